@@ -22,7 +22,7 @@ test.each<[string, () => Promise<unknown>, string]>([
   ['pop-ups of the mall', () => getMarketingActivities({site: 'HOME_PAGE', merchantId: 'none'}), popUps('')],
   ["the mall's distribution", () => getApiDistributeConfigDetail(''), '/api/distribute/config/detail'],
   [
-    "a distributor's, named by a link",
+    'the distribution of a distributor whom a link names',
     () => getApiDistributeConfigDetail('1&a=b'),
     '/api/distribute/config/detail?distributorId=1%26a%3Db',
   ],
@@ -46,13 +46,13 @@ test.each<[string, () => Promise<unknown>, string]>([
   expect(send).toHaveBeenLastCalledWith(url, expect.objectContaining({method: 'GET', body: undefined}))
 })
 
-test('a search for shops says by its payload whether the merchant counts', async () => {
+test('the payload of a search for shops can switch the merchant off', async () => {
   await postApiItemSearchShop({name: '澄和', ignoreMerchantId: true})
   const sent = expect.objectContaining({body: '{"name":"澄和"}', ignoreMerchantId: true})
   expect(beforeSend).toHaveBeenLastCalledWith('/api/item/search/shop', sent)
 })
 
-test('what stands in the path can travel as a header too', async () => {
+test('a value in the path can travel as a header too', async () => {
   await putApiUserAdminFreezeById({id: 9})
   const sent = expect.objectContaining({method: 'PUT', headers: {id: '9'}, body: undefined})
   expect(send).toHaveBeenLastCalledWith('/api/user/admin/freeze/9', sent)

@@ -2,12 +2,11 @@ import {get, post} from './endpoint'
 import type {QueryCondition, QueryParams} from './query-conditions'
 import type {PagedResult} from './types'
 
-/** Rewards whoever completes their profile. */
+/** The campaign that rewards users for completing their profile. */
 export const getApiMarketingCampaign = get<{campaignId?: number | null; isJoinCampaign?: boolean | null} | null>(
   '/api/marketing/web/play/search/marketing/campaign',
 )
 
-/** What a coupon for goods gives. */
 export interface CouponGoods {
   itemList?: {id: number; shopId: number; skuList?: {id: number; eachQty?: number | null}[] | null}[] | null
 }
@@ -21,7 +20,6 @@ export interface MemberCouponQuery {
   queryParams?: QueryParams
 }
 
-/** The user's own. */
 export const postApiCouponWebCouponPagingMemberCoupon = post<PagedResult<MemberCoupon>, MemberCouponQuery>(
   '/api/coupon/web/coupon/pagingMemberCoupon',
 )
@@ -36,12 +34,10 @@ export const postApiCouponWebCouponQueryMemberCouponInfo = post<MemberCouponStat
   '/api/coupon/web/coupon/queryMemberCouponInfo',
 )
 
-/** Exchanges a code. */
 export const postApiCouponWebCouponReceiveCoupon = post<unknown, {couponCode: string}>(
   '/api/coupon/web/coupon/receiveCoupon',
 )
 
-/** Health beans, coupons, or both. */
 export interface ProfileReward {
   healthPoint?: number | null
   couponPrize?: MemberCoupon[] | null
@@ -51,71 +47,74 @@ export const postApiMarketingCampaignById = post<ProfileReward | null, {campaign
   '/api/marketing/web/play/join/perfect/information',
   {ignoreMerchantId: true},
 )
-/** The gift for a card that was opened for an order. The answer says in words what became of it. */
+/** Gives the buyer the gift for a new member card. The texts of the answer say what became of it. */
 export const postApiPlayJoinMemberCardGift = post<
   {cardResult?: string | null; couponResult?: string | null} | null,
   {merchantId?: number | string | undefined; shopId: number; campaignId: number | string}
 >('/api/marketing/web/play/join/memberCardGift/information')
 
-/** "FREEZE": an unpaid order holds it. */
+/** "FREEZE" means that an unpaid order uses the coupon. */
 export type CouponStatus = 'NOTUSE' | 'PART_USE' | 'USE' | 'FREEZE' | 'INVALID'
 
-/** A coupon as lists show it. Times are in milliseconds. */
+/** A coupon that the user has, or can receive. Times are in milliseconds. */
 export interface MemberCoupon {
-  /** Of the row. */
+  /** The id of this row. The coupon has its own id below. */
   id?: number
   coupon?: {
     id?: number
-    /** Where it has one, requests name the coupon by this. */
+    /** Requests name the coupon by this id. If it is missing, they name it by `id`. */
     couponId?: number | null
     couponName?: string | null
-    /** None: it is not the user's yet. */
+    /** Missing if the user hasn't received the coupon. */
     couponStatus?: CouponStatus | null
-    /** "CASH", "DISCOUNT", "SHIPPING", "LIVE"; "ITEM" stands for goods. */
+    /** "CASH", "DISCOUNT", "SHIPPING", "LIVE", or "ITEM" for a coupon that gives goods. */
     couponTypeDict?: string | null
-    /** Where there is one, it counts in place of the type. */
+    /** If there is an extended type, it counts in place of `couponTypeDict`. */
     extendType?: string | null
     notes?: string | null
-    /** In a few words: "满59元可用". */
+    /** The condition in a few words, such as "满59元可用". */
     couponContent?: string | null
-    /** How many were given at once. */
+    /** The number of these coupons that the user gets at once. */
     sendQty?: number | null
-    /** "FIXDAY": for so many days after the receipt. Else between two dates. */
+    /**
+     * "FIXDAY" means that the coupon is valid for `validDays` after its receipt. Others are valid between two dates.
+     */
     durationTypeDict?: string | null
     validDays?: number | null
-    /** Between the receipt and the first valid day. */
+    /** The number of days between the receipt and the first valid day. */
     intervalDays?: number | null
-    /** When the user's own can be used. */
     startTime?: number | null
     endTime?: number | null
-    /** The same for everybody's. */
+    /**
+     * The time in which everybody can use the coupon. If it is given, it counts in place of `startTime` and `endTime`.
+     */
     couponStartDate?: number | null
     couponEndDate?: number | null
     unavailableReason?: string | null
   } | null
   discount?: {
     discountGroupDict?: 'SHOP' | 'PLATFORM' | 'SKU' | null
-    /** "ITEM" stands for goods. */
+    /** "ITEM" means that the coupon gives goods. */
     discountContentTypeDict?: string | null
-    /** Only the first counts. */
+    /** Only the first entry counts. */
     discountContents?: CouponContent[] | null
     tool?: {toolCodeDict?: string | null} | null
   } | null
-  /** The same words, where it can be received. */
+  /** Coupons that the user can receive have their condition here. */
   couponContent?: string | null
-  /** Until when it can be received. */
+  /** The coupon can be received until then. */
   endTime?: number | null
   promotionCampaignID?: number
 }
 
 export interface CouponContent {
-  /** What it is worth: yuan, or the tenths of the price that are left to pay. */
+  /** The coupon's worth: yuan, or the tenths of the price that are left to pay. */
   discount?: {fee?: {value?: {value?: number | string | null} | null} | null} | null
-  /** JSON of a `CouponCondition`. */
+  /** The JSON text of a `CouponCondition`. */
   useCondition?: string | null
 }
 
-/** What must be bought: yuan, or pieces. */
+/** What must be bought before the coupon can be used: an amount in yuan, or a number of pieces. */
 export interface CouponCondition {
   operator?: string
   conditions?: {left?: 'AMOUNT' | 'QUANTITY'; right?: string | number}[]
@@ -126,7 +125,6 @@ export interface CampaignCouponGroup {
   coupons?: MemberCoupon[] | null
 }
 
-/** `merchantId` asks for one merchant's. */
 export interface OfferQuery {
   campaignIds?: (number | string)[]
   merchantId?: number | string
@@ -134,7 +132,6 @@ export interface OfferQuery {
   pageSize?: number
 }
 
-/** A coupon that a campaign gives away. */
 export interface BenefitCampaignLink {
   id?: number
   benefit?: {id?: number; name?: string | null; description?: string | null; couponCondition?: string | null} | null
@@ -146,13 +143,13 @@ export interface BenefitCampaignQuery {
   queryParams?: QueryParams
 }
 
-/** A flow takes its argument in a list. */
+/** A flow of the low-code platform takes its argument in a list. */
 export const postApiPellmarFlowMarketingPagingBenefitCampaignLink = post<
   PagedResult<BenefitCampaignLink> | null,
   [BenefitCampaignQuery]
 >('/api/pellmar/flow/marketing_PagingBenefitCampaignLinkBOFlow')
 
-/** What can still be received: by campaign, or page by page. */
+/** The coupons that the user can receive. They come grouped by campaign, or page by page. */
 export const postNewApiCouponWebCouponPagingAvailableCoupon = post<
   CampaignCouponGroup[] | PagedResult<MemberCoupon> | null,
   OfferQuery

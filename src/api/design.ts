@@ -1,37 +1,34 @@
 import {get} from './endpoint'
 
-/** A page of a design site. */
+/** A page of a design site: the operator lays it out in the page designer. */
 export interface DesignPageInfo {
-  /** May be a pattern: "/activity/:id". */
+  /** The path can be a pattern, such as "/activity/:id". */
   path?: string
   layout?: string
-  /** It answers the path "/" too. */
+  /** An index page also answers the path "/". */
   isIndex?: boolean
 }
 
-/** A node's looks as the page designer writes them: `{marginTop: '12px'}`. */
+/** Styles as the page designer writes them, such as `{marginTop: '12px'}`. */
 export type NodeStyles = Record<string, string | number | undefined>
 
 export interface DesignNode {
   id: string
   type: 'container' | 'component'
-  /** A component's widget: "design/goods". */
+  /** The path of the component's widget, such as "design/goods". */
   path?: string
-  /** The settings, which each widget names for itself. */
   config?: {__styles?: NodeStyles} & Record<string, unknown>
   childIds?: string[]
 }
 
-/** What the backend has prepared for a node, or why it could not. */
 export interface ServiceData<Data = unknown> {
   _DATA_?: Data
   __ERROR__?: {message?: string; stack?: string}
 }
 
 export interface DesignDataAnswer {
-  /** By part of the layout: its nodes, as JSON text. */
+  /** The nodes of each part of the layout, as JSON text. */
   designData?: Record<string, string | null>
-  /** By node. */
   serviceData?: Record<string, ServiceData>
   page?: {title?: string; name?: string} | null
 }
@@ -40,11 +37,11 @@ export interface DesignDataQuery {
   host?: string
   appType: 'mobile'
   path: string
-  /** 0: as the operator has it, released or not. */
+  /** 0 asks for the operator's latest draft, released or not. */
   release: 0 | 1
-  /** The shop whose page it is. */
+  /** The shop to which the page belongs. */
   owner?: string
-  /** The layout's parts as JSON text; empty for a shop's page. */
+  /** The names of the layout's parts as JSON text. It is empty for a shop's page. */
   parts: string
 }
 

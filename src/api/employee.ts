@@ -1,12 +1,14 @@
 import {get} from './endpoint'
 
-/** Who works for a merchant may buy in the staff's own mall. */
 export interface EmployeeInfo {
-  /** The merchant has such a mall. */
+  /** True if the merchant has a mall for its staff. */
   merchantInternal: boolean
-  /** "ENABLED", or "NOT_FOUND" for who works for nobody. Anything else: barred from buying there. */
+  /**
+   * "ENABLED" is an employee, and "NOT_FOUND" is not one. Anything else is an employee who may not buy in the staff's
+   * mall.
+   */
   employeeInternal: string
-  /** Buys from the merchant of the area instead of an own one. */
+  /** General employees buy from the merchant of the area, all others from the merchant for whom they work. */
   isGeneralEmployee?: boolean
   merchantId?: number
 }

@@ -16,7 +16,7 @@ test('an endpoint is asked when it is called, with the options of both sides', (
   })
 })
 
-test('what stands in a path cannot change it', async () => {
+test('a value in a path cannot lead to another endpoint', async () => {
   const deleteAddress = (id: string) => remove(path`/api/address/delete/${id}?isDefault=${false}`)
   void deleteAddress('7/../../pay?all=1&b')
   const address = '/api/address/delete/7%2F..%2F..%2Fpay%3Fall%3D1%26b?isDefault=false'

@@ -1,41 +1,42 @@
 import {request, RequestError} from './request'
 import type {Method, RequestOptions} from './types'
 
-// One line for each endpoint of the backend:
+// Each endpoint of the backend is declared in one line:
 //
 //   export const getApiBasicAddressList = get<ReceiveAddress[]>('/api/basic/address/list')
 //   export const postApiTradeOrderCancel = post<void, {tradeContractId: number}>('/api/trade/order/cancel', {payloadIn: 'query'})
 //   export const deleteAddress = (id: number) => remove(path`/api/basic/address/delete/${id}`)
 //
-// They stand by backend service, each with its records: a small service is one file (coupon.ts), a large one a folder
-// with a file for each topic (trade/order.ts). Folders have no index: who asks one topic loads no other.
-// The folder `uncalled` holds the endpoints that nothing calls yet. When a page needs one, move it to its service's file
-// beside that folder, and give it types: `post<Answer, Payload>(…)`.
+// Endpoints stand together by backend service, with the types of their records. A small service is one file
+// (coupon.ts), a large one a folder with a file for each topic (trade/order.ts). These folders have no index file, so a
+// page loads only the topics that it needs.
+// The folder `uncalled` holds the endpoints that nothing calls yet. When a page needs one, move it to its service's
+// file beside that folder, and give it types: `post<Answer, Payload>(…)`.
 //
 // A payload travels in the query of a GET and in the body of anything else, unless `payloadIn` says otherwise.
-// A caller may add to an endpoint's options or change them: `getApiBasicAddressList(undefined, {quiet: true})`.
+// A caller can add options or change them: `getApiBasicAddressList(undefined, {quiet: true})`.
 
 class Path {
   constructor(readonly url: string) {}
 }
 
-/** An address with values in it, each encoded: a value from a link must not lead to another endpoint. */
+/** Writes values into an address. Each value is encoded, so that one from a link can't lead to another endpoint. */
 export const path = (texts: TemplateStringsArray, ...values: (string | number | boolean)[]) =>
   new Path(String.raw({raw: texts}, ...values.map(encodeURIComponent)))
 
-// No encoding helps against a value that is "." or "..": whoever sends the request reads it as a step in the path.
+// Encoding doesn't help against the values "." and "..": `fetch` reads them as steps in the path.
 async function askPath({url}: Path, options: RequestOptions) {
   if (/^[^?]*\/\.\.?(\/|\?|$)/.test(url)) throw new RequestError('request.failed', '请求响应异常')
   return request(url, options)
 }
 
 interface Declare {
-  /** Names an endpoint: it is asked when the result is called. */
+  /** Declares an endpoint. The request is sent when the result is called. */
   <Answer = unknown, Payload = void>(
     url: string,
     options?: RequestOptions,
   ): (payload: Payload, options?: RequestOptions) => Promise<Answer>
-  /** An address made with `path` is complete: it is asked at once. */
+  /** An address made with `path` is complete, so the request is sent at once. */
   <Answer = unknown>(url: Path, options?: RequestOptions): Promise<Answer>
 }
 

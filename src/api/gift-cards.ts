@@ -10,7 +10,6 @@ interface CardSummary {
 
 export const getCardSummary = get<CardSummary | null>('/api/promotion/user/card/summary')
 
-/** A gift card of the buyer's, by itself. */
 interface OwnCard extends Pick<CardBenefit, 'resourceId' | 'display' | 'activity'> {
   id: number
   balance?: number | string | null
@@ -19,7 +18,7 @@ interface OwnCard extends Pick<CardBenefit, 'resourceId' | 'display' | 'activity
 interface CardQuery {
   pageNo: number
   pageSize: number
-  /** Those that have expired or are used up. */
+  /** True finds the cards that have expired or are used up. */
   history: boolean
 }
 
@@ -27,13 +26,12 @@ export const getCardList = get<PagedResult<OwnCard>, CardQuery>('/api/promotion/
 
 export interface CardUse {
   id: number
-  /** The order that took the money, or that gave it back. */
+  /** The order that took money from the card, or gave it back. */
   eventId?: number | string | null
-  /** 1: taken from the card. Else given back. */
+  /** 1 means that money was taken from the card. Otherwise it was given back. */
   type?: number | null
   delta?: number | string | null
   createdAt?: number | null
-  /** What was left. */
   remain?: number | string | null
 }
 
@@ -41,5 +39,5 @@ export const getCardUseRecord = get<PagedResult<CardUse>, {benefitId: number; pa
   '/api/promotion/user/card/usage',
 )
 
-/** Ties a card to the buyer's account, for good. */
+/** Ties a card to the buyer's account. This can't be undone. */
 export const exchangeCard = post<unknown, {resourceCode: string}>('/api/promotion/user/card/exchange')

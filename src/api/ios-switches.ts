@@ -1,7 +1,7 @@
 import {STATIC_HOST} from '@/constants/environments'
 import {get} from './endpoint'
 
-/** What the operator lets iPhones show: a plain file. `t`, the time, gets past what is kept of it on the way. */
+/** What the operator lets iPhones show. The answer is a plain file, and the time in `t` keeps caches from answering. */
 export const getIosSwitches = get<{canShow?: boolean} | null, {t: number}>(
   `${STATIC_HOST}/static-images/checkIOS.json`,
   {

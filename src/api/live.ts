@@ -3,28 +3,26 @@ import type {FrontItem} from './item/search'
 
 export interface LiveRoom {
   id: number
-  /** "LIVE" and "LIVING" say the same. */
+  /** "LIVE" and "LIVING" mean the same. */
   status?: 'LIVE' | 'LIVING' | 'SUSPEND' | 'WAITING' | 'COMPLETED'
-  /** It can't be watched afterwards. */
+  /** True or 1 if the recording can't be watched. */
   closeReplay?: boolean | number | null
   startTime?: number
   shareImg?: string | null
   name?: string
   anchorName?: string
-  /** The number by which the mini program opens it. */
+  /** The number by which the mini program opens the room. */
   outNo?: string | number | null
-  /** What the host shows. */
   shopItemLiveVoList?: FrontItem[] | null
 }
 
 interface LiveRoomQuery {
   pageNo?: number
   pageSize?: number
-  /** In the room's name or its host's. */
   searchWord?: string
 }
 
-/** The room that is on air, if there is one. */
+/** Answers the room that is on air, if there is one. */
 export const getLive = post<{feedsImg?: string; outNo?: string | number | null} | null, {}>(
   '/api/live/streaming/general',
 )

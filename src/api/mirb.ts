@@ -2,9 +2,8 @@ import {UPLOAD_URL} from '@/constants/settings'
 import {get, post} from './endpoint'
 import type {FrontItem} from './item/search'
 
-/** What the operator has set. Any of it may be missing. */
 export interface AppConfig {
-  // Articles, by their ids
+  // Ids of articles
   registrationId?: number
   privacyId?: number
   personalInfoListId?: number
@@ -18,14 +17,12 @@ export interface AppConfig {
   presellArticle?: number
   seckillArticle?: number
   groupPurchasingArticle?: number
-  /** The newest version, as the operator calls it. */
+  /** The name of the newest version, not of the installed one. */
   appVersion?: string
-  /** The design site that Home shows. */
   platformDesignDomain?: string
-  /** Stores have a home page that the operator lays out. */
   showShopIndex?: boolean
   contactPhone?: string
-  // The mall's mini program, for payments and shared articles
+  // The mall's mini program, which serves for payments and shared articles
   miniprogramType?: number
   miniprogramUserName?: string
   urLSchemeEnv?: number
@@ -33,7 +30,9 @@ export interface AppConfig {
 
 export const getApiMirbAppConfig = get<AppConfig | null>('/api/mirb/app/config')
 
-/** A launch schedule: what the operator has planned for a widget. Each kind of widget reads its own list. */
+/**
+ * A launch schedule is the content that the operator has planned for a widget. Each kind of widget reads its own list.
+ */
 export interface PlacementPlan {
   imageList?: {imageUrl?: string; linkUrl?: string; title?: string}[] | null
   newsList?:
@@ -48,7 +47,7 @@ export interface PlacementPlan {
         iconImgMarginRight?: number
       }[]
     | null
-  /** Shop items, or with the mode "CATEGORY" categories. */
+  /** Shop items, or categories if `dataMode` is "CATEGORY". */
   itemList?: {objectId: number | string}[] | null
   dataMode?: 'ITEM' | 'CATEGORY' | 'ALGORITHM'
 }
@@ -59,19 +58,16 @@ export const getLaunchSchedule = get<PlacementPlan | null, {launchScheduleId?: n
 
 interface RecommendListQuery {
   recommendId: number | string
-  /** At most so many. */
   itemSize?: number | string
   shopId?: number | string
   longitude?: number
   latitude?: number
 }
 
-/** A list of products that the operator keeps. */
 export const getRecommendItemsById = get<FrontItem[] | null, RecommendListQuery>('/api/mirb/recommend-items')
 
-/** The numbers on the user's own page. Any of them may be missing. */
 export interface HomeStats {
-  /** Orders by their state: "PENDING_PAY", "UN_DELIVERY", "UN_RECEIVED", "WAIT_EVALUATED" … */
+  /** The number of orders in each state, such as "PENDING_PAY", "UN_DELIVERY", "UN_RECEIVED" or "WAIT_EVALUATED". */
   orderStats?: {displayOrderStatus: string; quantity: number}[] | null
   PersonalStats?: {favoriteItemCount?: number; concernShopCount?: number; footPrintCount?: number} | null
   couponStats?: {availableQty?: number} | null
@@ -79,12 +75,11 @@ export interface HomeStats {
 
 export const getHomeStatInfo = get<HomeStats | null>('/api/mirb/user/home-stats', {ignoreJudgeSuccess: true})
 
-/** How many articles the user has published, and how many drafts. */
 export const getArticleNum = get<{published?: number; editing?: number} | null>('/api/mirb/ugc/articleNum', {
   quiet: true,
 })
 
-/** Stores files. The answer has their addresses in the same order, under names that mean nothing, and no envelope. */
+/** Stores files. The answer has their addresses in the same order, but under random names and without an envelope. */
 export const postApiMirbFilesUpload = post<Record<string, unknown> | null, {file: Blob[]}>(UPLOAD_URL, {
   payloadIn: 'formData',
   ignoreJudgeSuccess: true,

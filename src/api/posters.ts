@@ -7,7 +7,7 @@ export interface PosterCategory {
   posterTypeName?: string | null
 }
 
-/** A picture that staff pass on, and what they write to it. Lists leave the text out. */
+/** A picture that staff share, and the text that goes with it. Lists leave the text out. */
 export interface Poster {
   id: number
   posterUrl?: string | null

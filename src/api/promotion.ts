@@ -3,7 +3,6 @@ import {path, post} from './endpoint'
 import type {QueryCondition, QueryParams} from './query-conditions'
 import type {PagedResult} from './types'
 
-/** To come, running, over. */
 export type CampaignStatus = 'INIT' | 'ACTIVE' | 'ENDED'
 
 export interface CampaignInfo {
@@ -14,7 +13,6 @@ export interface CampaignInfo {
 
 export interface PromotionCampaign extends CampaignInfo {
   id: number
-  /** The sales channel in which it holds. */
   platformChannelType?: string | null
   campaignDiscountVO?: {productScope?: {productList?: {shopSku: number}[] | null} | null} | null
 }
@@ -30,7 +28,7 @@ export interface CampaignQuery {
 export const postApiPromotionWebCampaignPagingPromotionCampaign = post<PagedResult<PromotionCampaign>, CampaignQuery>(
   '/api/promotion/web/campaign/pagingPromotionCampaign',
 )
-/** In what a campaign holds. "SPECIFY_CONTAINS": only there. */
+/** The items and shops in which a campaign holds. "SPECIFY_CONTAINS" limits it to some of them. */
 export interface CampaignScope {
   itemScopeType?: DiscountScopeModeDict | null
   shopScopeType?: DiscountScopeModeDict | null
@@ -47,17 +45,16 @@ export const postApiPromotionWebCampaignSimpleInfo = post<CampaignInfo | null, {
 )
 
 export interface ItemCouponQuery {
-  /** Of the shop's SKU. */
+  /** The id of the shop's SKU. */
   skuId: number
   varietyId?: number | null | undefined
   shopID: number
-  /** The merchant. */
+  /** The id of the merchant. */
   entityId?: number | undefined
-  /** The store's business type. */
+  /** This is the shop's `shopBusinessType`, not its `shopType`. */
   shopType?: string | undefined
 }
 
-/** What a buyer can receive for an item. */
 export const postApiPromotionWebCouponQueryCampaignCoupon = post<CampaignCouponGroup[] | null, ItemCouponQuery>(
   '/api/promotion/web/coupon/queryCampaignCoupon',
 )
@@ -65,11 +62,11 @@ export const postApiPromotionWebCouponQueryCampaignCoupon = post<CampaignCouponG
 export interface CouponReceiveRequest {
   couponID?: number
   promotionCampaignID?: number
-  /** None for a guest, whom the backend then sends to the login. */
+  /** Missing for a guest. The backend then asks for a login. */
   userID?: number
 }
 
-/** `couponIds` are those that were refused. */
+/** `couponIds` are the coupons that were refused. */
 export const postApiPromotionWebCouponBatchReceiveCampaignCoupon = post<
   {isSuccess?: boolean; couponIds?: number[] | null} | null,
   CouponReceiveRequest[]
@@ -79,5 +76,4 @@ export const postApiPromotionWebCouponReceiveCampaignCoupon = post<unknown, Coup
   '/api/promotion/web/coupon/receiveCampaignCoupon',
 )
 
-/** How far a discount reaches. */
 export type DiscountScopeModeDict = 'ALL_CONTAINS' | 'SPECIFY_CONTAINS' | 'APPOINT_TYPE'

@@ -1,7 +1,8 @@
 import {QueryClient} from '@tanstack/react-query'
 
-/** The answers that screens show. It is emptied when somebody signs out, and when somebody else signs in. */
+/** Holds the answers that pages show. They are deleted when the user signs out, and when somebody else signs in. */
 export const queryClient = new QueryClient({
-  // A failure shows its message once, so nothing is asked again by itself; and being offline is an answer too.
+  // Failed requests are not repeated, because each failure shows its message. "always" lets a request fail without a
+  // network instead of waiting for one.
   defaultOptions: {queries: {retry: false, networkMode: 'always', refetchOnWindowFocus: false, gcTime: 30 * 60_000}},
 })

@@ -1,4 +1,4 @@
-// Lists that take a query narrow their rows by conditions, each under the name of its field:
+// Some lists are filtered by conditions, each under the name of its field:
 //
 //   {
 //     couponStatus: {values: ['NOTUSE', 'PART_USE']},
@@ -39,12 +39,12 @@ export type QueryOperator =
 export interface QueryParams {
   /** The first page is 1. */
   page?: {no: number; size: number}
-  /** `fields` begins with `field`. */
+  /** The first of `fields` must be the same as `field`. */
   order?: {field: string; fields: string[]; asc: boolean}
   select?: {fields: SelectedField[]}
 }
 
-/** Of a related record, `fields` names what is wanted. */
+/** For a related record, `fields` names the fields that are wanted. */
 export interface SelectedField {
   name: string
   fields?: SelectedField[]

@@ -32,10 +32,10 @@ const encoded = 'ids=1&ids=2&name=%E7%BB%B4C+%E7%89%87&location.lat=31.2&lines%5
 
 test.each<[string, RequestOptions, {url?: string; body?: unknown; headers?: object}]>([
   ['a GET', {payload: filter}, {url: `/api/x?${encoded}`}],
-  ['a GET by hand', {data: {page: 0}}, {url: '/api/x?page=0'}],
+  ['a GET with data', {data: {page: 0}}, {url: '/api/x?page=0'}],
   ['a POST', {method: 'POST', payload: {id: 1}}, {body: '{"id":1}'}],
   ['a list', {method: 'POST', payload: [{id: 1}]}, {body: '[{"id":1}]'}],
-  ['a POST by hand', {method: 'POST', data: {}}, {body: '{}'}],
+  ['a POST with data', {method: 'POST', data: {}}, {body: '{}'}],
   ['a POST without a payload', {method: 'POST'}, {}],
   ['a POST with a query', {method: 'POST', payload: {id: 1}, payloadIn: 'query'}, {url: '/api/x?id=1'}],
   ['headers', {payload: {id: 9}, payloadIn: 'header', headers: {a: 'b'}}, {headers: {id: '9', a: 'b'}}],
@@ -58,7 +58,7 @@ test.each<[string, RequestOptions, {url?: string; body?: unknown; headers?: obje
   expect(hooks.beforeSend).toHaveBeenCalledWith(url, expect.objectContaining({body}))
 })
 
-test('a form carries its files untouched, and takes as long as it takes', async () => {
+test('a form carries its files untouched, and has no time-out', async () => {
   jest.useFakeTimers()
   const file = new Blob(['picture'])
   await request('/api/x', {method: 'POST', payload: {file, kind: 'avatar'}, payloadIn: 'formData'})
@@ -85,14 +85,14 @@ const JSON_TYPE = {'content-type': 'application/json'}
 test.each<[why: string, text: string, status: number, headers: object, isAnswer: boolean]>([
   ['broke off', '{"success":tr', 200, {'content-length': '16', ...JSON_TYPE}, false],
   ['broke off before its first letter', '', 200, {'content-length': '16'}, false],
-  ['... without a length', '', 200, JSON_TYPE, false],
+  ['broke off and came without a length', '', 200, JSON_TYPE, false],
   ['is the page of a gateway', '<html>', 200, {}, false],
-  ['... that reports a failure', '<html>', 500, {}, false],
-  ['is a failure without a word', '', 500, {'content-length': '0'}, false],
+  ["is a gateway's page about a failure", '<html>', 500, {}, false],
+  ['is a failure without a text', '', 500, {'content-length': '0'}, false],
   ['is empty on purpose', '', 200, {'content-length': '0', ...JSON_TYPE}, true],
   ['can hold nothing', '', 204, JSON_TYPE, true],
   ['says that the backend has failed', '{"success":false}', 500, JSON_TYPE, true],
-])('what %s (%j, %s) leaves open what was done, or not', async (_, text, status, headers, isAnswer) => {
+])('an answer that %s (%j, %s) can leave open what was done', async (_, text, status, headers, isAnswer) => {
   answerWith(text, status, headers)
   const error = await request('/api/x').catch((reason) => reason)
   expect(isUnanswered(error)).toBe(!isAnswer)
@@ -102,7 +102,7 @@ test.each<[why: string, text: string, status: number, headers: object, isAnswer:
 test.each([
   [401, 1],
   [500, 0],
-])('what a hook refuses fails, and status %s asks for a login %s times', async (status, times) => {
+])('a request fails if a hook refuses the answer; status %s asks for a login %s times', async (status, times) => {
   const error = new RequestError('request.failed', '请求响应异常', status)
   answerWith('{}', status)
   hooks.onReceive.mockRejectedValueOnce(error)
@@ -134,4 +134,4 @@ test.each([
   [{message: ''}, '响应异常'],
   [{message: {text: 'no text'}}, '响应异常'],
   [null, '响应异常'],
-])('%j says %s', (from, text) => expect(getMessage(from, '响应异常')).toBe(text))
+])('the message of %j is %s', (from, text) => expect(getMessage(from, '响应异常')).toBe(text))

@@ -3,7 +3,7 @@ import {pick} from 'es-toolkit/object/pick'
 import {isPlainObject} from 'es-toolkit/predicate/isPlainObject'
 import type {Placement, RequestHooks, RequestOptions, ResponseInfo} from './types'
 
-/** For requests that the first screen waits for. */
+/** The time-out in milliseconds for requests that the first screen waits for. */
 export const START_TIMEOUT = 10_000
 const TIMEOUT = 60_000
 
@@ -19,13 +19,12 @@ export class RequestError extends Error {
 }
 
 /**
- * Whether a request failed without a whole word from the backend: no network, a time-out, an answer that broke off, or a
- * gateway that can't reach it. The backend may have done what was asked.
+ * Tells whether a request has failed without a whole answer from the backend: no network, a time-out, an answer that
+ * broke off, or a gateway that can't reach the backend. The backend may have done what was asked.
  */
 export const isUnanswered = (error: unknown) =>
   error instanceof RequestError && [undefined, 502, 503, 504].includes(error.status)
 
-/** The text to show for an answer or an error. */
 export function getMessage(from: unknown, fallback: string): string {
   const {message} = (from ?? {}) as {message?: unknown}
   return typeof message === 'string' && message ? message : fallback
@@ -34,7 +33,7 @@ export function getMessage(from: unknown, fallback: string): string {
 let install: (hooks: RequestHooks) => void
 let installed = new Promise<RequestHooks>((resolve) => (install = resolve))
 
-/** Requests that were made before this wait for it. */
+/** Requests that were made before this call wait for it. */
 export function initRequestConfig(hooks: RequestHooks) {
   install(hooks)
   installed = Promise.resolve(hooks)
@@ -42,7 +41,10 @@ export function initRequestConfig(hooks: RequestHooks) {
 
 let session = 0
 
-/** Somebody has signed in. A request that is still on its way went without this login: its 401 says nothing about it. */
+/**
+ * Marks that somebody has signed in. Requests that are still on their way were sent without this login, so a 401 to one
+ * of them does not mean that the login has expired.
+ */
 export function beginSession() {
   session++
 }
@@ -56,7 +58,7 @@ function place({method = 'GET', payload, payloadIn, data}: RequestOptions): {[Pl
   return mapValues(payloadIn, (keys) => pick(payload as Fields, [...keys!]))
 }
 
-// Lists repeat their key, records within records are joined by dots: ids=1&ids=2&location.lat=31.2
+// Lists repeat their key, and records within records join their names by dots: ids=1&ids=2&location.lat=31.2
 function* pairs(value: unknown, key = ''): Generator<[string, string]> {
   if (value === undefined || value === null) return
   if (Array.isArray(value)) {
@@ -91,7 +93,7 @@ async function send(url: string, {method = 'GET', headers, cache, timeout = TIME
   const body = encode(options.body) as BodyInit | undefined
   const isText = typeof body === 'string'
   const abort = new AbortController()
-  // Files take as long as they take.
+  // Uploads of files have no time-out.
   const timer = timeout > 0 && (isText || !body) ? setTimeout(() => abort.abort(), timeout) : undefined
   try {
     const response = await fetch(url, {
@@ -99,7 +101,7 @@ async function send(url: string, {method = 'GET', headers, cache, timeout = TIME
       headers: isText ? {'Content-Type': 'application/json', ...headers} : headers,
       body,
       cache,
-      credentials: 'include', // the login session is a cookie
+      credentials: 'include', // The login session is a cookie.
       signal: abort.signal,
     })
     const text = await response.text()
@@ -113,15 +115,16 @@ async function send(url: string, {method = 'GET', headers, cache, timeout = TIME
   }
 }
 
-/** A compressed answer often comes without its length. Then the type has to tell. */
+/** Compressed answers often come without their length. Then the type tells whether there is content. */
 function announcesContent({status, headers}: Response) {
   const length = headers.get('content-length')
   return status !== 204 && (length ? Number(length) > 0 : !!headers.get('content-type')?.includes('json'))
 }
 
 /**
- * An answer may be empty, if its headers announce nothing else. One that broke off or is no JSON, such as a gateway's page,
- * is none: the backend may have done what was asked. Only a status from 400 to 499 says that the request was refused.
+ * An answer can be empty, if its headers don't announce any content. An answer that broke off or is no JSON, such as a
+ * gateway's page, counts as no answer, because the backend may have done what was asked. Only a status from 400 to 499
+ * says that the request was refused.
  */
 function parse({status, text, isEmpty}: Awaited<ReturnType<typeof send>>): unknown {
   if (isEmpty && status < 500) return undefined
@@ -133,7 +136,7 @@ function parse({status, text, isEmpty}: Awaited<ReturnType<typeof send>>): unkno
   }
 }
 
-/** Every request of the app. What happens to it and to its answer is up to the hooks. */
+/** Sends every request of the app. The hooks decide what happens to the request and to its answer. */
 export async function request<T>(url: string, options: RequestOptions = {}): Promise<T> {
   const hooks = await installed
   const sentIn = session

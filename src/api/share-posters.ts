@@ -1,11 +1,10 @@
 import {request} from './request'
 
-/** Where it lies, or, of several, where each does. */
 export type SharePoster = {url?: string} | string[]
 
 interface Poster {
   imageUrl: string
-  /** A link, or with `isSunCode` the picture of a code. */
+  /** The link in the poster's code. With `isSunCode`, it is the picture of a mini program's code. */
   qrUrl?: string | undefined
   isSunCode?: boolean | undefined
   price?: number | string | undefined
@@ -15,11 +14,11 @@ interface Poster {
 interface ItemPoster extends Poster {
   itemName?: string | undefined
   currency?: string | undefined
-  /** Struck through. */
+  /** A price that is crossed out. */
   deletePrice?: number | string
 }
 
-/** One for each of `images`. */
+/** The backend draws a poster for each of `images`. */
 interface RewardedItemPoster extends ItemPoster {
   images: string[]
   hideQrUrl?: true
@@ -33,7 +32,8 @@ interface ShopPoster extends Poster {
   from?: string | undefined
 }
 
-// The backend draws them. A list of pictures makes a long address: should it ever be refused, this is where to say POST.
+// The backend draws the posters. A long list of pictures makes a long address. If that is ever refused, change the
+// method to POST.
 const METHOD = 'GET'
 
 const draw =

@@ -4,31 +4,34 @@ export type Placement = 'body' | 'query' | 'header' | 'formData'
 
 export interface RequestOptions {
   method?: Method
-  /** The one argument of an endpoint; `payloadIn` says where its fields travel. */
+  /** The argument of the endpoint. `payloadIn` says where its fields travel. */
   payload?: unknown
   payloadIn?: Placement | {[Place in 'body' | 'query' | 'header']?: readonly string[]}
-  /** The query of a GET, the JSON body of anything else. */
+  /** Sent if there is no payload: in the query of a GET, and as the JSON body of any other request. */
   data?: object
   body?: unknown
   headers?: Record<string, string>
-  /** No toast and no maintenance page on a failure. */
+  /** A failure shows no toast and no maintenance page. */
   quiet?: boolean
   cache?: 'default'
   ignoreMerchantId?: boolean
-  /** `success: false` is an answer like any other. */
+  /** An answer with `success: false` does not count as a failure. */
   ignoreJudgeSuccess?: boolean
-  /** The caller gets the whole envelope. */
+  /** The caller gets the whole envelope, not only its data. */
   ignoreConvertData?: boolean
-  /** Somebody has pressed for it: a missing login opens the login page from anywhere, and then it is sent once more. */
+  /**
+   * True if the user has pressed something to send this request. If the login is missing, the login page opens, and
+   * afterwards the request is sent again.
+   */
   focusLogin?: boolean
-  /** A missing login opens nothing. */
+  /** A missing login does not open the login page. */
   preventToLogin?: boolean
   /**
-   * Milliseconds until the call counts as failed, 60,000 if absent; 0: never. A form with files never ends early.
-   * Whatever costs money needs a long one: an order that took long must not be reported as failed.
+   * Milliseconds until the request fails. The default is 60,000, and 0 means never. Forms with files have no time-out.
+   * Requests that cost money need a long one, because an order that took long must not be reported as failed.
    */
   timeout?: number
-  /** The page that showed when it was sent, and whether that had only just begun to show. The hooks add it. */
+  /** The page in front when the request was sent, and whether that page had only just opened. The hooks add this. */
   sentFrom?: {page?: string | undefined; isByItself: boolean}
   ctx?: unknown
   isGlobal?: boolean
@@ -44,24 +47,24 @@ export interface ResponseEnvelope {
   res?: unknown
 }
 
-/** One page of a list; `total` counts the rows of all pages. */
+/** One page of a list. `total` counts the rows of all pages. */
 export interface PagedResult<Row> {
   data: Row[]
   total: number
 }
 
-/** What the hooks see of an answer. Without one (no network, time-out) there is no status. */
+/** What the hooks learn about an answer. Without a network or after a time-out, there is no status. */
 export interface ResponseInfo {
   status?: number
 }
 
-/** What the app does with every request and answer. It hands these over once, at start. */
+/** What the app does with every request and answer. It sets these hooks once, at its start. */
 export interface RequestHooks {
   beforeSend(url: string, options: RequestOptions): Promise<{url: string; options: RequestOptions}>
   onReceive(json: unknown, response: ResponseInfo, options: RequestOptions): void | Promise<void>
   convertData(json: unknown, response: ResponseInfo, options: RequestOptions): unknown
   onError(error: Error, response: ResponseInfo, options: RequestOptions): void | Promise<void>
-  /** Answers whether somebody has signed in since, and the request is to be sent again. */
+  /** Answers true if the user has signed in, so that the request is sent again. */
   onUnauthorized(
     error: Error,
     response: ResponseInfo,
@@ -69,5 +72,4 @@ export interface RequestHooks {
   ): boolean | void | Promise<boolean | void>
 }
 
-/** An endpoint, called by name. Without a payload it takes no argument. */
 export type Endpoint<Answer, Payload = void> = (payload: Payload) => Promise<Answer>

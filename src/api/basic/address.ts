@@ -10,17 +10,15 @@ interface DistrictQuery {
   pageNo: number
   pageSize: number
   level: number
-  /** Not for provinces. */
   parentId?: number | string
 }
 
 export interface AddressToSave {
-  /** The address to change. Without an id, a new one is made. */
   id?: number
   isDefault: boolean
   receiverName: string
   receiverPhone: string
-  /** From the province down. */
+  /** The districts from the province down. */
   districtList: DistrictEntry[]
   /** The name of the place on the map. */
   poi: string
@@ -43,12 +41,11 @@ export interface ReceiveAddress {
   receiverPhone?: string
   personPhone?: string
   districtList?: (Partial<DistrictEntry> & {districtName?: string; districtLevel?: number})[] | null
-  /** The name of the place on the map. */
   poi?: string
   poiName?: string
   detailAddress?: string
   detail?: string
-  /** Its parts, joined by commas, the smallest first. */
+  /** All parts of the address, joined by commas, the smallest part first. */
   fullAddress?: string | null
   location?: {lat?: number | string | null; lon?: number | string | null} | null
   addressLatitude?: number | string | null
@@ -58,14 +55,14 @@ export interface ReceiveAddress {
   type?: string
 }
 
-/** The user's addresses; with `id`, only that one. */
+/** Finds all addresses of the user, or only the one with this `id`. */
 export const getApiBasicAddressList = get<ReceiveAddress[] | null, {id?: number; type?: string} | void>(
   '/api/basic/address/list',
 )
 export const postApiBasicAddressSave = post<unknown, AddressChange>('/api/basic/address/save')
 export const deleteApiBasicAddressDeleteById = ({id}: {id: number}) => remove(path`/api/basic/address/delete/${id}`)
 export const getApiBasicDistrictPage = get<{data?: District[]} | null, DistrictQuery>('/api/basic/district/page')
-/** A district, or the code of one, after those in which it lies. */
+/** The district with this id or code, after the districts in which it lies. */
 export const getApiBasicDistrictFindWithParent = get<DistrictEntry[] | null, {id: number | string}>(
   '/api/basic/district/find-with-parent',
 )

@@ -1,16 +1,15 @@
 import {get, path, post, remove} from '../endpoint'
 
-/** Somebody whose legal name and identity number the user has had checked. */
 export interface CertifiedPerson {
   id: number
   name?: string
   certificateNumber?: string
   certificateType?: string | null
   mobile?: string | null
-  /** 1: a man. It may come as a text. */
+  /** 1 is a man. The number may come as a text. */
   gender?: number | string | null
   isDefault?: boolean | null
-  /** "0": the name was not checked. */
+  /** "0" means that the name was not checked. */
   realVerified?: string
 }
 
@@ -21,7 +20,6 @@ export interface NewCertification {
   mobile?: string | undefined
 }
 
-/** Nothing if the user has certified nobody. */
 export const getApiBasicUserCertificationDefault = get<CertifiedPerson | null>('/api/basic/user/certification/default')
 
 export const getApiBasicUserCertificationList = get<CertifiedPerson[] | null, {id: number} | void>(
@@ -29,7 +27,7 @@ export const getApiBasicUserCertificationList = get<CertifiedPerson[] | null, {i
 )
 export const getApiBasicUserCertificationQuery = (certificateNumber: string) =>
   get<CertifiedPerson | null>(path`/api/basic/user/certification/query/${certificateNumber}`)
-/** Without an id it certifies somebody; with one it changes what is given. */
+/** Certifies a new person, or with an `id` changes one. */
 export const postApiBasicUserCertificationSave = post<
   unknown,
   NewCertification | (Partial<NewCertification> & {id: number; isDefault?: true})

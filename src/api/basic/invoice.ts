@@ -1,11 +1,11 @@
 import {get, path, post, remove} from '../endpoint'
 
-/** To whom an invoice is made out. */
+/** The person or company to whom an invoice is made out. */
 export interface InvoiceTitle {
   id: number | string
   /** An `INVOICE_TYPE`. */
   titleType?: string
-  /** Of a person; a company has its name in `company`. */
+  /** A person's name. A company's name stands in `company`. */
   title?: string
   company?: string
   taxpayerCode?: string
@@ -19,7 +19,6 @@ export interface InvoiceTitle {
 }
 
 export const getApiBasicInvoiceList = get<InvoiceTitle[] | null>('/api/basic/invoice/list')
-/** With an `id` it changes that title, else it is a new one. */
 export const postApiBasicInvoiceSave = post<unknown, Partial<InvoiceTitle>>('/api/basic/invoice/save')
 export const deleteApiBasicInvoiceDeleteById = ({id}: {id: number | string}) =>
   remove(path`/api/basic/invoice/delete/${id}`)

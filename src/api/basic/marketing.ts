@@ -1,16 +1,14 @@
 import {isNumOrNumString} from '@/utils/number'
 import {get} from '../endpoint'
 
-/** The pages that show pop-ups. */
 export const PageSite = {HomePage: 'HOME_PAGE', MerchantHomePage: 'MERCHANT_HOME_PAGE'} as const
 export type PageSite = (typeof PageSite)[keyof typeof PageSite]
 
-/** A pop-up of the operator's. */
+/** A pop-up that the operator shows on a page. */
 export interface MarketingActivity {
   id?: number
-  /** How often it pops up. "EVERY_TIMES" needs no counting. */
+  /** How often the pop-up may show. Those with "EVERY_TIMES" need not be counted. */
   popTimes?: string
-  /** `url` is where the picture leads. */
   photoInfoPOS?: {image?: string | null; url?: string | null}[] | null
 }
 
@@ -18,9 +16,9 @@ const getPopUps = get<MarketingActivity[] | null, {channel: 'NORMAL'; site: Page
   '/api/basic/play-up/get',
 )
 
-/** The user has been shown this pop-up once more. */
+/** Records that the user has seen a pop-up once more. */
 export const markMarketingActivityCount = get<unknown, {id: number}>('/api/basic/play-up/count')
 
-/** The pop-ups of a page: the mall's own, or a merchant's. */
+/** The mall's own pop-ups for a page, or with a `merchantId` also those of the merchant. */
 export const getMarketingActivities = ({site, merchantId}: {site: PageSite; merchantId?: number | string}) =>
   getPopUps({channel: 'NORMAL', site, merchantId: isNumOrNumString(merchantId) ? merchantId : ''})

@@ -1,28 +1,25 @@
 import {get, path, post} from '../endpoint'
 
-/** Whom medicines on prescription are for: the user, or somebody of their family. */
 export interface Patient {
   id: number
   name: string
-  /** Always "ID_CARD_NUMBER". */
   certificateType: string
   certificateNumber: string
   mobile: string
-  /** 1: a man. */
+  /** 1 is a man. */
   gender?: number
   age?: number
-  /** "1": the user, "2": a child, "3": a parent, "4": somebody else. */
+  /** "1" is the user, "2" a child, "3" a parent, and "4" somebody else. */
   relation: string | number
   isDefault?: boolean | null
-  /** "1": the name was checked. */
+  /** "1" means that the name was checked. */
   realVerified?: string | null
-  /** Of a child. */
   guardianName?: string | null
   guardianCertificateNumber?: string | null
-  /** "0": as it should be. */
+  /** "0" means that the organ is healthy. */
   liver_function?: string | null
   renal_function?: string | null
-  /** The chosen texts, joined by commas. */
+  /** The chosen answers, joined by commas. The next three fields are written in the same way. */
   special?: string | null
   allergy?: string | null
   pre_medical?: string | null
@@ -30,11 +27,10 @@ export interface Patient {
   patientNo?: string | null
 }
 
-/** The backend finds out the rest. */
 export type NewPatient = Omit<Patient, 'id' | 'gender' | 'age' | 'realVerified' | 'patientNo'>
 
 interface Saved {
-  /** 1: the user had not proved a name yet, and now has this one. */
+  /** 1 means that this also certified the user, who had certified nobody before. */
   syncUserCert?: number | string | null
 }
 

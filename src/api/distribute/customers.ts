@@ -6,7 +6,7 @@ interface PageQuery {
   pageSize: number
 }
 
-/** Another distributor, whom the user has invited. */
+/** A distributor whom the user has invited. */
 export interface Subordinate {
   id: number
   name?: string | null
@@ -20,12 +20,10 @@ export const getApiDistributeDistributorSubordinates = get<PagedResult<Subordina
   '/api/distribute/distributor/subordinates',
 )
 
-/** Who has bought through a distributor. */
 export interface DistributionCustomer {
   userId: number
   nickname?: string | null
   username?: string | null
-  /** The distributor's own note. */
   remark?: string | null
   createdAt?: number | null
   orderRecentTime?: number | null
@@ -35,14 +33,13 @@ export interface DistributionCustomer {
 export const getApiDistributeCustomerPage = get<
   PagedResult<DistributionCustomer> | null,
   PageQuery & {
-    /** Part of the note. */
     remark?: string | undefined
-    /** 1: their own, 2: those of distributors whom they have invited, 0: all. */
+    /** 1 finds the distributor's own customers, 2 those of the distributors whom they have invited, and 0 both. */
     distributeLevel: 0 | 1 | 2
   }
 >('/api/distribute/customer/page')
 
-/** `id` is the customer's user. */
+/** `id` is the customer's `userId`. */
 export const postDistributeRemarkService = post<unknown, {id: number; remark?: string | undefined}>(
   '/api/distribute/customer/remark',
 )

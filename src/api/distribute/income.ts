@@ -1,37 +1,35 @@
 import {get} from '../endpoint'
 import type {PagedResult} from '../types'
 
-// Amounts are yuan, moments milliseconds.
+// Amounts are in yuan, times in milliseconds.
 
 type Amount = number | null
 
 export interface IncomeSummary {
   account?: {availableAmt?: Amount} | null
-  /** Earned so far: what is settled, and what is still expected. */
+  /** The commissions that are settled. `expectTotalIncome` is the sum of those that aren't yet. */
   actualTotalIncome?: Amount
   expectTotalIncome?: Amount
 }
 
-/** A failure, such as a lost network, is no reason to send somebody to apply: `distributorInfo` says who has. */
+/** If this request fails, the user may still be a distributor. Only `distributorInfo` tells who has to apply. */
 export const getApiDistributeIncomeDetail = get<IncomeSummary | null>('/api/distribute/income/detail')
 
 export const getApiDistributeAssetsAccountDetail = get<{availableAmt?: Amount} | null>(
   '/api/distribute/assets-account/detail',
 )
 
-/** "TO_SETTLE" until nobody can give the goods back any more. */
+/** A commission is "TO_SETTLE" until the buyer can't return the goods any more. */
 export type SettleStatus = 'TO_SETTLE' | 'SETTLE'
 
-/** An order that earns the distributor something. */
 export interface DistributionOrder {
   id: number
   tradeOrderCode: string
   tradeQty?: number
-  /** Paid for it. */
   tradeAmt?: Amount
-  /** 1: of an own customer, 2: of one whom an invited distributor has won. */
+  /** 1 is an order of the distributor's own customer, 2 one of a customer whom an invited distributor has won. */
   distributeLevel?: number
-  /** A `DISTRIBUTION_REWARD`, and how much: yuan or points. */
+  /** A `DISTRIBUTION_REWARD`, which says whether `reward` is in yuan or in points. */
   rewardType?: string | null
   reward?: number | string | null
   tradeOrderLine?: {
@@ -52,28 +50,24 @@ export const getApiDistributeOrderPage = get<
     pageNo: number
     pageSize: number
     settleStatus?: SettleStatus | null | undefined
-    /** Of the order's number or the goods' name. */
     keyword?: string | undefined
   }
 >('/api/distribute/order/page')
 
-/** What an order has earned. */
 export interface ProfitRecord {
   id: number
   orderId?: number
   tradeOrderCode: string
   reward?: Amount
-  /** Paid for the order. */
   tradeAmt?: number | string | null
   createdAt: number
-  /** When it was settled. */
+  /** The time at which the commission was settled. */
   updatedAt?: number | null
   settleStatus?: SettleStatus
 }
 
 export const getApiDistributeProfitPageWithSummary = get<
   {
-    /** Of all that the filters let through. */
     summary?: Amount
     paging?: PagedResult<ProfitRecord> | null
   } | null,
@@ -87,24 +81,22 @@ export const getApiDistributeProfitPageWithSummary = get<
 
 export type RankPeriod = 'YESTERDAY' | 'LAST_WEEK' | 'LAST_MONTH'
 
-/** A distributor's place. Each ranking fills in its own fields. */
+/** A distributor's place in a ranking. The two rankings fill in different fields. */
 export interface Rank {
   distributorId?: number
   distributorName?: string | null
   avatar?: string | null
-  /** From 1. */
   rank?: number | null
   distributorPhone?: string | null
-  /** The customers' ranking has the number here. */
+  /** The ranking by customers has the phone number here. */
   mobile?: string | null
   totalProfit?: Amount
   totalCustomer?: number | null
 }
 
 interface Ranking {
-  /** Ten rows a page. */
+  /** A page has ten rows. */
   rankVOPaging?: PagedResult<Rank> | null
-  /** The user's own place. */
   personalRank?: Rank | null
 }
 

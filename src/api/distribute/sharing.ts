@@ -5,11 +5,10 @@ interface SunCode {
   sunCodeUrl?: string | null
 }
 
-/** It invites to become a distributor. */
+/** Whoever scans this code is invited to become a distributor. */
 export const getDistributorSunCodeService = get<SunCode | null>('/api/distribute/distributor/sun-code')
 export const getShopSunCodeService = post<SunCode | null, {id: number | string}>('/api/distribute/shop/sun-code')
 
-/** With what an item is passed on. */
 export interface ShareMaterial extends SunCode {
   images?: {id: number; imageUrl: string}[] | null
   texts?: {id: number; text: string}[] | null
@@ -20,13 +19,12 @@ export const getDistributeMaterialListService = post<ShareMaterial | null, {shop
 )
 
 export interface SharedParams {
-  /** The page of the mini program that the code opens. */
   sharePath?: string
-  /** For a page that the operator laid out: `{sc, path, dh}` as JSON text. */
+  /** The JSON text of `{sc, path, dh}`, if the code opens a page that the operator has laid out. */
   activityParam?: string
 }
 
-/** What a scanned share code stands for. */
+/** Finds out what a scanned code opens. */
 export const getItemParamsApi = post<SharedParams | null, {code: string}>('/api/distribute/item/param')
 
 /** Answers a link that opens a page of the mall's mini program. */

@@ -2,7 +2,6 @@ import type {FrontItem, ItemSearchQuery, ItemSearchResult} from '../item/search'
 import {get, path, post, put} from '../endpoint'
 import type {PagedResult} from '../types'
 
-/** A distributor's own shop. */
 export interface DistributionShop {
   id?: number
   name?: string | null
@@ -11,9 +10,8 @@ export interface DistributionShop {
   distributorId?: number
 }
 
-/** The user's. */
 export const getApiDistributeShopDetail = get<DistributionShop | null>('/api/distribute/shop/detail')
-/** `id` is the distributor's. */
+/** `id` is that of the distributor, not of the shop. */
 export const getApiDistributeShopDetailById = ({id}: {id: number}) =>
   get<DistributionShop | null>(path`/api/distribute/shop/detail/${id}`)
 export const putApiDistributeShopUpdate = put<
@@ -25,13 +23,12 @@ export const getApiDistributeShopItemPage = get<
   {shop?: DistributionShop | null; shopItemPaging?: PagedResult<FrontItem> | null} | null,
   {pageNo: number; pageSize: number; distributeShopId: number}
 >('/api/distribute/shopItem/page')
-/** Puts an item of the mall's into the user's shop. */
 export const postApiDistributeShopItemAddByItemId = ({itemId}: {itemId: number}) =>
   post(path`/api/distribute/shopItem/add/${itemId}`)
 export const postApiDistributeShopItemRemoveByItemId = ({itemId}: {itemId: number}) =>
   post(path`/api/distribute/shopItem/remove/${itemId}`)
 
-/** Picked by hand, with what each earns. */
+/** Items that the operator has picked, with the commission for each. */
 export const postApiDistributeItemPage = post<
   PagedResult<FrontItem> | null,
   {inStock: true; shopItemIds?: string[]; itemIds?: string[]; varietyIds?: string[]; isDecoration?: true}

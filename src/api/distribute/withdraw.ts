@@ -1,13 +1,12 @@
 import {get, path, post, put} from '../endpoint'
 import type {PagedResult} from '../types'
 
-/** Who is paid, and where to. Without a bank it comes with the salary. */
+/** The account that receives a payout. Without a bank, the money comes with the salary. */
 export interface PayoutReceiver {
   bankName?: string | null
   bankBranchName?: string | null
   account?: string | null
   holderName?: string | null
-  /** A picture of the bank's, or of the way. */
   mainImage?: string | null
 }
 
@@ -24,12 +23,11 @@ export const postApiDistributeWithdrawAddressCreate = post<
 export const putApiDistributeWithdrawAddressDeleteById = ({id}: {id: number}) =>
   put(path`/api/distribute/withdraw-address/delete/${id}`)
 
-/** An amount in yuan, and to which payout method. An empty answer means that nothing was applied for. */
+/** Asks for a payout in yuan. An empty answer means that the request was not accepted. */
 export const postApiDistributeWithdrawApply = post<unknown, {withdrawAmt: number; withdrawAddressId: number}>(
   '/api/distribute/withdraw/apply',
 )
 
-/** A commission that is paid out, or asked for. Moments are milliseconds. */
 export interface Withdrawal {
   id: number
   withdrawAmt?: number
@@ -38,9 +36,9 @@ export interface Withdrawal {
   withdrawAt?: number | null
   /** "TO_AUDIT", "SUCCESS", "DISAPPROVE", "SUBMITTED", "SUBMIT_FAIL" or "FAIL". */
   status?: string
-  /** Why it was refused. */
+  /** The reason why the payout was refused. */
   remark?: string | null
-  /** "ALIPAY", or anything else for a bank or a salary. */
+  /** "ALIPAY", or another text for a bank account or the salary. */
   receiverType?: string | null
   receiverInfo?: PayoutReceiver | null
 }

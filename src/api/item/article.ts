@@ -3,7 +3,6 @@ import {get, post} from '../endpoint'
 import type {PagedResult} from '../types'
 import type {FrontItem} from './search'
 
-/** An article as lists show it. */
 export interface ArticleRecord {
   id: number
   articleType?: string
@@ -17,10 +16,9 @@ export interface ArticleRecord {
 export interface ArticleQuery {
   pageNo?: number
   pageSize?: number
-  /** Several are joined by commas, or come as a list. */
+  /** Several ids are joined by commas. */
   id?: string
   categoryId?: string | number | (string | number)[]
-  /** Words of it. */
   title?: string
 }
 
@@ -38,7 +36,6 @@ export interface ArticleText extends ArticleRecord {
 
 type ArticleStatus = (typeof ARTICLE_STATUS)[keyof typeof ARTICLE_STATUS]
 
-/** Who has written an article, a comment or a letter. */
 export interface Writer {
   id: number
   nickname?: string | null
@@ -50,17 +47,19 @@ export interface ArticlePictures {
   files?: {url: string}[] | null
 }
 
-/** What a user has written. */
 export interface UserArticle extends ArticleText {
   createdBy?: Writer | null
   images?: ArticlePictures | null
-  /** What the signed-in user has done with it: "LIKE", "LOOK" … */
+  /** What the signed-in user has done with the article, such as "LIKE" or "LOOK". */
   operated?: string[] | null
   likeCount?: number | null
   updatedAt?: number | null
 }
 
-/** Readers say who shared it and where they are: then the goods are those that they can buy. */
+/**
+ * The article comes with goods that the reader can buy at this place. `uid` is the user whose link the reader has
+ * followed, and `sharedUid` is the reader.
+ */
 interface ArticleReading {
   id: number | string
   uid?: number | undefined
@@ -77,7 +76,6 @@ export const getApiItemContentArticleQuery = get<
   ArticleReading
 >('/api/item/content/article/query')
 
-/** The articles of one kind that a merchant keeps, such as the rules of its points. */
 export const getApiItemContentArticleList = get<
   ArticleText[] | null,
   {ownerId: number | string; ownerType: 'MERCHANT'; articleType: 'POINT_RULE'}
@@ -88,11 +86,10 @@ const askNotes = get<
   {pageNo: number; pageSize: number; relationalId: number; relationalType: 'SHOP_ITEM'}
 >('/api/item/content/article/query-by-shop-item')
 
-/** What users have written about an item. No more than ten. */
 export const getApiItemContentArticleQueryByShopItem = (relationalId: number) =>
   askNotes({pageNo: 1, pageSize: 10, relationalId, relationalType: 'SHOP_ITEM'})
 
-/** The user's own. `status` may join several by commas. */
+/** The user's own articles. `status` can be several states, joined by commas. */
 export const getApiItemContentArticlePagePersonalArticle = get<
   PagedResult<UserArticle> | null,
   {status: string; pageNo?: number; pageSize?: number}
@@ -105,7 +102,6 @@ export interface ArticleToSave {
   content?: string
   images: {files: {url: string}[]}
   products?: FrontItem[]
-  /** Of the products. */
   relationalIds?: number[]
   relationalType?: 'SHOP_ITEM'
 }
@@ -126,7 +122,6 @@ export const getApiItemContentArticleCategoryList = get<ArticleCategory[] | null
   '/api/item/content/article-category/list',
 )
 
-/** The goods of an article category. */
 export const getApiCategoryRelationCommodity = get<
   FrontItem[] | null,
   {id: number; lon?: number | undefined; lat?: number | undefined; inStock: boolean}

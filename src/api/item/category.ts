@@ -1,15 +1,13 @@
 import {get, post} from '../endpoint'
 import type {PagedResult} from '../types'
 
-/** A category as shoppers see it, of any of the three levels. */
 export interface FrontCategory {
   id: number
   name: string
-  /** Of those at the top. */
   logo?: string | null
-  /** Of the backend's own categories, which it stands for. */
+  /** The backend's own categories for which this one stands. */
   categoryIdList?: number[] | null
-  /** Only in the answer to `parentIds`. */
+  /** The children come only if `parentIds` was asked for. */
   child?: FrontCategory[] | null
 }
 
@@ -17,10 +15,9 @@ export interface FrontCategoryQuery {
   pageNo?: number
   pageSize: number
   level?: number
-  /** Asks for its children. */
   parentId?: number
   shopId?: number | string
-  /** Asks for these themselves, each with its children. */
+  /** Finds these categories themselves, each with its children. */
   parentIds?: number[]
 }
 
@@ -43,7 +40,7 @@ export const postApiItemCategoryShopPage = post<Partial<PagedResult<ShopCategory
   '/api/item/category/shop/page',
 )
 
-/** One of the backend's own, by which goods are managed. Those at the top are of level 1. */
+/** A category by which the backend manages goods. Those at the top have level 1. */
 export interface Category {
   id: number
   name: string

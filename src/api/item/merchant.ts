@@ -1,9 +1,9 @@
 import {get, post} from '../endpoint'
 
-/** The merchant who serves an area, with the design site that its shoppers see. */
+/** The merchant who serves an area, with the design site that shoppers see there. */
 export interface DesignHost {
   id: number
-  /** An empty text where nobody does. */
+  /** An empty text if no merchant serves the area. */
   merchantId: number | ''
   merchantIds: number[]
   domain?: string
@@ -14,7 +14,7 @@ export interface DesignHost {
 interface Area {
   lon: number | null
   lat: number | null
-  /** An empty text if it is not known. */
+  /** An empty text if the city is unknown. */
   cityId: string
   platformId: string
 }
@@ -32,30 +32,26 @@ interface StaffArea {
   merchantId: number | undefined
 }
 
-/** The design site of the staff's own mall at a place, and who sells there. */
+/** The design site of the staff's own mall at a place, and the merchant who sells there. */
 export const matchEmployeeDomain = get<{domain?: string | null; merchantId?: number | null} | null, StaffArea>(
   '/api/item/content/district/matchEmployeeDomain',
 )
 
-/** Who wants to sell in the mall. */
 interface Company {
   name?: string | null
-  /** JSON of the districts, from the province down: `DistrictEntry[]`. */
+  /** The JSON text of a `DistrictEntry[]`, from the province down. */
   address?: string | null
   detailAddress?: string | null
-  /** Of the categories that they sell. */
   managerCategoryList?: number[] | null
-  /** A key of `TAXPAYER`. */
   taxpayersType?: string | null
 }
 
-/** What is checked of them. Dates are milliseconds. */
 interface CompanyPapers {
-  /** Who answers for the company by law, and their number. */
+  /** The name of the company's legal representative. `legoMobile` is their phone number. */
   lego?: string | null
   legoMobile?: string | null
   socialCreditCode?: string | null
-  /** In units of 10,000 yuan, as it was typed. */
+  /** The capital in units of 10,000 yuan, as it was typed. */
   companyFunding?: string | null
   branchBankName?: string | null
   accountName?: string | null
@@ -66,11 +62,10 @@ interface CompanyPapers {
   foundDate?: number | null
   openDate?: number | null
   closeDate?: number | null
-  /** The business licence. */
+  /** A picture of the business licence. */
   companyAttachment?: {files?: {url: string}[] | null} | null
 }
 
-/** What the user has asked for to sell in the mall. */
 export interface MerchantApplication extends Company {
   id?: number
   /** "DRAFT" until the merchant may sell. */
@@ -79,7 +74,7 @@ export interface MerchantApplication extends Company {
   authentication?:
     | (CompanyPapers & {
         id?: number
-        /** A `SETTLE_APPLY_STATUS`, once the form has been sent. */
+        /** A `SETTLE_APPLY_STATUS`. Missing until the form is sent. */
         auditStatus?: string | null
         rejectReason?: string | null
       })
@@ -94,11 +89,10 @@ export const getApiItemMerchantSettledConfigIsShow = get<{isShow?: boolean; isSh
   '/api/item/merchant/settled-config/is-show',
 )
 
-/** A field that the form asks for, or an agreement to accept. */
 export interface SettledCondition {
   /** "AGREE_AGREEMENT", or a key of `MERCHANT_APPLY_CONDITION_FIELD`. */
   settledName?: string | null
-  /** "OPTIONAL": it may stay empty. */
+  /** "OPTIONAL" fields may stay empty. */
   condition?: string | null
   cmsMiscArticleBO?: {id: number; title?: string | null} | null
 }
@@ -107,7 +101,7 @@ export const getApiItemMerchantSettledConfigQuery = get<{settledConditions?: Set
   '/api/item/merchant/settled-config/query',
 )
 
-/** With both ids it corrects an application. */
+/** With both ids, the request corrects an earlier application. */
 export interface MerchantApplyRequest {
   merchant: Company & {id?: number; controlModel: 'MANUAL'; businessType: 'NOT_SELF_SUPPORT'}
   authentication: CompanyPapers & {id?: number; taxpayersNum?: string | null; createType: 'APPLY'}
@@ -115,7 +109,6 @@ export interface MerchantApplyRequest {
 
 export const postApiItemMerchantMerchantApply = post<unknown, MerchantApplyRequest>('/api/item/merchant/merchant/apply')
 
-/** For whom a member of staff works. */
 export const queryCurrentStaffMerchantService = get<{id?: number} | null, {merchantId?: number | string}>(
   '/api/item/merchant/merchant/query/currentStaffMerchant',
 )

@@ -5,49 +5,46 @@ import type {LiveStatus} from './search'
 export interface SkuAttribute {
   attrKey: string
   attrVal: string
-  /** Beside the value, if `showImage` says so. */
   image?: string | null
   showImage?: boolean | null
 }
 
-/** One pack or model, in one shop. */
+/** A pack or model of an item, as one shop sells it. */
 export interface ShopSku {
   id: number
   skuId?: number
   skuName?: string | null
   image?: string | null
-  /** "ENABLED" if it can be chosen. */
+  /** "ENABLED" means that the SKU can be chosen. */
   skuStatusDict?: string | null
   skuStatus?: string | null
   attributes?: SkuAttribute[] | null
   salePrc?: number | null
   originalPrc?: number | null
-  /** Quantities are multiples of it. */
+  /** The quantity must be a multiple of this step. */
   adjustStep?: number | null
   unitName?: string | null
 }
 
-/** Facts about an item, such as its maker. */
 export interface AttributeGroup {
   /** "BASIC" or "COMMON". */
   group?: string
   otherAttributes?: {attrKey: string; attrVal: string; isDisplay?: boolean | null}[] | null
 }
 
-/** What is the same for an item in all shops. Times are in milliseconds. */
+/** The part of an item that is the same in all shops. Times are in milliseconds. */
 export interface ItemRecord {
   id: number
   merchantId?: number
   itemName?: string
   itemCode?: string | null
-  /** One line below the name. */
   advertise?: string | null
   manufacturer?: string | null
   categoryId?: number
   mainImage?: string | null
   mainImageAttachment?: {files?: {url: string}[] | null} | null
   videoUrl?: string | null
-  /** The rows of a choice, each with its values in their order. */
+  /** The choices that lead to a SKU, such as size and taste, with their values in order. */
   skuAttributes?: {attrKey: string; attributes?: SkuAttribute[] | null}[] | null
   /** "COMMON", "VIRTUAL", "SERVICE" or "GIFT". */
   itemType?: string
@@ -59,7 +56,7 @@ export interface ItemRecord {
   serviceValidityStartAt?: number | null
   serviceValidityExpireAt?: number | null
   productOrigin?: string | null
-  /** "BUYER" pays the import tax. */
+  /** "BUYER" means that the buyer pays the import tax. */
   taxRateBearer?: string | null
   otherAttributes?: AttributeGroup[] | null
   medicineType?: string | null
@@ -70,17 +67,16 @@ export interface ItemRecord {
   medicalInsurance?: boolean | null
   coldChain?: boolean | null
   isDtp?: boolean | null
-  /** "COLD_CHAIN" */
+  /** "COLD_CHAIN" goods must stay cold. */
   transportMethod?: string | null
 }
 
-/** The shop, as its items tell it. */
 export interface ItemShop {
   id: number
   shopName?: string
   shopType?: string
   shopBusinessType?: string
-  /** "CROSS-BORDER": its goods come from abroad. */
+  /** "CROSS-BORDER" shops sell goods from abroad. */
   tradeType?: string
   merchantId?: number
   logo?: string | null
@@ -88,7 +84,7 @@ export interface ItemShop {
   isGeneralShop?: boolean | null
 }
 
-/** The same goods in another form, which are an item of their own. */
+/** A variant of the goods that is sold as an item of its own. */
 export interface SeriesItem {
   shopId: number
   shopItemId: number
@@ -102,9 +98,8 @@ interface DescriptionBlock {
   detail?: string | null
 }
 
-/** An item in one shop, with all that doesn't depend on the buyer. */
 export interface ShopItemStatic {
-  /** Of the shop's item. */
+  /** The id of the shop's item, which other records call `shopItemId`. */
   id?: number
   statusDict?: string
   /** "CREATED" or "FROZEN". */
@@ -115,12 +110,11 @@ export interface ShopItemStatic {
   shopSkuList?: ShopSku[] | null
   recommendGroupTO?: {recommendGroupDetailList?: (SeriesItem | null)[] | null} | null
   itemDetail?: {pcDetail?: DescriptionBlock[] | null; wapDetail?: DescriptionBlock[] | null} | null
-  /** Pictures of the leaflet, and further ones. */
+  /** Pictures of the leaflet. */
   manual?: string[] | null
   carousel?: string[] | null
-  /** What the shop's licence says of selling it. */
+  /** A notice about the shop's licence to sell this item. */
   licenceScopeTips?: string | null
-  /** Who leads a buyer here earns something. */
   isDistributionItem?: boolean | null
   distributionReward?: number | null
   employeeReward?: number | null
@@ -130,9 +124,9 @@ export interface ShopItemStatic {
 export interface StaticQuery {
   shopItemId?: number | undefined
   shopId?: number | undefined
-  /** In place of the shop's item: what a live room shows. */
+  /** Live rooms name an item by this id in place of `shopItemId`. */
   itemId?: number | undefined
-  /** The backend finds who sells it. */
+  /** The backend finds the shop that sells this variety. */
   varietyId?: number | string | undefined
   merchantId?: number | string | undefined
   shareSource?: string | undefined
@@ -143,7 +137,7 @@ export interface StaticQuery {
   geoLocation?: {lon?: number | undefined; lat?: number | undefined}
 }
 
-/** A promotion that the SKU takes part in. Times are in milliseconds. */
+/** A promotion in which the SKU takes part. Times are in milliseconds. */
 export interface HitPromotion {
   id: number
   /** A `CAMPAIGN_SUB_TYPE`, "MEMBERBENEFITS" or "FULL_REBATE". */
@@ -153,64 +147,66 @@ export interface HitPromotion {
   playDescription?: string | null
   playStartTime?: number
   playEndTime?: number
-  /** What one piece costs in it. */
+  /** The price of one piece in this promotion. */
   payAmount?: number | null
-  /** JSON of a `PlayConfig`. */
+  /** The JSON text of a `PlayConfig`. */
   playConfig?: string | null
-  /** Of a "FULL_REBATE": there are coupons left. */
+  /** True if a "FULL_REBATE" still has coupons to give. */
   couponIsEnough?: boolean | null
 }
 
-/** What only some kinds of promotion have. */
 export interface PlayConfig {
   code?: string
   benefitId?: number
-  /** Whose promotion it is: "SHOP" or "PLATFORM". */
+  /** "SHOP" or "PLATFORM". */
   group?: string
-  /** From then on it is announced. */
+  /** The promotion is announced from this time on. */
   preHeatingStartTime?: number
-  /** Until it starts, the item is sold at its ordinary price. */
+  /**
+   * True if the item is sold at its ordinary price until the promotion starts. Otherwise nobody can buy the item
+   * before.
+   */
   limitPreHeat?: boolean
   /** A `PRESALE_TYPE`. */
   preSellPayTypeDict?: string
   preSellProductList?: {skuId: number | string; preSellDeposit?: {value?: number} | null}[]
-  /** "RELATIVE_TIME" for `deliveryDay` days after the payment, "ABSOLUTE_TIME" for `deliveryTime`. */
+  /**
+   * When a presale is delivered: "RELATIVE_TIME" is `deliveryDay` days after the payment, "ABSOLUTE_TIME" is
+   * `deliveryTime`.
+   */
   deliveryTimeTypeDict?: string
   deliveryDay?: number
   deliveryTime?: number
   balancePaymentStartTime?: number
   balancePaymentEndTime?: number
-  /** Of a "GROUP_PURCHASING": strangers may join. */
+  /** True if strangers may join a "GROUP_PURCHASING". */
   isPasserbyGroup?: boolean
 }
 
-/** What a purchase of so many comes with. */
+/** A gift that comes with the chosen quantity of a SKU. */
 export interface GiftStock {
   shopSkuId: number
-  /** 0: there are none left. */
+  /** The number of gifts. 0 means that none are left. */
   sendNumber?: number
   promotionId: number
 }
 
-/** A promotion with its gifts. */
 export interface GiftPromotion {
   id: number
   discount?: {discountContents?: {discount?: {gift?: {giftSendModeDict?: string} | null} | null}[] | null} | null
 }
 
-/** How much may be bought of a SKU, and with how much a choice begins. */
 interface PurchaseAvailability {
-  /** "NOT_LIMITED", "QUANTITY", or anything else for so many steps. */
+  /** "NOT_LIMITED" or "QUANTITY". Anything else means that the value counts steps of `adjustStep`. */
   initPurchaseType?: string | null
   initPurchaseValue?: number | null
   limitPurchaseType?: string | null
   limitPurchaseValue?: number | null
 }
 
-/** One SKU as it stands for a buyer at this moment. */
 export interface ShopItemDynamic {
   id?: number
-  /** Of the product, not of the shop. */
+  /** The id of the SKU in all shops. `id` is that of this shop's SKU. */
   skuId?: number
   skuName?: string | null
   generalCode?: string | null
@@ -220,9 +216,8 @@ export interface ShopItemDynamic {
   memberPrc?: number | null
   image?: string | null
   attributes?: SkuAttribute[] | null
-  /** How many may be bought: 0 or nothing is none. */
+  /** The number of pieces that can be bought. A missing number means 0. */
   purchaseLimit?: number | null
-  /** The same at the promotion's price. */
   campaignPurchaseLimit?: number | null
   purchaseAvailabilityTO?: PurchaseAvailability | null
   hitPromotions?: HitPromotion[] | null
@@ -230,20 +225,17 @@ export interface ShopItemDynamic {
   giftShopSkuStockSouringTOList?: GiftStock[] | null
   coupons?: MemberCoupon[] | null
   matchedBenefit?: {benefitCampaignLink?: {playType?: string | null} | null} | null
-  // In the points mall
+  // Only the points mall has the next three fields.
   pointPriceType?: string | null
   pointPrc?: number | null
   cashPrc?: number | null
-  /** The import tax, as it is expected. */
   taxRateFee?: number | null
-  /** The delivery fee. */
+  /** True if the delivery is free. Otherwise it costs `shipAmt`. */
   isFree?: boolean | null
   shipAmt?: number | null
-  /** The shop delivers to the buyer's place. */
   inCoveredArea?: boolean | null
   itemRenderTO?: {distributeMode?: string[] | null; varietyId?: number | null} | null
   shopRenderTO?: {merchantId?: number} | null
-  /** The medical insurance pays for it. */
   validMedicalInsuranceItem?: boolean | null
   shopItemLiveStatusTO?: (LiveStatus & {validMedicalInsuranceItem?: boolean | null}) | null
 }
@@ -260,7 +252,6 @@ export interface DynamicQuery {
 export const postApiItemShopItemStatic = post<ShopItemStatic | null, StaticQuery>('/api/item/shopItem/static')
 export const postApiItemShopItemDynamic = post<ShopItemDynamic | null, DynamicQuery>('/api/item/shopItem/dynamic')
 
-/** A pack in one shop, with what it costs in its campaign. */
 export interface CampaignGoods {
   shopSkuTO: {
     shopItemId: number
@@ -286,15 +277,15 @@ export interface QuantityLimit {
   qualityLimitFlag?: string
 }
 
-/** How much of a medicine one person may buy. */
+/** Asks whether one person may buy this quantity of a medicine. */
 export const postApiQueryQualityLimit = post<
   QuantityLimit | null,
   {generalCode?: string; shopMerchantId: number; number: number}
 >('/api/trade/order/queryQualityLimit')
 
-/** What a campaign gives away, or sells for less. */
+/** A gift of a campaign, or goods that the campaign sells for less. */
 export interface CampaignSkuOption {
-  /** Of the shop's SKU. */
+  /** The id of the shop's SKU. */
   id: number
   skuId: number
   skuName?: string | null
@@ -329,14 +320,13 @@ export interface SunCodeQuery {
   shareSource?: string
 }
 
-/** A page of the mini program, and as JSON what it is opened with. */
+/** A page of the mini program. `activityParam` is the JSON text of its parameters. */
 export interface PageCodeQuery {
   sharePath: string
   activityParam: string
   shareSource: string
 }
 
-/** The picture of a code that opens the item, or the page. */
 export const getShareItemSunCode = get<{sunCodeUrl?: string} | null, SunCodeQuery | PageCodeQuery>(
   '/api/item/shopItem/sun-code',
 )

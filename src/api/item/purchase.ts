@@ -5,45 +5,49 @@ import type {PagedResult} from '../types'
 export interface PrescriptionDemand {
   id: number
   purchaseOrderCode: string
-  /** "WAITING_SYC" until a doctor has prescribed, "WAITING_AUDIT" for the pharmacist, "WAITING_ORDER" to be bought … */
+  /**
+   * "WAITING_SYC" waits for a doctor, "WAITING_AUDIT" for the pharmacist, and "WAITING_ORDER" for the purchase. There
+   * are others.
+   */
   status: string
-  /** What the pharmacist has said: "WAITING_AUDIT" or "AUDIT_PASS". */
+  /** The pharmacist's decision: "WAITING_AUDIT" or "AUDIT_PASS". */
   auditStatus?: string
-  /** "SZYYB": can't be bought in the app. */
+  /** "SZYYB" means that the drugs can't be bought in the app. */
   saleChannelCode?: string
   rejectionReason?: string
-  /** When the doctor prescribed. */
+  /** The time at which the doctor prescribed the drugs. */
   openTime?: number
   prescriptionRequest?: {jlCode?: string; departName?: string; diagnose?: string; doctorName?: string}
   baseData?: PrescriptionContext | null
   purchaseOrderLineList?: PrescriptionDemandLine[] | null
 }
 
-/** What goes with a demand into the checkout. */
+/** The part of a demand that goes into the checkout. */
 export interface PrescriptionContext {
-  /** Pictures of the prescription. */
   preScImageListByObs?: string[] | null
-  /** Who sells the goods. */
   shop?: {id?: number; shopType?: string | null} | null
   patientInfo?: PatientRecord | null
 }
 
-/** A patient as the doctor knows them. 1 means yes, and 0 no; some of it may come as texts. */
+/** A patient's health record for the doctor. 1 means yes and 0 means no, and both can come as texts. */
 export interface PatientRecord {
   name?: string
   mobile?: string
   id_no?: string
-  /** Older records may have the number here. */
+  /** Older records may have the identity number here. */
   certificateNumber?: string
-  /** 1: a man. */
+  /** 1 is a man. */
   gender?: number | string | null
-  /** "1992-05-20" */
+  /** A date such as "1992-05-20". */
   birthday?: string | null
-  /** Liver or kidneys don't work as they should; pregnant, soon to be, or breast-feeding. */
+  /**
+   * 1 means that the liver doesn't work as it should. `renal_function` tells the same of the kidneys, and `special`
+   * that the patient is pregnant, soon to be, or breast-feeding.
+   */
   liver_function?: number | string | null
   renal_function?: number | string | null
   special?: number | string | null
-  /** The chosen texts, joined by commas. */
+  /** The chosen answers, joined by commas. The next two fields are written in the same way. */
   allergy?: string | null
   pre_medical?: string | null
   family_medical?: string | null
@@ -51,7 +55,6 @@ export interface PatientRecord {
   diseases_names?: string[] | null
   guardianName?: string | null
   guardianCertificateNumber?: string | null
-  /** The backend's number for them. */
   patientNo?: string | null
 }
 
@@ -70,12 +73,10 @@ export interface PrescriptionDemandLine {
       isDtp?: boolean | null
       shopItem?: {mainImage?: string | null; medicineType?: string | null; specification?: string | null} | null
     } | null
-    // How it is taken
     usagem?: string | null
     consume?: string | null
     doseUnit?: string | null
     frequency?: string | null
-    // What it is for
     diseases_codes?: string[] | null
     diseases_names?: string[] | null
   } | null
@@ -88,9 +89,10 @@ interface DemandQuery {
   status: ''
   pageNo: number
   pageSize: number
-  /** Of the staff's own mall, or of the public one. */
   channel: 'EMPLOYEE_INTERNAL' | 'NORMAL'
-  /** All; or those that wait for the doctor, for the pharmacist, or to be bought. */
+  /**
+   * "100" finds all demands, "20" those that wait for the doctor, "30" for the pharmacist, and "40" for the purchase.
+   */
   tagFlag?: '100' | '20' | '30' | '40'
 }
 
@@ -100,10 +102,8 @@ export const postApiPurchasePage = post<{paging?: PagedResult<PrescriptionDemand
 
 const askCount = post<number | null, object>('/api/item/purchase/prescription/count')
 
-/** How many demands are under way. */
 export const postApiPurchasePrescriptionCount = (data: object | void) => askCount(data ?? {})
 
-/** The order that a demand has become. */
 export const getOrderId = post<{orderId?: number} | null, {purchaseOrderId: number}>(
   '/api/item/purchase/order/relation',
 )
@@ -113,13 +113,12 @@ export interface Disease {
   name: string
 }
 
-/** `keyCodes`: part of the name. */
+/** `keyCodes` is a part of the disease's name. */
 export const getApiItemPurchaseCommonDiseasesPage = post<
   {diseasesList?: PagedResult<Disease> | null} | null,
   {pageNo: number; pageSize: number; keyCodes: string}
 >('/api/item/purchase/common-diseases/page')
 
-/** What a medicine is for. */
 export interface DrugIndications {
   shopSkuVO?: {id: number; image?: string | null; skuName?: string | null} | null
   indications?: Disease[] | null
@@ -135,18 +134,17 @@ interface Purchase {
 }
 
 /**
- * The patient's latest demand for these medicines that was not ordered yet. Here alone one that is with the pharmacist
- * is "WAITING_ORDER", with the `auditStatus` "WAITING_AUDIT".
+ * The patient's latest demand for these medicines that was not ordered yet. Only in this answer, a demand that waits
+ * for the pharmacist has the status "WAITING_ORDER" and the `auditStatus` "WAITING_AUDIT".
  */
 export const getInnerPurchaseLastWaitingOrder = post<
   Purchase | null,
   {shopSkuIdList: (number | string)[]; diseases_codes: string[]; diseases_names: string[]; id_no: string}
 >('/api/item/purchase/last/waiting/order')
 
-/** The user's last purchase on prescription. */
 export const getApiItemPurchaseLastInfo = post<Purchase | null, {type: 1}>('/api/item/purchase/last/info')
 
-/** What is asked of a doctor. */
+/** A request to a doctor to prescribe medicines. */
 export interface Inquiry {
   purchaseOrder: {
     /** Pictures that prove an earlier treatment, joined by commas. */
@@ -158,17 +156,16 @@ export interface Inquiry {
     }[]
     baseData: {patientInfo: PatientRecord}
   }
-  /** Where the doctor's page leads to in the end: "navigateto://…". */
+  /** The address in the app to which the doctor's page leads at the end: "navigateto://…". */
   backUrl: string
 }
 
-/** Answers the address of the doctor's page, perhaps without its scheme. */
+/** Answers the address of the doctor's page. The scheme may be missing. */
 export const getApiItemPurchaseInquiries = post<{link?: string | null} | null, Inquiry>('/api/item/purchase/inquiries')
 export const getInnerPurchaseDetail = post<Purchase | null, {purchaseOrderId: number}>('/api/item/purchase/detail')
 
-/** For how much staff may buy in their own mall. In yuan. */
+/** The amount for which staff may buy in their own mall, in yuan. */
 export interface PurchaseQuota {
-  /** What is left of it. */
   balance?: number | null
   totalAmount?: number | null
   /** HTML. */

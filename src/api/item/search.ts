@@ -1,19 +1,18 @@
 import {post} from '../endpoint'
 import type {PagedResult} from '../types'
 
-/** A product as lists show it: what one shop sells it for. */
+/** An item of one shop, as lists show it. */
 export interface FrontItem {
-  /** Of the shop's item. */
+  /** The id of the shop's item, which other records call `shopItemId`. */
   id: number
   shopId: number
   itemId?: number
-  /** What a card puts into the cart. */
+  /** The SKU that a press on the cart button adds. */
   defaultSkuId?: number | null
   merchantId?: number | string
   name?: string | null
   itemName?: string | {default?: string} | null
   specification?: string | null
-  /** One line below the name. */
   advertise?: string | null
   mainImage?: string | null
 
@@ -21,14 +20,13 @@ export interface FrontItem {
   lowPrc?: number | null
   highPrc?: number | null
   originalPrc?: number | null
-  /** In a campaign. */
   discountPrice?: number | null
-  /** In the points mall. */
+  /** Only the points mall has this field and the next two. */
   pointPrc?: number | null
   cashPrc?: number | null
   pointPriceType?: string | null
 
-  /** The campaign that decides the price, with what it says of itself. */
+  /** The campaign that decides the price. */
   playType?: string | null
   playTags?: string | number | null
   campaignStartAt?: number | null
@@ -38,21 +36,21 @@ export interface FrontItem {
         playType?: string
         playTags?: string | number | null
         memberPrice?: number | null
-        /** Those that take part, if not all. */
+        /** The SKUs that take part. If the list is missing, all of them do. */
         skus?: {skuId: number}[] | null
       }[]
     | null
 
-  /** 0: sold out. */
+  /** 0 means that the item is sold out. */
   inStock?: number | null
   availableQuantity?: number | null
   inventory?: number | null
   minLimitQty?: number | null
   maxLimitQty?: number | null
-  /** "WEIGH" is sold by weight. */
+  /** "WEIGH" goods are sold by weight. */
   businessType?: string | null
   sku?: {adjustStep?: number | null; marketingUnit?: string | null} | null
-  /** The code by which the backend counts what a person buys of a medicine. */
+  /** By this code the backend counts how much of a medicine a person buys. */
   frontSkuList?: {generalCode?: string}[] | null
 
   medicineType?: string | null
@@ -71,15 +69,14 @@ export interface FrontItem {
   distributeMode?: string[] | null
   shipType?: string[] | null
   transportMethod?: string | null
-  /** Whether somebody shows it in a live stream right now. */
   shopItemLiveStatusTO?: LiveStatus | null
 
-  // For those who sell for a commission
-  /** What it earns them: a `DISTRIBUTION_REWARD`, and how much. The merchant's staff have a reward of their own. */
+  /**
+   * A `DISTRIBUTION_REWARD`: what distributors earn with the item. The merchant's staff earn `employeeReward` instead.
+   */
   distributionRewardType?: string | null
   distributionReward?: number | string | null
   employeeReward?: number | string | null
-  /** It is in the user's own shop. */
   inDistributionVirtualShop?: boolean | null
 }
 
@@ -91,12 +88,11 @@ export interface LiveStatus {
 export interface FrontItemQuery {
   pageNo: number
   pageSize: number
-  /** Of shop items. Like the next two, it picks by hand. */
+  /** Ids of shops' items. Each of the next two fields can pick items in place of this one. */
   ids?: (number | string)[]
-  /** Of merchants' items. */
   itemIds?: (number | string)[]
   varietyIds?: (number | string)[]
-  /** Asked by a page that the operator laid out. */
+  /** True if the request comes from a page that the operator has laid out. */
   isDecoration?: boolean
   backCategoryIds?: number[]
   longitude?: number
@@ -104,17 +100,14 @@ export interface FrontItemQuery {
   keyword?: string
   inStock?: boolean
   shopId?: number | string
-  /** Of any level. */
   frontCategoryId?: number
   areaMerchantId?: number | ''
-  /** All who sell in the shopper's area. */
   areaMerchantIds?: number[]
   districts?: readonly string[]
-  /** Decides which stores deliver. */
+  /** The shopper's position. It decides which stores deliver. */
   geoLocation?: {lon?: number; lat?: number}
 }
 
-/** What the search page asks beside that. */
 export interface ItemSearchQuery extends Omit<FrontItemQuery, 'frontCategoryId' | 'inStock'> {
   inStock?: boolean
   frontCategoryId?: number | string
@@ -122,20 +115,18 @@ export interface ItemSearchQuery extends Omit<FrontItemQuery, 'frontCategoryId' 
   campaignId?: number
   couponId?: number | string
   shopIds?: (number | string)[]
-  /** Missing: the best match first. */
   sortType?: string
   brandIds?: (number | string)[]
-  /** "规格:24粒" */
+  /** Name and value of each attribute, such as "规格:24粒". */
   attributes?: string[]
   lowPrc?: number
   highPrc?: number
   shopBusinessType?: string
   shopType?: string
   commerceType?: string
-  /** Of a shop's own categories. */
   shopCategoryId?: number
   shopCategoryIds?: number[]
-  /** Asks also for what the filters offer. */
+  /** True asks also for the values that the filters offer. */
   fetchAggregation?: boolean
 }
 
@@ -144,12 +135,11 @@ interface NamedKey {
   name: string
 }
 
-/** Of which values the filters can choose. Each list counts all that the words find. */
+/** The values that the filters offer. They are counted over all items that match the search words. */
 export interface SearchAggregations {
   attributes?: {group: string; nameAndCounts?: {name: string; count?: number}[] | null}[] | null
   brands?: NamedKey[] | null
   frontCategories?: NamedKey[] | null
-  /** What the query itself has chosen already. */
   chosen?: (Partial<NamedKey> & {type: 'BRAND' | 'ATTRIBUTE' | 'FRONT_CATEGORY' | 'MERCHANT_CATEGORY'})[] | null
   shopBusinessTypes?: {key: string; count?: number}[] | null
   shopTypes?: {key: string; count?: number}[] | null
@@ -173,9 +163,9 @@ export const postApiItemSearchSuggest = post<{keyword: string}[] | null, {keywor
 export interface RecommendQuery extends Partial<
   Pick<FrontItemQuery, 'pageNo' | 'pageSize' | 'inStock' | 'shopId' | 'geoLocation' | 'districts'>
 > {
-  /** The design site that asks. */
+  /** The design site on which the items will show. */
   domain?: string
-  /** A launch schedule asks for so many, in place of a page, and says where they are shown. */
+  /** Launch schedules ask for this number of items in place of a page. */
   count?: number
   intelligentRecommendScenes?: 'HOME'
 }
@@ -193,7 +183,7 @@ export interface HotWordQuery {
   merchantId?: number | ''
 }
 
-/** "PREPOSITION" stands in the empty search field, "HOT_WORD" below it. */
+/** A "PREPOSITION" stands in the empty search field, a "HOT_WORD" below it. */
 export interface HotWord {
   type: 'PREPOSITION' | 'HOT_WORD'
   key: string

@@ -4,7 +4,7 @@ import type {PagedResult} from '../types'
 
 export interface ShopRecord {
   id: number
-  /** Where it comes, this is the shop, and `id` only the row. */
+  /** The shop's id. If it is given, `id` is only that of the row. */
   shopId?: number | null
   merchantId?: number | string
   name?: string
@@ -14,23 +14,23 @@ export interface ShopRecord {
   shopType?: string
   tradeType?: string
   selfManagement?: boolean | null
-  /** Codes, which `postApiItemSearchShopLabel` names. */
+  /** Codes of the shop's labels. `postApiItemSearchShopLabel` knows their names. */
   shopLabel?: string[] | null
-  /** Its promotions. */
+  /** The shop's promotions. */
   event?: {id: number | string; tag: string}[] | null
   shipType?: string[] | null
-  /** "08:30:00" */
+  /** A time such as "08:30:00". */
   openTime?: string | null
   closeTime?: string | null
   shopContractMobile?: string | null
-  /** Only where a pharmacist can be reached. */
+  /** The picture of a code that leads to a pharmacist. Missing if none can be reached. */
   pharmacistDimensionalBarcode?: string | null
   adcode?: string
-  /** Up to the district; `detailAddress` is the rest. */
+  /** The address down to the district. `detailAddress` is the rest. */
   address?: string | null
   detailAddress?: string | null
   geoLocation?: {lat?: number | null; lon?: number | null} | null
-  /** In kilometres, from the place that the search named. */
+  /** The distance in kilometres from the place that the search named. */
   distance?: number | null
 }
 
@@ -40,14 +40,13 @@ export interface ShopQuery {
   platformId?: string
   pageNo?: number
   pageSize?: number
-  /** In place of those two. */
+  /** Some lists send this in place of `pageNo` and `pageSize`. */
   page?: {no: number; size: number}
-  /** Picked by the operator: a list, or joined by commas. */
+  /** The shops that the operator has picked, as a list or joined by commas. */
   ids?: string | (string | number)[]
   name?: string
-  /** A `SHOP_TYPE`. */
   type?: string
-  /** How the goods get to the buyer: codes of `DISTRIBUTE_MODE`. */
+  /** The ways of delivery: codes of `DISTRIBUTE_MODE`. */
   shipType?: string[]
   shopLabel?: string[]
 }
@@ -63,87 +62,78 @@ const askShopNames = post<PagedResult<{id: number; shopName?: string}>, [ShopTab
   '/api/pellmar/func/bbc_item_FrontShopSearchFunc',
 )
 
-/** The shops around a place, by name only. A function of the low-code platform takes its arguments as a list. */
+/** The names of the shops around a place. A function of the low-code platform takes its arguments as a list. */
 export const getShopList = (argument: ShopTabQuery) => askShopNames([argument])
 
-/** Where the goods of an order can come from instead. */
+/** Finds other shops from which the goods of an order could come. */
 export const searchShop = post<PagedResult<ShopRecord>, ShopQuery>('/api/item/search/shop', {ignoreMerchantId: true})
 
 interface MerchantQuery extends ShopQuery {
-  /** Only the stores that deliver there. */
+  /** True finds only the stores that deliver to the place. */
   needElectronicFence: boolean
 }
 
 export interface MerchantWithShops {
   merchantId?: number
   merchantName?: string
-  /** Picks the face of the merchant's member card. */
+  /** Decides the colours of the merchant's member card. */
   weight?: number | null
   frontShopList?: ShopRecord[] | null
 }
 
-/** Who has stores around a place. */
 export const searchMerchantAndShop = post<MerchantWithShops[] | null, MerchantQuery>(
   '/api/item/search/merchantAndShop',
   {ignoreMerchantId: true},
 )
 
-/** Only the stores of a member card's gift. */
+/** Only the stores where a member card brings the campaign's gift. */
 export const merchantAndShopByGift = post<MerchantWithShops[] | null, MerchantQuery & {merchantId?: number | string}>(
   '/api/item/search/merchantAndShopByGift',
   {ignoreMerchantId: true},
 )
-/** All stores of one merchant that open member cards. */
+/** All stores of one merchant where a member card can be opened. */
 export const searchmainShop = post<PagedResult<ShopRecord> | null, MerchantQuery & {merchantId: number | string}>(
   '/api/item/search/moreShop',
   {ignoreMerchantId: true},
 )
 
-/** The names of the stores' labels by their codes. */
 export const postApiItemSearchShopLabel = post<Record<string, string> | null, {pageSize: number}>(
   '/api/item/search/shop-label',
 )
 
-/** Who answers questions in a store. */
 export interface StoreContact {
   pharmacistName?: string | null
-  /** The picture of a code that leads to them. */
   pharmacistDimensionalBarcode?: string | null
-  /** In place of the store's name. */
   name?: string | null
   pharmacistProfile?: string | null
 }
 
 export interface Pharmacist extends StoreContact {
-  /** Pictures. */
   registrationCertificate?: string | null
   pharmacistCertificate?: string | null
   pharmacistNo?: string | null
 }
 
-/** A shop's own record. It writes the place in other fields than the search. */
+/** A shop's own record. Its address and position stand in other fields than in search results. */
 export interface ShopDetail extends Omit<ShopRecord, 'geoLocation' | 'distance' | 'event' | 'address'> {
-  /** "PLATFORM_DISABLE": the platform has closed it. */
+  /** "PLATFORM_DISABLE" means that the platform has closed the shop. */
   qualityControlStatus?: string | null
   businessType?: string | null
-  /** In yuan: smaller orders aren't delivered. */
+  /** Orders below this amount in yuan aren't delivered. */
   minimumFee?: number | null
   mobile?: string | null
   address?: {fullAddress?: string | null} | string | null
-  /** When its riders deliver. */
+  /** The hours in which the shop's riders deliver. */
   rapidStartTime?: string | null
   rapidEndTime?: string | null
-  /** What it says of itself. */
   desc?: string | null
   isFollowed?: boolean | null
   doctors?: Pharmacist[] | null
   customers?: StoreContact[] | null
-  /** Whose certificates hang in the store. */
+  /** The pharmacists whose certificates hang in the store. */
   pharmacist?: Pick<Pharmacist, 'pharmacistNo' | 'registrationCertificate'>[] | null
-  /** What it may sell. */
   shopLicenceTOS?: {name?: string | null; code?: string | null; picture?: string[] | null}[] | null
   districtList?: Partial<DistrictEntry>[] | null
-  /** What follows the districts. */
   siteAddress?: string | null
   siteLatitude?: number | string | null
   siteLongitude?: number | string | null

@@ -3,7 +3,7 @@ import type {PagedResult} from '../types'
 import type {FrontItem} from './search'
 import type {ShopRecord} from './shop'
 
-// Favourites, followed stores, likes and the browsing history.
+// This file is about favourites, followed stores, likes and the browsing history.
 
 type Target = 'SHOP' | 'ITEM' | 'UGC_ARTICLE'
 
@@ -14,7 +14,6 @@ interface Operation<TargetId> {
   opType: UserOperation
   targetId: TargetId
   targetType: Target
-  /** Who has written the article. */
   targetOwner?: {id: number}
 }
 
@@ -22,7 +21,7 @@ export const postApiItemContentUpCreate = post<unknown, Operation<number> & {sho
   '/api/item/content/up/create',
   {focusLogin: true},
 )
-/** Views of items go by the ids of their records, everything else by its targets. */
+/** Views of items are deleted by the ids of their records, everything else by the ids of its targets. */
 export const postApiItemContentUpBatchCancel = post<
   unknown,
   Operation<number[]> | (Omit<Operation<number[]>, 'targetId'> & {id: number[]})
@@ -31,7 +30,6 @@ export const postApiItemContentUpCancel = post<unknown, Operation<number[]>>('/a
 
 const onArticle = (ownerId = 0) => ({targetType: 'UGC_ARTICLE', targetOwner: {id: ownerId}}) as const
 
-/** `ownerId` has written the article. */
 export const likeArticle = (targetId: number, ownerId?: number) =>
   postApiItemContentUpCreate({targetId, opType: 'LIKE', ...onArticle(ownerId)})
 export const unlikeArticle = (targetId: number, ownerId?: number) =>
@@ -39,17 +37,16 @@ export const unlikeArticle = (targetId: number, ownerId?: number) =>
 export const noteArticleView = (targetId: number, ownerId?: number) =>
   postApiItemContentUpCreate({targetId, opType: 'LOOK', ...onArticle(ownerId)}, {quiet: true})
 
-/** What the user has done with a store, an item or, with their ids joined by commas, with several articles. */
+/** What the user has done with a store, an item or an article. The ids of several articles are joined by commas. */
 export const getApiItemContentUpListIsOp = get<
   {targetId: number; operated?: UserOperation[] | null}[] | null,
   {targetId: number | string; targetType: Target}
 >('/api/item/content/up/list-is-op')
 
-/** A favourite, or an item that was looked at. `id` is the record's: `shopItemId` opens the item. */
+/** A favourite, or an item of the browsing history. `id` is that of the record, and `shopItemId` opens the item. */
 export interface ItemOfUser extends FrontItem {
   shopItemId: number
   updatedAt?: number | null
-  /** It is no longer for sale. */
   isItemDelete?: boolean | null
 }
 
@@ -74,7 +71,7 @@ export interface CommentStatistics {
   hasReviewCount?: number | null
 }
 
-/** How many evaluations there are of each kind: a record for each shop SKU. */
+/** The number of evaluations of each kind, in a record for each shop SKU. */
 export const getApiItemContentUpQueryStatistics = get<
   CommentStatistics[] | null,
   {targetId: number[]; targetType: string}
@@ -86,13 +83,12 @@ export interface ArticleStatistics {
   likeCount?: number
 }
 
-/** The same endpoint for a user's article. */
+/** Asks the same endpoint about a user's article. */
 export const getArticleStatistics = get<
   ArticleStatistics[] | null,
   {targetId: number | string; targetType: 'UGC_ARTICLE'}
 >('/api/item/content/up/query-statistics')
 
-/** How often the user's articles were liked. */
 export const getApiItemContentUpPersonalStatistics = get<{articleLikedCount?: number | null} | null>(
   '/api/item/content/up/personal-statistics',
 )

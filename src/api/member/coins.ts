@@ -1,6 +1,6 @@
 import {post} from '../endpoint'
 
-/** Electronic coins of one rule. `amount` is what is left of them, in yuan. */
+/** The electronic coins of one rule. `amount` is what is left of them, in yuan. */
 export interface CoinBatch {
   ruleId: string | number
   ruleName?: string | null
@@ -18,12 +18,11 @@ export const getMemberCardDetails = post<
 >('/api/member/card/coin/details/query')
 
 export interface CoinChange {
-  /** Where it happened. */
   placePointName?: string | null
   createDate?: string | null
-  /** 3 and 7 take coins away. */
+  /** The types 3 and 7 take coins away. */
   changeType?: number | null
-  /** Some come with their sign. */
+  /** Some amounts come with their sign. */
   amount?: number | string | null
 }
 

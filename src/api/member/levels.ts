@@ -3,13 +3,13 @@ import type {QueryCondition, QueryParams} from '../query-conditions'
 import type {PagedResult} from '../types'
 
 /**
- * What a member needs for a level. One with `left` and `right` is a single condition: a measure (`UP_CONDITION_TYPE_DICT`)
- * and how much of it. Others are made of `head` and `tail`.
+ * What a member needs for a level. A single condition has a measure in `left` (`UP_CONDITION_TYPE_DICT`) and its value
+ * in `right`. Others join the conditions `head` and `tail`.
  */
 export interface LevelCondition {
   left?: {code: string; name?: string | null} | null
   right?: {value?: number | null} | null
-  /** What the member has beyond that; below 0, what is missing. */
+  /** How much the member has beyond the value. A negative number is what is missing. */
   difference?: number | null
   head?: LevelCondition | null
   tail?: LevelCondition | null
@@ -28,7 +28,6 @@ export const postApiMemberWebLevelPaging = post<
   {levelTemplateId: {value: number}; levelStatusDict: QueryCondition<'ENABLED'>; queryParams: QueryParams}
 >('/api/member/web/level/paging')
 
-/** What a level or a paying membership brings. */
 export interface MemberBenefit {
   benefitName?: string | null
   benefitIcon?: string | null
@@ -37,7 +36,7 @@ export interface MemberBenefit {
 
 interface BenefitQuery {
   retailFormatId?: number | undefined
-  /** Of the level; for a paying membership, of the member. */
+  /** The id of the level, or for a paying membership that of the member. */
   ownerId?: number | string | undefined
   ownerTypeDict: 'LEVEL' | 'PAID_SERVICE'
 }
@@ -46,7 +45,6 @@ export const postApiMemberWebLevelBenefitQuery = post<MemberBenefit[] | null, Be
   '/api/member/web/level/benefit/query',
 )
 
-/** What is missing to a level. */
 export const postApiMemberWebLevelDifferenceQuery = post<
   {nextLevel?: {levelName?: string | null} | null; nextLevelDifference?: LevelCondition | null} | null,
   {ownerType: 'Member'; ownerId?: number | undefined; levelTemplateId?: number | undefined; levelId: number}

@@ -2,7 +2,7 @@ import {post} from '../endpoint'
 import type {QueryParams} from '../query-conditions'
 import type {PagedResult} from '../types'
 
-// Points, and the health beans for which they are exchanged.
+// This file is about points, and about the health beans for which they are exchanged.
 
 type OfCard = {
   merchantId?: number | string | undefined
@@ -11,29 +11,28 @@ type OfCard = {
   retailFormatId?: number | string | undefined
 }
 
-/** So many points of a card give so many beans. */
+/** `sourceAmt` points of a card are worth `targetAmt` health beans. */
 interface ExchangeRule {
   exchangeRuleId: number
   sourceAmt?: number | null
   targetAmt?: number | null
-  /** What the beans are called. */
+  /** The name of the health beans. */
   sourcePointTypeName?: string | null
 }
 
-/** Nothing if the merchant exchanges none. */
+/** Answers null if the merchant doesn't exchange points. */
 export const postQueryExchangePointRule = post<ExchangeRule | null, OfCard>(
   '/api/member/web/point/queryExchangePointRule',
 )
 export const postQueryMerchantPoint = post<{availableAmt?: number | null; targetPointTypeId?: number} | null, OfCard>(
   '/api/member/web/point/queryMerchantPoint',
 )
-/** `changeAmt` is how many points go. Anything that isn't false, 0 or empty says that it worked. */
+/** Exchanges `changeAmt` points. An answer that is false, 0 or empty means that this has failed. */
 export const postHealthyBeansExchange = post<
   unknown,
   OfCard & {changeAmt: number; exchangeRuleId: number; targetPointTypeId?: number | undefined}
 >('/api/member/web/point/exchange')
 
-/** How many points are lost within so many days. */
 export const postApiMemberWebPointExpiringPointQuery = post<
   {value?: number | null} | null,
   {
@@ -53,7 +52,7 @@ export interface PointTransaction {
   totalAmt?: number | null
   tradeDate?: number | null
   expireDate?: number | null
-  /** "CANCEL", "FROZEN", "EXPIRED" … */
+  /** Such as "CANCEL", "FROZEN" or "EXPIRED". */
   transDetailStatusDict?: string | null
 }
 
@@ -72,11 +71,11 @@ interface BeanTransactionQuery {
   pageSize: number
 }
 
-/** Of a member's points. For the beans, ask `getBeanTransactions`. */
+/** The changes of a member's points. For the health beans, call `getBeanTransactions`. */
 export const postApiMemberWebPointTransDetailPaging = post<PagedResult<PointTransaction> | null, PointTransactionQuery>(
   '/api/member/web/point/trans/detail/paging',
 )
-/** The same endpoint: by a plain text it knows that the health beans are meant. */
+/** Asks the same endpoint for health beans: the endpoint tells them by the plain text in `operateTypeDict`. */
 export const getBeanTransactions = post<PagedResult<PointTransaction> | null, BeanTransactionQuery>(
   '/api/member/web/point/trans/detail/paging',
   {ignoreMerchantId: true},

@@ -1,6 +1,5 @@
 import {post} from '../endpoint'
 
-/** The level that a member has. */
 export interface OwnLevel {
   id: number
   levelName?: string
@@ -20,26 +19,24 @@ export interface MemberProfile {
   retailFormatId?: number
   isPaid?: boolean
   levelList?: OwnLevel[]
-  /** Of the paying membership: "DISABLED", "ENABLED" or "EXPIRED". `desc` is HTML. */
+  /** The paying membership is "DISABLED", "ENABLED" or "EXPIRED". `desc` is HTML. */
   paidServiceRecord?: {paidServiceRecordStatusDict?: string; expiredAt?: number; desc?: string} | null
   memberCards?: unknown[]
   pointAccount?: {ownerId: number; pointTypeId: number}
   pointAccountDOS?: PointAccount[]
 }
 
-/** That of the health beans. */
 export const getBeanAccount = (profile: Pick<MemberProfile, 'pointAccountDOS'> | null) =>
   profile?.pointAccountDOS?.find(({pointType}) => pointType?.pointTypeCode === 'HEALTH_BEAN_TYPE_CODE')
 
-/** Refused if the merchant doesn't know the user as a member. */
+/** Fails if the merchant doesn't know the user as a member. */
 export const postApiAggMemberInfo = post<unknown, {merchantId: number | string}>(
   '/api/member/web/profile/aggMemberInfo',
 )
 
-/** Given an empty record, it answers for the merchant that the app shows. */
+/** An empty record as payload asks for the merchant that the app shows. */
 export const postApiMemberWebProfileGet = post<MemberProfile | null, object | void>('/api/member/web/profile/get')
 
-/** The paying membership that is sold now. */
 export const postApiMemberWebProfilePaidQuery = post<
   {id?: number} | null,
   {paidServiceStatusDict: 'ENABLED'; retailFormatId: number}

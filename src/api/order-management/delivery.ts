@@ -4,7 +4,6 @@ interface Parcel {
   allotOrderId: number
 }
 
-/** Who sends a parcel. */
 export interface Sender {
   senderName?: string | null
   senderMobile?: string | null
@@ -13,7 +12,7 @@ export interface Sender {
 
 export const getDeliveryInfo = post<Sender | null, Parcel>('/api/order/getDeliveryInfo')
 
-/** `id` asks for its accounts; orders name it by the `id` of its `entity`. */
+/** `id` finds the carrier's accounts. Orders name the carrier by the `id` of its `entity` instead. */
 export interface Carrier {
   id: number
   entity?: {id: number; entityName?: string | null} | null
@@ -33,23 +32,22 @@ export const getCarrierAccountList = post<
   {carrierId: number; roleCategory: string}
 >('/api/order/getCarrierAccountList')
 
-/** The carrier that the store's rules foresee for a parcel. */
+/** The carrier that the store's rules choose for a parcel. */
 export const getCourierByAllotOrderId = post<{id?: number} | null, Parcel>('/api/order/getCourierByAllotOrderId')
 
 type CourierCall =
   | {callType: 'BY_RULE'; carrierAccountId: number}
-  /** The staff have a number of the carrier's already. */
+  /** The staff already have a parcel number from the carrier. */
   | {callType: 'CUSTOM'; carrierId: number; expressOrderCode: string}
 
 export const callCourier = post<unknown, Parcel & {[Field in keyof Sender]-?: string} & CourierCall>(
   '/api/order/callCourier',
 )
 export const cancelExpress = post<unknown, Parcel & {fulfilmentOrderId: number | undefined}>('/api/order/cancelExpress')
-/** The parcel that the carrier was to stop goes on. */
+/** Lets a parcel go on that the carrier was told to stop. */
 export const cancelIntercept = post<unknown, Parcel & {fulfilmentOrderId: number | undefined}>(
   '/api/order/cancelIntercept',
 )
-/** The carrier has fetched it. */
 export const expressDeliver = post<unknown, Parcel>('/api/order/expressDeliver')
 
 export interface LogisticsDetail {
@@ -57,7 +55,7 @@ export interface LogisticsDetail {
     channelKdLogisticTrack?: {
       logisticName?: string | null
       waybillNumber?: string | null
-      /** The latest last. */
+      /** The latest event comes last. */
       tracksList?: {acceptContext?: string | null; acceptTime?: number | string | null}[] | null
     } | null
   } | null
@@ -78,7 +76,7 @@ interface ChosenCarrier {
 export const callDeliveryRider = post<unknown, StoreOrder & ({callType: 'BY_RULE'} | ChosenCarrier)>(
   '/api/order/callDeliveryRider',
 )
-/** From the store's own staff to riders. */
+/** Hands an order over from the store's own staff to a carrier's riders. */
 export const selfToExpressDelivery = post<unknown, StoreOrder & ChosenCarrier>('/api/order/selfToExpressDelivery')
 
 export interface Deliverer {
@@ -86,7 +84,7 @@ export interface Deliverer {
   expressDriverPhone: string
 }
 
-/** Somebody of the store brings it; with the second, in place of a rider who was called. */
+/** Somebody of the store's staff delivers the order. `toSelfDelivery` does the same after a rider was called. */
 export const selfDelivery = post<unknown, StoreOrder & Deliverer>('/api/order/selfDelivery')
 export const toSelfDelivery = post<unknown, StoreOrder & Deliverer>('/api/order/expressToSelfDelivery')
 export const delivered = post<unknown, StoreOrder>('/api/order/delivered')

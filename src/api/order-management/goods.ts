@@ -2,7 +2,6 @@ import type {PagedResult} from '@/api/types'
 import {post} from '../endpoint'
 import type {OrderOrParcel} from './orders'
 
-/** A line that can be refunded in part. */
 export interface RefundLine {
   id: number
   itemName?: string | null
@@ -10,17 +9,19 @@ export interface RefundLine {
   skuPlatformCode?: string | null
   material?: {bizBarcode?: string | null} | null
   originPrice?: {value?: number | null} | null
-  /** How many were sold. */
   dealQty?: number | null
   imageUrl?: string | null
-  // What goods to be checked are called
+  // Goods that are to be checked have their names and codes in these fields.
   thingName?: string | null
   upc?: string | null
   posCode?: string | null
   price?: number | null
 }
 
-/** Here and when goods are refunded, only orders that a rider brings are named by their own id. */
+/**
+ * Orders that a rider brings are named by their own id, and all others by that of their parcel. This also holds for
+ * `partRefund`.
+ */
 export const getPartRefund = post<
   {fulfilmentOrderLineBOList?: RefundLine[] | null; allotOrderLineBOList?: RefundLine[] | null} | null,
   OrderOrParcel
@@ -35,18 +36,18 @@ export type PartRefund = OrderOrParcel & {
 
 export const partRefund = post<unknown, PartRefund>('/api/order/partRefund')
 
-/** One piece that is handed over. Pieces with one `posCode` are the same goods. */
+/** A piece of goods that staff check before they hand it over. Pieces with the same `posCode` are the same goods. */
 export interface Thing extends Omit<RefundLine, 'id'> {
   id?: number
-  /** Each piece has a trace code, which is told. */
+  /** True if the piece has a trace code, which staff must enter. */
   hasTraceCode?: boolean | null
-  /** Its codes follow no rule. */
+  /** True if the trace codes of these goods follow no rule. */
   whiteList?: boolean | null
-  /** Carried along for the backend. */
+  /** The backend needs this field back. The app doesn't read it. */
   yfyl?: unknown
 }
 
-/** What else the backend has sent goes back as it came. */
+/** The backend sends more fields than these. They must all go back as they came. */
 export interface ReviewInfo {
   allotOrderId?: number | null
   thingsToCharge?: Thing[] | null
@@ -56,7 +57,7 @@ export const getPartReviewInfo = post<ReviewInfo | null, {fulfilmentOrderCode: n
 
 export interface Lot {
   id: number
-  /** The number of the batch, and how many pieces of it there are. */
+  /** The number of the batch. `lotCount` is how many pieces of the batch there are. */
   lotId: string
   lotCount?: number | null
 }
@@ -70,27 +71,25 @@ const findLots = post<
 export const postApiGetLotNo = (query: Omit<Parameters<typeof findLots>[0], 'requestSource'>) =>
   findLots({requestSource: 'MOBILE', ...query})
 
-/** What was filled in for one piece. */
 export interface CheckedPiece {
-  /** Its batch. Empty until one is chosen. */
   lotIdModel: Partial<Lot>
   traceCode: string
-  /** The backend has refused the code, since it was sold before. */
   isRepeatOrderTraceCode?: boolean
 }
 
-/** A piece as it was checked. */
 export interface ReviewedThing extends Omit<Thing, 'material' | 'originPrice'>, Partial<CheckedPiece> {
   bizBarcode?: string | null | undefined
   unitPrice?: number | null | undefined
   allotOrderId?: number | null | undefined
-  /** In place of a code: 0 or 9, for goods whose codes follow no rule. */
+  /**
+   * Stands in place of the trace code if the goods' codes follow no rule and staff have entered zeros (0), nines or
+   * nothing (9).
+   */
   actualHasTraceCode?: 0 | 9
-  /** All pieces of the same goods, as they were filled in. */
   detailInfo?: CheckedPiece[]
 }
 
-/** `errorMsg`: a line for each code that was sold before, which it begins with. */
+/** `errorMsg` has a line for each trace code that was sold before. The line begins with the code. */
 export const getPartReview = post<
   {isSuccess?: boolean | null; errorMsg?: string | null} | null,
   Omit<ReviewInfo, 'thingsToCharge'> & {thingsToCharge: ReviewedThing[]}

@@ -1,20 +1,19 @@
 import type {PagedResult} from '@/api/types'
 import {post} from '../endpoint'
 
-/** A store whose orders a member of staff handles. */
 export interface ManagedStore {
   id: number
   name?: string
   fullAddress?: string | null
 }
 
-/** Answers an empty list, or nothing, to whoever manages no store. */
+/** Answers an empty list or null if the user manages no store. */
 export const queryUserStore = post<ManagedStore[] | null, {name?: string}>('/api/mobile/common/queryUserStore', {
   ignoreMerchantId: true,
   ignoreJudgeSuccess: true,
 })
 
-/** By the key of a tab. -1, perhaps as a text: the store doesn't work that way, and has no such tab. */
+/** The number of orders for the key of each tab. -1, which can be a text, means that the store has no such tab. */
 export type CountMap = Partial<Record<string, number | string | null>>
 
 export interface OmsTabCounts {
@@ -33,7 +32,6 @@ interface Amount {
   value?: number | null
 }
 
-/** Where an order was placed: in this mall, or on somebody else's platform. */
 interface OrderChannel {
   id?: number
   channelCode?: string | null
@@ -44,28 +42,27 @@ export interface OmsOrderLine {
   id: number
   itemImage?: string | null
   itemName?: string | null
-  /** `thingCode` names the goods of an express order, `skuOMSCode` those of any other. */
+  /** `thingCode` is the code of goods that a courier brings. All others have theirs in `skuOMSCode`. */
   material?: {bizBarcode?: string | null; thingCode?: string | null} | null
   skuOMSCode?: string | null
   originPrice?: Amount | null
   dealQty?: number | null
-  // Of an after-sale
+  // Only after-sales have the next four fields.
   itemPlatformCode?: string | null
   itemPosCode?: string | null
   applyRefundAmt?: Amount | null
   applyReturnQty?: number | null
 }
 
-/** An order as the store handles it. Anything may be missing. */
 interface SaleOrder {
   channel?: OrderChannel | null
   fulfilmentOrderCode?: string | null
   platformOrderCode?: string | null
   buyerName?: string | null
   buyerPhone?: string | null
-  /** Leads to the buyer without telling their number. */
+  /** A number that reaches the buyer without showing their own. */
   buyerEncryptPhone?: string | null
-  /** The address up to the district, and the rest of it. */
+  /** The address down to the district. `buyerDetailAddress` is the rest. */
   buyerDistrictList?: string | null
   buyerDetailAddress?: string | null
   remark?: string | null
@@ -74,30 +71,28 @@ interface SaleOrder {
 }
 
 /**
- * A row of the desk. Of an order that a courier brings, `id` is that of its parcel, and `fulfilmentOrder` the order; of
- * an after-sale and of a prescription from elsewhere it is their own.
+ * An order on the desk of a store's staff. If a courier brings the order, `id` is that of its parcel, and
+ * `fulfilmentOrder` is the order. After-sales and prescriptions from elsewhere have their own `id`.
  */
 export interface OmsOrder extends SaleOrder {
   id: number
-  /** Of the day. */
   serialNumber?: number | string | null
-  /** What can be done now: plain codes. */
   operationList?: string[] | null
-  /** Its goods were checked: from then on it is neither cancelled nor refunded in part. */
+  /** True once the goods were checked. The order can't be cancelled or refunded in part after that. */
   isReviewed?: boolean | null
   shop?: {id?: number} | null
   fulfilmentOrderLineBOList?: OmsOrderLine[] | null
-  /** Pictures. A prescription from elsewhere has one, as a text. */
+  /** Pictures of the prescription. A prescription from elsewhere has a single one, as a text. */
   prescriptionImage?: string[] | string | null
 
-  // By courier
+  // Only orders that a courier brings have these fields.
   allotOrderCode?: string | null
   allotOrderLineBOList?: OmsOrderLine[] | null
   expressOrderCode?: string | null
   carrierName?: string | null
   fulfilmentOrder?: {id?: number} | null
 
-  // An after-sale, and the order that it belongs to
+  // Only after-sales have these fields.
   code?: string | null
   platformReverseOrderCode?: string | null
   applyType?: string | null
@@ -108,7 +103,7 @@ export interface OmsOrder extends SaleOrder {
   createdAt?: number | null
   reverseApplyLines?: OmsOrderLine[] | null
 
-  // A prescription from elsewhere
+  // Only prescriptions from elsewhere have these fields.
   prescriptionOMSCode?: string | null
   prescriptionCode?: string | null
   channelBO?: OrderChannel | null
@@ -124,14 +119,13 @@ export interface OmsOrder extends SaleOrder {
 export interface OmsOrderQuery {
   pageNo?: number
   pageSize?: number
-  /** A number of the order, or of its platform, or of the day. */
+  /** The number of the order, its number on another platform, or its number within the day. */
   queryParams?: string | undefined
   storeId: number | undefined
   /** "PICK_UP", "FLASH", "EXPRESS" or "OFFLINE". */
   orderType: string
-  /** Empty where an order type has no tabs. */
+  /** An empty text if the order type has no tabs. */
   tabType: string
-  // One order alone
   fulfilmentOrderCode?: string
   allotOrderCode?: string
   prescriptionOMSCode?: string
@@ -141,7 +135,7 @@ const searchOrders = post<PagedResult<OmsOrder> | null, OmsOrderQuery & {request
 
 export const postApiOrderSearch = (query: OmsOrderQuery) => searchOrders({requestSource: 'MOBILE', ...query})
 
-/** From then on a line needs no trace codes. */
+/** Frees the goods of an order line from trace codes. */
 export const goodsRuleChange = post<unknown, {id: number}>('/api/order/rule/change')
 
 export interface Reason {
@@ -153,11 +147,13 @@ export interface Reason {
 export interface ReasonQuery {
   channelId: number | undefined
   reasonConfigTypeDict: 'CANCEL_FULFILMENT' | 'REJECT_REVERSE'
-  /** When staff refuse: before the goods come back, or once they have looked at them. */
+  /**
+   * "REJECT_AUDIT" are reasons to refuse an after-sale before the goods come back, "REJECT_QC" after staff have looked
+   * at them.
+   */
   reverseReasonConfigTypeDict?: 'REJECT_AUDIT' | 'REJECT_QC'
 }
 
-/** For what staff can cancel an order, or refuse an after-sale. */
 export const getReasonList = post<{data?: Reason[] | null} | null, ReasonQuery>('/api/order/getReasonList')
 
 interface GivenReason {
@@ -165,7 +161,6 @@ interface GivenReason {
   reasonContent: string
 }
 
-/** An order by its own id, or by that of its parcel. */
 export type OrderOrParcel = {fulfilmentOrderId: number} | {allotOrderId: number}
 
 export const cancelOrder = post<unknown, GivenReason & OrderOrParcel & {reasonCode: string | null | undefined}>(
@@ -175,7 +170,6 @@ export const verifyPickupCode = post<unknown, {fulfilmentOrderId: number; pickup
   '/api/order/verifyPickupCode',
 )
 
-// Prescriptions
 export const auditPrescription = post<
   unknown,
   {fulfilmentOrderId: number; auditResult: boolean; shopId: number | undefined}

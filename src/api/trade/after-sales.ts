@@ -3,19 +3,18 @@ import type {ShopSku} from '../item/product'
 import type {PagedResult} from '../types'
 import type {BoughtSku, SellingShop} from './order'
 
-// Amounts are yuan, moments milliseconds.
+// Amounts are in yuan, times in milliseconds.
 
-/** One after-sale. An application that was not sent yet looks the same, without what comes later. */
+/** An after-sale. An application that isn't sent yet has the same form, without the fields that come later. */
 export interface ReverseTradeOrder {
   id: number
   reverseTradeOrderCode?: string | null
-  /** An `APPLY_TYPE`, or what only the shop starts. */
+  /** An `APPLY_TYPE`, or a type that only the shop can start. */
   reverseTradeOrderType?: string | null
   reverseTradeOrderStatus?: string | null
-  /** A `TRADE_TYPE`. */
   tradeType?: string | null
   tradeOrderId?: number
-  /** The order that brings what the buyer gets in exchange. */
+  /** The order that brings the goods for an exchange. */
   derivativeTradeOrderId?: number | null
   archivedTime?: number | null
   createdAt?: number | null
@@ -25,31 +24,32 @@ export interface ReverseTradeOrder {
   applyRefundAmt?: number | null
   actualRefundAmt?: number | null
   confirmShipRefundAmt?: number | null
-  /** What gift cards get back of it. */
+  /** The part of the refund that goes back to gift cards. */
   refundCardDiscountAmount?: number | null
-  /** Of an application: the most that can be refunded, and that the order is taken back whole or not at all. */
+  /**
+   * Only applications have this field and the next. This is the most that can be refunded, and an order that the
+   * medical insurance has paid can only be taken back as a whole.
+   */
   availableRefundAmt?: number | null
   medicalInsuranceOrder?: boolean | null
   /** "SELF_DELIVERY", or "SF_PICK_UP" if a courier fetches the goods. */
   returnMode?: string | null
-  /** Bare codes, unlike an order's. */
+  /** Plain codes, while orders have records in this field. */
   operationList?: (string | null)[] | null
   reverseTradeOrderLineList?: ReverseTradeOrderLine[] | null
   baseDataInfo?: {
     shop?: SellingShop | null
     notes?: {
-      /** Why the shop has refused the application, or the goods. */
+      /** Why the shop has refused the application. `qcRejectReason` is why it has refused the returned goods. */
       auditRejectReason?: string | null
       qcRejectReason?: string | null
-      /** Missing until the shop has answered. */
       auditResult?: boolean | null
     } | null
-    /** The first is the buyer's description. */
+    /** The first remark is the buyer's description. */
     remarkList?: AfterSaleRemark[] | null
     operationFlag?: {
       exchangeToRefund?: boolean | null
       merchantRejectConfirm?: boolean | null
-      /** The buyer has withdrawn it. */
       revoke?: boolean | null
     } | null
     returnAddress?: {
@@ -72,35 +72,30 @@ export interface ReverseTradeOrderLine {
   id: number
   tradeOrderLineId?: number
   reverseTradeOrderId?: number
-  /** Has decimals for goods by weight. */
   reverseQty?: number | null
-  /** Of an application: the most. */
   canReverseQty?: number | null
   applyRefundAmt?: number | string | null
-  /** What the buyer has paid for one. */
   averageUnitAmt?: number | null
-  /** "PREFERENTIAL_GIFT" came for nothing. */
+  /** "PREFERENTIAL_GIFT" lines were free gifts. */
   sourceType?: string | null
   shopSku?: BoughtSku | null
-  /** What the buyer gets in exchange. */
+  /** The goods that the buyer gets in exchange. */
   derivativeShopSku?: BoughtSku | null
 }
 
 export interface AfterSaleStep {
   key: string
-  /** As the backend calls it. */
   desc?: string | null
-  /** Missing until it is reached. */
   time?: number | null
 }
 
 export interface ReverseOrderDetail {
   reverseTradeOrder?: ReverseTradeOrder | null
   stepProcessList?: AfterSaleStep[] | null
-  /** Where it is, and how that stands: "process", "finish" or "error". */
+  /** The step that the after-sale has reached. `currentStatus` is "process", "finish" or "error". */
   currentKey?: string | null
   currentStatus?: string | null
-  /** "INTERNAL": bought in the staff's own mall. */
+  /** "INTERNAL" goods were bought in the staff's own mall. */
   tradeSource?: {channel?: {code?: string | null} | null} | null
 }
 
@@ -111,7 +106,7 @@ export const postApiTradeReverseBuyPage = post<
     pageSize: number
     reverseTradeOrderCode?: string | null
     isArchived?: boolean
-    /** In the staff's own mall: part of an order's number, or of the name of a product or shop. */
+    /** Only the staff's own mall searches by this: a part of an order's number, or of the name of a product or shop. */
     fuzzyValue?: {value?: string}
   }
 >('/api/trade/reverse/buy/page')
@@ -119,7 +114,6 @@ export const postApiTradeReverseBuyPage = post<
 export const postApiTradeReverseBuyDetailById = ({id, isArchived}: {id: number | string; isArchived: boolean}) =>
   post<ReverseOrderDetail | null>(path`/api/trade/reverse/buy/detail/${id}?isArchived=${isArchived}`)
 
-/** For what a line can be exchanged. */
 export const postApiTradeReverseBuySelectItem = post<
   {shopSkuList?: ShopSku[] | null} | null,
   {id?: number; orderId?: number; orderLineId?: number}
@@ -129,12 +123,12 @@ export interface ReverseRenderRequest {
   reverseTradeOrder: {
     reverseTradeOrderType?: string
     tradeOrderId: number
-    /** Without a quantity, all that is left. */
+    /** A line without a quantity stands for all that is left. */
     reverseTradeOrderLineList: {tradeOrderLineId: number; reverseQty?: number}[]
   }
 }
 
-/** What an application would come to. */
+/** Works out the refund and the possible reasons before the buyer applies. */
 export const postApiTradeReverseBuyerRender = post<
   {reverseTradeOrder?: ReverseTradeOrder | null; availableReasons?: string[] | null} | null,
   ReverseRenderRequest
@@ -147,18 +141,16 @@ export interface ReverseApplyRequest {
     reverseTradeOrderType: string
     reverseReason?: string
     baseDataInfo: {remarkList: AfterSaleRemark[]}
-    /** Missing for an exchange. */
     applyRefundAmt?: number | string
     reverseTradeOrderLineList: ReverseTradeOrderLine[]
   }
 }
 
-/** It was accepted if `operationFlag` is true. */
+/** The shop has got the application only if `operationFlag` is true. */
 export const postApiTradeReverseBuyerApply = post<{operationFlag?: boolean | null} | null, ReverseApplyRequest>(
   '/api/trade/reverse/buyer/apply',
 )
 
-/** The buyer has sent the goods back. */
 export const postApiTradeReverseBuyerReturn = post<
   unknown,
   {
@@ -168,5 +160,4 @@ export const postApiTradeReverseBuyerReturn = post<
   }
 >('/api/trade/reverse/buyer/return')
 
-/** Withdraws it. */
 export const postApiTradeReverseBuyerRevoke = post<unknown, {id: number}>('/api/trade/reverse/buyer/revoke')

@@ -1,25 +1,22 @@
-/** What lines of the cart earn together, such as a gift or a lower total. */
+/** A campaign that rewards lines of the cart together, such as by a gift or a lower total. */
 export interface CartCampaign {
   id: number
   playType?: string | null
-  /** A few words: "满99减10". */
+  /** The campaign in a few words, such as "满99减10". */
   playTags?: string | null
   playDescription?: string | null
   satisfied?: boolean
   display?: CampaignDisplay | null
-  /** Ids of its cart lines. */
   lines?: number[] | null
   lastMatchedStep?: number | null
   groupType?: 'SHOP' | 'PLATFORM'
-  /** "USER_CHOICE": the buyer picks the gifts. */
   giftSendType?: 'USER_CHOICE' | 'ALL' | null
   discountId?: number | null
   validContentId?: number | null
-  /** Of a campaign that gives coupons back. */
   couponIsEnough?: boolean | null
 }
 
-/** From this a campaign's texts are made. `key` is an `ACTIVITY_KEY_TYPE`. */
+/** The facts from which a campaign's text is made. `key` is an `ACTIVITY_KEY_TYPE`. */
 export interface CampaignDisplay {
   key?: string | null
   details?: CampaignFigures | null
@@ -27,25 +24,23 @@ export interface CampaignDisplay {
 
 type Figure = number | string | null
 
-/** The benefit is yuan, pieces or coupons, by the campaign's kind. */
+/** Depending on the campaign, `discount` counts yuan, pieces or coupons. */
 export interface CampaignFigures {
-  /** The threshold. */
+  /** The threshold as an amount. `quantity` is a threshold in pieces. */
   fee?: Figure
   quantity?: Figure
-  /** What the buyer has earned, and what the next step gives. Before the first step that is the next. */
+  /** What the buyer has earned. `nextDiscount` is what the next step gives, or the first one if none is reached. */
   discount?: Figure
   nextDiscount?: Figure
   /** The tenths of the price that are left to pay. */
   discountRatio?: Figure
   nextDiscountRatio?: Figure
-  /** What is missing for the next step. */
   needFee?: Figure
   needQuantity?: Figure
-  /** "CYCLE": each further threshold gives the benefit again. */
+  /** "CYCLE" gives the reward again for each further threshold. */
   useMode?: 'SINGLE' | 'CYCLE' | 'LADDER' | null
 }
 
-/** A campaign that a line may count for. */
 export interface OptionalCampaign {
   id: number
   groupType?: string | null
@@ -56,7 +51,10 @@ export interface OptionalCampaign {
   giftSendType?: string | null
 }
 
-/** For which campaigns a line is to count. A level that is not named stays as it is. With "no use" its choice is null. */
+/**
+ * The campaigns that the buyer chooses for a cart line. A missing choice stays as it is. A choice of null needs the
+ * matching "no use" field.
+ */
 export interface CampaignChoice {
   id: number
   selectShopCampaign?: number | null
@@ -65,14 +63,12 @@ export interface CampaignChoice {
   noUsePlatformCampaign?: true
 }
 
-/** A gift or an exchange purchase that is in the cart already. */
 export interface GiftLineInfo {
   cartLineId: number
   skuId: number
   selectedQuantity: number
 }
 
-/** One that is put there. */
 export interface NewCampaignLine {
   selectShopCampaign: number | string
   skuQty: number

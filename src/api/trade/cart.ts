@@ -4,38 +4,34 @@ import type {LiveStatus} from '../item/search'
 import {post} from '../endpoint'
 import type {CampaignChoice, CartCampaign, GiftLineInfo, NewCampaignLine, OptionalCampaign} from './cart-campaigns'
 
-/** What every request of a cart begins with. */
 export interface CartCommonParams {
   location: {districtList: readonly string[]; geo?: {lat: number; lon: number}}
-  /** One shop's own cart. */
+  /** Asks for the cart of a single shop. */
   smallCarId?: number
 }
 
-/** The whole cart, as the backend works it out. Every change answers it anew. */
+/** The whole cart. Every change of the cart answers with a new one. */
 export interface CartRenderResult {
   group?: CartRoot | null
   total?: CartTotal | null
 }
 
 export interface CartRoot {
-  /** 0 or less: the cart is empty. */
+  /** 0 or less means that the cart is empty. */
   totalLineCnt?: number
-  /** In which lines of the cart take part, in whatever shop. */
+  /** The platform's campaigns, in which lines from all shops can take part. */
   hitPlatformCampaignList?: CartCampaign[] | null
-  /** What can be received. */
   platformCartCouponList?: MemberCoupon[] | null
   children?: (CartSection | OtherNode)[] | null
 }
 
-/** Of the lines below a node, campaigns' included. Missing counts as 0. */
+/** Counts the lines below a node, including those in campaigns. A missing number means 0. */
 export interface LineCounts {
   totalLineCnt?: number
-  /** Which can't be ticked. */
   disableLineCnt?: number
   selectedLineCnt?: number
 }
 
-/** What can be bought, or can't any more. */
 export interface CartSection extends LineCounts {
   type: 'VALID' | 'INVALID'
   children?: (CartShopNode | CartLineNode | OtherNode)[] | null
@@ -51,7 +47,6 @@ export interface CartShopNode extends LineCounts {
 export interface CartCampaignNode {
   type: 'CAMPAIGN'
   cartCampaign: CartCampaign
-  /** Pieces of its gifts or exchange goods. */
   campaignSelectedQuantity?: number | null
   giftLineInfoList?: GiftLineInfo[] | null
   children?: {cartLine: CartLine}[] | null
@@ -62,7 +57,7 @@ export interface CartLineNode {
   cartLine: CartLine
 }
 
-/** What the app doesn't know it leaves out. */
+/** The app leaves out all nodes that it doesn't know. */
 interface OtherNode {
   type: 'OTHER'
 }
@@ -78,9 +73,8 @@ export interface CartShop {
 export interface CartLine {
   id: number
   isSelected?: boolean
-  /** May be ticked. */
   isEnabled?: boolean
-  /** Has decimals for goods by weight. */
+  /** Goods that are sold by weight have decimals here. */
   skuQty: number
   minLimitQty?: number | null
   maxLimitQty?: number | null
@@ -90,31 +84,30 @@ export interface CartLine {
   sku?: CartSku | null
   shop?: {id: number} | null
   price?: {actualAmt?: number | null; memberPrice?: number | null; tariff?: number | null} | null
-  /** A `SHOP_TYPE`. */
   type?: string | null
-  /** Whether it is a gift or an exchange purchase. */
+  /** Tells whether the line is a gift or an exchange purchase. */
   sourceType?: CartLineTag | null
   cartLineSourceDict?: CartLineTag | null
   cartLineTypeDict?: string | null
   itemType?: string | null
-  /** The campaign of its price. */
+  /** The campaign that decides the price. */
   itemPromotion?: {campaignId?: number; benefitId?: number} | null
   matchSkuCampaign?: {playType?: string | null} | null
 
   optionalCampaignList?: OptionalCampaign[] | null
-  /** What the line counts for. */
+  /** The campaign of the shop in which the line takes part. `matchPlatformCampaign` is that of the platform. */
   matchShopCampaign?: OptionalCampaign | null
   matchPlatformCampaign?: OptionalCampaign | null
-  /** What the buyer has chosen: ids, or none. */
+  /** The ids of the campaigns that the buyer has chosen. The next two fields say that the buyer wants none. */
   selectShopCampaign?: number | null
   selectPlatformCampaign?: number | null
   noUseShopCampaign?: boolean | null
   noUsePlatformCampaign?: boolean | null
 
   bundledCode?: string | null
-  /** See `QuantityLimit`. */
+  /** The flag of a `QuantityLimit`. */
   qualityLimitFlag?: string | null
-  /** Whether the medical insurance pays for it: any of these four says so. */
+  /** The medical insurance pays for the line if any flag here or in `dlItemVO` says so. */
   validMedicalInsuranceItem?: boolean | null
   supportDlMedical?: boolean | null
   dlItemVO?: {
@@ -122,7 +115,6 @@ export interface CartLine {
     supportDlMedical?: boolean | null
     itemFootMark?: string | null
   } | null
-  /** Why it can't be bought. */
   invalidType?: CartInvalidType | null
 }
 
@@ -141,7 +133,6 @@ export interface CartItem {
   medicineRegister?: boolean | null
   transportMethod?: string | null
   isDtp?: boolean | null
-  /** In which ways it can be delivered. */
   distributeMode?: string[] | null
   validMedicalInsuranceItem?: boolean | null
   itemFootMarkType?: string | null
@@ -154,30 +145,28 @@ export interface CartSku {
   generalCode?: string | null
   image?: string | null
   attributes?: {attrKey: string; attrVal: string}[] | null
-  /** The unit of goods by weight. */
   marketingUnit?: string | null
   adjustStep?: number | null
 }
 
-/** In yuan, of what is ticked. */
+/** The sums of all ticked lines, in yuan. */
 export interface CartTotal {
-  /** To pay, freight excluded. */
+  /** The amount to pay, without the delivery fee. */
   totalAmt?: number | null
-  /** Before the discounts of shops and platform. */
+  /** The amount before the discounts of the shops and the platform. */
   excludeSkuTotalAmt?: number | null
   shopDiscountAmt?: number | null
   platformDiscountAmt?: number | null
-  /** Estimated tax of goods from abroad. */
   totalTariff?: number | null
   selectedItemQty?: number | null
-  /** Fewer gifts or exchange goods are chosen than a campaign allows. */
+  /** True if a campaign allows more gifts or exchange purchases than the buyer has chosen. */
   needReconfirm?: boolean | null
 }
 
 type Change<More = unknown> = CartCommonParams & More
 
-/** What a buyer has pressed for is done after the login. */
-const byPress = {focusLogin: true}
+/** A guest who has pressed for a change signs in first. Then the request is sent again. */
+const afterLogin = {focusLogin: true}
 
 export const postApiTradeCartCount = post<number | null, object>('/api/trade/cart/count')
 export const postApiTradeCartRender = post<CartRenderResult | null, Change<{geo: {lon: number; lat: number}}>>(
@@ -190,49 +179,46 @@ export interface NewCartLine {
   /** The price that the buyer saw. */
   snapshotPrc?: number
   merchantId?: number | string
-  /** The campaign that it is to count for. */
   selectShopCampaign?: number | string
   selectPlatformCampaign?: number | string
 }
 
-/** Answers whether they are in the cart. */
-export const postApiTradeCartBatchAdd = post<boolean | null, NewCartLine[]>('/api/trade/cart/batch-add', byPress)
+export const postApiTradeCartBatchAdd = post<boolean | null, NewCartLine[]>('/api/trade/cart/batch-add', afterLogin)
 
-/** They are in the cart only if the answer is above 0. */
-export const postApiTradeCartBatchAddV1 = post<number | null, NewCartLine[]>('/api/trade/cart/batch-add-v1', byPress)
+/** The goods are in the cart only if the answer is above 0. */
+export const postApiTradeCartBatchAddV1 = post<number | null, NewCartLine[]>('/api/trade/cart/batch-add-v1', afterLogin)
 
 export const postApiTradeCartUpdateQuantity = post<
   CartRenderResult | null,
   Change<{cartLines: {id: number; skuQty: number}[]}>
->('/api/trade/cart/update-quantity', byPress)
+>('/api/trade/cart/update-quantity', afterLogin)
 
 export const postApiTradeCartUpdateSelectedStatus = post<
   CartRenderResult | null,
   Change<{cartLines: {id: number; isSelected: boolean}[]}>
->('/api/trade/cart/update-selected-status', byPress)
+>('/api/trade/cart/update-selected-status', afterLogin)
 
 export const postApiTradeCartUpdateSku = post<
   CartRenderResult | null,
   Change<{cartLine: {id: number; shopSkuId: number}}>
->('/api/trade/cart/update-sku', byPress)
+>('/api/trade/cart/update-sku', afterLogin)
 
-/** `needRefreshCart: false` answers nothing. */
+/** With `needRefreshCart: false`, the answer is empty. */
 export const postApiTradeCartUpdateCampaign = post<
   CartRenderResult | null,
   Change<{cartLines: CampaignChoice[]}> | {cartLines: CampaignChoice[]; needRefreshCart: false}
->('/api/trade/cart/update-campaign', byPress)
+>('/api/trade/cart/update-campaign', afterLogin)
 
 export const postApiTradeCartBatchDelete = post<
   CartRenderResult | null,
   Change<{cartLineIds: number[]}> | {cartLineIds: number[]; needRefreshCart: false}
->('/api/trade/cart/batch-delete', byPress)
+>('/api/trade/cart/batch-delete', afterLogin)
 
 export const postApiTradeCartMoveToFavorite = post<CartRenderResult | null, Change<{cartLineIds: number[]}>>(
   '/api/trade/cart/move-to-favorite',
-  byPress,
+  afterLogin,
 )
 
-/** What a campaign's lines come to. */
 export interface PartialCart {
   total?: {totalAmt?: number | null} | null
   group?: {selectHitCampaign?: Pick<CartCampaign, 'satisfied' | 'display'> | null} | null
@@ -243,8 +229,8 @@ export const postApiTradeCartPartialRender = post<
   Change<{selectShopCampaign?: number | string; selectPlatformCampaign?: number | string}>
 >('/api/trade/cart/partial-render')
 
-/** Replaces the gifts or exchange goods that were chosen before. */
+/** Replaces all gifts or exchange purchases that were chosen before. */
 export const postApiTradeCartCampaignBatchAdd = post<
   unknown,
   {campaignCartLineList: NewCampaignLine[]; cartLineIds: string[]; sourceType: CartLineTag}
->('/api/trade/cart/campaign/batch-add', byPress)
+>('/api/trade/cart/campaign/batch-add', afterLogin)

@@ -4,29 +4,27 @@ import type {MemberCoupon} from '../coupon'
 import {post} from '../endpoint'
 import type {CampaignFigures, CartCampaign} from './cart-campaigns'
 
-// Amounts are yuan: numbers, or texts that read as such. The backend leaves out whatever an order doesn't have.
+// Amounts are in yuan, as numbers or as texts. The backend leaves out the fields that an order doesn't need.
 
 type Amount = number | string | null
 
-/** Whose goods they are. It goes back to the backend as it came. */
+/** The shop that sells the goods. Requests send it back as it came. */
 export interface OrderShop {
   id?: number
   shopName?: string | null
   address?: {detailAddress?: string | null} | null
 }
 
-/** When a store delivers, or has the goods ready. Two are the same if their `hashKey` is. */
+/** A time at which a store delivers, or has the goods ready. Two slots are the same if their `hashKey` is the same. */
 export interface TimeSlot {
   hashKey?: string
-  /** Milliseconds. */
+  /** In milliseconds. */
   day?: number | string
   startTime?: string
   endTime?: string
-  /** Off: it is fully booked. */
   enable?: boolean
 }
 
-/** A promotion, as it counts for some lines of an order. */
 export interface MatchedBenefit {
   id?: number
   benefitId?: number
@@ -34,33 +32,32 @@ export interface MatchedBenefit {
   playType?: string | null
   playTags?: string | null
   playDescription?: string | null
-  /** The order reaches what the promotion asks for. */
   satisfied?: boolean | null
-  /** Of a "FULL_REBATE": there are coupons left to give. */
   couponIsEnough?: boolean | null
-  /** "USER_CHOICE": the buyer picks the gifts. */
   giftSendType?: CartCampaign['giftSendType']
   display?: {
     /** An `ACTIVITY_KEY_TYPE`. */
     key?: string | null
-    /** Also the gifts that may be taken, and those that are. */
+    /**
+     * `limitedQuantity` is the number of gifts that may be taken, and `validGiftQuantity` the number that were taken.
+     */
     details?: (CampaignFigures & {limitedQuantity?: Amount; validGiftQuantity?: Amount}) | null
   } | null
-  /** Of "MEMBERBENEFITS": what a piece costs paying members. */
+  /** The price of one piece for paying members. Only "MEMBERBENEFITS" have it. */
   payAmount?: Amount
 }
 
 export interface PresaleInfo {
   /** A `PRESALE_TYPE`. */
   preSaleEventType?: string | null
-  /** The deposit, and what remains. */
+  /** The deposit. `balanceSaleAmount` is the rest of the price. */
   preSaleAmount?: Amount
   balanceSaleAmount?: Amount
   balancePaymentStartTime?: number | null
-  /** "RELATIVE_TIME": so many days after the payment. */
+  /** "RELATIVE_TIME" is `relativeDay` days after the payment, "ABSOLUTE_TIME" is `absoluteTime`. */
   deliveryTimeType?: string | null
   relativeDay?: number | null
-  /** "LATEST": within those days. Else after them. */
+  /** "LATEST" means that the goods come within these days, and anything else that they come after them. */
   deliveryTimeLimitDict?: string | null
   absoluteTime?: number | null
 }
@@ -68,12 +65,11 @@ export interface PresaleInfo {
 export interface RenderedLine {
   uniqueKey?: number | string
   shopSkuId?: number
-  /** Has decimals for goods by weight. */
   tradeQty?: number
   qualityLimitFlag?: string | null
   campaignSubType?: string | null
   preSaleInfoTO?: PresaleInfo | null
-  /** "GIFT" or "EXCHANGE", if it has come into the order as such. */
+  /** "GIFT" or "EXCHANGE" if the line was added to the order as one. */
   promotionTag?: string | null
   /** "NORMAL", "GIFT" or "EXCHANGE". */
   tradeOrderLineBusinessType?: string | null
@@ -81,7 +77,7 @@ export interface RenderedLine {
   matchedAllBenefitList?: MatchedBenefit[] | null
   tradeOrderLinePrice?: {
     displayUnitAmt?: Amount
-    /** Of the whole line: what goods by weight show. */
+    /** The price of the whole line. Goods that are sold by weight show it. */
     displaySkuAmt?: Amount
     taxAmt?: Amount
     pointUnitAmt?: number | null
@@ -111,16 +107,15 @@ export interface RenderedLine {
 
 interface BenefitGroup {
   matchedShopBenefit?: MatchedBenefit | null
-  /** Its lines, by their `uniqueKey`: those that are bought, and its gifts and exchange purchases. */
+  /** The `uniqueKey` of each line that takes part. Gifts and exchange purchases are in `giftTradeOrderLineSet`. */
   tradeOrderLineSet?: (number | string)[] | null
   giftTradeOrderLineSet?: (number | string)[] | null
   giftSelectedQty?: number | null
 }
 
-/** The server has ticked the one that counts. */
+/** `checked` marks the coupon that the backend has chosen. */
 export type OfferedCoupon = MemberCoupon & {checked?: boolean | null}
 
-/** What one shop sells in a checkout. */
 export interface RenderedOrder {
   shop?: OrderShop | null
   shopId?: number
@@ -132,14 +127,13 @@ export interface RenderedOrder {
   shopCouponDiscountAmt?: Amount
   shopDiscountAmt?: Amount
   taxAmt?: Amount
-  /** How its riders can bring the goods: codes of `ORDER_DELIVERY_METHOD`. */
+  /** The ways in which the shop's riders can bring the goods: codes of `ORDER_DELIVERY_METHOD`. */
   rapidDistributeTypeList?: string[] | null
   rapidDistributeType?: string | null
-  /** Only the first list counts. */
+  /** Only the first entry counts. */
   shopScheduleTimeList?: {arriveTimeList?: TimeSlot[] | null}[] | null
-  /** The earliest slot. */
   immediateDeliveryTime?: TimeSlot | null
-  /** A slot must be chosen. */
+  /** True if the buyer must choose a time slot. */
   rapidDeliveryTime?: boolean | null
   orderPrompt?: string | null
   skuTotalCount?: number | null
@@ -147,50 +141,49 @@ export interface RenderedOrder {
   actualNeedPayPoints?: number | null
 }
 
-/** A gift card of the buyer's, and what this order would take of it. */
+/** A gift card of the buyer, and the amount that this order would take from it. */
 export interface CardBenefit {
   id?: number
   benefitId?: number
-  /** The card's number. */
   resourceId?: string | null
   activity?: {
     id?: number
     shopId?: number | string | null
     startAt?: number | null
     expiredAt?: number | null
-    /** The order uses it. */
     checked?: boolean | null
     extra?: {useRemark?: string | null} | null
   } | null
   display?: {details?: {discount?: Amount} | null} | null
   available?: Amount
   currentUse?: Amount
-  /** Its fields count in place of the card's own. */
+  /** These fields count in place of the card's own. */
   benefitUsageInfo?: Partial<Omit<CardBenefit, 'benefitUsageInfo'>> | null
 }
 
-/** Why an order can't be placed as it stands, and what can be done about it. */
 export interface Purchasability {
   canBuy?: boolean | null
   reason?: string | null
-  /** "0": only to go back. "3": to buy less, as `extObj` says. Else: to choose another address. */
+  /**
+   * "0" lets the buyer only go back. "3" lets them buy less, as `extObj` says. Anything else lets them choose another
+   * address.
+   */
   operation?: string | number | null
 }
 
-/** What a checkout shows. */
 export interface TradeRenderResult {
   renderTradeContractRspVO?: {
     id?: number
     tradeSource?: object | null
-    /** Of who is real-named, for goods from abroad. */
+    /** The id of the certified person in whose name goods from abroad are bought. */
     certificateId?: number | null
-    /** The ways of delivery that it allows. */
+    /** The ways of delivery that the checkout allows. */
     bizArea?: string[] | null
     medicalInsuranceOrder?: boolean | null
     selectedAddress?: ReceiveAddress | null
     renderTradeOrderTOList?: RenderedOrder[] | null
     skuTotalCount?: number | null
-    /** What is due now. */
+    /** The amount to pay now. For a presale, that is only a part. */
     needPayAmt?: Amount
     platformDiscountAmt?: Amount
     availablePlatformCouponList?: OfferedCoupon[] | null
@@ -198,7 +191,7 @@ export interface TradeRenderResult {
     platformCouponDiscountAmt?: Amount
     shippingAmtExcludeShopDiscount?: Amount
     shippingDiscountAmt?: Amount
-    // Health beans go by the name of points here. In the points mall these are points.
+    // Points are health beans here. Only in the points mall, they are points.
     canUsePoints?: number[] | null
     usedPointNum?: number | null
     pointDiscountTotalAmt?: Amount
@@ -215,7 +208,7 @@ export interface TradeRenderResult {
   visibleTO?: ({[Part in VisiblePart]?: boolean | null} & {invoiceText?: string | null}) | null
   visibleInfo?: {shoppingCardInfoVisible?: boolean | null} | null
   buyCanBuyTO?: Purchasability | null
-  /** How many can still be bought, by shop SKU. */
+  /** The number of pieces that can still be bought, by the id of the shop SKU. */
   extObj?: Record<string, number> | null
   benefitInfo?: {
     availableList?: CardBenefit[] | null
@@ -224,13 +217,13 @@ export interface TradeRenderResult {
   } | null
   priceInfo?: {benefitDiscountFee?: Amount} | null
   preSale?: {mobile?: string | null} | null
-  /** The lines once more, by promotion. */
+  /** The same lines again, grouped by promotion. */
   orderList?:
     | {activityOrderList?: {orderLineGroups?: {orderLineList?: RenderedLine[] | null}[] | null}[] | null}[]
     | null
 }
 
-/** What the checkout shows or allows. A flag that is missing is off. */
+/** The parts that the checkout shows or allows. A missing flag means no. */
 type VisiblePart =
   | 'canOrder'
   | 'deliveryTypeVisible'
@@ -254,7 +247,10 @@ type VisiblePart =
   | 'canShowBalanceTime'
 
 export interface RenderLineRequest {
-  /** After a switch between stores and parcels its general code, by which the backend finds it in another shop. */
+  /**
+   * After a switch between stores and parcels, this is the general code, by which the backend finds the goods in
+   * another shop.
+   */
   shopSkuId?: number | string
   tradeQty?: number
   orderedQty?: number
@@ -273,7 +269,7 @@ export interface RenderLineRequest {
   distributeRewardMode?: string
   distributorId?: number
   childPreviewTradeContractLineReq?: RenderLineRequest[]
-  /** Lines of prescription demands, by demand. */
+  /** The lines that come from prescription demands, by the id of the demand. */
   purchaseOrderMap?: Record<string, (number | string)[]>
 }
 
@@ -285,11 +281,11 @@ export interface ShopCouponChoice {
   shop?: OrderShop | null
   noUseShopCoupon: boolean
   chosenBenefit: ChosenCoupon | null
-  /** All that the shop would have taken, if none is wanted. */
+  /** If the buyer wants no coupon, these are the ids of all coupons that they could have used. */
   availableShopCouponIdList?: (number | undefined)[]
 }
 
-/** What is missing is left to the backend, which takes the best. */
+/** The backend takes the best coupons if a choice is missing. */
 export interface CouponChoices {
   chosenShopCouponList?: ShopCouponChoice[]
   chosenPlatformCoupon?: ChosenCoupon | null
@@ -297,21 +293,20 @@ export interface CouponChoices {
   availablePlatformCouponIdList?: (number | undefined)[]
 }
 
-/** A gift card for the order, or points. */
+/** A gift card or points that the order uses. */
 export interface BenefitParam {
   activityId?: number
   benefitId?: number
   shopId?: number | string | null
-  /** A `BENEFIT_TYPE`. */
   benefitType: string
 }
 
-/** Has the goods come from other shops, of another type: from a store nearby, or by parcel. */
+/** Moves the goods to shops of another type: from parcels to a store nearby, or back. */
 export interface DeliveryTypeChange {
-  /** How each shop's riders bring them. */
+  /** The way in which the riders bring the goods, by the id of the shop. */
   shopIdAndTypeMap?: Record<string, string>
   varietyIdList?: number[]
-  /** From general codes to the shop SKUs so far. */
+  /** The shop SKUs before the switch, by general code. */
   generalCodeWithSkuMap?: Record<string, number>
   beforeTradeType?: 'B2C' | 'O2O'
   afterTradeType?: 'B2C' | 'O2O'
@@ -323,23 +318,21 @@ export interface ChosenInvoice {
   invoice: InvoiceTitle
 }
 
-/** How a checkout stands, and what has just been changed. */
+/** The state of a checkout, together with the buyer's latest change. */
 export interface TradeRenderRequest extends CouponChoices {
   orderSource?: string
   /** A `TRADE_TYPE`, or "NORMAL_POINT_REDEEM". */
   tradeType: string
   tradeSource: {channel: {channelCode: string}; touchPoint: {touchPointCode: string}}
   disableItemCoupon?: false
-  /** The contract whose balance is to be paid. Such a request has little else. */
+  /** The contract whose balance is to be paid. Such a request has few other fields. */
   id?: number
   preSellPayTypeDict?: string
   activityTag?: string
   isGroupPurchasing?: boolean
   groupPurchasingId?: number | null
   renderTradeOrderLineReqVO?: RenderLineRequest[]
-  /** An address, or the region in which the buyer is. */
   selectedAddress?: ReceiveAddress | {id?: number; districtList?: object[]} | null
-  /** The buyer has just chosen it. */
   addressChange?: true
   /** "SITE_SHIPPING" or "SITE_PICK_UP". */
   fulfillmentType?: string
@@ -349,11 +342,11 @@ export interface TradeRenderRequest extends CouponChoices {
   usedPointNum?: number | null
   useCommission?: boolean
   benefitParams?: BenefitParam[]
-  /** The `hashKey` of each shop's slot. */
+  /** The `hashKey` of the time slot that was chosen for each shop. */
   shopExpectedDeliveryTime?: Record<string, string | undefined> | null
   shopAndPurchaseMap?: Record<string, number | string>
   saleChannel?: string
-  /** The benefit that has just been changed: an `OPERATION_PROMOTION_TYPE`. */
+  /** Names the benefit that the buyer has just changed, by an `OPERATION_PROMOTION_TYPE`. */
   extraParam?: {currentPromotionType?: string}
 }
 
@@ -370,9 +363,7 @@ interface ShopOrderRequest {
   tradeOrderLineReqList: {shopSkuId?: number; sellerId?: number; tradeQty?: number; memberPrice?: Amount}[]
 }
 
-/** What orders have in common, whether they are new or their balance is paid. */
 interface OrderRequest extends CouponChoices {
-  /** The contract's, as the last answer has it. */
   id?: number
   pickupPhone: string | null
   tradeOrderReqList: ShopOrderRequest[]
@@ -394,7 +385,6 @@ export interface TradeOrderCreateRequest extends OrderRequest {
   saleChannel?: string
 }
 
-/** Who a registered medicine is for. */
 export interface MedicineBuyer<Sex> {
   name?: string
   sex?: Sex
@@ -405,12 +395,9 @@ export interface MedicineBuyer<Sex> {
 export interface PresaleConfirmRequest
   extends OrderRequest, Pick<TradeRenderRequest, 'orderSource' | 'tradeType' | 'disableItemCoupon'> {}
 
-/** What a checkout has become. */
 export interface CreatedContract {
   id?: number
-  /** There is nothing to pay. */
   isFreeTrade?: boolean | null
-  /** Names its payment. */
   payUniqueKey?: string
   tradeOrderIdList?: number[] | null
   orderCode?: string | null
@@ -425,29 +412,31 @@ export const postApiTradeOrderUpdatePresale = post<CreatedContract, PresaleConfi
 )
 
 interface ShopChange {
-  /** Both are the new shop. */
+  /** `id` and `shopId` are both the id of the new shop. */
   id: number
   shopId: number
   varietyIds: number[]
   generalCodeWithSkuMap: Record<string, number>
 }
 
-/** Whether another store can deliver these goods. `afterChangeMap`: from the SKUs so far to the new store's. */
+/**
+ * Asks whether another store can deliver these goods. `afterChangeMap` leads from the old SKUs to those of the new
+ * store.
+ */
 export const changeShop = post<
   {canChange?: boolean | null; msg?: string | null; afterChangeMap?: Record<string, number> | null},
   ShopChange
 >('/api/trade/order/change/shop')
 
-/** What a buyer has at the merchant of a points-mall item. */
+/** The buyer's points at the merchant of an item in the points mall. */
 export interface PointsMember {
   integral?: number | null
-  /** Points that are worth one yuan. */
+  /** The number of points that are worth one yuan. */
   proportion?: number | null
   areaId?: number | string
   cardNo?: string
 }
 
-/** The buyer's card in the points mall. */
 export const queryMemberIntegral = post<PointsMember | null, {shopId?: number; merchantId?: number}>(
   '/api/trade/order/queryMember',
   {ignoreMerchantId: true},

@@ -1,23 +1,21 @@
 import {post} from '../endpoint'
 
-/** Something bought at a store's counter. */
+/** A purchase at a store's counter. */
 export interface ConsumptionRecord {
   id: number | string
-  /** Its number. */
   orderSn?: string | null
   realmoney?: number | string | null
   goodsQty?: number | string | null
   chainName?: string | null
   chainCode?: string | null
-  /** Begins with the day. */
+  /** The text begins with the day of the purchase. */
   useDay?: string | null
-  /** Where it was bought, if not in the store itself. */
+  /** The place of the purchase, if it was not the store itself. */
   remarkName?: string | null
-  /** Points that the buyer has got for it. */
   changePoint?: number | string | null
   areaCode?: string | null
   pictureList?: (string | null)[] | null
-  /** "1": its invoice can be fetched. */
+  /** "1" means that the invoice can be fetched. */
   invoiceOnline?: string | null
   region?: number | string | null
 }
@@ -39,7 +37,7 @@ export interface ConsumptionLine {
 export interface ConsumptionChainInfo {
   location?: {lon?: number | null; lat?: number | null} | null
   mobile?: string | null
-  /** "B2C": nobody can go there. */
+  /** "B2C" shops can't be visited. */
   shopType?: string | null
 }
 

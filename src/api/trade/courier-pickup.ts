@@ -1,20 +1,20 @@
 import type {ReceiveAddress} from '../basic/address'
 import {post} from '../endpoint'
 
-// A courier fetches what goes back to a shop. These three are flows: each takes a list that holds one record.
+// A courier fetches goods that go back to a shop. Each of these three endpoints is a flow of the low-code platform,
+// which takes its argument in a list.
 
-interface Returned {
+interface ReturnedOrder {
   reverseTradeOrder: {id: number}
   reverseTradeOrderCode?: string
 }
 
-/** From where the goods are fetched, and where they go. */
 export const findReturnAddresses = post<
   {tradeContract?: {selectedAddress?: ReceiveAddress | null} | null; returnAddress?: ReceiveAddress | null} | null,
-  [Returned]
+  [ReturnedOrder]
 >('/api/pellmar/flow/bbc_trade_QueryReverseTradeOrderFlow')
 
-/** Between which hours the courier comes to an address: "09:00" and "18:00". */
+/** The hours in which the courier comes to an address, such as "09:00" and "18:00". */
 export const findPickupHours = post<
   {msgData?: {startTm?: string | null; endTm?: string | null} | null} | null,
   [{address: string; province: string; city: string; county: string; version: string}]
@@ -23,8 +23,8 @@ export const findPickupHours = post<
 export const bookPickup = post<
   unknown,
   [
-    Returned & {
-      /** "2026-12-28 10:00" */
+    ReturnedOrder & {
+      /** A time such as "2026-12-28 10:00". */
       bookTime: string
       sendAddress: Pick<ReceiveAddress, 'id' | 'districtList'>
       returnMode: 'SF_PICK_UP'

@@ -1,11 +1,11 @@
 import type {PagedResult} from '@/api/types'
 import {post} from '../endpoint'
 
-/** A medicine that is out of stock. Numbers are texts of digits. */
+/** A medicine that is out of stock. Its numbers are texts. */
 export interface NeededMedicine {
   medicineName: string
   producerName?: string
-  /** What is left, and what is needed. */
+  /** The quantity that is left. `demandCount` is the quantity that is needed. */
   remainQty?: string
   demandCount?: string
   /** Addresses of pictures, joined by commas. */
@@ -20,24 +20,20 @@ export interface MedicineNeed {
   sex: string
   phoneNumber: string
   disease: string
-  /** Why it can't be had. */
   outStockReason: string
   remark?: string | undefined
-  /** The user. */
+  /** The id of the user. */
   registerId?: number | undefined
-  /** The merchant who serves the area. */
+  /** The name of the merchant who serves the area. */
   areaB2cShopName?: string | undefined
   medicineRegisterFrontTOList: NeededMedicine[]
 }
 
-/** Asks for medicines that are out of stock. */
 export const needRegisterRequest = post<unknown, MedicineNeed>('/api/trade/demand/create')
 
-/** What somebody has asked for before, and what became of it. */
 export interface DemandRegistration {
   id?: number
   updatedAt?: number | null
-  /** "REPLIED" once it was answered. */
   replyStatusDict?: string | null
   replyContent?: string | null
   medicineRegisterFrontVOList?: Partial<NeededMedicine>[] | null

@@ -1,12 +1,11 @@
 import {post} from '../endpoint'
 
-/** Whether the user has proved to work for the company. The rest is there only then. */
+/** Tells whether the user has proved that they work for the company. Only then are the other fields given. */
 export interface EmployeeCertification {
   isEmployeeCertification: boolean
   name?: string
   companyName?: string
   authenticationTime?: number | string
-  /** The number in the company's books. */
   emplid?: string
 }
 
@@ -15,7 +14,7 @@ export const getApiQueryEmployeeCertification = post<EmployeeCertification | nul
   {payloadIn: 'query'},
 )
 
-/** Looks the user up among the staff by their phone number. */
+/** Looks for the user's phone number among the company's staff. */
 export const getApiEmployeeCertification = post<
   (Omit<EmployeeCertification, 'isEmployeeCertification'> & {certificationSuccess?: boolean | null}) | null,
   {phone: string | undefined; merchantId: number | ''}

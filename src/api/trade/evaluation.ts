@@ -6,7 +6,6 @@ import type {BoughtSku, SellingShop, TradeOrder} from './order'
 type Page = {pageNo: number; pageSize: number}
 type OrderPage = Page & {isArchived?: boolean; fuzzyValue?: string}
 
-/** Of an order, with what its buyer has said. */
 export interface EvaluatedLine {
   id: number
   sku?: BoughtSku | null
@@ -14,22 +13,22 @@ export interface EvaluatedLine {
   comment?: CommentRecord | null
 }
 
-/** An evaluation, or what a buyer adds to one. */
+/** An evaluation, or an addition to an earlier one. */
 export interface CommentCreateRequest {
-  /** The evaluation to which it is added; -1 for a new one. */
+  /** The evaluation that gets this addition, or -1 for a new evaluation. */
   topId: number
-  /** Of an addition: -1. */
+  /** An addition has -1 here. */
   parentId?: number
   content: string
-  /** The order line. */
+  /** The id of the order line. */
   targetId: number
   targetType: string
   images: {files: {url: string}[]}
-  /** Stars, 1 to 5. An addition has none. */
+  /** Stars from 1 to 5. An addition has none. */
   rateDict?: number
   commentator: {id?: number}
   commentatorTypeDict: string
-  /** The shop SKU: its item's page finds the evaluation by it. */
+  /** The id of the shop SKU. By this id, the item's page finds the evaluation. */
   assistTargetId?: number
 }
 
@@ -39,7 +38,6 @@ export const postApiTradeOrderCommentQueryPage = post<PagedResult<TradeOrder> | 
   {payloadIn: 'query'},
 )
 export const postApiTradeOrderCommentQueryPageV2 = postApiTradeOrderCommentQueryPage
-/** Order lines that were evaluated. */
 export const postApiTradeOrderCommentLinePage = post<PagedResult<EvaluatedLine> | null, Page>(
   '/api/trade/order/comment/line/page',
   {payloadIn: 'query'},

@@ -1,15 +1,13 @@
 import {get, post} from '../endpoint'
 import type {BoughtSku} from './order'
 
-/** Some who buy together, and pay less once there are enough of them. */
+/** Several buyers who pay less once there are enough of them. */
 export interface BuyingGroup {
   id: number
-  /** The campaign. */
+  /** The id of the campaign. */
   promotionId?: number
-  /** How many it needs, and has. */
   groupThreshold: number
   joinGroupNum: number
-  /** In milliseconds. */
   groupExpiredAt: number
   groupPersonList?: GroupMember[] | null
 }
@@ -21,34 +19,29 @@ interface GroupMember {
   icon?: string | null
 }
 
-/** A group, as one of its order lines sees it. */
 export interface GroupOrderInfo {
   shopSkuTO?: BoughtSku | null
   groupPersonList?: GroupPerson[] | null
-  /** A `GROUP_PURCHASING_STATUS`. */
   groupStatus?: string | null
   groupExpiredAt?: number | null
-  /** How many it needs, and has. */
   groupThreshold?: number | null
   joinGroupNum?: number | null
   groupPurchasingPrice?: number | null
-  /** The campaign. */
   promotionId?: number | null
-  /** One that runs out of time is completed by the shop. */
+  /** True if the shop completes the group when its time runs out. */
   isExpiredAutomaticGroupPurchased?: boolean | null
 }
 
 export interface GroupPerson {
-  /** The user's. */
+  /** The id of the user. */
   ownerId?: number | string | null
-  /** "SPONSOR" has opened the group. */
   groupPersonIdentity?: string | null
   icon?: string | null
-  /** The order with which they joined. */
+  /** The order by which the buyer has joined. */
   businessId?: number | null
 }
 
-/** What the code in a picture stands for. */
+/** Finds the group for which a scanned code stands. */
 export const postApiGroupParam = post<{orderLineId?: number; groupId?: number} | null, {code: string}>(
   '/api/group/buy/param',
   {ignoreMerchantId: true},

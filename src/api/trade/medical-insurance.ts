@@ -1,27 +1,27 @@
 import {post} from '../endpoint'
 
-/** An order of the shop's, or with `platform` one of a partner's. */
+/** An order of this mall. With a `platform`, it is an order of a partner. */
 export interface InsuredOrder {
   orderId?: number | string
   platform?: string | undefined
 }
 
-/** How the insurance shares an order's costs. Amounts are in yuan, and shown as they come. */
+/**
+ * The parts of an order's costs that the insurance and the buyer pay. Amounts are in yuan, and the page shows them as
+ * they come.
+ */
 export interface InsuranceShares {
-  /** Who is paid. */
   storeName?: string | null
   feeSumamt?: string | null
   fundPay?: string | null
-  /** From the buyer's own account with the insurance. */
+  /** The part that the buyer's own account at the insurance pays. */
   psnAcctPay?: string | null
   ownPayAmt?: string | null
-  /** No insurance pays for it. */
   shipFeeAmt?: string | null
-  /** What is left to the buyer. */
   needPayAmt?: string | null
 }
 
-/** The insurer has refused: with 700, 701 or 702 the order won't be paid by it. */
+/** A refusal by the insurer. The codes 700, 701 and 702 mean that the insurance won't pay for this order. */
 export interface InsuranceRefusal {
   code?: number | string | null
   msg?: string | null
@@ -29,44 +29,44 @@ export interface InsuranceRefusal {
 
 interface Settlement {
   output?: InsuranceShares | null
-  /** The partner who has sent the order. */
   orderFrom?: string | null
 }
 
 interface Prepared extends Settlement {
-  /** -1: it has failed, and `err_msg` says why. */
+  /** -1 means a failure, and `err_msg` is the reason. */
   infcode?: number | null
   err_msg?: string | null
 }
 
 interface AccountChoice extends InsuredOrder {
-  /** 1: the buyer's own account pays too. */
+  /** 1 means that the buyer's own account at the insurance pays too. */
   acctUsedFlag: 0 | 1
 }
 
 interface ShanghaiInsuranceRequest {
   orderId: number | string | undefined
   orderType: 'ORDER'
-  /** Number and name of who is insured. */
   idNo: string | undefined
   name: string | undefined
 }
 
-/** Answers with the id of the insurance's mini program in Alipay. */
+/** Answers the id of the insurance's mini program in Alipay. */
 export const postSubmitSHMedicalInsurance = post<{res?: string} | null, ShanghaiInsuranceRequest>(
   '/api/trade/medicalInsurance/sh/submit',
 )
 
-/** What an insurance that pays in Alipay has made of an order. */
+/** The state of a payment by an insurance that works through Alipay. */
 export interface InsurancePayment {
-  /** 0: the insurance has paid, the rest is the buyer's; 1: all is paid; 2: failed. Missing while nobody knows. */
+  /**
+   * 0 means that the insurance has paid and the buyer must pay the rest, 1 that all is paid, and 2 that the payment has
+   * failed. Missing while the result is unknown.
+   */
   payStatus?: 0 | 1 | 2 | null
   orderId?: number | null
   orderSn?: string | null
   totalFee?: number | string | null
   ebaoAmount?: number | string | null
   thirdAmount?: number | string | null
-  /** Still to pay. */
   orderFee?: number | string | null
   receiveName?: string | null
   receivePhone?: string | null
@@ -77,13 +77,13 @@ export const postApiEBaoResult = post<InsurancePayment | null, {orderId: number}
   '/api/trade/medicalInsurance/queryPay',
 )
 
-/** 0: under way, 1: paid, 2: failed. */
+/** In `payStatus`, 0 means that the payment is under way, 1 that it is done, and 2 that it has failed. */
 export const postMedicalInsuranceQueryPayResult = post<
   {payStatus?: number | string | null; payMethod?: string | null} | null,
   InsuredOrder
 >('/api/trade/medicalInsurance/queryPayResult')
 
-/** What each side would pay, for a buyer who has allowed the shop to ask. */
+/** Asks what the insurance and the buyer would pay. The buyer must have allowed this question. */
 export const postQueryMedicalPresettle = post<
   (Settlement & InsuranceRefusal) | null,
   InsuredOrder & {payAuthNo: string}
@@ -95,33 +95,32 @@ export const postApiAgainFeeUploadIn = post<Prepared | null, AccountChoice>('/ap
 export const postApiBeforePayOrder = post<
   Prepared | null,
   {
-    /** Of the contract. */
+    /** The id of the contract. */
     id?: number | string
-    /** The order's code at the insurance. */
+    /** The number of the order at the insurance. */
     outCode?: string
     longitude?: number | string
     latitude?: number | string
   }
 >('/api/trade/order/yyb/beforePayOrder')
 
-/** Answers with the page of the insurer's mini program where the buyer allows the shop to ask. */
+/** Answers the page of the insurer's mini program on which the buyer allows the shop to ask. */
 export const postWechatMedicalAuthUrl = post<string | InsuranceRefusal | null, InsuredOrder>(
   '/api/trade/medical/getAuthUrl',
 )
 
-/** Answers with the number under which the order can be settled. */
+/** Answers the number under which the order can be settled. */
 export const postWechatQueryAuthResult = post<
   string | InsuranceRefusal | null,
   InsuredOrder & {authCode?: string; openId?: string}
 >('/api/trade/medical/queryAuthResult')
 
-/** Answers with the mini program where the buyer pays. Any `err_code` but "0" is a failure. */
+/** Answers the mini program in which the buyer pays. Any `err_code` but "0" is a failure. */
 export const postApiWxMiPay = post<
   {err_code?: string; err_code_des?: string | null; pay_appid?: string; pay_url?: string} | null,
   InsuredOrder & {openId?: string}
 >('/api/trade/medicalInsurance/wxMiPay')
 
-/** What each side has paid, in yuan. */
 export interface PaidShares {
   totalAmt?: number | string | null
   fundPay?: number | string | null

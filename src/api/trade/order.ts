@@ -4,41 +4,39 @@ import {post} from '../endpoint'
 import type {PagedResult} from '../types'
 import type {OrderShop, PresaleInfo} from './checkout'
 
-// Amounts are yuan, moments milliseconds. The backend leaves out whatever an order doesn't have.
+// Amounts are in yuan, times in milliseconds. The backend leaves out the fields that an order doesn't need.
 
 type Amount = number | string | null
 
-/** What may be done with an order, a parcel or a line right now. */
 export interface ServerOperation {
   operation: string
 }
 
-/** A pack as it was bought. */
 export interface BoughtSku {
-  /** Its id in the shop that sold it. */
+  /** The id of the SKU in the shop that has sold it. */
   id?: number
   shopId?: number
   shopItemId?: number
   skuName?: string | null
-  /** Of an evaluated line, in place of `skuName`. */
+  /** Evaluated lines have their name here, and not in `skuName`. */
   name?: string | null
   image?: string | null
   attributes?: {attrKey?: string; attrVal: string}[] | null
   specification?: string | null
-  /** An `ITEM_BUSINESS_TYPE_DICT`. "WEIGH" is sold by weight, in `marketingUnit`. */
+  /** An `ITEM_BUSINESS_TYPE_DICT`. "WEIGH" goods are sold by weight, in `marketingUnit`. */
   businessType?: string | null
   marketingUnit?: string | null
   adjustStep?: number | null
-  /** Several packs that are sold as one. */
+  /** True if several SKUs are sold as one. */
   isGroup?: boolean | null
-  /** Needs a prescription. */
+  /** True if the medicine needs a prescription. */
   rxFlag?: boolean | null
   validMedicalInsuranceItem?: boolean | null
   skuStatusDict?: string | null
   skuStatus?: string | null
   salePrc?: number | null
   prc?: {value?: number | null} | null
-  // What `getMedicineTypeTag` reads. After-sales have it here, orders in `shopItem`.
+  // The next three fields decide the medicine's label. After-sales have them here, and orders in `shopItem`.
   medicineType?: string | null
   transportMethod?: string | null
   isDtp?: boolean | null
@@ -53,12 +51,11 @@ export interface BoughtSku {
   } | null
 }
 
-/** A code that the buyer uses in a store, or that redeems a gift card. */
+/** A code that the buyer shows in a store, or that redeems a gift card. */
 export interface OrderLineVoucher {
   id: number
-  /** Its serial number. */
   couponCode?: string | null
-  /** Whoever has it can spend the card. */
+  /** Whoever knows this password can spend the gift card. */
   couponsPassword?: string | null
   isUsed?: boolean | null
   useTime?: number | null
@@ -74,18 +71,16 @@ export interface TradeOrderLine {
   /** A `CAMPAIGN_SUB_TYPE`. "PRESELL" on the first line makes the whole order a presale. */
   campaignSubType?: string | null
   preSaleEventType?: string | null
-  /** "GROUP_MAIN" stands for several lines, each a "GROUP_CHILD". */
+  /** A "GROUP_MAIN" line stands for several others, which are "GROUP_CHILD" lines. */
   groupType?: string | null
-  /** Has decimals for goods by weight. */
+  /** Goods that are sold by weight have decimals here. */
   tradeQty?: number | null
   deliveredQty?: number | null
-  /** What can still be sent back, or cancelled before it is sent. */
   canReverseQty?: number | null
   canCancelQty?: number | null
   availableReverseTypes?: string[] | null
   priceInfo?: {displayUnitAmt?: Amount; taxAmt?: Amount; pointUnitAmt?: number | null} | null
   memberPrice?: Amount
-  /** A `SHOP_TYPE`. */
   shopType?: string | null
   itemBusinessType?: string | null
   shopSku?: BoughtSku | null
@@ -93,7 +88,6 @@ export interface TradeOrderLine {
   tradeOrderLineCoupon?: OrderLineVoucher[] | null
 }
 
-/** Who has delivered something, or will: in a store, its address and number. */
 export type SellingShop = OrderShop & {tradeType?: string | null; mobile?: string | null}
 
 export interface Spot {
@@ -101,24 +95,20 @@ export interface Spot {
   lon?: number | string | null
 }
 
-/** One shop's order, as its buyer sees it. */
 export interface TradeOrder {
   id: number
   orderCode?: string
-  /** A `TRADE_TYPE`. */
   tradeType?: string | null
-  /** "COLD_CHAIN_SELF_RAPID": the store's own riders keep it cold. */
+  /** "COLD_CHAIN_SELF_RAPID" means that the store's own riders keep the goods cold. */
   orderType?: string | null
-  /** What `getBuyerOrderStatus` knows. */
+  /** The order's state, as `utils/order-status` reads it. */
   displayStatus?: string | null
-  /** "PAID" once it is. */
   payStatus?: string | null
-  /** "SITE_SHIPPING" or "SITE_PICK_UP". */
   fulfillmentType?: string | null
-  /** When it is to be there: "2026-12-27 14:00-15:00". */
+  /** The time at which the goods should arrive, such as "2026-12-27 14:00-15:00". */
   fulfillmentDate?: string | null
   itemBusinessType?: string | null
-  /** See `isVirtualOrder`. */
+  /** `isVirtualOrder` reads this code. */
   bizCode?: string | null
   shop?: SellingShop | null
   tradeOrderLineList?: TradeOrderLine[] | null
@@ -127,20 +117,20 @@ export interface TradeOrder {
   skuTotalCount?: number | null
   bondedWarehouse?: string | null
   salesPlatform?: string | null
-  /** "INTERNAL": bought in the staff's own mall. */
+  /** "INTERNAL" goods were bought in the staff's own mall. */
   tradeSource?: {channel?: {code?: string | null} | null} | null
   archivedTime?: number | null
   tradeOrderCommentStatus?: string | null
 
-  // Its payment.
+  // The payment
   tradeContractId?: number
-  /** Names the payment that is due, or the last one. */
+  /** Identifies the payment that is due, or the last one. */
   tradeId?: string
-  /** Several shops' orders that are paid and cancelled together. Not a buying group. */
+  /** True if the orders of several shops are paid and cancelled together. A buying group is something else. */
   isInGroup?: boolean | null
-  /** The balance of a presale was begun before. */
+  /** True if the buyer has already taken the balance of a presale through the checkout. */
   notFirstTime?: boolean | null
-  /** Milliseconds until it closes. */
+  /** Milliseconds until the unpaid order is closed. */
   payDeadlineMillis?: number | null
   needPayAmt?: Amount
   paidAmt?: Amount
@@ -149,7 +139,7 @@ export interface TradeOrder {
   medicalInsuranceOrderPay?: boolean | null
   medicalType?: string | null
 
-  // What it comes to.
+  // The costs
   skuAmt?: Amount
   needPaySkuAmt?: Amount
   displaySkuAmt?: Amount
@@ -162,28 +152,28 @@ export interface TradeOrder {
   shopCouponDiscountAmt?: Amount
   platformDiscountAmt?: Amount
   platformCouponDiscountAmt?: Amount
-  /** Paid with gift cards. */
+  /** The amount that gift cards have paid. */
   benefitDiscount?: Amount
   pointDiscountAmount?: Amount
   commissionAmt?: Amount
   shipCommissionAmt?: Amount
   stockOutRefundAmt?: Amount
-  /** Paid by the medical insurance, and the rest. */
+  /** The amount that the medical insurance has paid. `thirdAmt` is the rest. */
   ebaoAmt?: Amount
   thirdAmt?: Amount
-  /** Of the points mall. */
+  /** Only orders in the points mall have this field and the next. */
   pointPriceType?: string | null
   actualNeedPayPoints?: number | null
   extraInfo?: {virtualCoinAmount?: Amount} | null
   activityList?: object[] | null
 
-  // Its way to the buyer.
-  /** Its parcel, if it is handed over at the door. */
+  // The delivery
+  /** The id of the parcel, if it is handed over at the door. */
   shipmentInfoId?: number
   receiveAddress?: ReceiveAddress | null
   warehouseLocation?: Spot | null
   riderPosition?: Spot | null
-  /** Of the rider, in metres. */
+  /** The distance that the rider still has to go, in metres. */
   distance?: number | string | null
   pickUpCode?: string | null
   pickupPhone?: string | null
@@ -197,13 +187,11 @@ export interface TradeOrder {
     fulfilledTime?: number | null
   } | null
 
-  // Of what is special.
+  // Special kinds of orders
   preSaleInfo?: (PresaleInfo & {balancePaymentEndTime?: number | null}) | null
-  /** A `GROUP_PURCHASING_STATUS`. */
   groupPurchasingStatus?: string | null
   groupPurchasingDetailList?: {groupPurchasingDetailStatus?: string | null; icon?: string | null}[] | null
   groupPurchasingAggregationInfo?: {groupId?: number | null} | null
-  /** How often a service can still be used, and until when. */
   serviceRemainingTimes?: number | null
   expirationTime?: number | null
 }
@@ -212,11 +200,10 @@ export interface OrderQuery {
   pageNo: number
   pageSize: number
   isArchived?: boolean
-  /** Part of an order's number, or of the name of a product or shop. */
+  /** A part of an order's number, or of the name of a product or shop. */
   fuzzyValue: {value?: string}
-  /** "ALL_ORDER", or a state; the `ORDER_TABS` have them. */
+  /** "ALL_ORDER", or a state from `ORDER_TABS`. */
   searchStatus?: {value: string}
-  /** Only orders from other platforms. */
   nonCurrentSalesPlatform?: boolean
 }
 
@@ -225,7 +212,7 @@ export const postApiTradeOrderDetail = post<TradeOrder | null, {tradeOrderId: nu
   '/api/trade/order/detail',
 )
 
-/** Cancels all that is to be paid together. */
+/** Cancels all orders that are to be paid together. */
 export const postApiTradeOrderCancel = post<unknown, {tradeContractId: number | undefined}>('/api/trade/order/cancel', {
   payloadIn: 'query',
 })
@@ -240,16 +227,15 @@ export const postApiTradeOrderDelete = post<unknown, {tradeOrderId: number}>('/a
   payloadIn: 'query',
 })
 
-/** Puts what can still be bought into the cart. Null and false: nothing is in it. */
+/** Puts the goods that can still be bought into the cart. Null or false means that there were none. */
 export const postApiTradeOrderBuyAgain = post<unknown, {tradeOrderId: number}>('/api/trade/order/buy-again', {
   payloadIn: 'query',
 })
 
-/** Has changed it if the answer is empty. */
+/** The address is changed only if the answer is empty. */
 export const postApiTradeOrderModifyAddress = post<unknown, {tradeOrderId: number; address: ReceiveAddress}>(
   '/api/trade/order/update/address',
 )
-/** Asks for an invoice of an order that is finished. */
 export const postApiTradeOrderSupplementalInvoice = post<
   unknown,
   {tradeOrderId: number | undefined; invoice: InvoiceTitle}

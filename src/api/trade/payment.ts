@@ -9,7 +9,6 @@ export interface TradePayment {
   payUniqueKey: number | string
 }
 
-/** A way to pay, and what it takes: yuan. */
 export interface CashierChannel {
   /** A `PAY_CHANNEL_ENUM`, or "ALLIN_SCAN_CODE". */
   payProductCode?: string
@@ -18,7 +17,6 @@ export interface CashierChannel {
 }
 
 export interface CashierDetail {
-  /** The sum that is due now. */
   paymentOrderId?: number
   cashierChannelTOList?: CashierChannel[] | null
   /** Seconds until an unpaid order is cancelled. */
@@ -36,14 +34,13 @@ interface FirstPayRequest {
   environment: 'APP'
 }
 
-/** What the way of paying needs to go on. */
 export interface FirstPayAnswer {
   outOrderNo?: string
-  /** A web address, or what a wallet app is handed. */
+  /** A web address, or the data that a wallet app needs. */
   redirectInfo?: string | {orderStr?: string; [field: string]: unknown} | null
-  /** Opens the acquirer's app. */
+  /** An address that opens the acquirer's app. */
   redirectUrl?: string | null
-  /** The group that the buyer wanted to join is full. */
+  /** Any value means that the group which the buyer wanted to join is full. */
   error?: unknown
 }
 
@@ -51,12 +48,11 @@ export const postApiTradeOrderPayFirstPay = post<FirstPayAnswer | null, FirstPay
   '/api/trade/order/pay/first-pay',
 )
 
-/** Answers with a code for the customer to scan, where staff ordered. */
+/** Answers a code that the customer scans to pay, if staff have ordered for them. */
 export const postApiTradeOrderCustomerPay = post<{redirectUrl?: string | null} | null, {outOrderNo?: string}>(
   '/api/trade/order/replace/pay/code',
 )
 
-/** An attempt to pay. */
 interface PaymentRecord {
   recordStatus?: PaymentStatus
   tradeAmt?: number | string | null
@@ -85,7 +81,7 @@ export const postApiTradeOrderPayResultQuery = post<PaymentResult | null, TradeP
   {payloadIn: 'query'},
 )
 
-/** How the last payment stands, before an order is paid again. */
+/** The state of the last payment. It is asked before an order is paid again. */
 export const postApiTradeOrderPaySecondaryPay = post<
   {paymentRecordStatus?: PaymentStatus; paymentRecordId?: number | string} | null,
   TradePayment
@@ -96,7 +92,6 @@ export const postApiTradeOrderPayCloseRecord = post<
   {paymentRecordId?: number | string; tradeContractId: number | string}
 >('/api/trade/order/pay/close-record')
 
-/** The orders that are paid together, and what they come to. */
 export interface ContractToPay {
   tradeOrderList?: TradeOrder[] | null
   needPayAmt?: number | null

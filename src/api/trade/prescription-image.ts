@@ -1,5 +1,5 @@
 import {get} from '../endpoint'
 
-/** The picture as a data address. `url` comes encoded out of another address, and stays as it is. */
+/** Answers the picture as a data address. `url` is already encoded, because it comes from within another address. */
 export const postApiImage = ({url}: {url: string}) =>
   get<{dataUri?: string} | null>(`/api/image/getImageBase64?url=${url}`)()

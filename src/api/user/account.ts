@@ -6,7 +6,7 @@ export interface CurrentUser {
   nickname?: string
   mobile?: string
   avatar?: string
-  /** Has agreed to the agreements as they stand now. */
+  /** True if the user has agreed to the latest agreements. */
   hasAgreeAgreement?: boolean
   passwordExist?: boolean
   createdAt?: number
@@ -15,7 +15,7 @@ export interface CurrentUser {
   userDetail?: {gender?: number; birthday?: number | string} | null
 }
 
-/** The codes that the deletion asks for: "other" comes with a `reason` of the user's own. */
+/** The backend's codes for the reasons to delete an account. "other" comes with a `reason` in the user's own words. */
 export const LEAVING_REASON = {unused: 1, newNumber: 2, other: 3}
 
 interface Deletion {
@@ -30,11 +30,9 @@ interface Deletion {
 export const getApiUserWebCurrentUser = get<CurrentUser | null>('/api/user/web/current-user')
 
 export const putApiUserWebUserDestroy = put<unknown, Deletion>('/api/user/web/user-destroy')
-/** Changes what is given, and leaves the rest as it is. */
 export const updateUserInfo = put<unknown, Partial<Pick<CurrentUser, 'nickname' | 'avatar' | 'userDetail'>>>(
   '/api/user/web/user-info',
 )
-/** Whether the user is shown goods by their own taste. */
 export const postAutoRecommendUpdate = post<unknown, {enableAutoRecommend: boolean}>(
   '/api/basic/user/auto-recommend/update',
 )

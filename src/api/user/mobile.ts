@@ -1,39 +1,36 @@
 import {get, post} from '../endpoint'
 
-/** Of a country or region. */
 export interface CallingCode {
-  /** Its key, such as "CN". */
   countryCode: string
-  /** The text "(null)" stands for none. */
+  /** The text "(null)" means that there is no code. */
   phoneCode: number | string
   countryName: string
   countryPinyin?: string
 }
 
-/** A number, and the letters of the picture beside it. */
-interface Numbered {
+/** `receiver` is the mobile number. */
+interface WithCaptcha {
   receiver: string
   captcha: string
 }
 
-/** The only kind of message, which has no token of its own. */
-interface Notice {
+interface SmsNotice {
   noticeType: 'SMS'
   noticeToken: ''
 }
 
-/** JSON: a list of `CallingCode`. */
+/** The JSON text of a list of `CallingCode`. */
 export const getApiUserWebMobileGetMobileprefixlist = get<string | null>('/api/user/web/mobile/get-mobileprefixlist')
 export const postApiUserWebMobileReset = post<
   unknown,
-  Numbered & {verifyCode: string; verifyToken: string; mobilePrefix: number | string}
+  WithCaptcha & {verifyCode: string; verifyToken: string; mobilePrefix: number | string}
 >('/api/user/web/mobile/reset')
-/** Checks the old number. The new one then needs the token. */
+/** Checks the old number. The answer's `verifyToken` allows the change to a new one. */
 export const postApiUserWebMobileResetCheckSmsCode = post<
   {passed?: boolean; verifyToken?: string} | null,
-  Numbered & Notice & {verifyCode: string; needVerifyToken: true}
+  WithCaptcha & SmsNotice & {verifyCode: string; needVerifyToken: true}
 >('/api/user/web/mobile/reset/check-sms-code')
 export const postApiUserWebMobileResetSendSms = post<
   unknown,
-  Numbered & Notice & {token: string; mobilePrefix?: number | string}
+  WithCaptcha & SmsNotice & {token: string; mobilePrefix?: number | string}
 >('/api/basic/user-sms/bbc/reset-phone-send-sms')

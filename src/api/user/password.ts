@@ -7,7 +7,7 @@ export const postApiUserWebPasswordResetBySmsVerifyToken = post<
   boolean | null,
   {password: string; confirm: string; receiver: string; mobile: string; verifyToken: string}
 >('/api/user/web/password/reset-by-sms-verify-token')
-/** The token allows a new password for the number. */
+/** The answer's `verifyToken` allows a new password for this number. */
 export const postApiUserWebPasswordResetSmsCodeVerify = post<
   {mobile: string; verifyToken: string},
   {mobile: string; smsCode: string; mobilePrefix: number | string; token: string}

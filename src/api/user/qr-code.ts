@@ -1,9 +1,9 @@
 import {get, path, post} from '../endpoint'
 import type {RequestOptions} from '../types'
 
-// A computer shows a code, and the phone that scans it signs the computer in. `uid` names the computer that waits.
+// A computer shows a code, and the phone that scans it signs the computer in. `uid` names the waiting computer.
 
-/** Tells the computer that its code was read. */
+/** Tells the computer that a phone has read its code. */
 export const getApiUserWebQrcodeResolveByUid = ({uid}: {uid: string}, options?: RequestOptions) =>
   get(path`/api/user/web/qrcode/resolve/${uid}`, options)
 

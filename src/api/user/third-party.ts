@@ -1,20 +1,18 @@
 import {get, post} from '../endpoint'
 
-/** Of an account elsewhere, as the backend calls it. */
 export type SocialAccount = 'qq' | 'wechat' | 'weibo' | 'alipay' | 'apple_app'
 
-/** From where somebody signs in. `location` is the JSON text of {latitude, longitude}. */
+/** The place from where somebody signs in. `location` is the JSON text of `{latitude, longitude}`. */
 export interface LoginExtra {
   channelType: string
   location: string
 }
 
 /**
- * `isApp` signs in whom the account belongs to. If the mall doesn't know it, the answer is the failure
- * "uc.account.need.bind.mobile", and the backend keeps it for the number that comes next.
+ * Signs in the user to whom the account belongs. If the mall doesn't know the account, the request fails with
+ * "uc.account.need.bind.mobile". The backend then remembers the account until a mobile number is given for it.
  */
 type ForLogin<Proof> = Proof & {isApp: true}
-/** Ties the account to the user who is signed in. */
 type ForBinding<Proof> = Proof & {bind: true}
 
 interface AppleProof {
@@ -39,18 +37,18 @@ export const postApiUserWebThirdPartAppWeChatLogin = post<
   void,
   ForLogin<{code: string; extra: LoginExtra; appName: 'uc'}> | ForBinding<{code: string}>
 >('/api/user/web/third-part/app/we-chat/login')
-/** For binding. Logins go to the next one. */
+/** This endpoint only ties accounts to users. To sign in, call the next one. */
 export const postApiUserWebThirdPartAppWeiBoLogin = post<void, ForBinding<{accessToken: string}>>(
   '/api/user/web/third-part/app/wei-bo/login',
 )
 export const postApiUserWebThirdPartAppWeiboAppLogin = post<void, ForLogin<{accessToken: string}>>(
   '/api/user/web/third-part/app/weibo-app/login',
 )
-/** Signs in whom a partner's gateway vouches for. */
+/** Signs in a user for whom a partner's gateway vouches. */
 export const postApiUserWebThirdPartAppVemkVorlinLogin = post<void, {token?: string; appName: 'uc'}>(
   '/api/user/web/third-part/app/vemk-vorlin/login',
 )
-/** Ties the account that has just tried to sign in to this number, and signs it in. */
+/** Ties the account that has just tried to sign in to this mobile number, and signs the user in. */
 export const postApiUserWebThirdPartBindMobileBySmsCode = post<
   void,
   {
@@ -58,7 +56,7 @@ export const postApiUserWebThirdPartBindMobileBySmsCode = post<
     mobile: string
     prefix: number | string
     smsCode: string
-    /** Empty: the backend has kept the account. */
+    /** The record is empty, because the backend has remembered the account. */
     thirdAccountParam: {}
     extra: Pick<LoginExtra, 'channelType'>
   }
