@@ -225,7 +225,7 @@ const onePrice = inSrc((context, file) => {
   const sign = isWithin(file, 'locales') ? /￥/ : /[¥￥]/
   const check = (node, text) => {
     if (typeof text !== 'string' || !sign.test(text)) return
-    context.report({node, message: 'Write amounts with `formatPriceNumber`, or with the component `FormatFee`.'})
+    context.report({node, message: 'Write amounts with `formatPrice`, or with the component `FormatFee`.'})
   }
   return {
     Literal: (node) => check(node, node.value),

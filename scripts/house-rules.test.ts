@@ -95,14 +95,14 @@ const isSecret = /^[￥!]+$/`,
   'locales/en-us.ts': `
 const texts = {condition: 'Spend ¥{fee}', tax: 'Tax ￥'} // refused`,
   'hooks/use-save.ts': `
-import {openCheckout} from '@/services/checkout/redirect'
-import {NavigationService, watchPage} from '@/services/navigation'
+import {openCheckout} from '@/services/checkout/input'
+import {NavigationService, createStillShown} from '@/services/navigation'
 import {showConfirmDialog} from '@/utils/dialogs'
 const {goBack} = NavigationService
 const leave = () => goBack()
 export async function save(form) {
   if ((await form.submitFields()).error) return NavigationService.navigate('Help')
-  const isStillShown = watchPage()
+  const isStillShown = createStillShown()
   const answer = await send(form)
   if (answer.isOld) return leave() // refused
   if (!answer) showConfirmDialog('', '', goBack) // refused

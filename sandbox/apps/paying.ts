@@ -2,7 +2,7 @@ import {PAYMENT_STATUS} from '@/constants/payment'
 import type {Question, Reply} from '@/platform/ask-person'
 import {PayResultCode, type WalletAnswer} from '@/platform/pay-bridge/types'
 import type {Locale} from '@/services/intl/types'
-import {formatPriceNumber} from '@/utils/price'
+import {formatPrice} from '@/utils/price'
 import {toYuan} from '../money'
 import type {Data} from '../records'
 import type {Payment} from '../records/trade'
@@ -37,7 +37,7 @@ export function askToPay(data: Data, payment: Payment, wallet: 'alipay' | 'wecha
   const text = texts[locale]
   const {orderIds, code} = contractPaidBy(data, payment)
   const sellers = orderIds.map((id) => data.shops[data.orders[id].shopId].name)
-  const amount = formatPriceNumber({price: toYuan(payment.amount)})
+  const amount = formatPrice({price: toYuan(payment.amount)})
   return {
     title: `${text.wallets[wallet]} · ${text.title}`,
     text: [amount, text.seller + sellers.join('、'), text.code + code].join('\n'),

@@ -1,6 +1,6 @@
 /** @jest-environment node */
 import {MALL_NAME} from '@/constants/names'
-import {markCertificate} from '@/utils/picture-url'
+import {watermarked} from '@/utils/picture-url'
 import {picture} from '.'
 import {createSandbox} from '..'
 import {forms, type Form} from './forms'
@@ -27,7 +27,7 @@ test.each([
 })
 
 test('a certificate bears the words that its address asks for', async () => {
-  const url = markCertificate.licence(picture.articleCover('certificate', 'teal'))
+  const url = watermarked.licence(picture.articleCover('certificate', 'teal'))
   expect(textsOf(await load(url))).toEqual([`仅限${MALL_NAME}展示使用`])
 })
 

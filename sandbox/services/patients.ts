@@ -1,6 +1,6 @@
 import type {NewPatient, Patient} from '@/api/basic/patient'
 import {ID_CARD_REG} from '@/constants/patterns'
-import {getAgeById, getGenderById, isUnderEighteen} from '@/utils/identity-card'
+import {getAge, getGender, isUnderEighteen} from '@/utils/identity-card'
 import {isMobile} from '../accounts'
 import type {User} from '../records/users'
 import {byId, fail, newId} from '../service'
@@ -45,8 +45,8 @@ export const patients: Service = {
 /** Gender and age are not stored, since the number of the identity card tells them. */
 const patientView = (patient: NewPatient & {id: number}, now: number): Patient => ({
   ...patient,
-  gender: getGenderById(patient.certificateNumber, 1, 2),
-  age: Number(getAgeById(patient.certificateNumber, now)),
+  gender: getGender(patient.certificateNumber, 1, 2),
+  age: Number(getAge(patient.certificateNumber, now)),
   realVerified: isRefused(patient.name) ? '0' : '1',
 })
 

@@ -1,6 +1,6 @@
 /** @jest-environment node */
 import {DEFAULT_ADDRESS} from '@/constants/address'
-import {getReceiveAddress} from '@/utils/address'
+import {regionOf} from '@/utils/address'
 import {createSandbox} from '..'
 
 const ask = async (path: string) => (await (await createSandbox().request(`/api/basic/district/${path}`)).json()).data
@@ -13,6 +13,6 @@ test('the region tree leads from the provinces to the street where the shopper c
     const {data} = await ask(`page?pageNo=1&pageSize=999&level=${index + 1}${parent}`)
     expect(data).toContainEqual(expect.objectContaining({id, level: index + 1, alias: expect.stringMatching(/^[a-z]/)}))
   }
-  expect(getReceiveAddress(await ask(`find-with-parent?id=${streetId}`))).toEqual(DEFAULT_ADDRESS)
+  expect(regionOf(await ask(`find-with-parent?id=${streetId}`))).toEqual(DEFAULT_ADDRESS)
   expect(await ask('find-with-parent?id=999')).toEqual([])
 })

@@ -1,5 +1,5 @@
 import {nearestFirst, places} from '@/platform/geocoding/places'
-import {formatAdCode} from '@/utils/address'
+import {areaIdsOf} from '@/utils/address'
 import type {Data} from '../records'
 
 interface Position {
@@ -12,6 +12,6 @@ interface Position {
 /** Finds the merchant who serves a position, by its city or else by its coordinates. */
 export function areaAt({areaMerchants}: Data, {cityId, lat, lon}: Position) {
   const nearest = lat && lon ? nearestFirst(places, Number(lat), Number(lon))[0] : undefined
-  const city = Number(cityId || formatAdCode(nearest?.adCode).cityId)
+  const city = Number(cityId || areaIdsOf(nearest?.adCode).cityId)
   return areaMerchants.find((area) => area.cityId === city)
 }

@@ -1,5 +1,5 @@
 import type {PrescriptionDemand} from '@/api/item/purchase'
-import {getAgeById, getGenderById} from '@/utils/identity-card'
+import {getAge, getGender} from '@/utils/identity-card'
 import {picture} from '../pictures'
 import type {Data} from '../records'
 import type {Demand, PaperPrescription} from '../records/pharmacy'
@@ -56,7 +56,7 @@ function sheetOf(data: Data, {id, at, patient, lines, diagnosis = '', prescribed
     number: `CF${codeOf(id, at)}`,
     date: writeTime(prescribedAt ?? at).slice(0, 10),
     patient: patient.name ?? '',
-    person: `${getGenderById(patient.id_no, '男', '女') ?? ''} ${getAgeById(patient.id_no, prescribedAt) ?? '-'}岁`,
+    person: `${getGender(patient.id_no, '男', '女') ?? ''} ${getAge(patient.id_no, prescribedAt) ?? '-'}岁`,
     department: DEPARTMENT,
     diagnosis,
     medicines: lines.map(({shopSkuId, quantity}) => {

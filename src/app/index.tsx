@@ -5,8 +5,8 @@ import {keyboard} from '@/platform/keyboard'
 import {dragWithMouse} from '@/platform/mouse-drag'
 import {keepSplash} from '@/platform/splash'
 import {system} from '@/platform/system'
-import {SessionManage} from '@/services/analytics'
-import {unauthorized} from '@/services/login'
+import {analyticsSession} from '@/services/analytics'
+import {handleUnauthorized} from '@/services/login'
 import {ErrorBoundary} from './error-boundary'
 import {initRequests} from './request-hooks'
 import {Start} from './start'
@@ -15,7 +15,7 @@ LogBox.ignoreAllLogs()
 keepSplash()
 dragWithMouse()
 keyboard.listen()
-void initRequests({onAnswer: () => SessionManage.updateSessionId(), onUnauthorized: unauthorized})
+void initRequests({onAnswer: () => analyticsSession.updateSessionId(), onUnauthorized: handleUnauthorized})
 if (system.isBrowser) setAsker(async (...args) => (await import('./stand-ins')).ask(...args))
 
 export function App() {

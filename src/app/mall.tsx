@@ -3,11 +3,11 @@ import {useEffect, useState} from 'react'
 import {MALL_NAME} from '@/constants/names'
 import {themes} from '@/constants/themes'
 import {DesignReader} from '@/design/reader'
-import {getAdvertisement} from '@/services/advertisement'
-import {loadStartSlots, untilStarted} from '@/services/common-data'
+import {prepareAdvertisement} from '@/services/advertisement'
+import {loadMissingStartSlots, untilStarted} from '@/services/common-data'
 import {useEnv} from '@/services/environment'
-import {supportPathRouter} from '@/services/links/path-intercept'
-import {getAsker, restartPage} from '@/services/login'
+import {installPathRouter} from '@/services/links/path-intercept'
+import {getSendingPage, notePageStart} from '@/services/login'
 import {NavigationService} from '@/services/navigation'
 import {followPage} from '@/services/shopping-mode'
 import {getEarlyLink} from './early-link'
@@ -20,19 +20,19 @@ export type FirstPage = 'Main' | 'Guide' | 'Advertisement'
 const theme = {...DefaultTheme, colors: {...DefaultTheme.colors, background: themes.$colorBackground}}
 
 function onRouteChange() {
-  getAsker() // This notes the time at which the page opened.
+  getSendingPage() // This notes the time at which the page opened.
   followPage()
-  void loadStartSlots() // This asks again for what got no answer during the start.
+  void loadMissingStartSlots() // This asks again for what got no answer during the start.
 }
 
 export function Mall({firstPage}: {firstPage: FirstPage}) {
   const {host, prefixes} = useEnv()
   useEffect(() => {
     // The picture is for the next start, so it can wait until this one is over.
-    const timer = setTimeout(getAdvertisement, 1000)
+    const timer = setTimeout(prepareAdvertisement, 1000)
     return () => clearTimeout(timer)
   }, [])
-  useEffect(() => void untilStarted().then(restartPage), [])
+  useEffect(() => void untilStarted().then(notePageStart), [])
   const [linking] = useState(() => createLinking(prefixes))
   // While Home is being prepared, a link can still come.
   const [startRoute] = useState<FirstPage>(() => (getEarlyLink() ? 'Main' : firstPage))
@@ -45,7 +45,7 @@ export function Mall({firstPage}: {firstPage: FirstPage}) {
         initialState={startRoute === 'Main' ? undefined : {routes: [{name: startRoute}]}}
         documentTitle={{formatter: (options) => (options?.title ? `${options.title} - ${MALL_NAME}` : MALL_NAME)}}
         onReady={() => {
-          supportPathRouter(host)
+          installPathRouter(host)
           onRouteChange()
         }}
         onStateChange={onRouteChange}

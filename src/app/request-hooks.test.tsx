@@ -2,7 +2,7 @@ import {act, render, screen} from '@testing-library/react-native'
 import {request, RequestError} from '@/api/request'
 import {Portal} from '@/kit/portal'
 import {chinese, getLangPackage} from '@/services/intl'
-import {speak} from '@/services/intl/texts'
+import {setTextLanguage} from '@/services/intl/texts'
 import {NavigationService} from '@/services/navigation'
 import {complete, initRequests, judge, unwrap} from './request-hooks'
 
@@ -104,10 +104,10 @@ describe('a person', () => {
   })
 
   test('without a network is told so in their language', async () => {
-    speak(await getLangPackage('en-US'))
+    setTextLanguage(await getLangPackage('en-US'))
     global.fetch = () => Promise.reject(new TypeError('Network request failed'))
     await act(() => request('/api/x').catch(() => {}))
-    speak(chinese)
+    setTextLanguage(chinese)
     expect(screen.getByText(/No connection/)).toBeTruthy()
   })
 

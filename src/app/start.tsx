@@ -8,7 +8,7 @@ import {storage} from '@/platform/storage'
 import {beginStart} from '@/services/common-data'
 import {setSiteTaker} from '@/services/design-site'
 import {changeLanguage} from '@/services/intl'
-import {formatUrl} from '@/utils/url'
+import {parseUrl} from '@/utils/url'
 import {keepEarlyLinks} from './early-link'
 import {initialRouteName} from './first-screen'
 import {Mall} from './mall'
@@ -34,7 +34,7 @@ async function enter(page: FirstPage) {
   // Whoever follows a link wants to see what it leads to.
   const link = await links.getFirst()
   const tree = await render(() => <Mall firstPage={link ? 'Main' : page} />)
-  const isHome = !link || formatUrl(link).pathname === '/index'
+  const isHome = !link || parseUrl(link).pathname === '/index'
   const prepared = restorePages().then(() => (isHome ? prepareHome() : undefined))
   await Promise.race([prepared, delay(HOME_PATIENCE_MS)])
   return tree

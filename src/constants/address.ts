@@ -21,7 +21,7 @@ export const DEFAULT_ADDRESS = {
   street: '五里桥街道',
 }
 
-export function DEFAULT_DISPLAY_ADDRESS(count = 3) {
+export function defaultAddressText(count = 3) {
   const {province, city, region, street} = DEFAULT_ADDRESS
   return [province, city, region, street].slice(0, count).join('')
 }

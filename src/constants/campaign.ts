@@ -31,7 +31,7 @@ export const ACTIVITY_KEY_TYPE = {
 } as const
 
 /** What a press on a promotion opens: a coupon, or a search for goods that complete the promotion. */
-export const ACTIVITY_STYLE_MAP = {COUPON: 'coupon', GETHER_ORDER: 'getherOrder'} as const
+export const ACTIVITY_STYLE_MAP = {COUPON: 'coupon', GATHER_ORDER: 'getherOrder'} as const
 
 export const BENEFIT_TYPE = {card: 'SHOPPING_CARD', point: 'MEMBER_POINTS'} as const
 

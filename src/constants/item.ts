@@ -17,7 +17,7 @@ export const MEDICINE_TYPE = {
   nonDrug: '1',
   aOTC: '2',
   bOTC: '3',
-  monorailPrescripitionDrugs: '4',
-  dualTrackPrescripitionDrugs: '5',
+  singleTrackPrescription: '4',
+  dualTrackPrescription: '5',
   chineseMedicines: '6',
 } as const

@@ -90,6 +90,7 @@ export const businessRoutes = {
   ChangeMobile: 'preorder/change-mobile',
   Cashier: 'cashier',
   Balance: 'Balance',
+  /** The result of a payment. An order is checked out on `PreOrder`. */
   Checkout: 'checkout',
   WebPage: 'web-page',
   NoteList: 'items/notes/:shopItemId',

@@ -2,7 +2,7 @@ import {useCallback, useEffect, useState} from 'react'
 import {DEFAULT_ADDRESS_COMPONENT, DEFAULT_DISTRICTS, DEFAULT_LOCATION} from '@/constants/address'
 import {useCommonData} from '@/services/common-data'
 import type {PositionInfo} from '@/services/common-data'
-import {locate, locateUnasked, mayLocate, namePositions} from '@/services/position'
+import {locate, locateInBackground, mayLocate, addPlaceNames} from '@/services/position'
 
 const home: PositionInfo = {
   ...DEFAULT_LOCATION,
@@ -22,7 +22,7 @@ export function useCommonPosition() {
   const {autoPosition, changedPosition, showLocationPrompt} = useCommonData()
   const isLocated = isKnown(autoPosition)
   const [loading, setLoading] = useState(!isLocated)
-  const nameIt = useCallback(() => void namePositions().finally(() => setLoading(false)), [])
+  const nameIt = useCallback(() => void addPlaceNames().finally(() => setLoading(false)), [])
 
   const find = useCallback(
     async (search: typeof locate) => {
@@ -40,7 +40,7 @@ export function useCommonPosition() {
     let isWaiting = true
     void mayLocate().then((may) => {
       if (!isWaiting || may === undefined) return
-      if (may) void find(locateUnasked)
+      if (may) void find(locateInBackground)
       else setLoading(false)
     })
     return () => {

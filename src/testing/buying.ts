@@ -1,4 +1,4 @@
-import type {PreOrderRedirectParams} from '@/services/checkout/redirect'
+import type {CheckoutInput} from '@/services/checkout/input'
 import {refresh} from '@/services/common-data'
 import {mobiles, openPage, pass} from './open-page'
 import type {Options} from './open-page'
@@ -18,7 +18,7 @@ export async function checkOut(...purchase: Parameters<typeof buying>) {
 /** The same as options for `openPage`, for tests that open the checkout in another way. */
 export const buying = (
   skuIds: number[],
-  redirect: Partial<PreOrderRedirectParams> = {},
+  input: Partial<CheckoutInput> = {},
   {before, ...options}: Options = {},
 ): Options => ({
   as: mobiles.shopper,
@@ -27,7 +27,7 @@ export const buying = (
   async before(sandbox) {
     const orderLineList = skuIds.map((id) => ({skuShopRelation: {id}, tradeQty: 1, orderedQty: 1}))
     await refresh('preOrderCommonData', {
-      redirectParams: {tradeType: 'o2o', orderSource: 'PRODUCT_DETAIL_PAGE', orderLineList, ...redirect},
+      redirectParams: {tradeType: 'o2o', orderSource: 'PRODUCT_DETAIL_PAGE', orderLineList, ...input},
     })
     await before?.(sandbox)
   },

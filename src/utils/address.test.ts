@@ -1,13 +1,13 @@
 import {ADDRESS_STORAGE_KEY, DEFAULT_ADDRESS} from '@/constants/address'
 import {storage} from '@/platform/storage'
-import {formattedDistricts, getAddressFromStorage, getReceiveAddress, getReceiveLocation} from './address'
+import {districtCodesOf, getAddressFromStorage, regionOf, districtsOf} from './address'
 
 test('an address goes to the backend level by level and comes back the same', () => {
-  const {districtList} = getReceiveLocation(DEFAULT_ADDRESS, 4)
+  const {districtList} = districtsOf(DEFAULT_ADDRESS, 4)
   expect(districtList[2]).toEqual({id: 310101, code: 'CODE310101', level: 3, name: '黄浦区'})
-  expect(getReceiveAddress(districtList)).toEqual(DEFAULT_ADDRESS)
-  expect(getReceiveLocation(DEFAULT_ADDRESS).districtList).toHaveLength(3)
-  expect(getReceiveLocation(getReceiveAddress(districtList.slice(0, 1)), 4).districtList).toHaveLength(1)
+  expect(regionOf(districtList)).toEqual(DEFAULT_ADDRESS)
+  expect(districtsOf(DEFAULT_ADDRESS).districtList).toHaveLength(3)
+  expect(districtsOf(regionOf(districtList.slice(0, 1)), 4).districtList).toHaveLength(1)
 })
 
 test.each([
@@ -21,4 +21,4 @@ test.each([
 })
 
 test('a place on the map without a street has an empty fourth code', () =>
-  expect(formattedDistricts({adcode: '310101', towncode: []})).toEqual(['310000', '310100', '310101', '']))
+  expect(districtCodesOf({adcode: '310101', towncode: []})).toEqual(['310000', '310100', '310101', '']))

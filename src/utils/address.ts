@@ -13,7 +13,7 @@ export interface DistrictEntry {
 /** The same way in one flat record, as forms and the storage keep it. A level that is not there is "". */
 export type RegionAddress = Required<RegionSelection>
 
-export function getReceiveAddress(districts?: Partial<DistrictEntry>[] | null) {
+export function regionOf(districts?: Partial<DistrictEntry>[] | null) {
   const fields = LEVELS.flatMap((level, index) => {
     const entry = districts?.find((district) => district.level === index + 1)
     return [
@@ -26,7 +26,7 @@ export function getReceiveAddress(districts?: Partial<DistrictEntry>[] | null) {
 }
 
 /** The way from the province down to `depth`, or to the first level without an id. */
-export function getReceiveLocation(address?: Partial<RegionAddress> | null, depth = 3) {
+export function districtsOf(address?: Partial<RegionAddress> | null, depth = 3) {
   const districtList: DistrictEntry[] = []
   for (const [index, level] of LEVELS.slice(0, depth).entries()) {
     const id = address?.[`${level}Id`]
@@ -40,7 +40,7 @@ export function getReceiveLocation(address?: Partial<RegionAddress> | null, dept
 export const getAddressFromStorage = () => getStoredAddress(DEFAULT_ADDRESS, ADDRESS_STORAGE_KEY)
 
 /** "310101" → the ids of its province, its city and itself */
-export function formatAdCode(adcode = '') {
+export function areaIdsOf(adcode = '') {
   if (!adcode) return {}
   return {provinceId: `${adcode.slice(0, 2)}0000`, cityId: `${adcode.slice(0, 4)}00`, regionId: adcode.slice(0, 6)}
 }
@@ -52,7 +52,7 @@ interface GeocodedArea {
 }
 
 /** The codes of province, city, region and street. */
-export const formattedDistricts = ({adcode = '', towncode}: GeocodedArea) => [
+export const districtCodesOf = ({adcode = '', towncode}: GeocodedArea) => [
   `${adcode.slice(0, 2)}0000`,
   `${adcode.slice(0, 4)}00`,
   adcode,

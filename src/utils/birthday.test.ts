@@ -1,4 +1,4 @@
-import {toDay} from './birthday'
+import {formatBirthday} from './birthday'
 
 test.each([
   {birthday: '1992-05-20', day: '1992-05-20', why: 'as it was sent'},
@@ -9,4 +9,4 @@ test.each([
   {birthday: new Date(1992, 4, 20), day: '1992-05-20', why: 'chosen on the phone'},
   {birthday: '', day: '', why: 'never told'},
   {birthday: undefined, day: '', why: 'never told'},
-])('$birthday is $day: $why', ({birthday, day}) => expect(toDay(birthday)).toBe(day))
+])('$birthday is $day: $why', ({birthday, day}) => expect(formatBirthday(birthday)).toBe(day))

@@ -7,7 +7,7 @@ const HOUR = 3_600_000
  * "1992-05-20", as the backend wants it; "" for nothing. A birthday that comes as a number is the midnight in China, or at
  * Greenwich, at which that day began: the phone's own clock may show another day then.
  */
-export function toDay(birthday: number | string | Date | undefined) {
+export function formatBirthday(birthday: number | string | Date | undefined) {
   // China is 8 hours ahead of Greenwich, and was 9 in the summers from 1986 to 1991.
   if (typeof birthday === 'number') return new Date(birthday + 9 * HOUR).toISOString().slice(0, 10)
   return birthday ? formatDate(dayjs(birthday).valueOf(), 'day') : ''

@@ -39,5 +39,5 @@ export function getTimestamp(time: number | string) {
 }
 
 /** "08:30:00" → "08:30" */
-export const formateStoresTime = <Other>(time: string | Other = '') =>
+export const withoutSeconds = <Other>(time: string | Other = '') =>
   typeof time === 'string' ? time.slice(0, -3) : time

@@ -1,4 +1,4 @@
-import {getAgeById, getBirthDateById, getGenderById, isSameIdNumber, isUnderEighteen} from './identity-card'
+import {getAge, getBirthday, getGender, isSameIdNumber, isUnderEighteen} from './identity-card'
 
 const born = '310101200806151234'
 
@@ -9,7 +9,7 @@ test.each([
   {id: '310101200802291234', today: '2026-02-27', age: '17', why: 'born on a leap day, before the end of February'},
   {id: '310101200802291234', today: '2026-03-01', age: '18', why: 'born on a leap day, after February'},
 ])('$why: $age', ({id, today, age}) => {
-  expect(getAgeById(id, today)).toBe(age)
+  expect(getAge(id, today)).toBe(age)
   expect(isUnderEighteen(id, today)).toBe(age === '17')
 })
 
@@ -22,7 +22,7 @@ test('a number is the same, however it was typed', () => {
 
 test('who has no readable number has no age', () => {
   for (const id of [undefined, '', '310101080615123', '一二三四五六七八九十一二三四五六七八'])
-    expect(getAgeById(id)).toBeUndefined()
+    expect(getAge(id)).toBeUndefined()
 })
 
 test.each([
@@ -32,7 +32,7 @@ test.each([
   ['310101900215122', '女', '1990-02-15'],
   ['310101179002151234', undefined, undefined],
 ])('%s: %s, born %s', (id, gender, birthday) => {
-  expect(getGenderById(id, '男', '女')).toBe(gender)
-  expect(getBirthDateById(id)).toBe(birthday)
-  expect(getBirthDateById(id, 'YYYY-MM')).toBe(birthday?.slice(0, 7))
+  expect(getGender(id, '男', '女')).toBe(gender)
+  expect(getBirthday(id)).toBe(birthday)
+  expect(getBirthday(id, 'YYYY-MM')).toBe(birthday?.slice(0, 7))
 })

@@ -23,12 +23,8 @@ const isIdNumber = (idNumber: IdNumber): idNumber is string => !!idNumber && ID_
 const birthdayIn = (idNumber: string) =>
   [idNumber.slice(6, 10), idNumber.slice(10, 12), idNumber.slice(12, 14)].join('-')
 
-/** "2008-06-15". Takes any text of 18 characters, valid or not. */
-export const getBirthdayById = (idNumber: IdNumber) =>
-  idNumber && idNumber.length >= 18 ? birthdayIn(idNumber) : undefined
-
 /** The day of birth, or with any other `format` only its month. */
-export function getBirthDateById(idNumber: IdNumber, format = 'YYYY-MM-DD') {
+export function getBirthday(idNumber: IdNumber, format = 'YYYY-MM-DD') {
   if (!isIdNumber(idNumber)) return undefined
   const birthday = birthdayIn(idNumber.length === 15 ? `${idNumber.slice(0, 6)}19${idNumber.slice(6)}` : idNumber)
   return format === 'YYYY-MM-DD' ? birthday : birthday.slice(0, 7)
@@ -39,16 +35,16 @@ function completedYears(birthday: string | undefined, today: string | number | D
   return born.isValid() ? dayjs(today).diff(born, 'year') : undefined
 }
 
-/** Completed years as a text. Prescriptions for people under 18 need a guardian. */
-export const getAgeById = (idNumber: IdNumber, today: string | number | Date = Date.now()) =>
-  completedYears(getBirthdayById(idNumber), today)?.toString()
+/** Completed years as a text, for any number of 18 characters, valid or not. Prescriptions for people under 18 need a guardian. */
+export const getAge = (idNumber: IdNumber, today: string | number | Date = Date.now()) =>
+  completedYears(idNumber && idNumber.length >= 18 ? birthdayIn(idNumber) : undefined, today)?.toString()
 
 export function isUnderEighteen(idNumber: IdNumber, today: string | number | Date = Date.now()) {
-  const age = completedYears(getBirthDateById(idNumber), today)
+  const age = completedYears(getBirthday(idNumber), today)
   return age === undefined ? undefined : age < 18
 }
 
-export function getGenderById<Male, Female>(idNumber: IdNumber, male: Male, female: Female) {
+export function getGender<Male, Female>(idNumber: IdNumber, male: Male, female: Female) {
   if (!isIdNumber(idNumber)) return undefined
   return Number(idNumber.slice(0, 17).at(-1)) % 2 ? male : female
 }

@@ -12,6 +12,6 @@ export function readJson<Value>(text: string | null | undefined, fallback: Value
 }
 
 /** A field of such a value where a text is expected: nobody has checked what stands in it. */
-export const toText = (value: unknown) => (typeof value === 'string' ? value : undefined)
+export const ifText = (value: unknown) => (typeof value === 'string' ? value : undefined)
 
 const kindOf = (value: unknown) => (Array.isArray(value) ? 'list' : typeof value)

@@ -3,21 +3,21 @@
 type Text = string | null | undefined
 
 /** "310101199002301234" → "310101******234" */
-export const encryptId = (idNumber: Text) => (idNumber ?? '').replace(/^(.{6}).{1,9}/, '$1******')
+export const maskIdNumber = (idNumber: Text) => (idNumber ?? '').replace(/^(.{6}).{1,9}/, '$1******')
 
 /** "王小明" → "王*明" */
-export function encryptName(name: Text) {
+export function maskName(name: Text) {
   const [first = '', ...rest] = name ?? ''
   if (rest.length < 2) return rest.length ? `${first}*` : first
   return first + '*'.repeat(rest.length - 1) + rest.at(-1)
 }
 
 /** "13800001234" → "138****1234", also within a text */
-export const mobileWithSecret = <Value extends Text>(mobile: Value) =>
+export const maskMobile = <Value extends Text>(mobile: Value) =>
   mobile && mobile.replace(/(\d{3})\d*(\d{4})/, '$1****$2')
 
 /** "13800001234" → "*******1234" */
-export const encodePhone = (phone: Text) => (phone ?? '').replace(/^\d*(\d{4})/, '*******$1')
+export const maskAllButLastFour = (phone: Text) => (phone ?? '').replace(/^\d*(\d{4})/, '*******$1')
 
 /** "林间的一只小鹿" → "林****小鹿": whoever reads an evaluation needn't know who has written it. */
 export function maskNickname(name: Text) {
@@ -30,4 +30,4 @@ export function maskNickname(name: Text) {
 }
 
 /** "王小明" → "王***": nobody learns how long the name is. */
-export const nickNameWithSecret = (name: Text) => (name ? `${[...name][0]}***` : '')
+export const maskAfterFirstLetter = (name: Text) => (name ? `${[...name][0]}***` : '')

@@ -1,4 +1,4 @@
-import {getMedicineTypeTag, showOTCMask, showOtherTag, showRegisterOTC} from './medicine'
+import {getMedicineLabels, isUnclearedPrescription, isStimulant, isClearedPrescription} from './medicine'
 
 test.each([
   [{medicineType: '5', transportMethod: 'COLD_CHAIN'}, ['处方药', '冷链']],
@@ -6,7 +6,7 @@ test.each([
   [{medicineType: '2'}, ['OTC']],
   [{medicineType: '1'}, []],
   [undefined, []],
-])('%j is tagged %j', (item, labels) => expect(getMedicineTypeTag(item).map(({label}) => label)).toEqual(labels))
+])('%j is tagged %j', (item, labels) => expect(getMedicineLabels(item).map(({label}) => label)).toEqual(labels))
 
 test.each([
   ['4', false, true, false, true],
@@ -15,11 +15,11 @@ test.each([
   ['5', false, false, false, true],
   ['2', true, true, false, false],
 ])('type %s, with an order: %p, registered: %p', (type, hasOrder, isRegistered, isShown, isMasked) => {
-  expect(showRegisterOTC(type, hasOrder, isRegistered)).toBe(isShown)
-  expect(showOTCMask(type, hasOrder, isRegistered)).toBe(isMasked)
+  expect(isClearedPrescription(type, hasOrder, isRegistered)).toBe(isShown)
+  expect(isUnclearedPrescription(type, hasOrder, isRegistered)).toBe(isMasked)
 })
 
 test('athletes are warned of stimulants', () => {
   const groups = (attrVal: string) => [{group: 'COMMON', otherAttributes: [{attrKey: '是否兴奋剂', attrVal}]}]
-  expect([groups('是'), groups('否'), [], undefined].map(showOtherTag)).toEqual([true, false, false, false])
+  expect([groups('是'), groups('否'), [], undefined].map(isStimulant)).toEqual([true, false, false, false])
 })

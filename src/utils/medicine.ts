@@ -19,23 +19,23 @@ export interface Insurable extends Coverage {
 type Flag = boolean | null | undefined
 type MedicineType = string | null | undefined
 
-/** Whether a medicine needs a prescription, whatever the name says. */
-export const showOTC = (medicineType: MedicineType) =>
-  medicineType === MEDICINE_TYPE.monorailPrescripitionDrugs ||
-  medicineType === MEDICINE_TYPE.dualTrackPrescripitionDrugs
+export const needsPrescription = (medicineType: MedicineType) =>
+  medicineType === MEDICINE_TYPE.singleTrackPrescription || medicineType === MEDICINE_TYPE.dualTrackPrescription
 
-/** Whether a medicine is sold over the counter. */
-export const showOTCTag = (medicineType: MedicineType) =>
+export const isOverTheCounter = (medicineType: MedicineType) =>
   medicineType === MEDICINE_TYPE.aOTC || medicineType === MEDICINE_TYPE.bOTC
 
 const isRegistered = (medicineType: MedicineType, medicineRegister: Flag) =>
-  medicineType === MEDICINE_TYPE.dualTrackPrescripitionDrugs && !!medicineRegister
+  medicineType === MEDICINE_TYPE.dualTrackPrescription && !!medicineRegister
 
-export const showRegisterOTC = (medicineType: MedicineType, existsPurchaseOrder: Flag, medicineRegister: Flag) =>
-  showOTC(medicineType) && (!!existsPurchaseOrder || isRegistered(medicineType, medicineRegister))
+export const isClearedPrescription = (medicineType: MedicineType, existsPurchaseOrder: Flag, medicineRegister: Flag) =>
+  needsPrescription(medicineType) && (!!existsPurchaseOrder || isRegistered(medicineType, medicineRegister))
 
-export const showOTCMask = (medicineType: MedicineType, existsPurchaseOrder: Flag, medicineRegister: Flag) =>
-  showOTC(medicineType) && !existsPurchaseOrder && !isRegistered(medicineType, medicineRegister)
+export const isUnclearedPrescription = (
+  medicineType: MedicineType,
+  existsPurchaseOrder: Flag,
+  medicineRegister: Flag,
+) => needsPrescription(medicineType) && !existsPurchaseOrder && !isRegistered(medicineType, medicineRegister)
 
 const isCovered = (one?: Coverage | null) => !!one?.supportDlMedical || !!one?.validMedicalInsuranceItem
 
@@ -47,16 +47,16 @@ interface AttributeGroup {
   otherAttributes?: {attrKey: string; attrVal: string}[] | null
 }
 
-/** Whether athletes must take care: the item is on the list of stimulants. */
-export const showOtherTag = (groups?: AttributeGroup[] | null) =>
+/** Whether the item is on the list of stimulants, with which athletes must take care. */
+export const isStimulant = (groups?: AttributeGroup[] | null) =>
   groups?.find(({group}) => group === 'COMMON')?.otherAttributes?.find(({attrKey}) => attrKey === '是否兴奋剂')
     ?.attrVal === '是'
 
 /** The small tags beside a medicine's name. `words` are those that depend on the language. */
-export function getMedicineTypeTag(item?: Medicine | null, words = {prescription: '处方药', coldChain: '冷链'}) {
+export function getMedicineLabels(item?: Medicine | null, words = {prescription: '处方药', coldChain: '冷链'}) {
   const labels = [
-    showOTC(item?.medicineType) && words.prescription,
-    showOTCTag(item?.medicineType) && 'OTC',
+    needsPrescription(item?.medicineType) && words.prescription,
+    isOverTheCounter(item?.medicineType) && 'OTC',
     item?.transportMethod === 'COLD_CHAIN' && words.coldChain,
     item?.isDtp && 'DTP',
   ]

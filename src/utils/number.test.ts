@@ -1,4 +1,4 @@
-import {getPrecision, isNumOrNumString} from './number'
+import {roundQuantity, isNumOrNumString} from './number'
 import {round} from './round'
 
 test.each([
@@ -6,7 +6,7 @@ test.each([
   ['0.12345', 0.123],
   [undefined, 0],
   ['斤', 0],
-])('the quantity %p counts as %d', (quantity, shown) => expect(getPrecision(quantity)).toBe(shown))
+])('the quantity %p counts as %d', (quantity, shown) => expect(roundQuantity(quantity)).toBe(shown))
 
 test('taxes and fees round up from half a cent', () => {
   expect(round(1.005, 2)).toBe(1.01)

@@ -1,4 +1,4 @@
-import {blurImage, cdnPath, formatImgOssPath, huaweiObsPictureFormate, markCertificate} from './picture-url'
+import {blurImage, pictureUrl, withHttps, sharedPictureUrl, watermarked} from './picture-url'
 import {formatHtmlString} from './rich-text'
 
 const src = 'https://img.example.com/a.png'
@@ -17,14 +17,14 @@ test.each([
     {src: '//img.example.com/a.png', width: 10, provider: 'cloudflare', cdn: 'https://cdn.example.com'},
     'https://cdn.example.com/cdn-cgi/image/dpr=1,w=30/https://img.example.com/a.png',
   ],
-] as const)('%j is asked for as %s', (options, url) => expect(cdnPath({ratio: 3, ...options})).toBe(url))
+] as const)('%j is asked for as %s', (options, url) => expect(pictureUrl({ratio: 3, ...options})).toBe(url))
 
 test.each([
   ['//img.example.com/a.png', src],
   [src, src],
   ['data:image/png;base64,AA', 'data:image/png;base64,AA'],
   [undefined, ''],
-])('the address %s is completed to %j', (url, full) => expect(formatImgOssPath(url)).toBe(full))
+])('the address %s is completed to %j', (url, full) => expect(withHttps(url)).toBe(full))
 
 test.each([
   [src, `${src}?x-oss-process=`],
@@ -37,26 +37,24 @@ test.each([
 test('a shared picture forgets its own parameters, save that it is blurred', () => {
   const resize = {width: 350}
   const resized = `${src}?x-oss-process=image/resize,w_350,m_pad,color_FFFFFF`
-  expect(huaweiObsPictureFormate({src: blurImage(src), resize})).toBe(blurImage(resized))
-  expect(
-    huaweiObsPictureFormate({src: `${src}?v=2`, resize: {width: 350}, format: 'jpg', imageslim: true, quality: 90}),
-  ).toBe(`${src}?x-oss-process=image/resize,w_350,m_pad,color_FFFFFF/format,jpg/imageslim/quality,Q_90`)
+  expect(sharedPictureUrl({src: blurImage(src), resize})).toBe(blurImage(resized))
+  expect(sharedPictureUrl({src: `${src}?v=2`, resize: {width: 350}, format: 'jpg', imageslim: true, quality: 90})).toBe(
+    `${src}?x-oss-process=image/resize,w_350,m_pad,color_FFFFFF/format,jpg/imageslim/quality,Q_90`,
+  )
 })
 
 test('certificates say what they may be used for', () => {
   const text = '5LuF6ZmQ5bKa56mG5YGl5bq35ZWG5Z-O5bGV56S65L2_55So'
   const look = 'size_30,color_999999,fill_1,rotate_330,type_ZmFuZ3poZW5nc2h1c29uZw=='
-  expect(markCertificate.registration(src)).toBe(`${src}?x-image-process=image/watermark,text_${text},${look}`)
-  expect(markCertificate.registration(null)).toBe('')
-  expect(markCertificate.licence(`${src}?v=2`)).toMatch(
-    /\?v=2&x-image-process=image\/watermark,text_[^,]+,size_34,color_/,
-  )
+  expect(watermarked.registration(src)).toBe(`${src}?x-image-process=image/watermark,text_${text},${look}`)
+  expect(watermarked.registration(null)).toBe('')
+  expect(watermarked.licence(`${src}?v=2`)).toMatch(/\?v=2&x-image-process=image\/watermark,text_[^,]+,size_34,color_/)
 })
 
 test('the pictures of an article fit the screen', () => {
   const html = `<p>药<br/>品</p><IMG data-src="x" class="big" src='//img.example.com/a.png' width="900"/><img src="data:image/gif;base64,AA">`
   const style = 'style="max-width: 100%;width: 100px;"'
   expect(formatHtmlString(html, {imgWidth: 124})).toBe(
-    `<p>药品</p><img ${style} src='${cdnPath({src, width: 100})}'><img ${style} src="data:image/gif;base64,AA">`,
+    `<p>药品</p><img ${style} src='${pictureUrl({src, width: 100})}'><img ${style} src="data:image/gif;base64,AA">`,
   )
 })

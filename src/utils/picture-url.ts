@@ -4,7 +4,7 @@ import {system} from '@/platform/system'
 // The storage of the shop's pictures resizes, converts and blurs them when their address asks for it.
 
 /** "//host/a.png" → "https://host/a.png". Embedded pictures and full addresses stay as they are. */
-export const formatImgOssPath = (url?: string | null) => (url?.startsWith('//') ? `https:${url}` : url || '')
+export const withHttps = (url?: string | null) => (url?.startsWith('//') ? `https:${url}` : url || '')
 
 const LARGEST = 4096
 
@@ -86,7 +86,7 @@ const separator = (url: string) => (url.endsWith('?') ? '' : url.includes('?') ?
 let defaults: PictureOptions = {provider: 'oss'}
 
 /** The address of a picture in the size in which it is drawn, so that no screen loads more than it shows. */
-export function cdnPath(given: PictureOptions): string {
+export function pictureUrl(given: PictureOptions): string {
   const options = {...defaults, ...given}
   const {src, provider, customConverter, convertCdnPath} = options
   if (customConverter) return customConverter(options)
@@ -98,7 +98,7 @@ export function cdnPath(given: PictureOptions): string {
 }
 
 /** Sets options for all pictures. */
-cdnPath.initCdnOptions = (options: PictureOptions) => {
+pictureUrl.initCdnOptions = (options: PictureOptions) => {
   defaults = {...defaults, ...options}
 }
 
@@ -120,7 +120,7 @@ interface SharedPicture {
 }
 
 /** A picture for posters and for other apps: whole, on white, in a size that they accept. A blurred one stays blurred. */
-export function huaweiObsPictureFormate({src, resize, format, imageslim, quality}: SharedPicture) {
+export function sharedPictureUrl({src, resize, format, imageslim, quality}: SharedPicture) {
   const height = resize.height ? `,h_${resize.height}` : ''
   const url = [
     `${src.split('?')[0]}?x-oss-process=image/resize,w_${resize.width}${height},m_pad,color_FFFFFF`,
@@ -147,7 +147,7 @@ function withWatermark(url: string | null | undefined, size: number) {
 }
 
 /** Certificates are shown only with words all over them, which say what the picture may be used for. */
-export const markCertificate = {
+export const watermarked = {
   registration: (url?: string | null) => withWatermark(url, 30),
   /** What hangs in a store. */
   licence: (url?: string | null) => withWatermark(url, 34),

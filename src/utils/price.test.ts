@@ -1,4 +1,4 @@
-import {centFormat, formatPriceNumber, getLowPrice, hasMemberPrice, isShowOriginPrice} from './price'
+import {toCents, formatPrice, getLowPrice, hasMemberPrice, isShowOriginPrice} from './price'
 
 test.each([
   [{price: 1234567.891}, '¥1,234,567.89'],
@@ -17,10 +17,10 @@ test.each([
   [{price: ''}, '-'],
   [{price: NaN}, '-'],
   [{price: '面议'}, '面议'],
-])('%j reads %s', (options, text) => expect(formatPriceNumber(options)).toBe(text))
+])('%j reads %s', (options, text) => expect(formatPrice(options)).toBe(text))
 
 test('an amount of yuan is a whole number of cents', () =>
-  expect([19.99, '0.29', -0.07, '', 'free'].map(centFormat)).toEqual([1999, 29, -7, '', NaN]))
+  expect([19.99, '0.29', -0.07, '', 'free'].map(toCents)).toEqual([1999, 29, -7, '', NaN]))
 
 test('only a higher price is crossed out', () => {
   expect(isShowOriginPrice('9.90', '10.00')).toBe(true)

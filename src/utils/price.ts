@@ -33,20 +33,20 @@ interface PriceOptions extends SplitOptions {
 }
 
 /** "¥1,234.50", and "-¥5.00" for what is taken off. */
-export function formatPriceNumber({price, isPrefix = true, ...options}: PriceOptions) {
+export function formatPrice({price, isPrefix = true, ...options}: PriceOptions) {
   const {sign, whole, decimals} = splitPrice(price, options)
   return `${isPrefix ? sign : sign.replace(CURRENCY, '')}${whole}${decimals}`
 }
 
 /** For texts such as "满99元" and "Spend ¥99": what a coupon or a campaign asks for, or takes off. */
-export const formatThreshold = (price: Amount) => formatPriceNumber({price, isShort: true, isPrefix: false})
+export const formatThreshold = (price: Amount) => formatPrice({price, isShort: true, isPrefix: false})
 
 /** Whether a price was lowered, so that the old one shows crossed out beside it. */
 export const isShowOriginPrice = (price?: number | string | null, originPrice?: number | string | null) =>
   Number(originPrice ?? 0) > Number(price ?? 0)
 
 /** Yuan → whole cents. What is no amount comes back as it is. */
-export const centFormat = <Other>(amount: number | string | Other) =>
+export const toCents = <Other>(amount: number | string | Other) =>
   typeof amount === 'number' || (typeof amount === 'string' && amount)
     ? Number((Number(amount) * 100).toFixed(0))
     : amount

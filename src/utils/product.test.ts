@@ -1,4 +1,4 @@
-import {getDistributeLabel} from './product'
+import {getBestDelivery} from './product'
 
 test.each([
   [['CITY', 'RAPID'], 'O2O', 'RAPID'],
@@ -8,5 +8,5 @@ test.each([
   [undefined, 'B2C', 'B2C'],
   [null, 'B2C', ''],
 ])('a shop that delivers by %j, of type %s, promises %j', (modes, shopType, label) =>
-  expect(getDistributeLabel(modes, shopType)).toBe(label),
+  expect(getBestDelivery(modes, shopType)).toBe(label),
 )

@@ -26,20 +26,20 @@ export const getProductPromotionTagBg = (campaign?: string | null) =>
 
 const PROMISES = [DISTRIBUTE_MODE.COLD_CHAIN_SELF_RAPID, DISTRIBUTE_MODE.RAPID, DISTRIBUTE_MODE.CITY] as const
 
-export type DistributeLabel = (typeof PROMISES)[number] | 'B2C' | ''
+export type BestDelivery = (typeof PROMISES)[number] | 'B2C' | ''
 
 /** The best delivery that a store or an item promises, which decides its label. */
-export function getDistributeLabel(modes: readonly string[] | null = [], shopType?: string | null): DistributeLabel {
+export function getBestDelivery(modes: readonly string[] | null = [], shopType?: string | null): BestDelivery {
   if (!modes) return ''
   return PROMISES.find((mode) => modes.includes(mode)) ?? (shopType === SHOP_TYPE.b2c ? 'B2C' : '')
 }
 
 /** The picture that the merchant laid over the corner of an item. */
-export const getCustomedMask = (itemFootMarkType?: string | null, itemFootMark?: string | null) =>
+export const getCornerPicture = (itemFootMarkType?: string | null, itemFootMark?: string | null) =>
   (itemFootMarkType === 'CUSTOMIZE' && itemFootMark) || ''
 
 /** Whether an item comes from abroad, through the customs. */
-export const isCrossProduct = (item?: {commerceType?: string | null} | null) =>
+export const isFromAbroad = (item?: {commerceType?: string | null} | null) =>
   item?.commerceType === ITEM_COMMERCE_TYPE_DICT.crossBonded || item?.commerceType === ITEM_COMMERCE_TYPE_DICT.crossPost
 
 const VIRTUAL_ORDERS = [

@@ -1,18 +1,18 @@
-import {formatMessageData} from './station-letter'
+import {unpackLetter} from './station-letter'
 
 test('a letter is read with what its content holds', () => {
   const content = JSON.stringify({
     title: '新评论',
     noticeTemplate: {noticeTemplateMapping: [{occupyName: 'POST_ID', value: '7'}]},
   })
-  const {message, getFieldFromTempMapping} = formatMessageData({id: 1, title: '', content})
+  const {message, getTemplateValue} = unpackLetter({id: 1, title: '', content})
   expect(message).toMatchObject({id: 1, title: '新评论'})
-  expect(getFieldFromTempMapping('POST_ID')).toBe('7')
-  expect(getFieldFromTempMapping('NICK_NAME')).toBeUndefined()
+  expect(getTemplateValue('POST_ID')).toBe('7')
+  expect(getTemplateValue('NICK_NAME')).toBeUndefined()
 })
 
 test('a letter with a broken content still shows its title', () => {
-  const {message, getFieldFromTempMapping} = formatMessageData({title: '通知', content: '{"noticeTemplate":'})
+  const {message, getTemplateValue} = unpackLetter({title: '通知', content: '{"noticeTemplate":'})
   expect(message.title).toBe('通知')
-  expect(getFieldFromTempMapping('POST_ID')).toBeUndefined()
+  expect(getTemplateValue('POST_ID')).toBeUndefined()
 })

@@ -20,12 +20,12 @@ interface LetterContent {
 }
 
 /** A letter of the message centre with what its `content` holds, and the values that fill the places of its text. */
-export function formatMessageData<Letter extends StationLetter>(letter: Letter) {
+export function unpackLetter<Letter extends StationLetter>(letter: Letter) {
   const content = readJson<LetterContent>(letter.content, {})
   const message: Omit<Letter, keyof LetterContent> & LetterContent = {...letter, ...content}
   return {
     message,
-    getFieldFromTempMapping: (name: string) =>
+    getTemplateValue: (name: string) =>
       [message.noticeTemplate?.noticeTemplateMapping].flat().find((field) => field?.occupyName === name)?.value,
   }
 }
@@ -34,7 +34,7 @@ const ABOUT_ARTICLES: unknown[] = Object.values(MESSAGE_BUSINESS_TYPE)
 
 /** Whether a letter tells what has become of a user's article, or of a comment on one. */
 export const isAboutArticle = (letter: StationLetter) =>
-  ABOUT_ARTICLES.includes(formatMessageData(letter).message.businessType)
+  ABOUT_ARTICLES.includes(unpackLetter(letter).message.businessType)
 
 /** Fills "{name}" with `values.name`. Places without a value stay as they are. */
 export const formatTemplateMessage = (template: string, values: Record<string, unknown>) =>

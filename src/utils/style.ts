@@ -20,7 +20,7 @@ export function createStyle<const Styles extends Definition>(definition: Styles 
 }
 
 /** Lists, nested ones too, and nothing at all become one plain style; later entries win. */
-export const getStyle = (style: StyleProp<AnyStyle>): AnyStyle => StyleSheet.flatten(style) ?? {}
+export const flatStyle = (style: StyleProp<AnyStyle>): AnyStyle => StyleSheet.flatten(style) ?? {}
 
 type Length = number | 'auto' | `${number}%`
 type Size = Length | null | undefined
@@ -34,12 +34,8 @@ interface LayoutProps {
 }
 
 /** The size of a picture or an icon, which its own props, its style or the defaults may give. */
-export function getLayoutStyle(
-  {width, height, size, style}: LayoutProps,
-  defaultWidth?: Length,
-  defaultHeight?: Length,
-) {
-  const own = getStyle(style)
+export function getBoxSize({width, height, size, style}: LayoutProps, defaultWidth?: Length, defaultHeight?: Length) {
+  const own = flatStyle(style)
   return {
     width: width ?? size ?? (own.width as Size) ?? defaultWidth,
     height: height ?? size ?? (own.height as Size) ?? defaultHeight,

@@ -1,4 +1,4 @@
-import {formatUrl, getQueryData, getQrUrl} from './url'
+import {parseUrl, readQuery, getSharedItemUrl} from './url'
 
 test.each([
   [
@@ -20,17 +20,16 @@ test.each([
   ['buyer/orders', {pathname: '/', search: '', url: '/'}],
   ['pkzr://open/Balance', {protocol: '', hostname: '', pathname: '/'}],
   [undefined, {pathname: '/', url: '/'}],
-])('%s is taken apart', (url, parts) => expect(formatUrl(url)).toMatchObject(parts))
+])('%s is taken apart', (url, parts) => expect(parseUrl(url)).toMatchObject(parts))
 
 test.each([
-  ['?a=1&b=2&b=3&c&d=%E7%BB%B4C+%E7%89%87', {a: '1', b: ['2', '3'], c: '', d: '维C 片'}],
+  ['?a=1&b=2&b=3&c&d=%E7%BB%B4C+%E7%89%87', {a: '1', b: '3', c: '', d: '维C 片'}],
   ['?off=75%', {off: '75%'}],
-  ['', {}],
-  [undefined, {}],
-])('the query %s reads %j', (search, data) => expect(getQueryData(search)).toEqual(data))
+  ['a=undefined&b=NaN&c=constructor', {}],
+])('the query %s reads %j', (search, data) => expect(readQuery(search)).toEqual(data))
 
 test.each([
   [{shopItemId: 1, skuId: 2, shopId: 3}, '/items/1/2/3'],
   [{shopItemId: 1, skuId: 2, shopId: 3, userId: 9, categoryId: 4}, '/items/1/2/3?shareCode=9:1&categoryId=4'],
   [{orderLineId: 5, groupId: 6}, '/buyer/group/detail/5?groupId=6'],
-])('%j is shared as %s', (shared, link) => expect(getQrUrl({sharePathPrefix: '', ...shared})).toBe(link))
+])('%j is shared as %s', (shared, link) => expect(getSharedItemUrl({sharePathPrefix: '', ...shared})).toBe(link))

@@ -1,7 +1,7 @@
 const URL_PARTS = /^(?:(?:(https?):)?\/\/([\w.-]+)(?::\d+)?)?(\/[^?#]*)?(\?[^#]*)?(#[^]*)?$/
 
 /** Takes an address or a path apart. A text that is neither gives the path "/". */
-export function formatUrl(url = '') {
+export function parseUrl(url = '') {
   const [, protocol = '', hostname = '', pathname = '/', search = '', hash = ''] = URL_PARTS.exec(url) ?? []
   return {protocol, hostname, pathname, search, querystring: search.slice(1), hash, url: pathname + search}
 }
@@ -15,19 +15,8 @@ export function readQuery(query: string): Record<string, string> {
   return Object.fromEntries([...new URLSearchParams(query)].filter(([, text]) => says(text)))
 }
 
-/** "?a=1&b=2&b=3" → {a: '1', b: ['2', '3']} */
-export function getQueryData(search = ''): Record<string, string | string[]> {
-  const query = new URLSearchParams(search.slice(1))
-  return Object.fromEntries(
-    [...query.keys()].map((key) => {
-      const values = query.getAll(key)
-      return [key, values.length > 1 ? values : values[0]!]
-    }),
-  )
-}
-
 /** Removes what is empty, 0 or false from a query, in place. */
-export function compressQuery<Query extends object>(query: Query) {
+export function dropEmptyFields<Query extends object>(query: Query) {
   for (const key of Object.keys(query) as (keyof Query)[]) if (!query[key]) delete query[key]
   return query
 }
@@ -47,7 +36,7 @@ interface SharedItem {
 }
 
 /** The link behind the QR code of a shared item or group purchase. */
-export function getQrUrl(shared: SharedItem) {
+export function getSharedItemUrl(shared: SharedItem) {
   const {sharePathPrefix, shopItemId, skuId, shopId, userId, categoryId, orderLineId, groupId} = shared
   if (orderLineId) return `${sharePathPrefix}/buyer/group/detail/${orderLineId}?groupId=${groupId}`
   const item = `${sharePathPrefix}/items/${shopItemId}/${skuId}/${shopId}`

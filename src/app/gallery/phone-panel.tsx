@@ -15,7 +15,7 @@ import type {Picture} from '@/platform/pictures/types'
 import {position} from '@/platform/position'
 import {scanImage} from '@/platform/scanner'
 import {getEnvAsync} from '@/services/environment'
-import {uroraPhoneLogin} from '@/services/one-click-login'
+import {openOneClickLogin} from '@/services/one-click-login'
 import {styles} from './style'
 
 const describe = ({fileName, width, height}: Picture) => `${fileName}，${width} × ${height}`
@@ -40,7 +40,7 @@ const facilities: Record<string, () => Promise<unknown>> = {
     await clearCache()
     return `已清除 ${Math.ceil(bytes / 1024)} KB`
   },
-  一键登录: () => uroraPhoneLogin(undefined, undefined, ({content}) => Toast.info(content ?? reasons.unavailable)),
+  一键登录: () => openOneClickLogin(undefined, undefined, ({content}) => Toast.info(content ?? reasons.unavailable)),
   拨打电话: () => links.open('tel:12345'),
   退出应用: async () => exitApp(),
 }

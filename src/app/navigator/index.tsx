@@ -4,7 +4,7 @@ import type {ReactElement} from 'react'
 import {authRoutes, businessRoutes} from '@/constants/routes'
 import type {PageName, RouteName} from '@/constants/routes'
 import {useCommonData} from '@/services/common-data'
-import {onLoginClose, usePageOwner} from '@/services/login'
+import {handleLoginClose, usePagesKey} from '@/services/login'
 import {recordOf} from './records'
 import {createScreen} from './screen'
 import {createStack} from './stack'
@@ -29,7 +29,7 @@ const loginScreens = screensOf(authRoutes, Login)
 
 const AuthNavigator = () => <Login.Navigator screenOptions={screenOptions}>{loginScreens}</Login.Navigator>
 
-const ForUser = ({children}: {children: ReactElement}) => <Fragment key={usePageOwner()}>{children}</Fragment>
+const ForUser = ({children}: {children: ReactElement}) => <Fragment key={usePagesKey()}>{children}</Fragment>
 
 export function Navigator({startRoute = 'Main'}: {startRoute?: RouteName}) {
   const {user, routeController} = useCommonData()
@@ -39,7 +39,7 @@ export function Navigator({startRoute = 'Main'}: {startRoute?: RouteName}) {
       <Root.Navigator initialRouteName={startRoute} screenOptions={screenOptions}>
         <Root.Screen name="Main" component={MainTab} />
         <Root.Screen name="AliasMain" component={AliasMainTab} />
-        {hasLogin && <Root.Screen name="Auth" component={AuthNavigator} listeners={{beforeRemove: onLoginClose}} />}
+        {hasLogin && <Root.Screen name="Auth" component={AuthNavigator} listeners={{beforeRemove: handleLoginClose}} />}
         <Root.Group screenLayout={({children}) => <ForUser>{children}</ForUser>}>{businessScreens}</Root.Group>
       </Root.Navigator>
     ),

@@ -1,11 +1,11 @@
 import type {PageName} from '@/constants/routes'
-import {idsOf} from '@/services/links'
-import {rolesOf} from '@/services/links/parameters'
+import {pathParamsOf} from '@/services/links'
+import {paramRolesOf} from '@/services/links/parameters'
 
 /** The names of all parameters that tell which record a page shows, such as an order's id. */
 export const recordIdsOf = (name: PageName) => {
-  const roles = rolesOf(name)
-  return [...idsOf(name), ...Object.keys(roles).filter((key) => roles[key] !== 'plain')]
+  const roles = paramRolesOf(name)
+  return [...pathParamsOf(name), ...Object.keys(roles).filter((key) => roles[key] !== 'plain')]
 }
 
 /**

@@ -1,5 +1,5 @@
 import type {RouteName} from '@/constants/routes'
-import {openParamsOf} from '@/services/links'
+import {publicParamsOf} from '@/services/links'
 import {mobiles, openPage} from '@/testing/open-page'
 
 const card = {cardNo: '310000900011', merchantId: 31}
@@ -22,6 +22,6 @@ test.each<[RouteName, params: object, shows: {name: RouteName; params?: object}]
   ],
   ['SearchAfterSales', {keyword: 'T712000'}, {name: 'SearchAfterSales', params: {keyword: 'T712000'}}],
 ])('after a reload, %s with %j shows %j', async (name, params, shows) => {
-  const {shown} = await openAny(name, openParamsOf(name, {...params}), {as: mobiles.shopper})
+  const {shown} = await openAny(name, publicParamsOf(name, {...params}), {as: mobiles.shopper})
   expect(shown()).toMatchObject(shows)
 })

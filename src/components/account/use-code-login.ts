@@ -1,14 +1,14 @@
 import {useRef} from 'react'
 import {isUnanswered} from '@/api/request'
 import {getApiUserWebCurrentUser} from '@/api/user/account'
-import {isSignedOut} from '@/services/common-data/slots'
+import {isSignedOutError} from '@/services/common-data/slots'
 import type {CheckedProof} from './phone-proof'
 
 async function isSignedIn() {
   try {
     return !!(await getApiUserWebCurrentUser(undefined, {preventToLogin: true}))?.id
   } catch (error) {
-    if (isSignedOut(error)) return false
+    if (isSignedOutError(error)) return false
     throw error // Nobody knows yet. The code may have signed them in, and would be refused if it were sent again.
   }
 }

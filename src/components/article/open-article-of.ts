@@ -1,12 +1,12 @@
 import type {StationLetter} from '@/api/basic/station-letter'
 import {MESSAGE_BUSINESS_TYPE} from '@/constants/content'
 import {NavigationService} from '@/services/navigation'
-import {formatMessageData} from '@/utils/station-letter'
+import {unpackLetter} from '@/utils/station-letter'
 
 /** Opens the article that a letter tells of. A letter about a comment opens the comments, where it can be answered. */
 export function openArticleOf(letter: StationLetter) {
-  const {message, getFieldFromTempMapping} = formatMessageData(letter)
-  const articleId = getFieldFromTempMapping('POST_ID')
+  const {message, getTemplateValue} = unpackLetter(letter)
+  const articleId = getTemplateValue('POST_ID')
   if (articleId && message.businessType === MESSAGE_BUSINESS_TYPE.comment)
     NavigationService.navigate('ArticleComment', {articleId})
   else NavigationService.navigate('ArticleProduct', {articleId})

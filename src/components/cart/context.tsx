@@ -7,7 +7,7 @@ import type {CartCommonParams, CartRenderResult} from '@/api/trade/cart'
 import type {RequestOptions} from '@/api/types'
 import {DEFAULT_LOCATION} from '@/constants/address'
 import {useCartCommonParams} from '@/hooks/use-cart-common-params'
-import {createChanges} from '@/hooks/use-later'
+import {createPendingChanges} from '@/hooks/use-debounced-action'
 import {usePersistFn} from '@/hooks/use-persist-fn'
 import {useRouteParams} from '@/hooks/use-route-params'
 import {getCommonData, refresh, shopperIdOf, useCommonData} from '@/services/common-data'
@@ -110,7 +110,7 @@ export function CartProvider({isInTab = false, children}: PropsWithChildren<{isI
         const {longitude: lon, latitude: lat} = DEFAULT_LOCATION
         return postApiTradeCartRender({...common, geo: common.location.geo ?? {lon, lat}}, options)
       })
-    const {add, finish} = createChanges()
+    const {add, finish} = createPendingChanges()
     const make = async (request: Change) => {
       setChanges((count) => count + 1)
       // The backend may have taken up overlapping changes in another order, or one that it never answered.

@@ -1,5 +1,5 @@
 import type {SearchAggregations} from '@/api/item/search'
-import {parseAttrFromChosen} from './aggregations'
+import {withChosenOptions} from './aggregations'
 
 test('what is chosen stands in for what is not offered, and can be taken off', () => {
   const answer: SearchAggregations = {
@@ -14,7 +14,7 @@ test('what is chosen stands in for what is not offered, and can be taken off', (
       {type: 'FRONT_CATEGORY', key: 5, name: '家庭常备'},
     ],
   }
-  expect(parseAttrFromChosen(answer)).toEqual({
+  expect(withChosenOptions(answer)).toEqual({
     ...answer,
     attributes: [
       {group: '规格', nameAndCounts: [{name: '24粒'}, {name: '48粒'}]},

@@ -3,7 +3,7 @@ import type {SearchAggregations} from '@/api/item/search'
 const orElse = <Row>(offered: Row[] | null | undefined, chosen: Row[]) => (offered?.length ? offered : chosen)
 
 /** Where the filters offer nothing, they show what the query itself has chosen, so that it can be taken off. */
-export function parseAttrFromChosen<Answer extends SearchAggregations>(answer: Answer): Answer {
+export function withChosenOptions<Answer extends SearchAggregations>(answer: Answer): Answer {
   const {chosen} = answer
   if (!chosen?.length) return answer
   const namesOf = (wanted: string) =>

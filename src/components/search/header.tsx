@@ -2,7 +2,7 @@ import {use} from 'react'
 import {SearchBoxHeader} from '@/components/common/search-box-header'
 import {CartButton} from '@/components/shortcuts/cart-button'
 import {MoreButton} from '@/components/shortcuts/more-button'
-import {useSearchWord} from '@/hooks/use-search-word'
+import {useSearchWords} from '@/hooks/use-search-words'
 import {NavigationService} from '@/services/navigation'
 import {SearchContext} from './context'
 import {useSearchParams} from './params'
@@ -16,7 +16,7 @@ export function SearchHeader({isDistribution}: {isDistribution?: boolean | undef
   const params = useSearchParams()
   const {keyword, shopId, campaignId} = {...params, ...search?.args}
   const {from, shopMerchantId: merchantId} = params
-  const {defaultWord} = useSearchWord()
+  const {defaultWord} = useSearchWords()
 
   const begun = {keyword, shopId: toId(shopId), campaignId: toId(campaignId), from}
   const type = () =>

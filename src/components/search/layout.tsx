@@ -8,7 +8,7 @@ import {useSearch} from './context'
 import {FilterQuick} from './filters'
 import {SearchHeader} from './header'
 import {SearchResults} from './results'
-import {FilterSort} from './sort-bar'
+import {SortBar} from './sort-bar'
 
 interface Props {
   /** The place is still looked for. */
@@ -45,7 +45,7 @@ export function SearchPanel({gatherOrder, currentIndex}: PanelProps) {
   const [itemCols, setItemCols] = useState<1 | 2>(2)
   return (
     <>
-      <FilterSort {...{itemCols, setItemCols, currentIndex}} />
+      <SortBar {...{itemCols, setItemCols, currentIndex}} />
       {args.sortType !== 'shop' && <FilterQuick />}
       {gatherOrder && <CampaignBand />}
       <SearchResults itemCols={itemCols} onAdded={gatherOrder?.onAdded} />

@@ -21,7 +21,7 @@ export const useSearchParams = () =>
 export function useGatherParams(): GatherOrder {
   const {campaignId, campaignGroupType, optionalParams} = useSearchParams()
   if (optionalParams || !campaignGroupType) return optionalParams ?? {}
-  return {campaignId, campaignGroupType, activityType: ACTIVITY_STYLE_MAP.GETHER_ORDER}
+  return {campaignId, campaignGroupType, activityType: ACTIVITY_STYLE_MAP.GATHER_ORDER}
 }
 
 /** What a page was opened to search for. The rest of its parameters say where that began, and are no arguments. */

@@ -3,14 +3,14 @@ import {Carousel} from '@/kit/carousel'
 import {Text} from '@/kit/text'
 import type {MessageId} from '@/locales/zh-cn'
 import {t} from '@/services/intl'
-import {formatPriceNumber} from '@/utils/price'
+import {formatPrice} from '@/utils/price'
 import type {ShareMode} from './content'
 import {ImageTextCard} from './image-text-card'
 import {ItemCard} from './item-card'
 import {PosterCard} from './poster-card'
 import type {Poster} from './poster-card'
 import {CARD, styles} from './style'
-import {TEXT_TYPE} from './vocabulary'
+import {SHARE_REWARD} from './vocabulary'
 import type {ShareKind, ShareProps} from './vocabulary'
 
 interface Props extends Omit<ShareProps, 'type'> {
@@ -62,9 +62,9 @@ const titles = {
 /** What the distributor gets for it. */
 function Earnings({disType, disItemPrice = ''}: NonNullable<ShareProps['options']>) {
   const rewards: Record<string, string | undefined> = {
-    [TEXT_TYPE.price]: formatPriceNumber({price: disItemPrice}),
-    [TEXT_TYPE.coupon]: t('distribution.common.coupon'),
-    [TEXT_TYPE.integral]: t('itemDetail.distribution.order.point', {v: disItemPrice}),
+    [SHARE_REWARD.price]: formatPrice({price: disItemPrice}),
+    [SHARE_REWARD.coupon]: t('distribution.common.coupon'),
+    [SHARE_REWARD.integral]: t('itemDetail.distribution.order.point', {v: disItemPrice}),
   }
   const reward = <Text style={styles.reward}>{rewards[disType ?? '']}</Text>
   return t('distribution.shareSheet.earn', {reward})

@@ -1,7 +1,7 @@
 import {MINI_PROGRAM} from '@/constants/environments'
 import {lanmuLogo} from '@/constants/pictures'
 import type {ShareContent} from '@/platform/social/types'
-import {cdnPath, formatImgOssPath, huaweiObsPictureFormate} from '@/utils/picture-url'
+import {pictureUrl, withHttps, sharedPictureUrl} from '@/utils/picture-url'
 import type {ShareInfo} from './vocabulary'
 
 /** As the poster, or as a card that opens the mini program. */
@@ -20,11 +20,11 @@ const DEFAULT_PAGE = 'package/pages/distribution-apply/index'
 /** What the other app is handed. */
 export function contentOf(info: ShareInfo, {mode, posterUrl, channel, isProduction}: Circumstances): ShareContent {
   const {title, content, image, qrUrl = '', url = '', wxPath} = info
-  const picture = formatImgOssPath((mode === 'poster' ? posterUrl : image) || lanmuLogo)
+  const picture = withHttps((mode === 'poster' ? posterUrl : image) || lanmuLogo)
   const shared = {
     channel,
     title,
-    image: huaweiObsPictureFormate({src: picture, resize: {width: 400}}),
+    image: sharedPictureUrl({src: picture, resize: {width: 400}}),
   }
   const link = (address: string) => (channel === 'sina' ? '' : address)
   if (mode === 'poster') {
@@ -33,7 +33,7 @@ export function contentOf(info: ShareInfo, {mode, posterUrl, channel, isProducti
       shareType: 'image',
       content: content ?? '',
       url: link(qrUrl),
-      shrinkImage: cdnPath({src: formatImgOssPath(image), width: 20, height: 20}),
+      shrinkImage: pictureUrl({src: withHttps(image), width: 20, height: 20}),
     }
   }
   return {

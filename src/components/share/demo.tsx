@@ -3,7 +3,7 @@ import {View} from 'react-native'
 import type {Demos} from '@/kit/demo'
 import {ShareCard} from './card'
 import type {ShareMode} from './content'
-import {DISTRIBUTE_TYPE, TEXT_TYPE} from './vocabulary'
+import {SHARE_KIND, SHARE_REWARD} from './vocabulary'
 import type {ShareProps} from './vocabulary'
 
 const shareInfo = {
@@ -27,7 +27,7 @@ const demo = ({type = 'origin', ...props}: Omit<ShareProps, 'shareInfo'>) =>
 export default {
   商品: demo({}),
   只有海报: demo({from: 'itemDetail'}),
-  页面: demo({type: DISTRIBUTE_TYPE.SHOP}),
-  分销商品: demo({type: DISTRIBUTE_TYPE.ITEM, options: {disType: TEXT_TYPE.price, disItemPrice: 3.5}}),
-  邀请: demo({type: DISTRIBUTE_TYPE.PERSON}),
+  页面: demo({type: SHARE_KIND.SHOP}),
+  分销商品: demo({type: SHARE_KIND.ITEM, options: {disType: SHARE_REWARD.price, disItemPrice: 3.5}}),
+  邀请: demo({type: SHARE_KIND.PERSON}),
 } satisfies Demos

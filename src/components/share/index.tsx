@@ -6,7 +6,7 @@ import {styles} from './style'
 import {useShareLayer} from './use-share-layer'
 import type {ShareProps} from './vocabulary'
 
-export {DISTRIBUTE_TYPE} from './vocabulary'
+export {SHARE_KIND} from './vocabulary'
 
 const ShareSheet = later(() => import('./sheet'), {
   loading: () => <View style={styles.panel} />,

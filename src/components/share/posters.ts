@@ -6,16 +6,16 @@ import {
 } from '@/api/share-posters'
 import type {SharePoster} from '@/api/share-posters'
 import {lanmuLogo} from '@/constants/pictures'
-import {cdnPath, formatImgOssPath, huaweiObsPictureFormate} from '@/utils/picture-url'
-import {CURRENCY, formatPriceNumber} from '@/utils/price'
+import {pictureUrl, withHttps, sharedPictureUrl} from '@/utils/picture-url'
+import {CURRENCY, formatPrice} from '@/utils/price'
 import type {ShareInfo, ShareKind} from './vocabulary'
 
 const pictureOf = (image: string | undefined, width: number) =>
-  image && huaweiObsPictureFormate({src: formatImgOssPath(image), resize: {width}, format: 'jpg', imageslim: true})
+  image && sharedPictureUrl({src: withHttps(image), resize: {width}, format: 'jpg', imageslim: true})
 
 /** The backend prints it as it is, after the currency. */
 const amountOf = (price: ShareInfo['price']) =>
-  price === undefined ? undefined : formatPriceNumber({price, isPrefix: false})
+  price === undefined ? undefined : formatPrice({price, isPrefix: false})
 
 type PosterService = (info: ShareInfo) => Promise<SharePoster | null>
 
@@ -61,7 +61,7 @@ export const SERVICE_MAP: Record<ShareKind, PosterService> = {
 
   person: ({image, title, content, qrUrl}) =>
     getShareDisPersonImage({
-      imageUrl: cdnPath({src: formatImgOssPath(image), width: 350, mode: 'pad', color: 'FFFFFF'}),
+      imageUrl: pictureUrl({src: withHttps(image), width: 350, mode: 'pad', color: 'FFFFFF'}),
       shopName: title,
       shopContent: content,
       qrUrl,

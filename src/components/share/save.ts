@@ -2,12 +2,12 @@ import {Toast} from '@/kit/toast'
 import {PlatformError} from '@/platform/error'
 import {files} from '@/platform/files'
 import {t} from '@/services/intl'
-import {formatImgOssPath} from '@/utils/picture-url'
+import {withHttps} from '@/utils/picture-url'
 
 /** Puts the pictures into the phone's album, one after the other, and says `done` or why not. */
 export async function savePictures(urls: string[], done: string) {
   try {
-    for (const url of urls) await files.saveToAlbum(formatImgOssPath(url))
+    for (const url of urls) await files.saveToAlbum(withHttps(url))
     Toast.info(done)
   } catch (error) {
     const isDenied = error instanceof PlatformError && error.reason === 'denied'

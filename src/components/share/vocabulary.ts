@@ -1,5 +1,5 @@
 /** What is shared. It decides who draws the poster, and how the sheet shows it. */
-export const DISTRIBUTE_TYPE = {
+export const SHARE_KIND = {
   ORIGIN: 'origin',
   /** Also an item's page and a page of the operator's. */
   SHOP: 'shop',
@@ -8,10 +8,10 @@ export const DISTRIBUTE_TYPE = {
   /** An invitation to become a distributor. */
   PERSON: 'person',
 } as const
-export type ShareKind = (typeof DISTRIBUTE_TYPE)[keyof typeof DISTRIBUTE_TYPE]
+export type ShareKind = (typeof SHARE_KIND)[keyof typeof SHARE_KIND]
 
 /** What a distributor earns with an item. */
-export const TEXT_TYPE = {price: 'CASH', coupon: 'COUPON', integral: 'INTEGRAL'} as const
+export const SHARE_REWARD = {price: 'CASH', coupon: 'COUPON', integral: 'INTEGRAL'} as const
 
 export interface ShareInfo {
   title?: string | undefined
@@ -43,7 +43,7 @@ export interface ShareInfo {
 export interface ShareProps {
   shareInfo: ShareInfo
   type?: ShareKind
-  /** What an item earns: a `TEXT_TYPE`, and how much. */
+  /** What an item earns: a `SHARE_REWARD`, and how much. */
   options?: {disType?: string; disItemPrice?: number | string} | null
   /** "itemDetail" and "distributionShop" show the poster alone. */
   from?: string

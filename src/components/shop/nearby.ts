@@ -1,8 +1,8 @@
 import type {PositionInfo} from '@/services/common-data'
-import {areaOf} from '@/services/position'
+import {areaQueryOf} from '@/services/position'
 
 /** Where a search for shops looks. */
 export function shopsAround(place: PositionInfo) {
-  const {lat, lon, ...city} = areaOf(place)
+  const {lat, lon, ...city} = areaQueryOf(place)
   return {location: {lat, lon}, ...city}
 }

@@ -6,7 +6,7 @@ import type {GotoPage, Picture} from '@/design/engine/types'
 import {Image} from '@/kit/image'
 import type {ImageProps} from '@/kit/image'
 import {t} from '@/services/intl'
-import {cdnPathForDesign, scaleSize} from '@/utils/scale'
+import {pictureSource, scaleSize} from '@/utils/scale'
 import {createStyle} from '@/utils/style'
 import {positiveOr} from './settings'
 import type {Numeric} from './settings'
@@ -44,7 +44,7 @@ export function DesignPicture({src, width, height, resizeMode = 'stretch', style
   const isMissing = !src || src === failed
   return (
     <Image
-      source={cdnPathForDesign({src: isMissing ? '' : src, width, height})}
+      source={pictureSource({src: isMissing ? '' : src, width, height})}
       resizeMode={isMissing ? 'contain' : resizeMode}
       loading="eager" // a browser would wait until a slide is moving in
       alt={alt}

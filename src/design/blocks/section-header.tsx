@@ -6,7 +6,7 @@ import type {GotoPage, Picture} from '@/design/engine/types'
 import {Image} from '@/kit/image'
 import {Text} from '@/kit/text'
 import {t} from '@/services/intl'
-import {cdnPath} from '@/utils/picture-url'
+import {pictureUrl} from '@/utils/picture-url'
 import {createStyle, themes} from '@/utils/style'
 
 /** Most widgets have these among their settings, and spread them into the header. */
@@ -54,12 +54,12 @@ export function SectionHeader({showTitle, iconImage, sectionTitle, titleText, mo
   return (
     <View style={[styles.row, props.headerWrapStyle]}>
       {!!showIcon && !!iconImage?.src && (
-        <Image source={{uri: cdnPath({src: iconImage.src, width: 20, height: 20})}} style={styles.icon} />
+        <Image source={{uri: pictureUrl({src: iconImage.src, width: 20, height: 20})}} style={styles.icon} />
       )}
       {headerType === 'image' && sectionTitle?.src ? (
         <Image
           alt={titleText}
-          source={{uri: cdnPath({src: sectionTitle.src, width: picWidth, height: 20})}}
+          source={{uri: pictureUrl({src: sectionTitle.src, width: picWidth, height: 20})}}
           style={styles.picture}
         />
       ) : (

@@ -2,18 +2,18 @@ import {getApiUserWebCurrentUser} from '@/api/user/account'
 import {CLIENT_WEB_DOMAIN} from '@/constants/environments'
 import {storage} from '@/platform/storage'
 import {itemParamsOf} from '@/services/links/item-link'
-import {NavigationService, watchPress} from '@/services/navigation'
-import {formatUrl} from '@/utils/url'
+import {NavigationService, createStillWanted} from '@/services/navigation'
+import {parseUrl} from '@/utils/url'
 
 function isCampaign(link: string) {
-  const {hostname, pathname} = formatUrl(link)
+  const {hostname, pathname} = parseUrl(link)
   const hasPath = /\/\/[^/?#]+\//.test(link.split(/[?#]/)[0])
   return hostname.endsWith(`.${CLIENT_WEB_DOMAIN}`) && (!hasPath || pathname.startsWith('/mactivity/'))
 }
 
 /** Opens a link that the operator has set. It never fails. */
 export async function gotoPage(link: string, params?: object) {
-  const isStillShown = watchPress()
+  const isStillShown = createStillWanted()
   if (isCampaign(link)) {
     try {
       await getApiUserWebCurrentUser() // a campaign is for those who are signed in

@@ -6,7 +6,7 @@ import {SightContext} from '@/components/common/scroller/sight'
 import {Skeleton} from '@/components/common/skeleton'
 import {deviceHeight} from '@/constants/settings'
 import {t} from '@/services/intl'
-import {formatUrl} from '@/utils/url'
+import {parseUrl} from '@/utils/url'
 import {HostContext, PageView} from './page-view'
 import type {PageFacts} from './types'
 
@@ -22,7 +22,7 @@ export function InnerPage({preview, shopInfo, ...props}: Props) {
   const path = props.path ?? ''
   const {scope, paths} = use(HostContext)
   const screenHeight = use(SightContext)?.height ?? deviceHeight
-  const {pathname, search} = formatUrl(path)
+  const {pathname, search} = parseUrl(path)
 
   // The next page gets the room that the last one had on the screen. Else the page around them would become shorter for a
   // moment, and throw the shopper upwards.

@@ -1,7 +1,7 @@
 import {replaceEqualDeep} from '@tanstack/react-query'
 import {createStore} from 'zustand/vanilla'
 import {getApiDesignData} from '@/api/design'
-import {createShared} from '@/utils/share-under-way'
+import {createSharedRequests} from '@/utils/shared-requests'
 import {formatDesignData} from './formats'
 import type {DesignData} from './formats'
 import {forgetPages, keepPage, readKeptPages} from './kept-pages'
@@ -82,7 +82,7 @@ export interface PageAddress {
   isFront?: boolean
 }
 
-const shareRequest = createShared<DesignData | undefined>()
+const shareRequest = createSharedRequests<DesignData | undefined>()
 
 /**
  * Asks for a page and keeps it, unless it has come already or is on its way: then the caller gets that one. Gives nothing if

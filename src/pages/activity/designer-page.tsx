@@ -13,7 +13,7 @@ import {ListFooter} from '@/hooks/use-pagination/list-footer'
 import {useSite} from '@/hooks/use-site'
 import {t} from '@/services/intl'
 import type {RouteParams} from '@/services/navigation/types'
-import {formatUrl, getQueryData} from '@/utils/url'
+import {parseUrl, readQuery} from '@/utils/url'
 import {ShareButton} from './share-button'
 import {useHost} from './use-host'
 import {useTarget} from './use-target'
@@ -46,7 +46,7 @@ function frameOf(data?: DesignData) {
 }
 
 export function DesignerPage({params}: {params: RouteParams['Activity']}) {
-  const {_pre_, routeName} = {...params, ...getQueryData(formatUrl(params.path).search)}
+  const {_pre_, routeName} = {...params, ...readQuery(parseUrl(params.path).querystring)}
   const target = useTarget(params)
   const {path, search} = target
   const host = useHost(target)

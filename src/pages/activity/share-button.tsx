@@ -1,6 +1,6 @@
 import {getShareItemSunCode} from '@/api/item/product'
 import {HeaderButton} from '@/components/common/header/header-button'
-import {DISTRIBUTE_TYPE, useOpenShareModal} from '@/components/share'
+import {SHARE_KIND, useOpenShareModal} from '@/components/share'
 import {useIsSlow} from '@/hooks/use-is-slow'
 import {useSendOnce} from '@/hooks/use-send-once'
 import {Loading} from '@/kit/loading'
@@ -25,7 +25,7 @@ export function ShareButton({target, host: dh, title, picture}: Props) {
     const activityParam = JSON.stringify({sc, path, dh})
     const code = await getShareItemSunCode({sharePath: SHARE_PATH, activityParam, shareSource: 'NORMAL_SHARE'})
     openShareModal({
-      type: DISTRIBUTE_TYPE.SHOP,
+      type: SHARE_KIND.SHOP,
       shareInfo: {
         title,
         content: '',

@@ -3,7 +3,7 @@ import {DISTRIBUTION_DESIGN_PAGE_PREFIX} from '@/constants/business-type'
 import {useAnswer} from '@/hooks/use-answer'
 import type {RouteParams} from '@/services/navigation/types'
 import {readJson} from '@/utils/json'
-import {formatUrl} from '@/utils/url'
+import {parseUrl} from '@/utils/url'
 
 /** A page of the operator's, and what is known about its site. */
 export interface Target {
@@ -27,8 +27,8 @@ export function useTarget({path: link, sc, dh, domain, scene}: RouteParams['Acti
   const {data, isPending} = useAnswer(scene ? getItemParamsApi : null, {code: scene ?? ''}, {once: true})
 
   const shared = readJson<Record<string, unknown>>(data?.sharePath === SHARE_PATH ? data.activityParam : '', {})
-  const {pathname: path, search} = formatUrl(link)
-  const page = textOf(shared.path) ? formatUrl(textOf(shared.path)) : {pathname: path, search}
+  const {pathname: path, search} = parseUrl(link)
+  const page = textOf(shared.path) ? parseUrl(textOf(shared.path)) : {pathname: path, search}
   const isDistribution = page.pathname.startsWith(DISTRIBUTION_DESIGN_PAGE_PREFIX)
   return {
     path: page.pathname,

@@ -8,7 +8,7 @@ import {useEnv} from '@/services/environment'
 import {t} from '@/services/intl'
 import {resolvePath} from '@/services/links'
 import {NavigationService, useIsScreenShown} from '@/services/navigation'
-import {formatUrl} from '@/utils/url'
+import {parseUrl} from '@/utils/url'
 import {styles} from './style'
 
 const SECONDS = 3
@@ -46,7 +46,7 @@ export default function Advertisement() {
 
   const link = shown?.startUpURL ?? ''
   const open = () => {
-    const {routes} = resolvePath(formatUrl(link).url)
+    const {routes} = resolvePath(parseUrl(link).url)
     NavigationService.reset({routes: [{name: 'Main', params: HOME}, ...routes]})
   }
 

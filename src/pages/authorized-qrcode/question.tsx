@@ -6,7 +6,7 @@ import {
 import {accountNameOf} from '@/components/account/account-name'
 import {Scroller} from '@/components/common/scroller'
 import {useSendOnce} from '@/hooks/use-send-once'
-import {useSettled} from '@/hooks/use-settled'
+import {usePageSettled} from '@/hooks/use-page-settled'
 import {Button} from '@/kit/button'
 import {Image} from '@/kit/image'
 import {Text} from '@/kit/text'
@@ -18,7 +18,7 @@ import {styles} from './style'
 /** Whoever sends somebody a code of their own computer gets into that person's account: so it says what a yes means. */
 export function Question({uid}: {uid: string}) {
   const {user} = useCommonData()
-  const hasSettled = useSettled()
+  const hasSettled = usePageSettled()
   const [pressed, setPressed] = useState<typeof login>()
 
   // The computer takes one answer, whichever button gives it.

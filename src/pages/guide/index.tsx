@@ -6,7 +6,7 @@ import {Text} from '@/kit/text'
 import {usePageTitle} from '@/platform/page-title'
 import {rememberGuide, rememberVersion} from '@/services/consent'
 import {t} from '@/services/intl'
-import {NavigationService, watchPage} from '@/services/navigation'
+import {NavigationService, createStillShown} from '@/services/navigation'
 import {styles} from './style'
 
 const slides = [
@@ -15,7 +15,7 @@ const slides = [
 ] as const
 
 async function finish() {
-  const isStillShown = watchPage()
+  const isStillShown = createStillShown()
   await rememberGuide()
   // A link to the guide has put the tabs below it already.
   if (await isStillShown()) NavigationService.reset({routes: [{name: 'Main'}]})

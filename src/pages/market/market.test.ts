@@ -1,7 +1,7 @@
 import {screen} from '@testing-library/react-native'
 import {Toast} from '@/kit/toast'
 import {storage} from '@/platform/storage'
-import {changeSiteWithAdCode, publishMerchant} from '@/services/area-merchant'
+import {changeSiteForArea, publishMerchant} from '@/services/area-merchant'
 import {getCommonData} from '@/services/common-data'
 import {NavigationService} from '@/services/navigation'
 import {change, mobiles, openPage, pass, press} from '@/testing/open-page'
@@ -76,7 +76,7 @@ test('whoever chooses a place in another area finds the site of that one', async
   const {sandbox, sent} = await openMarket()
   await sandbox.trouble('*/page/list', {does: 'slow', ms: 500, times: 1})
   const beijing = {latitude: 39.9, longitude: 116.4, addressComponent: {adcode: '110105'}}
-  void publishMerchant(changeSiteWithAdCode({businessType: 'o2o', position: beijing}))
+  void publishMerchant(changeSiteForArea({businessType: 'o2o', position: beijing}))
   await pass(500)
   expect(sent('*/design-data').map(({query}) => query.host)).toEqual(['shanghai.mall.example', BEIJING.domain])
   expect(getCommonData().designHost).toBe(BEIJING.domain)

@@ -2,7 +2,7 @@ import {useEffect, useEffectEvent, useState} from 'react'
 import {useDesign} from '@/design/engine/use-design'
 import {useCommonPosition} from '@/hooks/use-common-position'
 import {useSiteOfLinks} from '@/hooks/use-site'
-import {changeSiteWithAdCode, publishMerchant} from '@/services/area-merchant'
+import {changeSiteForArea, publishMerchant} from '@/services/area-merchant'
 import {useCommonData} from '@/services/common-data'
 
 /**
@@ -21,7 +21,7 @@ export function useDesignSite({businessType}: {businessType: string}) {
 
   const switchSite = useEffectEvent(() => {
     const position = businessType === 'bbc' ? autoPosition : location
-    const site = changeSiteWithAdCode({businessType, position, merchantInfo, lastHost})
+    const site = changeSiteForArea({businessType, position, merchantInfo, lastHost})
     if (merchantInfo.domain) return // nothing is looked up
     // A bare host names nobody: the position is the same, so the merchant known before still holds.
     void publishMerchant(site.then((found) => (Object.keys(found ?? {}).length > 1 ? found : undefined)))

@@ -8,7 +8,7 @@ import {useMembersOnly} from '@/hooks/use-members-only'
 import {useCommonData} from '@/services/common-data'
 import {getMemberCard, keepCard} from '@/services/member-card'
 import {NavigationService, useIsScreenShown} from '@/services/navigation'
-import {areaOf} from '@/services/position'
+import {areaQueryOf} from '@/services/position'
 
 /**
  * Where the merchant offers no cards at the user's place, the user may still have one: it is asked for itself if there
@@ -33,7 +33,7 @@ export function useOwnCard() {
   const isOfferedNone = hasCard.hasCardInfo === false && !hasCard.enableMerchant
   const stores = useAnswer(
     isOfferedNone ? lookAround : null,
-    {merchantId: merchantInfo.merchantId ?? '', ...areaOf(location)},
+    {merchantId: merchantInfo.merchantId ?? '', ...areaQueryOf(location)},
     {exact: true},
   )
   const hasNoStores = stores.isError || stores.data === false

@@ -7,7 +7,7 @@ import {useStillShown} from '@/hooks/use-still-shown'
 import {Toast} from '@/kit/toast'
 import {links} from '@/platform/links'
 import {storage} from '@/platform/storage'
-import {getDesignHost, publishMerchant} from '@/services/area-merchant'
+import {findMerchantAt, publishMerchant} from '@/services/area-merchant'
 import {getCommonData, useCommonData} from '@/services/common-data'
 import {t} from '@/services/intl'
 import {NavigationService, useIsScreenShownDeferred} from '@/services/navigation'
@@ -40,7 +40,7 @@ export function useVisit({thirdId = 0, from = ''}: Partial<RouteParams['Integrat
   /** Answers whether the person has gone. */
   async function open() {
     const known = () => getCommonData().merchantInfo.merchantId
-    if (!isNumOrNumString(known())) await publishMerchant(getDesignHost(location))
+    if (!isNumOrNumString(known())) await publishMerchant(findMerchantAt(location))
     const [service, merchantId] = [services[thirdId], known()]
     if (!service || !isNumOrNumString(merchantId)) {
       Toast.info(t('integrateThird.health.tips'))

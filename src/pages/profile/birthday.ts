@@ -1,8 +1,8 @@
 import {t} from '@/services/intl'
-import {toDay} from '@/utils/birthday'
+import {formatBirthday} from '@/utils/birthday'
 
 /** As the wheels say it. */
 export function writeBirthday(birthday: number | string | undefined) {
-  const [year, month, day] = toDay(birthday).split('-').map(Number)
+  const [year, month, day] = formatBirthday(birthday).split('-').map(Number)
   return year && month && day ? t('user.userInfo.day', {year, month, day}) : ''
 }

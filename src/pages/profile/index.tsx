@@ -14,7 +14,7 @@ import {later} from '@/platform/later'
 import {refresh, useCommonData} from '@/services/common-data'
 import {t} from '@/services/intl'
 import {NavigationService} from '@/services/navigation'
-import {toDay} from '@/utils/birthday'
+import {formatBirthday} from '@/utils/birthday'
 import {writeBirthday} from './birthday'
 import {ClaimBar} from './reward'
 import {RewardBanner} from './reward/banner'
@@ -56,7 +56,12 @@ export default function UserProfile() {
       </Sections>
       <ClaimBar campaign={campaign.data} onClaimed={campaign.refetch} />
       {key > 0 && (
-        <BirthdaySheet key={key} {...sheet} day={toDay(birthday)} onChoose={(day) => save({birthday: toDay(day)})} />
+        <BirthdaySheet
+          key={key}
+          {...sheet}
+          day={formatBirthday(birthday)}
+          onChoose={(day) => save({birthday: formatBirthday(day)})}
+        />
       )}
       <Loading toast visible={isSlow} />
     </PageContainer>

@@ -5,7 +5,7 @@ import {Toast} from '@/kit/toast'
 import {getCommonData, refresh} from '@/services/common-data'
 import {t} from '@/services/intl'
 import {countUse} from '@/services/usage-counter'
-import {toDay} from '@/utils/birthday'
+import {formatBirthday} from '@/utils/birthday'
 
 type Detail = NonNullable<CurrentUser['userDetail']>
 
@@ -13,7 +13,7 @@ type Detail = NonNullable<CurrentUser['userDetail']>
 export function useSave() {
   return useSendEach(JSON.stringify, async (change: Pick<Detail, 'gender'> | Pick<Detail, 'birthday'>) => {
     const {gender, birthday} = getCommonData().user.userDetail ?? {}
-    const userDetail = {gender, birthday: toDay(birthday), ...change}
+    const userDetail = {gender, birthday: formatBirthday(birthday), ...change}
     void countUse('gender' in change ? 'gender' : 'birthday')
     await updateUserInfo({userDetail})
     void refresh('user', (now) => ({...now, userDetail}))

@@ -12,12 +12,12 @@ import {permissions} from '@/platform/permissions'
 import {system} from '@/platform/system'
 import {reloadStartSlots} from '@/services/common-data'
 import {t} from '@/services/intl'
-import {NavigationService, watchPage} from '@/services/navigation'
+import {NavigationService, createStillShown} from '@/services/navigation'
 import {callPhone} from '@/utils/call-phone'
 import {styles} from './style'
 
 async function scan() {
-  const isStillShown = watchPage()
+  const isStillShown = createStillShown()
   if (system.os === 'android' && !(await permissions.request('camera'))) return
   if (await isStillShown()) NavigationService.navigate('ScanPage')
 }

@@ -11,16 +11,14 @@ import {useCommonData} from '@/services/common-data'
 import {t} from '@/services/intl'
 import {loginIntercept} from '@/services/login'
 import {NavigationService} from '@/services/navigation'
-import {mobileWithSecret} from '@/utils/mask'
+import {maskMobile} from '@/utils/mask'
 import {STAFF_INK, styles} from './style'
 
 /** Who is signed in, or the way to do that. */
 export const Profile = memo(function Profile({isPaid}: {isPaid: boolean}) {
   const {user, employeeInfo} = useCommonData()
   const isSignedIn = !!user.id
-  const name = isSignedIn
-    ? user.nickname || mobileWithSecret(user.mobile) || user.username
-    : t('user.home.loginOrSignUp')
+  const name = isSignedIn ? user.nickname || maskMobile(user.mobile) || user.username : t('user.home.loginOrSignUp')
 
   return (
     <Touchable

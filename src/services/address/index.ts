@@ -5,7 +5,7 @@ import type {AddressToSave, ReceiveAddress} from '@/api/basic/address'
 import type {RegionSelection} from '@/kit/address-picker'
 import {inOneLine} from '@/platform/geocoding/in-one-line'
 import type {Spot} from '@/platform/map-view/types'
-import {getReceiveAddress, getReceiveLocation} from '@/utils/address'
+import {regionOf, districtsOf} from '@/utils/address'
 import {toSpot} from '@/utils/spot'
 
 /** What a saved address says, whichever of its names the backend has used. */
@@ -28,7 +28,7 @@ export function readAddress(address: ReceiveAddress) {
     name,
     phone,
     districts,
-    region: getReceiveAddress(districts),
+    region: regionOf(districts),
     poi,
     detail,
     ...(toSpot(address.addressLatitude, address.addressLongitude) ?? toSpot(location?.lat, location?.lon)),
@@ -50,7 +50,7 @@ interface AddressForm extends Omit<AddressToSave, 'districtList' | 'location'> {
 export const saveAddress = ({districtList, level, spot, ...address}: AddressForm) =>
   postApiBasicAddressSave({
     ...address,
-    ...getReceiveLocation(districtList, level),
+    ...districtsOf(districtList, level),
     ...(spot && {location: {lat: spot.latitude, lon: spot.longitude}}),
   })
 

@@ -23,10 +23,7 @@ interface Advertisement {
 const readAdvertisement = () => readStoredJson<Advertisement | null>(STORED_ADVERTISEMENT, null)
 const store = (advertisement: Advertisement) => storage.set(STORED_ADVERTISEMENT, JSON.stringify(advertisement))
 
-/** Makes ready what the next start shows first. The app doesn't wait for it, and a failure leaves things as they are. */
-export const getAdvertisement = () => void prepareAdvertisement().catch(() => {})
-
-export async function prepareAdvertisement() {
+async function fetchAdvertisement() {
   const answer = await getApiBasicMobileAppStartup({type: system.os.toUpperCase()}, {quiet: true})
   const last = await readAdvertisement()
   if (!answer?.image) {
@@ -40,6 +37,9 @@ export async function prepareAdvertisement() {
   // This start may be showing the last picture right now: it goes when the next start finds nothing newer.
   await FileManager.keepOnly([startUpImage, last?.startUpImage])
 }
+
+/** Makes ready what the next start shows first. A failure leaves things as they are. */
+export const prepareAdvertisement = () => fetchAdvertisement().catch(() => {})
 
 /** What this start shows, or null. `picture` is the downloaded file. */
 export async function findAdvertisement() {

@@ -1,5 +1,5 @@
 import {render, screen} from '@testing-library/react-native'
-import {ExposeView, SessionManage, trackEvent} from '.'
+import {ExposeView, analyticsSession, trackEvent} from '.'
 import {Text} from '@/kit/text'
 import {sendEvent} from '@/platform/event-sender'
 import {tracker} from '@/platform/tracker'
@@ -22,18 +22,18 @@ beforeEach(() => {
 
 test('a session lasts until an hour has passed without a sign of life', () => {
   const start = Date.now()
-  SessionManage.updateSessionId(start)
-  const {sessionId} = SessionManage
-  SessionManage.updateSessionId(start + 59 * MINUTE)
-  SessionManage.updateSessionId(start + 118 * MINUTE)
-  expect(SessionManage.sessionId).toBe(sessionId)
-  SessionManage.updateSessionId(start + 179 * MINUTE)
-  expect(SessionManage.sessionId).not.toBe(sessionId)
+  analyticsSession.updateSessionId(start)
+  const {sessionId} = analyticsSession
+  analyticsSession.updateSessionId(start + 59 * MINUTE)
+  analyticsSession.updateSessionId(start + 118 * MINUTE)
+  expect(analyticsSession.sessionId).toBe(sessionId)
+  analyticsSession.updateSessionId(start + 179 * MINUTE)
+  expect(analyticsSession.sessionId).not.toBe(sessionId)
 })
 
 test('an event says when it happened, in which session and on which visit to a page', async () => {
   jest.useFakeTimers({now: Date.now() + 300 * MINUTE})
-  const {sessionId, sceneId} = SessionManage
+  const {sessionId, sceneId} = analyticsSession
   await trackEvent({eventId: 'Um_Event_pageClick', args: {Um_Key_ElementInfo: '感冒药'}})
   await trackEvent({eventId: 'Um_Event_pageClick', args: {Um_Key_EventTimestamp: '1'}})
   const [first, second] = sent.mock.calls.map(([event]) => event.args)
@@ -64,11 +64,11 @@ test('where nothing is tracked, nothing is sent', async () => {
 })
 
 test('an empty record leaves the pressed element in place', () => {
-  SessionManage.updateElement({Um_Key_ElementInfo: '感冒药'})
-  SessionManage.updateElement({})
-  expect(SessionManage.element).toEqual({Um_Key_ElementInfo: '感冒药'})
-  SessionManage.clearElement()
-  expect(SessionManage.element).toEqual({})
+  analyticsSession.updateElement({Um_Key_ElementInfo: '感冒药'})
+  analyticsSession.updateElement({})
+  expect(analyticsSession.element).toEqual({Um_Key_ElementInfo: '感冒药'})
+  analyticsSession.clearElement()
+  expect(analyticsSession.element).toEqual({})
 })
 
 test('what is to be reported needs a name for its event', () => {

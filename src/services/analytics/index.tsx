@@ -6,18 +6,18 @@ import type {AnalyticsEvent} from '@/platform/event-sender'
 import {tracker} from '@/platform/tracker'
 import {getCommonData, untilStarted} from '@/services/common-data'
 import {getEnvAsync} from '@/services/environment'
-import {SessionManage} from './session'
+import {analyticsSession} from './session'
 
-export {SessionManage}
+export {analyticsSession}
 
 /** Reports what a person saw or did. Nobody waits for it. */
 export async function trackEvent({eventId, args}: AnalyticsEvent) {
   const {enableTrack} = await getEnvAsync()
   if (enableTrack) {
     const stamp = {
-      Um_Key_SceneID: SessionManage.sceneId,
+      Um_Key_SceneID: analyticsSession.sceneId,
       Um_Key_EventTimestamp: String(Date.now()),
-      Um_Key_SessionID: SessionManage.sessionId,
+      Um_Key_SessionID: analyticsSession.sessionId,
     }
     // What was seen at once has been seen by somebody who was not known yet.
     await untilStarted()
@@ -25,7 +25,7 @@ export async function trackEvent({eventId, args}: AnalyticsEvent) {
     const user = lacksUser && {Um_Key_UserID: String(getCommonData().user.id ?? '')}
     sendEvent({eventId, args: {...stamp, ...args, ...user}})
   }
-  SessionManage.updateSessionId()
+  analyticsSession.updateSessionId()
 }
 
 interface ExposeViewProps extends ViewProps {

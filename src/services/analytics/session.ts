@@ -9,7 +9,7 @@ let sceneId = newId()
 let element: Element = {}
 
 /** What events are told apart by: a session ends after an hour of silence, each visit to a page is a scene. */
-export const SessionManage = {
+export const analyticsSession = {
   get sessionId() {
     return session.id
   },

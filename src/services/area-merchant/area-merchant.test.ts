@@ -2,7 +2,7 @@ import {storage} from '@/platform/storage'
 import {getCommonData} from '@/services/common-data'
 import {changeSite, retrySite, setSiteTaker} from '@/services/design-site'
 import {openPage, pass, settle} from '@/testing/open-page'
-import {changeSiteWithAdCode, publishMerchant, publishMerchantAt} from '.'
+import {changeSiteForArea, publishMerchant, publishMerchantAt} from '.'
 
 const LOOKUP = '*/matchByGeoLocation'
 const LIST = '/api/design/page/list'
@@ -65,10 +65,10 @@ test('a late answer puts neither the old merchant nor the old site back', async 
   const {sandbox, sent} = await start()
   await sandbox.trouble(LOOKUP, {does: 'slow', ms: 2000, times: 1})
   void publishMerchantAt(shanghai)
-  const overtaken = changeSiteWithAdCode({businessType: 'o2o', position: shanghai})
+  const overtaken = changeSiteForArea({businessType: 'o2o', position: shanghai})
   await settle()
   expect(sent(LOOKUP)).toHaveLength(1) // for both
-  await answerOf(publishMerchant(changeSiteWithAdCode({businessType: 'o2o', position: beijing})))
+  await answerOf(publishMerchant(changeSiteForArea({businessType: 'o2o', position: beijing})))
   await pass(2000)
 
   expect(await overtaken).toBeUndefined()
@@ -88,7 +88,7 @@ test.each([
   {why: 'the default without a position', area: {}, host: 'design.example.com', lookups: 0},
 ])('a business type’s site is $why', async ({area, host, lookups}) => {
   const {sent} = await start()
-  await answerOf(changeSiteWithAdCode({businessType: 'o2o', ...area}))
+  await answerOf(changeSiteForArea({businessType: 'o2o', ...area}))
   expect(siteOf('o2o')).toMatchObject({host, hasInitial: true})
   expect(sent(LOOKUP)).toHaveLength(lookups)
 })

@@ -9,18 +9,18 @@ import {refresh} from '@/services/common-data'
 import type {PositionInfo} from '@/services/common-data'
 import {changeSite} from '@/services/design-site'
 import {getEnvAsync} from '@/services/environment'
-import {areaOf} from '@/services/position'
-import {createShared} from '@/utils/share-under-way'
+import {areaQueryOf} from '@/services/position'
+import {createSharedRequests} from '@/utils/shared-requests'
 
 /** Empty where nobody serves the area. */
 type Merchant = Partial<DesignHost>
 
 /** A page that a link has opened looks for the same as Home below it. */
-const shareLookup = createShared<Merchant | null>()
+const shareLookup = createSharedRequests<Merchant | null>()
 
 /** Who serves a place. A failure shows its message. Search and Market show nothing before it has ended. */
-export async function getDesignHost(place: PositionInfo): Promise<Merchant> {
-  const area = areaOf(place)
+export async function findMerchantAt(place: PositionInfo): Promise<Merchant> {
+  const area = areaQueryOf(place)
   const lookUp = () => getApiItemContentDistrictMatchByLocation(area, {timeout: START_TIMEOUT})
   return (await shareLookup(area, lookUp)) ?? {}
 }
@@ -48,7 +48,7 @@ export async function publishMerchant(coming: Merchant | Promise<Merchant | unde
 
 /** Looks a place's merchant up and publishes it. It never fails: a lookup that does has shown its message. */
 export const publishMerchantAt = (position: PositionInfo) =>
-  publishMerchant(getDesignHost(position).catch(() => undefined))
+  publishMerchant(findMerchantAt(position).catch(() => undefined))
 
 /** What a business type shows where the area has no site of its own. */
 export const defaultDesignHost = (businessType: string, env: EnvConfig) =>
@@ -71,7 +71,7 @@ interface Area {
 
 async function findSite({businessType, position, lastHost}: Area) {
   const mayAsk = position && HAS_AREA_SITES[businessType]
-  const merchant: Merchant | undefined = mayAsk ? await getDesignHost(position).catch(() => undefined) : {}
+  const merchant: Merchant | undefined = mayAsk ? await findMerchantAt(position).catch(() => undefined) : {}
   const otherwise = (!merchant && lastHost) || defaultDesignHost(businessType, await getEnvAsync())
   return {...merchant, host: merchant?.domain || otherwise}
 }
@@ -80,7 +80,7 @@ async function findSite({businessType, position, lastHost}: Area) {
  * Switches a business type to the site of an area, and yields that area's merchant without publishing it: only `{host}` if
  * there is none or the lookup has failed, and nothing if a later switch has overtaken this one.
  */
-export async function changeSiteWithAdCode(area: Area): Promise<(Merchant & {host?: string}) | undefined> {
+export async function changeSiteForArea(area: Area): Promise<(Merchant & {host?: string}) | undefined> {
   const {businessType: scope, merchantInfo} = area
   if (merchantInfo?.domain) return (await changeSite({scope, host: merchantInfo.domain})) ? merchantInfo : undefined
   const site = findSite(area)

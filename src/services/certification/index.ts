@@ -1,8 +1,8 @@
 import {getApiBasicUserCertificationDefault} from '@/api/basic/certification'
 import {t} from '@/services/intl'
-import {NavigationService, watchPage} from '@/services/navigation'
+import {NavigationService, createStillShown} from '@/services/navigation'
 import {showConfirmDialog} from '@/utils/dialogs'
-import {showOTC} from '@/utils/medicine'
+import {needsPrescription} from '@/utils/medicine'
 
 /** Says that a medicine needs a proved name, and shows the way. */
 export const askForCertification = () =>
@@ -17,8 +17,8 @@ export const askForCertification = () =>
  * Whether the user may buy such a medicine, and is still on the page to do it. Who has not proved a name yet is shown the way.
  */
 export async function checkUserCertification(medicineType?: string | null) {
-  if (!showOTC(medicineType)) return true
-  const isStillShown = watchPage()
+  if (!needsPrescription(medicineType)) return true
+  const isStillShown = createStillShown()
   const person = await getApiBasicUserCertificationDefault()
   if (!(await isStillShown())) return false
   if (person && person.realVerified !== '0') return true

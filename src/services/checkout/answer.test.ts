@@ -1,4 +1,4 @@
-import {readAnswer} from './answer'
+import {resolveReferences} from './answer'
 
 test('each place of an answer gets its value, wherever that stands', () => {
   const gift = {giftSendType: 'ALL'}
@@ -19,7 +19,7 @@ test('each place of an answer gets its value, wherever that stands', () => {
     extObj: {'a.b': gift, shared: {'@id': '@id:1', playType: 'SECKILL'}},
   }
   // The types tell what there is afterwards.
-  const read = readAnswer(JSON.parse(JSON.stringify(answer)))
+  const read = resolveReferences(JSON.parse(JSON.stringify(answer)))
   const {renderTradeOrderTOList, platformDiscountAmt} = read.renderTradeContractRspVO!
   expect(platformDiscountAmt).toBeUndefined()
   expect(renderTradeOrderTOList![0]!.renderTradeOrderLineRspVOList).toEqual([

@@ -9,7 +9,7 @@ const ROOT_LENGTH = 6
  * The backend says some things only once: elsewhere stands their id, or a record `{$ref}` with the way to them from the
  * top. Here each place gets its value, so nobody else need know.
  */
-export function readAnswer(answer: TradeRenderResult): TradeRenderResult {
+export function resolveReferences(answer: TradeRenderResult): TradeRenderResult {
   const root = RefJson.parse<TradeRenderResult>(JSON.stringify(answer))
   resolveIn(root, root, new Set())
   return root

@@ -1,11 +1,11 @@
 import {forgetPerson, getCommonData, refresh} from '@/services/common-data'
-import {chooseAddress} from '.'
+import {setChosenAddress} from '.'
 
 test('what a guest has begun outlasts the login, but nothing outlasts the user', async () => {
   const address = {id: 5}
   const choose = async () => {
-    await chooseAddress(address, 'PreOrder')
-    await chooseAddress(address, 'SFDoorToDoor')
+    await setChosenAddress(address, 'PreOrder')
+    await setChosenAddress(address, 'SFDoorToDoor')
   }
   await choose()
   await refresh('user', {id: 1})

@@ -33,7 +33,7 @@ const hasOpenCheckout = (id: number) =>
  * Opens the checkout with all that was prescribed. Of an earlier checkout's choices none is left, but whoever has only had a
  * look at the prescription returns to theirs.
  */
-export async function buyDemand(
+export async function openDemandCheckout(
   {id, baseData, purchaseOrderLineList}: PrescriptionDemand,
   {shopId, distributeMode}: Options = {},
 ) {

@@ -13,14 +13,14 @@ import type {
   TradeRenderResult,
 } from '@/api/trade/checkout'
 import {refresh} from '@/services/common-data'
-import type {PreOrderRedirectParams} from './redirect'
+import type {CheckoutInput} from './input'
 
 /**
  * What the buyer has chosen for the order that they are about to confirm. Whoever opens the checkout replaces it whole;
  * the pages that it leads to write their own field and keep the others.
  */
 export interface CheckoutCommonData {
-  redirectParams?: PreOrderRedirectParams
+  redirectParams?: CheckoutInput
   selectedAddress?: ReceiveAddress | null
   /** By shop. An empty record: no invoice is wanted. */
   selectedInvoices?: SelectedInvoices
@@ -100,17 +100,16 @@ declare module '@/services/common-data/types' {
   }
 }
 
-/** Who asks for an address. */
-export type AddressReceiver = 'PreOrder' | 'SFDoorToDoor'
+export type AddressAsker = 'PreOrder' | 'SFDoorToDoor'
 
 /** Hands the address to the page that asked for it. */
-export async function chooseAddress(address: ReceiveAddress, receiver: AddressReceiver) {
-  if (receiver === 'SFDoorToDoor') await refresh('doorToDoorSelectedAd', address)
-  if (receiver === 'PreOrder') await refresh('preOrderCommonData', (now) => ({...now, selectedAddress: address}))
+export async function setChosenAddress(address: ReceiveAddress, asker: AddressAsker) {
+  if (asker === 'SFDoorToDoor') await refresh('doorToDoorSelectedAd', address)
+  if (asker === 'PreOrder') await refresh('preOrderCommonData', (now) => ({...now, selectedAddress: address}))
 }
 
 /** Without a title, the shop's goods come without an invoice. */
-export const chooseInvoice = (shopId: number, title: InvoiceTitle | {}) =>
+export const setChosenInvoice = (shopId: number, title: InvoiceTitle | {}) =>
   refresh('preOrderCommonData', (now) => ({...now, selectedInvoices: {...now?.selectedInvoices, [shopId]: title}}))
 
 /**
@@ -118,16 +117,16 @@ export const chooseInvoice = (shopId: number, title: InvoiceTitle | {}) =>
  * title replaces what was chosen, and one that is gone goes here too. A shop without a choice gets `preferredId` or the
  * default.
  */
-export const updateInvoices = (titles: InvoiceTitle[], shopId: number, preferredId?: number | string) =>
+export const updateChosenInvoices = (titles: InvoiceTitle[], shopId: number, preferredId?: number | string) =>
   refresh('preOrderCommonData', (now) => {
     const chosen = Object.entries(now?.selectedInvoices ?? {}).flatMap(([shop, choice]) => {
-      const title = choice?.id === undefined ? choice : findTitle(titles, choice.id)
+      const title = choice?.id === undefined ? choice : findInvoiceTitle(titles, choice.id)
       return title ? [[shop, title] as const] : []
     })
-    const usual = findTitle(titles, preferredId) ?? titles.find(({isDefault}) => isDefault)
+    const usual = findInvoiceTitle(titles, preferredId) ?? titles.find(({isDefault}) => isDefault)
     return {...now, selectedInvoices: {...(usual && {[shopId]: usual}), ...Object.fromEntries(chosen)}}
   })
 
 /** An id from a link is a text. */
-export const findTitle = (titles: InvoiceTitle[], id?: number | string) =>
+export const findInvoiceTitle = (titles: InvoiceTitle[], id?: number | string) =>
   titles.find((title) => String(title.id) === String(id))

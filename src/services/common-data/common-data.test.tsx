@@ -8,7 +8,7 @@ import {
   beginStart,
   forgetPerson,
   getCommonData,
-  loadStartSlots,
+  loadMissingStartSlots,
   refresh,
   reloadStartSlots,
   resetCommonData,
@@ -38,18 +38,18 @@ beforeEach(() => backend.mockReset())
 test('a start without a network asks again until an answer comes, and never opens the login page', async () => {
   const all = ['config', 'current-user', 'detail', 'get']
   answerWith({config: offline, 'current-user': offline, detail: offline, get: offline})
-  await loadStartSlots()
+  await loadMissingStartSlots()
   expect(getCommonData().user).toEqual({})
 
   answerWith({config: {privacyId: 1}, 'current-user': offline, detail: noLogin, get: {id: 7}})
   backend.mockClear()
-  await loadStartSlots()
+  await loadMissingStartSlots()
   expect(askedFor()).toEqual(all)
 
   answerWith({'current-user': {id: 5}})
   backend.mockClear()
-  await loadStartSlots()
-  await loadStartSlots()
+  await loadMissingStartSlots()
+  await loadMissingStartSlots()
   expect(askedFor()).toEqual(['current-user'])
   expect(backend.mock.calls[0]![1]).toMatchObject({quiet: true, preventToLogin: true})
   expect(getCommonData()).toMatchObject({
@@ -70,7 +70,7 @@ test.each([
   await refresh('user')
   answerWith({})
   backend.mockClear()
-  await loadStartSlots()
+  await loadMissingStartSlots()
   expect(backend).toHaveBeenCalledTimes(times)
 })
 

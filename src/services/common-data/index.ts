@@ -81,7 +81,7 @@ export const refresh = (async (keys: string | readonly string[], ...values: [unk
  * For every change of route: without a network the app starts as for a guest, and asks again here until an answer comes.
  * It never fails, and never leads to the login page.
  */
-export async function loadStartSlots() {
+export async function loadMissingStartSlots() {
   await Promise.all([...unanswered].map((key) => load(key, {preventToLogin: true, timeout: START_TIMEOUT})))
 }
 
@@ -89,7 +89,7 @@ export async function loadStartSlots() {
 export async function beginStart() {
   write('isStarting', true)
   ownerId ??= Number(await storage.get(OWNER)) || undefined
-  await loadStartSlots()
+  await loadMissingStartSlots()
   write('isStarting', false)
 }
 
@@ -120,7 +120,7 @@ export function resetCommonData() {
 /** For the return from maintenance: a start during it was refused all that it asked for. */
 export function reloadStartSlots() {
   for (const key of startSlots) unanswered.add(key)
-  return loadStartSlots()
+  return loadMissingStartSlots()
 }
 
 /** What the slots of these owners were at the start. `user` is apart: it says who comes after the last person. */

@@ -25,7 +25,7 @@ const NO_WORDS: SearchWords = {defaultWord: '', hotWords: []}
 const ENABLED_WORDS: HotWordQuery = {pageNo: 1, pageSize: 10, key: '', status: 'ENABLE'}
 
 /** For a page that tells of a failure, which a slot never does. It writes them to `searchCommonWords` itself. */
-export const getMerchantWords = ({merchantId}: Pick<HotWordQuery, 'merchantId'>) =>
+export const getMerchantSearchWords = ({merchantId}: Pick<HotWordQuery, 'merchantId'>) =>
   getSearchWords({...ENABLED_WORDS, merchantId})
 
 /** Likewise. Nothing in it: the installed version is the newest. */
@@ -35,7 +35,7 @@ export async function getNewVersion(options?: RequestOptions): Promise<Partial<A
 }
 
 /** Only a 401 says that nobody is signed in. */
-export const isSignedOut = (error: unknown) => error instanceof RequestError && error.status === 401
+export const isSignedOutError = (error: unknown) => error instanceof RequestError && error.status === 401
 
 /** All slots, also those that pages declare. */
 export const slots = {
@@ -46,7 +46,7 @@ export const slots = {
     load: async (options) => (await getApiUserWebCurrentUser(undefined, options)) ?? {},
     // A 401 says that nobody is signed in. After any other failure nobody knows, and the slot keeps `initialData` itself, by
     // which `services/login` tells the two apart. That also sees to a login that has expired.
-    onError: (error, now) => (isSignedOut(error) && !now.id ? {} : now),
+    onError: (error, now) => (isSignedOutError(error) && !now.id ? {} : now),
   },
   memberInfo: {
     of: 'customer',

@@ -3,7 +3,7 @@ import {BUILT_FOR, envConfigsMap, findEnvConfig} from '@/constants/environments'
 import type {EnvConfig} from '@/constants/environments'
 import {getServedEnvironment} from '@/platform/environment-name'
 import type {ServedEnvironment} from '@/platform/environment-name/types'
-import {formatUrl} from '@/utils/url'
+import {parseUrl} from '@/utils/url'
 
 export interface Env extends EnvConfig {
   /** The name in `url`, without scheme and port. */
@@ -20,7 +20,7 @@ export function chooseEnv(served: ServedEnvironment | null): Env {
   return {
     ...config,
     sites: mapValues(config.sites, (address) => (address.startsWith('/') ? url : '') + address),
-    host: formatUrl(url).hostname,
+    host: parseUrl(url).hostname,
     prefixes: [url, scheme],
   }
 }

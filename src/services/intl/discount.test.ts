@@ -1,6 +1,6 @@
 import {messages as english} from '@/locales/en-us'
 import {chinese, discountFigure, t} from '.'
-import {speak} from './texts'
+import {setTextLanguage} from './texts'
 
 const sayIt = (tenths: number | string) =>
   t('common.activityText.percentQuantityNotSatisfied', {quantity: 2, nextDiscountRatio: discountFigure(tenths)})
@@ -11,9 +11,9 @@ test.each([
   [8.55, '满2件，享8.55折', 'Buy 2, get 14.5% off'],
   [0.1, '满2件，享0.1折', 'Buy 2, get 99% off'],
 ])('%s tenths of the price are %s, and in English %s', (tenths, inChinese, inEnglish) => {
-  speak(chinese)
+  setTextLanguage(chinese)
   expect(sayIt(tenths)).toBe(inChinese)
-  speak({locale: 'en-US', fenwa: 'en-us', messages: english})
+  setTextLanguage({locale: 'en-US', fenwa: 'en-us', messages: english})
   expect(sayIt(tenths)).toBe(inEnglish)
 })
 

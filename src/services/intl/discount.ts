@@ -1,5 +1,5 @@
 import {round} from '@/utils/round'
-import {getSpokenLocale} from './texts'
+import {getTextLocale} from './texts'
 
 /**
  * The figure of a discount, of which the backend tells how many tenths of the price are left to pay. Chinese says just
@@ -8,5 +8,5 @@ import {getSpokenLocale} from './texts'
 export function discountFigure(tenths: number | string | null | undefined) {
   const figure = tenths === '' ? NaN : Number(tenths ?? NaN)
   if (Number.isNaN(figure)) return ''
-  return round(getSpokenLocale() === 'zh-CN' ? figure : 100 - 10 * figure, 2)
+  return round(getTextLocale() === 'zh-CN' ? figure : 100 - 10 * figure, 2)
 }

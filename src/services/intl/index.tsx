@@ -2,7 +2,7 @@ import type {PropsWithChildren} from 'react'
 import {useStore} from 'zustand'
 import {LocaleProvider} from '@/kit/locale'
 import {getCurrentLocale, getLangPackage, saveLocale} from './locale'
-import {speak, spoken} from './texts'
+import {setTextLanguage, spoken} from './texts'
 
 export {discountFigure} from './discount'
 export * from './locale'
@@ -27,11 +27,11 @@ export async function changeLanguage(tag?: string) {
   const change = ++changes
   const language = await getLangPackage(await getCurrentLocale(tag))
   // English loads when it is first needed, and the person may have chosen again meanwhile.
-  if (change === changes) speak(language)
+  if (change === changes) setTextLanguage(language)
 }
 
 /** Keeps the person's choice for the next start and for requests. An empty tag leaves the language to the phone again. */
-export async function chooseLanguage(tag: string) {
+export async function saveAndChangeLanguage(tag: string) {
   await saveLocale(tag)
   await changeLanguage(tag)
 }

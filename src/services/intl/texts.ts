@@ -13,14 +13,14 @@ import type {LanguagePackage} from './types'
 export const spoken = createStore(() => chinese)
 const formats = new Map<MessageId, IntlMessageFormat>()
 
-export function speak(language: LanguagePackage) {
+export function setTextLanguage(language: LanguagePackage) {
   formats.clear()
   setPageLanguage(language)
   spoken.setState(language, true)
 }
 
 /** The language of `t`, for figures that differ between languages. A component that reads it isn't drawn anew with it. */
-export const getSpokenLocale = () => spoken.getState().locale
+export const getTextLocale = () => spoken.getState().locale
 
 /**
  * A text in the language that the person reads, inside components and outside. Not while a module loads: it would stay

@@ -1,5 +1,5 @@
 import {formatDate} from '@/utils/date'
-import {getTimeInfo} from './time-ago'
+import {formatTimeAgo} from './time-ago'
 
 const time = new Date(2026, 5, 4, 9, 3, 7)
 const HOUR = 3_600_000
@@ -13,5 +13,5 @@ test.each([
   [31 * 24, '1月前'],
   [90 * 24, formatDate(time)],
 ])('what was written %d hours ago reads %s', (hours, text) =>
-  expect(getTimeInfo(time.getTime(), time.getTime() + hours * HOUR)).toBe(text),
+  expect(formatTimeAgo(time.getTime(), time.getTime() + hours * HOUR)).toBe(text),
 )

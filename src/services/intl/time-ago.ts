@@ -5,7 +5,7 @@ const HOUR = 3_600_000
 const DAY = 24 * HOUR
 
 /** How long ago something was written. */
-export function getTimeInfo(time: number | null | undefined, now = Date.now()) {
+export function formatTimeAgo(time: number | null | undefined, now = Date.now()) {
   const age = now - (time ?? NaN)
   if (age < HOUR) return t('common.timeAgo.now')
   if (age < DAY) return t('common.timeAgo.hours', {count: Math.floor(age / HOUR)})

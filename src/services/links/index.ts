@@ -2,8 +2,8 @@ import type {NavigationState, PartialState} from '@react-navigation/native'
 import {mapValues} from 'es-toolkit/object/mapValues'
 import {pickBy} from 'es-toolkit/object/pickBy'
 import {aliasRoutes, authRoutes, businessRoutes, mainRoutes} from '@/constants/routes'
-import {formatUrl, readQuery} from '@/utils/url'
-import {rolesOf} from './parameters'
+import {parseUrl, readQuery} from '@/utils/url'
+import {paramRolesOf} from './parameters'
 
 export type ScreenState = PartialState<NavigationState>
 
@@ -16,7 +16,8 @@ const allRoutes = {...mainRoutes, ...authRoutes, ...aliasRoutes, ...businessRout
 const patterns = new Map(Object.entries(allRoutes).map(([name, path]) => [name, split(path)]))
 
 /** The parameters that stand in a screen's address: they name the record that it shows. */
-export const idsOf = (name: string) => (patterns.get(name) ?? []).filter(isParameter).map((segment) => segment.slice(1))
+export const pathParamsOf = (name: string) =>
+  (patterns.get(name) ?? []).filter(isParameter).map((segment) => segment.slice(1))
 
 /** Tabs and login pages stand within navigators of their own. */
 export const navigatorOf = (name: string) =>
@@ -83,7 +84,7 @@ export const resolvePath = (path: string): ScreenState =>
 
 /** For links from outside the app. */
 export function getStateFromPath(path: string): ScreenState {
-  const {pathname, search} = formatUrl(path.startsWith('/') ? path : `/${path}`)
+  const {pathname, search} = parseUrl(path.startsWith('/') ? path : `/${path}`)
   return resolvePath((pathname === '/' ? '/index' : pathname) + search)
 }
 
@@ -94,8 +95,8 @@ const withoutLogin = (address: string) =>
   /^\s*([a-z][\w+.-]*:|\/\/)/i.test(address) ? address.replace(/[?#][^]*/, '') : address
 
 /** Those parameters of a screen that may be kept and reported: texts, numbers and flags that tell nothing personal. */
-export function openParamsOf(name: string, params: Params = {}): Params {
-  const [ids, roles] = [idsOf(name), rolesOf(name)]
+export function publicParamsOf(name: string, params: Params = {}): Params {
+  const [ids, roles] = [pathParamsOf(name), paramRolesOf(name)]
   const open = pickBy(
     {...readSchemeQuery(params.schemeQuery), ...params},
     (value, key) =>
@@ -105,10 +106,10 @@ export function openParamsOf(name: string, params: Params = {}): Params {
   return mapValues(open, (value, key) => (roles[key] === 'address' ? withoutLogin(String(value)) : value))
 }
 
-/** The address that leads to a screen, with its open parameters. */
+/** The address that leads to a screen, with its public parameters. */
 export function getPathOf(name: string, params?: Params) {
   const query = new URLSearchParams(
-    Object.entries(openParamsOf(name, params)).map(([key, value]) => [key, String(value)]),
+    Object.entries(publicParamsOf(name, params)).map(([key, value]) => [key, String(value)]),
   )
   const path = (patterns.get(name) ?? []).map((segment) => {
     if (!isParameter(segment)) return segment

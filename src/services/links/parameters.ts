@@ -249,5 +249,5 @@ const roles: Roles = {
   WebPage: {uri: 'private id'},
 }
 
-export const rolesOf = (name: string): Record<string, Role | undefined> =>
+export const paramRolesOf = (name: string): Record<string, Role | undefined> =>
   Object.hasOwn(roles, name) ? roles[name as keyof Roles] : {}

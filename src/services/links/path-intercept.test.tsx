@@ -2,7 +2,7 @@ import {NavigationContainer} from '@react-navigation/native'
 import {createNativeStackNavigator} from '@react-navigation/native-stack'
 import {act, render} from '@testing-library/react-native'
 import {NavigationService} from '@/services/navigation'
-import {supportPathRouter} from './path-intercept'
+import {installPathRouter} from './path-intercept'
 
 const Stack = createNativeStackNavigator()
 const Nothing = () => null
@@ -23,7 +23,7 @@ test.each([
     <NavigationContainer
       ref={(navigator) => {
         NavigationService.setTopLevelNavigator(navigator)
-        supportPathRouter('mall.example.com')
+        installPathRouter('mall.example.com')
       }}
     >
       <Stack.Navigator>

@@ -1,7 +1,7 @@
 import type {RouteName} from '@/constants/routes'
 import {getCommonData} from '@/services/common-data'
 import {NavigationService} from '@/services/navigation'
-import {formatUrl} from '@/utils/url'
+import {parseUrl} from '@/utils/url'
 import {navigatorOf, resolvePath} from '.'
 
 const {navigate, push, replace, setNavIntercept} = NavigationService
@@ -21,7 +21,7 @@ function siteInFront() {
 }
 
 /** Sends tabs and login pages into their navigators, and finds the screens that addresses lead to. */
-export function supportPathRouter(host: string) {
+export function installPathRouter(host: string) {
   setNavIntercept((target, params, operation) => {
     if (typeof target === 'string') {
       const navigator = navigatorOf(target)
@@ -32,7 +32,7 @@ export function supportPathRouter(host: string) {
     }
     const {path} = target
     if (!path) return false
-    const {hostname, url} = formatUrl(path)
+    const {hostname, url} = parseUrl(path)
     const found = hostname && hostname !== host ? undefined : find(url)
     // What the operator laid out, and what stands on other sites, is shown by one page. An address of that page itself, such
     // as "/activity?path=/sale&sc=o2o&dh=mall.example", already names the site.

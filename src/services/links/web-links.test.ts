@@ -1,4 +1,4 @@
-import {placeFromSite, placeFromText} from './web-links'
+import {targetOfSiteLink, targetOfTextLink} from './web-links'
 
 const mall = {host: 'mall.example.com', url: 'https://mall.example.com'}
 const token = 'token=19900005678'
@@ -45,7 +45,7 @@ test.each([
   ['#top', undefined],
   ['', undefined],
   ['https://', undefined],
-])('in a text, %s opens %j', (link, place) => expect(placeFromText(link, mall)).toEqual(place))
+])('in a text, %s opens %j', (link, place) => expect(targetOfTextLink(link, mall)).toEqual(place))
 
 test.each([
   ['navigateto://customer-market?tabIndex=1', {path: '/customer-market?tabIndex=1'}],
@@ -61,4 +61,4 @@ test.each([
   [`https://mall.example.com/gateway?${token}`, undefined],
   ['navigateto://authorized-qrcode?uid=1', undefined],
   ['weixinto://pages/index', undefined],
-])('a site may lead to %s: %j', (link, place) => expect(placeFromSite(link, mall)).toEqual(place))
+])('a site may lead to %s: %j', (link, place) => expect(targetOfSiteLink(link, mall)).toEqual(place))

@@ -40,7 +40,7 @@ const SIGNS_IN: readonly PageName[] = ['OpenGateway', 'AuthorizedQrcode']
 type Mall = Pick<Env, 'host' | 'url'>
 
 /** A path in the app, or the address of another site. */
-type Place = {path: string; uri?: undefined} | {uri: string; path?: undefined}
+type LinkTarget = {path: string; uri?: undefined} | {uri: string; path?: undefined}
 
 /** "navigateto://items/3/12" is that path in the app. One with a "JLState" ends at its first "&". */
 const withoutScheme = (link: string) =>
@@ -50,7 +50,7 @@ const withoutScheme = (link: string) =>
   )
 
 /** Takes any form of a link: an app link, "/items/3/12" or "https://mall.example.com/items/3/12". */
-function read(link: string, {host, url}: Mall): Place | undefined {
+function read(link: string, {host, url}: Mall): LinkTarget | undefined {
   try {
     const {protocol, hostname, href, pathname, search} = new URL(withoutScheme(link), url)
     if (!/^https?:$/.test(protocol)) return undefined
@@ -67,21 +67,21 @@ function screenOf(path: string) {
 }
 
 /** Where a site may lead that the app has opened, by itself too: everywhere, but never to what signs somebody in. */
-export function placeFromSite(link: string, mall: Mall): Place | undefined {
-  const place = read(link, mall)
-  if (!place?.path) return place
-  return SIGNS_IN.includes(screenOf(place.path).name) ? undefined : place
+export function targetOfSiteLink(link: string, mall: Mall): LinkTarget | undefined {
+  const target = read(link, mall)
+  if (!target?.path) return target
+  return SIGNS_IN.includes(screenOf(target.path).name) ? undefined : target
 }
 
 /** Where a link leads that was pressed in a text. Anybody may have written that, so it only opens what is read. */
-export function placeFromText(link: string, mall: Mall, isWithin = false): Place | undefined {
-  const place = /^\s*(#|$)/.test(link) ? undefined : read(link, mall) // "#top" stands in the text itself
-  if (!place?.path) return place
-  const {name, params} = screenOf(place.path)
+export function targetOfTextLink(link: string, mall: Mall, isWithin = false): LinkTarget | undefined {
+  const target = /^\s*(#|$)/.test(link) ? undefined : read(link, mall) // "#top" stands in the text itself
+  if (!target?.path) return target
+  const {name, params} = screenOf(target.path)
   if (!READ_ONLY.includes(name)) return undefined
   // "/activity?path=/items/3/12": the web shop's address for what stands within it.
-  if (name !== 'Activity' || !params?.path || params.path === place.path) return place
-  const inner = isWithin ? undefined : placeFromText(params.path, mall, true)
+  if (name !== 'Activity' || !params?.path || params.path === target.path) return target
+  const inner = isWithin ? undefined : targetOfTextLink(params.path, mall, true)
   const isLaidOut = inner?.path && screenOf(inner.path).name === 'Activity'
-  return isLaidOut ? place : inner // the whole address also names the site of a page that the operator laid out
+  return isLaidOut ? target : inner // the whole address also names the site of a page that the operator laid out
 }

@@ -10,15 +10,15 @@ import type {RouteName} from '@/constants/routes'
 import {Toast} from '@/kit/toast'
 import {storage} from '@/platform/storage'
 import {forgetPerson, getCommonData, refresh, untilStarted, useCommonData} from '@/services/common-data'
-import {isSignedOut, slots} from '@/services/common-data/slots'
+import {isSignedOutError, slots} from '@/services/common-data/slots'
 import {getEnvAsync} from '@/services/environment'
 import {t} from '@/services/intl'
 import {resetCardOffers} from '@/services/member-card'
 import {NavigationService} from '@/services/navigation'
-import {openParamsOf} from '@/services/links'
+import {publicParamsOf} from '@/services/links'
 import {readJson} from '@/utils/json'
 
-/** Where the login page leads back to, after a reload in the browser too: a `Return` as JSON, with open parameters only. */
+/** Where the login page leads back to, after a reload in the browser too: a `Return` as JSON, with public parameters only. */
 const RETURN = 'authorized_from'
 
 interface Return {
@@ -38,7 +38,7 @@ const useReturn = create<{to?: Return | undefined}>(() => ({}))
 
 function rememberReturn(to?: Return) {
   useReturn.setState({to})
-  const kept = to && {...to, params: to.params && openParamsOf(to.routeName ?? '', to.params)}
+  const kept = to && {...to, params: to.params && publicParamsOf(to.routeName ?? '', to.params)}
   return storage.set(RETURN, kept ? JSON.stringify(kept) : '')
 }
 
@@ -107,7 +107,7 @@ async function untilBack() {
  * Whoever couldn't be asked for at the start looks like a guest. Answers whether it is known now who is signed in, if
  * anybody: else the person is told why, and nobody who may have a login has to sign in.
  */
-export async function findUser() {
+export async function isUserKnown() {
   await untilStarted()
   if (getCommonData().user !== slots.user.initialData) return true
   try {
@@ -115,7 +115,7 @@ export async function findUser() {
     await Promise.all([refresh('user', user ?? {}), refresh(['memberInfo', 'distributorInfo'])])
     return true
   } catch (error) {
-    return isSignedOut(error)
+    return isSignedOutError(error)
   }
 }
 
@@ -133,7 +133,7 @@ export const doubtUser = () => refresh('user', slots.user.initialData)
  */
 export async function loginIntercept(options: LoginOptions = {}) {
   const page = getPage()
-  if (!(await findUser())) return false
+  if (!(await isUserKnown())) return false
   if (getCommonData().user.id) return true
   if (getPage()?.key !== page?.key) return false // the person has gone on
   return (await openLogin(options)) && !options.to && untilBack()
@@ -148,10 +148,10 @@ let shown: {page?: string | undefined; since: number; isDeclined?: boolean} = {s
 const beginPage = (isDeclined = false) => void (shown = {page: getPage()?.key, since: Date.now(), isDeclined})
 
 /** For the end of the start: until then, pages wait. */
-export const restartPage = () => beginPage()
+export const notePageStart = () => beginPage()
 
 /** Which page sends a request now. Also called whenever another page shows. */
-export function getAsker() {
+export function getSendingPage() {
   const page = getPage()?.key
   if (page !== shown.page) beginPage()
   return {page, isByItself: Date.now() - shown.since < BY_ITSELF_MS}
@@ -159,12 +159,12 @@ export function getAsker() {
 
 /** For each press that may send something: what the page asks for from then on may be somebody's wish. */
 export function notePress() {
-  getAsker()
+  getSendingPage()
   shown.since = 0
 }
 
 /** Called before the login pages close. Whoever goes back without a login is signed out. */
-export function onLoginClose() {
+export function handleLoginClose() {
   endLogin()
   if (isSignedIn()) return
   beginSession() // what was refused to the last user is of no more concern
@@ -176,14 +176,14 @@ export function onLoginClose() {
 }
 
 /** Changes when the open pages must begin anew, as for a guest: they may show what is the last user's. */
-export const usePageOwner = () => useExpiry(({timesDeclined}) => timesDeclined)
+export const usePagesKey = () => useExpiry(({timesDeclined}) => timesDeclined)
 
 /** For a page that shows nothing to a guest: it leads to the login page, or away if the person has just come from there. */
 export async function requireLogin() {
-  const {page} = getAsker()
-  if (!(await findUser())) return
+  const {page} = getSendingPage()
+  if (!(await isUserKnown())) return
   await delay(0) // a page that hears of its failure may ask for something else, which is not the next page's question
-  if (getCommonData().user.id || isLoginShown() || getAsker().page !== page) return
+  if (getCommonData().user.id || isLoginShown() || getSendingPage().page !== page) return
   if (shown.isDeclined) leavePage()
   else await openLogin({focusLogin: true}, true)
 }
@@ -200,7 +200,7 @@ function leavePage() {
  * For answers that say that nobody is signed in. Answers true when somebody has signed in since, and the request is worth
  * another try: somebody has pressed for it (`focusLogin`), or the page can't begin without it. All else waits for a press.
  */
-export async function unauthorized(error: unknown, _: ResponseInfo, options: RequestOptions) {
+export async function handleUnauthorized(error: unknown, _: ResponseInfo, options: RequestOptions) {
   const {focusLogin, preventToLogin, quiet, sentFrom} = options
   const page = getPage()
   if (preventToLogin || !sentFrom || !page || sentFrom.page !== page.key) return false // the person has gone on
@@ -215,7 +215,7 @@ export async function unauthorized(error: unknown, _: ResponseInfo, options: Req
  * Shows the page that asked for the login, which lies below the login pages. One that is gone, as after a reload in the
  * browser, opens again. Whoever has left the login pages meanwhile stays where they are.
  */
-export async function jumpOutLogin() {
+async function showAskingPage() {
   const target = await storage.get(RETURN)
   const {to} = useReturn.getState()
   void rememberReturn()
@@ -245,7 +245,7 @@ export async function reloadUser() {
 
 /** Leads back to the page that asked for the login, and takes the login pages away. */
 export async function leaveLogin() {
-  await jumpOutLogin()
+  await showAskingPage()
   await refresh('routeController', (now) => ({...now, showAuth: false}))
   endLogin()
 }

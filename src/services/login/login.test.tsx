@@ -9,10 +9,10 @@ import type {RouteName} from '@/constants/routes'
 import {Portal} from '@/kit/portal'
 import {storage} from '@/platform/storage'
 import {getCommonData, refresh, useCommonData} from '@/services/common-data'
-import {supportPathRouter} from '@/services/links/path-intercept'
+import {installPathRouter} from '@/services/links/path-intercept'
 import {NavigationService, useScreenFocusEffect} from '@/services/navigation'
 import {resetStores} from '@/testing/stores'
-import {finishLogin, getAsker, onLoginClose, loginIntercept, unauthorized} from '.'
+import {finishLogin, getSendingPage, handleLoginClose, loginIntercept, handleUnauthorized} from '.'
 
 const {getCurrentNav, goBack} = NavigationService
 const Stack = createNativeStackNavigator()
@@ -51,7 +51,7 @@ function Screens() {
       <Stack.Screen name="Main" component={Main} />
       <Stack.Screen name="AliasMain" component={AliasMain} />
       {(!user.id || routeController.showAuth) && (
-        <Stack.Screen name="Auth" component={Auth} listeners={{beforeRemove: onLoginClose}} />
+        <Stack.Screen name="Auth" component={Auth} listeners={{beforeRemove: handleLoginClose}} />
       )}
       <Stack.Screen name="Search" component={Page} />
       <Stack.Screen name="ItemDetail" component={Page} />
@@ -92,27 +92,27 @@ beforeEach(async () => {
   global.fetch = async () => Response.json({id: signedIn, hasAgreeAgreement: true}, {status: signedIn ? 200 : 401})
   initRequestConfig({
     async beforeSend(url, options) {
-      return {url, options: {...options, sentFrom: getAsker()}}
+      return {url, options: {...options, sentFrom: getSendingPage()}}
     },
     onReceive(_, {status}) {
       if (status === 401) throw new RequestError('uc.login', '请先登录', 401)
     },
     convertData: (json) => json,
     onError() {},
-    onUnauthorized: unauthorized,
+    onUnauthorized: handleUnauthorized,
   })
   await storage.set('authorized_from', '')
   await refresh('user', {id: 5})
   await refresh('routeController', {showAuth: false})
   render(
     <>
-      <NavigationContainer ref={NavigationService.setTopLevelNavigator} onStateChange={getAsker}>
+      <NavigationContainer ref={NavigationService.setTopLevelNavigator} onStateChange={getSendingPage}>
         <Screens />
       </NavigationContainer>
       <Portal.Host />
     </>,
   )
-  supportPathRouter('mall.example.com')
+  installPathRouter('mall.example.com')
 })
 
 afterEach(() => jest.useRealTimers())

@@ -4,7 +4,7 @@ import {system} from '@/platform/system'
 import {getCommonData} from '@/services/common-data'
 import {getEnvAsync} from '@/services/environment'
 import {t} from '@/services/intl'
-import {NavigationService, watchPress} from '@/services/navigation'
+import {NavigationService, createStillWanted} from '@/services/navigation'
 
 export interface Place {
   longitude?: number | string | null
@@ -34,7 +34,7 @@ function whereThePhoneIs(): Place {
 
 /** Shows the way in the map app, which starts it at the phone. Without that app the map's web page does, from `from`. */
 export async function openDirections(to: Place, from?: Place) {
-  const isStillShown = watchPress()
+  const isStillShown = createStillWanted()
   const link = linkToMapApp(to)
   const isOpened =
     (await links.canOpen(link)) &&

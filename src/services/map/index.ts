@@ -2,7 +2,7 @@ import {withTimeout} from 'es-toolkit/promise/withTimeout'
 import {geocoding} from '@/platform/geocoding'
 import type {Poi} from '@/platform/geocoding'
 import type {PositionInfo} from '@/services/common-data'
-import {formattedDistricts} from '@/utils/address'
+import {districtCodesOf} from '@/utils/address'
 import {findAreaCode} from './area-code'
 
 interface Spot {
@@ -23,7 +23,7 @@ async function lookUp(location: string): Promise<PositionInfo | undefined> {
     reGeocodeName,
     address: formattedAddress,
     addressComponent: {...area, adcode, citycode: cityCode, streetNumber: number},
-    districts: adcode ? formattedDistricts({adcode, towncode: townCode}).map((code = '') => code) : undefined,
+    districts: adcode ? districtCodesOf({adcode, towncode: townCode}).map((code = '') => code) : undefined,
   }
 }
 
@@ -32,11 +32,11 @@ const known = new Map<string, ReturnType<typeof lookUp>>()
 const GEOCODING_MS = 3000
 
 /** Where an address lies; nothing if the phone's own geocoder doesn't find that out soon. */
-export const findAddress = (address: string) =>
+export const locateAddress = (address: string) =>
   withTimeout(() => geocoding.geocode(address), GEOCODING_MS).catch(() => undefined)
 
 /** What the map service knows about places, or else the phone's own geocoder. */
-export const MapUtil = {
+export const mapSearch = {
   /** Places around a point, the nearest first. */
   async getNearBy({latitude, longitude}: Spot): Promise<{pois: Poi[]}> {
     return {pois: (await geocoding.reGeocodeByAmap(latitude, longitude)).pois ?? []}

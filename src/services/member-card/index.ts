@@ -59,7 +59,7 @@ async function askForCard(wanted: Search): Promise<KnownCard> {
  * Finds out whether the user has a card at a merchant, and keeps the card for all pages. Without a `cardNo` although
  * there is one, the card itself did not come, and is asked for again next time.
  */
-export async function findMemberCard(wanted: Search) {
+export async function refreshMemberCard(wanted: Search) {
   const of = describe(wanted)
   if (search?.of !== of) search = {of, card: askForCard(wanted)}
   const own = search

@@ -120,11 +120,11 @@ export const NavigationService = {
  * Remembers the page in front, for a function without `useStillShown`. What it returns waits so many milliseconds, and then
  * tells whether that page still is the one in front:
  *
- *     const isStillShown = watchPage()
+ *     const isStillShown = createStillShown()
  *     await enterPointsMall()
  *     if (await isStillShown()) NavigationService.navigate('OrderDetail', {orderId})
  */
-export function watchPage() {
+export function createStillShown() {
   const page = getCurrentNav()?.key
   return async (afterMs = 0) => {
     if (afterMs) await delay(afterMs)
@@ -138,14 +138,14 @@ export function watchPage() {
  * even if they have come back.
  *
  *     const [open] = useSendOnce(async () => {
- *       const isStillShown = watchPress()
+ *       const isStillShown = createStillWanted()
  *       const {orderId} = await getOrderId(demandId)
  *       if (await isStillShown()) NavigationService.navigate('OrderDetail', {orderId})
  *     })
  */
-export function watchPress() {
+export function createStillWanted() {
   const press = ++lastPress
-  const isPageShown = watchPage()
+  const isPageShown = createStillShown()
   return async (afterMs?: number) => (await isPageShown(afterMs)) && press === lastPress
 }
 

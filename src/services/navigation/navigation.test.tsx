@@ -3,7 +3,13 @@ import {NavigationContainer} from '@react-navigation/native'
 import {createNativeStackNavigator} from '@react-navigation/native-stack'
 import {act, render} from '@testing-library/react-native'
 import {useCallback} from 'react'
-import {NavigationService, useIsScreenShownDeferred, useScreenBlurEffect, useScreenFocusEffect, watchPage} from '.'
+import {
+  NavigationService,
+  useIsScreenShownDeferred,
+  useScreenBlurEffect,
+  useScreenFocusEffect,
+  createStillShown,
+} from '.'
 
 const {navigate, push, replace, goBack, getCurrentNav} = NavigationService
 const Stack = createNativeStackNavigator()
@@ -106,7 +112,7 @@ test('back from a page that took the place of the tabs leads home', () => {
 test('a page is told from another one of its name, and closes below it', async () => {
   start()
   act(() => navigate('Search', {keyword: '口罩'}))
-  const isStillShown = watchPage()
+  const isStillShown = createStillShown()
   const {key} = getCurrentNav()!
   act(() => push('Search'))
   expect(await isStillShown()).toBe(false)

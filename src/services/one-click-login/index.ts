@@ -3,13 +3,13 @@ import {GOT_TOKEN, NO_TOKEN, PAGE_CLOSED, READY} from '@/platform/one-click-logi
 import type {LoginEvent} from '@/platform/one-click-login/types'
 import {customViews, getLayout} from './layout'
 
-export const PHONE_TOKEN_SUCESS = 1
+export const PHONE_TOKEN_SUCCESS = 1
 export const PHONE_TOKEN_FAIL = 2
-export const NOT_SUPPORT_PHONE_LOGIN = -1
+export const PHONE_LOGIN_UNSUPPORTED = -1
 
 /** `content`: the token that proves the phone's number, or why there is none. */
 type PhoneLoginResult = Omit<LoginEvent, 'code'> & {
-  code: typeof PHONE_TOKEN_SUCESS | typeof PHONE_TOKEN_FAIL | typeof NOT_SUPPORT_PHONE_LOGIN
+  code: typeof PHONE_TOKEN_SUCCESS | typeof PHONE_TOKEN_FAIL | typeof PHONE_LOGIN_UNSUPPORTED
 }
 
 /** What the shop is called at the carriers' service. A setting of the build. */
@@ -21,23 +21,23 @@ async function prepare() {
 }
 
 /** Only after the person's consent. Whether it worked shows when somebody wants to log in. */
-export const uroraPhoneVerificationInit = () => void prepare().catch(console.error)
+export const prepareOneClickLogin = () => void prepare().catch(console.error)
 
 let stopListening = () => {}
 
 /** Opens the carrier's login page. Closing it without a login reports nothing. */
-export async function uroraPhoneLogin(
+export async function openOneClickLogin(
   privacyUrl: string | undefined,
   agreementUrl: string | undefined,
   onResult: (result: PhoneLoginResult) => void,
 ) {
-  if (!(await oneClickLogin.isAvailable())) return onResult({code: NOT_SUPPORT_PHONE_LOGIN})
+  if (!(await oneClickLogin.isAvailable())) return onResult({code: PHONE_LOGIN_UNSUPPORTED})
 
   stopListening()
   stopListening = oneClickLogin.listen(({code, content, operator}) => {
     if (code === PAGE_CLOSED) stopListening()
     if (code !== GOT_TOKEN && code !== NO_TOKEN) return
-    onResult({code: code === GOT_TOKEN ? PHONE_TOKEN_SUCESS : PHONE_TOKEN_FAIL, content, operator})
+    onResult({code: code === GOT_TOKEN ? PHONE_TOKEN_SUCCESS : PHONE_TOKEN_FAIL, content, operator})
     oneClickLogin.closePage()
   })
   oneClickLogin.setPage(getLayout(privacyUrl, agreementUrl), customViews)

@@ -1,4 +1,4 @@
-import {NOT_SUPPORT_PHONE_LOGIN, PHONE_TOKEN_FAIL, PHONE_TOKEN_SUCESS, uroraPhoneLogin} from '.'
+import {PHONE_LOGIN_UNSUPPORTED, PHONE_TOKEN_FAIL, PHONE_TOKEN_SUCCESS, openOneClickLogin} from '.'
 import {oneClickLogin} from '@/platform/one-click-login'
 import type {LoginEvent} from '@/platform/one-click-login/types'
 
@@ -13,12 +13,12 @@ const closePage = jest.spyOn(oneClickLogin, 'closePage').mockImplementation(() =
 const isAvailable = jest.spyOn(oneClickLogin, 'isAvailable').mockResolvedValue(true)
 
 test.each([
-  {event: 6000, code: PHONE_TOKEN_SUCESS},
+  {event: 6000, code: PHONE_TOKEN_SUCCESS},
   {event: 6001, code: PHONE_TOKEN_FAIL},
 ])('event $event reaches the latest caller as $code, and the page closes', async ({event, code}) => {
   const [first, latest] = [jest.fn(), jest.fn()]
-  await uroraPhoneLogin('', '', first)
-  await uroraPhoneLogin('', '', latest)
+  await openOneClickLogin('', '', first)
+  await openOneClickLogin('', '', latest)
   emit({code: event, content: 'token', operator: 'CM'})
   expect(latest.mock.calls).toEqual([[{code, content: 'token', operator: 'CM'}]])
   expect(first).not.toHaveBeenCalled()
@@ -29,6 +29,6 @@ test.each([
 test('a phone without the service says so', async () => {
   isAvailable.mockResolvedValueOnce(false)
   const onResult = jest.fn()
-  await uroraPhoneLogin('', '', onResult)
-  expect(onResult).toHaveBeenCalledWith({code: NOT_SUPPORT_PHONE_LOGIN})
+  await openOneClickLogin('', '', onResult)
+  expect(onResult).toHaveBeenCalledWith({code: PHONE_LOGIN_UNSUPPORTED})
 })

@@ -1,3 +1,3 @@
-export {secondaryHelper} from './pay-again'
-export {fetchPaymentResultInterval, stopIntervalRequest} from './result'
+export {payUnpaidOrder} from './pay-again'
+export {awaitPaymentResult, stopAwaitingPayment} from './result'
 export type {CashierParams, PaymentResultParams, PaymentResultStatus} from './types'

@@ -1,7 +1,7 @@
 import {postApiTradeOrderPayCloseRecord, postApiTradeOrderPaySecondaryPay} from '@/api/trade/payment'
 import {PAYMENT_STATUS} from '@/constants/payment'
 import {t} from '@/services/intl'
-import {NavigationService, watchPress} from '@/services/navigation'
+import {NavigationService, createStillWanted} from '@/services/navigation'
 import {askYesNo} from '@/utils/dialogs'
 import type {CashierParams} from './types'
 
@@ -11,9 +11,9 @@ interface UnpaidOrder extends CashierParams {
 }
 
 /** Pays an order that was left unpaid, unless the buyer has gone on before the backend has answered. */
-export async function secondaryHelper({isBlance, ...order}: UnpaidOrder) {
+export async function payUnpaidOrder({isBlance, ...order}: UnpaidOrder) {
   const {tradeId, contractId} = order
-  const isStillShown = watchPress()
+  const isStillShown = createStillWanted()
   const isAfterAttempt = NavigationService.getCurrentNav()?.name === 'Checkout'
   const last = await postApiTradeOrderPaySecondaryPay({contractId, payUniqueKey: tradeId})
   if (!(await isStillShown())) return

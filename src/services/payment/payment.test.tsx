@@ -2,7 +2,7 @@ import {act, fireEvent, render, screen} from '@testing-library/react-native'
 import * as api from '@/api/trade/payment'
 import {Portal} from '@/kit/portal'
 import {NavigationService} from '@/services/navigation'
-import {fetchPaymentResultInterval, secondaryHelper, stopIntervalRequest} from '.'
+import {awaitPaymentResult, payUnpaidOrder, stopAwaitingPayment} from '.'
 
 jest.mock('@/api/trade/payment')
 const backend = jest.mocked(api)
@@ -21,7 +21,7 @@ describe('the result of a payment', () => {
   const record = (recordStatus: string) => ({paymentRecord: {recordStatus}}) as api.PaymentResult
   const wait = (options = {}) => {
     const tell = jest.fn()
-    void fetchPaymentResultInterval({...payment, ...options}).then(tell)
+    void awaitPaymentResult({...payment, ...options}).then(tell)
     return tell
   }
 
@@ -53,13 +53,13 @@ describe('the result of a payment', () => {
     ask.mockResolvedValue(record('PAY_PENDING'))
     const tell = wait()
     await later(0)
-    stopIntervalRequest()
+    stopAwaitingPayment()
     await later(9000)
     expect(ask).toHaveBeenCalledTimes(1)
 
     ask.mockResolvedValue(record('PAY_SUCCESS'))
     const tellToo = wait()
-    stopIntervalRequest()
+    stopAwaitingPayment()
     await later(9000)
     expect([tell, tellToo].flatMap(({mock}) => mock.calls)).toEqual([])
   })
@@ -81,7 +81,7 @@ describe('the result of a payment', () => {
 describe('an unpaid order', () => {
   const order = {tradeId: 'k', contractId: 7, shopId: 3, medicalType: 'DALIAN_MEDICAL', needDaLianHipp: true}
   const navigate = jest.spyOn(NavigationService, 'navigate')
-  const pay = (options = {}) => secondaryHelper({...order, ...options})
+  const pay = (options = {}) => payUnpaidOrder({...order, ...options})
   const last = (paymentRecordStatus?: string) =>
     backend.postApiTradeOrderPaySecondaryPay.mockResolvedValue({paymentRecordStatus, paymentRecordId: 5} as never)
 

@@ -14,13 +14,13 @@ interface Outcome {
 let stop = () => {}
 
 /** For whoever no longer wants the outcome: it is never told. */
-export const stopIntervalRequest = () => stop()
+export const stopAwaitingPayment = () => stop()
 
 /**
  * Asks until the payment has succeeded or failed; a request that fails says neither. There is one wait at a time: the next
  * ends the last.
  */
-export function fetchPaymentResultInterval({isAppWeChat, onAnswer, ...payment}: AwaitedPayment) {
+export function awaitPaymentResult({isAppWeChat, onAnswer, ...payment}: AwaitedPayment) {
   stop()
   return new Promise<Outcome>((resolve) => {
     let isStopped = false

@@ -10,10 +10,10 @@ import {storage} from '@/platform/storage'
 import {system} from '@/platform/system'
 import {getCommonData, refresh} from '@/services/common-data'
 import type {PositionInfo} from '@/services/common-data'
-import {MapUtil} from '@/services/map'
+import {mapSearch} from '@/services/map'
 import {findAreaCode} from '@/services/map/area-code'
 import {countUse} from '@/services/usage-counter'
-import {formatAdCode} from '@/utils/address'
+import {areaIdsOf} from '@/utils/address'
 
 /** Once the person has refused, Home no longer asks on its own. */
 export const REFUSED = 'rejectLocationPermission'
@@ -22,7 +22,7 @@ export const REFUSED = 'rejectLocationPermission'
  * Where the phone is, often by its coordinates alone. Nothing in the app changes: `locate` has it work with the place. A
  * refusal has the reason "denied".
  */
-export async function getLocation(): Promise<PositionInfo> {
+export async function findPhonePosition(): Promise<PositionInfo> {
   const place = await position.locate()
   const {latitude, longitude, formattedAddress: address, country, province, city, district, street} = place
   if (!place.adCode) return {latitude, longitude}
@@ -45,15 +45,15 @@ export async function getLocation(): Promise<PositionInfo> {
 }
 
 /** How the backend's lookups by place want to be told where they look. */
-export const areaOf = ({latitude, longitude, addressComponent}: PositionInfo) => ({
+export const areaQueryOf = ({latitude, longitude, addressComponent}: PositionInfo) => ({
   lat: latitude ?? null,
   lon: longitude ?? null,
-  cityId: formatAdCode(addressComponent?.adcode).cityId ?? '',
+  cityId: areaIdsOf(addressComponent?.adcode).cityId ?? '',
   platformId: system.getPlatformId(),
 })
 
 /** A place from a list, as the app works with it. */
-export async function transChosenPoi(place: Pick<Poi, 'name' | 'address' | 'latitude' | 'longitude' | 'adcode'>) {
+export async function positionOfPoi(place: Pick<Poi, 'name' | 'address' | 'latitude' | 'longitude' | 'adcode'>) {
   const {name, address, adcode} = place
   const {number, ...area} = await geocoding.reGeocode(place.latitude, place.longitude)
   const point = {latitude: Number(place.latitude), longitude: Number(place.longitude)}
@@ -93,7 +93,7 @@ async function rememberRefusal() {
 
 async function findPhone() {
   try {
-    const place = await getLocation()
+    const place = await findPhonePosition()
     await remember(place)
     return place
   } catch (error) {
@@ -110,11 +110,11 @@ let search: ReturnType<typeof findPhone> | undefined
  * Finds the phone, and has the app work with the place, unless the shopper has chosen one by then. Without success:
  * nothing. What asks at the same time shares one search.
  */
-export const locateUnasked = () => (search ??= findPhone().finally(() => (search = undefined)))
+export const locateInBackground = () => (search ??= findPhone().finally(() => (search = undefined)))
 
 /** For a person who asks for it: the phone's place also replaces a chosen one. */
 export async function locate() {
-  const place = await locateUnasked()
+  const place = await locateInBackground()
   if (place) await refresh('changedPosition', place)
   return place
 }
@@ -122,7 +122,7 @@ export async function locate() {
 async function name(slot: 'autoPosition' | 'changedPosition') {
   const {longitude, latitude} = getCommonData()[slot]
   if (longitude === undefined) return
-  const found = await MapUtil.reGeocode({location: `${longitude},${latitude}`}).catch(() => undefined)
+  const found = await mapSearch.reGeocode({location: `${longitude},${latitude}`}).catch(() => undefined)
   if (!found) return
   await refresh(slot, (now) => {
     // The shopper may have moved on, and the codes decide what can be delivered.
@@ -139,7 +139,7 @@ const NAMING_MS = 3000
  * Adds name and area codes to the phone's place, and to the one that the app works with. It never fails, and ends after a
  * moment in any case: a name that takes longer is added when it comes.
  */
-export async function namePositions() {
+export async function addPlaceNames() {
   const naming = Promise.all([name('autoPosition'), name('changedPosition')])
   await withTimeout(() => naming, NAMING_MS).catch(() => {})
 }

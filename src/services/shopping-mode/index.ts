@@ -8,7 +8,7 @@ import {aliasRoutes, mainRoutes} from '@/constants/routes'
 import type {PageName} from '@/constants/routes'
 import {storage} from '@/platform/storage'
 import {getCommonData, refresh} from '@/services/common-data'
-import {NavigationService, watchPage} from '@/services/navigation'
+import {NavigationService, createStillShown} from '@/services/navigation'
 
 export interface ShoppingMode {
   /** In the staff's own mall. */
@@ -116,7 +116,7 @@ export const endCustomerOrder = () => change({customerId: undefined})
 
 /** The staff's own mall keeps a cart of its own. */
 export async function openCart() {
-  const isStillShown = watchPage()
+  const isStillShown = createStillShown()
   const {isInternal} = await getShoppingMode()
   if (!(await isStillShown())) return
   if (isInternal) NavigationService.navigate('InternalPurchase', {tabIndex: 2})

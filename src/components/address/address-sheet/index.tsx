@@ -11,7 +11,7 @@ import {NoData} from '@/components/common/no-data'
 import type {ADDRESS_TYPE_OPTIONS} from '@/constants/address'
 import {useAnswer} from '@/hooks/use-answer'
 import {defaultFirst, readAddress} from '@/services/address'
-import type {AddressReceiver} from '@/services/checkout'
+import type {AddressAsker} from '@/services/checkout'
 import {t} from '@/services/intl'
 import {NavigationService} from '@/services/navigation'
 import {styles} from './style'
@@ -26,7 +26,7 @@ type Props = PropsWithChildren<{
   /** What a new address is for. */
   addressType?: (typeof ADDRESS_TYPE_OPTIONS)[keyof typeof ADDRESS_TYPE_OPTIONS]
   /** Who gets a new address as if it had been chosen. */
-  from?: AddressReceiver
+  from?: AddressAsker
 }>
 
 /** Has the buyer choose one of their addresses. Its `children` are buttons in place of "manage" and "new address". */

@@ -2,7 +2,7 @@ import {View} from 'react-native'
 import type {ReverseTradeOrderLine} from '@/api/trade/after-sales'
 import type {BoughtSku} from '@/api/trade/order'
 import {FormatFee} from '@/components/common/format-fee'
-import {ShopTags} from '@/components/common/shop-tags'
+import {NameTags} from '@/components/common/name-tags'
 import {Touchable} from '@/components/common/touchable'
 import {packOf} from '@/components/order/line/facts'
 import {LinePicture} from '@/components/order/line/picture'
@@ -10,7 +10,7 @@ import {styles} from '@/components/order/line/style'
 import {ITEM_BUSINESS_TYPE_DICT} from '@/constants/item'
 import {themes} from '@/constants/themes'
 import {Text} from '@/kit/text'
-import {getPrecision} from '@/utils/number'
+import {roundQuantity} from '@/utils/number'
 
 interface Props {
   line: ReverseTradeOrderLine
@@ -35,7 +35,7 @@ export function ASItemLine({line, onPress}: Props) {
         <Text numberOfLines={2} style={styles.name}>
           {`${sku.skuName ?? ''}${sku.shopItem?.specification ?? ''}`}
         </Text>
-        <ShopTags medicine={sku} />
+        <NameTags medicine={sku} />
         <Text numberOfLines={1} style={styles.note}>
           {packOf(line)}
         </Text>
@@ -51,5 +51,5 @@ export function ASItemLine({line, onPress}: Props) {
 /** "x2", or "x1.235kg". */
 export const claimedOf = (sku: BoughtSku | null | undefined, quantity: number | null | undefined) =>
   sku?.businessType === ITEM_BUSINESS_TYPE_DICT.weight
-    ? `x${getPrecision(quantity)}${sku.marketingUnit ?? ''}`
+    ? `x${roundQuantity(quantity)}${sku.marketingUnit ?? ''}`
     : `x${quantity ?? 0}`

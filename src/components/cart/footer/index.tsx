@@ -16,8 +16,8 @@ import {KitIcon} from '@/kit/icon'
 import {Text} from '@/kit/text'
 import {t} from '@/services/intl'
 import {add} from '@/utils/arithmetic'
-import {formatPriceNumber} from '@/utils/price'
-import {isCrossProduct} from '@/utils/product'
+import {formatPrice} from '@/utils/price'
+import {isFromAbroad} from '@/utils/product'
 import {PriceDetail} from './price-detail'
 import {styles} from './style'
 import {useSubmit} from './use-submit'
@@ -75,7 +75,7 @@ export function CartFooter({isEdit, lines, checkedInEdit, isInternal, ...on}: Pr
       </BottomBar>
     )
   }
-  const hasForeignGoods = lines.some(({isSelected, item}) => isSelected && isCrossProduct(item))
+  const hasForeignGoods = lines.some(({isSelected, item}) => isSelected && isFromAbroad(item))
   return (
     <>
       <BottomBar
@@ -108,13 +108,13 @@ function Amounts({total, hasForeignGoods}: {total: CartTotal; hasForeignGoods: b
         </Text>
         {hasForeignGoods && (
           <Text style={styles.small}>
-            {tax ? t('trade.cart.tariffTotal', {tariff: formatPriceNumber({price: tax})}) : t('trade.cart.noTaxText')}
+            {tax ? t('trade.cart.tariffTotal', {tariff: formatPrice({price: tax})}) : t('trade.cart.noTaxText')}
           </Text>
         )}
         <View style={styles.lastLine}>
           {discount > 0 && (
             <Text style={[styles.small, styles.discount]}>
-              {t('trade.cart.footer.discountText', {amount: formatPriceNumber({price: discount})})}
+              {t('trade.cart.footer.discountText', {amount: formatPrice({price: discount})})}
             </Text>
           )}
           <View style={styles.more}>

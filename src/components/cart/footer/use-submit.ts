@@ -6,13 +6,13 @@ import type {CartGoods} from '@/components/cart/types'
 import type {ConsultationParams} from '@/components/pharmacy/process-description'
 import {checkProduct, isBarred, qualityLimitOf} from '@/components/product/purchase-list/quality-limit'
 import {useSendOnce} from '@/hooks/use-send-once'
-import {openCheckout, redirectOf} from '@/services/checkout/redirect'
+import {openCheckout, checkoutInputOf} from '@/services/checkout/input'
 import {checkUserCertification} from '@/services/certification'
 import {t} from '@/services/intl'
 import {getShoppingMode} from '@/services/shopping-mode'
 import {getAddressFromStorage} from '@/utils/address'
 import {showConfirmDialog} from '@/utils/dialogs'
-import {showOTC} from '@/utils/medicine'
+import {needsPrescription} from '@/utils/medicine'
 
 /**
  * Orders what the ticked lines show, once the backend has answered all changes. With a medicine on prescription the way
@@ -33,7 +33,7 @@ export function useSubmit() {
     const flag = qualityLimitOf(chosen)
     if (isBarred(flag)) return checkProduct(flag)
 
-    const medicine = chosen.find(({item}) => showOTC(item?.medicineType))
+    const medicine = chosen.find(({item}) => needsPrescription(item?.medicineType))
     const goOn = () => handOver(chosen, cart)
     if (!medicine) return checkProduct(flag, goOn) && goOn()
 
@@ -55,7 +55,7 @@ export function useSubmit() {
 
 /** Hands the lines over to the checkout. A person who may take more gifts is asked first. */
 async function order(lines: CartGoods[], {total}: CartRenderResult) {
-  const open = async () => openCheckout(redirectOf(lines, await getAddressFromStorage()), 'cart')
+  const open = async () => openCheckout(checkoutInputOf(lines, await getAddressFromStorage()), 'cart')
   if (!total?.needReconfirm) return open()
   showConfirmDialog(t('trade.cart.modal.lackExchangeContent'), null, () => void open())
 }
@@ -65,7 +65,7 @@ function consultationOf(lines: CartGoods[], type: ConsultationParams['type']): C
     shopSkuId,
     purchaseQty: skuQty,
     generalCode: sku?.generalCode,
-    isOTC: showOTC(item?.medicineType),
+    isOTC: needsPrescription(item?.medicineType),
   }))
   return {shopSku: JSON.stringify(goods), type, alfrom: 'Cart'}
 }

@@ -3,7 +3,7 @@ import {View} from 'react-native'
 import type {CartLine} from '@/api/trade/cart'
 import {CampaignTag} from '@/components/cart/campaign-tag'
 import {ProductName} from '@/components/common/product-name'
-import {ShopTags} from '@/components/common/shop-tags'
+import {NameTags} from '@/components/common/name-tags'
 import {Touchable} from '@/components/common/touchable'
 import {ITEM_BUSINESS_TYPE_DICT} from '@/constants/item'
 import {useSendOnce} from '@/hooks/use-send-once'
@@ -122,7 +122,7 @@ function Tick({
 
 function Labels({line: {item}}: {line: CartLine}) {
   const isService = item?.businessType === ITEM_BUSINESS_TYPE_DICT.service
-  return <ShopTags medicine={item} appendTags={isService ? [{label: t('trade.cart.productLabel.serviceLabel')}] : []} />
+  return <NameTags medicine={item} appendTags={isService ? [{label: t('trade.cart.productLabel.serviceLabel')}] : []} />
 }
 
 /** What it costs, and how much of it is bought. */

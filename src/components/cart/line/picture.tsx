@@ -8,9 +8,9 @@ import {cardToPress} from '@/components/common/touchable/card'
 import {LiveBadge} from '@/components/product/card-parts/live-badge'
 import {Text} from '@/kit/text'
 import {t} from '@/services/intl'
-import {showOTC} from '@/utils/medicine'
+import {needsPrescription} from '@/utils/medicine'
 import {blurImage} from '@/utils/picture-url'
-import {getCustomedMask} from '@/utils/product'
+import {getCornerPicture} from '@/utils/product'
 import {getCartProductPromoTag} from './labels'
 import {styles} from './style'
 
@@ -25,9 +25,9 @@ interface Props {
 export function Picture({line, isValid, showLiving, onPress}: Props) {
   const {item, sku, dlItemVO} = line
   const address = sku?.image || item?.mainImage || ''
-  const isPrescription = showOTC(item?.medicineType)
+  const isPrescription = needsPrescription(item?.medicineType)
   const isInsured = [item, dlItemVO].some((one) => one?.itemFootMark || one?.validMedicalInsuranceItem)
-  const customMark = getCustomedMask(item?.itemFootMarkType, item?.itemFootMark)
+  const customMark = getCornerPicture(item?.itemFootMarkType, item?.itemFootMark)
   const tag = isValid && getCartProductPromoTag(line)
   const live = showLiving && item?.shopItemLiveStatusTO?.living && item.shopItemLiveStatusTO
   return (

@@ -4,8 +4,8 @@ import {FormatFee} from '@/components/common/format-fee'
 import {MemberPrice} from '@/components/common/member-price'
 import {Text} from '@/kit/text'
 import {t} from '@/services/intl'
-import {formatPriceNumber} from '@/utils/price'
-import {isCrossProduct} from '@/utils/product'
+import {formatPrice} from '@/utils/price'
+import {isFromAbroad} from '@/utils/product'
 import {isWeighed} from './quantity'
 import {styles} from './style'
 
@@ -15,9 +15,9 @@ export function Price({line, isForMembers}: {line: CartLine; isForMembers: boole
   const unit = isWeighed(line) && line.sku?.marketingUnit
   return (
     <>
-      {isCrossProduct(line.item) && (
+      {isFromAbroad(line.item) && (
         <Text style={styles.tax}>
-          {tariff ? t('trade.cart.tariff', {tariff: formatPriceNumber({price: tariff})}) : t('trade.cart.noTaxText')}
+          {tariff ? t('trade.cart.tariff', {tariff: formatPrice({price: tariff})}) : t('trade.cart.noTaxText')}
         </Text>
       )}
       <View style={styles.amount}>

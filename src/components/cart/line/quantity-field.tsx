@@ -5,7 +5,7 @@ import type {CartLine} from '@/api/trade/cart'
 import {useCartActions} from '@/components/cart/context'
 import {QuantityStepper} from '@/components/common/quantity-stepper'
 import {WEIGHT_DECIMAL_PLACES} from '@/constants/settings'
-import {useLater} from '@/hooks/use-later'
+import {useDebouncedAction} from '@/hooks/use-debounced-action'
 import {nameOf} from './labels'
 import {isWeighed, limitOf, quantityOf, quantityToAsk, stepOf} from './quantity'
 import {styles} from './style'
@@ -26,7 +26,7 @@ export function QuantityField({line}: {line: CartLine}) {
   const underWay = useRef(0)
   const beforeTyping = useRef(held)
 
-  const askLater = useLater(async (quantity: number) => {
+  const askLater = useDebouncedAction(async (quantity: number) => {
     const press = presses.current
     const skuQty = quantityToAsk(quantity, line)
     if (skuQty !== undefined && (skuQty !== held || underWay.current)) {

@@ -1,11 +1,11 @@
 import type {CartLine} from '@/api/trade/cart'
 import {stepsWithin, toMultiple} from '@/components/common/quantity-stepper/quantity'
 import {ITEM_BUSINESS_TYPE_DICT} from '@/constants/item'
-import {getPrecision} from '@/utils/number'
+import {roundQuantity} from '@/utils/number'
 
 export const isWeighed = ({item}: CartLine) => item?.businessType === ITEM_BUSINESS_TYPE_DICT.weight
 
-export const quantityOf = (line: CartLine) => (isWeighed(line) ? getPrecision(line.skuQty) : line.skuQty)
+export const quantityOf = (line: CartLine) => (isWeighed(line) ? roundQuantity(line.skuQty) : line.skuQty)
 
 export const stepOf = ({sku}: CartLine) => sku?.adjustStep || 1
 
@@ -21,5 +21,5 @@ export function quantityToAsk(wanted: number, line: CartLine) {
   if (wanted < 0 || (least && wanted < least)) return least || 1
   if (wanted > limit) return limit
   const quantity = toMultiple(wanted, {step: stepOf(line)})
-  return isWeighed(line) ? getPrecision(quantity) : quantity
+  return isWeighed(line) ? roundQuantity(quantity) : quantity
 }

@@ -1,7 +1,7 @@
 import type {CampaignFigures, CartCampaign} from '@/api/trade/cart-campaigns'
 import {messages as english} from '@/locales/en-us'
 import {chinese} from '@/services/intl'
-import {speak} from '@/services/intl/texts'
+import {setTextLanguage} from '@/services/intl/texts'
 import {campaignText} from './campaign-text'
 
 interface Case {
@@ -75,10 +75,10 @@ test.each<Case>([
 )
 
 test('in English too, the second threshold stands where it belongs', () => {
-  speak({locale: 'en-US', fenwa: 'en-us', messages: english})
+  setTextLanguage({locale: 'en-US', fenwa: 'en-us', messages: english})
   const details = {fee: 100, quantity: 2, nextDiscount: 1}
   expect(campaignText({display: {key: 'emit.exchange', details}})).toMatch(
     /^Spend ¥100\S* on 2\+ items, unlock 1 add-on deal$/,
   )
-  speak(chinese)
+  setTextLanguage(chinese)
 })

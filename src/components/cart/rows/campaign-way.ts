@@ -5,8 +5,8 @@ import type {GatherOrder} from '@/components/search/context'
 import {ACTIVITY_KEY_TYPE, ACTIVITY_STYLE_MAP, GIFT_SEND_TYPE} from '@/constants/campaign'
 import {useSendOnce} from '@/hooks/use-send-once'
 import type {MessageId} from '@/locales/zh-cn'
-import {NavigationService, watchPress} from '@/services/navigation'
-import {selectCampaign} from '@/utils/campaign'
+import {NavigationService, createStillWanted} from '@/services/navigation'
+import {asChosenCampaign} from '@/utils/campaign'
 
 const rewards: Partial<Record<string, MessageId>> = {
   [ACTIVITY_KEY_TYPE.freeGift]: 'trade.cart.table.activityFreeGiftBtn',
@@ -29,8 +29,8 @@ export function useGatherOrder({id, lines, groupType, ...campaign}: CartCampaign
   const {isInTab, businessType} = useCartActions()
 
   return useSendOnce(async () => {
-    const isStillShown = watchPress()
-    const cartLines = lines?.map((lineId) => ({id: lineId, ...selectCampaign({id, groupType})}))
+    const isStillShown = createStillWanted()
+    const cartLines = lines?.map((lineId) => ({id: lineId, ...asChosenCampaign({id, groupType})}))
     if (cartLines?.length) await postApiTradeCartUpdateCampaign({needRefreshCart: false, cartLines})
     if (!(await isStillShown())) return
     const order: GatherOrder = {
@@ -39,7 +39,7 @@ export function useGatherOrder({id, lines, groupType, ...campaign}: CartCampaign
       playDescription: campaign.playDescription,
       playTags: campaign.playTags,
       businessType,
-      activityType: ACTIVITY_STYLE_MAP.GETHER_ORDER,
+      activityType: ACTIVITY_STYLE_MAP.GATHER_ORDER,
       prevScreen: isInTab ? 'TabCart' : 'Cart',
     }
     NavigationService.navigate('GetherOrder', {campaignId: id, campaignGroupType: groupType, optionalParams: order})

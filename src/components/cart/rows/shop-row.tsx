@@ -2,7 +2,7 @@ import {memo, useState} from 'react'
 import {View} from 'react-native'
 import type {CartShopNode} from '@/api/trade/cart'
 import {useCartActions} from '@/components/cart/context'
-import {ShopTags} from '@/components/common/shop-tags'
+import {NameTags} from '@/components/common/name-tags'
 import {Touchable} from '@/components/common/touchable'
 import {themes} from '@/constants/themes'
 import {useSendOnce} from '@/hooks/use-send-once'
@@ -46,7 +46,7 @@ export const ShopRow = memo(function ShopRow({node, type, checked = false, disab
         style={styles.shopLink}
         onPress={() => shop && NavigationService.navigate({path: `/shops/${shop.id}/index`})}
       >
-        {!!shop && <ShopTags noWrap shop={shop} />}
+        {!!shop && <NameTags noWrap shop={shop} />}
         <Text numberOfLines={1} style={styles.shopName}>
           {name}
         </Text>

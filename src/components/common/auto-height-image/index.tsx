@@ -1,7 +1,7 @@
 import {useEffect, useState} from 'react'
 import {CommonImage} from '@/components/common/image'
 import type {ImageProps} from '@/kit/image'
-import {getLayoutStyle} from '@/utils/style'
+import {getBoxSize} from '@/utils/style'
 
 interface Props extends ImageProps {
   source: {uri: string}
@@ -21,7 +21,7 @@ const ratios = new Map<string, number>()
 /** A picture of a given width that is as high as it needs to be. Its style only gives its size. */
 export function AutoHeightImage({source, width, height, size, style, ...rest}: Props) {
   const {afterSetHeight, onLoad, ...props} = rest
-  const box = getLayoutStyle({width, height, size, style}, SIZE, SIZE)
+  const box = getBoxSize({width, height, size, style}, SIZE, SIZE)
   const [loaded, setLoaded] = useState({uri: '', ratio: 0})
   const ratio = loaded.uri === source.uri ? loaded.ratio : ratios.get(source.uri)
   const shownHeight = ratio ? Number(box.width) * ratio : Number(box.height)

@@ -2,7 +2,7 @@ import {memo} from 'react'
 import {KitAvatar} from '@/kit/avatar'
 import type {KitAvatarProps} from '@/kit/avatar'
 import {ThemeManager} from '@/kit/theme'
-import {cdnPath} from '@/utils/picture-url'
+import {pictureUrl} from '@/utils/picture-url'
 
 const NOBODY = require('@/images/default-avatar.webp')
 
@@ -18,7 +18,7 @@ export const Avatar = memo(function Avatar({src, defaultSource = NOBODY, ...prop
     <KitAvatar
       resizeMode="contain"
       {...props}
-      src={src ? {uri: cdnPath({src, width: drawn, height: drawn})} : NOBODY}
+      src={src ? {uri: pictureUrl({src, width: drawn, height: drawn})} : NOBODY}
       defaultSource={defaultSource}
     />
   )

@@ -1,12 +1,12 @@
 import {Text} from '@/kit/text'
 import {useCommonData} from '@/services/common-data'
 import {t} from '@/services/intl'
-import {mobileWithSecret} from '@/utils/mask'
+import {maskMobile} from '@/utils/mask'
 import {createStyle} from '@/utils/style'
 
 /** Below a page's header: tells staff for which customer they order. Nobody else sees it. */
 export function CustomerBand() {
-  const mobile = mobileWithSecret(useCommonData().customerMobile)
+  const mobile = maskMobile(useCommonData().customerMobile)
   return !!mobile && <Text style={styles.band}>{t('employee.customer.orderingFor', {mobile})}</Text>
 }
 

@@ -5,7 +5,7 @@ import {DeliveryLabel} from '.'
 const every = () => (
   <View style={{flexDirection: 'row', gap: 8}}>
     {(['RAPID', 'COLD_CHAIN_SELF_RAPID', 'CITY', 'B2C'] as const).map((label) => (
-      <DeliveryLabel key={label} distributeLabel={label} />
+      <DeliveryLabel key={label} delivery={label} />
     ))}
   </View>
 )

@@ -2,11 +2,11 @@ import {View} from 'react-native'
 import type {StyleProp, ViewStyle} from 'react-native'
 import {Text} from '@/kit/text'
 import {t} from '@/services/intl'
-import type {DistributeLabel} from '@/utils/product'
+import type {BestDelivery} from '@/utils/product'
 import {createStyle} from '@/utils/style'
 
 interface Props {
-  distributeLabel?: DistributeLabel
+  delivery?: BestDelivery
   style?: StyleProp<ViewStyle>
 }
 
@@ -34,9 +34,9 @@ const styles = createStyle({
 })
 
 /** How soon a product or a store delivers. */
-export function DeliveryLabel({distributeLabel, style}: Props) {
-  if (!distributeLabel) return null
-  const {text, look} = PROMISES[distributeLabel]
+export function DeliveryLabel({delivery, style}: Props) {
+  if (!delivery) return null
+  const {text, look} = PROMISES[delivery]
   const {backgroundColor, color} = styles[look]
   return (
     <View style={[styles.label, {backgroundColor}, style]}>

@@ -2,7 +2,7 @@ import {isValidElement} from 'react'
 import type {ReactNode} from 'react'
 import {View} from 'react-native'
 import type {StyleProp, TextStyle, ViewStyle} from 'react-native'
-import {FenwaClipboard} from '@/components/common/clipboard'
+import {Copyable} from '@/components/common/copyable'
 import {ReadMoreText} from '@/components/common/read-more-text'
 import {Arrow} from '@/components/common/section/arrow'
 import {Touchable} from '@/components/common/touchable'
@@ -80,9 +80,9 @@ export function InfoRow({label, icon, hint, value, placeholder, onPress, copy, t
 function Copy({label, text}: {label: string; text: string}) {
   const copy = t('trade.order.Replication')
   return (
-    <FenwaClipboard text={text} aria-label={`${copy} ${label}`} style={styles.copy}>
+    <Copyable text={text} aria-label={`${copy} ${label}`} style={styles.copy}>
       <View style={styles.rule} />
       <Text style={styles.copyText}>{copy}</Text>
-    </FenwaClipboard>
+    </Copyable>
   )
 }

@@ -9,11 +9,11 @@ import type {CampaignItem} from '@/components/common/promotion-tag/campaign'
 import {RXTip} from '@/components/common/rx-tip'
 import {CAMPAIGN_SUB_TYPE} from '@/constants/campaign'
 import type {ImageProps} from '@/kit/image'
-import {isInsured, showOTC} from '@/utils/medicine'
+import {isInsured, needsPrescription} from '@/utils/medicine'
 import type {Insurable} from '@/utils/medicine'
 import {blurImage} from '@/utils/picture-url'
-import {getCustomedMask} from '@/utils/product'
-import {getStyle} from '@/utils/style'
+import {getCornerPicture} from '@/utils/product'
+import {flatStyle} from '@/utils/style'
 import {MARK_GAP, styles} from './style'
 
 export interface MarkedProduct extends Insurable, CampaignItem {
@@ -50,7 +50,7 @@ const ROOM_FOR_PADDING = 84
 export function widthOfMarks(item: MarkedProduct, isSmall: boolean) {
   const insurance = isSmall ? styles.smallInsurance : styles.insurance
   const mark = isSmall ? styles.smallMark : styles.prescription
-  const hasMark = showOTC(item.medicineType) || !!getCustomedMask(item.itemFootMarkType, item.itemFootMark)
+  const hasMark = needsPrescription(item.medicineType) || !!getCornerPicture(item.itemFootMarkType, item.itemFootMark)
   return (isInsured(item) ? Number(insurance.width) + MARK_GAP : 0) + (hasMark ? Number(mark.width) + MARK_GAP : 0)
 }
 
@@ -58,16 +58,16 @@ const centred = (size: number) => ({width: size, height: size, marginTop: -size 
 
 /** A product's picture with what a shopper should know at first sight. Packages of prescription medicines are blurred. */
 export function MarkedProductImage({item, style, watermarkSize = 64, ...props}: Props) {
-  const isPrescription = showOTC(item.medicineType)
+  const isPrescription = needsPrescription(item.medicineType)
   const isSoldOut = !!props.showSoldout && item.availableQuantity === 0
   const hasCampaign = props.showPromotionTag || item.playType === CAMPAIGN_SUB_TYPE.groupPurchasing
   const isSmall = props.shopInfoSign === 1
-  const customMark = getCustomedMask(item.itemFootMarkType, item.itemFootMark)
+  const customMark = getCornerPicture(item.itemFootMarkType, item.itemFootMark)
 
   const address = item.mainImage ?? ''
   const src = isPrescription ? blurImage(address) : address
   const look = [styles.picture, style]
-  const {width, height, borderRadius} = getStyle(look)
+  const {width, height, borderRadius} = flatStyle(look)
   const hasRoomForBoth = typeof height !== 'number' || height >= ROOM_FOR_BOTH
   const isTight = typeof width === 'number' && width < ROOM_FOR_PADDING
   const disc = {width: watermarkSize, height: watermarkSize}

@@ -5,7 +5,7 @@ import {FormatFee} from '@/components/common/format-fee'
 import {Mark} from '@/components/common/mark'
 import {Text} from '@/kit/text'
 import {t} from '@/services/intl'
-import {formatPriceNumber} from '@/utils/price'
+import {formatPrice} from '@/utils/price'
 import {styles} from './style'
 
 interface Props {
@@ -33,7 +33,7 @@ export const MemberPrice = memo(function MemberPrice(props: Props) {
           <View style={styles.lineStart} />
           <Text style={[styles.normal, styles.label]}>{t('common.product.nonMemberPrice')}</Text>
         </View>
-        <Text style={styles.normal}>{formatPriceNumber({price: normalPrice})}</Text>
+        <Text style={styles.normal}>{formatPrice({price: normalPrice})}</Text>
       </View>
     </View>
   )

@@ -1,7 +1,7 @@
 import {useCallback, useEffect} from 'react'
 import {useCurrentRoute} from '@/hooks/use-current-route'
 import {storage} from '@/platform/storage'
-import {SessionManage, trackEvent} from '@/services/analytics'
+import {analyticsSession, trackEvent} from '@/services/analytics'
 import {getCommonData} from '@/services/common-data'
 import {useScreenFocusEffect} from '@/services/navigation'
 import {readStoredJson} from '@/utils/stored-json'
@@ -49,7 +49,7 @@ export function useVisitReports(pageName: string, goodsId: string, shopId?: stri
 /** The visits that every page reports by itself, under its title. */
 export function usePageViewTracking(pageName: string) {
   const {shopId, shopItemId} = (useCurrentRoute().params ?? {}) as Record<string, string | number | undefined>
-  useScreenFocusEffect(useCallback(() => SessionManage.updateSceneId(), []))
+  useScreenFocusEffect(useCallback(() => analyticsSession.updateSceneId(), []))
   useVisitReports(pageName, String(shopItemId ?? ''), shopId ?? '')
-  useEffect(() => SessionManage.clearElement, [])
+  useEffect(() => analyticsSession.clearElement, [])
 }

@@ -5,7 +5,7 @@ import {deviceWidth} from '@/constants/settings'
 import type {GridFile, PickedFile} from '@/kit/image-picker'
 import {Toast} from '@/kit/toast'
 import {t} from '@/services/intl'
-import {cdnPath} from '@/utils/picture-url'
+import {pictureUrl} from '@/utils/picture-url'
 import {uploadPictures} from './upload-pictures'
 
 const LARGEST_TILE = deviceWidth / 3
@@ -78,7 +78,7 @@ export function useUploads({value, onChange, onPending, onStored}: UploadsProps)
 
   const view = (address: string): GridFile => {
     const uri = own.get(address)
-    return uri ? {url: uri} : {url: address, thumbnail: cdnPath({src: address, width: LARGEST_TILE})}
+    return uri ? {url: uri} : {url: address, thumbnail: pictureUrl({src: address, width: LARGEST_TILE})}
   }
 
   return {

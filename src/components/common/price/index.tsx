@@ -3,8 +3,8 @@ import type {ColorValue, StyleProp, ViewStyle} from 'react-native'
 import {FormatFee} from '@/components/common/format-fee'
 import {MemberPrice} from '@/components/common/member-price'
 import {Text} from '@/kit/text'
-import {showOTC} from '@/utils/medicine'
-import {formatPriceNumber, getLowPrice, getMemberPrice, hasMemberPrice, isShowOriginPrice} from '@/utils/price'
+import {needsPrescription} from '@/utils/medicine'
+import {formatPrice, getLowPrice, getMemberPrice, hasMemberPrice, isShowOriginPrice} from '@/utils/price'
 import type {PricedItem} from '@/utils/price'
 import {styles} from './style'
 
@@ -32,11 +32,11 @@ export function Price({item, showLowPrice = true, showHighPrice = true, lowPrice
     return <MemberPrice {...{size, memberPrice}} normalPrice={price} containerStyle={styles.member} />
   }
   const higher = item.originalPrc || item.salePrc || item.highPrc
-  const isReduced = isShowOriginPrice(price, higher) && !rxFlag && !showOTC(item.medicineType)
+  const isReduced = isShowOriginPrice(price, higher) && !rxFlag && !needsPrescription(item.medicineType)
   return (
     <View style={[styles.box, wrapStyle]}>
       {showLowPrice && <FormatFee fee={price} {...(price >= FIVE_DIGITS && SMALLER)} color={lowPriceColor} />}
-      {showHighPrice && isReduced && <Text style={styles.higher}>{formatPriceNumber({price: higher!})}</Text>}
+      {showHighPrice && isReduced && <Text style={styles.higher}>{formatPrice({price: higher!})}</Text>}
     </View>
   )
 }

@@ -1,7 +1,7 @@
 import {CommonImage} from '@/components/common/image'
 import type {ImageProps} from '@/kit/image'
-import {cdnPath} from '@/utils/picture-url'
-import {getLayoutStyle} from '@/utils/style'
+import {pictureUrl} from '@/utils/picture-url'
+import {getBoxSize} from '@/utils/style'
 
 interface Props extends ImageProps {
   /** An address, or a picture of the app. */
@@ -16,7 +16,7 @@ const SIZE = 96
 
 /** A picture that is asked for in the size in which it is drawn. */
 export function ProductImage({src, width, height, size, style, ...props}: Props) {
-  const box = getLayoutStyle({width, height, size, style}, SIZE, SIZE)
-  const source = typeof src === 'string' ? src && {uri: cdnPath({src, ...box})} : src
+  const box = getBoxSize({width, height, size, style}, SIZE, SIZE)
+  const source = typeof src === 'string' ? src && {uri: pictureUrl({src, ...box})} : src
   return <CommonImage source={source || null} style={[box, style]} {...props} />
 }

@@ -1,5 +1,5 @@
 import {add, divide, multiply, subtract} from '@/utils/arithmetic'
-import {getPrecision} from '@/utils/number'
+import {roundQuantity} from '@/utils/number'
 
 export interface Rule {
   step?: number
@@ -15,7 +15,7 @@ export const toMultiple = (quantity: number, {step = 1, needIntegerMultiplier = 
 
 /** The most whole steps within a limit. */
 export const stepsWithin = (limit: number, step: number) =>
-  getPrecision(multiply(Math.floor(divide(limit, step)), step))
+  roundQuantity(multiply(Math.floor(divide(limit, step)), step))
 
 /** What can be bought in place of the quantity that was typed. A bound of 0 is none. */
 export function toSellable(quantity: number, rule: Rule) {

@@ -6,12 +6,12 @@ import {isForGoods} from '@/components/coupon/worth'
 import {DEFAULT_ADDRESS} from '@/constants/address'
 import {DOUBLE_TAP_MS, useSendOnce} from '@/hooks/use-send-once'
 import {Toast} from '@/kit/toast'
-import {openCheckout} from '@/services/checkout/redirect'
-import type {PreOrderRedirectParams} from '@/services/checkout/redirect'
+import {openCheckout} from '@/services/checkout/input'
+import type {CheckoutInput} from '@/services/checkout/input'
 import {getCommonData} from '@/services/common-data'
 import {t} from '@/services/intl'
-import {NavigationService, watchPress} from '@/services/navigation'
-import {getReceiveLocation} from '@/utils/address'
+import {NavigationService, createStillWanted} from '@/services/navigation'
+import {districtsOf} from '@/utils/address'
 
 export interface CouponCallbacks {
   /** An attempt to receive or use it has failed: a sheet closes. */
@@ -42,7 +42,7 @@ export function useCoupon(data: MemberCoupon, {onHide, onRefresh, fetchRenderCar
     await delay(DOUBLE_TAP_MS) // the same button now uses the coupon, and leads away
   }
   const orderGoods = async () => {
-    const isStillShown = watchPress()
+    const isStillShown = createStillWanted()
     const order = await getOrder(data)
     if (await isStillShown()) await openCheckout(order, 'itemDetail')
   }
@@ -56,7 +56,7 @@ export function useCoupon(data: MemberCoupon, {onHide, onRefresh, fetchRenderCar
 
 const isCartTab = () => ['TabCart', 'AliasTabCart'].includes(NavigationService.getCurrentNav()?.name ?? '')
 
-async function getOrder(data: MemberCoupon): Promise<PreOrderRedirectParams> {
+async function getOrder(data: MemberCoupon): Promise<CheckoutInput> {
   const answer = await postApiCouponWebCouponGetCouponGoodsInfo({couponId: couponIdOf(data)}, {focusLogin: true})
   const orderLineList = (answer?.itemList ?? []).map(({id, shopId, skuList}) => {
     const sku = skuList?.[0]
@@ -70,6 +70,6 @@ async function getOrder(data: MemberCoupon): Promise<PreOrderRedirectParams> {
       orderedQty: quantity,
     }
   })
-  const locationList = getReceiveLocation(DEFAULT_ADDRESS)
+  const locationList = districtsOf(DEFAULT_ADDRESS)
   return {orderLineList, locationList, tradeType: 'bbc', disableItemCoupon: false}
 }

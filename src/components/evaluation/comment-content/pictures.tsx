@@ -4,7 +4,7 @@ import {ProductImage} from '@/components/common/product-image'
 import {Touchable} from '@/components/common/touchable'
 import {ImageViewer} from '@/kit/image-viewer'
 import {t} from '@/services/intl'
-import {formatImgOssPath} from '@/utils/picture-url'
+import {withHttps} from '@/utils/picture-url'
 import {styles} from './style'
 
 interface Props {
@@ -37,7 +37,7 @@ export function CommentPictures({urls, size, description}: Props) {
       </ScrollView>
       {shown !== undefined && (
         <ImageViewer
-          data={urls.map((url) => ({url: formatImgOssPath(url), description}))}
+          data={urls.map((url) => ({url: withHttps(url), description}))}
           index={shown}
           onClose={() => setShown(undefined)}
         />

@@ -9,7 +9,7 @@ import {useLive} from '@/components/product/use-live'
 import {themes} from '@/constants/themes'
 import {Text} from '@/kit/text'
 import {t} from '@/services/intl'
-import {cdnPath} from '@/utils/picture-url'
+import {pictureUrl} from '@/utils/picture-url'
 import {badgeOf, dateLineOf} from './status'
 import {styles} from './style'
 
@@ -67,7 +67,7 @@ function LiveImage({data = {}, width = 140, height = 105, touchSide, hideTime, b
   const badge = badgeOf(data)
   const date = !hideTime && dateLineOf(data)
   // By its width alone: fitted into both, a cover that is cut to the card would come too small.
-  const source = data.shareImg ? {uri: cdnPath({src: data.shareImg, width})} : null
+  const source = data.shareImg ? {uri: pictureUrl({src: data.shareImg, width})} : null
   return (
     <View style={[styles.cover, {width, height}, !touchSide && styles.inset, borderRadius && styles.round]}>
       {!!data.id && <CommonImage source={source} resizeMode="cover" style={styles.picture} />}

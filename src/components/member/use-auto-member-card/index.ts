@@ -2,8 +2,8 @@ import type {CardPresence, MemberCardInfo} from '@/api/member/card'
 import {useAnswer} from '@/hooks/use-answer'
 import {useCommonPosition} from '@/hooks/use-common-position'
 import {useCommonData} from '@/services/common-data'
-import {findMemberCard} from '@/services/member-card'
-import {areaOf} from '@/services/position'
+import {refreshMemberCard} from '@/services/member-card'
+import {areaQueryOf} from '@/services/position'
 
 interface AreaCard {
   /** An empty record until the card is known, and without one. */
@@ -28,8 +28,8 @@ export function useAutoMemberCard(): AreaCard {
 
   const mustAsk = !!user.id && !!merchantId && !isQX && !known && !loading
   const {data, isError, isLoading, refetch} = useAnswer(
-    mustAsk ? findMemberCard : null,
-    {merchantId: merchantId ?? '', ...areaOf(location)},
+    mustAsk ? refreshMemberCard : null,
+    {merchantId: merchantId ?? '', ...areaQueryOf(location)},
     {exact: true},
   )
 

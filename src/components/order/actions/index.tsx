@@ -9,7 +9,7 @@ import {Popover} from '@/kit/popover'
 import {Text} from '@/kit/text'
 import {later} from '@/platform/later'
 import {t} from '@/services/intl'
-import {watchPress} from '@/services/navigation'
+import {createStillWanted} from '@/services/navigation'
 import {attempt} from './attempt'
 import {offersOf} from './operations'
 import type {Operation} from './operations'
@@ -36,7 +36,7 @@ export function OrderActions({order, source, parcelId, refreshData}: Props) {
     open()
   }
   const [run, isBusy] = useSendOnce(({act}: Operation) => {
-    const job = {order, source, parcelId, refreshData, openSheet, isStillShown: watchPress()}
+    const job = {order, source, parcelId, refreshData, openSheet, isStillShown: createStillWanted()}
     return attempt(refreshData, () => act(job))
   })
 

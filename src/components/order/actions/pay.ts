@@ -1,6 +1,6 @@
 import {postApiTradeOrderContractQueryForPay} from '@/api/trade/payment'
 import {NavigationService} from '@/services/navigation'
-import {secondaryHelper} from '@/services/payment'
+import {payUnpaidOrder} from '@/services/payment'
 import type {Job} from './types'
 
 const DALIAN = 'DALIAN_MEDICAL'
@@ -8,7 +8,7 @@ const DALIAN = 'DALIAN_MEDICAL'
 /** Takes up the order's payment where it was left. */
 export function order({order}: Pick<Job, 'order'>) {
   const {id, tradeId = '', tradeContractId = '', orderCode = '', shop, medicalType, medicalInsuranceOrder} = order
-  return secondaryHelper({
+  return payUnpaidOrder({
     tradeId,
     contractId: tradeContractId,
     orderId: id,

@@ -1,7 +1,7 @@
 import {View} from 'react-native'
 import type {TradeOrder} from '@/api/trade/order'
 import {Icon} from '@/components/common/icon'
-import {ShopTags} from '@/components/common/shop-tags'
+import {NameTags} from '@/components/common/name-tags'
 import {Touchable} from '@/components/common/touchable'
 import {TRADE_TYPE} from '@/constants/order'
 import {themes} from '@/constants/themes'
@@ -29,7 +29,7 @@ export function Seller({order: {shop, tradeType}, hasLicences}: Props) {
         disabled={!shopId}
         onPress={() => shopId && NavigationService.navigate('ShopHome', {shopId})}
       >
-        {shop && <ShopTags shop={{tradeType: shop.tradeType}} />}
+        {shop && <NameTags shop={{tradeType: shop.tradeType}} />}
         <Text numberOfLines={1} style={styles.shopName}>
           {shopName}
         </Text>

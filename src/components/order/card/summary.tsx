@@ -6,7 +6,7 @@ import {TRADE_TYPE} from '@/constants/order'
 import {Text} from '@/kit/text'
 import {t} from '@/services/intl'
 import {isCancelledOrder} from '@/utils/order-status'
-import {formatPriceNumber} from '@/utils/price'
+import {formatPrice} from '@/utils/price'
 import {styles} from './style'
 
 /** What is to be paid next. */
@@ -18,7 +18,7 @@ function dueOf({displayStatus, preSaleInfo, needPayAmt}: TradeOrder) {
 
 function labelOf({tradeType, taxAmt, skuTotalCount: totalQuantity}: TradeOrder, isPaid: boolean) {
   if (tradeType === TRADE_TYPE.cbe && Number(taxAmt)) {
-    const values = {totalQuantity, taxAmt: formatPriceNumber({price: taxAmt})}
+    const values = {totalQuantity, taxAmt: formatPrice({price: taxAmt})}
     return t(isPaid ? 'trade.order.cbe.orderItemSummary' : 'trade.order.cbe.unpaidOrderItemSummary', values)
   }
   return t(isPaid ? 'trade.order.orderItemSummary' : 'trade.order.unpaidOrderItemSummary', {totalQuantity})

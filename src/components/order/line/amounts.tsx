@@ -6,7 +6,7 @@ import {TRADE_TYPE} from '@/constants/order'
 import {themes} from '@/constants/themes'
 import {Text} from '@/kit/text'
 import {t} from '@/services/intl'
-import {formatPriceNumber} from '@/utils/price'
+import {formatPrice} from '@/utils/price'
 import {quantityOf, shortDeliveryOf} from './facts'
 import {styles} from './style'
 
@@ -43,11 +43,11 @@ export function Amounts({line, order, hasPrice}: Props) {
         ) : (
           <FormatFee fee={price} size={14} color={themes.$gray} />
         ))}
-      {hasPrice && !!line.memberPrice && <Text style={styles.forOthers}>{formatPriceNumber({price})}</Text>}
+      {hasPrice && !!line.memberPrice && <Text style={styles.forOthers}>{formatPrice({price})}</Text>}
       {order?.tradeType === TRADE_TYPE.cbe && (
         <Text style={styles.note}>
           {Number(taxAmt)
-            ? t('trade.preorder.table.itemTaxFee', {fee: formatPriceNumber({price: taxAmt})})
+            ? t('trade.preorder.table.itemTaxFee', {fee: formatPrice({price: taxAmt})})
             : t('trade.order.taxIncluded')}
         </Text>
       )}

@@ -2,7 +2,7 @@ import type {TradeOrderLine} from '@/api/trade/order'
 import {ITEM_BUSINESS_TYPE_DICT} from '@/constants/item'
 import {ORDER_LINE_BIZ_TYPE} from '@/constants/order'
 import {SHOP_TYPE} from '@/constants/shop'
-import {getPrecision} from '@/utils/number'
+import {roundQuantity} from '@/utils/number'
 
 /** It came with other goods, as a gift or for less. */
 export const isReward = ({businessType}: TradeOrderLine) =>
@@ -29,7 +29,7 @@ export const packOf = ({shopSku}: Pick<TradeOrderLine, 'shopSku'>) =>
 type Bought = Pick<TradeOrderLine, 'shopSku' | 'tradeQty'>
 
 const isWeighed = ({shopSku}: Bought) => shopSku?.businessType === ITEM_BUSINESS_TYPE_DICT.weight
-const weigh = ({shopSku}: Bought, quantity: number) => `${getPrecision(quantity)}${shopSku?.marketingUnit ?? ''}`
+const weigh = ({shopSku}: Bought, quantity: number) => `${roundQuantity(quantity)}${shopSku?.marketingUnit ?? ''}`
 
 /** "x2", or "1.235kg". */
 export const quantityOf = (line: Bought) =>

@@ -1,6 +1,6 @@
 import {View} from 'react-native'
 import type {TradeOrder, TradeOrderLine} from '@/api/trade/order'
-import {ShopTags} from '@/components/common/shop-tags'
+import {NameTags} from '@/components/common/name-tags'
 import {Touchable} from '@/components/common/touchable'
 import type {Source} from '@/components/order/actions/types'
 import {ITEM_BUSINESS_TYPE_DICT} from '@/constants/item'
@@ -71,7 +71,7 @@ function Product({line, order, source}: LineProps) {
         <Text numberOfLines={2} style={styles.name}>
           {nameOf(line)}
         </Text>
-        <ShopTags
+        <NameTags
           medicine={sku?.shopItem}
           appendTags={isService ? [{label: t('trade.cart.productLabel.serviceLabel')}] : []}
         />

@@ -4,7 +4,7 @@ import {Section} from '@/components/common/section'
 import {Touchable} from '@/components/common/touchable'
 import {Text} from '@/kit/text'
 import {t} from '@/services/intl'
-import {encryptId} from '@/utils/mask'
+import {maskIdNumber} from '@/utils/mask'
 import {styles} from './style'
 
 interface Props {
@@ -24,7 +24,7 @@ export function CertifiedPersonCard({name, certificateNumber, onPress, children}
         {name}
       </Text>
       <Text style={styles.number}>
-        {t('user.certification.certificateNumber', {certificateNumber: encryptId(certificateNumber)})}
+        {t('user.certification.certificateNumber', {certificateNumber: maskIdNumber(certificateNumber)})}
       </Text>
     </>
   )

@@ -3,7 +3,7 @@ import {DemoPage} from '@/components/common/page-container/demo-page'
 import type {Demos} from '@/kit/demo'
 import type {ElementField, FieldDeclaration} from '@/kit/form-builder'
 import type {HealthList} from './health-lists'
-import {SelectModal} from './select-modal'
+import {HealthPicker} from './health-picker'
 import {YesNo} from './yes-no'
 
 type Health = Partial<Record<HealthList, string[]>> & {liver?: number}
@@ -11,7 +11,7 @@ type Health = Partial<Record<HealthList, string[]>> & {liver?: number}
 const list = <Type extends HealthList>(type: Type, label: string): ElementField<Type, string[]> => ({
   name: type,
   label,
-  element: SelectModal,
+  element: HealthPicker,
   ownsRow: true,
   fieldProps: {type},
 })

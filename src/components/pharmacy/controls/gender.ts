@@ -1,7 +1,7 @@
 import {choiceField, genders} from '@/components/common/form-section/choice'
 import type {ElementField} from '@/kit/form-builder'
 import {t} from '@/services/intl'
-import {getGenderById} from '@/utils/identity-card'
+import {getGender} from '@/utils/identity-card'
 
 /** "1" is a man. The form holds a list. */
 export const genderField = (more: Pick<ElementField, 'rules'> = {}) =>
@@ -15,10 +15,10 @@ export const genderField = (more: Pick<ElementField, 'rules'> = {}) =>
 
 /** In words, as far as the identity number tells it. */
 export const nameGender = (idNumber: string | null | undefined) =>
-  getGenderById(idNumber, t('user.userInfo.man'), t('user.userInfo.woman'))
+  getGender(idNumber, t('user.userInfo.man'), t('user.userInfo.woman'))
 
 /** For that field: as a record has it, else as the identity number tells. */
 export function readGender(gender: number | string | null | undefined, idNumber: string | null | undefined) {
-  const known = gender || getGenderById(idNumber, 1, 2)
+  const known = gender || getGender(idNumber, 1, 2)
   return known ? [String(known)] : undefined
 }

@@ -4,7 +4,7 @@ import type {MessageId} from '@/locales/zh-cn'
 import {t} from '@/services/intl'
 import {healthLists} from './health-lists'
 import type {HealthList} from './health-lists'
-import {SelectModal} from './select-modal'
+import {HealthPicker} from './health-picker'
 
 /** A form's row for one of the lists. `missing`: what is said until something is chosen. */
 export const healthField = <Name extends string>(
@@ -14,7 +14,7 @@ export const healthField = <Name extends string>(
 ): ElementField<Name, string[]> => ({
   name,
   label: t(healthLists[type].title),
-  element: SelectModal,
+  element: HealthPicker,
   ownsRow: true,
   fieldProps: {type},
   rules: [{...required(missing), type: 'array'}],

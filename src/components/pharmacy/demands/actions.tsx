@@ -3,10 +3,10 @@ import type {PrescriptionDemand} from '@/api/item/purchase'
 import {SHOP_TYPE} from '@/constants/shop'
 import {Button} from '@/kit/button'
 import type {ButtonProps} from '@/kit/button'
-import {buyDemand} from '@/services/checkout/demand'
+import {openDemandCheckout} from '@/services/checkout/demand'
 import {t} from '@/services/intl'
 import {NavigationService} from '@/services/navigation'
-import {handleReject} from './refusal'
+import {explainRefusal} from './refusal'
 import {isReady, isUsed} from './status'
 import {styles} from './style'
 import {useOrderOpener} from './use-order-opener'
@@ -22,13 +22,15 @@ export function Actions({demand, from}: {demand: PrescriptionDemand; from?: Dema
 
   const view = () => NavigationService.push('PrescriptionView', {id})
   const buy = () =>
-    buyDemand(demand, {distributeMode: [shop?.shopType === SHOP_TYPE.o2o ? 'SITE_QUICKSHIPPING' : 'SITE_SHIPPING']})
+    openDemandCheckout(demand, {
+      distributeMode: [shop?.shopType === SHOP_TYPE.o2o ? 'SITE_QUICKSHIPPING' : 'SITE_SHIPPING'],
+    })
 
   const buttons = [
     !!pictures?.length && <Action key="view" text={t('prescription.action.view')} onPress={view} />,
     isReady(demand) && <Action key="buy" type="primary" text={t('prescription.action.buy')} onPress={buy} />,
     status === 'AUDIT_REJECT' && (
-      <Action key="refusal" text={t('prescription.action.refusal')} onPress={() => handleReject(demand, from)} />
+      <Action key="refusal" text={t('prescription.action.refusal')} onPress={() => explainRefusal(demand, from)} />
     ),
     // The staff can't open a customer's order.
     isUsed(demand) && from !== 'customerMarket' && (

@@ -1,7 +1,7 @@
 import {View} from 'react-native'
 import type {PrescriptionDemandLine} from '@/api/item/purchase'
 import {FormatFee} from '@/components/common/format-fee'
-import {ShopTags} from '@/components/common/shop-tags'
+import {NameTags} from '@/components/common/name-tags'
 import {LinePicture} from '@/components/order/line/picture'
 import {MEDICINE_TYPE} from '@/constants/item'
 import {Text} from '@/kit/text'
@@ -10,7 +10,7 @@ import {styles} from './style'
 /** One medicine that was asked for. */
 export function DemandLine({line}: {line: PrescriptionDemandLine}) {
   const {shopSku: sku} = line.lineBaseData ?? {}
-  const medicineType = sku?.shopItem?.medicineType || MEDICINE_TYPE.monorailPrescripitionDrugs
+  const medicineType = sku?.shopItem?.medicineType || MEDICINE_TYPE.singleTrackPrescription
   return (
     <View style={styles.line}>
       <LinePicture src={sku?.image || sku?.shopItem?.mainImage} size={88} isInsured={sku?.validMedicalInsuranceItem} />
@@ -18,7 +18,7 @@ export function DemandLine({line}: {line: PrescriptionDemandLine}) {
         <Text numberOfLines={2} style={styles.name}>
           {sku?.skuName}
         </Text>
-        <ShopTags medicine={{...sku, medicineType}} />
+        <NameTags medicine={{...sku, medicineType}} />
         {!!sku?.shopItem?.specification && <Text style={styles.note}>{sku.shopItem.specification}</Text>}
         <View style={styles.amounts}>
           <FormatFee fee={sku?.salePrc} size={16} />

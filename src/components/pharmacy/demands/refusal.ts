@@ -7,7 +7,7 @@ import {showConfirmDialog} from '@/utils/dialogs'
  * Tells why the pharmacist has refused a prescription, and leads to a new consultation about the same medicines for the same
  * patient. `from`: the staff mall in which they were asked for.
  */
-export function handleReject(demand: PrescriptionDemand, from: string | undefined) {
+export function explainRefusal(demand: PrescriptionDemand, from: string | undefined) {
   const {rejectionReason, purchaseOrderLineList, baseData} = demand
   const goods = (purchaseOrderLineList ?? []).map(({shopSkuId, purchaseQty}) => ({shopSkuId, purchaseQty}))
   const consult = () =>

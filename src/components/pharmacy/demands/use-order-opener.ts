@@ -1,11 +1,11 @@
 import {getOrderId} from '@/api/item/purchase'
 import {useSendOnce} from '@/hooks/use-send-once'
-import {NavigationService, watchPress} from '@/services/navigation'
+import {NavigationService, createStillWanted} from '@/services/navigation'
 
 /** Opens the order that a demand has become. */
 export const useOrderOpener = (demandId: number) =>
   useSendOnce(async () => {
-    const isStillShown = watchPress()
+    const isStillShown = createStillWanted()
     const {orderId} = (await getOrderId({purchaseOrderId: demandId})) ?? {}
     if (orderId && (await isStillShown())) NavigationService.push('OrderDetail', {orderId})
   })

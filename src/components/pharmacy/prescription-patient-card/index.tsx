@@ -6,7 +6,7 @@ import {Text} from '@/kit/text'
 import type {OrderedPrescription} from '@/services/checkout'
 import {t} from '@/services/intl'
 import {NavigationService} from '@/services/navigation'
-import {getAgeById} from '@/utils/identity-card'
+import {getAge} from '@/utils/identity-card'
 import {createStyle} from '@/utils/style'
 
 /** Whom an order on prescription is for. */
@@ -38,7 +38,7 @@ export function PrescriptionPatientCard({demand}: {demand: OrderedPrescription})
 
 /** As far as the identity number tells them. */
 function ageAndSexOf(idNumber: string | null | undefined) {
-  const age = getAgeById(idNumber)
+  const age = getAge(idNumber)
   return [age && t('trade.prescription.patient.age', {age}), nameGender(idNumber)].filter(Boolean).join(' ')
 }
 

@@ -1,5 +1,5 @@
 import type {FrontItem} from '@/api/item/search'
-import {SessionManage, trackEvent} from '@/services/analytics'
+import {analyticsSession, trackEvent} from '@/services/analytics'
 
 type Args = Record<string, string>
 type Ids = Pick<FrontItem, 'id' | 'shopId'>
@@ -21,6 +21,6 @@ export function reportPress(item: Ids, goods: Args, {Um_Key_Url = '', ...from}: 
   const element = Object.fromEntries(
     ['Um_Key_ComponentType', 'Um_Key_ElementInfo'].filter((key) => key in from).map((key) => [key, from[key]]),
   )
-  SessionManage.updateElement(element)
+  analyticsSession.updateElement(element)
   reportClick(item, {...element, Um_Key_Url, ...goods})
 }

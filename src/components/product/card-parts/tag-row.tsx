@@ -2,9 +2,9 @@ import {View} from 'react-native'
 import type {StyleProp, ViewStyle} from 'react-native'
 import type {FrontItem} from '@/api/item/search'
 import {DeliveryLabel} from '@/components/common/delivery-label'
-import {ShopTags} from '@/components/common/shop-tags'
-import {getMedicineTypeTag} from '@/utils/medicine'
-import {getDistributeLabel} from '@/utils/product'
+import {NameTags} from '@/components/common/name-tags'
+import {getMedicineLabels} from '@/utils/medicine'
+import {getBestDelivery} from '@/utils/product'
 import {styles} from './style'
 
 interface Props {
@@ -15,13 +15,13 @@ interface Props {
 }
 
 const deliveryOf = ({distributeMode, shipType, shopType}: FrontItem) =>
-  getDistributeLabel(distributeMode?.length ? distributeMode : (shipType ?? []), shopType)
+  getBestDelivery(distributeMode?.length ? distributeMode : (shipType ?? []), shopType)
 
 /** How soon a product comes, what kind of medicine it is, and its campaigns: one line, as far as there is room. */
 export const TagRow = ({item, hidesCampaigns, style}: Props) => (
   <View style={[styles.tags, style]}>
-    <DeliveryLabel distributeLabel={deliveryOf(item)} />
-    <ShopTags
+    <DeliveryLabel delivery={deliveryOf(item)} />
+    <NameTags
       noWrap
       medicine={item}
       shop={{tradeType: item.commerceType}}
@@ -31,4 +31,4 @@ export const TagRow = ({item, hidesCampaigns, style}: Props) => (
   </View>
 )
 
-export const hasTags = (item: FrontItem) => !!deliveryOf(item) || getMedicineTypeTag(item).length > 0
+export const hasTags = (item: FrontItem) => !!deliveryOf(item) || getMedicineLabels(item).length > 0

@@ -10,7 +10,7 @@ import {styles as parts} from '@/components/product/card-parts/style'
 import {TagRow} from '@/components/product/card-parts/tag-row'
 import {Text} from '@/kit/text'
 import {t} from '@/services/intl'
-import {formatPriceNumber} from '@/utils/price'
+import {formatPrice} from '@/utils/price'
 import {isNarrow} from './layouts'
 import type {Shape} from './layouts'
 import {styles} from './style'
@@ -100,7 +100,7 @@ export function BaseInfo({item, shape, look}: Props) {
 const StaffPrice = ({salePrc, originalPrc}: FrontItem) => (
   <View>
     <FormatFee fee={salePrc ?? 0} />
-    {!!originalPrc && <Text style={styles.usualPrice}>{formatPriceNumber({price: originalPrc})}</Text>}
+    {!!originalPrc && <Text style={styles.usualPrice}>{formatPrice({price: originalPrc})}</Text>}
   </View>
 )
 

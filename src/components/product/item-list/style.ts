@@ -1,5 +1,5 @@
 import {TAGS_HEIGHT} from '@/components/product/card-parts/style'
-import {scaleColSize} from '@/utils/scale'
+import {columnWidth} from '@/utils/scale'
 import {createStyle} from '@/utils/style'
 
 const square = (side: number) => ({width: side, height: side})
@@ -21,9 +21,9 @@ export const styles = createStyle({
   emptyPlace: {opacity: 0},
   waterfall: {paddingHorizontal: 8, columnGap: 8},
 
-  bigPicture: {width: scaleColSize(1, 24), height: 198},
-  halfPicture: square(scaleColSize(2, 36)),
-  thirdPicture: square(scaleColSize(3, 40)),
+  bigPicture: {width: columnWidth(1, 24), height: 198},
+  halfPicture: square(columnWidth(2, 36)),
+  thirdPicture: square(columnWidth(3, 40)),
   stripPicture: square(STRIP),
   rowPicture: {...square(96), borderRadius: '$radius_sm'},
   bigBox: {width: '100%', height: 198},

@@ -2,7 +2,7 @@ import {memo} from 'react'
 import {View} from 'react-native'
 import {MarkedProductImage} from '@/components/common/marked-product-image'
 import {ProductName} from '@/components/common/product-name'
-import {ShopTags} from '@/components/common/shop-tags'
+import {NameTags} from '@/components/common/name-tags'
 import {Touchable} from '@/components/common/touchable'
 import {itemNameOf} from '@/components/product/card-parts/name'
 import {openItem} from '@/components/product/card-parts/open-item'
@@ -30,7 +30,7 @@ export const ItemSmall = memo(function ItemSmall({item, imageStyle, onPress, ...
             <CardPrice item={item} points={isForPoints && 'sm'} />
           </ButtonRow>
           <View style={styles.tags}>
-            <ShopTags shop={{tradeType: item.commerceType}} promotionList={item.campaigns} />
+            <NameTags shop={{tradeType: item.commerceType}} promotionList={item.campaigns} />
           </View>
         </View>
       </View>

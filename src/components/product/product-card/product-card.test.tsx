@@ -4,7 +4,7 @@ import {act, fireEvent, render, screen, within} from '@testing-library/react-nat
 import type {FrontItem} from '@/api/item/search'
 import {ProductHorizontal} from '@/components/product/product-horizontal'
 import {Text} from '@/kit/text'
-import {SessionManage, trackEvent} from '@/services/analytics'
+import {analyticsSession, trackEvent} from '@/services/analytics'
 import {forgetPerson} from '@/services/common-data'
 import {NavigationService} from '@/services/navigation'
 import {enterPointsMall} from '@/services/shopping-mode'
@@ -75,7 +75,7 @@ test('a press is reported with where the card stood, unless the caller takes it'
   fireEvent.press(screen.getByRole('link'))
 
   expect(push).toHaveBeenCalledTimes(1)
-  expect(SessionManage.element).toStrictEqual({Um_Key_ComponentType: '推荐板块'})
+  expect(analyticsSession.element).toStrictEqual({Um_Key_ComponentType: '推荐板块'})
   const args = {
     Um_Key_ComponentType: '推荐板块',
     Um_Key_TargetUrl: '/items/3/7',

@@ -1,9 +1,9 @@
 import {PRICE_HEIGHT, TAGS_HEIGHT} from '@/components/product/card-parts/style'
-import {scaleColSize} from '@/utils/scale'
+import {columnWidth} from '@/utils/scale'
 import {createStyle} from '@/utils/style'
 
-const HALF = scaleColSize(2, 32)
-const THIRD = scaleColSize(3, 40)
+const HALF = columnWidth(2, 32)
+const THIRD = columnWidth(3, 40)
 const PADDING = 8
 const LINE = 18
 const SMALL_NAME = 46

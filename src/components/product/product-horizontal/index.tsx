@@ -4,7 +4,7 @@ import {View} from 'react-native'
 import type {ColorValue, StyleProp, ViewStyle} from 'react-native'
 import type {FrontItem} from '@/api/item/search'
 import {MarkedProductImage} from '@/components/common/marked-product-image'
-import {OtcTag} from '@/components/common/otc-tag'
+import {PrescriptionTag} from '@/components/common/prescription-tag'
 import {PointPrice} from '@/components/common/point-price'
 import {Price} from '@/components/common/price'
 import {ProductName} from '@/components/common/product-name'
@@ -22,7 +22,7 @@ import {Text} from '@/kit/text'
 import {ExposeView} from '@/services/analytics'
 import {getCommonData} from '@/services/common-data'
 import {useShoppingMode} from '@/services/shopping-mode'
-import {showOTC} from '@/utils/medicine'
+import {needsPrescription} from '@/utils/medicine'
 import {PurchaseStepper, QuantityLabel} from './stepper'
 import {horizontalStyle as styles} from './style'
 
@@ -94,7 +94,7 @@ export const ProductHorizontal = memo(function ProductHorizontal({item, isShowTa
           style={[styles.picture, props.imageStyle]}
           otherElement={
             // The picture marks by itself what its medicine type says.
-            !!item.rxFlag && !props.hiddenRxFlag && !showOTC(item.medicineType) && <OtcTag />
+            !!item.rxFlag && !props.hiddenRxFlag && !needsPrescription(item.medicineType) && <PrescriptionTag />
           }
         />
 
@@ -118,7 +118,9 @@ export const ProductHorizontal = memo(function ProductHorizontal({item, isShowTa
 
           <View style={styles.priceRow}>
             {props.bottomElement ?? <PriceBlock {...props} item={item} isInStore={isInStore} />}
-            {isInStore && !showOTC(item.medicineType) && <PurchaseStepper item={item} onStored={props.updateSkuQty} />}
+            {isInStore && !needsPrescription(item.medicineType) && (
+              <PurchaseStepper item={item} onStored={props.updateSkuQty} />
+            )}
           </View>
 
           {props.isShowShopName && (

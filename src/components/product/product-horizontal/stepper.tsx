@@ -7,7 +7,7 @@ import {nameOf} from '@/components/product/card-parts/name'
 import {useHeldQuantity, usePurchase} from '@/components/product/purchase-list'
 import {getRule, stepDown, stepUp, toSellable} from '@/components/product/purchase-list/rule'
 import {WEIGHT_DECIMAL_PLACES} from '@/constants/settings'
-import {useLater} from '@/hooks/use-later'
+import {useDebouncedAction} from '@/hooks/use-debounced-action'
 import {KitIcon} from '@/kit/icon'
 import {KitStepper} from '@/kit/stepper'
 import {Text} from '@/kit/text'
@@ -63,7 +63,7 @@ export function PurchaseStepper({item, onStored}: Props) {
   const [draft, setDraft] = useState<number | string>()
   const rule = getRule(item)
 
-  const handInLater = useLater((typed: number) => {
+  const handInLater = useDebouncedAction((typed: number) => {
     const isCleared = typed <= 0 && isFocused
     setDraft(undefined)
     void purchase(() => toSellable(typed, rule), isCleared)

@@ -2,13 +2,13 @@ import {useEffect, useEffectEvent} from 'react'
 import {create} from 'zustand'
 import type {FrontItem} from '@/api/item/search'
 import {postApiQueryQualityLimit} from '@/api/item/product'
-import {createChanges} from '@/hooks/use-later'
+import {createPendingChanges} from '@/hooks/use-debounced-action'
 import {useStillShown} from '@/hooks/use-still-shown'
 import {getCommonData, shopperIdOf, useCommonData} from '@/services/common-data'
 import {loginIntercept} from '@/services/login'
 import {useIsScreenShownDeferred} from '@/services/navigation'
 import {checkProduct} from './quality-limit'
-import {getPurchaseList, updatePrices, updateShoppingList} from './stored-list'
+import {getPurchaseList, updatePrices, updatePurchaseList} from './stored-list'
 
 /** What the cards show, by user and SKU. What is stored follows as soon as the backend has allowed it. */
 const useQuantities = create<Record<string, number | undefined>>(() => ({}))
@@ -23,7 +23,7 @@ interface Change {
 /** Changes of an item that are under way. */
 const changes = new Map<string, Change[]>()
 
-const {add, finish} = createChanges()
+const {add, finish} = createPendingChanges()
 /** How often a card had to go back to what is stored. */
 let failures = 0
 
@@ -75,7 +75,7 @@ async function store(userId: number, item: FrontItem, skuQty: number, {isAllowed
       return false
     }
   }
-  await updateShoppingList(userId, {
+  await updatePurchaseList(userId, {
     shopId: item.shopId,
     shopItemId: skuOf(item),
     skuQty,

@@ -1,7 +1,7 @@
 import {storage} from '@/platform/storage'
 import {qualityLimitOf} from './quality-limit'
 import {getRule, stepUp, toSellable} from './rule'
-import {getPurchaseList, removeOrdered, updateShoppingList} from './stored-list'
+import {getPurchaseList, removeOrdered, updatePurchaseList} from './stored-list'
 
 const USER = 5
 const LIST = `hasAddedShoppingList_${USER}`
@@ -30,7 +30,7 @@ const entry = (shopItemId: number, skuQty: number) => ({shopId: 1, shopItemId, s
 test('cards that change the list together lose nothing', async () => {
   await storage.removeMultiple([LIST, TOTAL])
   await Promise.all(
-    [entry(1, 2), entry(2, 0.1), entry(3, 0.2), entry(1, 1)].map((one) => updateShoppingList(USER, one)),
+    [entry(1, 2), entry(2, 0.1), entry(3, 0.2), entry(1, 1)].map((one) => updatePurchaseList(USER, one)),
   )
   expect(await getPurchaseList(USER)).toEqual([entry(1, 1), entry(2, 0.1), entry(3, 0.2)])
   expect(await storage.get(TOTAL)).toBe('1.3')
@@ -42,7 +42,7 @@ test('a list that can’t be read gives way to the next change', async () => {
     [TOTAL, '7'],
   ])
   expect(await getPurchaseList(USER)).toEqual([])
-  await updateShoppingList(USER, entry(1, 2))
+  await updatePurchaseList(USER, entry(1, 2))
   expect(await getPurchaseList(USER)).toEqual([entry(1, 2)])
   expect(await storage.get(TOTAL)).toBe('2')
 })
@@ -50,7 +50,7 @@ test('a list that can’t be read gives way to the next change', async () => {
 test('what was ordered leaves the list; the rest stays, also the other stores’', async () => {
   await storage.removeMultiple([LIST, TOTAL])
   const elsewhere = {...entry(3, 0.5), shopId: 2}
-  for (const one of [entry(1, 2), entry(2, 3), elsewhere]) await updateShoppingList(USER, one)
+  for (const one of [entry(1, 2), entry(2, 3), elsewhere]) await updatePurchaseList(USER, one)
   const lineOf = (shopId: number, id: number) => ({shop: {id: shopId}, skuShopRelation: {id}})
 
   await removeOrdered(USER, [lineOf(1, 1), lineOf(1, 3)])

@@ -2,7 +2,7 @@ import type {FrontItem} from '@/api/item/search'
 import {stepsWithin, toMultiple} from '@/components/common/quantity-stepper/quantity'
 import {ITEM_BUSINESS_TYPE_DICT} from '@/constants/item'
 import {add, subtract} from '@/utils/arithmetic'
-import {getPrecision} from '@/utils/number'
+import {roundQuantity} from '@/utils/number'
 
 type Item = Pick<FrontItem, 'businessType' | 'minLimitQty' | 'maxLimitQty' | 'sku'>
 
@@ -34,5 +34,5 @@ export const stepDown = (held: number, {step}: Rule) => Math.max(subtract(held, 
 export function toSellable(typed: number, {step, least, isWeighed}: Rule) {
   const quantity = toMultiple(typed, {step})
   if (quantity < least) return 0
-  return isWeighed ? getPrecision(quantity) : quantity
+  return isWeighed ? roundQuantity(quantity) : quantity
 }

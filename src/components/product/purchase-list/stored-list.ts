@@ -42,7 +42,7 @@ function inTurn<Result>(work: () => Promise<Result>) {
 
 export const getPurchaseList = (userId: number) => inTurn(() => readList(keysOf(userId)[0]))
 
-export const updateShoppingList = (userId: number, entry: PurchaseListEntry) =>
+export const updatePurchaseList = (userId: number, entry: PurchaseListEntry) =>
   inTurn(async () => {
     const [listKey, totalKey] = keysOf(userId)
     const list = await readList(listKey)

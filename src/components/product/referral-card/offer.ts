@@ -1,7 +1,7 @@
 import type {FrontItem} from '@/api/item/search'
 import {DISTRIBUTION_REWARD} from '@/constants/distribution'
 import {t} from '@/services/intl'
-import {formatPriceNumber} from '@/utils/price'
+import {formatPrice} from '@/utils/price'
 
 /** What whoever passes an item on earns when somebody buys it; an empty text for nothing. */
 export function rewardOf(item: Partial<FrontItem>, isStaff: boolean) {
@@ -9,7 +9,7 @@ export function rewardOf(item: Partial<FrontItem>, isStaff: boolean) {
   const {distributionRewardType: type} = item
   if (type === DISTRIBUTION_REWARD.coupon) return t('distribution.common.coupon')
   if (type === DISTRIBUTION_REWARD.integral) return t('distribution.common.integral', {distributionReward})
-  if (type === DISTRIBUTION_REWARD.cash) return formatPriceNumber({price: distributionReward})
+  if (type === DISTRIBUTION_REWARD.cash) return formatPrice({price: distributionReward})
   return ''
 }
 

@@ -2,7 +2,7 @@ import type {PropsWithChildren} from 'react'
 import {View} from 'react-native'
 import {Chips} from '@/kit/chips'
 import {Text} from '@/kit/text'
-import {cdnPath} from '@/utils/picture-url'
+import {pictureUrl} from '@/utils/picture-url'
 import {styles} from './style'
 
 const PICTURE = {width: 18, height: 18}
@@ -28,7 +28,7 @@ interface ChoiceProps {
 export const Choice = ({text, picture, isChosen, isGreyed = false, onPress}: ChoiceProps) => (
   <Chips
     size="large"
-    icon={picture ? {uri: cdnPath({src: picture, ...PICTURE})} : undefined}
+    icon={picture ? {uri: pictureUrl({src: picture, ...PICTURE})} : undefined}
     iconStyle={PICTURE}
     selected={isChosen}
     disabled={isGreyed}

@@ -5,7 +5,7 @@ import {FormatFee} from '@/components/common/format-fee'
 import {ProductImage} from '@/components/common/product-image'
 import {Text} from '@/kit/text'
 import {t} from '@/services/intl'
-import {showOTC} from '@/utils/medicine'
+import {needsPrescription} from '@/utils/medicine'
 import {blurImage} from '@/utils/picture-url'
 import {styles} from './style'
 
@@ -25,7 +25,7 @@ export function ItemInfo({dynamicData, price, mainImage, image, medicineType, ch
   const address = dynamicData.image || mainImage || image || ''
   return (
     <View style={styles.info}>
-      <ProductImage src={showOTC(medicineType) ? blurImage(address) : address} style={styles.picture} />
+      <ProductImage src={needsPrescription(medicineType) ? blurImage(address) : address} style={styles.picture} />
       <View style={styles.facts}>
         <View style={styles.price}>{price ?? <FormatFee fee={dynamicData.salePrc} size={20} sideSize={16} />}</View>
         <Text numberOfLines={2} style={styles.values}>

@@ -1,7 +1,7 @@
 import {useState} from 'react'
 import type {RefObject} from 'react'
 import {View} from 'react-native'
-import {BtnGroup} from '@/components/common/btn-group'
+import {FilterButtons} from '@/components/common/filter-buttons'
 import {Icon} from '@/components/common/icon'
 import {Touchable} from '@/components/common/touchable'
 import {themes} from '@/constants/themes'
@@ -78,7 +78,7 @@ export function AttributeFilters({bar}: {bar: RefObject<View | null>}) {
             )
           })}
         </View>
-        <BtnGroup onCancel={() => setPending([])} onSubmit={apply} />
+        <FilterButtons onCancel={() => setPending([])} onSubmit={apply} />
       </DropDown>
     </>
   )

@@ -4,10 +4,10 @@ import {ScrollView, View} from 'react-native'
 import {isEqual} from 'es-toolkit/predicate/isEqual'
 import {mapValues} from 'es-toolkit/object/mapValues'
 import {useSafeAreaInsets} from 'react-native-safe-area-context'
-import {BtnGroup} from '@/components/common/btn-group'
+import {FilterButtons} from '@/components/common/filter-buttons'
 import {Text, TextInput} from '@/kit/text'
 import {t} from '@/services/intl'
-import {parseAttrFromChosen} from '../aggregations'
+import {withChosenOptions} from '../aggregations'
 import type {Search} from '../context'
 import {FilterChip} from './filter-chip'
 import {OptionField} from './option-field'
@@ -34,7 +34,7 @@ const listOf = <Value,>(value: Value | Value[] | undefined | '') =>
 export function FilterDrawer({search, onClose, ref}: Props) {
   const {args, isDistribution, filter} = search
   const {attributes: chosen = {}} = args
-  const aggregations = parseAttrFromChosen(search.aggregations)
+  const aggregations = withChosenOptions(search.aggregations)
   const services = isDistribution ? [] : offeredServices(aggregations)
   const groups = (aggregations.attributes ?? []).flatMap(({group, nameAndCounts}) =>
     nameAndCounts?.length ? {group, options: nameAndCounts.map(({name}) => ({key: name, name}))} : [],
@@ -132,7 +132,7 @@ export function FilterDrawer({search, onClose, ref}: Props) {
           />
         ))}
       </ScrollView>
-      <BtnGroup onCancel={reset} onSubmit={onClose} />
+      <FilterButtons onCancel={reset} onSubmit={onClose} />
     </View>
   )
 }

@@ -96,7 +96,7 @@ function useCartButton(onAdded: Props['onAdded']) {
   const {campaignId} = useSearchParams()
   const {activityType, campaignGroupType} = useGatherParams()
   return useMemo(() => {
-    if (!campaignId || activityType !== ACTIVITY_STYLE_MAP.GETHER_ORDER) return
+    if (!campaignId || activityType !== ACTIVITY_STYLE_MAP.GATHER_ORDER) return
     const campaign = {id: campaignId, groupType: campaignGroupType}
     return (item: FrontItem) => <SkuCart {...{item, campaign, onAdded}} />
   }, [campaignId, activityType, campaignGroupType, onAdded])

@@ -11,7 +11,7 @@ import {useSheet} from '@/hooks/use-sheet'
 import {Toast} from '@/kit/toast'
 import {refresh} from '@/services/common-data'
 import {t} from '@/services/intl'
-import {selectCampaign} from '@/utils/campaign'
+import {asChosenCampaign} from '@/utils/campaign'
 import {createStyle} from '@/utils/style'
 
 interface Props {
@@ -39,7 +39,7 @@ const styles = createStyle({
 export function SkuCart({item, campaign, onAdded}: Props) {
   const {key, open, ...sheet} = useSheet()
   const [add, isAdding] = useSendEach(byId, async ({id: shopSkuId, salePrc}: ShopSku) => {
-    const line = {shopSkuId, skuQty: 1, snapshotPrc: salePrc ?? undefined, ...selectCampaign(campaign)}
+    const line = {shopSkuId, skuQty: 1, snapshotPrc: salePrc ?? undefined, ...asChosenCampaign(campaign)}
     if (!(await postApiTradeCartBatchAdd([line]))) return
     Toast.success(t('trade.payResult.addShoppingSuccess'), 1)
     onAdded?.()

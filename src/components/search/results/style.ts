@@ -1,11 +1,11 @@
 import {PICTURE} from '@/components/product/product-horizontal/style'
-import {scaleColSize} from '@/utils/scale'
+import {columnWidth} from '@/utils/scale'
 import {createStyle} from '@/utils/style'
 import {themes} from '@/constants/themes'
 
 const GAP = themes.$cardGap
 /** Of one of two cards. */
-const HALF = scaleColSize(2, 2 * themes.$pageMargin + GAP)
+const HALF = columnWidth(2, 2 * themes.$pageMargin + GAP)
 
 /** What a row takes until it has been measured: products with two lines of words, and shops. */
 export const ROW_HEIGHTS = {products: {1: PICTURE + GAP, 2: HALF + 118 + GAP}, shops: {1: 112 + GAP, 2: 220 + GAP}}

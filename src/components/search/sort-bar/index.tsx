@@ -37,7 +37,7 @@ interface Props extends Columns {
 }
 
 /** In which order the results stand, and how many of them in a row. */
-export function FilterSort({currentIndex, ...columns}: Props) {
+export function SortBar({currentIndex, ...columns}: Props) {
   const {args, sort, inShop, isDistribution, isInternal} = useSearch()
   const {sortType} = args
   const {optionalParams} = useSearchParams()

@@ -2,7 +2,7 @@ import {View} from 'react-native'
 import type {ShopRecord} from '@/api/item/shop'
 import {Icon} from '@/components/common/icon'
 import {ProductImage} from '@/components/common/product-image'
-import {ShopTags} from '@/components/common/shop-tags'
+import {NameTags} from '@/components/common/name-tags'
 import {Touchable} from '@/components/common/touchable'
 import {themes} from '@/constants/themes'
 import {Text} from '@/kit/text'
@@ -35,7 +35,7 @@ export function ShopBriefCard({shopInfo, showIcon = true}: Props) {
         ) : (
           title
         )}
-        <ShopTags shop={{tradeType}} containerStyle={styles.tags} />
+        <NameTags shop={{tradeType}} containerStyle={styles.tags} />
       </View>
     </View>
   )

@@ -2,7 +2,7 @@ import {View} from 'react-native'
 import type {StyleProp, ViewStyle} from 'react-native'
 import type {ShopRecord} from '@/api/item/shop'
 import {ProductImage} from '@/components/common/product-image'
-import {ShopTags} from '@/components/common/shop-tags'
+import {NameTags} from '@/components/common/name-tags'
 import {Touchable} from '@/components/common/touchable'
 import {Text} from '@/kit/text'
 import {t} from '@/services/intl'
@@ -49,7 +49,7 @@ function Distance({distance}: ShopRecord) {
 }
 
 const Tags = ({selfManagement, tradeType, event, isCentred}: ShopRecord & {isCentred?: boolean}) => (
-  <ShopTags
+  <NameTags
     shop={{tradeType}}
     unshiftTags={selfManagement ? [{label: t('design.shopList.selfEmployed')}] : []}
     appendTags={event?.map(({tag}) => ({label: tag}))}

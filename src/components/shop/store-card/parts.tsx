@@ -3,7 +3,7 @@ import type {ShopRecord} from '@/api/item/shop'
 import {DeliveryLabel} from '@/components/common/delivery-label'
 import {ProductImage} from '@/components/common/product-image'
 import {Tag} from '@/kit/tag'
-import {getDistributeLabel} from '@/utils/product'
+import {getBestDelivery} from '@/utils/product'
 import {styles} from './style'
 
 export const StoreLogo = ({src, size, radius = 8}: {src?: string | null; size: number; radius?: number}) => (
@@ -12,11 +12,11 @@ export const StoreLogo = ({src, size, radius = 8}: {src?: string | null; size: n
 
 /** How soon the store delivers, and its labels: by name, not by code. */
 export function StoreTags({shipType, shopType, shopLabel}: Pick<ShopRecord, 'shipType' | 'shopType' | 'shopLabel'>) {
-  const promise = getDistributeLabel(shipType, shopType)
+  const promise = getBestDelivery(shipType, shopType)
   if (!promise && !shopLabel?.length) return null
   return (
     <View style={styles.tags}>
-      <DeliveryLabel distributeLabel={promise} style={styles.promise} />
+      <DeliveryLabel delivery={promise} style={styles.promise} />
       {shopLabel?.map((name) => (
         <Tag key={name} viewStyle={styles.tag} textStyle={styles.tagText}>
           {name}

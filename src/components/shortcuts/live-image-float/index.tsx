@@ -7,7 +7,7 @@ import {useLive} from '@/components/product/use-live'
 import {Float} from '@/components/shortcuts/float'
 import {Text} from '@/kit/text'
 import {t} from '@/services/intl'
-import {cdnPathForDesign} from '@/utils/scale'
+import {pictureSource} from '@/utils/scale'
 import {themes} from '@/utils/style'
 import {COLLAPSED, EXPANDED, styles} from './style'
 
@@ -27,11 +27,7 @@ export function LiveImageFloat({imageUrl, outNo}: Props) {
       {isExpanded ? (
         <>
           <Touchable aria-label={t('common.float.liveRoom')} style={styles.card} onPress={() => toWxLiveRoom(outNo)}>
-            <CommonImage
-              source={cdnPathForDesign({src: imageUrl, ...EXPANDED})}
-              resizeMode="cover"
-              style={styles.cover}
-            />
+            <CommonImage source={pictureSource({src: imageUrl, ...EXPANDED})} resizeMode="cover" style={styles.cover} />
             <View style={styles.badge}>
               <Icon type="live-broadcast" size={12} color={themes.$white} />
               <Text style={styles.badgeText}>{t('live.status.living')}</Text>

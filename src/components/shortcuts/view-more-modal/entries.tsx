@@ -1,6 +1,6 @@
 import type {ReactNode} from 'react'
 import type {IconType} from '@/components/common/icon'
-import {UnreadBadge} from '@/components/shortcuts/unread-badge'
+import {MessagesButton} from '@/components/shortcuts/messages-button'
 import type {MessageId} from '@/locales/zh-cn'
 import {NavigationService} from '@/services/navigation'
 import type {PlainRoute} from '@/services/navigation/types'
@@ -19,7 +19,7 @@ const to = (page: PlainRoute) => () => NavigationService.navigate(page)
 
 const table = {
   message: {
-    iconRender: () => <UnreadBadge badgeIconStyle={styles.icon} />,
+    iconRender: () => <MessagesButton badgeIconStyle={styles.icon} />,
     text: 'common.viewMoreModal.messageBtn',
     onPress: to('MessageCenter'),
   },

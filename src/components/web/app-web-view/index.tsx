@@ -11,7 +11,7 @@ import type {WebViewProps} from '@/platform/web-view'
 import {useEnv} from '@/services/environment'
 import type {Env} from '@/services/environment'
 import {t} from '@/services/intl'
-import {placeFromSite} from '@/services/links/web-links'
+import {targetOfSiteLink} from '@/services/links/web-links'
 import {NavigationService} from '@/services/navigation'
 import {createStyle} from '@/utils/style'
 
@@ -33,7 +33,7 @@ const BRIDGE = 'window.postMessage = function (text) { window.ReactNativeWebView
 
 /** An empty text for the mall's own. */
 function foreignSiteOf(url: string, env: Env) {
-  const {uri} = placeFromSite(url, env) ?? {}
+  const {uri} = targetOfSiteLink(url, env) ?? {}
   const site = uri ? new URL(uri).hostname : ''
   return site.endsWith(`.${CLIENT_WEB_DOMAIN}`) ? '' : site
 }
@@ -59,12 +59,12 @@ export function AppWebView({showLoading, namesSite, ...props}: Props) {
 
   // An iPhone also asks for what a page shows in frames of its own.
   const mayLoad = (url: string) =>
-    /^about:(blank|srcdoc)$/i.test(url) || (/^https?:/i.test(url) && !!placeFromSite(url, env))
+    /^about:(blank|srcdoc)$/i.test(url) || (/^https?:/i.test(url) && !!targetOfSiteLink(url, env))
 
   function follow({url = ''}) {
     if (!/^navigateto:/i.test(url)) return mayLoad(url)
     if (screen?.isFocused() === false) return false // it would cover what the person has gone on to
-    const path = placeFromSite(url, env)?.path
+    const path = targetOfSiteLink(url, env)?.path
     if (path) NavigationService.navigate({path})
     return false
   }

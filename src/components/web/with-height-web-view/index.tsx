@@ -2,7 +2,7 @@ import {useContext} from 'react'
 import {NavigationContext} from '@react-navigation/native'
 import {HtmlView} from '@/platform/html-view'
 import {useEnv} from '@/services/environment'
-import {placeFromText} from '@/services/links/web-links'
+import {targetOfTextLink} from '@/services/links/web-links'
 import {NavigationService} from '@/services/navigation'
 
 interface Props {
@@ -19,10 +19,10 @@ export function WithHeightWebView({source, onHeight}: Props) {
 
   function open(link: string) {
     if (screen?.isFocused() === false) return // it was pressed twice
-    const place = placeFromText(link, env)
-    if (place?.path) NavigationService.push({path: place.path})
-    else if (place?.uri) {
-      NavigationService.push('WebPage', {uri: place.uri, options: {usePageTitle: true, showLoading: true}})
+    const target = targetOfTextLink(link, env)
+    if (target?.path) NavigationService.push({path: target.path})
+    else if (target?.uri) {
+      NavigationService.push('WebPage', {uri: target.uri, options: {usePageTitle: true, showLoading: true}})
     }
   }
 

@@ -12,7 +12,7 @@ import {Ticker} from '@/kit/ticker'
 import {links} from '@/platform/links'
 import {ExposeView} from '@/services/analytics'
 import {t} from '@/services/intl'
-import {lengthOf, scale} from '@/utils/scale'
+import {lengthOf, screenScale} from '@/utils/scale'
 import {MessageRow} from './message-row'
 import type {Message} from './message-row'
 import {HEIGHT, styles} from './style'
@@ -75,7 +75,7 @@ export function Announcement(props: DesignWidgetProps<Settings>) {
 
 function fontOf({fontColor, fontWeight, ...settings}: Partial<Settings>) {
   const fontSize = positiveOr(settings.fontSize, 16)
-  const wanted = fontSize * scale * positiveOr(settings.lineHeight, 1)
+  const wanted = fontSize * screenScale * positiveOr(settings.lineHeight, 1)
   return {
     fontSize,
     fontWeight: weightOf(fontWeight),

@@ -16,7 +16,7 @@ import {Text} from '@/kit/text'
 import {t} from '@/services/intl'
 import {NavigationService} from '@/services/navigation'
 import {formatDate} from '@/utils/date'
-import {cdnPath} from '@/utils/picture-url'
+import {pictureUrl} from '@/utils/picture-url'
 import {lengthOf} from '@/utils/scale'
 import {themes} from '@/utils/style'
 import {COVER, ROW_HEIGHT, styles} from './style'
@@ -98,7 +98,7 @@ function Articles({designContext, gotoPage}: Props) {
         </View>
         {src ? (
           <CommonImage
-            source={{uri: cdnPath({src, width: COVER, height: COVER})}}
+            source={{uri: pictureUrl({src, width: COVER, height: COVER})}}
             resizeMode="cover"
             style={styles.cover}
           />

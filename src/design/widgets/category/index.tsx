@@ -11,7 +11,7 @@ import type {DesignWidgetProps} from '@/design/engine/types'
 import {useAnswer} from '@/hooks/use-answer'
 import {useRouteParams} from '@/hooks/use-route-params'
 import {t} from '@/services/intl'
-import {formatUrl, getQueryData} from '@/utils/url'
+import {parseUrl, readQuery} from '@/utils/url'
 import {ItemPane, useWhereabouts} from './item-pane'
 import {PullHint, usePull} from './pull'
 import {getBranch, getTopLevel} from './queries'
@@ -51,7 +51,7 @@ interface Choice {
 function Browser({tops}: {tops: FrontCategory[]}) {
   const {path} = useRouteParams<'Activity'>()
   const [choice, setChoice] = useState((): Choice => {
-    const {fId, subId} = getQueryData(formatUrl(path).search)
+    const {fId, subId} = readQuery(parseUrl(path).querystring)
     return {topId: Number(fId), secondId: Number(subId)}
   })
   const topIndex = indexOrFirst(tops, choice.topId)

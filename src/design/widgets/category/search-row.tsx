@@ -3,7 +3,7 @@ import {Icon} from '@/components/common/icon'
 import {Touchable} from '@/components/common/touchable'
 import {ScanButton} from '@/components/shortcuts/scan-button'
 import {themes} from '@/constants/themes'
-import {useSearchWord} from '@/hooks/use-search-word'
+import {useSearchWords} from '@/hooks/use-search-words'
 import {Text} from '@/kit/text'
 import {useCommonData} from '@/services/common-data'
 import {t} from '@/services/intl'
@@ -12,7 +12,7 @@ import {searchStyle as styles} from './style'
 
 export function SearchRow() {
   const {designScope, searchPlatformCommonWords} = useCommonData()
-  const {defaultWord} = useSearchWord(`${designScope} ${searchPlatformCommonWords.defaultWord}`)
+  const {defaultWord} = useSearchWords(`${designScope} ${searchPlatformCommonWords.defaultWord}`)
 
   return (
     <View style={styles.row}>

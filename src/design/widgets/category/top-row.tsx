@@ -6,7 +6,7 @@ import {SkeletonBlock} from '@/components/common/skeleton'
 import {Touchable} from '@/components/common/touchable'
 import {Tabs} from '@/kit/tabs'
 import {Text} from '@/kit/text'
-import {formatImgOssPath} from '@/utils/picture-url'
+import {withHttps} from '@/utils/picture-url'
 import {topStyle as styles} from './style'
 
 interface Props {
@@ -18,7 +18,7 @@ interface Props {
 export const TopRow = ({categories, selected, onSelect}: Props) => (
   <Tabs
     type="image"
-    tabs={categories.map(({name, logo}) => ({title: name, uri: formatImgOssPath(logo)}))}
+    tabs={categories.map(({name, logo}) => ({title: name, uri: withHttps(logo)}))}
     page={selected}
     onChange={(index) => onSelect(categories[index])}
     tabsBarWrapStyle={styles.bar}

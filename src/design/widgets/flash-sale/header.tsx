@@ -9,7 +9,7 @@ import {Text} from '@/kit/text'
 import {Vector} from '@/platform/vector'
 import {t} from '@/services/intl'
 import {NavigationService} from '@/services/navigation'
-import {cdnPath} from '@/utils/picture-url'
+import {pictureUrl} from '@/utils/picture-url'
 import {OWN_TITLE, styles} from './style'
 
 export interface SaleHeaderSettings {
@@ -36,7 +36,7 @@ export function Header({campaignId, columnTitleType, columnTitleImage, isStart, 
       {src ? (
         <Image
           accessibilityLabel={t('design.flashSale.title')}
-          source={{uri: cdnPath({src, ...OWN_TITLE})}}
+          source={{uri: pictureUrl({src, ...OWN_TITLE})}}
           style={styles.ownTitle}
         />
       ) : (

@@ -7,7 +7,7 @@ import type {Numeric} from '@/design/blocks/settings'
 import {InnerPage} from '@/design/engine/inner-page'
 import type {DesignWidgetProps, Picture} from '@/design/engine/types'
 import {Text} from '@/kit/text'
-import {cdnPathForDesign, lengthOf} from '@/utils/scale'
+import {pictureSource, lengthOf} from '@/utils/scale'
 import {picture, styles} from './style'
 
 interface Tab {
@@ -60,7 +60,7 @@ function LeadTab({tab: {mainImage, name, subName}, settings, isChosen, onPress}:
     <Touchable role="tab" aria-label={name} aria-selected={isChosen} style={styles.tab} onPress={onPress}>
       <View style={styles.top}>
         {mainImage?.src ? (
-          <CommonImage source={cdnPathForDesign({src: mainImage.src, ...picture})} style={picture} />
+          <CommonImage source={pictureSource({src: mainImage.src, ...picture})} style={picture} />
         ) : (
           <Text numberOfLines={1} style={[styles.name, isChosen && styles.chosen, !!nameColor && {color: nameColor}]}>
             {name}

@@ -8,7 +8,7 @@ import {Touchable} from '@/components/common/touchable'
 import {openItem} from '@/components/product/card-parts/open-item'
 import {Text} from '@/kit/text'
 import {t} from '@/services/intl'
-import {formatPriceNumber, isShowOriginPrice} from '@/utils/price'
+import {formatPrice, isShowOriginPrice} from '@/utils/price'
 import {styles} from './style'
 import type {Session} from './use-sessions'
 
@@ -44,9 +44,9 @@ export const SeckillCard = memo(function SeckillCard({goods, status, settings}: 
         </View>
         <View style={styles.foot}>
           <View>
-            {settings.showItemPrice !== false && <Text style={styles.price}>{formatPriceNumber({price})}</Text>}
+            {settings.showItemPrice !== false && <Text style={styles.price}>{formatPrice({price})}</Text>}
             {settings.showItemOriginalPrice !== false && isShowOriginPrice(price, originalPrc) && (
-              <Text style={styles.original}>{formatPriceNumber({price: originalPrc})}</Text>
+              <Text style={styles.original}>{formatPrice({price: originalPrc})}</Text>
             )}
           </View>
           <StateButton status={status} isSoldOut={stock === 0} />

@@ -8,7 +8,7 @@ import {Text} from '@/kit/text'
 import {t} from '@/services/intl'
 import {NavigationService} from '@/services/navigation'
 import {formatDistance} from '@/utils/distance'
-import {getDistributeLabel} from '@/utils/product'
+import {getBestDelivery} from '@/utils/product'
 import {styles} from './style'
 
 export const HorizontalCard = (store: ShopRecord) => (
@@ -27,7 +27,7 @@ export const HorizontalCard = (store: ShopRecord) => (
       <Text numberOfLines={1} style={styles.fact}>
         {t('item.store.addressIs', {address: addressOf(store)})}
       </Text>
-      <DeliveryLabel distributeLabel={getDistributeLabel(store.shipType, store.shopType)} style={styles.promise} />
+      <DeliveryLabel delivery={getBestDelivery(store.shipType, store.shopType)} style={styles.promise} />
     </View>
   </Touchable>
 )

@@ -3,7 +3,7 @@ import type {Picture} from '@/design/engine/types'
 import {Image} from '@/kit/image'
 import {Text} from '@/kit/text'
 import {Vector} from '@/platform/vector'
-import {cdnPath} from '@/utils/picture-url'
+import {pictureUrl} from '@/utils/picture-url'
 import {BADGE, styles} from './style'
 
 export interface BadgeSettings {
@@ -37,7 +37,7 @@ export function RankingIcon({ranking, hbColor, ...settings}: BadgeSettings & {ra
   return (
     <View accessible role="img" aria-label={`Top ${ranking + 1}`} style={styles.badge}>
       {own.every((picture) => picture?.src) ? (
-        <Image source={{uri: cdnPath({src: own[kind]?.src, ...BADGE})}} style={BADGE} />
+        <Image source={{uri: pictureUrl({src: own[kind]?.src, ...BADGE})}} style={BADGE} />
       ) : (
         <>
           <Vector viewBox="0 0 20 32" paths={RIBBONS[kind]} style={BADGE} />

@@ -6,7 +6,7 @@ import type {DesignWidgetProps} from '@/design/engine/types'
 import {Text} from '@/kit/text'
 import {system} from '@/platform/system'
 import {t} from '@/services/intl'
-import {scale} from '@/utils/scale'
+import {screenScale} from '@/utils/scale'
 
 interface Settings {
   content: string
@@ -23,7 +23,7 @@ interface Settings {
 /** A heading or a paragraph. */
 export default function DesignText({designContext, gotoPage}: DesignWidgetProps<Settings>) {
   const {content, link, fontWeight, textAlign, color, backgroundColor} = designContext
-  const fontSize = positiveOr(designContext.fontSize, 16) * scale
+  const fontSize = positiveOr(designContext.fontSize, 16) * screenScale
   const lineHeight = fontSize * positiveOr(designContext.lineHeight, 1)
   const words = content || t('design.text.contentEmptyTip')
   return (

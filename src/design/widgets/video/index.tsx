@@ -6,7 +6,7 @@ import type {DesignWidgetProps, Picture} from '@/design/engine/types'
 import {Video} from '@/kit/video'
 import type {VideoHandle} from '@/kit/video'
 import {useIsScreenShown} from '@/services/navigation'
-import {formatImgOssPath} from '@/utils/picture-url'
+import {withHttps} from '@/utils/picture-url'
 import {contentWidth} from '@/utils/scale'
 
 interface Settings extends Shape {
@@ -32,8 +32,8 @@ export default function DesignVideo({designContext}: DesignWidgetProps<Settings>
   return (
     <Video
       ref={player}
-      src={formatImgOssPath(video || sourceInput)}
-      poster={formatImgOssPath(poster?.src) || undefined}
+      src={withHttps(video || sourceInput)}
+      poster={withHttps(poster?.src) || undefined}
       width={contentWidth(__styles)}
       style={{maxWidth: '100%'}}
       height={windowWidth / positiveOr(_rate, 1)}

@@ -3,7 +3,7 @@ import type {Numeric} from '@/design/blocks/settings'
 import type {Picture} from '@/design/engine/types'
 import {Image} from '@/kit/image'
 import {Text} from '@/kit/text'
-import {cdnPath} from '@/utils/picture-url'
+import {pictureUrl} from '@/utils/picture-url'
 import {lengthOf} from '@/utils/scale'
 import {styles} from './style'
 
@@ -28,7 +28,7 @@ export function WaterFlowHeader({headerType, sectionTitle, titleText, titleColor
     const size = {width: lengthOf(sectionTitle.width) || 68, height: lengthOf(sectionTitle.height) || 20}
     return (
       <View style={styles.header}>
-        <Image source={{uri: cdnPath({src: sectionTitle.src})}} style={[size, styles.titlePicture]} />
+        <Image source={{uri: pictureUrl({src: sectionTitle.src})}} style={[size, styles.titlePicture]} />
       </View>
     )
   }

@@ -1,11 +1,11 @@
 import {productCardHeight} from '@/components/product/product-card/style'
-import {scaleColSize} from '@/utils/scale'
+import {columnWidth} from '@/utils/scale'
 import {createStyle} from '@/utils/style'
 
 const BETWEEN = 6
 const BELOW = 8
 const FOOTER = 60
-const WIDTH = scaleColSize(2, 24 + BETWEEN)
+const WIDTH = columnWidth(2, 24 + BETWEEN)
 
 export const COVER = {width: WIDTH, height: WIDTH}
 /** Articles and videos are as high as a product, so that no row has a hole. */

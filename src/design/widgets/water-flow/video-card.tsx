@@ -6,7 +6,7 @@ import {NativeLinearGradient} from '@/kit/gradient'
 import {Text} from '@/kit/text'
 import {Video} from '@/kit/video'
 import {VideoViewer} from '@/kit/video-viewer'
-import {formatImgOssPath} from '@/utils/picture-url'
+import {withHttps} from '@/utils/picture-url'
 import {scaleSize} from '@/utils/scale'
 import {themes} from '@/utils/style'
 import {CELL, styles} from './style'
@@ -17,7 +17,7 @@ import {formatVideoTime} from './video-time'
 export default memo(function VideoCard({item: {src, title}}: {item: FlowVideo}) {
   const [duration, setDuration] = useState(0)
   const [isOpen, setOpen] = useState(false)
-  const url = formatImgOssPath(src)
+  const url = withHttps(src)
   return (
     <>
       <Touchable aria-label={title} style={[styles.cell, styles.video]} onPress={() => setOpen(true)}>

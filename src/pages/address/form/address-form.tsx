@@ -5,15 +5,15 @@ import type {ReceiveAddress} from '@/api/basic/address'
 import {BarButton, BottomBar} from '@/components/common/bottom-bar'
 import {FormSection} from '@/components/common/form-section'
 import {Sections} from '@/components/common/section'
-import {useMakeOnce} from '@/hooks/use-make-once'
+import {useSafeRetry} from '@/hooks/use-safe-retry'
 import {useSendOnce} from '@/hooks/use-send-once'
 import type {FormHandle} from '@/kit/form-builder'
 import {Toast} from '@/kit/toast'
 import {readAddress, saveAddress} from '@/services/address'
-import {chooseAddress} from '@/services/checkout'
-import type {AddressReceiver} from '@/services/checkout'
+import {setChosenAddress} from '@/services/checkout'
+import type {AddressAsker} from '@/services/checkout'
 import {t} from '@/services/intl'
-import {findAddress} from '@/services/map'
+import {locateAddress} from '@/services/map'
 import {NavigationService} from '@/services/navigation'
 import {toSpot} from '@/utils/spot'
 import {getFields} from './fields'
@@ -23,7 +23,7 @@ import type {Place} from './place'
 import {useRegion} from './use-region'
 
 const findTypedPlace = ({districtList: {province, city, region}, poi}: Values) =>
-  findAddress([...new Set([province, city, region]), poi].join('')) // Shanghai is a province and a city
+  locateAddress([...new Set([province, city, region]), poi].join('')) // Shanghai is a province and a city
 
 /** The saved address that says the same as the form. */
 async function findSaved({receiverName, receiverPhone, poi, detail}: Values) {
@@ -43,7 +43,7 @@ interface Props {
   place: Place | undefined
   needsStreet: boolean
   /** Who gets a new address. */
-  from: AddressReceiver | undefined
+  from: AddressAsker | undefined
 }
 
 export function AddressForm({id, address, place, needsStreet, from}: Props) {
@@ -80,7 +80,7 @@ export function AddressForm({id, address, place, needsStreet, from}: Props) {
     })
   }
 
-  const createOnce = useMakeOnce(findSaved)
+  const createOnce = useSafeRetry(findSaved)
   const [save, isSaving, isStillShown] = useSendOnce(async () => {
     const {values} = await form.current!.submitFields()
     if (!values) return
@@ -97,7 +97,7 @@ export function AddressForm({id, address, place, needsStreet, from}: Props) {
     await (id ? send() : createOnce((made) => send(made?.id), values))
     Toast.info(t(id ? 'trade.address.updateSuccessful' : 'trade.address.createSuccessful'), 2)
     const made = !id && from && (await findSaved(values).catch(() => undefined))
-    if (made && (await isStillShown())) await chooseAddress(made, from)
+    if (made && (await isStillShown())) await setChosenAddress(made, from)
     if (await isStillShown()) NavigationService.pop()
   })
 

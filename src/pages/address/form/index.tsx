@@ -7,7 +7,7 @@ import {ADDRESS_TYPE_OPTIONS} from '@/constants/address'
 import {useAnswer} from '@/hooks/use-answer'
 import {useMembersOnly} from '@/hooks/use-members-only'
 import {useRouteParams} from '@/hooks/use-route-params'
-import type {AddressReceiver} from '@/services/checkout'
+import type {AddressAsker} from '@/services/checkout'
 import {t} from '@/services/intl'
 import {AddressForm} from './address-form'
 import {readPlace} from './place'
@@ -21,7 +21,7 @@ declare module '@/services/navigation/types' {
       /** What a new address is for: a store's rider, or the online mall's parcels. */
       addressType?: (typeof ADDRESS_TYPE_OPTIONS)[keyof typeof ADDRESS_TYPE_OPTIONS]
       /** Who gets a new address at once. Without it, it only joins the buyer's others. */
-      from?: AddressReceiver
+      from?: AddressAsker
       /** The place that was chosen on the map. */
       poi?: Partial<Place>
     }

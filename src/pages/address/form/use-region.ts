@@ -2,7 +2,7 @@ import {useEffect, useEffectEvent, useMemo, useRef} from 'react'
 import {getApiBasicDistrictFindWithParent} from '@/api/basic/address'
 import {useAnswer} from '@/hooks/use-answer'
 import {useCommonData} from '@/services/common-data'
-import {getReceiveAddress} from '@/utils/address'
+import {regionOf} from '@/utils/address'
 import type {RegionAddress} from '@/utils/address'
 import type {Place} from './place'
 
@@ -30,7 +30,7 @@ export function useRegion({place, isNew, fillIn}: Options) {
   )
   const isAsking = !!code && data === undefined && !isError
 
-  const region = useMemo(() => (!isAsking && data?.length ? getReceiveAddress(data) : undefined), [isAsking, data])
+  const region = useMemo(() => (!isAsking && data?.length ? regionOf(data) : undefined), [isAsking, data])
 
   const choice = useRef<{place: Place | undefined}>(undefined)
   const follow = useEffectEvent(() => {

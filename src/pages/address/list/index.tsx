@@ -14,8 +14,8 @@ import {useRouteParams} from '@/hooks/use-route-params'
 import {byId, useSendLast, useSendOnce} from '@/hooks/use-send-once'
 import {Loading} from '@/kit/loading'
 import {defaultFirst, updateDefaultAddress} from '@/services/address'
-import {chooseAddress} from '@/services/checkout'
-import type {AddressReceiver} from '@/services/checkout'
+import {setChosenAddress} from '@/services/checkout'
+import type {AddressAsker} from '@/services/checkout'
 import {t} from '@/services/intl'
 import {NavigationService} from '@/services/navigation'
 import {AddressCard} from './address-card'
@@ -23,7 +23,7 @@ import {AddressCard} from './address-card'
 interface Params {
   /** The address chosen so far. */
   selectedId?: number
-  from?: AddressReceiver
+  from?: AddressAsker
 }
 
 declare module '@/services/navigation/types' {
@@ -46,7 +46,7 @@ export default function AddressList() {
     await addresses.refetch()
   })
   const [choose, , isStillShown] = useSendLast(byId, async (address: ReceiveAddress) => {
-    await chooseAddress(address, from)
+    await setChosenAddress(address, from)
     if (await isStillShown()) NavigationService.pop()
   })
 

@@ -4,7 +4,7 @@ import type {TextInput as Input} from 'react-native'
 import {Text, TextInput} from '@/kit/text'
 import {Toast} from '@/kit/toast'
 import {t} from '@/services/intl'
-import {CURRENCY, formatPriceNumber} from '@/utils/price'
+import {CURRENCY, formatPrice} from '@/utils/price'
 import {faultOf} from './request'
 import {DIGIT_WIDTH, styles} from './style'
 
@@ -43,8 +43,8 @@ export function AmountField({amount, most, onChange}: Props) {
       </Pressable>
       <Text style={styles.note}>
         {t('trade.asApply.maxReturnTip', {
-          maxPrice: formatPriceNumber({price: most}),
-          shippingFeeIncluded: formatPriceNumber({price: 0}),
+          maxPrice: formatPrice({price: most}),
+          shippingFeeIncluded: formatPrice({price: 0}),
         })}
       </Text>
     </View>

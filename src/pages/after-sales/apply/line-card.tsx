@@ -11,7 +11,7 @@ import {useSheet} from '@/hooks/use-sheet'
 import {Text} from '@/kit/text'
 import {later} from '@/platform/later'
 import {t} from '@/services/intl'
-import {getPrecision} from '@/utils/number'
+import {roundQuantity} from '@/utils/number'
 import {Product} from '../shared/product'
 import {styles} from './style'
 
@@ -36,14 +36,14 @@ export function LineCard({orderId, line, quantity, onQuantity, isFixed, exchange
   const {shopSku: sku, canReverseQty} = line
   const isWeighed = sku?.businessType === ITEM_BUSINESS_TYPE_DICT.weight
   const unit = (isWeighed && sku?.marketingUnit) || ''
-  const most = isWeighed ? getPrecision(canReverseQty) : (canReverseQty ?? 0)
+  const most = isWeighed ? roundQuantity(canReverseQty) : (canReverseQty ?? 0)
   const wanted = exchange ?? sku
   return (
     <Section>
       <Product
         sku={sku}
         price={sku?.salePrc}
-        quantity={`x${isWeighed ? getPrecision(line.reverseQty) : (line.reverseQty ?? 0)}`}
+        quantity={`x${isWeighed ? roundQuantity(line.reverseQty) : (line.reverseQty ?? 0)}`}
         tag={isGift(line) ? 'common.giftItem.gift' : undefined}
       />
       <View style={styles.quantityRow}>

@@ -5,7 +5,7 @@ import {CommentPictures} from '@/components/evaluation/comment-content/pictures'
 import {AFTERSALES_REASON_TYPE, REVERSE_TYPE_MAP} from '@/constants/after-sales'
 import {t} from '@/services/intl'
 import {formatDate} from '@/utils/date'
-import {formatPriceNumber} from '@/utils/price'
+import {formatPrice} from '@/utils/price'
 import {styles} from './style'
 
 const REFUNDED = ['SALE_CANCEL_AFTER_PAID', 'SALE_REFUND', 'SALE_RETURN', 'SALE_CANCEL_BEFORE_SHIP']
@@ -25,14 +25,14 @@ export function Application({afterSale}: {afterSale: ReverseTradeOrder}) {
       {REFUNDED.includes(reverseTradeOrderType ?? '') && (
         <InfoRow
           label={t('trade.afterSales.applyRefundAmount')}
-          value={formatPriceNumber({price: applyRefundAmt ?? 0})}
+          value={formatPrice({price: applyRefundAmt ?? 0})}
           valueStyle={styles.refund}
         />
       )}
       {!!confirmShipRefundAmt && (
         <InfoRow
           label={t('trade.afterSales.applyRefundShippingAmt')}
-          value={formatPriceNumber({price: confirmShipRefundAmt})}
+          value={formatPrice({price: confirmShipRefundAmt})}
           valueStyle={styles.amount}
         />
       )}

@@ -3,7 +3,7 @@ import {InfoRow} from '@/components/common/info-row'
 import {Section} from '@/components/common/section'
 import {REVERSE_TYPE_MAP} from '@/constants/after-sales'
 import {t} from '@/services/intl'
-import {formatPriceNumber} from '@/utils/price'
+import {formatPrice} from '@/utils/price'
 import {styles} from './style'
 
 const DONE = ['REFUND_DONE', 'REQUEST_DONE']
@@ -25,14 +25,14 @@ export function Result({detail: {reverseTradeOrder, currentKey}}: {detail: Rever
       {(isRefund || !!actualRefundAmt) && (
         <InfoRow
           label={t('trade.afterSales.refundAmount')}
-          value={formatPriceNumber({price: actualRefundAmt ?? 0})}
+          value={formatPrice({price: actualRefundAmt ?? 0})}
           valueStyle={styles.refund}
         />
       )}
       {!!refundCardDiscountAmount && (
         <InfoRow
           label={t('trade.afterSales.giftCardActualRefund')}
-          value={formatPriceNumber({price: refundCardDiscountAmount})}
+          value={formatPrice({price: refundCardDiscountAmount})}
           valueStyle={styles.amount}
         />
       )}

@@ -2,7 +2,7 @@ import type {ReverseTradeOrder} from '@/api/trade/after-sales'
 import {InfoRow} from '@/components/common/info-row'
 import {Section} from '@/components/common/section'
 import {t} from '@/services/intl'
-import {getReceiveAddress} from '@/utils/address'
+import {regionOf} from '@/utils/address'
 import {ShippingWay} from './shipping-way'
 
 const NOTHING_SENT = ['WAITING_FOR_AUDIT_BY_SELLER', 'REVERSE_CANCELED', 'WAITING_FOR_BUYER_RETURN']
@@ -14,7 +14,7 @@ const isSentBack = ({reverseTradeOrderStatus: status, reverseTradeOrderType: typ
 export function ReturnAddress({afterSale}: {afterSale: ReverseTradeOrder}) {
   const {personName, phone, address = '', district} = afterSale.baseDataInfo?.returnAddress ?? {}
   if (!personName) return null
-  const {province, city, region} = getReceiveAddress(district)
+  const {province, city, region} = regionOf(district)
   const isExchange = afterSale.reverseTradeOrderType === 'SALE_EXCHANGE'
   return (
     <Section title={t(isExchange ? 'trade.afterSales.reverseInfo' : 'trade.aftersale.detail.sendBackItemInfo')}>

@@ -10,7 +10,7 @@ import {Sections} from '@/components/common/section'
 import {ACTIVITY_KEY_TYPE} from '@/constants/campaign'
 import {CART_LINE_TAG} from '@/constants/cart'
 import {useAnswer} from '@/hooks/use-answer'
-import {useLeadOn} from '@/hooks/use-lead-on'
+import {useLeaveEmptyPage} from '@/hooks/use-leave-empty-page'
 import {useRouteParams} from '@/hooks/use-route-params'
 import {DOUBLE_TAP_MS, useSendOnce} from '@/hooks/use-send-once'
 import {Loading} from '@/kit/loading'
@@ -43,7 +43,7 @@ export default function Gifts() {
     giftLineInfoList: 'object',
   })
   const {campaignId = 0, shopId, campaign, giftLineInfoList: taken = []} = params
-  useLeadOn(!campaign, () => NavigationService.replace('Cart'))
+  useLeaveEmptyPage(!campaign, () => NavigationService.replace('Cart'))
   const isGift = campaign?.display?.key === ACTIVITY_KEY_TYPE.freeGift
   const limit = limitOf(campaign?.display?.details)
 

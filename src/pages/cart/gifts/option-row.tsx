@@ -6,7 +6,7 @@ import {Section} from '@/components/common/section'
 import {Checkbox} from '@/kit/checkbox'
 import {Text} from '@/kit/text'
 import {t} from '@/services/intl'
-import {formatPriceNumber} from '@/utils/price'
+import {formatPrice} from '@/utils/price'
 import {availableOf} from './options'
 import type {Option} from './options'
 import {styles} from './style'
@@ -44,7 +44,7 @@ export function OptionRow({option, isGift, onChange}: Props) {
         <Text numberOfLines={1} style={[styles.detail, grey]}>
           {values.join(' ; ')}
         </Text>
-        <Text style={[styles.detail, styles.listPrice, grey]}>{formatPriceNumber({price: option.salePrc})}</Text>
+        <Text style={[styles.detail, styles.listPrice, grey]}>{formatPrice({price: option.salePrc})}</Text>
         <View style={styles.foot}>
           <View style={styles.price}>
             {!isGift && <Text style={[styles.label, grey]}>{t('trade.promotion.exchange.exchangePrice')}</Text>}

@@ -11,7 +11,7 @@ import {useSendOnce} from '@/hooks/use-send-once'
 import {Loading} from '@/kit/loading'
 import {t} from '@/services/intl'
 import {NavigationService} from '@/services/navigation'
-import {encryptName} from '@/utils/mask'
+import {maskName} from '@/utils/mask'
 
 /** Whose legal names the user has had checked. Who has somebody can change them here, but add nobody. */
 export default function Certifications() {
@@ -27,7 +27,7 @@ export default function Certifications() {
         {(rows) => (
           <Sections>
             {rows.map(({id, name, certificateNumber}) => (
-              <CertifiedPersonCard key={id} name={encryptName(name)} certificateNumber={certificateNumber}>
+              <CertifiedPersonCard key={id} name={maskName(name)} certificateNumber={certificateNumber}>
                 <CardFoot
                   onEdit={() => NavigationService.navigate('CreateCertification', {id})}
                   onRemove={() => remove(id)}

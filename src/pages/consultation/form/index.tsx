@@ -9,7 +9,7 @@ import {ProcessDescription} from '@/components/pharmacy/process-description'
 import {isVerified} from '@/components/pharmacy/real-name-tag'
 import {UploadSelectImg} from '@/components/pharmacy/upload-select-img'
 import {useAnswer} from '@/hooks/use-answer'
-import {useCheckoutOnly} from '@/hooks/use-checkout-only'
+import {useLeaveWithoutCheckout} from '@/hooks/use-leave-without-checkout'
 import {useRouteParams} from '@/hooks/use-route-params'
 import {Text} from '@/kit/text'
 import {Toast} from '@/kit/toast'
@@ -36,7 +36,7 @@ const medicineToCome = (
 export default function Consultation() {
   const {shopSku, type, askedFor} = useRouteParams<'ConsultationInfo'>({askedFor: 'object'})
   const {goods, indications, isKnown, medicines, chosen, choose} = useMedicines(shopSku)
-  useCheckoutOnly(goods.length > 0)
+  useLeaveWithoutCheckout(goods.length > 0)
   const [pictures, setPictures] = useState('')
   const [isUploading, setUploading] = useState(false)
 

@@ -3,7 +3,7 @@ import type {Patient} from '@/api/basic/patient'
 import {getInnerPurchaseLastWaitingOrder} from '@/api/item/purchase'
 import type {Inquiry, PatientRecord} from '@/api/item/purchase'
 import {useSendOnce} from '@/hooks/use-send-once'
-import {buyDemand} from '@/services/checkout/demand'
+import {openDemandCheckout} from '@/services/checkout/demand'
 import {t} from '@/services/intl'
 import {NavigationService} from '@/services/navigation'
 import {showConfirmDialog} from '@/utils/dialogs'
@@ -47,7 +47,7 @@ export function useSubmit(type: string | undefined, prepare: () => Case | undefi
       undefined,
       t(`consultation.last.${standing}`, {names: names.filter(Boolean).join(t('common.separator'))}),
       // Pushed: the list may lie open below this form, which would be closed with all that was filled in.
-      () => (isReady ? void buyDemand(demand) : NavigationService.push('PrescriptionList')),
+      () => (isReady ? void openDemandCheckout(demand) : NavigationService.push('PrescriptionList')),
       {
         okText: t(isReady ? 'consultation.last.buy' : 'consultation.last.look'),
         cancelText: t('consultation.again'),

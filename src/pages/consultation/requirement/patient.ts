@@ -5,7 +5,7 @@ import type {Disease, PatientRecord} from '@/api/item/purchase'
 import {readGender} from '@/components/pharmacy/controls/gender'
 import {readOptions} from '@/components/pharmacy/controls/health-lists'
 import {formatDate} from '@/utils/date'
-import {getBirthDateById, isSameIdNumber, toIdNumber} from '@/utils/identity-card'
+import {getBirthday, isSameIdNumber, toIdNumber} from '@/utils/identity-card'
 
 /** What the form holds of a patient. */
 export interface Patient {
@@ -60,7 +60,7 @@ export function recallAnswers(number: string | undefined, last: PatientRecord | 
 
 /** What a valid identity number tells. */
 export function readNumber(number: string | undefined): Patient {
-  const birthday = readDay(getBirthDateById(number))
+  const birthday = readDay(getBirthday(number))
   return birthday ? {gender: readGender(undefined, number), birthday} : {}
 }
 

@@ -11,7 +11,7 @@ import {useAnswer} from '@/hooks/use-answer'
 import {DOUBLE_TAP_MS} from '@/hooks/use-send-once'
 import type {FormHandle} from '@/kit/form-builder'
 import {t} from '@/services/intl'
-import {watchPage} from '@/services/navigation'
+import {createStillShown} from '@/services/navigation'
 import {askYesNo} from '@/utils/dialogs'
 import {isSameIdNumber} from '@/utils/identity-card'
 import {fillGaps, recallAnswers, suggest} from './patient'
@@ -48,7 +48,7 @@ export function usePatient(form: RefObject<FormHandle<Patient> | null>) {
   /** Whoever isn't known by this name and number is certified now, if the user agrees. */
   async function prove({name = '', id_no: certificateNumber = '', gender, mobile}: Patient) {
     const person = {name, certificateNumber, gender: gender?.[0], mobile}
-    const isStillShown = watchPage()
+    const isStillShown = createStillShown()
     const known = await getApiBasicUserCertificationQuery(certificateNumber)
     if (form.current?.getFieldsValue(true).id_no !== certificateNumber) return false // somebody else was chosen meanwhile
     if (known?.name === name && isSameIdNumber(known.certificateNumber, certificateNumber)) {

@@ -5,7 +5,7 @@ import {PageContainer} from '@/components/common/page-container'
 import {Skeleton} from '@/components/common/skeleton'
 import {useDesign} from '@/design/engine/use-design'
 import {useAnswer} from '@/hooks/use-answer'
-import {useLeadOn} from '@/hooks/use-lead-on'
+import {useLeaveEmptyPage} from '@/hooks/use-leave-empty-page'
 import {useCommonData} from '@/services/common-data'
 import {reloadDistributor} from '@/services/distribution'
 import {t} from '@/services/intl'
@@ -34,7 +34,7 @@ export default function ApplyPage() {
   // Without a network the start hasn't learnt who sells already. The form doesn't wait for this.
   useAnswer(user.id && config.data ? reloadDistributor : null, undefined, {once: true})
   const isDistributor = !!distributorInfo.id
-  useLeadOn(isDistributor, () => NavigationService.replace('DistributionProfile'))
+  useLeaveEmptyPage(isDistributor, () => NavigationService.replace('DistributionProfile'))
 
   return (
     <PageContainer title={page?.title || page?.name || t('distribution.apply.distributorApply')}>

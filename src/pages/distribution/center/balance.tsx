@@ -6,7 +6,7 @@ import {Button} from '@/kit/button'
 import {Text} from '@/kit/text'
 import {t} from '@/services/intl'
 import {NavigationService} from '@/services/navigation'
-import {formatPriceNumber} from '@/utils/price'
+import {formatPrice} from '@/utils/price'
 import {themes} from '@/utils/style'
 import {styles} from './style'
 
@@ -32,7 +32,7 @@ export function Balance({income, onRetry}: Props) {
             </Touchable>
           )}
         </View>
-        <Text style={styles.amount}>{formatPriceNumber({price: account?.availableAmt})}</Text>
+        <Text style={styles.amount}>{formatPrice({price: account?.availableAmt})}</Text>
         <View style={styles.ways}>
           <Button
             capsule
@@ -55,13 +55,13 @@ export function Balance({income, onRetry}: Props) {
       <View style={styles.strip}>
         <Total
           label={t('distribution.earnings.settled')}
-          amount={formatPriceNumber({price: actualTotalIncome})}
+          amount={formatPrice({price: actualTotalIncome})}
           onPress={() => NavigationService.navigate('DistributionIncome', {status: 'settled'})}
         />
         <View style={styles.rule} />
         <Total
           label={t('distribution.earnings.unsettled')}
-          amount={expectTotalIncome == null ? '_' : formatPriceNumber({price: expectTotalIncome})}
+          amount={expectTotalIncome == null ? '_' : formatPrice({price: expectTotalIncome})}
           onPress={() => NavigationService.navigate('DistributionIncome', {status: 'unsettled'})}
         />
       </View>

@@ -4,7 +4,7 @@ import {getApiDistributeShopDetail} from '@/api/distribute/shop'
 import {PageContainer} from '@/components/common/page-container'
 import {Sections} from '@/components/common/section'
 import {useAnswer} from '@/hooks/use-answer'
-import {useLeadOn} from '@/hooks/use-lead-on'
+import {useLeaveEmptyPage} from '@/hooks/use-leave-empty-page'
 import {useCommonData} from '@/services/common-data'
 import {openDistribution, reloadDistributor} from '@/services/distribution'
 import {t} from '@/services/intl'
@@ -26,7 +26,7 @@ export default function DistributorCentre() {
   // A failure alone says nothing of the user: they leave only if the backend knows them, but not as a distributor.
   const isKnown = standing.data !== undefined
   const isStranger = income.isError && isKnown && !distributorInfo.id
-  useLeadOn(isStranger, () => openDistribution((path) => NavigationService.replace({path})))
+  useLeaveEmptyPage(isStranger, () => openDistribution((path) => NavigationService.replace({path})))
 
   const retry = () => [income, shop, config, standing].forEach(({refetch}) => void refetch())
 

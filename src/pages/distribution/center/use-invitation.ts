@@ -1,7 +1,7 @@
 import {getDistributorSunCodeService} from '@/api/distribute/sharing'
 import {getApiDistributeShopDetail} from '@/api/distribute/shop'
 import type {DistributionShop} from '@/api/distribute/shop'
-import {DISTRIBUTE_TYPE, useOpenShareModal} from '@/components/share'
+import {SHARE_KIND, useOpenShareModal} from '@/components/share'
 import {lanmuLogo} from '@/constants/pictures'
 import {useSendOnce} from '@/hooks/use-send-once'
 import {getCommonData} from '@/services/common-data'
@@ -23,7 +23,7 @@ export function useInvitation(known: DistributionShop | null | undefined) {
     const url = `${site}/distribution/apply?${query}`
     const desc = shop?.desc ?? ''
     openShareModal({
-      type: DISTRIBUTE_TYPE.SHOP,
+      type: SHARE_KIND.SHOP,
       shareInfo: {
         image: shop?.logo || lanmuLogo,
         title: shop?.name ?? '',

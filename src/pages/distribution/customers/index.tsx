@@ -9,7 +9,7 @@ import {SearchHeaderBar} from '@/components/common/search-header-bar'
 import {SearchSheet} from '@/components/common/search-sheet'
 import {Skeleton} from '@/components/common/skeleton'
 import {usePagination} from '@/hooks/use-pagination'
-import {useLeadOn} from '@/hooks/use-lead-on'
+import {useLeaveEmptyPage} from '@/hooks/use-leave-empty-page'
 import {useRouteParams} from '@/hooks/use-route-params'
 import {Tabs} from '@/kit/tabs'
 import {t} from '@/services/intl'
@@ -48,7 +48,7 @@ export default function Customers() {
 
 function CustomerList({keyword, tab, pageSize = 10}: Params) {
   const isSearch = useRoute().name === 'DistributionCustomeSearch'
-  useLeadOn(isSearch && !keyword, () => NavigationService.replace('DistributionCustomer', {tab}))
+  useLeaveEmptyPage(isSearch && !keyword, () => NavigationService.replace('DistributionCustomer', {tab}))
   const list = usePagination({
     getData: getApiDistributeCustomerPage,
     initArgs: {remark: keyword, distributeLevel: levelOf(tab), pageSize},

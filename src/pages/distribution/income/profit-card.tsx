@@ -9,7 +9,7 @@ import type {MessageId} from '@/locales/zh-cn'
 import {OrderCode} from '@/pages/distribution/shared/order-code'
 import {t} from '@/services/intl'
 import {formatDate} from '@/utils/date'
-import {formatPriceNumber} from '@/utils/price'
+import {formatPrice} from '@/utils/price'
 import {styles} from './style'
 
 const statuses: Record<SettleStatus, MessageId> = {
@@ -31,7 +31,7 @@ export const ProfitCard = memo(function ProfitCard({profit}: {profit: ProfitReco
         <Fact name="distribution.income.settlementDate" value={formatDate(updatedAt) || '-'} />
         <Fact
           name="distribution.income.orderAmount"
-          value={formatPriceNumber({price: Number.isFinite(Number(tradeAmt)) ? Number(tradeAmt) : 0})}
+          value={formatPrice({price: Number.isFinite(Number(tradeAmt)) ? Number(tradeAmt) : 0})}
         />
         <Fact
           name="distribution.income.status"

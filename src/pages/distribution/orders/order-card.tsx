@@ -11,7 +11,7 @@ import {Text} from '@/kit/text'
 import type {MessageId} from '@/locales/zh-cn'
 import {OrderCode} from '@/pages/distribution/shared/order-code'
 import {t} from '@/services/intl'
-import {nickNameWithSecret} from '@/utils/mask'
+import {maskAfterFirstLetter} from '@/utils/mask'
 import {getBuyerOrderStatus} from '@/utils/order-status'
 import {Reward} from './reward'
 import {styles} from './style'
@@ -74,7 +74,7 @@ function Buyer({order: {tradeOrderLine, distributeLevel}}: {order: DistributionO
     <View style={styles.buyer}>
       <Avatar size={32} />
       <Text numberOfLines={1} style={styles.buyerName}>
-        {t('common.withNote', {text: nickNameWithSecret(nickName || userName), note: level && t(level)})}
+        {t('common.withNote', {text: maskAfterFirstLetter(nickName || userName), note: level && t(level)})}
       </Text>
     </View>
   )

@@ -4,7 +4,7 @@ import {BarButton, BottomBar} from '@/components/common/bottom-bar'
 import {FormSection} from '@/components/common/form-section'
 import {PageContainer} from '@/components/common/page-container'
 import {Sections} from '@/components/common/section'
-import {useMakeOnce} from '@/hooks/use-make-once'
+import {useSafeRetry} from '@/hooks/use-safe-retry'
 import {DOUBLE_TAP_MS, useSendOnce} from '@/hooks/use-send-once'
 import type {FormHandle} from '@/kit/form-builder'
 import {Toast} from '@/kit/toast'
@@ -21,7 +21,7 @@ const findSaved = async ({holderName}: Values) =>
 /** Who is paid with the salary. What it asks is sent, and kept nowhere else. */
 export default function PayoutForm() {
   const form = useRef<FormHandle<Values>>(null)
-  const createOnce = useMakeOnce(findSaved)
+  const createOnce = useSafeRetry(findSaved)
   const [save, isSaving, isStillShown] = useSendOnce(async () => {
     const {values} = await form.current!.submitFields()
     if (!values) return

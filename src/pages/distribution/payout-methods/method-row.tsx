@@ -7,7 +7,7 @@ import {SwipeAction} from '@/kit/swipe-row'
 import {Text} from '@/kit/text'
 import {t} from '@/services/intl'
 import {NavigationService} from '@/services/navigation'
-import {cdnPath} from '@/utils/picture-url'
+import {pictureUrl} from '@/utils/picture-url'
 import {styles} from './style'
 
 interface Props {
@@ -32,7 +32,10 @@ export function MethodRow({method, isOpen, onOpen, onRemove}: Props) {
   return (
     <SwipeAction autoClose close={!isOpen} right={[remove]} style={styles.row} onOpen={onOpen}>
       <Touchable style={styles.method} onPress={choose}>
-        <CommonImage source={{uri: cdnPath({src: mainImage ?? '', width: ICON, height: ICON})}} style={styles.icon} />
+        <CommonImage
+          source={{uri: pictureUrl({src: mainImage ?? '', width: ICON, height: ICON})}}
+          style={styles.icon}
+        />
         <View style={styles.words}>
           <Text style={styles.name} numberOfLines={1}>
             {bankName || t('distribution.withdraw.salary')}

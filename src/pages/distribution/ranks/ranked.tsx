@@ -2,13 +2,13 @@ import type {Rank} from '@/api/distribute/income'
 import {FormatFee} from '@/components/common/format-fee'
 import {Text} from '@/kit/text'
 import {t} from '@/services/intl'
-import {nickNameWithSecret} from '@/utils/mask'
+import {maskAfterFirstLetter} from '@/utils/mask'
 import type {RankedBy} from './ranking'
 import {styles} from './style'
 
 /** Nobody learns who the others are. */
 export const nameOf = ({distributorName, distributorPhone, mobile}: Rank) =>
-  nickNameWithSecret(distributorName || distributorPhone || mobile)
+  maskAfterFirstLetter(distributorName || distributorPhone || mobile)
 
 interface Props {
   rank: Rank

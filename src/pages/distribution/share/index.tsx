@@ -4,7 +4,7 @@ import {Answered} from '@/components/common/answered'
 import {NoData} from '@/components/common/no-data'
 import {PageContainer} from '@/components/common/page-container'
 import {useAnswer} from '@/hooks/use-answer'
-import {useLeadOn} from '@/hooks/use-lead-on'
+import {useLeaveEmptyPage} from '@/hooks/use-leave-empty-page'
 import {useRouteParams} from '@/hooks/use-route-params'
 import {t} from '@/services/intl'
 import {NavigationService} from '@/services/navigation'
@@ -29,7 +29,7 @@ const isEmpty = ({images, texts}: ShareMaterial) => !images?.length && !texts?.l
 export default function ShareItem() {
   const params = useRouteParams<'DistributionShare'>({shopItemId: 'number', shopId: 'number', item: 'object'})
   const {shopItemId = 0, shopId = 0, item} = params
-  useLeadOn(!item, () => NavigationService.replace('ItemDetail', {shopId, shopItemId}))
+  useLeaveEmptyPage(!item, () => NavigationService.replace('ItemDetail', {shopId, shopItemId}))
   const material = useAnswer(item ? getDistributeMaterialListService : null, {shopItemId}, {once: true})
   return (
     <PageContainer title={t('distribution.share.title')}>

@@ -3,12 +3,12 @@ import type {DistributionShop} from '@/api/distribute/shop'
 import {getShopSunCodeService} from '@/api/distribute/sharing'
 import {Avatar} from '@/components/common/avatar'
 import {Skeleton, SkeletonBlock} from '@/components/common/skeleton'
-import {DISTRIBUTE_TYPE, useOpenShareModal} from '@/components/share'
+import {SHARE_KIND, useOpenShareModal} from '@/components/share'
 import {EarnPill} from '@/components/share/earn-pill'
 import {useSendOnce} from '@/hooks/use-send-once'
 import {Text} from '@/kit/text'
 import {t} from '@/services/intl'
-import {cdnPath, formatImgOssPath} from '@/utils/picture-url'
+import {pictureUrl, withHttps} from '@/utils/picture-url'
 import {styles} from './style'
 
 /** Keeps the band's place. */
@@ -27,7 +27,7 @@ interface Shared {
 /** Whose shop it is. */
 export const ShopBand = ({shop, shopId, isOwn}: Shared & {isOwn: boolean}) => (
   <View style={styles.band}>
-    <Avatar src={shop.logo && formatImgOssPath(shop.logo)} size={40} shape="square" borderRadius={8} />
+    <Avatar src={shop.logo && withHttps(shop.logo)} size={40} shape="square" borderRadius={8} />
     <View style={styles.words}>
       <Text numberOfLines={1} style={styles.name}>
         {shop.name}
@@ -46,13 +46,13 @@ function ShareButton({shop: {name, logo, desc}, shopId = 0}: Shared) {
     const code = await getShopSunCodeService({id: shopId})
     await openShareModal({
       shareInfo: {
-        image: logo ? cdnPath({src: formatImgOssPath(logo)}) : undefined, // the poster has a picture of its own
+        image: logo ? pictureUrl({src: withHttps(logo)}) : undefined, // the poster has a picture of its own
         title: name ?? '',
         content: desc || t('distribution.shop.shareContent'),
         qrUrl: code?.sunCodeUrl ?? undefined,
         isSunCode: true,
       },
-      type: DISTRIBUTE_TYPE.SHOP,
+      type: SHARE_KIND.SHOP,
       from: 'distributionShop',
     })
   })

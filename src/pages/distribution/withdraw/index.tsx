@@ -11,14 +11,14 @@ import {PageContainer} from '@/components/common/page-container'
 import {Section, Sections} from '@/components/common/section'
 import {themes} from '@/constants/themes'
 import {useAnswer} from '@/hooks/use-answer'
-import {useMakeOnce} from '@/hooks/use-make-once'
+import {useSafeRetry} from '@/hooks/use-safe-retry'
 import {useSendOnce} from '@/hooks/use-send-once'
 import {Text} from '@/kit/text'
 import {Toast} from '@/kit/toast'
 import {t} from '@/services/intl'
 import {NavigationService} from '@/services/navigation'
 import {successModal} from '@/utils/dialogs'
-import {formatPriceNumber} from '@/utils/price'
+import {formatPrice} from '@/utils/price'
 import {payoutOf} from './payout'
 import {styles} from './style'
 import {usePayoutMethod} from './use-payout-method'
@@ -46,7 +46,7 @@ export default function Withdraw() {
   const payout = payoutOf(terms.data ?? {available: 0})
   const method = usePayoutMethod(!payout.fault)
 
-  const applyOnce = useMakeOnce(async (asked: {balance: number; bank: string | undefined}) => {
+  const applyOnce = useSafeRetry(async (asked: {balance: number; bank: string | undefined}) => {
     const {availableAmt} = (await getApiDistributeAssetsAccountDetail()) ?? {}
     return (availableAmt ?? asked.balance) < asked.balance ? asked : undefined
   })
@@ -82,13 +82,11 @@ export default function Withdraw() {
               <FormatFee fee={payout.amount} size={36} sideSize={24} color={themes.$colorText} />
               <View style={styles.line} />
               <Text style={styles.balance}>
-                {t('distribution.withdraw.leftCash', {money: formatPriceNumber({price: payout.balance})})}
+                {t('distribution.withdraw.leftCash', {money: formatPrice({price: payout.balance})})}
               </Text>
               {payout.amount < payout.balance && <Text style={styles.balance}>{t('distribution.withdraw.rest')}</Text>}
-              {!!least && (
-                <InfoRow label={t('distribution.withdraw.least')} value={formatPriceNumber({price: least})} />
-              )}
-              {!!most && <InfoRow label={t('distribution.withdraw.most')} value={formatPriceNumber({price: most})} />}
+              {!!least && <InfoRow label={t('distribution.withdraw.least')} value={formatPrice({price: least})} />}
+              {!!most && <InfoRow label={t('distribution.withdraw.most')} value={formatPrice({price: most})} />}
             </Section>
             <Section>
               <InfoRow

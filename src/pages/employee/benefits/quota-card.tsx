@@ -3,7 +3,7 @@ import {NativeLinearGradient} from '@/kit/gradient'
 import {Text} from '@/kit/text'
 import {t} from '@/services/intl'
 import {subtract} from '@/utils/arithmetic'
-import {formatPriceNumber} from '@/utils/price'
+import {formatPrice} from '@/utils/price'
 import {shareOf} from './quota'
 import {styles} from './style'
 
@@ -20,7 +20,7 @@ export const QuotaCard = ({left, total}: {left: number; total: number}) => (
     <View style={styles.columns}>
       <View style={styles.left}>
         <Text style={styles.text}>{t('employee.benefits.left')}</Text>
-        <Text style={styles.amount}>{formatPriceNumber({price: left})}</Text>
+        <Text style={styles.amount}>{formatPrice({price: left})}</Text>
       </View>
       <View style={styles.ring}>
         <Text style={styles.text}>{t('employee.benefits.available')}</Text>
@@ -29,9 +29,9 @@ export const QuotaCard = ({left, total}: {left: number; total: number}) => (
     </View>
     <View style={styles.columns}>
       <Text style={styles.text}>
-        {t('employee.benefits.used', {amount: formatPriceNumber({price: subtract(total, left)})})}
+        {t('employee.benefits.used', {amount: formatPrice({price: subtract(total, left)})})}
       </Text>
-      <Text style={styles.text}>{t('employee.benefits.total', {amount: formatPriceNumber({price: total})})}</Text>
+      <Text style={styles.text}>{t('employee.benefits.total', {amount: formatPrice({price: total})})}</Text>
     </View>
   </NativeLinearGradient>
 )

@@ -8,7 +8,7 @@ import {useStillShown} from '@/hooks/use-still-shown'
 import {Toast} from '@/kit/toast'
 import {useCommonData} from '@/services/common-data'
 import {t} from '@/services/intl'
-import {areaOf} from '@/services/position'
+import {areaQueryOf} from '@/services/position'
 import {beginCustomerOrder, endCustomerOrder} from '@/services/shopping-mode'
 
 /**
@@ -37,6 +37,6 @@ export function useSignIn() {
     last.current = {code, customerId}
     if (!(await isStillShown())) return undefined
     await beginCustomerOrder(customerId, proof.mobile)
-    return !!(await checkCards({merchantId, ...areaOf(location)}))?.hasCardInfo
+    return !!(await checkCards({merchantId, ...areaQueryOf(location)}))?.hasCardInfo
   }
 }

@@ -6,7 +6,7 @@ import {NoData} from '@/components/common/no-data'
 import {PageContainer} from '@/components/common/page-container'
 import {Sections} from '@/components/common/section'
 import {useAnswer} from '@/hooks/use-answer'
-import {useMakeOnce} from '@/hooks/use-make-once'
+import {useSafeRetry} from '@/hooks/use-safe-retry'
 import {useRouteParams} from '@/hooks/use-route-params'
 import {useSendOnce} from '@/hooks/use-send-once'
 import {Toast} from '@/kit/toast'
@@ -42,7 +42,7 @@ export default function EvaluationForm() {
   const change = (lineId: number, part: Partial<Writing>) =>
     setWritten((now) => ({...now, [lineId]: {...(now[lineId] ?? blank), ...part}}))
 
-  const makeOnce = useMakeOnce(async () => ((await getLines({orderId, commentId})).length ? undefined : MADE))
+  const makeOnce = useSafeRetry(async () => ((await getLines({orderId, commentId})).length ? undefined : MADE))
   const [submit, isSubmitting, isStillShown] = useSendOnce(async () => {
     if (!lines.data) return lines.refetch()
     const writings = lines.data.map(({id}) => writingOf(id))

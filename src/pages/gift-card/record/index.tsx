@@ -9,7 +9,7 @@ import {useRouteParams} from '@/hooks/use-route-params'
 import {Text} from '@/kit/text'
 import {t} from '@/services/intl'
 import {formatDate} from '@/utils/date'
-import {formatPriceNumber} from '@/utils/price'
+import {formatPrice} from '@/utils/price'
 import {styles} from './style'
 
 declare module '@/services/navigation/types' {
@@ -43,15 +43,13 @@ function Use({use: {eventId, type, delta, createdAt, remain}}: {use: CardUse}) {
       <View style={styles.line}>
         <Text style={styles.order}>{`${t('member.shoppingCard.orderNumber')} ${eventId ?? ''}`}</Text>
         <Text style={styles.amount}>
-          {formatPriceNumber({price: isTaken ? -Number(delta) : delta, isGain: true})}
+          {formatPrice({price: isTaken ? -Number(delta) : delta, isGain: true})}
           {!isTaken && <Text style={styles.back}>{t('member.shoppingCard.returnBack')}</Text>}
         </Text>
       </View>
       <View style={styles.line}>
         <Text style={styles.detail}>{formatDate(createdAt)}</Text>
-        <Text
-          style={styles.detail}
-        >{`${t('member.shoppingCard.lastAmount')}${formatPriceNumber({price: remain})}`}</Text>
+        <Text style={styles.detail}>{`${t('member.shoppingCard.lastAmount')}${formatPrice({price: remain})}`}</Text>
       </View>
     </View>
   )

@@ -5,7 +5,7 @@ import {Checkbox} from '@/kit/checkbox'
 import {Text} from '@/kit/text'
 import {CardItem} from '@/pages/gift-card/shared/card-item'
 import {t} from '@/services/intl'
-import {formatPriceNumber} from '@/utils/price'
+import {formatPrice} from '@/utils/price'
 import {styles} from './style'
 
 interface Props {
@@ -26,7 +26,7 @@ export function CardToTick({card, onTick}: Props) {
           extra={
             isTicked && (
               <Text style={styles.use}>
-                {`${t('common.cardItem.thisUse')}${formatPriceNumber({price: card.currentUse})}`}
+                {`${t('common.cardItem.thisUse')}${formatPrice({price: card.currentUse})}`}
               </Text>
             )
           }

@@ -5,7 +5,7 @@ import {BarButton, BottomBar} from '@/components/common/bottom-bar'
 import {CommonFlatList} from '@/components/common/common-flat-list'
 import {NoData} from '@/components/common/no-data'
 import {PageContainer} from '@/components/common/page-container'
-import {useCheckoutOnly} from '@/hooks/use-checkout-only'
+import {useLeaveWithoutCheckout} from '@/hooks/use-leave-without-checkout'
 import {Tabs} from '@/kit/tabs'
 import {BindCard} from '@/pages/gift-card/shared/bind-card'
 import {CardItem} from '@/pages/gift-card/shared/card-item'
@@ -20,7 +20,7 @@ export default function ChooseGiftCards() {
   const [tab, setTab] = useState(0)
   const {tick, reprice, isPricing, confirm} = useCardChoice()
   const {cardCommonData: checkout} = useCommonData()
-  useCheckoutOnly(!!checkout)
+  useLeaveWithoutCheckout(!!checkout)
 
   const {availableList, unavailableList} = checkout?.preOrderData.benefitInfo ?? {}
   const cards = ((tab ? unavailableList : availableList) ?? []).map((card) => ({...card, ...card.benefitUsageInfo}))

@@ -4,7 +4,7 @@ import type {BenefitParam, CardBenefit} from '@/api/trade/checkout'
 import {BENEFIT_TYPE, OPERATION_PROMOTION_TYPE} from '@/constants/campaign'
 import {useRouteParams} from '@/hooks/use-route-params'
 import {useSendOnce} from '@/hooks/use-send-once'
-import {readAnswer} from '@/services/checkout/answer'
+import {resolveReferences} from '@/services/checkout/answer'
 import {getCommonData, refresh} from '@/services/common-data'
 import {NavigationService} from '@/services/navigation'
 
@@ -61,7 +61,7 @@ async function priceWith(cards: BenefitParam[]) {
     benefitParams: [...cards, ...points],
     extraParam: {...renderParams.extraParam, currentPromotionType: OPERATION_PROMOTION_TYPE.card},
   })
-  const preOrderData = readAnswer(answer)
+  const preOrderData = resolveReferences(answer)
   // Whoever has left and come back meanwhile chooses for the checkout as it stands now.
   await refresh('cardCommonData', (now) => (now?.renderParams === renderParams ? {...now, preOrderData} : now))
 }

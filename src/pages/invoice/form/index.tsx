@@ -10,7 +10,7 @@ import {PageContainer} from '@/components/common/page-container'
 import {Sections} from '@/components/common/section'
 import {INVOICE_KIND, INVOICE_TYPE} from '@/constants/invoice'
 import {useAnswer} from '@/hooks/use-answer'
-import {useMakeOnce} from '@/hooks/use-make-once'
+import {useSafeRetry} from '@/hooks/use-safe-retry'
 import {useMembersOnly} from '@/hooks/use-members-only'
 import {useRouteParams} from '@/hooks/use-route-params'
 import {useSendOnce} from '@/hooks/use-send-once'
@@ -59,7 +59,7 @@ function InvoiceForm({id, ...saved}: Partial<InvoiceTitle>) {
     saved.titleType === INVOICE_TYPE.company ? INVOICE_TYPE.company : INVOICE_TYPE.person,
   )
 
-  const saveOnce = useMakeOnce(findSaved)
+  const saveOnce = useSafeRetry(findSaved)
   const [save, isSaving, isStillShown] = useSendOnce(async () => {
     const {values} = await form.current!.submitFields()
     if (!values) return

@@ -8,12 +8,12 @@ import {BottomSheet} from '@/components/common/bottom-sheet'
 import {SheetButtons} from '@/components/common/bottom-sheet/buttons'
 import {NoData} from '@/components/common/no-data'
 import {useAnswer} from '@/hooks/use-answer'
-import {useMakeOnce} from '@/hooks/use-make-once'
+import {useSafeRetry} from '@/hooks/use-safe-retry'
 import {useSendOnce} from '@/hooks/use-send-once'
 import {Loading} from '@/kit/loading'
 import {Radio} from '@/kit/radio'
 import {usePageTitle} from '@/platform/page-title'
-import {chooseInvoice, findTitle, updateInvoices} from '@/services/checkout'
+import {setChosenInvoice, findInvoiceTitle, updateChosenInvoices} from '@/services/checkout'
 import {useCommonData} from '@/services/common-data'
 import {t} from '@/services/intl'
 import {NavigationService} from '@/services/navigation'
@@ -44,17 +44,17 @@ export function TitleSheet({from, shopId, selectedId, orderId}: Props) {
 
   // Before they are painted: else "no invoice" would be ticked for a moment.
   useLayoutEffect(() => {
-    if (isForCheckout && rows) void updateInvoices(rows, shopId, selectedId)
+    if (isForCheckout && rows) void updateChosenInvoices(rows, shopId, selectedId)
   }, [rows, isForCheckout, shopId, selectedId])
   // What the checkout will send is what is ticked here.
   const chosenId = isForCheckout ? preOrderCommonData?.selectedInvoices?.[shopId]?.id : pressedId
-  const chosen = findTitle(rows ?? [], chosenId)
+  const chosen = findInvoiceTitle(rows ?? [], chosenId)
 
   const [close, , isStillShown] = useSendOnce(async () => {
     setOpen(false)
     if (await isStillShown(LEAVING_MS)) NavigationService.pop()
   })
-  const requestOnce = useMakeOnce(async () => {
+  const requestOnce = useSafeRetry(async () => {
     const {operationList} = (orderId && (await postApiTradeOrderDetail({tradeOrderId: orderId}))) || {}
     const isOffered = !operationList || operationList.some(({operation}) => operation === 'buyerApplyInvoice')
     return isOffered ? undefined : true
@@ -67,7 +67,7 @@ export function TitleSheet({from, shopId, selectedId, orderId}: Props) {
   async function choose(title?: InvoiceTitle) {
     setPressedId(title?.id)
     if (from === 'preorder' || !title) {
-      if (isForCheckout) await chooseInvoice(shopId, title ?? {})
+      if (isForCheckout) await setChosenInvoice(shopId, title ?? {})
       return close()
     }
     showConfirmDialog(

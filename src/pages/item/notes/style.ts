@@ -1,9 +1,9 @@
 import {themes} from '@/constants/themes'
-import {scaleColSize} from '@/utils/scale'
+import {columnWidth} from '@/utils/scale'
 import {createStyle} from '@/utils/style'
 
 const GAP = themes.$cardGap
-const width = scaleColSize(2, 2 * themes.$pageMargin + GAP)
+const width = columnWidth(2, 2 * themes.$pageMargin + GAP)
 
 export const COVER = {width, height: width * 0.75}
 

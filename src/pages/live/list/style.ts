@@ -1,12 +1,12 @@
-import {scaleColSize, scaleSize} from '@/utils/scale'
+import {columnWidth, scaleSize} from '@/utils/scale'
 import {createStyle} from '@/utils/style'
 
 const GAP = 10
 const EDGE = 12
 
 export const COVER_HEIGHT = scaleSize(264)
-export const ONE_WIDE = scaleColSize(1, 2 * EDGE)
-export const TWO_WIDE = scaleColSize(2, 2 * EDGE + GAP)
+export const ONE_WIDE = columnWidth(1, 2 * EDGE)
+export const TWO_WIDE = columnWidth(2, 2 * EDGE + GAP)
 
 export const styles = createStyle({
   // The list gives each column the same room, so half of the gap belongs to each card.

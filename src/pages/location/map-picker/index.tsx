@@ -9,7 +9,7 @@ import {useRouteParams} from '@/hooks/use-route-params'
 import {useStillShown} from '@/hooks/use-still-shown'
 import {Loading} from '@/kit/loading'
 import type {Spot} from '@/platform/map-view/types'
-import {changeSiteWithAdCode, publishMerchant} from '@/services/area-merchant'
+import {changeSiteForArea, publishMerchant} from '@/services/area-merchant'
 import {refresh} from '@/services/common-data'
 import type {PositionInfo} from '@/services/common-data'
 import {t} from '@/services/intl'
@@ -46,7 +46,7 @@ const MOVING_MS = 500
 const toPlace = ({poi, addressComponent}: PositionInfo) => ({...poi, adcode: addressComponent?.adcode})
 
 async function moveTo(position: PositionInfo) {
-  await publishMerchant(changeSiteWithAdCode({businessType: 'o2o', position}))
+  await publishMerchant(changeSiteForArea({businessType: 'o2o', position}))
   await refresh('changedPosition', position)
 }
 

@@ -9,7 +9,7 @@ import {Toast} from '@/kit/toast'
 import type {Spot} from '@/platform/map-view/types'
 import {Vector} from '@/platform/vector'
 import {t} from '@/services/intl'
-import {getLocation} from '@/services/position'
+import {findPhonePosition} from '@/services/position'
 import {styles} from './style'
 
 interface Props {
@@ -20,7 +20,7 @@ interface Props {
 /** A map that is moved below a pin. */
 export function PlaceMap({center, onMove}: Props) {
   const [locate, isLocating] = useSendOnce(async () => {
-    const {latitude, longitude} = await getLocation().catch((error: unknown) => {
+    const {latitude, longitude} = await findPhonePosition().catch((error: unknown) => {
       console.warn(error)
       return {latitude: undefined, longitude: undefined}
     })

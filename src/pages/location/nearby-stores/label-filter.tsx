@@ -2,7 +2,7 @@ import {useState} from 'react'
 import {ScrollView, View} from 'react-native'
 import {useSafeAreaInsets} from 'react-native-safe-area-context'
 import {Answered} from '@/components/common/answered'
-import {BtnGroup} from '@/components/common/btn-group'
+import {FilterButtons} from '@/components/common/filter-buttons'
 import {Icon} from '@/components/common/icon'
 import {Touchable} from '@/components/common/touchable'
 import type {useShopLabels} from '@/components/shop/labels'
@@ -87,7 +87,7 @@ function Choices({labels, first, onSubmit}: ChoicesProps) {
           </Chips>
         ))}
       </ScrollView>
-      <BtnGroup onCancel={() => setCodes([])} onSubmit={() => onSubmit(codes)} />
+      <FilterButtons onCancel={() => setCodes([])} onSubmit={() => onSubmit(codes)} />
     </>
   )
 }

@@ -8,7 +8,7 @@ import {useCommonPosition} from '@/hooks/use-common-position'
 import {useLocationConsent} from '@/hooks/use-location-consent'
 import {useStillShown} from '@/hooks/use-still-shown'
 import {Loading} from '@/kit/loading'
-import {changeSiteWithAdCode} from '@/services/area-merchant'
+import {changeSiteForArea} from '@/services/area-merchant'
 import {refresh, useCommonData} from '@/services/common-data'
 import {t} from '@/services/intl'
 import {NavigationService} from '@/services/navigation'
@@ -27,7 +27,7 @@ export default function PoiPicker() {
   const isStillShown = useStillShown()
   const {choose, choosePoi, relocate, isBusy} = useChoice(async (position) => {
     if (position) await refresh('changedPosition', position)
-    await changeSiteWithAdCode({businessType: 'o2o', position})
+    await changeSiteForArea({businessType: 'o2o', position})
     if (await isStillShown()) NavigationService.pop()
   })
 

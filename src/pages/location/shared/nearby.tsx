@@ -3,7 +3,7 @@ import {Section} from '@/components/common/section'
 import {useAnswer} from '@/hooks/use-answer'
 import type {Poi} from '@/platform/geocoding'
 import {t} from '@/services/intl'
-import {MapUtil} from '@/services/map'
+import {mapSearch} from '@/services/map'
 import {Places} from './places'
 
 interface Spot {
@@ -16,7 +16,7 @@ const isKnown = ({latitude, longitude}: Spot) => latitude !== undefined && longi
 /** The places around a point. Without one nothing is asked. */
 export const useNearby = (spot: Spot) =>
   useAnswer(
-    isKnown(spot) ? MapUtil.getNearBy : null,
+    isKnown(spot) ? mapSearch.getNearBy : null,
     {latitude: spot.latitude ?? 0, longitude: spot.longitude ?? 0},
     {once: true},
   )

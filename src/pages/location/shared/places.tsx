@@ -11,7 +11,7 @@ import {t} from '@/services/intl'
 import {styles} from './style'
 
 interface Props {
-  /** Of a search of `MapUtil`. */
+  /** Of a search of `mapSearch`. */
   answer: ReturnType<typeof useAnswer<{pois: Poi[]}>>
   /** They stand around a point, and the first one says that it is the nearest. */
   isNearby?: boolean

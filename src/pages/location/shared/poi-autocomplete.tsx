@@ -6,13 +6,13 @@ import {useAnswer} from '@/hooks/use-answer'
 import {useDebounced} from '@/hooks/use-debounced'
 import type {Poi} from '@/platform/geocoding'
 import {t} from '@/services/intl'
-import {MapUtil} from '@/services/map'
+import {mapSearch} from '@/services/map'
 import {Places} from './places'
 import {styles} from './style'
 
 const TYPING_MS = 500
 
-const searchEverywhere = (keyword: string) => MapUtil.placeSearch(keyword)
+const searchEverywhere = (keyword: string) => mapSearch.placeSearch(keyword)
 
 type Props = PropsWithChildren<{
   /** The search takes the place of the page's header. */

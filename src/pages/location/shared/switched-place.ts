@@ -1,5 +1,5 @@
 import {storage} from '@/platform/storage'
-import {toText} from '@/utils/json'
+import {ifText} from '@/utils/json'
 import {toSpot} from '@/utils/spot'
 import {readStoredJson} from '@/utils/stored-json'
 
@@ -22,5 +22,5 @@ export const forgetSwitchedPlace = () => void storage.remove(KEY)
 export async function readSwitchedPlace() {
   const {latitude, longitude, name, adcode} = await readStoredJson<SwitchedPlace>(KEY, {})
   const spot = toSpot(latitude, longitude)
-  return spot && {...spot, name: toText(name), adcode: toText(adcode)}
+  return spot && {...spot, name: ifText(name), adcode: ifText(adcode)}
 }

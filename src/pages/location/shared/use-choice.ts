@@ -4,7 +4,7 @@ import {Toast} from '@/kit/toast'
 import type {Poi} from '@/platform/geocoding'
 import type {PositionInfo} from '@/services/common-data'
 import {t} from '@/services/intl'
-import {transChosenPoi} from '@/services/position'
+import {positionOfPoi} from '@/services/position'
 
 /** The ways to a place. The page takes one, and ignores further presses until it has. */
 export function useChoice(take: (position?: PositionInfo) => Promise<unknown>) {
@@ -16,7 +16,7 @@ export function useChoice(take: (position?: PositionInfo) => Promise<unknown>) {
     choose: (position: PositionInfo) => run(() => take(position)),
     choosePoi: (poi: Poi) =>
       run(async () => {
-        const position = await transChosenPoi(poi).catch(() => undefined)
+        const position = await positionOfPoi(poi).catch(() => undefined)
         if (position) await take(position)
         else Toast.info(t('address.poiPicker.failed'))
       }),

@@ -1,6 +1,6 @@
 import {PageContainer} from '@/components/common/page-container'
 import {Sections} from '@/components/common/section'
-import {useLeadOn} from '@/hooks/use-lead-on'
+import {useLeaveEmptyPage} from '@/hooks/use-leave-empty-page'
 import {useRouteParams} from '@/hooks/use-route-params'
 import {useStillShown} from '@/hooks/use-still-shown'
 import {Loading} from '@/kit/loading'
@@ -22,7 +22,7 @@ declare module '@/services/navigation/types' {
 /** Chooses where the nearby stores are looked for. The rest of the app stays where it is. */
 export default function SwitchLocation() {
   const {now = {}} = useRouteParams<'SwitchLocation'>({now: 'object'})
-  useLeadOn(now.latitude === undefined, () => NavigationService.replace('NearbyStore'))
+  useLeaveEmptyPage(now.latitude === undefined, () => NavigationService.replace('NearbyStore'))
   const isStillShown = useStillShown()
   const {choosePoi, relocate, isBusy} = useChoice(async ({longitude, latitude, poi, addressComponent} = {}) => {
     await saveSwitchedPlace({longitude, latitude, name: poi?.name, adcode: addressComponent?.adcode})

@@ -7,7 +7,7 @@ import {CaptchaField} from '@/components/account/image-captcha/field'
 import {LoginField} from '@/components/account/login-field'
 import {loginTexts} from '@/components/account/phone-proof/texts'
 import {SubmitButton} from '@/components/account/submit-button'
-import {UserRegister} from '@/components/account/user-register'
+import {LoginConsent} from '@/components/account/login-consent'
 import {Section} from '@/components/common/section'
 import {Touchable} from '@/components/common/touchable'
 import {FormBuilder} from '@/kit/form-builder'
@@ -76,7 +76,7 @@ export function PasswordLogin({agree, setAgree, signIn}: Props) {
           />
         </FormBuilder>
       </Section>
-      <UserRegister {...{agree, setAgree}} />
+      <LoginConsent {...{agree, setAgree}} />
       <Touchable role="link" style={styles.forgotten} onPress={() => NavigationService.navigate('ForgetPassword')}>
         <Text style={styles.forgottenText}>{t('user.forgetPassword.forgetPassword')}</Text>
       </Touchable>

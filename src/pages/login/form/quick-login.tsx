@@ -5,7 +5,7 @@ import {PhoneProof} from '@/components/account/phone-proof'
 import type {PhoneProofHandle} from '@/components/account/phone-proof'
 import {SubmitButton} from '@/components/account/submit-button'
 import {useCodeLogin} from '@/components/account/use-code-login'
-import {UserRegister} from '@/components/account/user-register'
+import {LoginConsent} from '@/components/account/login-consent'
 import {Section} from '@/components/common/section'
 import {Toast} from '@/kit/toast'
 import {t} from '@/services/intl'
@@ -42,7 +42,7 @@ export function QuickLogin({agree, setAgree, signIn}: Props) {
       <Section flush>
         <PhoneProof ref={proof} sendCode={postApiUserWebLoginLoginSendSmsCode} maySend={hasAgreed} />
       </Section>
-      <UserRegister {...{agree, setAgree}} />
+      <LoginConsent {...{agree, setAgree}} />
       <SubmitButton onPress={() => signIn(send)}>{t('user.common.login')}</SubmitButton>
       <OtherLogins {...{hasAgreed, signIn}} />
     </>

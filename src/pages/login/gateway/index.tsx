@@ -13,7 +13,7 @@ import {Modal} from '@/kit/modal'
 import type {MessageId} from '@/locales/zh-cn'
 import {getCommonData, refresh} from '@/services/common-data'
 import {t} from '@/services/intl'
-import {doubtUser, findUser, reloadUser} from '@/services/login'
+import {doubtUser, isUserKnown, reloadUser} from '@/services/login'
 import {NavigationService} from '@/services/navigation'
 import {createStyle} from '@/utils/style'
 
@@ -51,7 +51,7 @@ export default function OpenGateway() {
 
   const [enter, , isStillShown] = useSendLast(byToken, async (link: Link) => {
     setHalt(undefined)
-    if (!(await findUser())) return setHalt({link, problem: 'user.gateway.unknownUser'})
+    if (!(await isUserKnown())) return setHalt({link, problem: 'user.gateway.unknownUser'})
     const {user} = getCommonData()
     if (user.id && user.id !== link.leaves) return setHalt({link, user})
     let isAccepted = false

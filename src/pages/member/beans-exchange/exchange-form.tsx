@@ -6,7 +6,7 @@ import {InfoRow} from '@/components/common/info-row'
 import {QuantityStepper} from '@/components/common/quantity-stepper'
 import {Section, Sections} from '@/components/common/section'
 import {Touchable} from '@/components/common/touchable'
-import {useMakeOnce} from '@/hooks/use-make-once'
+import {useSafeRetry} from '@/hooks/use-safe-retry'
 import {useSendOnce} from '@/hooks/use-send-once'
 import {Text} from '@/kit/text'
 import {Toast} from '@/kit/toast'
@@ -28,7 +28,7 @@ export function ExchangeForm({card, offer, onSent}: Props) {
   const [chosen, choose] = useState<number>()
   const amount = Math.min(chosen ?? step, most || step) // points may have gone since
 
-  const exchangeOnce = useMakeOnce(async (changeAmt: number) => {
+  const exchangeOnce = useSafeRetry(async (changeAmt: number) => {
     const balance = await postQueryMerchantPoint(card)
     return balance?.availableAmt === available - changeAmt || undefined
   })

@@ -12,7 +12,7 @@ import {CardsToCome} from '@/pages/member/shared/card/to-come'
 import {useCommonData} from '@/services/common-data'
 import {t} from '@/services/intl'
 import {NavigationService} from '@/services/navigation'
-import {areaOf} from '@/services/position'
+import {areaQueryOf} from '@/services/position'
 import {ListedCard} from './listed-card'
 import {styles} from './style'
 import {useExchange} from './use-exchange'
@@ -43,7 +43,7 @@ export default function MemberCards() {
   const {merchantInfo, cardInfo} = useCommonData()
   const {merchantId = ''} = merchantInfo
   const isOffered = enableMerchant ?? cardInfo?.[merchantId]?.enableMerchant
-  const area = areaOf(useCommonPosition().location)
+  const area = areaQueryOf(useCommonPosition().location)
   const cards = useAnswer(boundCards, {...area, stationMerchantId: merchantId})
   const {data: others} = useAnswer(checkHasMoreCards, area)
   const {chosenCardNo, choose} = useExchange(programme)

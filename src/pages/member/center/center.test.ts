@@ -1,6 +1,6 @@
 import {fireEvent, screen} from '@testing-library/react-native'
 import {refresh} from '@/services/common-data'
-import {findMemberCard} from '@/services/member-card'
+import {refreshMemberCard} from '@/services/member-card'
 import {NavigationService} from '@/services/navigation'
 import {change, mobiles, openPage, pass, press} from '@/testing/open-page'
 import type {Options} from '@/testing/open-page'
@@ -46,7 +46,7 @@ test('opened for no merchant, it asks for a card once one is chosen', async () =
 test('without a card on the screen, the main one of the area is known all the same', async () => {
   await open({}, {also: ['ChangeMainCard']})
   await refresh('merchantInfo', {merchantId: 31})
-  await change(() => findMemberCard({merchantId: 31, lat: 31.2, lon: 121.5, cityId: '310100', platformId: '1'}))
+  await change(() => refreshMemberCard({merchantId: 31, lat: 31.2, lon: 121.5, cityId: '310100', platformId: '1'}))
   await press('更换主卡')
   expect(screen.getAllByText(/^(绑定|当前绑定)$/).map(({children}) => children)).toEqual([['当前绑定'], ['绑定']])
 })

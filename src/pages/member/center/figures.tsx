@@ -6,7 +6,7 @@ import {Touchable} from '@/components/common/touchable'
 import {Text} from '@/kit/text'
 import type {CardData} from '@/pages/member/shared/card'
 import {t} from '@/services/intl'
-import {formatPriceNumber} from '@/utils/price'
+import {formatPrice} from '@/utils/price'
 import {themes} from '@/utils/style'
 import {styles} from './style'
 
@@ -30,12 +30,7 @@ export function Figures({card, openPoints, openCoins}: Props) {
           value={integral ?? '-'}
           onPress={openPoints}
         />
-        <Figure
-          icon="consumption"
-          colour={TEAL}
-          title={t('member.card.amount')}
-          value={formatPriceNumber({price: amount})}
-        />
+        <Figure icon="consumption" colour={TEAL} title={t('member.card.amount')} value={formatPrice({price: amount})} />
         <Figure icon="orders" colour={BLUE} title={t('member.card.count')} value={consumptionNumber ?? '-'} />
         {!newCrm && (
           <Figure

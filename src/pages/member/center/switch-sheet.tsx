@@ -11,7 +11,7 @@ import {CardsToCome} from '@/pages/member/shared/card/to-come'
 import {useCommonData} from '@/services/common-data'
 import {t} from '@/services/intl'
 import {NavigationService} from '@/services/navigation'
-import {areaOf} from '@/services/position'
+import {areaQueryOf} from '@/services/position'
 import {styles} from './style'
 
 interface Props {
@@ -25,7 +25,7 @@ interface Props {
 export function SwitchSheet({shownCardNo, onChoose, ...sheet}: Props) {
   const {merchantId} = useCommonData().merchantInfo
   const {location} = useCommonPosition()
-  const cards = useAnswer(boundCards, {...areaOf(location), stationMerchantId: merchantId ?? ''}, {once: true})
+  const cards = useAnswer(boundCards, {...areaQueryOf(location), stationMerchantId: merchantId ?? ''}, {once: true})
 
   const choose = (card: CardData) => {
     onChoose(card)

@@ -9,7 +9,7 @@ import {useCommonData} from '@/services/common-data'
 import {t} from '@/services/intl'
 import {NavigationService} from '@/services/navigation'
 import type {RouteParams} from '@/services/navigation/types'
-import {areaOf} from '@/services/position'
+import {areaQueryOf} from '@/services/position'
 
 type Props = Pick<RouteParams['MemberChooseRegisterStore'], 'from' | 'shopMerchantId' | 'shopId'>
 
@@ -20,7 +20,7 @@ export function NoStores({from, shopMerchantId, shopId}: Props) {
   const isStillShown = useStillShown()
   const {data} = useAnswer(from === 'modal' && merchantId ? checkCards : null, {
     merchantId: merchantId ?? '',
-    ...areaOf(location),
+    ...areaQueryOf(location),
   })
 
   const hasCard = !!data?.hasCardInfo

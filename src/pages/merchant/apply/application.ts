@@ -2,8 +2,8 @@ import {omit} from 'es-toolkit/object/omit'
 import type {Category} from '@/api/item/category'
 import type {MerchantApplication, MerchantApplyRequest} from '@/api/item/merchant'
 import type {RegionSelection} from '@/kit/address-picker'
-import {getReceiveAddress, getReceiveLocation} from '@/utils/address'
-import {formatImgOssPath} from '@/utils/picture-url'
+import {regionOf, districtsOf} from '@/utils/address'
+import {withHttps} from '@/utils/picture-url'
 import {readDistricts} from '../shared/districts'
 
 type Papers = NonNullable<MerchantApplication['authentication']>
@@ -51,11 +51,11 @@ export function valuesOf({authentication, ...company}: MerchantApplication): Val
     taxpayersNum,
     taxpayersType: taxpayersType ? [taxpayersType] : undefined,
     categoryList: managerCategoryList?.map((id) => ({id, name: ''})),
-    address: districts.length ? getReceiveAddress(districts) : undefined,
+    address: districts.length ? regionOf(districts) : undefined,
     foundDate: toDate(foundDate),
     openDate: toDate(openDate),
     closeDate: toDate(closeDate),
-    companyAttachment: companyAttachment?.files?.map(({url}) => formatImgOssPath(url)),
+    companyAttachment: companyAttachment?.files?.map(({url}) => withHttps(url)),
   }
 }
 
@@ -67,7 +67,7 @@ export function toRequest(values: Values, former: MerchantApplication | null): M
     merchant: {
       id: former?.id,
       name,
-      address: address && JSON.stringify(getReceiveLocation(address, 4).districtList),
+      address: address && JSON.stringify(districtsOf(address, 4).districtList),
       detailAddress,
       managerCategoryList: categoryList.map(({id}) => id),
       taxpayersType: taxpayersType?.[0],

@@ -6,7 +6,7 @@ import {Text} from '@/kit/text'
 import {t} from '@/services/intl'
 import {NavigationService} from '@/services/navigation'
 import {formatDate} from '@/utils/date'
-import {cdnPath} from '@/utils/picture-url'
+import {pictureUrl} from '@/utils/picture-url'
 import {readLetter} from '../shared/read-letter'
 import {styles} from './style'
 
@@ -17,7 +17,7 @@ export function MessageType({group: {id, name, icon, unReadCount, latest}}: {gro
   const letter = latest && readLetter(latest)
   return (
     <Touchable style={styles.row} onPress={() => NavigationService.navigate('MessageList', {id})}>
-      <CommonImage source={{uri: cdnPath({src: icon, width: 48, height: 48})}} style={styles.icon} />
+      <CommonImage source={{uri: pictureUrl({src: icon, width: 48, height: 48})}} style={styles.icon} />
       <View style={styles.texts}>
         <View style={styles.line}>
           <Text numberOfLines={1} style={styles.title}>

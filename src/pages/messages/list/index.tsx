@@ -5,7 +5,7 @@ import {NoData} from '@/components/common/no-data'
 import {PageContainer} from '@/components/common/page-container'
 import {PagedList} from '@/components/common/paged-list'
 import {usePagination} from '@/hooks/use-pagination'
-import {useReadLetters} from '@/hooks/use-read-letters'
+import {useReadMarks} from '@/hooks/use-read-marks'
 import {useRouteParams} from '@/hooks/use-route-params'
 import {t} from '@/services/intl'
 import {Letter} from './letter'
@@ -31,7 +31,7 @@ const getMessageList = ({messageTypeId: typeId, pageNo: no = 1}: Query) =>
 export default function MessageList() {
   const {id} = useRouteParams<'MessageList'>()
   const list = usePagination({getData: getMessageList, initArgs: {messageTypeId: id}})
-  const {isRead, read} = useReadLetters()
+  const {isRead, read} = useReadMarks()
   const renderItem = useCallback(
     ({item}: {item: StationLetter}) => <Letter letter={item} isRead={isRead(item)} onOpen={read} />,
     [isRead, read],

@@ -6,7 +6,7 @@ import {Section} from '@/components/common/section'
 import {Touchable} from '@/components/common/touchable'
 import {Text} from '@/kit/text'
 import {formatDate} from '@/utils/date'
-import {cdnPath} from '@/utils/picture-url'
+import {pictureUrl} from '@/utils/picture-url'
 import {readLetter} from '../shared/read-letter'
 import {styles} from './style'
 
@@ -35,7 +35,7 @@ export function Letter({letter, isRead, onOpen}: Props) {
         <View style={styles.body}>
           {!!cover && (
             <CommonImage
-              source={{uri: cdnPath({src: cover, width: 60, height: 60})}}
+              source={{uri: pictureUrl({src: cover, width: 60, height: 60})}}
               resizeMode="cover"
               style={styles.cover}
             />

@@ -2,14 +2,14 @@ import type {StationLetter} from '@/api/basic/station-letter'
 import {openArticleOf} from '@/components/article/open-article-of'
 import {HTML_TAG_REG} from '@/constants/patterns'
 import {NavigationService} from '@/services/navigation'
-import {toText} from '@/utils/json'
-import {formatMessageData, isAboutArticle} from '@/utils/station-letter'
+import {ifText} from '@/utils/json'
+import {unpackLetter, isAboutArticle} from '@/utils/station-letter'
 
 /** What a letter says, and what a press on it opens, if anything. */
 export function readLetter(letter: StationLetter) {
-  const {message} = formatMessageData(letter)
+  const {message} = unpackLetter(letter)
   const {title, noticeTemplate} = message
-  const targetUrl = toText(message.targetUrl)
+  const targetUrl = ifText(message.targetUrl)
   const isOfArticle = isAboutArticle(letter)
 
   function open() {
@@ -17,9 +17,9 @@ export function readLetter(letter: StationLetter) {
     else if (targetUrl) NavigationService.navigate({path: targetUrl})
   }
   return {
-    title: toText(title) || letter.title,
-    text: toText(noticeTemplate?.content)?.replace(HTML_TAG_REG, ''),
-    cover: toText(noticeTemplate?.cover),
+    title: ifText(title) || letter.title,
+    text: ifText(noticeTemplate?.content)?.replace(HTML_TAG_REG, ''),
+    cover: ifText(noticeTemplate?.cover),
     open: isOfArticle || targetUrl ? open : undefined,
   }
 }

@@ -8,7 +8,7 @@ import {FormSection} from '@/components/common/form-section'
 import {HeaderButton} from '@/components/common/header/header-button'
 import {PageContainer} from '@/components/common/page-container'
 import {Sections} from '@/components/common/section'
-import {useMakeOnce} from '@/hooks/use-make-once'
+import {useSafeRetry} from '@/hooks/use-safe-retry'
 import {useMembersOnly} from '@/hooks/use-members-only'
 import {useMerchantLookup} from '@/hooks/use-merchant-lookup'
 import {useSendOnce} from '@/hooks/use-send-once'
@@ -18,7 +18,7 @@ import {Toast} from '@/kit/toast'
 import {useCommonData} from '@/services/common-data'
 import {t} from '@/services/intl'
 import {NavigationService} from '@/services/navigation'
-import {getAgeById, getGenderById} from '@/utils/identity-card'
+import {getAge, getGender} from '@/utils/identity-card'
 import {otherFields, personFields} from './fields'
 import type {Other, Person} from './fields'
 import {MedicineCard} from './medicine-card'
@@ -54,11 +54,11 @@ export default function NeedRegister() {
   useMerchantLookup() // a link may have opened this page first
 
   const fillFrom = (idNumber: string) => {
-    const sex = getGenderById(idNumber, ['男'], ['女'])
-    if (sex) person.current!.setFieldsValue({sex, age: getAgeById(idNumber)})
+    const sex = getGender(idNumber, ['男'], ['女'])
+    if (sex) person.current!.setFieldsValue({sex, age: getAge(idNumber)})
   }
 
-  const registerOnce = useMakeOnce(findRegistered)
+  const registerOnce = useSafeRetry(findRegistered)
   const [submit, isSubmitting, isStillShown] = useSendOnce(async () => {
     // The medicines that were added come last: who has just added one is first led through the rest.
     const [first, ...added] = medicines

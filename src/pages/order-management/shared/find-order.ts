@@ -1,7 +1,7 @@
 import {pick} from 'es-toolkit/object/pick'
 import {postApiOrderSearch} from '@/api/order-management/orders'
 import type {OmsOrderQuery} from '@/api/order-management/orders'
-import {useMakeOnce} from '@/hooks/use-make-once'
+import {useSafeRetry} from '@/hooks/use-safe-retry'
 
 const KEYS = [
   'storeId',
@@ -29,7 +29,7 @@ export const findOrder = async ({id, query}: Wanted) =>
  * longer offered. What the staff have chosen goes along as a text: another choice is not taken for done.
  */
 export function useOfferedOnce(operation: string, id: number, place: DeskPlace & Pick<OmsOrderQuery, 'queryParams'>) {
-  return useMakeOnce(async (_choice: string | void) => {
+  return useSafeRetry(async (_choice: string | void) => {
     const {storeId, orderType, tabType, ...code} = pick(place, [...KEYS, 'queryParams'])
     if (!storeId || !orderType || tabType === undefined) return undefined // a link has opened the page
     const order = await findOrder({id, query: {...code, storeId, orderType, tabType, pageSize: 100}})

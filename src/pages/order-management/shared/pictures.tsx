@@ -4,7 +4,7 @@ import {ProductImage} from '@/components/common/product-image'
 import {Touchable} from '@/components/common/touchable'
 import {ImageViewer} from '@/kit/image-viewer'
 import {t} from '@/services/intl'
-import {formatImgOssPath} from '@/utils/picture-url'
+import {withHttps} from '@/utils/picture-url'
 import {createStyle} from '@/utils/style'
 
 interface Props {
@@ -27,11 +27,7 @@ export function Pictures({urls, size}: Props) {
         </Touchable>
       ))}
       {isOpen && (
-        <ImageViewer
-          closeOnPress
-          data={urls.map((url) => ({url: formatImgOssPath(url)}))}
-          onClose={() => setOpen(false)}
-        />
+        <ImageViewer closeOnPress data={urls.map((url) => ({url: withHttps(url)}))} onClose={() => setOpen(false)} />
       )}
     </View>
   )

@@ -10,7 +10,7 @@ import {PAY_CHANNEL} from '@/constants/payment'
 import {useAnswer} from '@/hooks/use-answer'
 import {t} from '@/services/intl'
 import {NavigationService} from '@/services/navigation'
-import {formatPriceNumber} from '@/utils/price'
+import {formatPrice} from '@/utils/price'
 
 /** What comes back of a paid order that was cancelled. Only its after-sales know. */
 export function Refunds({order}: {order: TradeOrder}) {
@@ -73,11 +73,11 @@ function Refund({afterSale, goesTo, toCards}: Props) {
     >
       {!!amount && (
         <>
-          <InfoRow label={t('trade.afterSales.refundAmount')} value={formatPriceNumber({price: amount})} />
+          <InfoRow label={t('trade.afterSales.refundAmount')} value={formatPrice({price: amount})} />
           <InfoRow label={t('trade.order.refundTo')} value={goesTo} />
         </>
       )}
-      {toCards > 0 && <InfoRow label={t('trade.order.refundToCards')} value={formatPriceNumber({price: toCards})} />}
+      {toCards > 0 && <InfoRow label={t('trade.order.refundToCards')} value={formatPrice({price: toCards})} />}
     </Section>
   )
 }

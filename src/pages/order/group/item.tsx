@@ -6,7 +6,7 @@ import {Section} from '@/components/common/section'
 import {packOf} from '@/components/order/line/facts'
 import {themes} from '@/constants/themes'
 import {Text} from '@/kit/text'
-import {formatPriceNumber} from '@/utils/price'
+import {formatPrice} from '@/utils/price'
 import {styles} from './style'
 
 /** What the group buys, and what each saves with it. */
@@ -22,7 +22,7 @@ export const Item = ({sku, price}: {sku: BoughtSku; price: number}) => (
       </Text>
       <View style={styles.prices}>
         <FormatFee fee={price} color={themes.$colorTextRed} />
-        <Text style={styles.usualPrice}>{formatPriceNumber({price: sku.salePrc ?? 0})}</Text>
+        <Text style={styles.usualPrice}>{formatPrice({price: sku.salePrc ?? 0})}</Text>
       </View>
     </View>
   </Section>

@@ -1,5 +1,5 @@
 import {postApiGroupSunCode} from '@/api/trade/group-buying'
-import {DISTRIBUTE_TYPE, useOpenShareModal} from '@/components/share'
+import {SHARE_KIND, useOpenShareModal} from '@/components/share'
 import {useSendOnce} from '@/hooks/use-send-once'
 import {CURRENCY} from '@/utils/price'
 import type {Group} from './find-group'
@@ -12,7 +12,7 @@ export function useInvite({orderLineId, groupId, shopSkuTO, groupPurchasingPrice
     const price = groupPurchasingPrice ?? 0
     const usualPrice = shopSkuTO?.salePrc ?? 0
     await openShareModal({
-      type: DISTRIBUTE_TYPE.ORIGIN,
+      type: SHARE_KIND.ORIGIN,
       shareInfo: {
         image: shopSkuTO?.image ?? undefined,
         title: shopSkuTO?.skuName ?? undefined,

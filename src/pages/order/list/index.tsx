@@ -1,6 +1,6 @@
 import {useRoute} from '@react-navigation/native'
 import {PageContainer} from '@/components/common/page-container'
-import {useLeadOn} from '@/hooks/use-lead-on'
+import {useLeaveEmptyPage} from '@/hooks/use-leave-empty-page'
 import {useRouteParams} from '@/hooks/use-route-params'
 import {OrderList} from '@/pages/order/shared/order-list'
 import {OrderCards} from '@/pages/order/shared/order-list/cards'
@@ -20,7 +20,7 @@ declare module '@/services/navigation/types' {
 export default function Orders() {
   const params = useRouteParams<'Orders' | 'SearchOrders'>({pageSize: 'number'})
   const isSearch = useRoute().name === 'SearchOrders'
-  useLeadOn(isSearch && !params.keyword, () => NavigationService.replace('Orders', params))
+  useLeaveEmptyPage(isSearch && !params.keyword, () => NavigationService.replace('Orders', params))
   const List = isSearch ? FoundOrders : OrderList
   return (
     <PageContainer title={t(isSearch ? 'order.manage.orderSearchResults' : 'order.manage.myOrder')}>

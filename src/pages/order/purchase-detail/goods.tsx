@@ -10,7 +10,7 @@ import {useAnswer} from '@/hooks/use-answer'
 import {Button} from '@/kit/button'
 import {Text} from '@/kit/text'
 import {t} from '@/services/intl'
-import {formatPriceNumber} from '@/utils/price'
+import {formatPrice} from '@/utils/price'
 import {GoodsInfo} from './goods-info'
 import {styles} from './style'
 
@@ -47,7 +47,7 @@ const Line = ({line, onInfo}: {line: ConsumptionLine; onInfo: () => void}) => (
       <Text numberOfLines={2} style={styles.name}>{`${line.goodsName ?? ''}${line.spec ?? ''}`}</Text>
       <Text style={styles.quiet}>{t('trade.consumption.goodsId', {id: line.goodsId ?? '-'})}</Text>
       <View style={styles.row}>
-        <Text style={styles.price}>{formatPriceNumber({price: line.price})}</Text>
+        <Text style={styles.price}>{formatPrice({price: line.price})}</Text>
         <Text style={styles.quiet}>{`× ${line.goodsQty ?? ''}`}</Text>
       </View>
       <Button size="small" capsule style={styles.info} onPress={onInfo}>

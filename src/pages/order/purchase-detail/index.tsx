@@ -13,13 +13,13 @@ import {showWay} from '@/components/shop/show-way'
 import {SHOP_TYPE} from '@/constants/shop'
 import {themes} from '@/constants/themes'
 import {useAnswer} from '@/hooks/use-answer'
-import {useLeadOn} from '@/hooks/use-lead-on'
+import {useLeaveEmptyPage} from '@/hooks/use-leave-empty-page'
 import {useRouteParams} from '@/hooks/use-route-params'
 import {Text} from '@/kit/text'
 import {StoreInvoice} from '@/pages/order/shared/store-invoice'
 import {t} from '@/services/intl'
 import {NavigationService} from '@/services/navigation'
-import {formatPriceNumber} from '@/utils/price'
+import {formatPrice} from '@/utils/price'
 import {Goods} from './goods'
 import {styles} from './style'
 
@@ -33,7 +33,7 @@ declare module '@/services/navigation/types' {
 /** Something bought in a store: what it was, what it came to, and how to reach the store. */
 export default function PurchasePage() {
   const {sale} = useRouteParams<'ConsumptionDetail'>({sale: 'object'})
-  useLeadOn(!sale, () => NavigationService.replace('ConsumptionList'))
+  useLeaveEmptyPage(!sale, () => NavigationService.replace('ConsumptionList'))
   return <PageContainer title={t('trade.consumption.details')}>{sale && <Purchase sale={sale} />}</PageContainer>
 }
 
@@ -45,7 +45,7 @@ function Purchase({sale}: {sale: ConsumptionRecord}) {
     {once: true},
   )
   const place = {latitude: store?.location?.lat, longitude: store?.location?.lon, name: chainName ?? undefined}
-  const amount = formatPriceNumber({price: realmoney})
+  const amount = formatPrice({price: realmoney})
   return (
     <>
       <Sections>

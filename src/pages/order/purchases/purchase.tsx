@@ -8,7 +8,7 @@ import {Text} from '@/kit/text'
 import {StoreInvoice} from '@/pages/order/shared/store-invoice'
 import {t} from '@/services/intl'
 import {NavigationService} from '@/services/navigation'
-import {formatPriceNumber} from '@/utils/price'
+import {formatPrice} from '@/utils/price'
 import {styles} from './style'
 
 const MOST_PICTURES = 4
@@ -34,9 +34,7 @@ export const Purchase = memo(function Purchase({purchase}: {purchase: Consumptio
         <Text style={styles.text}>{t('trade.consumption.quantity', {quantity: goodsQty ?? 0})}</Text>
       </View>
       <View style={[styles.row, styles.facts]}>
-        <Text style={styles.total}>
-          {t('trade.consumption.total', {amount: formatPriceNumber({price: sale.realmoney})})}
-        </Text>
+        <Text style={styles.total}>{t('trade.consumption.total', {amount: formatPrice({price: sale.realmoney})})}</Text>
         <Text style={styles.text}>{t('trade.consumption.number', {number: sale.orderSn ?? '-'})}</Text>
       </View>
       <StoreInvoice sale={sale} style={styles.invoice} />

@@ -7,7 +7,7 @@ import {FormSection, FormSections} from '@/components/common/form-section'
 import {InfoRow} from '@/components/common/info-row'
 import {Section, Sections} from '@/components/common/section'
 import {NEW_ID_CARD_REG} from '@/constants/patterns'
-import {useMakeOnce} from '@/hooks/use-make-once'
+import {useSafeRetry} from '@/hooks/use-safe-retry'
 import {useSendOnce} from '@/hooks/use-send-once'
 import type {FormHandle} from '@/kit/form-builder'
 import {Text} from '@/kit/text'
@@ -77,7 +77,7 @@ export function PatientForm({patient, onSaved, onRemoved, onKnown}: Props) {
   // Buttons that exclude each other.
   const [send, isSending, isStillShown] = useSendOnce((action: () => Promise<unknown>) => action())
 
-  const saveOnce = useMakeOnce(findSaved)
+  const saveOnce = useSafeRetry(findSaved)
   /** Nobody on the list had this number before it was sent: who has it since was made by this form. */
   const newNumber = useRef<string>(undefined)
 

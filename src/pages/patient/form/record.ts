@@ -3,7 +3,7 @@ import type {NewPatient, Patient} from '@/api/basic/patient'
 import {nameGender} from '@/components/pharmacy/controls/gender'
 import {readOptions} from '@/components/pharmacy/controls/health-lists'
 import {t} from '@/services/intl'
-import {getBirthDateById, toIdNumber} from '@/utils/identity-card'
+import {getBirthday, toIdNumber} from '@/utils/identity-card'
 
 /** As the form holds them once it is filled in. */
 export interface Person {
@@ -35,7 +35,7 @@ const IDENTITY_CARD = 'ID_CARD_NUMBER'
 /** The fields that nobody types. */
 export const describe = (number: string | undefined): Partial<Pick<Person, 'gender' | 'birthMonth'>> => ({
   gender: nameGender(number),
-  birthMonth: getBirthDateById(number, 'YYYY-MM'),
+  birthMonth: getBirthday(number, 'YYYY-MM'),
 })
 
 /** What somebody's papers are called. No kind but one is accepted. */

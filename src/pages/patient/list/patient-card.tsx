@@ -7,8 +7,8 @@ import {RealNameTag} from '@/components/pharmacy/real-name-tag'
 import {Text} from '@/kit/text'
 import {t} from '@/services/intl'
 import {NavigationService} from '@/services/navigation'
-import {getAgeById} from '@/utils/identity-card'
-import {encryptId, encryptName} from '@/utils/mask'
+import {getAge} from '@/utils/identity-card'
+import {maskIdNumber, maskName} from '@/utils/mask'
 import {styles} from './style'
 
 interface Props {
@@ -20,14 +20,14 @@ interface Props {
 /** A patient, whose name and number show only in part. */
 export function PatientCard({patient, isDefault, onMakeDefault}: Props) {
   const {id, name, certificateNumber: number} = patient
-  const age = getAgeById(number)
-  const facts = [nameGender(number), age && t('trade.prescription.patient.age', {age}), encryptId(number)]
+  const age = getAge(number)
+  const facts = [nameGender(number), age && t('trade.prescription.patient.age', {age}), maskIdNumber(number)]
   return (
     <Section flush>
       <View style={styles.facts}>
         <View style={styles.head}>
           <Text numberOfLines={1} style={styles.name}>
-            {encryptName(name)}
+            {maskName(name)}
           </Text>
           <RealNameTag patient={patient} />
         </View>

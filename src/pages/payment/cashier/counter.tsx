@@ -10,7 +10,7 @@ import {later} from '@/platform/later'
 import {t} from '@/services/intl'
 import type {CashierParams} from '@/services/payment'
 import {useShoppingMode} from '@/services/shopping-mode'
-import {formatPriceNumber} from '@/utils/price'
+import {formatPrice} from '@/utils/price'
 import {ChannelRow} from './channel-row'
 import {channelsOf, rowsOf, SCAN_CODE} from './channels'
 import {styles} from './style'
@@ -73,7 +73,7 @@ export function Counter({detail, order, cashier}: Props) {
       </Sections>
       <BottomBar>
         <BarButton disabled={!chosen} loading={isPaying} onPress={() => pay(code ?? '')}>
-          {t('trade.pay.confirmPay', {amount: formatPriceNumber({price: amount})})}
+          {t('trade.pay.confirmPay', {amount: formatPrice({price: amount})})}
         </BarButton>
       </BottomBar>
       {!!scanCode && (

@@ -2,9 +2,9 @@ import type {InsurancePayment} from '@/api/trade/medical-insurance'
 import {InfoRow} from '@/components/common/info-row'
 import {Section, Sections} from '@/components/common/section'
 import {t} from '@/services/intl'
-import {formatPriceNumber} from '@/utils/price'
+import {formatPrice} from '@/utils/price'
 
-const priceOf = (price?: number | string | null) => formatPriceNumber({price})
+const priceOf = (price?: number | string | null) => formatPrice({price})
 
 /** What each side has paid, and where the order goes. */
 export function Details({payment}: {payment: InsurancePayment}) {

@@ -12,7 +12,7 @@ import {Loading} from '@/kit/loading'
 import {Text} from '@/kit/text'
 import {Toast} from '@/kit/toast'
 import {t} from '@/services/intl'
-import {formatPriceNumber} from '@/utils/price'
+import {formatPrice} from '@/utils/price'
 import {PAY_RESULT, resultTexts, usePayResult} from '../shared/insurance/pay-result'
 import type {Told} from '../shared/insurance/pay-result'
 import {seeOrders} from '../shared/see-orders'
@@ -30,7 +30,7 @@ declare module '@/services/navigation/types' {
 
 const headings = {...resultTexts, [PAY_RESULT.SUCCESS]: 'trade.insurance.medicalPaid'} as const
 
-const priceOf = (price?: number | string | null) => formatPriceNumber({price})
+const priceOf = (price?: number | string | null) => formatPrice({price})
 
 /** What each side has paid of an order, after a payment by medical insurance in WeChat. */
 export default function InsuranceResult() {

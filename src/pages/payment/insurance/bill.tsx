@@ -5,7 +5,7 @@ import {Section, Sections} from '@/components/common/section'
 import {Image} from '@/kit/image'
 import {Text} from '@/kit/text'
 import {t} from '@/services/intl'
-import {formatPriceNumber} from '@/utils/price'
+import {formatPrice} from '@/utils/price'
 import {pictures} from '../shared/insurance/pictures'
 import {styles as shared} from '../shared/insurance/style'
 import {AccountChoice} from './account-choice'
@@ -21,7 +21,7 @@ interface Props {
 }
 
 const NONE = '--'
-const yuan = (price?: number | string | null) => formatPriceNumber({price})
+const yuan = (price?: number | string | null) => formatPrice({price})
 
 /** Who pays what, and to whom. */
 export function Bill({shares, usesAccount, chooseAccount, pay}: Props) {

@@ -9,7 +9,7 @@ import type {MessageId} from '@/locales/zh-cn'
 import {t} from '@/services/intl'
 import type {PaymentResultStatus} from '@/services/payment'
 import {formatDate} from '@/utils/date'
-import {formatPriceNumber} from '@/utils/price'
+import {formatPrice} from '@/utils/price'
 import {ResultBand} from '../shared/result-band'
 import {useResult} from './use-result'
 import {Ways} from './ways'
@@ -55,7 +55,7 @@ export default function PaymentResult() {
           isPaid={status === 'success'}
           icon={icon}
           text={t(text)}
-          note={Number(tradeAmt) ? `${t('trade.payResult.amount')} ${formatPriceNumber({price: tradeAmt})}` : undefined}
+          note={Number(tradeAmt) ? `${t('trade.payResult.amount')} ${formatPrice({price: tradeAmt})}` : undefined}
         >
           <Ways status={status} params={params} orders={tradeContract?.tradeOrderList ?? []} />
         </ResultBand>

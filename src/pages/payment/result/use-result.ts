@@ -3,7 +3,7 @@ import type {PaymentResult} from '@/api/trade/payment'
 import {PAY_CHANNEL_ENUM, PAYMENT_RESULT_STATUS} from '@/constants/payment'
 import {trackOrder} from '@/services/analytics/order'
 import {getCommonData, refresh} from '@/services/common-data'
-import {fetchPaymentResultInterval, stopIntervalRequest} from '@/services/payment'
+import {awaitPaymentResult, stopAwaitingPayment} from '@/services/payment'
 import type {PaymentResultParams, PaymentResultStatus} from '@/services/payment'
 
 const {FAILED, PENDING, SUCCESS} = PAYMENT_RESULT_STATUS
@@ -34,8 +34,8 @@ export function useResult({tradeId, contractId, payChannel, told}: Partial<Payme
     if (isKnown) return conclude(SUCCESS)
     const isAppWeChat = payChannel === PAY_CHANNEL_ENUM.ALLIN_WECHATPAY
     const payment = {contractId, payUniqueKey: tradeId, isAppWeChat, onAnswer: keep}
-    void fetchPaymentResultInterval(payment).then((end) => conclude(end.result))
-    return stopIntervalRequest
+    void awaitPaymentResult(payment).then((end) => conclude(end.result))
+    return stopAwaitingPayment
   }, [tradeId, contractId, payChannel, isKnown])
 
   return {status: outcome ?? told?.status ?? PENDING, isLoading, ...result}

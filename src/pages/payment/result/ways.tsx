@@ -3,7 +3,7 @@ import {PAYMENT_RESULT_STATUS} from '@/constants/payment'
 import {useSendOnce} from '@/hooks/use-send-once'
 import {t} from '@/services/intl'
 import {NavigationService, openHome} from '@/services/navigation'
-import {secondaryHelper} from '@/services/payment'
+import {payUnpaidOrder} from '@/services/payment'
 import type {PaymentResultParams, PaymentResultStatus} from '@/services/payment'
 import {useShoppingMode} from '@/services/shopping-mode'
 import {Way} from '../shared/result-band'
@@ -25,7 +25,7 @@ export function Ways({status, params, orders}: Props) {
   const [payAgain, isAsking] = useSendOnce(async () => {
     if (!tradeId || !contractId) return
     const tradeOrderIdList = JSON.stringify(orders.map(({id}) => id))
-    await secondaryHelper({tradeId, contractId, medicalType, outCode, tradeOrderIdList})
+    await payUnpaidOrder({tradeId, contractId, medicalType, outCode, tradeOrderIdList})
   })
 
   const openGroup = () =>

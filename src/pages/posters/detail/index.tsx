@@ -3,7 +3,7 @@ import type {Poster} from '@/api/posters'
 import {Answered} from '@/components/common/answered'
 import {AutoHeightImage} from '@/components/common/auto-height-image'
 import {BottomBar} from '@/components/common/bottom-bar'
-import {FenwaClipboard} from '@/components/common/clipboard'
+import {Copyable} from '@/components/common/copyable'
 import {NoData} from '@/components/common/no-data'
 import {PageContainer} from '@/components/common/page-container'
 import {Sections} from '@/components/common/section'
@@ -51,9 +51,9 @@ function Content({posterUrl, shareContent}: Poster) {
         </Text>
       </Sections>
       <BottomBar>
-        <FenwaClipboard text={shareContent ?? ''} style={[styles.button, styles.plain]}>
+        <Copyable text={shareContent ?? ''} style={[styles.button, styles.plain]}>
           <Text style={[styles.buttonText, styles.plainText]}>{t('common.postersDetail.copy')}</Text>
-        </FenwaClipboard>
+        </Copyable>
         <Touchable style={styles.button} onPress={() => Toast.info(t('common.postersDetail.holdToSave'), 3)}>
           <Text style={styles.buttonText}>{t('common.postersDetail.save')}</Text>
         </Touchable>

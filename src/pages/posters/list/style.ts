@@ -1,7 +1,7 @@
-import {scaleColSize} from '@/utils/scale'
+import {columnWidth} from '@/utils/scale'
 import {createStyle} from '@/utils/style'
 
-const width = scaleColSize(2, 40)
+const width = columnWidth(2, 40)
 
 /** Until the picture has come, it is taken for a usual one. */
 export const TILE = {width, height: width * 1.5}

@@ -5,13 +5,13 @@ import {PageContainer} from '@/components/common/page-container'
 import {Section, Sections} from '@/components/common/section'
 import type {DemandHost} from '@/components/pharmacy/demands/actions'
 import {PrescriptionCard} from '@/components/pharmacy/demands/card'
-import {handleReject} from '@/components/pharmacy/demands/refusal'
+import {explainRefusal} from '@/components/pharmacy/demands/refusal'
 import {isReady, isUnderWay, isUsed} from '@/components/pharmacy/demands/status'
 import {useOrderOpener} from '@/components/pharmacy/demands/use-order-opener'
 import {PrescriptionPatientCard} from '@/components/pharmacy/prescription-patient-card'
 import {ProcessDescription} from '@/components/pharmacy/process-description'
 import {useRouteParams} from '@/hooks/use-route-params'
-import {buyDemand} from '@/services/checkout/demand'
+import {openDemandCheckout} from '@/services/checkout/demand'
 import {t} from '@/services/intl'
 import {AskedDemand} from '../shared/asked-demand'
 
@@ -46,7 +46,7 @@ export default function PrescriptionDetail() {
 function Actions({demand, from}: {demand: PrescriptionDemand; from: DemandHost | undefined}) {
   const [openOrder, isOpening] = useOrderOpener(demand.id)
   if (isReady(demand)) {
-    const buy = () => void buyDemand(demand, {shopId: demand.baseData?.shop?.id})
+    const buy = () => void openDemandCheckout(demand, {shopId: demand.baseData?.shop?.id})
     return <Action text={t('prescription.action.buy')} onPress={buy} />
   }
   // The staff can't open a customer's order.
@@ -54,7 +54,7 @@ function Actions({demand, from}: {demand: PrescriptionDemand; from: DemandHost |
     return <Action text={t('trade.payResult.lookOrder')} loading={isOpening} onPress={openOrder} />
   }
   if (demand.status === 'AUDIT_REJECT') {
-    return <Action text={t('prescription.action.refusal')} onPress={() => handleReject(demand, from)} />
+    return <Action text={t('prescription.action.refusal')} onPress={() => explainRefusal(demand, from)} />
   }
   return null
 }

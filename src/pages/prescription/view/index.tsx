@@ -10,7 +10,7 @@ import {useSendOnce} from '@/hooks/use-send-once'
 import {ImageViewer} from '@/kit/image-viewer'
 import {Loading} from '@/kit/loading'
 import {Text} from '@/kit/text'
-import {buyDemand} from '@/services/checkout/demand'
+import {openDemandCheckout} from '@/services/checkout/demand'
 import {t} from '@/services/intl'
 import {AskedDemand} from '../shared/asked-demand'
 import {Banner} from './banner'
@@ -50,7 +50,7 @@ function Prescription({demand}: {demand: PrescriptionDemand}) {
       </Sections>
       {isReady(demand) && (
         <BottomBar>
-          <BarButton onPress={() => void buyDemand(demand, {shopId: demand.baseData?.shop?.id})}>
+          <BarButton onPress={() => void openDemandCheckout(demand, {shopId: demand.baseData?.shop?.id})}>
             {t('prescription.view.buy')}
           </BarButton>
         </BottomBar>

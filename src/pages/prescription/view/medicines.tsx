@@ -5,7 +5,7 @@ import {Section} from '@/components/common/section'
 import {Text} from '@/kit/text'
 import {t} from '@/services/intl'
 import {formatDate} from '@/utils/date'
-import {formatPriceNumber} from '@/utils/price'
+import {formatPrice} from '@/utils/price'
 import {styles} from './style'
 
 /** What was prescribed, how it is taken, and by whom. */
@@ -32,7 +32,7 @@ function Medicine({line: {purchaseQty, lineBaseData}}: {line: PrescriptionDemand
         <Text style={[styles.name, styles.packs]}>{t('prescription.view.packs', {quantity: purchaseQty})}</Text>
       </View>
       <Text style={styles.note}>
-        {[shopItem?.specification || '-', salePrc && formatPriceNumber({price: salePrc})].filter(Boolean).join('  ')}
+        {[shopItem?.specification || '-', salePrc && formatPrice({price: salePrc})].filter(Boolean).join('  ')}
       </Text>
       <Text style={styles.note}>{t('prescription.view.howToTake', {usage: usageOf(lineBaseData ?? {})})}</Text>
     </View>

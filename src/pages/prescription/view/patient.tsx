@@ -3,7 +3,7 @@ import {InfoRow} from '@/components/common/info-row'
 import {Section} from '@/components/common/section'
 import {nameGender} from '@/components/pharmacy/controls/gender'
 import {t} from '@/services/intl'
-import {getAgeById} from '@/utils/identity-card'
+import {getAge} from '@/utils/identity-card'
 
 interface Props {
   demand: PrescriptionDemand
@@ -23,7 +23,7 @@ export function Patient({demand: {prescriptionRequest, baseData}, onOpen}: Props
     >
       <InfoRow label={t('prescription.view.number')} value={number} />
       <InfoRow label={t('prescription.view.patient')} value={name} />
-      <InfoRow label={t('prescription.view.age')} value={getAgeById(id_no)} />
+      <InfoRow label={t('prescription.view.age')} value={getAge(id_no)} />
       <InfoRow label={t('prescription.view.sex')} value={nameGender(id_no)} />
       <InfoRow label={t('prescription.view.department')} value={departName || '-'} />
       <InfoRow label={t('prescription.view.phone')} value={mobile} />

@@ -4,16 +4,16 @@ import {InfoRow} from '@/components/common/info-row'
 import {PageContainer} from '@/components/common/page-container'
 import {Section, Sections} from '@/components/common/section'
 import {GENDERS} from '@/constants/member'
-import {defaultAvtarUrl} from '@/constants/pictures'
-import {useLeadOn} from '@/hooks/use-lead-on'
+import {defaultAvatarUrl} from '@/constants/pictures'
+import {useLeaveEmptyPage} from '@/hooks/use-leave-empty-page'
 import {useRouteParams} from '@/hooks/use-route-params'
 import {Text} from '@/kit/text'
 import {useCommonData} from '@/services/common-data'
 import {t} from '@/services/intl'
 import {NavigationService} from '@/services/navigation'
 import {getWeeklyUses} from '@/services/usage-counter'
-import {toDay} from '@/utils/birthday'
-import {cdnPath} from '@/utils/picture-url'
+import {formatBirthday} from '@/utils/birthday'
+import {pictureUrl} from '@/utils/picture-url'
 import {categories} from '../shared/categories'
 import type {Category} from '../shared/categories'
 import {styles} from './style'
@@ -33,14 +33,14 @@ function useContent(type: Category) {
     case 'avatar':
       return (
         <CommonImage
-          source={{uri: cdnPath({src: avatar || defaultAvtarUrl, width: 100, height: 100})}}
+          source={{uri: pictureUrl({src: avatar || defaultAvatarUrl, width: 100, height: 100})}}
           style={styles.avatar}
         />
       )
     case 'gender':
       return gender ? t(gender) : ''
     case 'birthday':
-      return toDay(birthday)
+      return formatBirthday(birthday)
     case 'nickname':
       return nickname ?? ''
     case 'mobile':
@@ -54,7 +54,7 @@ function useContent(type: Category) {
 export default function PersonalInfoDetail() {
   const {type} = useRouteParams<'PersonalInfoDetail'>()
   const isKnown = !!type && Object.hasOwn(categories, type)
-  useLeadOn(!isKnown, () => NavigationService.replace('PersonalInfoList'))
+  useLeaveEmptyPage(!isKnown, () => NavigationService.replace('PersonalInfoList'))
   return <PageContainer title={t('user.document.collected')}>{isKnown && <Detail type={type} />}</PageContainer>
 }
 

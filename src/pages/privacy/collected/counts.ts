@@ -8,7 +8,7 @@ import {postApiTradeOrderPage} from '@/api/trade/order'
 import {useAnswer} from '@/hooks/use-answer'
 import {useCommonPosition} from '@/hooks/use-common-position'
 import {useCommonData} from '@/services/common-data'
-import {areaOf} from '@/services/position'
+import {areaQueryOf} from '@/services/position'
 
 const ONE = {pageNo: 1, pageSize: 1}
 
@@ -39,7 +39,7 @@ const countCards = async (area: Parameters<typeof boundCards>[0]) => (await boun
 function useCards() {
   const {location} = useCommonPosition()
   const {merchantId: stationMerchantId} = useCommonData().merchantInfo
-  const {lat, lon, ...city} = areaOf(location)
+  const {lat, lon, ...city} = areaQueryOf(location)
   return useAnswer(countCards, {...city, lat: lat ?? 32, lon: lon ?? 120, stationMerchantId})
 }
 

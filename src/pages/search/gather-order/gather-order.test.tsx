@@ -1,6 +1,6 @@
 import {screen} from '@testing-library/react-native'
 import type {GatherOrder} from '@/components/search/context'
-import {openParamsOf} from '@/services/links'
+import {publicParamsOf} from '@/services/links'
 import {mobiles, openPage, press} from '@/testing/open-page'
 
 const order: GatherOrder = {
@@ -33,7 +33,7 @@ test('what is added counts for the campaign, and the bar tells how far it is', a
 
 test('after a reload, of which only the address is left, it still gathers for the campaign', async () => {
   const whole = {campaignId: 811, campaignGroupType: 'PLATFORM', optionalParams: order}
-  const {sent} = await openPage('GetherOrder', openParamsOf('GetherOrder', whole), {as: mobiles.shopper})
+  const {sent} = await openPage('GetherOrder', publicParamsOf('GetherOrder', whole), {as: mobiles.shopper})
   expect(screen.getByText('再加购99元，减10元')).toBeOnTheScreen()
   await press(screen.getAllByLabelText(/^加入购物车/)[0])
   await press(screen.getAllByText('加入购物车').at(-1)!)

@@ -5,7 +5,7 @@ import {SearchProvider} from '@/components/search/provider'
 import {useSearchPlace} from '@/components/search/use-search-place'
 import {useAnswer} from '@/hooks/use-answer'
 import {useCartCommonParams} from '@/hooks/use-cart-common-params'
-import {selectCampaign} from '@/utils/campaign'
+import {asChosenCampaign} from '@/utils/campaign'
 import {GatherBar} from './bottom-bar'
 
 /** A search among the goods that count for a campaign of the cart, until its threshold is reached. */
@@ -25,6 +25,6 @@ function usePartialCart() {
   const {campaignId, campaignGroupType, shopId} = useGatherParams()
   return useAnswer(postApiTradeCartPartialRender, {
     ...useCartCommonParams(shopId),
-    ...selectCampaign({id: campaignId, groupType: campaignGroupType}),
+    ...asChosenCampaign({id: campaignId, groupType: campaignGroupType}),
   })
 }

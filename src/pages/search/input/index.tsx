@@ -1,6 +1,6 @@
 import {CartButton} from '@/components/shortcuts/cart-button'
 import {useRouteParams} from '@/hooks/use-route-params'
-import {useSearchWord} from '@/hooks/use-search-word'
+import {useSearchWords} from '@/hooks/use-search-words'
 import {NavigationService} from '@/services/navigation'
 import {useShoppingMode} from '@/services/shopping-mode'
 import {SearchInputPage} from '../shared/input-page'
@@ -10,7 +10,7 @@ import {getTarget} from './target'
 export default function SearchInput() {
   const params = useRouteParams<'SearchPop'>({shopId: 'number', campaignId: 'number', isDistribution: 'flag'})
   const {isForPoints} = useShoppingMode()
-  const words = useSearchWord()
+  const words = useSearchWords()
   const defaultWord = params.defaultWord || words.defaultWord
 
   function open(keyword: string) {

@@ -1,6 +1,6 @@
 import {useAnswer} from '@/hooks/use-answer'
 import {useRouteParams} from '@/hooks/use-route-params'
-import {getMerchantWords} from '@/services/common-data/slots'
+import {getMerchantSearchWords} from '@/services/common-data/slots'
 import {NavigationService} from '@/services/navigation'
 import {SearchInputPage} from '../shared/input-page'
 
@@ -10,7 +10,7 @@ const NO_WORDS = {defaultWord: '', hotWords: []}
 export default function ShopSearchInput() {
   const params = useRouteParams<'ShopSearchPop'>({shopId: 'number', merchantId: 'number', campaignId: 'number'})
   const {keyword: word, shopId, from, merchantId} = params
-  const words = useAnswer(getMerchantWords, {merchantId}, {once: true})
+  const words = useAnswer(getMerchantSearchWords, {merchantId}, {once: true})
   return (
     <SearchInputPage
       word={word}

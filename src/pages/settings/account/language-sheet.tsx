@@ -1,7 +1,7 @@
 import {useEffect, useState} from 'react'
 import {BottomSheet} from '@/components/common/bottom-sheet'
 import {Choices} from '@/components/common/choices'
-import {chooseLanguage, getSavedLocale, t} from '@/services/intl'
+import {saveAndChangeLanguage, getSavedLocale, t} from '@/services/intl'
 import {styles} from './style'
 
 /** The phone decides. */
@@ -21,7 +21,7 @@ export function LanguageSheet({visible, onClose}: Props) {
 
   function confirm() {
     onClose()
-    void chooseLanguage(choice)
+    void saveAndChangeLanguage(choice)
   }
 
   const languages = {

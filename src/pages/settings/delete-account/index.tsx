@@ -5,7 +5,7 @@ import {accountTexts} from '@/components/account/phone-proof/texts'
 import {ProofForm} from '@/components/account/proof-form'
 import {PageContainer} from '@/components/common/page-container'
 import {Sections} from '@/components/common/section'
-import {useLeadOn} from '@/hooks/use-lead-on'
+import {useLeaveEmptyPage} from '@/hooks/use-leave-empty-page'
 import {useRouteParams} from '@/hooks/use-route-params'
 import {useAccount} from '@/pages/settings/shared/use-account'
 import {t} from '@/services/intl'
@@ -36,7 +36,7 @@ export default function DestroyAccount() {
   const {mobile = ''} = useAccount()
   const params = useRouteParams<'DestroyAccount'>({SelectedId: 'number', confirm: 'object'})
   const {SelectedId, InputItemText: reason = ''} = params
-  useLeadOn(SelectedId === undefined, () => NavigationService.replace('LogoutCause'))
+  useLeaveEmptyPage(SelectedId === undefined, () => NavigationService.replace('LogoutCause'))
   const [isWarned, setWarned] = useState(false)
 
   return (

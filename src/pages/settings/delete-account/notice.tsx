@@ -10,7 +10,7 @@ import {useAppConfig} from '@/services/common-data'
 import {t} from '@/services/intl'
 import {NavigationService} from '@/services/navigation'
 import type {RouteParams} from '@/services/navigation/types'
-import {mobileWithSecret} from '@/utils/mask'
+import {maskMobile} from '@/utils/mask'
 import {checkbox, styles} from './style'
 
 const losses = [
@@ -47,9 +47,7 @@ export function Notice({mobile, params, onAgree}: Props) {
     <>
       <View style={styles.head}>
         <Icon type="warning" size={56} style={styles.icon} />
-        <Text style={styles.whose}>
-          {t('user.destroyAccount.bindAccountLogout', {mobile: mobileWithSecret(mobile)})}
-        </Text>
+        <Text style={styles.whose}>{t('user.destroyAccount.bindAccountLogout', {mobile: maskMobile(mobile)})}</Text>
       </View>
       <Section>
         <Text style={styles.warning}>{t('user.destroyAccount.logoutWarning')}</Text>

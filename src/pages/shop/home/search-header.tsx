@@ -2,7 +2,7 @@ import {SearchBoxHeader} from '@/components/common/search-box-header'
 import {MoreButton} from '@/components/shortcuts/more-button'
 import {ServiceIcon} from '@/components/shortcuts/service-button'
 import {useAnswer} from '@/hooks/use-answer'
-import {getMerchantWords} from '@/services/common-data/slots'
+import {getMerchantSearchWords} from '@/services/common-data/slots'
 import {t} from '@/services/intl'
 import {NavigationService} from '@/services/navigation'
 
@@ -15,7 +15,7 @@ interface Props {
 /** Leads to the search within the store. */
 export function StoreSearchHeader({shopId, merchantId: id}: Props) {
   const merchantId = Number(id) || undefined
-  const words = useAnswer(merchantId ? getMerchantWords : null, {merchantId}, {once: true})
+  const words = useAnswer(merchantId ? getMerchantSearchWords : null, {merchantId}, {once: true})
   return (
     <SearchBoxHeader
       placeholder={words.data?.defaultWord || t('shop.head.searchPlaceholder')}

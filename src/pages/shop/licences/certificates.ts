@@ -1,18 +1,18 @@
 import {uniqBy} from 'es-toolkit/array/uniqBy'
 import type {ShopDetail} from '@/api/item/shop'
 import {t} from '@/services/intl'
-import {markCertificate} from '@/utils/picture-url'
+import {watermarked} from '@/utils/picture-url'
 
 /** What a store may sell, each licence once, and who may advise on it. */
 export const certificatesOf = ({shopLicenceTOS, pharmacist}: Pick<ShopDetail, 'shopLicenceTOS' | 'pharmacist'>) => [
   ...uniqBy(shopLicenceTOS ?? [], ({name}) => name).map(({name, code, picture}) => ({
     name,
     code,
-    pictures: (picture ?? []).map(markCertificate.licence),
+    pictures: (picture ?? []).map(watermarked.licence),
   })),
   ...(pharmacist ?? []).map(({pharmacistNo, registrationCertificate: picture}) => ({
     name: t('shop.licences.pharmacist'),
     code: pharmacistNo,
-    pictures: picture ? [markCertificate.licence(picture)] : [],
+    pictures: picture ? [watermarked.licence(picture)] : [],
   })),
 ]

@@ -8,7 +8,7 @@ import {useAnswer} from '@/hooks/use-answer'
 import {useRouteParams} from '@/hooks/use-route-params'
 import {Loading} from '@/kit/loading'
 import {t} from '@/services/intl'
-import {getReceiveAddress} from '@/utils/address'
+import {regionOf} from '@/utils/address'
 import {toSpot} from '@/utils/spot'
 import {createStyle} from '@/utils/style'
 
@@ -38,7 +38,7 @@ export default function ShopMap() {
 function ShopLocation({id, siteName, districtList, siteAddress, siteLatitude, siteLongitude}: ShopDetail) {
   const center = toSpot(siteLatitude, siteLongitude)
   if (!center) return <NoPlace />
-  const {province, city, region, street} = getReceiveAddress(districtList)
+  const {province, city, region, street} = regionOf(districtList)
   const area = province === city ? [city, region, street] : [province, city, region, street]
   const marker = {
     id,

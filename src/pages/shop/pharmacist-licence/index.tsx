@@ -6,7 +6,7 @@ import {Section, Sections} from '@/components/common/section'
 import {themes} from '@/constants/themes'
 import {NativeLinearGradient} from '@/kit/gradient'
 import {t} from '@/services/intl'
-import {markCertificate} from '@/utils/picture-url'
+import {watermarked} from '@/utils/picture-url'
 import {Certificate} from '../shared/certificate'
 import {useStorePerson} from '../shared/use-store-person'
 import {styles} from './style'
@@ -28,7 +28,7 @@ export default function PharmacistLicence() {
           <Certificate
             name={t('shop.licences.pharmacist')}
             code={pharmacistNo}
-            pictures={[markCertificate.registration(picture)]}
+            pictures={[watermarked.registration(picture)]}
           />
         ) : (
           <Section>

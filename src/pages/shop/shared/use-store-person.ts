@@ -1,5 +1,5 @@
 import type {Pharmacist} from '@/api/item/shop'
-import {useLeadOn} from '@/hooks/use-lead-on'
+import {useLeaveEmptyPage} from '@/hooks/use-leave-empty-page'
 import {useRouteParams} from '@/hooks/use-route-params'
 import {NavigationService} from '@/services/navigation'
 
@@ -23,6 +23,6 @@ declare module '@/services/navigation/types' {
 export function useStorePerson() {
   const params = useRouteParams<'ContactPharmacist' | 'DoctorQualification'>({shopId: 'number', person: 'object'})
   const {shopId = 0, person} = params
-  useLeadOn(!person, () => NavigationService.replace('ShopHome', {shopId, currentIndex: 1}))
+  useLeaveEmptyPage(!person, () => NavigationService.replace('ShopHome', {shopId, currentIndex: 1}))
   return {shopId, person}
 }

@@ -7,7 +7,7 @@ import {lanmuLogo} from '@/constants/pictures'
 import {useRouteParams} from '@/hooks/use-route-params'
 import {Text} from '@/kit/text'
 import {t} from '@/services/intl'
-import {getTimeInfo} from '@/services/intl/time-ago'
+import {formatTimeAgo} from '@/services/intl/time-ago'
 import {isStopped} from '../shared/is-stopped'
 import {ArticleText, TextToCome} from './article-text'
 import {AuthorRow} from './author-row'
@@ -61,7 +61,7 @@ export default function UserArticlePage() {
             {article && <AuthorRow article={article} />}
             <ArticleText html={article?.content} />
             <Text style={styles.published}>
-              {t('article.articleDetail.publishedAt', {time: getTimeInfo(article?.createdAt)})}
+              {t('article.articleDetail.publishedAt', {time: formatTimeAgo(article?.createdAt)})}
             </Text>
             {!!items?.length && <LinkedGoods items={items} uid={uid} did={did} />}
           </ScrollView>

@@ -14,7 +14,7 @@ import {isStopped} from '@/pages/user-articles/shared/is-stopped'
 import {nameOf} from '@/pages/user-articles/shared/name-of'
 import {t} from '@/services/intl'
 import {NavigationService} from '@/services/navigation'
-import {cdnPath} from '@/utils/picture-url'
+import {pictureUrl} from '@/utils/picture-url'
 import {formatLikes, getLikes} from './likes'
 import {CARD_WIDTH, styles} from './style'
 
@@ -43,7 +43,7 @@ export function ArticleCard({article, isLikedNow, onLike}: Props) {
     >
       {!!headImageUrl && (
         <AutoHeightImage
-          source={{uri: cdnPath({src: headImageUrl, width: CARD_WIDTH})}}
+          source={{uri: pictureUrl({src: headImageUrl, width: CARD_WIDTH})}}
           width={CARD_WIDTH}
           height={CARD_WIDTH * 0.75}
         />

@@ -1,11 +1,11 @@
 import {SafeTopInset} from '@/constants/settings'
 import {themes} from '@/constants/themes'
-import {scaleColSize} from '@/utils/scale'
+import {columnWidth} from '@/utils/scale'
 import {createStyle} from '@/utils/style'
 
 const HALF_GAP = themes.$cardGap / 2
 
-export const CARD_WIDTH = scaleColSize(2, 2 * themes.$pageMargin + themes.$cardGap)
+export const CARD_WIDTH = columnWidth(2, 2 * themes.$pageMargin + themes.$cardGap)
 
 export const styles = createStyle({
   head: {paddingTop: SafeTopInset, overflow: 'hidden'},

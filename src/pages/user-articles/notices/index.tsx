@@ -7,7 +7,7 @@ import {PagedList} from '@/components/common/paged-list'
 import {MESSAGE_BUSINESS_TYPE} from '@/constants/content'
 import {usePagination} from '@/hooks/use-pagination'
 import type {PageArgs} from '@/hooks/use-pagination/pages'
-import {useReadLetters} from '@/hooks/use-read-letters'
+import {useReadMarks} from '@/hooks/use-read-marks'
 import {Tabs} from '@/kit/tabs'
 import type {MessageId} from '@/locales/zh-cn'
 import {t} from '@/services/intl'
@@ -30,7 +30,7 @@ const getNotices = ({businessType, pageNo: no = 1, pageSize: size = 10}: Query) 
 /** What has become of the user's own articles: who comments and likes, and what the mall decides. */
 export default function ArticleNotices() {
   const list = usePagination({getData: getNotices, initArgs: {businessType: MESSAGE_BUSINESS_TYPE.comment}})
-  const {isRead, read} = useReadLetters()
+  const {isRead, read} = useReadMarks()
   const renderItem = useCallback(
     ({item}: {item: StationLetter}) => <Notice letter={item} isRead={isRead(item)} onOpen={read} />,
     [isRead, read],

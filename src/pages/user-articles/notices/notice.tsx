@@ -8,8 +8,8 @@ import {Touchable} from '@/components/common/touchable'
 import {HTML_TAG_REG} from '@/constants/patterns'
 import {Text} from '@/kit/text'
 import {formatDate} from '@/utils/date'
-import {toText} from '@/utils/json'
-import {formatMessageData} from '@/utils/station-letter'
+import {ifText} from '@/utils/json'
+import {unpackLetter} from '@/utils/station-letter'
 import {styles} from './style'
 
 interface Props {
@@ -20,7 +20,7 @@ interface Props {
 
 /** Who did what to an article. A press leads there, if the letter names one. */
 export function Notice({letter, isRead, onOpen}: Props) {
-  const {message, getFieldFromTempMapping: getField} = formatMessageData(letter)
+  const {message, getTemplateValue: getField} = unpackLetter(letter)
   function open() {
     onOpen(letter)
     if (getField('POST_ID')) openArticleOf(letter)
@@ -28,20 +28,20 @@ export function Notice({letter, isRead, onOpen}: Props) {
   return (
     <Touchable role="link" onPress={open}>
       <Section style={styles.row}>
-        <Avatar size={36} resizeMode="cover" src={toText(getField('AVATAR'))} />
+        <Avatar size={36} resizeMode="cover" src={ifText(getField('AVATAR'))} />
         <View style={styles.words}>
           <View style={styles.head}>
             <Text numberOfLines={1} style={styles.name}>
-              {toText(getField('NICK_NAME')) || letter.title}
+              {ifText(getField('NICK_NAME')) || letter.title}
             </Text>
             {!isRead && <View testID="unread" style={styles.dot} />}
           </View>
           <Text numberOfLines={3} style={styles.text}>
-            {toText(message.noticeTemplate?.content)?.replace(HTML_TAG_REG, '')}
+            {ifText(message.noticeTemplate?.content)?.replace(HTML_TAG_REG, '')}
           </Text>
           <Text style={styles.time}>{formatDate(letter.updatedAt)}</Text>
         </View>
-        <ProductImage src={toText(getField('POST_IMAGE'))} size={68} resizeMode="cover" style={styles.cover} />
+        <ProductImage src={ifText(getField('POST_IMAGE'))} size={68} resizeMode="cover" style={styles.cover} />
       </Section>
     </Touchable>
   )

@@ -5,7 +5,7 @@ import {
   postApiItemContentArticleUpdateUGC,
 } from '@/api/item/article'
 import type {ArticleToSave} from '@/api/item/article'
-import {useMakeOnce} from '@/hooks/use-make-once'
+import {useSafeRetry} from '@/hooks/use-safe-retry'
 import {useSendOnce} from '@/hooks/use-send-once'
 import type {FormHandle} from '@/kit/form-builder'
 import {Toast} from '@/kit/toast'
@@ -57,7 +57,7 @@ export function useSaving(isUploading: boolean) {
     [],
   )
 
-  const createOnce = useMakeOnce(findSaved)
+  const createOnce = useSafeRetry(findSaved)
   const [save, isSaving, isStillShown] = useSendOnce(async (status: ArticleToSave['status']) => {
     const article = getWritten()
     const {id} = article

@@ -12,7 +12,7 @@ import type {Job} from '@/components/order/actions/types'
 import {useSendOnce} from '@/hooks/use-send-once'
 import {Text} from '@/kit/text'
 import {t} from '@/services/intl'
-import {formatPriceNumber} from '@/utils/price'
+import {formatPrice} from '@/utils/price'
 import {styles} from './style'
 
 interface Props extends Pick<Job, 'order' | 'refreshData'> {
@@ -62,8 +62,7 @@ export function TogetherSheet({together, contract, order, refreshData, ...frame}
             <OneOrder key={one.id} order={one} />
           ))}
           <Text style={styles.total}>
-            {t('trade.order.ActualAmountPaid')}:{' '}
-            <Text style={styles.sum}>{formatPriceNumber({price: needPayAmt ?? 0})}</Text>
+            {t('trade.order.ActualAmountPaid')}: <Text style={styles.sum}>{formatPrice({price: needPayAmt ?? 0})}</Text>
           </Text>
         </View>
       )}
@@ -93,7 +92,7 @@ function OneOrder({order}: {order: TradeOrder}) {
       <View style={styles.ends}>
         <Text style={styles.small}>{t('trade.order.Total', {total: skuTotalCount ?? 0})}</Text>
         <Text style={styles.amount}>
-          {t('trade.order.totalSummary')}: {formatPriceNumber({price: needPayAmt ?? 0})}
+          {t('trade.order.totalSummary')}: {formatPrice({price: needPayAmt ?? 0})}
         </Text>
       </View>
     </View>

@@ -1,4 +1,4 @@
-import {FenwaClipboard} from '@/components/common/clipboard'
+import {Copyable} from '@/components/common/copyable'
 import {Icon} from '@/components/common/icon'
 import {themes} from '@/constants/themes'
 import {Text} from '@/kit/text'
@@ -8,8 +8,8 @@ import {styles} from './style'
 /** The number of an order. A press copies it. */
 export const OrderCode = ({code}: {code: string | null | undefined}) =>
   !!code && (
-    <FenwaClipboard text={code} aria-label={`${t('trade.order.Replication')} ${code}`} style={styles.reach}>
+    <Copyable text={code} aria-label={`${t('trade.order.Replication')} ${code}`} style={styles.reach}>
       <Text style={styles.code}>{`${t('distribution.order.orderNumber')}: ${code}`}</Text>
       <Icon type="fuzhi" size={14} color={themes.$colorTextSecondary} />
-    </FenwaClipboard>
+    </Copyable>
   )

@@ -11,7 +11,7 @@ import {Text} from '@/kit/text'
 import {useCommonData} from '@/services/common-data'
 import {t} from '@/services/intl'
 import {NavigationService} from '@/services/navigation'
-import {formatPriceNumber} from '@/utils/price'
+import {formatPrice} from '@/utils/price'
 import {styles} from './style'
 
 /** Who buys, and how much of the year's quota is left. */
@@ -40,7 +40,7 @@ export function QuotaCard() {
         <View style={styles.quota}>
           <Text style={styles.label}>
             {t('employee.mall.quota')}
-            <Text style={styles.balance}>{formatPriceNumber({price: balance})}</Text>
+            <Text style={styles.balance}>{formatPrice({price: balance})}</Text>
           </Text>
           <Progress
             aria-label={t('employee.mall.quota')}

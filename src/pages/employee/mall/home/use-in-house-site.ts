@@ -6,7 +6,7 @@ import {useCommonPosition} from '@/hooks/use-common-position'
 import {useSiteOfLinks} from '@/hooks/use-site'
 import {refresh, useCommonData} from '@/services/common-data'
 import {changeSite} from '@/services/design-site'
-import {areaOf} from '@/services/position'
+import {areaQueryOf} from '@/services/position'
 import {refreshStaffStatus} from '@/services/staff-status'
 
 export const SCOPE = 'internal'
@@ -20,7 +20,11 @@ export function useInHouseSite() {
   // A link may have opened the mall before the user's own page could ask.
   useAnswer(employeeInternal === undefined ? refreshStaffStatus : null, merchantInfo.merchantId)
 
-  const area = useAnswer(loading ? null : matchEmployeeDomain, {...areaOf(location), isGeneralEmployee, merchantId})
+  const area = useAnswer(loading ? null : matchEmployeeDomain, {
+    ...areaQueryOf(location),
+    isGeneralEmployee,
+    merchantId,
+  })
   const {domain: host, merchantId: seller} = area.data ?? {}
   const {scopeData} = useDesign()
 

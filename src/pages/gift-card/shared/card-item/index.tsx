@@ -5,7 +5,7 @@ import {NativeLinearGradient} from '@/kit/gradient'
 import {Text} from '@/kit/text'
 import {t} from '@/services/intl'
 import {formatDate} from '@/utils/date'
-import {formatPriceNumber} from '@/utils/price'
+import {formatPrice} from '@/utils/price'
 import {styles} from './style'
 
 interface Props {
@@ -30,13 +30,13 @@ export function CardItem({card: {resourceId, display, activity, available}, type
         <Text style={styles.text}>{`${t('common.cardItem.cardNum')} ${resourceId ?? ''}`}</Text>
         <Text style={styles.text}>
           {`${t('common.cardItem.faceValue')} `}
-          <Text style={styles.value}>{formatPriceNumber({price: display?.details?.discount})}</Text>
+          <Text style={styles.value}>{formatPrice({price: display?.details?.discount})}</Text>
         </Text>
       </View>
       <View style={styles.band}>
         <Text style={styles.text}>
           {`${t('common.cardItem.balance')} `}
-          <Text style={styles.balance}>{formatPriceNumber({price: available})}</Text>
+          <Text style={styles.balance}>{formatPrice({price: available})}</Text>
         </Text>
         {extra}
       </View>

@@ -1,6 +1,6 @@
 import type {StaticQuery} from '@/api/item/product'
 import {useRouteParams} from '@/hooks/use-route-params'
-import {formatUrl} from '@/utils/url'
+import {parseUrl} from '@/utils/url'
 
 export interface ItemParams {
   shopId?: number
@@ -67,7 +67,7 @@ const ITEM_PATH = /^\/items\/(\d{1,15})\/(\d{1,15})\/?$/
 /** How the backend is asked for the item. Nothing, if the link names none, such as a mini program's code. */
 export function staticQueryOf(params: ItemParams): StaticQuery | null {
   const {itemId, varietyId, merchantId, shareSource, shareMerchantId = '', dId, duid, promotionCode} = params
-  const [, ...scanned] = ITEM_PATH.exec(formatUrl(params.q).pathname) ?? []
+  const [, ...scanned] = ITEM_PATH.exec(parseUrl(params.q).pathname) ?? []
   const shopId = params.shopId ?? scanned.map(Number).at(0)
   const shopItemId = params.shopItemId ?? scanned.map(Number).at(1)
   if (!varietyId && !itemId && !(shopId && shopItemId)) return null

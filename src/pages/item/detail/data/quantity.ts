@@ -1,6 +1,6 @@
 import type {ShopSku} from '@/api/item/product'
 import {multiply} from '@/utils/arithmetic'
-import {getPrecision} from '@/utils/number'
+import {roundQuantity} from '@/utils/number'
 import type {ItemDynamicData} from './records'
 
 type Sku = Pick<ShopSku, 'adjustStep'> | undefined
@@ -16,5 +16,5 @@ export const isLimited = (type: string | null | undefined) => !!type && type !==
 /** With how much the buyer begins. */
 export function startOf({sku, purchaseAvailabilityTO: rule}: Pick<ItemDynamicData, 'sku' | 'purchaseAvailabilityTO'>) {
   const count = (isLimited(rule?.initPurchaseType) && rule?.initPurchaseValue) || 1
-  return rule?.initPurchaseType === 'QUANTITY' ? count : getPrecision(multiply(count, stepOf(sku)))
+  return rule?.initPurchaseType === 'QUANTITY' ? count : roundQuantity(multiply(count, stepOf(sku)))
 }

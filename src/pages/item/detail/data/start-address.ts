@@ -1,11 +1,11 @@
 import {getApiBasicAddressList} from '@/api/basic/address'
 import type {ReceiveAddress} from '@/api/basic/address'
-import {DEFAULT_ADDRESS, DEFAULT_DISPLAY_ADDRESS, DEFAULT_LOCATION} from '@/constants/address'
+import {DEFAULT_ADDRESS, defaultAddressText, DEFAULT_LOCATION} from '@/constants/address'
 import {readAddress} from '@/services/address'
 import {getCommonData} from '@/services/common-data'
 import type {PositionInfo} from '@/services/common-data'
 import {t} from '@/services/intl'
-import {formatAdCode} from '@/utils/address'
+import {areaIdsOf} from '@/utils/address'
 import type {ItemAddressInfo} from './records'
 
 /** Of the place that the app works with. One that was chosen a moment ago doesn't have its districts yet. */
@@ -14,7 +14,7 @@ function addressOfPosition({longitude, latitude, address, addressComponent, dist
   const isWhole = !!district && address?.includes(district) // as the phone's own place tells it
   const [, , regionId = adcode, streetId = ''] = districts ?? []
   const displayAddress = isWhole ? address : [province, city, district, address].join('') || t('common.location.here')
-  return {longitude, latitude, displayAddress, ...formatAdCode(regionId), streetId}
+  return {longitude, latitude, displayAddress, ...areaIdsOf(regionId), streetId}
 }
 
 export function addressOfBuyer(address: ReceiveAddress): ItemAddressInfo {
@@ -34,5 +34,5 @@ export async function findStartAddress(chosenId?: number): Promise<ItemAddressIn
   const first = own?.find(({isDefault}) => isDefault) ?? own?.at(0)
   const address = first && addressOfBuyer(first)
   if (address?.longitude) return address
-  return {...DEFAULT_LOCATION, ...DEFAULT_ADDRESS, displayAddress: DEFAULT_DISPLAY_ADDRESS()}
+  return {...DEFAULT_LOCATION, ...DEFAULT_ADDRESS, displayAddress: defaultAddressText()}
 }

@@ -1,7 +1,7 @@
 import {Section} from '@/components/common/section'
 import {CROSS_BORDER} from '@/constants/shop'
 import {t} from '@/services/intl'
-import {formatPriceNumber} from '@/utils/price'
+import {formatPrice} from '@/utils/price'
 import {Bar} from '../bar'
 import {useItemDetail} from '../data/context'
 import type {OpenSkuSheet} from '../data/context'
@@ -17,7 +17,7 @@ export function DeliveryBars({openSkuSheet}: {openSkuSheet: OpenSkuSheet}) {
   const {itemInfo, site} = staticData
   const {taxRateFee, deliveryFeeTemplate} = dynamicData
   const isBonded = site.tradeType === CROSS_BORDER
-  const about = (price: number | null | undefined) => t('trade.itemDetail.Expected') + formatPriceNumber({price})
+  const about = (price: number | null | undefined) => t('trade.itemDetail.Expected') + formatPrice({price})
   return (
     <Section>
       <SkuBar openSkuSheet={openSkuSheet} />

@@ -1,6 +1,6 @@
 import type {AttributeGroup} from '@/api/item/product'
 import {deviceWidth} from '@/constants/settings'
-import {blurImage, cdnPath, formatImgOssPath} from '@/utils/picture-url'
+import {blurImage, pictureUrl, withHttps} from '@/utils/picture-url'
 import {replacePictures} from '@/utils/rich-text'
 import type {ItemStaticData} from '../data/records'
 
@@ -16,7 +16,7 @@ export function blocksOf({wapDetail, pcDetail}: ItemStaticData['itemDetail']) {
 /** Makes such a text fit its card. */
 export const fitted = (html: string, isHidden = false) =>
   replacePictures(html.replaceAll('<br>', ''), (src, quote) => {
-    const url = cdnPath({src: formatImgOssPath(src), width: WIDTH})
+    const url = pictureUrl({src: withHttps(src), width: WIDTH})
     return `<img style="max-width: 100%; display: block;" src=${quote}${isHidden ? blurImage(url) : url}${quote}>`
   })
 

@@ -9,7 +9,7 @@ import {Touchable} from '@/components/common/touchable'
 import {useAnswer} from '@/hooks/use-answer'
 import {Text} from '@/kit/text'
 import {t} from '@/services/intl'
-import {formatImgOssPath, markCertificate} from '@/utils/picture-url'
+import {withHttps, watermarked} from '@/utils/picture-url'
 import {useItemDetail} from '../data/context'
 import type {ItemStaticData} from '../data/records'
 import {isPackageHidden} from '../pictures/picture-list'
@@ -92,7 +92,7 @@ const Detail = memo(function Detail({item, isHidden}: {item: ItemStaticData; isH
         {carousel.map((url, index) => (
           <AutoHeightImage
             key={index}
-            source={{uri: formatImgOssPath(markCertificate.registration(url))}}
+            source={{uri: withHttps(watermarked.registration(url))}}
             width={WIDTH}
             height={WIDTH}
           />

@@ -1,6 +1,6 @@
 import {DISTRIBUTION_REWARD} from '@/constants/distribution'
 import {t} from '@/services/intl'
-import {formatPriceNumber} from '@/utils/price'
+import {formatPrice} from '@/utils/price'
 import type {ItemStaticData} from '../data/records'
 
 type Rewarded = Pick<ItemStaticData, 'distributionReward' | 'distributionRewardType' | 'employeeReward'>
@@ -8,7 +8,7 @@ type Rewarded = Pick<ItemStaticData, 'distributionReward' | 'distributionRewardT
 /** What whoever passes the item on earns when somebody buys it. The merchant's own staff have a reward of their own. */
 export function rewardOf({distributionReward, distributionRewardType, employeeReward}: Rewarded, isStaff: boolean) {
   const amount = isStaff ? (employeeReward ?? 0) : distributionReward
-  if (distributionRewardType === DISTRIBUTION_REWARD.cash) return formatPriceNumber({price: amount})
+  if (distributionRewardType === DISTRIBUTION_REWARD.cash) return formatPrice({price: amount})
   if (distributionRewardType === DISTRIBUTION_REWARD.coupon) return t('user.userCenter.coupon')
   if (distributionRewardType === DISTRIBUTION_REWARD.integral) {
     return t('itemDetail.distribution.order.point', {v: amount ?? 0})

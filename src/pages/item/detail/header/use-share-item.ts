@@ -1,12 +1,12 @@
 import {queryCurrentStaffMerchantService} from '@/api/item/merchant'
 import {getShareItemSunCode} from '@/api/item/product'
-import {DISTRIBUTE_TYPE, useOpenShareModal} from '@/components/share'
+import {SHARE_KIND, useOpenShareModal} from '@/components/share'
 import {defaultItemImage} from '@/constants/pictures'
 import {useSendOnce} from '@/hooks/use-send-once'
 import {getCommonData} from '@/services/common-data'
 import {useEnv} from '@/services/environment'
-import {blurImage, cdnPath} from '@/utils/picture-url'
-import {CURRENCY, formatPriceNumber} from '@/utils/price'
+import {blurImage, pictureUrl} from '@/utils/picture-url'
+import {CURRENCY, formatPrice} from '@/utils/price'
 import {useItemDetail} from '../data/context'
 import {isPackageHidden} from '../pictures/picture-list'
 import {offerOf} from './offer'
@@ -30,19 +30,19 @@ export function useShareItem() {
       shareSource: 'NORMAL_SHARE',
     })
 
-    const picture = cdnPath({src: mainImage, width: 350, mode: 'pad', color: 'FFFFFF'})
+    const picture = pictureUrl({src: mainImage, width: 350, mode: 'pad', color: 'FFFFFF'})
     const offer = offerOf(dynamicData)
-    const price = formatPriceNumber({price: offer.price})
+    const price = formatPrice({price: offer.price})
     const address = `${url}/items/${shopId}/${shopItemId}`
     await openShareModal({
-      type: DISTRIBUTE_TYPE.SHOP,
+      type: SHARE_KIND.SHOP,
       from: 'itemDetail',
       shareInfo: {
         image: (isPackageHidden(staticData, hasPaid) ? blurImage(picture) : picture) || defaultItemImage,
         title: itemName,
         content: advertise || price,
         price,
-        ...(offer.originalPrc && {originalPrc: formatPriceNumber({price: offer.originalPrc})}),
+        ...(offer.originalPrc && {originalPrc: formatPrice({price: offer.originalPrc})}),
         currency: CURRENCY,
         qrUrl: code?.sunCodeUrl,
         isSunCode: true,

@@ -6,7 +6,7 @@ import {Toast} from '@/kit/toast'
 import {later} from '@/platform/later'
 import {t} from '@/services/intl'
 import {useIsScreenShownDeferred} from '@/services/navigation'
-import {getCustomedMask} from '@/utils/product'
+import {getCornerPicture} from '@/utils/product'
 import {IsCoveredContext, useItemDetail} from '../data/context'
 import type {ItemDynamicData, ItemStaticData} from '../data/records'
 import {MainVideo} from './main-video'
@@ -74,7 +74,7 @@ const Gallery = memo(function Gallery({item, isHidden, live}: Props) {
             picture={picture}
             label={`${itemInfo.itemName ?? ''} ${index + 1}/${pictures.length}`}
             width={width}
-            mark={getCustomedMask(itemInfo.itemFootMarkType, itemInfo.itemFootMark)}
+            mark={getCornerPicture(itemInfo.itemFootMarkType, itemInfo.itemFootMark)}
             isHidden={isHidden}
             live={live}
             onPress={open}

@@ -1,12 +1,12 @@
-import {showOTC} from '@/utils/medicine'
-import {blurImage, markCertificate} from '@/utils/picture-url'
+import {needsPrescription} from '@/utils/medicine'
+import {blurImage, watermarked} from '@/utils/picture-url'
 import type {ItemStaticData} from '../data/records'
 
 type Pictured = Pick<ItemStaticData, 'itemInfo' | 'images' | 'manual' | 'carousel'>
 
 /** The law lets nobody see a prescription medicine's packages before it is paid. */
 export const isPackageHidden = ({itemInfo}: Pick<ItemStaticData, 'itemInfo'>, hasPaid: boolean) =>
-  showOTC(itemInfo.medicineType) && !hasPaid
+  needsPrescription(itemInfo.medicineType) && !hasPaid
 
 export interface ItemPicture {
   url: string
@@ -21,7 +21,7 @@ export function picturesOf(item: Pictured, isHidden: boolean): ItemPicture[] {
   if (isHidden) return [...plain, ...carousel].map((url) => ({url: blurImage(url)}))
   return [
     ...plain.map((url) => ({url})),
-    ...carousel.map((url) => ({url: markCertificate.registration(url), isMarked: true as const})),
+    ...carousel.map((url) => ({url: watermarked.registration(url), isMarked: true as const})),
   ]
 }
 

@@ -1,7 +1,7 @@
 import {fireEvent, screen} from '@testing-library/react-native'
 import {openPage, press, settle} from '@/testing/open-page'
 import type {Options} from '@/testing/open-page'
-import {blurImage, markCertificate} from '@/utils/picture-url'
+import {blurImage, watermarked} from '@/utils/picture-url'
 import type {ItemStaticData} from '../data/records'
 import {picturesOf, playedShare, videoOf} from './picture-list'
 
@@ -9,7 +9,7 @@ const item = {itemInfo: {mainImage: 'a'}, images: [{url: 'b'}], manual: ['c'], c
 
 test('the main picture comes first; certificates are marked, unless all is blurred', () => {
   const urls = (isHidden: boolean) => picturesOf(item as ItemStaticData, isHidden).map(({url}) => url)
-  expect(urls(false)).toEqual(['a', 'b', 'c', markCertificate.registration('d')])
+  expect(urls(false)).toEqual(['a', 'b', 'c', watermarked.registration('d')])
   expect(urls(true)).toEqual(['a', 'b', 'c', 'd'].map(blurImage))
 })
 

@@ -2,7 +2,7 @@ import {View} from 'react-native'
 import {DeliveryLabel} from '@/components/common/delivery-label'
 import {PointPrice} from '@/components/common/point-price'
 import {withSize} from '@/components/common/product-name/shorten'
-import {ShopTags} from '@/components/common/shop-tags'
+import {NameTags} from '@/components/common/name-tags'
 import {Modal} from '@/kit/modal'
 import {Text} from '@/kit/text'
 import {t} from '@/services/intl'
@@ -36,13 +36,13 @@ export function BaseInfo({nameExtra = ''}: {nameExtra?: string}) {
         <Text role="heading" numberOfLines={2} style={styles.name}>
           {!!promise && (
             <View style={styles.promise}>
-              <DeliveryLabel distributeLabel={promise} />
+              <DeliveryLabel delivery={promise} />
             </View>
           )}
           {withSize(`${itemName ?? ''}${nameExtra}`, packOf(dynamicData))}
         </Text>
         {!!manufacturer && <Text style={styles.quiet}>{manufacturer}</Text>}
-        <ShopTags shop={staticData.site} appendTags={getTags(staticData)} containerStyle={styles.tags} />
+        <NameTags shop={staticData.site} appendTags={getTags(staticData)} containerStyle={styles.tags} />
         {!!advertise && (
           <Text numberOfLines={3} style={styles.quiet}>
             {advertise}

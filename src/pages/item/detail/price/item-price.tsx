@@ -4,8 +4,8 @@ import {MemberPrice} from '@/components/common/member-price'
 import {ITEM_BUSINESS_TYPE_DICT} from '@/constants/item'
 import {Text} from '@/kit/text'
 import {t} from '@/services/intl'
-import {showOTC} from '@/utils/medicine'
-import {formatPriceNumber, isShowOriginPrice} from '@/utils/price'
+import {needsPrescription} from '@/utils/medicine'
+import {formatPrice, isShowOriginPrice} from '@/utils/price'
 import {useItemDetail} from '../data/context'
 import {isPriceOfPromotion} from '../data/promotion'
 import {startOf} from '../data/quantity'
@@ -23,14 +23,14 @@ export function ItemPrice() {
     return <MemberPrice size="md" memberPrice={vipPrice} normalPrice={price ?? '-'} containerStyle={styles.member} />
   }
   if (price == null) return null
-  const isReduced = isShowOriginPrice(price, sku?.originalPrc) && !showOTC(medicineType)
+  const isReduced = isShowOriginPrice(price, sku?.originalPrc) && !needsPrescription(medicineType)
   return (
     <View style={styles.prices}>
       <View style={styles.row}>
         <FormatFee testID="item-price" fee={price} size={24} sideSize={16} />
         {businessType === ITEM_BUSINESS_TYPE_DICT.weight && <Text style={styles.unit}>{getUnit(dynamicData)}</Text>}
       </View>
-      {isReduced && <Text style={styles.higher}>{formatPriceNumber({price: sku?.originalPrc})}</Text>}
+      {isReduced && <Text style={styles.higher}>{formatPrice({price: sku?.originalPrc})}</Text>}
     </View>
   )
 }

@@ -7,7 +7,7 @@ import {Text} from '@/kit/text'
 import {useCommonData} from '@/services/common-data'
 import {t} from '@/services/intl'
 import {NavigationService} from '@/services/navigation'
-import {formatPriceNumber} from '@/utils/price'
+import {formatPrice} from '@/utils/price'
 import {useItemDetail} from '../data/context'
 import {styles} from './style'
 
@@ -26,12 +26,12 @@ export function MemberBar() {
             <Mark name="member" style={styles.memberMark} />
             <Text style={styles.memberPrice}>
               {t('trade.itemDetail.member.price')}
-              {formatPriceNumber({price: memberPrice})}
+              {formatPrice({price: memberPrice})}
             </Text>
           </View>
           <Text style={styles.saving}>
             {t('trade.itemDetail.save.money')}
-            {formatPriceNumber({price: payable - memberPrice})}
+            {formatPrice({price: payable - memberPrice})}
           </Text>
         </View>
         <Arrow />

@@ -1,17 +1,17 @@
-import {getMedicineTags} from '@/components/common/shop-tags'
+import {getMedicineTags} from '@/components/common/name-tags'
 import {t} from '@/services/intl'
-import {showOtherTag} from '@/utils/medicine'
-import {getDistributeLabel} from '@/utils/product'
-import type {DistributeLabel} from '@/utils/product'
+import {isStimulant} from '@/utils/medicine'
+import {getBestDelivery} from '@/utils/product'
+import type {BestDelivery} from '@/utils/product'
 import type {ItemDynamicData, ItemStaticData} from '../data/records'
 
 /** How soon it is delivered. What must stay cold comes the same day. */
 export function getPromise(
   {itemInfo, site}: Pick<ItemStaticData, 'itemInfo' | 'site'>,
   {distributeMode}: Pick<ItemDynamicData, 'distributeMode'>,
-): DistributeLabel {
+): BestDelivery {
   if (itemInfo.transportMethod === 'COLD_CHAIN') return 'COLD_CHAIN_SELF_RAPID'
-  return getDistributeLabel(distributeMode.length ? distributeMode : (site.shipType ?? []), site.shopType)
+  return getBestDelivery(distributeMode.length ? distributeMode : (site.shipType ?? []), site.shopType)
 }
 
 /** What kind of medicine it is, and who pays for it. */
@@ -21,6 +21,6 @@ export function getTags({itemInfo}: Pick<ItemStaticData, 'itemInfo'>) {
     ...getMedicineTags({medicineType}),
     ...(medicalInsurance ? [{label: t('common.product.mark.medicalInsurance')}] : []),
     ...getMedicineTags({transportMethod, isDtp}),
-    ...(showOtherTag(otherAttributes) ? [{label: t('common.product.medicineTag.stimulant')}] : []),
+    ...(isStimulant(otherAttributes) ? [{label: t('common.product.medicineTag.stimulant')}] : []),
   ]
 }

@@ -1,5 +1,5 @@
 import {t} from '@/services/intl'
-import {showOTC} from '@/utils/medicine'
+import {needsPrescription} from '@/utils/medicine'
 import type {ItemDetail} from '../data/context'
 import {isShort} from '../data/quantity'
 import {SERVICE_TIME_TYPE_MAP} from '../data/vocabulary'
@@ -23,7 +23,7 @@ export function standingOf({staticData, dynamicData}: ItemForSale, now: number) 
     return isExpired ? t('item.actionBar.expire') : undefined
   }
   return {
-    isPrescription: showOTC(itemInfo.medicineType),
+    isPrescription: needsPrescription(itemInfo.medicineType),
     /** There is too little of it, or its time is over; and the same at the promotion's price. */
     isSkuShort: isExpired || isShort(selectedSkuStock, sku),
     isActivityShort: isExpired || isShort(singlePromotion?.activityStock ?? 0, sku),

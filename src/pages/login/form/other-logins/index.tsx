@@ -16,7 +16,7 @@ import {useEnv} from '@/services/environment'
 import {t} from '@/services/intl'
 import {isSignedIn} from '@/services/login'
 import {NavigationService} from '@/services/navigation'
-import {NOT_SUPPORT_PHONE_LOGIN, PHONE_TOKEN_SUCESS, uroraPhoneLogin} from '@/services/one-click-login'
+import {PHONE_LOGIN_UNSUPPORTED, PHONE_TOKEN_SUCCESS, openOneClickLogin} from '@/services/one-click-login'
 import {countUse} from '@/services/usage-counter'
 import {getChannelType} from '@/utils/channel'
 import {styles} from './style'
@@ -54,14 +54,14 @@ function Ways({hasAgreed, signIn}: Props) {
 
   const openOneClick = (isAsked: boolean) => {
     const articleOf = (id: number) => `${url}/article/${id}?hiddenHeader=true`
-    uroraPhoneLogin(articleOf(privacyId), articleOf(registrationId), ({code, content: token}) => {
-      if (code === PHONE_TOKEN_SUCESS && token) {
+    openOneClickLogin(articleOf(privacyId), articleOf(registrationId), ({code, content: token}) => {
+      if (code === PHONE_TOKEN_SUCCESS && token) {
         if (!isAsked) void countUse('mobile')
         signIn(async () => {
           await postApiUserWebLoginLoginByLocalNumber({token, extra: {channelType: getChannelType()}})
           return true
         })
-      } else if (isAsked && code === NOT_SUPPORT_PHONE_LOGIN) {
+      } else if (isAsked && code === PHONE_LOGIN_UNSUPPORTED) {
         Toast.fail(t('user.login.oneClickFailed'))
       }
     }).catch(console.error)

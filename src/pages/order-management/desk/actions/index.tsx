@@ -10,7 +10,7 @@ import {ImageViewer} from '@/kit/image-viewer'
 import {outOfReach} from '@/kit/out-of-reach'
 import {Text} from '@/kit/text'
 import {t} from '@/services/intl'
-import {formatImgOssPath} from '@/utils/picture-url'
+import {withHttps} from '@/utils/picture-url'
 import {offersOf} from './operations'
 import type {Operation} from './operations'
 import type {Place} from './place'
@@ -83,10 +83,7 @@ export function OrderActions({refreshData, isError, ...place}: Props) {
       )}
       {key > 0 && <ReasonSheet key={key} {...sheet} {...place} change={change} refusal={refusal} />}
       {isPrescriptionShown && (
-        <ImageViewer
-          data={pictures.map((url) => ({url: formatImgOssPath(url)}))}
-          onClose={() => showPrescription(false)}
-        />
+        <ImageViewer data={pictures.map((url) => ({url: withHttps(url)}))} onClose={() => showPrescription(false)} />
       )}
     </>
   )

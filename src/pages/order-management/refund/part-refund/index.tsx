@@ -13,7 +13,7 @@ import {Text} from '@/kit/text'
 import {Toast} from '@/kit/toast'
 import {t} from '@/services/intl'
 import {NavigationService} from '@/services/navigation'
-import {formatPriceNumber} from '@/utils/price'
+import {formatPrice} from '@/utils/price'
 import {GoodsCard} from '../goods-card'
 import {WithGoods} from '../with-goods'
 import {leastOf, linesOf, mostOf, quantityOf, refundOf, worthOf} from './request'
@@ -83,7 +83,7 @@ function RefundForm({order, isSent, lines, reload}: FormProps) {
           </GoodsCard>
         ))}
       </Sections>
-      <BottomBar summary={most > 0 && t('orderManagement.refund.most', {amount: formatPriceNumber({price: most})})}>
+      <BottomBar summary={most > 0 && t('orderManagement.refund.most', {amount: formatPrice({price: most})})}>
         <BarButton loading={isBusy} onPress={() => setAsking(true)}>
           {t('trade.asApply.submit')}
         </BarButton>

@@ -3,13 +3,13 @@ import {View} from 'react-native'
 import {InfoRow} from '@/components/common/info-row'
 import {Text} from '@/kit/text'
 import {t} from '@/services/intl'
-import {formatPriceNumber} from '@/utils/price'
+import {formatPrice} from '@/utils/price'
 import {styles} from '../style'
 import type {Fee} from './fees'
 
 export const FeeRows = ({fees}: {fees: Fee[]}) =>
   fees.map(({label, amount, isDeduction}) => (
-    <InfoRow key={label} label={t(label)} value={formatPriceNumber({price: isDeduction ? -amount : amount})} />
+    <InfoRow key={label} label={t(label)} value={formatPrice({price: isDeduction ? -amount : amount})} />
   ))
 
 /** The last line. */

@@ -8,7 +8,7 @@ import {themes} from '@/constants/themes'
 import {Text} from '@/kit/text'
 import {t} from '@/services/intl'
 import {formatDate} from '@/utils/date'
-import {formatPriceNumber} from '@/utils/price'
+import {formatPrice} from '@/utils/price'
 import {kindOf} from '../kind'
 import {styles} from '../style'
 import {FeeRows, Sum} from './bill'
@@ -26,17 +26,14 @@ export function Payment({order}: {order: TradeOrder}) {
         <InfoRow label={t('trade.order.TotalPrice')} value={<GoodsPrice order={order} />} />
         <FeeRows fees={feesOf(order)} />
         {!!Number(stockOutRefundAmt) && (
-          <InfoRow
-            label={t('trade.order.refundAmount')}
-            value={formatPriceNumber({price: -Number(stockOutRefundAmt)})}
-          />
+          <InfoRow label={t('trade.order.refundAmount')} value={formatPrice({price: -Number(stockOutRefundAmt)})} />
         )}
         <Total order={order} />
       </Section>
       <Section title={t('trade.order.OrderInformation')}>
         <OrderFacts order={order} />
-        {ebaoAmt != null && <InfoRow label={t('trade.order.ebaoAmt')} value={formatPriceNumber({price: ebaoAmt})} />}
-        {thirdAmt != null && <InfoRow label={t('trade.order.thirdAmt')} value={formatPriceNumber({price: thirdAmt})} />}
+        {ebaoAmt != null && <InfoRow label={t('trade.order.ebaoAmt')} value={formatPrice({price: ebaoAmt})} />}
+        {thirdAmt != null && <InfoRow label={t('trade.order.thirdAmt')} value={formatPrice({price: thirdAmt})} />}
         {hasPaidMoney && (
           <PaymentFacts
             record={paymentRecord?.[0]}
@@ -74,7 +71,7 @@ function GoodsPrice({order}: {order: TradeOrder}) {
     )
   }
   const price = (kindOf(order).isGroup ? needPaySkuAmt : displaySkuAmt) ?? 0
-  return <Text style={styles.amount}>{formatPriceNumber({price})}</Text>
+  return <Text style={styles.amount}>{formatPrice({price})}</Text>
 }
 
 function Total({order}: {order: TradeOrder}) {

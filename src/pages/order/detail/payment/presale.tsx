@@ -3,7 +3,7 @@ import {Section} from '@/components/common/section'
 import {Text} from '@/kit/text'
 import {t} from '@/services/intl'
 import {formatDate} from '@/utils/date'
-import {formatPriceNumber} from '@/utils/price'
+import {formatPrice} from '@/utils/price'
 import {stepOf} from '../presale/steps'
 import {styles} from '../style'
 import {FeeRows, Sum} from './bill'
@@ -20,7 +20,7 @@ export function PresalePayment({order}: {order: TradeOrder}) {
         {stepOf(status) > 1 && <FeeRows fees={presaleFeesOf(order)} />}
         <Sum label={t('trade.order.detailPaymentSummary', {total: skuTotalCount ?? 0})}>
           <Text style={styles.paid}>
-            {coins ? t('trade.order.coins', {coins}) : formatPriceNumber({price: order.paidAmt ?? 0})}
+            {coins ? t('trade.order.coins', {coins}) : formatPrice({price: order.paidAmt ?? 0})}
           </Text>
         </Sum>
         {status === 'PENDING_BALANCE' && (

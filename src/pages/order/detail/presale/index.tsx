@@ -5,7 +5,7 @@ import {ProgressSteps} from '@/components/order/progress-steps'
 import {PRESALE_TYPE} from '@/constants/campaign'
 import {t} from '@/services/intl'
 import {formatDate} from '@/utils/date'
-import {formatPriceNumber} from '@/utils/price'
+import {formatPrice} from '@/utils/price'
 import {kindOf} from '../kind'
 import {styles} from '../style'
 import {hasSteps, stepOf} from './steps'
@@ -39,11 +39,7 @@ export function PresaleStages({order}: Props) {
   if (!kindOf(order).isPresale || !(Number(deposit) || Number(balance))) return null
   const stage = (label: string, price: typeof deposit, dueIn: string) =>
     !!Number(price) && (
-      <InfoRow
-        label={label}
-        value={formatPriceNumber({price})}
-        valueStyle={order.displayStatus === dueIn && styles.dueNow}
-      />
+      <InfoRow label={label} value={formatPrice({price})} valueStyle={order.displayStatus === dueIn && styles.dueNow} />
     )
   return (
     <Section>

@@ -2,7 +2,7 @@ import type {ReceiveAddress} from '@/api/basic/address'
 import {Place} from '@/components/common/place'
 import {Section} from '@/components/common/section'
 import {t} from '@/services/intl'
-import {encodePhone} from '@/utils/mask'
+import {maskAllButLastFour} from '@/utils/mask'
 
 interface Props {
   address: ReceiveAddress | null | undefined
@@ -22,7 +22,7 @@ export function DeliveryAddress({address, isFormer, onPress}: Props) {
       <Place
         icon="address"
         title={receiverName ?? ''}
-        phone={encodePhone(receiverPhone)}
+        phone={maskAllButLastFour(receiverPhone)}
         detail={postcode ? `${place}\n${t('trade.order.ZipCode')}${postcode}` : place}
         note={isFormer ? t('order.detail.formerAddress') : undefined}
         isFormer={isFormer}

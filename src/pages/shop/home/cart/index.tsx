@@ -9,7 +9,7 @@ import {themes} from '@/constants/themes'
 import {Badge} from '@/kit/badge'
 import {Text} from '@/kit/text'
 import {t} from '@/services/intl'
-import {formatPriceNumber} from '@/utils/price'
+import {formatPrice} from '@/utils/price'
 import {styles} from './style'
 import {missingFor} from './totals'
 import type {Totals} from './totals'
@@ -29,11 +29,11 @@ interface Props {
 export function StoreCartBar({totals, deliveryFee, minimumFee, mobile, isBusy, onCheckOut}: Props) {
   const {count, amount, original} = totals
   const missing = missingFor(minimumFee, totals)
-  const fee = formatPriceNumber({price: deliveryFee || null})
+  const fee = formatPrice({price: deliveryFee || null})
 
   const getWord = () => {
-    if (!count) return t('shop.cart.minimum', {fee: formatPriceNumber({price: minimumFee ?? 0, isShort: true})})
-    return missing > 0 ? t('shop.cart.missing', {fee: formatPriceNumber({price: missing})}) : t('shop.cart.checkout')
+    if (!count) return t('shop.cart.minimum', {fee: formatPrice({price: minimumFee ?? 0, isShort: true})})
+    return missing > 0 ? t('shop.cart.missing', {fee: formatPrice({price: missing})}) : t('shop.cart.checkout')
   }
 
   const summary = (
@@ -50,7 +50,7 @@ export function StoreCartBar({totals, deliveryFee, minimumFee, mobile, isBusy, o
           <FormatFee fee={amount} size={18} color={themes.$colorTextRed} />
           {amount !== original && (
             <Text numberOfLines={1} style={styles.original}>
-              {formatPriceNumber({price: original})}
+              {formatPrice({price: original})}
             </Text>
           )}
         </View>

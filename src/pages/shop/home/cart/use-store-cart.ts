@@ -8,7 +8,7 @@ import {CROSS_BORDER, SHOP_TYPE} from '@/constants/shop'
 import {useAnswer} from '@/hooks/use-answer'
 import {useCommonPosition} from '@/hooks/use-common-position'
 import {useSendOnce} from '@/hooks/use-send-once'
-import {openCheckout, redirectOf} from '@/services/checkout/redirect'
+import {openCheckout, checkoutInputOf} from '@/services/checkout/input'
 import {shopperIdOf, useCommonData} from '@/services/common-data'
 import {getAddressFromStorage} from '@/utils/address'
 import {linesOf, missingFor, totalsOf} from './totals'
@@ -45,8 +45,8 @@ export function useStoreCart(shop: ShopDetail) {
       sku: {id: shopItemId},
       cartShop: {id: shopId},
     }))
-    const redirect = redirectOf(goods, await getAddressFromStorage())
-    await openCheckout({...redirect, tradeType: tradeTypeOf(shop)}, 'cart')
+    const input = checkoutInputOf(goods, await getAddressFromStorage())
+    await openCheckout({...input, tradeType: tradeTypeOf(shop)}, 'cart')
   })
 
   return {totals, deliveryFee: delivery.data?.shipAmt || 0, reload, checkOut, isBusy}

@@ -3,7 +3,7 @@ import {View} from 'react-native'
 import type {ShopDetail} from '@/api/item/shop'
 import {Icon} from '@/components/common/icon'
 import {ProductImage} from '@/components/common/product-image'
-import {ShopTags} from '@/components/common/shop-tags'
+import {NameTags} from '@/components/common/name-tags'
 import {Touchable} from '@/components/common/touchable'
 import {labelNames, useShopLabels} from '@/components/shop/labels'
 import {deviceWidth} from '@/constants/settings'
@@ -59,7 +59,7 @@ function Labels({shopLabel, businessType, tradeType}: ShopDetail) {
   return (
     <>
       <View style={styles.labels}>
-        <ShopTags
+        <NameTags
           shop={{tradeType}}
           unshiftTags={isSelfRun ? [{label: t('member.search.proprietaryProducts')}] : []}
           shopLabel={first}
@@ -70,7 +70,7 @@ function Labels({shopLabel, businessType, tradeType}: ShopDetail) {
       </View>
       {isOpen && (
         <View style={styles.labels}>
-          <ShopTags
+          <NameTags
             shopLabel={others}
             homeTagStyle={{wrapStyle: styles.label, textStyle: styles.labelText}}
             containerStyle={styles.tags}

@@ -10,7 +10,7 @@ import {useCommonData} from '@/services/common-data'
 import {t} from '@/services/intl'
 import {loginIntercept} from '@/services/login'
 import {NavigationService} from '@/services/navigation'
-import {areaOf} from '@/services/position'
+import {areaQueryOf} from '@/services/position'
 import {styles} from './style'
 
 /** The member card of the store's merchant: its benefits, or the way to one. */
@@ -19,7 +19,7 @@ export function MemberBanner({id, merchantId}: Pick<ShopDetail, 'id' | 'merchant
   const {location} = useCommonPosition()
   // It is asked again on the way back from opening a card.
   const cards = useAnswer(user.id && merchantId ? checkHasMoreCardsNew : null, {
-    ...areaOf(location),
+    ...areaQueryOf(location),
     shopMerchantId: merchantId ?? 0,
   })
   if (merchantInfo.isQX) return null

@@ -7,7 +7,7 @@ import {deviceWidth} from '@/constants/settings'
 import {themes} from '@/constants/themes'
 import {ImageViewer} from '@/kit/image-viewer'
 import {t} from '@/services/intl'
-import {formatImgOssPath} from '@/utils/picture-url'
+import {withHttps} from '@/utils/picture-url'
 
 interface Props {
   name: string | null | undefined
@@ -25,7 +25,7 @@ export function Certificate({name, code, pictures}: Props) {
   return (
     <Section title={name}>
       {!!code && <InfoRow label={t('shop.licences.code')} value={code} />}
-      {pictures.map(formatImgOssPath).map((url) => (
+      {pictures.map(withHttps).map((url) => (
         <Touchable key={url} aria-label={t('shop.licences.enlarge', {name})} onPress={() => setViewed(url)}>
           <AutoHeightImage source={{uri: url}} width={WIDTH} height={200} />
         </Touchable>

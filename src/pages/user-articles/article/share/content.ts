@@ -1,6 +1,6 @@
 import {MINI_PROGRAM} from '@/constants/environments'
 import type {ShareContent} from '@/platform/social/types'
-import {cdnPath, formatImgOssPath, huaweiObsPictureFormate} from '@/utils/picture-url'
+import {pictureUrl, withHttps, sharedPictureUrl} from '@/utils/picture-url'
 
 interface Sharer {
   userId?: number | undefined
@@ -25,15 +25,15 @@ export function linksTo(articleId: number | string, {userId, distributorId}: Sha
 
 /** What another app is handed: for WeChat's friends a card of the mini program, else one of the web page. */
 export function linkFor(channel: string, {title, image, url, wxPath, miniprogramType}: SharedArticle): ShareContent {
-  const picture = formatImgOssPath(image)
-  const link = {channel, title, url, image: huaweiObsPictureFormate({src: picture, resize: {width: 400}})}
+  const picture = withHttps(image)
+  const link = {channel, title, url, image: sharedPictureUrl({src: picture, resize: {width: 400}})}
   if (channel === 'wechat') {
     return {...link, shareType: 'miniProgram', userName: MINI_PROGRAM, path: wxPath, miniprogramType}
   }
   return {
     ...link,
     content: '',
-    shrinkImage: cdnPath({src: picture, width: 20, height: 20}),
+    shrinkImage: pictureUrl({src: picture, width: 20, height: 20}),
     ...(channel === 'wechat_circle' && {shareType: 'webpage'}),
   }
 }

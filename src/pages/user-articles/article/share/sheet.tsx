@@ -1,4 +1,4 @@
-import {FenwaClipboard} from '@/components/common/clipboard'
+import {Copyable} from '@/components/common/copyable'
 import type {Channel} from '@/components/share/channels'
 import {PanelEntry, SharePanel} from '@/components/share/panel'
 import {send} from '@/components/share/send'
@@ -20,9 +20,9 @@ export function LinkSheet({article, onClose}: Props) {
   })
   return (
     <SharePanel mode="link" onPress={share}>
-      <FenwaClipboard text={article.url} locale={{copied: t('article.share.copied')}} style={styles.channel}>
+      <Copyable text={article.url} locale={{copied: t('article.share.copied')}} style={styles.channel}>
         <PanelEntry icon="copy-link" text={t('article.share.copyLink')} />
-      </FenwaClipboard>
+      </Copyable>
     </SharePanel>
   )
 }

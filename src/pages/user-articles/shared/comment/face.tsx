@@ -5,7 +5,7 @@ import {Avatar} from '@/components/common/avatar'
 import {ReadMoreText} from '@/components/common/read-more-text'
 import {nameAsLink} from '@/components/common/touchable/card'
 import {Text} from '@/kit/text'
-import {getTimeInfo} from '@/services/intl/time-ago'
+import {formatTimeAgo} from '@/services/intl/time-ago'
 import {t} from '@/services/intl'
 import {nameOf} from '../name-of'
 import {CommentPicture} from './picture'
@@ -55,7 +55,7 @@ function Said({comment}: {comment: ArticleComment}) {
         )}
         {!!picture?.url && <CommentPicture url={picture.url} />}
       </View>
-      <Text style={styles.time}>{getTimeInfo(comment.createdAt)}</Text>
+      <Text style={styles.time}>{formatTimeAgo(comment.createdAt)}</Text>
     </>
   )
 }

@@ -3,7 +3,7 @@ import {Touchable} from '@/components/common/touchable'
 import {ImageViewer} from '@/kit/image-viewer'
 import {Text} from '@/kit/text'
 import {t} from '@/services/intl'
-import {formatImgOssPath} from '@/utils/picture-url'
+import {withHttps} from '@/utils/picture-url'
 import {styles} from './style'
 
 /** Opens what was attached to a comment over the whole screen. */
@@ -14,7 +14,7 @@ export function CommentPicture({url}: {url: string}) {
       <Touchable style={styles.picture} onPress={() => setOpen(true)}>
         <Text style={styles.link}>{t('article.articleComment.picture')}</Text>
       </Touchable>
-      {isOpen && <ImageViewer data={[{url: formatImgOssPath(url)}]} onClose={() => setOpen(false)} />}
+      {isOpen && <ImageViewer data={[{url: withHttps(url)}]} onClose={() => setOpen(false)} />}
     </>
   )
 }

@@ -4,7 +4,7 @@ import {PRESALE_TYPE} from '@/constants/campaign'
 import {Text} from '@/kit/text'
 import {t} from '@/services/intl'
 import {formatDate} from '@/utils/date'
-import {formatPriceNumber, isShowOriginPrice} from '@/utils/price'
+import {formatPrice, isShowOriginPrice} from '@/utils/price'
 import {Bar} from '../../bar'
 import {useItemDetail} from '../../data/context'
 import {getExtra, promotionPriceOf} from '../../data/promotion'
@@ -76,9 +76,9 @@ const Row = ({label, children}: {label: string; children: ReactNode}) => (
 /** `former` shows crossed out, if it was higher. */
 const Amount = ({price, former}: {price: number | null | undefined; former?: number | null | undefined}) => (
   <>
-    <Text style={[styles.value, styles.amount]}>{formatPriceNumber({price})}</Text>
+    <Text style={[styles.value, styles.amount]}>{formatPrice({price})}</Text>
     {isShowOriginPrice(price, former) && (
-      <Text style={[styles.value, styles.former]}>{formatPriceNumber({price: former})}</Text>
+      <Text style={[styles.value, styles.former]}>{formatPrice({price: former})}</Text>
     )}
   </>
 )

@@ -10,7 +10,7 @@ import {Text} from '@/kit/text'
 import {later} from '@/platform/later'
 import {useEnv} from '@/services/environment'
 import {t} from '@/services/intl'
-import {formatPriceNumber} from '@/utils/price'
+import {formatPrice} from '@/utils/price'
 import {themes} from '@/utils/style'
 import {useItemDetail} from '../../data/context'
 import {getBannerPromotion, promotionPriceOf} from '../../data/promotion'
@@ -71,7 +71,7 @@ function Banner({promotion, ordinaryPrice}: Props) {
       {hasSubsidy && (
         <Text style={[styles.text, styles.subsidy]}>
           {t('trade.itemDetail.promotion.subsidy', {
-            amount: formatPriceNumber({price: (ordinaryPrice ?? price) - price}),
+            amount: formatPrice({price: (ordinaryPrice ?? price) - price}),
           })}
         </Text>
       )}
@@ -82,7 +82,7 @@ function Banner({promotion, ordinaryPrice}: Props) {
 
 function BelowPrice({promotion: {promotionType, activity}, ordinaryPrice}: Props) {
   if (promotionType !== CAMPAIGN_SUB_TYPE.presale) {
-    return <Text style={[styles.text, styles.ordinary]}>{formatPriceNumber({price: ordinaryPrice})}</Text>
+    return <Text style={[styles.text, styles.ordinary]}>{formatPrice({price: ordinaryPrice})}</Text>
   }
   const paysAll = activity.preSellPayTypeDict === PRESALE_TYPE.payAll
   return (

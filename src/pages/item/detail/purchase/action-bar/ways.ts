@@ -1,6 +1,6 @@
 import {CAMPAIGN_SUB_TYPE, PRESALE_TYPE} from '@/constants/campaign'
 import {t} from '@/services/intl'
-import {formatPriceNumber} from '@/utils/price'
+import {formatPrice} from '@/utils/price'
 import {invitationOf, isAwaited} from '../../data/promotion'
 import type {SinglePromotion} from '../../data/records'
 import {ITEM_TYPE_MAP, SOURCE_TYPE_MAP} from '../../data/vocabulary'
@@ -51,7 +51,7 @@ export function barOf(item: ItemForSale, now = Date.now()): Bar {
   }
 
   const bar = (...ways: WayToBuy[]) => ({tip, hasEntries: true, ways})
-  const ordinary = {price: formatPriceNumber({price: dynamicData.price}), text: t('item.groupSkill.aloneBuy')}
+  const ordinary = {price: formatPrice({price: dynamicData.price}), text: t('item.groupSkill.aloneBuy')}
   const addCart: WayToBuy = {text: t('item.actionBar.addCart'), colour: 'buy', opens: ADD_CART, refusal}
   const pair = () => {
     const isBefore =
@@ -76,7 +76,7 @@ export function barOf(item: ItemForSale, now = Date.now()): Bar {
     if (invitationOf(item.visit, promotion)) {
       return bar({...together, text: t('item.actionBar.joinGroupBtn'), opens: GROUP_PURCHASE_SHARED})
     }
-    const price = formatPriceNumber({price: promotion.activityPrice})
+    const price = formatPrice({price: promotion.activityPrice})
     return bar(alone, {...together, price, text: t('item.actionBar.openGroupBtnLabel'), opens: GROUP_PURCHASE_BUY})
   }
   if (isAwaited(promotion)) {
@@ -92,7 +92,7 @@ export function barOf(item: ItemForSale, now = Date.now()): Bar {
 }
 
 function presaleText({activity, presellPay}: SinglePromotion) {
-  const price = formatPriceNumber({price: presellPay})
+  const price = formatPrice({price: presellPay})
   const isDeposit = activity.preSellPayTypeDict === PRESALE_TYPE.deposit
   return t(isDeposit ? 'item.actionBar.presellBtn' : 'item.actionBar.fullPayBtn', {price})
 }

@@ -8,7 +8,7 @@ import {Skus} from '@/components/product/sku-modal/skus'
 import {useSendOnce} from '@/hooks/use-send-once'
 import {t} from '@/services/intl'
 import {showConfirmDialog} from '@/utils/dialogs'
-import {getPrecision} from '@/utils/number'
+import {roundQuantity} from '@/utils/number'
 import {useItemDetail} from '../../data/context'
 import {SOURCE_TYPE_MAP} from '../../data/vocabulary'
 import type {PurchaseSource} from '../../data/vocabulary'
@@ -100,7 +100,7 @@ export default function SkuSheet({visible, groupInfo, onClose, ...props}: SkuShe
         <QuantityRow
           range={range}
           quantity={quantity}
-          onChange={(next) => props.chooseQuantity({quantity: getPrecision(next) || min, min})}
+          onChange={(next) => props.chooseQuantity({quantity: roundQuantity(next) || min, min})}
         />
       </View>
     </BottomSheet>

@@ -1,7 +1,7 @@
 import {CAMPAIGN_SUB_TYPE} from '@/constants/campaign'
 import {t} from '@/services/intl'
 import {askYesNo} from '@/utils/dialogs'
-import {formatPriceNumber} from '@/utils/price'
+import {formatPrice} from '@/utils/price'
 import type {ItemDynamicData} from '../../../data/records'
 import {missingGifts} from './gifts'
 
@@ -17,6 +17,6 @@ export async function wantsWithoutGifts(item: ItemDynamicData, way: 'addCart' | 
 /** Whether the buyer wants it now, at the price that holds until the presale starts. */
 export async function wantsBeforePresale({singlePromotion, price}: ItemDynamicData) {
   if (singlePromotion?.promotionType !== CAMPAIGN_SUB_TYPE.presale || singlePromotion.isStart) return true
-  const amount = formatPriceNumber({price: price ?? 0})
+  const amount = formatPrice({price: price ?? 0})
   return ask(`${t('trade.payResult.activityTips')}${amount}${t('trade.payResult.plummeted')}`)
 }

@@ -6,17 +6,17 @@ import {checkProduct} from '@/components/product/purchase-list/quality-limit'
 import {useSendOnce} from '@/hooks/use-send-once'
 import {useStillShown} from '@/hooks/use-still-shown'
 import {Toast} from '@/kit/toast'
-import {SessionManage, trackEvent} from '@/services/analytics'
+import {analyticsSession, trackEvent} from '@/services/analytics'
 import {checkUserCertification} from '@/services/certification'
-import {openCheckout} from '@/services/checkout/redirect'
+import {openCheckout} from '@/services/checkout/input'
 import {getCommonData, refresh} from '@/services/common-data'
 import {t} from '@/services/intl'
-import {showOTC} from '@/utils/medicine'
+import {needsPrescription} from '@/utils/medicine'
 import {useItemDetail} from '../../../data/context'
 import type {ItemDynamicData, ItemInfo} from '../../../data/records'
 import {wantsBeforePresale, wantsWithoutGifts} from './questions'
-import {redirectOf} from './redirect'
-import type {Choice} from './redirect'
+import {checkoutInputOf} from './checkout-input'
+import type {Choice} from './checkout-input'
 
 /**
  * The two ways to buy the SKU that the page shows. Once the buyer is sure, `onDone` closes whatever they chose it in.
@@ -49,7 +49,7 @@ export function useBuying(onDone: () => void) {
     if (!(await wantsBeforePresale(fresh))) return
     onDone()
     if (!(await wantsWithoutGifts(fresh, 'buy')) || !(await isStillShown())) return
-    const redirectParams = redirectOf({...item, dynamicData: fresh}, choice)
+    const redirectParams = checkoutInputOf({...item, dynamicData: fresh}, choice)
     const {messageId, source} = item.visit
     await openCheckout(redirectParams, 'itemDetail', {...(messageId && {messageId}), ...(source && {source})})
   })
@@ -69,7 +69,7 @@ export function useBuying(onDone: () => void) {
     const answers = Promise.all([postApiQueryQualityLimit(asked), getDynamicData(purchase.quantity)])
     const [limit, fresh] = await busyWhile(answers)
     if (!(await isStillShown())) return
-    const isPrescription = showOTC(staticData.itemInfo.medicineType)
+    const isPrescription = needsPrescription(staticData.itemInfo.medicineType)
     const goOn = () => (isPrescription ? consult(fresh, purchase.quantity) : checkOut(fresh, purchase))
     if (checkProduct(limit?.qualityLimitFlag || 'GREEN', goOn)) await goOn()
   })
@@ -78,7 +78,7 @@ export function useBuying(onDone: () => void) {
 }
 
 function reportAdded({shopId, shopItemId, categoryId}: ItemInfo, {sku, price}: ItemDynamicData, quantity: number) {
-  const {Um_Key_ElementInfo = '', Um_Key_ComponentType = ''} = SessionManage.element
+  const {Um_Key_ElementInfo = '', Um_Key_ComponentType = ''} = analyticsSession.element
   const text = (value?: number | null) => String(value ?? '')
   const args = {
     Um_Key_AddQuantity: text(quantity),

@@ -1,0 +1,60 @@
+import {View} from 'react-native'
+import {Touchable} from '@/components/common/touchable'
+import {Checkbox} from '@/kit/checkbox'
+import {Text} from '@/kit/text'
+import {useAppConfig} from '@/services/common-data'
+import {useEnv} from '@/services/environment'
+import {t} from '@/services/intl'
+import {navigateToArticle} from '@/services/links/navigate-to-article'
+import {createStyle} from '@/utils/style'
+
+interface Props {
+  agree: boolean
+  setAgree: (agree: boolean) => void
+}
+
+/** The consent without which nobody signs in, with the two documents that it is about. */
+export function LoginConsent({agree, setAgree}: Props) {
+  const {registrationId} = useAppConfig()
+  const {privacyId} = useEnv()
+  return (
+    <View style={styles.row}>
+      <Checkbox checked={agree} onChange={setAgree} style={styles.checkbox} styles={label}>
+        {t('user.login.agree')}
+      </Checkbox>
+      <Document
+        name={t('user.common.userRegisterAgreement')}
+        onPress={() => navigateToArticle(registrationId, t('user.login.registerAgreement'))}
+      />
+      <Document
+        name={t('user.common.privacy.privacy')}
+        onPress={() => navigateToArticle(privacyId, t('common.privacy.privacy'))}
+      />
+    </View>
+  )
+}
+
+/** A document that a person can read before they agree to it. */
+export const Document = ({name, onPress}: {name: string; onPress: () => void}) => (
+  <Touchable role="link" style={styles.link} onPress={onPress}>
+    <Text style={styles.linkText}>{name}</Text>
+  </Touchable>
+)
+
+const BOX_WIDTH = 28
+
+const styles = createStyle({
+  row: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    alignItems: 'center',
+    columnGap: 8,
+    marginTop: 8,
+    marginHorizontal: '$pageMargin',
+    paddingLeft: BOX_WIDTH,
+  },
+  checkbox: {marginLeft: -BOX_WIDTH}, // what doesn't fit beside the text stands below it
+  link: {paddingVertical: 8},
+  linkText: {fontSize: 13, lineHeight: 20, color: '$primaryDeep'},
+})
+const label = createStyle({checkedLabel: {fontSize: 13, lineHeight: 20, color: '$colorTextSecondary'}})

@@ -1,0 +1,24 @@
+import {render, screen} from '@testing-library/react-native'
+import {NameTags} from '.'
+
+test('medicine, shop, campaigns, the rest', () => {
+  render(
+    <NameTags
+      shopLabel={['自营']}
+      promotionList={[
+        {playType: 'COUPON', playTags: '满99减20'},
+        {playType: 'FULL_OFF', playTags: '9折'},
+        {playType: 'PRESELL'},
+      ]}
+      unshiftTags={[{label: '处方药'}]}
+      appendTags={[{label: '24小时'}]}
+    />,
+  )
+  const texts = screen.getAllByText(/./).map(({props}) => props.children)
+  expect(texts).toEqual(['处方药', '自营', '券', '满99减20', '9折', '24小时'])
+})
+
+test('without a tag there is no row', () => {
+  render(<NameTags shop={{tradeType: 'NORMAL'}} promotionList={[{playType: 'PRESELL'}]} />)
+  expect(screen.toJSON()).toBeNull()
+})

@@ -1,0 +1,41 @@
+import {Opener} from '@/components/common/form-section/opener'
+import type {RowOwner} from '@/components/common/form-section/opener'
+import {useSheet} from '@/hooks/use-sheet'
+import {t} from '@/services/intl'
+import {healthLists, nameOf} from './health-lists'
+import type {HealthList} from './health-lists'
+import {OptionSheet} from './option-sheet'
+
+interface Props extends RowOwner {
+  type: HealthList
+  /** What the form holds: it is always what shows. */
+  value?: readonly string[] | null
+  onChange?: (options: string[]) => void
+}
+
+/** A form's control for what a patient has, or has had. */
+export function HealthPicker({type, value, onChange, ...names}: Props) {
+  const chosen = value ?? []
+  const {key, open, ...sheet} = useSheet()
+  const {title, options} = healthLists[type]
+  return (
+    <>
+      <Opener
+        {...names}
+        chosen={chosen.map(nameOf)}
+        placeholder={t('prescription.health.pleaseChoose')}
+        onPress={open}
+      />
+      {key > 0 && (
+        <OptionSheet
+          key={key}
+          {...sheet}
+          title={t(title)}
+          options={options.map((option) => ({value: option, label: nameOf(option)}))}
+          chosen={chosen}
+          onChoose={(values) => onChange?.(values)}
+        />
+      )}
+    </>
+  )
+}

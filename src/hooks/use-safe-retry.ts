@@ -1,0 +1,45 @@
+import {useRef} from 'react'
+import {isEqual} from 'es-toolkit/predicate/isEqual'
+import {isUnanswered} from '@/api/request'
+
+/**
+ * For a request that moves money, or makes a record of which there may be only one. If the answer is lost on its way,
+ * the request may have succeeded all the same. So `findMade` then asks the backend for the record, at once and before
+ * the next try. A record that it finds counts as the answer.
+ *
+ *     const makeOnce = useSafeRetry(async () => (await getEvaluation(orderId)) ?? undefined)
+ *     const [submit, isBusy] = useSendOnce(async () => {
+ *       await makeOnce(() => sendEvaluation(text))
+ *       Toast.success(…)
+ *     })
+ *
+ * If somebody can change the data before the next try, hand the data over too, and `findMade` looks for just that. If
+ * the first try has made a record, the second one gets that record and can change it:
+ *
+ *     await saveOnce((made) => saveAddress({id: made?.id, ...typed}), typed)
+ */
+export function useSafeRetry<Made, Sent = void>(findMade: (sent: Sent) => Promise<Made | undefined>) {
+  /** The data that was sent last, as long as nobody knows whether it has arrived. */
+  const unsure = useRef<{sent: Sent}>(undefined)
+
+  return async function makeOnce<Answer>(send: (made?: Made) => Promise<Answer>, sent: Sent): Promise<Answer | Made> {
+    const last = unsure.current
+    const made = last && (await findMade(last.sent))
+    if (made !== undefined && isEqual(last?.sent, sent)) {
+      unsure.current = undefined // The next call makes another record.
+      return made
+    }
+    try {
+      const answer = await send(made)
+      unsure.current = undefined
+      return answer
+    } catch (error) {
+      if (!isUnanswered(error)) throw error
+      unsure.current = {sent}
+      const found = await findMade(sent)
+      if (found === undefined) throw error
+      unsure.current = undefined
+      return found
+    }
+  }
+}

@@ -1,8 +1,0 @@
-import {formatPriceNumber} from '@/utils/price'
-
-type Amount = number | string | null | undefined
-
-export const amount = (price: Amount) => formatPriceNumber({price: price ?? 0})
-
-/** What is taken off: "-¥10.00", or "¥0.00" if it is nothing. */
-export const deduction = (price: Amount) => amount(-Number(price ?? 0))

@@ -1,0 +1,8 @@
+import {formatPrice} from '@/utils/price'
+
+type Amount = number | string | null | undefined
+
+export const amount = (price: Amount) => formatPrice({price: price ?? 0})
+
+/** What is taken off: "-¥10.00", or "¥0.00" if it is nothing. */
+export const deduction = (price: Amount) => amount(-Number(price ?? 0))

@@ -1,0 +1,102 @@
+import {fireEvent, screen} from '@testing-library/react-native'
+import {setChosenInvoice} from '@/services/checkout'
+import {changeLanguage} from '@/services/intl'
+import {checkOut} from '@/testing/buying'
+import {mobiles, change, fill, openPage, pass, press, settle} from '@/testing/open-page'
+
+const vitaminC = 305011 // by parcel
+const ibuprofen = 101011
+const NOTE = '选填，请详细说明您的需求'
+
+test('what would come by parcel is fetched from another store than proposed, at the chosen time', async () => {
+  const {sandbox, sent} = await checkOut([vitaminC], {tradeType: 'b2c'}, {also: ['PreorderSwitchShop']})
+  await press('到店自提')
+  await fill(NOTE, '上午来取')
+  await press('切换门店')
+  const other = screen.getByText('松果湾药房（梧桐里店）')
+  fireEvent.press(other)
+  fireEvent.press(other)
+  await settle()
+  expect(sent('/api/trade/order/change/shop')).toHaveLength(1)
+
+  await press('自提时间')
+  await press('明天')
+  await press('10:00-11:00')
+  await press('确定')
+  expect(screen.getByText('明天 10:00-11:00')).toBeVisible()
+  await pass(500)
+  await press('提交订单')
+  const {orders} = await sandbox.getPlaced()
+  expect(orders).toMatchObject([{shopId: 302, remark: '上午来取', lines: [{shopSkuId: 205011}]}])
+})
+
+test('note and invoice go along with the goods, there and back', async () => {
+  const {sandbox} = await checkOut([ibuprofen, vitaminC])
+  const notes = () => screen.getAllByPlaceholderText(NOTE)
+  for (const [at, text] of ['放门口', '轻放'].entries()) await change(() => fireEvent.changeText(notes()[at]!, text))
+  await change(() => setChosenInvoice(301, {id: 601, title: '林小满'}))
+  await press('快递')
+  expect(notes().map(({props}) => props.value)).toEqual(['放门口；轻放'])
+  await press('快速配送')
+  expect(notes().map(({props}) => props.value)).toEqual(['放门口；轻放'])
+  await press('快递')
+  await press('提交订单')
+  const {orders} = await sandbox.getPlaced()
+  expect(orders).toMatchObject([{shopId: 303, remark: '放门口；轻放', invoice: {id: 601}}])
+})
+
+test('a store that lacks the goods says so, and the checkout keeps its own', async () => {
+  const {shown} = await checkOut([ibuprofen], {}, {also: ['PreorderSwitchShop']})
+  await press('到店自提')
+  await press('切换门店')
+  await press('松果湾药房（银杏坊店）')
+  expect(screen.getByText(/暂时没有全部商品/)).toBeTruthy()
+  expect(shown().name).toBe('PreorderSwitchShop')
+})
+
+const forPoints = {tradeType: 'point', integralMall: {shopId: 301, merchantId: 31, shopType: 'O2O'}}
+const onlyFetched = 101031
+const told = {addressChange: true}
+
+test.each([
+  {why: 'is told as a new one', sku: ibuprofen, body: expect.objectContaining(told)},
+  {why: 'too, in the points mall', sku: onlyFetched, input: forPoints, body: expect.objectContaining(told)},
+  {
+    why: 'isn’t, after one out of reach',
+    sku: ibuprofen,
+    input: {overCoveredArea: true} as const,
+    body: expect.not.objectContaining(told),
+  },
+])('another address $why', async ({sku, input, body}) => {
+  const shopSkus = {[onlyFetched]: {pointPrice: {type: 'POINT_TURN_CASH', points: 0, cash: 5_00}}} as const
+  const {sent} = await checkOut([sku], input, {
+    stored: input === forPoints ? {integralMall: 'integralMall'} : {},
+    before: (sandbox) => sandbox.setData({shopSkus}),
+  })
+  await press('快速配送')
+  await press(/林小满/)
+  await press(/林知秋/)
+  expect(sent('/api/trade/order/render').at(-1)).toMatchObject({body})
+})
+
+test('a phone number that can’t be called is told on leaving the field', async () => {
+  await checkOut([ibuprofen])
+  await press('到店自提')
+  await fill('请输入手机号', '123')
+  fireEvent(screen.getByDisplayValue('123'), 'blur')
+  await settle()
+  expect(screen.getByText('请输入正确的手机号')).toBeTruthy()
+})
+
+test('the phone number that was typed stays when the page is drawn anew', async () => {
+  await checkOut([ibuprofen])
+  await press('到店自提')
+  await fill('请输入手机号', '13812345678')
+  await change(() => changeLanguage('en-US'))
+  expect(screen.getByDisplayValue('13812345678')).toBeVisible()
+})
+
+test('a switch of stores that has lost its checkout leads to the cart', async () => {
+  const {stack} = await openPage('PreorderSwitchShop', {shopId: 301}, {as: mobiles.shopper, over: ['About']})
+  expect(stack()).toEqual(['Main', 'About', 'Cart'])
+})

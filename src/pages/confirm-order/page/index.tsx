@@ -1,0 +1,71 @@
+import {memo} from 'react'
+import {CustomerBand} from '@/components/common/customer-band'
+import {LoadFailed} from '@/components/common/load-failed'
+import {PageContainer} from '@/components/common/page-container'
+import {Sections} from '@/components/common/section'
+import {Skeleton} from '@/components/common/skeleton'
+import {PrescriptionPatientCard} from '@/components/pharmacy/prescription-patient-card'
+import {useIsSlow} from '@/hooks/use-is-slow'
+import {useRouteParams} from '@/hooks/use-route-params'
+import {usePageSettled} from '@/hooks/use-page-settled'
+import {Loading} from '@/kit/loading'
+import {t} from '@/services/intl'
+import {CheckoutContext} from './context'
+import {PlatformTotals} from './deductions'
+import {PointsCard} from './deductions/points-card'
+import {DeliverySection} from './delivery'
+import {MethodTabs} from './delivery/method-tabs'
+import {Consultation} from './registration/consultation'
+import {Registrations} from './registration'
+import {PresaleTip} from './shop-order/presale'
+import {ShopOrders} from './shop-order'
+import {useSlot} from './slot'
+import {Footer} from './submit/footer'
+import {useOpenCheckout} from './use-open-checkout'
+
+export default function PreOrder() {
+  const route = useRouteParams<'PreOrder'>({tradeContractId: 'number'})
+  const {checkout, isRendering, isFailed, reload} = useOpenCheckout(route)
+  const hasSettled = usePageSettled()
+  return (
+    <PageContainer title={t('trade.preorder.pageTitle')}>
+      <CustomerBand />
+      {checkout ? (
+        <CheckoutContext value={checkout}>
+          <Order isRendering={isRendering} canSubmit={hasSettled && !isRendering} />
+        </CheckoutContext>
+      ) : isFailed ? (
+        <LoadFailed onRetry={reload} />
+      ) : (
+        <Skeleton kind="detail" />
+      )}
+    </PageContainer>
+  )
+}
+
+/** Its sections read for themselves what the buyer has chosen: each letter of a note is written there too. */
+const Order = memo(function Order({isRendering, canSubmit}: {isRendering: boolean; canSubmit: boolean}) {
+  return (
+    <>
+      <MethodTabs />
+      <Sections>
+        <DeliverySection />
+        <Registrations />
+        <Consultation />
+        <ShopOrders />
+        <Patient />
+        <PresaleTip />
+        <PointsCard />
+        <PlatformTotals />
+      </Sections>
+      <Footer canSubmit={canSubmit} />
+      {/* The buyer can leave, or change their mind: the newest choice counts. */}
+      <Loading toast mask={false} visible={useIsSlow(isRendering)} />
+    </>
+  )
+})
+
+function Patient() {
+  const {baseData: demand} = useSlot()
+  return demand && <PrescriptionPatientCard demand={demand} />
+}

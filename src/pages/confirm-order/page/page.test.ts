@@ -1,0 +1,208 @@
+import {screen} from '@testing-library/react-native'
+import {openCheckout} from '@/services/checkout/input'
+import {getCommonData, refresh} from '@/services/common-data'
+import {finishLogin} from '@/services/login'
+import {NavigationService} from '@/services/navigation'
+import {checkOut} from '@/testing/buying'
+import {change, fill, mobiles, openPage, pass, press, settle} from '@/testing/open-page'
+import type {Contract} from '../../../../sandbox/records/trade'
+
+const RENDER = '/api/trade/order/render'
+const [ibuprofen, mupirocin] = [101011, 103011]
+
+const beans = () => screen.getByRole('switch', {name: '健康豆抵扣'})
+const tab = (name: string) => screen.getByRole('tab', {name})
+
+test('the newest choice holds, whichever answer comes last', async () => {
+  const {sandbox, sent} = await checkOut([ibuprofen])
+  await sandbox.trouble(RENDER, {does: 'slow', ms: 2000, times: 1})
+  await press('到店自提')
+  expect(tab('到店自提')).toBeSelected()
+  await press('快递')
+  await pass(2000)
+  expect(tab('快递')).toBeSelected()
+  expect(sent(RENDER).at(-1)!.body).toMatchObject({
+    fulfillmentType: 'SITE_SHIPPING',
+    deliveryTypeChangeInfo: {beforeTradeType: 'O2O', afterTradeType: 'B2C'},
+  })
+})
+
+test('a choice that overtakes another one speaks for both', async () => {
+  const {sandbox} = await checkOut([ibuprofen])
+  expect(screen.getByText('¥24.80')).toBeVisible()
+  await sandbox.trouble(RENDER, {does: 'slow', ms: 2000, times: 1})
+  await press(beans())
+  await press('到店自提')
+  await pass(2000)
+  expect(beans()).not.toBeChecked()
+  expect(tab('到店自提')).toBeSelected()
+})
+
+test('each store keeps the riders that were chosen for it', async () => {
+  const {sent} = await checkOut([ibuprofen, 201011])
+  for (const row of [0, 1]) {
+    await press(screen.getAllByText('配送方式')[row]!)
+    await press('确定')
+  }
+  expect(sent(RENDER).at(-1)!.body).toMatchObject({
+    deliveryTypeChangeInfo: {shopIdAndTypeMap: {301: 'RAPID', 302: 'CITY'}},
+  })
+})
+
+test('after a choice that fails, the order stands as before', async () => {
+  const {sandbox, shown} = await checkOut([ibuprofen])
+  await sandbox.trouble(RENDER, {does: 'fail', times: 1})
+  await press('到店自提')
+  expect(tab('快速配送')).toBeSelected()
+  await press('提交订单')
+  expect(shown().name).toBe('Cashier')
+  const [contract] = (await sandbox.getPlaced()).contracts
+  expect(contract!.dues[0]!.amount).toBe(24_80)
+})
+
+test('who comes back after an hour is told that their time is over, and goes on with the next one', async () => {
+  const allDay = {rapidStartTime: '00:00', rapidEndTime: '24:00'}
+  const {shown} = await checkOut([ibuprofen], {}, {before: (sandbox) => sandbox.setData({shops: {301: allDay}})})
+  await press(beans())
+  await pass(60 * 60_000)
+  await press('提交订单')
+  await press('关闭')
+  await press('提交订单')
+  expect(shown().name).toBe('Cashier')
+})
+
+test('what has failed to open can be tried again', async () => {
+  await checkOut([ibuprofen], {}, {before: (sandbox) => sandbox.trouble(RENDER, {does: 'fail', times: 1})})
+  await press('重试')
+  expect(tab('快速配送')).toBeSelected()
+})
+
+test('what a store sends nobody out for is shown as fetched at once', async () => {
+  const {sent} = await checkOut([101031])
+  expect(tab('到店自提')).toBeSelected()
+  expect(sent(RENDER).map(({body}) => body)).toMatchObject([
+    {fulfillmentType: 'SITE_SHIPPING'},
+    {fulfillmentType: 'SITE_PICK_UP'},
+  ])
+})
+
+test('who goes on with what is left isn’t asked again after the next choice', async () => {
+  const {sent} = await checkOut(
+    [ibuprofen, mupirocin],
+    {},
+    {before: (sandbox) => sandbox.setData({shopSkus: {[ibuprofen]: {stock: 0}}})},
+  )
+  await pass(500)
+  await press('继续购买')
+  await press(beans())
+  expect(screen.queryByText('继续购买')).toBeNull()
+  expect(sent(RENDER).at(-1)!.body).toMatchObject({renderTradeOrderLineReqVO: [{shopSkuId: mupirocin}]})
+})
+
+test('an address that is chosen on another page is asked for on the return', async () => {
+  const {sent} = await checkOut([ibuprofen], {}, {also: ['SelectAddress']})
+  await change(() => NavigationService.navigate('SelectAddress', {selectedId: 502}))
+  const asked = sent(RENDER).length
+  await press(/林知秋/)
+  const [request, ...others] = sent(RENDER).slice(asked)
+  expect(request!.body).toMatchObject({selectedAddress: {receiverName: '林知秋'}})
+  expect(others).toEqual([])
+})
+
+test('an address that is made for the order is the one that it goes to', async () => {
+  await checkOut([ibuprofen], {}, {also: ['CreateAddress']})
+  await press(screen.getByRole('button', {name: /林小满/}))
+  await press('新建地址')
+  await fill('收货人', '王䶮')
+  await fill('手机号', '19900004321')
+  await change(() => refresh('autoPosition', {addressComponent: {adcode: '310101'}}))
+  await settle()
+  await fill('街道信息', '瞿溪路1077弄')
+  await fill('详细地址', '5号')
+  await press('保存')
+  expect(screen.getByRole('button', {name: /王䶮/})).toBeVisible()
+})
+
+test('an address that was corrected or deleted meanwhile is ordered as it is now', async () => {
+  const {sandbox, sent} = await checkOut([ibuprofen])
+  const {addresses} = (await sandbox.getData()).users[90001]!
+  const visitAddresses = async (saved: typeof addresses) => {
+    await change(() => NavigationService.navigate('AddressManage'))
+    await sandbox.setData({users: {90001: {addresses: saved}}})
+    await change(() => NavigationService.goBack())
+  }
+  const chosen = () => getCommonData().preOrderCommonData?.selectedAddress
+  await visitAddresses(addresses.map((one) => ({...one, receiverName: `${one.receiverName}改`})))
+  expect(sent(RENDER).at(-1)!.body).toMatchObject({selectedAddress: {id: chosen()!.id, receiverName: '林小满改'}})
+  expect(chosen()).toMatchObject({receiverName: '林小满改'})
+
+  const {id} = chosen()!
+  await visitAddresses(addresses.filter((one) => one.id !== id))
+  expect(sent(RENDER).at(-1)!.body).not.toMatchObject({selectedAddress: {id}})
+  expect(chosen()!.id).not.toBe(id)
+})
+
+test('another order that is brought to the page begins anew', async () => {
+  const {sandbox, sent, stack} = await checkOut([ibuprofen])
+  await sandbox.trouble(RENDER, {does: 'slow', ms: 2000, times: 1})
+  await press('到店自提')
+  await change(() => NavigationService.navigate('Search'))
+  await sandbox.trouble(RENDER, {does: 'fail', times: 1})
+  const orderLineList = [{skuShopRelation: {id: mupirocin}, tradeQty: 1, orderedQty: 1}]
+  await change(() => openCheckout({tradeType: 'o2o', orderLineList}, 'cart'))
+  expect(screen.queryByText('提交订单')).toBeNull()
+  await press('重试')
+  expect(stack()).toEqual(['Main', 'About', 'PreOrder'])
+  await pass(2000)
+  expect(tab('快速配送')).toBeSelected()
+  await press(beans())
+  expect(sent(RENDER).at(-1)!.body).toMatchObject({
+    fulfillmentType: 'SITE_SHIPPING',
+    renderTradeOrderLineReqVO: [{shopSkuId: mupirocin}],
+  })
+})
+
+test('a guest signs in, and goes on with the order', async () => {
+  const {sandbox, shown} = await checkOut([ibuprofen], {}, {as: undefined})
+  expect(shown().name).toBe('Login')
+  await sandbox.signIn(mobiles.shopper)
+  await change(finishLogin)
+  expect(shown().name).toBe('PreOrder')
+  expect(screen.getByText('¥24.80')).toBeVisible()
+})
+
+test.each([
+  {who: 'the same buyer', mobile: mobiles.shopper, page: 'PreOrder', notes: {301: '请按两次门铃'}},
+  {who: 'somebody else', mobile: '19900007777', page: 'Home', notes: undefined},
+])('after a login that has expired, $who finds $page', async ({mobile, page, notes}) => {
+  const {sandbox, shown} = await checkOut([ibuprofen])
+  await fill('备注', '请按两次门铃')
+  await sandbox.trouble(RENDER, {does: 'fail', status: 401, times: 1})
+  await press('到店自提')
+  expect(shown().name).toBe('Login')
+  await sandbox.signIn(mobile)
+  await change(finishLogin)
+  expect([shown().name, getCommonData().preOrderCommonData?.buyerNotes]).toEqual([page, notes])
+})
+
+test('with nothing to order, as after a reload, the cart shows', async () => {
+  const {sent, shown, stack} = await openPage('PreOrder', {from: 'cart'}, {as: mobiles.shopper, over: ['About']})
+  expect(shown().name).toBe('Cart')
+  expect(stack()).not.toContain('PreOrder')
+  expect(sent(RENDER)).toEqual([])
+})
+
+test('a presale’s balance is paid with nothing of the last checkout', async () => {
+  const {sandbox, sent} = await checkOut([107061], {preSellPayTypeDict: 'DEPOSIT_PAYMENT'})
+  await press(screen.getByRole('checkbox'))
+  await press('提交订单')
+  const [{id, dues}] = (await sandbox.getPlaced()).contracts as [Contract]
+  await sandbox.setData({contracts: {[id]: {dues: [{...dues[0], paidAt: 1}]}}})
+  const orderLineList = [{skuShopRelation: {id: ibuprofen}, tradeQty: 1, orderedQty: 1}]
+  await change(() => openCheckout({tradeType: 'o2o', orderLineList}, 'cart'))
+  await change(() => NavigationService.navigate('PreOrder', {tradeContractId: id, orderSource: 'order'}))
+  expect(screen.getByText('支付尾款')).toBeVisible()
+  const [request] = sent('/api/trade/order/render/presale')
+  expect(request!.body).toMatchObject({id, orderSource: 'order', tradeType: 'NORMAL_SALE_B2C'})
+  expect(request!.body).not.toHaveProperty('renderTradeOrderLineReqVO')
+})

@@ -1,0 +1,39 @@
+import {Section} from '@/components/common/section'
+import {ProcessDescription} from '@/components/pharmacy/process-description'
+import {Button} from '@/kit/button'
+import {Text} from '@/kit/text'
+import {t} from '@/services/intl'
+import {NavigationService} from '@/services/navigation'
+import {useCheckout} from '../context'
+import type {CheckoutParams} from '../params'
+import {useSlot} from '../slot'
+import {hasPrescription} from './prescription'
+import {styles} from './style'
+
+/** For medicines that no doctor has prescribed yet: how they are bought, and the way to a doctor. */
+export function Consultation() {
+  const {params} = useCheckout()
+  const slot = useSlot()
+  if (slot.baseData || !hasPrescription(params, slot)) return null
+  return (
+    <>
+      <Section flush>
+        <ProcessDescription isShowAction={false} />
+      </Section>
+      <Section title={t('trade.preorder.consultation.title')}>
+        <Text style={styles.note}>{t('trade.preorder.consultation.note')}</Text>
+        <Button type="secondary" capsule icon="add-to" onPress={() => openConsultation(params)}>
+          {t('trade.preorder.consultation.add')}
+        </Button>
+      </Section>
+    </>
+  )
+}
+
+function openConsultation({input, route}: CheckoutParams) {
+  const goods = (input.orderLineList ?? []).map(({sku, tradeQty, orderedQty}) => ({
+    shopSkuId: sku?.id,
+    purchaseQty: tradeQty || orderedQty,
+  }))
+  NavigationService.navigate('ConsultationInfo', {shopSku: JSON.stringify(goods), alfrom: route.from})
+}

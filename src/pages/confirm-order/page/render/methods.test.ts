@@ -1,0 +1,58 @@
+import type {DeliveryMethod} from '@/services/checkout'
+import type {CheckoutInput} from '@/services/checkout/input'
+import {paramsOf} from '../params'
+import {methodAfter, methodsOf} from './methods'
+
+const EXPRESS = 'SITE_SHIPPING'
+const QUICK = 'SITE_QUICKSHIPPING'
+const PICK_UP = 'SITE_PICK_UP'
+
+const nearby = {tradeType: 'o2o'}
+const byParcel = {tradeType: 'B2C'}
+const forPoints = {tradeType: 'point', integralMall: {shopType: 'O2O'}}
+
+const paramsFor = (input: Partial<CheckoutInput>) =>
+  paramsOf({}, {redirectParams: {tradeType: '', orderLineList: [], ...input}})
+const answerWith = (bizArea: string[], medicalInsuranceOrder = false) => ({
+  renderTradeContractRspVO: {bizArea, medicalInsuranceOrder},
+})
+
+test.each<{ways: string[]; input: Partial<CheckoutInput>; isInsured?: boolean; offered: DeliveryMethod[]}>([
+  {ways: [EXPRESS], input: byParcel, offered: [EXPRESS]},
+  {ways: [EXPRESS, PICK_UP], input: nearby, offered: [EXPRESS, QUICK, PICK_UP]},
+  {ways: [PICK_UP], input: nearby, offered: [EXPRESS, PICK_UP]},
+  {ways: [EXPRESS, PICK_UP], input: nearby, isInsured: true, offered: [QUICK, PICK_UP]},
+  {ways: [PICK_UP], input: byParcel, isInsured: true, offered: [PICK_UP]},
+  {ways: [], input: forPoints, offered: [QUICK, PICK_UP, EXPRESS]},
+  {ways: [], input: forPoints, isInsured: true, offered: [QUICK, PICK_UP]},
+])('$input.tradeType, insured: $isInsured, $ways: $offered', ({ways, input, isInsured, offered}) => {
+  expect(methodsOf(ways, paramsFor(input), answerWith(ways, isInsured))).toEqual(offered)
+})
+
+test.each<{
+  why: string
+  ways: string[]
+  input: Partial<CheckoutInput>
+  asked?: DeliveryMethod
+  method: DeliveryMethod
+}>([
+  {why: 'a store’s riders come first', ways: [EXPRESS, PICK_UP], input: nearby, method: QUICK},
+  {
+    why: 'too far for them',
+    ways: [EXPRESS, PICK_UP],
+    input: {...nearby, overCoveredArea: true},
+    method: PICK_UP,
+  },
+  {why: 'parcels come first', ways: [EXPRESS, PICK_UP], input: byParcel, method: EXPRESS},
+  {why: 'only to be fetched', ways: [PICK_UP], input: nearby, method: PICK_UP},
+  {why: 'the buyer has said otherwise', ways: [EXPRESS, PICK_UP], input: nearby, asked: PICK_UP, method: PICK_UP},
+  {why: 'riders no longer come', ways: [PICK_UP], input: nearby, asked: QUICK, method: PICK_UP},
+  {why: 'the same store still sends riders', ways: [EXPRESS], input: nearby, asked: PICK_UP, method: QUICK},
+  {why: 'none of those offered is allowed', ways: ['MOON'], input: nearby, asked: QUICK, method: QUICK},
+  {why: 'in the points mall', ways: ['MOON'], input: forPoints, method: QUICK},
+])('$why: $method', ({ways, input, asked, method}) => {
+  const params = paramsFor(input)
+  const offered = methodsOf([EXPRESS, PICK_UP], params, answerWith(ways))
+  const before = {method: asked, fulfillmentType: EXPRESS}
+  expect(methodAfter(answerWith(ways), offered, params, before)).toBe(method)
+})

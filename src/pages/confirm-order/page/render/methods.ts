@@ -1,0 +1,67 @@
+import type {TradeRenderResult} from '@/api/trade/checkout'
+import {ORDER_DELIVERY_METHOD} from '@/constants/delivery'
+import type {MessageId} from '@/locales/zh-cn'
+import type {DeliveryMethod} from '@/services/checkout'
+import type {CheckoutParams} from '../params'
+
+const {online, quickonline, pickup} = ORDER_DELIVERY_METHOD
+
+export const methodTitles: Record<DeliveryMethod, MessageId> = {
+  [online]: 'trade.preorder.tab.express',
+  [quickonline]: 'trade.preorder.tab.quick',
+  [pickup]: 'trade.preorder.tab.pickUpAtStore',
+}
+
+/** Riders are one way to ship, as the backend sees it. */
+export const toFulfillment = (method: string) => (method === quickonline ? online : method)
+
+/** Parcels come from other shops than riders do. Those who fetch their goods go where the riders start. */
+export const isFromStore = (method: DeliveryMethod) => method !== online
+
+/**
+ * The ways of delivery that the buyer can choose from. `ways` are those that the goods allowed when the checkout was
+ * opened: a switch to another store must not take the way back away.
+ */
+export function methodsOf(ways: string[], params: CheckoutParams, answer: TradeRenderResult): DeliveryMethod[] {
+  const isInsured = !!answer.renderTradeContractRspVO?.medicalInsuranceOrder
+  if (params.isPointsMall && params.isNearby) return isInsured ? [quickonline, pickup] : [quickonline, pickup, online]
+  const methods = ways.flatMap((way): DeliveryMethod[] => {
+    if (way === online) return params.isNearby ? [online, quickonline] : [online]
+    return way === pickup ? [pickup] : []
+  })
+  // What can only be fetched from this store can still be sent by another shop.
+  const all = ways.length === 1 && methods[0] === pickup ? [online, ...methods] : methods
+  return isInsured ? all.filter((method) => method !== online) : all
+}
+
+interface Asked {
+  /** None before the first answer. */
+  method: DeliveryMethod | undefined
+  fulfillmentType: string
+}
+
+/** The way of delivery after an answer: that which was asked for, unless the goods don't allow it. */
+export function methodAfter(
+  answer: TradeRenderResult,
+  offered: DeliveryMethod[],
+  params: CheckoutParams,
+  asked: Asked,
+): DeliveryMethod | undefined {
+  const ways = answer.renderTradeContractRspVO?.bizArea ?? []
+  const isAllowed = (method: DeliveryMethod) => ways.includes(toFulfillment(method))
+  const method = asked.method ?? firstMethod(ways, offered, params, asked.fulfillmentType)
+  if (!method || params.isPointsMall || isAllowed(method)) return method
+  const others = offered.filter(isAllowed)
+  return others.find((other) => isFromStore(other) === isFromStore(method)) ?? others[0] ?? method
+}
+
+function firstMethod(
+  ways: string[],
+  offered: DeliveryMethod[],
+  {input, isNearby, isPointsMall}: CheckoutParams,
+  fulfillmentType: string,
+) {
+  if (ways.length === 1 && ways[0] === pickup) return pickup
+  if (isNearby) return !isPointsMall && input.overCoveredArea && ways.includes(pickup) ? pickup : quickonline
+  return offered.find((method) => method === fulfillmentType) ?? offered[0]
+}

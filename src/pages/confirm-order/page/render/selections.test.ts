@@ -1,0 +1,120 @@
+import type {OfferedCoupon, TradeRenderRequest, TradeRenderResult} from '@/api/trade/checkout'
+import type {CheckoutCommonData, DeliveryMethod} from '@/services/checkout'
+import type {CheckoutInput} from '@/services/checkout/input'
+import {paramsOf} from '../params'
+import {choicesAfter} from './selections'
+
+interface Case {
+  why: string
+  contract?: TradeRenderResult['renderTradeContractRspVO']
+  answer?: TradeRenderResult
+  request?: Partial<TradeRenderRequest>
+  addresses?: {id: number}[]
+  method?: DeliveryMethod
+  slot?: CheckoutCommonData
+  input?: Partial<CheckoutInput>
+  chosen: Partial<CheckoutCommonData>
+}
+
+const shop = {id: 301}
+const coupons = (tickedId?: number): OfferedCoupon[] => [3, 4].map((id) => ({coupon: {id}, checked: id === tickedId}))
+const noShopCoupon = {shop, noUseShopCoupon: true, chosenBenefit: null}
+const noon = {hashKey: 'noon'}
+const soon = {hashKey: 'soon'}
+const orders = [{shop, immediateDeliveryTime: soon}, {shop: {id: 302}, immediateDeliveryTime: soon}, {shop: {id: 303}}]
+
+test.each<Case>([
+  {
+    why: 'the address that the answer names',
+    contract: {selectedAddress: {id: 2}},
+    addresses: [{id: 1}, {id: 2}],
+    chosen: {selectedAddress: {id: 2}},
+  },
+  {why: 'else the first one', addresses: [{id: 1}, {id: 2}], chosen: {selectedAddress: {id: 1}}},
+  {why: 'none for who has none', contract: {selectedAddress: {id: 2}}, addresses: [], chosen: {selectedAddress: null}},
+  {
+    why: 'the ticked coupons',
+    contract: {
+      availablePlatformCouponList: coupons(4),
+      renderTradeOrderTOList: [{shop, availableShopCouponList: coupons(3)}, {shop: {id: 302}}],
+    },
+    request: {noUsePlatformCoupon: true, chosenShopCouponList: [noShopCoupon]},
+    chosen: {
+      selectedCoupons: {
+        chosenPlatformCoupon: {couponId: 4},
+        noUsePlatformCoupon: false,
+        chosenShopCouponList: [{shop, noUseShopCoupon: false, chosenBenefit: {couponId: 3}}],
+      },
+    },
+  },
+  {
+    why: 'no coupon for who wants none, whichever are offered',
+    contract: {
+      availablePlatformCouponList: coupons(),
+      renderTradeOrderTOList: [{shop, availableShopCouponList: coupons()}],
+    },
+    request: {noUsePlatformCoupon: true, chosenShopCouponList: [noShopCoupon]},
+    chosen: {
+      selectedCoupons: {
+        chosenPlatformCoupon: null,
+        noUsePlatformCoupon: true,
+        availablePlatformCouponIdList: [3, 4],
+        chosenShopCouponList: [{...noShopCoupon, availableShopCouponIdList: [3, 4]}],
+      },
+    },
+  },
+  {
+    why: 'nothing said where nothing is offered',
+    contract: {renderTradeOrderTOList: [{shop}]},
+    request: {noUsePlatformCoupon: true, chosenShopCouponList: [noShopCoupon]},
+    chosen: {selectedCoupons: {chosenShopCouponList: []}},
+  },
+  {
+    why: 'riders come when the buyer has said, else as soon as they can',
+    contract: {renderTradeOrderTOList: orders},
+    method: 'SITE_QUICKSHIPPING',
+    slot: {deliveryTimeMap: {301: noon, 309: noon}},
+    chosen: {deliveryTimeMap: {301: noon, 302: soon, 303: null}},
+  },
+  {
+    why: 'a store’s riders bring what was bought with points too',
+    contract: {renderTradeOrderTOList: orders},
+    method: 'SITE_QUICKSHIPPING',
+    input: {tradeType: 'point', integralMall: {shopType: 'O2O'}},
+    chosen: {deliveryTimeMap: {301: soon}},
+  },
+  {
+    why: 'who fetches the goods says when',
+    contract: {renderTradeOrderTOList: orders},
+    method: 'SITE_PICK_UP',
+    chosen: {deliveryTimeMap: {}},
+  },
+  {
+    why: 'beans that can be used',
+    contract: {canUsePoints: [30], usedPointNum: 30},
+    answer: {visibleTO: {memberPointsIsVisible: true}},
+    chosen: {selectedPoint: 30},
+  },
+  {
+    why: 'no beans where they don’t show',
+    contract: {canUsePoints: [30], usedPointNum: 30},
+    chosen: {selectedPoint: null},
+  },
+  {
+    why: 'gift cards in use',
+    answer: {benefitInfo: {availableList: [{benefitId: 1, activity: {id: 860, checked: true}}, {benefitId: 2}]}},
+    chosen: {selectedCards: [{activityId: 860, benefitId: 1, shopId: '', benefitType: 'SHOPPING_CARD'}]},
+  },
+  {why: 'nothing said of gift cards', chosen: {selectedCards: undefined}},
+  {why: 'no gift card any more', slot: {selectedCards: []}, chosen: {selectedCards: []}},
+])('$why', ({contract, answer, request, addresses = [], method, slot = {}, input, chosen}) => {
+  const now = {...slot, redirectParams: {tradeType: 'o2o', orderLineList: [], ...input}}
+  const params = paramsOf({}, now)
+  const applied = {
+    answer: {...answer, renderTradeContractRspVO: contract},
+    request: {tradeType: '', tradeSource: {channel: {channelCode: ''}, touchPoint: {touchPointCode: ''}}, ...request},
+    addresses,
+    method,
+  }
+  expect(choicesAfter(applied, params, now)).toMatchObject(chosen)
+})

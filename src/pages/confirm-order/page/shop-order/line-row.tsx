@@ -1,0 +1,84 @@
+import {View} from 'react-native'
+import type {RenderedLine} from '@/api/trade/checkout'
+import {FormatFee} from '@/components/common/format-fee'
+import {PointPrice} from '@/components/common/point-price'
+import {NameTags} from '@/components/common/name-tags'
+import {ITEM_BUSINESS_TYPE_DICT} from '@/constants/item'
+import {themes} from '@/constants/themes'
+import {Text} from '@/kit/text'
+import {t} from '@/services/intl'
+import {roundQuantity} from '@/utils/number'
+import {formatPrice} from '@/utils/price'
+import {isFromAbroad} from '@/utils/product'
+import {useCheckout} from '../context'
+import {BenefitRow} from './benefit-row'
+import {memberPriceOf} from './member-price'
+import {Pack} from './pack'
+import {Picture} from './picture'
+import {styles} from './style'
+import {tagOf} from './tags'
+
+const {service, weight} = ITEM_BUSINESS_TYPE_DICT
+
+/** What is bought, how much of it, and what that costs. */
+export function LineRow({line}: {line: RenderedLine}) {
+  const {isPointsMall} = useCheckout().params
+  const {shopSku, tradeOrderLinePrice: price, tradeQty} = line
+  const item = shopSku?.shopItem
+  const unit = shopSku?.marketingUnit ?? ''
+  const isWeighed = item?.businessType === weight
+  const cashPrice = isWeighed ? price?.displaySkuAmt : price?.displayUnitAmt
+  const memberPrice = memberPriceOf(line)
+  const isForMembers = memberPrice !== null && Number(memberPrice) < Number(cashPrice)
+  const benefit = line.matchedPlatformBenefitList?.[0]
+  return (
+    <View style={styles.line}>
+      <View style={styles.product}>
+        <Picture line={line} size={72} tag={isForMembers ? null : tagOf(line)} />
+        <View style={styles.facts}>
+          <Text numberOfLines={2} style={styles.name}>
+            {item?.itemName}
+          </Text>
+          <NameTags
+            medicine={item}
+            appendTags={item?.businessType === service ? [{label: t('trade.cart.productLabel.serviceLabel')}] : []}
+          />
+          <Pack line={line} />
+          {isWeighed && (
+            <Text style={styles.note}>
+              {t('trade.preorder.table.weightItemUnitPrice', {
+                price: formatPrice({price: price?.displayUnitAmt}),
+                unit,
+              })}
+            </Text>
+          )}
+        </View>
+        <View style={styles.amounts}>
+          {isPointsMall && price?.pointUnitAmt ? (
+            <PointPrice
+              pointPriceType={shopSku?.pointPriceType}
+              pointPrc={price.pointUnitAmt}
+              cashPrc={cashPrice}
+              size="xs"
+              color={themes.$gray}
+            />
+          ) : (
+            <>
+              <FormatFee fee={isForMembers ? memberPrice : cashPrice} color={themes.$colorText} />
+              {isForMembers && <Text style={styles.forOthers}>{formatPrice({price: cashPrice})}</Text>}
+            </>
+          )}
+          {isFromAbroad(item) && (
+            <Text style={styles.note}>
+              {Number(price?.taxAmt) > 0
+                ? t('trade.preorder.table.itemTaxFee', {fee: formatPrice({price: price?.taxAmt})})
+                : t('trade.preorder.table.taxFreeText')}
+            </Text>
+          )}
+          <Text style={styles.note}>{isWeighed ? `${roundQuantity(tradeQty)}${unit}` : `x${tradeQty}`}</Text>
+        </View>
+      </View>
+      {!!benefit?.id && <BenefitRow benefit={benefit} numberOfLines={1} />}
+    </View>
+  )
+}

@@ -1,0 +1,197 @@
+import {fireEvent, screen} from '@testing-library/react-native'
+import {sendEvent} from '@/platform/event-sender'
+import {storage} from '@/platform/storage'
+import {openCheckout} from '@/services/checkout/input'
+import {getEnvAsync} from '@/services/environment'
+import {NavigationService} from '@/services/navigation'
+import {buying, checkOut} from '@/testing/buying'
+import {change, openPage, pass, press, pressBack, settle} from '@/testing/open-page'
+import {getSlot, writeSlot} from '../slot'
+
+jest.mock('@/platform/event-sender', () => ({sendEvent: jest.fn()}))
+
+const CREATE = '/api/trade/order/create'
+const ibuprofen = 101011
+const SUBMIT = '提交订单'
+
+test('two presses on a slow order place it once, and nothing else can be pressed meanwhile', async () => {
+  const {sandbox, sent, shown} = await checkOut([ibuprofen])
+  await sandbox.trouble(CREATE, {does: 'slow', ms: 15_000})
+  fireEvent.press(screen.getByText(SUBMIT))
+  await press(SUBMIT)
+  expect(screen.getByTestId('loading-overlay')).toBeVisible()
+  await pass(15_000)
+  expect(shown()).toMatchObject({name: 'Cashier', params: {shopId: 301, needDaLianHipp: false, medicalType: ''}})
+  expect(sent(CREATE)).toHaveLength(1)
+})
+
+test('an order whose answer was lost is found again, not placed twice', async () => {
+  const {sandbox, sent, shown} = await checkOut([ibuprofen])
+  await sandbox.trouble(CREATE, {does: 'lose-answer', times: 1})
+  await press(SUBMIT)
+  await pass(500)
+  await press('重新确认')
+  const [contract, ...others] = (await sandbox.getPlaced()).contracts
+  expect(others).toEqual([])
+  expect(shown()).toMatchObject({name: 'Cashier', params: {contractId: contract!.id}})
+  const [first, second] = sent(CREATE)
+  expect(second!.body).toEqual(first!.body)
+})
+
+test('the second tap of a double one that led here orders nothing', async () => {
+  const {sent} = await openPage('PreOrder', {from: 'itemDetail'}, buying([ibuprofen]))
+  fireEvent.press(screen.getByText(SUBMIT))
+  await settle()
+  expect(sent(CREATE)).toEqual([])
+  await pass(500)
+  await press(SUBMIT)
+  expect(sent(CREATE)).toHaveLength(1)
+})
+
+test('who doesn’t want to ask again gets to their orders, and can’t go back to the checkout', async () => {
+  const {sandbox, stack} = await checkOut([ibuprofen])
+  await sandbox.trouble(CREATE, {does: 'lose-answer'})
+  await press(SUBMIT)
+  await pass(500)
+  await press('查看订单')
+  expect(stack()).toEqual(['Main', 'About', 'Orders'])
+})
+
+test('who has followed a link while the order was placed doesn’t come back to order it again', async () => {
+  const {sandbox, shown, stack} = await checkOut([ibuprofen])
+  await sandbox.trouble(CREATE, {does: 'slow', ms: 3000})
+  await press(SUBMIT)
+  await change(() => NavigationService.navigate('Guide'))
+  await pass(3000)
+  expect(shown().name).toBe('Guide')
+  await change(NavigationService.back)
+  expect(stack()).toEqual(['Main', 'About', 'Cart'])
+})
+
+test('an order that is placed late leaves the next checkout as it is', async () => {
+  const {sandbox, shown} = await checkOut([ibuprofen])
+  await sandbox.trouble(CREATE, {does: 'slow', ms: 3000, times: 1})
+  await press(SUBMIT)
+  const orderLineList = [{skuShopRelation: {id: ibuprofen}, tradeQty: 1, orderedQty: 1}]
+  const next = {tradeType: 'o2o', orderSource: 'PRODUCT_DETAIL_PAGE', orderLineList} as const
+  await change(() => openCheckout(next, 'itemDetail'))
+  await pass(3000)
+  expect((await sandbox.getPlaced()).contracts).toHaveLength(1)
+  expect(shown().name).toBe('PreOrder')
+  expect(getSlot().redirectParams).toBe(next)
+})
+
+test('who has gone on without an answer is not asked there, and finds no checkout to order from once more', async () => {
+  const {sandbox, stack} = await checkOut([ibuprofen])
+  await sandbox.trouble(CREATE, {does: 'lose-answer'})
+  fireEvent.press(screen.getByText(SUBMIT))
+  await change(() => NavigationService.navigate('Guide'))
+  expect(screen.queryByText('重新确认')).toBeNull()
+  await change(NavigationService.back)
+  expect(stack()).toEqual(['Main', 'About', 'Cart'])
+})
+
+test('who leaves at a warning doesn’t buy', async () => {
+  const oftenBought = 101071
+  const {sent, shown} = await checkOut([oftenBought])
+  await press(SUBMIT)
+  await pass(500)
+  await pressBack()
+  expect(screen.queryByText('确定')).toBeNull()
+  expect(shown().name).toBe('PreOrder')
+  expect(sent(CREATE)).toEqual([])
+})
+
+test.each([
+  {sku: {stock: 0}, why: 'sold out since'},
+  {sku: {price: 999_00}, why: 'dearer now'},
+])('what is $why is not ordered, and the checkout shows how it stands', async ({sku}) => {
+  const {sandbox, sent, shown} = await checkOut([ibuprofen])
+  await sandbox.setData({shopSkus: {[ibuprofen]: sku}})
+  await press(SUBMIT)
+  expect((await sandbox.getPlaced()).contracts).toEqual([])
+  await pass(500)
+  await press('关闭')
+  expect(shown().name).toBe('PreOrder')
+  expect(sent('/api/trade/order/render')).toHaveLength(2)
+})
+
+const list = 'hasAddedShoppingList_90001'
+const line = {shop: {id: 301}, skuShopRelation: {id: ibuprofen}, tradeQty: 1, orderedQty: 1}
+const stored = {[list]: JSON.stringify([{shopId: 301, shopItemId: ibuprofen, skuQty: 1}])}
+
+const reported = () => jest.mocked(sendEvent).mock.calls.filter(([{eventId}]) => eventId === 'Um_Event_OrderSubmit')
+
+test('only what is really ordered leaves the list of its store, and is reported', async () => {
+  const {sandbox} = await checkOut([], {orderLineList: [line]}, {stored})
+  Object.assign(await getEnvAsync(), {enableTrack: true})
+  await sandbox.setData({shopSkus: {[ibuprofen]: {price: 30_00}}})
+  await press(SUBMIT)
+  expect(await storage.get(list)).toBe(stored[list])
+  expect(reported()).toEqual([])
+  await pass(500)
+  await press('关闭')
+  await press(SUBMIT)
+  expect(await storage.get(list)).toBeNull()
+  const [contract] = (await sandbox.getPlaced()).contracts
+  expect(reported()).toMatchObject([[{args: {Um_Key_OrderContractID: String(contract!.id), Um_Key_UserID: '90001'}}]])
+})
+
+test('what a prescription is ordered in place of stays on that list', async () => {
+  const renderTradeOrderLineReqVO = [{shopSkuId: 101021, tradeQty: 1, orderedQty: 1}]
+  const before = () => writeSlot({renderTradeOrderLineReqVO})
+  const {shown} = await checkOut([], {orderLineList: [line]}, {stored, before})
+  await press(SUBMIT)
+  expect(shown().name).toBe('Cashier')
+  expect(await storage.get(list)).toBe(stored[list])
+})
+
+test('a presale is ordered with its deposit, and its balance belongs to the same order', async () => {
+  const deposit = {activityTag: 'PRESELL', preSellPayTypeDict: 'DEPOSIT_PAYMENT'}
+  const {sandbox, sent, shown} = await checkOut([107061], deposit)
+  expect(screen.getByText(/^定金: /)).toBeVisible()
+  await press('我已阅读并完全同意接受')
+  await press(SUBMIT)
+  const [contract] = (await sandbox.getPlaced()).contracts
+  expect(shown()).toMatchObject({name: 'Cashier', params: {contractId: contract!.id}})
+
+  const dues = contract!.dues.map((due) => ({...due, paidAt: contract!.createdAt}))
+  await sandbox.setData({contracts: {[contract!.id]: {dues}}})
+  await change(() => NavigationService.push('PreOrder', {tradeContractId: contract!.id, orderSource: 'order'}))
+  expect(screen.getByText(/^合计实付尾款: /)).toBeVisible()
+  await pass(500)
+  await press('支付尾款')
+  expect(sent(CREATE)).toHaveLength(1)
+  const {tradeId} = shown().params as {tradeId: string}
+  const [, balance] = (await sandbox.getData()).contracts[contract!.id]!.dues
+  expect(tradeId).toBe(balance!.payKey)
+})
+
+test('an order that a gift card pays for leads past the cashier', async () => {
+  const selectedCards = [{benefitId: 8601, benefitType: 'SHOPPING_CARD'}]
+  const {shown} = await checkOut([ibuprofen], {}, {before: () => writeSlot({selectedCards})})
+  await press(SUBMIT)
+  expect(shown().name).toBe('Checkout')
+})
+
+test.each([
+  {stock: 10, next: 'Cashier'},
+  {stock: 0, next: 'PreOrder'},
+])('goods from abroad wait for a proved name, whose page orders them once: $next', async ({stock, next}) => {
+  jest.spyOn(console, 'warn').mockImplementation() // the navigator doesn't like functions as parameters
+  const {sandbox, sent, shown} = await checkOut(
+    [405031],
+    {tradeType: 'cbe'},
+    {before: (before) => before.setData({users: {90001: {certifiedPeople: []}}})},
+  )
+  await press(SUBMIT)
+  expect(shown().name).toBe('CreateCertification')
+  expect(sent(CREATE)).toEqual([])
+  await sandbox.setData({shopSkus: {405031: {stock}}})
+  const {afterCreate} = shown().params as {afterCreate: () => Promise<void>}
+  await change(() => void [afterCreate(), afterCreate()])
+  expect(sent(CREATE)).toHaveLength(1)
+  await pass(500)
+  if (!stock) await press('关闭')
+  expect(shown().name).toBe(next)
+})

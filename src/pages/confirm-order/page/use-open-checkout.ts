@@ -1,0 +1,92 @@
+import {useCallback, useEffect, useMemo} from 'react'
+import {useStore} from 'zustand'
+import {OPERATION_PROMOTION_TYPE} from '@/constants/campaign'
+import {useLeaveWithoutCheckout} from '@/hooks/use-leave-without-checkout'
+import {refresh, useCommonData} from '@/services/common-data'
+import {NavigationService, useScreenFocusEffect} from '@/services/navigation'
+import type {RouteParams} from '@/services/navigation/types'
+import {ordersOf} from '../shared/goods'
+import type {Checkout, CheckoutActions} from './context'
+import {hasOrder, paramsOf} from './params'
+import type {CheckoutParams} from './params'
+import {createCheckoutLoader} from './render/checkout-loader'
+import {couponChange} from './render/coupon-change'
+import {getSlot} from './slot'
+
+/** The order that is about to be placed, and what the buyer can do with it. */
+export function useOpenCheckout(route: Partial<RouteParams['PreOrder']>) {
+  const {preOrderCommonData: slot} = useCommonData()
+  // The balance of an old order has nothing to do with what was last chosen here.
+  const isOldOrder = route.orderSource === 'order'
+  useEffect(() => {
+    if (isOldOrder) void refresh('preOrderCommonData', {})
+  }, [isOldOrder, route])
+
+  // Its opener's record tells one order from another.
+  const input = isOldOrder ? undefined : slot?.redirectParams
+  const params = useMemo(() => paramsOf(route, {redirectParams: input}), [route, input])
+  const loader = useMemo(() => createCheckoutLoader(params), [params])
+  const {shown, isRendering, isFailed} = useStore(loader.store)
+
+  // Other pages write what is chosen there into the slot: each return asks how the order stands with it.
+  const isThere = hasOrder(route, slot)
+  useLeaveWithoutCheckout(isThere)
+  useScreenFocusEffect(
+    useCallback(() => {
+      if (!isThere) return
+      void loader.render()
+      return loader.stop
+    }, [isThere, loader]),
+  )
+
+  const checkout = useMemo((): Checkout | null => {
+    if (!shown || !isThere) return null
+    const {visibleTO, renderTradeContractRspVO} = shown.answer
+    return {
+      ...shown,
+      ...actionsFor(loader, shown.answer, params),
+      params,
+      visible: visibleTO ?? {},
+      contract: renderTradeContractRspVO ?? {},
+      orders: ordersOf(shown.answer),
+    }
+  }, [shown, isThere, loader, params])
+  return {checkout, isRendering, isFailed, reload: () => void loader.render()}
+}
+
+const actionsFor = (
+  {render, choose, chooseMethod, getRequest, isFar}: ReturnType<typeof createCheckoutLoader>,
+  answer: Checkout['answer'],
+  {isPointsMall}: CheckoutParams,
+): CheckoutActions => ({
+  reload: () => void render(),
+  changeMethod: chooseMethod,
+  changeAddress: (selectedAddress) => void choose({selectedAddress}, isFar() ? {} : {addressChange: true}),
+  changeTime: (shopId, time) => void choose({deliveryTimeMap: {...getSlot().deliveryTimeMap, [shopId]: time}}),
+  changeRiders(shopId, type) {
+    const {deliveryTypeChangeInfo: now} = getRequest()
+    const shopIdAndTypeMap = {...now?.shopIdAndTypeMap, [shopId]: type}
+    void choose({deliveryTypeChangeInfo: {...now, shopIdAndTypeMap}})
+  },
+  chooseCoupon(choice, shopId) {
+    const {selectedCoupons} = getSlot()
+    const change = couponChange(answer, selectedCoupons, choice, shopId)
+    void choose({selectedCoupons: {...selectedCoupons, ...change}}, justChanged('coupon'))
+  },
+  usePoints(isWanted) {
+    const {usedPointNum} = answer.renderTradeContractRspVO ?? {}
+    return choose(
+      {enablePointDeduction: isWanted},
+      {enablePointDeduction: isWanted, ...(!isPointsMall && {usedPointNum, ...justChanged('point')})},
+    )
+  },
+  useCommission: (isWanted) => choose({wantsCommission: isWanted}),
+  async openCards() {
+    await refresh('cardCommonData', {preOrderData: answer, renderParams: getRequest()})
+    NavigationService.navigate('SelectCard', {selectedCards: getSlot().selectedCards})
+  },
+})
+
+const justChanged = (benefit: keyof typeof OPERATION_PROMOTION_TYPE) => ({
+  extraParam: {currentPromotionType: OPERATION_PROMOTION_TYPE[benefit]},
+})

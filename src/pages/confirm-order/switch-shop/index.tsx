@@ -1,0 +1,68 @@
+import {PageContainer} from '@/components/common/page-container'
+import {Skeleton} from '@/components/common/skeleton'
+import {DISTRIBUTE_MODE, ORDER_DELIVERY_METHOD} from '@/constants/delivery'
+import {useLeaveWithoutCheckout} from '@/hooks/use-leave-without-checkout'
+import {useCommonPosition} from '@/hooks/use-common-position'
+import {useRouteParams} from '@/hooks/use-route-params'
+import type {CheckoutCommonData} from '@/services/checkout'
+import {useCommonData} from '@/services/common-data'
+import {t} from '@/services/intl'
+import {Stores} from './stores'
+
+declare module '@/services/navigation/types' {
+  interface RouteParams {
+    PreorderSwitchShop: {
+      /** The store so far. */
+      shopId?: number
+      /** What the checkout sends as `tradeType`. */
+      tradeType?: string
+      /** Which shop's part of the checkout moves. */
+      tradeOrderListIndex?: number
+    }
+  }
+}
+
+/** Has the goods of one store come from another one. */
+export default function SwitchShop() {
+  const {
+    shopId,
+    tradeType,
+    tradeOrderListIndex = 0,
+  } = useRouteParams<'PreorderSwitchShop'>({
+    shopId: 'number',
+    tradeOrderListIndex: 'number',
+  })
+  const {preOrderCommonData: slot} = useCommonData()
+  const order = slot?.renderTradeOrderTOList?.[tradeOrderListIndex]
+  const {location, loading} = useCommonPosition()
+  const isLocated = !(loading && location.isDefault)
+  useLeaveWithoutCheckout(!!order)
+
+  return (
+    <PageContainer title={t('trade.preorder.switchShop.title')}>
+      {slot && order && isLocated ? (
+        <Stores
+          order={order}
+          currentId={shopId}
+          filters={{
+            location: {lat: location.latitude ?? null, lon: location.longitude ?? null},
+            type: shopTypeOf(slot, tradeType),
+            shipType: [shipTypeOf(slot, order.rapidDistributeType)],
+          }}
+        />
+      ) : (
+        <Skeleton kind="cards" />
+      )}
+    </PageContainer>
+  )
+}
+
+/** A trade type ends in the type of its shops, unless the goods come from another type by now. */
+const shopTypeOf = ({deliveryTypeChangeInfo}: CheckoutCommonData, tradeType = 'NORMAL_SALE_O2O') =>
+  deliveryTypeChangeInfo?.afterTradeType ?? tradeType.split('_')[2]
+
+function shipTypeOf({selectedDeliveryMethod: method}: CheckoutCommonData, riders: string | null | undefined) {
+  if (method === ORDER_DELIVERY_METHOD.pickup) return DISTRIBUTE_MODE.SELF
+  const isByRider = method === ORDER_DELIVERY_METHOD.quickonline
+  return isByRider && (riders === 'RAPID' || riders === 'CITY') ? riders : DISTRIBUTE_MODE.EXPRESS
+}

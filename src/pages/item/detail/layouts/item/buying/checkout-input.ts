@@ -1,0 +1,119 @@
+import type {BuyingGroup} from '@/api/trade/group-buying'
+import {CAMPAIGN_SUB_TYPE, GIFT_SEND_TYPE} from '@/constants/campaign'
+import {ORDER_DELIVERY_METHOD} from '@/constants/delivery'
+import {ORDER_LINE_BIZ_TYPE, ORDER_SOURCE} from '@/constants/order'
+import {CROSS_BORDER, SHOP_TYPE} from '@/constants/shop'
+import {deliveryTypeOf} from '@/services/checkout/input'
+import type {CheckoutLine, CheckoutInput} from '@/services/checkout/input'
+import {districtsOf} from '@/utils/address'
+import type {ItemDetail} from '../../../data/context'
+import {runningPromotionOf} from '../../../data/promotion'
+import {DISTRIBUTE_MODE_MAP, SOURCE_TYPE_MAP} from '../../../data/vocabulary'
+import type {PurchaseSource} from '../../../data/vocabulary'
+import {giftsLeft} from './gifts'
+
+export type BoughtItem = Pick<
+  ItemDetail,
+  'staticData' | 'dynamicData' | 'distributeConfig' | 'visit' | 'isIntegralMall' | 'addressInfo'
+>
+
+export interface Choice {
+  quantity: number
+  /** Which button it was. */
+  source?: PurchaseSource | undefined
+  /** The open group that the buyer has picked. */
+  groupInfo?: Pick<BuyingGroup, 'id'> | undefined
+}
+
+/** A purchase straight from the item's page, as the checkout takes it over. */
+export function checkoutInputOf(item: BoughtItem, choice: Choice): CheckoutInput {
+  const {staticData, dynamicData, visit, isIntegralMall, addressInfo} = item
+  const {itemInfo, site} = staticData
+  const promotion = dynamicData.singlePromotion
+  const isFar = !isIntegralMall && dynamicData.inCoveredArea === false
+  const distributeMode = isFar ? [ORDER_DELIVERY_METHOD.pickup] : dynamicData.distributeMode
+  return {
+    tradeType: tradeTypeOf(item),
+    distributeMode,
+    orderLineList: [lineOf(item, choice), ...giftLinesOf(item)],
+    orderSource: visit.isFromLive ? ORDER_SOURCE.live : ORDER_SOURCE.pdp,
+    locationList: addressInfo.addressId ? {id: addressInfo.addressId} : districtsOf(addressInfo),
+    activityTag: dynamicData.isPaidVip ? 'MEMBERBENEFITS' : promotion?.activityTag,
+    ...deliveryTypeOf(distributeMode, itemInfo.shopId),
+    ...(isIntegralMall && {
+      integralMall: {
+        merchantId: site.merchantId,
+        shopId: site.id,
+        shopType: site.shopType,
+        pointPriceType: dynamicData.pointPriceType,
+      },
+    }),
+    ...(promotion?.promotionType === CAMPAIGN_SUB_TYPE.presale && {
+      preSellPayTypeDict: promotion.activity.preSellPayTypeDict,
+    }),
+    ...groupOf(item, choice),
+    ...(isFar && {overCoveredArea: true}),
+  }
+}
+
+function tradeTypeOf({staticData: {site}, isIntegralMall}: BoughtItem) {
+  if (isIntegralMall) return 'point'
+  if (site.tradeType === CROSS_BORDER) return 'cbe'
+  return site.shopType === SHOP_TYPE.o2o ? 'o2o' : 'bbc'
+}
+
+function lineOf(item: BoughtItem, {quantity, source}: Choice): CheckoutLine {
+  const {staticData, dynamicData, visit} = item
+  const {itemInfo} = staticData
+  const campaign = source === SOURCE_TYPE_MAP.BUY_NOW_ORIGIN ? undefined : runningPromotionOf(dynamicData)?.activity
+  return {
+    skuShopRelation: {id: dynamicData.sku?.id},
+    shopItem: {id: itemInfo.shopItemId},
+    itemBusinessTypeDict: itemInfo.businessType,
+    tradeQty: quantity,
+    orderedQty: quantity,
+    shop: {id: itemInfo.shopId},
+    ...(campaign && {campaignId: campaign.id, ostrelBenefitId: campaign.benefitId}),
+    ...(staticData.isDistributionItem && distributorOf(item.distributeConfig.rewardMode, visit)),
+  }
+}
+
+/** Who has led the buyer here. Some modes reward a distributor even without a link of theirs. */
+function distributorOf(rewardMode: string | undefined, {dId, duid}: BoughtItem['visit']) {
+  if (dId) return {distributeRewardMode: rewardMode, distributorId: dId, distributorUserId: duid}
+  return rewardMode !== DISTRIBUTE_MODE_MAP.shareLink && {distributeRewardMode: rewardMode}
+}
+
+const giftLinesOf = ({staticData, dynamicData}: BoughtItem) =>
+  giftsLeft(dynamicData).map(({shopSkuId, promotionId, sendNumber, discount}): CheckoutLine => {
+    const gift = {id: shopSkuId}
+    const content = discount?.discountContents?.[0]
+    return {
+      item: gift,
+      sku: gift,
+      skuShopRelation: gift,
+      itemBusinessTypeDict: ORDER_LINE_BIZ_TYPE.gift,
+      tradeQty: sendNumber,
+      orderedQty: sendNumber,
+      shop: {id: staticData.itemInfo.shopId},
+      chosenShopBenefit: {linkId: String(promotionId)},
+      giftSendType: content?.discount?.gift?.giftSendModeDict ?? GIFT_SEND_TYPE.systemChoose,
+    }
+  })
+
+/** Which group the buyer joins, if any. */
+function groupOf({dynamicData, visit}: BoughtItem, {source, groupInfo}: Choice): Partial<CheckoutInput> {
+  if (runningPromotionOf(dynamicData)?.promotionType !== CAMPAIGN_SUB_TYPE.groupPurchasing) return {}
+  switch (source) {
+    case SOURCE_TYPE_MAP.GROUP_PURCHASE_SELECTED:
+      return {isGroupPurchasing: true, groupPurchasingId: groupInfo?.id}
+    case SOURCE_TYPE_MAP.GROUP_PURCHASE_SHARED:
+      return {isGroupPurchasing: true, groupPurchasingId: visit.groupId}
+    case SOURCE_TYPE_MAP.GROUP_PURCHASE_BUY:
+      return {isGroupPurchasing: true, groupPurchasingId: null}
+    case SOURCE_TYPE_MAP.BUY_NOW_ORIGIN:
+      return {isGroupPurchasing: false, activityTag: undefined}
+    default:
+      return {}
+  }
+}

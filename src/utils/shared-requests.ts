@@ -1,0 +1,10 @@
+/** Whoever asks for the same while its answer is on the way gets that answer. */
+export function createSharedRequests<Answer>() {
+  const underWay = new Map<string, Promise<Answer>>()
+  return function share(what: unknown, ask: () => Promise<Answer>) {
+    const key = JSON.stringify(what)
+    const answer = underWay.get(key) ?? ask().finally(() => underWay.delete(key))
+    underWay.set(key, answer)
+    return answer
+  }
+}
