@@ -5,7 +5,7 @@ import {visitor} from './visitor'
 const whoAmI = 'GET /api/user/web/current-user'
 const countCart = 'POST /api/trade/cart/count'
 
-test('a new number gets an empty account at its first login, and finds it again after others', async () => {
+test('a new number gets an empty account at its first login, and the same account later', async () => {
   const ask = visitor()
   const signIn = (token: string) => ask('POST /api/user/web/login/login-by-local-number', {token})
   expect(await signIn('no number')).toMatchObject({success: false})
@@ -34,7 +34,7 @@ test('a new number gets an empty account at its first login, and finds it again 
 describe('ordering for a customer', () => {
   const forShopper = {'Sale-Channel': 'REPLACE', 'User-Id-Replace': '90001'}
 
-  test("staff fill the customer's cart, and stay themselves", async () => {
+  test("staff fill the customer's cart, but stay signed in as themselves", async () => {
     const ask = visitor()
     await ask('POST /sandbox/sign-in', {mobile: mobiles.employee})
     await ask('POST /sandbox/data', {users: {90002: {customerIds: [90001]}}})

@@ -34,7 +34,6 @@ export function sendCode({now, sentCodes}: Session, mobile: string | undefined, 
   return true
 }
 
-/** A code can be used only once. */
 export function checkCode({now, sentCodes}: Session, mobile: string | undefined, code?: string): asserts mobile {
   const sentAt = mobile && sentCodes[mobile]
   if (!sentAt || now - sentAt > VALID_FOR) fail('uc.sms.expired', '请先获取短信验证码')

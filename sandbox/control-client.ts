@@ -41,7 +41,7 @@ export function sandboxOf(request: Sender) {
     /** Puts the session's clock forward. Whatever falls due in that time has happened by the next request. */
     passTime: (seconds: number) => send('POST', 'clock', {seconds}),
     getData,
-    /** Finds the orders that were made since the session began. The ids of the samples are smaller. */
+    /** Finds the orders that were made since the session began. */
     async getPlaced() {
       const {contracts, orders} = await getData()
       const isNew = ({id}: {id: number}) => id > LAST_SAMPLE_ID

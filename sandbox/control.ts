@@ -68,7 +68,6 @@ export const control = new Hono<Env>()
 /** Callers without a socket that could be cut, such as tests, get this status for "offline". */
 export const CUT = 444
 
-/** A `*` in the pattern stands for any text. */
 export const fits = (pattern: string, path: string) =>
   new RegExp(`^${pattern.split('*').map(escapeRegExp).join('.*')}$`).test(path)
 

@@ -1,6 +1,5 @@
 import {PASSWORD, SMS_CODE} from './sample/accounts'
 
-/** The English messages for refusals that buyers see, by the failure's code. */
 export const refusals: Record<string, string | undefined> = {
   'address.incomplete': 'Complete the address first',
   'address.phone.wrong': "Check the recipient's phone number",
@@ -31,7 +30,6 @@ export const refusals: Record<string, string | undefined> = {
   'uc.sms.expired': 'Get a new code by text message first',
 }
 
-/** English for the Chinese sentences in answers that buyers see. Names within a sentence stay as they are. */
 const sentences: [RegExp, string][] = [
   [/^满([\d.]+)元可用$/, 'Spend ¥$1'],
   [/^无门槛$/, 'No minimum'],

@@ -61,7 +61,7 @@ test.each([
   {asked: {pageNo: 3, pageSize: 4}, first: 8, rows: 1},
   {asked: {queryParams: {page: {no: 2, size: 8}}}, first: 8, rows: 1},
   {asked: {}, first: 0, rows: 9},
-])('pages: $asked', async ({asked, first, rows}) => {
+])('a list answers the page that was asked for: $asked', async ({asked, first, rows}) => {
   const ask = visitor()
   const hotWords = Array.from({length: 9}, (_, i) => ({type: 'HOT_WORD', key: `${i}`}))
   await ask('POST /sandbox/data', {hotWords})
@@ -69,7 +69,7 @@ test.each([
   expect(data).toEqual({data: hotWords.slice(first, first + rows), total: 9})
 })
 
-test('data for a journey are merged into what is there', async () => {
+test('POST /sandbox/data changes only the values that it names', async () => {
   const ask = visitor()
   await ask('POST /sandbox/sign-in')
   await ask('POST /sandbox/data', {users: {90001: {cart: [], profile: {nickname: '小林'}}}})
@@ -77,7 +77,7 @@ test('data for a journey are merged into what is there', async () => {
   expect(await ask('GET /api/user/web/current-user')).toMatchObject({data: {nickname: '小林', mobile: login.identify}})
 })
 
-test("a test that reads the data finds what has fallen due, without another request's help", async () => {
+test('GET /sandbox/data first settles whatever has fallen due', async () => {
   const ask = visitor()
   const flashSaleStart = async () => (await ask('GET /sandbox/data')).campaigns[801].startAt
   const before = await flashSaleStart()
@@ -89,7 +89,7 @@ test.each(['-1', '"5"', '1e300'])('the clock refuses %s seconds', async (seconds
   expect(await visitor()('POST /sandbox/clock', `{"seconds": ${seconds}}`)).toMatchObject({status: 400})
 })
 
-test('answers go wrong as often as asked, and only where asked', async () => {
+test('a trouble affects only its own path, and no more requests than it says', async () => {
   const ask = visitor()
   const config = 'GET /api/mirb/app/config'
   await ask('POST /sandbox/trouble', {path: '/api/mirb/*', does: 'fail', code: 'system.upgrading', times: 1})

@@ -79,7 +79,6 @@ export class Failure extends Error {
   }
 }
 
-/** Ends the endpoint with a failure, whose message the app shows. */
 export function fail(code: string, message: string, status = 200): never {
   throw new Failure(code, message, status)
 }
@@ -95,13 +94,12 @@ interface Asked {
   queryParams?: {page?: {no: number; size: number}}
 }
 
-/** Takes one page of the rows. The second argument is the body or the query, whichever names the page. */
+/** The second argument is the body or the query, whichever names the page. */
 export function page<Row>(rows: Row[], {pageNo = 1, pageSize = 10, queryParams}: Asked) {
   const {no, size} = queryParams?.page ?? {no: Number(pageNo), size: Number(pageSize)}
   return {data: rows.slice((no - 1) * size, no * size), total: rows.length}
 }
 
-/** Finds the row with this id, which may be a text, or answers that there is none. */
 export const byId = <Row extends {id: number}>(rows: Row[] | Table<Row>, id: number | string): Row =>
   (Array.isArray(rows) ? rows.find((row) => row.id === Number(id)) : rows[Number(id)]) ??
   fail('data.not.found', '数据不存在')
@@ -110,7 +108,6 @@ export const LAST_SAMPLE_ID = 1_000_000
 
 let lastId = LAST_SAMPLE_ID
 
-/** Gives an id to a record that is made during a session. */
 export const newId = () => ++lastId
 
 /** Whatever `make` creates gets ids from `first` on, so that samples have the same ids in every session. */

@@ -29,9 +29,7 @@ export type Trouble = {times?: number} & (
   | {does: 'slow'; ms: number}
   /** The answer is a gateway's error page. */
   | {does: 'no-json'}
-  /** The answer never comes. */
   | {does: 'hang'}
-  /** The connection is cut. */
   | {does: 'offline'}
   /** The connection is cut after the backend has done what was asked. */
   | {does: 'lose-answer'}

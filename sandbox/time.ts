@@ -8,5 +8,4 @@ export const DAY = 24 * HOUR
 /** All shops are in one time zone, wherever the sandbox runs. */
 export const ZONE = 8 * HOUR
 
-/** The last midnight at the shops. */
 export const startOfDay = (at: number) => Math.floor((at + ZONE) / DAY) * DAY - ZONE

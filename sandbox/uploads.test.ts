@@ -1,7 +1,7 @@
 /** @jest-environment node */
 import {createSandbox} from '.'
 
-test('files are answered by their addresses, in order and without an envelope', async () => {
+test('an upload answers the addresses of the files in their order, without an envelope', async () => {
   const app = createSandbox()
   const body = new FormData()
   for (const name of ['药盒.jpg', '处方.png']) body.append('file', new File([name], name, {type: 'image/jpeg'}))
@@ -11,14 +11,14 @@ test('files are answered by their addresses, in order and without an envelope', 
   expect(await Promise.all(contents)).toEqual(['药盒.jpg', '处方.png'])
 })
 
-test('a text in place of a file is not kept', async () => {
+test('an upload of a text in place of a file is refused', async () => {
   const body = new FormData()
   body.append('file', '[object Object]')
   const answer = await createSandbox().request('/api/mirb/files/upload', {method: 'POST', body})
   expect(await answer.json()).toMatchObject({success: false})
 })
 
-test('a poster shows a picture that was sent', async () => {
+test('a shared poster shows an uploaded picture', async () => {
   const app = createSandbox()
   const body = new FormData()
   body.append('file', new File(['logo'], 'logo.png', {type: 'image/png'}))

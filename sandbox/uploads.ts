@@ -5,7 +5,6 @@ const MAX_FILES = 200 // The files are kept in memory. The oldest go first.
 
 const files = new Map<string, {type: string; bytes: Buffer<ArrayBuffer>}>()
 
-/** Keeps a file that the app sends, and returns the address at which it can be seen. */
 export async function keepUpload(file: File) {
   const name = `${newId()}${/\.\w+$/.exec(file.name)?.[0] ?? ''}`
   files.set(name, {type: file.type, bytes: Buffer.from(await file.arrayBuffer())})
@@ -13,7 +12,7 @@ export async function keepUpload(file: File) {
   return `/sandbox/uploads/${encodeURIComponent(name)}`
 }
 
-/** Returns the file itself for use in an SVG, which can't load anything. */
+/** An SVG can't load other files, so it needs the picture itself. */
 export function uploadAsDataUri(url: string) {
   const file = files.get(/\/sandbox\/uploads\/([^?]+)/.exec(url)?.[1] ?? '')
   return file && `data:${file.type};base64,${file.bytes.toString('base64')}`

@@ -18,7 +18,6 @@ export function visitor(app = createSandbox()) {
   }
 }
 
-/** Asks for a text message with a code. For that, the letters of a new picture must be copied. */
 export async function askForCode(ask: Visitor, path: string, body: object) {
   const {token} = (await ask('GET /api/user/web/get-captcha')).data
   return ask(`POST ${path}`, {...body, token, captcha: token.slice(0, 5).toLowerCase()})

@@ -25,7 +25,7 @@ const apps: Record<string, OtherApp | undefined> = {
 
 /**
  * Plays the phone's other apps, which a browser lacks. The shop's app asks twice: first what the person sees there,
- * then, with the person's reply, what comes of it.
+ * then what comes of the person's reply.
  */
 export const otherApps = new Hono<Env>().post('/', async (c) => {
   const {app: name, payload, reply} = await c.req.json()

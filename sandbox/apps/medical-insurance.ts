@@ -9,10 +9,8 @@ import {contractPaidBy, dueOf, endPayment, findPayment, openPayment} from '../tr
 import {endPaying} from './paying'
 import type {OtherApp} from './types'
 
-/** Pages of the insurer's mini programs in WeChat. */
 export const INSURANCE_PAGES = {authorise: 'pages/authorise/index', pay: 'pages/pay/index'}
 export const PAYMENT_APP = 'wx-insurance-payment'
-/** This code proves that the buyer lets the shop ask their insurance. */
 export const AUTH_CODE = 'insurance-authorised'
 
 const price = (amount: Fen) => `${CURRENCY}${priceText(amount)}`
@@ -72,10 +70,7 @@ export const miniProgram: OtherApp<MiniProgramVisit> = {
   },
 }
 
-/**
- * Reads the order's code, and the link that leads back to the shop. The link isn't encoded, so its "&" must not be
- * taken for the end.
- */
+/** The link that leads back to the shop isn't encoded, so its "&" must not be taken for the end. */
 function readLaunch(data: Data, url: string) {
   const query = new URL(url).searchParams.get('query') ?? ''
   const [, code, returnUrl = ''] = /mtOrdId=([^&]*).*?&returnUrl=(.*)&platform=/.exec(query) ?? []

@@ -32,7 +32,6 @@ const texts = {
   },
 }
 
-/** Shows the amount, and who receives it. */
 export function askToPay(data: Data, payment: Payment, wallet: 'alipay' | 'wechat', locale: Locale): Question {
   const text = texts[locale]
   const {orderIds, code} = contractPaidBy(data, payment)

@@ -28,7 +28,6 @@ const texts: Record<Locale, Texts> = {
   },
 }
 
-/** The app's address for a page of the mini program. */
 function addressOf(page = '') {
   const [path, search] = page.split('?')
   const {shopId, shopItemId, articleId, ...query} = Object.fromEntries(new URLSearchParams(search))

@@ -8,7 +8,7 @@ const names: Record<Locale, Record<SocialChannel, string>> = {
   'en-US': {qq: 'QQ', wechat: 'WeChat', alipay: 'Alipay', sina: 'Weibo', apple: 'Apple'},
 }
 
-/** The phone's owner has one account with each app. Each is proved by these texts. */
+/** The phone's owner has one account with each app. */
 export const authorisations: Authorisations = {
   qq: {accessToken: 'qq-token', openId: 'qq-person'},
   wechat: {code: 'wechat-code'},
@@ -17,7 +17,6 @@ export const authorisations: Authorisations = {
   apple: {code: 'apple-code', accessToken: 'apple-token', openId: 'apple-person'},
 }
 
-/** Apps with whose accounts people can sign in. */
 export const social: OtherApp<{channel: SocialChannel}> = {
   question({payload: {channel}, locale}) {
     const name = names[locale][channel]

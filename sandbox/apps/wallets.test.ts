@@ -1,7 +1,6 @@
 /** @jest-environment node */
 import {visitor} from '../visitor'
 
-/** Orders a box of ibuprofen, and opens the payment in the wallet. */
 async function openWallet() {
   const ask = visitor()
   await ask('POST /sandbox/sign-in')
@@ -28,18 +27,18 @@ async function openWallet() {
 }
 
 test.each([
-  {choice: 'pay', code: '0', paid: true},
-  {choice: 'fail', code: '10005', paid: false},
-  {choice: undefined, code: '10004', paid: false},
-  {choice: 'pay', minutes: 30, code: '10005', paid: false},
-])('$choice after $minutes minutes: $code', async ({choice, minutes = 0, code, paid}) => {
+  {why: 'a payment', choice: 'pay', code: '0', paid: true},
+  {why: 'a failed payment', choice: 'fail', code: '10005', paid: false},
+  {why: 'a wallet that was closed', choice: undefined, code: '10004', paid: false},
+  {why: 'a payment for an expired order', choice: 'pay', minutes: 30, code: '10005', paid: false},
+])('the app learns of $why by the code $code', async ({choice, minutes = 0, code, paid}) => {
   const {ask, isPaid, reply} = await openWallet()
   await ask('POST /sandbox/clock', {seconds: minutes * 60})
   expect(JSON.parse((await reply(choice)).text)).toMatchObject({result: {code}})
   expect(await isPaid()).toBe(paid)
 })
 
-test('nobody pays without a login', async () => {
+test('a payment can’t begin without a login', async () => {
   const {ask, payment} = await openWallet()
   await ask('POST /api/user/web/login/logout')
   expect((await ask('POST /api/trade/order/pay/first-pay', payment)).status).toBe(401)

@@ -7,16 +7,12 @@ import type {OtherApp} from './types'
 
 const names = {[PayChannel.AliPay]: 'alipay', [PayChannel.WechatPay]: 'wechat'} as const
 
-/**
- * Finds the payment in an order for the wallet, or in a link. The app got it from the endpoint that begins a payment:
- * "payment=7".
- */
+/** The order for the wallet, or the link, holds a text such as "payment=7". */
 const paymentIn = (data: Data, order: unknown) => {
   const [, id] = /payment\W+(\d+)/.exec(JSON.stringify(order)) ?? []
   return id ? findPayment(data, id) : undefined
 }
 
-/** The app opens this wallet directly. */
 export const wallet: OtherApp<{wallet: Wallet; order: unknown}> = {
   question: ({data, payload, locale}) => askToPay(data, paymentIn(data, payload.order)!, names[payload.wallet], locale),
   answer: (call, reply) => ({result: endPaying(call, paymentIn(call.data, call.payload.order)!, reply)}),

@@ -2,7 +2,6 @@ import {paletteOf, WHITE} from './colours'
 import {printLine} from './print'
 import {circle, cross, faint, icon, path, rect, type Drawing} from './shapes'
 
-/** The logo of a shop that sends parcels: a carton with the pharmacy's cross. */
 export function shopLogo(seed: number): Drawing {
   const {strong, tint, deep} = paletteOf(seed)
   const parts = [

@@ -59,10 +59,9 @@ const MIXED: Goods = [
 ]
 
 interface Scene extends Palette {
-  /** `title` is the large line of text, `subtitle` the small one. */
   title: string
   subtitle: string
-  /** Draws one of the three products. `x` and `y` are the middle of its foot. */
+  /** `x` and `y` are the middle of the product's foot. */
   product: (index: number, x: number, y: number, scale: number) => string
 }
 
@@ -78,14 +77,13 @@ function sceneOf(slogan: string, seed: number): Scene {
 
 const seedOf = (slogan: string) => [...slogan].reduce((sum, letter) => sum + letter.codePointAt(0)!, 0)
 
-/** Draws the three products side by side. `x` and `y` are the foot of the middle one. */
+/** `x` and `y` are the foot of the middle product. */
 const group = (product: Scene['product'], x: number, y: number, scale: number) => [
   product(1, x - 126 * scale, y - 14 * scale, 0.52 * scale),
   product(2, x + 126 * scale, y - 14 * scale, 0.52 * scale),
   product(0, x, y, 0.64 * scale),
 ]
 
-/** A pale banner with the products on a disc at the right. */
 const light = ({title, subtitle, product, strong, tint, deep}: Scene) => [
   rect(0, 0, 750, 320, tint),
   faint(0.28, circle(580, 200, 240, strong)),
@@ -95,7 +93,6 @@ const light = ({title, subtitle, product, strong, tint, deep}: Scene) => [
   rect(44, 220, 56, 8, strong, 4),
 ]
 
-/** A dark banner with the products on a shelf at the left. */
 const dark = ({title, subtitle, product, strong, tint, deep}: Scene) => [
   rect(0, 0, 750, 320, deep),
   path('M0 0h380l40 320H0z', tint),
@@ -105,7 +102,6 @@ const dark = ({title, subtitle, product, strong, tint, deep}: Scene) => [
   printLine(subtitle, [444, 170, 276, 36], {fill: GOLD, font: 26, align: 'start'}),
 ]
 
-/** A bright banner with the slogan between two products. */
 const centred = ({title, subtitle, product, strong, tint, deep}: Scene) => [
   rect(0, 0, 750, 320, strong),
   circle(70, 230, 160, tint),

@@ -1,4 +1,4 @@
-/** One strong colour, its pale tint, and a deep shade for print. Every picture of the shop is drawn in one of these. */
+/** Every picture of the shop is drawn in the colours of one palette. */
 export interface Palette {
   strong: string
   tint: string
@@ -20,7 +20,6 @@ export const paletteOf = (seed: number) => palettes[seed % palettes.length]
 
 const HUES = {teal: 0, blue: 1, orange: 2, rose: 3, violet: 4, green: 5, gold: 6}
 
-/** The name of a palette. */
 export type Hue = keyof typeof HUES
 
 export const isHue = (name: string): name is Hue => Object.hasOwn(HUES, name)

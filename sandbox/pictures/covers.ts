@@ -5,8 +5,6 @@ import type {PicturedProduct} from './product'
 import {at, circle, cross, element, faint, icon, line, oval, path, rect, times, type Drawing} from './shapes'
 import {product} from './tiles'
 
-// Covers for the cards of articles, live rooms and stores.
-
 const SKIN = '#F8D5BD'
 const SKIN_IN_SHADE = '#EDBC9F'
 const HAIR = '#3A2E2C'
@@ -34,7 +32,7 @@ export function articleCover(mark: string, hue: Hue): Drawing {
   return {width: 400, height: 312, content: parts.join('')}
 }
 
-/** A pharmacist in a white coat, down to the waist. The origin is the middle of the face. */
+/** The origin is the middle of the face. */
 function pharmacist(seed: number, {strong, deep}: Palette) {
   const hasBun = seed % 3 !== 2
   const hasGlasses = seed % 2 === 0
@@ -62,7 +60,6 @@ function pharmacist(seed: number, {strong, deep}: Palette) {
   ]
 }
 
-/** A board with packs of several shapes. `x` is its left end. */
 const shelf = (x: number, y: number, seed: number) =>
   rect(x, y, 220, 5, WHITE) +
   times(8, (place) => {
@@ -74,7 +71,7 @@ export interface LiveCover {
   /** A large line of text and, after the blank, a small one. */
   slogan: string
   hue: Hue
-  /** Chooses the face. */
+  /** Decides the host's face. */
   host: number
   goods: PicturedProduct[]
 }
@@ -105,10 +102,7 @@ export function liveCover({slogan, hue, host, goods: [first, second, third]}: Li
   return {width: 480, height: 360, content: parts.join('')}
 }
 
-/**
- * An upright cover for the card that floats over Home. The card's cross covers the upper right corner, and its badge
- * the lower edge.
- */
+/** The card that floats over Home covers the upper right corner with its cross, and the lower edge with its badge. */
 export function livePoster({slogan, hue, host, goods: [first, second]}: LiveCover): Drawing {
   const palette = paletteOfHue(hue)
   const {strong, tint, deep} = palette
@@ -127,7 +121,6 @@ export function livePoster({slogan, hue, host, goods: [first, second]}: LiveCove
   return {width: 208, height: 368, content: parts.join('')}
 }
 
-/** All stores have the pharmacy's colour, but different walls. */
 export function storefront(seed: number): Drawing {
   const {strong, deep, tint} = paletteOf(0)
   const pane = (x: number) =>

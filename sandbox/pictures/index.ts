@@ -17,7 +17,7 @@ import {leaflet, type Leaflet} from './leaflet'
 import {entrance, popUp, sheet, type Sheet, type Tile} from './tiles'
 import {watermarked} from './watermark'
 
-/** The addresses of pictures that the sandbox draws. In an answer, they get the host that was asked. */
+/** In an answer, these addresses get the host that was asked. */
 export const picture = {
   // The texts on the pack are a part of the path, since sharing cuts off the query. They are in Base64, since links
   // that carry a picture's address decode it once too often for a "%" or "/" in a size.
@@ -31,20 +31,15 @@ export const picture = {
   qrCode: (text: string) => address('qr-code', toBase64(text)),
   avatar: (id: number) => address('avatar', id),
   captcha: (letters: string) => address('captcha', letters),
-  /** The front of a membership card. Levels count from 1. */
   memberCard: (level: number) => address('member-card', level),
   /**
    * A wide picture with a slogan: a large line of text and, after the first blank, a small one. The slogan also decides
    * the layout and the products.
    */
   banner: (slogan: string) => address('banner', slogan),
-  /** A banner for a whole screen. */
   poster: (slogan: string) => address('poster', slogan),
-  /** A banner or tile of any size, with chosen products and colour. */
   sheet: (given: Sheet) => address('sheet', toBase64(JSON.stringify(given))),
-  /** The instructions in a medicine's pack. */
   leaflet: (given: Leaflet) => address('leaflet', toBase64(JSON.stringify(given))),
-  /** A prescription, signed and sealed. */
   prescription: (given: Prescription) => address('prescription', toBase64(JSON.stringify(given))),
   /**
    * `subject` and `code` are addresses of pictures in the sandbox. Others are left out, since an SVG can't load them.
@@ -86,14 +81,12 @@ function parse(url = '') {
   return [kind, decodeURIComponent(name)] as const
 }
 
-/** Draws a picture that the app has uploaded, cut to a square. */
 function drawUpload(url: string): Drawing | undefined {
   const href = uploadAsDataUri(url)
   const size = {width: 400, height: 400}
   return href ? {...size, content: element('image', {...size, href, preserveAspectRatio: 'xMidYMid slice'})} : undefined
 }
 
-/** Draws the picture at an address, as a part of another picture. */
 function drawAt(url = '') {
   const upload = drawUpload(url)
   if (upload) return upload
@@ -102,7 +95,7 @@ function drawAt(url = '') {
   return drawing && url.includes('blur,') ? {...drawing, content: blurred(drawing.content)} : drawing
 }
 
-/** The picture itself, for places that can't load an address. */
+/** For places that can't load an address. */
 export function dataUriOf(url?: string) {
   const drawing = drawAt(url)
   return drawing && `data:image/svg+xml;base64,${Buffer.from(svg(drawing)).toString('base64')}`

@@ -2,7 +2,6 @@ import {INK, WHITE, type Palette} from './colours'
 import {printLine, printName} from './print'
 import {circle, cross, faint, path, rect, type Area} from './shapes'
 
-/** The packaging of a product. */
 export interface Pack extends Palette {
   name: string
   size: string
@@ -14,7 +13,6 @@ export interface Pack extends Palette {
  */
 export const pick = <Option>({seed}: Pack, options: Option[]) => options[seed % options.length]
 
-/** Fills an area with colours, name and size, in one of five designs. */
 export const label = (pack: Pack, area: Area) => pick(pack, [banded, solid, waved, striped, headed])(pack, area)
 
 type Design = (pack: Pack, area: Area) => string
@@ -77,7 +75,6 @@ const headed: Design = ({name, size, strong, tint, deep}, area) =>
   printName(name, rows(area, 0.06, 0.63), {fill: tint, font: NAME}) +
   printLine(size, rows(area, 0.76, 0.98), {fill: deep, font: SIZE})
 
-/** Prints only name and size, on whatever is below. */
 export const plainLabel = ({name, size}: Pack, area: Area, fill: string, align?: 'start') =>
   printName(name, rows(area, 0.04, 0.7), {fill, font: NAME, align}) +
   printLine(size, rows(area, 0.72, 0.94), {fill, font: SIZE, align})

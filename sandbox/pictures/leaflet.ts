@@ -11,12 +11,12 @@ const SIZE = 750
 const LETTERS = 27
 const [MARGIN, TOP, FONT] = [48, 122, 24]
 
-/** Any printed sheet. It is square, as the other pictures of an item are. */
+/** The sheet is square, as the other pictures of an item are. */
 export function leaflet({title, rows}: Leaflet): Drawing {
   const lines = rows.flatMap(
     ([heading, text]) => `【${heading}】${text}`.match(new RegExp(`.{1,${LETTERS}}[，。；、]?`, 'g')) ?? [],
   )
-  const row = (SIZE - TOP - MARGIN) / lines.length // The lines fill the sheet.
+  const row = (SIZE - TOP - MARGIN) / lines.length
   const parts = [
     rect(0, 0, SIZE, SIZE, WHITE),
     printLine(title, [MARGIN, 36, SIZE - 2 * MARGIN, 44], {fill: INK, font: 34}),

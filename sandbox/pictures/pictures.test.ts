@@ -12,7 +12,7 @@ const textsOf = (svg: string) => [...svg.matchAll(/<text[^>]*>(.*?)<\/text>/g)].
 
 const ointment = {form: 'tube', id: 301, name: '莫匹罗星软膏', size: '2%×0.5g/支'} as const
 
-test('pictures are named with the host that the app asked', async () => {
+test('addresses of pictures begin with the host that the app asked', async () => {
   const answer = await app.request('/api/basic/mobile-app/startup', {headers: {'x-forwarded-host': '192.168.1.5:8080'}})
   expect((await answer.json()).data.image).toMatch('http://192.168.1.5:8080/sandbox/pictures/')
 })
@@ -22,11 +22,11 @@ test.each([
   {asked: 'resize,w_300,h_64', gets: 'width="150" height="64" viewBox="0 0 750 320"'},
   {asked: 'resize,w_300,h_300,m_pad', gets: 'width="300" height="300" viewBox="0 -215 750 750"'},
   {asked: 'blur,r_24,s_18', gets: '<feGaussianBlur'},
-])('a picture comes as it is asked for: $asked', async ({asked, gets}) => {
+])('a picture has the size and the blur that its address asks for: $asked', async ({asked, gets}) => {
   expect(await load(`${picture.banner('满减 低至5折')}?x-oss-process=image/${asked}`)).toContain(gets)
 })
 
-test('a certificate bears the words that its address asks for', async () => {
+test('a certificate has the watermark that its address asks for', async () => {
   const url = watermarked.licence(picture.articleCover('certificate', 'teal'))
   expect(textsOf(await load(url))).toEqual([`仅限${MALL_NAME}展示使用`])
 })
@@ -40,7 +40,7 @@ test.each([
   expect([file.toString('ascii', 1, 4), file.readUInt32BE(16)]).toEqual(['PNG', gets])
 })
 
-test('every form bears name and size, and stays small and plain', async () => {
+test('every shape of product shows name and size, in a small and simple SVG', async () => {
   for (const form of Object.keys(forms) as Form[]) {
     for (const id of [1, 2, 3, 4, 5]) {
       const svg = await load(picture.product({...ointment, form, id}))
@@ -55,7 +55,7 @@ test('every form bears name and size, and stays small and plain', async () => {
 })
 
 // Slogans that end with different letters get different layouts.
-test.each(['A', 'B', 'C'])('a banner bears its slogan, in smaller letters if it is long: layout %s', async (letter) => {
+test.each(['A', 'B', 'C'])('a banner shows a long slogan in smaller letters: layout %s', async (letter) => {
   const title = `换季安心购常备好物低至六折${letter}`
   const svg = await load(picture.banner(`${title} 今日开抢`))
   expect(textsOf(svg)).toEqual(expect.arrayContaining([title, '今日开抢']))
@@ -63,7 +63,7 @@ test.each(['A', 'B', 'C'])('a banner bears its slogan, in smaller letters if it 
   expect(Number(font) * title.length).toBeLessThan(750 / 2)
 })
 
-test('the print outlasts a link that decodes the address and drops its query', async () => {
+test('a pack keeps its text after a link has decoded the address and dropped the query', async () => {
   const [address] = decodeURIComponent(picture.product(ointment)).split('?')
   expect(textsOf(await load(address))).toContain(ointment.size)
 })
@@ -72,15 +72,18 @@ test.each([
   picture.product({...ointment, name: '<script>', size: 'A&B\u0000'}),
   picture.banner('<script> A&B\u0000'),
   picture.poster('<script> A&B\u0000'),
-])('markup in an address is printed, not obeyed: %#', async (address) => {
+])('markup in an address is escaped: %#', async (address) => {
   expect(textsOf(await load(address)).join('')).toContain('&#60;script&#62;A&#38;B')
   expect(await load(address)).not.toContain('\u0000')
 })
 
-test.each(['product/constructor-1', 'product/missing', 'nothing/1'])('there is no picture %s', async (name) => {
-  jest.spyOn(console, 'error').mockImplementationOnce(() => {})
-  expect((await app.request(`/sandbox/pictures/${name}.svg`)).status).toBe(404)
-})
+test.each(['product/constructor-1', 'product/missing', 'nothing/1'])(
+  'an unknown picture answers 404: %s',
+  async (name) => {
+    jest.spyOn(console, 'error').mockImplementationOnce(() => {})
+    expect((await app.request(`/sandbox/pictures/${name}.svg`)).status).toBe(404)
+  },
+)
 
 test.each([
   {name: '陈皮', lines: ['陈皮']},
@@ -88,7 +91,7 @@ test.each([
   {name: '琥珀酸美托洛尔缓释片', lines: ['琥珀酸', '美托洛尔', '缓释片']},
   {name: '复方（氨酚）烷胺片', lines: ['复方', '（氨酚）烷胺片']},
   {name: 'Omega Fish Oil', lines: ['Omega', 'Fish Oil']},
-])('$name is broken where it reads well, and fits', ({name, lines}) => {
+])('the name $name is broken at a natural place, and fits its area', ({name, lines}) => {
   const print = printName(name, [0, 0, 160, 140], {fill: '#000', font: 46})
   expect(textsOf(print)).toEqual(lines)
   for (const [, y, font, text] of print.matchAll(/ y="([\d.]+)" font-size="([\d.]+)"[^>]*>([^<]+)/g)) {

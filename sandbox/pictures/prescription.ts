@@ -26,7 +26,6 @@ const rule = (y: number) => line(`M${MARGIN} ${y}H${WIDTH - MARGIN}`, STEEL, 2)
 
 const STAR = 'M0-30L7-10H28L11 3L18 24L0 11L-18 24L-11 3L-28-10H-7z'
 
-/** The hospital's seal around its own middle, with the name along the upper edge. */
 const seal = (name: string) => [
   element('circle', {r: 86, fill: 'none', stroke: RED, 'stroke-width': 5}),
   path(STAR, RED),
@@ -38,7 +37,6 @@ const seal = (name: string) => [
   printLine('处方专用章', [-50, 40, 100, 24], {fill: RED, font: 18}),
 ]
 
-/** A signature in ink. */
 const signature = (name: string) =>
   element(
     'g',

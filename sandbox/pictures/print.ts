@@ -11,7 +11,7 @@ interface Style {
 
 const LEADING = 1.2
 
-/** Prints one line in the middle of the area's height. If it is too long, the letters get smaller. */
+/** If the line is too long, the letters get smaller. */
 export function printLine(text: string, [x, y, width, height]: Area, {fill, font, align = 'middle'}: Style) {
   if (!text) return ''
   const size = Math.min(font, height, width / widthOf(text))
@@ -20,7 +20,7 @@ export function printLine(text: string, [x, y, width, height]: Area, {fill, font
   return element('text', {...place, 'font-size': size, 'text-anchor': align, fill}, escaped(text))
 }
 
-/** Prints a product's name as large as the area allows. A part in brackets at its end gets a small line below. */
+/** A part in brackets at the name's end gets a small line below. */
 export function printName(name: string, [x, y, width, height]: Area, style: Style) {
   const [, title = name, note = ''] = name.match(/^(.+?)\s*[（(]([^（(]+)[）)]$/) ?? []
   const noteRows = note ? 0.65 : 0

@@ -48,7 +48,7 @@ export const edged = (...parts: string[]) => element('g', {stroke: '#C5D0D8', 's
 export const times = (count: number, draw: (index: number) => string) =>
   Array.from({length: count}, (_, index) => draw(index)).join('')
 
-/** The pharmacy's cross. `x` and `y` are its middle, `size` its width. */
+/** `x` and `y` are the middle of the cross, `size` is its width. */
 export function cross(x: number, y: number, size: number, fill: string) {
   const arm = size / 3
   return path(
@@ -57,7 +57,7 @@ export function cross(x: number, y: number, size: number, fill: string) {
   )
 }
 
-/** A filled icon. `x` and `y` are its middle, `size` its width. */
+/** `x` and `y` are the middle of the icon, `size` is its width. */
 export function icon(name: string, x: number, y: number, size: number, fill: string) {
   const file = readFileSync(require.resolve(`@phosphor-icons/core/fill/${name}-fill.svg`), 'utf8')
   return at(x - size / 2, y - size / 2, [path(file.match(/ d="([^"]+)"/)![1], fill)], {scale: size / 256})

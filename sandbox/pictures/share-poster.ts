@@ -8,7 +8,6 @@ export interface SharePoster {
   title: string
   text?: string
   price?: string
-  /** The former price, which is crossed out. */
   oldPrice?: string
 }
 
@@ -20,13 +19,11 @@ const GREY = '#6E7A82'
 const {strong, tint} = paletteOfHue('teal')
 const price = paletteOfHue('orange').strong
 
-/** Fits a drawing into the middle of a square. */
 function fitted({width, height, content}: Drawing, size: number) {
   const scale = size / Math.max(width, height)
   return at((size - width * scale) / 2, (size - height * scale) / 2, [content], {scale})
 }
 
-/** Draws the shop's sign and a card. The card shows what is shared, its price, and the code that opens it. */
 export function sharePoster(poster: SharePoster, subject?: Drawing, code?: Drawing): Drawing {
   const {title, text = ''} = poster
   const words = code ? WORDS : SUBJECT

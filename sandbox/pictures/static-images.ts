@@ -7,9 +7,9 @@ import {svg} from './svg'
 /** Pictures that the app's own code names, by their path below "/static-images" without the ending. */
 const drawings: Record<string, () => Drawing> = {
   lanmulogo: logo,
-  'contact/defaultAvtar': someone,
+  'contact/defaultAvtar': personWithoutPicture,
   cardGift2: cardGift,
-  item: nothingPictured,
+  item: itemWithoutPicture,
   'Ebao/info-icon': () => sign('identification-card', '#A9C4FF'),
   'Ebao/medical-logo': () => sign('first-aid-kit', '#1B65B9'),
   'Ebao/success-icon': () => sign('check-circle', teal.strong),
@@ -42,13 +42,11 @@ function logo(): Drawing {
   return {width: 200, height: 200, content}
 }
 
-/** The picture for people who have none. */
-function someone(): Drawing {
+function personWithoutPicture(): Drawing {
   return {width: 200, height: 200, content: rect(0, 0, 200, 200, '#EDF1F4') + icon('user', 100, 132, 180, STEEL)}
 }
 
-/** The picture for items that have none. */
-function nothingPictured(): Drawing {
+function itemWithoutPicture(): Drawing {
   return {width: 200, height: 200, content: rect(0, 0, 200, 200, '#EDF1F4') + icon('image', 100, 132, 90, STEEL)}
 }
 
@@ -65,7 +63,6 @@ const gradient = (id: string, from: string, to: string, turned = false) =>
     `<stop stop-color="${from}"/><stop offset="1" stop-color="${to}"/>`,
   )
 
-/** A membership card that comes out of its envelope, on a transparent background. */
 function cardGift(): Drawing {
   const parts = [
     gradient('card', '#FFF3D2', GOLD),

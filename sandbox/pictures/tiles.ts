@@ -4,17 +4,14 @@ import {printLine} from './print'
 import {cutOut, type PicturedProduct} from './product'
 import {at, circle, cross, element, faint, icon, oval, rect, type Drawing} from './shapes'
 
-// Pictures for the pages that the operator lays out: banners, tiles of a mosaic, and icons of entrances.
-
 export interface Tile {
   hue: Hue
   title: string
   subtitle: string
-  /** The text on the tile's button. */
   action?: string
   /** The first product stands in front. */
   goods: PicturedProduct[]
-  /** The tile has white text on a strong colour, instead of dark text on a pale one. */
+  /** White text on a strong colour, instead of dark text on a pale one. */
   isStrong?: boolean
 }
 
@@ -85,8 +82,7 @@ function words(
   ]
 }
 
-/** The text is at the left, the products at the right. */
-function lying(scene: Scene) {
+function textBesideProducts(scene: Scene) {
   const {width, height, action, goods, isStrong, strong} = scene
   const size = Math.min(height * 1.02, width * (goods.length > 1 ? 0.33 : 0.46))
   const reach = size * (0.42 + 0.15 * (goods.length - 1))
@@ -102,8 +98,7 @@ function lying(scene: Scene) {
   ]
 }
 
-/** The text is above the products. */
-function standing(scene: Scene) {
+function textAboveProducts(scene: Scene) {
   const {width, height, isStrong, strong} = scene
   const size = Math.min(width * 0.76, height * 0.72)
   return [
@@ -119,7 +114,7 @@ export function sheet({width, height, tiles, gap = 0, foot = 0}: Sheet): Drawing
     const scene = {...tile, ...paletteOfHue(tile.hue), width: size.width, height: size.height - foot}
     const {strong, deep, tint} = scene
     const frame = (fill: string) => rect(0, 0, size.width, size.height, fill, gap && 8)
-    const parts = (size.width > size.height * 1.4 ? lying : standing)(scene)
+    const parts = (size.width > size.height * 1.4 ? textBesideProducts : textAboveProducts)(scene)
     return at(gap / 2 + index * (size.width + gap), gap / 2, [
       tile.isStrong ? gradient(`g${index}`, deep, strong) : gradient(`g${index}`, tint, WHITE),
       `<clipPath id="c${index}">${frame(WHITE)}</clipPath>`,
@@ -152,7 +147,6 @@ export function popUp(tile: Tile): Drawing {
   return {width, height, content: gradient('g', deep, strong) + outline + card}
 }
 
-/** A white icon on a coloured disc. */
 export function entrance(mark: string, hue: Hue): Drawing {
   const {strong} = paletteOfHue(hue)
   const parts = [circle(48, 48, 46, strong), faint(0.12, circle(44, 42, 38, WHITE)), icon(mark, 48, 48, 50, WHITE)]

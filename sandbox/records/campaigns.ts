@@ -27,14 +27,12 @@ export type SingleCampaign = Basics & {
     | {playType: 'PRESELL'; preSellPayTypeDict: 'DEPOSIT_PAYMENT'; deliveryDay: number; deposit: Fen}
   )
 
-/** Buyers who get a lower price together. A full or expired group can't be joined. */
 export interface BuyingGroup {
   id: number
   campaignId: number
   expiredAt: number
   /** The first member has opened the group. */
   members: {id: number; name: string; avatar: string}[]
-  /** The moment in which the last missing buyer joined. */
   filledAt?: number
 }
 

@@ -12,7 +12,6 @@ export interface Article {
   cover?: {mark: string; hue: Hue}
   lookCount?: number
   shareCount?: number
-  /** The article is about these products, and appears on their pages. */
   productIds?: number[]
   likedBy?: number[]
   /** Articles of the mall have no author. */
@@ -42,7 +41,6 @@ export interface ArticleComment {
 export interface ArticleCategory {
   id: number
   name: string
-  /** These products are shown beside the category's articles. */
   productIds: number[]
   subCategories: {id: number; name: string}[]
 }
@@ -53,7 +51,6 @@ export interface Reader {
   name: string
 }
 
-/** A buyer's review of a product. */
 export interface Evaluation {
   id: number
   productId: number
@@ -81,10 +78,8 @@ export interface LiveRoom {
   endAt: number
   /** From this moment, Home shows the live room in a floating card while it is on air. */
   featuredAt?: number
-  /** The host has stepped away for a while. */
   isPaused?: boolean
   closeReplay?: boolean
-  /** The host presents these products. */
   productIds: number[]
   /** `slogan` is a large line of text and, after the blank, a small one. */
   cover: {slogan: string; hue: Hue}
@@ -93,9 +88,7 @@ export interface LiveRoom {
 /** A picture that staff pass on to their customers. */
 export interface Poster {
   id: number
-  /** A `PosterCategory`. */
   categoryId: number
-  /** Staff can copy this text to send it with the picture. */
   text: string
   picture: string
 }

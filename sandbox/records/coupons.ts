@@ -12,13 +12,11 @@ export interface Coupon {
   group: 'SHOP' | 'PLATFORM' | 'SKU'
   /** Without this list, the coupon can be used in every shop. */
   shopIds?: number[]
-  /** The coupon needs a purchase of at least this amount. */
   threshold: Fen
   /** `percent` is what is left to pay. */
   benefit: {type: 'CASH'; amount: Fen} | {type: 'DISCOUNT'; percent: number} | {type: 'ITEM'; shopSkuId: number}
   /** Counted from the moment in which the user receives the coupon. */
   validDays: number
-  /** How many are left to give away. */
   stock: number
   /** Used and expired coupons count too. */
   limitPerUser: number
@@ -26,11 +24,10 @@ export interface Coupon {
   code?: string
 }
 
-/** While the campaign runs, users can collect its coupons. */
 export interface CouponCampaign {
   id: number
   name: string
-  /** The campaign appears in no list. Users need the link to its page. */
+  /** Users need the link to the campaign's page, since no list shows the campaign. */
   isByLink?: boolean
   couponIds: number[]
   startAt: number

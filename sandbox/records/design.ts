@@ -9,7 +9,7 @@ export interface Widget {
   serviceData?: ServiceData
 }
 
-/** A page that the operator has laid out: its widgets stand one below the other. */
+/** The page's widgets stand one below the other. */
 export interface DesignPage {
   path: string
   title: string

@@ -41,12 +41,11 @@ export interface Product {
   isDtp?: boolean
   transportMethod?: 'COLD_CHAIN'
   taxRateBearer?: 'BUYER'
-  /** Orders of this product have the same code. It tells the app that they are virtual. */
+  /** The app recognises a virtual order by this code. */
   bizCode?: 'virtual_shopping_card'
   /** For how many days after the purchase a service can be used. `serviceTime` names two dates instead. */
   serviceExpireDate?: number
   serviceTime?: {startAt: number; endAt: number}
-  /** The country that an imported product comes from. */
   origin?: string
   /** Products of the same series, this one included. */
   seriesIds?: number[]
@@ -86,7 +85,6 @@ export interface ShopItem {
   isFrozen?: boolean
   /** This medical insurance pays for the product in this shop. */
   medicalType?: 'SHENZHEN_ONLINE_MEDICAL' | 'SHANGHAI_WANXU_MEDICAL'
-  /** Limits for one line of the cart. */
   minLimitQty?: number
   maxLimitQty?: number
 }
@@ -100,7 +98,6 @@ export interface ShopSku {
   stock: number
   price: Fen
   originalPrice?: Fen
-  /** The price for paying members. */
   memberPrice?: Fen
   /** The price in the points mall. Without it, the SKU isn't sold there. */
   pointPrice?: {type: 'POINT' | 'POINT_CASH' | 'POINT_TURN_CASH'; points: number; cash: Fen}

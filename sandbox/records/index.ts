@@ -16,7 +16,7 @@ import type {User} from './users'
 /** Rows by their ids, so that a test can change a single row: `{shopSkus: {101011: {stock: 0}}}`. */
 export type Table<Row> = Record<number, Row>
 
-/** Everything that a session stores. What can be worked out from it is not stored. */
+/** What can be worked out from the data is not stored. */
 export interface Data {
   users: Table<User>
   shops: Table<Shop>
@@ -50,7 +50,6 @@ export interface Data {
   recommendations: Table<Recommendation>
   hotWords: SearchWord[]
   popUps: PopUp[]
-  /** The link parameters behind the codes on shared posters. */
   shareCodes: Record<string, SharedParams>
   appConfig: AppConfig
   /** The terms on which people sell for a commission. */

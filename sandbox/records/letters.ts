@@ -1,9 +1,7 @@
 import type {Hue} from '../pictures/colours'
 
-/** A message of the mall to one user. */
 export interface Letter {
   id: number
-  /** A `LetterType`. */
   typeId: number
   at: number
   isRead: boolean

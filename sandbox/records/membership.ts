@@ -3,7 +3,6 @@ import type {Fen} from '../money'
 export interface MemberCard {
   cardNo: string
   merchantId: number
-  /** The shop in which the card was opened. */
   shopId: number
   openedAt: number
 }
@@ -12,7 +11,6 @@ export interface MemberCard {
 export interface LedgerEntry {
   id: number
   at: number
-  /** The amount is negative if points were spent. */
   amount: number
   reason: string
   /** Points belong to the card of one merchant, beans to none. */

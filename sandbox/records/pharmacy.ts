@@ -20,7 +20,6 @@ export interface Demand {
   id: number
   status: DemandStatus
   at: number
-  /** The demand was made in the staff's own mall. */
   isInHouse?: boolean
   /** The demand was made elsewhere, so it can't be bought in the app. */
   isFromElsewhere?: boolean
@@ -28,7 +27,6 @@ export interface Demand {
   lines: {id: number; shopSkuId: number; quantity: number}[]
   /** The doctor's page leads back to this address. */
   backUrl?: string
-  /** From this moment, the prescription waits for the pharmacist. */
   prescribedAt?: number
   /** The app can get the prescription's picture only through the backend. */
   isBehindService?: boolean
@@ -38,7 +36,6 @@ export interface Demand {
   /** The pharmacist will answer after a while. Without this, as in the samples, the prescription waits forever. */
   isUnderReview?: boolean
   refusal?: string
-  /** The order in which the medicines were bought. */
   orderId?: number
 }
 

@@ -4,8 +4,9 @@ import type {Fen} from '../money'
 /** Somebody who sells for a commission, or has applied for it. */
 export interface Seller extends Distributor {
   appliedAt?: number
-  /** How the seller's own shop presents itself, and the items in it, the latest first. */
+  /** The seller's own shop. */
   shop?: {name?: string; logo?: string; desc?: string}
+  /** The latest item comes first. */
   shopItemIds?: number[]
 }
 
@@ -17,11 +18,9 @@ export interface Customer {
   at: number
   /** On level 2 are customers who were won by a seller whom this one has invited. */
   level: 1 | 2
-  /** The seller's own note about the customer. */
   remark?: string
 }
 
-/** What the seller earns by a customer's purchase. */
 export interface Commission {
   id: number
   at: number
@@ -52,7 +51,6 @@ export interface Rival {
   customers: number
 }
 
-/** Somebody whom the seller has invited to sell too. */
 export interface Invited {
   id: number
   name: string
@@ -61,7 +59,7 @@ export interface Invited {
   saleCount: number
 }
 
-/** Where commissions are paid out to. Without a bank, they are paid with the salary. */
+/** Without a bank, commissions are paid out with the salary. */
 export interface PayoutWay {
   id: number
   holderName: string

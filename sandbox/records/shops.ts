@@ -31,7 +31,6 @@ export interface Shop {
   status: 'OPEN' | 'CLOSE'
   shipType: ('RAPID' | 'CITY' | 'SELF' | 'EXPRESS')[]
   shopLabel: (keyof typeof SHOP_LABELS)[]
-  /** The mall runs this shop itself. */
   selfManagement: boolean
   /** The store delivers only orders of at least this amount. */
   minimumFee: Fen

@@ -39,7 +39,6 @@ export interface Contract {
   spent: {couponIds: number[]; beans: number; points: number; commission: Fen; cards: {id: number; amount: Fen}[]}
 }
 
-/** An amount that is paid in one go. */
 export interface Due {
   id: number
   /** The app pays the amount under this name. */
@@ -48,7 +47,6 @@ export interface Due {
   paidAt?: number
 }
 
-/** One attempt to pay. */
 export interface Payment {
   id: number
   dueId: number
@@ -58,7 +56,6 @@ export interface Payment {
   status: (typeof PAYMENT_STATUS)[keyof typeof PAYMENT_STATUS]
   startedAt: number
   updatedAt: number
-  /** The moment in which the customer was shown a code that they scan to pay. */
   codeShownAt?: number
 }
 
@@ -78,7 +75,6 @@ export interface Order {
   pickupPhone?: string | null
   remark?: string
   invoice?: InvoiceTitle
-  /** The group of buyers that this order belongs to. */
   groupId?: number
   /** `total` is what is paid in money: the `paid` of all lines, and this `freight`. */
   freight: Fen
@@ -109,7 +105,7 @@ export interface Order {
    */
   isAudited?: boolean
   isReviewed?: boolean
-  /** Whoever delivers the order, if the store's staff have chosen them. `code` is a courier's tracking number. */
+  /** `code` is a courier's tracking number. */
   carrier?: {name: string; code?: string; isOwnStaff?: boolean}
   /** "urged" means that the buyer asks where the order is, "stuck" that it can't be delivered. */
   trouble?: 'urged' | 'stuck'
@@ -117,7 +113,7 @@ export interface Order {
   exchangeFor?: number
 }
 
-/** Names of `displayStatus`. */
+/** The app gets these values as `displayStatus`. */
 export type OrderStage =
   | 'GROUPING'
   | 'WAIT_CUSTOMS_CLEARANCE'
@@ -165,10 +161,8 @@ export interface OrderLine {
   points: number
   /** The line's share of what was paid in money. */
   paid: Fen
-  /** The distributor who has led the buyer to this product. */
   distributorId?: number
-  /** The store's staff needn't enter trace codes for this line. */
-  needsNoCodes?: boolean
+  needsNoTraceCodes?: boolean
 }
 
 /** A claim on an order: goods that are returned, exchanged, refunded or cancelled. */
@@ -190,7 +184,6 @@ export interface AfterSale {
   steps: {stage: AfterSaleStage; at: number}[]
   isResting?: boolean
   archivedAt?: number
-  /** The buyer had already received the goods. */
   isReceived?: boolean
   refusal?: string
   /** How the buyer has sent the goods back. If a courier fetches them, `code` is missing. */
@@ -199,7 +192,7 @@ export interface AfterSale {
   newOrderId?: number
 }
 
-/** Names of `reverseTradeOrderStatus`. */
+/** The app gets these values as `reverseTradeOrderStatus`. */
 export type AfterSaleStage =
   | 'WAITING_FOR_AUDIT_BY_SELLER'
   | 'WAITING_FOR_BUYER_RETURN'
@@ -228,7 +221,6 @@ export interface StoreSale {
 /** A gift card belongs to nobody until somebody enters its code. */
 export interface GiftCard {
   id: number
-  /** The number that is printed on the card. */
   number: string
   code: string
   ownerId?: number

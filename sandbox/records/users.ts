@@ -17,7 +17,6 @@ import type {Draft} from './trade'
 export interface User {
   profile: Omit<CurrentUser, 'passwordExist'>
   password?: string
-  /** Users can sign in with this address and their password, too. */
   email?: string
   /** With this token the user may change their phone number, since they have confirmed the old one. */
   oldNumberCheck?: string
@@ -54,7 +53,6 @@ export interface User {
   requestedInvoices: {tradeOrderId: number; invoice: InvoiceTitle}[]
   certifiedPeople: (CertifiedPerson & {id: number})[]
   patients: (NewPatient & {id: number})[]
-  /** The user's application to sell in the mall. */
   merchantApplication: MerchantApplication | null
   /** The moment in which the application was last sent. Missing once it was answered. */
   merchantAppliedAt?: number
@@ -69,7 +67,7 @@ export interface User {
   viewedItems: {id: number; shopItemId: number; at: number}[]
   hasProfileReward?: boolean
   socialAccounts: SocialAccount[]
-  /** Wrong passwords since the last right one. After three, the user must also copy a picture's letters. */
+  /** Wrong passwords since the last right one. */
   wrongPasswords: number
   /** Codes of logins at a computer that the user has allowed or refused. */
   answeredWebLogins: string[]

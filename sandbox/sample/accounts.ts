@@ -6,7 +6,6 @@ export const mobiles = {
   buyer: '19900004433',
 }
 
-/** The password of the shopper and the employee. */
 export const PASSWORD = 'sandbox123'
 
 /** The code of every text message. None is sent, so the captcha's picture shows it. */

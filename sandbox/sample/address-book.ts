@@ -2,7 +2,6 @@ import {places} from '@/platform/geocoding/places'
 import type {User} from '../records/users'
 import {mobiles} from './accounts'
 
-/** The part of an address that a building on the map determines. */
 function at(name: string) {
   const place = places.find(({pois}) => pois.some((house) => house.name === name))!
   const {latitude, longitude} = place.pois.find((house) => house.name === name)!
@@ -20,7 +19,6 @@ function at(name: string) {
   }
 }
 
-/** Where the shopper has had parcels sent: home, to work, and to her family in Beijing. */
 export const addresses = (): User['addresses'] => [
   {
     id: 501,

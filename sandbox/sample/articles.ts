@@ -96,7 +96,6 @@ export const articles = (now: number) => [
   },
 ]
 
-/** How people earn and spend a merchant's points. */
 export const pointRules = (merchantId: number, now: number) => [
   {
     id: 60_000 + merchantId,

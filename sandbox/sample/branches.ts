@@ -65,5 +65,4 @@ export const branches = (): Shop[] =>
 
 export const branchIds = rows.map(([id]) => id)
 
-/** The products that each of these stores sells. */
 export const everydayGoods = [104, 109, 110, 201, 202, 203, 206, 401, 402, 406, 504, 508]

@@ -1,6 +1,5 @@
 import type {Brand} from '../records/goods'
 
-/** Each brand makes products of these top categories. */
 const makers: [name: string, categoryIds: number[]][] = [
   ['松果湾', [5, 11, 14, 15]],
   ['鹿鸣谷制药', [1, 2, 8]],
@@ -17,7 +16,6 @@ const makers: [name: string, categoryIds: number[]][] = [
 ]
 const brands = makers.map(([name, categoryIds], index) => ({brand: {id: 701 + index, name}, categoryIds}))
 
-/** The brands of a category take turns. */
 export function brandOf(productId: number, categoryId: number): Brand {
   const own = brands.filter(({categoryIds}) => categoryIds.includes(categoryId))
   return {...own[productId % own.length].brand} // The record is copied, since sessions must share nothing.

@@ -7,7 +7,7 @@ import {placeSamples, type Sample} from './orders'
 import {pictured} from './pages/parts'
 import {patient} from './pharmacy'
 
-/** Companies that deliver for the stores. If the store's rules choose, they take the first one. */
+/** If the store's rules choose the carrier, they take the first one. */
 export const carriers = [
   {id: 81, type: 'EXPRESS', name: '松果速运', accounts: ['松果速运月结', '松果速运到付']},
   {id: 82, type: 'EXPRESS', name: '银杏快递', accounts: ['银杏快递门店账号']},
@@ -29,7 +29,6 @@ export const reasons: Record<string, Reason[] | undefined> = {
   REJECT_QC: reasonsOf(31, ['退回商品与订单不符', '包装破损影响销售', '商品有使用痕迹']),
 }
 
-/** Three batches of the same goods. */
 export const lotsOf = (posCode: string | null | undefined) => {
   const seed = Number(posCode?.replace(/\D/g, '')) || 1
   return [0, 1, 2].map((index) => ({

@@ -31,7 +31,6 @@ const texts = [
   '发货快，物流信息更新也及时。',
 ]
 
-/** The subjects of the buyers' photos. */
 const shots = ['刚收到', '生产日期', '说明书', '外包装']
 
 /** The blood pressure monitor has enough reviews to scroll. Gifts, services and every seventh product have none. */

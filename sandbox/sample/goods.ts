@@ -43,7 +43,6 @@ const forPoints = (type: NonNullable<ShopSku['pointPrice']>['type'], cashShare: 
   },
 })
 
-/** Products that are variants of each other. */
 const series = [
   [501, 502, 505],
   [601, 605, 606],
@@ -103,13 +102,12 @@ const cast: Record<number, Role | undefined> = {
   1504: {shopIds: [303], product: {itemType: 'VIRTUAL', businessType: 'PAYING_MEMBER'}},
 }
 
-/** The commission of distributors in percent of the price, by category. */
+/** In percent of the price, by top category. */
 const COMMISSIONS: Record<number, number | undefined> = {4: 6, 5: 8, 6: 5, 11: 6}
 
 const USUAL_SHOPS = [301, 302, 303]
 /** The first three shops have these price levels. The others sell at the listed price. */
 const SHOP_FACTORS = [1, 1.05, 0.95]
-/** Larger packs cost less a piece. */
 const PACK_FACTORS = [1, 1.85, 2.6]
 
 /** Rounds to a typical price in a shop: ¥42.18 becomes 42.2, and ¥268.6 becomes 269. */

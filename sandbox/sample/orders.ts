@@ -15,7 +15,6 @@ import {addressOnOrder, receiveAddress} from '../views/address'
 import {mobiles} from './accounts'
 
 export interface Sample {
-  /** Ids of shop SKUs, with their quantities. */
   buys: [shopSkuId: number, quantity?: number][]
   ago: number
   /** The stage that the order has reached. An order without a stage is unpaid. */

@@ -20,7 +20,6 @@ export const patient = (): PatientRecord => ({
   diseases_names: ['原发性高血压'],
 })
 
-/** Prescription drugs, both from stores and by parcel. */
 // oxfmt-ignore
 const rows: [status: DemandStatus, daysAgo: number, buys: [shopSkuId: number, quantity: number][], more?: Partial<Demand>][] = [
   ['WAITING_SYC', 0.1, [[108011, 1]]],

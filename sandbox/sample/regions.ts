@@ -1,6 +1,5 @@
 import {once} from 'es-toolkit'
 
-/** The provinces, cities, districts and streets of China, with their official names and codes. */
 export interface Region {
   id: number
   code: string
@@ -46,13 +45,13 @@ function load() {
   provinces.push(...divisions.map((division) => grow(division, 1)))
 }
 
-/** The regions directly below this one. Without an id, these are the provinces. */
+/** Without an id, these are the provinces. */
 export function regionsIn(id?: number) {
   load()
   return id === undefined ? provinces : (byId.get(id)?.children ?? [])
 }
 
-/** The way from the province down to a region. It is empty for an unknown region. */
+/** Leads from the province down to the region itself. Empty for an unknown region. */
 export function wayTo(id: number) {
   load()
   const way: Region[] = []

@@ -15,7 +15,7 @@ test('two sessions share no record, or one would see what the other changes', ()
   expect(recordsIn(sampleData(NOW)).filter((record) => ours.has(record))).toEqual([])
 })
 
-test('what a record names exists', () => {
+test('the categories, products and gifts that a sample names exist', () => {
   const skuIds = allGoods.map(({sku}) => sku.id)
   for (const {id, categoryIds} of Object.values(data.products)) {
     expect([id, categoryIds?.map((one) => data.categories[one].level)]).toEqual([id, [1, 2, 3]])
@@ -26,7 +26,7 @@ test('what a record names exists', () => {
   }
 })
 
-test('a larger pack never costs more a piece', () => {
+test('a piece never costs more in a larger pack', () => {
   const dearer = allGoods.filter(({product, sku, shopItem, shopSku}) => {
     const [first, own] = [product.skus[0], sku].map(({specification}) => specification.match(/^(.*?)(\d+)(\D*)$/))
     if (!first || !own || first[1] + first[3] !== own[1] + own[3]) return false

@@ -50,7 +50,6 @@ const mobileOf = (index: number) => `139${String(10_007_000 + index * 7919).slic
 const customers = (now: number): Customer[] =>
   Array.from({length: 23}, (_, index) => ({
     id: 83_001 + index,
-    // Some customers have given no name.
     name: index % 9 === 4 ? undefined : nameOf(index),
     mobile: mobileOf(index),
     at: now - (2 + index * 9) * DAY - index * HOUR,
@@ -132,7 +131,6 @@ export function addSales(data: Data, now: number) {
   })
 }
 
-/** One rival has deleted the account, and some have given no name. */
 export const rivals = (): Rival[] =>
   Array.from({length: 128}, (_, index) => ({
     id: 64_001 + index,

@@ -17,7 +17,6 @@ import {
 import {addresses, invoiceTitles} from './address-book'
 import {demands, needs} from './pharmacy'
 
-/** An account as it is after somebody's first login. */
 export const newUser = (id: number, mobile: string, now: number): User => ({
   profile: {
     id,

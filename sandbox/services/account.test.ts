@@ -12,7 +12,7 @@ async function signedIn() {
   return ask
 }
 
-test('a number is changed once the old one and the new one are proved', async () => {
+test('a phone number can be changed after codes have confirmed the old and the new one', async () => {
   const ask = await signedIn()
   const send = (receiver: string, mobilePrefix?: number) =>
     askForCode(ask, '/api/basic/user-sms/bbc/reset-phone-send-sms', {receiver, mobilePrefix})
@@ -35,7 +35,7 @@ test('a number is changed once the old one and the new one are proved', async ()
   expect(await change(verifyToken)).toMatchObject(REFUSED)
 })
 
-test('after a deletion the number gets an empty account that shares nothing with the old one', async () => {
+test('after its account was deleted, a number gets a new and empty one', async () => {
   const ask = await signedIn()
   const destroy = () => ask('PUT /api/user/web/user-destroy', {mobile: mobiles.shopper, smsCode: SMS_CODE})
   expect(await destroy()).toMatchObject(REFUSED)

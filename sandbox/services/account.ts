@@ -61,7 +61,6 @@ export const account: Service = {
     checkOwn(call, call.body.mobile)
     return sendCode(call.session, call.body.mobile, call.body)
   },
-  /** Deletes the account. If somebody signs in with the same number later, they get a new one. */
   'PUT /api/user/web/user-destroy'(call: Call<{mobile: string; smsCode: string}>) {
     const {account, session, body} = call
     checkOwn(call, body.mobile)

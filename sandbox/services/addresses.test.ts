@@ -4,7 +4,7 @@ import {visitor} from '../visitor'
 const region = ['上海市', '上海市', '黄浦区'].map((name, index) => ({id: index + 1, code: '', name, level: index + 1}))
 const address = {receiverName: '陆青杉', receiverPhone: '19900004321', districtList: region, detail: '7楼', type: 'O2O'}
 
-test('the first address is the default only if asked, and an incomplete one is refused', async () => {
+test('even the first address becomes the default only on request, and an incomplete one is refused', async () => {
   const ask = visitor()
   const save = (body: object) => ask('POST /api/basic/address/save', body)
   await ask('POST /sandbox/sign-in', {mobile: '19900009999'})

@@ -8,14 +8,12 @@ import {receiveAddress} from '../views/address'
 const LEVELS = 3
 
 export const addresses: Service = {
-  /** An id limits the list to one address, a type to addresses of that kind. */
   'GET /api/basic/address/list': ({user, query: {id, type}}: Call<void>) =>
     user.addresses
       .filter((address) => !id || address.id === Number(id))
       .filter((address) => !type || address.type?.toLowerCase() === type.toLowerCase())
       .map(receiveAddress),
 
-  /** Creates an address, or changes the one whose id is given. Only one address is the default. */
   'POST /api/basic/address/save': ({user, body}: Call<AddressChange>) => {
     const old = body.id ? byId(user.addresses, body.id) : {id: newId(), isDefault: false}
     const saved = {...old, ...body, id: old.id}

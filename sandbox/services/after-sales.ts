@@ -16,13 +16,11 @@ import {afterSaleDetail, afterSaleView, applicationView} from '../views/after-sa
 import {boughtSku} from '../views/order-line'
 import {ownOrder, searchTextOf} from './orders'
 
-/** Finds a claim of the user. Claims of other people count as unknown. */
 export function ownAfterSale({data, user}: Pick<Call<unknown>, 'data' | 'user'>, id: unknown) {
   const afterSale = data.afterSales[Number(id)]
   return afterSale?.userId === user.profile.id ? afterSale : fail('trade.reverse.unknown', '没有找到这笔售后')
 }
 
-/** The number of an order also finds the claims on it. */
 function findAfterSales({data, user, body, mall}: CallOf<typeof postApiTradeReverseBuyPage>) {
   const word = body.reverseTradeOrderCode ?? ''
   const found = Object.values(data.afterSales).filter(
@@ -40,10 +38,6 @@ function findAfterSales({data, user, body, mall}: CallOf<typeof postApiTradeReve
 
 type Lines = {tradeOrderLineId?: number; reverseQty?: number | null}[]
 
-/**
- * Works out what a claim would come to. Without a type, it is the first kind that the order allows. Without a quantity,
- * everything that is left is claimed.
- */
 function render(call: CallOf<typeof postApiTradeReverseBuyerRender>) {
   const {data, body} = call
   const {tradeOrderId, reverseTradeOrderType, reverseTradeOrderLineList} = body.reverseTradeOrder

@@ -9,10 +9,6 @@ import {byId, fail, page, type Call, type CallOf, type Service} from '../service
 import {comment} from '../trade/articles'
 import {articleComment} from '../views/article'
 
-/**
- * Finds the comments on an article, the latest first. With `topId`, these are all replies in one thread, the oldest
- * first.
- */
 export function findComments({data, query}: Call<{}>) {
   const {targetId, topId, replySize = 0} = query
   const said = data.articleComments.filter(({articleId}) => articleId === Number(targetId))

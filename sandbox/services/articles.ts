@@ -23,8 +23,7 @@ function findArticles({data, query}: Call<{}>) {
   return page(orderBy(found, ['createdAt'], ['desc']).map(articleRecord), query)
 }
 
-/** Finds the articles about a product. */
-function findNotes({data, query}: Call<{}>) {
+function findArticlesOnProduct({data, query}: Call<{}>) {
   const {productId} = byId(data.shopItems, query.relationalId)
   const found = data.articles.filter(
     ({productIds, shopItemIds = [], ...article}) =>
@@ -34,7 +33,6 @@ function findNotes({data, query}: Call<{}>) {
   return page(found.map(articleRecord), query)
 }
 
-/** An article that isn't published can be seen only by its writer. */
 function findArticle({
   data,
   query,
@@ -117,7 +115,7 @@ export const countReactions = ({data, query}: Call<{}>): ArticleStatistics[] =>
   })
 
 export const articles: Service = {
-  'GET /api/item/content/article/query-by-shop-item': findNotes,
+  'GET /api/item/content/article/query-by-shop-item': findArticlesOnProduct,
   'GET /api/item/content/article/page': findArticles,
   'GET /api/item/content/article/query': findArticle,
   'GET /api/item/content/article/list': ({query, now}) => pointRules(Number(query.ownerId), now),

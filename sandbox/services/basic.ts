@@ -7,6 +7,5 @@ export const basic: Service = {
     image: picture.poster('换季安心购 常备好物低至六折'),
     url: `${origin}/items/303/30101`,
   }),
-  /** The answer is `null` while the installed version is the newest. */
   'GET /api/basic/mobile-app/version': ({data}) => data.newVersion,
 }

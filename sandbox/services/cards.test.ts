@@ -16,10 +16,13 @@ test.each([
   {merchantId: 31, cityId: '310100', answer: {hasCardInfo: true, enableMerchant: true}},
   {merchantId: '32', cityId: '310100', answer: {hasCardInfo: false, enableMerchant: true}},
   {merchantId: 31, cityId: '510100', answer: {hasCardInfo: true, enableMerchant: false}},
-])('at merchant $merchantId in city $cityId: $answer', async ({merchantId, cityId, answer}) => {
-  const {ask} = await openAs()
-  expect((await ask(`${CARD}/hasCardInfo`, {...shanghai, merchantId, cityId})).data).toEqual(answer)
-})
+])(
+  'whether a user has a card of merchant $merchantId, and can open one in city $cityId: $answer',
+  async ({merchantId, cityId, answer}) => {
+    const {ask} = await openAs()
+    expect((await ask(`${CARD}/hasCardInfo`, {...shanghai, merchantId, cityId})).data).toEqual(answer)
+  },
+)
 
 test('a new user gives their birthday and opens a card, but no second one', async () => {
   const {ask, numbersOf} = await openAs('13800001111')
@@ -37,7 +40,7 @@ test('a new user gives their birthday and opens a card, but no second one', asyn
   expect((await ask(`${CARD}/hasNoMemberCardMerchant`, shanghai)).data).toEqual({hasNoMemberCardMerchant: true})
 })
 
-test('an old card is tied to the account, or takes the place of the one that is', async () => {
+test('an old card can be tied to the account, or replace the tied card', async () => {
   const {ask, numbersOf} = await openAs()
   const atStore = {merchantId: 32, shopId: 303, sellerName: '旗舰店', posCode: 'POS303', cardNo: 'SG20210708'}
   expect((await ask(`${CARD}/receive/card`, atStore)).data).toBe(true)

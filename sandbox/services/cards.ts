@@ -51,7 +51,6 @@ export const cards: Service = {
     hasNoMemberCardMerchant: !cardAt(user, Number(body.shopMerchantId)),
   }),
 
-  /** The card that is tied to the account, if there is one, and those that could replace it. */
   'POST /api/member/card/bind/cards'({data, user, body, now}: Call<{merchantId: number | string}>) {
     const isAsked = (card: {merchantId: number}) => card.merchantId === Number(body.merchantId)
     return [...user.cards, ...user.oldCards].filter(isAsked).map((card) => cardToTie(data, user, card, now))

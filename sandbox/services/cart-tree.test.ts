@@ -33,12 +33,12 @@ const campaignsOf = (cart: CartRenderResult) =>
 
 test.each([
   {
-    why: 'nothing special',
+    why: 'without a campaign',
     lines: [{shopSkuId: 101011, skuQty: 2}],
     total: {totalAmt: 45.6, excludeSkuTotalAmt: 45.6, selectedItemQty: 2},
   },
   {
-    why: 'the platform takes 10 off 99, in two shops together',
+    why: '¥10 off ¥99 for the goods of two shops together',
     lines: [
       {shopSkuId: 303041, skuQty: 1},
       {shopSkuId: 103011, skuQty: 1},
@@ -46,7 +46,7 @@ test.each([
     total: {excludeSkuTotalAmt: 106.1, platformDiscountAmt: 10, shopDiscountAmt: 0, totalAmt: 96.1},
   },
   {
-    why: 'two pieces for 85% in one shop',
+    why: '85% for two pieces from one shop',
     lines: [
       {shopSkuId: 109011, skuQty: 1},
       {shopSkuId: 109031, skuQty: 1},
@@ -54,16 +54,16 @@ test.each([
     total: {excludeSkuTotalAmt: 103, shopDiscountAmt: 15.45, totalAmt: 87.55},
   },
   {
-    why: 'the customs take their share',
+    why: 'with import tax',
     lines: [{shopSkuId: 405031, skuQty: 1}],
     total: {totalAmt: 128, totalTariff: 11.65},
   },
-])('$why', async ({lines, total}) => {
+])('the total of a cart: $why', async ({lines, total}) => {
   const {cart} = await shopper(lines)
   expect((await cart()).total).toMatchObject(total)
 })
 
-test('a campaign that is met gives its gift, and takes it back when it is no longer', async () => {
+test('a gift becomes invalid when the cart no longer meets its campaign', async () => {
   // The goods cost ¥159. From ¥149 on, a pill box comes as a gift.
   const {ask, send, cart} = await shopper([{shopSkuId: 107021, skuQty: 1}])
   const [{cartCampaign}] = campaignsOf(await cart())
@@ -91,7 +91,7 @@ test('a campaign that is met gives its gift, and takes it back when it is no lon
   })
 })
 
-test('what can’t be bought stands apart, and says why', async () => {
+test('lines that can’t be bought are listed apart, with the reason', async () => {
   const {ask, send, cart} = await shopper([
     {shopSkuId: 101011, skuQty: 1},
     {shopSkuId: 305011, skuQty: 1},
@@ -107,7 +107,7 @@ test('what can’t be bought stands apart, and says why', async () => {
   })
 })
 
-test('a buyer may leave a campaign, and change pack and quantity within what is sold', async () => {
+test('a buyer can leave a campaign, choose another pack, and change the quantity up to the limit', async () => {
   const {send, cart} = await shopper([
     {shopSkuId: 109011, skuQty: 2},
     {shopSkuId: 112061, skuQty: 1},
@@ -122,7 +122,7 @@ test('a buyer may leave a campaign, and change pack and quantity within what is 
   expect(linesOf(await cart())[1]).toMatchObject({id: lotion!.id, shopSkuId: 109012, skuQty: 2})
 })
 
-test('a pack of an exchange purchase is changed only for another one on offer, and never mixed with what was bought', async () => {
+test('an exchange purchase can change only to another offered pack, and stays apart from bought lines', async () => {
   const {ask, send, cart} = await shopper([])
   const lines = [
     {id: 1, shopSkuId: 107031, skuQty: 1},
@@ -138,7 +138,7 @@ test('a pack of an exchange purchase is changed only for another one on offer, a
   expect(Object.fromEntries(quantities)).toEqual({1: 1, 2: 3, 3: 1})
 })
 
-test('a member who declines the members’ price sees what the line costs', async () => {
+test('a member who declines the members’ price sees the price that the line then costs', async () => {
   const {ask, send} = await shopper([{shopSkuId: 105051, skuQty: 1}])
   await ask('POST /sandbox/data', {users: {90001: {member: {isPaid: true}}}})
   const before = (await send('render')) as CartRenderResult

@@ -12,7 +12,7 @@ test.each([
   {shopSkuId: 101021, skuQty: -1, message: '请选择购买数量'},
   {shopSkuId: 101021, skuQty: 0.5, message: '购买数量须为1件的整数倍'},
   {shopSkuId: 101021, skuQty: 0.0001, message: '请选择购买数量'},
-])('the cart refuses $skuQty of $shopSkuId, and the lines that came with it', async ({message, ...line}) => {
+])('the cart refuses $skuQty of $shopSkuId, and all lines of the same request', async ({message, ...line}) => {
   const ask = visitor()
   await ask('POST /sandbox/sign-in')
   expect(await ask(add, [{shopSkuId: 101011, skuQty: 1}, line])).toMatchObject({success: false, message})
@@ -20,9 +20,9 @@ test.each([
 })
 
 test.each([
-  {why: 'to what is there, also as a text', shopSkuId: 101021, added: ['2'], inCart: 4},
-  {why: 'in steps with decimals', shopSkuId: 113011, added: [0.1, 0.2, 0.7], inCart: 1},
-  {why: 'up to the least that is sold', shopSkuId: 110081, added: [1], inCart: 2},
+  {why: 'a quantity that is a text to the existing line', shopSkuId: 101021, added: ['2'], inCart: 4},
+  {why: 'decimal quantities exactly', shopSkuId: 113011, added: [0.1, 0.2, 0.7], inCart: 1},
+  {why: 'at least the smallest quantity that is sold', shopSkuId: 110081, added: [1], inCart: 2},
 ])('the cart adds $why', async ({shopSkuId, added, inCart}) => {
   const ask = visitor()
   await ask('POST /sandbox/sign-in')
@@ -35,7 +35,7 @@ test.each([
   {generalCode: 'SG1022', number: 5, flag: /^GREEN/},
   {generalCode: 'SG1022', number: 6, flag: /^LIMIT_REACHED:.*5件/},
   {generalCode: 'SG1071', number: 1, flag: /^YELLOW/},
-])('$number of $generalCode: $flag', async ({flag, ...asked}) => {
+])('the purchase check answers $flag to $number of $generalCode', async ({flag, ...asked}) => {
   const {data} = await visitor()('POST /api/trade/order/queryQualityLimit', asked)
   expect(data.qualityLimitFlag).toMatch(flag)
 })

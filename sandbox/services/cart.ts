@@ -21,7 +21,6 @@ function currentCart({data, user, mall, now}: Call<unknown>, {location, smallCar
 
 const render = (call: CartCall) => cartTree(call.data, currentCart(call, call.body), call.user, call.now)
 
-/** Makes an endpoint that changes the cart, and answers with the changed cart. */
 const changing =
   <More>(change: (call: CartCall<More>) => unknown) =>
   (call: CartCall<More & {needRefreshCart?: boolean}>) => {
@@ -29,7 +28,6 @@ const changing =
     return call.body.needRefreshCart === false ? null : render(call)
   }
 
-/** Refuses a quantity that the buyer can't have. */
 function checkLine({product, shopItem, shopSku}: Goods, quantity: number) {
   const {maxLimitQty = Infinity} = shopItem
   if (quantity > maxLimitQty) fail('trade.quantity.limited', `该商品限购${maxLimitQty}${product.unitName}`)
@@ -60,7 +58,6 @@ function addToCart({user, data, body: lines}: Call<NewCartLine[]>) {
   return inCart
 }
 
-/** Counts only the lines that can still be bought. */
 const countLines = ({user, data}: Call<unknown>) =>
   user.cart.map(({shopSkuId}) => goodsOf(data, shopSkuId)).filter((goods) => isOnSale(goods) && goods.shopSku.stock > 0)
     .length
@@ -82,9 +79,7 @@ function changeQuantity({user, data, body}: CartCall<{cartLines: {id: number; sk
   }
 }
 
-/**
- * If another line has this pack already, the two become one. Gifts and exchange purchases stay apart from bought lines.
- */
+/** Gifts and exchange purchases stay apart from bought lines. */
 function changeSku({user, data, body: {cartLine}}: CartCall<{cartLine: {id: number; shopSkuId: number}}>) {
   const line = byId(user.cart, cartLine.id)
   const goods = goodsOf(data, cartLine.shopSkuId)
@@ -162,7 +157,6 @@ function findRewards(call: Call<CampaignSkuQuery>): {shopSkuRenderExtList: Campa
   }
 }
 
-/** The new gifts or exchange purchases replace those that were chosen before. */
 function takeRewards(call: Call<{campaignCartLineList: NewCampaignLine[]}>) {
   const {user, data, body} = call
   const [first] = body.campaignCartLineList
@@ -192,7 +186,6 @@ function takeRewards(call: Call<{campaignCartLineList: NewCampaignLine[]}>) {
   }
 }
 
-/** Tells how much of a medicine one person may buy. */
 function checkQuantity({data, body}: Call<{generalCode?: string; number: number}>) {
   const product = Object.values(data.products).find(({skus}) =>
     skus.some((sku) => sku.generalCode === body.generalCode),
@@ -202,7 +195,6 @@ function checkQuantity({data, body}: Call<{generalCode?: string; number: number}
 
 export const cart: Service = {
   'POST /api/trade/cart/count': countLines,
-  // The cart of a guest is empty.
   'POST /api/trade/cart/render': (call: CartCall) => (call.userIfAny ? render(call) : {group: {totalLineCnt: 0}}),
   'POST /api/trade/cart/partial-render': renderCampaign,
   'POST /api/trade/cart/batch-add': (call) => addToCart(call) > 0,

@@ -18,7 +18,6 @@ function findCategories({data, body}: Call<FrontCategoryQuery>) {
   return page(found.map(shown), body)
 }
 
-/** Finds a shop's own categories. Most shops have none. */
 function findShelves({data, body}: Call<ShopCategoryQuery>) {
   const own = data.shops[Number(body.shopId)]?.categories ?? []
   const found = own.filter(({parentId}) => (body.level === 1 ? !parentId : parentId === body.parentId))
@@ -28,7 +27,6 @@ function findShelves({data, body}: Call<ShopCategoryQuery>) {
   )
 }
 
-/** The policy depends on the top category. */
 function salePolicy({data, query}: Call<{}>) {
   let shelf: Category | undefined = data.categories[Number(query.categoryId)]
   while (shelf?.parentId) shelf = data.categories[shelf.parentId]

@@ -6,7 +6,7 @@ const update = 'POST /api/basic/user/certification/update'
 const ming = {name: '王明', certificateNumber: '310101198803051236'}
 const yun = {name: '沈素云', certificateNumber: '310101196104021224', gender: '2', mobile: '19900002222'}
 
-test('names are checked against numbers, and there is one default person', async () => {
+test('a name must match its ID number, and exactly one person is the default', async () => {
   const ask = visitor()
   await ask('POST /sandbox/sign-in', {mobile: '19900007777'})
   const list = async () => (await ask('GET /api/basic/user/certification/list')).data

@@ -12,7 +12,6 @@ import {isRefused} from '../trade/review'
 
 type Person = User['certifiedPeople'][0]
 
-/** Checks a name and its number, and returns the person who was saved with that number before. */
 function check(others: Person[], {name = '', certificateNumber = ''}: Partial<NewCertification>) {
   if (!REAL_USER_NAME_REG.test(name)) fail('certification.name.wrong', '请输入正确的真实姓名')
   if (!ID_CARD_REG.test(certificateNumber)) fail('certification.number.wrong', '请输入正确的身份证号')
@@ -23,7 +22,6 @@ function check(others: Person[], {name = '', certificateNumber = ''}: Partial<Ne
   return known
 }
 
-/** Saves a person. Exactly one person is always the default. */
 function keep(user: User, old: Person | undefined, given: Partial<Person>) {
   const {name, certificateNumber, mobile, isDefault: isChosen} = given
   const gender = given.gender ? Number(given.gender) : undefined

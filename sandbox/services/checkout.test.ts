@@ -34,7 +34,6 @@ async function signedIn(mobile?: string) {
   }
 }
 
-/** Adds up the rows on the page as a buyer would. */
 function sumOfRows({renderTradeContractRspVO: contract, priceInfo}: TradeRenderResult) {
   const {renderTradeOrderTOList = [], ...rest} = contract!
   const less = [rest.platformDiscountAmt, rest.platformCouponDiscountAmt, rest.pointDiscountTotalAmt]
@@ -46,7 +45,6 @@ function sumOfRows({renderTradeContractRspVO: contract, priceInfo}: TradeRenderR
   )
 }
 
-/** Rolls the same numbers in every run. */
 function dice(seed: number) {
   let state = seed
   return (sides: number) => {
@@ -55,7 +53,7 @@ function dice(seed: number) {
   }
 }
 
-test('whatever is bought, in whatever way it is paid for, all amounts agree', async () => {
+test('the amounts of a checkout and its orders agree, whatever is bought and however it is paid', async () => {
   const {ask, getData, render, create} = await signedIn()
   const roll = dice(7)
   const skus = Object.values((await getData()).shopSkus).filter(({id}) => id < 400_000)
@@ -103,7 +101,7 @@ test('whatever is bought, in whatever way it is paid for, all amounts agree', as
   }
 })
 
-test('an order that is never paid gives back all that it took, but not the lines of the cart', async () => {
+test('an unpaid order expires and gives everything back except the lines of the cart', async () => {
   const {ask, getData, render, create} = await signedIn()
   const before = await getData()
   const answer = await render({
@@ -126,7 +124,7 @@ test('an order that is never paid gives back all that it took, but not the lines
   )
 })
 
-test('a cancelled order gives its share back to the gift card, whatever else was paid together with it', async () => {
+test('a cancelled order gives its share back to the gift card, even if the card has paid other orders too', async () => {
   const {ask, getData, render, create} = await signedIn()
   const balance = async () => sumBy((await getData()).giftCards[8601].uses, ({amount}) => amount)
   const before = await balance()
@@ -145,18 +143,18 @@ test('a cancelled order gives its share back to the gift card, whatever else was
 })
 
 test.each([
-  {why: 'is fetched', skus: [101031], fulfillmentType: 'SITE_PICK_UP', canBuy: true},
+  {why: 'can be picked up', skus: [101031], fulfillmentType: 'SITE_PICK_UP', canBuy: true},
   {why: 'isn’t delivered', skus: [101031], fulfillmentType: 'SITE_SHIPPING', canBuy: false},
-  {why: 'isn’t delivered either beside another shop’s parcel', skus: [101031, 305011], canBuy: false},
-  {why: 'is delivered with more from the same store', skus: [101031, 101011], canBuy: true},
-])('what is below a store’s minimum $why', async ({skus, canBuy, ...request}) => {
+  {why: 'isn’t delivered, even beside another shop’s parcel', skus: [101031, 305011], canBuy: false},
+  {why: 'is delivered together with more goods of the store', skus: [101031, 101011], canBuy: true},
+])('a product that costs less than the store’s minimum $why', async ({skus, canBuy, ...request}) => {
   const {render, create} = await signedIn()
   const answer = await render({renderTradeOrderLineReqVO: skus.map((id) => line(id)), ...request})
   expect(answer.buyCanBuyTO).toMatchObject({canBuy})
   expect((await create(answer)).buyCanBuyTO).toMatchObject({canBuy})
 })
 
-test('a draft is ordered once and paid once, and not at another price than it showed', async () => {
+test('a checkout is ordered and paid only once, and only at the price that it showed', async () => {
   const {ask, getData, render, create} = await signedIn()
   const answer = await render({renderTradeOrderLineReqVO: [line(107011)]})
   const [first, second] = [await create(answer), await create(answer)]
@@ -182,7 +180,7 @@ test('a draft is ordered once and paid once, and not at another price than it sh
   expect(await create(later)).toMatchObject({buyCanBuyTO: {canBuy: false}})
 })
 
-test('a presale is paid in two steps, which come to its price and the freight', async () => {
+test('the deposit and the balance of a presale add up to its price and the freight', async () => {
   const {ask, getData, render, create} = await signedIn()
   const request = {renderTradeOrderLineReqVO: [line(107061)], preSellPayTypeDict: 'DEPOSIT_PAYMENT'}
   const answer = await render(request)

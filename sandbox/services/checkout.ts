@@ -26,7 +26,6 @@ import {timeSlotsOf} from '../trade/time-slots'
 import {addressOnOrder, receiveAddress} from '../views/address'
 import {checkoutView, obstacleView} from '../views/checkout'
 
-/** How many of a user's last checkouts can still be ordered. */
 const KEPT_DRAFTS = 20
 
 function render(call: CallOf<typeof postApiTradeOrderRender>) {
@@ -38,7 +37,7 @@ function render(call: CallOf<typeof postApiTradeOrderRender>) {
   return checkoutView(data, user, {draft, checkout, obstacle}, now)
 }
 
-/** Orders what was shown, or says what has changed since. Sending the same draft again doesn't order it twice. */
+/** Sending the same draft again doesn't order it twice. */
 function create(call: CallOf<typeof postApiTradeOrderCreate>): CreatedContract {
   const {data, user, mall, body: given, now} = call
   const known = data.contracts[given.id ?? 0]
@@ -95,7 +94,6 @@ function created(data: Data, contract: Contract): CreatedContract {
 
 type BalanceRequest = CouponChoices & {id?: number; enablePointDeduction?: boolean; usedPointNum?: number | null}
 
-/** A presale whose deposit is paid, with the balance as the buyer wants to pay it. */
 function balanceOf({data, user, mall, body, now}: Call<BalanceRequest>) {
   const contract = byId(data.contracts, body.id ?? 0)
   if (contract.userId !== user.profile.id || !contract.presale) fail('trade.presale.unknown', '没有找到这笔预售订单')
@@ -137,7 +135,6 @@ function payBalance(call: CallOf<typeof postApiTradeOrderUpdatePresale>) {
   return created(data, contract)
 }
 
-/** Checks whether a store has all of the goods. */
 function change({data, body}: CallOf<typeof changeShop>) {
   const shop = byId(data.shops, body.shopId)
   const entries = Object.entries(body.generalCodeWithSkuMap)

@@ -33,10 +33,10 @@ test.each([
     rejectType: '2',
     refused: 1,
     end: {stage: 'COMPLETE', isCancelled: false, stock: 1},
-    why: 'a part: the rest is hers',
+    why: 'the buyer keeps the rest',
   },
-  {rejectType: '1', refused: 2, end: {stage: 'DELIVERING', isCancelled: true, stock: 2}, why: 'all of it'},
-])('what is refused at the door goes back to the store. $why', async ({rejectType, refused, end}) => {
+  {rejectType: '1', refused: 2, end: {stage: 'DELIVERING', isCancelled: true, stock: 2}, why: 'the whole order'},
+])('goods that the buyer refuses at the door go back to the store: $why', async ({rejectType, refused, end}) => {
   const {ask, post, claim, outcome} = await openDoor()
   expect(await post('order/coldChain/reject', {rejectType})).toMatchObject({success: false})
   expect(await claim(refused)).toMatchObject({success: true})

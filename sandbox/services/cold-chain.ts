@@ -28,7 +28,6 @@ function refuse(call: CallOf<typeof coldChainReject>) {
   return true
 }
 
-/** The end of a delivery in a cold box. */
 export const coldChain: Service = {
   'POST /api/trade/order/coldChain/detail': (call: CallOf<typeof coldChainDetail>) =>
     coldChainReceipt(call.data, ownOrder(call, call.body.tradeOrderId)),

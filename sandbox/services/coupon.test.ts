@@ -15,7 +15,7 @@ async function offered(ask: Ask) {
   return data.map((group: CampaignCouponGroup) => group.promotionCampaignID)
 }
 
-test('a guest sees the offers; a user receives each once, and keeps it', async () => {
+test('guests see the offered coupons, but only users can receive them, once each', async () => {
   const ask = visitor()
   expect(await offered(ask)).toEqual([822, 821])
   expect((await receive(ask)).status).toBe(401)
@@ -36,7 +36,7 @@ test.each([
   {code: 'coupon.campaign.ended', data: {couponCampaigns: {821: {endAt: Date.UTC(2020, 0)}}}},
   {code: 'coupon.campaign.not.started', data: {couponCampaigns: {821: {startAt: Date.UTC(2999, 0)}}}},
   {code: 'coupon.not.offered', data: {couponCampaigns: {821: {couponIds: []}}}},
-])('neither offered nor given: $code', async ({code, data}) => {
+])('a coupon that can’t be received isn’t offered either: $code', async ({code, data}) => {
   const ask = visitor()
   await ask('POST /sandbox/sign-in', {})
   await ask('POST /sandbox/data', data)
@@ -44,7 +44,7 @@ test.each([
   expect((await receive(ask)).code).toBe(code)
 })
 
-test('without named campaigns a merchant offers what its shops take; a campaign behind a link is only there', async () => {
+test('a merchant offers only coupons for its shops, and none that need a link', async () => {
   const ask = visitor()
   const find = async (merchantId: number | null) => {
     const {data} = await ask('POST /api/promotion/web/coupon/queryCouponCenterOfCampaignCoupon', {merchantId})
@@ -58,7 +58,7 @@ test('without named campaigns a merchant offers what its shops take; a campaign 
   expect(data).toMatchObject({total: 2, data: [{benefit: {id: 8252}, campaign: {id: 825}}]})
 })
 
-test('all at once: those that are refused are named', async () => {
+test('receiving several coupons at once names those that are refused', async () => {
   const ask = visitor()
   const path = 'POST /api/promotion/web/coupon/batchReceiveCampaignCoupon'
   const wanted = [
@@ -70,7 +70,7 @@ test('all at once: those that are refused are named', async () => {
   expect((await ask(path, wanted)).data).toEqual({isSuccess: false, couponIds: [8231]})
 })
 
-test('the wallet lists what it counts, the latest first, and so does the user centre', async () => {
+test('the wallet counts the coupons as it lists them, the latest first', async () => {
   const ask = visitor()
   await ask('POST /sandbox/sign-in', {})
   const exchange = (couponCode: string) => ask('POST /api/coupon/web/coupon/receiveCoupon', {couponCode})

@@ -7,10 +7,6 @@ import {countCoupons, countsFor, exchangeCode, receiveCoupon, refusalOf, statusO
 import {goodsOf} from '../trade/goods'
 import {benefitLink, couponEntry, ownCouponEntry} from '../views/coupon'
 
-/**
- * Finds coupons that the caller can still receive. Campaigns that are named by id keep their order. Otherwise a
- * merchant has the campaigns whose coupons can be used in one of its shops.
- */
 function findOffers(call: Call<OfferQuery>): CampaignCouponGroup[] {
   const {data, body} = call
   const {couponCampaigns} = data
@@ -22,7 +18,6 @@ function findOffers(call: Call<OfferQuery>): CampaignCouponGroup[] {
   return offersOf(call, campaigns, isWanted)
 }
 
-/** Finds the coupons that can be used for one item. */
 function findItemOffers(call: Call<ItemCouponQuery>) {
   const {data, body} = call
   const goods = goodsOf(data, body.skuId)
@@ -69,7 +64,6 @@ function receiveAll(call: Call<CouponReceiveRequest[]>) {
   return {isSuccess: !couponIds.length, couponIds}
 }
 
-/** The latest first. */
 function findOwn({data, user, body, now}: Call<MemberCouponQuery>) {
   const {value, values = value ? [value] : undefined} = body.couponStatus ?? {}
   const found = user.coupons.filter((own) => !values || values.includes(statusOfOwned(own, now)))

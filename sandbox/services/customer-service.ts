@@ -8,7 +8,6 @@ interface Asked extends CustomerServicePayload {
   needPayAmt?: number | string
 }
 
-/** What the customer service's page shows about an order. */
 const subjectOf = ({type, itemNames, orderCode, paidAmt, needPayAmt}: Asked) =>
   type === 'ORDER' && {
     title: itemNames?.join('、') || '我的订单',

@@ -15,7 +15,6 @@ import {orderFor, orderOf, type Ids} from './order-desk'
 
 const isColdChain = ({riders}: Order) => riders === 'COLD_CHAIN_SELF_RAPID'
 
-/** Hands an order to riders. The store's rules choose them, or the staff choose a company and one of its accounts. */
 function callRider(call: CallOf<typeof callDeliveryRider | typeof selfToExpressDelivery>, operation: string) {
   const {body, data, now} = call
   const order = orderFor(call, body, operation)
@@ -57,7 +56,6 @@ function bookCourier(call: CallOf<typeof callCourier>) {
   return true
 }
 
-/** The ways in which a store has its orders delivered. */
 export const deskDelivery: Service = {
   'POST /api/order/getDeliveryInfo': (call: Call<Ids>) => senderView(call.data.shops[orderOf(call, call.body).shopId]),
   'POST /api/order/getCarrierList': ({body}: CallOf<typeof getCarrierList>) => ({

@@ -26,7 +26,6 @@ const reviewInfo = (call: CallOf<typeof getPartReviewInfo>) => {
   return {allotOrderId: order.id, thingsToCharge: thingsOf(call.data, order)}
 }
 
-/** Checks the pieces of an order. A trace code that was sold before is refused. */
 function review(call: CallOf<typeof getPartReview>) {
   const {data, body, now} = call
   const order = orderFor(call, {fulfilmentOrderId: body.allotOrderId ?? 0}, 'ORDER_REVIEW')
@@ -49,11 +48,10 @@ function changeRule({data, account, body}: CallOf<typeof goodsRuleChange>) {
   const order = Object.values(data.orders).find(({lines}) => lines.some((line) => line.id === id))
   if (!order) fail('oms.line.unknown', '没有找到这件商品')
   checkStore(account, order.shopId)
-  byId(order.lines, id).needsNoCodes = true
+  byId(order.lines, id).needsNoTraceCodes = true
   return true
 }
 
-/** What the store's staff do with the goods before they hand them over: they refund some, and check the others. */
 export const deskGoods: Service = {
   'POST /api/order/getPartRefund': (call: Call<Ids>) => {
     const order = orderOf(call, call.body)

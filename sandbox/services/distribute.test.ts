@@ -34,7 +34,7 @@ test.each([
   expect(total).toBe(earns ? 14 : 13)
 })
 
-test('who has never bought anything can’t sell', async () => {
+test('somebody who has never bought anything can’t apply to sell', async () => {
   const ask = await signIn('13800001111')
   expect(await ask(APPLY, {realName: '新人', isRepeat: false})).toMatchObject({
     success: false,
@@ -69,7 +69,7 @@ describe('a payout', () => {
     expect((await ask('GET /sandbox/data')).users[90002].letters.at(-1)).toMatchObject({title: letter})
   })
 
-  test('needs the balance for it, a sum within the bounds, and a method that is still there', async () => {
+  test('is refused above the balance, outside of the limits, and for an unknown way to pay', async () => {
     const {ask, apply, balance} = await openAccount()
     const all = await balance()
     const refused = [await apply(all + 1), await apply(9), await apply(20, 1)]
@@ -78,7 +78,7 @@ describe('a payout', () => {
     expect(await balance()).toBe(all)
   })
 
-  test('that took what was given back since leaves nothing, rather than a debt', async () => {
+  test('leaves a balance of 0, not a debt, if its commission is lost later', async () => {
     const {ask, balance} = await openAccount()
     await ask('POST /sandbox/data', {users: {90002: {commissions: []}}})
     expect(await balance()).toBe(0)

@@ -38,7 +38,6 @@ function pageOfSales({data, account, query}: Call<unknown>) {
   return page(found, query)
 }
 
-/** Whether something happened today, yesterday, or within the last seven days. */
 function isOnDay(at: number, dateType: string | undefined, now: number) {
   const today = startOfDay(now)
   if (dateType === 'TODAY') return at >= today
@@ -92,7 +91,7 @@ function pageOfCustomers({data, account, query}: Call<unknown>) {
   return {total, data: rows.map((one) => view.customerView(data, account, one))}
 }
 
-/** Selling for a commission: the application, the earnings and the payouts. */
+/** Selling for a commission. */
 export const distribute: Service = {
   'GET /api/distribute/config/detail': ({data}) => data.distribution,
   'GET /api/distribute/config/detail-all': ({data}) => data.distribution,

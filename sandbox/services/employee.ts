@@ -4,14 +4,12 @@ import {toYuan, type Fen} from '../money'
 import type {Call, CallOf, Service} from '../service'
 import {quotaOf} from '../trade/staff-quota'
 
-/** What the company's books say about somebody who has proved to work here. */
 function fileOf({staffFile}: Call<unknown>['account']) {
   if (!staffFile?.certifiedAt) return undefined
   const {name, emplid, certifiedAt} = staffFile
   return {name, emplid, authenticationTime: certifiedAt, companyName: '松果湾药房'}
 }
 
-/** Staff prove who they are with their phone number, which must be the one of their account. */
 function certify({account, body, now}: CallOf<typeof getApiEmployeeCertification>) {
   if (!account.staffFile || body.phone !== account.profile.mobile) return {certificationSuccess: false}
   account.staffFile.certifiedAt ??= now

@@ -23,7 +23,7 @@ async function begin() {
   return {ask, linesOf, evaluate, count}
 }
 
-test('an evaluation is written once, stands on the item’s page, and can be added to once', async () => {
+test('a product of an order gets one review and one addition, both on the item’s page', async () => {
   const {ask, linesOf, evaluate, count} = await begin()
   const lines = await linesOf(701700)
   const [waiting, done] = [await count('query'), await count('line')]
@@ -51,7 +51,7 @@ test('an evaluation is written once, stands on the item’s page, and can be add
   })
 })
 
-test('nothing is written if any part of it is refused', async () => {
+test('no review is saved if one of them is refused', async () => {
   const {linesOf, evaluate, count} = await begin()
   const [first, second] = await linesOf(701700)
   const [onItsWay] = [701001]

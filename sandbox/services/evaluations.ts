@@ -19,7 +19,7 @@ import {findComments} from './article-comments'
 import {countReactions} from './articles'
 import {ownOrder, ownOrders, searchTextOf} from './orders'
 
-/** The reviews of these packs in all shops, the latest first. */
+/** All shops share the reviews of a pack. */
 function evaluationsOf(data: Data, shopSkuIds: string) {
   const skuIds = idsOf(shopSkuIds).map((id) => goodsOf(data, id).sku.id)
   const found = data.evaluations.filter(({skuId}) => skuIds.includes(skuId))
@@ -79,7 +79,6 @@ function findEvaluatedLines(call: Call<unknown>) {
   return {...found, data: found.data.map(view)}
 }
 
-/** The goods of an order that can still be reviewed. */
 function findLinesToEvaluate(call: CallOf<typeof postApiTradeOrderDetailForComment>) {
   const {data, body} = call
   const order = ownOrder(call, body.tradeOrderId)

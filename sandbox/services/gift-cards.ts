@@ -6,7 +6,6 @@ import {cardView} from '../views/gift-card'
 
 type Answer<Ask extends (...args: never) => Promise<unknown>> = NonNullable<Awaited<ReturnType<Ask>>>
 
-/** The buyer's gift cards outside of a checkout. The values of a query are texts. */
 export const giftCards: Service = {
   'GET /api/promotion/user/card/summary'({data, user, now}): Answer<typeof getCardSummary> {
     const own = cardsOf(data, user)

@@ -10,7 +10,7 @@ const findOpenGroups = ({data, body, now}: Call<{promotionId: number}>) =>
     .filter((group) => group.campaignId === Number(body.promotionId) && isOpen(data, group, now))
     .map((group) => groupRecord(data, group))
 
-/** Friends can see this too. Their invitation has the id of the order's line. */
+/** Invited friends can see the order too. Their invitation names it by the id of its line. */
 function findGroupOrder({data, body, now}: CallOf<typeof postApiTradeMarketGroupGroupOrderSearch>) {
   const {orderLineId, groupId} = body
   const order = Object.values(data.orders).find(({lines}) => lines.some(({id}) => id === Number(orderLineId)))
@@ -18,10 +18,7 @@ function findGroupOrder({data, body, now}: CallOf<typeof postApiTradeMarketGroup
   return groupOrder(data, order, byId(data.groups, groupId), now)
 }
 
-/**
- * Draws the code with which friends find the group. The invitation also lets the resting order go on, so that the group
- * fills up.
- */
+/** The invitation also lets the resting order go on, so that the group fills up. */
 function drawInvitation({data, query, origin, user, now}: Call<unknown>) {
   const {orderLineId, groupId} = query
   for (const order of Object.values(data.orders)) {

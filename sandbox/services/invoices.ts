@@ -7,7 +7,6 @@ import type {Call, Service} from '../service'
 export const invoices: Service = {
   'GET /api/basic/invoice/list': ({user}) => user.invoiceTitles,
 
-  /** Creates a title, or replaces the one whose id is given. Only one title is the default. */
   'POST /api/basic/invoice/save': ({user, body}: Call<Partial<InvoiceTitle> & {merchantId?: number}>) => {
     const {merchantId: _, id, ...title} = body
     const isCompany = title.titleType === INVOICE_TYPE.company
@@ -29,7 +28,6 @@ export const invoices: Service = {
     return true
   },
 
-  /** An invoice can be requested only once for each order. */
   'POST /api/trade/order/supplemental-invoice': ({user, body}: Call<{tradeOrderId: number; invoice: InvoiceTitle}>) => {
     const {tradeOrderId, invoice} = body
     if (!tradeOrderId) fail('data.not.found', '订单不存在')

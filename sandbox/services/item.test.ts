@@ -10,37 +10,57 @@ async function find(query: object, ask = visitor(), headers?: Record<string, str
 const ibuprofen = {keyword: '布洛芬'}
 
 test.each([
-  {why: 'the nearest store, and by parcel', query: ibuprofen, ids: [10101, 30101]},
-  {why: 'beside the other store', query: {...ibuprofen, geoLocation: {lat: 31.21, lon: 121.47}}, ids: [20101, 30101]},
-  {why: 'out of reach of stores', query: {...ibuprofen, geoLocation: {lat: 31.2286, lon: 121.5225}}, ids: [30101]},
+  {why: 'one offer from the nearest store, and one by parcel', query: ibuprofen, ids: [10101, 30101]},
+  {
+    why: 'a shopper near the other store',
+    query: {...ibuprofen, geoLocation: {lat: 31.21, lon: 121.47}},
+    ids: [20101, 30101],
+  },
+  {
+    why: 'a shopper whom no store reaches',
+    query: {...ibuprofen, geoLocation: {lat: 31.2286, lon: 121.5225}},
+    ids: [30101],
+  },
   {why: 'inside one shop', query: {...ibuprofen, shopId: '302'}, ids: [20101]},
-  {why: 'the nearest store that has it', query: {keyword: '碳酸钙d3', inStock: true}, ids: [21208, 31208]},
+  {
+    why: 'the nearest store that has the product in stock',
+    query: {keyword: '碳酸钙d3', inStock: true},
+    ids: [21208, 31208],
+  },
   {why: 'a category', query: {frontCategoryId: 50211, shopId: 301}, ids: [10202, 10201]},
-  {why: 'not what is off the shelf', query: {keyword: '银翘'}, ids: []},
+  {why: 'nothing that is off the shelf', query: {keyword: '银翘'}, ids: []},
   {why: 'no gifts', query: {keyword: '药盒'}, ids: []},
-  {why: 'picked by hand, in their order', query: {ids: ['30102', 7, '10101', 20101]}, ids: [30102, 10101, 20101]},
+  {why: 'items by their ids, in this order', query: {ids: ['30102', 7, '10101', 20101]}, ids: [30102, 10101, 20101]},
   {why: 'all words, in any order', query: {keyword: ' 颗粒 感冒发热  感冒灵 '}, ids: [30102, 10102]},
-  {why: 'a name as cards write it', query: {keyword: '布洛芬缓释胶囊 0.3g×24粒', shopId: 301}, ids: [10101]},
-  {why: 'a brand in the words', query: {keyword: '拾光医疗 血压', shopId: 301}, ids: [10702]},
-  {why: 'odd words', query: {keyword: `100%&#${'长'.repeat(500)}`}, ids: []},
+  {
+    why: 'a name with the size of the pack, as on a card',
+    query: {keyword: '布洛芬缓释胶囊 0.3g×24粒', shopId: 301},
+    ids: [10101],
+  },
+  {why: 'the name of a brand', query: {keyword: '拾光医疗 血压', shopId: 301}, ids: [10702]},
+  {why: 'a very long text with special characters', query: {keyword: `100%&#${'长'.repeat(500)}`}, ids: []},
   {why: 'several shops', query: {...ibuprofen, shopIds: ['302', 304]}, ids: [20101]},
   {why: 'one type of shop', query: {...ibuprofen, shopType: 'B2C'}, ids: [30101]},
-  {why: 'what others sell here', query: {shopBusinessType: 'POP'}, ids: [40503]},
+  {why: 'shops that the mall doesn’t run itself', query: {shopBusinessType: 'POP'}, ids: [40503]},
   {why: 'goods from abroad', query: {commerceType: 'CROSS_BORDER_COMMERCE_BONDED'}, ids: [40503]},
   {why: 'a campaign', query: {campaignId: 813}, ids: [30702, 10702]},
   {why: 'a coupon’s goods', query: {couponId: 8241}, ids: [31106]},
-  {why: 'a coupon that is no more', query: {couponId: 1}, ids: []},
+  {why: 'a coupon that doesn’t exist', query: {couponId: 1}, ids: []},
   {
-    why: 'of attributes, one of each',
+    why: 'goods that have one of the chosen values of each attribute',
     query: {keyword: '退热', shopId: 301, attributes: ['剂型:片剂', '剂型:贴剂', '适用人群:儿童']},
     ids: [10104],
   },
   {
-    why: 'categories of a shop',
+    why: 'a shop’s own categories',
     query: {shopId: 302, shopCategoryId: 50211, shopCategoryIds: [50211]},
     ids: [20202, 20201],
   },
-  {why: 'varieties, where they are in stock', query: {varietyIds: ['1208', 503, 106]}, ids: [21208, 40503, 10106]},
+  {
+    why: 'products by their ids, from shops that have them in stock',
+    query: {varietyIds: ['1208', 503, 106]},
+    ids: [21208, 40503, 10106],
+  },
   {why: 'items of the area’s merchants', query: {itemIds: [90102, 90204], areaMerchantIds: [32]}, ids: [30102]},
 ])('search: $why', async ({query, ids}) => {
   expect((await find(query)).map(({id}) => id)).toEqual(ids)
@@ -60,7 +80,7 @@ test.each([
   expect(twins).toEqual([])
 })
 
-test('who scans a pack finds that pack', async () => {
+test('scanning a barcode finds this very pack', async () => {
   expect(await find({barcode: '6901234567892'})).toMatchObject([{id: 10101, defaultSkuId: 101011}, {id: 30101}])
   expect(await find({barcode: '6901234567908'})).toMatchObject([{defaultSkuId: 101012}, {defaultSkuId: 301012}])
   expect(await find({barcode: '6909999999999'})).toEqual([])
@@ -70,19 +90,19 @@ test.each([
   {sortType: 'PRICE_ASC', of: getLowPrice, direction: 1},
   {sortType: 'PRICE_DESC', of: getLowPrice, direction: -1},
   {sortType: 'NEW_ITEM_DESC', of: ({id}: FrontItem) => id % 100, direction: -1},
-])('$sortType goes by what the cards show', async ({sortType, of, direction}) => {
+])('$sortType sorts by the values that the cards show', async ({sortType, of, direction}) => {
   const values = (await find({sortType})).map(of)
   expect(values.length).toBeGreaterThan(100)
   expect(values).toEqual(values.toSorted((one, other) => direction * (one - other)))
 })
 
-test('the price range is that of the cards too, campaigns included', async () => {
+test('the price range applies to the reduced prices on the cards', async () => {
   const prices = (await find({lowPrc: 20, highPrc: 30})).map(getLowPrice)
   expect([Math.min(...prices) >= 20, Math.max(...prices) <= 30, prices.length > 20]).toEqual([true, true, true])
   expect(await find({lowPrc: 34, highPrc: 35, keyword: '头茬枸杞', shopId: 301})).toMatchObject([{salePrc: 49}])
 })
 
-test('what the filters offer narrows down what was found', async () => {
+test('each offered filter finds some of the results', async () => {
   const ask = visitor()
   const query = {keyword: '感冒发热', pageSize: 999}
   const {data} = await ask('POST /api/item/search/smart/front-item', {...query, fetchAggregation: true})
@@ -97,7 +117,7 @@ test('what the filters offer narrows down what was found', async () => {
       expect(await find({...query, attributes: [`${group}:${name}`]}, ask)).toHaveLength(count)
 })
 
-test('the letters typed suggest words that find something', async () => {
+test('every suggested word finds something', async () => {
   const ask = visitor()
   const suggest = async (keyword: string) =>
     (await ask('POST /api/item/search/suggest', {keyword, pageSize: 10})).data.map(
@@ -124,7 +144,7 @@ test.each([
   {id: 10701, card: {lowPrc: 229, highPrc: 309}},
   {id: 11203, card: {lowPrc: 79, highPrc: 79}},
   {id: 11301, card: {businessType: 'WEIGH', salePrc: 6.8, sku: {adjustStep: 1, marketingUnit: '两'}}},
-])('the card of $id', async ({id, card}) => {
+])('the card of item $id shows its offers', async ({id, card}) => {
   expect(await find({ids: [id]})).toMatchObject([card])
 })
 
@@ -136,7 +156,7 @@ test('a card offers the next pack when the first is sold out', async () => {
   expect(card.frontSkuList?.[0]).toEqual({generalCode: 'SG1012'})
 })
 
-test('the points mall lists what has a price in points', async () => {
+test('the points mall lists only goods with a price in points', async () => {
   const cards = await find({shopId: 301}, visitor(), {'Touch-Point': 'POINT'})
   expect(cards.map(({pointPriceType, pointPrc, cashPrc}) => [pointPriceType, pointPrc, cashPrc]).sort()).toEqual([
     ['POINT', 329, 0],
@@ -146,7 +166,7 @@ test('the points mall lists what has a price in points', async () => {
   ])
 })
 
-test('in the in-house mall a card’s own price is what staff pay', async () => {
+test('in the staff’s own mall, a card shows the price for staff', async () => {
   const ask = visitor()
   await ask('POST /sandbox/sign-in', {mobile: '19900005678'})
   expect(await find({ids: [10601, 10102, 10801]}, ask, {'Sale-Channel': 'INTERNAL'})).toMatchObject([
@@ -156,7 +176,7 @@ test('in the in-house mall a card’s own price is what staff pay', async () => 
   ])
 })
 
-test('flash sales follow the clock, and come round every day', async () => {
+test('flash sales take turns, and come back every day', async () => {
   const ask = visitor()
   const onSaleAfter = async (hours: number) => {
     await ask('POST /sandbox/clock', {seconds: hours * 3600})

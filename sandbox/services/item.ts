@@ -23,7 +23,6 @@ function findProducts(
   }
 }
 
-/** The mall's own search always sends the filters with its first page. */
 const findSmartly = (call: Call<ItemSearchQuery>) =>
   findProducts(call, call.body.fetchAggregation || call.body.pageNo === 1)
 
@@ -59,10 +58,6 @@ function findDynamicItem({data, body, mall, userIfAny, now}: Call<DynamicQuery>)
   return dynamicItem(data, goodsOf(data, body.shopSkuId), buyer, now)
 }
 
-/**
- * Draws a code that opens an item, or a page that the operator has laid out. A page's code holds only a key of
- * `shareCodes`.
- */
 function drawCode({query, origin, data: {shareCodes}}: Call<SunCodeQuery | PageCodeQuery>) {
   const {sharePath, activityParam} = query
   if (sharePath) {

@@ -1,7 +1,7 @@
 /** @jest-environment node */
 import {visitor} from '../visitor'
 
-test('a room is featured from ten minutes into a session, until it is over', async () => {
+test('a live room is featured ten minutes after a session begins, until the room closes', async () => {
   const ask = visitor()
   const onAir = async () => (await ask('POST /api/live/streaming/general')).data
   expect(await onAir()).toBeNull()
@@ -24,7 +24,7 @@ test('rooms are found by name and by host, those on air first', async () => {
   expect(await find('')).toEqual([5, 1, 2, 6, 3, 4, 7])
 })
 
-test('the link to a room opens it in the other app, and from there its goods', async () => {
+test('the link to a live room opens it in WeChat, which leads to its goods', async () => {
   const ask = visitor()
   const page = new URLSearchParams({path: 'package/pages/live-list/index', query: 'roomId=6002', ver: '1'})
   const {data: url} = await ask(`GET /api/distribute/shop/scheme?${page}`)

@@ -13,7 +13,7 @@ function findFeaturedRoom({data, now}: Call<{}>) {
   return room && {outNo: liveRoom(room, now).outNo, feedsImg: picture.livePoster(coverOf(room))}
 }
 
-/** Live rooms that are on air or still to come, the earliest first, then those that are over, the latest first. */
+/** Rooms that are over come last, the latest first. */
 function findRooms({data, body, mall, now}: Call<Parameters<typeof postApiLiveStreamingPage>[0]>) {
   const word = body.searchWord?.trim() ?? ''
   const found = Object.values(data.liveRooms).filter(({name, anchorName}) => `${name}\n${anchorName}`.includes(word))

@@ -9,7 +9,7 @@ const CUSTOMER = '19900007777'
 const sendCode = (ask: ReturnType<typeof visitor>, mobile: string) =>
   askForCode(ask, '/api/basic/user-sms/bbc/login-send-sms-code', {mobile})
 
-test('a code counts once, for ten minutes, and for its own number', async () => {
+test('a code works only once, within ten minutes, and for its own number', async () => {
   const ask = visitor()
   const logIn = (mobile: string, smsCode = SMS_CODE) =>
     ask('POST /api/user/web/login/login-by-sms-code', {mobile, smsCode})
@@ -25,7 +25,7 @@ test('a code counts once, for ten minutes, and for its own number', async () => 
   expect(await logIn(CUSTOMER)).toMatchObject(REFUSED)
 })
 
-test('three wrong passwords ask for a picture, until the right one is given', async () => {
+test('after three wrong passwords, a login takes the letters of a picture too', async () => {
   const ask = visitor()
   const logIn = (body: object) => ask('POST /api/user/web/login/buyer/identify', {identify: 'xiaoman', ...body})
   const needsPicture = async () =>
@@ -40,7 +40,7 @@ test('three wrong passwords ask for a picture, until the right one is given', as
   expect(await needsPicture()).toBe(false)
 })
 
-test('staff may order for whoever has told them the code', async () => {
+test('staff can order for a customer who has told them the code', async () => {
   const ask = visitor()
   const verify = async () => {
     await sendCode(ask, CUSTOMER)

@@ -5,7 +5,6 @@ import {callingCodes} from '../sample/calling-codes'
 import {mobiles, PASSWORD} from '../sample/accounts'
 import {fail, type Call, type Service} from '../service'
 
-/** After this many wrong passwords, users must also copy the letters of a picture. */
 const FREE_TRIES = 3
 
 interface Proof {
@@ -32,7 +31,6 @@ function signInByPassword(call: Call<CopiedLetters & {identify?: string; passwor
   session.userId = user.profile.id
 }
 
-/** Staff may order for a customer who has told them the code. */
 function verifyCustomer({session, body: {mobile, smsCode}}: Call<Proof>) {
   if (!isStaff(session)) fail('employee.required', '仅限在职员工代客下单')
   checkCode(session, mobile, smsCode)
@@ -52,7 +50,6 @@ export const login: Service = {
     signIn(session, mobile)
   },
   'POST /api/user/web/check-by-sms-code': verifyCustomer,
-  /** Whether the user must also copy the letters of a picture. */
   'GET /api/user/web/login/login-captcha-challenge': (call) => needsCaptcha(findUser(call, call.query.identify)),
   'POST /api/user/web/login/buyer/identify': signInByPassword,
   /** The sandbox has no phone carrier. The browser's stand-in sends the number itself as its proof. */

@@ -2,7 +2,7 @@
 import {mobiles} from '../sample/accounts'
 import {visitor} from '../visitor'
 
-test('a pop-up that was shown rests as long as it says, for that user alone', async () => {
+test('a pop-up pauses after a user has seen it, but not for other users', async () => {
   const ask = visitor()
   const due = async () => {
     const sites = ['site=HOME_PAGE', 'site=MERCHANT_HOME_PAGE&merchantId=31', 'site=MERCHANT_HOME_PAGE&merchantId=32']

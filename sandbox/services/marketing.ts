@@ -11,7 +11,6 @@ import {ownCouponEntry} from '../views/coupon'
 
 const PAUSES: Record<PopUp['popTimes'], number> = {EVERY_TIMES: 0, ONCE_A_DAY: DAY, ONCE: Infinity}
 
-/** A merchant without search words of its own uses the platform's. */
 function findWords({data, body, merchantId}: Call<HotWordQuery>) {
   const hotWordsOf = (owner?: number) => data.hotWords.filter((word) => word.merchantId === owner)
   const own = body.ownerType === 'PLATFORM' ? [] : hotWordsOf(merchantId)
@@ -21,7 +20,6 @@ function findWords({data, body, merchantId}: Call<HotWordQuery>) {
 
 const PROFILE_CAMPAIGN = {id: 901, beans: 20, couponIds: [8221]}
 
-/** Rewards a user who has a nickname and a birthday. Nobody is rewarded twice. */
 function rewardProfile({data, user, body, now}: CallOf<typeof postApiMarketingCampaignById>): ProfileReward {
   if (Number(body.campaignId) !== PROFILE_CAMPAIGN.id) fail('campaign.unknown', '活动不存在')
   if (user.hasProfileReward) fail('campaign.joined', '您已领取过奖励')
@@ -35,7 +33,6 @@ function rewardProfile({data, user, body, now}: CallOf<typeof postApiMarketingCa
   return {healthPoint: beans, couponPrize: coupons}
 }
 
-/** Gives the coupons that were promised for opening a member card. */
 function joinCardGift({data, user, body, now}: CallOf<typeof postApiPlayJoinMemberCardGift>) {
   if (!cardAt(user, Number(body.merchantId))) fail('campaign.card', '请先开通会员卡')
   const campaign = byId(data.couponCampaigns, body.campaignId)

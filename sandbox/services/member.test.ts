@@ -18,7 +18,7 @@ async function open() {
   return {ask, balances}
 }
 
-test('points become beans, and every balance is the sum of what its ledger shows', async () => {
+test('points can be exchanged for beans, and each balance is the sum of its entries', async () => {
   const {ask, balances} = await open()
   expect(await balances()).toEqual([1280, 36])
   const exchange = async (changeAmt: number) => (await ask(`${POINT}/exchange`, {...ofCard, changeAmt})).success
@@ -60,7 +60,7 @@ test('in the points mall, each merchant takes the points of its own card', async
   ])
 })
 
-test('a completed order earns a point for each yuan, once; a refund takes it back', async () => {
+test('a completed order earns a point for each yuan only once, and a refund takes them back', async () => {
   const {ask, balances} = await open()
   const {orders} = await ask('GET /sandbox/data')
   const {id, total, steps} = orders[701400] // This order still has to be picked up at a store.
@@ -73,7 +73,7 @@ test('a completed order earns a point for each yuan, once; a refund takes it bac
   expect(await balances()).toEqual([1280, 36])
 })
 
-test('the points of a card are the sum of its records, and no more can expire than are left', async () => {
+test('a card’s points are the sum of its records, and no more points expire than are left', async () => {
   const {ask} = await open()
   const shown = async (operateTypeDict: string) => {
     const {data} = await ask('POST /api/member/card/integrals/detail', {...ofCard, operateTypeDict, pageSize: 99})
@@ -89,7 +89,7 @@ test('the points of a card are the sum of its records, and no more can expire th
   expect(await expiring()).toBe(30)
 })
 
-test('a paying membership begins when it is paid, and a renewal follows on', async () => {
+test('a renewed membership begins when the old one ends', async () => {
   const {ask} = await open()
   const data: Data = await ask('GET /sandbox/data')
   const [user, order] = [data.users[90001], data.orders[701400]]

@@ -5,7 +5,6 @@ import {fail, newId, type Call, type Service} from '../service'
 const ARTICLES = [5, 54001]
 const OPTIONAL = ['TAX_PAYER_TYPE', 'COMPANY_FUNDING', 'CLOSE_DATE', 'COMPANY_WEBSITE']
 
-/** The agreements and fields of the form. */
 function conditions({data}: Call<unknown>): SettledCondition[] {
   const agreements = data.articles
     .filter(({id}) => ARTICLES.includes(id))
@@ -21,10 +20,6 @@ function conditions({data}: Call<unknown>): SettledCondition[] {
   return [...agreements, ...fields]
 }
 
-/**
- * Takes a first application, or the correction of a refused one. Nothing can be sent while an application is being
- * checked.
- */
 function apply({account, body: {merchant, authentication}, now}: Call<MerchantApplyRequest>) {
   const former = account.merchantApplication
   if (former?.id && merchant.id !== former.id) fail('merchant.apply.twice', '您已提交过入驻申请，请勿重复提交')

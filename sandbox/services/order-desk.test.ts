@@ -18,7 +18,7 @@ const tabs = {
   OFFLINE: [''],
 }
 
-test('every tab has something to do, and as much of it as the counts say', async () => {
+test('every tab of the desk has orders, as many as its count says', async () => {
   const {ask, search} = await signIn()
   for (const [type, keys] of Object.entries(tabs)) {
     const storeId = type === 'EXPRESS' ? 303 : 301
@@ -33,7 +33,7 @@ test('every tab has something to do, and as much of it as the counts say', async
   }
 })
 
-test('a shopper has no store, and is refused the orders of all', async () => {
+test('a shopper can neither see nor handle the orders of a store', async () => {
   const {ask} = await signIn(mobiles.shopper)
   expect((await ask('POST /api/mobile/common/queryUserStore', {})).data).toEqual([])
   expect(await ask('POST /api/order/queryTabNumber', {storeId: 301})).toMatchObject({success: false})
@@ -42,7 +42,7 @@ test('a shopper has no store, and is refused the orders of all', async () => {
   })
 })
 
-test('the pick-up code hands an order out once', async () => {
+test('a pick-up code works only once', async () => {
   const {ask, search} = await signIn()
   const [order] = await search('PICK_UP', 'WAIT_PICK_UP')
   const verify = (pickupCode: string) =>
@@ -53,7 +53,7 @@ test('the pick-up code hands an order out once', async () => {
   expect(await verify(code)).toMatchObject({code: 'oms.order.changed'})
 })
 
-test('goods are checked piece by piece, and a trace code is sold once', async () => {
+test('every piece of an order must be checked, and a trace code can be sold only once', async () => {
   const {ask, search} = await signIn()
   const [order] = await search('PICK_UP', 'WAIT_REVIEW')
   const info = (await ask('POST /api/order/get/reviewInfo', {fulfilmentOrderCode: order.id})).data
@@ -73,7 +73,7 @@ test('goods are checked piece by piece, and a trace code is sold once', async ()
   })
 })
 
-test('what is refunded in part was sold, and its buyer sees it', async () => {
+test('the store can’t refund more than was sold, and the buyer sees the refund', async () => {
   const {ask, search} = await signIn()
   const order = (await search('FLASH', 'WAIT_NOTICE'))[0]
   const ids = {fulfilmentOrderId: order.id}
@@ -110,13 +110,13 @@ test.each([
     to: 'OUTBOUND',
   },
   {
-    way: 'riders after all',
+    way: 'another rider',
     type: 'FLASH',
     from: 'DELIVERY_ERROR',
     steps: [['callDeliveryRider', {callType: 'BY_RULE'}]],
     to: 'WAIT_NOTICE',
   },
-])('$way brings an order', async ({type, from, steps, to}) => {
+])('$way can deliver an order', async ({type, from, steps, to}) => {
   const {ask, search} = await signIn()
   const storeId = type === 'EXPRESS' ? 303 : 301
   const [{id}] = await search(type, from, storeId)

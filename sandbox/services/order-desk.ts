@@ -35,14 +35,12 @@ export interface Ids {
   allotOrderId?: number
 }
 
-/** Finds an order of a store that this member of staff manages. */
 export function orderOf({data, account}: Caller, {fulfilmentOrderId, allotOrderId}: Ids) {
   const order = byId(data.orders, orderIdOf(allotOrderId ?? fulfilmentOrderId))
   checkStore(account, order.shopId)
   return order
 }
 
-/** Finds an order with which the staff may do this now. Otherwise the answer says that the order has changed. */
 export function orderFor(call: Caller, ids: Ids, operation: string) {
   const order = orderOf(call, ids)
   if (!operationsOf(call.data, order).includes(operation)) {
@@ -154,7 +152,6 @@ function takeGoodsBack(call: Call<{reverseApplyOrderId: number}>) {
   return true
 }
 
-/** The desk of a store. Everything here is refused to people who don't manage that store. */
 export const orderDesk: Service = {
   'POST /api/mobile/common/queryUserStore': ({data, account, body}: CallOf<typeof queryUserStore>) =>
     account.storeIds

@@ -13,7 +13,6 @@ import {orderView} from '../views/order'
 
 type Caller = Pick<Call<unknown>, 'data' | 'user'>
 
-/** Finds an order of the user. Orders of other people count as unknown. */
 export function ownOrder({data, user}: Caller, id: unknown) {
   const order = data.orders[Number(id)]
   if (order?.userId !== user.profile.id || order.isDeleted) fail('trade.order.unknown', '没有找到这笔订单')
@@ -25,14 +24,12 @@ function ownContract({data, user}: Caller, id: unknown) {
   return contract?.userId === user.profile.id ? contract : fail('trade.order.unknown', '没有找到这笔订单')
 }
 
-/** Refuses what the buyer can't do with the order now. */
 export function checkOffer({data, now}: Call<unknown>, order: Order, operation: string) {
   if (!offersOf(data, order, now).includes(operation)) {
     fail('trade.order.changed', '订单状态已变化，请刷新后再试')
   }
 }
 
-/** The user's orders, the latest first. In the staff's own mall, only those that were placed there. */
 export const ownOrders = ({data, user, mall}: Pick<Call<unknown>, 'data' | 'user' | 'mall'>) =>
   orderBy(
     Object.values(data.orders).filter(
@@ -95,7 +92,6 @@ function remove(call: Call<unknown>) {
   return true
 }
 
-/** Puts the goods that can still be bought into the cart. */
 function buyAgain(call: Call<unknown>) {
   const {data, user} = call
   const lines = ownOrder(call, call.query.tradeOrderId).lines.filter((line) => {
@@ -120,7 +116,6 @@ function changeAddress(call: CallOf<typeof postApiTradeOrderModifyAddress>) {
   return null
 }
 
-/** What buyers do with their orders. Parcels are in parcels.ts. */
 export const orders: Service = {
   'POST /api/trade/order/page': findOrders,
   'POST /api/trade/order/detail': findOrder,

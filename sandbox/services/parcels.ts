@@ -40,7 +40,6 @@ function postpone(call: CallOf<typeof postApiTradeFulfillmentPackagesToPostponeO
   return POSTPONED_DAYS
 }
 
-/** Parcels in both directions, to the buyer and back. */
 export const parcels: Service = {
   'POST /api/trade/fulfillment/packages/all/search': findParcels,
   'POST /api/trade/fulfillment/packages/sign/search': findUnsigned,

@@ -2,7 +2,7 @@
 import {mobiles, PASSWORD, SMS_CODE} from '../sample/accounts'
 import {askForCode, visitor} from '../visitor'
 
-test('a password needs the old one, if there is one', async () => {
+test('changing a password takes the old one, if there is one', async () => {
   const change = 'PUT /api/user/web/password/change-password'
   const ask = visitor()
   await ask('POST /sandbox/sign-in')
@@ -19,7 +19,7 @@ test('a password needs the old one, if there is one', async () => {
   expect(await ask('GET /api/user/web/current-user')).toMatchObject({data: {passwordExist: true}})
 })
 
-test('a new password needs a proof of that very number, from a moment ago', async () => {
+test('resetting a password takes a recent code for the same number', async () => {
   const ask = visitor()
   const send = (mobile: string) => askForCode(ask, '/api/basic/user-sms/bbc/forget-send-sms-code', {mobile})
   expect(await send('19900007777')).toMatchObject({code: 'uc.user.not.found'})

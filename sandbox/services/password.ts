@@ -23,7 +23,6 @@ const accountWith = ({data}: Call<unknown>, mobile?: string) =>
   findByMobile(data, mobile) ?? fail('uc.user.not.found', '该手机号还没有注册')
 
 export const password: Service = {
-  /** An account without a password gets its first one without naming an old one. */
   'PUT /api/user/web/password/change-password'({account, body: {oldPassword, newPassword}}: Call<Change>) {
     if (account.password && oldPassword !== account.password) {
       fail('uc.password.wrong', `原密码错误（示例账号的密码是 ${PASSWORD}）`)
@@ -36,7 +35,6 @@ export const password: Service = {
     accountWith(call, call.body.mobile)
     return sendCode(call.session, call.body.mobile, call.body)
   },
-  /** The token holds the number that it is for, and the time at which it was made. */
   'POST /api/user/web/password/reset-sms-code-verify'({session, now, body: {mobile = '', smsCode}}: Call<Reset>) {
     checkCode(session, mobile, smsCode)
     return {mobile, verifyToken: `${mobile}-${now}`}

@@ -2,7 +2,7 @@
 import {mobiles} from '../sample/accounts'
 import {visitor} from '../visitor'
 
-test('a patient is checked, and only one is the default', async () => {
+test('an incomplete or known patient is refused, and only one is the default', async () => {
   const ask = visitor()
   await ask('POST /sandbox/sign-in', {mobile: mobiles.shopper})
   const list = async () => (await ask('GET /api/basic/patient/list')).data
@@ -25,7 +25,7 @@ test('a patient is checked, and only one is the default', async () => {
   expect(await ask('GET /api/basic/patient/query/1')).toMatchObject({data: {name: '林小满', isDefault: false}})
 })
 
-test('who has not proved a name yet does so with their own record', async () => {
+test('users who save themselves as a patient are certified, if nobody was certified before', async () => {
   const ask = visitor()
   await ask('POST /sandbox/sign-in', {mobile: mobiles.employee})
   const save = async (relation: string, name: string, certificateNumber: string) => {

@@ -15,10 +15,9 @@ import {timeToPay} from '../trade/contracts'
 import {checkOpen, checkUnpaid, endPayment, findDue, findPayment, openPayment} from '../trade/payments'
 import {SECOND} from '../time'
 
-/** The ways to pay. MOCKPAY is for trying things out, and succeeds by itself. */
+/** MOCKPAY is for trying things out, and succeeds by itself. */
 const CHANNELS = {
   usual: ['ALIPAY_APP', 'WECHATPAY_APP', 'MOCKPAY'],
-  /** These are paid through an acquirer. */
   acquirer: ['ALLIN_ALIPAY', 'ALLIN_WECHATPAY', 'MOCKPAY'],
 }
 const SHOP_WITH_ACQUIRER = 302
@@ -26,7 +25,6 @@ const SHOP_WITH_ACQUIRER = 302
 /** Alipay pays these on a web page, for phones without its app. */
 const ON_A_PAGE: string[] = [PAY_CHANNEL_ENUM.ALIPAY_WAP, PAY_CHANNEL_ENUM.ALLIN_ALIPAY]
 
-/** People pay for their own orders, and staff for those of their customers. */
 function checkPayer({profile, customerIds}: User, {userId}: Contract) {
   if (![profile.id, ...customerIds].includes(userId)) fail('trade.payment.unknown', '没有找到这笔交易')
 }
@@ -50,7 +48,7 @@ function openCashier({data, account, user, body, now}: CallOf<typeof postApiTrad
   }
 }
 
-/** Begins an attempt to pay. Its result comes from the wallet's app. */
+/** The wallet's app reports the result of the payment. */
 function pay({data, account, origin, body, now, locale}: CallOf<typeof postApiTradeOrderPayFirstPay>) {
   const contract = byId(data.contracts, body.contractId)
   checkPayer(account, contract)
@@ -68,7 +66,6 @@ function pay({data, account, origin, body, now, locale}: CallOf<typeof postApiTr
   }
 }
 
-/** Staff who have ordered for a customer show them a code to pay by. */
 function showCode({data, account, user, origin, body, now}: CallOf<typeof postApiTradeOrderCustomerPay>) {
   if (account === user) fail('trade.payment.staff.only', '只有代客下单时可以展示收款码')
   const payment = findPayment(data, body.outOrderNo)

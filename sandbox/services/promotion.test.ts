@@ -8,7 +8,7 @@ const OPEN_SESSIONS = {
   promotionCampaignStatusDict: {values: ['ACTIVE', 'INIT']},
 }
 
-test('sessions follow the clock, and come round again', async () => {
+test('sessions of a flash sale begin, end and return on time', async () => {
   const ask = visitor()
   const after = async (hours: number) => {
     await ask('POST /sandbox/clock', {seconds: hours * 3600})
@@ -23,7 +23,7 @@ test('sessions follow the clock, and come round again', async () => {
   expect(await after(8)).toEqual(['INIT', '801 INIT', '803 ACTIVE'])
 })
 
-test('goods cost what their running or coming session asks; what is not on sale is left out', async () => {
+test('goods show the price of the running or next session, and those off the shelf are left out', async () => {
   const ask = visitor()
   const prices = async (body: object) =>
     (await ask('POST /api/item/shopItem/withpmo', body)).data.map(({shopSkuTO, promotionDiscountTO}: CampaignGoods) => [

@@ -22,7 +22,6 @@ function findCampaigns({data, body, merchantId, now}: Call<CampaignQuery>) {
   return page(records, body)
 }
 
-/** Keeps the order of `ids`. Sold-out goods stay in the list. */
 const findCampaignGoods = ({data, body: {ids = [], shopId}, mall, now}: Call<{ids?: number[]; shopId?: number}>) =>
   ids
     .flatMap((id) => (data.shopSkus[id] ? goodsOf(data, id) : []))

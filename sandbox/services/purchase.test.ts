@@ -26,7 +26,7 @@ test.each([
   {answer: 'prescribe', at: 'WAITING_AUDIT', becomes: 'WAITING_ORDER'},
   {answer: 'doubt', at: 'WAITING_AUDIT', becomes: 'AUDIT_REJECT'},
   {answer: 'decline', at: 'CLOSE', becomes: 'CLOSE'},
-])('a doctor who is told "$answer" leads to $becomes', async ({answer, at, becomes}) => {
+])('after the doctor’s answer "$answer", the demand becomes $becomes', async ({answer, at, becomes}) => {
   const {ask, last} = await begin()
   const {link} = (await ask('POST /api/item/purchase/inquiries', inquiry(108021))).data
   const page = new URL(link).pathname
@@ -46,7 +46,7 @@ test.each([
   expect((await last()).status).toBe(becomes)
 })
 
-test('a doctor is asked only for medicines on prescription, and with all answers', async () => {
+test('an inquiry needs a prescription medicine and the patient’s whole health information', async () => {
   const {ask} = await begin()
   const asked = 'POST /api/item/purchase/inquiries'
   expect(await ask(asked, inquiry(101011))).toMatchObject({success: false})
@@ -55,7 +55,7 @@ test('a doctor is asked only for medicines on prescription, and with all answers
   expect(await ask(asked, {...rest, purchaseOrder: {...purchaseOrder, baseData}})).toMatchObject({success: false})
 })
 
-test('a prescription is good for one order, and for no more than it says', async () => {
+test('a prescription is good for one order, and for no more than was prescribed', async () => {
   const {ask} = await begin()
   const order = async (quantity: number, demandId?: number) => {
     const {data} = await ask('POST /api/trade/order/render', {

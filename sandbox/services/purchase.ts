@@ -19,7 +19,6 @@ import {goodsOf} from '../trade/goods'
 import {demandView} from '../views/demand'
 import {boughtSku} from '../views/order-line'
 
-/** The statuses that each tab shows. */
 const tabs: Record<string, string[] | undefined> = {
   20: ['COMMITTING', 'WAITING_SYC'],
   30: ['WAITING_AUDIT', 'AUDIT_REJECT'],
@@ -64,7 +63,6 @@ export const purchase: Service = {
     const last = user.demands.at(0)
     return last && {purchaseOrder: demandView(data, last)}
   },
-  /** The latest demand for exactly these medicines and this patient that hasn't been ordered yet. */
   'POST /api/item/purchase/last/waiting/order': ({
     data,
     user,
@@ -99,7 +97,6 @@ export const purchase: Service = {
       body,
     ),
   }),
-  /** The link opens the doctor's page, which is in `web/doctor`. */
   'POST /api/item/purchase/inquiries': ({
     data,
     user,

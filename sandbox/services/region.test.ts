@@ -5,7 +5,7 @@ import {createSandbox} from '..'
 
 const ask = async (path: string) => (await (await createSandbox().request(`/api/basic/district/${path}`)).json()).data
 
-test('the region tree leads from the provinces to the street where the shopper counts as being', async () => {
+test('the region tree leads from the provinces to the street of the default location', async () => {
   const {provinceId, cityId, regionId, streetId} = DEFAULT_ADDRESS
   const parents = [undefined, provinceId, cityId, regionId]
   for (const [index, id] of [provinceId, cityId, regionId, streetId].entries()) {

@@ -11,7 +11,6 @@ import {filters} from '../views/filters'
 import {pictureOf} from '../views/front-item'
 import {sellersShop, soldItem} from '../views/selling'
 
-/** Finds only products that earn a commission. */
 function findToSell({data, body, mall, now, userIfAny}: Call<ItemSearchQuery>) {
   const found = searchAndSort(data, body, mall, now).filter(({product}) => product.commissionPercent)
   const [, direction] = /^DISTRIBUTION_REWARD_(ASC|DESC)$/.exec(body.sortType ?? '') ?? []
@@ -48,7 +47,6 @@ function pageOfShop({data, query, mall, now, userIfAny}: Call<unknown>) {
   }
 }
 
-/** Puts an item into the seller's own shop, or takes it out. */
 const changeShop =
   (isAdded: boolean) =>
   ({data, account, params}: Call<unknown>) => {
@@ -72,7 +70,6 @@ function changeShopFacts({account, body}: CallOf<typeof putApiDistributeShopUpda
   return true
 }
 
-/** Texts and pictures with which a seller shares an item. The code leads to the item, and names the seller. */
 function materialOf({data, body, account, origin}: Call<{shopItemId: number}>): ShareMaterial {
   const {id} = checkSeller(account)
   const shopItem = byId(data.shopItems, body.shopItemId)
@@ -93,7 +90,6 @@ function materialOf({data, body, account, origin}: Call<{shopItemId: number}>): 
   }
 }
 
-/** The goods that can be sold for a commission, the sellers' shops, and what they share. */
 export const sellersGoods: Service = {
   'GET /api/distribute/shop/detail': ({account}) => account.distributor?.id && sellersShop(account.distributor),
   'GET /api/distribute/shop/detail/:id': ({data, params}) => {
@@ -114,6 +110,6 @@ export const sellersGoods: Service = {
   'POST /api/distribute/item/material': materialOf,
   'POST /api/distribute/item/param': ({data, body}: Call<{code: string}>) =>
     Object.hasOwn(data.shareCodes, body.code) ? data.shareCodes[body.code] : fail('share.code.invalid', '分享码已失效'),
-  /** The app that the link opens finds the page in it: see `apps/weixin`. */
+  /** WeChat reads from this link which page to open: see `apps/weixin`. */
   'GET /api/distribute/shop/scheme': ({query}) => `weixin://dl/business/?${new URLSearchParams(query)}`,
 }

@@ -24,7 +24,6 @@ export const sharePosters: Service = {
   'GET /api/mirb/item-share/generate': drawOne,
   'GET /api/mirb/dis-shop-share/generate': drawOne,
   'GET /api/mirb/dis-person-share/generate': drawOne,
-  /** Draws one poster for each picture. */
   'GET /api/mirb/dis-item-share/generate': (call) =>
     // The addresses are joined by commas, but can also contain some.
     (call.query.images || call.query.imageUrl).split(/,(?=http|\/)/).map((image) => draw(call, image)),

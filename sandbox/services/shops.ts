@@ -21,7 +21,6 @@ function findShopNames({data, body: [query]}: Call<[ShopTabQuery]>) {
 
 const NEAREST = 5
 
-/** The merchants with stores in the shopper's town, each with its nearest stores. */
 function findMerchants({data, body, now}: Call<ShopQuery>) {
   const found = groupBy(searchShops(data, body), ({merchantId}) => merchantId)
   return Object.values(found).map((stores): MerchantWithShops => ({

@@ -7,7 +7,7 @@ const whoAmI = 'GET /api/user/web/current-user'
 const loginBy = (app: string) => `POST /api/user/web/third-part/app/${app}/login`
 const {qq, wechat} = authorisations
 
-test('an account that the mall does not know gets a number, and then signs it in', async () => {
+test('an unknown social account must name a phone number first, and signs in its user from then on', async () => {
   const ask = visitor()
   const bind = () =>
     ask('POST /api/user/web/third-part/bind/mobile-by-sms-code', {mobile: '19900007777', smsCode: SMS_CODE})
@@ -23,7 +23,7 @@ test('an account that the mall does not know gets a number, and then signs it in
   expect(await ask(whoAmI)).toMatchObject({data: {mobile: '19900007777'}})
 })
 
-test('an account belongs to one user, until they give it up', async () => {
+test('a social account belongs to one user until they unbind it', async () => {
   const ask = visitor()
   const bind = () => ask(loginBy('we-chat'), {...wechat, bind: true})
   expect(await bind()).toMatchObject({success: false})

@@ -11,7 +11,6 @@ type Proof = {[field: string]: string | undefined}
 const {qq, wechat, alipay, sina, apple} = authorisations
 const appleProof = {authorizationCode: apple.code, identityToken: apple.accessToken, appleUserId: apple.openId}
 
-/** Signs in the owner of the account. With `bind`, the account is tied to the user who is signed in already. */
 const enterWith =
   (kind: SocialAccount, proof: Proof): Endpoint =>
   (call: Call<Proof & {bind?: boolean}>) => {

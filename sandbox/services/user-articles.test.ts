@@ -15,7 +15,7 @@ async function open(mobile = mobiles.shopper) {
   return {ask, signIn, ownOf}
 }
 
-test('a draft is its writer’s alone until it is published; then a reader answers, and the writer hears of it', async () => {
+test('only the writer sees a draft, and gets a letter when a reader comments on the published article', async () => {
   const {ask, signIn, ownOf} = await open()
   const draft = {...text, title: '雨天散步', content: '<b>带伞</b>\n<script>alert(1)</script>', status: 'EDITING'}
   expect(await ask(`POST ${CONTENT}/article/create-UGC`, {...draft, images: {files: []}})).toMatchObject({
@@ -45,7 +45,7 @@ test('a draft is its writer’s alone until it is published; then a reader answe
   })
 })
 
-test('whoever is answered hears of it, also below somebody else’s article', async () => {
+test('the author of a comment gets a letter about a reply, even below somebody else’s article', async () => {
   const {ask, signIn} = await open()
   const said = {targetId: 70004, targetType: 'UGC_ARTICLE'}
   const comments = `GET ${CONTENT}/comment/page-comment-with-children?targetType=UGC_ARTICLE&targetId=70004&replySize=4`
@@ -62,7 +62,7 @@ test('whoever is answered hears of it, also below somebody else’s article', as
   expect((await ask(comments)).data.data[0].replyComments).toMatchObject([{content: '不能掰。'}])
 })
 
-test('an answer to an answer stays in its thread', async () => {
+test('a reply to a reply stays in the same thread', async () => {
   const {ask} = await open()
   const said = {targetId: 70001, targetType: 'UGC_ARTICLE'}
   const thread = `GET ${CONTENT}/comment/page-comment-with-children?targetType=UGC_ARTICLE&targetId=70001&pageSize=99`
@@ -77,7 +77,7 @@ test('an answer to an answer stays in its thread', async () => {
   expect(await ask(`POST ${CONTENT}/comment/delete`, {id: 71001})).toMatchObject({success: false})
 })
 
-test('an article read from the points mall says what its goods cost in money, if points don’t buy them', async () => {
+test('in the points mall, an article’s products without a price in points show their price in money', async () => {
   const {ask} = await open()
   const {data} = await ask(`GET ${CONTENT}/article/query?id=70001&inStock=true`, undefined, {'touch-point': 'POINT'})
   expect(data.items[0]).toMatchObject({pointPriceType: 'POINT_TURN_CASH', cashPrc: expect.any(Number)})

@@ -4,7 +4,7 @@ import {visitor} from '../visitor'
 
 const path = '/api/item/content/up'
 
-test('favourites, followed stores and the browsing history keep what was done last at their top', async () => {
+test('favourites, followed stores and the browsing history list the latest first', async () => {
   const ask = visitor()
   await ask('POST /sandbox/sign-in', {mobile: mobiles.shopper})
   const done = async (targetType: string, targetId: string) =>

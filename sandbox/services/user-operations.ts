@@ -14,7 +14,6 @@ import {includesAll, wordsOf} from '../trade/words'
 import {frontItem} from '../views/front-item'
 import {shopRecord} from '../views/shop'
 
-/** The list of the user that each operation changes. The latest come first. */
 const lists = {'SHOP CONCERN': 'followedShopIds', 'ITEM FAVORITES': 'favouriteItemIds'} as const
 
 const listFor = (targetType: string, opType: string) =>
@@ -65,7 +64,6 @@ function dislike({user, data, body}: CallOf<typeof postApiItemContentUpCancel>) 
   return true
 }
 
-/** What the user has done with each of the targets. */
 function findOperations({user, data, query}: Call<{}>): Awaited<ReturnType<typeof getApiItemContentUpListIsOp>> {
   const doneWith = (id: number): UserOperation[] => {
     if (query.targetType === 'SHOP') return user.followedShopIds.includes(id) ? ['CONCERN'] : []

@@ -36,7 +36,6 @@ const WAYS: Record<AfterSale['type'], AfterSaleStage[]> = {
   ],
 }
 
-/** At these stages, the next step is the buyer's. */
 const WAITS_FOR_BUYER: AfterSaleStage[] = ['WAITING_FOR_BUYER_RETURN', 'WAITING_FOR_BUYER_CONFIRMED']
 
 export function advanceAfterSales(data: Data, now: number) {
@@ -66,7 +65,7 @@ function nextStep(data: Data, afterSale: AfterSale) {
   return {stage: isClosed ? ('REVERSE_CLOSE' as const) : next, at: at + STEP_MS}
 }
 
-/** Takes the next step, even if it isn't due yet. Steps of the buyer are left to them. */
+/** Takes the next step even if it isn't due yet, unless it is the buyer's. */
 export function takeStep(data: Data, afterSale: AfterSale, now: number) {
   const next = stageAfter(afterSale)
   if (next && !WAITS_FOR_BUYER.includes(stageOf(afterSale))) enter(data, afterSale, next, now)
@@ -86,7 +85,6 @@ function enter(data: Data, afterSale: AfterSale, stage: AfterSaleStage, at: numb
   if (stage === 'REFUND_DONE' || stage === 'REVERSE_DONE') settle(data, afterSale, at)
 }
 
-/** Puts the goods back into stock, unless the buyer was refunded and keeps them. */
 function settle(data: Data, afterSale: AfterSale, at: number) {
   const order = data.orders[afterSale.orderId]
   const isKept = afterSale.type === 'SALE_REFUND' && afterSale.isReceived
@@ -120,7 +118,6 @@ function bookExchange(data: Data, order: Order, {type, lines}: Pick<AfterSale, '
   for (const {shopSku, change} of booked) shopSku.stock += change
 }
 
-/** The exchanged goods come as a new order that costs nothing. */
 function sendExchange(data: Data, {id: exchangeFor, orderId, lines}: AfterSale, at: number) {
   const former = data.orders[orderId]
   const id = newId()
@@ -156,7 +153,6 @@ function sendExchange(data: Data, {id: exchangeFor, orderId, lines}: AfterSale, 
   return id
 }
 
-/** The kinds of claim that the buyer can make on the order now. */
 export function typesFor(data: Data, order: Order): AfterSale['type'][] {
   const stage = order.steps.at(-1)?.stage
   const isDelivery = order.delivery === 'SITE_SHIPPING' && !order.exchangeFor
@@ -165,14 +161,12 @@ export function typesFor(data: Data, order: Order): AfterSale['type'][] {
   if (stage === 'UN_DELIVERY' && isDelivery) return ['SALE_CANCEL_BEFORE_SHIP']
   if (stage === 'DELIVERING') return ['SALE_REFUND']
   if (stage !== 'COMPLETE') return []
-  // Goods from abroad can't be sent back.
   const isFromAbroad = data.shops[order.shopId].tradeType === 'CROSS-BORDER'
   return isFromAbroad ? ['SALE_REFUND'] : ['SALE_REFUND', 'SALE_RETURN', 'SALE_EXCHANGE']
 }
 
 type Claimed = {orderLineId: number; quantity: number; exchangeSkuId?: number}[]
 
-/** Checks the claimed lines, and works out the most that can be refunded for them. */
 export function reckonClaim(data: Data, order: Order, lines: Claimed) {
   const lineIds = lines.map(({orderLineId}) => orderLineId)
   if (new Set(lineIds).size < lineIds.length) fail('reverse.lines.twice', '同一商品只能选择一次')
@@ -198,11 +192,9 @@ export function reckonClaim(data: Data, order: Order, lines: Claimed) {
 
 interface Application extends Pick<AfterSale, 'id' | 'type' | 'reason' | 'text' | 'pictures'> {
   lines: Claimed
-  /** Without an amount, as much as possible is refunded. */
   amount?: Fen
 }
 
-/** Sending the same application again changes nothing. */
 export function apply(data: Data, order: Order, {id, amount, ...given}: Application, now: number) {
   if (data.afterSales[id]) return
   if (!typesFor(data, order).includes(given.type)) fail('reverse.type.refused', '订单状态已变化，暂时不能申请这类售后')
@@ -231,7 +223,6 @@ function begin(
   }
 }
 
-/** Cancels a whole order that is paid but not on its way. */
 export function cancelPaid(data: Data, order: Order, now: number) {
   const lines = order.lines
     .map((line) => ({orderLineId: line.id, quantity: quantityLeft(data, order, line)}))
@@ -242,7 +233,6 @@ export function cancelPaid(data: Data, order: Order, now: number) {
   order.cancelledAt = now
 }
 
-/** Buyers whose group has found too few members get their money back. */
 export function cancelFailedGroups(data: Data, now: number) {
   for (const order of Object.values(data.orders)) {
     const group = data.groups[order.groupId ?? 0]
@@ -252,7 +242,7 @@ export function cancelFailedGroups(data: Data, now: number) {
   }
 }
 
-/** The store's staff refund a part of an order, and the rest goes on. The buyer needn't ask for it. */
+/** The store's staff refund a part of an order without a claim of the buyer. */
 export function refundPart(
   data: Data,
   order: Order,
@@ -273,13 +263,11 @@ export function refundPart(
   enter(data, afterSale, 'REFUND_DONE', now)
 }
 
-/** The part of the freight that no claim has refunded yet. */
 function freightLeft(data: Data, order: Order) {
   const refunded = sumBy(claimsOf(data, order), ({amount, lines}) => amount - sumBy(lines, (line) => line.amount))
   return Math.max(0, order.freight - Math.max(0, refunded))
 }
 
-/** The store agrees to a claim, and can refund the freight too. */
 export function agree(data: Data, afterSale: AfterSale, withFreight: boolean, now: number) {
   if (withFreight) afterSale.amount += freightLeft(data, data.orders[afterSale.orderId])
   delete afterSale.isResting
@@ -295,7 +283,6 @@ export function withdraw(data: Data, afterSale: AfterSale, now: number) {
 export const canWithdraw = (afterSale: AfterSale) =>
   ['WAITING_FOR_AUDIT_BY_SELLER', 'WAITING_FOR_BUYER_RETURN'].includes(stageOf(afterSale))
 
-/** The buyer has sent the goods back, or has booked a courier who will fetch them. */
 export function sendBack(afterSale: AfterSale, returned: NonNullable<AfterSale['returned']>) {
   if (stageOf(afterSale) !== 'WAITING_FOR_BUYER_RETURN') fail('reverse.return.refused', '当前状态不能寄回商品')
   delete afterSale.isResting

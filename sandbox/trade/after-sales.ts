@@ -13,34 +13,30 @@ export const stageOf = ({steps}: AfterSale) => steps.at(-1)!.stage
 
 export const isOver = (afterSale: AfterSale) => OVER.includes(stageOf(afterSale))
 
-/** A claim that was refused or withdrawn counts as never made. */
 export const isInVain = (afterSale: AfterSale) => IN_VAIN.includes(stageOf(afterSale))
 
 export const afterSalesOf = ({afterSales}: Data, {id}: Order) =>
   Object.values(afterSales).filter(({orderId}) => orderId === id)
 
-/** The claims on an order, except those that were refused or withdrawn. */
 export const claimsOf = (data: Data, order: Order) => afterSalesOf(data, order).filter((claim) => !isInVain(claim))
 
 const claimsOn = (data: Data, order: Order, {id}: OrderLine) =>
   claimsOf(data, order).flatMap(({lines}) => lines.filter(({orderLineId}) => orderLineId === id))
 
-/** How much of a line nobody has claimed yet. */
 export const quantityLeft = (data: Data, order: Order, line: OrderLine) =>
   Math.round((line.quantity - sumBy(claimsOn(data, order, line), ({quantity}) => quantity)) * 1000) / 1000
 
-/** What was paid for this quantity of a line. The last claim on a line gets the odd fen. */
+/** The last claim on a line gets the odd fen. */
 export function worthOf(data: Data, order: Order, line: OrderLine, quantity: number): Fen {
   if (quantity < quantityLeft(data, order, line)) return Math.floor((line.paid * quantity) / line.quantity)
   return line.paid - sumBy(claimsOn(data, order, line), ({amount}) => amount)
 }
 
-/** Packs for which the buyer can exchange a line. None is dearer, so nobody has to pay the difference. */
+/** None of these packs is dearer, so nobody has to pay the difference. */
 export function exchangesFor(data: Data, {shopSkuId}: OrderLine) {
   const {shopItem, shopSku} = goodsOf(data, shopSkuId)
   return shopItem.shopSkuIds.filter((id) => data.shopSkus[id].stock > 0 && data.shopSkus[id].price <= shopSku.price)
 }
 
-/** Nothing of the order is on its way, so the freight can be refunded too. */
 export const isUnsent = ({parcels, steps}: Order) =>
   !parcels.length && !['PENDING_SELF_DELIVER', 'PENDING_USE', 'COMPLETE'].includes(steps.at(-1)?.stage ?? '')

@@ -9,7 +9,6 @@ interface Position {
   lon?: string | number | null
 }
 
-/** Finds the merchant who serves a position, by its city or else by its coordinates. */
 export function areaAt({areaMerchants}: Data, {cityId, lat, lon}: Position) {
   const nearest = lat && lon ? nearestFirst(places, Number(lat), Number(lon))[0] : undefined
   const city = Number(cityId || areaIdsOf(nearest?.adCode).cityId)

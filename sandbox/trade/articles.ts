@@ -6,7 +6,6 @@ import {isRefused} from './review'
 
 export const isPublished = ({status = 'PUBLISHED'}: Article) => status === 'PUBLISHED'
 
-/** Without an id, this is the name of the mall's editors. */
 export function nameOf({users, readers}: Data, id?: number) {
   if (!id) return '松果湾健康编辑部'
   const {nickname, username} = users[id]?.profile ?? {}
@@ -20,7 +19,6 @@ interface News {
   at: number
 }
 
-/** Leaves a letter about the article, unless it would go to its own sender or to somebody without an account. */
 function tell(data: Data, userId: number | undefined, {id, title}: Article, {senderId, ...news}: News) {
   const user = userId && userId !== senderId ? data.users[userId] : undefined
   user?.letters.push({
@@ -61,7 +59,6 @@ export function publish(data: Data, article: Article, now: number) {
   tell(data, article.authorId, article, {senderId: 0, businessType: 'OFFICIAL', text, at: now})
 }
 
-/** Soon after an article is published, a reader likes it and writes a comment. */
 export function praiseNewArticles(data: Data, now: number) {
   for (const article of data.articles) {
     const at = article.createdAt + PRAISED_AFTER

@@ -6,7 +6,6 @@ import {fail} from '../service'
 import {distanceTo} from './delivery'
 import {goodsOf, isOnSale, type Goods} from './goods'
 
-/** Turns the lines of a request into lines of a cart. */
 export function linesOf(data: Data, request: TradeRenderRequest, position: Position) {
   const asked = request.renderTradeOrderLineReqVO ?? []
   const codes = asked.flatMap(({shopSkuId}) => (isCode(shopSkuId) ? shopSkuId : []))
@@ -35,7 +34,6 @@ const isReward = ({businessType}: RenderLineRequest) => businessType === 'GIFT' 
 /** Goods that should come from another shop are named by their general code, which is no number. */
 const isCode = (id: number | string | undefined): id is string => !!id && Number.isNaN(Number(id))
 
-/** Finds the pack with this general code in a shop, if it can be bought there. */
 export function packIn(data: Data, shop: Shop, generalCode: string) {
   const product = Object.values(data.products).find(({skus}) => skus.some((sku) => sku.generalCode === generalCode))
   const sku = product?.skus.find((one) => one.generalCode === generalCode)
@@ -46,7 +44,6 @@ export function packIn(data: Data, shop: Shop, generalCode: string) {
   return goods && isOnSale(goods) && shopSku.stock > 0 ? goods : undefined
 }
 
-/** Finds the nearest shop of the wanted type that has all of these goods. */
 function shopFor(data: Data, codes: string[], change: DeliveryTypeChange | undefined, position: Position) {
   const wantsStore = change?.afterTradeType === 'O2O'
   const found = Object.values(data.shops)

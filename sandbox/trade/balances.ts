@@ -8,13 +8,11 @@ import {fail, newId} from '../service'
 import {DAY} from '../time'
 import {goodsOf} from './goods'
 
-// Points, beans and gift cards: what buyers can pay with besides money.
-
 type Ledger = 'points' | 'beans'
 
 export const isInBalance = ({status}: LedgerEntry) => status !== 'CANCEL' && status !== 'EXPIRED'
 
-/** Points belong to the card of one merchant. Without `merchantId`, this is the merchant who serves the user. */
+/** Points belong to one merchant's card, beans to none. */
 export const entriesOf = (user: User, ledger: Ledger, merchantId = user.member.merchantId) =>
   user[ledger].filter((entry) => ledger === 'beans' || entry.merchantId === merchantId)
 
@@ -31,7 +29,7 @@ export function bookPoints(user: User, ledger: Ledger, entry: Omit<LedgerEntry, 
 
 export const balanceOf = ({value, uses}: GiftCard): Fen => value + sumBy(uses, ({amount}) => amount)
 
-/** A user's gift cards. Those that expire first come first, and pay first. */
+/** Gift cards that expire first also pay first. */
 export const cardsOf = ({giftCards}: Data, {profile}: User) =>
   sortBy(
     Object.values(giftCards).filter(({ownerId}) => ownerId === profile.id),
@@ -40,9 +38,7 @@ export const cardsOf = ({giftCards}: Data, {profile}: User) =>
 
 export const isUsable = (card: GiftCard, now: number) => balanceOf(card) > 0 && now >= card.startAt && now < card.endAt
 
-/**
- * Makes a gift card for each piece that was bought as a code. The cards have no owner yet, since many are given away.
- */
+/** The cards have no owner yet, since many are given away. */
 export function issueCards(data: Data, {lines}: Order, now: number) {
   for (const line of lines) {
     const {product, shopSku} = goodsOf(data, line.shopSkuId)
@@ -66,7 +62,6 @@ export function issueCards(data: Data, {lines}: Order, now: number) {
   }
 }
 
-/** Ties the gift card to an account, for good. */
 export function bindCard(card: GiftCard, {profile}: User, now: number) {
   if (card.ownerId) fail('gift.card.bound', '这张礼品卡已绑定账户')
   if (now >= card.endAt) fail('gift.card.expired', '这张礼品卡已过期')

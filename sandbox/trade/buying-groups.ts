@@ -17,11 +17,9 @@ export function groupStatusOf(data: Data, group: BuyingGroup, now: number) {
   return now < group.expiredAt ? ongoing : expired
 }
 
-/** Whether buyers can still join the group. */
 export const isOpen = (data: Data, group: BuyingGroup, now: number) =>
   groupStatusOf(data, group, now) === GROUP_PURCHASING_STATUS.ongoing
 
-/** If an order has the price of a group purchase, its buyer joins the chosen group, or opens a new one. */
 export function joinGroup(data: Data, {profile}: User, order: Order, now: number) {
   const campaign = order.lines
     .map(({campaignId = 0}) => data.campaigns[campaignId])
@@ -40,7 +38,6 @@ export function joinGroup(data: Data, {profile}: User, order: Order, now: number
   }
 }
 
-/** Strangers join until the group is full. */
 export function completeGroup(data: Data, {groupId = 0}: Order) {
   const group = data.groups[groupId]
   if (!group) return

@@ -15,7 +15,6 @@ type Level = ThresholdCampaign['groupType']
 /** Reductions that several lines share. The checkout adds those of coupons. */
 type Reductions = Record<Level | 'SHOP_COUPON' | 'PLATFORM_COUPON', Fen>
 
-/** A line of a cart, with everything that decides what it costs. */
 export interface CartEntry {
   line: CartLine
   goods: Goods
@@ -26,7 +25,6 @@ export interface CartEntry {
   /** What all pieces cost in the points mall. */
   points: number
   reductions: Reductions
-  /** The reason why a piece costs less than usual. */
   campaign?: SingleCampaign
   isForMembers?: boolean
   maxQuantity: number
@@ -62,19 +60,15 @@ export interface Cart {
 interface Choices {
   mall: Mall
   position: Position
-  /** Limits the cart to one shop. */
   shopId?: number
 }
 
-/** Whatever decides the prices, apart from the lines and the time. */
 interface Circumstances {
   mall: Mall
   isPayingMember?: boolean
-  /** Whether a shop delivers to the buyer. */
   reaches: (shop: Shop) => boolean
 }
 
-/** Works out what is in a user's cart, what it costs, and which campaigns apply. */
 export function cartOf(data: Data, user: User, {mall, position, shopId}: Choices, now: number): Cart {
   const lines = user.cart
     .map((line) => ({line, goods: soldInCarts(goodsOf(data, line.shopSkuId))}))
@@ -89,10 +83,7 @@ export function cartOf(data: Data, user: User, {mall, position, shopId}: Choices
   return reckon(lines, circumstances, now)
 }
 
-/**
- * Works out what lines cost. Each gets its own price first. Then the shops' campaigns lower it, and the platform's
- * last.
- */
+/** Each line gets its own price first. Then the shops' campaigns lower it, and the platform's last. */
 export function reckon(
   lines: {line: CartLine; goods: Goods}[],
   {reaches, ...choices}: Circumstances,
@@ -140,8 +131,7 @@ function whyInvalid(goods: Goods, reaches: Circumstances['reaches']): CartEntry[
   return isDelivered(goods.product) && !reaches(goods.shop) ? 'OUT_OF_RANGE' : undefined
 }
 
-/** The running campaigns for which a line can count together with others. */
-export const optionsOf = ({goods}: Pick<CartEntry, 'goods'>, now: number) =>
+export const thresholdCampaignsOf = ({goods}: Pick<CartEntry, 'goods'>, now: number) =>
   goods.campaigns.filter(
     (campaign): campaign is ThresholdCampaign => campaign.groupType !== 'SKU' && isRunning(campaign, now),
   )
@@ -149,11 +139,10 @@ export const optionsOf = ({goods}: Pick<CartEntry, 'goods'>, now: number) =>
 function chosenOf(entry: CartEntry, level: Level, now: number) {
   const {shopCampaignId, platformCampaignId} = entry.line
   const chosenId = level === 'SHOP' ? shopCampaignId : platformCampaignId
-  const options = optionsOf(entry, now).filter(({groupType}) => groupType === level)
+  const options = thresholdCampaignsOf(entry, now).filter(({groupType}) => groupType === level)
   return chosenId === null ? undefined : (options.find(({id}) => id === chosenId) ?? options.at(0))
 }
 
-/** What a line costs after its reductions. */
 export const leftOf = ({amount, reductions}: CartEntry) => amount - sum(Object.values(reductions))
 
 function dealsOf(all: CartEntry[], level: Level, now: number): Deal[] {
@@ -181,7 +170,6 @@ function reductionOf(campaign: ThresholdCampaign, amount: Fen) {
   return campaign.playType === 'FULL_OFF' ? amount - percentOf(amount, campaign.percent) : 0
 }
 
-/** Splits a reduction among the lines, in proportion to what each costs. */
 export function spread(reduction: Fen, entries: CartEntry[], kind: keyof Reductions) {
   const shares = shareOut(reduction, entries.map(leftOf))
   for (const [index, entry] of entries.entries()) entry.reductions[kind] = shares[index]
@@ -189,23 +177,18 @@ export function spread(reduction: Fen, entries: CartEntry[], kind: keyof Reducti
 
 const TAX_PERCENT = 9.1
 
-/** The import tax on goods from abroad, unless the shop pays it. */
 export const taxOn = (amount: Fen, {product}: Goods) =>
   product.taxRateBearer === 'BUYER' ? percentOf(amount, TAX_PERCENT) : 0
 
 export const taxOf = (entry: CartEntry) => taxOn(leftOf(entry), entry.goods)
 
-/** Whether any of the goods are delivered or picked up. */
 export const hasDelivery = (entries: CartEntry[]) => entries.some(({goods}) => isDelivered(goods.product))
 
-/** Goods by weight count as one piece. */
 export const piecesOf = ({goods, quantity}: CartEntry) => (goods.product.businessType === 'WEIGH' ? 1 : quantity)
 
-/** Whether a line was bought, or came as a gift or an exchange purchase. */
 export const typeOf = ({line, unitPrice}: CartEntry) =>
   line.rewardOf === undefined ? 'NORMAL' : unitPrice ? 'EXCHANGE' : 'GIFT'
 
-/** Adds up the ticked lines, with their gifts and exchange purchases. */
 export function totalOf({entries, deals}: Cart) {
   const ticked = [...entries.filter(({isSelected}) => isSelected), ...deals.flatMap(({rewards}) => rewards)]
   return {
@@ -217,12 +200,10 @@ export function totalOf({entries, deals}: Cart) {
     amount: sumBy(ticked, leftOf),
     tax: sumBy(ticked, taxOf),
     pieces: sumBy(ticked, piecesOf),
-    /** The buyer may still choose more gifts or exchange purchases. */
     isIncomplete: deals.some((deal) => deal.isMet && piecesLeft(deal) > 0),
   }
 }
 
-/** The goods that a campaign gives, as this shop has them. */
 export function rewardsOf(data: Data, campaign: Campaign, shopId: number) {
   const skuIds = 'giftSkuIds' in campaign ? campaign.giftSkuIds : []
   return Object.values(data.shopSkus)
@@ -230,6 +211,5 @@ export function rewardsOf(data: Data, campaign: Campaign, shopId: number) {
     .map(({id}) => goodsOf(data, id))
 }
 
-/** How many gifts or exchange purchases the buyer may still choose. */
 export const piecesLeft = ({campaign, rewards}: Deal) =>
   'pieces' in campaign ? campaign.pieces - sumBy(rewards, ({quantity}) => quantity) : 0

@@ -14,7 +14,6 @@ import {choose, offersOf, type CouponOffer} from './coupon-offers'
 import {deductionsOf, type Deductions} from './deductions'
 import {freightOf, isStore, positionOf} from './delivery'
 
-/** The part of a checkout that one shop sells. */
 export interface Part {
   shop: Shop
   /** Gifts and exchange purchases are included. */
@@ -24,24 +23,21 @@ export interface Part {
   coupon?: CouponOffer
   tax: Fen
   freight: Fen
-  /** The goods cost too little for the store to deliver them, but can be picked up. The points mall has no minimum. */
+  /** The goods cost too little for the store to deliver them, but can be picked up. */
   isBelowMinimum: boolean
   /** The price after all reductions. What gift cards, beans and the like will pay is still included. */
   total: Fen
 }
 
-/** An order that is about to be placed, with everything that its total is made of. */
 export interface Checkout extends Deductions {
   isPickUp: boolean
   address: User['addresses'][0] | undefined
-  /** Where the buyer is, as far as that is known. */
   position: Position
   parts: Part[]
   /** The campaigns and coupons of the platform. Those of a shop are in its part. */
   deals: Deal[]
   coupons: CouponOffer[]
   coupon?: CouponOffer
-  /** Goods that are sold out or not for sale any more. */
   invalid: CartEntry[]
   presale?: DepositPresale
 }
@@ -54,7 +50,7 @@ interface Circumstances {
   depositPaidAt?: number
 }
 
-/** Works out a checkout. Every total that is shown, charged or ordered comes from here. */
+/** Every total that is shown, charged or ordered comes from here. */
 export function checkoutOf(
   data: Data,
   user: User,
@@ -132,14 +128,12 @@ export function checkoutOf(
   }
 }
 
-/** Whether a promotion applies depends on how the item is bought. */
 function holds(playType: string, request: TradeRenderRequest, mall: Mall) {
   if (mall === 'points') return false
   if (playType === 'GROUP_PURCHASING') return !!request.isGroupPurchasing
   return playType !== 'PRESELL' || !!request.preSellPayTypeDict
 }
 
-/** The chosen address, or else the buyer's usual one. */
 const addressOf = ({addresses}: User, {selectedAddress}: TradeRenderRequest) =>
   addresses.find(({id}) => id === Number(selectedAddress?.id)) ??
   addresses.find(({isDefault}) => isDefault) ??

@@ -29,10 +29,6 @@ interface Purchase {
   mall?: Mall
 }
 
-/**
- * Makes the orders of a checkout. This takes goods from the stock and lines from the cart, and spends coupons, beans,
- * points, gift cards and commission.
- */
 export function placeOrders(
   data: Data,
   user: User,
@@ -105,7 +101,7 @@ export function buyerBeforeBalance(data: Data, contract: Contract, now: number) 
   return buyer
 }
 
-/** Fixes the balance of a presale as the buyer wants to pay it. Until it is paid, they can change their mind. */
+/** Until the balance is paid, the buyer can change how to pay it. */
 export function confirmBalance(data: Data, contract: Contract, checkout: Checkout, now: number) {
   const [deposit, former] = contract.dues
   if (former?.amount === checkout.due) return
@@ -137,7 +133,7 @@ function spentOn({coupon, parts, beans, points, cards, commission}: Checkout): C
   }
 }
 
-/** An order's share of what was paid besides money. A deposit is paid with money alone. */
+/** A deposit is paid with money alone. */
 function paidOtherwise(checkout: Checkout, part: Part, paid: Fen): Pick<Order, 'paidOtherwise' | 'fullFreight'> {
   const {beans, points, cards, commission} = checkout
   const amounts = [beans.worth + points.worth, sumBy(cards, ({amount}) => amount), commission.used]
@@ -183,8 +179,8 @@ function bookStock({shopSkus}: Data, orders: Order[], sign: 1 | -1) {
 }
 
 /**
- * Gives back what has paid for a cancelled or refunded order besides money. Gift cards get it at once. Coupons, beans
- * and points return only when all orders of the contract are cancelled.
+ * Gift cards get their money back at once. Coupons, beans and points return only when all orders of the contract are
+ * cancelled.
  */
 export function giveBackSpent(data: Data, order: Order, now: number) {
   const contract = data.contracts[order.contractId]
@@ -219,11 +215,11 @@ function bookSpent(data: Data, user: User, {spent, orderIds}: Contract, sign: 1 
   }
 }
 
-/** When an unpaid contract closes by itself. If a deposit was paid, it stays open. */
+/** If a deposit was paid, the contract doesn't close by itself. */
 const closesAt = ({createdAt, dues}: Contract) =>
   dues.some(({paidAt}) => paidAt) ? undefined : createdAt + 30 * MINUTE
 
-/** The milliseconds that are left to pay, or 0 if there is no limit. */
+/** In milliseconds, or 0 if there is no limit. */
 export const timeToPay = (contract: Contract, now: number) => Math.max(0, (closesAt(contract) ?? now) - now)
 
 export function closeUnpaid(data: Data, now: number) {
@@ -240,7 +236,6 @@ export function cancelUnpaid(data: Data, contract: Contract, now: number) {
   close(data, contract, now)
 }
 
-/** Gives back everything except the lines of the cart. */
 function close(data: Data, contract: Contract, now: number) {
   contract.closedAt = now
   endPayments(data, contract, now)

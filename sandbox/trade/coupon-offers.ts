@@ -8,13 +8,11 @@ import type {User} from '../records/users'
 import {leftOf, type CartEntry} from './cart'
 import {countsFor, statusOfOwned} from './coupons'
 
-/** What one of the buyer's coupons would do for an order. */
 export interface CouponOffer {
   own: OwnedCoupon
   /** The coupon takes `worth` off the price of the `eligible` lines. */
   worth: Fen
   eligible: CartEntry[]
-  /** The buyer orders enough of the eligible goods. */
   isMet: boolean
 }
 
@@ -48,7 +46,6 @@ export function offersOf(
   })
 }
 
-/** Takes the chosen coupon or else the best one, unless the buyer wants none. */
 export function choose(offers: CouponOffer[], isDeclined = false, chosenId?: number) {
   if (isDeclined) return undefined
   const usable = offers.filter(({own, isMet}) => isMet && own.status === 'NOTUSE')

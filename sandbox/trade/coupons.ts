@@ -7,7 +7,6 @@ import {isPrescription, type Goods} from './goods'
 
 type Refusal = [code: string, message: string]
 
-/** Why a coupon can't be received now. Guests are treated as new users. */
 export function refusalOf(
   coupon: Coupon,
   campaign: CouponCampaign,
@@ -27,7 +26,6 @@ function shortageOf({id, stock, limitPerUser}: Coupon, user: User | undefined): 
   if (stock <= 0) return ['coupon.stock.short', '优惠券已领完']
 }
 
-/** Whether the coupon applies to these goods, once enough of them are bought. */
 export const countsFor = ({benefit, shopIds}: Coupon, {shop, product, shopSku}: Goods) =>
   benefit.type === 'ITEM'
     ? shopSku.id === benefit.shopSkuId
@@ -61,11 +59,10 @@ export function giveCoupon(coupon: Coupon, user: User, now: number) {
   return own
 }
 
-/** The status of a user's coupon. An unused one becomes "INVALID" when it expires. */
 export const statusOfOwned = ({status, endAt}: OwnedCoupon, now: number) =>
   status === 'NOTUSE' && now >= endAt ? 'INVALID' : status
 
-/** The numbers in the user's wallet. A coupon that an unpaid order holds counts in none of them. */
+/** A coupon that an unpaid order holds counts in none of these numbers. */
 export function countCoupons({coupons}: User, now: number) {
   const count = (status: string) => coupons.filter((own) => statusOfOwned(own, now) === status).length
   return {availableQty: count('NOTUSE'), usedQty: count('USE'), invalidQty: count('INVALID')}

@@ -9,7 +9,6 @@ import {leftOf, type CartEntry} from './cart'
 import {isGiftCard, isPrescription} from './goods'
 import {balanceOfSeller} from './selling'
 
-/** What pays for an order besides money, and what is left to pay. */
 export interface Deductions {
   beans: {usable: number; used: number; worth: Fen}
   /** Points count only in the points mall, and come from the seller's card. `worth` is what they take off the price. */
@@ -63,7 +62,6 @@ export function deductionsOf(
   return {beans, points, cards, commission, due: rest - commission.used}
 }
 
-/** Beans make neither prescription medicines nor gift cards cheaper. */
 function beansFor(entries: CartEntry[], payable: Fen, balance: number, wants: boolean): Deductions['beans'] {
   const reducible = entries.filter(({goods: {product}}) => !isPrescription(product) && !isGiftCard(product))
   const yuan = Math.min(

@@ -9,13 +9,12 @@ interface Located {
   location?: {lat?: number | string | null; lon?: number | string | null} | null
 }
 
-/** Reads the position of an address, or of a person who searches. If it isn't known, the app sends nulls. */
+/** If the position isn't known, the app sends nulls. */
 export function positionOf(place?: Located | null): Position | undefined {
   const {lat, lon} = place?.location ?? {}
   return lat && lon ? {lat: Number(lat), lon: Number(lon)} : undefined
 }
 
-/** As the crow flies. */
 export function kilometresBetween({lat, lon}: Position, position: Position) {
   const east = (lon - position.lon) * Math.cos((lat * Math.PI) / 180)
   return Math.hypot(lat - position.lat, east) * KM_A_DEGREE
@@ -23,19 +22,14 @@ export function kilometresBetween({lat, lon}: Position, position: Position) {
 
 export const distanceTo = (shop: Shop, position: Position) => kilometresBetween(shop.geoLocation, position)
 
-/** Parcels go anywhere, a store's riders only to its neighbourhood. */
 export const delivers = (shop: Shop, position: Position) =>
   shop.shipType.includes('EXPRESS') || (shop.shopType === 'O2O' && distanceTo(shop, position) <= STORE_REACH_KM)
 
-/** Whether people can walk into the shop. The other shops are warehouses. */
 export const isStore = ({shopType}: Shop) => shopType === 'O2O' || shopType === 'POS'
 
 const WAYS = {RAPID: 'RAPID', CITY: 'CITY', SELF: 'SITE_PICK_UP', EXPRESS: 'SITE_SHIPPING'}
 
-/**
- * The ways in which a product gets to the buyer, by their names on the item's page and in the cart. Services and
- * virtual goods have none.
- */
+/** The item's page and the cart use these names. */
 export function deliveryWaysOf({shipType}: Shop, {itemType, transportMethod}: Product) {
   if (itemType === 'SERVICE' || itemType === 'VIRTUAL') return []
   return transportMethod === 'COLD_CHAIN' ? ['COLD_CHAIN_SELF_RAPID'] : shipType.map((way) => WAYS[way])

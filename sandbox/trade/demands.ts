@@ -13,7 +13,6 @@ import {ANSWERED_AFTER} from './review'
 
 // A doctor prescribes a medicine, a pharmacist checks the prescription, and then the medicine can be bought once.
 
-/** If a demand was ordered, its status follows from the order. */
 export function statusOfDemand({orders, contracts}: Data, {status, orderId}: Demand) {
   const order = orderId ? orders[orderId] : undefined
   if (!order || order.cancelledAt || contracts[order.contractId].closedAt) return status
@@ -52,7 +51,6 @@ export function askDoctor(data: Data, user: User, {purchaseOrder, backUrl}: Inqu
 
 type AskedLine = Partial<Inquiry['purchaseOrder']['purchaseOrderLineList'][0]>
 
-/** The illnesses for which a medicine is wanted. */
 const diseasesOf = ({lineBaseData}: AskedLine) => ({
   codes: lineBaseData?.diseases_codes ?? [],
   names: lineBaseData?.diseases_names ?? [],
@@ -71,7 +69,6 @@ export function answerInquiry(demand: Demand, answer: DoctorsAnswer, now: number
   demand.isUnderReview = true
 }
 
-/** The pharmacist answers after a while. Prescriptions of the samples wait forever. */
 export function reviewPrescriptions(data: Data, now: number) {
   for (const user of Object.values(data.users)) {
     for (const demand of user.demands) {
@@ -87,7 +84,7 @@ export function reviewPrescriptions(data: Data, now: number) {
   }
 }
 
-/** Answers users who have asked for a medicine that no shop has. The samples' open requests wait forever. */
+/** The samples' open requests wait forever. */
 export function answerNeeds(data: Data, now: number) {
   for (const {needs} of Object.values(data.users)) {
     for (const need of needs) {
@@ -125,10 +122,7 @@ export function areCovered(data: Data, user: User, request: TradeRenderRequest, 
   )
 }
 
-/**
- * Marks the prescriptions as used. Their medicines are removed from the cart by SKU, since such an order names no lines
- * of the cart.
- */
+/** The medicines are removed from the cart by SKU, since such an order names no lines of the cart. */
 export function spendDemands(user: User, request: TradeRenderRequest, {orderIds}: Contract) {
   for (const demand of demandsIn(user, request)) {
     demand.orderId = orderIds[0]

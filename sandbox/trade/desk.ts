@@ -38,7 +38,7 @@ const FIRST: OrderStage[] = ['PENDING_PICK', 'PENDING_RECEIVE_ORDER', 'UN_DELIVE
 export const hasPrescription = (data: Data, {lines}: Order) =>
   lines.some(({shopSkuId}) => isPrescription(goodsOf(data, shopSkuId).product))
 
-/** The tab to which an order mainly belongs. Orders with an open claim, and those that are over, belong to none. */
+/** Orders with an open claim, and those that are over, belong to no tab. */
 function placeOf(data: Data, order: Order) {
   const stage = order.steps.at(-1)?.stage
   if (!stage || order.exchangeFor || statusOf(data, order) !== stage) return undefined
@@ -97,7 +97,6 @@ export function claimOperationsOf(afterSale: AfterSale): string[] {
   return []
 }
 
-/** The orders of a store, the latest first. */
 export const ordersAt = ({orders}: Data, storeId: number) =>
   Object.values(orders)
     .filter(({shopId}) => shopId === storeId)
@@ -110,7 +109,7 @@ export function checkStore({storeIds}: User, storeId: unknown) {
   if (!storeIds.includes(Number(storeId))) fail('oms.store.forbidden', '您没有管理该门店的权限')
 }
 
-/** Lists an order's line once for each piece that is handed over. Goods by weight count as one piece. */
+/** Goods by weight count as one piece. */
 export const piecesOf = (data: Data, order: Order) =>
   order.lines.flatMap((line) => {
     const left = quantityLeft(data, order, line)

@@ -5,7 +5,7 @@ import type {Product, ShopItem, ShopSku, Sku} from '../records/goods'
 import type {Shop} from '../records/shops'
 import {byId, fail} from '../service'
 
-/** A pack that is bought, with all records about it. These are the stored records, so a change to them stays. */
+/** These are the stored records, so a change to them stays. */
 export interface Goods {
   shop: Shop
   product: Product
@@ -33,7 +33,7 @@ export function goodsOf(data: Data, shopSkuId: number | string): Goods {
   }
 }
 
-/** Chooses the pack that stands for a shop's item in lists: the first that can be bought. */
+/** Lists show this pack for a shop's item. */
 export function defaultGoodsOf(data: Data, {shopSkuIds}: ShopItem) {
   const enabled = shopSkuIds.filter((id) => data.shopSkus[id].skuStatusDict === 'ENABLED')
   return goodsOf(data, enabled.find((id) => data.shopSkus[id].stock > 0) ?? enabled[0] ?? shopSkuIds[0])
@@ -43,14 +43,13 @@ export const isPrescription = ({medicineType}: Product) => medicineType === '4' 
 
 export const isGiftCard = ({businessType}: Product) => businessType === 'ELECTRONIC_GIFT_CARD'
 
-/** Whether the product is sent or picked up. Others are used in a store, or arrive in the app. */
+/** Other products are used in a store, or arrive in the app. */
 export const isDelivered = ({itemType}: Product) => itemType === 'COMMON' || itemType === 'GIFT'
 
 /** A pack that is sold out can still be on sale. */
 export const isOnSale = ({shop, shopItem, shopSku}: Goods) =>
   shop.status === 'OPEN' && shopItem.statusDict === 'ON_SHELF' && shopSku.skuStatusDict === 'ENABLED'
 
-/** Reads a quantity, which may be a text, and refuses one in which the product isn't sold. */
 export function quantityOf(asked: number | string, {adjustStep, unitName}: Product) {
   const quantity = round(Number(asked), 3)
   if (!(quantity > 0)) fail('trade.quantity.invalid', '请选择购买数量')
@@ -59,6 +58,5 @@ export function quantityOf(asked: number | string, {adjustStep, unitName}: Produ
   return quantity
 }
 
-/** What the purchase check answers to this quantity of a medicine. */
 export const qualityLimitOf = ({quota = Infinity, qualityLimitFlag}: Product, quantity: number) =>
   quantity > quota ? `LIMIT_REACHED:该药品每人每天限购${quota}件。` : (qualityLimitFlag ?? 'GREEN')

@@ -7,6 +7,5 @@ export const idsOf = (ids: unknown) =>
     .map(Number)
     .filter(Boolean)
 
-/** The code of an order, or of something that belongs to one. It consists of the day and the id. */
 export const codeOf = (id: number, at: number) =>
   `${new Date(at + ZONE).toISOString().slice(0, 10).replaceAll('-', '')}${String(id).padStart(8, '0')}`

@@ -16,7 +16,6 @@ export function contractOf(data: Data, userId: number | undefined, orderId: numb
   return contract.userId === userId ? contract : fail('data.not.found', '数据不存在')
 }
 
-/** Splits the price of a contract. `goods` is the sum of `fund`, `account` and `cash`. */
 export function insuranceSharesOf(data: Data, {dues, orderIds, insurance}: Contract) {
   const total = sumBy(dues, ({amount}) => amount)
   const freight = Math.min(

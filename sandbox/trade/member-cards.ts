@@ -25,7 +25,6 @@ export function tieCard(user: User, merchantId: number, cardNo: string) {
   user.cards.push(takeOldCard(user, merchantId, cardNo))
 }
 
-/** The former card isn't lost: it can be tied to the account again. */
 export function replaceCard(user: User, merchantId: number, cardNo: string) {
   const tied = cardAt(user, merchantId) ?? fail('member.card.none', '您还没有该商家的会员卡')
   const next = takeOldCard(user, merchantId, cardNo)

@@ -40,7 +40,6 @@ export function earnPoints(data: Data, now: number) {
   }
 }
 
-/** What a user has bought from a merchant within the last year. */
 export function spendingOf(data: Data, user: User, merchantId: number, now: number) {
   const isCounted = (shopId: number, at: number) => data.shops[shopId].merchantId === merchantId && at > now - 365 * DAY
   const sales = data.storeSales.filter(
@@ -59,7 +58,7 @@ export function spendingOf(data: Data, user: User, merchantId: number, now: numb
   }
 }
 
-/** The rate at which points become beans. Only this merchant exchanges points. */
+/** Only this merchant exchanges points. */
 const EXCHANGE = {id: 1, merchantId: 31, points: 100, beans: 10}
 
 export const exchangeRuleOf = (merchantId: number) => (merchantId === EXCHANGE.merchantId ? EXCHANGE : undefined)
@@ -83,7 +82,7 @@ export const coinsAt = (user: User, merchantId: number, now: number) =>
 
 const DAYS: Record<string, number | undefined> = {月卡: 30, 季卡: 90, 年卡: 365}
 
-/** Each bought card gives a number of days. They begin when the current membership ends. */
+/** The days of a bought card begin when the current membership ends. */
 export function beginMembership(data: Data, user: User, orderIds: number[], now: number) {
   const lines = orderIds.flatMap((id) => data.orders[id].lines)
   const days = sumBy(lines, ({shopSkuId, quantity}) => {

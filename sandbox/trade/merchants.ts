@@ -2,10 +2,7 @@ import type {Data} from '../records'
 import {sendLetter} from './letters'
 import {ANSWERED_AFTER, isRefused} from './review'
 
-/**
- * Answers applications to sell in the mall. An accepted one stays a draft, so that the user's own page still leads to
- * the answer.
- */
+/** An accepted application stays a draft, so that the user's own page still leads to the answer. */
 export function answerMerchants(data: Data, now: number) {
   for (const user of Object.values(data.users)) {
     const {merchantApplication: application, merchantAppliedAt = Infinity} = user

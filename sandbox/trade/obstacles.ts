@@ -10,7 +10,6 @@ import {areCovered} from './demands'
 import {minimumNotice} from './order-delivery'
 import {quotaOf} from './staff-quota'
 
-/** Why a checkout can't be ordered, and what the buyer can do about it. */
 export interface Obstacle {
   reason: string
   operation: '0' | '1' | '3'

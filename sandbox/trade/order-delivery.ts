@@ -9,7 +9,6 @@ import {delivers} from './delivery'
 
 export const minimumNotice = ({minimumFee}: Shop) => `未满${toYuan(minimumFee)}元，仅支持到店自提`
 
-/** The ways in which a whole checkout can reach the buyer. */
 export function openWaysOf(data: Data, {parts, position}: Checkout) {
   const [first] = parts
   if (!first || !hasDelivery(first.entries)) return ['SITE_SHIPPING']
@@ -30,7 +29,6 @@ function hasStoreFor(data: Data, {shop, entries}: Part, position: Position) {
   )
 }
 
-/** How the store's riders deliver: as the buyer has chosen, or else as usual. */
 export function ridersOf({shop, entries}: Part, {request}: Pick<Draft, 'request'>) {
   const offered = riderTypesOf({shop, entries})
   const chosen = request.deliveryTypeChangeInfo?.shopIdAndTypeMap?.[shop.id]

@@ -9,7 +9,6 @@ import {balanceOpensAt, DELETED, statusOf} from './orders'
 
 const goods = (data: Data, {lines}: Order) => lines.map(({shopSkuId}) => goodsOf(data, shopSkuId).product)
 
-/** Which kind of virtual order this is, if it is one. */
 export const bizCodeOf = (data: Data, order: Order) => goods(data, order).find(({bizCode}) => bizCode)?.bizCode
 
 export const isBought = ({type}: OrderLine) => type !== ORDER_LINE_BIZ_TYPE.gift
@@ -27,7 +26,6 @@ export const waitsForEvaluation = (data: Data, order: Order) =>
 const hasInvoice = ({users}: Data, {id, userId, invoice}: Order) =>
   !!invoice || users[userId].requestedInvoices.some(({tradeOrderId}) => tradeOrderId === id)
 
-/** What the buyer may do with an order now. */
 export function offersOf(data: Data, order: Order, now: number): string[] {
   const status = statusOf(data, order)
   const claim = typesFor(data, order).length ? ['buyerApplyReverse'] : []
@@ -82,7 +80,6 @@ export function lineOffersOf(data: Data, order: Order, line: OrderLine) {
   return [...(canClaim ? ['buyerApplyReverse'] : []), ...(hasCodes ? ['checkCouponCode'] : [])]
 }
 
-/** Whether an order belongs to this tab of the order list. */
 export function isUnder(data: Data, order: Order, tab: string) {
   const status = statusOf(data, order)
   switch (tab) {
@@ -99,7 +96,6 @@ export function isUnder(data: Data, order: Order, tab: string) {
   }
 }
 
-/** The stages of a paid order until the goods leave the shop or can be picked up. */
 const ON_THE_SHELF = [
   'GROUPING',
   'WAIT_CUSTOMS_CLEARANCE',

@@ -14,7 +14,6 @@ import {settle} from './settle'
 
 const START = Date.UTC(2026, 5, 1, 4)
 
-/** Takes an order of the samples, as if it had just been paid. */
 function payNow(id: number) {
   const data = sampleData(START)
   const order = data.orders[id]
@@ -47,7 +46,7 @@ const ways = {
   group: {id: 700_500, waits: ['GROUPING', 'PENDING_RECEIVE_ORDER']},
 }
 
-test.each(Object.entries(ways))('a paid order goes its way: %s', (_, {id, waits}) => {
+test.each(Object.entries(ways))('a paid order passes through all its stages: %s', (_, {id, waits}) => {
   const {data, order, pass, now} = payNow(id)
   const seen = range(10).map(() => {
     const status = statusOf(data, order)
@@ -60,7 +59,7 @@ test.each(Object.entries(ways))('a paid order goes its way: %s', (_, {id, waits}
   expect(statusOf(data, order)).toBe('COMPLETE')
 })
 
-test('who fills a group waits for nobody, nor does who has opened it', () => {
+test('when a buyer fills a group, the orders of all its members go on', () => {
   const {data, order, pass, now} = payNow(700_500)
   order.isResting = true
   const friend = {...structuredClone(order), id: newId(), steps: [], isResting: false}
@@ -70,7 +69,7 @@ test('who fills a group waits for nobody, nor does who has opened it', () => {
   expect([order, friend].map((one) => statusOf(data, one))).toEqual(['PENDING_RECEIVE_ORDER', 'PENDING_RECEIVE_ORDER'])
 })
 
-test('who finds too few buyers in a day gets the money back', () => {
+test('a buyer whose group isn’t full after a day gets the money back', () => {
   const {data, order, pass} = payNow(700_500)
   order.isResting = true
   pass(24 * 3600)
@@ -83,7 +82,6 @@ test('who finds too few buyers in a day gets the money back', () => {
 const stockOf = ({shopSkus}: Data, {lines}: Order) => sumBy(lines, ({shopSkuId}) => shopSkus[shopSkuId].stock)
 const piecesOf = ({lines}: Order) => sumBy(lines, ({quantity}) => quantity)
 
-/** Claims one piece after the other, until the shop allows no more. */
 function claimAll({data, order, pass, now}: ReturnType<typeof payNow>, wanted: AfterSale['type']) {
   for (let types = typesFor(data, order); types.length; types = typesFor(data, order)) {
     const type = types.includes(wanted) ? wanted : types[0]
@@ -99,7 +97,7 @@ function claimAll({data, order, pass, now}: ReturnType<typeof payNow>, wanted: A
   }
 }
 
-describe.each(Object.entries(ways))('whatever goes back of an order, the sums are right: %s', (_, {id}) => {
+describe.each(Object.entries(ways))('refunds and stock are right at every stage of an order: %s', (_, {id}) => {
   test.each(['SALE_REFUND', 'SALE_RETURN', 'SALE_CANCEL_AFTER_PAID'] as const)('%s', (type) => {
     for (const steps of range(10)) {
       const session = payNow(id)
@@ -127,7 +125,7 @@ describe.each(Object.entries(ways))('whatever goes back of an order, the sums ar
   })
 })
 
-test('a gift goes back with what it came with', () => {
+test('a gift goes back into stock with the goods that it came with', () => {
   const session = payNow(701_100)
   const {data, order} = session
   Object.assign(order.lines[3], {type: 'GIFT', paid: 0})
@@ -137,7 +135,7 @@ test('a gift goes back with what it came with', () => {
   expect(stockOf(data, order) - stock).toBe(piecesOf(order))
 })
 
-test('who takes back all that was bought gets the freight too, and once', () => {
+test('a buyer who cancels all goods of an order gets the freight back, but only once', () => {
   const {data, order, now} = payNow(701_100)
   const [first, second, third, gift] = order.lines
   Object.assign(order, {freight: 800, total: first.paid + second.paid + third.paid + 800})
@@ -153,7 +151,7 @@ test('who takes back all that was bought gets the freight too, and once', () => 
   expect(claimsOf(data, order).map(({amount}) => amount)).toEqual([second.paid + third.paid + 800, first.paid])
 })
 
-test('what is left for one parcel makes no second one', () => {
+test('an order for two parcels completes with one, if nothing is left for the second', () => {
   const {data, order, pass, now} = payNow(701_100)
   const lines = order.lines.slice(1).map((line) => ({orderLineId: line.id, quantity: line.quantity}))
   apply(data, order, {id: 1, type: 'SALE_CANCEL_BEFORE_SHIP', lines, reason: 'OTHER', text: '', pictures: []}, now())
@@ -164,7 +162,7 @@ test('what is left for one parcel makes no second one', () => {
   expect(statusOf(data, order)).toBe('COMPLETE')
 })
 
-test('an exchange keeps its goods back, and frees them when it comes to nothing', () => {
+test('an exchange reserves its goods, and releases them when it is refused', () => {
   const {data, order, pass, now} = payNow(700_600)
   pass(20)
   sign(order, order.parcels[0], now())

@@ -30,7 +30,7 @@ const WAYS = {
 const LINES_FOR_TWO_PARCELS = 4
 
 export const STEP_MS = 20 * SECOND
-/** These stages last longer than the others. Those with `Infinity` wait for the buyer. */
+/** Stages with `Infinity` wait for the buyer. */
 const WAITS: Partial<Record<OrderStage, number>> = {
   PENDING_SELF_DELIVER: 2 * MINUTE,
   PENDING_USE: 2 * MINUTE,
@@ -69,7 +69,6 @@ function stageAfter(data: Data, order: Order): OrderStage | undefined {
 
 const paidAt = ({dues, createdAt}: Contract) => Math.max(createdAt, ...dues.map((due) => due.paidAt ?? 0))
 
-/** The step that comes next by itself, and its time. While a claim is open, the order waits. */
 function nextStep(data: Data, order: Order) {
   if (order.cancelledAt) return undefined
   const last = order.steps.at(-1)
@@ -97,20 +96,19 @@ export function advanceOrders(data: Data, now: number) {
   }
 }
 
-/** Lets a resting order go on, because somebody has acted on it. */
 export function wake(order: Order, now: number) {
   if (!order.isResting) return
   delete order.isResting
   order.wokenAt = now
 }
 
-/** Takes the next step, even if it isn't due yet. */
+/** Takes the next step even if it isn't due yet. */
 export function takeStep(data: Data, order: Order, now: number) {
   const next = stageAfter(data, order)
   if (next) enter(data, order, next, now)
 }
 
-/** Takes all steps up to a stage. If the order has passed that stage already, it enters it once more. */
+/** If the order has passed that stage already, it enters it once more. */
 export function goTo(data: Data, order: Order, stage: OrderStage, now: number) {
   const way = wayOf(data, order)
   const place = way.indexOf(order.steps.at(-1)?.stage ?? way[0])
@@ -134,7 +132,6 @@ function receptionOf({parcels}: Order) {
   return signed.length < parcels.length ? 'PARTIAL_RECEIVED' : 'COMPLETE'
 }
 
-/** Sends what was not sent yet, or the first half of it. */
 function send(data: Data, order: Order, carrier: string, {isPart, at}: {isPart: boolean; at: number}) {
   const sent = order.parcels.flatMap(({quantities}) => Object.keys(quantities).map(Number))
   const open = order.lines
@@ -152,7 +149,6 @@ export function newParcel(carrier: string, packed: (readonly [lineId: number, qu
   return {id, carrier, code: `SG${7_300_000_000 + id}`, quantities: Object.fromEntries(packed), sentAt}
 }
 
-/** The buyer has received a parcel. With the last one, the order is complete. */
 export function sign(order: Order, parcel: Parcel, now: number) {
   if (parcel.signedAt) return
   if (order.cancelledAt) fail('trade.order.cancelled', '订单已取消')
@@ -165,13 +161,12 @@ export function sign(order: Order, parcel: Parcel, now: number) {
   else if (stage === 'UN_RECEIVED') order.steps.push({stage: 'PARTIAL_RECEIVED', at: now})
 }
 
-/** The buyer tells this code to whoever hands out the goods. */
 export const pickUpCodeOf = ({id}: Order) => String((id * 7919) % 1_000_000).padStart(6, '0')
 
-/** The status of a deleted order. The backend has no name for it. */
+/** The backend has no name for the status of a deleted order. */
 export const DELETED = '504'
 
-/** The status of an order, by its name in `displayStatus`. */
+/** The app gets this status as `displayStatus`. */
 export function statusOf(data: Data, order: Order) {
   if (order.isDeleted) return DELETED
   const contract = data.contracts[order.contractId]

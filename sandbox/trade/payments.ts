@@ -6,13 +6,10 @@ import {SECOND} from '../time'
 import {joinGroup} from './buying-groups'
 import {beginMembership} from './membership'
 
-// The amounts that are due for a contract, and the attempts to pay them.
-
 /** A presale with a deposit is paid only with its balance. */
 export const isPaid = ({dues, presale, closedAt}: Contract) =>
   !closedAt && dues.length >= (presale ? 2 : 1) && dues.every(({paidAt}) => paidAt)
 
-/** The amount that has to be paid next, if any. */
 export const dueOf = ({dues}: Contract) => dues.find(({paidAt}) => !paidAt)
 
 export function checkOpen({closedAt}: Contract) {
@@ -24,7 +21,6 @@ export function checkUnpaid(contract: Contract, due: Due | undefined): asserts d
   if (!due || due.paidAt) fail('trade.contract.paid', '订单已支付')
 }
 
-/** Finds an amount by the name under which the app pays it, and the contract that it belongs to. */
 export function findDue({contracts}: Data, payKey: unknown) {
   for (const contract of Object.values(contracts)) {
     const due = contract.dues.find((one) => one.payKey === String(payKey))
@@ -44,7 +40,6 @@ export const contractPaidBy = ({contracts}: Data, payment: Payment) =>
 interface PaymentOpening {
   contract: Contract
   due: Due
-  /** A `PAY_CHANNEL_ENUM`. */
   channel: string
 }
 
@@ -65,7 +60,6 @@ export function openPayment(data: Data, {contract, due, channel}: PaymentOpening
   return payment
 }
 
-/** An attempt that has ended doesn't change any more. */
 export function endPayment(data: Data, payment: Payment, status: Payment['status'], now: number) {
   if (payment.status !== PAYMENT_STATUS.PENDING) return
   Object.assign(payment, {status, updatedAt: now})
@@ -79,7 +73,6 @@ export function endPayments(data: Data, {payments}: Contract, now: number) {
   for (const payment of payments) endPayment(data, payment, PAYMENT_STATUS.CLOSE, now)
 }
 
-/** Once everything is paid, coupons count as used, buyers join their groups, and memberships begin. */
 export function completeIfPaid(data: Data, contract: Contract, now: number) {
   if (!isPaid(contract)) return
   const user = data.users[contract.userId]
@@ -91,7 +84,6 @@ export function completeIfPaid(data: Data, contract: Contract, now: number) {
 const TEST_PAYMENT_MS = 2 * SECOND
 const SCANNING_MS = 10 * SECOND
 
-/** A test payment succeeds by itself. A customer who is shown a code scans it after a while. */
 const paidByItselfAt = ({channel, startedAt, codeShownAt}: Payment) =>
   channel === 'MOCKPAY' ? startedAt + TEST_PAYMENT_MS : codeShownAt && codeShownAt + SCANNING_MS
 

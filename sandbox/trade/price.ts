@@ -11,7 +11,6 @@ interface Line {
   quantity: number
 }
 
-/** Whatever decides a price, apart from the goods and the time. */
 export interface Choices {
   mall: Mall
   isPayingMember?: boolean
@@ -20,14 +19,13 @@ export interface Choices {
 interface Unit {
   price: Fen
   points: number
-  /** Missing if the price is the shop's own. */
   reason?: 'campaign' | 'member' | 'in-house' | 'points'
   campaign?: SingleCampaign
 }
 
 const IN_HOUSE_PERCENT = 80
 
-/** Works out what goods cost. All pages get their prices from here, so that they agree. */
+/** All pages get their prices from here, so that they agree. */
 export function price<Given extends Line>(lines: Given[], choices: Choices, now: number) {
   const priced = lines.map((line) => {
     const unit = unitOf(line.goods, choices, now)
@@ -41,7 +39,7 @@ export function price<Given extends Line>(lines: Given[], choices: Choices, now:
   return {lines: priced, amount: sumBy(priced, ({amount}) => amount), points: sumBy(priced, ({points}) => points)}
 }
 
-/** Finds the lowest price that the buyer can have. Reductions can't be combined. */
+/** Reductions can't be combined. */
 function unitOf({product, shopSku, campaigns}: Goods, {mall, isPayingMember}: Choices, now: number): Unit {
   if (mall === 'points') {
     const {points, cash} = shopSku.pointPrice ?? fail('trade.point.unsupported', '该商品不支持积分兑换')

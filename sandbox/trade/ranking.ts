@@ -29,7 +29,7 @@ function spanOf(period: RankPeriod, now: number): [from: number, until: number] 
 
 export type RankedBy = 'profit' | 'customers'
 
-/** Ranks the user among the others. The rank is 0 for somebody who has earned nothing in this period. */
+/** The rank is 0 for somebody who has earned nothing in this period. */
 export function rankingOf(data: Data, user: User, by: RankedBy, period: RankPeriod, now: number) {
   const [from, until] = spanOf(period, now)
   const isWithin = ({at}: {at: number}) => from <= at && at < until

@@ -14,7 +14,7 @@ import {includesAll, wordsOf} from './words'
 
 type Query = Partial<ItemSearchQuery>
 
-/** Finds the shop items for a list, each as one pack. Items that were picked by hand keep their order. */
+/** Items that were picked by hand keep their order. */
 export function search(data: Data, query: Query, mall: Mall) {
   const {ids, itemIds, varietyIds, shopId} = query
   const shopItems = ids?.length ? ids.flatMap((id) => data.shopItems[Number(id)] ?? []) : Object.values(data.shopItems)
@@ -33,10 +33,7 @@ export function search(data: Data, query: Query, mall: Mall) {
   return mixed(uniqBy(listed, ({product, shop}) => `${product.id} ${shop.shopType}`))
 }
 
-/**
- * Searches for the search page, which can also limit and sort by price. This is the price that the product's card
- * shows.
- */
+/** Sorts and filters by the price that the product's card shows. */
 export function searchAndSort(data: Data, query: Query, mall: Mall, now: number) {
   const {lowPrc = 0, highPrc = Infinity, sortType = ''} = query
   const found = search(data, query, mall).map((goods) => ({
@@ -55,10 +52,9 @@ export function searchAndSort(data: Data, query: Query, mall: Mall, now: number)
   return sorted.map(({goods}) => goods)
 }
 
-/** An invented number of sold pieces. It is used only for sorting. */
+/** An invented number of sold pieces. */
 const soldOf = ({product, shop}: Goods) => ((product.id * 7919) % 4999) + shop.id / 1000
 
-/** Completes what somebody types to names of categories, brands and products that contain all its words. */
 export function suggest(data: Data, keyword: string, mall: Mall) {
   const products = search(data, {inStock: true}, mall).map(({product}) => product)
   const names = [
@@ -70,18 +66,16 @@ export function suggest(data: Data, keyword: string, mall: Mall) {
   return words.length ? uniq(names).filter((name) => includesAll(name, words)) : []
 }
 
-/** What the mall suggests by itself. Each product appears once. Prescription drugs may not be advertised. */
+/** Prescription drugs may not be advertised. */
 export const recommend = (data: Data, query: Query, mall: Mall) =>
   uniqBy(search(data, query, mall), ({product}) => product.id).filter(({product}) => !isPrescription(product))
 
-/** Takes each product from the first shop that has it in stock, or else from the first that sells it. */
 const pick = (offers: Goods[], ids: (number | string)[], key: 'id' | 'itemId') =>
   uniq(ids.map(Number)).flatMap((id) => {
     const own = offers.filter(({product}) => product[key] === id)
     return own.find(({shopSku}) => shopSku.stock > 0) ?? own[0] ?? []
   })
 
-/** Lists show the default pack, but somebody who scans a pack wants that one. */
 function packOf(data: Data, shopItem: ShopItem, barcode?: string) {
   if (!barcode) return defaultGoodsOf(data, shopItem)
   const sku = data.products[shopItem.productId].skus.find((one) => one.barcode === barcode)
@@ -131,7 +125,6 @@ const namesOf = (data: Data, {name, brand, categoryIds, skus}: Product) =>
     ...skus.map((sku) => sku.specification),
   ].join('\n')
 
-/** Leaves out shops that don't deliver here. The nearest come first. */
 function nearestFirst(all: Goods[], asked: FrontItemQuery['geoLocation']) {
   const position = {lat: asked?.lat ?? DEFAULT_LOCATION.latitude, lon: asked?.lon ?? DEFAULT_LOCATION.longitude}
   const inReach = all.filter(({shop}) => delivers(shop, position))

@@ -14,11 +14,9 @@ import {ANSWERED_AFTER, isRefused} from './review'
 
 const {audit, auditFail, hasAudited, frozen} = DISTRIBUTOR_APPLY_STATUS
 
-/** Paid orders that were neither cancelled nor refunded. */
 const ordersOf = ({orders}: Data) =>
   Object.values(orders).filter(({steps, cancelledAt, exchangeFor}) => steps.length && !cancelledAt && !exchangeFor)
 
-/** Whether a user may apply to sell. Meeting one of the conditions is enough. */
 function meetsTerms(data: Data, {profile}: User) {
   const {hasRecruitThreshold, orderAmtThreshold, orderQtyThreshold, shopItemsThreshold} = data.distribution
   const amount = toFen(Number(orderAmtThreshold ?? 0))
@@ -82,7 +80,7 @@ function answerApplications(data: Data, now: number) {
   }
 }
 
-/** Finds a user by their id as a distributor, which isn't their id as a user. */
+/** The id of a distributor isn't their id as a user. */
 export const sellerOf = (data: Data, distributorId?: number | string | null): User | undefined =>
   distributorId
     ? Object.values(data.users).find(({distributor}) => distributor?.id === Number(distributorId))
@@ -99,13 +97,11 @@ export const shopIdOf = (distributorId: number) => distributorId + SHOP_IDS
 export const ownerOfShop = (data: Data, shopId: number | string) =>
   sellerOf(data, Number(shopId) - SHOP_IDS) ?? fail('distribute.shop.none', '店铺不存在')
 
-/** The commission on a price. The merchant's staff earn half as much again. */
 export function rewardsOf({product}: Goods, price: Fen) {
   const reward = percentOf(price, product.commissionPercent ?? 0)
   return {reward, staffReward: percentOf(reward, 150)}
 }
 
-/** Everything that a seller has earned, the latest first. */
 export function commissionsOf(data: Data, {distributor, employee, commissions}: User): Commission[] {
   const isStaff = employee.employeeInternal === 'ENABLED'
   const fromOrders = ordersOf(data).flatMap(({id: orderId, userId, lines, steps}) =>
@@ -139,7 +135,7 @@ export function incomeOf(data: Data, user: User) {
   }
 }
 
-/** What a seller can spend or have paid out. This is 0 if goods came back after their commission was spent. */
+/** The balance is 0 if goods came back after their commission was spent. */
 export function balanceOfSeller(data: Data, user: User): Fen {
   const paidOut = sumBy(user.payouts, ({amount, refusal}) => (refusal ? 0 : amount))
   const spent = sumBy(Object.values(data.contracts), (contract) =>

@@ -18,10 +18,7 @@ function canDeliver(shop: Shop, way: string, position: Position | undefined) {
   return shop.shipType.some((own) => own === way || (way === 'CITY' && own === 'RAPID'))
 }
 
-/**
- * Finds the shops in which one can order: first the stores, by their distance, then those that send parcels. Whoever
- * asks for one type of shop, or for a name, gets all stores in town, since one can also walk there.
- */
+/** Whoever asks for one type of shop, or for a name, gets all stores in town, since one can also walk there. */
 export function searchShops(data: Data, query: ShopQuery) {
   const {ids, shipType = [], shopLabel = []} = query
   const type = query.type === POINTS_MALL ? 'O2O' : query.type

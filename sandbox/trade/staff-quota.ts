@@ -3,7 +3,7 @@ import type {Data} from '../records'
 import type {User} from '../records/users'
 import {afterSalesOf, stageOf} from './after-sales'
 
-/** Staff may buy for this amount in their own mall. Cancelled and refunded orders don't count. */
+/** Staff may buy for this amount in their own mall. */
 const QUOTA = 3000_00
 
 export function quotaOf(data: Data, {profile}: User) {

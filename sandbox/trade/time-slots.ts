@@ -9,10 +9,6 @@ const minutesOf = (time: string) => Number(time.slice(0, 2)) * 60 + Number(time.
 const clockOf = (minutes: number) =>
   [Math.floor(minutes / 60), minutes % 60].map((part) => String(part).padStart(2, '0')).join(':')
 
-/**
- * The times at which a store's riders come, or at which it has the goods ready: the rest of today, and the next two
- * days.
- */
 export function timeSlotsOf(shop: Shop, way: 'riders' | 'pick-up', now: number): TimeSlot[] {
   const isByRider = way === 'riders'
   const length = isByRider ? 30 : 60

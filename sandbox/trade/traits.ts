@@ -1,6 +1,6 @@
 import type {Product} from '../records/goods'
 
-/** What a product's name says about it. The first pattern that fits counts. */
+/** The first pattern that fits a product's name counts. */
 const words: Record<string, [value: string, pattern: RegExp][]> = {
   剂型: [
     ['胶囊', /胶囊/],

@@ -24,7 +24,6 @@ export function receiveAddress({detail = '', poi = '', ...address}: User['addres
   }
 }
 
-/** On an order, `detailAddress` is the whole address in one line. */
 export const addressOnOrder = (address: ReceiveAddress): ReceiveAddress => ({
   ...address,
   detailAddress: inOneLine(...regionsOf(address.districtList), address.poi, address.detail),

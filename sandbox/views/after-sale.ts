@@ -44,7 +44,6 @@ interface Application {
   claim: {lines: AfterSale['lines']; maxRefund: Fen}
 }
 
-/** An application that the buyer hasn't sent yet. */
 export function applicationView(data: Data, order: Order, {id, type, claim}: Application) {
   const isCold = order.riders === 'COLD_CHAIN_SELF_RAPID'
   const reasons = type === 'SALE_CANCEL_BEFORE_SHIP' ? REASONS.before : REASONS.after
@@ -64,7 +63,7 @@ export function applicationView(data: Data, order: Order, {id, type, claim}: App
   }
 }
 
-/** The shop has agreed to the claim. It can still refuse the goods when they arrive. */
+/** The shop can still refuse the goods when they arrive. */
 const wasAccepted = ({steps}: AfterSale) =>
   steps.some(({stage}) => stage === 'WAITING_FOR_BUYER_RETURN' || stage === 'WAITING_FOR_REFUND')
 
@@ -165,7 +164,7 @@ const STEPS: Record<AfterSale['type'], string[]> = {
   SALE_EXCHANGE: ['APPLY', 'AUDIT', 'RETURN', 'QC', 'SHIP', 'REVERSE_DONE'],
 }
 
-/** The stages that show that a step was reached. The first of them in a claim tells the time. */
+/** The first of these stages in a claim tells when the step was reached. */
 const REACHED_WITH: Record<string, AfterSaleStage[]> = {
   AUDIT: ['WAITING_FOR_BUYER_RETURN', 'WAITING_FOR_REFUND', 'REVERSE_CLOSE'],
   RETURN: ['WAITING_FOR_QC_DONE'],

@@ -8,7 +8,6 @@ import {idsOf} from '../trade/ids'
 
 const coverOf = ({cover, pictures}: Article) => (cover ? picture.articleCover(cover.mark, cover.hue) : pictures?.at(0))
 
-/** An article without its text, for lists. */
 export const articleRecord = (article: Article): ArticleRecord => ({
   id: article.id,
   articleType: article.authorId ? 'UGC' : 'NORMAL',
@@ -19,11 +18,9 @@ export const articleRecord = (article: Article): ArticleRecord => ({
   shareCount: article.shareCount,
 })
 
-/** Finds articles by ids of the page designer, and keeps their order. */
 export const pickedArticles = (data: Data, ids: unknown) =>
   idsOf(ids).flatMap((id) => data.articles.filter((article) => article.id === id).map(articleRecord))
 
-/** Without an id, the writer is the mall's editors. */
 export const writerOf = (data: Data, id = 0): Writer => ({
   id,
   nickname: nameOf(data, id),
@@ -32,7 +29,7 @@ export const writerOf = (data: Data, id = 0): Writer => ({
 
 const imagesOf = (urls: string[] = []) => ({files: urls.map((url) => ({url}))})
 
-/** `userId` is the person who is asking. The text stays as it was written. */
+/** `userId` is the person who is asking. */
 export const userArticle = (data: Data, article: Article, userId?: number): UserArticle => ({
   ...articleRecord(article),
   content: article.content,
@@ -46,7 +43,6 @@ export const userArticle = (data: Data, article: Article, userId?: number): User
 
 const escapeHtml = (text: string) => text.replace(/[&<>"]/g, (sign) => `&#${sign.codePointAt(0)};`)
 
-/** An article as a web page. The text of users is plain, and is followed by their pictures. */
 export const pageOf = ({authorId, title, content, pictures = []}: Article) =>
   `<h1>${escapeHtml(title)}</h1>` +
   (authorId

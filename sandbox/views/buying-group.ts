@@ -20,7 +20,6 @@ export const groupRecord = (data: Data, group: BuyingGroup): GroupRecord => ({
   })),
 })
 
-/** A group with the goods that it buys, and with the orders of its members. */
 export function groupOrder(data: Data, order: Order, group: BuyingGroup, now: number): GroupOrderInfo {
   const line = order.lines.find(({campaignId}) => campaignId === group.campaignId) ?? order.lines[0]
   const orders = Object.values(data.orders).filter(({groupId}) => groupId === group.id)

@@ -16,7 +16,6 @@ export const campaignInfo = (campaign: Campaign, now: number): CampaignInfo => (
   promotionCampaignEndTime: campaign.endAt,
 })
 
-/** The campaign lists one pack of each product. If possible, this merchant's shop sells it. */
 export function campaignRecord(data: Data, campaign: Campaign, now: number, merchantId?: number): PromotionCampaign {
   const productList = campaign.productIds.flatMap((id) => {
     const shopItems = Object.values(data.shopItems).filter(({productId}) => productId === id)
@@ -32,10 +31,7 @@ export function campaignRecord(data: Data, campaign: Campaign, now: number, merc
   }
 }
 
-/**
- * A pack with its price in the running campaign, or else in the next one. So a sale can show its prices before it
- * starts.
- */
+/** A sale shows its prices before it starts. */
 export function campaignGoods(goods: Goods, mall: Mall, now: number): CampaignGoods {
   const {shop, product, sku, shopItem, shopSku, campaigns} = goods
   const open = campaigns.filter((campaign) => campaign.groupType === 'SKU' && statusOf(campaign, now) !== 'ENDED')

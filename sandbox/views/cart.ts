@@ -16,13 +16,12 @@ import {toYuan} from '../money'
 import type {Data} from '../records'
 import type {ThresholdCampaign} from '../records/campaigns'
 import type {User} from '../records/users'
-import {optionsOf, taxOf, totalOf, type Cart, type CartEntry, type Deal} from '../trade/cart'
+import {thresholdCampaignsOf, taxOf, totalOf, type Cart, type CartEntry, type Deal} from '../trade/cart'
 import {deliveryWaysOf} from '../trade/delivery'
 import {qualityLimitOf} from '../trade/goods'
 import {cartCoupons} from './coupon'
 import {pictureOf} from './front-item'
 
-/** The cart as the app draws it. What can be bought comes first, by shop and campaign, and the invalid lines last. */
 export function cartTree(data: Data, cart: Cart, user: User, now: number): CartRenderResult {
   const {entries, invalid, deals} = cart
   const rewards = deals.flatMap((deal) => deal.rewards)
@@ -56,7 +55,6 @@ export function cartTree(data: Data, cart: Cart, user: User, now: number): CartR
   }
 }
 
-/** What the lines of one campaign come to. Without any lines, the whole threshold is still missing. */
 export function partialCart(campaign: ThresholdCampaign, deals: Deal[]): PartialCart {
   const none: Deal = {campaign, entries: [], rewards: [], amount: 0, quantity: 0, isMet: false}
   const deal = deals.find((one) => one.campaign.id === campaign.id) ?? none
@@ -216,7 +214,7 @@ function cartLine(entry: CartEntry, {deals}: Cart, now: number): CartLine {
     matchSkuCampaign: single && {playType: single.playType},
     optionalCampaignList:
       line.rewardOf === undefined
-        ? [...(entry.isForMembers ? [forMembers] : []), ...optionsOf(entry, now).map(optionOf)]
+        ? [...(entry.isForMembers ? [forMembers] : []), ...thresholdCampaignsOf(entry, now).map(optionOf)]
         : [],
     matchShopCampaign,
     matchPlatformCampaign: matchOf('PLATFORM'),

@@ -219,7 +219,6 @@ function presaleOf({campaign, quantity, amount}: CartEntry, {presale}: Checkout)
   }
 }
 
-/** The campaign as the cart shows it, and how many of its gifts the buyer has taken. */
 function benefitOf(deal: Deal): MatchedBenefit {
   const {id, playType, playTags, playDescription, satisfied, giftSendType, display} = campaignOf(deal)
   const pieces = 'pieces' in deal.campaign ? deal.campaign.pieces : undefined

@@ -8,10 +8,9 @@ import {writeTime} from './moment'
 const SAMPLES = 9
 const RIDERS = ['林向北', '陶一舟', '季春生']
 
-/** A temperature between 2 and 8 °C, as the goods need it. */
+/** The goods must be kept between 2 and 8 °C. */
 const temperatureOf = (id: number, place: number) => 3 + ((id * 31 + place * place * 17) % 23) / 10
 
-/** There is no receipt before the box has arrived. */
 export function coldChainReceipt(data: Data, order: Order): ColdChainReceipt | null {
   const timeOf = (stage: OrderStage) => order.steps.find((step) => step.stage === stage)?.at
   const [startTime, endTime] = [timeOf('PENDING_DELIVER'), timeOf('DELIVERING')]

@@ -26,7 +26,6 @@ export const couponEntry = (data: Data, coupon: Coupon): MemberCoupon => ({
   couponContent: contentOf(data, coupon),
 })
 
-/** A coupon that a user owns. It has fixed dates between which it is valid. */
 export function ownCouponEntry(data: Data, own: OwnedCoupon, now: number): MemberCoupon {
   const entry = couponEntry(data, data.coupons[own.couponId])
   return {
@@ -44,10 +43,6 @@ export function ownCouponEntry(data: Data, own: OwnedCoupon, now: number): Membe
   }
 }
 
-/**
- * The coupons in the cart, for one shop or for the whole cart: those that the user can receive, and those that they
- * have.
- */
 export function cartCoupons(data: Data, user: User, now: number, shopId?: number): MemberCoupon[] {
   const fits = ({group, shopIds}: Coupon) =>
     shopId ? group === 'SHOP' && shopIds?.includes(shopId) : group === 'PLATFORM'
@@ -61,7 +56,6 @@ export function cartCoupons(data: Data, user: User, now: number, shopId?: number
   return [...offers, ...own.map((one) => ownCouponEntry(data, one, now))]
 }
 
-/** A coupon on the page of its campaign. */
 export const benefitLink = (coupon: Coupon, {id}: CouponCampaign): BenefitCampaignLink => ({
   id: coupon.id,
   benefit: {id: coupon.id, name: coupon.name, description: coupon.notes, couponCondition: conditionOf(coupon)},

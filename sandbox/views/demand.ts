@@ -45,11 +45,9 @@ export function demandView(data: Data, demand: Demand): PrescriptionDemand {
   }
 }
 
-/** The pictures of the prescriptions with which an order was bought. */
 export const prescriptionFor = (data: Data, {id, userId}: Order) =>
   data.users[userId].demands.filter(({orderId}) => orderId === id).map((demand) => sheetOf(data, demand))
 
-/** The picture of the prescription that the doctor has signed. */
 function sheetOf(data: Data, {id, at, patient, lines, diagnosis = '', prescribedAt, isBehindService}: Demand) {
   const sheet = picture.prescription({
     hospital: HOSPITAL,
@@ -73,7 +71,6 @@ function sheetOf(data: Data, {id, at, patient, lines, diagnosis = '', prescribed
   return isBehindService ? `/sandbox/hospital/getInfo.jpg?id=${id}&url=${encodeURIComponent(sheet)}` : sheet
 }
 
-/** The picture of a prescription that a hospital has written on paper. */
 export const paperSheet = ({id, at, patient, hospital, doctor, diagnosis, medicine}: PaperPrescription) =>
   picture.prescription({
     hospital,

@@ -15,7 +15,6 @@ const picturedPack = ({form, id, name, skus}: Product, index: number) => ({
   size: skus[index].specification,
 })
 
-/** The rich text below a product's pictures, as blocks of HTML: banners, then instructions or terms of sale. */
 export function descriptionOf(product: Product) {
   const {id, name, advertise, skus, itemType} = product
   if (itemType === 'GIFT') return []

@@ -23,7 +23,6 @@ const PARCEL = 1_000_000_000
 
 const parcelIdOf = ({id}: Order) => PARCEL + id
 
-/** Finds the order's id from either of the two. */
 export const orderIdOf = (id: unknown) => Number(id) % PARCEL
 
 const serialOf = ({id}: Order) => (id % 997) + 1
@@ -184,7 +183,7 @@ export const refundLineView = (data: Data, order: Order, line: OrderLine): Refun
   }
 }
 
-/** Lists each piece on its own. The trace codes of herbs follow no rule, so they aren't checked. */
+/** The trace codes of herbs follow no rule, so they aren't checked. */
 export const thingsOf = (data: Data, order: Order): Thing[] =>
   piecesOf(data, order).map((line) => {
     const {image, name, code, barcode} = lineFacts(data, line)
@@ -195,7 +194,7 @@ export const thingsOf = (data: Data, order: Order): Thing[] =>
       upc: barcode,
       price: toYuan(line.unitPrice),
       imageUrl: image,
-      hasTraceCode: medicineType !== '1' && !line.needsNoCodes,
+      hasTraceCode: medicineType !== '1' && !line.needsNoTraceCodes,
       whiteList: medicineType === '6',
     }
   })
@@ -206,7 +205,6 @@ export const senderView = ({name, mobile, address, detailAddress}: Shop): Sender
   senderAddress: `${address}${detailAddress}`,
 })
 
-/** The oldest first. */
 export function parcelTrack(order: Order, now: number): LogisticsDetail {
   const parcel = order.parcels.at(-1)
   return {

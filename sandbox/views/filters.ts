@@ -4,7 +4,6 @@ import type {Data} from '../records'
 import type {Goods} from '../trade/goods'
 import {traitsOf} from '../trade/traits'
 
-/** The filters that the search page offers for the goods that were found. */
 export function filters(data: Data, found: Goods[]): SearchAggregations {
   const traits = countBy(
     found.flatMap(({product}) => traitsOf(product)),

@@ -8,7 +8,7 @@ import {isRunning} from '../trade/campaigns'
 import {isPrescription, type Goods} from '../trade/goods'
 import {price} from '../trade/price'
 
-/** The card of a shop's item in lists. It shows the pack that its button puts into the cart. */
+/** The card shows the pack that its button puts into the cart. */
 export function frontItem(data: Data, goods: Goods, mall: Mall, now: number): FrontItem {
   const {shop, product, sku, shopItem, shopSku} = goods
   const packs = shopItem.shopSkuIds.map((id) => data.shopSkus[id]).filter((one) => one.skuStatusDict === 'ENABLED')

@@ -4,11 +4,10 @@ import type {Data} from '../records'
 import type {SingleCampaign, ThresholdCampaign} from '../records/campaigns'
 import {DAY} from '../time'
 import {isRunning} from '../trade/campaigns'
-import {isReached, optionsOf, rewardsOf} from '../trade/cart'
+import {isReached, thresholdCampaignsOf, rewardsOf} from '../trade/cart'
 import type {Goods} from '../trade/goods'
 import {price} from '../trade/price'
 
-/** The campaign that lowers the item's price: the running one, or else the next that is announced. */
 export function singleCampaignOf({campaigns}: Goods, now: number) {
   const open = campaigns.flatMap((campaign) => (campaign.groupType === 'SKU' && now < campaign.endAt ? campaign : []))
   return (
@@ -17,14 +16,13 @@ export function singleCampaignOf({campaigns}: Goods, now: number) {
   )
 }
 
-/** Everything that lowers the item's price for this buyer, or rewards its purchase. */
 export function promotionsOf(goods: Goods, isPayingMember: boolean | undefined, now: number): HitPromotion[] {
   const single = singleCampaignOf(goods, now)
   const {unit} = price([{goods, quantity: 1}], {mall: 'public', isPayingMember}, now).lines[0]
   return [
     ...(single ? [singlePromotion(single, goods, now)] : []),
     ...(unit.reason === 'member' ? [memberBenefit(toYuan(unit.price), now)] : []),
-    ...optionsOf({goods}, now).map(thresholdPromotion),
+    ...thresholdCampaignsOf({goods}, now).map(thresholdPromotion),
   ]
 }
 
@@ -88,9 +86,8 @@ interface Purchase {
   quantity: number
 }
 
-/** The gifts that come with such a purchase. Of each campaign, the shop gives the first gift that it has in stock. */
 export function giftsOf(data: Data, goods: Goods, {amount, quantity}: Purchase, now: number) {
-  const gifts = optionsOf({goods}, now).flatMap((campaign): GiftStock[] => {
+  const gifts = thresholdCampaignsOf({goods}, now).flatMap((campaign): GiftStock[] => {
     if (campaign.playType !== 'FULL_GIFT' || !isReached(campaign, amount, quantity)) return []
     const offered = rewardsOf(data, campaign, goods.shop.id).map(({shopSku}) => shopSku)
     const gift = offered.find(({stock}) => stock >= campaign.pieces) ?? offered.at(0)

@@ -17,7 +17,7 @@ import {giftsOf, promotionsOf, singleCampaignOf} from './item-promotions'
 import {liveRoom} from './live-room'
 import {logoOf} from './shop'
 
-/** The part of an item that doesn't depend on the buyer, with the attributes by which its packs are chosen. */
+/** The part of an item that doesn't depend on the buyer. */
 export function staticItem(data: Data, shopItem: ShopItem): ShopItemStatic {
   const all = shopItem.shopSkuIds.map((id) => goodsOf(data, id))
   const [{shop, product}] = all
@@ -102,7 +102,6 @@ export function staticItem(data: Data, shopItem: ShopItem): ShopItemStatic {
   }
 }
 
-/** The other products of the series that this shop sells. */
 const seriesOf = (data: Data, {seriesIds = []}: Product, shopId: number) =>
   seriesIds.flatMap((id) => {
     const own = Object.values(data.shopItems).find((one) => one.productId === id && one.shopId === shopId)
@@ -118,7 +117,6 @@ interface Buyer {
   quantity: number
 }
 
-/** One pack of an item, with the price and stock that this buyer gets now. */
 export function dynamicItem(data: Data, goods: Goods, buyer: Buyer, now: number): ShopItemDynamic {
   const {shop, product, shopItem, shopSku, sku} = goods
   const {isPayingMember, position, quantity} = buyer

@@ -4,7 +4,6 @@ import type {Data} from '../records'
 import type {Letter, LetterType} from '../records/letters'
 import {articleRecord, writerOf} from './article'
 
-/** The values for the placeholders in a letter about an article. */
 function fieldsOf(data: Data, {articleId, senderId}: Letter) {
   const article = data.articles.find(({id}) => id === articleId)
   const sender = writerOf(data, senderId)

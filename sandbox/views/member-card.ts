@@ -37,7 +37,7 @@ export function memberCardInfo(data: Data, user: User, card: MemberCard, now: nu
   }
 }
 
-/** An old card. Only the one that is tied to the account has points and was used lately. */
+/** Only the card that is tied to the account has points and was used lately. */
 export function cardToTie(data: Data, user: User, card: MemberCard, now: number): OldCard {
   const isMain = user.cards.includes(card)
   return {

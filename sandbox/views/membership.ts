@@ -30,7 +30,6 @@ export const memberProfile = (user: User): MemberProfile => ({
   ],
 })
 
-/** With a `user`, `difference` tells how far they are above or below each condition. */
 export function levelCondition({needs}: Level, user?: User): LevelCondition | undefined {
   const [head, tail] = needs.map(({code, value}): LevelCondition => ({
     left: {code, name: ''},
@@ -64,7 +63,6 @@ export const transaction = ({id, at, amount, reason, status, expiresAt}: LedgerE
   transDetailStatusDict: status ?? 'SUCCESS',
 })
 
-/** A change of points on the page of one card. */
 export const pointRecord = ({at, amount, reason}: LedgerEntry): PointRecord => ({
   ddlName: reason,
   thisIntegral: amount,

@@ -75,7 +75,6 @@ export function orderLine(data: Data, order: Order, line: OrderLine): TradeOrder
   }
 }
 
-/** A service has one code for each time that it can be used, a gift card has one code to redeem it. */
 export function vouchersOf(
   data: Data,
   order: Order,

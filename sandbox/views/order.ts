@@ -17,13 +17,11 @@ import {balanceOpensAt, pickUpCodeOf, statusOf, STEP_MS} from '../trade/orders'
 import {dueOf, isPaid} from '../trade/payments'
 import {operations, orderLine, vouchersOf} from './order-line'
 
-/** A shop in the form that orders and after-sales use. */
 export function sellerOf({shops}: Data, shopId: number) {
   const {id, name, tradeType, mobile, address, detailAddress} = shops[shopId]
   return {id, shopName: name, tradeType, mobile, address: {detailAddress: `${address}${detailAddress}`}}
 }
 
-/** An order for its buyer, in lists and on its own page. */
 export function orderView(data: Data, order: Order, now: number): TradeOrder {
   const contract = data.contracts[order.contractId]
   const shop = data.shops[order.shopId]
@@ -121,7 +119,6 @@ function nextOfPresale(order: Order, contract: Contract) {
 
 const sumOf = ({lines}: Order, pick: (line: OrderLine) => Fen) => toYuan(sumBy(lines, pick))
 
-/** All sums of an order. Together they explain what has to be paid. */
 function sumsOf(order: Order): Partial<TradeOrder> {
   const {paidOtherwise, fullFreight} = order
   const goods = sumOf(order, ({amount}) => amount)
@@ -145,7 +142,7 @@ function sumsOf(order: Order): Partial<TradeOrder> {
   }
 }
 
-/** The position of the rider, who first goes to the store and then to the buyer. */
+/** The rider first goes to the store, and then to the buyer. */
 function whereabouts(data: Data, order: Order, now: number): Partial<TradeOrder> {
   const {stage, at} = order.steps.at(-1) ?? {}
   const store = data.shops[order.shopId].geoLocation

@@ -9,7 +9,6 @@ import {writeTime} from './moment'
 import {sellerOf} from './order'
 import {orderLine} from './order-line'
 
-/** A parcel passes one of these stations every few seconds. */
 const STATIONS = ['快件已揽收', '快件已到达上海分拨中心', '快件已到达派送网点', '快递员正在派送，请保持电话畅通']
 const STATION_MS = 5 * SECOND
 
@@ -60,7 +59,7 @@ export const parcelToSign = (data: Data, order: Order, parcel: Parcel): PackageT
   packageLineList: linesIn(data, order, parcel),
 })
 
-/** The parcel that the buyer sends back. It has no number until a courier has fetched it. */
+/** The parcel has no number until a courier has fetched it. */
 export function returnedParcelView(data: Data, afterSale: AfterSale, now: number): FulfillmentPackage[] {
   const {id, orderId, lines, returned} = afterSale
   if (!returned) return []

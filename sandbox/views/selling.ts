@@ -24,7 +24,6 @@ export const distributor = ({id, status, reason, parentId, applyRecord}: Seller)
   applyRecord,
 })
 
-/** A product card with the commission, and whether the seller's own shop has the item. */
 export function soldItem(
   data: Data,
   goods: Goods,

@@ -17,7 +17,6 @@ const PLAIN_FACTS = [
 
 export const logoOf = (shop: Shop) => (isStore(shop) ? picture.storefront(shop.id) : picture.shop(shop.id))
 
-/** What lists of shops and the shop's own page have in common. */
 function factsOf(shop: Shop) {
   const {mobile, shopLabel} = shop
   return {
@@ -65,7 +64,7 @@ export const shopDetail = (shop: Shop, user?: User): ShopDetail => ({
   siteLongitude: shop.geoLocation.lon,
 })
 
-/** The licences that hang in the shop. Shops of the type "BBC" may not sell medicines. */
+/** Shops of the type "BBC" may not sell medicines. */
 const licencesOf = ({id, shopType}: Shop) =>
   [
     {name: '营业执照', code: `91310000MA1K${id}X`, picture: 'identification-card'},
@@ -79,7 +78,6 @@ const contactOf = ({mobile}: Shop, {name, profile}: {name: string; profile?: str
   pharmacistDimensionalBarcode: picture.qrCode(`tel:${mobile}`),
 })
 
-/** The first two campaigns that reward a larger purchase in this shop. */
 function promotionsOf(data: Data, shop: Shop, now: number) {
   const sold = new Set(Object.values(data.shopItems).flatMap((item) => (item.shopId === shop.id ? item.productId : [])))
   return Object.values(data.campaigns)

@@ -11,7 +11,6 @@ import {writeTime} from './moment'
 
 export const numberOf = ({id}: StoreSale) => `XS${6_100_000_000 + id}`
 
-/** The tills of the stores use codes of their own. */
 export const chainCodeOf = (shopId: number) => `MD${shopId}`
 
 /** Shops that only have a counter sell nothing in the app, so their goods have no pictures. */

@@ -2,8 +2,7 @@ import {html} from 'hono/html'
 import {phonePage} from './page'
 
 /**
- * A chat on a phone. Each `p` is a message from the other side, each `p.asked` one from the user. The `nav` holds what
- * the user can say.
+ * Each `p` is a message from the other side, each `p.asked` one from the user. The `nav` holds what the user can say.
  */
 export const chatPage = (title: string, content: unknown) =>
   phonePage(

@@ -20,7 +20,6 @@ const ANSWERS = [
   },
 ]
 
-/** The customer service's site. It shows what the address tells it, and answers a few fixed questions. */
 export function customerServicePage(c: Context) {
   const {name, title, note, amount} = c.req.query()
   return c.html(
@@ -47,7 +46,7 @@ export function customerServicePage(c: Context) {
           document.querySelectorAll('button').forEach((button, index) => {
             button.onclick = () => {
               answers[index].hidden = false
-              document.querySelector('nav').before(answers[index]) // what is asked again comes last again
+              document.querySelector('nav').before(answers[index]) // An answer that is asked for again moves to the end.
               scrollTo(0, document.body.scrollHeight)
             }
           })

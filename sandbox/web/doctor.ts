@@ -8,7 +8,6 @@ import {goodsOf} from '../trade/goods'
 import {settle} from '../trade/settle'
 import {chatPage} from './chat'
 
-/** What the patient can say, and what the doctor answers. */
 const TALKS: Record<DoctorsAnswer, {said: string; answer: string}> = {
   prescribe: {
     said: '一直在用，效果很好',
@@ -24,7 +23,6 @@ const TALKS: Record<DoctorsAnswer, {said: string; answer: string}> = {
   },
 }
 
-/** The doctor's answer, if the conversation is over. */
 function answerOf({status, isDoubtful}: Demand): DoctorsAnswer | undefined {
   if (status === 'WAITING_SYC') return undefined
   if (status === 'CLOSE') return 'decline'
@@ -37,7 +35,6 @@ const findDemand = ({data}: Session, id: string) =>
     id,
   )
 
-/** The site on which a doctor questions the patient and prescribes. A finished conversation can't be changed. */
 export const doctorPage = new Hono<Env>()
   .get('/:id', (c) => {
     const session = c.get('session')

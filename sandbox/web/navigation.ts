@@ -12,7 +12,6 @@ function placeOf(text = '') {
   return {name: name.join(','), position: Number(lon) && Number(lat) ? {lon: Number(lon), lat: Number(lat)} : undefined}
 }
 
-/** A page of a map service that shows the way to a store. */
 export function navigationPage(c: Context) {
   const [from, to] = [placeOf(c.req.query('from')), placeOf(c.req.query('to'))]
   if (!to.position) return c.text('没有找到目的地', 404)

@@ -1,6 +1,6 @@
 import {html} from 'hono/html'
 
-/** A plain page for phones. Its content may begin with its own styles. */
+/** The content may begin with its own styles. */
 export const phonePage = (title: string, content: unknown) =>
   html`<!doctype html>
     <html lang="zh-CN">

@@ -42,7 +42,6 @@ function chart(track: ReturnType<typeof readTrack>) {
 const place = (colour: string, name = '', address = '') =>
   html`<p><i style="background: ${colour}"></i><b>${name}</b><small>${address}</small></p>`
 
-/** The route and the temperatures of a delivery in a cold box. The address holds all of it. */
 export function routeMapPage(c: Context) {
   const {track, startAddressShort, startAddress, endAddressShort, endAddress} = c.req.query()
   const samples = readTrack(track)

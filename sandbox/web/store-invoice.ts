@@ -12,7 +12,6 @@ const script = raw(`<script>
     : '没有找到这笔消费的发票，请联系门店。'
 </script>`)
 
-/** The site with the invoices for purchases in stores. */
 export const storeInvoicePage = (c: Context) =>
   c.html(
     phonePage(

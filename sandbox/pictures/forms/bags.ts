@@ -10,7 +10,6 @@ const softPack: Draw = (pack) => [
   label(pack, [56, 160, 288, 138]),
 ]
 
-/** Soft packs, and other packs for food and first aid. */
 export const bags = {
   pouch: (pack) => {
     const [width, top] = pick(pack, [

@@ -10,7 +10,6 @@ interface Body {
   fill: string
 }
 
-/** A round body that stands on the floor, with a label around it. */
 function body(pack: Pack, {width, top, shoulder, fill}: Body) {
   const x = 200 - width / 2
   const wrap: Area = [x, top + shoulder, width, FLOOR - 20 - top - shoulder]
@@ -21,7 +20,6 @@ function body(pack: Pack, {width, top, shoulder, fill}: Body) {
 const softgel = (x: number, y: number, turn: number) =>
   at(x, y, [oval(0, 0, 24, 14, '#EBA62F'), line('M-12-4q8-5 18-3', '#FCE6AE', 4)], {turn})
 
-/** Packs of plastic, glass and metal. */
 export const bottles = {
   /** A bottle for tablets. */
   bottle: (pack) => {

@@ -34,7 +34,6 @@ const foil = (x: number, y: number, turn: number, cell: (x: number, y: number) =
     {turn},
   )
 
-/** Goods in folding boxes. Most boxes have their contents beside them. */
 export const cartons = {
   box: (pack) => {
     const [width, height] = pick(pack, [

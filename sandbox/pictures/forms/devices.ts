@@ -8,7 +8,6 @@ const unpacked =
   (draw: Draw): Draw =>
   (pack) => [shadow(pack, 220, 290), ...draw(pack), pack.name && shelfSign(pack)]
 
-/** A display with one reading in each row. */
 function display([x, y, width, height]: Area, ...readings: string[]) {
   const row = (height - 12) / readings.length
   const print = (text: string, index: number) =>
@@ -16,7 +15,6 @@ function display([x, y, width, height]: Area, ...readings: string[]) {
   return rect(x, y, width, height, INK, 12) + readings.map(print).join('')
 }
 
-/** Devices and supports, without their boxes. */
 export const devices = {
   /** A blood pressure monitor. */
   monitor: unpacked(({strong, deep}) => [

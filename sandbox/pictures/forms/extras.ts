@@ -9,7 +9,6 @@ const card = (fill: string, behind: string, face: string[]) =>
   at(200, 204, [rect(-146, -96, 292, 192, behind, 20)], {turn: 7}) +
   at(200, 212, [rect(-156, -100, 312, 200, fill, 20), ...face], {turn: -5})
 
-/** Services, cards and gifts. */
 export const extras = {
   service: (pack) => [
     shadow(pack, 230),

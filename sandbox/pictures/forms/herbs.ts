@@ -28,7 +28,6 @@ const looks: Record<string, Look> = {
 }
 const ROOT: Look = ['slice', '#F1DDB0', '#B98F52']
 
-/** A heap with 2 pieces in its top row and 5 in the lowest. */
 function heap(name: string) {
   const [cut, fill, stroke] = Object.entries(looks).find(([herb]) => name.includes(herb))?.[1] ?? ROOT
   const piece = (row: number, column: number) =>
@@ -44,7 +43,6 @@ function heap(name: string) {
 }
 
 export const herbs = {
-  /** A bag of herbs, with a sample in a dish. */
   'herb-bag': (pack) => {
     const top = pick(pack, [64, 84, 74])
     const sticker: Area = [72, top + 44, 156, 124]

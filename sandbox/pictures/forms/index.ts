@@ -5,7 +5,6 @@ import {devices} from './devices'
 import {extras} from './extras'
 import {herbs} from './herbs'
 
-/** The shapes that a product can have. */
 export const forms = {...cartons, ...bottles, ...bags, ...herbs, ...devices, ...extras}
 
 export type Form = keyof typeof forms

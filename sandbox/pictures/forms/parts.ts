@@ -5,13 +5,11 @@ import {at, circle, edged, faint, line, oval, path, rect, times, type Area} from
 /** Draws a product on a square of 400. Cards cover the top 100 with badges, so nothing is printed there. */
 export type Draw = (pack: Pack) => string[]
 
-/** The height at which products stand. */
 export const FLOOR = 340
 
 export const shadow = ({strong}: Pack, width: number, y = FLOOR) =>
   faint(0.22, oval(200, y, width / 2 + 22, 13, strong))
 
-/** A folding box on the floor. Its lid and its right side are in sight. */
 export function carton(pack: Pack, x: number, width: number, height: number) {
   const y = FLOOR - height
   return (

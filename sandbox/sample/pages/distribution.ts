@@ -1,7 +1,6 @@
 import type {DesignPage} from '../../records/design'
 import {banner, headline, header, inset, varieties} from './parts'
 
-/** Products that sellers can choose to sell for a commission. */
 export const distributionZone = (): DesignPage => ({
   path: '/distribution/zone',
   title: '推广卖货',

@@ -4,11 +4,8 @@ import type {Tile} from '../../pictures/tiles'
 import type {Widget} from '../../records/design'
 import {shelves} from '../products'
 
-// Parts that several of the operator's pages use.
-
 export const TEAL = '#0C7A70'
 
-/** The width of all cards, and the space above them. */
 export const inset = {marginLeft: '12px', marginRight: '12px', marginTop: '10px'}
 export const card = {...inset, borderRadius: '8px', overflow: 'hidden'}
 
@@ -25,7 +22,6 @@ function tileOf([hue, words, ...productIds]: Motif, isStrong?: boolean): Tile {
   return {hue, title, subtitle, action, goods: productIds.map(pictured), isStrong}
 }
 
-/** A picture in a strong colour. Screen readers read its title. */
 export const banner = (width: number, height: number, motif: Motif, link?: string, foot?: number) => ({
   src: picture.sheet({width, height, foot, tiles: [tileOf(motif, true)]}),
   title: motif[1].split(' ')[0],
@@ -33,7 +29,6 @@ export const banner = (width: number, height: number, motif: Motif, link?: strin
   _rate: width / height,
 })
 
-/** Pale tiles side by side, with space around each. */
 export const tiles = (width: number, height: number, motifs: Motif[], link?: string) => ({
   src: picture.sheet({width, height, tiles: motifs.map((motif) => tileOf(motif)), gap: 8}),
   title: motifs[0][1].split(' ')[0],
@@ -43,7 +38,6 @@ export const tiles = (width: number, height: number, motifs: Motif[], link?: str
 
 export const popUpPicture = (motif: Motif, url: string) => ({image: picture.popUp(tileOf(motif)), url})
 
-/** The picture at the top of a page. */
 export const headline = (motif: Motif, link?: string): Widget => ({
   key: 'image',
   config: {image: banner(375, 150, motif, link)},
@@ -93,12 +87,11 @@ export const entrance = (title: string, mark: string, hue: Hue, href: string, ca
   category,
 })
 
-/** A link to the page of categories, with this one open. */
 export const toCategory = (id: number) => `/category?fId=${id}`
 
 export const header = (titleText: string, moreLink?: string) => ({showTitle: true, titleText, moreLink})
 
-/** Lists products. The app shows each from the nearest shop. */
+/** The app shows each product from the nearest shop. */
 export const varieties = (...productIds: number[]) => productIds.join(',')
 
 export const goods = (config: Widget['config'], key = 'goods'): Widget => ({

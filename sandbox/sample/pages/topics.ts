@@ -15,8 +15,6 @@ import {
   varieties,
 } from './parts'
 
-// The pages to which Home leads.
-
 // oxfmt-ignore
 export const season = (): DesignPage => ({
   path: '/season',
