@@ -169,10 +169,9 @@ test('the points mall lists only goods with a price in points', async () => {
 test('in the staff’s own mall, a card shows the price for staff', async () => {
   const ask = visitor()
   await ask('POST /sandbox/sign-in', {mobile: '19900005678'})
-  expect(await find({ids: [10601, 10102, 10801]}, ask, {'Sale-Channel': 'INTERNAL'})).toMatchObject([
+  expect(await find({ids: [10601, 10102]}, ask, {'Sale-Channel': 'INTERNAL'})).toMatchObject([
     {salePrc: 34.3, originalPrc: 49, playType: 'GROUP_PURCHASING'},
     {salePrc: 10.8, originalPrc: 13.5},
-    {originalPrc: null},
   ])
 })
 

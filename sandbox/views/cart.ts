@@ -11,7 +11,6 @@ import type {
 } from '@/api/trade/cart'
 import type {CampaignFigures, CartCampaign, OptionalCampaign} from '@/api/trade/cart-campaigns'
 import {CART_LINE_TAG} from '@/constants/cart'
-import {formatPercent} from '@/utils/price'
 import {toYuan} from '../money'
 import type {Data} from '../records'
 import type {ThresholdCampaign} from '../records/campaigns'
@@ -117,7 +116,7 @@ export function campaignOf({campaign, entries, amount, quantity, isMet}: Deal): 
   const {id, playType, playTags, name, groupType, displayKey, threshold} = campaign
   const reduced = toYuan(sumBy(entries, ({reductions}) => reductions[groupType]))
   const benefit = playType === 'FULL_DEDUCTION' ? toYuan(campaign.deduction) : 'pieces' in campaign && campaign.pieces
-  const ratio = playType === 'FULL_OFF' ? formatPercent(campaign.percent) : undefined
+  const ratio = playType === 'FULL_OFF' ? campaign.percent / 10 : undefined
   const missing: CampaignFigures =
     'fee' in threshold ? {needFee: toYuan(threshold.fee - amount)} : {needQuantity: threshold.quantity - quantity}
   return {

@@ -1,5 +1,5 @@
 import type {FrontItem} from '@/api/item/search'
-import {toYuan, type Fen} from '../money'
+import {toYuan} from '../money'
 import {picture} from '../pictures'
 import type {Data} from '../records'
 import type {SingleCampaign} from '../records/campaigns'
@@ -71,7 +71,7 @@ function offersOf(goods: Goods, mall: Mall, now: number): Partial<FrontItem> {
 
   const forMembers = unitFor(true)
   return {
-    ...(mall === 'in-house' && staffPricesOf(goods, unit.price)),
+    ...(mall === 'in-house' && {salePrc: toYuan(unit.price), lowPrc: toYuan(unit.price)}),
     discountPrice: unit.reason && toYuan(unit.price),
     ...(unit.campaign && badgeOf(unit.campaign)),
     campaigns: [
@@ -84,13 +84,6 @@ function offersOf(goods: Goods, mall: Mall, now: number): Partial<FrontItem> {
     ],
   }
 }
-
-/** The cards of the staff's own mall show `salePrc` as the price for staff, and cross out any `originalPrc`. */
-const staffPricesOf = ({shopSku}: Goods, staffPrice: Fen) => ({
-  salePrc: toYuan(staffPrice),
-  lowPrc: toYuan(staffPrice),
-  originalPrc: staffPrice < shopSku.price ? toYuan(shopSku.originalPrice ?? shopSku.price) : null,
-})
 
 const badgeOf = (campaign: SingleCampaign) => ({
   playType: campaign.playType,

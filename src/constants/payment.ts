@@ -10,7 +10,7 @@ export const PAY_CHANNEL_NAME = {
   UNIONPAY_APP: 'trade.pay.cloudQuickPass',
   ALLIN_ALIPAY: 'trade.pay.Alipay',
   ALLIN_WECHATPAY: 'trade.pay.wechatPay',
-  ALLIN_YSF: 'trade.pay.allin.cloudQuickPass',
+  ALLIN_YSF: 'trade.pay.cloudQuickPass',
   ALIPAY_WAP: 'trade.pay.Alipay',
   WECHATPAY_H5: 'trade.pay.wechatPay',
   WECHATPAY_JSAPI: 'trade.pay.wechatPay',

@@ -8,9 +8,6 @@ import {useStillShown} from './use-still-shown'
 
 const hasChangedMind = (error: unknown) => error instanceof PlatformError && error.reason === 'cancelled'
 
-/** An action that puts another button under the finger waits this long, or a double tap would press that too. */
-export const DOUBLE_TAP_MS = 500
-
 export const byId = ({id}: {id: number | string}) => id
 
 type Deed<Args extends unknown[]> = (...args: Args) => unknown
@@ -27,7 +24,7 @@ type WhichOf<Args extends unknown[]> = (row: Args[0]) => unknown
  *
  *     const [save, isSaving, isStillShown] = useSendOnce(async () => {
  *       await saveAddress(address)
- *       if (await isStillShown(500)) NavigationService.goBack()
+ *       if (await isStillShown(DOUBLE_TAP_MS)) NavigationService.goBack()
  *     })
  *
  * The action needs no `catch`: a request that fails has shown its message, ends the action and frees the button. `run`

@@ -7,7 +7,7 @@ import {delay} from 'es-toolkit/promise/delay'
  * has moved on to. The function waits `afterMs` milliseconds, and then returns whether this page still shows.
  *
  *     await saveAddress(address)
- *     if (await isStillShown(500)) NavigationService.goBack()
+ *     if (await isStillShown(DOUBLE_TAP_MS)) NavigationService.goBack()
  */
 export function useStillShown() {
   const screen = useContext(NavigationContext)

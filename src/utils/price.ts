@@ -51,9 +51,6 @@ export const toCents = <Other>(amount: number | string | Other) =>
     ? Number((Number(amount) * 100).toFixed(0))
     : amount
 
-/** A price reduced to 85 % is sold at "8.5" tenths, as Chinese shops say. */
-export const formatPercent = (percent: number) => (percent / 10).toFixed(percent % 10 ? 1 : 0)
-
 export interface PricedItem {
   /** The price of a campaign; 0 gives the item away. */
   discountPrice?: number | null

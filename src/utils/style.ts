@@ -5,8 +5,6 @@ import {stylesheet} from '@/kit/theme/stylesheet'
 import {ThemeManager} from '@/kit/theme'
 import type {AnyStyle, Checked, Definition, KitVariable, SheetOf} from '@/kit/theme'
 
-export {themes}
-
 ThemeManager.inject(themes)
 
 type Token = KitVariable | keyof typeof themes

@@ -33,7 +33,7 @@ export function Toolbar({isEdit, onEdit, isInternal}: Props) {
       <Text style={styles.hint}>{t('trade.cart.demandsTip')}</Text>
       {onEdit && (
         <Touchable style={styles.edit} onPress={onEdit}>
-          <Text style={styles.editText}>{t(isEdit ? 'trade.cart.completeBtn' : 'trade.cart.editBtn')}</Text>
+          <Text style={styles.editText}>{t(isEdit ? 'common.action.complete' : 'common.action.edit')}</Text>
         </Touchable>
       )}
     </View>

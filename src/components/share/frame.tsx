@@ -29,7 +29,7 @@ export function ShareFrame({visible, duration, onClose, children}: Props) {
       {children}
       <View style={styles.cancelBox}>
         <Touchable style={styles.cancel} onPress={onClose}>
-          <Text style={styles.cancelText}>{t('common.modal.cancelBtn')}</Text>
+          <Text style={styles.cancelText}>{t('common.action.cancel')}</Text>
         </Touchable>
       </View>
     </Overlay>

@@ -2,12 +2,13 @@ import {View} from 'react-native'
 import type {StyleProp, ViewStyle} from 'react-native'
 import {Icon} from '@/components/common/icon'
 import {Touchable} from '@/components/common/touchable'
+import {themes} from '@/constants/themes'
 import type {GotoPage, Picture} from '@/design/engine/types'
 import {Image} from '@/kit/image'
 import {Text} from '@/kit/text'
 import {t} from '@/services/intl'
 import {pictureUrl} from '@/utils/picture-url'
-import {createStyle, themes} from '@/utils/style'
+import {createStyle} from '@/utils/style'
 
 /** Most widgets have these among their settings, and spread them into the header. */
 export interface HeaderSettings {

@@ -7,6 +7,7 @@ import type {AnimationName} from '@/kit/animation'
 import {getComponentLocale} from '@/kit/locale'
 import {Portal} from '@/kit/portal'
 import type {LayerOptions} from '@/kit/portal'
+import {useSettled} from '@/kit/use-settled'
 import {passedByTab} from '@/platform/keyboard'
 import {styles} from './style'
 import {useBackKey} from './use-back-key'
@@ -100,20 +101,6 @@ export function Overlay({visible = false, animation = 'fadeIn', duration = 500, 
     </KeyboardAvoidingView>
   )
   return portal ? <Portal covers={role === 'dialog'}>{layer}</Portal> : layer
-}
-
-// By then a double tap is over. Nobody can have seen the new layer and aimed at something in it any sooner.
-const DOUBLE_TAP_MS = 350
-
-function useSettled(isShown: boolean) {
-  const [isSettled, setSettled] = useState(false)
-  if (isSettled && !isShown) setSettled(false)
-  useEffect(() => {
-    if (!isShown) return
-    const timer = setTimeout(() => setSettled(true), DOUBLE_TAP_MS)
-    return () => clearTimeout(timer)
-  }, [isShown])
-  return isSettled
 }
 
 /**

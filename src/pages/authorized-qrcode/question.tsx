@@ -6,19 +6,19 @@ import {
 import {accountNameOf} from '@/components/account/account-name'
 import {Scroller} from '@/components/common/scroller'
 import {useSendOnce} from '@/hooks/use-send-once'
-import {usePageSettled} from '@/hooks/use-page-settled'
 import {Button} from '@/kit/button'
 import {Image} from '@/kit/image'
 import {Text} from '@/kit/text'
+import {useSettled} from '@/kit/use-settled'
 import {useCommonData} from '@/services/common-data'
 import {t} from '@/services/intl'
-import {NavigationService} from '@/services/navigation'
+import {NavigationService, useIsScreenShown} from '@/services/navigation'
 import {styles} from './style'
 
 /** Whoever sends somebody a code of their own computer gets into that person's account: so it says what a yes means. */
 export function Question({uid}: {uid: string}) {
   const {user} = useCommonData()
-  const hasSettled = usePageSettled()
+  const hasSettled = useSettled(useIsScreenShown())
   const [pressed, setPressed] = useState<typeof login>()
 
   // The computer takes one answer, whichever button gives it.

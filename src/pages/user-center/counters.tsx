@@ -1,12 +1,12 @@
 import {memo} from 'react'
 import {Touchable} from '@/components/common/touchable'
 import type {RouteName} from '@/constants/routes'
+import {themes} from '@/constants/themes'
 import {NativeLinearGradient} from '@/kit/gradient'
 import {Text} from '@/kit/text'
 import type {MessageId} from '@/locales/zh-cn'
 import {t} from '@/services/intl'
 import {NavigationService} from '@/services/navigation'
-import {themes} from '@/utils/style'
 import {styles} from './style'
 
 const TEALS = [themes.$linearStart, themes.$linearEnd] as const

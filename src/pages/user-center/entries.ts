@@ -19,7 +19,7 @@ const to = (name: RouteName, params?: object) => () => NavigationService.navigat
 export const openPartner = (thirdId: number) =>
   NavigationService.navigate('IntegrateThirdHome', {thirdId, from: 'UserCenter'})
 
-export const DEMANDS = 'user.home.service.demands'
+export const DEMANDS = 'prescription.list.title'
 
 export const healthServices: Entry[] = [
   {icon: 'lanmuyizhan', label: 'integrateThird.postStation.title', open: () => openPartner(6)},

@@ -49,7 +49,7 @@ export const Orders = memo(function Orders({stats}: Props) {
   const counts = new Map(stats?.map(({displayOrderStatus, quantity}) => [displayOrderStatus, quantity]))
   return (
     <Section
-      title={t('user.home.myOrders')}
+      title={t('order.manage.myOrder')}
       extra={t('common.action.viewAll')}
       onTitlePress={() => NavigationService.navigate('Orders', {tab: 'all'})}
     >

@@ -69,7 +69,7 @@ function holdFocus() {
   // A disabled button can't take the focus. It stays `aria-disabled`, and react-native-web ignores presses on it.
   if (last instanceof HTMLButtonElement) last.disabled = false
   last?.focus({preventScroll: true})
-  setTimeout(holdFocus, 100)
+  setTimeout(holdFocus, 100) // No event tells when an element can take the focus again.
 }
 
 export const keyboard: Keyboard = {

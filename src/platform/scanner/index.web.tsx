@@ -34,7 +34,7 @@ async function askForCode(): Promise<ReadResult | undefined> {
     title: say('common.scan.title'),
     fields: [{name: 'code', label: say('standIn.code'), value: ''}],
     choices: [
-      {value: 'code', label: say('common.modal.determineBtn')},
+      {value: 'code', label: say('common.action.confirm')},
       {value: 'picture', label: say('standIn.code.picture')},
     ],
   })

@@ -23,11 +23,11 @@ export function LoginConsent({agree, setAgree}: Props) {
         {t('user.login.agree')}
       </Checkbox>
       <Document
-        name={t('user.common.userRegisterAgreement')}
-        onPress={() => navigateToArticle(registrationId, t('user.login.registerAgreement'))}
+        name={t('common.privacy.UserAgreementArticle')}
+        onPress={() => navigateToArticle(registrationId, t('common.privacy.UserAgreement'))}
       />
       <Document
-        name={t('user.common.privacy.privacy')}
+        name={t('common.privacy.privacyArticle')}
         onPress={() => navigateToArticle(privacyId, t('common.privacy.privacy'))}
       />
     </View>

@@ -2,11 +2,11 @@ import {useState} from 'react'
 import {hint, matches, required} from '@/components/common/form-section/rules'
 import {Icon} from '@/components/common/icon'
 import {Touchable} from '@/components/common/touchable'
+import {themes} from '@/constants/themes'
 import {FormBuilder} from '@/kit/form-builder'
 import type {TextField} from '@/kit/form-builder'
 import type {MessageId} from '@/locales/zh-cn'
 import {t} from '@/services/intl'
-import {themes} from '@/utils/style'
 import {styles} from './style'
 
 export interface FieldTexts {

@@ -32,8 +32,8 @@ export const loginTexts = {
 /** Of all other pages. Some name the number otherwise. */
 export const accountTexts = {
   mobile: {
-    placeholder: 'user.forgetPassword.phoneNumber',
-    required: 'user.forgetPassword.pleaseEnterPhoneNumber',
+    placeholder: 'user.common.phoneNumber',
+    required: 'user.common.pleaseEnterPhoneNumber',
     wrong: 'user.forgetPassword.pleaseEnterTheRightNewPhoneNumber',
   },
   captcha: {
@@ -42,8 +42,8 @@ export const accountTexts = {
     wrong: 'user.forgetPassword.pleaseEnterTheRightImageVerificationCode',
   },
   smsCode: {
-    placeholder: 'user.forgetPassword.SMSVerificationCode',
-    required: 'user.forgetPassword.pleaseEnterSMSVerificationCode',
-    wrong: 'user.forgetPassword.pleaseEnterTheRightSMSVerificationCode',
+    placeholder: 'user.common.smsVerificationCode',
+    required: 'user.common.pleaseEnterSMSVerificationCode',
+    wrong: 'user.common.pleaseEnterTheRightSMSVerificationCode',
   },
 } satisfies ProofTexts

@@ -51,8 +51,8 @@ export function UpdatePrivacy({visible, onHide}: Props) {
       </Text>
     )
   }
-  const agreement = drawLink('common.privacy.UserAgreementArticle', 'user.login.registerAgreement', registrationId)
-  const policy = drawLink('user.common.privacy.privacy', 'common.privacy.privacy', privacyId)
+  const agreement = drawLink('common.privacy.UserAgreementArticle', 'common.privacy.UserAgreement', registrationId)
+  const policy = drawLink('common.privacy.privacyArticle', 'common.privacy.privacy', privacyId)
 
   const title = t('common.privacy.updated.title')
   return (
@@ -61,7 +61,7 @@ export function UpdatePrivacy({visible, onHide}: Props) {
       <Text style={styles.text}>{t('common.privacy.updated.text', {agreement, policy})}</Text>
       <View style={styles.buttons}>
         <Touchable style={styles.button} onPress={leave}>
-          <Text style={styles.buttonText}>{t('common.privacy.updated.refuse')}</Text>
+          <Text style={styles.buttonText}>{t('common.privacy.notInUse')}</Text>
         </Touchable>
         <Touchable
           disabled={secondsLeft > 0}

@@ -42,7 +42,7 @@ export function AddressSheet({visible, onClose, selectedId, onChoose, addressTyp
   const buttons = children ?? (
     <>
       <BarButton type="secondary" onPress={manage}>
-        {t('trade.address.control')}
+        {t('trade.address.management')}
       </BarButton>
       <BarButton onPress={create}>{t('trade.address.newAddress')}</BarButton>
     </>

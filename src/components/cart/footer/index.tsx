@@ -51,7 +51,7 @@ export function CartFooter({isEdit, lines, checkedInEdit, isInternal, ...on}: Pr
       aria-busy={isCheckingAll}
       onChange={(next) => checkAll(next)}
     >
-      {t('trade.cart.footer.selectAll')}
+      {t('common.selectFooter.selectAll')}
     </Checkbox>
   )
   if (isEdit) {
@@ -108,7 +108,7 @@ function Amounts({total, hasForeignGoods}: {total: CartTotal; hasForeignGoods: b
         </Text>
         {hasForeignGoods && (
           <Text style={styles.small}>
-            {tax ? t('trade.cart.tariffTotal', {tariff: formatPrice({price: tax})}) : t('trade.cart.noTaxText')}
+            {tax ? t('trade.cart.tariffTotal', {tariff: formatPrice({price: tax})}) : t('trade.order.taxIncluded')}
           </Text>
         )}
         <View style={styles.lastLine}>

@@ -82,7 +82,7 @@ export const CartLineRow = memo(function CartLineRow({line, type = 'valid', ...p
     onPress: () => props.onMove(id),
   }
   const remove = {
-    text: t('trade.cart.table.deleteBtn'),
+    text: t('trade.cart.footer.deleteBtn'),
     style: styles.delete,
     textStyle: styles.button,
     onPress: () => props.onDelete(id),

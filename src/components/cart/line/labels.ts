@@ -18,13 +18,13 @@ const tag = (text: MessageId) => ({text, bgColor: themes.$tagStraightDownBg})
 export function getCartProductPromoTag({matchSkuCampaign, sourceType}: CartLine) {
   if (matchSkuCampaign?.playType === CAMPAIGN_SUB_TYPE.straightDown)
     return tag('trade.common.productPromoTag.straightDown')
-  if (sourceType === CART_LINE_TAG.gift) return tag('trade.common.productPromoTag.gift')
-  return sourceType === CART_LINE_TAG.exchange ? tag('trade.common.productPromoTag.exchange') : undefined
+  if (sourceType === CART_LINE_TAG.gift) return tag('common.giftItem.gift')
+  return sourceType === CART_LINE_TAG.exchange ? tag('common.exchangeItem.exchange') : undefined
 }
 
 const REASONS: Record<CartInvalidType, MessageId | undefined> = {
   NONE: undefined,
-  SOLD_OUT: 'trade.cart.table.invalidSoldOutTip',
+  SOLD_OUT: 'common.product.mark.soldOut',
   OFF_SHELF: 'trade.cart.table.invalidOffShelfTip',
   OUT_OF_RANGE: 'trade.cart.table.invalidOutRangeTip',
   CAMPAIGN_NOT_SATISFIED: 'trade.cart.table.invalidCampaignNotSatisfiedTip',

@@ -17,7 +17,7 @@ export function Price({line, isForMembers}: {line: CartLine; isForMembers: boole
     <>
       {isFromAbroad(line.item) && (
         <Text style={styles.tax}>
-          {tariff ? t('trade.cart.tariff', {tariff: formatPrice({price: tariff})}) : t('trade.cart.noTaxText')}
+          {tariff ? t('trade.cart.tariff', {tariff: formatPrice({price: tariff})}) : t('trade.order.taxIncluded')}
         </Text>
       )}
       <View style={styles.amount}>

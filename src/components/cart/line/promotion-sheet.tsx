@@ -89,5 +89,5 @@ function Choices({title, promotions, chosen, onChoose}: ChoicesProps) {
 
 function describe(promotion: Promotion) {
   if ('noUse' in promotion) return t('trade.cart.productNoUsePromoDesc')
-  return isForMembers(promotion) ? t('trade.cart.productLabel.memberPrice') : promotion.playDescription
+  return isForMembers(promotion) ? t('common.product.mark.member') : promotion.playDescription
 }

@@ -34,7 +34,7 @@ export const ShopRow = memo(function ShopRow({node, type, checked = false, disab
     <View style={styles.shop}>
       {type === 'valid' && (
         <Checkbox
-          aria-label={`${t('trade.cart.footer.selectAll')} ${name}`}
+          aria-label={`${t('common.selectFooter.selectAll')} ${name}`}
           checked={checked}
           disabled={disabled}
           aria-busy={isBusy}

@@ -100,7 +100,7 @@ function Footer({renderFooter, onCancel, btnText, ...button}: FooterProps) {
     <SheetButtons>
       {onCancel && (
         <BarButton type="default" onPress={onCancel}>
-          {t('common.modal.cancelBtn')}
+          {t('common.action.cancel')}
         </BarButton>
       )}
       <BarButton {...button}>{btnText ?? t('order.pointPickModal.ok')}</BarButton>

@@ -15,7 +15,7 @@ interface Props<Row extends {id: string | number}> {
 /** In the page's header: begins to edit, and ends it. */
 export const EditButton = <Row extends {id: string | number}>({editing: {isEditing, edit}}: Props<Row>) => (
   <HeaderButton
-    label={t(isEditing ? 'member.myCollection.complete' : 'member.myCollection.edit')}
+    label={t(isEditing ? 'common.action.complete' : 'common.action.edit')}
     onPress={() => edit(!isEditing)}
   />
 )

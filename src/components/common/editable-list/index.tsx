@@ -23,7 +23,7 @@ export function EditableRow<Row extends {id: string | number}>({editing, row, na
   const isTicked = editing.isTicked(row)
   const tick = () => editing.tick(row, !isTicked)
   const remove = {
-    text: t('member.myCollection.delete'),
+    text: t('common.action.delete'),
     style: styles.delete,
     textStyle: styles.deleteText,
     onPress: () => void deleteRows([row]),

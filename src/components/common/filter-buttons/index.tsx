@@ -16,6 +16,6 @@ export const FilterButtons = ({onCancel, onSubmit}: Props) => (
     <BarButton type="default" onPress={() => onCancel()}>
       {t('member.search.reset')}
     </BarButton>
-    <BarButton onPress={() => onSubmit()}>{t('member.search.confirm')}</BarButton>
+    <BarButton onPress={() => onSubmit()}>{t('common.action.confirm')}</BarButton>
   </View>
 )

@@ -1,7 +1,8 @@
 import {delay} from 'es-toolkit/promise/delay'
 import type {StyleProp, TextStyle} from 'react-native'
 import {HeaderButton} from '@/components/common/header/header-button'
-import {DOUBLE_TAP_MS, useSendOnce} from '@/hooks/use-send-once'
+import {useSendOnce} from '@/hooks/use-send-once'
+import {DOUBLE_TAP_MS} from '@/kit/use-settled'
 import {saveAndChangeLanguage, useLocale} from '@/services/intl'
 
 /** Leads to the other language, by the name that its readers know. For pages that come before a person's settings. */

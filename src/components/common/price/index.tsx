@@ -1,10 +1,10 @@
 import {View} from 'react-native'
 import type {ColorValue, StyleProp, ViewStyle} from 'react-native'
 import {FormatFee} from '@/components/common/format-fee'
+import {FormerPrice} from '@/components/common/former-price'
 import {MemberPrice} from '@/components/common/member-price'
-import {Text} from '@/kit/text'
 import {needsPrescription} from '@/utils/medicine'
-import {formatPrice, getLowPrice, getMemberPrice, hasMemberPrice, isShowOriginPrice} from '@/utils/price'
+import {getLowPrice, getMemberPrice, hasMemberPrice} from '@/utils/price'
 import type {PricedItem} from '@/utils/price'
 import {styles} from './style'
 
@@ -31,12 +31,11 @@ export function Price({item, showLowPrice = true, showHighPrice = true, lowPrice
     const size = memberPrice < FIVE_DIGITS ? 'sm' : 'xs'
     return <MemberPrice {...{size, memberPrice}} normalPrice={price} containerStyle={styles.member} />
   }
-  const higher = item.originalPrc || item.salePrc || item.highPrc
-  const isReduced = isShowOriginPrice(price, higher) && !rxFlag && !needsPrescription(item.medicineType)
+  const former = item.originalPrc || item.salePrc || item.highPrc
   return (
     <View style={[styles.box, wrapStyle]}>
       {showLowPrice && <FormatFee fee={price} {...(price >= FIVE_DIGITS && SMALLER)} color={lowPriceColor} />}
-      {showHighPrice && isReduced && <Text style={styles.higher}>{formatPrice({price: higher!})}</Text>}
+      {showHighPrice && !rxFlag && !needsPrescription(item.medicineType) && <FormerPrice {...{former, price}} />}
     </View>
   )
 }

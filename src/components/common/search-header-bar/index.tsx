@@ -2,10 +2,10 @@ import type {ComponentProps, ReactNode} from 'react'
 import {View} from 'react-native'
 import {HeaderButton} from '@/components/common/header/header-button'
 import {Icon} from '@/components/common/icon'
+import {themes} from '@/constants/themes'
 import {SearchBar} from '@/kit/search-bar'
 import {t} from '@/services/intl'
 import {NavigationService} from '@/services/navigation'
-import {themes} from '@/utils/style'
 import {styles} from './style'
 
 interface Props extends Omit<ComponentProps<typeof SearchBar>, 'onSubmit' | 'onCancel' | 'styles'> {
@@ -37,7 +37,7 @@ export function SearchHeaderBar({onSearch, isHeader, onCancel, children, ...prop
     <View style={[styles.row, isHeader && styles.header]}>
       {!onCancel && <HeaderButton icon="left" label={t('common.modal.backBtn')} onPress={NavigationService.pop} />}
       {bar}
-      {onCancel && <HeaderButton label={t('common.helper.cancel')} onPress={onCancel} />}
+      {onCancel && <HeaderButton label={t('common.action.cancel')} onPress={onCancel} />}
       {children}
     </View>
   )

@@ -2,12 +2,12 @@ import type {ReactNode} from 'react'
 import {ScrollView, View} from 'react-native'
 import {Icon} from '@/components/common/icon'
 import {Touchable} from '@/components/common/touchable'
+import {themes} from '@/constants/themes'
 import type {useSearchHistory} from '@/hooks/use-search-history'
 import {Text} from '@/kit/text'
 import {Toast} from '@/kit/toast'
 import {t} from '@/services/intl'
 import {showConfirmDialog} from '@/utils/dialogs'
-import {themes} from '@/utils/style'
 import {styles} from './style'
 
 interface Props {

@@ -53,7 +53,7 @@ export function TickSheet<Row extends {name: string}>({chosen, onChoose, keyOf, 
       <SearchBar
         placeholder={placeholder}
         showCancelButton
-        cancelText={t('common.modal.cancelBtn')}
+        cancelText={t('common.action.cancel')}
         wrapperStyle={styles.search}
         onChange={whileTyping ? search : undefined}
         onSubmit={search}

@@ -4,11 +4,11 @@ import {markMarketingActivityCount} from '@/api/basic/marketing'
 import type {MarketingActivity} from '@/api/basic/marketing'
 import {CommonImage} from '@/components/common/image'
 import {Touchable} from '@/components/common/touchable'
+import {themes} from '@/constants/themes'
 import {Carousel} from '@/kit/carousel'
 import {KitIcon} from '@/kit/icon'
 import {Modal} from '@/kit/modal'
 import {t} from '@/services/intl'
-import {themes} from '@/utils/style'
 import {styles} from './style'
 
 interface Props {
@@ -51,7 +51,7 @@ export default function MarketingModal({data: {id, popTimes, photoInfoPOS}, onCl
           ))}
         </View>
       )}
-      <Touchable aria-label={t('home.popUp.close')} style={styles.close} onPress={onClose}>
+      <Touchable aria-label={t('common.modal.closeBtn')} style={styles.close} onPress={onClose}>
         <KitIcon name="close" size={25} color={themes.$white} />
       </Touchable>
     </Modal>

@@ -4,6 +4,7 @@ import {Icon} from '@/components/common/icon'
 import {NoData} from '@/components/common/no-data'
 import {Touchable} from '@/components/common/touchable'
 import {cardGift} from '@/constants/pictures'
+import {themes} from '@/constants/themes'
 import {useSendOnce} from '@/hooks/use-send-once'
 import {Image} from '@/kit/image'
 import {Modal} from '@/kit/modal'
@@ -12,7 +13,6 @@ import {getCommonData} from '@/services/common-data'
 import {t, useLocale} from '@/services/intl'
 import {saveCardOffer} from '@/services/member-card'
 import {NavigationService} from '@/services/navigation'
-import {themes} from '@/utils/style'
 import {styles} from './style'
 
 interface Props {
@@ -75,7 +75,7 @@ export function MemberCardModal({memberCardVisiable, setMemberCardVisiable, tipT
           <Text style={styles.skipText}>{cancelText}</Text>
         </Touchable>
       )}
-      <Touchable aria-label={t('home.popUp.close')} style={styles.close} onPress={refuse}>
+      <Touchable aria-label={t('common.modal.closeBtn')} style={styles.close} onPress={refuse}>
         <Icon type="cross-empty" size={30} color={themes.$white} />
       </Touchable>
     </Modal>

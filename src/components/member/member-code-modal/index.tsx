@@ -2,9 +2,9 @@ import {memo} from 'react'
 import {useWindowDimensions} from 'react-native'
 import {Icon} from '@/components/common/icon'
 import {Touchable} from '@/components/common/touchable'
+import {themes} from '@/constants/themes'
 import {Modal} from '@/kit/modal'
 import {t} from '@/services/intl'
-import {themes} from '@/utils/style'
 import {MemberCodePanel} from './panel'
 import {styles} from './style'
 
@@ -27,7 +27,7 @@ export const MemberCodeModal = memo(function MemberCodeModal(props: Props) {
   return (
     <Modal visible={qcCodeModalVisible} title={t('member.basic.vipCode')} onClose={hide} style={styles.column}>
       <MemberCodePanel {...{cardNo, storeName}} onLeave={hide} style={{maxHeight: height - ROOM_AROUND}} />
-      <Touchable aria-label={t('home.popUp.close')} style={styles.close} onPress={hide}>
+      <Touchable aria-label={t('common.modal.closeBtn')} style={styles.close} onPress={hide}>
         <Icon type="error" size="big" color={themes.$white} />
       </Touchable>
     </Modal>

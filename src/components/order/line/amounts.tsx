@@ -1,6 +1,7 @@
 import {View} from 'react-native'
 import type {TradeOrder, TradeOrderLine} from '@/api/trade/order'
 import {FormatFee} from '@/components/common/format-fee'
+import {FormerPrice} from '@/components/common/former-price'
 import {PointPrice} from '@/components/common/point-price'
 import {TRADE_TYPE} from '@/constants/order'
 import {themes} from '@/constants/themes'
@@ -43,7 +44,7 @@ export function Amounts({line, order, hasPrice}: Props) {
         ) : (
           <FormatFee fee={price} size={14} color={themes.$gray} />
         ))}
-      {hasPrice && !!line.memberPrice && <Text style={styles.forOthers}>{formatPrice({price})}</Text>}
+      {hasPrice && !!line.memberPrice && <FormerPrice former={price} price={line.memberPrice} style={styles.note} />}
       {order?.tradeType === TRADE_TYPE.cbe && (
         <Text style={styles.note}>
           {Number(taxAmt)

@@ -1,7 +1,5 @@
 import {createStyle} from '@/utils/style'
 
-const note = {fontSize: 12, lineHeight: 18, color: '$colorTextSecondary'} as const
-
 export const styles = createStyle({
   line: {gap: 8},
   product: {flexDirection: 'row', gap: 8},
@@ -19,10 +17,9 @@ export const styles = createStyle({
   },
   facts: {flex: 1, gap: 4},
   name: {fontSize: 14, lineHeight: 20, color: '$colorText'},
-  note: {...note, fontVariant: ['tabular-nums']},
+  note: {fontSize: 12, lineHeight: 18, fontVariant: ['tabular-nums'], color: '$colorTextSecondary'},
   cancelled: {fontSize: 12, lineHeight: 18, color: '$colorTextRed'},
   amounts: {maxWidth: '50%', alignItems: 'flex-end', gap: 2},
-  forOthers: {...note, fontVariant: ['tabular-nums'], textDecorationLine: 'line-through'},
   actions: {flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'flex-end', gap: 6},
   button: {paddingHorizontal: 10},
   buttonText: {fontSize: 13, color: '$colorTextSecondary'},

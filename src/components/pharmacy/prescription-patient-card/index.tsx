@@ -17,7 +17,7 @@ export function PrescriptionPatientCard({demand}: {demand: OrderedPrescription})
   return (
     <Section
       title={t('trade.prescription.patient.title')}
-      extra={view && t('trade.prescription.patient.view')}
+      extra={view && t('prescription.action.view')}
       onTitlePress={view}
     >
       <NameLine name={name} fact={ageAndSexOf(id_no)} style={styles.person} />

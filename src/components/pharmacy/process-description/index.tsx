@@ -103,7 +103,7 @@ function Buttons({onOk, onCancel, params = {}}: Props) {
   return (
     <View style={styles.buttons}>
       <Touchable style={styles.button} onPress={() => onCancel?.()}>
-        <Text style={styles.cancel}>{t('common.helper.cancel')}</Text>
+        <Text style={styles.cancel}>{t('common.action.cancel')}</Text>
       </Touchable>
       <Touchable aria-busy={isBusy} style={[styles.button, styles.ok]} onPress={() => confirm()}>
         <Text style={styles.okText}>{t('trade.prescription.ok')}</Text>

@@ -1,6 +1,7 @@
 import {View} from 'react-native'
 import type {FrontItem} from '@/api/item/search'
 import {FormatFee} from '@/components/common/format-fee'
+import {FormerPrice} from '@/components/common/former-price'
 import {ProductName} from '@/components/common/product-name'
 import {SkeletonBlock} from '@/components/common/skeleton'
 import {nameAsLink} from '@/components/common/touchable/card'
@@ -10,7 +11,6 @@ import {styles as parts} from '@/components/product/card-parts/style'
 import {TagRow} from '@/components/product/card-parts/tag-row'
 import {Text} from '@/kit/text'
 import {t} from '@/services/intl'
-import {formatPrice} from '@/utils/price'
 import {isNarrow} from './layouts'
 import type {Shape} from './layouts'
 import {styles} from './style'
@@ -100,7 +100,7 @@ export function BaseInfo({item, shape, look}: Props) {
 const StaffPrice = ({salePrc, originalPrc}: FrontItem) => (
   <View>
     <FormatFee fee={salePrc ?? 0} />
-    {!!originalPrc && <Text style={styles.usualPrice}>{formatPrice({price: originalPrc})}</Text>}
+    <FormerPrice former={originalPrc} price={salePrc} />
   </View>
 )
 

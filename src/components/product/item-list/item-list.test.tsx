@@ -105,6 +105,11 @@ test('a wrapped product opens in its site’s shop, and is reported under its ow
   expect(jest.mocked(trackEvent).mock.calls).toEqual([[{eventId: 'Um_Event_pageClick', args}]])
 })
 
+test('staff see a usual price only if they pay less', async () => {
+  await show({itemNum: 1}, {data: [{...data[0], originalPrc: 12.5}]}, 'InternalPurchase')
+  expect(screen.getAllByText('¥12.50')).toHaveLength(1)
+})
+
 test.each([
   {route: 'InternalPurchase', enter: forgetPerson, card: '药1¥12.50¥20.00员工价'},
   {route: 'IntegralMarket', enter: enterPointsMall, card: '药1800积分1小时达'},

@@ -59,13 +59,6 @@ export const styles = createStyle({
   aboveTags: {marginBottom: 6},
   tags: {flex: 1},
 
-  usualPrice: {
-    fontSize: 12,
-    lineHeight: 16,
-    fontVariant: ['tabular-nums'],
-    color: '$colorTextSecondary',
-    textDecorationLine: 'line-through',
-  },
   staffTag: {minWidth: 38, height: 16, alignItems: 'center', borderRadius: 2, backgroundColor: '$colorTextGreen'},
   staffTagText: {fontSize: 10, lineHeight: 16, color: '$white'},
 })

@@ -40,7 +40,7 @@ export function checkProduct(flag: string, goOn?: () => void) {
     Modal.alert({
       title: t('common.modal.tipTitle'),
       remark: getReason(flag),
-      actions: [{text: t('common.modal.determineBtn'), style: {color: themes.$primaryDeep}, escape: false, onPress}],
+      actions: [{text: t('common.action.confirm'), style: {color: themes.$primaryDeep}, escape: false, onPress}],
     })
   }
   return false

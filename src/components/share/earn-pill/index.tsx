@@ -3,7 +3,7 @@ import {GradientWrapper} from '@/components/common/gradient-wrapper'
 import {Icon} from '@/components/common/icon'
 import {Touchable} from '@/components/common/touchable'
 import {Text} from '@/kit/text'
-import {themes} from '@/utils/style'
+import {themes} from '@/constants/themes'
 import {styles} from './style'
 
 interface Props {

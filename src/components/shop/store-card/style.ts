@@ -1,4 +1,5 @@
-import {createStyle, themes} from '@/utils/style'
+import {themes} from '@/constants/themes'
+import {createStyle} from '@/utils/style'
 
 export const WAY_COLOUR = themes.$primaryDeep
 

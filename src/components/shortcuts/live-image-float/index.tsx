@@ -5,10 +5,10 @@ import {CommonImage} from '@/components/common/image'
 import {Touchable} from '@/components/common/touchable'
 import {useLive} from '@/components/product/use-live'
 import {Float} from '@/components/shortcuts/float'
+import {themes} from '@/constants/themes'
 import {Text} from '@/kit/text'
 import {t} from '@/services/intl'
 import {pictureSource} from '@/utils/scale'
-import {themes} from '@/utils/style'
 import {COLLAPSED, EXPANDED, styles} from './style'
 
 interface Props {
@@ -30,7 +30,7 @@ export function LiveImageFloat({imageUrl, outNo}: Props) {
             <CommonImage source={pictureSource({src: imageUrl, ...EXPANDED})} resizeMode="cover" style={styles.cover} />
             <View style={styles.badge}>
               <Icon type="live-broadcast" size={12} color={themes.$white} />
-              <Text style={styles.badgeText}>{t('live.status.living')}</Text>
+              <Text style={styles.badgeText}>{t('common.product.living')}</Text>
             </View>
           </Touchable>
           <Touchable aria-label={t('common.float.collapse')} style={styles.close} onPress={() => setExpanded(false)}>
@@ -43,7 +43,7 @@ export function LiveImageFloat({imageUrl, outNo}: Props) {
         <Touchable aria-label={t('common.float.expand')} style={styles.small} onPress={() => setExpanded(true)}>
           <View style={styles.pill}>
             <Icon type="live-broadcast" size={18} color={themes.$white} />
-            <Text style={styles.pillText}>{t('live.status.living')}</Text>
+            <Text style={styles.pillText}>{t('common.product.living')}</Text>
           </View>
         </Touchable>
       )}

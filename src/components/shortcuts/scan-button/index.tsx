@@ -2,11 +2,11 @@ import {View} from 'react-native'
 import type {StyleProp, ViewStyle} from 'react-native'
 import {Icon} from '@/components/common/icon'
 import {Touchable} from '@/components/common/touchable'
+import {themes} from '@/constants/themes'
 import {Text} from '@/kit/text'
 import {t} from '@/services/intl'
 import {NavigationService} from '@/services/navigation'
 import {showConfirmDialog} from '@/utils/dialogs'
-import {themes} from '@/utils/style'
 import {styles} from './style'
 
 const TOUCH_HEIGHT = 44

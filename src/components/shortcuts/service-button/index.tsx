@@ -1,10 +1,10 @@
 import {HeaderButton} from '@/components/common/header/header-button'
 import {Icon} from '@/components/common/icon'
 import {Touchable} from '@/components/common/touchable'
+import {themes} from '@/constants/themes'
 import {Text} from '@/kit/text'
 import {t} from '@/services/intl'
 import {NavigationService} from '@/services/navigation'
-import {themes} from '@/utils/style'
 import {styles} from './style'
 
 const open = () => NavigationService.navigate('CustomerService')

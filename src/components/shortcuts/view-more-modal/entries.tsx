@@ -24,8 +24,8 @@ const table = {
     onPress: to('MessageCenter'),
   },
   home: {icon: 'user-home', text: 'common.viewMoreModal.homeBtn', onPress: to('Home')},
-  collect: {icon: 'favorite', text: 'common.viewMoreModal.collectBtn', onPress: to('MyCollection')},
-  history: {icon: 'browse-footprint', text: 'common.viewMoreModal.recordBtn', onPress: to('BrowseRecord')},
+  collect: {icon: 'favorite', text: 'member.myCollection.myCollection', onPress: to('MyCollection')},
+  history: {icon: 'browse-footprint', text: 'member.browserRecord.browserLog', onPress: to('BrowseRecord')},
   cart: {icon: 'shopping-cart', text: 'common.viewMoreModal.cartBtn', onPress: openCart},
 } satisfies Record<string, Entry>
 

@@ -6,12 +6,12 @@ import {GradientWrapper} from '@/components/common/gradient-wrapper'
 import {Touchable} from '@/components/common/touchable'
 import {receiveOffer} from '@/components/coupon/offers'
 import {isForGoods, worthOf} from '@/components/coupon/worth'
+import {themes} from '@/constants/themes'
 import {useSendOnce} from '@/hooks/use-send-once'
 import {Text} from '@/kit/text'
 import {Toast} from '@/kit/toast'
 import {Vector} from '@/platform/vector'
 import {t} from '@/services/intl'
-import {themes} from '@/utils/style'
 import {styles} from './style'
 
 interface Props {
@@ -26,7 +26,7 @@ interface Props {
 export function CouponCard({offer, look, style, onReceived}: Props) {
   const [receive, isBusy] = useSendOnce(async () => {
     await receiveOffer(offer)
-    Toast.info(t('design.coupon.receiveSuccess'))
+    Toast.info(t('common.couponItem.applySuccess'))
     await onReceived() // until the list has come anew, this card offers what has been taken
   })
 
@@ -43,7 +43,7 @@ export function CouponCard({offer, look, style, onReceived}: Props) {
       </Text>
       <GradientWrapper start="#FF9933" end="#FCCC51" style={[styles.button, isStrip && styles.stripButton]}>
         <Text numberOfLines={1} style={[styles.buttonText, isTight && styles.tightText]}>
-          {t('design.coupon.getIt')}
+          {t('common.couponItem.get')}
         </Text>
       </GradientWrapper>
     </Touchable>

@@ -67,7 +67,7 @@ export default function MultiCoupon({designContext: settings}: DesignWidgetProps
       <SectionHeader
         showTitle
         titleText={t('design.multiCoupon.title')}
-        moreWords={t('design.multiCoupon.toViewMore')}
+        moreWords={t('design.listCarousel.toViewMore')}
         moreLink={moreLink}
         gotoPage={open}
       />

@@ -1,6 +1,7 @@
 import {memo} from 'react'
 import {View} from 'react-native'
 import type {CampaignGoods} from '@/api/item/product'
+import {FormerPrice} from '@/components/common/former-price'
 import {GradientWrapper} from '@/components/common/gradient-wrapper'
 import {ProductImage} from '@/components/common/product-image'
 import {ProductName} from '@/components/common/product-name'
@@ -8,7 +9,7 @@ import {Touchable} from '@/components/common/touchable'
 import {openItem} from '@/components/product/card-parts/open-item'
 import {Text} from '@/kit/text'
 import {t} from '@/services/intl'
-import {formatPrice, isShowOriginPrice} from '@/utils/price'
+import {formatPrice} from '@/utils/price'
 import {styles} from './style'
 import type {Session} from './use-sessions'
 
@@ -45,8 +46,8 @@ export const SeckillCard = memo(function SeckillCard({goods, status, settings}: 
         <View style={styles.foot}>
           <View>
             {settings.showItemPrice !== false && <Text style={styles.price}>{formatPrice({price})}</Text>}
-            {settings.showItemOriginalPrice !== false && isShowOriginPrice(price, originalPrc) && (
-              <Text style={styles.original}>{formatPrice({price: originalPrc})}</Text>
+            {settings.showItemOriginalPrice !== false && (
+              <FormerPrice former={originalPrc} price={price} style={styles.original} />
             )}
           </View>
           <StateButton status={status} isSoldOut={stock === 0} />
@@ -61,7 +62,7 @@ function StateButton({status, isSoldOut}: Pick<Props, 'status'> & {isSoldOut: bo
   if (status === 'ACTIVE' && isSoldOut) {
     return (
       <View style={[styles.button, styles.greyButton]}>
-        <Text style={[styles.buttonText, styles.greyText]}>{t('design.multiSpikes.soldOut')}</Text>
+        <Text style={[styles.buttonText, styles.greyText]}>{t('common.product.mark.soldOut')}</Text>
       </View>
     )
   }

@@ -37,7 +37,7 @@ export const styles = createStyle({
   stock: {fontSize: 11, lineHeight: 16, color: '$colorTextSecondary'},
   foot: {flexDirection: 'row', alignItems: 'flex-end', justifyContent: 'space-between', gap: 4},
   price: {fontSize: 16, lineHeight: 20, fontWeight: '700', fontVariant: ['tabular-nums'], color: RED},
-  original: {fontSize: 11, lineHeight: 14, color: '$colorTextSecondary', textDecorationLine: 'line-through'},
+  original: {fontSize: 11, lineHeight: 14},
   button: {width: 96, height: 28, flexShrink: 1, alignItems: 'center', justifyContent: 'center', borderRadius: 14},
   greyButton: {backgroundColor: '$grayBackground'},
   buttonText: {fontSize: 12, lineHeight: 16, fontWeight: '600', color: '$white'},

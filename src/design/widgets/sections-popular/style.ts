@@ -1,5 +1,6 @@
 import {itemSmallHeight, productCardHeight} from '@/components/product/product-card/style'
-import {createStyle, themes} from '@/utils/style'
+import {themes} from '@/constants/themes'
+import {createStyle} from '@/utils/style'
 
 /** Around a card's picture. */
 const INSET = 8

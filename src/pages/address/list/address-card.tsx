@@ -26,7 +26,7 @@ export function AddressCard({address, isCurrent, onChoose, onMakeDefault, onRemo
         {...(!onChoose && {
           onEdit: () => NavigationService.navigate('CreateAddress', {addressId: address.id}),
           onRemove,
-          questionTitle: t('trade.address.hint'),
+          questionTitle: t('common.modal.tipTitle'),
         })}
       />
     </AddressInfoCard>

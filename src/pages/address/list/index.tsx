@@ -57,7 +57,7 @@ export default function AddressList() {
       rightContent={
         isForChoice && (
           <HeaderButton
-            label={t(isEditing ? 'trade.address.finished' : 'trade.address.management')}
+            label={t(isEditing ? 'common.action.complete' : 'trade.address.management')}
             onPress={() => setEditing(!isEditing)}
           />
         )

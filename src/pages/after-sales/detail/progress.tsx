@@ -12,7 +12,7 @@ export function Progress({detail}: {detail: ReverseOrderDetail}) {
   const {reverseTradeOrder, stepProcessList, currentKey, currentStatus} = detail
   if (reverseTradeOrder && isCancelled(reverseTradeOrder)) {
     return (
-      <Section title={t('trade.afterSales.afterSaleCancel')}>
+      <Section title={t('trade.afterSales.helper.afterSaleCancel')}>
         <Text style={styles.note}>{t('trade.afterSales.yourAfterSaleIsCancel')}</Text>
       </Section>
     )

@@ -47,8 +47,8 @@ export function ShippingWay({afterSale}: {afterSale: ReverseTradeOrder}) {
       )}
       {pickupStatus !== 'WAITING_FOR_PICKUP' && (
         <>
-          <InfoRow label={t('trade.common.shippingCompany')} value={serviceProvider?.name} />
-          <InfoRow label={t('trade.common.shippingNum')} value={serviceCode} onPress={track} />
+          <InfoRow label={t('common.expressCompany.company')} value={serviceProvider?.name} />
+          <InfoRow label={t('common.expressCompany.trackingCode')} value={serviceCode} onPress={track} />
         </>
       )}
     </>

@@ -6,7 +6,7 @@ import {t} from '@/services/intl'
 /** Who carries the goods back. No endpoint tells that yet, so there are only the labels. */
 export default function ReturnLogistics() {
   return (
-    <PageContainer title={t('trade.afterSales.logisticDetail')}>
+    <PageContainer title={t('order.logistics.logisticsDetail')}>
       <Sections>
         <Section>
           <InfoRow label={t('trade.afterSales.carrierBusinessType')} />

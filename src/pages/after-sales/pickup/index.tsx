@@ -2,8 +2,8 @@ import {Icon} from '@/components/common/icon'
 import {InfoRow} from '@/components/common/info-row'
 import {PageContainer} from '@/components/common/page-container'
 import {Section, Sections} from '@/components/common/section'
+import {themes} from '@/constants/themes'
 import {t} from '@/services/intl'
-import {themes} from '@/utils/style'
 
 declare module '@/services/navigation/types' {
   interface RouteParams {

@@ -13,13 +13,13 @@ const gifts = paramsOf({id: 813, display: {key: 'emit.free.gift', details: {disc
 const exchange = paramsOf({id: 814, display: {key: 'emit.exchange', details: {discount: 2}}})
 
 /** With the line that earns it in the cart, and what else is given. */
-async function open(params: RouteParams['PromotionList'], given: Partial<CartLine>[] = [], stock = 9) {
+async function open(params: RouteParams['PromotionList'], given: Partial<CartLine>[] = [], shopSkus = {}) {
   const shopSkuId = params.campaignId === 813 ? 107021 : 107031
   const cart = [{id: 1, shopSkuId, skuQty: 1, isSelected: true}, ...given] as CartLine[]
   const page = await openPage('PromotionList', params, {
     as: mobiles.shopper,
     over: ['Cart'],
-    before: (sandbox) => sandbox.setData({users: {90001: {cart}}, shopSkus: {115032: {stock}}}),
+    before: (sandbox) => sandbox.setData({users: {90001: {cart}}, shopSkus}),
   })
   const taken = async () =>
     (await page.sandbox.getData()).users[90001]!.cart.filter(({rewardOf}) => rewardOf === params.campaignId).map(
@@ -53,6 +53,11 @@ test('a gift that was picked is in the cart; more than the campaign gives can’
   expect([shown().name, await taken()]).toEqual(['Cart', [[115033, 1]]])
 })
 
+test('exchange goods that cost no less show no former price', async () => {
+  await open(exchange, [], {101041: {price: 9_90}, 111081: {price: 9_90}})
+  expect(screen.getAllByText('¥9.90')).toHaveLength(2)
+})
+
 test('exchange goods cost their price, and several pieces may be taken', async () => {
   const {sent, taken} = await open(exchange)
   expect(screen.getAllByText(/换购价/)).toHaveLength(2)
@@ -79,7 +84,7 @@ test('what is in the cart can be made less, and leaves it without a tick', async
 })
 
 test('a gift that is gone can’t be picked; without a limit any number can', async () => {
-  await open(paramsOf({id: 813}), [], 0)
+  await open(paramsOf({id: 813}), [], {115032: {stock: 0}})
   expect(boxes().map(({props}) => !!props.accessibilityState?.disabled)).toEqual([false, true, false])
   await press(boxes()[0]!)
   expect(screen.getByText('已选 1')).toBeOnTheScreen()

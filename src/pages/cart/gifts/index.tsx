@@ -12,7 +12,8 @@ import {CART_LINE_TAG} from '@/constants/cart'
 import {useAnswer} from '@/hooks/use-answer'
 import {useLeaveEmptyPage} from '@/hooks/use-leave-empty-page'
 import {useRouteParams} from '@/hooks/use-route-params'
-import {DOUBLE_TAP_MS, useSendOnce} from '@/hooks/use-send-once'
+import {useSendOnce} from '@/hooks/use-send-once'
+import {DOUBLE_TAP_MS} from '@/kit/use-settled'
 import {Loading} from '@/kit/loading'
 import {Toast} from '@/kit/toast'
 import {useCommonData} from '@/services/common-data'
@@ -104,7 +105,7 @@ export default function Gifts() {
             </Sections>
             <BottomBar summary={summaryOf(count, limit)}>
               <BarButton disabled={isOver} onPress={confirm}>
-                {t('common.helper.confirm')}
+                {t('common.action.confirm')}
               </BarButton>
             </BottomBar>
           </>

@@ -1,12 +1,12 @@
 import {View} from 'react-native'
 import {FormatFee} from '@/components/common/format-fee'
+import {FormerPrice} from '@/components/common/former-price'
 import {MarkedProductImage} from '@/components/common/marked-product-image'
 import {QuantityStepper} from '@/components/common/quantity-stepper'
 import {Section} from '@/components/common/section'
 import {Checkbox} from '@/kit/checkbox'
 import {Text} from '@/kit/text'
 import {t} from '@/services/intl'
-import {formatPrice} from '@/utils/price'
 import {availableOf} from './options'
 import type {Option} from './options'
 import {styles} from './style'
@@ -23,6 +23,7 @@ export function OptionRow({option, isGift, onChange}: Props) {
   const isOut = available <= 0
   // What is in the cart may be more than the campaign gives by now: the buyer sees it, and can take less.
   const most = Math.max(Math.min(joinLimit ?? Infinity, available), selectedQuantity)
+  const price = isGift ? 0 : (option.businessDiscountPrc ?? 0)
   const grey = isOut && styles.out
   const picture = {mainImage: option.image, availableQuantity: isOut ? 0 : option.restQuantity}
   const values = option.attributes?.flatMap(({attrVal}) => attrVal ?? []) ?? []
@@ -44,11 +45,11 @@ export function OptionRow({option, isGift, onChange}: Props) {
         <Text numberOfLines={1} style={[styles.detail, grey]}>
           {values.join(' ; ')}
         </Text>
-        <Text style={[styles.detail, styles.listPrice, grey]}>{formatPrice({price: option.salePrc})}</Text>
+        <FormerPrice former={option.salePrc} price={price} style={styles.detail} />
         <View style={styles.foot}>
           <View style={styles.price}>
             {!isGift && <Text style={[styles.label, grey]}>{t('trade.promotion.exchange.exchangePrice')}</Text>}
-            <FormatFee fee={isGift ? 0 : (option.businessDiscountPrc ?? 0)} style={[styles.fee, grey]} />
+            <FormatFee fee={price} style={[styles.fee, grey]} />
           </View>
           <QuantityStepper
             aria-label={name}

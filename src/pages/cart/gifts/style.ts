@@ -7,7 +7,6 @@ export const styles = createStyle({
   facts: {flex: 1},
   name: {fontSize: 14, lineHeight: 18, color: '$colorText'},
   detail: {marginTop: 2, fontSize: 12, lineHeight: 16, color: '$colorTextSecondary'},
-  listPrice: {fontVariant: ['tabular-nums'], textDecorationLine: 'line-through'},
   foot: {flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', marginTop: 6},
   // On a narrow phone the label stands above the amount.
   price: {flex: 1, flexDirection: 'row', flexWrap: 'wrap', alignItems: 'baseline', columnGap: 4},

@@ -43,7 +43,7 @@ export default function ChangeMobile() {
             onChange={setTyped}
           />
         </Section>
-        <SubmitButton onPress={save}>{t('order.preorder.ok')}</SubmitButton>
+        <SubmitButton onPress={save}>{t('common.action.confirm')}</SubmitButton>
       </Sections>
     </PageContainer>
   )

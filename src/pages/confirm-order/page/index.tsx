@@ -7,9 +7,10 @@ import {Skeleton} from '@/components/common/skeleton'
 import {PrescriptionPatientCard} from '@/components/pharmacy/prescription-patient-card'
 import {useIsSlow} from '@/hooks/use-is-slow'
 import {useRouteParams} from '@/hooks/use-route-params'
-import {usePageSettled} from '@/hooks/use-page-settled'
 import {Loading} from '@/kit/loading'
+import {useSettled} from '@/kit/use-settled'
 import {t} from '@/services/intl'
+import {useIsScreenShown} from '@/services/navigation'
 import {CheckoutContext} from './context'
 import {PlatformTotals} from './deductions'
 import {PointsCard} from './deductions/points-card'
@@ -26,7 +27,7 @@ import {useOpenCheckout} from './use-open-checkout'
 export default function PreOrder() {
   const route = useRouteParams<'PreOrder'>({tradeContractId: 'number'})
   const {checkout, isRendering, isFailed, reload} = useOpenCheckout(route)
-  const hasSettled = usePageSettled()
+  const hasSettled = useSettled(useIsScreenShown())
   return (
     <PageContainer title={t('trade.preorder.pageTitle')}>
       <CustomerBand />

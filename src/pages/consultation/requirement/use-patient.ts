@@ -8,7 +8,7 @@ import {
 } from '@/api/basic/certification'
 import {getApiItemPurchaseLastInfo} from '@/api/item/purchase'
 import {useAnswer} from '@/hooks/use-answer'
-import {DOUBLE_TAP_MS} from '@/hooks/use-send-once'
+import {DOUBLE_TAP_MS} from '@/kit/use-settled'
 import type {FormHandle} from '@/kit/form-builder'
 import {t} from '@/services/intl'
 import {createStillShown} from '@/services/navigation'

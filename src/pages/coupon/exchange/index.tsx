@@ -24,8 +24,8 @@ export default function ExchangeCoupon() {
     await postApiCouponWebCouponReceiveCoupon({couponCode})
     if (!(await isStillShown())) return
     showConfirmDialog(null, t('member.coupon.exchangeSuccess'), () => NavigationService.navigate('Search'), {
-      okText: t('member.coupon.use'),
-      cancelText: t('member.coupon.cancel'),
+      okText: t('common.couponItem.use'),
+      cancelText: t('common.action.cancel'),
     })
   })
 
@@ -45,7 +45,7 @@ export default function ExchangeCoupon() {
           />
         </Section>
         <SubmitButton disabled={!couponCode.trim()} loading={isBusy} onPress={exchange}>
-          {t('member.coupon.exchange')}
+          {t('common.exchangeInput.exchange')}
         </SubmitButton>
       </Sections>
     </PageContainer>

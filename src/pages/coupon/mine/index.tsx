@@ -31,8 +31,8 @@ const tabs: [Tab, ...Tab[]] = [
     count: 'availableQty',
     couponStatus: {values: ['NOTUSE', 'PART_USE'], type: 'Collection'},
   },
-  {name: 'member.coupon.used', count: 'usedQty', couponStatus: {value: 'USE', type: 'One'}},
-  {name: 'member.coupon.expired', count: 'invalidQty', couponStatus: {value: 'INVALID', type: 'One'}},
+  {name: 'common.couponItem.used', count: 'usedQty', couponStatus: {value: 'USE', type: 'One'}},
+  {name: 'common.couponItem.disable', count: 'invalidQty', couponStatus: {value: 'INVALID', type: 'One'}},
 ]
 
 const [{couponStatus: toUse}] = tabs

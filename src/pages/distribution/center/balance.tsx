@@ -2,12 +2,12 @@ import {View} from 'react-native'
 import type {IncomeSummary} from '@/api/distribute/income'
 import {GradientWrapper} from '@/components/common/gradient-wrapper'
 import {Touchable} from '@/components/common/touchable'
+import {themes} from '@/constants/themes'
 import {Button} from '@/kit/button'
 import {Text} from '@/kit/text'
 import {t} from '@/services/intl'
 import {NavigationService} from '@/services/navigation'
 import {formatPrice} from '@/utils/price'
-import {themes} from '@/utils/style'
 import {styles} from './style'
 
 interface Props {

@@ -41,7 +41,7 @@ export function ShopHead({shop, isPending}: Props) {
       )}
       <Touchable style={styles.edit} onPress={() => NavigationService.navigate('DistributionShopEdit')}>
         <Icon type="edit" size="xs" color={themes.$darkGray} />
-        <Text style={styles.editText}>{t('distribution.shop.edit')}</Text>
+        <Text style={styles.editText}>{t('common.action.edit')}</Text>
       </Touchable>
     </View>
   )

@@ -39,7 +39,7 @@ export default function PayoutMethods() {
     })
 
   return (
-    <PageContainer title={t('distribution.withdraw.detail.withdrawType')}>
+    <PageContainer title={t('distribution.withdraw.type')}>
       <Answered
         answer={answer}
         empty={

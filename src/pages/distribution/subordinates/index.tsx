@@ -20,7 +20,7 @@ export default function Subordinates() {
     onPress: () => NavigationService.navigate('DistributionProfile'),
   }
   return (
-    <PageContainer title={t('distribution.mySubordinate.mySubordinate')}>
+    <PageContainer title={t('distribution.subordinate.title')}>
       <PagedList
         list={list}
         skeleton={<Skeleton kind="cards" />}

@@ -74,7 +74,7 @@ export default function Withdraw() {
   })
 
   return (
-    <PageContainer title={t('distribution.withdraw.button')}>
+    <PageContainer title={t('distribution.withdraw.title')}>
       <Answered answer={terms}>
         {({withdrawThreshold: least, withdrawLimit: most}) => (
           <Sections>
@@ -101,7 +101,7 @@ export default function Withdraw() {
       </Answered>
       <BottomBar>
         <BarButton loading={isApplying} disabled={!terms.data} onPress={apply}>
-          {t('distribution.withdraw.now')}
+          {t('distribution.withdraw.title')}
         </BarButton>
       </BottomBar>
     </PageContainer>

@@ -9,12 +9,12 @@ type Fact = [name: MessageId, value: string | null | undefined]
 export function getFacts({applyAt, withdrawAt, status, remark, ...payout}: Withdrawal): Fact[] {
   const {bankName, bankBranchName, account, holderName} = payout.receiverInfo ?? {}
   const toAlipay: Fact[] = [
-    ['distribution.withdraw.detail.withdrawType', t('distribution.withdraw.aLiPay')],
+    ['distribution.withdraw.type', t('distribution.withdraw.aLiPay')],
     ['distribution.withdraw.detail.aliPayAccount', account],
     ['distribution.withdraw.detail.name', holderName],
   ]
   const toBankOrWithSalary: Fact[] = [
-    ['distribution.withdraw.detail.withdrawType', t(`distribution.withdraw.${bankName ? 'bank' : 'salary'}`)],
+    ['distribution.withdraw.type', t(`distribution.withdraw.${bankName ? 'bank' : 'salary'}`)],
     ['distribution.withdraw.detail.withdrawBank', bankName],
     ['distribution.withdraw.detail.withdrawBranch', bankBranchName],
     ['distribution.withdraw.detail.withdrawCard', account],

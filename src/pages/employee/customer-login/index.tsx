@@ -48,8 +48,8 @@ export default function CustomerLogin() {
         <View style={styles.consent}>
           <Text style={styles.consentText}>{t('user.login.haveAgreement')}</Text>
           <Document
-            name={t('user.common.userRegisterAgreement')}
-            onPress={() => navigateToArticle(registrationId, t('user.login.registerAgreement'))}
+            name={t('common.privacy.UserAgreementArticle')}
+            onPress={() => navigateToArticle(registrationId, t('common.privacy.UserAgreement'))}
           />
         </View>
         <SubmitButton loading={isBusy} onPress={submit}>

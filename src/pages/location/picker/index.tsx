@@ -36,7 +36,7 @@ export default function PoiPicker() {
       title={t('address.poiPicker.title')}
       rightContent={
         <HeaderButton
-          label={t('address.poiPicker.createAddress')}
+          label={t('trade.address.newAddress')}
           onPress={() => NavigationService.navigate('CreateAddress')}
         />
       }

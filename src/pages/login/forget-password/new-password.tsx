@@ -40,7 +40,7 @@ export function NewPassword({proof: {mobile, verifyToken}}: {proof: {mobile: str
         <FormBuilder<Passwords> ref={form}>
           <LoginField<Passwords>
             name="password"
-            texts={{placeholder: 'user.forgetPassword.password', required: 'user.forgetPassword.pleaseSetPassword'}}
+            texts={{placeholder: 'user.common.password', required: 'user.forgetPassword.pleaseSetPassword'}}
             passwdField
             fieldProps={{autoComplete: 'new-password'}}
             rules={passwordRules()}
@@ -48,8 +48,8 @@ export function NewPassword({proof: {mobile, verifyToken}}: {proof: {mobile: str
           <LoginField<Passwords>
             name="confirm"
             texts={{
-              placeholder: 'user.forgetPassword.confirmPassword',
-              required: 'user.forgetPassword.pleaseEnterConfirmPassword',
+              placeholder: 'user.updatePassword.confirmPassword',
+              required: 'user.updatePassword.pleaseEnterConfirmPassword',
             }}
             passwdField
             fieldProps={{autoComplete: 'new-password'}}
@@ -58,7 +58,7 @@ export function NewPassword({proof: {mobile, verifyToken}}: {proof: {mobile: str
         </FormBuilder>
       </Section>
       <SubmitButton loading={isBusy} onPress={submit}>
-        {t('user.forgetPassword.complete')}
+        {t('common.action.complete')}
       </SubmitButton>
     </>
   )

@@ -3,11 +3,11 @@ import {Icon} from '@/components/common/icon'
 import type {IconType} from '@/components/common/icon'
 import {Arrow} from '@/components/common/section/arrow'
 import {Touchable} from '@/components/common/touchable'
+import {themes} from '@/constants/themes'
 import {Text} from '@/kit/text'
 import type {CardData} from '@/pages/member/shared/card'
 import {t} from '@/services/intl'
 import {formatPrice} from '@/utils/price'
-import {themes} from '@/utils/style'
 import {styles} from './style'
 
 interface Props {

@@ -24,7 +24,7 @@ export default function MessageCenter() {
     await groups.refetch()
   })
   const askToClear = () =>
-    showConfirmDialog(t('user.userCenter.hint'), t('user.userCenter.confirmToDelete'), clear, {
+    showConfirmDialog(t('common.modal.tipTitle'), t('user.userCenter.confirmToDelete'), clear, {
       activeOk: true,
     })
 

@@ -48,7 +48,7 @@ export default function SwitchStore() {
       />
       {!(hasAll && !rows.length) && (
         <BottomBar above={nameChosen(chosen)}>
-          <BarButton onPress={open}>{t('common.helper.confirm')}</BarButton>
+          <BarButton onPress={open}>{t('common.action.confirm')}</BarButton>
         </BottomBar>
       )}
     </PageContainer>

@@ -31,7 +31,7 @@ export function GroupCard({group, reload}: {group: Group; reload: () => unknown}
       ? [t('trade.groupDetail.goHomeBtn'), openHome]
       : own
         ? [t('trade.groupDetail.inviteBtn'), invite]
-        : [t('trade.groupDetail.joinGroupBtn'), join]
+        : [t('item.actionBar.joinGroupBtn'), join]
   return (
     <Section style={styles.group}>
       <State group={group} reload={reload} />

@@ -20,6 +20,11 @@ test('whoever has joined invites friends with a poster, and finds the group comp
   expect(screen.getByText('去逛逛')).toBeVisible()
 })
 
+test('a group that saves nothing shows one price', async () => {
+  await openPage('GroupDetail', group, {as, before: ({setData}) => setData({shopSkus: {106011: {price: 34_30}}})})
+  expect(screen.getAllByText('¥34.30')).toHaveLength(1)
+})
+
 test('a friend who has the code is led to the item, to join that group', async () => {
   const {shown} = await openPage('GroupDetail', {scene: '700501-700500'}, {as: mobiles.employee})
   expect(screen.queryByText('查看订单详情')).toBeNull()

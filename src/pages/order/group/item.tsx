@@ -1,12 +1,12 @@
 import {View} from 'react-native'
 import type {BoughtSku} from '@/api/trade/order'
 import {FormatFee} from '@/components/common/format-fee'
+import {FormerPrice} from '@/components/common/former-price'
 import {ProductImage} from '@/components/common/product-image'
 import {Section} from '@/components/common/section'
 import {packOf} from '@/components/order/line/facts'
 import {themes} from '@/constants/themes'
 import {Text} from '@/kit/text'
-import {formatPrice} from '@/utils/price'
 import {styles} from './style'
 
 /** What the group buys, and what each saves with it. */
@@ -22,7 +22,7 @@ export const Item = ({sku, price}: {sku: BoughtSku; price: number}) => (
       </Text>
       <View style={styles.prices}>
         <FormatFee fee={price} color={themes.$colorTextRed} />
-        <Text style={styles.usualPrice}>{formatPrice({price: sku.salePrc ?? 0})}</Text>
+        <FormerPrice former={sku.salePrc} price={price} />
       </View>
     </View>
   </Section>

@@ -9,13 +9,6 @@ export const styles = createStyle({
   name: {fontSize: 14, lineHeight: 20, color: '$colorText'},
   pack: {fontSize: 12, lineHeight: 16, color: '$colorTextSecondary'},
   prices: {flexDirection: 'row', alignItems: 'baseline', gap: 6, marginTop: 'auto'},
-  usualPrice: {
-    fontSize: 12,
-    lineHeight: 16,
-    fontVariant: ['tabular-nums'],
-    textDecorationLine: 'line-through',
-    color: '$colorTextSecondary',
-  },
 
   group: {alignItems: 'center', gap: 16, paddingVertical: 20},
   state: {flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', justifyContent: 'center', gap: 8},

@@ -62,7 +62,7 @@ function NextVoucher({order}: {order: TradeOrder}) {
       )}
       <InfoRow
         label={t('order.service.available')}
-        value={t('trade.order.serviceRemainTimes', {serviceRemainingTimes: left})}
+        value={t('order.service.remainTimes', {serviceRemainingTimes: left})}
       />
       <InfoRow label={t('order.service.expireTime')} value={formatDate(next?.expirationTime)} />
     </Section>

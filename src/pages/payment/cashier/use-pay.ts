@@ -70,7 +70,7 @@ export function usePay(order: Partial<CashierParams>, {detail, reload, showResul
       return showResult({payChannel: PAY_CHANNEL_ENUM.ALLIN_WECHATPAY}, MINI_PROGRAM_MS)
     }
     if (!question) return open()
-    showConfirmDialog(t('trade.address.hint'), question, () => run(open), {activeOk: true})
+    showConfirmDialog(t('common.modal.tipTitle'), question, () => run(open), {activeOk: true})
   }
 
   /** The insurance pays only for who is insured there. */
@@ -78,7 +78,7 @@ export function usePay(order: Partial<CashierParams>, {detail, reload, showResul
     const people = (await getApiBasicUserCertificationList()) ?? []
     if (!(await isStillShown())) return
     const person = people.find(({isDefault}) => isDefault) ?? people[0]
-    const title = t('trade.address.hint')
+    const title = t('common.modal.tipTitle')
     if (!person) {
       return showConfirmDialog(title, t('trade.pay.insurance.notCertified'), openCertification, {
         okText: t('trade.pay.insurance.certify'),

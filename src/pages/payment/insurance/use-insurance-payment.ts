@@ -80,7 +80,7 @@ export function useInsurancePayment(host: MiniProgramHost, payment: InsuredPayme
     if (!(await isStillShown())) throw new PlatformError('cancelled')
     setTelling(true)
     await new Promise<void>((resolve) =>
-      successModal(t('trade.address.hint'), remark, resolve, {okText, onClose: resolve}),
+      successModal(t('common.modal.tipTitle'), remark, resolve, {okText, onClose: resolve}),
     )
     setTelling(false)
     // The dialog goes with the page.

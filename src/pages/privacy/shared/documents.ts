@@ -7,5 +7,4 @@ import {navigateToArticle} from '@/services/links/navigate-to-article'
 export const openCollected = () =>
   navigateToArticle(getCommonData().appConfig.personalInfoListId, t('user.document.collected'))
 export const openSdk = () => navigateToArticle(getCommonData().appConfig.sdkListId, t('user.document.sdk'))
-export const openPolicy = () =>
-  navigateToArticle(getCommonData().appConfig.privacyId, t('user.userSetting.privacyPolicy'))
+export const openPolicy = () => navigateToArticle(getCommonData().appConfig.privacyId, t('common.privacy.privacy'))

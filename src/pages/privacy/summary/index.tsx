@@ -63,7 +63,7 @@ export default function PolicyEx() {
       <View style={styles.foot}>
         <Text style={styles.note}>{t('privacy.summary.inFull')}</Text>
         <Touchable role="link" style={styles.link} onPress={openPolicy}>
-          <Text style={styles.linkText}>{t('user.common.privacy.privacy')}</Text>
+          <Text style={styles.linkText}>{t('common.privacy.privacyArticle')}</Text>
         </Touchable>
       </View>
     </PageContainer>

@@ -1,6 +1,7 @@
 import {ScrollView, View} from 'react-native'
 import type {ProfileReward} from '@/api/coupon'
 import {Touchable} from '@/components/common/touchable'
+import {themes} from '@/constants/themes'
 import {Button} from '@/kit/button'
 import {NativeLinearGradient} from '@/kit/gradient'
 import {KitIcon} from '@/kit/icon'
@@ -8,7 +9,6 @@ import {Modal} from '@/kit/modal'
 import {Text} from '@/kit/text'
 import {t} from '@/services/intl'
 import {NavigationService} from '@/services/navigation'
-import {themes} from '@/utils/style'
 import {styles} from './award-style'
 import {Ticket} from './ticket'
 
@@ -60,7 +60,7 @@ export default function Award({reward, visible, onClose}: Props) {
           {t(hasCoupons ? 'user.profileReward.couponsPlace' : 'user.profileReward.beansPlace')}
         </Text>
       </NativeLinearGradient>
-      <Touchable aria-label={t('home.popUp.close')} style={styles.close} onPress={onClose}>
+      <Touchable aria-label={t('common.modal.closeBtn')} style={styles.close} onPress={onClose}>
         <KitIcon name="close" size={22} color={themes.$white} />
       </Touchable>
     </Modal>

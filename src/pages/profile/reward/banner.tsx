@@ -1,11 +1,11 @@
 import {View} from 'react-native'
 import {Skeleton, SkeletonBlock} from '@/components/common/skeleton'
+import {themes} from '@/constants/themes'
 import {NativeLinearGradient} from '@/kit/gradient'
 import {KitIcon} from '@/kit/icon'
 import {Text} from '@/kit/text'
 import {useCommonData} from '@/services/common-data'
 import {t} from '@/services/intl'
-import {themes} from '@/utils/style'
 import {isComplete} from './profile'
 import {styles} from './style'
 

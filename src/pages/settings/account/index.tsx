@@ -30,13 +30,13 @@ export default function UserSetting() {
         <SectionGroup>
           <SectionItem to="UserInfo">{t('user.userSetting.userInfoModify')}</SectionItem>
           <SectionItem to="UserCertification">{t('user.userSetting.userCertification')}</SectionItem>
-          <SectionItem to="UpdatePassword">{t('user.userSetting.modifyPassword')}</SectionItem>
-          <SectionItem to="UpdatePhone">{t('user.userSetting.modifyPhone')}</SectionItem>
-          <SectionItem to="LogoutCause">{t('user.userSetting.cancelAccount')}</SectionItem>
+          <SectionItem to="UpdatePassword">{t('user.updatePassword.modifyPassword')}</SectionItem>
+          <SectionItem to="UpdatePhone">{t('user.updatePhone.modifyPhone')}</SectionItem>
+          <SectionItem to="LogoutCause">{t('user.destroyAccount.logoutAccount')}</SectionItem>
         </SectionGroup>
         <SectionGroup>
-          <SectionItem to="AddressManage">{t('user.userSetting.addressManage')}</SectionItem>
-          <SectionItem to="InvoiceList">{t('user.userSetting.invoiceManage')}</SectionItem>
+          <SectionItem to="AddressManage">{t('trade.address.addressManage')}</SectionItem>
+          <SectionItem to="InvoiceList">{t('order.invoice.invoiceManagement')}</SectionItem>
         </SectionGroup>
         <SectionGroup>
           <SectionItem to="PrivacySetting">{t('user.userSetting.privacy')}</SectionItem>

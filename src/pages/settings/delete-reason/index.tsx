@@ -20,7 +20,7 @@ const offerNumberChange = () =>
   ask(
     t('user.logoutCause.newNumberHint'),
     () => NavigationService.replace('UpdatePhone'),
-    t('user.userSetting.modifyPhone'),
+    t('user.updatePhone.modifyPhone'),
   )
 
 /** Asks why the account is to go, before it does. */

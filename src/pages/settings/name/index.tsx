@@ -52,7 +52,7 @@ export default function UpdateName() {
           </FormBuilder>
         </Section>
         <SubmitButton loading={isBusy} onPress={save}>
-          {t('user.updateName.ok')}
+          {t('common.action.confirm')}
         </SubmitButton>
       </Sections>
     </PageContainer>

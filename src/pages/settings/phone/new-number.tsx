@@ -33,7 +33,7 @@ export function NewNumber({verifyToken}: {verifyToken: string}) {
         if (await isStillShown(2000)) NavigationService.goBack()
       }}
     >
-      {t('user.updatePhone.complete')}
+      {t('common.action.complete')}
     </ProofForm>
   )
 }

@@ -3,4 +3,4 @@ import {showConfirmDialog} from '@/utils/dialogs'
 
 /** Asks before something is done that can't be undone at once. */
 export const ask = (question: string, onOk: () => void, okText: string) =>
-  showConfirmDialog(t('user.appSetting.hint'), question, onOk, {okText, activeOk: true})
+  showConfirmDialog(t('common.modal.tipTitle'), question, onOk, {okText, activeOk: true})

@@ -19,9 +19,9 @@ export function LegalItems() {
   const {registrationId, privacyId} = useAppConfig()
   return (
     <>
-      <ArticleItem id={registrationId}>{t('user.userSetting.registerAgreement')}</ArticleItem>
+      <ArticleItem id={registrationId}>{t('common.privacy.UserAgreement')}</ArticleItem>
       <SectionItem to="PolicyEx">{t('user.document.summary')}</SectionItem>
-      <ArticleItem id={privacyId}>{t('user.userSetting.privacyPolicy')}</ArticleItem>
+      <ArticleItem id={privacyId}>{t('common.privacy.privacy')}</ArticleItem>
       <SectionItem to="ShareInfoDoc">{t('user.document.shared')}</SectionItem>
     </>
   )

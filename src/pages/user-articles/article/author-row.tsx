@@ -33,8 +33,8 @@ export function AuthorRow({article}: {article: Article}) {
 function ChangeButton({id}: Pick<Article, 'id'>) {
   const [change, , isStillShown] = useSendOnce(async () => {
     const okText = t('common.action.delete')
-    const actions = {edit: t('article.articleDetail.edit'), remove: okText}
-    const action = await chooseAction({actions, cancel: t('common.helper.cancel')})
+    const actions = {edit: t('common.action.edit'), remove: okText}
+    const action = await chooseAction({actions, cancel: t('common.action.cancel')})
     if (action === 'edit') NavigationService.navigate('PostArticle', {id})
     if (action !== 'remove' || !(await askYesNo(t('article.articleDetail.deleteWarn'), null, {okText}))) return
     await postApiItemContentArticleDelete({id})

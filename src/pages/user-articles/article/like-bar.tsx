@@ -4,14 +4,15 @@ import {getApiItemContentUpListIsOp, getArticleStatistics, likeArticle, unlikeAr
 import {BottomBar} from '@/components/common/bottom-bar'
 import {Icon} from '@/components/common/icon'
 import {Touchable} from '@/components/common/touchable'
+import {themes} from '@/constants/themes'
 import {useAnswer} from '@/hooks/use-answer'
-import {DOUBLE_TAP_MS, useSendOnce} from '@/hooks/use-send-once'
+import {useSendOnce} from '@/hooks/use-send-once'
+import {DOUBLE_TAP_MS} from '@/kit/use-settled'
 import {Text} from '@/kit/text'
 import {useCommonData} from '@/services/common-data'
 import {t} from '@/services/intl'
 import {loginIntercept} from '@/services/login'
 import {NavigationService} from '@/services/navigation'
-import {themes} from '@/utils/style'
 import {styles} from './style'
 
 /** How many readers like the article, whether this one does, and the way to what they say of it. */

@@ -53,7 +53,7 @@ export default function WriteArticle() {
     // Saved here, a published article would become a draft.
     if (id && !saved.isDraft) return showConfirmDialog(null, t(question), leave, {okText: t(refusal)})
     showConfirmDialog(null, t(question), () => void save('EDITING'), {
-      okText: t('contentArea.postArticle.confirm'),
+      okText: t('contentArea.postArticle.saveDraft'),
       cancelText: t(refusal),
       onCancel: leave,
     })

@@ -14,7 +14,7 @@ const TEXTS = {
   delivery: {
     label: 'trade.preorder.table.deliveryTimeLabel',
     title: 'trade.preorder.table.deliveryModalTitle',
-    missing: 'trade.preorder.error.deliveryTimeEmpty',
+    missing: 'trade.preorder.error.deliveryTimeRequired',
     none: 'trade.preorder.table.noDeliveryTimes',
   },
   pickup: {

@@ -28,7 +28,7 @@ export function ChoiceRows({order}: {order: RenderedOrder}) {
       {params.isCbe && (
         <InfoRow
           label={t('trade.preorder.table.shopTaxFeeLabel')}
-          value={Number(taxAmt) > 0 ? amount(taxAmt) : t('trade.preorder.table.taxFreeText')}
+          value={Number(taxAmt) > 0 ? amount(taxAmt) : t('trade.order.taxIncluded')}
         />
       )}
       {isByRider && <RidersRow order={order} />}

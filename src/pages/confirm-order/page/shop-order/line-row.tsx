@@ -1,6 +1,7 @@
 import {View} from 'react-native'
 import type {RenderedLine} from '@/api/trade/checkout'
 import {FormatFee} from '@/components/common/format-fee'
+import {FormerPrice} from '@/components/common/former-price'
 import {PointPrice} from '@/components/common/point-price'
 import {NameTags} from '@/components/common/name-tags'
 import {ITEM_BUSINESS_TYPE_DICT} from '@/constants/item'
@@ -30,6 +31,7 @@ export function LineRow({line}: {line: RenderedLine}) {
   const cashPrice = isWeighed ? price?.displaySkuAmt : price?.displayUnitAmt
   const memberPrice = memberPriceOf(line)
   const isForMembers = memberPrice !== null && Number(memberPrice) < Number(cashPrice)
+  const ownPrice = isForMembers ? memberPrice : cashPrice
   const benefit = line.matchedPlatformBenefitList?.[0]
   return (
     <View style={styles.line}>
@@ -64,15 +66,15 @@ export function LineRow({line}: {line: RenderedLine}) {
             />
           ) : (
             <>
-              <FormatFee fee={isForMembers ? memberPrice : cashPrice} color={themes.$colorText} />
-              {isForMembers && <Text style={styles.forOthers}>{formatPrice({price: cashPrice})}</Text>}
+              <FormatFee fee={ownPrice} color={themes.$colorText} />
+              <FormerPrice former={cashPrice} price={ownPrice} style={styles.note} />
             </>
           )}
           {isFromAbroad(item) && (
             <Text style={styles.note}>
               {Number(price?.taxAmt) > 0
                 ? t('trade.preorder.table.itemTaxFee', {fee: formatPrice({price: price?.taxAmt})})
-                : t('trade.preorder.table.taxFreeText')}
+                : t('trade.order.taxIncluded')}
             </Text>
           )}
           <Text style={styles.note}>{isWeighed ? `${roundQuantity(tradeQty)}${unit}` : `x${tradeQty}`}</Text>

@@ -1,7 +1,5 @@
 import {createStyle} from '@/utils/style'
 
-const note = {fontSize: 12, lineHeight: 18, color: '$colorTextSecondary'} as const
-
 export const styles = createStyle({
   shop: {flexDirection: 'row', alignItems: 'flex-start', gap: 8},
   // On a narrow phone the link goes below the name.
@@ -23,9 +21,8 @@ export const styles = createStyle({
   product: {flexDirection: 'row', gap: 8},
   facts: {flex: 1, gap: 4},
   name: {fontSize: 14, lineHeight: 20, color: '$colorText'},
-  note: {...note, fontVariant: ['tabular-nums']},
+  note: {fontSize: 12, lineHeight: 18, fontVariant: ['tabular-nums'], color: '$colorTextSecondary'},
   amounts: {maxWidth: '50%', alignItems: 'flex-end', gap: 2},
-  forOthers: {...note, fontVariant: ['tabular-nums'], textDecorationLine: 'line-through'},
   gifts: {gap: 12, padding: 8, borderWidth: 1, borderColor: '$colorBorder', borderRadius: '$radius_common'},
 
   dueNow: {color: '$primaryDeep'},

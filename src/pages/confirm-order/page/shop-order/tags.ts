@@ -10,7 +10,7 @@ export interface PictureTag {
 }
 
 const rewards: Record<string, MessageId | undefined> = {
-  [CART_PRODUCT_PROMO_TAG.gift]: 'trade.preorder.table.giftTag',
+  [CART_PRODUCT_PROMO_TAG.gift]: 'common.giftItem.gift',
   [CART_PRODUCT_PROMO_TAG.exchange]: 'trade.preorder.table.exchangeTag',
 }
 

@@ -1,11 +1,11 @@
 import {View} from 'react-native'
 import {FormatFee} from '@/components/common/format-fee'
+import {FormerPrice} from '@/components/common/former-price'
 import {MemberPrice} from '@/components/common/member-price'
 import {ITEM_BUSINESS_TYPE_DICT} from '@/constants/item'
 import {Text} from '@/kit/text'
 import {t} from '@/services/intl'
 import {needsPrescription} from '@/utils/medicine'
-import {formatPrice, isShowOriginPrice} from '@/utils/price'
 import {useItemDetail} from '../data/context'
 import {isPriceOfPromotion} from '../data/promotion'
 import {startOf} from '../data/quantity'
@@ -23,14 +23,13 @@ export function ItemPrice() {
     return <MemberPrice size="md" memberPrice={vipPrice} normalPrice={price ?? '-'} containerStyle={styles.member} />
   }
   if (price == null) return null
-  const isReduced = isShowOriginPrice(price, sku?.originalPrc) && !needsPrescription(medicineType)
   return (
     <View style={styles.prices}>
       <View style={styles.row}>
         <FormatFee testID="item-price" fee={price} size={24} sideSize={16} />
         {businessType === ITEM_BUSINESS_TYPE_DICT.weight && <Text style={styles.unit}>{getUnit(dynamicData)}</Text>}
       </View>
-      {isReduced && <Text style={styles.higher}>{formatPrice({price: sku?.originalPrc})}</Text>}
+      {!needsPrescription(medicineType) && <FormerPrice former={sku?.originalPrc} price={price} />}
     </View>
   )
 }

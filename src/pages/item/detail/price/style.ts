@@ -10,13 +10,6 @@ export const styles = createStyle({
   member: {height: PRICE_HEIGHT, marginTop: 0, marginHorizontal: 12},
   row: {flexDirection: 'row', alignItems: 'baseline', gap: 4},
   unit: {flexShrink: 1, fontSize: 12, lineHeight: 16, color: '$colorTextSecondary'},
-  higher: {
-    fontSize: 12,
-    lineHeight: 16,
-    fontVariant: ['tabular-nums'],
-    color: '$colorTextSecondary',
-    textDecorationLine: 'line-through',
-  },
 
   memberBar: {flexDirection: 'row', alignItems: 'center', paddingVertical: 8, paddingHorizontal: 12},
   memberTexts: {flex: 1, gap: 2},

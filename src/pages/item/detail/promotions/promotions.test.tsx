@@ -19,6 +19,12 @@ test.each([3500, 500])('a flash sale that ends after %d ms gives way to the ordi
   expect(ordinaryPrice()).not.toHaveStyle({textDecorationLine: 'line-through'})
 })
 
+test('a flash sale that saves nothing crosses out no price', async () => {
+  await open(11101, {before: ({setData}) => setData({campaigns: {801: {percent: 100}}})})
+  expect(screen.getByText('距活动结束')).toBeVisible()
+  for (const price of screen.getAllByText('¥9.90')) expect(price).not.toHaveStyle({textDecorationLine: 'line-through'})
+})
+
 test('a presale tells what is paid now, and what and when later', async () => {
   await open(10706)
   expect(screen.getByText('定金')).toBeVisible()

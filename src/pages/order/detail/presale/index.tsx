@@ -67,6 +67,6 @@ function shippingText(presale: TradeOrder['preSaleInfo']) {
   }
   if (deliveryTimeType !== 'RELATIVE_TIME') return undefined
   return deliveryTimeLimitDict === 'LATEST'
-    ? t('trade.order.detail.presaleLatest', {days})
+    ? t('trade.order.presaleDeliveryLatest', {days})
     : t('trade.order.detail.presaleEarliest', {days})
 }

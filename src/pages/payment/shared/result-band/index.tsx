@@ -3,11 +3,11 @@ import {View} from 'react-native'
 import {HeaderButton} from '@/components/common/header/header-button'
 import {Icon} from '@/components/common/icon'
 import type {IconType} from '@/components/common/icon'
+import {themes} from '@/constants/themes'
 import {Button} from '@/kit/button'
 import {Text} from '@/kit/text'
 import {t} from '@/services/intl'
 import {NavigationService} from '@/services/navigation'
-import {themes} from '@/utils/style'
 import {styles} from './style'
 
 type Props = PropsWithChildren<{

@@ -1,6 +1,7 @@
 import {View} from 'react-native'
 import {BarButton, BottomBar} from '@/components/common/bottom-bar'
 import {FormatFee} from '@/components/common/format-fee'
+import {FormerPrice} from '@/components/common/former-price'
 import {Icon} from '@/components/common/icon'
 import type {IconType} from '@/components/common/icon'
 import {Touchable} from '@/components/common/touchable'
@@ -48,11 +49,7 @@ export function StoreCartBar({totals, deliveryFee, minimumFee, mobile, isBusy, o
       <View style={styles.sums}>
         <View style={styles.amounts}>
           <FormatFee fee={amount} size={18} color={themes.$colorTextRed} />
-          {amount !== original && (
-            <Text numberOfLines={1} style={styles.original}>
-              {formatPrice({price: original})}
-            </Text>
-          )}
+          <FormerPrice former={original} price={amount} style={styles.original} />
         </View>
         <Text numberOfLines={1} style={styles.fee}>
           {t('shop.cart.deliveryFee', {fee})}

@@ -59,6 +59,13 @@ test('goods whose price has changed since they were chosen count as their card s
   expect(checkOut()).toBeEnabled()
 })
 
+test('a total is crossed out only if it was higher', async () => {
+  await openGoods({stored: stored(line(1, 1, 10, {discountPrice: 8}))})
+  expect(bar()).toHaveTextContent(/¥8\.00¥10\.00/)
+  await openGoods({stored: stored(line(1, 1, 10, {discountPrice: 12}))})
+  expect(bar()).not.toHaveTextContent(/¥10\.00/)
+})
+
 test('what the cards show is ordered, though it was typed just now and is still being checked', async () => {
   const {sandbox, shown} = await openGoods({stored: stored(line(101011, 5))})
   await sandbox.trouble('*/queryQualityLimit', {does: 'slow', ms: 1000})

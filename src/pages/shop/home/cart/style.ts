@@ -18,12 +18,7 @@ export const styles = createStyle({
     columnGap: 4,
     overflow: 'hidden',
   },
-  original: {
-    fontSize: 11,
-    lineHeight: 14,
-    color: '$colorTextSecondary',
-    textDecorationLine: 'line-through',
-  },
+  original: {fontSize: 11, lineHeight: 14},
   fee: {fontSize: 10, lineHeight: 14, color: '$colorTextSecondary'},
   button: {minWidth: 92, paddingHorizontal: 12},
 })

@@ -52,7 +52,7 @@ function Labels({shopLabel, businessType, tradeType}: ShopDetail) {
   const [first, others] = splitLabels(labelNames(shopLabel, names), isSelfRun, deviceWidth)
   const toggle = others.length > 0 && (
     <Touchable style={styles.toggle} onPress={() => setOpen(!isOpen)}>
-      <Text style={styles.toggleText}>{t(isOpen ? 'common.replyList.down' : 'common.replyList.up')}</Text>
+      <Text style={styles.toggleText}>{t(isOpen ? 'common.replyList.packUp' : 'common.replyList.expand')}</Text>
       <Icon type={isOpen ? 'up' : 'down'} size={12} color={themes.$colorIconBase} />
     </Touchable>
   )

@@ -1,10 +1,11 @@
 import type {ReactNode} from 'react'
 import {View} from 'react-native'
 import {PRESALE_TYPE} from '@/constants/campaign'
+import {FormerPrice} from '@/components/common/former-price'
 import {Text} from '@/kit/text'
 import {t} from '@/services/intl'
 import {formatDate} from '@/utils/date'
-import {formatPrice, isShowOriginPrice} from '@/utils/price'
+import {formatPrice} from '@/utils/price'
 import {Bar} from '../../bar'
 import {useItemDetail} from '../../data/context'
 import {getExtra, promotionPriceOf} from '../../data/promotion'
@@ -73,12 +74,9 @@ const Row = ({label, children}: {label: string; children: ReactNode}) => (
   </Bar>
 )
 
-/** `former` shows crossed out, if it was higher. */
 const Amount = ({price, former}: {price: number | null | undefined; former?: number | null | undefined}) => (
   <>
     <Text style={[styles.value, styles.amount]}>{formatPrice({price})}</Text>
-    {isShowOriginPrice(price, former) && (
-      <Text style={[styles.value, styles.former]}>{formatPrice({price: former})}</Text>
-    )}
+    <FormerPrice former={former} price={price} style={styles.former} />
   </>
 )

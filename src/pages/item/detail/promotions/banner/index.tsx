@@ -1,9 +1,11 @@
 import {View} from 'react-native'
 import {FormatFee} from '@/components/common/format-fee'
+import {FormerPrice} from '@/components/common/former-price'
 import {IconButton} from '@/components/common/icon-button'
 import {RestTimeCountdown} from '@/components/common/rest-time-countdown'
 import {TimeBoxes} from '@/components/common/rest-time-countdown/time-boxes'
 import {CAMPAIGN_SUB_TYPE, PRESALE_TYPE} from '@/constants/campaign'
+import {themes} from '@/constants/themes'
 import {useSheet} from '@/hooks/use-sheet'
 import {useStillShown} from '@/hooks/use-still-shown'
 import {Text} from '@/kit/text'
@@ -11,7 +13,6 @@ import {later} from '@/platform/later'
 import {useEnv} from '@/services/environment'
 import {t} from '@/services/intl'
 import {formatPrice} from '@/utils/price'
-import {themes} from '@/utils/style'
 import {useItemDetail} from '../../data/context'
 import {getBannerPromotion, promotionPriceOf} from '../../data/promotion'
 import type {SinglePromotion} from '../../data/records'
@@ -80,9 +81,10 @@ function Banner({promotion, ordinaryPrice}: Props) {
   )
 }
 
-function BelowPrice({promotion: {promotionType, activity}, ordinaryPrice}: Props) {
+function BelowPrice({promotion, ordinaryPrice}: Props) {
+  const {promotionType, activity} = promotion
   if (promotionType !== CAMPAIGN_SUB_TYPE.presale) {
-    return <Text style={[styles.text, styles.ordinary]}>{formatPrice({price: ordinaryPrice})}</Text>
+    return <FormerPrice former={ordinaryPrice} price={promotionPriceOf(promotion)} style={styles.text} />
   }
   const paysAll = activity.preSellPayTypeDict === PRESALE_TYPE.payAll
   return (

@@ -9,7 +9,6 @@ export const styles = createStyle({
   time: {alignItems: 'flex-end', gap: 2},
   label: {flexDirection: 'row', alignItems: 'center', gap: 4},
   text: {fontSize: 12, lineHeight: 16, fontVariant: ['tabular-nums'], color: '$amberInk'},
-  ordinary: {textDecorationLine: 'line-through'},
   subsidy: {paddingHorizontal: 12, paddingBottom: 8},
 
   extra: {
@@ -22,7 +21,7 @@ export const styles = createStyle({
   values: {flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', columnGap: 6},
   value: {fontSize: 14, lineHeight: 20, fontVariant: ['tabular-nums'], color: '$colorText'},
   amount: {color: '$primaryDeep', fontWeight: '600'},
-  former: {fontSize: 12, color: '$colorTextSecondary', textDecorationLine: 'line-through'},
+  former: {lineHeight: 20},
 
   understood: {backgroundColor: '$colorTextRed', borderColor: '$colorTextRed'},
 })

@@ -54,7 +54,7 @@ export function waysToBuy(
       const text = t(isDeposit ? 'item.actionBar.presellBtnLabel' : 'item.actionBar.fullPresellBtnLabel')
       return [{...face, text, disabled: isActivityShort}]
     }
-    if (isAwaited(promotion)) return [{...face, text: t('item.actionBar.presellUnStart'), disabled: true}]
+    if (isAwaited(promotion)) return [{...face, text: t('item.actionBar.activityUnStart'), disabled: true}]
     return meant ?? []
   }
   if (promotionType === groupPurchasing) {

@@ -1,0 +1,17 @@
+import type {StyleProp, TextStyle} from 'react-native'
+import {Text} from '@/kit/text'
+import {formatPrice, isShowOriginPrice} from '@/utils/price'
+import {styles} from './style'
+
+type Amount = number | string | null | undefined
+
+interface Props {
+  former: Amount
+  /** What the same costs today. */
+  price: Amount
+  style?: StyleProp<TextStyle>
+}
+
+/** A former price, crossed out. Nothing shows unless it was higher than today's. */
+export const FormerPrice = ({former, price, style}: Props) =>
+  isShowOriginPrice(price, former) && <Text style={[styles.former, style]}>{formatPrice({price: former})}</Text>

@@ -1,0 +1,19 @@
+import {useEffect, useState} from 'react'
+
+/** How long a button must wait after it has come under the finger, so that a double tap doesn't press it. */
+export const DOUBLE_TAP_MS = 350
+
+/**
+ * False until something has been shown for the time of a double tap. What leads to a page or a dialog often stands where
+ * its own button does: the second tap must not order, sign in or confirm.
+ */
+export function useSettled(isShown: boolean) {
+  const [isSettled, setSettled] = useState(false)
+  if (isSettled && !isShown) setSettled(false)
+  useEffect(() => {
+    if (!isShown) return
+    const timer = setTimeout(() => setSettled(true), DOUBLE_TAP_MS)
+    return () => clearTimeout(timer)
+  }, [isShown])
+  return isSettled
+}
