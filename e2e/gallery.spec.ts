@@ -114,6 +114,19 @@ test('a double tap leaves the sheet open that it opened, and a later tap on the 
   await expect(page.getByRole('dialog')).toBeHidden()
 })
 
+test('a sheet that slides in keeps its way when something in it gets the focus', async ({page}) => {
+  await page.clock.install()
+  await show(page, 'common/bottom-sheet')
+  await expect(demo(page, '提交或取消')).toBeVisible()
+  await page.clock.pauseAt(Date.now() + 60_000)
+  await press(page, '提交或取消')
+  const submit = page.getByRole('button', {name: '提交'})
+  await submit.focus()
+  await expect(submit).not.toBeInViewport()
+  await page.clock.resume()
+  await expect(submit).toBeInViewport()
+})
+
 test('the marks of an insured prescription medicine fit a small picture', async ({page}) => {
   await show(page, 'common/marked-product-image')
   const state = demo(page, '医保处方药')
