@@ -2,7 +2,6 @@ import type {LoginExtra} from '@/api/user/third-party'
 import {getCommonData} from '@/services/common-data'
 import {getChannelType} from '@/utils/channel'
 
-/** What goes with a login: through which kind of app it comes, and from where. */
 export function getLoginExtra(): LoginExtra {
   const {latitude = '', longitude = ''} = getCommonData().changedPosition
   return {channelType: getChannelType(), location: JSON.stringify({latitude, longitude})}

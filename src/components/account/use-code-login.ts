@@ -9,13 +9,13 @@ async function isSignedIn() {
     return !!(await getApiUserWebCurrentUser(undefined, {preventToLogin: true}))?.id
   } catch (error) {
     if (isSignedOutError(error)) return false
-    throw error // Nobody knows yet. The code may have signed them in, and would be refused if it were sent again.
+    throw error // Without an answer, the user may be signed in. Sending the code again would only be refused.
   }
 }
 
 /**
- * Signs in with a code from a text message, which counts once: the backend would refuse it the second time. So unless it was
- * refused the first time, the same code first asks whether the person is signed in.
+ * Signs in with a code from a text message. The backend accepts a code only once, and its answer can get lost. So if
+ * the same code is submitted again, this first asks whether the user is already signed in.
  */
 export function useCodeLogin(send: (proof: CheckedProof) => Promise<unknown>) {
   const sent = useRef('')

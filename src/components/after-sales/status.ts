@@ -8,7 +8,6 @@ const CANCELLED = ['REVERSE_CANCELED', 'REVERSE_CLOSE']
 
 export const isCancelled = ({reverseTradeOrderStatus: status}: ReverseTradeOrder) => CANCELLED.includes(status ?? '')
 
-/** What its state is called, if it has a name, and in which colour. */
 export function statusLabelOf(afterSale: ReverseTradeOrder): {text: MessageId | undefined; color: string} {
   const {reverseTradeOrderStatus: status, reverseTradeOrderType: type} = afterSale
   const isReissue = type === 'SALE_REISSUE' && status === 'WAITING_FOR_SELLER_SHIP'

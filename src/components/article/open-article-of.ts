@@ -3,7 +3,6 @@ import {MESSAGE_BUSINESS_TYPE} from '@/constants/content'
 import {NavigationService} from '@/services/navigation'
 import {unpackLetter} from '@/utils/station-letter'
 
-/** Opens the article that a letter tells of. A letter about a comment opens the comments, where it can be answered. */
 export function openArticleOf(letter: StationLetter) {
   const {message, getTemplateValue} = unpackLetter(letter)
   const articleId = getTemplateValue('POST_ID')

@@ -6,7 +6,6 @@ const styles = createStyle({
   text: {fontSize: 12, lineHeight: 16, color: '$colorTextAmber'},
 })
 
-/** What a campaign gives, in a few words. */
 export const CampaignTag = ({children}: {children?: string | null}) =>
   !!children && (
     <Tag viewStyle={styles.tag} textStyle={styles.text}>

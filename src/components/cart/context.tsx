@@ -14,37 +14,39 @@ import {getCommonData, refresh, shopperIdOf, useCommonData} from '@/services/com
 
 declare module '@/services/navigation/types' {
   interface RouteParams {
-    /** "O2O" asks for the stores' goods. `shopId`: one shop's own cart. */
+    /** "O2O" shows the goods of nearby stores. `shopId` limits the cart to one shop. */
     Cart: {businessType?: string; shopId?: number}
   }
 }
 
-/** What the parts of a cart do with it. It stays the same, so a line that reads it is not drawn anew with the cart. */
+/**
+ * What the parts of a cart can do with it. This context never changes, so a line that reads it isn't drawn again with
+ * every change of the cart.
+ */
 interface CartActions {
   /**
-   * Sends a change, and shows the cart that comes back. A failure has shown its message, and leaves the cart as it was.
+   * Sends a change and shows the cart that the backend returns. If it fails, the cart stays as it was, and the request
+   * layer has shown the message.
    *
    *     await change((common) => postApiTradeCartUpdateQuantity({...common, cartLines: [{id, skuQty}]}))
    */
   change: (request: (common: CartCommonParams) => Promise<CartRenderResult | null>) => Promise<void>
-  /** Asks for the cart anew. */
   reload: () => Promise<void>
   /**
-   * Waits for every change, also for one that a field is about to send. Answers the cart as it is then, or nothing if a
-   * change has failed: the buyer sees first what has become of it.
+   * Waits for all changes, also those that a quantity field has yet to send, and returns the newest cart. It returns
+   * `undefined` if a change failed, so that the buyer first sees what became of it.
    */
   settle: () => Promise<CartRenderResult | undefined>
-  /** The cart's tab, not a page over it. */
+  /** The cart is the tab's page, so there is nothing to go back to. */
   isInTab: boolean
   businessType: 'O2O' | 'B2C'
 }
 
 interface CartState {
-  /** None before the first answer. Lines that an answer didn't change are the same records as before. */
+  /** `undefined` until the first answer. Lines that an answer didn't change stay the same objects. */
   cart: CartRenderResult | undefined
-  /** A change is under way. */
   isChanging: boolean
-  /** There is no cart to show: it failed to load. */
+  /** The cart failed to load, and there is no older one to show. */
   isError: boolean
 }
 
@@ -61,7 +63,7 @@ export const useCart = () => useProvided(use(StateContext))
 
 type Change = Parameters<CartActions['change']>[0]
 
-/** Each screen with a cart has its own. */
+/** The state of one cart. Each page with a cart has its own provider. */
 export function CartProvider({isInTab = false, children}: PropsWithChildren<{isInTab?: boolean}>) {
   const {shopId, businessType} = useRouteParams<'Cart'>({shopId: 'number'})
   const common = useCartCommonParams(shopId)
@@ -78,11 +80,11 @@ export function CartProvider({isInTab = false, children}: PropsWithChildren<{isI
   }
 
   const turns = useRef({begun: 0, shown: 0, failed: 0})
-  const latest = useRef(cart) // the next drawing shows it
+  const latest = useRef(cart) // The newest answer, which may not be drawn yet.
 
   /**
-   * Shows the answer, unless it has been overtaken by that to a later request. False: what is shown may not be what the
-   * backend holds.
+   * Sends a request and shows its answer, unless a later request was answered first. Returns `false` if the cart on the
+   * screen may differ from the backend's.
    */
   const ask = usePersistFn(async (request: Change) => {
     const turn = ++turns.current.begun
@@ -113,7 +115,7 @@ export function CartProvider({isInTab = false, children}: PropsWithChildren<{isI
     const {add, finish} = createPendingChanges()
     const make = async (request: Change) => {
       setChanges((count) => count + 1)
-      // The backend may have taken up overlapping changes in another order, or one that it never answered.
+      // If changes overlap or an answer is lost, only the backend knows the result, so the cart is loaded again.
       if (!(await ask(request))) await render({quiet: true})
       setChanges((count) => count - 1)
     }

@@ -3,7 +3,7 @@ import {mobiles, openPage, press} from '@/testing/open-page'
 
 const mockDraws: number[] = []
 
-// Each line asks this while it is drawn.
+// Each line calls `isReward` while it is drawn.
 jest.mock('./line/labels', () => {
   const real = jest.requireActual<typeof import('./line/labels')>('./line/labels')
   const isReward: typeof real.isReward = (line) => {
@@ -13,14 +13,14 @@ jest.mock('./line/labels', () => {
   return {...real, isReward}
 })
 
-/** The lines that are drawn anew meanwhile. */
+/** The ids of the lines that are drawn during a step. */
 async function drawnBy(step: () => Promise<unknown>) {
   mockDraws.length = 0
   await step()
   return [...new Set(mockDraws)]
 }
 
-test('only the lines that have changed are drawn anew', async () => {
+test('a press on one checkbox draws no other line again', async () => {
   await openPage(
     'Cart',
     {},

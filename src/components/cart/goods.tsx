@@ -25,15 +25,13 @@ const keyOf = ({key}: CartRow) => key
 interface Props {
   cart: CartRenderResult
   isInternal: boolean
-  /** From an empty cart. */
   onShop?: (() => void) | undefined
 }
 
-/** All rows, the recommendations below them, and the footer. */
 export const Goods = memo(function Goods({cart, isInternal, onShop}: Props) {
   const {reload} = useCartActions()
   const editing = useEditing()
-  // Not in the rows: one that is scrolled away forgets its state.
+  // This state can't live in the rows, because a row that is scrolled away is unmounted.
   const [openId, setOpenId] = useState<number>()
   const [isPlatformOpen, setPlatformOpen] = useState(false)
   const {ticked} = editing
@@ -78,9 +76,9 @@ export const Goods = memo(function Goods({cart, isInternal, onShop}: Props) {
   )
 
   const isEmpty = !((cart.group?.totalLineCnt ?? 0) > 0)
-  if (isEmpty && ticked) editing.toggle() // there is nothing left to edit
+  if (isEmpty && ticked) editing.toggle()
   function toggleEditing() {
-    setOpenId(undefined) // a line that is pushed aside hides its box
+    setOpenId(undefined) // An open line is pushed aside, and its checkbox with it.
     editing.toggle()
   }
   return (
@@ -118,7 +116,7 @@ export const Goods = memo(function Goods({cart, isInternal, onShop}: Props) {
   )
 })
 
-/** Rows that say the same are the same records as before, also when others have gone: they aren't drawn anew. */
+/** Reuses the last row objects where nothing has changed, so that these rows aren't drawn again. */
 function useSameRows(rows: CartRow[]) {
   const last = useRef(new Map<string, CartRow>())
   const same = useMemo(() => rows.map((row) => replaceEqualDeep(last.current.get(row.key), row) as CartRow), [rows])

@@ -15,13 +15,12 @@ import {styles} from './style'
 import {LoginRow} from './toolbar'
 
 interface Props {
-  /** In the staff's malls. */
   from?: 'internal'
-  /** Leads from an empty cart to the goods of that mall. Without it the way goes to Home. */
+  /** Where the button of an empty cart leads. Without this, it opens Home. */
   onShop?: () => void
 }
 
-/** The whole cart, without a page's frame. It stands in a `CartProvider`. */
+/** The whole cart without a page's frame. It needs a `CartProvider` above it. */
 export function Cart({from, onShop}: Props) {
   const {user} = useCommonData()
   const {cart, isError} = useCart()
@@ -44,7 +43,7 @@ export function Cart({from, onShop}: Props) {
   )
 }
 
-/** Whenever the screen is shown, and when the cart is another one: it depends on who asks, and on where the goods go to. */
+/** Loads the cart whenever the page is shown, and when the user or the delivery area changes. */
 function useReload() {
   const {reload} = useCartActions()
   const {user} = useCommonData()

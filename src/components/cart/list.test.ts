@@ -28,7 +28,7 @@ const cart: CartRenderResult = {
   },
 }
 
-/** Each row in a few words, with what is true of it. */
+/** Each row as its key and the names of its props that are true. */
 function outline(...args: Parameters<typeof listCart>) {
   return listCart(...args).rows.map((row) => {
     const props = Object.entries(row.props)
@@ -36,7 +36,7 @@ function outline(...args: Parameters<typeof listCart>) {
   })
 }
 
-test('the tree becomes one list', () => {
+test('the cart’s tree becomes one list of rows', () => {
   expect(outline(cart)).toEqual([
     'platform',
     'valid shop 1',
@@ -54,7 +54,7 @@ test('the tree becomes one list', () => {
   expect(invalid.map(({id}) => id)).toEqual([4, 5])
 })
 
-test('while editing, the ticks are the person’s own', () => {
+test('while editing, the checkboxes show what is ticked for editing, not for the checkout', () => {
   const rows = (...ids: number[]) => outline(cart, {ticked: new Set(ids), openId: 2, isInternal: true}).slice(1, 6)
   expect(rows(2)).toEqual([
     'valid shop 1',
@@ -66,13 +66,13 @@ test('while editing, the ticks are the person’s own', () => {
   expect(rows(1, 2, 3, 99)[0]).toBe('valid shop 1 checked')
 })
 
-test('campaigns of the platform don’t show without goods that can be bought', () => {
+test('the platform’s campaigns are hidden if nothing in the cart can be bought', () => {
   const {children = [], ...group} = cart.group!
   expect(outline({group: {...group, children: children!.slice(1)}})[0]).toBe('invalid')
   expect(outline({})).toEqual([])
 })
 
-test('what came without its goods or its campaign is left out', () => {
+test('lines and campaigns without their data are left out, and the rest is shown', () => {
   const half: Partial<CartCampaignNode> = {type: 'CAMPAIGN', children: [{cartLine: cartLine(2)}, {} as CartLineNode]}
   const nodes = [{type: 'LINE'}, half] as CartShopNode['children']
   const children = [{type: 'VALID' as const, children: [shop(1, ...nodes!)]}]

@@ -10,7 +10,7 @@ import type {CartGoods} from './types'
 
 type Type = 'valid' | 'invalid'
 
-/** What a row's component takes. The functions are the same for all. */
+/** The props of a row's component without its functions, which are the same for all rows. */
 type Given<Component extends typeof CartLineRow | typeof ShopRow | typeof CampaignRow | typeof PlatformCampaigns> =
   Omit<ComponentProps<Component>, `on${string}`>
 
@@ -22,13 +22,11 @@ export type CartRow = {key: string} & (
   | {kind: 'invalidHeader'; props: {isAlone: boolean}}
 )
 
-/** What the screen knows and the backend doesn't. */
-interface Look {
-  /** The lines that are ticked while editing; none: nothing is edited. */
+interface ScreenState {
+  /** The lines that are ticked for editing. `undefined` means that the cart isn't being edited. */
   ticked?: ReadonlySet<number>
-  /** The line whose swipe buttons show. */
+  /** The line that shows its swipe buttons. */
   openId?: number
-  /** All of the platform's campaigns show, not only the first ones. */
   isPlatformOpen?: boolean
   isInternal?: boolean
 }
@@ -36,11 +34,11 @@ interface Look {
 const linesIn = ({children}: CartCampaignNode) => (children ?? []).flatMap(({cartLine}) => cartLine ?? [])
 
 /**
- * The cart's tree as the rows of one list, and the lines in their order. A node that lacks its line or campaign is left
- * out: the rest can still be bought.
+ * Flattens the cart's tree into the rows of one list, and collects its lines. Nodes without a line or campaign are left
+ * out, so that the rest can still be bought.
  */
-export function listCart({group}: CartRenderResult, look: Look = {}) {
-  const {ticked, openId, isPlatformOpen: isOpen = false, isInternal = false} = look
+export function listCart({group}: CartRenderResult, screen: ScreenState = {}) {
+  const {ticked, openId, isPlatformOpen: isOpen = false, isInternal = false} = screen
   const goods: Record<Type, CartGoods[]> = {valid: [], invalid: []}
 
   function lineRow(line: CartLine, type: Type, place: Partial<Given<typeof CartLineRow>>): CartRow {
@@ -100,7 +98,7 @@ export function listCart({group}: CartRenderResult, look: Look = {}) {
       return lineRow(child.cartLine, type, {...outsideCampaigns, isLastInShop: index === children.length - 1})
     })
     if (type === 'invalid') {
-      const isAlone = rows[0]?.kind !== 'line' // a shop has a card of its own
+      const isAlone = rows[0]?.kind !== 'line' // A shop's row begins a card of its own, so the header needs one too.
       return [{key: 'invalid', kind: 'invalidHeader', props: {isAlone}}, ...rows]
     }
     const campaigns = group?.hitPlatformCampaignList

@@ -2,16 +2,16 @@ import {getCheckboxProps, tick} from './selection'
 import type {CartGoods} from './types'
 
 test.each([
-  {counts: undefined, checked: false, disabled: true, why: 'without lines'},
+  {counts: undefined, checked: false, disabled: true, why: 'no lines'},
   {
     counts: {totalLineCnt: 3, disableLineCnt: 1, selectedLineCnt: 2},
     checked: true,
     disabled: false,
-    why: 'all that can',
+    why: 'all lines ticked that can be',
   },
-  {counts: {totalLineCnt: 3, selectedLineCnt: 2}, checked: false, disabled: false, why: 'some'},
-  {counts: {totalLineCnt: 2, disableLineCnt: 2}, checked: false, disabled: true, why: 'none can'},
-])('the box for several lines, $why', ({counts, why: _, ...box}) => {
+  {counts: {totalLineCnt: 3, selectedLineCnt: 2}, checked: false, disabled: false, why: 'some lines ticked'},
+  {counts: {totalLineCnt: 2, disableLineCnt: 2}, checked: false, disabled: true, why: 'no line that can be ticked'},
+])('the checkbox for several lines, with $why', ({counts, why: _, ...box}) => {
   expect(getCheckboxProps(counts)).toEqual(box)
 })
 
@@ -31,7 +31,7 @@ const unticked = (...ids: number[]) => ids.map((id) => ({id, isSelected: false})
 
 test.each<{why: string; lines: CartGoods[]; press: Parameters<typeof tick>[1]; on?: boolean; asks: object}>([
   {
-    why: 'a shop’s box takes all its lines along, gifts and dead ones too',
+    why: 'a shop’s checkbox ticks all of its lines, also gifts and lines that can’t be ticked',
     lines: [
       line(11, shops.a),
       line(12, shops.a, {cartLineSourceDict: 'PREFERENTIAL_GIFT'}),
@@ -42,32 +42,32 @@ test.each<{why: string; lines: CartGoods[]; press: Parameters<typeof tick>[1]; o
     asks: {changes: ticked(11, 12, 13)},
   },
   {
-    why: 'without insured goods two stores go together',
+    why: 'goods of two stores can be ticked together if none is insured',
     lines: [line(11, shops.a, {isSelected: true}), line(21, shops.b)],
     press: {lineId: 21},
     asks: {changes: ticked(21)},
   },
   {
-    why: 'insured goods in one store: a line of another leaves only that one',
+    why: 'with insured goods, a tick in another store unticks the first store',
     lines: [line(11, shops.a, insured), line(12, shops.a, {isSelected: true}), line(21, shops.b)],
     press: {lineId: 21},
     asks: {changes: ticked(21), others: unticked(11, 12)},
   },
   {
-    why: 'two stores of one name count as one',
+    why: 'two stores with the same name count as one',
     lines: [line(11, shops.a, insured), line(31, shops.sameName)],
     press: {lineId: 31},
     asks: {changes: ticked(31)},
   },
   {
-    why: 'the last insured line goes',
+    why: 'after the last insured line is unticked, two stores are allowed',
     lines: [line(11, shops.a, insured), line(21, shops.b, {isSelected: true})],
     press: {lineId: 11},
     on: false,
     asks: {changes: unticked(11)},
   },
   {
-    why: 'a line goes, and two stores are still left',
+    why: 'unticking a line still leaves two stores, so the other one is unticked',
     lines: [line(11, shops.a, insured), line(12, shops.a, {isSelected: true}), line(21, shops.b, {isSelected: true})],
     press: {lineId: 12},
     on: false,

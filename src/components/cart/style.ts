@@ -8,7 +8,7 @@ export const styles = createStyle({
 
   skeleton: {paddingTop: TOOLBAR},
   toolbar: {flexDirection: 'row', alignItems: 'center', minHeight: TOOLBAR, marginLeft: '$pageMargin'},
-  // As high as a thumb needs; its capsule is lower.
+  // The button is as high as a thumb needs, although its capsule is lower.
   demands: {height: 44, justifyContent: 'center'},
   demandsText: {
     paddingHorizontal: 10,

@@ -12,15 +12,13 @@ import {styles} from './style'
 
 interface Props {
   isEdit: boolean
-  /** None: there is nothing to edit. */
   onEdit?: () => void
   isInternal: boolean
 }
 
-/** Above the goods: the way to the medicines that a doctor has agreed to, and to edit the cart. */
 export function Toolbar({isEdit, onEdit, isInternal}: Props) {
   const {user} = useCommonData()
-  // A guest's question could be refused, and would lead away to the login page.
+  // For a guest this request could open the login page.
   const {data: demands} = useAnswer(user.id ? postApiPurchasePrescriptionCount : null)
   const openDemands = () => NavigationService.navigate('PrescriptionList')
   return (
@@ -40,7 +38,7 @@ export function Toolbar({isEdit, onEdit, isInternal}: Props) {
   )
 }
 
-/** A guest's cart goes over to their account. */
+/** The cart of a guest is kept when they sign in. */
 export function LoginRow() {
   const open = () => void loginIntercept({focusLogin: true})
   return (

@@ -12,7 +12,7 @@ import {isGift, linesOf, tick} from './selection'
 import type {TickTarget} from './selection'
 import type {CartGoods} from './types'
 
-/** The lines that are ticked to be deleted or moved. None: the cart is not being edited, and ticks are for the checkout. */
+/** The lines that are ticked to be deleted or moved. `ticked` is `undefined` while the cart isn't being edited. */
 export function useEditing() {
   const [ticked, setTicked] = useState<ReadonlySet<number>>()
   return {
@@ -31,7 +31,7 @@ interface Lines {
   invalid: CartGoods[]
 }
 
-/** What a person can do with the lines. The functions stay the same, so no row is drawn anew for them. */
+/** These functions never change, so they cause no row to be drawn again. */
 export function useChanges({valid, invalid}: Lines, editing: ReturnType<typeof useEditing>) {
   const {change} = useCartActions()
 

@@ -1,6 +1,6 @@
 import {flattenOffers, runningOf} from './offers'
 
-test('an offer that has ended is left out, one without an end stays', () => {
+test('offers that have ended are left out, and those without an end stay', () => {
   const groups = [
     {promotionCampaignID: 1, coupons: [{endTime: 100}, {endTime: 101}]},
     {promotionCampaignID: 2, coupons: [{}]},

@@ -9,13 +9,12 @@ import {getCommonData} from '@/services/common-data'
 
 type Offers = CampaignCouponGroup[] | PagedResult<MemberCoupon> | null
 
-/** One list of all that is offered, each with its campaign. */
+/** Merges the groups of all campaigns into one list. Each offer keeps the id of its campaign. */
 export const flattenOffers = (answer: Offers): MemberCoupon[] =>
   Array.isArray(answer)
     ? answer.flatMap(({promotionCampaignID, coupons}) => (coupons ?? []).map((one) => ({...one, promotionCampaignID})))
     : (answer?.data ?? [])
 
-/** Without the offers that have ended. */
 export const runningOf = (offers: readonly MemberCoupon[], now = Date.now()) =>
   offers.filter(({endTime}) => !endTime || endTime > now)
 
@@ -24,7 +23,7 @@ export const getOffers = async (query: OfferQuery) =>
 
 export const couponIdOf = ({coupon}: MemberCoupon) => coupon?.couponId || coupon?.id
 
-// A guest signs in first. Only then is it known who receives a coupon, so `userID` is read anew each time it is sent.
+// A guest has to sign in first, so getters read `userID` each time the request is sent.
 const toLogin = {focusLogin: true}
 
 export const receiveOffer = (offer: MemberCoupon) =>
@@ -39,7 +38,7 @@ export const receiveOffer = (offer: MemberCoupon) =>
     toLogin,
   )
 
-/** Receives all at once. `couponIds` of the answer are those that the user didn't get. */
+/** The answer's `couponIds` are the coupons that the user didn't get. */
 export const pickUpAllCoupons = (offers: readonly MemberCoupon[]) =>
   postApiPromotionWebCouponBatchReceiveCampaignCoupon(
     offers.map(({coupon, promotionCampaignID}) => ({

@@ -5,7 +5,7 @@ import {usePersistFn} from '@/hooks/use-persist-fn'
 
 const DAY = 86_400_000
 
-/** What an offer becomes once the user has received it: a coupon of their own, that can be used. */
+/** Turns an offer that the user has received into a coupon that they can use. */
 export function ownCopy(offer: MemberCoupon, now: number): MemberCoupon {
   const {couponStartDate, couponEndDate, validDays} = offer.coupon ?? {}
   const [startTime, endTime] =
@@ -18,14 +18,15 @@ const placeOf = ({coupon}: MemberCoupon, list: readonly MemberCoupon[]) =>
 
 interface Received {
   own: MemberCoupon
-  /** The list in which it was offered, and where it stood. */
+  /** The list that contained the offer, and the offer's index there. */
   from: readonly MemberCoupon[]
   place: number
 }
 
 /**
- * What is offered, each coupon once, and what the user has received of it. Their own takes the offer's place, and keeps
- * it when the list has come anew without that. What the backend still offers can be received again.
+ * Merges the offers with the coupons that the user has received. A received coupon takes the place of its offer, and
+ * stays there when a newer list lacks the offer. If a newer list still contains the offer, it can be received again.
+ * Duplicate offers are dropped.
  */
 export function withReceived(offers: readonly MemberCoupon[], received: readonly Received[]) {
   const byId = new Map<number, MemberCoupon>()
@@ -39,11 +40,11 @@ export function withReceived(offers: readonly MemberCoupon[], received: readonly
   return shown
 }
 
-/** `offers` must stay the same list until another answer has come. */
+/** `offers` must stay the same array until another answer has come. */
 export function useReceived(offers: readonly MemberCoupon[]) {
   const [received, setReceived] = useState<readonly Received[]>([])
   const shown = useMemo(() => withReceived(offers, received), [offers, received])
-  // Another answer may have come since the press, and it is this one's place that the coupon takes.
+  // A newer list may have come since the press. The coupon then takes the place that its offer has in that list.
   const keep = usePersistFn((offer: MemberCoupon) => {
     const place = placeOf(offer, shown)
     const own = ownCopy(offer, Date.now())

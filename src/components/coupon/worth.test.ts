@@ -14,7 +14,7 @@ test.each([
   [all(amount('many')), ''],
   ['{"conditions":', ''],
   ['7', ''],
-])('the condition %s reads "%s"', (useCondition, text) =>
+])('the condition %s is shown as "%s"', (useCondition, text) =>
   expect(conditionTextOf({discount: {discountContents: [{useCondition}]}})).toBe(text),
 )
 
@@ -23,6 +23,6 @@ test.each([
   [{couponTypeDict: 'LIVE'}, 'DISCOUNT', true],
   [{couponTypeDict: 'LIVE'}, 'FEE', false],
   [{couponTypeDict: 'DISCOUNT', extendType: 'CASH'}, 'FEE', false],
-])('%j with the tool %s is a percentage: %s', (coupon, toolCodeDict, isPercentage) =>
+])('the coupon %j with the tool %s is a percentage: %s', (coupon, toolCodeDict, isPercentage) =>
   expect(worthOf({coupon, discount: {tool: {toolCodeDict}}}).isPercentage).toBe(isPercentage),
 )

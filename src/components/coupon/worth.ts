@@ -3,11 +3,11 @@ import {discountFigure, t} from '@/services/intl'
 import {formatThreshold} from '@/utils/price'
 import {readJson} from '@/utils/json'
 
-/** It is exchanged for goods. */
+/** Whether the coupon is exchanged for goods, instead of reducing a price. */
 export const isForGoods = ({coupon, discount}: MemberCoupon) =>
   discount?.discountContentTypeDict === 'ITEM' || coupon?.couponTypeDict === 'ITEM'
 
-/** `value` is an amount in yuan or, of a percentage, the figure before "折" or "% off". */
+/** `value` is an amount in yuan. For a percentage it is the number before "折" or "% off". */
 export function worthOf({coupon, discount}: MemberCoupon) {
   const type = coupon?.extendType || coupon?.couponTypeDict
   const isPercentage = type === 'DISCOUNT' || (type === 'LIVE' && discount?.tool?.toolCodeDict === 'DISCOUNT')
@@ -15,14 +15,14 @@ export function worthOf({coupon, discount}: MemberCoupon) {
   return {value: isPercentage ? discountFigure(value) : value, isPercentage}
 }
 
-/** How much must be bought for it, in yuan or in pieces. NaN if its condition can't be read. */
+/** The purchase that the coupon requires, in yuan or in pieces. `NaN` if the condition can't be read. */
 export function thresholdOf({discount}: MemberCoupon, kind: 'AMOUNT' | 'QUANTITY') {
   const text = discount?.discountContents?.[0]?.useCondition
   const conditions = text ? readJson<CouponCondition | null>(text, null)?.conditions : []
   return Array.isArray(conditions) ? Number(conditions.findLast((one) => one?.left === kind)?.right ?? 0) : NaN
 }
 
-/** What must be bought for it. Nothing if the condition can't be read: it must not look as if there were none. */
+/** An unreadable condition gives an empty text, because it must not look as if there were no condition. */
 export function conditionTextOf(coupon: MemberCoupon) {
   const amount = thresholdOf(coupon, 'AMOUNT')
   const quantity = thresholdOf(coupon, 'QUANTITY')

@@ -2,7 +2,7 @@ import type {TradeOrder} from '@/api/trade/order'
 import {t} from '@/services/intl'
 import {formatDate} from '@/utils/date'
 
-/** Until when the balance of a presale is to be paid, or from when on it can be. */
+/** Says until when the balance of a presale must be paid, or from when on it can be paid. */
 export function balanceTimeOf({operationList, preSaleInfo}: TradeOrder) {
   const {balancePaymentStartTime: start, balancePaymentEndTime: end} = preSaleInfo ?? {}
   return operationList?.some(({operation}) => operation === 'payBalance')

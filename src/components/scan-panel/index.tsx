@@ -12,18 +12,17 @@ import {ScanWindow} from './scan-window'
 import {styles} from './style'
 import {usePickedCode} from './use-picked-code'
 
-/** What stands on medicine boxes, posters and member cards. */
+/** These codes are on medicine boxes, posters and member cards. */
 const FORMATS: CodeFormat[] = ['ean13', 'code128', 'qr']
 
 // oxfmt-ignore
 const FLASHLIGHT = 'M184,16H72A16,16,0,0,0,56,32V77.33a16.12,16.12,0,0,0,3.2,9.6L80,114.67V224a16,16,0,0,0,16,16h64a16,16,0,0,0,16-16V114.67l20.8-27.74a16.12,16.12,0,0,0,3.2-9.6V32A16,16,0,0,0,184,16ZM136,152a8,8,0,0,1-16,0V120a8,8,0,0,1,16,0ZM72,56V32H184V56Z'
 
 interface Props {
-  /** Called again and again while a code is before the camera, and for a picture without one too. */
+  /** Called repeatedly while the camera sees a code, and for each chosen picture, even without a code in it. */
   onRead: (result: ReadResult) => void
 }
 
-/** Reads codes with the camera, or out of a picture. */
 export function ScanPanel({onRead}: Props) {
   const [hasTorch, setTorch] = useState(false)
   const [problem, setProblem] = useState<Reason>()
@@ -42,7 +41,7 @@ export function ScanPanel({onRead}: Props) {
       <View style={styles.below}>
         <Text style={styles.hint}>{t(hint)}</Text>
         <View style={styles.gap} />
-        {/* The camera may fail at any moment: nothing moves away under a finger then. */}
+        {/* The camera can fail at any moment. The buttons keep their places then, so that no press hits the wrong one. */}
         <View style={styles.tools}>
           <View style={styles.tool} />
           <Pressable

@@ -7,7 +7,7 @@ const CYCLE_MS = 1500
 
 const corners = [styles.topLeft, styles.topRight, styles.bottomLeft, styles.bottomRight]
 
-/** Darkens what lies above and beside the part of the picture in which the person should hold the code. */
+/** Darkens the camera's picture around the square in which the person should hold the code. */
 export const ScanWindow = ({isRunning}: {isRunning: boolean}) => (
   <>
     <View style={[styles.dark, styles.above]} />

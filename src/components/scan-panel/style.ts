@@ -6,7 +6,7 @@ export const LINE_HEIGHT = 2
 export const styles = createStyle({
   camera: {flex: 1, backgroundColor: '#000', overflow: 'hidden'},
   dark: {backgroundColor: 'rgba(0, 0, 0, 0.5)'},
-  // Gives way on short phones, so that the tools stay on the screen.
+  // This space shrinks on short phones, so that the buttons stay on the screen.
   above: {flexShrink: 1, height: 100},
   row: {flexDirection: 'row'},
   beside: {flex: 1},
@@ -17,9 +17,9 @@ export const styles = createStyle({
   bottomLeft: {bottom: 0, left: 0, borderBottomWidth: 2, borderLeftWidth: 2},
   bottomRight: {bottom: 0, right: 0, borderBottomWidth: 2, borderRightWidth: 2},
   line: {height: LINE_HEIGHT, backgroundColor: '$color_primary'},
-  // In the browser a button stands at the lower edge.
+  // In the browser, the scanner has a button of its own at the lower edge.
   below: {flex: 1, alignItems: 'center', minHeight: 200, paddingBottom: 80, backgroundColor: 'rgba(0, 0, 0, 0.5)'},
-  // As high as two lines, which some of its texts have.
+  // There is always room for two lines, because some hints need them.
   hint: {
     minHeight: 56,
     paddingHorizontal: 32,

@@ -20,7 +20,6 @@ export function usePickedCode(onRead: (result: ReadResult) => void) {
     }
   }
 
-  // Phones open the album once.
   const [pick] = useSendOnce(async () => {
     const result = await read()
     setReading(false)

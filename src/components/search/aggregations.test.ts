@@ -1,7 +1,7 @@
 import type {SearchAggregations} from '@/api/item/search'
 import {withChosenOptions} from './aggregations'
 
-test('what is chosen stands in for what is not offered, and can be taken off', () => {
+test('a filter without options lists the ones that are already chosen', () => {
   const answer: SearchAggregations = {
     brands: [{key: 2, name: '云杉'}],
     attributes: [],

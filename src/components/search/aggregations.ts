@@ -2,7 +2,9 @@ import type {SearchAggregations} from '@/api/item/search'
 
 const orElse = <Row>(offered: Row[] | null | undefined, chosen: Row[]) => (offered?.length ? offered : chosen)
 
-/** Where the filters offer nothing, they show what the query itself has chosen, so that it can be taken off. */
+/**
+ * If the backend offers no options for a filter, the ones already chosen are listed, so that they can be switched off.
+ */
 export function withChosenOptions<Answer extends SearchAggregations>(answer: Answer): Answer {
   const {chosen} = answer
   if (!chosen?.length) return answer

@@ -4,11 +4,11 @@ import {SearchLayout, SearchWaiting} from './layout'
 import {SearchProvider} from './provider'
 import {useSearchPlace} from './use-search-place'
 
-/** A whole page that searches where the shopper is. It begins once it has been looked up who sells there. */
+/** A whole page that searches in the shopper's area. It waits until the merchant there is known. */
 export function AreaSearch({isDistribution}: {isDistribution?: boolean}) {
   const {place, loading} = useSearchPlace()
   const isLookedUp = !useMerchantLookup()
-  // A later lookup doesn't take the results away.
+  // When the merchant is looked up again, the results stay.
   const [isOpen, setOpen] = useState(isLookedUp)
   if (isLookedUp && !isOpen) setOpen(true)
   if (!isOpen) return <SearchWaiting isDistribution={isDistribution} />

@@ -8,7 +8,6 @@ const styles = createStyle({
   text: {fontSize: 12, lineHeight: 18, color: '#A85A00'},
 })
 
-/** What the campaign promises for which an order is gathered. */
 export function CampaignBand() {
   const {playDescription} = useGatherParams()
   if (!playDescription) return null

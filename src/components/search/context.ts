@@ -5,64 +5,59 @@ import type {ShopRecord} from '@/api/item/shop'
 import type {DesignHost} from '@/api/item/merchant'
 import type {PageArgs} from '@/hooks/use-pagination/pages'
 
-/** What is searched for, how it is sorted, and what the filters have chosen. */
 export interface SearchArgs extends PageArgs {
-  /** A word, a scanned code, or what a campaign or a coupon counts for. */
+  /** One of these says what to find. A campaign or a coupon finds the goods that count for it. */
   keyword?: string
   barcode?: string
   campaignId?: number | string
   couponId?: number | string
-  /** One shop, or several. */
   shopId?: number | string
   shopIds?: number | string | (number | string)[]
-  /** Missing: the best match first. "shop" lists shops in place of products. */
+  /** Without this, the best matches come first. "shop" lists shops instead of products. */
   sortType?: string
 
-  /** A filter that is off is an empty text, or missing. */
+  /** A filter is off if it is an empty text or missing. */
   inStock?: true | ''
   shopBusinessType?: string
   shopType?: string
   commerceType?: string
   lowPrc?: number | ''
   highPrc?: number | ''
-  /** A link gives one, as a text. */
+  /** A link gives a single id, as a text. */
   brandIds?: string | (number | string)[]
   frontCategoryId?: number | string | (number | string)[]
-  /** The chosen values, by the attribute's name. */
+  /** The chosen values by the attribute's name. */
   attributes?: Record<string, string[]>
 
-  /** Asks also for what the filters offer. */
+  /** Also asks for the options of the filters. */
   fetchAggregation?: boolean
 
-  // Where the shopper is
   lon?: number
   lat?: number
   districts?: readonly string[]
   areaMerchantId?: DesignHost['merchantId']
   areaMerchantIds?: number[]
 
-  /** Carried along for the backend. */
+  /** These fields are only passed on to the backend. */
   selectKey?: string
   optionalParams?: string
   currentIndex?: number
 }
 
-/** What a page that holds a search knows of the place. */
 export type SearchPlace = Pick<SearchArgs, 'lon' | 'lat' | 'districts' | 'areaMerchantId' | 'areaMerchantIds'> & {
   location?: {lon?: number; lat?: number}
 }
 
-/** Products, or shops while `args.sortType` is "shop". */
+/** Shops if `args.sortType` is "shop", and products otherwise. */
 export type SearchRow = FrontItem | ShopRecord
 
 export interface Search {
-  /** Of all pages that have come. */
   rows: SearchRow[]
-  /** What the filters offer. An empty record while shops are listed, and until it has come. */
+  /** The options of the filters. Empty until they have loaded, and while shops are listed. */
   aggregations: SearchAggregations
-  /** Of the newest request: filters and sorting show these. */
+  /** The newest request, which may not be answered yet. Filters and sorting show its values. */
   args: SearchArgs
-  /** What the rows answer. Nothing before the first answer. */
+  /** The request that `rows` belong to. `undefined` before the first answer. */
   shownArgs: SearchArgs | undefined
   isOutdated: boolean
   loading: boolean
@@ -72,16 +67,14 @@ export interface Search {
   loadMore: () => void
   reload: () => void
   renderFooter: () => ReactElement | null
-  /** Lays filters over the current ones, and begins at page 1. */
+  /** Changes some filters, and begins at page 1. */
   filter: (changes: Partial<SearchArgs>) => void
-  /** Sorts anew. "shop" leads into the search for shops, anything else out of it. */
+  /** Sorts the results. "shop" switches to the search for shops, and anything else back to products. */
   sort: (changes: Partial<SearchArgs>) => void
 
-  /** Within one shop. */
   inShop: boolean
-  /** Among what the user can sell for a commission. */
+  /** Searches among the goods that the user can sell for a commission. */
   isDistribution: boolean
-  /** In the staff's own mall. */
   isInternal: boolean
 }
 
@@ -95,13 +88,13 @@ export function useSearch() {
 
 declare module '@/services/navigation/types' {
   interface RouteParams {
-    /** Whatever else comes along is searched for too. */
+    /** Parameters that aren't listed here are sent to the backend as search arguments too. */
     Search: SearchParams
     ShopSearch: SearchParams & {shopId: number}
     GetherOrder: SearchParams
     SearchPop: {
       keyword?: string
-      /** What the field suggests, if the page before it has promised a word. */
+      /** A word that the last page has suggested. The empty field shows it, and searches for it. */
       defaultWord?: string | undefined
       shopId?: number
       campaignId?: number
@@ -113,31 +106,30 @@ declare module '@/services/navigation/types' {
 }
 
 export interface SearchParams {
-  /** Where the search was begun: a page's name, or "shopHome" for a store's own. */
+  /** The name of the page on which the search began. "shopHome" is a store's own page. */
   from?: string
   keyword?: string
   barcode?: string
   campaignId?: number
   couponId?: number
   shopId?: number
-  /** One, or several. */
   shopIds?: number | number[]
   sortType?: string
   selectKey?: string
   frontCategoryId?: number
-  /** Only a link names one. */
+  /** Only links contain this parameter. */
   brandIds?: string
-  /** What an order is gathered for: a campaign of a shop, or of the platform (`BENEFIT_GROUP_TYPE`). */
+  /** The kind of campaign for which the buyer adds more goods (`BENEFIT_GROUP_TYPE`). */
   campaignGroupType?: string | undefined
-  /** What else the cart knows of that. Being a record, it can't come from a link. */
+  /** What else the cart knows about that campaign. A link can't carry an object. */
   optionalParams?: GatherOrder
-  /** Of the store in which is searched. */
+  /** The merchant of the store in which the buyer searches. */
   shopMerchantId?: number
   siteLongitude?: {value?: number}
   siteLatitude?: {value?: number}
 }
 
-/** Of which campaign of the cart an order is gathered. */
+/** The campaign for which the buyer adds more goods to the cart, to reach its next threshold. */
 export interface GatherOrder {
   campaignId?: number
   campaignGroupType?: string
@@ -145,7 +137,7 @@ export interface GatherOrder {
   playTags?: string | null
   businessType?: string
   activityType?: string
-  /** To which cart the way leads back. */
+  /** The cart to which the page's button leads back. */
   prevScreen?: 'TabCart' | 'Cart'
   shopId?: number
 }

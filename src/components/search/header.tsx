@@ -8,8 +8,8 @@ import {SearchContext} from './context'
 import {useSearchParams} from './params'
 
 /**
- * Leads back to where one types: in a store whose page has begun the search, to the store's own. It also stands before a
- * search begins, and only then needs `isDistribution`.
+ * A search box that leads back to the page for typing. It also works without a `SearchProvider` above it, before the
+ * search has begun, and only then needs `isDistribution`.
  */
 export function SearchHeader({isDistribution}: {isDistribution?: boolean | undefined}) {
   const search = use(SearchContext)

@@ -11,13 +11,13 @@ import {SearchResults} from './results'
 import {SortBar} from './sort-bar'
 
 interface Props {
-  /** The place is still looked for. */
+  /** The shopper's position isn't known yet. */
   positionLoading?: boolean
-  /** An order is gathered for a campaign. */
+  /** Set if the buyer adds goods for a campaign. */
   gatherOrder?: {bottomBar: ReactNode; onAdded: () => void}
 }
 
-/** What a search has found, and all that changes it. Stands in a `SearchProvider`. */
+/** The whole page of a search. It needs a `SearchProvider` above it. */
 export const SearchLayout = ({positionLoading, gatherOrder}: Props) => (
   <PageContainer trackTitle={t('member.search.trackTitle')} forceInset={gatherOrder ? undefined : {bottom: 'never'}}>
     <SearchHeader />
@@ -26,7 +26,6 @@ export const SearchLayout = ({positionLoading, gatherOrder}: Props) => (
   </PageContainer>
 )
 
-/** Before the search can begin. */
 export const SearchWaiting = ({isDistribution}: {isDistribution?: boolean | undefined}) => (
   <PageContainer>
     <SearchHeader isDistribution={isDistribution} />
@@ -35,11 +34,11 @@ export const SearchWaiting = ({isDistribution}: {isDistribution?: boolean | unde
 )
 
 interface PanelProps extends Pick<Props, 'gatherOrder'> {
-  /** In which tab of its page it stands. The backend is told when the results are sorted. */
+  /** The index of the tab that holds the panel. The backend gets it when the results are sorted. */
   currentIndex?: number
 }
 
-/** Without a page around it: how to sort and filter, and what was found. */
+/** Sorting, filters and results, without a page's frame. */
 export function SearchPanel({gatherOrder, currentIndex}: PanelProps) {
   const {args} = useSearch()
   const [itemCols, setItemCols] = useState<1 | 2>(2)

@@ -3,7 +3,6 @@ import {ACTIVITY_STYLE_MAP} from '@/constants/campaign'
 import {useRouteParams} from '@/hooks/use-route-params'
 import type {GatherOrder, SearchArgs, SearchParams, SearchPlace} from './context'
 
-/** Of whichever page holds the search. */
 export const useSearchParams = () =>
   useRouteParams<'Search'>({
     campaignId: 'number',
@@ -17,20 +16,22 @@ export const useSearchParams = () =>
     siteLatitude: 'object',
   })
 
-/** For which campaign the page gathers an order. An empty record for none. After a reload the address still tells which. */
+/**
+ * The campaign for which the buyer adds goods, or an empty record. After a reload, only the parameters in the address
+ * are left.
+ */
 export function useGatherParams(): GatherOrder {
   const {campaignId, campaignGroupType, optionalParams} = useSearchParams()
   if (optionalParams || !campaignGroupType) return optionalParams ?? {}
   return {campaignId, campaignGroupType, activityType: ACTIVITY_STYLE_MAP.GATHER_ORDER}
 }
 
-/** What a page was opened to search for. The rest of its parameters say where that began, and are no arguments. */
+/** Picks the search arguments from a page's parameters. The others say where the search began. */
 export function askedBy({from, selectKey, campaignGroupType, optionalParams, shopMerchantId, ...rest}: SearchParams) {
   const {districts, areaMerchantIds, ...asked}: SearchArgs = rest
   return asked
 }
 
-/** What the first page is searched with. */
 export const getFirstArgs = (
   asked: SearchArgs,
   {areaMerchantId, districts = [], ...place}: SearchPlace,
@@ -46,7 +47,7 @@ export const getFirstArgs = (
   districts,
 })
 
-/** What a later visit to an open page asks for otherwise than the last one: filters and sorting stay. */
+/** The arguments that differ from the page's last visit. Everything else, such as filters, stays. */
 export function getChanges(last: SearchArgs, next: SearchArgs): Partial<SearchArgs> {
   const keys = Object.keys({...last, ...next}) as (keyof SearchArgs)[]
   return Object.fromEntries(keys.filter((key) => !isEqual(last[key], next[key])).map((key) => [key, next[key]]))

@@ -11,16 +11,15 @@ import {search, searchMall, searchToSell} from './requests'
 import {useSearchEvent} from './use-search-event'
 
 type Props = PropsWithChildren<{
-  /** Searches among what the user can sell for a commission. */
   isDistribution?: boolean
-  /** The list stays with the first one; what the filters offer follows it. */
+  /** The results keep the first place. Only the options of the filters follow a new one. */
   place?: SearchPlace
 }>
 
 const NOWHERE: SearchPlace = {}
 const NOTHING = {}
 
-/** Searches for what the route asks. All below it show, sort and filter that with `useSearch`. */
+/** Searches for what the route's parameters ask. Components below it read the results with `useSearch`. */
 export function SearchProvider({isDistribution = false, place = NOWHERE, children}: Props) {
   const params = useSearchParams()
   const {merchantId: areaMerchantId, merchantIds: areaMerchantIds} = useCommonData().merchantInfo
@@ -35,13 +34,13 @@ export function SearchProvider({isDistribution = false, place = NOWHERE, childre
   })
   const {args, reload, result} = list
 
-  /** From the shops the way leads to the public mall's products, for staff too, until they are sorted once more. */
+  /** Sorting after a search for shops lists the public mall's products, even for staff in their own mall. */
   function sort(changes: Partial<SearchArgs>) {
     setBackFromShops(args.sortType === 'shop' && changes.sortType !== 'shop')
     reload(changes)
   }
 
-  // Who searches from elsewhere may come back to this page, with other parameters.
+  // Another search may lead back to this page, which is still open, with new parameters.
   const [lastAsked, setLastAsked] = useState(asked)
   const changes = getChanges(lastAsked, asked)
   if (Object.keys(changes).length) {
@@ -49,7 +48,7 @@ export function SearchProvider({isDistribution = false, place = NOWHERE, childre
     reload(changes)
   }
 
-  // The filters offer what the words find in the whole mall, whatever else is chosen.
+  // The options of the filters depend only on the words, not on the filters that are already chosen.
   const {keyword, barcode} = asked
   const {lat, lon, districts} = place
   const offered = useAnswer(

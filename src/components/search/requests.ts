@@ -9,18 +9,15 @@ import type {SearchArgs, SearchRow} from './context'
 
 type Found = PagedResult<SearchRow> & SearchAggregations
 
-/** What there is where the shopper is: in one store, in the staff's own mall, or in the public one. */
 export async function search(args: SearchArgs): Promise<Found> {
   const {isInternal} = await getShoppingMode()
   const isElsewhere = args.sortType !== 'shop' && (isInternal || args.shopId)
   return isElsewhere ? postApiItemSearchFrontItem(toServiceArgs(args)) : searchMall(args)
 }
 
-/** The public mall's products; its shops while these are asked for. */
 export const searchMall = (args: SearchArgs): Promise<Found> =>
   args.sortType === 'shop' ? searchShops(args) : postApiItemSearchSmartFrontItem(toServiceArgs(args))
 
-/** Among what the user can sell for a commission. */
 export const searchToSell = (args: SearchArgs): Promise<Found> => postApiDistributeItemSearch(toServiceArgs(args))
 
 function searchShops(args: SearchArgs) {
@@ -36,7 +33,6 @@ function searchShops(args: SearchArgs) {
   })
 }
 
-/** What the backend's search for products wants to be told. */
 export function toServiceArgs({selectKey, lon, lat, ...args}: SearchArgs): ItemSearchQuery {
   const {attributes, brandIds, campaignId, frontCategoryId, shopIds} = args
   const chosen =

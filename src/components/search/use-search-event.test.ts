@@ -4,7 +4,7 @@ import {useSearchEvent} from './use-search-event'
 
 jest.mock('@/services/analytics', () => ({trackEvent: jest.fn()}))
 
-test('a search is reported once, when it is known what the filters offer', () => {
+test('a search is reported once, with the answer that contains the options of the filters', () => {
   const params = {keyword: '感冒', from: '首页'}
   const {rerender} = renderHook((answer: Parameters<typeof useSearchEvent>[0]) => useSearchEvent(answer, params), {
     initialProps: {data: []},

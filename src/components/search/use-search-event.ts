@@ -5,7 +5,9 @@ import {trackEvent} from '@/services/analytics'
 import {getCommonData} from '@/services/common-data'
 import type {SearchParams} from './context'
 
-/** Reports once whether a search has found anything: with the first answer that also says what the filters offer. */
+/**
+ * Reports once whether the search has found anything, with the first answer that contains the options of the filters.
+ */
 export function useSearchEvent(
   {attributes, frontCategories, brands, data}: Partial<Omit<ItemSearchResult, 'data'>> & {data: unknown[]},
   {keyword = '', from = '其他'}: SearchParams,

@@ -3,7 +3,7 @@ import {useCommonPosition} from '@/hooks/use-common-position'
 import {useCommonData} from '@/services/common-data'
 import type {SearchPlace} from './context'
 
-/** Where the shopper searches, and who sells there. `loading`: the place is still looked for. */
+/** The shopper's position and the merchants who serve it. `loading` means that the position isn't known yet. */
 export function useSearchPlace() {
   const {location, loading} = useCommonPosition()
   const {changedPosition, merchantInfo} = useCommonData()

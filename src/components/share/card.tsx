@@ -23,10 +23,9 @@ interface Props extends Omit<ShareProps, 'type'> {
 const POSTER_ALONE = ['distributionShop', 'itemDetail']
 const modes: ShareMode[] = ['poster', 'imageText']
 
-/** What will be shared. Some kinds let the person choose between the poster and a card. */
 export function ShareCard({type, shareInfo, options, from = '', poster, mode, onModeChange}: Props) {
   const {height} = useWindowDimensions()
-  // Also on the shortest phones all of it can be seen: it shrinks towards the panel.
+  // On short phones the preview shrinks, so that all of it can be seen.
   const fitted = {transform: [{scale: Math.min(1, (height - CARD.below) / CARD.height)}]}
 
   if (POSTER_ALONE.includes(from)) return <PosterCard poster={poster} isAlone style={fitted} />
@@ -59,7 +58,6 @@ const titles = {
   person: 'distribution.shareSheet.chooseInvitation',
 } satisfies Record<string, MessageId>
 
-/** What the distributor gets for it. */
 function Earnings({disType, disItemPrice = ''}: NonNullable<ShareProps['options']>) {
   const rewards: Record<string, string | undefined> = {
     [SHARE_REWARD.price]: formatPrice({price: disItemPrice}),

@@ -6,7 +6,6 @@ import type {ShareMode} from './content'
 export interface Channel {
   channel: string
   title: MessageId
-  /** The app's name. */
   app: MessageId
   icon: IconType
 }
@@ -27,12 +26,12 @@ const channels: Channel[] = [
   {channel: 'sina', title: 'distribution.shareSheet.weibo', app: 'distribution.shareSheet.weibo', icon: 'weibo'},
 ]
 
-/** "pictures" are several at once. */
+/** "pictures" means several pictures at once. */
 export type Shared = ShareMode | 'link' | 'pictures'
 
 /**
- * What can be offered of the phone's channels. Those within another app take no cards of the mini program, and Weibo one
- * picture alone.
+ * Leaves out the channels that can't take what is shared. A channel within another app, such as WeChat's moments, takes
+ * no cards of the mini program, and Weibo takes only one picture.
  */
 export function channelsFor(shared: Shared, known: ShareChannel[]) {
   const fitting = shared === 'pictures' ? channels.filter(({channel}) => channel !== 'sina') : channels

@@ -4,12 +4,11 @@ import type {ShareContent} from '@/platform/social/types'
 import {pictureUrl, withHttps, sharedPictureUrl} from '@/utils/picture-url'
 import type {ShareInfo} from './vocabulary'
 
-/** As the poster, or as a card that opens the mini program. */
+/** "imageText" is a card that opens the mini program. */
 export type ShareMode = 'poster' | 'imageText'
 
 interface Circumstances {
   mode: ShareMode
-  /** Where the poster lies. */
   posterUrl: string
   channel: string
   isProduction: boolean
@@ -17,7 +16,6 @@ interface Circumstances {
 
 const DEFAULT_PAGE = 'package/pages/distribution-apply/index'
 
-/** What the other app is handed. */
 export function contentOf(info: ShareInfo, {mode, posterUrl, channel, isProduction}: Circumstances): ShareContent {
   const {title, content, image, qrUrl = '', url = '', wxPath} = info
   const picture = withHttps((mode === 'poster' ? posterUrl : image) || lanmuLogo)

@@ -13,7 +13,7 @@ type Props = PropsWithChildren<{
   onClose: () => void
 }>
 
-/** Shows at once, while the sheet's content still loads: it grows upwards, so nothing jumps. */
+/** The frame shows while its content is still loading. The content makes it grow upwards, so nothing jumps. */
 export function ShareFrame({visible, duration, onClose, children}: Props) {
   const {bottom} = useSafeAreaInsets()
   return (

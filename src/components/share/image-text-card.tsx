@@ -10,7 +10,7 @@ interface Props {
   type: ShareKind
 }
 
-/** As the other app will show the card. */
+/** Shows the card as it will look in the other app. */
 export const ImageTextCard = ({shareInfo: {title, desc, image}, type}: Props) => (
   <View style={styles.card}>
     <View style={styles.strip}>

@@ -13,7 +13,7 @@ const ShareSheet = later(() => import('./sheet'), {
   failed: (_, retry) => <LoadFailed size="small" style={styles.failed} onRetry={retry} />,
 })
 
-/** Shares something of the page that it stands in: as a poster or a card, through another app or the phone's album. */
+/** Opens the sheet that shares something as a poster or a card, through another app or the phone's album. */
 export function useOpenShareModal() {
   const {open, onClose} = useShareLayer()
   const openShareModal = usePersistFn((props: ShareProps) => open(<ShareSheet {...props} onClose={onClose} />))

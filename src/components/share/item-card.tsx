@@ -9,7 +9,7 @@ import {SavePoster} from './save-poster'
 import {styles} from './style'
 import type {ShareInfo} from './vocabulary'
 
-/** An item stands for its poster. */
+/** Shows the item in place of its poster, which can still be saved. */
 export function ItemCard({shareInfo: {title, price, image}, poster}: {shareInfo: ShareInfo; poster: Poster}) {
   const [scale] = useState(() => new Animated.Value(0.3))
   useEffect(() => {

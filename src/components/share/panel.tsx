@@ -15,12 +15,11 @@ import {styles} from './style'
 type Props = PropsWithChildren<{
   mode: Shared
   title?: string
-  /** What was pressed is under way. */
   isBusy?: boolean
   onPress: (channel: Channel) => void
 }>
 
-/** The phone's apps that take what is shared. `children` are other ways, and stand behind them. */
+/** `children` are further ways to share, which follow the apps. */
 export function SharePanel({mode, title, isBusy, onPress, children}: Props) {
   const [known, setKnown] = useState<ShareChannel[]>()
   useEffect(() => {

@@ -16,7 +16,6 @@ export interface Poster {
 
 interface Props {
   poster: Poster
-  /** Nothing stands beside it: it can be larger. */
   isAlone?: boolean
   style?: StyleProp<ViewStyle>
 }

@@ -13,13 +13,13 @@ import type {ShareInfo, ShareKind} from './vocabulary'
 const pictureOf = (image: string | undefined, width: number) =>
   image && sharedPictureUrl({src: withHttps(image), resize: {width}, format: 'jpg', imageslim: true})
 
-/** The backend prints it as it is, after the currency. */
+/** The backend prints this text as it is, after the currency. */
 const amountOf = (price: ShareInfo['price']) =>
   price === undefined ? undefined : formatPrice({price, isPrefix: false})
 
 type PosterService = (info: ShareInfo) => Promise<SharePoster | null>
 
-/** Who draws the poster for each kind of share. What is left out of a request is not sent empty. */
+/** The endpoints expect some fields to be missing instead of empty. */
 export const SERVICE_MAP: Record<ShareKind, PosterService> = {
   origin: ({price, image, title, qrUrl, currency, isSunCode, deletePrice}) =>
     getShareItemImage({

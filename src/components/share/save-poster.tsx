@@ -6,7 +6,6 @@ import {t} from '@/services/intl'
 import {savePictures} from './save'
 import {styles} from './style'
 
-/** Puts the poster into the phone's album. */
 export function SavePoster({url}: {url: string}) {
   const [save] = useSendOnce(() =>
     url

@@ -4,7 +4,7 @@ import {files} from '@/platform/files'
 import {t} from '@/services/intl'
 import {withHttps} from '@/utils/picture-url'
 
-/** Puts the pictures into the phone's album, one after the other, and says `done` or why not. */
+/** Saves the pictures in the phone's album, and then shows `done` or the reason of the failure. */
 export async function savePictures(urls: string[], done: string) {
   try {
     for (const url of urls) await files.saveToAlbum(withHttps(url))

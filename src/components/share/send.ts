@@ -4,7 +4,7 @@ import {social} from '@/platform/social'
 import type {ShareContent} from '@/platform/social/types'
 import {t} from '@/services/intl'
 
-/** Hands it to another app, which is called `app`, and says what came of that. */
+/** Hands the content to another app, and shows the result. `app` is that app's name. */
 export async function send(content: ShareContent, app: string): Promise<'taken' | 'failed' | 'missing'> {
   try {
     const {success} = await social.share(content)

@@ -5,13 +5,13 @@ import type {RouteParams} from '@/services/navigation/types'
 interface Options extends Omit<NonNullable<RouteParams['DistributionShare']['item']>, 'qrUrl'> {
   shopId: number
   shopItemId: number
-  /** Where the shop's links lead. */
+  /** The address with which the shop's links begin. */
   site: string
-  /** Who earns something when it is bought. */
+  /** The user who earns a commission when the item is sold. */
   distributorId: number | undefined
 }
 
-/** Leads to an item's posters. Their link tells whose they are. */
+/** Opens the page with an item's posters. The link in the posters names the distributor. */
 export function shareItem({shopId, shopItemId, site, distributorId, ...offer}: Options) {
   const {id: userId = ''} = getCommonData().user
   const qrUrl = `${site}/items/${shopId}/${shopItemId}?dId=${distributorId ?? ''}&duid=${userId}`

@@ -50,20 +50,20 @@ test.each<{type: ShareKind; info: ShareInfo; by: keyof typeof api; sends: object
     by: 'getShareDisPersonImage',
     sends: {imageUrl: expect.stringMatching(/w_\d+,m_pad,color_FFFFFF$/), shopName: '青禾', isSunCode: true},
   },
-])('the poster of $type with $info', ({type, info, by, sends}) => {
+])('the poster of the kind "$type" is requested with the right fields for $info', ({type, info, by, sends}) => {
   void SERVICE_MAP[type](info)
   const [payload] = jest.mocked(api[by]).mock.lastCall!
   expect(payload).toEqual(sends)
 })
 
-describe('what another app is handed', () => {
+describe('what another app receives', () => {
   const info = {title: '口罩', image, qrUrl: 'https://a.example/code', url: 'https://a.example'}
   const posterUrl = 'https://a.example/poster.svg'
 
   test.each([
     {channel: 'wechat', url: info.qrUrl},
     {channel: 'sina', url: ''},
-  ])('the poster, with $channel', ({channel, url}) =>
+  ])('a poster for $channel has the link "$url"', ({channel, url}) =>
     expect(contentOf(info, {mode: 'poster', posterUrl, channel, isProduction: true})).toMatchObject({
       channel,
       shareType: 'image',
@@ -92,7 +92,7 @@ describe('what another app is handed', () => {
   )
 })
 
-test('friends can be sent a card, moments only a poster, Weibo not several; unknown apps are left out', () => {
+test('each kind of content is offered only to the apps that can take it', () => {
   const known = [
     {channel: 'other'},
     {channel: 'sina'},

@@ -22,11 +22,11 @@ async function openSheet(options?: Options) {
 const isOpen = () => screen.queryByText('取消') !== null
 
 test.each([
-  {why: 'arrives', share: async () => ({success: true}), says: '分享成功'},
+  {why: 'succeeds', share: async () => ({success: true}), says: '分享成功'},
   {why: 'is refused', share: async () => ({success: false}), says: '分享失败'},
   {why: 'fails', share: () => Promise.reject(new Error()), says: '分享失败'},
-  {why: 'finds no app', share: () => Promise.reject(new PlatformError('unavailable')), says: '微信未安装'},
-])('a poster that $why: $says', async ({share, says}) => {
+  {why: 'finds no such app', share: () => Promise.reject(new PlatformError('unavailable')), says: '微信未安装'},
+])('sharing a poster says "$says" if it $why', async ({share, says}) => {
   const send = jest.spyOn(social, 'share').mockImplementation(share)
   await openSheet()
   await press('微信好友')
@@ -37,7 +37,7 @@ test.each([
   expect(isOpen()).toBe(false)
 })
 
-test('a poster that was not drawn can neither be sent nor saved, until another try', async () => {
+test('a poster that failed to load can’t be shared or saved until a retry has loaded it', async () => {
   const send = jest.spyOn(social, 'share')
   const save = jest.spyOn(files, 'saveToAlbum').mockResolvedValue()
   const {sandbox} = await openSheet({before: (sandbox) => sandbox.trouble(POSTER, {does: 'fail'})})
@@ -57,14 +57,14 @@ test('a poster that was not drawn can neither be sent nor saved, until another t
 test.each([
   {error: new PlatformError('denied'), says: '无法获取相册访问权限'},
   {error: new PlatformError('failed'), says: '保存失败'},
-])('a poster that can’t be saved: $says', async ({error, says}) => {
+])('a poster that can’t be saved gives the message "$says"', async ({error, says}) => {
   jest.spyOn(files, 'saveToAlbum').mockRejectedValue(error)
   await openSheet()
   await press('保存图片')
   expect(screen.getByText(says)).toBeOnTheScreen()
 })
 
-test('a step back closes the sheet, and only the next one leaves the page', async () => {
+test('the back key closes the sheet first, and then the page', async () => {
   const {stack} = await openSheet()
   const before = stack()
   await pressBack()
@@ -73,14 +73,14 @@ test('a step back closes the sheet, and only the next one leaves the page', asyn
   expect(stack()).toEqual(['Main'])
 })
 
-test('who has left the page before its code has come is shown no sheet', async () => {
+test('the sheet doesn’t open if the person has left the page while the code was loading', async () => {
   await openSheet({before: (sandbox) => sandbox.trouble('*/sun-code', {does: 'slow', ms: 2000})})
   NavigationService.goBack()
   await pass(2500)
   expect(isOpen()).toBe(false)
 })
 
-test('another page that comes over this one finds no sheet in front of it', async () => {
+test('the sheet closes when another page opens', async () => {
   await openSheet()
   NavigationService.navigate('Login')
   await settle()

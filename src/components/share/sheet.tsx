@@ -12,7 +12,6 @@ import {SERVICE_MAP} from './posters'
 import {send} from './send'
 import type {ShareProps} from './vocabulary'
 
-/** What is shared, and the apps through which. */
 export default function ShareSheet({
   shareInfo,
   type = 'origin',

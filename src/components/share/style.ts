@@ -1,6 +1,6 @@
 import {createStyle} from '@/utils/style'
 
-/** Of what is shown above the panel, and what stands below it: panel, button and the room between them. */
+/** The sizes of the preview. `below` is the height of everything under it: the panel, the button and the gaps. */
 export const CARD = {height: 400, below: 260, cardWidth: 226, cardHeight: 284}
 
 const white = {backgroundColor: '$white', borderRadius: '$radius_common'} as const

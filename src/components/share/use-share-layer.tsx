@@ -7,7 +7,7 @@ import {ShareFrame} from './frame'
 
 const DURATION = 300
 
-/** The sheet for sharing, with whatever `open` is given above its cancel button. */
+/** Opens the frame for sharing, with any content above its cancel button. */
 export function useShareLayer() {
   const closeLayer = useRef<() => void>(undefined)
   const onClose = usePersistFn(() => {
@@ -17,7 +17,8 @@ export function useShareLayer() {
 
   const isStillShown = useStillShown()
   const open = usePersistFn(async (content: ReactNode) => {
-    if (!(await isStillShown())) return // most pages have asked for a code first
+    // Most pages load a code before they open this, and the person may have left since.
+    if (!(await isStillShown())) return
     onClose()
     closeLayer.current = openLayer(
       (visible) => (

@@ -1,7 +1,6 @@
 import type {PositionInfo} from '@/services/common-data'
 import {areaQueryOf} from '@/services/position'
 
-/** Where a search for shops looks. */
 export function shopsAround(place: PositionInfo) {
   const {lat, lon, ...city} = areaQueryOf(place)
   return {location: {lat, lon}, ...city}

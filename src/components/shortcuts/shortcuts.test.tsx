@@ -22,7 +22,7 @@ async function press(text: string) {
 test.each([
   {variant: 'home', title: '想要获得相机功能?'},
   {variant: 'market', title: '想要获取相机功能?'},
-] as const)('the scanner opens only after "$title"', async ({variant, title}) => {
+] as const)('the scanner opens only after the person has agreed to "$title"', async ({variant, title}) => {
   render(<ScanButton variant={variant} from="internal" />, {wrapper: Portal.Host})
   await press('扫码找药')
   expect(screen.getByText(title)).toBeOnTheScreen()
@@ -41,7 +41,7 @@ test.each([
   {variant: 'market', reads: '点击获取定位', asks: '想要获取手机定位功能'},
   {variant: 'market', unknown: '获取位置失败', reads: '获取位置失败', asks: undefined},
 ] as const)(
-  'on $variant "$reads" leads to the map after the question $asks',
+  'the button "$reads" ($variant) opens the map after the question: $asks',
   async ({variant, reads, asks, ...place}) => {
     const found = 'name' in place ? {reGeocodeName: place.name} : {isDefault: true}
     const location = {longitude: 121, latitude: 31, ...found}
@@ -60,7 +60,7 @@ test.each([
   },
 )
 
-test('the live float is made small and large without opening its room', async () => {
+test('the live float can be folded and unfolded without opening the room', async () => {
   render(<LiveImageFloat outNo="7" />)
   await press('收起直播')
   expect(screen.queryByLabelText('进入直播间')).toBeNull()

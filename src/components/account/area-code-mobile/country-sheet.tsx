@@ -16,13 +16,12 @@ import {styles} from './style'
 
 interface Props {
   visible: boolean
-  /** The country's key. */
+  /** The `countryCode` of the chosen country. */
   chosen: string
   onChoose: (code: CallingCode) => void
   onClose: () => void
 }
 
-/** All countries and regions by the first letter of their pinyin. */
 export function CountrySheet({visible, chosen, onChoose, onClose}: Props) {
   const answer = useAnswer(getSections, undefined, {once: true})
   const choose = usePersistFn(onChoose)
@@ -51,7 +50,7 @@ export function CountrySheet({visible, chosen, onChoose, onClose}: Props) {
   )
 }
 
-/** The same for everybody, so that every form can do with one answer. */
+/** All forms share this list, so it is loaded once. */
 const known = createStore<ReturnType<typeof groupByLetter>>(() => [])
 
 async function getSections() {
@@ -61,7 +60,7 @@ async function getSections() {
 
 interface RowProps {
   country: CallingCode
-  /** Of its letter, which it shows then. */
+  /** The first country below a letter shows that letter. */
   isFirst: boolean
   isChosen: boolean
   onChoose: (country: CallingCode) => void

@@ -12,11 +12,11 @@ import {readStoredJson} from '@/utils/stored-json'
 import {CountrySheet} from './country-sheet'
 import {styles} from './style'
 
-/** As it is stored. */
+/** The phone stores this record, so its fields keep their names. */
 interface Choice {
-  /** Of the country. */
+  /** The country's `countryCode`. */
   key: string
-  /** Its calling code. */
+  /** The country's calling code, such as 86. */
   value: number | string
 }
 
@@ -26,11 +26,10 @@ async function readChoice(): Promise<Choice> {
 }
 
 interface Props {
-  /** Gets the calling code that is chosen: at first the one of the last choice. */
+  /** Called with the calling code that was chosen last time, and then with each new choice. */
   setMobilePre?: (phoneCode: number | string) => void
 }
 
-/** The calling code before a mobile number, and the list in which another is chosen. */
 export function AreaCodeMobile({setMobilePre}: Props) {
   const [choice, setChoice] = useState<Choice>(DEFAULT_AREA_CODE_MOBILE)
   const [sheet, setSheet] = useState<'open' | 'closed'>()
@@ -59,7 +58,7 @@ export function AreaCodeMobile({setMobilePre}: Props) {
         <Icon type={sheet === 'open' ? 'up-fills' : 'down-fills'} size={12} style={styles.triangle} />
         <View style={styles.line} />
       </Touchable>
-      {/* It stays once it was open, and with it the list. */}
+      {/* The sheet stays mounted after its first opening, so that its long list isn't built again. */}
       {sheet && (
         <CountrySheet
           visible={sheet === 'open'}

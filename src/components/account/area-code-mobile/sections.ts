@@ -6,7 +6,7 @@ interface Section {
   data: CallingCode[]
 }
 
-/** Reads the backend's list. A country without a calling code can't be chosen; its letter stays. */
+/** Countries without a calling code are left out, but their letter stays in the index. */
 export function groupByLetter(json: string | null): Section[] {
   const sections = new Map<string, CallingCode[]>()
   for (const country of readJson<CallingCode[]>(json, [])) {
@@ -19,7 +19,7 @@ export function groupByLetter(json: string | null): Section[] {
   return [...sections].map(([title, data]) => ({title, data})).sort((a, b) => (a.title < b.title ? -1 : 1))
 }
 
-/** Where a country stands. One that isn't listed opens the list at its end. */
+/** The index of the section that holds the country. An unknown country gives the last section. */
 export function findSection(sections: Section[], key: string) {
   const position = sections.findIndex(({data}) => data.some(({countryCode}) => countryCode === key))
   return position < 0 ? sections.length - 1 : position

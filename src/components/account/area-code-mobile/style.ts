@@ -1,7 +1,8 @@
 import {createStyle} from '@/utils/style'
 
 export const styles = createStyle({
-  // A thumb's height, in a row that is lower. The form keeps more room after its labels than belongs here.
+  // The button is as high as a thumb needs. Negative margins keep the row low, and take back some of the space after a
+  // label.
   button: {flexDirection: 'row', alignItems: 'center', height: 44, marginVertical: -12, marginRight: -12},
   code: {fontSize: 16, lineHeight: 22, color: '$colorText'},
   triangle: {marginLeft: 4, marginRight: 8, color: '$colorIconAssist'},

@@ -10,14 +10,13 @@ interface Props extends ComponentProps<typeof ImageCaptcha> {
   texts: FieldTexts
 }
 
-/** The field "captcha", with the picture from which its letters are copied. */
 export function CaptchaField({texts, getToken, ref}: Props) {
   const {form} = use(FormContext)!
   const picture = (
     <ImageCaptcha
       ref={ref}
       getToken={(token) => {
-        form.setFieldValue('captcha', undefined) // what was copied from the last one
+        form.setFieldValue('captcha', undefined) // These letters belonged to the last picture.
         getToken(token)
       }}
     />

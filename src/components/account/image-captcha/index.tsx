@@ -10,17 +10,16 @@ import {t} from '@/services/intl'
 import {createStyle} from '@/utils/style'
 
 export interface ImageCaptchaHandle {
-  /** Loads another picture: each counts once. */
+  /** Loads another picture. The backend accepts each picture only once. */
   refresh(): void
 }
 
 interface Props {
-  /** Gets the token of each picture, which goes with the letters that are copied from it. */
+  /** Called with the token of each new picture. The backend needs it together with the copied letters. */
   getToken: (token: string) => void
   ref?: Ref<ImageCaptchaHandle>
 }
 
-/** A picture with letters to copy. Who can't read them presses it for another one. */
 export function ImageCaptcha({getToken, ref}: Props) {
   const {data, isError, refetch} = useAnswer(getApiUserWebGetCaptcha, undefined, {once: true})
   const report = useEffectEvent(getToken)

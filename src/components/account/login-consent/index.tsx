@@ -13,7 +13,6 @@ interface Props {
   setAgree: (agree: boolean) => void
 }
 
-/** The consent without which nobody signs in, with the two documents that it is about. */
 export function LoginConsent({agree, setAgree}: Props) {
   const {registrationId} = useAppConfig()
   const {privacyId} = useEnv()
@@ -34,7 +33,6 @@ export function LoginConsent({agree, setAgree}: Props) {
   )
 }
 
-/** A document that a person can read before they agree to it. */
 export const Document = ({name, onPress}: {name: string; onPress: () => void}) => (
   <Touchable role="link" style={styles.link} onPress={onPress}>
     <Text style={styles.linkText}>{name}</Text>
@@ -53,7 +51,7 @@ const styles = createStyle({
     marginHorizontal: '$pageMargin',
     paddingLeft: BOX_WIDTH,
   },
-  checkbox: {marginLeft: -BOX_WIDTH}, // what doesn't fit beside the text stands below it
+  checkbox: {marginLeft: -BOX_WIDTH}, // The negative margin puts links that wrap below the text, not below the box.
   link: {paddingVertical: 8},
   linkText: {fontSize: 13, lineHeight: 20, color: '$primaryDeep'},
 })

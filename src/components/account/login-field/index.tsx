@@ -11,18 +11,17 @@ import {styles} from './style'
 
 export interface FieldTexts {
   placeholder: MessageId
-  /** Said when nothing was filled in. Without it that is allowed. */
+  /** The message for an empty field. Without it the field may stay empty. */
   required?: MessageId
-  /** Said when it doesn't fit the pattern. */
+  /** The message for a text that doesn't match `pattern`. */
   wrong?: MessageId
 }
 
 interface Props<Name> extends TextField<Name> {
   texts: FieldTexts
   pattern?: RegExp
-  /** No line below it. */
+  /** The last field of a form has no line below it. */
   last?: boolean
-  /** Hides what is typed, until the eye is pressed. */
   passwdField?: boolean
 }
 
@@ -64,7 +63,7 @@ export function LoginField<Values>({
         alignment: 'left',
         inputStyle: styles.input,
         style: [styles.field, !last && styles.line],
-        // While it can be read, the keyboard would write a password like a sentence.
+        // Without this, a keyboard corrects a visible password like ordinary text.
         ...(passwdField && {secureTextEntry: isHidden, extra: eye, autoCapitalize: 'none', autoCorrect: false}),
         ...fieldProps,
       }}

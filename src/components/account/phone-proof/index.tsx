@@ -14,46 +14,42 @@ import {toMobile} from '@/utils/mobile'
 import {loginTexts} from './texts'
 import type {Proof, ProofTexts} from './texts'
 
-/** What goes with the fields: the picture's token and the country's calling code. */
-interface Beside {
+interface ProofExtras {
   token: string
   prefix: number | string
 }
 
-export type CheckedProof = Proof & Beside
+export type CheckedProof = Proof & ProofExtras
 
 export interface PhoneProofHandle {
-  /** What was filled in, of all fields or those named; nothing if one is wrong, which the person has been told. */
+  /** Checks all fields, or only those named. If one is wrong, the form says so, and the answer is `undefined`. */
   check(names?: (keyof Proof)[]): Promise<CheckedProof | undefined>
 }
 
 interface Props {
-  /** Has the code sent to the number. If that fails, a new picture comes. */
-  sendCode: (proof: Omit<Proof, 'smsCode'> & Beside) => Promise<unknown>
-  /** Asked before anything is checked or sent. */
+  /** Asks the backend to send the code. A failure loads a new picture. */
+  sendCode: (proof: Omit<Proof, 'smsCode'> & ProofExtras) => Promise<unknown>
+  /** A `false` stops the request for a code, before any field is checked. */
   maySend?: () => boolean
-  /** The account's own number, which can't be changed here. */
+  /** The account's number. The field shows it and can't be changed. */
   ownNumber?: string
   texts?: ProofTexts
   ref?: Ref<PhoneProofHandle>
 }
 
-/**
- * The three fields by which a person proves that a mobile number is theirs. Every page that asks for it differs only in
- * where the code and the proof are sent.
- */
+/** The three fields by which a person proves that a mobile number is theirs: number, picture and text message. */
 export function PhoneProof({sendCode, maySend = () => true, ownNumber, texts = loginTexts, ref}: Props) {
   const form = useRef<FormHandle<Proof>>(null)
   const picture = useRef<ImageCaptchaHandle>(null)
-  const beside = useRef<Beside>({token: '', prefix: DEFAULT_AREA_CODE_MOBILE.value})
+  const extras = useRef<ProofExtras>({token: '', prefix: DEFAULT_AREA_CODE_MOBILE.value})
 
   const check = async (names?: (keyof Proof)[]) => {
     const {values} = await form.current!.submitFields(names)
-    return values && {...values, ...beside.current}
+    return values && {...values, ...extras.current}
   }
   useImperativeHandle(ref, () => ({check}))
 
-  // The account may come after the page. When it goes, because it was deleted here, the form stays as it is.
+  // The account may load after the page. Once the user has deleted the account, the field keeps its number.
   useLayoutEffect(() => {
     if (ownNumber) form.current!.setFieldValue('mobile', ownNumber)
   }, [ownNumber])
@@ -77,16 +73,17 @@ export function PhoneProof({sendCode, maySend = () => true, ownNumber, texts = l
           name="mobile"
           texts={texts.mobile}
           pattern={MOBILE_NUMBER_REG}
-          label={<AreaCodeMobile setMobilePre={(prefix) => void (beside.current.prefix = prefix)} />}
+          label={<AreaCodeMobile setMobilePre={(prefix) => void (extras.current.prefix = prefix)} />}
           normalize={toMobile}
-          // As a phone fills it in, the number has blanks and a country code.
+          // Phones may fill in a number with blanks and a country code, so the field must have room for them.
           fieldProps={{maxLength: '+86 199 0000 1234'.length, keyboardType: 'phone-pad', autoComplete: 'tel'}}
         />
       ) : (
-        // It may be one that nobody could sign in with here: it came from another system, or from abroad.
+        // An account's own number isn't checked: it may come from another system or from abroad, and not match the
+        // pattern.
         <LoginField<Proof> name="mobile" texts={texts.mobile} fieldProps={{disabled: true}} />
       )}
-      <CaptchaField ref={picture} texts={texts.captcha} getToken={(token) => void (beside.current.token = token)} />
+      <CaptchaField ref={picture} texts={texts.captcha} getToken={(token) => void (extras.current.token = token)} />
       <LoginField<Proof>
         name="smsCode"
         texts={texts.smsCode}

@@ -2,15 +2,12 @@ import type {FieldTexts} from '@/components/account/login-field'
 
 export interface Proof {
   mobile: string
-  /** The letters of the picture. */
   captcha: string
-  /** Of the text message. */
   smsCode: string
 }
 
 export type ProofTexts = Record<keyof Proof, FieldTexts>
 
-/** The login page has its own name for the picture's letters. */
 export const loginTexts = {
   mobile: {
     placeholder: 'user.common.phoneNumber',
@@ -29,7 +26,7 @@ export const loginTexts = {
   },
 } satisfies ProofTexts
 
-/** Of all other pages. Some name the number otherwise. */
+/** The texts of all pages but the login. */
 export const accountTexts = {
   mobile: {
     placeholder: 'user.common.phoneNumber',

@@ -8,15 +8,15 @@ import {Section} from '@/components/common/section'
 import {useSendOnce} from '@/hooks/use-send-once'
 
 interface Props extends Omit<ComponentProps<typeof PhoneProof>, 'ref' | 'maySend'> {
-  /** On the button. */
   children: string
-  /** Gets what was filled in, once all of it is as it should be. */
   onSubmit: (proof: CheckedProof) => Promise<unknown>
-  /** The fields that this takes: all, unless the picture's letters only serve to get the code. */
+  /**
+   * The fields that `onSubmit` needs; without this, all. Some pages need the picture's letters only to send the code.
+   */
   needs?: Parameters<PhoneProofHandle['check']>[0]
 }
 
-/** Proves that a number is the person's own, and then does what needed the proof. */
+/** `PhoneProof` with a button that submits it. */
 export function ProofForm({children, onSubmit, needs, texts = accountTexts, ...fields}: Props) {
   const proof = useRef<PhoneProofHandle>(null)
   const [submit, isBusy] = useSendOnce(async () => {

@@ -5,24 +5,23 @@ import {Toast} from '@/kit/toast'
 import {t} from '@/services/intl'
 import {createStyle} from '@/utils/style'
 
-/** Another code can be asked for after the one second in which this many has become 0. */
+/** The countdown also shows 0, so another code can be requested after 61 seconds. */
 const SECONDS = 60
 
 interface Props {
-  /** Has the code sent. The countdown begins if the answer says so: it is neither empty nor holds an `error`. */
+  /** Asks the backend to send the code. The countdown begins unless the answer is empty or has an `error`. */
   onSendSms: () => Promise<unknown>
 }
 
 const isSent = (answer: unknown) => !!answer && !(typeof answer === 'object' && 'error' in answer && answer.error)
 
-/** Asks for a text message with a code, and then makes the person wait before the next. */
 export function Sms({onSendSms}: Props) {
   const [count, setCount] = useState<number>()
   const isWaiting = count !== undefined
   useEffect(() => {
     if (!isWaiting) return
     const sentAt = Date.now()
-    // By the clock: it goes on while the person reads the message in another app.
+    // The time comes from the clock, because timers stop while the person reads the message in another app.
     const tick = () => {
       const left = SECONDS - Math.round((Date.now() - sentAt) / 1000)
       setCount(left < 0 ? undefined : left)

@@ -15,19 +15,18 @@ import {social} from '@/platform/social'
 import type {SocialChannel} from '@/platform/social/types'
 
 interface Kind {
-  /** What the backend calls it. */
   type: SocialAccount
   icon: IconType
   name: MessageId
-  /** Signs in whom the account belongs to. A failure shows no message: mostly the person has changed their mind. */
+  /** Failures show no message: in most cases the person has cancelled. */
   signIn: () => Promise<void>
-  /** Ties the account to the user who is signed in. Not all can be. */
+  /** Links the account to the user who is signed in. Some kinds of account can't be linked. */
   bind?: () => Promise<void>
 }
 
 const quiet = {quiet: true}
 
-/** The other app asks the person, and hands over what proves to the backend that the account is theirs. */
+/** The other app asks for the person's consent, and returns what the backend checks. */
 const prove = {
   async qq() {
     const {accessToken, openId} = await social.login('qq')
@@ -52,7 +51,6 @@ const prove = {
   },
 }
 
-/** The accounts elsewhere with which people can sign in here. */
 export const socialAccounts: Record<SocialChannel, Kind> = {
   qq: {
     type: 'qq',

@@ -3,7 +3,7 @@ import {Button} from '@/kit/button'
 import type {ButtonProps} from '@/kit/button'
 import {createStyle} from '@/utils/style'
 
-/** Below a short form, such as a login's. While it is `loading`, neither the button nor the form takes a press. */
+/** The button below a short form, such as the login's. While it is `loading`, the whole form takes no press. */
 export function SubmitButton({disabled, ...props}: Pick<ButtonProps, 'children' | 'disabled' | 'loading' | 'onPress'>) {
   useTellSending(!!props.loading)
   return (

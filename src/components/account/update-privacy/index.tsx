@@ -14,14 +14,14 @@ import {styles} from './style'
 
 interface Props {
   visible: boolean
-  /** The dialog wants to go: a document was opened, or the question was answered. */
+  /** Called when the user opens one of the documents, or answers. */
   onHide: () => void
 }
 
-/** Time to read, before anybody can agree. It stands still while the dialog is hidden. */
+/** The "agree" button is disabled for this time. The countdown pauses while the dialog is hidden. */
 const READING_SECONDS = 10
 
-/** Asks a user who is signed in to agree anew, after the agreements have changed. */
+/** Asks a user who is signed in to agree again after the agreements have changed. */
 export function UpdatePrivacy({visible, onHide}: Props) {
   const {registrationId, privacyId} = useEnv()
   const [secondsLeft, setSecondsLeft] = useState(READING_SECONDS)

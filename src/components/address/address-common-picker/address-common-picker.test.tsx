@@ -14,7 +14,7 @@ const press = async (role: 'button' | 'radio' | 'tab', name: string) => {
   await act(() => jest.advanceTimersByTimeAsync(10))
 }
 
-test('each step asks for the districts below the chosen one, also after a failure', async () => {
+test('each step lists the parts of the chosen district, and can be loaded again after a failure', async () => {
   ask.mockImplementation(async ({level, parentId}) => ({
     data: [{id: level, level, code: '', name: `${level} in ${parentId}`, alias: 'a'}],
   }))

@@ -22,13 +22,13 @@ type Props = Pick<
   | 'childWrapStyle'
 >
 
-/** The children of a district, at a step from 0 to 3. */
+/** The picker's step, from 0 to 3, and the district whose parts it lists. */
 interface ListOnShow {
   current: number
   parentId?: District['id']
 }
 
-/** Chooses a region among those that the backend knows. */
+/** An `AddressPicker` that loads its districts from the backend. */
 export function AddressCommonPicker({initAddress, level = 4, remembered = false, onOpen, ...props}: Props) {
   const start = initAddress ?? (remembered ? DEFAULT_ADDRESS : {})
   const [{current, parentId}, show] = useState<ListOnShow>(() => getParentIdAndLevel(start, level))

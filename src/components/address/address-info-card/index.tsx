@@ -13,15 +13,15 @@ type Props = PropsWithChildren<{
   receiver: string
   mobile: string
   detail: string
-  /** Says that it is the default one. */
   isDefault?: boolean | undefined
-  /** It is the one chosen so far. */
   selected?: boolean
-  /** Without it, the address can only be read. */
   onSelect?: (() => void) | undefined
 }>
 
-/** Where something is delivered, and to whom. What stands below it, such as a `CardFoot`, lets presses through. */
+/**
+ * An address with its receiver. The card's whole area is the button, so children such as a `CardFoot` let presses
+ * through.
+ */
 export function AddressInfoCard({receiver, mobile, detail, isDefault, selected = false, ...props}: Props) {
   const {onSelect, children} = props
   const {defaultText} = getComponentLocale({}, 'Address')

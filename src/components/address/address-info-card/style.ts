@@ -5,7 +5,7 @@ export const styles = createStyle({
   card: {borderWidth: 1, borderColor: '$white'},
   selected: {borderColor: '$primaryColor'},
   facts: {flexDirection: 'row', alignItems: 'center', gap: 12, padding: 12},
-  // It reaches below the foot: all of the card chooses.
+  // The button reaches below the foot, so that a press anywhere on the card selects the address.
   aboveFoot: {paddingBottom: 12 + FOOT_HEIGHT, marginBottom: -FOOT_HEIGHT},
   words: {flex: 1, gap: 6},
   head: {flexDirection: 'row', justifyContent: 'space-between', gap: 12},

@@ -19,17 +19,17 @@ import {styles} from './style'
 type Props = PropsWithChildren<{
   visible: boolean
   onClose: () => void
-  /** Of the address chosen so far. */
   selectedId?: number | string | undefined
-  /** The sheet closes by itself. */
+  /** The sheet closes itself afterwards. */
   onChoose: (address: ReceiveAddress) => void
-  /** What a new address is for. */
   addressType?: (typeof ADDRESS_TYPE_OPTIONS)[keyof typeof ADDRESS_TYPE_OPTIONS]
-  /** Who gets a new address as if it had been chosen. */
+  /** The page that takes a newly created address as if it had been chosen. */
   from?: AddressAsker
 }>
 
-/** Has the buyer choose one of their addresses. Its `children` are buttons in place of "manage" and "new address". */
+/**
+ * A sheet in which the buyer chooses one of their addresses. `children` replace the buttons "manage" and "new address".
+ */
 export function AddressSheet({visible, onClose, selectedId, onChoose, addressType, from, children}: Props) {
   const manage = () => {
     onClose()
@@ -67,7 +67,7 @@ export function AddressSheet({visible, onClose, selectedId, onChoose, addressTyp
   )
 }
 
-/** Asks for the addresses anew whenever the sheet opens. */
+/** This is a component of its own, so that it asks for the addresses each time the sheet opens. */
 function Choice({selectedId, onChoose}: {selectedId: number; onChoose: Props['onChoose']}) {
   const addresses = useAnswer(getApiBasicAddressList)
   return (

@@ -9,13 +9,12 @@ interface Props extends Pick<RowOwner, 'row'> {
   value?: RegionSelection | null
   onChange?: (region: RegionSelection) => void
   onOpen?: () => void
-  /** Another district was chosen, or one in another city. */
+  /** Called when the city or the district changes, but not for another street. */
   onDistrictChange?: () => void
 }
 
-/** A region in a form's row, from the province down to the street. */
 export function RegionField({value, onChange, onOpen, onDistrictChange, row}: Props) {
-  // A region that comes from elsewhere needs a new picker, which starts there. What was chosen in this one it knows.
+  // A picker reads `initAddress` only at first, so a value set from outside needs a new picker.
   const [start, setStart] = useState({value, key: 0})
   if (start.value !== value) setStart({value, key: start.key + 1})
 

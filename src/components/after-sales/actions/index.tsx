@@ -16,13 +16,11 @@ import {styles} from './style'
 
 interface Props {
   afterSale: ReverseTradeOrder
-  /** "detail": at the foot of its own page. */
+  /** "detail" is the after-sale's own page, "manage" a list. */
   source: 'manage' | 'detail'
-  /** Shows what has become of it. */
   refreshData: () => unknown
 }
 
-/** What the buyer can do with an after-sale. The backend says what is allowed. */
 export function ASActions({afterSale, source, refreshData}: Props) {
   const {id, operationList, tradeType, derivativeTradeOrderId: newOrderId, baseDataInfo} = afterSale
   const {key, open, ...sheet} = useSheet()
@@ -30,7 +28,7 @@ export function ASActions({afterSale, source, refreshData}: Props) {
     try {
       await postApiTradeReverseBuyerRevoke({id})
     } finally {
-      await refreshData() // also after a failure: perhaps only the answer got lost
+      await refreshData() // This also runs after a failure, because perhaps only the answer got lost.
     }
   })
   const askToWithdraw = () =>
@@ -54,7 +52,7 @@ export function ASActions({afterSale, source, refreshData}: Props) {
     },
     checkSellerRejectReason: source === 'detail' && refusal,
     checkPlatformRejectReason: source === 'detail' && refusal,
-    // What came from abroad can't be sent back.
+    // Goods from abroad can't be sent back.
     returnItems: tradeType !== TRADE_TYPE.cbe && {text: t('trade.order.iWantToSend'), kind: 'main', onPress: open},
     checkLogistics: {
       text: t('trade.order.sendAShippment'),

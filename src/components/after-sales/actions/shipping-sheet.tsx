@@ -9,7 +9,6 @@ interface Props {
   onClose: () => void
 }
 
-/** Does the buyer send the goods back, or does a courier fetch them? */
 export function ReturnShippingSelect({afterSale: {id, reverseTradeOrderCode}, ...frame}: Props) {
   const send = () => NavigationService.navigate('ReturnDelivery', {roid: id})
   const bookPickup = () =>

@@ -1,4 +1,4 @@
 import {createStyle} from '@/utils/style'
 
-// A card has room above and below already.
+// The negative margin takes back a part of the card's own padding.
 export const styles = createStyle({inCard: {flexDirection: 'row', marginVertical: -7}})

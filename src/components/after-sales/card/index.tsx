@@ -13,11 +13,9 @@ import {NavigationService} from '@/services/navigation'
 
 interface Props {
   afterSale: ReverseTradeOrder
-  /** Shows what has become of it. */
   refreshData: () => unknown
 }
 
-/** One after-sale in a list: whose goods, how far it is, and what can be done. */
 export const ASItem = memo(function ASItem({afterSale, refreshData}: Props) {
   const {id, tradeType, baseDataInfo, reverseTradeOrderLineList: lines, archivedTime} = afterSale
   const {text, color} = statusLabelOf(afterSale)

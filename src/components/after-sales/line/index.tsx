@@ -17,10 +17,8 @@ interface Props {
   onPress: () => void
 }
 
-/** It came with other goods, for nothing. */
 export const isGift = ({sourceType}: ReverseTradeOrderLine) => sourceType === 'PREFERENTIAL_GIFT'
 
-/** What an after-sale is about: the product, what was paid for one, and how many. */
 export function ASItemLine({line, onPress}: Props) {
   const sku = line.shopSku ?? {}
   return (
@@ -48,7 +46,7 @@ export function ASItemLine({line, onPress}: Props) {
   )
 }
 
-/** "x2", or "x1.235kg". */
+/** Such as "x2", or "x1.235kg" for goods sold by weight. */
 export const claimedOf = (sku: BoughtSku | null | undefined, quantity: number | null | undefined) =>
   sku?.businessType === ITEM_BUSINESS_TYPE_DICT.weight
     ? `x${roundQuantity(quantity)}${sku.marketingUnit ?? ''}`

@@ -11,18 +11,16 @@ import {t} from '@/services/intl'
 import {NavigationService} from '@/services/navigation'
 import {createStyle} from '@/utils/style'
 
-/** "destroyAccountBtn": to agree leads back to the page where the account is deleted. */
+/** "destroyAccountBtn" is an "agree" button that leads back to the page for deleting the account. */
 export type ArticleButton = 'destroyAccountBtn'
 
 interface Props {
-  /** From `useAnswer`. */
   answer: ComponentProps<typeof Answered<ArticleText>>['answer']
   headTitle?: string | undefined
   hiddenHeader?: boolean | undefined
   buttons?: ArticleButton[] | undefined
 }
 
-/** A whole page for one article. */
 export const ArticleBasePage = ({answer, headTitle, hiddenHeader, buttons}: Props) => (
   <PageContainer
     style={styles.page}

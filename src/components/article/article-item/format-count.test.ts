@@ -6,6 +6,6 @@ test.each([
   [1000, '1k'],
   [1299, '1.2k'],
   [35_040, '35k'],
-])('%s reads %s', (count, text) => {
+])('the count %s is shown as %s', (count, text) => {
   expect(formatCount(count)).toBe(text)
 })

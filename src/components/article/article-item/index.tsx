@@ -16,14 +16,13 @@ export {ARTICLE_ITEM_HEIGHT, ARTICLE_PICTURE} from './style'
 
 interface Props {
   item: ArticleRecord
-  /** For half the screen's width: the words alone. */
+  /** The narrow form has no picture, and fits half of the screen's width. */
   isSimple?: boolean
-  /** Puts the picture above the words of the narrow form, in this size. It grows with a card that is made higher. */
+  /** Adds a picture above the text of the narrow form. The picture grows with the card. */
   coverSize?: {width: number; height: number}
   wrapStyle?: StyleProp<ViewStyle>
 }
 
-/** An article in a list. */
 export const ArticleItem = memo(function ArticleItem({item, isSimple, coverSize, wrapStyle}: Props) {
   const {id, title, headImageUrl} = item
   const open = () => NavigationService.navigate('ArticleProduct', {articleId: id, buttons: false})

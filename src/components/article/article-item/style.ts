@@ -4,7 +4,7 @@ export const ARTICLE_PICTURE = {width: 96, height: 75}
 const PADDING = 12
 const BELOW = 8
 
-/** Of the wide form, with the space below it. */
+/** The height of a row in the wide form, with the space below it. */
 export const ARTICLE_ITEM_HEIGHT = ARTICLE_PICTURE.height + 2 * PADDING + BELOW
 
 export const styles = createStyle({
@@ -17,7 +17,7 @@ export const styles = createStyle({
   facts: {flexDirection: 'row', alignItems: 'center'},
   narrowFacts: {flexDirection: 'column', alignItems: 'flex-start', gap: 2},
   counts: {flexDirection: 'row', alignItems: 'center', flexShrink: 1},
-  // It gives way on narrow phones, so that no figure has to.
+  // On narrow phones this space shrinks, so that the counts needn't.
   space: {width: 12, minWidth: 3, flexShrink: 99},
   fact: {flexShrink: 0, fontSize: 12, lineHeight: 18, color: '$colorTextSecondary'},
   icon: {marginRight: 4, color: '$colorTextSecondary'},

@@ -8,11 +8,11 @@ import {styles} from './style'
 
 interface Props {
   data?: Pick<ArticleText, 'title' | 'createdAt' | 'content'> | null | undefined
-  /** What stands above the article already: its own title and date are left out. */
+  /** The title of the page's header. With it, the article's own title and date are left out. */
   headTitle?: string | undefined
 }
 
-/** An article of the operator's: an agreement, a rule. It is as high as its text, and stands in what scrolls. */
+/** An article by the operator, such as an agreement. It is as high as its text, so it needs a scrolling parent. */
 export const ArticleRichText = ({data, headTitle}: Props) => (
   <View style={styles.article}>
     {!headTitle && (

@@ -22,16 +22,21 @@ const MEDICINE: Sku = [308021]
 const MEDICINE_ELSEWHERE: Sku = [108021]
 
 test.each<{why: string; skus: Sku[]; says: string; leadsTo: string}>([
-  {why: 'too many', skus: [[101021, 6]], says: '该药品每人每天限购5件。', leadsTo: 'Cart'},
-  {why: 'an odd purchase', skus: [[101031]], says: '存在购药异常情况，暂不可购买。', leadsTo: 'Cart'},
-  {why: 'a warning', skus: [[101071]], says: '您今天该商品已多次购买，请关注该风险谨慎购买。', leadsTo: 'PreOrder'},
+  {why: 'more pieces than allowed', skus: [[101021, 6]], says: '该药品每人每天限购5件。', leadsTo: 'Cart'},
+  {why: 'a suspicious purchase', skus: [[101031]], says: '存在购药异常情况，暂不可购买。', leadsTo: 'Cart'},
+  {
+    why: 'a product that needs a warning',
+    skus: [[101071]],
+    says: '您今天该商品已多次购买，请关注该风险谨慎购买。',
+    leadsTo: 'PreOrder',
+  },
   {
     why: 'medicine from two stores',
     skus: [MEDICINE, MEDICINE_ELSEWHERE],
     says: '暂不支持跨门店问诊购药',
     leadsTo: 'Cart',
   },
-])('$why: "$says", and on to $leadsTo', async ({skus, says, leadsTo}) => {
+])('the checkout button with $why says "$says" and leads to $leadsTo', async ({skus, says, leadsTo}) => {
   const {shown} = await open(skus)
   await submit()
   expect(screen.getByText(says)).toBeTruthy()
@@ -40,7 +45,7 @@ test.each<{why: string; skus: Sku[]; says: string; leadsTo: string}>([
   expect(shown().name).toBe(leadsTo)
 })
 
-test('who buys medicine on prescription proves a name first', async () => {
+test('a buyer of prescription medicine must first prove their name', async () => {
   const {shown} = await open([MEDICINE, MEDICINE_ELSEWHERE], {certifiedPeople: []})
   await submit()
   await press('去实名')
@@ -57,14 +62,14 @@ const consultation = {
 }
 
 test.each([
-  {who: 'a patient', user: {}, name: 'ConsultationInfo', params: consultation},
+  {who: 'one patient', user: {}, name: 'ConsultationInfo', params: consultation},
   {
-    who: 'nobody yet',
+    who: 'no patient',
     user: {patients: []},
     name: 'PatientEdit',
     params: {type: 'add', from: 'ProcessDescription', params: JSON.stringify(consultation)},
   },
-])('medicine on prescription for $who leads to $name', async ({user, name, params}) => {
+])('a buyer with $who goes from prescription medicine to $name', async ({user, name, params}) => {
   const {shown} = await open([MEDICINE, PLAIN], user)
   await submit()
   await press('取消')
@@ -74,7 +79,7 @@ test.each([
   expect(shown()).toMatchObject({name, params})
 })
 
-test('the footer tells tax and discount only where there are some', async () => {
+test('the footer shows tax and discount only if there are any', async () => {
   await open([[305011]])
   expect(screen.queryByText(/税费预计|已优惠/)).toBeNull()
   await open([[405031], [309011, 2]])

@@ -24,17 +24,16 @@ import {useSubmit} from './use-submit'
 
 interface Props {
   isEdit: boolean
-  /** Those that can be bought, in the order of the rows. */
+  /** The lines that can be bought. */
   lines: CartGoods[]
   checkedInEdit: number
-  /** In the staff's malls, which have no favourites. */
+  /** The staff's malls have no favourites. */
   isInternal?: boolean
   onCheckAll: (checked: boolean) => Promise<unknown>
   onDelete: () => void
   onMove: () => void
 }
 
-/** Under the cart: all or nothing, what it costs, and the way to the checkout. While editing, what to do with the lines. */
 export function CartFooter({isEdit, lines, checkedInEdit, isInternal, ...on}: Props) {
   const {group, total} = useCart().cart ?? {}
   const counts = group?.children?.find((node): node is CartSection => node.type === CART_GROUP_TYPE.valid)
@@ -95,7 +94,6 @@ export function CartFooter({isEdit, lines, checkedInEdit, isInternal, ...on}: Pr
   )
 }
 
-/** A press shows of what the total is made up. */
 function Amounts({total, hasForeignGoods}: {total: CartTotal; hasForeignGoods: boolean}) {
   const [isOpen, setOpen] = useState(false)
   const {totalAmt, totalTariff: tax} = total

@@ -14,7 +14,6 @@ interface Props {
   total: CartTotal
 }
 
-/** Of what the total is made up. */
 export const PriceDetail = ({total, ...props}: Props) => (
   <BottomSheet {...props} title={t('trade.cart.priceDetailModal.title')} style={styles.detail}>
     <Text style={styles.tip}>{t('trade.cart.priceDetailModal.tip')}</Text>

@@ -5,11 +5,10 @@ export const styles = createStyle({
   delete: {borderColor: '$colorTextRed'},
   deleteText: {color: '$colorTextRed'},
 
-  // Between the box and the button, whatever they leave.
   summary: {alignSelf: 'stretch', flexDirection: 'row', alignItems: 'center', gap: 8},
   amount: {flex: 1, minHeight: 44, alignItems: 'flex-end', justifyContent: 'center'},
   total: {fontSize: 12, lineHeight: 20, color: '$colorText', textAlign: 'right'},
-  // On a narrow phone a large discount takes a line of its own.
+  // On narrow phones a large discount wraps to a line of its own.
   lastLine: {flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'flex-end', columnGap: 6},
   more: {flexDirection: 'row', alignItems: 'center', gap: 2},
   small: {fontSize: 11, lineHeight: 15, color: '$colorTextSecondary', textAlign: 'right'},

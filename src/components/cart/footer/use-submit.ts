@@ -15,12 +15,11 @@ import {showConfirmDialog} from '@/utils/dialogs'
 import {needsPrescription} from '@/utils/medicine'
 
 /**
- * Orders what the ticked lines show, once the backend has answered all changes. With a medicine on prescription the way
- * leads through a doctor's consultation, of which `consent` asks the buyer first.
+ * Orders the ticked lines, once all changes are answered. Prescription medicine needs a doctor's consultation first:
+ * `consent` holds the props of the dialog that explains it.
  */
 export function useSubmit() {
   const {settle} = useCartActions()
-  /** Of the consultation that the buyer is being asked about. */
   const [consultation, setConsultation] = useState<ConsultationParams>()
   const [handOver, isHandingOver] = useSendOnce(order)
 
@@ -53,7 +52,7 @@ export function useSubmit() {
   }
 }
 
-/** Hands the lines over to the checkout. A person who may take more gifts is asked first. */
+/** A buyer who could still pick more gifts is asked first. */
 async function order(lines: CartGoods[], {total}: CartRenderResult) {
   const open = async () => openCheckout(checkoutInputOf(lines, await getAddressFromStorage()), 'cart')
   if (!total?.needReconfirm) return open()

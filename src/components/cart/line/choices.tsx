@@ -14,7 +14,6 @@ import {PromotionSheet} from './promotion-sheet'
 import {getPromotionInfo} from './promotions'
 import {styles} from './style'
 
-/** Which pack it is, and for which promotions it counts. Both can be changed. */
 export function Choices({line, isValid}: {line: CartLine; isValid: boolean}) {
   const {change} = useCartActions()
   const {key: packs, open: openPacks, ...packSheet} = useSheet()

@@ -64,7 +64,7 @@ const long: CartLine = {
   maxLimitQty: 100,
 }
 
-/** A press goes to the sandbox, which doesn't know the line: it refuses, and the line goes back. */
+/** The sandbox doesn't know this line, so it refuses every change. */
 const demo = (own: Partial<CartLine>, props?: Props) =>
   function Demo() {
     const [checked, setChecked] = useState(true)

@@ -25,15 +25,14 @@ import {styles} from './style'
 interface Props {
   line: CartLine
   type?: 'valid' | 'invalid'
-  /** A tick chooses what to delete or move, not what to buy. */
+  /** While editing, a tick selects lines to delete or to move to the favourites. */
   isEdit?: boolean
   checked?: boolean
   isLastInShop?: boolean
   isLastInCampaign?: boolean
-  /** Without the favourites. */
+  /** The staff's malls have no favourites. */
   isInternal?: boolean
   showLiving?: boolean
-  /** One line at a time shows its buttons. */
   isSwipedOpen?: boolean
   onSwipeOpen: (id: number) => void
   onCheck: (id: number, checked: boolean) => Promise<unknown>
@@ -41,7 +40,6 @@ interface Props {
   onMove: (id: number) => void
 }
 
-/** One product of the cart. It changes its quantity, its pack and its promotions by itself. */
 export const CartLineRow = memo(function CartLineRow({line, type = 'valid', ...props}: Props) {
   const {isLastInShop = false, isLastInCampaign = false, isInternal = false} = props
   const {id, item} = line
@@ -101,7 +99,6 @@ export const CartLineRow = memo(function CartLineRow({line, type = 'valid', ...p
   )
 })
 
-/** A press dims it until the backend has answered. */
 function Tick({
   line,
   isEdit = false,
@@ -125,7 +122,6 @@ function Labels({line: {item}}: {line: CartLine}) {
   return <NameTags medicine={item} appendTags={isService ? [{label: t('trade.cart.productLabel.serviceLabel')}] : []} />
 }
 
-/** What it costs, and how much of it is bought. */
 function Amounts({line}: {line: CartLine}) {
   const {selectedShopPromo, selectedPlatformPromo: ofPlatform} = getPromotionInfo(line)
   const limit = limitOf(line)
@@ -147,7 +143,7 @@ function Amounts({line}: {line: CartLine}) {
           <QuantityField line={line} />
         )}
       </View>
-      {/* Where the buyer chooses the quantity, the limit also tells why it can't grow. */}
+      {/* For a reward the limit shows only when it is exceeded. Otherwise it also tells why "+" is disabled. */}
       {(isReward(line) ? quantityOf(line) > limit : quantityOf(line) >= limit) && (
         <Text style={styles.limit}>{t('trade.cart.table.beyondMaxAmountTip', {quantity: limit})}</Text>
       )}

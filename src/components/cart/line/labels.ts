@@ -4,17 +4,19 @@ import {CART_LINE_TAG} from '@/constants/cart'
 import {themes} from '@/constants/themes'
 import type {MessageId} from '@/locales/zh-cn'
 
-/** What a campaign gives away, or sells for less. Nobody ticks it, and its quantity is the campaign's. */
+/**
+ * Whether a campaign has added this line, as a gift or at a lower price. The buyer can't tick it or change its
+ * quantity.
+ */
 export const isReward = ({sourceType}: CartLine) =>
   sourceType === CART_LINE_TAG.gift || sourceType === CART_LINE_TAG.exchange
 
-/** For screen readers: the next line may be the same product in another size. */
+/** The name for screen readers. It includes the pack, because the same product may appear in several packs. */
 export const nameOf = ({item, sku}: CartLine) =>
   [item?.itemName, ...(sku?.attributes ?? []).map(({attrVal}) => attrVal)].filter(Boolean).join(' ')
 
 const tag = (text: MessageId) => ({text, bgColor: themes.$tagStraightDownBg})
 
-/** The word in the corner of a line's picture. */
 export function getCartProductPromoTag({matchSkuCampaign, sourceType}: CartLine) {
   if (matchSkuCampaign?.playType === CAMPAIGN_SUB_TYPE.straightDown)
     return tag('trade.common.productPromoTag.straightDown')
@@ -30,5 +32,4 @@ const REASONS: Record<CartInvalidType, MessageId | undefined> = {
   CAMPAIGN_NOT_SATISFIED: 'trade.cart.table.invalidCampaignNotSatisfiedTip',
 }
 
-/** Why a line can't be bought. */
 export const getInvalidTip = (reason?: CartInvalidType | null) => (reason ? REASONS[reason] : undefined)

@@ -16,7 +16,7 @@ jest.mock('./picture', () => ({
 }))
 
 const COLD = {id: 2, shopSkuId: 101021, skuQty: 2}
-/** Sold by weight, in steps of 0.1. */
+/** The sandbox sells them in steps of 0.1 kg. */
 const BERRIES = {id: 3, shopSkuId: 113011, skuQty: 1.5}
 const MONITOR = {id: 4, shopSkuId: 107011, skuQty: 1}
 
@@ -34,7 +34,7 @@ const field = (at = 0) => screen.getAllByTestId('stepper-input')[at] as ReactTes
 const plus = () => fireEvent.press(screen.getAllByTestId('stepper-addIcon')[0]!)
 const shown = (at?: number) => field(at).props.value
 
-test('quick presses show at once, and only the last is sent; no other line is drawn anew', async () => {
+test('quick presses on "+" show at once, send one request, and draw no other line again', async () => {
   const {sent} = await openCart(COLD, BERRIES)
   const [cold] = screen.getAllByTestId('stepper-addIcon').slice(-1)
   mockDrawn.length = 0
@@ -49,7 +49,7 @@ test('quick presses show at once, and only the last is sent; no other line is dr
 })
 
 test.each([{does: 'fail', message: '库存不足'}, {does: 'offline'}, {does: 'hang'}] as const)(
-  'a change that meets $does goes back to what the backend holds',
+  'after a failed change ($does) the field shows the old quantity again',
   async (trouble) => {
     const {sandbox} = await openCart(COLD)
     await sandbox.trouble(QUANTITY, {...trouble, times: 1})
@@ -67,7 +67,7 @@ test.each([
   {typed: '-1', left: '1'},
   {typed: '1.5', left: '2'},
   {typed: '1000000000', left: '37'},
-])('typing $typed leaves $left', async ({typed, after, left}) => {
+])('a typed quantity of $typed becomes $left', async ({typed, after, left}) => {
   const {sandbox} = await openCart(COLD)
   fireEvent(field(), 'focus')
   if (after) fireEvent.changeText(field(), after)
@@ -81,14 +81,14 @@ test.each([
   expect(users[90001]?.cart[0]?.skuQty).toBe(Number(left))
 })
 
-test('goods by weight keep to their steps', async () => {
+test('"+" adds 0.1 to goods that are sold in steps of 0.1', async () => {
   const {sent} = await openCart(BERRIES)
   plus()
   await pass(300)
   expect(sent(QUANTITY)[0]?.body).toMatchObject({cartLines: [{id: 3, skuQty: 1.6}]})
 })
 
-test('who leaves at once has changed it all the same', async () => {
+test('a new quantity is saved even if the buyer leaves the cart at once', async () => {
   const {sandbox} = await openCart(COLD)
   plus()
   await change(() => NavigationService.goBack())
@@ -98,7 +98,7 @@ test('who leaves at once has changed it all the same', async () => {
 
 const add = () => screen.getByRole('button', {name: '加入购物车'})
 
-test('another pack takes the place of the first', async () => {
+test('the buyer can change a line’s pack, but only to one that is available', async () => {
   const {sent, sandbox} = await openCart(MONITOR)
   await press(/标准款；/)
   await pass(400)
@@ -106,7 +106,7 @@ test('another pack takes the place of the first', async () => {
   await press('标准款')
   expect(add()).toBeDisabled()
 
-  // That the first one can be bought says nothing about the second.
+  // The first pack was available. That must not enable the button for the second.
   await sandbox.trouble('*/shopItem/dynamic', {does: 'slow', ms: 1000, times: 1})
   await press('语音款')
   expect(add()).toBeDisabled()
@@ -116,7 +116,7 @@ test('another pack takes the place of the first', async () => {
   expect(screen.getByText(/语音款/)).toBeTruthy()
 })
 
-test('packs that fail to load can be asked for again', async () => {
+test('the buyer can retry after a line’s packs have failed to load', async () => {
   const {sandbox} = await openCart(MONITOR)
   await sandbox.trouble('*/shopItem/static', {does: 'fail', times: 1})
   await sandbox.trouble('*/shopItem/dynamic', {does: 'fail', times: 1})
@@ -127,7 +127,7 @@ test('packs that fail to load can be asked for again', async () => {
   expect(add()).toBeEnabled()
 })
 
-test('a line can do without its promotion', async () => {
+test('the buyer can take a line out of its promotion', async () => {
   const {sent} = await openCart({id: 5, shopSkuId: 109011, skuQty: 2})
   await press('换促销')
   await pass(400)

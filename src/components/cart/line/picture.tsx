@@ -21,7 +21,7 @@ interface Props {
   onPress: () => void
 }
 
-/** The line's picture with its marks. The name beside it is the link. */
+/** Screen readers skip the picture, because the name beside it is the same link. */
 export function Picture({line, isValid, showLiving, onPress}: Props) {
   const {item, sku, dlItemVO} = line
   const address = sku?.image || item?.mainImage || ''

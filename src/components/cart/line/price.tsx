@@ -9,7 +9,6 @@ import {isFromAbroad} from '@/utils/product'
 import {isWeighed} from './quantity'
 import {styles} from './style'
 
-/** What one piece costs: members less, if that is the line's promotion. From abroad it has a tax. */
 export function Price({line, isForMembers}: {line: CartLine; isForMembers: boolean}) {
   const {actualAmt, memberPrice, tariff} = line.price ?? {}
   const unit = isWeighed(line) && line.sku?.marketingUnit

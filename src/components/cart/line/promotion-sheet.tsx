@@ -13,13 +13,12 @@ import {styles} from './style'
 
 interface Props {
   visible: boolean
-  /** From `getPromotionInfo`. The choice begins with it: each opening is a component of its own. */
+  /** The result of `getPromotionInfo`. It is read only at first, so each opening needs a new `key`. */
   data: LinePromotionInfo
   cartLineId: number
   onClose: () => void
 }
 
-/** For which campaigns a line is to count: one of its shop, and one of the platform. */
 export function PromotionSheet({visible, data, cartLineId, onClose}: Props) {
   const {change} = useCartActions()
   const [shop, setShop] = useState(data.selectedShopPromo)
@@ -54,7 +53,6 @@ export function PromotionSheet({visible, data, cartLineId, onClose}: Props) {
   )
 }
 
-/** Nothing follows that it would be divided from. */
 const LAST = {Line: {borderBottomWidth: 0}}
 
 interface ChoicesProps {

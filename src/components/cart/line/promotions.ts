@@ -2,20 +2,18 @@ import type {CartLine} from '@/api/trade/cart'
 import type {CampaignChoice, OptionalCampaign} from '@/api/trade/cart-campaigns'
 import {CART_PROMOTION_LEVEL} from '@/constants/cart'
 
-/** In place of a campaign: the buyer wants none. */
 const NO_PROMOTION = {id: -1, noUse: true} as const
 
 export type Promotion = OptionalCampaign | typeof NO_PROMOTION
 
 export interface LinePromotionInfo {
-  /** What can be chosen, "none" being the last. Empty without any campaign. */
+  /** The shop's campaigns, with "no promotion" at the end. The list is empty if there are no campaigns. */
   shopPromotionList: Promotion[]
   platformPromotionList: Promotion[]
   selectedShopPromo: Promotion | undefined
   selectedPlatformPromo: Promotion | undefined
 }
 
-/** For which campaigns a line can count, and for which it does: one of its shop, and one of the platform. */
 export function getPromotionInfo(line: CartLine): LinePromotionInfo {
   const all = line.optionalCampaignList ?? []
   const withNone = (level: string) => {
@@ -39,7 +37,7 @@ export function getPromotionInfo(line: CartLine): LinePromotionInfo {
   }
 }
 
-/** What is sent of a choice. A level without one is left out, and stays as it is. */
+/** The backend keeps its choice for a level that is left out. */
 export const toCampaignChoice = (id: number, shop?: Promotion, platform?: Promotion): CampaignChoice => ({
   id,
   ...(shop && ('noUse' in shop ? {noUseShopCampaign: true, selectShopCampaign: null} : {selectShopCampaign: shop.id})),

@@ -10,17 +10,19 @@ import {nameOf} from './labels'
 import {isWeighed, limitOf, quantityOf, quantityToAsk, stepOf} from './quantity'
 import {styles} from './style'
 
-/** Of quick presses only the last one is sent. */
+/** Presses that follow each other within this time are sent as one change. */
 const PRESSES_MS = 300
 
-/** A thumb may miss "+" as far as the line's edge. Beyond it, a browser would scroll the line to show all of the button. */
+/**
+ * The area of "+" ends at the line's edge. Otherwise a browser would scroll the line sideways to show all of the
+ * button.
+ */
 const WITHIN_THE_LINE = {addButton: {paddingRight: 20, marginRight: -20}} as const
 
-/** How much of a line the buyer wants. The field shows that at once, and what the backend holds once it has answered. */
 export function QuantityField({line}: {line: CartLine}) {
   const {change} = useCartActions()
   const held = quantityOf(line)
-  // From the press to the backend's answer.
+  // The quantity that the buyer wants, until the backend has answered.
   const [wanted, setWanted] = useState<number>()
   const presses = useRef(0)
   const underWay = useRef(0)
@@ -54,7 +56,8 @@ export function QuantityField({line}: {line: CartLine}) {
         max={Math.min(Math.max(limit, held), Number.MAX_SAFE_INTEGER)}
         disabled={!limit}
         behindUnit={(isWeighed(line) && line.sku?.marketingUnit) || undefined}
-        decimalPlaces={WEIGHT_DECIMAL_PLACES} // a typed 1.5 becomes 2, as the next whole step
+        // The decimal places let a buyer type 1.5, which is then rounded up to the next step, 2.
+        decimalPlaces={WEIGHT_DECIMAL_PLACES}
         inputStyle={styles.quantity}
         styles={WITHIN_THE_LINE}
         onChange={want}
@@ -62,7 +65,7 @@ export function QuantityField({line}: {line: CartLine}) {
           beforeTyping.current = wanted ?? held
         }}
         onBlur={(_, typed) => {
-          // Left empty, the line keeps what it had. Of a 25 that was deleted, the 2 has already been reported.
+          // An empty field gets its old quantity back. While a 25 is deleted, the stepper has already reported a 2.
           if (!Number(typed)) want(beforeTyping.current)
         }}
       />

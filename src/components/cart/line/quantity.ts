@@ -9,11 +9,11 @@ export const quantityOf = (line: CartLine) => (isWeighed(line) ? roundQuantity(l
 
 export const stepOf = ({sku}: CartLine) => sku?.adjustStep || 1
 
-/** The most that can be bought in whole steps: 0 if that is less than one. */
+/** The largest quantity that can be bought in whole steps. It is 0 if the limit is below one step. */
 export const limitOf = (line: CartLine) =>
   line.maxLimitQty == null ? Infinity : stepsWithin(line.maxLimitQty, stepOf(line))
 
-/** What the backend is asked for when the buyer wants so much. None: the line stays as it is. */
+/** The quantity to send for what the buyer wants. With `undefined` nothing is sent, and the line stays as it is. */
 export function quantityToAsk(wanted: number, line: CartLine) {
   const {minLimitQty: least} = line
   const limit = limitOf(line)

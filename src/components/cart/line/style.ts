@@ -1,7 +1,7 @@
 import {createStyle} from '@/utils/style'
 
 const PICTURE = 72
-/** From the card's edge to the picture: as far as the shop's name stands from it. */
+/** The width of the checkbox's column. It aligns the pictures with the shop's name. */
 const TICK = 42
 const GAP = 8
 
@@ -28,7 +28,7 @@ export const styles = createStyle({
   expiredText: {fontSize: 10, color: '$colorTextSecondary'},
 
   picture: {width: PICTURE, height: PICTURE, borderRadius: '$radius_sm', overflow: 'hidden'},
-  // Below the insurance's mark, also with the three lines of the English words.
+  // The mark must stay below the insurance's mark, even with the three lines that it has in English.
   prescription: {top: 18, transform: [{translateY: 0}], paddingVertical: 1, paddingHorizontal: 0},
   insured: {position: 'absolute', top: 0, right: 0, width: 31, height: 16, marginTop: 0, marginRight: 0},
   customMark: {position: 'absolute', top: 0, left: 0, width: 24, height: 24},
@@ -51,7 +51,7 @@ export const styles = createStyle({
   invalidName: {color: '$colorTextSecondary'},
 
   choices: {flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: 8},
-  // Up to the name above; below, the stepper needs the room.
+  // The area to press grows only upwards, because the stepper lies below.
   choiceReach: {flexShrink: 1, paddingTop: 6, marginTop: -6},
   pack: {height: 22, flexDirection: 'row', alignItems: 'center', gap: 4},
   packChip: {paddingHorizontal: 6, borderRadius: '$radius_sm', backgroundColor: '$colorBackground'},
@@ -70,7 +70,7 @@ export const styles = createStyle({
   platform: {flexDirection: 'row', alignItems: 'center', gap: 4},
   platformText: {flexShrink: 1, fontSize: 12, lineHeight: 18, color: '$colorTextAmber'},
 
-  // Where both don't fit side by side, the stepper goes below the price.
+  // If price and stepper don't fit side by side, the stepper wraps below the price.
   amounts: {
     flexDirection: 'row',
     flexWrap: 'wrap',

@@ -14,16 +14,15 @@ import {styles} from './style'
 
 interface Props {
   campaign: CartCampaign
-  /** Of its gifts or exchange goods. */
+  /** How many of the campaign's gifts or exchange goods are in the cart. */
   selectedQuantity?: number
   giftLines?: GiftLineInfo[] | null
   shopId?: number
   noBottomBorder?: boolean
 }
 
-/** Above the lines of a campaign: what it gives, and the way to more of it. */
 export const CampaignRow = memo(function CampaignRow({campaign, selectedQuantity, ...props}: Props) {
-  if (campaign.playType === 'MEMBERBENEFITS') return null // the price tells it
+  if (campaign.playType === 'MEMBERBENEFITS') return null // The price shows it.
   const isOfPlatform = campaign.groupType === BENEFIT_GROUP_TYPE.platform
   const hasNoCoupons = campaign.playType === 'FULL_REBATE' && campaign.couponIsEnough === false
   return (

@@ -36,7 +36,7 @@ test.each<Case>([
     details: {fee: 99, discount: 9.9, needFee: 50, nextDiscount: 5, nextDiscountRatio: 8},
     text: '满99元，已减9.90元。再加购50元，享8折',
   },
-  // Gifts and exchange purchases, of which 1 is in the cart
+  // Gifts and exchange goods, with 1 already in the cart
   {key: 'emit.exchange', details: {quantity: 2, nextDiscount: 1, useMode: 'CYCLE'}, text: '每满2件，享1件换购'},
   {
     key: 'emit.exchange',
@@ -52,10 +52,10 @@ test.each<Case>([
     giftSendType: 'USER_CHOICE',
     text: '满100元，且满2件，可享2件赠品，已选1件。再加购50元，可享3件赠品',
   },
-  // Coupons given back
+  // Coupons that the buyer gets back
   {key: 'full.rebate', details: {needFee: 20, fee: 100, nextDiscount: 2}, text: '满100元，返2张优惠券'},
   {key: 'full.rebate', met: true, details: {discount: 2}, text: '无门槛，可返2张优惠券'},
-  // Combinations tell the price, which is known before
+  // Combinations, whose price is known before they are complete
   {key: 'compose.fixed.price', details: {quantity: 3, discount: 99, nextDiscount: 88}, text: '满3件，享99元组合价'},
   {
     key: 'compose.fixed.price',
@@ -74,7 +74,7 @@ test.each<Case>([
   expect(campaignText({satisfied, display: {key, details}, giftSendType}, 1)).toBe(text),
 )
 
-test('in English too, the second threshold stands where it belongs', () => {
+test('the English text has the second threshold in the right place', () => {
   setTextLanguage({locale: 'en-US', fenwa: 'en-us', messages: english})
   const details = {fee: 100, quantity: 2, nextDiscount: 1}
   expect(campaignText({display: {key: 'emit.exchange', details}})).toMatch(

@@ -6,25 +6,24 @@ import {formatThreshold} from '@/utils/price'
 
 type Figure = CampaignFigures[keyof CampaignFigures]
 
-/** The names of these texts: their ids begin with "common.activityText.". */
+/** The part of a text's id after "common.activityText.". */
 type Text = MessageId extends infer Id ? (Id extends `common.activityText.${infer Name}` ? Name : never) : never
 
-/** Where an amount counts, and where only the pieces do. */
+/** The texts for a threshold in yuan, and for one in pieces. */
 interface Texts {
   fee?: Text
   quantity: Text
 }
 
 interface Kind {
-  /** What the buyer gains is yuan, not pieces or coupons. */
+  /** The benefit is an amount in yuan, not a number of pieces or coupons. */
   isMoney?: true
   unmet: Texts
-  /** Of a benefit that comes again with each further threshold. */
+  /** The texts for a benefit that repeats with every further threshold. */
   unmetCycle?: Texts
   met: Texts
-  /** There is no threshold. */
-  any?: Text
-  /** What the next step asks for: it stands behind a met one. */
+  noThreshold?: Text
+  /** The texts for the next threshold, shown after one that is met. */
   more: {both?: Text; fee?: Text; quantity: Text}
 }
 
@@ -34,33 +33,33 @@ const kinds: Partial<Record<string, Kind>> = {
     unmet: {fee: 'deductionFeeNotSatisfied', quantity: 'deductionQuantityNotSatisfied'},
     unmetCycle: {fee: 'deductionPerFeeNotSatisfied', quantity: 'deductionPerQuantityNotSatisfied'},
     met: {fee: 'deductionFeeSatisfied', quantity: 'deductionQuantitySatisfied'},
-    any: 'deductionAnySatisfied',
+    noThreshold: 'deductionAnySatisfied',
     more: {both: 'deductionMoreFeeAndQuantity', fee: 'deductionMoreFee', quantity: 'deductionMoreQuantity'},
   },
   [ACTIVITY_KEY_TYPE.percent]: {
     isMoney: true,
     unmet: {fee: 'percentFeeNotSatisfied', quantity: 'percentQuantityNotSatisfied'},
     met: {fee: 'percentFeeSatisfied', quantity: 'percentQuantitySatisfied'},
-    any: 'deductionAnySatisfied',
+    noThreshold: 'deductionAnySatisfied',
     more: {both: 'percentMoreFeeAndQuantity', fee: 'percentMoreFee', quantity: 'percentMoreQuantity'},
   },
   [ACTIVITY_KEY_TYPE.exchange]: {
     unmet: {fee: 'exchangeFeeNotSatisfied', quantity: 'exchangeQtyNotSatisfied'},
     unmetCycle: {fee: 'exchangePerFeeNotSatisfied', quantity: 'exchangePerQtyNotSatisfied'},
     met: {fee: 'exchangeFeeSatisfied', quantity: 'exchangeQtySatisfied'},
-    any: 'anyExchangeQtySatisfied',
+    noThreshold: 'anyExchangeQtySatisfied',
     more: {both: 'exchangeMoreFeeAndQuantity', fee: 'exchangeMoreFee', quantity: 'exchangeMoreQuantity'},
   },
   [ACTIVITY_KEY_TYPE.freeGift]: {
     unmet: {fee: 'freeGiftFeeNotSatisfied', quantity: 'freeGiftQtyNotSatisfied'},
     met: {fee: 'freeGiftFeeSatisfied', quantity: 'freeGiftQtySatisfied'},
-    any: 'anyGiftQtySatisfied',
+    noThreshold: 'anyGiftQtySatisfied',
     more: {both: 'freeGiftMoreFeeAndQuantity', fee: 'freeGiftMoreFee', quantity: 'freeGiftMoreQuantity'},
   },
   [ACTIVITY_KEY_TYPE.fullRebate]: {
     unmet: {fee: 'fullRebateFeeNotSatisfied', quantity: 'fullRebateQuantityNotSatisfied'},
     met: {fee: 'fullRebateFeeSatisfied', quantity: 'fullRebateQuantitySatisfied'},
-    any: 'anyFullRebateSatisfied',
+    noThreshold: 'anyFullRebateSatisfied',
     more: {both: 'fullRebateMoreFeeAndQuantity', fee: 'fullRebateMoreFee', quantity: 'fullRebateMoreQuantity'},
   },
   [ACTIVITY_KEY_TYPE.composeFixedPrice]: {
@@ -85,8 +84,8 @@ const isSet = (figure: Figure) => !!Number(figure)
 const wholeCount = (figure: Figure) => (figure == null || figure === '' ? '' : Math.trunc(Number(figure)))
 
 /**
- * What a campaign asks for, what the buyer has gained, and what more would bring. `selected` counts its gifts or exchange
- * goods in the cart. Kinds without a text give an empty one.
+ * Describes a campaign's threshold, its benefit, and what the next threshold brings. `selected` is the number of its
+ * gifts or exchange goods in the cart. The result is empty for kinds without texts.
  */
 export function campaignText(
   {satisfied: isMet = false, display, giftSendType}: Pick<CartCampaign, 'satisfied' | 'display' | 'giftSendType'>,
@@ -105,7 +104,7 @@ export function campaignText(
       needQuantity: wholeCount(figures.needQuantity),
       nextDiscountRatio: discountFigure(figures.nextDiscountRatio),
       selected,
-      // The texts have several names for what the buyer gains.
+      // The texts use several names for the benefit.
       discount: gain,
       nextDiscount: gain,
       limit: gain,
@@ -117,12 +116,13 @@ export function campaignText(
 
   const hasFee = isSet(figures.fee) || isSet(figures.needFee)
   const hasQuantity = isSet(figures.quantity)
-  // Without a threshold a reduction holds at once, met or not.
-  if (kind.any && !hasFee && !hasQuantity && (isMet || kind.isMoney)) return say(kind.any, figures.discount) + chosen
+  // A reduction without a threshold applies at once, even if `satisfied` is false.
+  if (kind.noThreshold && !hasFee && !hasQuantity && (isMet || kind.isMoney))
+    return say(kind.noThreshold, figures.discount) + chosen
 
   const texts = isMet ? kind.met : (figures.useMode === 'CYCLE' && kind.unmetCycle) || kind.unmet
-  // The price of a combination is the same before and after.
-  const benefit = isMet || !kind.any ? figures.discount : figures.nextDiscount
+  // A combination has the same price before and after it is complete.
+  const benefit = isMet || !kind.noThreshold ? figures.discount : figures.nextDiscount
   const byFee = hasFee && texts.fee
   const text = say(byFee || texts.quantity, benefit)
   const whole = byFee && hasQuantity ? insertSecond(text, say('andQuantity')) : text
@@ -131,7 +131,7 @@ export function campaignText(
   return whole + chosen + (next ? say(next, figures.nextDiscount) : '')
 }
 
-/** "满100元，减10元" → "满100元，且满2件，减10元", "Spend ¥100, save ¥10" → "Spend ¥100 on 2+ items, save ¥10" */
+/** Adds the second threshold: "满100元，减10元" becomes "满100元，且满2件，减10元". */
 const insertSecond = (text: string, clause: string) => text.replace(/，|, /, (comma) => clause + comma)
 
 function nextOf({more}: Kind, {nextDiscount, needFee, needQuantity}: CampaignFigures) {

@@ -13,7 +13,10 @@ const rewards: Partial<Record<string, MessageId>> = {
   [ACTIVITY_KEY_TYPE.exchange]: 'trade.cart.table.activityExchangeBtn',
 }
 
-/** A campaign leads to its gifts or exchange goods, once the buyer may pick some, or else to more goods that count. */
+/**
+ * Where a campaign's link leads: to its gifts or exchange goods if the buyer can pick some, or else to more goods that
+ * count for it.
+ */
 export function wayOf({satisfied, giftSendType, display}: CartCampaign): {label: MessageId; toRewards: boolean} {
   const areGiven = giftSendType === GIFT_SEND_TYPE.systemChoose
   const reward = satisfied && !areGiven && rewards[display?.key ?? '']
@@ -24,7 +27,7 @@ export function wayOf({satisfied, giftSendType, display}: CartCampaign): {label:
   return {label, toRewards: false}
 }
 
-/** The search for goods that count for a campaign. From then on the cart's lines count for it too. */
+/** Opens the search for goods that count for a campaign. It also makes the cart's lines count for that campaign. */
 export function useGatherOrder({id, lines, groupType, ...campaign}: CartCampaign) {
   const {isInTab, businessType} = useCartActions()
 

@@ -5,7 +5,7 @@ import {styles} from './style'
 
 const openFavourites = () => NavigationService.navigate('MyCollection')
 
-/** `onShop`: in a mall of its own, from which neither Home nor the favourites lead back. */
+/** `onShop` leads to the goods of a staff mall. There the button for the favourites is left out. */
 export const CartEmpty = ({onShop}: {onShop?: (() => void) | undefined}) => (
   <NoData
     kind="cart"

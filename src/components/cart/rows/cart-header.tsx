@@ -8,7 +8,6 @@ import {t} from '@/services/intl'
 import {CouponSheet} from './coupon-sheet'
 import {styles} from './style'
 
-/** In the tab there is nowhere to go back to. */
 export function CartHeader() {
   const {isInTab} = useCartActions()
   const title = t('trade.cart.pageTitle')

@@ -9,13 +9,11 @@ import {styles} from './style'
 interface Props {
   visible: boolean
   onClose: () => void
-  /** The same list until another cart has come. */
+  /** This must stay the same array until the cart is loaded again. */
   coupons: MemberCoupon[]
-  /** One was received: the cart may cost less now. */
   onReceived?: () => unknown
 }
 
-/** What a shop or the platform offers for the goods in the cart. */
 export function CouponSheet({visible, onClose, coupons, onReceived}: Props) {
   const [shown, keep] = useReceived(coupons)
   return (

@@ -13,12 +13,10 @@ const FEW = 3
 
 interface Props {
   campaigns: CartCampaign[]
-  /** All of them show. */
   isOpen: boolean
   onToggle: (isOpen: boolean) => void
 }
 
-/** What lines of any shop count for. */
 export const PlatformCampaigns = memo(function PlatformCampaigns({campaigns, isOpen, onToggle}: Props) {
   if (!campaigns.length) return null
   const shown = isOpen ? campaigns : campaigns.slice(0, FEW)

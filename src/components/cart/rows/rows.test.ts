@@ -12,7 +12,7 @@ const open = (skus: number[], route: 'Cart' | 'TabCart' = 'Cart') =>
       as: mobiles.shopper,
       async before({getData, setData}) {
         const cart = skus.map((shopSkuId, index) => ({id: index + 1, shopSkuId, skuQty: 1}))
-        // One more campaign of the whole mall for each of these products.
+        // The cart's products get one more campaign each.
         const {campaigns} = await getData()
         const more = [401, 402, 403].map((id) => ({...campaigns[811]!, id, playTags: `活动${id}`, productIds: [id]}))
         await setData({
@@ -31,7 +31,7 @@ test.each([
   {satisfied: true, key: 'deduction', label: 'View', toRewards: false},
   {satisfied: true, key: 'deduction', needFee: 5, label: 'Addon', toRewards: false},
 ])(
-  '$key, met: $satisfied, $needFee missing, sent: $giftSendType → $label',
+  'the link of $key, met: $satisfied, missing yuan: $needFee, gifts: $giftSendType is $label',
   ({key, needFee, label, toRewards, ...rest}) =>
     expect(wayOf({id: 1, ...rest, display: {key, details: {needFee}}})).toEqual({
       label: `trade.cart.table.activity${label}Btn`,
@@ -39,7 +39,7 @@ test.each([
     }),
 )
 
-test('a campaign leads to more goods, for which its lines then count', async () => {
+test('the link of a campaign opens a search for more goods, and makes the cart’s lines count for it', async () => {
   const {sent, shown, sandbox} = await open([303011])
   await sandbox.trouble('*/update-campaign', {does: 'fail', times: 1})
   await press('去凑单')
@@ -67,7 +67,7 @@ test('a campaign leads to more goods, for which its lines then count', async () 
   })
 })
 
-test('a campaign that is met leads to its gifts', async () => {
+test('a campaign whose threshold is met leads to its gifts', async () => {
   const {shown} = await open([107021])
   await press('选赠品')
   expect(shown()).toMatchObject({
@@ -76,7 +76,7 @@ test('a campaign that is met leads to its gifts', async () => {
   })
 })
 
-test('of more than three campaigns of the mall, the rest shows when asked for', async () => {
+test('of the platform’s campaigns only three show, until the buyer unfolds the rest', async () => {
   await open([303011, 304011, 304021, 304031])
   expect(screen.getAllByText('去凑单')).toHaveLength(3)
   await press('更多')
@@ -85,7 +85,7 @@ test('of more than three campaigns of the mall, the rest shows when asked for', 
   expect(screen.getAllByText('去凑单')).toHaveLength(3)
 })
 
-test('a coupon that was received is the buyer’s own; only a shop’s has the tab’s cart priced anew', async () => {
+test('a received coupon can’t be received again; after a shop’s coupon the cart is loaded again', async () => {
   const {sent} = await open([305011], 'TabCart')
   const [ofPlatform, ofShop] = screen.getAllByText('领券')
   for (const [entry, renders] of [

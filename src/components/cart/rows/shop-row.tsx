@@ -16,14 +16,12 @@ import {styles} from './style'
 
 interface Props {
   node: CartShopNode
-  /** What can't be bought has no box. */
   type: 'valid' | 'invalid'
   checked?: boolean
   disabled?: boolean
   onCheck: (shopId: number, checked: boolean) => Promise<unknown>
 }
 
-/** Heads the lines of a shop. */
 export const ShopRow = memo(function ShopRow({node, type, checked = false, disabled, onCheck}: Props) {
   const {reload} = useCartActions()
   const [check, isBusy] = useSendOnce(onCheck)

@@ -18,7 +18,7 @@ export const styles = createStyle({
   couponSheet: {backgroundColor: '$colorBackground'},
   coupons: {gap: 10, padding: '$pageMargin'},
 
-  // Both buttons fit side by side on a narrow phone.
+  // The padding is small enough for both buttons to fit side by side on a narrow phone.
   empty: {...card, marginTop: '$cardGap', paddingHorizontal: 12},
 
   shop: {
@@ -42,7 +42,7 @@ export const styles = createStyle({
   tag: {maxWidth: '40%', paddingTop: 1},
   campaignText: {flex: 1, fontSize: 12, lineHeight: 18, color: '$colorText'},
   noCoupons: {fontSize: 12, lineHeight: 18, color: '$colorTextRed'},
-  // As high as a thumb, in a row that is lower.
+  // The link is as high as a thumb needs. Negative margins keep the row low.
   way: {flexDirection: 'row', alignItems: 'center', height: 44, marginVertical: -13, paddingLeft: 8},
   wayText: {fontSize: 12, lineHeight: 18, color: '$primaryDeep'},
   toggle: {

@@ -14,7 +14,6 @@ interface Props extends CouponCallbacks {
   isApply: boolean
 }
 
-/** What stands on the stub. */
 export function Control({data, state, isApply, ...on}: Props) {
   const {receive, use, isBusy} = useCoupon(data, on)
   if (state === 'receive' || state === 'use') {

@@ -17,13 +17,13 @@ import type {CouponCallbacks} from './use-coupon'
 
 interface Props extends CouponCallbacks {
   data: MemberCoupon
-  /** In a list of coupons to receive. */
+  /** Shows the coupon as an offer that the user can receive. */
   needReceive?: boolean
-  /** It can't be used for this order. */
+  /** The coupon can't be used for this order, so it is faded. */
   showReason?: boolean
-  /** The ticket's paper. "apply" is that of a campaign's page, which shows the name alone. */
+  /** "apply" is the look on a campaign's page, where the ticket shows the coupon's name instead of its value. */
   bgType?: PaperKind
-  /** In place of its own button: where it is chosen, that would lead away. */
+  /** Replaces the coupon's own button, which would lead to another page. */
   control?: ReactNode
 }
 
@@ -33,7 +33,6 @@ const groups = {
   SKU: 'common.couponItem.group.SKU',
 } satisfies Record<string, MessageId>
 
-/** A coupon as a ticket: to receive, to use, or to see what became of it. */
 export const CouponItem = memo(function CouponItem({data, needReceive = false, showReason, ...props}: Props) {
   const {bgType = 'normal', control, ...on} = props
   const {coupon, discount} = data

@@ -9,13 +9,12 @@ import {styles} from './style'
 
 interface Props {
   data: MemberCoupon
-  /** Off, it doesn't say what must be bought. */
+  /** Whether to show the condition, such as "满99元可用". */
   showCouponAnalytics?: boolean
   symbolFontSize?: number
   discountFont?: number
 }
 
-/** What a coupon is worth, and from when on. */
 export function LeftItem({data, showCouponAnalytics = true, symbolFontSize = 16, discountFont = 32}: Props) {
   const {value, isPercentage} = worthOf(data)
   const condition = showCouponAnalytics && conditionTextOf(data)

@@ -5,13 +5,12 @@ import {styles} from './style'
 
 export type PaperKind = 'normal' | 'apply'
 
-/** Of the ticket, of the stub that is torn off, and of the line between them. */
 const colours: Record<PaperKind, {ticket: string; stub: string; tear: string}> = {
   normal: {ticket: '#FFFFFF', stub: '#FFECEB', tear: '#E9A59D'},
   apply: {ticket: '#FFFFFF', stub: '#FFF2D9', tear: '#FFC175'},
 }
 
-// Half of a notch each. Whatever the ticket lies on shows through.
+// The paths leave out the notches, so that the background shows through.
 const LEFT = 'M0 0H2A6 6 0 0 0 8 6V9H0Z'
 const RIGHT = 'M16 0H14A6 6 0 0 1 8 6V9H16Z'
 const WHOLE = 'M0 0H16V9H0Z'
@@ -23,11 +22,10 @@ interface Props {
   children: ReactNode
   stub: ReactNode
   isStubFaded?: boolean | undefined
-  /** A strip of the stub's colour joins at its lower edge. */
+  /** The notch at the lower edge continues into a strip in the stub's colour. */
   hasStrip: boolean
 }
 
-/** A ticket with its stub at the right. It is as high as its words need. */
 export function Paper({kind, isFaded, children, stub, isStubFaded, hasStrip}: Props) {
   const colour = colours[kind]
   const notch = [

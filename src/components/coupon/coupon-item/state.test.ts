@@ -17,7 +17,9 @@ test.each<[NonNullable<MemberCoupon['coupon']>, boolean, ReturnType<typeof state
   [{couponStatus: 'USE'}, true, 'receive'],
   [{}, true, 'receive'],
   [{}, false, undefined],
-])('%j, offered: %s → %s', (coupon, isOffer, state) => expect(stateOf({coupon}, isOffer, NOW)).toBe(state))
+])('the coupon %j, in a list of offers: %s, has the state %s', (coupon, isOffer, state) =>
+  expect(stateOf({coupon}, isOffer, NOW)).toBe(state),
+)
 
 const [start, end] = [new Date(2026, 5, 4, 9, 3).getTime(), new Date(2026, 5, 14).getTime()]
 
@@ -27,4 +29,4 @@ test.each<[NonNullable<MemberCoupon['coupon']>, string]>([
   [{startTime: start, endTime: end}, '2026-06-04 09:03～2026-06-14 00:00'],
   [{couponStartDate: start, startTime: end}, '2026-06-04 09:03～'],
   [{}, ''],
-])('%j reads "%s"', (coupon, text) => expect(validityOf({coupon}).join('')).toBe(text))
+])('the validity of %j is shown as "%s"', (coupon, text) => expect(validityOf({coupon}).join('')).toBe(text))

@@ -3,15 +3,16 @@ import {FORMAT} from '@/constants/dates'
 import {t} from '@/services/intl'
 import {formatDate} from '@/utils/date'
 
-/** What a press on the coupon does, or why there is nothing to press. */
+/** "receive" and "use" have a button. The other states say why there is none. */
 export type CouponState = 'receive' | 'use' | 'early' | 'used' | 'expired'
 
-/** `isOffer`: it stands in a list of coupons to receive, where only those have a start that are the user's already. */
+/** `isOffer` is true in lists of coupons to receive. There a coupon with a start time already belongs to the user. */
 export function stateOf({coupon}: MemberCoupon, isOffer: boolean, now = Date.now()): CouponState | undefined {
   const {couponStatus: status, startTime} = coupon ?? {}
   if (isOffer && !startTime) return 'receive'
   if (status === 'USE') return 'used'
-  if (status === 'FREEZE') return isOffer ? 'used' : undefined // its strip says what holds it
+  // The strip below the ticket says why the coupon can't be used.
+  if (status === 'FREEZE') return isOffer ? 'used' : undefined
   if (status === 'INVALID') return 'expired'
   if (status !== 'NOTUSE' && status !== 'PART_USE') return undefined
   if (!startTime || now < startTime) return 'early'
@@ -21,7 +22,7 @@ export function stateOf({coupon}: MemberCoupon, isOffer: boolean, now = Date.now
 export const isExpired = ({coupon}: MemberCoupon, now = Date.now()) =>
   coupon?.couponStatus === 'INVALID' || (!!coupon?.endTime && now > coupon.endTime)
 
-/** When it can be used. Where there isn't room for all of it, the line breaks between the parts. */
+/** The coupon's validity, in parts between which the line may break. */
 export function validityOf({coupon}: MemberCoupon) {
   const {durationTypeDict, intervalDays, validDays, startTime, endTime} = coupon ?? {}
   if (durationTypeDict === 'FIXDAY') {

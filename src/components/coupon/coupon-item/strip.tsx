@@ -11,12 +11,11 @@ import {styles} from './style'
 
 interface Props {
   coupon: MemberCoupon['coupon']
-  /** The name stands on the ticket: what opens are the notes. */
+  /** The ticket already shows the name, so the strip shows the notes. */
   hasOnlyNotes: boolean
   style: StyleProp<ViewStyle>
 }
 
-/** Below the ticket: its name, which opens the small print. */
 export function Strip({coupon, hasOnlyNotes, style}: Props) {
   const [isOpen, setOpen] = useState(false)
   const {couponStatus, unavailableReason, couponName, notes} = coupon ?? {}

@@ -8,13 +8,13 @@ const CONTROL = 64
 export const styles = createStyle({
   card: {alignSelf: 'stretch'},
   white: {color: '$white'},
-  /** What is faded anyway must begin dark, to be read at all. */
+  /** A faded text needs this darker colour to stay readable. */
   dark: {color: '$colorText'},
   faded: {opacity: 0.5},
 
   paper: {minHeight: 110, flexDirection: 'row'},
   ground: {position: 'absolute', top: 0, right: 0, bottom: 0, left: 0, flexDirection: 'row'},
-  // The line reaches over both sides: on a width that is no whole number of pixels, a seam would show.
+  // Ticket and stub reach 1 under the tear line. Otherwise a seam shows on widths that aren't whole pixels.
   ticketGround: {flex: 1, marginRight: -1, borderTopLeftRadius: 12},
   tear: {width: TEAR},
   notch: {width: TEAR, height: 9},

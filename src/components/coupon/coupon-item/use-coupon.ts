@@ -15,15 +15,14 @@ import {NavigationService, createStillWanted} from '@/services/navigation'
 import {districtsOf} from '@/utils/address'
 
 export interface CouponCallbacks {
-  /** An attempt to receive or use it has failed: a sheet closes. */
+  /** Called when receiving or using the coupon has failed, so that a sheet can close. */
   onHide?: (() => void) | undefined
-  /** The user has received it. */
+  /** Called after the user has received the coupon. */
   onRefresh?: ((offer: MemberCoupon) => void) | undefined
-  /** The cart is priced anew, if its tab is shown. */
+  /** Called after the user has received the coupon in the cart's tab, because the prices there may change. */
   fetchRenderCartData?: (() => unknown) | undefined
 }
 
-/** What the presses on a coupon do. */
 export function useCoupon(data: MemberCoupon, {onHide, onRefresh, fetchRenderCartData}: CouponCallbacks) {
   const attempt = async (action: () => Promise<unknown>) => {
     try {
@@ -40,7 +39,7 @@ export function useCoupon(data: MemberCoupon, {onHide, onRefresh, fetchRenderCar
     Toast.info(t('common.couponItem.applySuccess'))
     onRefresh?.(data)
     if (isCartTab()) await fetchRenderCartData?.()
-    await delay(DOUBLE_TAP_MS) // the same button now uses the coupon, and leads away
+    await delay(DOUBLE_TAP_MS) // The button now uses the coupon. The second tap of a double tap must not do that.
   }
   const orderGoods = async () => {
     const isStillShown = createStillWanted()

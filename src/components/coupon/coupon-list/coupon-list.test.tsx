@@ -8,7 +8,7 @@ const open = async () => {
 }
 const first = () => screen.getAllByText('立即领取')[0]!
 
-test('what is received in the sheet stays there as the user’s own, until the sheet closes', async () => {
+test('a received coupon can be used from the sheet, and is gone when the sheet opens again', async () => {
   await open()
   await press(first())
   expect(screen.getByText('立即使用')).toBeVisible()
@@ -18,7 +18,7 @@ test('what is received in the sheet stays there as the user’s own, until the s
   expect(screen.queryByText('立即使用')).toBeNull()
 })
 
-test('a refusal is told, and closes the sheet', async () => {
+test('if a coupon can’t be received, the sheet closes and a message says why', async () => {
   const {sandbox} = await open()
   await sandbox.setData({coupons: {8211: {stock: 0}}})
   await press(first())

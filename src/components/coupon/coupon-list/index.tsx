@@ -14,24 +14,21 @@ import {t} from '@/services/intl'
 import {styles} from './style'
 
 interface RowsProps {
-  /** It must stay the same list until it is loaded anew. */
+  /** This must stay the same array until the coupons are loaded again. */
   coupons: readonly MemberCoupon[]
   onHide: () => void
-  /** One has been received. */
   onRefresh?: () => void
 }
 
 interface Props extends RowsProps {
   visible: boolean
-  /** Receives all at once. */
   multiPuckUp?: () => unknown
   isShowMultiBtn?: boolean
   isInShop?: boolean
-  /** Of the sheet. */
   style?: StyleProp<ViewStyle>
 }
 
-/** A sheet of coupons to receive. What has been received stays, as the user's own, until the sheet closes. */
+/** A sheet of coupons to receive. A received coupon stays there as the user's own until the sheet closes. */
 export function CouponList({visible, multiPuckUp, isShowMultiBtn, isInShop, style, ...rows}: Props) {
   const [receiveAll, isBusy] = useSendOnce(async () => multiPuckUp?.())
   return (

@@ -10,7 +10,7 @@ test.each([
   {type: 'card', typed: CODE.slice(0, 7), says: '请输入长度为8-20的卡密'},
   {type: 'coupon', typed: CODE.slice(0, 8), says: null},
   {type: 'card', typed: CODE, says: null},
-] as const)('$type: "$typed"', async ({type, typed, says}) => {
+] as const)('the code "$typed" for a $type gives the message $says', async ({type, typed, says}) => {
   const onExchange = jest.fn()
   render(
     <Portal.Host>

@@ -11,7 +11,6 @@ import type {MessageId} from '@/locales/zh-cn'
 import {t} from '@/services/intl'
 import {styles} from './style'
 
-/** How long a code may be. */
 export const CODE_LENGTH = {minLength: 8, maxLength: 20}
 const {minLength, maxLength} = CODE_LENGTH
 
@@ -41,16 +40,16 @@ const kinds = {
 } satisfies Record<string, Kind>
 
 interface Props {
-  /** What the code becomes: a coupon or a gift card. */
   type?: keyof typeof kinds
-  /** Stands there from the start. */
   initialCode?: string | undefined
-  /** Gets what sends the code, once that can be one. The button is busy until the promise that this returns has ended. */
+  /**
+   * Called with a function that sends the code, once the code's length is valid. The button is busy until the returned
+   * promise ends.
+   */
   onExchange: (send: () => Promise<unknown>) => unknown
   style?: StyleProp<ViewStyle>
 }
 
-/** A line for a code, and the button that exchanges it. */
 export function ExchangeInput({type = 'coupon', initialCode = '', onExchange, style}: Props) {
   const [code, setCode] = useState(initialCode)
   const {placeholder, button, empty, wrongLength, exchange}: Kind = kinds[type]

@@ -8,18 +8,16 @@ import {maskNickname} from '@/utils/mask'
 import {Stars} from './stars'
 import {styles} from './style'
 
-/** Others see only parts of a name. */
+/** The names of other users are masked. */
 export const nicknameOf = (author: CommentRecord['commentator'], isOwn?: boolean) =>
   isOwn ? (author?.nickname ?? '') : maskNickname(author?.nickname)
 
 interface Props {
   comment: CommentRecord
-  /** The user has written it. */
   isOwn?: boolean
   date: string
 }
 
-/** Who has written an evaluation, when, and how many stars they give. */
 export const CommentAuthor = ({comment, isOwn, date}: Props) => (
   <View style={styles.row}>
     <Avatar size={36} resizeMode="cover" src={comment.commentator?.avatar} />

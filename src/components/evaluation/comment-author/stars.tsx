@@ -5,7 +5,6 @@ import {themes} from '@/constants/themes'
 import {t} from '@/services/intl'
 import {styles} from './style'
 
-/** What is no whole number shows none. */
 export function Stars({count}: {count: number}) {
   if (!Number.isInteger(count) || count < 1) return null
   return (

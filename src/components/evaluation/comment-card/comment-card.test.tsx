@@ -19,7 +19,7 @@ const comment = say(1, 'evaluation', {
 const contents = () =>
   screen.getAllByText(/evaluation|addition|^商家回复/).map(({props}) => [props.children].flat().at(-1))
 
-test('each reply follows what it answers', () => {
+test('each reply stands below the text that it answers', () => {
   render(<CommentCard comment={comment} />)
   const additions = ['first addition', 'to the first', 'second addition', 'to the second']
   expect(contents()).toEqual(['evaluation', 'to the evaluation', ...additions])
@@ -27,7 +27,7 @@ test('each reply follows what it answers', () => {
   expect(contents()).toEqual(['evaluation', 'to the evaluation', 'to the first', 'to the second'])
 })
 
-test('buyers see their own name and purchase, and can add to it once; of others they see neither', () => {
+test('a buyer’s own comment shows their name and purchase and takes one addition; others’ names are masked', () => {
   const sku = {name: '枸杞', businessType: 'WEIGH', marketingUnit: 'kg'}
   const line = {id: 1, comment, sku, tradeQty: 0.5}
   render(<CommentCard comment={{...comment, reviewComments: []}} line={line} />)

@@ -17,20 +17,22 @@ import {styles} from './style'
 
 interface Props {
   comment: CommentRecord
-  /** The user's own purchase, which can be evaluated further. Without it somebody else has written, whose name is hidden. */
+  /**
+   * The user's own purchase. Without it the comment is by somebody else, so the name is masked and nothing can be
+   * added.
+   */
   line?: EvaluatedLine
-  /** Of what has followed, only what the shop says. */
+  /** Shows only the shop's replies, not the buyer's additions. */
   answersOnly?: boolean
 }
 
-/** An evaluation in a list, with all that has followed. */
 export const CommentCard = memo(function CommentCard({comment, line, answersOnly}: Props) {
   const canAdd = line && !comment.reviewComments?.length
   const addMore = () => NavigationService.navigate('CreateComment', {commentId: comment.id, from: 'comment-center'})
   return (
     <Section>
       <CommentAuthor comment={comment} isOwn={!!line} date={formatDate(comment.updatedAt)} />
-      {/* Of a row that the list uses again, nothing unfolded or measured may stay. */}
+      {/* When the list reuses a card for another comment, the key folds up the text again. */}
       <CommentContent key={comment.id} comment={comment} />
       {line && <CommentProduct sku={line.sku ?? {}} quantity={line.tradeQty} style={styles.product} />}
       {followUpsOf(comment).map((entry) => {
@@ -48,7 +50,7 @@ export const CommentCard = memo(function CommentCard({comment, line, answersOnly
 
 const typeOf = ({commentatorTypeDict, commentatorType}: CommentRecord) => commentatorTypeDict || commentatorType
 
-/** Of the buyer, or of anyone who has replied. */
+/** A later addition by the buyer, or a reply by anybody but the shop. */
 function Addition({entry, isOwn}: {entry: CommentRecord; isOwn: boolean}) {
   const title =
     typeOf(entry) === USER_TYPE_DICT.BUYER

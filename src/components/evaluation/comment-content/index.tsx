@@ -7,11 +7,10 @@ import {styles} from './style'
 
 interface Props {
   comment: CommentRecord
-  /** The shop says it. */
+  /** The text is the shop's reply. */
   isAnswer?: boolean
 }
 
-/** What somebody says, and the pictures that they show. */
 export function CommentContent({comment, isAnswer}: Props) {
   const {content, images} = comment
   const urls = (images?.files ?? []).flatMap(({url}) => url || [])

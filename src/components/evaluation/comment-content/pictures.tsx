@@ -10,11 +10,9 @@ import {styles} from './style'
 interface Props {
   urls: string[]
   size: number
-  /** Stands below the large pictures. */
   description: string | null | undefined
 }
 
-/** A row of small pictures, each of which opens large. */
 export function CommentPictures({urls, size, description}: Props) {
   const [shown, setShown] = useState<number>()
   return (

@@ -17,7 +17,6 @@ interface Props {
   style?: StyleProp<ViewStyle>
 }
 
-/** What an evaluation is about. */
 export const CommentProduct = memo(function CommentProduct({sku, quantity, style}: Props) {
   const {shopItem, shopItemId, shopId} = sku
   const pack = packOf({shopSku: sku})

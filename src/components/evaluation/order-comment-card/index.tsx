@@ -14,11 +14,9 @@ import {styles} from './style'
 
 interface Props {
   order: TradeOrder
-  /** Among orders of the staff's own mall: the shop has no sign. */
   isInternal?: boolean
 }
 
-/** An order that waits to be evaluated. */
 export const OrderCommentCard = memo(function OrderCommentCard({order, isInternal}: Props) {
   const {id: orderId, shop, tradeOrderLineList: lines, tradeOrderCommentStatus: status} = order
   return (
@@ -51,7 +49,7 @@ export const OrderCommentCard = memo(function OrderCommentCard({order, isInterna
   )
 })
 
-/** That it is sold by weight, the line says or its pack. */
+/** Either the line or its pack may say that the product is sold by weight. */
 function soldAs({shopSku, itemBusinessType}: TradeOrderLine): BoughtSku {
   const isWeighed = itemBusinessType === ITEM_BUSINESS_TYPE_DICT.weight
   return {...shopSku, ...(isWeighed && {businessType: itemBusinessType})}

@@ -9,7 +9,6 @@ import {styles} from './style'
 
 export interface Description {
   text: string
-  /** The addresses of the stored pictures. */
   images: string[]
 }
 
@@ -18,18 +17,18 @@ interface Props {
   onChange: (value: Description) => void
   title?: string
   placeholder?: string
-  /** Below 1, large pictures are made smaller instead of refused. */
+  /** With a value below 1, large pictures are made smaller instead of being refused. */
   quality?: number
-  /** True while chosen pictures are not stored yet. */
+  /** Called with `true` while chosen pictures aren't stored yet. */
   onPending?: (isPending: boolean) => void
 }
 
 const MOST_CHARACTERS = 500
 const MOST_PICTURES = 6
 
-/** What somebody has to say, with pictures. In a `Section` it is two of the children. */
+/** A field for text and one for pictures, as two children of a `Section`. */
 export function TextAndPictures({value, onChange, title, placeholder, quality = 1, onPending}: Props) {
-  const latest = useRef(value) // a picture may arrive before the form has drawn what was just typed
+  const latest = useRef(value) // A picture may be stored before the form has drawn the latest text.
   useLayoutEffect(() => {
     latest.current = value
   }, [value])

@@ -6,7 +6,7 @@ export const styles = createStyle({
   field: {borderRadius: '$radius_common', backgroundColor: '$colorBackground'},
   text: {fontSize: 14, lineHeight: 20, backgroundColor: 'transparent'},
   hint: {fontSize: 12, lineHeight: 18, color: '$colorTextSecondary'},
-  // The tiles bring a margin of 4 each.
+  // The picture tiles have a margin of 4 each.
   pictures: {padding: 0, margin: -4},
   picture: {width: 96},
 })

@@ -14,24 +14,22 @@ import {badgeOf, dateLineOf} from './status'
 import {styles} from './style'
 
 export interface RoomCardProps {
-  /** Without a room the card is blank. */
+  /** Without a room the card is an empty placeholder. */
   data?: Partial<LiveRoom>
-  /** Of the cover. */
+  /** The cover's width. */
   width?: number
   height?: number
-  /** The lines of text: "showName", "showAnchorName". */
+  /** The texts to show: "showName" and "showAnchorName". */
   contentShow?: readonly string[]
-  /** Of the name. */
+  /** The most lines that the name may take. */
   numberOfLines?: number
-  /** The badges sit at the cover's very edge. */
+  /** The badges touch the cover's edge. */
   touchSide?: boolean
   hideTime?: boolean
-  /** Whether the cover's corners are round. */
   borderRadius?: boolean
   style?: StyleProp<ViewStyle>
 }
 
-/** A live room: its cover, and the texts below. */
 export const VerticalItem = ({style, ...props}: RoomCardProps) => (
   <Card room={props.data} style={[{width: props.width}, style]}>
     <LiveImage {...props} />
@@ -39,7 +37,6 @@ export const VerticalItem = ({style, ...props}: RoomCardProps) => (
   </Card>
 )
 
-/** A live room: its cover, and the texts beside it. */
 export const HorizontalItem = ({style, ...props}: RoomCardProps) => (
   <Card room={props.data} style={[styles.row, style]}>
     <LiveImage {...props} />
@@ -66,7 +63,7 @@ function Card({room = {}, style, children}: TouchableProps & {room?: Partial<Liv
 function LiveImage({data = {}, width = 140, height = 105, touchSide, hideTime, borderRadius = true}: RoomCardProps) {
   const badge = badgeOf(data)
   const date = !hideTime && dateLineOf(data)
-  // By its width alone: fitted into both, a cover that is cut to the card would come too small.
+  // The picture is requested by its width alone. With a height too, it would be fitted into both and come too small.
   const source = data.shareImg ? {uri: pictureUrl({src: data.shareImg, width})} : null
   return (
     <View style={[styles.cover, {width, height}, !touchSide && styles.inset, borderRadius && styles.round]}>

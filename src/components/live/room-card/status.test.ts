@@ -12,6 +12,9 @@ test.each([
   {room: {status: 'WAITING'}, badge: 'pre', date: ''},
   {room: {status: 'COMPLETED', startTime: evening(2)}, badge: 'review', date: '6月02日'},
   {room: {status: 'COMPLETED', startTime: evening(2), closeReplay: 1}, badge: 'end', date: '6月02日'},
-] as const)('$room.status: $badge, "$date"', ({room, badge, date}) => {
-  expect([badgeOf(room)?.text, dateLineOf(room, now)]).toEqual([`live.status.${badge}`, date])
-})
+] as const)(
+  'a room with the status $room.status has the badge "$badge" and the date "$date"',
+  ({room, badge, date}) => {
+    expect([badgeOf(room)?.text, dateLineOf(room, now)]).toEqual([`live.status.${badge}`, date])
+  },
+)

@@ -25,7 +25,7 @@ const badges: Record<string, Badge | undefined> = {
 export const badgeOf = ({status, closeReplay}: Partial<LiveRoom>) =>
   badges[status === 'COMPLETED' && !closeReplay ? 'REPLAY' : (status ?? '')]
 
-/** When a room opens, or when it was on air. Empty for one that is on air now. */
+/** When a room opens, or the day on which it was on air. Empty for a room that is on air now. */
 export function dateLineOf({status, startTime}: Partial<LiveRoom>, now = Date.now()) {
   const day = formatDate(startTime, 'custom', t('live.status.dayPattern'))
   if (status === 'COMPLETED') return day

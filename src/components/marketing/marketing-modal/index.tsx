@@ -14,11 +14,10 @@ import {styles} from './style'
 interface Props {
   data: MarketingActivity
   onClose: () => void
-  /** With the link of the picture that was pressed. */
   onItemClick: (url?: string | null) => void
 }
 
-/** One of the operator's pop-ups. Each time that it is drawn anew counts as one showing. */
+/** One of the operator's pop-ups. Each mount counts as one showing. */
 export default function MarketingModal({data: {id, popTimes, photoInfoPOS}, onClose, onItemClick}: Props) {
   const pictures = photoInfoPOS ?? []
   const [shown, setShown] = useState(0)
@@ -26,7 +25,8 @@ export default function MarketingModal({data: {id, popTimes, photoInfoPOS}, onCl
   const size = {width, height: width * 1.2}
 
   useEffect(() => {
-    if (id && popTimes !== 'EVERY_TIMES') markMarketingActivityCount({id}).catch(() => {}) // its message is shown already
+    // The request layer has shown the message.
+    if (id && popTimes !== 'EVERY_TIMES') markMarketingActivityCount({id}).catch(() => {})
   }, [id, popTimes])
 
   return (

@@ -4,12 +4,12 @@ import type {PopUpQueue} from './use-pop-ups'
 
 export {usePopUps} from './use-pop-ups'
 
-// An advertisement that doesn't load is missed by nobody.
+// If the code of the pop-ups fails to load, nothing is shown.
 const MarketingModal = later(() => import('../marketing-modal'), {failed: () => null})
 
-/** The pop-up whose turn it is. A page that has something more urgent on the screen leaves this out meanwhile. */
+/** Draws the current pop-up of the queue. A page can leave this out while it shows something more important. */
 export function PopUps({queue: {activity, close, follow}}: {queue: PopUpQueue}) {
-  // Taken away rather than hidden while the page is covered: the return counts as another showing.
+  // The pop-up is unmounted while another page covers this one, because the return counts as another showing.
   const isShown = useIsScreenShown()
   return isShown && activity && <MarketingModal data={activity} onClose={close} onItemClick={follow} />
 }

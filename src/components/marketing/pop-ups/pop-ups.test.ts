@@ -26,38 +26,40 @@ async function openWith(popUps: PopUp[], {route = 'Home' as 'Home' | 'AliasHome'
   return {...page, counted: () => page.sent('*/play-up/count').map(({query}) => Number(query.id))}
 }
 
-/** The address of the picture on show. */
-const onShow = () =>
+const shownPicture = () =>
   screen.queryByLabelText('查看活动')?.findAll(({props}) => props.source?.uri)[0].props.source.uri as string | undefined
 
-test.each(['Home', 'AliasHome'] as const)('on %s they follow each other, save one without pictures', async (route) => {
-  const popUps = [popUp(1), popUp(2, '', {photoInfoPOS: []}), popUp(3, '', {popTimes: 'EVERY_TIMES'}), popUp(4)]
-  const {counted, sent} = await openWith(popUps, {route})
-  for (const id of [1, 3, 4]) {
-    expect(onShow()).toBe(`https://pictures.example/${id}.png`)
-    await press('关闭')
-    await pass(100)
-    expect(onShow()).toBeUndefined()
-    await pass(100)
-  }
-  expect(onShow()).toBeUndefined()
-  expect(counted()).toEqual([1, 4])
-  expect(sent('*/play-up/get')).toMatchObject([{query: {channel: 'NORMAL', site: 'HOME_PAGE', merchantId: ''}}])
-})
+test.each(['Home', 'AliasHome'] as const)(
+  'on %s the pop-ups follow each other, and one without pictures is skipped',
+  async (route) => {
+    const popUps = [popUp(1), popUp(2, '', {photoInfoPOS: []}), popUp(3, '', {popTimes: 'EVERY_TIMES'}), popUp(4)]
+    const {counted, sent} = await openWith(popUps, {route})
+    for (const id of [1, 3, 4]) {
+      expect(shownPicture()).toBe(`https://pictures.example/${id}.png`)
+      await press('关闭')
+      await pass(100)
+      expect(shownPicture()).toBeUndefined()
+      await pass(100)
+    }
+    expect(shownPicture()).toBeUndefined()
+    expect(counted()).toEqual([1, 4])
+    expect(sent('*/play-up/get')).toMatchObject([{query: {channel: 'NORMAL', site: 'HOME_PAGE', merchantId: ''}}])
+  },
+)
 
-test('one whose picture has no address can be closed', async () => {
+test('a pop-up whose picture has no address can be closed', async () => {
   await openWith([popUp(1, '', {photoInfoPOS: [{image: null}]}), popUp(2)])
   await press('关闭')
   await pass(200)
-  expect(onShow()).toBe('https://pictures.example/2.png')
+  expect(shownPicture()).toBe('https://pictures.example/2.png')
 })
 
-test('a guest gets none', async () => {
+test('a guest sees no pop-ups', async () => {
   const {sent} = await openWith([popUp(1)], {isGuest: true})
   expect(sent('*/play-up/get')).toEqual([])
 })
 
-test('one that is left open comes back with its page; leaving between two ends the queue', async () => {
+test('an open pop-up shows again on the return to its page; leaving between two pop-ups ends the queue', async () => {
   const {counted} = await openWith([popUp(1), popUp(2)])
   await change(() => NavigationService.navigate('About'))
   await change(NavigationService.goBack)
@@ -68,7 +70,7 @@ test('one that is left open comes back with its page; leaving between two ends t
   await pass(200)
   await change(NavigationService.goBack)
   await pass(200)
-  expect(onShow()).toBeUndefined()
+  expect(shownPicture()).toBeUndefined()
 })
 
 test.each([
@@ -76,7 +78,7 @@ test.each([
   {url: '/variety?varietyId=88', name: 'ItemDetail', params: {varietyId: '88', merchantId: 31, shareMerchantId: 31}},
   {url: '/season', name: 'Activity', params: {path: '/season'}},
   {url: undefined, name: 'Home'},
-])('a picture with the link $url leads to $name, and no other follows', async ({url, ...target}) => {
+])('a picture with the link $url opens $name, and no other pop-up follows', async ({url, ...target}) => {
   const {shown, counted} = await openWith([popUp(1, url), popUp(2)])
   await press('查看活动')
   await pass(500)

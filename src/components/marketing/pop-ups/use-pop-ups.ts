@@ -9,12 +9,10 @@ import {NavigationService} from '@/services/navigation'
 
 interface Options {
   site: PageSite
-  /** Whose pop-ups they are, if not the platform's. For another merchant, or another user, the queue begins anew. */
+  /** Without this, the platform's pop-ups are shown. For another merchant or user the queue begins again. */
   merchantId?: number | string
-  /** The page knows enough to ask. */
   isReady: boolean
   askAfterMs?: number
-  /** Between two pop-ups. */
   gapMs: number
 }
 
@@ -30,7 +28,7 @@ function navigateToPage(url: string) {
 
 const beginning = (round: string) => ({round, isAsked: false, index: 0, isStopped: false})
 
-/** A page's pop-ups for the user who is signed in, one after another. `PopUps` draws them. */
+/** The queue of a page's pop-ups. Guests get none. `PopUps` draws the queue. */
 export function usePopUps({site, merchantId = '', isReady, askAfterMs = 0, gapMs}: Options) {
   const userId = useCommonData().user.id
   const round = `${userId}/${merchantId}`
@@ -48,14 +46,14 @@ export function usePopUps({site, merchantId = '', isReady, askAfterMs = 0, gapMs
 
   const endpoint = queue.isAsked ? getMarketingActivities : null
   const {data, isLoading} = useAnswer(endpoint, {site, merchantId}, {once: true})
-  // One without pictures would have no cross either, and hold up all that follow.
+  // A pop-up without pictures would have no close button, and block the ones after it.
   const activities = (!isLoading && data?.filter(({photoInfoPOS}) => photoInfoPOS?.length)) || []
   const isStillShown = useStillShown()
 
   return {
-    /** The one whose turn it is. None between two, and once the person has followed a picture or left. */
+    /** `undefined` between two pop-ups, and once the user has followed a picture or left the page. */
     activity: queue.isStopped ? undefined : activities.at(queue.index),
-    /** None is left, or none has come yet: another layer of the page needn't wait. */
+    /** No pop-up is left, or none has come yet, so other layers of the page needn't wait. */
     isEmpty: queue.index >= activities.length,
     async close() {
       change({isStopped: true})

@@ -18,22 +18,21 @@ import {styles} from './style'
 interface Props {
   memberCardVisiable: boolean
   setMemberCardVisiable: (isVisible: boolean) => void
-  /** Above the picture, for staff who serve a customer. */
+  /** A text above the picture, for staff who serve a customer. */
   tipText?: string
-  /** Of a button that goes on without a card. */
+  /** The text of a button that goes on without a card. */
   cancelText?: string
-  /** That button was pressed. The offer has hidden itself. */
   onCancel?: () => void
 }
 
 const LARGEST = 400
 
-/** Offers the free card of the merchant who serves the area. */
+/** Offers the free member card of the merchant who serves the area. */
 export function MemberCardModal({memberCardVisiable, setMemberCardVisiable, tipText, cancelText, onCancel}: Props) {
   const {width} = useWindowDimensions()
   const side = Math.min(width, LARGEST)
   const [hasPicture, setPicture] = useState(false)
-  const isChinese = useLocale() === 'zh-CN' // as the words in the picture are
+  const isChinese = useLocale() === 'zh-CN' // The picture contains Chinese text.
 
   const [answer, , isStillShown] = useSendOnce(async (isReject: boolean) => {
     const {merchantId = ''} = getCommonData().merchantInfo

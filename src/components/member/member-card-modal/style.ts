@@ -6,7 +6,7 @@ export const styles = createStyle({
   offer: {alignItems: 'center', justifyContent: 'center'},
   picture: {position: 'absolute', top: 0, right: 0, bottom: 0, left: 0},
   standIn: {flexGrow: 0, width: 240, borderRadius: 16, backgroundColor: '$white'},
-  // Looks like the button that all of the card is.
+  // This only looks like a button: the whole card can be pressed.
   get: {
     paddingHorizontal: 16,
     paddingVertical: 10,
@@ -27,6 +27,5 @@ export const styles = createStyle({
     borderRadius: 22,
   },
   skipText: {fontSize: 16, lineHeight: 22, color: '$white'},
-  // Its icon is 22 below what stands above it.
   close: {marginTop: 15, padding: 7},
 })

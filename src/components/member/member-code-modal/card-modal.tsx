@@ -10,11 +10,10 @@ export interface ShownCard {
 interface Props {
   isVisible: boolean
   setVisible: (isVisible: boolean) => void
-  /** Unless it is the one at the merchant who serves the user's area. */
+  /** Without this, the dialog shows the card of the user's area. */
   card?: ShownCard | undefined
 }
 
-/** The dialog for a certain card, or for that of the user's area. */
 export default function CardModal({card, isVisible, setVisible}: Props) {
   if (!card) return <AreaCardModal {...{isVisible, setVisible}} />
   return <MemberCodeModal qcCodeModalVisible={isVisible} setQcCodeModalVisible={setVisible} {...card} />
@@ -25,7 +24,7 @@ function AreaCardModal({isVisible, setVisible}: Props) {
   const {cardNo, merchantName} = useAutoMemberCard().memberCardInfo
   return (
     <MemberCodeModal
-      qcCodeModalVisible={isVisible && !!id} // who has to sign in again gets it afterwards
+      qcCodeModalVisible={isVisible && !!id} // If the user has to sign in again, the dialog hides until then.
       setQcCodeModalVisible={setVisible}
       cardNo={cardNo}
       storeName={merchantName || username}

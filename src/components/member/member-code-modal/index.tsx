@@ -12,14 +12,13 @@ interface Props {
   qcCodeModalVisible: boolean
   setQcCodeModalVisible: (isVisible: boolean) => void
   cardNo?: string
-  /** The card's merchant, or whose card it is. */
+  /** The merchant's name, or the card owner's if that is unknown. */
   storeName?: string
 }
 
-/** What the panel leaves free of a low screen: the cross below it, and a margin. */
+/** The height that the panel leaves free for the close button and a margin. */
 const ROOM_AROUND = 128
 
-/** The user's card, to be scanned at the till. */
 export const MemberCodeModal = memo(function MemberCodeModal(props: Props) {
   const {qcCodeModalVisible, setQcCodeModalVisible, cardNo, storeName} = props
   const {height} = useWindowDimensions()

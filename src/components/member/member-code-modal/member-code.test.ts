@@ -10,7 +10,7 @@ const TAB = '会员码'
 
 type City = '北京市' | '上海市'
 
-/** The shopper has a card in Shanghai, and in Beijing one that can be tied to the account. */
+/** In Shanghai the shopper has a card. In Beijing they have one that isn't linked to the account yet. */
 function openHome(city: City, options: Options = {}) {
   phoneIn(city)
   const before: Options['before'] = async (sandbox) => {
@@ -25,7 +25,7 @@ const isShown = (text: string) => screen.queryAllByText(text).length > 0
 
 const oldCard = {merchantId: 32, shopId: 303, sellerName: '旗舰店', posCode: 'POS303', cardNo: 'SG20210708'}
 
-test('the tab opens the code over the page; it is closed, or left for the medical insurance', async () => {
+test('the tab opens the member code over the page, and the dialog closes when another page opens', async () => {
   const {shown} = await openHome('上海市')
   await press(TAB)
   expect(isShown(CARD)).toBe(true)
@@ -41,7 +41,7 @@ test('the tab opens the code over the page; it is closed, or left for the medica
   expect(isShown(CARD)).toBe(false)
 })
 
-test('without a card it leads to where one is opened, and shows that one afterwards', async () => {
+test('a shopper without a card can open one, and then the tab shows it', async () => {
   const {shown} = await openHome('北京市')
   await press(TAB)
   await press('领取会员卡')
@@ -52,7 +52,7 @@ test('without a card it leads to where one is opened, and shows that one afterwa
   expect(isShown(oldCard.cardNo)).toBe(true)
 })
 
-test('a card shows although the answer to its opening was lost', async () => {
+test('a new card is shown even if the answer to its opening was lost', async () => {
   const {sandbox} = await openHome('北京市')
   await press(TAB)
   await press('关闭')
@@ -62,7 +62,7 @@ test('a card shows although the answer to its opening was lost', async () => {
   expect(isShown(oldCard.cardNo)).toBe(true)
 })
 
-test('another main card shows at once', async () => {
+test('a new main card is shown at once', async () => {
   await openHome('上海市')
   await press(TAB)
   await press('关闭')
@@ -73,7 +73,7 @@ test('another main card shows at once', async () => {
 })
 
 test.each(['*/hasCardInfo', '*/bind/cardInfo', '*/matchByGeoLocation'])(
-  'after %s has failed, the card can be asked for again',
+  'the shopper can load the card again after %s has failed',
   async (path) => {
     const {sandbox} = await openHome('上海市', {before: (one) => one.trouble(path, {does: 'fail'})})
     await press(TAB)
@@ -84,7 +84,7 @@ test.each(['*/hasCardInfo', '*/bind/cardInfo', '*/matchByGeoLocation'])(
   },
 )
 
-test('whoever is asked to sign in again, and does not, gets no card to wait for', async () => {
+test('a shopper who has to sign in again and goes back sees no dialog', async () => {
   const {shown, sandbox} = await openHome('上海市', {before: (one) => one.trouble('*/hasCardInfo', {does: 'fail'})})
   await press(TAB)
   await sandbox.endTrouble()
@@ -96,11 +96,11 @@ test('whoever is asked to sign in again, and does not, gets no card to wait for'
   expect(screen.queryByLabelText('关闭')).toBeNull()
 })
 
-test('pages share one search; an answer from before a card was opened counts for nothing', async () => {
+test('pages share one request for the card, and an answer from before the card was opened is ignored', async () => {
   const {sent} = await openHome('北京市', {
     before: (sandbox) => sandbox.trouble('*/hasCardInfo', {does: 'slow', ms: 3000, times: 1}),
   })
-  await pass(500) // Home asks too
+  await pass(500) // Home asks for the card too.
   await press(TAB)
   expect(sent('*/hasCardInfo')).toHaveLength(1)
   await change(() => receiveCard(oldCard))

@@ -13,9 +13,9 @@ import {NavigationService} from '@/services/navigation'
 import {useAutoMemberCard} from '../use-auto-member-card'
 import {styles} from './style'
 
-/** In place of the codes: the card is still to come, did not come, or there is none. */
+/** Shown in place of the codes while the card loads, after a failure, and if there is no card. */
 export function MissingCard({onLeave}: {onLeave?: () => void}) {
-  // A link may have opened the app on a page that does without place and merchant.
+  // A link may have opened the app on a page that doesn't ask for the position, but finding the card needs it.
   useLocationConsent()
   const isLookingForMerchant = useMerchantLookup()
   const {location} = useCommonPosition()

@@ -14,12 +14,11 @@ import {styles} from './style'
 interface Props {
   cardNo?: string
   storeName?: string
-  /** Another page opens. */
+  /** Called when a button opens another page. */
   onLeave?: () => void
   style?: StyleProp<ViewStyle>
 }
 
-/** White, with both codes. */
 export const MemberCodePanel = ({cardNo, storeName, onLeave, style}: Props) => (
   <View style={[styles.panel, style]}>
     {cardNo ? <Codes {...{cardNo, storeName, onLeave}} /> : <MissingCard onLeave={onLeave} />}
@@ -58,7 +57,7 @@ const PayLabel = () => (
   </View>
 )
 
-/** Waves, as the lower edge of a receipt has them. */
+/** The panel's lower edge is wavy, like that of a receipt. */
 const BORDER = [
   {d: 'M0 9q15.5-9 31 0t31 0 31 0 31 0 31 0 31 0 31 0 31 0 31 0 31 0V15H0Z', fill: themes.$primaryTint},
   {d: 'M0 12q15.5 6 31 0t31 0 31 0 31 0 31 0 31 0 31 0 31 0 31 0 31 0V15H0Z', fill: themes.$primaryColor},

@@ -2,7 +2,6 @@ import {createStyle} from '@/utils/style'
 
 export const styles = createStyle({
   column: {alignItems: 'center'},
-  // Its icon is 40 below the panel.
   close: {marginTop: 32, padding: 8, marginBottom: -8},
 
   panel: {width: 310, height: 520, borderRadius: 15, backgroundColor: '$white', overflow: 'hidden'},

@@ -9,7 +9,10 @@ import type {ShownCard} from './card-modal'
 
 const CardModal = later(() => import('./card-modal'))
 
-/** The dialog for a card, drawn from the first press on, and what opens it. Without a card, for that of the user's area. */
+/**
+ * Returns the dialog with a card's codes, and the function that opens it. Without `card`, the dialog shows the card of
+ * the user's area. The dialog's module loads with the first press.
+ */
 export function useMemberCode(card?: ShownCard) {
   const [isVisible, setVisible] = useState<boolean>()
   const [openMemberCode, isComing] = useSendOnce(() =>

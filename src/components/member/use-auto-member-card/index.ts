@@ -6,20 +6,20 @@ import {refreshMemberCard} from '@/services/member-card'
 import {areaQueryOf} from '@/services/position'
 
 interface AreaCard {
-  /** An empty record until the card is known, and without one. */
+  /** Empty until the card has loaded, and if there is none. */
   memberCardInfo: Partial<MemberCardInfo>
-  /** An empty record until it is known whether there is a card. */
+  /** Empty until it is known whether the user has a card. */
   hasCard: Partial<CardPresence>
-  /** The card, or whether there is one, could not be found out: `retry` asks again, as each return does. */
+  /** Loading has failed. `retry` asks again, and so does each return to the page. */
   isFailed: boolean
   retry: () => void
 }
 
 const NOTHING = {}
-/** Where cards are none of the app's business, or nothing could be found out: the shopper may try to open one. */
+/** Used for merchants without cards, and after a failure, so that the shopper can still try to open a card. */
 const NO_CARD: CardPresence = {hasCardInfo: false, enableMerchant: true}
 
-/** The user's card at the merchant who serves their area. All pages share what one of them has found out. */
+/** The user's card at the merchant who serves their area. Pages share the answer. */
 export function useAutoMemberCard(): AreaCard {
   const {user, merchantInfo, cardInfo} = useCommonData()
   const {location, loading} = useCommonPosition()

@@ -8,7 +8,7 @@ const open = (orderId: number, options = {}) => openPage('OrderDetail', {orderId
 const SECONDARY_PAY = '*/secondary-pay'
 const slowly = {does: 'slow', ms: 1000} as const
 
-test('an unpaid order is cancelled once the buyer is sure, and only once', async () => {
+test('an unpaid order is cancelled after the buyer has confirmed it, and with one request', async () => {
   const {sandbox, sent} = await open(700100)
   await press('取消订单')
   await press('再想想')
@@ -26,7 +26,7 @@ test('an unpaid order is cancelled once the buyer is sure, and only once', async
   expect(screen.getByText('删除订单')).toBeVisible()
 })
 
-test('a link from outside opens its page above what was asked about an order; another order ends that', async () => {
+test('a link opens its page above an open question about an order, and a link to another order closes the question', async () => {
   const listen = jest.spyOn(Linking, 'addEventListener')
   const {sent, shown} = await open(700100)
   const follow = async (path: string) => {
@@ -49,7 +49,7 @@ test('a link from outside opens its page above what was asked about an order; an
   expect(screen.queryByText('合并取消')).toBeNull()
 })
 
-test('orders of one contract are cancelled together; a failure leaves them and the sheet', async () => {
+test('orders of one contract are cancelled together, and the sheet stays open after a failure', async () => {
   const {sandbox} = await open(700200)
   await press('合并取消')
   expect(screen.getByText('确定要取消这2个订单吗？')).toBeVisible()
@@ -65,14 +65,14 @@ test('orders of one contract are cancelled together; a failure leaves them and t
   expect(contracts[orders[700202].contractId].closedAt).toBeTruthy()
 })
 
-test('and paid together', async () => {
+test('orders of one contract are paid together', async () => {
   const {shown} = await open(700200)
   await press('合并支付')
   await press(screen.getAllByText('合并支付').at(-1)!)
   expect(shown()).toMatchObject({name: 'Cashier', params: {tradeOrderIdList: '[700200]'}})
 })
 
-test('of two orders the one that was pressed last is paid, and nothing opens over a page that was opened since', async () => {
+test('if "pay" is pressed for two orders, the last one is paid; the cashier never covers a page opened since', async () => {
   const {sandbox, shown} = await open(700100)
   await sandbox.trouble(SECONDARY_PAY, slowly)
   await press('支付')
@@ -89,7 +89,7 @@ test('of two orders the one that was pressed last is paid, and nothing opens ove
   expect(shown()).toMatchObject({name: 'OrderDetail', params: {orderId: 700100}})
 })
 
-test('in a list too', async () => {
+test('in a list, only the last pressed button opens something, and only while the list is shown', async () => {
   const {sandbox, shown} = await openPage('Orders', {}, {as})
   await sandbox.trouble(SECONDARY_PAY, slowly)
   await press('支付')
@@ -112,7 +112,7 @@ test('in a list too', async () => {
   expect(screen.queryByText('以下订单为关联订单，需合并支付')).toBeNull()
 })
 
-test('a paid order is cancelled, and shows that as soon as the backend has closed it', async () => {
+test('the page shows that a paid order is cancelled, although the backend closes it later', async () => {
   await open(700600)
   await press('取消订单')
   await press('取消订单')
@@ -121,7 +121,7 @@ test('a paid order is cancelled, and shows that as soon as the backend has close
   expect(screen.queryByText('取消订单')).toBeNull()
 })
 
-test('after a lost answer the page shows what has become of the order', async () => {
+test('if the answer to a cancellation is lost, the page still shows the cancelled order', async () => {
   const {sandbox} = await open(700600)
   await sandbox.trouble('*/close/order/after/paid', {does: 'lose-answer', times: 1})
   await press('取消订单')
@@ -131,7 +131,7 @@ test('after a lost answer the page shows what has become of the order', async ()
   expect(screen.queryByText('取消订单')).toBeNull()
 })
 
-test('a deleted order is gone', async () => {
+test('an order can be deleted, also after a failed attempt', async () => {
   const {sandbox} = await open(702500)
   await sandbox.trouble('*/delete/order', {does: 'fail', message: '系统繁忙', times: 1})
   await press('删除订单')
@@ -143,7 +143,7 @@ test('a deleted order is gone', async () => {
   expect(screen.getByText('订单已删除')).toBeVisible()
 })
 
-test('what is bought again lies in the cart', async () => {
+test('"buy again" puts the goods into the cart', async () => {
   const {sandbox, shown} = await open(702500)
   await press('再次购买')
   expect(shown().name).toBe('Cart')
@@ -151,7 +151,7 @@ test('what is bought again lies in the cart', async () => {
   expect(users[90001].cart).toContainEqual(expect.objectContaining({shopSkuId: 104021}))
 })
 
-test('whoever has left meanwhile is not led to the cart', async () => {
+test('"buy again" doesn’t open the cart if the buyer has left the order', async () => {
   const {sandbox, shown} = await open(702500, {over: ['Orders']})
   await sandbox.trouble('*/buy-again', slowly)
   await press('再次购买')
@@ -160,7 +160,7 @@ test('whoever has left meanwhile is not led to the cart', async () => {
   expect(shown().name).toBe('Orders')
 })
 
-test('the buyer gets more time to confirm, once', async () => {
+test('the buyer can extend the time to confirm the receipt once', async () => {
   await open(701000)
   await press('延长收货')
   await press('延长收货')
@@ -169,9 +169,9 @@ test('the buyer gets more time to confirm, once', async () => {
 })
 
 test.each([
-  {orderId: 701700, name: 'SelectASItem', why: 'then some of the lines'},
-  {orderId: 702800, name: 'AsApply', why: 'there is but one line'},
-])('the kind of after-sale is chosen first, $why', async ({orderId, name}) => {
+  {orderId: 701700, name: 'SelectASItem', why: 'several lines'},
+  {orderId: 702800, name: 'AsApply', why: 'one line'},
+])('after the kind of after-sale, an order with $why leads to $name', async ({orderId, name}) => {
   const {shown} = await open(orderId)
   await press(screen.getAllByText('申请售后').at(-1)!)
   expect(screen.queryByText('发货前取消')).toBeNull()
@@ -179,7 +179,7 @@ test.each([
   expect(shown()).toMatchObject({name, params: {tradeOrderId: orderId, asType: 'SALE_RETURN'}})
 })
 
-test('and for a single line; the form says which kind it is', async () => {
+test('the after-sale of a single line leads to the form, which shows the chosen kind', async () => {
   const {shown} = await open(701700, {also: ['AsApply']})
   await press(screen.getAllByText('申请售后')[1]!)
   await press('仅退款')
@@ -188,7 +188,7 @@ test('and for a single line; the form says which kind it is', async () => {
   expect(screen.getByText('仅退款')).toBeVisible()
 })
 
-test('the code for the store can be shown, and closed', async () => {
+test('the pick-up code opens and closes', async () => {
   await open(701400)
   await press('展示核销码')
   expect(screen.getByText('请出示提货码核销，核销成功后可直接提货')).toBeTruthy()

@@ -1,6 +1,6 @@
 import type {Job} from './types'
 
-/** After a failure the order may stand otherwise than the page says. */
+/** Runs an operation. If it fails, the order is loaded again, because its state may have changed. */
 export async function attempt(refreshData: Job['refreshData'], act: () => unknown) {
   try {
     await act()

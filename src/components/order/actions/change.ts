@@ -18,9 +18,9 @@ import {openCart} from '@/services/shopping-mode'
 import {askYesNo} from '@/utils/dialogs'
 import type {Job} from './types'
 
-// What changes an order. A request that fails has shown its message, and ends the deed there.
+// These operations change an order. A failed request ends the operation, and the request layer shows the message.
 
-/** Beside "cancel the order", a button that says "cancel" would be read as that too. */
+/** The other button says "think again", because "cancel" could also mean to cancel the order. */
 const askToCancel = (question: MessageId) =>
   askYesNo(t(question), '', {okText: t('trade.order.CancelOrder'), cancelText: t('trade.order.thinkAgain')})
 
@@ -28,7 +28,7 @@ export async function cancelUnpaid(job: Job) {
   if (await askToCancel('trade.order.cancelUnpaidOrder')) await cancelContract(job)
 }
 
-/** All orders that were placed at once. */
+/** Cancels all orders that were placed together. */
 export async function cancelContract({order, refreshData}: Pick<Job, 'order' | 'refreshData'>) {
   await postApiTradeOrderCancel({tradeContractId: order.tradeContractId})
   Toast.success(t('trade.order.OrderCanceledSuccessfully'))
@@ -43,7 +43,7 @@ export async function cancelTogether({order: {tradeContractId}, openSheet, isSti
 export async function cancelPaid({order, source, refreshData}: Job) {
   if (!(await askToCancel('trade.order.cancelOrder'))) return
   await postApiTradeOrderReject({tradeOrderId: order.id})
-  // The backend takes a moment to close it.
+  // The backend needs a moment to close the order.
   await new Promise<void>((resolve) => Toast.success(t('trade.order.OrderCanceledSuccessfully'), 1, resolve))
   await refreshData(source === 'detail' ? 1000 : undefined)
 }
@@ -63,7 +63,10 @@ export async function postpone({order, refreshData}: Job) {
   await refreshData()
 }
 
-/** Parcels are confirmed one by one, on a page of their own. What comes cold is handed over at the door, all at once. */
+/**
+ * Parcels are confirmed one by one on a page of their own. A cold delivery is handed over as a whole, so it is
+ * confirmed here.
+ */
 export async function confirmReceipt({order, parcelId, refreshData}: Job) {
   const isCold = order.orderType === ORDER_DELIVERY_METHOD.cold
   if (!parcelId && !isCold) return NavigationService.navigate('OrderConfirm', {orderId: order.id})

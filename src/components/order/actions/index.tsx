@@ -21,13 +21,10 @@ const ActionSheet = later(() => import('./sheets'), {loading: () => <Loading toa
 interface Props {
   order: TradeOrder
   source: Source
-  /** The operations are those of this parcel. */
   parcelId?: number
-  /** Shows what has become of the order, after so many milliseconds. */
-  refreshData: (delay?: number) => unknown
+  refreshData: (delayMs?: number) => unknown
 }
 
-/** What the buyer can do with an order: at most three buttons, and a menu for the rest. */
 export function OrderActions({order, source, parcelId, refreshData}: Props) {
   const [sheet, setSheet] = useState<Sheet>()
   const {key, open, ...frame} = useSheet()
@@ -41,7 +38,7 @@ export function OrderActions({order, source, parcelId, refreshData}: Props) {
   })
 
   const {buttons, menu} = offersOf(order, source)
-  // Its sheet stays open when what was done leaves nothing to do.
+  // The sheet must stay open when its operation leaves the order without buttons.
   return (
     <>
       {buttons.length + menu.length > 0 && (

@@ -1,12 +1,12 @@
 import {NavigationService} from '@/services/navigation'
 import type {Job} from './types'
 
-// What leads to another page, or opens a sheet.
+// These operations open another page or a sheet.
 
 export const coldReceipt = ({order}: Job) =>
   NavigationService.navigate('ReceiptFrom', {orderId: order.id, orderLineIdStr: lineIds(order)})
 
-/** A cold delivery that is refused at the door goes back at once. */
+/** Refused goods go back with the courier, so the buyer only applies for a refund. */
 const refusal =
   (asStatus: number) =>
   ({order}: Job) =>
@@ -43,7 +43,6 @@ export const group = ({order}: Pick<Job, 'order'>) =>
     groupId: order.groupPurchasingAggregationInfo?.groupId,
   })
 
-/** The codes of a service, or of gift cards. */
 export function vouchers({order: {id, tradeOrderLineList}}: Job) {
   const kind = tradeOrderLineList?.[0]?.shopSku?.businessType
   if (kind === 'SERVICE') NavigationService.navigate('ServiceDetail', {orderId: id})

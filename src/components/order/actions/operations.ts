@@ -9,19 +9,18 @@ import * as pay from './pay'
 import type {Job, Source} from './types'
 
 export interface Operation {
-  /** What the backend calls it. */
   code: string
-  /** Of several rows for a code, the first that fits the order counts. */
+  /** If several rows have the same code, the first one that fits the order counts. */
   when?: (order: TradeOrder) => unknown
   text: MessageId
-  /** In the menu, if it is called otherwise there. */
+  /** The text in the menu, if it differs from the button's. */
   menuText?: MessageId
   kind?: Deed['kind']
-  /** Where it has a button; elsewhere only the menu can have it. */
+  /** The places with a button for this operation. Elsewhere only the menu can offer it. */
   buttonOn?: Source[]
-  /** With these orders it can't be done. Its button's place stays empty. */
+  /** For these orders the operation is missing, and the place of its button stays empty. */
   notFor?: (order: TradeOrder) => boolean
-  /** Where it has no button, the menu has it only with these orders. */
+  /** Where the operation has no button, the menu offers it only for these orders. */
   menuFor?: (order: TradeOrder) => boolean
   act: (job: Job) => unknown
 }
@@ -37,7 +36,7 @@ const isClosed = ({displayStatus}: TradeOrder) => displayStatus === 'CLOSED' || 
 const isVirtual = ({bizCode}: TradeOrder) => isVirtualOrder(bizCode)
 const isForeign = ({salesPlatform}: TradeOrder) => salesPlatform === 'SZYYB'
 
-/** They stand before all others. */
+/** These operations come before all others. */
 // oxfmt-ignore
 const urgentOperations: Operation[] = [
   {code: 'pay', when: isTogether, text: 'trade.order.consolidatedPayment', menuText: 'trade.order.Pay', kind: 'main', notFor: isClosed, act: pay.together},
@@ -75,7 +74,7 @@ const otherOperations: Operation[] = [
 
 const MOST_BUTTONS = 3
 
-/** The buttons that an order gets. If it would have more of them, a menu has all that are not among these. */
+/** Chooses an order's buttons. If there are more than three, a menu offers the rest. */
 export function offersOf(order: TradeOrder, source: Source) {
   const pick = (table: Operation[]) =>
     (order.operationList ?? []).flatMap(

@@ -5,7 +5,6 @@ import type {Job} from './types'
 
 const DALIAN = 'DALIAN_MEDICAL'
 
-/** Takes up the order's payment where it was left. */
 export function order({order}: Pick<Job, 'order'>) {
   const {id, tradeId = '', tradeContractId = '', orderCode = '', shop, medicalType, medicalInsuranceOrder} = order
   return payUnpaidOrder({
@@ -21,7 +20,7 @@ export function order({order}: Pick<Job, 'order'>) {
   })
 }
 
-/** The balance of a presale is worked out at the checkout, the first time. */
+/** The checkout works out a presale's balance when the buyer pays it for the first time. */
 export const balance = (job: Job) =>
   job.order.notFirstTime
     ? order(job)

@@ -21,42 +21,54 @@ const balance = {
 const points = {tradeType: 'NORMAL_POINT_REDEEM', payStatus: 'PAID', actualNeedPayPoints: 600}
 
 test.each<{why: string; order: Partial<ListedOrder>; says: (string | RegExp)[]}>([
-  {why: 'no state', order: {}, says: ['未知状态']},
-  {why: 'fetched', order: {displayStatus: 'UN_RECEIVED', fulfillmentType: 'SITE_PICK_UP'}, says: ['待自提']},
+  {why: 'without a state', order: {}, says: ['未知状态']},
+  {why: 'for pick-up', order: {displayStatus: 'UN_RECEIVED', fulfillmentType: 'SITE_PICK_UP'}, says: ['待自提']},
   {why: 'paid', order: {payStatus: 'PAID', paidAmt: 12.5, skuTotalCount: 3}, says: [/共3件, 实付款/, '¥12.50']},
   {
     why: 'closed before it was paid',
     order: {displayStatus: 'CLOSED', needPayAmt: 9, skuTotalCount: 3},
     says: ['共3件'],
   },
-  {why: 'taxed', order: {...abroad, taxAmt: 3.456, needPayAmt: 9}, says: [/税费¥3.46, 应付款/, '由 东澜保税仓 发货']},
-  {why: 'untaxed', order: {...abroad, taxAmt: 0, payStatus: 'PAID'}, says: [/共2件, 实付款/]},
-  {why: 'a deposit', order: {displayStatus: 'PENDING_DEPOSIT', preSaleInfo: {preSaleAmount: 20}}, says: ['¥20.00']},
-  {why: 'a balance to come', order: balance, says: ['¥80.00', '该订单从2026-12-01 10:00:00起, 可支付尾款']},
   {
-    why: 'a balance that is due',
+    why: 'from abroad, with tax',
+    order: {...abroad, taxAmt: 3.456, needPayAmt: 9},
+    says: [/税费¥3.46, 应付款/, '由 东澜保税仓 发货'],
+  },
+  {why: 'from abroad, without tax', order: {...abroad, taxAmt: 0, payStatus: 'PAID'}, says: [/共2件, 实付款/]},
+  {
+    why: 'with a deposit to pay',
+    order: {displayStatus: 'PENDING_DEPOSIT', preSaleInfo: {preSaleAmount: 20}},
+    says: ['¥20.00'],
+  },
+  {
+    why: 'with a balance that can be paid later',
+    order: balance,
+    says: ['¥80.00', '该订单从2026-12-01 10:00:00起, 可支付尾款'],
+  },
+  {
+    why: 'with a balance that can be paid now',
     order: {...balance, operationList: [{operation: 'payBalance'}]},
     says: ['订单需在2026-12-08 10:00:00前支付尾款'],
   },
   {
-    why: 'sent within days',
+    why: 'a presale that is sent within days',
     order: {
       ...presale,
       preSaleInfo: {deliveryTimeType: 'RELATIVE_TIME', deliveryTimeLimitDict: 'LATEST', relativeDay: 3},
     },
     says: ['当前商品预计最晚3天内发货'],
   },
-  {why: 'points', order: points, says: ['600', '积分']},
-  {why: 'points and cash', order: {...points, paidAmt: 5}, says: ['600', '+', '¥5.00']},
-])('a card in a list: $why', async ({order, says}) => {
+  {why: 'paid with points', order: points, says: ['600', '积分']},
+  {why: 'paid with points and cash', order: {...points, paidAmt: 5}, says: ['600', '+', '¥5.00']},
+])('the card shows state and amount of an order: $why', async ({order, says}) => {
   show(order)
-  await act(async () => {}) // its icon comes later
+  await act(async () => {}) // The icons load later.
   for (const text of says) expect(screen.getByText(text)).toBeOnTheScreen()
 })
 
 afterEach(() => void jest.useRealTimers())
 
-test('the time to pay runs from the answer, also for a card that comes into sight again', () => {
+test('the countdown for the payment goes on while the card is scrolled away', () => {
   jest.useFakeTimers()
   const closesAt = Date.now() + 90_000
   const left = (text: string) => expect(screen.getByText(new RegExp(`订单将在00时${text}秒后`))).toBeOnTheScreen()
@@ -72,7 +84,7 @@ test('the time to pay runs from the answer, also for a card that comes into sigh
   left('00分00')
 })
 
-test('lines of a group show on the order’s own page; a list shows what stands for them', () => {
+test('the parts of a set are listed on the order’s own page, but not in a list of orders', () => {
   const tradeOrderLineList = [
     {id: 1, groupType: 'GROUP_MAIN', shopSku: {skuName: '家庭药箱'}},
     {id: 2, groupType: 'GROUP_CHILD', shopSku: {skuName: '创可贴'}},
@@ -83,7 +95,7 @@ test('lines of a group show on the order’s own page; a list shows what stands 
   expect(screen.getByText('创可贴')).toBeOnTheScreen()
 })
 
-test('an order of another platform says where to change it', () => {
+test('the card of another platform’s order names that platform', () => {
   show({salesPlatform: 'ALIPAY'}, {isForeign: true})
   expect(screen.getByText(/来源于“支付宝销售平台”/)).toBeOnTheScreen()
 })

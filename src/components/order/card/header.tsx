@@ -8,11 +8,10 @@ import {styles} from './header-style'
 
 interface Props {
   title: ReactNode
-  /** At the right: a `StatusLabel`. */
+  /** Shown at the right, usually a `StatusLabel`. */
   status?: ReactNode
 }
 
-/** Begins the card of an order or a parcel. */
 export const CardHeader = ({title, status}: Props) => (
   <View style={styles.header}>
     <View style={styles.titleBox}>
@@ -24,11 +23,10 @@ export const CardHeader = ({title, status}: Props) => (
 
 interface StatusProps {
   status: string | null | undefined
-  /** What it is called. Without a name it reads "unknown". */
+  /** Without a label the state is called "unknown". */
   label: MessageId | '' | undefined
 }
 
-/** The state of an order or a parcel, in its colour. */
 export const StatusLabel = ({status, label}: StatusProps) => (
   <Text style={[styles.status, status === 'CLOSED' && styles.closed, status === 'COMPLETE' && styles.complete]}>
     {t(label || 'common.helper.orderUnknownStatus')}

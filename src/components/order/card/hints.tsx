@@ -16,7 +16,6 @@ interface Props {
   refreshData: () => unknown
 }
 
-/** What a buyer should know of an order that isn't paid, or not sent. */
 export function Hints({order, refreshData}: Props) {
   const {closesAt, displayStatus, notFirstTime} = order
   const delivery = deliveryHintOf(order)
@@ -29,7 +28,7 @@ export function Hints({order, refreshData}: Props) {
   )
 }
 
-/** When it is over, the backend closes the order. */
+/** The backend closes the order when this time is over. */
 function TimeToPay({until, onEnd}: {until: number; onEnd: () => unknown}) {
   const [left] = useState(() => Math.max(0, until - Date.now()))
   const {leftTimeFormat} = useCountDown(left, {onEnd})

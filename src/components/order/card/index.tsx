@@ -17,17 +17,14 @@ import {styles} from './style'
 import {Summary} from './summary'
 
 interface Props {
-  /** A list gets its orders from `getListedOrders`. */
   order: ListedOrder
-  /** "detail": on the order's own page, which has its buttons below. */
+  /** "detail" is the order's own page, which has the buttons in its bottom bar. */
   source?: 'manage' | 'detail'
-  /** Of another platform: there it is paid and changed. */
+  /** The order belongs to another platform, and is paid and changed there. */
   isForeign?: boolean
-  /** Shows what has become of the order, after so many milliseconds. */
-  refreshData: (delay?: number) => unknown
+  refreshData: (delayMs?: number) => unknown
 }
 
-/** One order: who sells it, what is in it, what it comes to, and what can be done with it. */
 export const OrderItem = memo(function OrderItem({order, source = 'manage', isForeign = false, refreshData}: Props) {
   const {displayStatus: status, fulfillmentType: deliveryMode, bondedWarehouse, tradeOrderLineList: lines} = order
   const isListed = source === 'manage'
@@ -68,6 +65,6 @@ function openOrder({id: orderId, archivedTime, tradeSource}: TradeOrder, isForei
     ...(archivedTime && {archivedTime}),
     ...(isForeign && {hiddenOperations: true}),
   })
-  // Its page asks for it in the mall where it was bought.
+  // An order from the staff's mall can only be loaded there, so the order's page must enter that mall.
   if (tradeSource?.channel?.code === 'INTERNAL') void enterInternalMall()
 }

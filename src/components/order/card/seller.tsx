@@ -13,11 +13,9 @@ import {styles} from './style'
 
 interface Props {
   order: TradeOrder
-  /** With a way to what the shop is licensed for. */
   hasLicences: boolean
 }
 
-/** Whose goods an order has. */
 export function Seller({order: {shop, tradeType}, hasLicences}: Props) {
   const {id: shopId, shopName} = shop ?? {}
   return (

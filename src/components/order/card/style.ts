@@ -10,7 +10,7 @@ const box = {
 
 export const styles = createStyle({
   seller: {flexDirection: 'row', alignItems: 'center', gap: 8},
-  // Presses reach as far as the card's edge and the middle of the gap below.
+  // The area to press reaches the card's edge and the middle of the gap below.
   shop: {
     flexShrink: 1,
     flexDirection: 'row',

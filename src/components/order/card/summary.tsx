@@ -9,7 +9,6 @@ import {isCancelledOrder} from '@/utils/order-status'
 import {formatPrice} from '@/utils/price'
 import {styles} from './style'
 
-/** What is to be paid next. */
 function dueOf({displayStatus, preSaleInfo, needPayAmt}: TradeOrder) {
   if (displayStatus === 'PENDING_BALANCE') return preSaleInfo?.balanceSaleAmount
   if (displayStatus === 'PENDING_DEPOSIT') return preSaleInfo?.preSaleAmount
@@ -24,7 +23,6 @@ function labelOf({tradeType, taxAmt, skuTotalCount: totalQuantity}: TradeOrder, 
   return t(isPaid ? 'trade.order.orderItemSummary' : 'trade.order.unpaidOrderItemSummary', {totalQuantity})
 }
 
-/** How much it is, and what it comes to. */
 export function Summary({order}: {order: TradeOrder}) {
   const {tradeType, payStatus, paidAmt} = order
   const isPaid = payStatus === 'PAID'

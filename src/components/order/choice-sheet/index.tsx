@@ -11,7 +11,7 @@ interface Props {
 
 const styles = createStyle({low: {height: 'auto', minHeight: 196}})
 
-/** Asks which way to go on. A press closes it and leads there. */
+/** A sheet with several ways to go on. A press closes the sheet and runs the choice. */
 export const ChoiceSheet = ({title, choices, ...frame}: Props) => (
   <BottomSheet {...frame} title={title} style={styles.low}>
     <Choices

@@ -14,7 +14,6 @@ interface Props {
   source: Source
 }
 
-/** What the buyer can do with one line alone, in the backend's order. */
 export function OrderLineActions({order, line, source}: Props) {
   const {key, open, ...frame} = useSheet()
   const buttons = (line.operationList ?? []).flatMap(({operation}) => {

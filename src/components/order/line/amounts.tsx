@@ -17,7 +17,6 @@ interface Props {
   hasPrice: boolean
 }
 
-/** At a line's right: what one costs, and how many there are. */
 export function Amounts({line, order, hasPrice}: Props) {
   const {displayUnitAmt: price, pointUnitAmt, taxAmt} = line.priceInfo ?? {}
   const delivered = shortDeliveryOf(line)

@@ -9,7 +9,7 @@ test.each([
   {types: 'N G E', frames: [[0], [1, 2]]},
   {types: 'G N G', frames: [[0], [1], [2]]},
   {types: 'N N', frames: [[0], [1]]},
-])('$types stand in the frames $frames', ({types, frames}) => {
+])('lines of the types $types are grouped as $frames', ({types, frames}) => {
   expect(groupRewards(lines(types)).map((group) => group.map(({id}) => id))).toEqual(frames)
 })
 
@@ -21,7 +21,7 @@ test.each([
   {line: {tradeQty: 2, deliveredQty: 0, shopType: 'O2O', shopSku: berries}, ordered: '2kg', delivered: null},
   {line: {tradeQty: 1.23456, deliveredQty: 1, shopType: 'B2C', shopSku: berries}, ordered: '1.235kg', delivered: null},
   {line: {tradeQty: 3, deliveredQty: 1, shopType: 'O2O', shopSku: {}}, ordered: 'x3', delivered: null},
-])('$ordered were ordered, and $delivered came short', ({line, ordered, delivered}) => {
+])('of $ordered ordered, the smaller delivered weight is $delivered', ({line, ordered, delivered}) => {
   expect(quantityOf(line)).toBe(ordered)
   expect(shortDeliveryOf({id: 1, ...line})).toBe(delivered)
 })
@@ -30,4 +30,4 @@ test.each([
   {sku: {skuName: '感冒灵', specification: '10袋', shopItem: {specification: '9袋'}}, name: '感冒灵9袋'},
   {sku: {skuName: '感冒灵', specification: '10袋'}, name: '感冒灵10袋'},
   {sku: {skuName: '感冒灵'}, name: '感冒灵'},
-])('$name', ({sku, name}) => expect(nameOf({id: 1, shopSku: sku})).toBe(name))
+])('the name with its specification is $name', ({sku, name}) => expect(nameOf({id: 1, shopSku: sku})).toBe(name))

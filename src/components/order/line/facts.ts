@@ -4,11 +4,11 @@ import {ORDER_LINE_BIZ_TYPE} from '@/constants/order'
 import {SHOP_TYPE} from '@/constants/shop'
 import {roundQuantity} from '@/utils/number'
 
-/** It came with other goods, as a gift or for less. */
+/** Whether the line came with other goods, as a gift or at a lower price. */
 export const isReward = ({businessType}: TradeOrderLine) =>
   businessType === ORDER_LINE_BIZ_TYPE.gift || businessType === ORDER_LINE_BIZ_TYPE.exchange
 
-/** Lines in the frames in which they show: rewards that follow each other share one, all others stand alone. */
+/** Groups the lines by frame. Rewards that follow each other share a frame, and every other line stands alone. */
 export function groupRewards(lines: readonly TradeOrderLine[]) {
   const groups: [TradeOrderLine, ...TradeOrderLine[]][] = []
   for (const line of lines) {
@@ -22,7 +22,6 @@ export function groupRewards(lines: readonly TradeOrderLine[]) {
 export const nameOf = ({shopSku}: TradeOrderLine) =>
   `${shopSku?.skuName ?? ''}${shopSku?.shopItem?.specification || shopSku?.specification || ''}`
 
-/** Which one of an item's packs it is. */
 export const packOf = ({shopSku}: Pick<TradeOrderLine, 'shopSku'>) =>
   shopSku?.attributes?.map(({attrVal}) => attrVal).join(' ; ')
 
@@ -31,11 +30,11 @@ type Bought = Pick<TradeOrderLine, 'shopSku' | 'tradeQty'>
 const isWeighed = ({shopSku}: Bought) => shopSku?.businessType === ITEM_BUSINESS_TYPE_DICT.weight
 const weigh = ({shopSku}: Bought, quantity: number) => `${roundQuantity(quantity)}${shopSku?.marketingUnit ?? ''}`
 
-/** "x2", or "1.235kg". */
+/** Such as "x2", or "1.235kg" for goods sold by weight. */
 export const quantityOf = (line: Bought) =>
   isWeighed(line) ? weigh(line, line.tradeQty ?? 0) : `x${line.tradeQty ?? 0}`
 
-/** What a store has weighed out, if that is less than was ordered. */
+/** The weight that the store has delivered, if it is less than ordered. */
 export function shortDeliveryOf(line: TradeOrderLine) {
   const {deliveredQty, tradeQty, shopType} = line
   const isShort = !!deliveredQty && deliveredQty > 0 && deliveredQty < (tradeQty ?? 0)

@@ -19,15 +19,13 @@ import {styles} from './style'
 
 export interface LineProps {
   line: TradeOrderLine
-  /** The order that it belongs to. Of a parcel only the line is known. */
+  /** The lines of a parcel come without their order. */
   order?: TradeOrder | undefined
-  /** Only with "detail" it tells its price. */
+  /** Prices show only with "detail". */
   source: Source
-  /** In place of opening the item. */
   onPress?: (() => void) | undefined
 }
 
-/** What was bought, how much of it, and for how much. */
 export function OrderLineItem({line, order, source, onPress}: LineProps) {
   const isPlain = !isReward(line)
   return (
@@ -46,10 +44,11 @@ function openItem({shopSku}: TradeOrderLine, order: TradeOrder | undefined) {
   NavigationService.push('ItemDetail', {
     shopItemId,
     shopId: order?.shop?.id ?? shopId,
-    // With it the page knows that this buyer may see the medicine.
+    // The order's code tells the item's page that this buyer may see the medicine.
     ...(rxFlag && {orderCode: order?.orderCode}),
   })
-  if (order?.tradeType === TRADE_TYPE.points) void enterPointsMall() // the item's page; this one stays where it is
+  // This switches the item's page to the points mall. The page below keeps its own mode.
+  if (order?.tradeType === TRADE_TYPE.points) void enterPointsMall()
 }
 
 const CANCELLED = ['CANCELED', 'CANCEL_ALL']

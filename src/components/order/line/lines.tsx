@@ -9,7 +9,6 @@ interface Props extends Omit<LineProps, 'line'> {
   lines: readonly TradeOrderLine[] | null | undefined
 }
 
-/** All that an order or a parcel holds. What came with other goods stands in a frame. */
 export const OrderLines = ({lines, ...props}: Props) =>
   groupRewards(lines ?? []).map((group) => (
     <View key={group[0].id} style={isReward(group[0]) && styles.rewards}>

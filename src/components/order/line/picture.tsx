@@ -10,13 +10,12 @@ import {styles} from './style'
 interface Props {
   src: string | null | undefined
   size: number
-  /** The medical insurance pays for it. */
+  /** The medical insurance pays for the product. */
   isInsured?: boolean | null | undefined
-  /** In the lower corner: how it is sold. */
+  /** A label in the lower corner, such as "gift". */
   tag?: {text: MessageId; colour: ColorValue} | null | undefined
 }
 
-/** The picture of something bought, with its marks. */
 export const LinePicture = ({src, size, isInsured, tag}: Props) => (
   <View style={[styles.picture, {width: size, height: size}]}>
     <ProductImage src={src ?? ''} size={size} />

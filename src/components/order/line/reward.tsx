@@ -8,7 +8,6 @@ import {nameOf, packOf, quantityOf} from './facts'
 import {LinePicture} from './picture'
 import {styles} from './style'
 
-/** A gift, or what was sold for less along with other goods. */
 export function Reward({line}: {line: TradeOrderLine}) {
   const {shopSku, priceInfo, businessType} = line
   const isGift = businessType === ORDER_LINE_BIZ_TYPE.gift

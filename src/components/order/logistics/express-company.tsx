@@ -4,11 +4,10 @@ import {t} from '@/services/intl'
 
 interface Props {
   name?: string | null
-  /** Its number for the parcel. */
+  /** The tracking number. */
   code?: string | null
 }
 
-/** Who carries a parcel. */
 export const ExpressCompany = ({name, code}: Props) => (
   <Section>
     <InfoRow label={t('common.expressCompany.company')} value={name} />

@@ -1,6 +1,6 @@
 import {createStyle} from '@/utils/style'
 
-// The middle of a dot is that of the first line of text beside it.
+// The line height of the text. Each dot is centred on the first line beside it.
 const FIRST_LINE = 20
 
 const dot = (size: number) => ({width: size, height: size, borderRadius: size / 2, marginTop: (FIRST_LINE - size) / 2})
@@ -9,7 +9,7 @@ export const styles = createStyle({
   entry: {flexDirection: 'row', gap: 8},
   more: {paddingBottom: 16},
   rail: {width: 18, alignItems: 'center'},
-  /** From one dot to the next. */
+  /** This line connects a dot with the next one. */
   line: {
     position: 'absolute',
     top: FIRST_LINE / 2,

@@ -6,11 +6,10 @@ import {TextOrElement} from '@/kit/text/text-or-element'
 import {styles} from './style'
 
 interface Props {
-  /** The latest first. */
+  /** The latest entry comes first. */
   entries: {key: string; title?: ReactNode; text?: string | null | undefined; time?: string}[]
 }
 
-/** What has happened, one below the other. The first stands out. */
 export const TimeLine = ({entries}: Props) => (
   <View role="list">
     {entries.map(({key, title, text, time}, place) => {

@@ -7,12 +7,11 @@ import {formatDate} from '@/utils/date'
 import {TimeLine} from './time-line'
 
 interface Props {
-  /** The latest first. */
+  /** The latest entry comes first. */
   nodes: LogisticsNode[]
   title?: ReactNode
 }
 
-/** Where a parcel has been. */
 export function LogisticsTimeline({nodes, title}: Props) {
   const [openedAt] = useState(() => formatDate(Date.now()))
   const shown = nodes.length ? nodes : [{context: t('trade.logistics.noRecord'), ftime: openedAt}]

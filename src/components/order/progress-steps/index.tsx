@@ -8,19 +8,18 @@ import {ICON_SIZE, styles} from './style'
 
 interface Props {
   steps: {title: string; description?: string}[]
-  /** Counted from 0; -1: none is reached. */
+  /** The index of the current step, or -1 before the first one. */
   current: number
-  /** "finish": the current one is done too. */
+  /** "finish" means that the current step is done too. */
   currentStatus?: string | null
   activeColor?: string
 }
 
-/** So many share the screen's width. More scroll sideways if their names don't fit. */
+/** Up to this number the steps share the screen's width. More steps scroll sideways if they don't fit. */
 const MOST = 4
-/** A name of four characters, and the gap to the next one. */
+/** The width of a name of four characters, with the gap to the next one. */
 const LEAST_WIDTH = 52
 
-/** How far something has come. */
 export function ProgressSteps({steps, current, currentStatus, activeColor = themes.$colorTextRed}: Props) {
   const names = getComponentLocale({}, 'Steps')
   const done = currentStatus === 'finish' ? current + 1 : current
@@ -34,7 +33,7 @@ export function ProgressSteps({steps, current, currentStatus, activeColor = them
       scrollEnabled={isLong}
       showsHorizontalScrollIndicator={false}
       contentContainerStyle={[styles.row, isLong && {minWidth: LEAST_WIDTH * steps.length}]}
-      // Begins with the step before the current one.
+      // The bar scrolls to the step before the current one.
       onContentSizeChange={(width) =>
         view.current?.scrollTo({x: (width * (current - 1)) / steps.length, animated: false})
       }

@@ -5,9 +5,9 @@ export const ICON_SIZE = 24
 const text = {textAlign: 'center', color: '$colorText'} as const
 
 export const styles = createStyle({
-  row: {width: '100%'}, // else long texts make it wider than the screen
+  row: {width: '100%'}, // Without this, long texts would make the row wider than the screen.
   step: {flex: 1, alignItems: 'center', paddingHorizontal: 2},
-  // From the icon before to this one: both stand in the middle of steps that are equally wide.
+  // The line leads from the previous icon to this one. All steps are equally wide, with the icon in the middle.
   line: {
     position: 'absolute',
     top: (ICON_SIZE - 1) / 2,

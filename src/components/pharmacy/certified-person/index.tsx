@@ -10,13 +10,12 @@ import {styles} from './style'
 interface Props {
   name: string
   certificateNumber: string | undefined
-  /** Chooses this person. */
   onPress?: () => void
-  /** A `CardFoot`. It lets presses through. */
+  /** A `CardFoot`, which lets presses through to the card. */
   children: ReactNode
 }
 
-/** Somebody whose legal name was checked. Of the number only a part shows. */
+/** A person whose legal name was checked. The identity number is masked. */
 export function CertifiedPersonCard({name, certificateNumber, onPress, children}: Props) {
   const facts = (
     <>

@@ -8,7 +8,7 @@ import {NavigationService} from '@/services/navigation'
 import {styles} from './style'
 
 interface Props {
-  /** Of the consultation. Without them it is closed. */
+  /** The parameters of the consultation's page. The dialog is open while they are set. */
   params: ConsultationParams | undefined
   onClose: () => void
 }
@@ -19,7 +19,6 @@ const warnings = [
   'trade.prescription.consent.3',
 ] as const
 
-/** Tells the steps of a consultation and what the buyer must know, and then leads to it. */
 export function ConsultationConsent({params, onClose}: Props) {
   const goOn = () => {
     onClose()

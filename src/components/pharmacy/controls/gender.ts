@@ -3,7 +3,7 @@ import type {ElementField} from '@/kit/form-builder'
 import {t} from '@/services/intl'
 import {getGender} from '@/utils/identity-card'
 
-/** "1" is a man. The form holds a list. */
+/** The form's value is a list with "1" for male or "2" for female. */
 export const genderField = (more: Pick<ElementField, 'rules'> = {}) =>
   choiceField({
     ...more,
@@ -13,11 +13,10 @@ export const genderField = (more: Pick<ElementField, 'rules'> = {}) =>
     options: genders('1', '2'),
   })
 
-/** In words, as far as the identity number tells it. */
 export const nameGender = (idNumber: string | null | undefined) =>
   getGender(idNumber, t('user.userInfo.man'), t('user.userInfo.woman'))
 
-/** For that field: as a record has it, else as the identity number tells. */
+/** The value for `genderField`. If a record lacks the gender, it is read from the identity number. */
 export function readGender(gender: number | string | null | undefined, idNumber: string | null | undefined) {
   const known = gender || getGender(idNumber, 1, 2)
   return known ? [String(known)] : undefined

@@ -1,7 +1,7 @@
 import type {MessageId} from '@/locales/zh-cn'
 import {t} from '@/services/intl'
 
-/** The texts that the backend keeps, and what they are called. */
+/** The backend stores these Chinese texts. Each has an id for its translations. */
 const names = {
   无: 'prescription.health.option.none',
   备孕期: 'prescription.health.option.planning',
@@ -12,7 +12,7 @@ const names = {
   螨尘: 'prescription.health.option.dustMites',
   花粉: 'prescription.health.option.pollen',
   海鲜: 'prescription.health.option.seafood',
-  '蛋白质(牛奶鸡蛋) ': 'prescription.health.option.protein', // with the space at its end
+  '蛋白质(牛奶鸡蛋) ': 'prescription.health.option.protein', // The stored text ends with a space.
   高血压: 'prescription.health.option.hypertension',
   糖尿病: 'prescription.health.option.diabetes',
   冠心病: 'prescription.health.option.heartDisease',
@@ -30,7 +30,6 @@ type Option = keyof typeof names
 
 export type HealthList = 'SPECIAL_LIST' | 'ALLERGY_HISTORY_LIST' | 'SICK_HISTORY_LIST' | 'FAMILY_HISTORY_LIST'
 
-/** What a patient may have, or have had. */
 export const healthLists: Record<HealthList, {title: MessageId; options: readonly Option[]}> = {
   SPECIAL_LIST: {title: 'prescription.health.special', options: ['无', '备孕期', '妊娠期', '哺乳期']},
   ALLERGY_HISTORY_LIST: {
@@ -47,13 +46,12 @@ export const healthLists: Record<HealthList, {title: MessageId; options: readonl
   },
 }
 
-/** An unknown text stands for itself. */
+/** Texts without a translation are shown as they are. */
 export const nameOf = (option: string) => (Object.hasOwn(names, option) ? t(names[option as Option]) : option)
 
-/** The chosen ones of a record, which has them in one text. */
 export const readOptions = (texts: string | null | undefined) => (texts ? texts.split(',') : undefined)
 
-/** Presses an option. Nobody has "none" and something else. */
+/** Switches an option on or off. "None" excludes all others. */
 export function tick(ticked: readonly string[], option: string) {
   if (option === '无') return ['无']
   const others = ticked.filter((one) => one !== option && one !== '无')

@@ -13,7 +13,7 @@ test.each([
   {ticked: ['高血压'], option: '无', left: ['无']},
   {ticked: ['无'], option: '无', left: ['无']},
   {ticked: ['无'], option: '高血压', left: ['高血压']},
-])('$option, pressed with $ticked ticked, leaves $left', ({ticked, option, left}) =>
+])('a press on $option changes $ticked to $left', ({ticked, option, left}) =>
   expect(tick(ticked, option)).toEqual(left),
 )
 
@@ -22,7 +22,7 @@ interface Health {
   liver: number
 }
 
-test('the controls show what the form is given later, and change that', async () => {
+test('the controls show and change values that the form gets after it was drawn', async () => {
   const form = createRef<FormHandle<Health>>()
   render(
     <Portal.Host>

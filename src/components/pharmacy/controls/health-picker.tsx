@@ -8,12 +8,10 @@ import {OptionSheet} from './option-sheet'
 
 interface Props extends RowOwner {
   type: HealthList
-  /** What the form holds: it is always what shows. */
   value?: readonly string[] | null
   onChange?: (options: string[]) => void
 }
 
-/** A form's control for what a patient has, or has had. */
 export function HealthPicker({type, value, onChange, ...names}: Props) {
   const chosen = value ?? []
   const {key, open, ...sheet} = useSheet()

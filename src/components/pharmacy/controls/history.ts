@@ -6,7 +6,7 @@ import {healthLists} from './health-lists'
 import type {HealthList} from './health-lists'
 import {HealthPicker} from './health-picker'
 
-/** A form's row for one of the lists. `missing`: what is said until something is chosen. */
+/** `missing` is the message while nothing is chosen. */
 export const healthField = <Name extends string>(
   name: Name,
   type: HealthList,
@@ -20,7 +20,6 @@ export const healthField = <Name extends string>(
   rules: [{...required(missing), type: 'array'}],
 })
 
-/** What a patient can't bear, and what they and their family have had. */
 export const historyFields = () => [
   healthField('allergy', 'ALLERGY_HISTORY_LIST', 'prescription.requirement.pleaseChoose.allergies'),
   healthField('pre_medical', 'SICK_HISTORY_LIST', 'prescription.requirement.pleaseChoose.illnesses'),

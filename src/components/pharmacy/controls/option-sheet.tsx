@@ -13,7 +13,7 @@ interface Props {
   onClose: () => void
 }
 
-/** Lets one tick several of a few options. What is ticked counts only once it is chosen. */
+/** The ticks count only after a press on the sheet's button. */
 export function OptionSheet({title, options, chosen, onChoose, ...sheet}: Props) {
   const [ticked, setTicked] = useState(() => [...chosen])
   const choose = () => {

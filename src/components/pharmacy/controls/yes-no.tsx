@@ -2,13 +2,12 @@ import {OneOf} from '@/components/common/form-section/one-of'
 import {t} from '@/services/intl'
 
 interface Props {
-  /** 1: yes. 0: no. */
+  /** 1 is yes, and 0 is no. */
   value?: number | null
   onChange?: (answer: number) => void
   'aria-label'?: string
 }
 
-/** A form's control for a question. */
 export const YesNo = ({value, onChange, 'aria-label': label}: Props) => (
   <OneOf
     options={[

@@ -11,10 +11,9 @@ import {isReady, isUsed} from './status'
 import {styles} from './style'
 import {useOrderOpener} from './use-order-opener'
 
-/** The staff mall in which a list of demands stands. */
+/** The staff mall that shows the list of demands. */
 export type DemandHost = 'internal' | 'customerMarket'
 
-/** What can be done with a demand in a list. */
 export function Actions({demand, from}: {demand: PrescriptionDemand; from?: DemandHost | undefined}) {
   const {id, status, baseData} = demand
   const {preScImageListByObs: pictures, shop} = baseData ?? {}
@@ -32,7 +31,7 @@ export function Actions({demand, from}: {demand: PrescriptionDemand; from?: Dema
     status === 'AUDIT_REJECT' && (
       <Action key="refusal" text={t('prescription.action.refusal')} onPress={() => explainRefusal(demand, from)} />
     ),
-    // The staff can't open a customer's order.
+    // Staff can't open a customer's order.
     isUsed(demand) && from !== 'customerMarket' && (
       <Action key="order" text={t('trade.payResult.lookOrder')} loading={isOpening} onPress={openOrder} />
     ),

@@ -20,13 +20,13 @@ test.each<{
   {why: 'used', own: {status: 'DONE'}, from: 'internal', buttons: ['查看处方单', '查看订单']},
   {why: 'used by a customer', own: {status: 'DONE'}, from: 'customerMarket', buttons: ['查看处方单']},
   {why: 'on its own page', own: {status: 'WAITING_ORDER'}, from: 'prescription-detail', buttons: []},
-  {why: 'in a state that is new', own: {status: 'NEW', baseData: null}, buttons: []},
-])('a demand that is $why', ({own, from, buttons}) => {
+  {why: 'in an unknown state', own: {status: 'NEW', baseData: null}, buttons: []},
+])('the card has the right buttons for a demand that is $why', ({own, from, buttons}) => {
   render(<PrescriptionCard data={{...demand, ...own}} from={from} />)
   expect(screen.queryAllByTestId('button-text').map(({children}) => children[0])).toEqual(buttons)
 })
 
-test('its page learns in which mall it was opened', () => {
+test('the card tells the demand’s page in which mall it was opened', () => {
   const navigate = jest.spyOn(NavigationService, 'navigate')
   render(<PrescriptionCard data={{...demand, status: 'DONE'}} from="customerMarket" />)
   fireEvent.press(screen.getByRole('link'))

@@ -14,18 +14,17 @@ import {colours, styles} from './style'
 
 declare module '@/services/navigation/types' {
   interface RouteParams {
-    /** `from`: the staff mall in which it was opened. */
+    /** `from` is the staff mall that has opened the page. */
     PrescriptionDetail: {id: number; from?: DemandHost | undefined}
   }
 }
 
 interface Props {
   data: PrescriptionDemand
-  /** Which list shows it. "prescription-detail": its own page, which has its buttons below. */
+  /** The staff mall that shows the card. "prescription-detail" is the demand's own page, which has its own buttons. */
   from?: DemandHost | 'prescription-detail' | undefined
 }
 
-/** One demand: how it stands, which medicines it asks for, and what can be done with it. */
 export const PrescriptionCard = memo(function PrescriptionCard({data: demand, from}: Props) {
   const {id, status, purchaseOrderLineList} = demand
   const name = statusMap[status]

@@ -17,7 +17,7 @@ const tabs = [
   {tagFlag: '40', title: 'prescription.tab.ready'},
 ] as const
 
-/** The user's prescription demands, without a page around them: the staff malls say with `from` who they are. */
+/** The user's prescription demands, without a page's frame. `from` is the staff mall that shows them. */
 export function PrescriptionList({from}: {from?: DemandHost}) {
   const list = usePagination({
     getData: postApiPurchasePage,
@@ -31,7 +31,7 @@ export function PrescriptionList({from}: {from?: DemandHost}) {
     },
     dataPath: 'paging.data',
     totalPath: 'paging.total',
-    isOnShow: true, // whoever returns may have bought one
+    isOnShow: true, // The user may have bought a medicine on the page from which they return.
   })
   return (
     <>

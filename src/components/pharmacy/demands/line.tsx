@@ -7,7 +7,6 @@ import {MEDICINE_TYPE} from '@/constants/item'
 import {Text} from '@/kit/text'
 import {styles} from './style'
 
-/** One medicine that was asked for. */
 export function DemandLine({line}: {line: PrescriptionDemandLine}) {
   const {shopSku: sku} = line.lineBaseData ?? {}
   const medicineType = sku?.shopItem?.medicineType || MEDICINE_TYPE.singleTrackPrescription

@@ -4,8 +4,8 @@ import {NavigationService} from '@/services/navigation'
 import {showConfirmDialog} from '@/utils/dialogs'
 
 /**
- * Tells why the pharmacist has refused a prescription, and leads to a new consultation about the same medicines for the same
- * patient. `from`: the staff mall in which they were asked for.
+ * Shows why the pharmacist has refused a prescription, and offers a new consultation about the same medicines for the
+ * same patient. `from` is the staff mall that shows the demand.
  */
 export function explainRefusal(demand: PrescriptionDemand, from: string | undefined) {
   const {rejectionReason, purchaseOrderLineList, baseData} = demand

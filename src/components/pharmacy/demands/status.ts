@@ -1,7 +1,6 @@
 import type {PrescriptionDemand} from '@/api/item/purchase'
 import type {MessageId} from '@/locales/zh-cn'
 
-/** What the states of a demand are called. Any other has no name. */
 export const statusMap: Record<string, MessageId | undefined> = {
   COMMITTING: 'prescription.status.sending',
   COMMITTED_FAILED: 'prescription.status.notSent',
@@ -22,8 +21,8 @@ type Standing = Partial<Pick<PrescriptionDemand, 'status' | 'saleChannelCode'>>
 export const isReady = ({status, saleChannelCode}: Standing) =>
   (status === 'WAITING_ORDER' || status === 'PARTIAL_ADDED_CART') && saleChannelCode !== 'SZYYB'
 
-/** The doctor or the pharmacist has still to answer. */
+/** The doctor or the pharmacist has yet to answer. */
 export const isUnderWay = ({status}: Standing) => ['COMMITTING', 'WAITING_SYC', 'WAITING_AUDIT'].includes(status ?? '')
 
-/** It has become an order. */
+/** The demand has become an order. */
 export const isUsed = ({status}: Standing) => status === 'DONE' || status === 'WAITING_WIPE'

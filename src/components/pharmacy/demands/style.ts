@@ -1,7 +1,7 @@
 import {themes} from '@/constants/themes'
 import {createStyle} from '@/utils/style'
 
-/** Of a status. All others are grey. */
+/** The colour of each status. All others are grey. */
 export const colours: Record<string, string | undefined> = {
   WAITING_ORDER: themes.$colorTextAmber,
   WAITING_AUDIT: themes.$colorTextAmber,

@@ -2,7 +2,6 @@ import {getOrderId} from '@/api/item/purchase'
 import {useSendOnce} from '@/hooks/use-send-once'
 import {NavigationService, createStillWanted} from '@/services/navigation'
 
-/** Opens the order that a demand has become. */
 export const useOrderOpener = (demandId: number) =>
   useSendOnce(async () => {
     const isStillShown = createStillWanted()

@@ -9,7 +9,6 @@ import {NavigationService} from '@/services/navigation'
 import {getAge} from '@/utils/identity-card'
 import {createStyle} from '@/utils/style'
 
-/** Whom an order on prescription is for. */
 export function PrescriptionPatientCard({demand}: {demand: OrderedPrescription}) {
   const {patientInfo, preScImageListByObs: pictures, purchaseDetailId: id} = demand
   const {name, id_no, diseases_names, guardianName, guardianCertificateNumber} = patientInfo ?? {}
@@ -36,7 +35,6 @@ export function PrescriptionPatientCard({demand}: {demand: OrderedPrescription})
   )
 }
 
-/** As far as the identity number tells them. */
 function ageAndSexOf(idNumber: string | null | undefined) {
   const age = getAge(idNumber)
   return [age && t('trade.prescription.patient.age', {age}), nameGender(idNumber)].filter(Boolean).join(' ')

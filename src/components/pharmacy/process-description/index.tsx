@@ -10,42 +10,46 @@ import {NavigationService} from '@/services/navigation'
 import {steps} from './steps'
 import {styles} from './style'
 
-/** What the consultation is about. */
 export interface ConsultationParams {
   /** JSON of the goods: `{shopSkuId, purchaseQty, generalCode, isOTC}[]`. */
   shopSku: string
   type?: 'normal' | 'internal'
-  /** Where it was begun, such as "Cart". */
+  /** The page on which the consultation began, such as "Cart". */
   alfrom?: string
-  /** Whom the form offers, unless that is the default patient. As a record it stays out of the address. */
+  /**
+   * The patient whom the form offers in place of the default one. Links can't carry an object, so the identity number
+   * never stands in an address.
+   */
   askedFor?: {certificateNumber?: string | undefined}
 }
 
 declare module '@/services/navigation/types' {
   interface RouteParams {
     ConsultationInfo: ConsultationParams
-    /** `params`: JSON of what the page behind it, the consultation, is opened with. */
+    /** `params` is the JSON of the parameters for the consultation, which opens after this page. */
     PatientEdit: {type: 'add' | 'edit'; id?: number; from?: string; params?: string}
   }
 }
 
 interface Props {
   title?: string
-  /** In place of the notes below the steps. */
+  /** Replaces the notes below the steps. */
   descChildren?: () => ReactNode
-  /** Off, it only explains. */
   isShowAction?: boolean
-  /** The buyer knows the risk, and there is somebody whom the medicine is for. */
+  /** Called when the buyer has accepted the risks and has at least one patient. */
   onOk?: () => void
   onCancel?: () => void
-  /** For the consultation. Who has no patient yet enters one first, and gets there from that form. */
+  /**
+   * The parameters of the consultation. A buyer without a patient fills in the patient's form first, which passes them
+   * on.
+   */
   params?: Partial<ConsultationParams>
   titleStyle?: StyleProp<TextStyle>
 }
 
 const notes = ['trade.prescription.note.title', 'trade.prescription.note.1', 'trade.prescription.note.2'] as const
 
-/** How a medicine on prescription is bought, in five steps. */
+/** Explains in five steps how to buy a prescription medicine. */
 export function ProcessDescription({title, isShowAction = true, ...props}: Props) {
   const {descChildren, titleStyle} = props
   return (

@@ -2,7 +2,7 @@ import {createStyle} from '@/utils/style'
 
 const TEXT = 38
 const DOT = 8
-/** A step's text may reach as far into the empty places beside it. */
+/** A step's text may reach this far into the empty space beside it. */
 const REACH = 12
 
 export const styles = createStyle({

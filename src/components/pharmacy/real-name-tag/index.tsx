@@ -3,10 +3,9 @@ import {Tag} from '@/kit/tag'
 import {t} from '@/services/intl'
 import {createStyle} from '@/utils/style'
 
-/** Only a patient whose name was checked gets medicines on prescription. */
+/** Only patients with a verified name can get prescription medicine. */
 export const isVerified = ({realVerified}: Pick<Patient, 'realVerified'>) => realVerified === '1'
 
-/** Beside a patient's name: whether that was checked. */
 export const RealNameTag = ({patient}: {patient: Pick<Patient, 'realVerified'>}) =>
   isVerified(patient) ? (
     <Tag viewStyle={styles.verified} textStyle={styles.verifiedText}>

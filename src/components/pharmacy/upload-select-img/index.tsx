@@ -5,23 +5,21 @@ import {t} from '@/services/intl'
 import {styles} from './style'
 
 interface Props {
-  /** The addresses of the stored pictures: a list, or a text with commas between them. */
+  /** The URLs of the stored pictures, as a list or as one text with commas. */
   value?: readonly string[] | string | null
   onChange?: (value: string[] | string) => void
-  /** "string": the form holds a text. */
   resType?: 'array' | 'string'
   maxSelect?: number
-  /** The largest file, in megabytes. */
+  /** The largest file size in megabytes. */
   limit?: number
-  /** The extensions that are allowed, in lower case. */
+  /** The allowed file extensions, in lower case. */
   fileTypes?: readonly string[]
-  /** Says what is accepted. */
   isShowTip?: boolean
-  /** True while chosen pictures are not stored: a form that is sent now would lack them. */
+  /** Called with `true` while chosen pictures aren't stored yet. A form that is sent now would lack them. */
   onPending?: (isPending: boolean) => void
 }
 
-/** Pictures as a field of the pharmacy's forms. Large photos are made smaller before they are measured. */
+/** A field for pictures in the pharmacy's forms. Large photos are made smaller before `limit` is checked. */
 export function UploadSelectImg({value, onChange, resType = 'array', maxSelect = 1, limit = 2, ...props}: Props) {
   const {fileTypes = ['jpg', 'png'], isShowTip = true, onPending} = props
   const addresses = typeof value === 'string' ? value.split(',').filter(Boolean) : value

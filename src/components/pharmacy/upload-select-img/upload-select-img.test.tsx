@@ -31,7 +31,7 @@ async function choose(fileName: string, kilobytes = 1) {
 test.each([
   {resType: 'array', start: ['//host/1.png'], two: ['//host/1.png', '//host/2.png'], none: []},
   {resType: 'string', start: '//host/1.png', two: '//host/1.png,//host/2.png', none: ''},
-] as const)('the form holds its pictures as $resType', async ({resType, start, two, none}) => {
+] as const)('with $resType the form gets the pictures in that type', async ({resType, start, two, none}) => {
   open({resType, value: start, maxSelect: 2})
   await choose('2.png')
   expect(held).toEqual(two)
@@ -46,7 +46,7 @@ test.each([
   {name: '1.JPG', size: 2048, refusal: undefined},
   {name: '1.png', size: 2049, refusal: '图片应小于2M,请重新上传'},
   {name: '1.gif', size: 1, refusal: '上传图片类型错误'},
-])('$name of $size KB: $refusal', async ({name, size, refusal}) => {
+])('the file $name of $size KB is refused with: $refusal', async ({name, size, refusal}) => {
   const tell = jest.spyOn(Modal, 'alert').mockImplementation()
   open({})
   await choose(name, size)

@@ -12,7 +12,7 @@ import {DropDown} from '../sort-bar/drop-down'
 import {FilterChip} from './filter-chip'
 import {styles} from './style'
 
-/** For who sells for a commission: what is in stock, and each attribute with a panel of its values below the bar. */
+/** The filters for users who sell for a commission: "in stock", and a panel below the bar for each attribute. */
 export function AttributeFilters({bar}: {bar: RefObject<View | null>}) {
   const {args, aggregations, filter} = useSearch()
   const {inStock, attributes: applied = {}} = args

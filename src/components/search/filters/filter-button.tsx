@@ -11,7 +11,7 @@ import {FilterDrawer} from './filter-drawer'
 import type {DrawerHandle} from './filter-drawer'
 import {styles} from './style'
 
-/** Whether anything is chosen that only the drawer shows. */
+/** Whether a filter is on that only the drawer shows. */
 const hidesChoices = ({lowPrc = '', highPrc = '', brandIds, frontCategoryId, attributes}: SearchArgs) =>
   lowPrc !== '' ||
   highPrc !== '' ||
@@ -19,12 +19,11 @@ const hidesChoices = ({lowPrc = '', highPrc = '', brandIds, frontCategoryId, att
   !!(Array.isArray(frontCategoryId) ? frontCategoryId.length : frontCategoryId) ||
   Object.values(attributes ?? {}).some((values) => values.length > 0)
 
-/** Opens the drawer with all filters. */
 export function FilterButton() {
   const search = useSearch()
   const [isOpen, setOpen] = useState(false)
   const drawer = useRef<DrawerHandle>(null)
-  // On Android a press on a button leaves the focus, and with it the typed price, in its field.
+  // On Android, a press on a button doesn't take the focus from a field, so a typed price isn't applied yet.
   const close = () => {
     drawer.current?.applyPrices()
     setOpen(false)

@@ -9,7 +9,6 @@ interface Props {
   children: string
 }
 
-/** One value that can be switched on and off. */
 export const FilterChip = ({isOn, onChange, style, children}: Props) => (
   <Chips
     size="medium"

@@ -16,12 +16,12 @@ import {offeredServices} from './services'
 import {styles} from './style'
 
 export interface DrawerHandle {
-  /** When one leaves: applies a price that stands in its field and nowhere else. */
+  /** Applies a price that is still being typed. Call this before the drawer closes. */
   applyPrices: () => void
 }
 
 interface Props {
-  /** The drawer is drawn above the app, where the search's context doesn't reach. */
+  /** The drawer is drawn outside of the `SearchProvider`, where `useSearch` doesn't work. */
   search: Search
   onClose: () => void
   ref: Ref<DrawerHandle>
@@ -30,7 +30,7 @@ interface Props {
 const listOf = <Value,>(value: Value | Value[] | undefined | '') =>
   value === undefined || value === '' ? [] : [value].flat()
 
-/** All filters. Each change applies at once, so "OK" has nothing left to do but a price in whose field one still types. */
+/** All filters. Each change applies at once, except for a price that is still being typed. */
 export function FilterDrawer({search, onClose, ref}: Props) {
   const {args, isDistribution, filter} = search
   const {attributes: chosen = {}} = args

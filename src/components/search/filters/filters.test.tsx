@@ -17,21 +17,24 @@ async function open() {
   return {asked, last: () => asked().at(-1)!}
 }
 
-test.each(['确定', '收起弹层'])('a price that is still being typed counts when one leaves with %s', async (way) => {
-  const {asked, last} = await open()
-  await fill('最低价', '0020') // the other way round
-  await fill('最高价', '15.9元')
-  expect(asked()).toHaveLength(1)
-  await press(way)
-  expect(last()).toMatchObject({lowPrc: 15, highPrc: 20, pageNo: 1})
+test.each(['确定', '收起弹层'])(
+  'a price that is still being typed is applied when the drawer closes with %s',
+  async (way) => {
+    const {asked, last} = await open()
+    await fill('最低价', '0020') // This is more than the highest price below, so the two are swapped.
+    await fill('最高价', '15.9元')
+    expect(asked()).toHaveLength(1)
+    await press(way)
+    expect(last()).toMatchObject({lowPrc: 15, highPrc: 20, pageNo: 1})
 
-  await press('筛选')
-  expect(screen.getByPlaceholderText('最高价').props.value).toBe('20')
-  await press('确定')
-  expect(asked()).toHaveLength(2)
-})
+    await press('筛选')
+    expect(screen.getByPlaceholderText('最高价').props.value).toBe('20')
+    await press('确定')
+    expect(asked()).toHaveLength(2)
+  },
+)
 
-test('each choice applies at once: several brands, one category; a reset takes all off', async () => {
+test('each choice applies at once, with several brands but one category, and a reset clears them all', async () => {
   const {last} = await open()
   for (const name of ['鹿鸣谷制药', '青梧药业', '退热止痛', '感冒用药', '胶囊', '儿童']) await press(name)
   await press(screen.getAllByText('自营').at(-1)!)
@@ -59,7 +62,7 @@ test.each([
   ['0', 0],
   ['abc', ''],
   ['', ''],
-])('a price typed as %p is %p', (text, price) => expect(parsePrice(text)).toBe(price))
+])('the typed price %p is read as %p', (text, price) => expect(parsePrice(text)).toBe(price))
 
 function show(search: Partial<Search>) {
   render(
@@ -72,7 +75,7 @@ function show(search: Partial<Search>) {
   return (text: string) => fireEvent.press(screen.getByText(text))
 }
 
-test('what is chosen can be taken off, also when the filters no longer offer it', () => {
+test('a chosen brand can be switched off even if the backend doesn’t offer it', () => {
   const filter = jest.fn()
   const tap = show({
     args: {brandIds: [702]},
@@ -84,7 +87,7 @@ test('what is chosen can be taken off, also when the filters no longer offer it'
   expect(filter.mock.calls).toEqual([[{brandIds: []}]])
 })
 
-test('who sells for a commission filters by attributes, each with a panel of its own', () => {
+test('users who sell for a commission can filter by an attribute in its own panel', () => {
   const filter = jest.fn()
   const nameAndCounts = [{name: '胶囊'}, {name: '片剂'}]
   const tap = show({

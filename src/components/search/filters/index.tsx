@@ -8,7 +8,6 @@ import {FilterChip} from './filter-chip'
 import {offeredServices} from './services'
 import {styles} from './style'
 
-/** The filters that are used most, and the way to all of them. */
 export function FilterQuick() {
   const {isDistribution} = useSearch()
   const bar = useRef<View>(null)

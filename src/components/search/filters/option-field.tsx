@@ -15,14 +15,12 @@ type Key = string | number
 interface Props {
   title: string
   options: readonly {key: Key; name: string}[]
-  /** The keys of what is chosen. From a link they may come as texts. */
+  /** The keys of the chosen options. In a link they are texts. */
   value: readonly Key[]
-  /** Choosing one takes off the other. */
   isSingle?: boolean
   onChange: (value: Key[]) => void
 }
 
-/** Values to choose from. Many of them stay folded away until they are wanted. */
 export function OptionField({title, options, value, isSingle, onChange}: Props) {
   const [isOpen, setOpen] = useState(false)
   if (!options.length) return null

@@ -1,11 +1,11 @@
 type Price = number | ''
 
-/** The whole number at the start of what was typed; an empty text without one. */
+/** Reads the whole number at the start of a text. Without one, the result is an empty text. */
 export function parsePrice(text: string): Price {
   const price = Number.parseInt(text, 10)
   return Number.isNaN(price) ? '' : price
 }
 
-/** A range typed the other way round is meant all the same. */
+/** Swaps the two prices if the first is higher. */
 export const inOrder = ({lowPrc, highPrc}: {lowPrc: Price; highPrc: Price}) =>
   lowPrc !== '' && highPrc !== '' && lowPrc > highPrc ? {lowPrc: highPrc, highPrc: lowPrc} : {lowPrc, highPrc}

@@ -25,7 +25,7 @@ import {ROW_HEIGHTS, styles} from './style'
 
 interface Props {
   itemCols: 1 | 2
-  /** After a card has put its product into the cart, while an order is gathered for a campaign. */
+  /** Called after a card's button has put goods for a campaign into the cart. */
   onAdded?: (() => void) | undefined
 }
 
@@ -33,7 +33,7 @@ const areShops = (args: SearchArgs | undefined) => args?.sortType === 'shop'
 
 const keyOf = ([first]: SearchRow[]) => `${first.shopId}_${first.id}`
 
-/** What was found, and below it what else the shopper may like. It fills its parent, and scrolls. */
+/** The results, with recommendations below them. The list fills its parent and scrolls. */
 export function SearchResults({itemCols, onAdded}: Props) {
   const search = useSearch()
   const {rows, args, shownArgs, isOutdated, hasMore, isInternal, isDistribution} = search
@@ -41,7 +41,7 @@ export function SearchResults({itemCols, onAdded}: Props) {
   const columns = isDistribution ? 1 : itemCols
   const lines = useMemo(() => chunk(rows, columns), [rows, columns])
 
-  // Shops never stand in for products, as other old rows do for new ones.
+  // Old rows stay until new ones come, but shops never stay in place of products, nor products in place of shops.
   const isFull = rows.length > 0 && (!isOutdated || isShops === areShops(args))
   const view = useRef<ScrollView>(null)
   const scrollToTop = () => view.current?.scrollTo({y: 0, animated: false})
@@ -91,7 +91,7 @@ export function SearchResults({itemCols, onAdded}: Props) {
   )
 }
 
-/** For the cards of a page on which an order is gathered; none elsewhere. */
+/** The cards have a cart button only while the buyer adds goods for a campaign. */
 function useCartButton(onAdded: Props['onAdded']) {
   const {campaignId} = useSearchParams()
   const {activityType, campaignGroupType} = useGatherParams()

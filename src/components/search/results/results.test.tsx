@@ -5,7 +5,7 @@ import {change, openPage, pass, press, scrollToEnd} from '@/testing/open-page'
 
 const SEARCH = '*/search/smart/front-item'
 
-test('page follows page, and what else one may like comes after the last', async () => {
+test('scrolling loads the next page, and recommendations follow the last one', async () => {
   const {sent} = await openPage('Search', {keyword: '感冒发热'})
   const pages = () =>
     sent(SEARCH)
@@ -19,7 +19,7 @@ test('page follows page, and what else one may like comes after the last', async
   expect(screen.getByText('猜你喜欢')).toBeOnTheScreen()
 })
 
-test('shops never stand in for products, nor the other way round', async () => {
+test('while shops are loading, no products are shown', async () => {
   const {sandbox, shown} = await openPage('Search', {keyword: '松果湾'})
   await sandbox.trouble('*/search/shop', {does: 'slow', ms: 1000})
   await press('店铺')
@@ -31,7 +31,7 @@ test('shops never stand in for products, nor the other way round', async () => {
   expect(shown()).toMatchObject({name: 'ShopHome', params: {shopId: 301}})
 })
 
-test('while other filters are awaited, what the last ones found leads nowhere', async () => {
+test('while new results are loading, the old ones can’t be pressed', async () => {
   const {sandbox} = await openPage('Search', {keyword: '感冒发热'})
   const found = () => screen.queryAllByText(/¥/).length
   expect(found()).toBeGreaterThan(0)
@@ -42,7 +42,7 @@ test('while other filters are awaited, what the last ones found leads nowhere', 
   expect(found()).toBeGreaterThan(0)
 })
 
-test('who finds nothing can ask for it, once signed in', async () => {
+test('after an empty search the shopper can ask for a product, and signs in first', async () => {
   const nothing = {keyword: '100%&#' + '长'.repeat(500)}
   const {sandbox, shown} = await openPage('Search', nothing, {also: ['NeedRegister']})
   expect(screen.getByText('暂无商品信息')).toBeOnTheScreen()
@@ -54,7 +54,7 @@ test('who finds nothing can ask for it, once signed in', async () => {
   expect(shown().name).toBe('NeedRegister')
 })
 
-test('a search that failed can be tried again', async () => {
+test('a failed search can be tried again', async () => {
   await openPage('Search', {keyword: '鱼油'}, {before: (sandbox) => sandbox.trouble(SEARCH, {does: 'fail', times: 2})})
   expect(screen.queryByText('暂无商品信息')).toBeNull()
   await press('重试')

@@ -8,7 +8,6 @@ import {NavigationService} from '@/services/navigation'
 import {callPhone} from '@/utils/call-phone'
 import {styles} from './style'
 
-/** Nothing was found: whom to ask for it. */
 export function SearchEmpty({isShops}: {isShops: boolean}) {
   const {contactPhone} = useAppConfig()
   return (

@@ -16,14 +16,13 @@ import {createStyle} from '@/utils/style'
 
 interface Props {
   item: FrontItem
-  /** For which what is added shall count. */
   campaign: {id: number; groupType?: string | undefined}
   onAdded?: (() => void) | undefined
 }
 
 const styles = createStyle({
   box: {position: 'absolute', top: 0, right: 0},
-  // As large as a thumb needs, up to the card's edge.
+  // The area to press is as large as a thumb needs, but ends at the card's edge.
   reach: {padding: 10, paddingRight: 8, margin: -10, marginRight: -8},
   disc: {
     width: 24,
@@ -35,7 +34,7 @@ const styles = createStyle({
   },
 })
 
-/** Puts one pack of an item into the cart, for a campaign. It lies in a corner of the card. */
+/** A button in a card's corner. It puts a pack of the item into the cart, for a campaign. */
 export function SkuCart({item, campaign, onAdded}: Props) {
   const {key, open, ...sheet} = useSheet()
   const [add, isAdding] = useSendEach(byId, async ({id: shopSkuId, salePrc}: ShopSku) => {
@@ -49,7 +48,7 @@ export function SkuCart({item, campaign, onAdded}: Props) {
   const taking = new Set(item.campaigns?.flatMap(({skus}) => skus?.map(({skuId}) => skuId) ?? []))
   return (
     <View style={styles.box}>
-      {/* Never `disabled`: that would let the press through to the card. */}
+      {/* This is never `disabled`, because a disabled button lets the press through to the card. */}
       <Touchable
         aria-label={t('common.product.addToCart', {name: nameOf(item)})}
         aria-busy={isAdding}

@@ -4,10 +4,13 @@ import {createStyle} from '@/utils/style'
 import {themes} from '@/constants/themes'
 
 const GAP = themes.$cardGap
-/** Of one of two cards. */
+/** The width of a card if two share a row. */
 const HALF = columnWidth(2, 2 * themes.$pageMargin + GAP)
 
-/** What a row takes until it has been measured: products with two lines of words, and shops. */
+/**
+ * The estimated height of a row with one or two columns, until it is measured. Products are taken to have two lines of
+ * text.
+ */
 export const ROW_HEIGHTS = {products: {1: PICTURE + GAP, 2: HALF + 118 + GAP}, shops: {1: 112 + GAP, 2: 220 + GAP}}
 
 export const styles = createStyle({

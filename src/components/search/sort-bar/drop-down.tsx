@@ -6,14 +6,13 @@ import {styles} from './style'
 
 type Props = PropsWithChildren<{
   visible: boolean
-  /** What is chosen there. */
+  /** What the panel lets the user choose, for screen readers. */
   label: string | undefined
   closeFunc: () => void
-  /** Below this bar it hangs. */
   containerRef: RefObject<View | null>
 }>
 
-/** A panel with choices. Like every layer, it is drawn above the page, out of reach of its contexts. */
+/** A panel with choices. It is drawn above the page, so its children can't read the page's contexts. */
 export function DropDown({visible, label, closeFunc, containerRef, children}: Props) {
   const {pageY, height} = useCompLayout(containerRef).location
   return (

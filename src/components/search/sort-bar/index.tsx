@@ -13,13 +13,16 @@ import {ProductTypeBtn} from './product-type-btn'
 import type {Columns} from './product-type-btn'
 import {styles} from './style'
 
-/** One of them is always chosen: they share a column. */
+/** These ways of sorting share one column, which opens a menu. */
 const general = [
   {name: 'member.search.comprehensiveRanking', short: 'member.search.comprehensive', sortType: undefined},
   {name: 'member.search.newGoodsFirst', short: 'member.search.newGoods', sortType: 'NEW_ITEM_DESC'},
 ] as const
 
-/** Each press changes to the other way round. The arrow down lights for the first, the arrow up for the second. */
+/**
+ * Each press reverses the direction. `pair` holds the sort types for the arrow down and the arrow up, and `first` is
+ * the index of the one that comes first.
+ */
 const toggles = [
   {name: 'member.search.sales', pair: ['SALE_QUANTITY_DESC', 'SALE_QUANTITY_ASC'], first: 0},
   {name: 'member.search.price', pair: ['PRICE_DESC', 'PRICE_ASC'], first: 1},
@@ -32,11 +35,10 @@ const toggles = [
 ] as const
 
 interface Props extends Columns {
-  /** Carried along with each change. */
+  /** Sent to the backend when the results are sorted. */
   currentIndex?: number | undefined
 }
 
-/** In which order the results stand, and how many of them in a row. */
 export function SortBar({currentIndex, ...columns}: Props) {
   const {args, sort, inShop, isDistribution, isInternal} = useSearch()
   const {sortType} = args

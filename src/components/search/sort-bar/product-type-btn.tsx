@@ -12,7 +12,7 @@ export interface Columns {
 
 const other = (columns: 1 | 2) => (columns === 2 ? 1 : 2)
 
-/** Shows the results in one column or in two. Who sells for a commission is led to their own shop. */
+/** Switches between one column and two. Users who sell for a commission get a link to their own shop instead. */
 export const ProductTypeBtn = ({isDistribution, itemCols, setItemCols}: Columns & {isDistribution: boolean}) =>
   isDistribution ? (
     <OwnShopButton />

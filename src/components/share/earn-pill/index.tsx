@@ -9,11 +9,10 @@ import {styles} from './style'
 interface Props {
   text: string
   onPress: () => void
-  /** Of its place: it belongs at the right edge. */
+  /** Places the pill. Its shape fits the right edge of the screen. */
   style?: StyleProp<ViewStyle>
 }
 
-/** Offers to share something that earns the user a commission. */
 export const EarnPill = ({text, onPress, style}: Props) => (
   <Touchable style={[styles.reach, style]} onPress={onPress}>
     <GradientWrapper start="#FEAB00" end="#FF9330" style={styles.pill}>

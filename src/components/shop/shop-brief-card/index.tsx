@@ -11,11 +11,10 @@ import {styles} from './style'
 
 interface Props {
   shopInfo?: Pick<Partial<ShopRecord>, 'id' | 'logo' | 'name' | 'tradeType'> | null
-  /** The arrow, and with it the way to the shop's details. */
+  /** Makes the name a link to the shop's details, with an arrow. */
   showIcon?: boolean
 }
 
-/** A shop in one line. */
 export function ShopBriefCard({shopInfo, showIcon = true}: Props) {
   const {id: shopId, logo, name, tradeType} = shopInfo ?? {}
   const title = (

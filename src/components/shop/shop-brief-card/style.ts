@@ -13,5 +13,5 @@ export const styles = createStyle({
   beside: {flex: 1, gap: 2},
   link: {flexDirection: 'row', alignItems: 'center', gap: 4, marginVertical: -12, paddingVertical: 12},
   name: {flexShrink: 1, fontSize: 16, lineHeight: 20, color: '$colorText'},
-  tags: {pointerEvents: 'none'}, // they lie over the lower edge of the link
+  tags: {pointerEvents: 'none'}, // The tags overlap the lower edge of the link, so they must let presses through.
 })

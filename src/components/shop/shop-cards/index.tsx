@@ -17,7 +17,6 @@ interface Props {
 
 const open = ({shopId, id}: ShopRecord) => NavigationService.push('ShopHome', {shopId: shopId || id})
 
-/** A shop as a row. */
 export const ShopHorizontal = ({shop, style}: Props) => (
   <Touchable role="link" style={[styles.row, style]} onPress={() => open(shop)}>
     <ProductImage src={shop.logo} size={96} style={styles.logo} />
@@ -31,7 +30,6 @@ export const ShopHorizontal = ({shop, style}: Props) => (
   </Touchable>
 )
 
-/** A shop as one of two cards in a row. `style` gives it its width. */
 export const ShopCard = ({shop, style}: Props) => (
   <Touchable role="link" style={[styles.column, style]} onPress={() => open(shop)}>
     <ProductImage src={shop.logo} size={96} style={[styles.logo, styles.topLogo]} />

@@ -12,5 +12,6 @@ export const styles = createStyle({
   centred: {textAlign: 'center'},
   distance: {fontSize: 12, lineHeight: 18, color: '$colorTextSecondary'},
   tags: {marginTop: 'auto'},
-  centredTags: {justifyContent: 'center', paddingLeft: 4}, // each tag has as much space at its right
+  // The padding balances the space that each tag has at its right.
+  centredTags: {justifyContent: 'center', paddingLeft: 4},
 })

@@ -9,7 +9,6 @@ interface Props extends ShopRecord {
   onPress: () => void
 }
 
-/** A store by its picture, name and tags alone. */
 export const CompactStoreCard = ({onPress, ...store}: Props) => (
   <Touchable style={styles.compact} onPress={onPress}>
     <StoreLogo src={store.logo} size={88} />

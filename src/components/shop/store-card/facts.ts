@@ -1,7 +1,7 @@
 import type {ShopRecord} from '@/api/item/shop'
 import {withoutSeconds} from '@/utils/date'
 
-// What the cards say of a store. Each is empty where the record doesn't tell.
+// These texts are empty if the record lacks the values.
 
 export const hoursOf = ({openTime, closeTime}: ShopRecord) =>
   openTime || closeTime ? `${withoutSeconds(openTime ?? '')}-${withoutSeconds(closeTime ?? '')}` : ''

@@ -14,15 +14,14 @@ import {addressOf, hoursOf} from './facts'
 import {StoreLogo, StoreTags} from './parts'
 import {styles, WAY_COLOUR} from './style'
 
-/** Its `shopLabel` holds names: see `labelNames`. */
+/** `shopLabel` must hold the labels' names, which come from `labelNames`. */
 interface Props extends ShopRecord {
-  /** Where the way to the store begins, if not at the phone. */
+  /** Where the directions to the store begin. Without this they begin at the phone's position. */
   currentLocation?: Place
 }
 
 const PHARMACISTS_TAB = 1
 
-/** A store, with the ways to reach it. */
 export function StoreCard({currentLocation, ...store}: Props) {
   const {id: shopId, name, shopContractMobile: mobile, geoLocation} = store
   const place = {latitude: geoLocation?.lat, longitude: geoLocation?.lon, name}

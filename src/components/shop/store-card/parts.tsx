@@ -10,7 +10,7 @@ export const StoreLogo = ({src, size, radius = 8}: {src?: string | null; size: n
   <ProductImage src={src} size={size} style={[styles.logo, {borderRadius: radius}]} />
 )
 
-/** How soon the store delivers, and its labels: by name, not by code. */
+/** How soon the store delivers, and its labels. `shopLabel` must hold names, not codes. */
 export function StoreTags({shipType, shopType, shopLabel}: Pick<ShopRecord, 'shipType' | 'shopType' | 'shopLabel'>) {
   const promise = getBestDelivery(shipType, shopType)
   if (!promise && !shopLabel?.length) return null

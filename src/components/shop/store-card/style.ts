@@ -17,7 +17,7 @@ export const styles = createStyle({
   name: {flexShrink: 1, minWidth: 0, fontSize: 14, fontWeight: '500', lineHeight: 20, color: '$colorText'},
   distance: {flexShrink: 0, fontSize: 12, lineHeight: 20, color: '$colorTextSecondary'},
 
-  // What finds no room goes to a second line, which the height hides: no tag is cut in two.
+  // Tags that don't fit wrap to a second line, which this height hides. So no tag is cut in half.
   tags: {height: 19, flexDirection: 'row', flexWrap: 'wrap', gap: 4, overflow: 'hidden'},
   promise: {height: 19},
   tag: {height: 19, paddingHorizontal: 4, backgroundColor: 'rgba(94, 176, 59, 0.1)'},

@@ -14,7 +14,7 @@ interface Props {
   onPress: () => void
 }
 
-/** One of several stores to choose from. The white card around it is the caller's. */
+/** The caller draws the white card around this. */
 export function StoreChoice({store, isChosen, onPress}: Props) {
   const hours = hoursOf(store)
   return (

@@ -1,5 +1,5 @@
 import {t} from '@/services/intl'
 
-/** For the bar whose button acts on the chosen store: after another search that store isn't in the list any more. */
+/** A note for the bottom bar. After another search the list may lack the chosen store, so the bar names it. */
 export const nameChosen = (store: {name?: string | null} | undefined) =>
   store && `${t('trade.itemDetail.Selected')} ${store.name ?? ''}`

@@ -14,13 +14,12 @@ import {StoreChoice} from '.'
 const TYPING_MS = 500
 
 interface Props {
-  /** From `usePagination`, of an endpoint that finds stores by their `name`. */
+  /** The result of `usePagination` with an endpoint that finds stores by `name`. */
   list: ComponentProps<typeof PagedList<ShopRecord>>['list'] & {reload(filters?: {name: string}): void}
   chosenId: number | undefined
   onChoose: (store: ShopRecord) => void
 }
 
-/** Many stores to choose from: they are searched while one types. */
 export function StoreSearch({list, chosenId, onChoose}: Props) {
   const {reload} = list
   const [search] = useState(() => debounce((name: string) => reload({name: name.trim()}), TYPING_MS))

@@ -8,7 +8,6 @@ import {createStyle} from '@/utils/style'
 
 const styles = createStyle({count: {top: 3, right: 4, pointerEvents: 'none'}})
 
-/** In a page's header: the way to the cart, with the number of goods in it. */
 export function CartButton({onPress = openCart}: {onPress?: () => void}) {
   const count = useCartCount(useIsScreenShownDeferred())
   return (

@@ -8,16 +8,15 @@ import {atRest, underFinger} from './place'
 import type {Size} from './place'
 import {styles} from './style'
 
-/** Points that a finger may tremble while it presses. */
+/** A finger may move this far, in points, and still press. */
 const SLACK = 4
 
-/** Else a browser takes the drag for a pull at its own page. */
+/** Without this, a browser would scroll its own page with the drag. */
 const ownSwipes = {touchAction: 'none'} as ViewStyle
 
-/** Where it begins, at the right side. */
 const START = {isLeft: false, top: 350}
 
-/** Lies over the page in whose frame it stands. It can be dragged, and then springs to the nearer side. */
+/** Floats over the page in whose frame it stands. It can be dragged, and then springs to the nearer side. */
 export function Float({size, children}: PropsWithChildren<{size: Size}>) {
   const [page, setPage] = useState({width: deviceWidth, height: deviceHeight})
   const room = {width: page.width, top: SafeTopInset, bottom: page.height}
@@ -66,7 +65,7 @@ export function Float({size, children}: PropsWithChildren<{size: Size}>) {
     <View
       ref={layer}
       style={styles.layer}
-      // A hidden page measures nothing.
+      // A hidden page reports a height of 0.
       onLayout={({nativeEvent: {layout}}) => layout.height > 0 && setPage(layout)}
     >
       <Animated.View
@@ -76,9 +75,9 @@ export function Float({size, children}: PropsWithChildren<{size: Size}>) {
         onPointerUp={() => setHeld(false)}
         onPointerLeave={() => setHeld(false)}
       >
-        {/* Unlike a finger, a quick mouse that has left the float tells it nothing more. */}
+        {/* A quick mouse leaves the float, which then gets no more events. This larger area keeps the mouse inside. */}
         {isHeld && <View style={styles.reach} />}
-        {/* A browser takes the end of a drag for a press on what the mouse is over. */}
+        {/* In a browser, the end of a drag also presses what is under the mouse. */}
         <View style={[styles.content, isDragged && styles.untouchable]}>{children}</View>
       </Animated.View>
     </View>

@@ -15,7 +15,7 @@ interface Room {
   bottom: number
 }
 
-/** On a screen too low for it, its upper edge is the one that shows. */
+/** If the screen is lower than the float, the float's upper edge stays visible. */
 const holdTop = (top: number, {height}: Size, room: Room) => Math.max(room.top, Math.min(top, room.bottom - height))
 
 export const underFinger = (finger: Point, size: Size, room: Room): Point => ({

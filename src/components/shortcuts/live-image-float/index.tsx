@@ -12,13 +12,11 @@ import {pictureSource} from '@/utils/scale'
 import {COLLAPSED, EXPANDED, styles} from './style'
 
 interface Props {
-  /** The room's cover. */
   imageUrl?: string
-  /** The room's number. */
   outNo?: string | number
 }
 
-/** Announces a room that is on air, and can be made small. It stands directly in the page's frame. */
+/** Announces a live room that is on air. The person can make it small. It must stand directly in the page's frame. */
 export function LiveImageFloat({imageUrl, outNo}: Props) {
   const {toWxLiveRoom} = useLive()
   const [isExpanded, setExpanded] = useState(true)

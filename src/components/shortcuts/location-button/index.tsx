@@ -18,16 +18,16 @@ const variants = {
 } as const
 
 interface Props {
-  /** "home" is white, and has a bubble below it while the place is unknown: its row must lie over the next one. */
+  /** "home" is white. Below it hangs a bubble while the place is unknown, so its row must lie over the next one. */
   variant: keyof typeof variants
-  /** In the public mall, which then offers its member card once more. */
+  /** With "home", a new place makes the public mall offer its member card again. */
   from?: 'home'
-  /** Stands for an unknown place. A press then leads to the map at once, without a word about locating the phone. */
+  /** The text for an unknown place. With it, a press opens the map without first asking about the phone's position. */
   unknown?: string
   style?: StyleProp<ViewStyle>
 }
 
-/** Names the place that the app delivers to, and leads to the map on which another is chosen. */
+/** Shows the place to which the app delivers. A press opens the map, where another can be chosen. */
 export function LocationButton({variant, from, unknown, style}: Props) {
   const {color, nameWidth, question} = variants[variant]
   const {location, loading} = useCommonPosition()

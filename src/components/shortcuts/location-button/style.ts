@@ -4,7 +4,7 @@ export const styles = createStyle({
   place: {flexShrink: 1, alignItems: 'flex-start'},
   button: {flexDirection: 'row', alignItems: 'center', gap: 4, padding: 12, margin: -12},
   name: {flexShrink: 1, fontSize: 14, lineHeight: 20, fontWeight: '500'},
-  // Wider than its text, which would else be broken at the button's width.
+  // The bubble is wider than its text, which would otherwise wrap at the button's width.
   hint: {position: 'absolute', top: 20, left: 0, width: 140, alignItems: 'flex-start', pointerEvents: 'none'},
   tip: {
     width: 6,

@@ -9,7 +9,6 @@ import {t} from '@/services/intl'
 import {NavigationService} from '@/services/navigation'
 import {styles} from './style'
 
-/** The way to the mall's letters, with how many wait to be read. */
 export function MessagesButton({badgeIconStyle}: {badgeIconStyle?: StyleProp<TextStyle>}) {
   const {user} = useCommonData()
   const count = useAnswer(user.id ? getApiBasicNoticeStationLetterCount : null).data?.unReadCount ?? 0

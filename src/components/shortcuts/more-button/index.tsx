@@ -6,7 +6,6 @@ import {t} from '@/services/intl'
 
 const USUAL = ['message', 'home', 'cart', 'collect', 'history'] as const
 
-/** In a page's header: the menu with the ways to other pages. */
 export function MoreButton({entries = USUAL}: {entries?: readonly EntryChoice[]}) {
   const [isOpen, setOpen] = useState(false)
   return (

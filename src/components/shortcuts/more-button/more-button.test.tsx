@@ -15,7 +15,7 @@ async function open(options?: Options) {
   return page
 }
 
-test('the menu stays open below the page that an entry opens, until its cross is pressed', async () => {
+test('the menu is still open when the person comes back from a page that it has opened', async () => {
   const {shown} = await open()
   await press('购物车')
   expect(shown().name).toBe('Cart')
@@ -25,11 +25,11 @@ test('the menu stays open below the page that an entry opens, until its cross is
   expect(screen.queryByText('购物车')).toBeNull()
 
   await press('更多')
-  await press('猜你喜欢') // the caller's own word for it
+  await press('猜你喜欢') // The page has replaced the text of the entry "home".
   expect(shown().name).toBe('Home')
 })
 
-test('the unread letters are counted; a guest signs in to read them', async () => {
+test('the menu counts the unread messages, and a guest has to sign in to read them', async () => {
   const isRead = false
   const letters = Array.from({length: 120}, (_, at) => ({id: at + 1, typeId: 1, at, isRead, title: '', text: ''}))
   const {shown} = await open({as: mobiles.shopper, before: (sandbox) => sandbox.setData({users: {90001: {letters}}})})

@@ -18,15 +18,13 @@ const variants = {
 } as const
 
 interface Props {
-  /** Always 96 wide; 24, 28 and 36 high. */
   variant?: keyof typeof variants
-  /** Tells the scanner where its code goes. */
+  /** The staff mall in which the scanned product is searched. */
   from?: 'internal' | 'customerMarket'
-  /** Its upper and lower margins are its own. */
+  /** The upper and lower margins are taken: the button needs them for its area to press. */
   style?: StyleProp<ViewStyle>
 }
 
-/** Asks about the camera, and opens the scanner. */
 export function ScanButton({variant = 'category', from, style}: Props) {
   const {height, fontSize, title} = variants[variant]
   const reach = (TOUCH_HEIGHT - height) / 2

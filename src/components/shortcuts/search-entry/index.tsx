@@ -7,15 +7,14 @@ import {NavigationService} from '@/services/navigation'
 import {styles} from './style'
 
 interface Props {
-  /** What the operator suggests. Who types nothing searches for it. */
+  /** The word that the operator suggests. Searching with an empty field finds it. */
   word?: string
-  /** In place of a suggestion: what can be searched, or was searched for last. */
   text?: string
-  /** The page's name where searches are counted. */
+  /** The page's name in the statistics of searches. */
   from: string
 }
 
-/** Looks like a search field, and leads to the page that has one. It takes the free width of a row, which gives it its ground. */
+/** Looks like a search field, and opens the page that has one. It fills its row, which must have a background. */
 export function SearchEntry({word, text = word || t('home.search.placeholder'), from}: Props) {
   return (
     <Touchable

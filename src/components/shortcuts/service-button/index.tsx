@@ -9,12 +9,11 @@ import {styles} from './style'
 
 const open = () => NavigationService.navigate('CustomerService')
 
-/** The way to customer service, in a page's header. */
 export const ServiceIcon = () => (
   <HeaderButton icon="customer-service" label={t('item.actionBar.service')} onPress={open} />
 )
 
-/** The same with its name, at the right end of a mall's first rows. */
+/** A button with a text, for the right end of a mall's first rows. */
 export const ServiceButton = ({color = themes.$colorIconBase}: {color?: string}) => (
   <Touchable aria-label={t('item.actionBar.service')} style={styles.button} onPress={open}>
     <Icon type="customer-service" size={22} color={color} />

@@ -11,7 +11,6 @@ export interface Entry {
   icon?: IconType
   text?: MessageId
   onPress?: () => void
-  /** In place of the icon. */
   iconRender?: () => ReactNode
 }
 
@@ -29,7 +28,7 @@ const table = {
   cart: {icon: 'shopping-cart', text: 'common.viewMoreModal.cartBtn', onPress: openCart},
 } satisfies Record<string, Entry>
 
-/** One of the table, as it is or with fields of the caller's own. Any other `type` begins with nothing. */
+/** An entry of `table`, as it is or with some fields replaced. An unknown `type` makes a new entry. */
 export type EntryChoice = keyof typeof table | ({type: string} & Entry)
 
 const known: Partial<Record<string, Entry>> = table

@@ -12,13 +12,12 @@ import {styles} from './style'
 interface Props {
   visible?: boolean
   onClose: () => void
-  /** What it offers, in this order. */
   btns?: readonly EntryChoice[]
 }
 
 /**
- * The menu that drops from the top when "more" in a page's header is pressed. It stays open below the page that an entry
- * opens: only the mask and the cross call `onClose`.
+ * The menu behind the button "more" in a page's header. It stays open below a page that it opens: only the mask and the
+ * cross close it.
  */
 export const ViewMoreModal = ({visible, onClose, btns}: Props) => (
   <Overlay

@@ -10,7 +10,7 @@ afterEach(() => navigate.mockClear())
 
 const load = (url: string) => screen.UNSAFE_getByType(WebView).props.onShouldStartLoadWithRequest({url})
 
-test('whose site it is stands above it, in full and after each step, unless it is the mall’s', () => {
+test('the host of a foreign site is shown in full above the page, and follows each step', () => {
   render(<AppWebView namesSite source={{uri: 'https://mall.example.com/mapEchat'}} />)
   const visit = (url: string, loading = false) =>
     act(() => screen.UNSAFE_getByType(WebView).props.onNavigationStateChange({url, loading}))
@@ -37,11 +37,12 @@ test.each([
   {url: 'navigateto://orders?tab=1&JLState=2', loads: false, opens: '/orders?tab=1'},
   {url: 'navigateto://gateway?token=1', loads: false},
   {url: 'https://mall.example.com/gateway?token=1', loads: false},
-])('$url loads: $loads', ({url, loads, opens}) => {
+])('the view loads $url: $loads', ({url, loads, opens}) => {
   render(<AppWebView source={{uri: 'https://a.example'}} />)
   expect(load(url)).toBe(loads)
   expect(navigate.mock.calls).toEqual(opens ? [[{path: opens}]] : [])
 
-  render(<AppWebView source={{uri: url}} />) // as the first address
+  // The filter isn't asked about the first address, so the view must check that itself.
+  render(<AppWebView source={{uri: url}} />)
   expect(!!screen.UNSAFE_queryByType(WebView)).toBe(loads)
 })

@@ -28,10 +28,10 @@ const styles = createStyle({
   },
 })
 
-/** What a page posts to its own window reaches the app. */
+/** Sends to the app what a page posts to its own window. */
 const BRIDGE = 'window.postMessage = function (text) { window.ReactNativeWebView.postMessage(text) };'
 
-/** An empty text for the mall's own. */
+/** The host of a foreign site. For the mall's own sites the text is empty. */
 function foreignSiteOf(url: string, env: Env) {
   const {uri} = targetOfSiteLink(url, env) ?? {}
   const site = uri ? new URL(uri).hostname : ''
@@ -39,15 +39,17 @@ function foreignSiteOf(url: string, env: Env) {
 }
 
 interface Props extends Omit<WebViewProps, 'renderError' | 'onShouldStartLoadWithRequest'> {
-  /** Shows when a page is on its way. */
   showLoading?: boolean
-  /** Says whose site it is, unless it is the mall's: for addresses that a link or a text may have brought. */
+  /**
+   * Shows the host above the page, unless the site is the mall's. Use this for addresses that may come from a link or a
+   * text.
+   */
   namesSite?: boolean
 }
 
 /**
- * Shows another site, which can send the app messages, and lead into it with links such as
- * "navigateto://items/301/30101". Nothing but web addresses loads.
+ * Shows a web site, which can send messages to the app, and open the app's pages with links such as
+ * "navigateto://items/301/30101". Only web addresses load.
  */
 export function AppWebView({showLoading, namesSite, ...props}: Props) {
   const {source, injectedJavaScript = ''} = props
@@ -57,19 +59,20 @@ export function AppWebView({showLoading, namesSite, ...props}: Props) {
   const [attempt, setAttempt] = useState(0)
   const [isLoading, setLoading] = useState(false)
 
-  // An iPhone also asks for what a page shows in frames of its own.
+  // An iPhone also asks this for the frames within a page.
   const mayLoad = (url: string) =>
     /^about:(blank|srcdoc)$/i.test(url) || (/^https?:/i.test(url) && !!targetOfSiteLink(url, env))
 
   function follow({url = ''}) {
     if (!/^navigateto:/i.test(url)) return mayLoad(url)
-    if (screen?.isFocused() === false) return false // it would cover what the person has gone on to
+    // The new page would cover the one that the person has opened since.
+    if (screen?.isFocused() === false) return false
     const path = targetOfSiteLink(url, env)?.path
     if (path) NavigationService.navigate({path})
     return false
   }
 
-  // Neither Android nor a browser asks the filter about the first address.
+  // On Android and in a browser the filter isn't asked about the first address.
   if (!mayLoad(source.uri)) return <NoData kind="broken" text={t('common.busy.content')} hasLink />
   return (
     <>
@@ -81,7 +84,7 @@ export function AppWebView({showLoading, namesSite, ...props}: Props) {
         injectedJavaScript={BRIDGE + injectedJavaScript}
         onNavigationStateChange={(state) => {
           setLoading(state.loading)
-          // Until a page of the mall's has come, the one before it still shows.
+          // While a page of the mall loads, the page before it is still visible.
           setSite((now) => foreignSiteOf(state.url, env) || (state.loading ? now : ''))
           props.onNavigationStateChange?.(state)
         }}

@@ -6,19 +6,19 @@ import {targetOfTextLink} from '@/services/links/web-links'
 import {NavigationService} from '@/services/navigation'
 
 interface Props {
-  /** A fragment, such as "<p>…</p>". */
+  /** An HTML fragment, such as "<p>…</p>". */
   source: {html: string}
-  /** Is told how high the text is, at first and after each change. */
+  /** Called with the text's height, at first and after each change. */
   onHeight?(height: number): void
 }
 
-/** Rich text within a scrolling page, as high as its content. Its links open above it, and only what is read. */
+/** HTML text that is as high as its content, for pages that scroll. Its links open as pages of the app. */
 export function WithHeightWebView({source, onHeight}: Props) {
   const env = useEnv()
   const screen = useContext(NavigationContext)
 
   function open(link: string) {
-    if (screen?.isFocused() === false) return // it was pressed twice
+    if (screen?.isFocused() === false) return // The second press of a double tap must not open another page.
     const target = targetOfTextLink(link, env)
     if (target?.path) NavigationService.push({path: target.path})
     else if (target?.uri) {

@@ -6,13 +6,13 @@ import {NavigationService} from '@/services/navigation'
 
 interface Props {
   order: TradeOrder
-  /** Only this one of its lines. */
+  /** Limits the claim to this line. */
   line?: TradeOrderLine
   visible: boolean
   onClose: () => void
 }
 
-/** Which kind of after-sale is it to be? Of several lines the buyer then chooses some. */
+/** Asks for the kind of after-sale. If there are several lines, the next page asks for which of them. */
 export function ClaimSheet({order, line, ...frame}: Props) {
   const {id: tradeOrderId, tradeOrderLineList} = order
   const lines = line ? [line] : (tradeOrderLineList ?? [])

@@ -9,7 +9,6 @@ interface Props extends Pick<Job, 'order' | 'refreshData'> {
   onClose: () => void
 }
 
-/** What the buttons of an order open over the page. */
 export default function ActionSheet({sheet, refreshData, ...props}: Props) {
   if (sheet === 'claim') return <ClaimSheet {...props} />
   if (sheet === 'pickUpCode') return <PickUpCode {...props} />

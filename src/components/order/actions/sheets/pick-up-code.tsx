@@ -13,7 +13,6 @@ interface Props {
   onClose: () => void
 }
 
-/** What the staff scan before they hand over the goods. */
 export function PickUpCode({order: {orderCode, orderType, pickUpCode}, ...frame}: Props) {
   const isCold = orderType === ORDER_DELIVERY_METHOD.cold
   return (
