@@ -4,13 +4,13 @@ import type {RequestOptions} from '@/api/types'
 import {getAddressFromStorage} from '@/utils/address'
 
 interface Query extends Pick<DynamicQuery, 'provinceId' | 'cityId' | 'regionId' | 'itemQuantity'> {
-  /** Of the shop's SKU. */
+  /** The id of the shop's SKU, not that of its item. */
   skuId: number
   longitude?: number
   latitude?: number
 }
 
-/** A SKU as it stands for a buyer at this moment. Without a province, the region that they last chose counts. */
+/** The current price, stock and campaign of a SKU. Without a province, the region counts that the buyer last chose. */
 export async function getItemDynamicInfo(
   {skuId, longitude, latitude, itemQuantity, ...given}: Query,
   options?: RequestOptions,

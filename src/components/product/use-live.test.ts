@@ -18,7 +18,7 @@ test.each([
   {why: 'the other app opens it', answer: LINK, canOpen: true, says: undefined},
   {why: 'there is no other app', answer: LINK, canOpen: false, says: GO_THERE},
   {why: 'the backend has no link', answer: null, canOpen: true, says: GO_THERE},
-])('a live room: $why', async ({answer, canOpen, says}) => {
+])('opening a live room: $why', async ({answer, canOpen, says}) => {
   jest.clearAllMocks()
   await refresh('appConfig', {urLSchemeEnv: 2})
   ask.mockResolvedValue(answer)
@@ -34,7 +34,7 @@ test.each([
   expect(ask).toHaveBeenCalledTimes(1)
 })
 
-test('whoever has left the page before the link comes stays in the app', async () => {
+test('a live room does not open if the user has left the page before the link comes', async () => {
   jest.clearAllMocks()
   ask.mockResolvedValue(LINK)
   const {result, unmount} = renderHook(useLive)

@@ -7,7 +7,7 @@ import {t} from '@/services/intl'
 
 const LIVE_ROOMS = 'package/pages/live-list/index'
 
-/** Live rooms are in the mall's mini program, which another app shows. */
+/** Live rooms are in the mall's mini program, which opens in another app. */
 export function useLive() {
   const {urLSchemeEnv} = useAppConfig()
   const [toWxLiveRoom, , isStillShown] = useSendOnce(async (roomId?: string | number | null) => {

@@ -7,15 +7,13 @@ import {NavigationService} from '@/services/navigation'
 import {checkboxStyles, styles} from './style'
 
 interface Props {
-  /** "I agree to", before the title. */
   label: string
-  /** The article to agree to. */
   article: {id: number; title?: string | null}
   isAgreed: boolean
   onChange: (isAgreed: boolean) => void
 }
 
-/** An agreement to tick. The title opens its text, and ticks nothing. */
+/** A checkbox to accept an agreement. A press on the title opens the agreement, and doesn't tick the box. */
 export const Agreement = ({label, article: {id, title}, isAgreed, onChange}: Props) => (
   <View style={styles.agreement}>
     <Checkbox checked={isAgreed} onChange={onChange} style={styles.checkbox} styles={checkboxStyles}>

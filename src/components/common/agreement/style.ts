@@ -4,7 +4,7 @@ const BOX_WIDTH = 28
 
 export const styles = createStyle({
   agreement: {flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', paddingLeft: BOX_WIDTH},
-  checkbox: {marginLeft: -BOX_WIDTH}, // a title that doesn't fit beside the text stands below it
+  checkbox: {marginLeft: -BOX_WIDTH}, // A title that wraps stands below the label, not below the box.
   link: {flexShrink: 1, paddingVertical: 12, marginVertical: -4},
   title: {fontSize: 13, lineHeight: 18, color: '$primaryDeep'},
 })

@@ -5,21 +5,23 @@ import type {NoDataProps} from '@/components/common/no-data'
 import {Skeleton} from '@/components/common/skeleton'
 
 interface Props<Data> {
-  /** From `useAnswer`. */
+  /** The result of `useAnswer`. */
   answer: {data: Data | null | undefined; isError: boolean; isOutdated: boolean; refetch: () => unknown}
-  /** Draws an answer that has something in it. It is no component: hooks belong in one that it returns. */
+  /** Draws an answer that isn't empty. This is a plain function and not a component, so it must not call hooks. */
   children: (data: Data) => ReactNode
   empty?: ReactNode
-  /** An answer of nothing is always empty. Without this, so is a list without rows. */
+  /** Decides whether `empty` shows. By default it shows for a list without rows. For `null` it always does. */
   isEmpty?: (data: Data) => boolean
   skeleton?: ReactNode
-  /** Of the failed face: "small" in a part of a page. */
   size?: NoDataProps['size']
 }
 
 const hasNoRows = (data: unknown) => Array.isArray(data) && !data.length
 
-/** The four faces of an answer: loading, failed, empty, full. What is there stays while it is asked again, and if that fails. */
+/**
+ * Shows an answer as loading, failed, empty or full. Old content stays while the answer is requested again, and if that
+ * fails.
+ */
 export function Answered<Data>({
   answer,
   children,
@@ -31,6 +33,6 @@ export function Answered<Data>({
   const {data} = answer
   if (data === undefined) return answer.isError ? <LoadFailed size={size} onRetry={answer.refetch} /> : skeleton
   if (data !== null && !isEmpty(data)) return children(data)
-  // That the last search found nothing says nothing about this one.
+  // An empty answer to the last search says nothing about the current one.
   return answer.isOutdated ? skeleton : empty
 }

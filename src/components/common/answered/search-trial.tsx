@@ -13,7 +13,10 @@ const styles = createStyle({
   screen: {height: 480, backgroundColor: '$colorBackground'},
 })
 
-/** For demos: a screen, and buttons that bring out each face of a search for products. */
+/**
+ * For demos: buttons that search for products, and a screen below them. Each button brings up another state of the
+ * search.
+ */
 export function SearchTrial({onSearch, children}: PropsWithChildren<{onSearch: (keyword?: string) => void}>) {
   const buttons = {
     全部: () => onSearch(),

@@ -5,7 +5,7 @@ import {AutoHeightImage} from '.'
 const source = {uri: 'https://pictures.example.com/wide.png'}
 const height = () => StyleSheet.flatten(screen.getByTestId('pureImage').props.style).height
 
-test('a picture gets its height when it has come, and has it at once the next time', () => {
+test('a picture gets its height when it has loaded, and has it at once when it is shown again', () => {
   const afterSetHeight = jest.fn()
   const first = render(<AutoHeightImage source={source} width={200} height={50} afterSetHeight={afterSetHeight} />)
   expect(height()).toBe(50)

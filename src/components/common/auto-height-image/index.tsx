@@ -6,19 +6,20 @@ import {getBoxSize} from '@/utils/style'
 interface Props extends ImageProps {
   source: {uri: string}
   width?: number
-  /** Until the picture has come. */
+  /** The height until the picture has loaded. */
   height?: number
   size?: number
-  /** The picture has its height now, or another one. */
   afterSetHeight?: () => void
 }
 
 const SIZE = 96
 
-/** Height ÷ width of the pictures that were shown. */
+/**
+ * Height ÷ width of each picture that has loaded, by address. A picture has its height at once when it is shown again.
+ */
 const ratios = new Map<string, number>()
 
-/** A picture of a given width that is as high as it needs to be. Its style only gives its size. */
+/** A picture of a fixed width whose height follows its proportions. Only the size is taken from `style`. */
 export function AutoHeightImage({source, width, height, size, style, ...rest}: Props) {
   const {afterSetHeight, onLoad, ...props} = rest
   const box = getBoxSize({width, height, size, style}, SIZE, SIZE)

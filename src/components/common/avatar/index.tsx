@@ -10,7 +10,6 @@ interface AvatarProps extends Omit<KitAvatarProps, 'src'> {
   src?: string | null
 }
 
-/** A user or a shop. Who has no picture gets the app's own. */
 export const Avatar = memo(function Avatar({src, defaultSource = NOBODY, ...props}: AvatarProps) {
   const {size = 'lg'} = props
   const drawn = typeof size === 'number' ? size : (ThemeManager.get(`avatar_size_${size}`, 72) as number)

@@ -7,8 +7,8 @@ import {BarButton, BottomBar} from '.'
 const keyboard = (event: 'Show' | 'Hide', screenY: number) =>
   act(() => DeviceEventEmitter.emit(`keyboard${isIOS ? 'Will' : 'Did'}${event}`, {endCoordinates: {screenY}}))
 
-test('the bar rises by what the keyboard covers of it, without the safe area below', () => {
-  // A window of 812 with a safe area of 34: the bar ends at 778.
+test('the bar rises above the keyboard, and does not count the safe area twice', () => {
+  // The window is 812 points high with a safe area of 34, so the bar ends at 778.
   jest
     .spyOn(View.prototype, 'measureInWindow')
     .mockImplementation((tell) => (tell as MeasureInWindowOnSuccessCallback)(0, 718, 375, 60))
@@ -19,7 +19,7 @@ test('the bar rises by what the keyboard covers of it, without the safe area bel
   expect(screen.getByTestId('bottom-bar')).toHaveStyle({paddingBottom: 0})
 })
 
-test('a button takes no press while it is loading', () => {
+test('a button ignores presses while it is loading', () => {
   const onPress = jest.fn()
   render(<BarButton loading onPress={onPress} children="支付" />)
   fireEvent.press(screen.getByText('支付'))

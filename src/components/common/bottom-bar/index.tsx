@@ -12,9 +12,8 @@ import {styles} from './style'
 import {useKeyboardOverlap} from './use-keyboard-overlap'
 
 type Props = PropsWithChildren<{
-  /** At the left: a total, a count, "select all". The buttons then are as wide as their texts. */
+  /** Shows at the left, such as a total or "select all". The buttons are then only as wide as their texts. */
   summary?: ReactNode
-  /** A line of its own over the buttons: an agreement, a warning. */
   above?: ReactNode
   style?: StyleProp<ViewStyle>
 }>
@@ -22,8 +21,8 @@ type Props = PropsWithChildren<{
 const HasSummary = createContext(false)
 
 /**
- * The bar at the foot of a page: put it last in `PageContainer`, behind the scrolling body. It takes its own room, so
- * it covers nothing, and rises with the keyboard.
+ * The bar at the bottom of a page. Put it last in `PageContainer`, after the scrolling body. It covers nothing, and
+ * rises with the keyboard.
  */
 export function BottomBar({summary, above, style, children}: Props) {
   const inset = use(SafeAreaInsetsContext)?.bottom ?? 0
@@ -43,15 +42,15 @@ export function BottomBar({summary, above, style, children}: Props) {
         )}
         <HasSummary value={!!summary}>{children}</HasSummary>
       </View>
-      {/* The page keeps clear of the phone's own bar already. This only paints that strip white. */}
+      {/* The page already keeps clear of the phone's navigation bar. This only paints the area behind it white. */}
       <View style={[styles.strip, {height: inset, bottom: -inset}]} />
     </Bar>
   )
 }
 
 /**
- * A button of the bar. The main one stands at the right end. Beside it, the others are "secondary", and what cancels, refuses
- * or deletes is "default". While it is `loading`, neither the button nor the page's sections take a press.
+ * A button of the `BottomBar`. The main one comes last. The others are "secondary", or "default" if they cancel, refuse
+ * or delete something. While a button is `loading`, neither the button nor the page's sections can be pressed.
  */
 export function BarButton({style, disabled, ...props}: ButtonProps) {
   useTellSending(!!props.loading)

@@ -1,7 +1,7 @@
 import {createStyle} from '@/utils/style'
 
 export const styles = createStyle({
-  // The margin keeps it at the foot of a page whose body is short.
+  // `auto` keeps the bar at the bottom of a page whose body is short.
   bar: {marginTop: 'auto', borderTopWidth: 1, borderTopColor: '$colorBorder', backgroundColor: '$white'},
   strip: {position: 'absolute', left: 0, right: 0, backgroundColor: '$white', pointerEvents: 'none'},
   above: {paddingTop: 10, paddingBottom: 2, paddingHorizontal: '$pageMargin'},

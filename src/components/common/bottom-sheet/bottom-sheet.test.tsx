@@ -10,10 +10,10 @@ async function open(props: ComponentProps<typeof BottomSheet>) {
       <BottomSheet visible {...props} />
     </Portal.Host>,
   )
-  await act(async () => {}) // the icons
+  await act(async () => {}) // The icons load here.
 }
 
-test('cross and mask ask to close, and the button does its work', async () => {
+test('cross and mask call onClose, and the button calls its own onPress', async () => {
   const onClose = jest.fn()
   const onPress = jest.fn()
   await open({title: '选择原因', onClose, footerProps: {onPress}})
@@ -24,7 +24,7 @@ test('cross and mask ask to close, and the button does its work', async () => {
   expect(screen.getByText('选择原因')).toBeTruthy()
 })
 
-test('a sheet that must be answered has neither cross nor mask to press', async () => {
+test('a sheet that must be answered cannot be closed with the cross or the mask', async () => {
   await open({closable: false, maskClosable: false, onClose: jest.fn()})
   expect(screen.queryAllByRole('button')).toEqual([])
 })

@@ -3,7 +3,9 @@ import {View} from 'react-native'
 import type {StyleProp, ViewStyle} from 'react-native'
 import {styles} from './style'
 
-/** The row at the foot of a sheet. A sheet with buttons of its own draws it with `renderFooter`. */
+/**
+ * The row of buttons at the bottom of a sheet. A sheet with buttons of its own returns this row from `renderFooter`.
+ */
 export const SheetButtons = ({style, children}: PropsWithChildren<{style?: StyleProp<ViewStyle>}>) => (
   <View style={[styles.footer, style]}>{children}</View>
 )

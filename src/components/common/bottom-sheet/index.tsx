@@ -16,28 +16,25 @@ import {styles} from './style'
 
 interface FooterProps extends Omit<ButtonProps, 'children'> {
   btnText?: ButtonProps['children']
-  /** Adds a button to cancel. */
   onCancel?: () => void
-  /** In place of the buttons. */
   renderFooter?: () => ReactNode
 }
 
 interface Props extends Omit<ComponentProps<typeof Modal>, 'title' | 'closable' | 'children'> {
   title?: ReactNode
-  /** In the header, across from the cross. */
   leftContent?: ReactNode
-  /** A cross in the header. It only calls `onClose`, as the mask does: the sheet goes when `visible` does. */
+  /** Shows a cross. Like a press on the mask, it only calls `onClose`: the sheet closes when `visible` is false. */
   closable?: boolean
-  /** Off, the body doesn't scroll: for a list, or content that fills the sheet. */
+  /** Turn this off for a list, or for content that fills the sheet. */
   useScrollView?: boolean
-  /** The button below the body, "confirm" unless `btnText` says otherwise. */
+  /** Adds a button below the body. It reads "Confirm" without a `btnText`. */
   footerProps?: FooterProps
-  /** Keeps clear of the phone's own bar, for a sheet as high as the screen. */
+  /** Keeps a sheet that is as high as the screen clear of the status bar. */
   needSafeTop?: boolean
   bodyStyle?: StyleProp<ViewStyle>
 }
 
-/** The shop's sheet: choices and small forms, over three quarters of the screen. */
+/** A sheet for choices and small forms. It covers three quarters of the screen. */
 export function BottomSheet({
   title,
   leftContent,

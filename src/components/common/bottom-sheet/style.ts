@@ -11,7 +11,7 @@ export const styles = createStyle({
     overflow: 'hidden',
   },
   container: {flex: 1},
-  // As much room at the left as the cross takes at the right: the title stays in the middle.
+  // The padding is as wide as the cross at both sides, so the title stays in the middle.
   header: {
     height: HEADER,
     flexDirection: 'row',

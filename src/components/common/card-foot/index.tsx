@@ -9,19 +9,21 @@ import {showConfirmDialog} from '@/utils/dialogs'
 import {styles} from './style'
 
 interface Props {
-  /** Beside the box: "default", or "make default". */
+  /** The text of the checkbox. */
   text?: string
   isDefault?: boolean | null | undefined
-  /** The box was pressed, also that of the default one. Without this there is no box. */
+  /** Called when the checkbox is pressed, even if this card is the default already. Without it there is no checkbox. */
   onMakeDefault?: () => void
   onEdit?: (() => void) | undefined
-  /** The person has confirmed it. */
+  /** Called after the user has confirmed the deletion. */
   onRemove?: (() => void) | undefined
-  /** Over the question before that: "delete" unless given. */
   questionTitle?: string
 }
 
-/** Ends the card of something that a person keeps several of, such as addresses: default or not, edit, delete. */
+/**
+ * The last row of a card in a list that the user keeps, such as addresses. It makes the card the default, edits or
+ * deletes it.
+ */
 export function CardFoot({text, isDefault, onMakeDefault, onEdit, onRemove, questionTitle}: Props) {
   const remove = t('common.action.delete')
   const ask = () =>

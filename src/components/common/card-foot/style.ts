@@ -3,7 +3,7 @@ import {createStyle} from '@/utils/style'
 export const FOOT_HEIGHT = 45
 
 export const styles = createStyle({
-  // Beside its buttons, presses reach what lies below it: a card that can be chosen can be pressed there too.
+  // With `box-none`, presses between the buttons reach the card below, which may be there to be chosen.
   foot: {
     pointerEvents: 'box-none',
     minHeight: FOOT_HEIGHT,

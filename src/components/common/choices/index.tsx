@@ -2,16 +2,14 @@ import {View} from 'react-native'
 import {Radio} from '@/kit/radio'
 
 interface Props<Value> {
-  /** What is asked, for screen readers. */
   question: string
   choices: readonly {value: Value; label: string}[]
   chosen?: Value | undefined
   onChoose: (value: Value) => void
-  /** The side on which the marks stand. */
   position?: 'left' | 'right'
 }
 
-/** One of several, each in a row as wide as the sheet or the card in which they stand. */
+/** A list of radio buttons, one in each row. The rows are as wide as their sheet or card. */
 export const Choices = <Value extends string | number | boolean>({
   question,
   choices,

@@ -7,7 +7,7 @@ jest.useFakeTimers()
 
 const numbers = (count: number) => Array.from({length: count}, (_, id) => ({id}))
 
-test('a list too short to be scrolled asks for more, once for each page that comes and not for each drawing', () => {
+test('a list too short to scroll requests more, once for each page and not for each render', () => {
   const onEndReached = jest.fn()
   const draw = (count: number) => (
     <CommonFlatList data={numbers(count)} renderItem={() => <Text>row</Text>} onEndReached={onEndReached} />
@@ -24,7 +24,7 @@ test('a list too short to be scrolled asks for more, once for each page that com
   expect(onEndReached).toHaveBeenCalledTimes(1)
 })
 
-test('a row that moved up knows its new place', () => {
+test('a row that has moved up gets its new index', () => {
   function List() {
     const [names, setNames] = useState(['a', 'b', 'c'])
     const renderItem = useCallback(
@@ -42,7 +42,7 @@ test('a row that moved up knows its new place', () => {
   expect(screen.getByText('c')).toBeTruthy()
 })
 
-test('a row that comes twice is shown twice', () => {
+test('two rows with the same key are both shown', () => {
   render(
     <CommonFlatList data={['a', 'b', 'b', 'c']} keyExtractor={String} renderItem={({item}) => <Text>{item}</Text>} />,
   )

@@ -30,7 +30,7 @@ function Rows() {
   )
 }
 
-/** What a row remembers stays with its item. */
+/** Shows that a row keeps its own state when others are deleted. */
 function Counter() {
   const [count, setCount] = useState(0)
   return (

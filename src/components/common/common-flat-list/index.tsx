@@ -4,7 +4,7 @@ import {StyleSheet} from 'react-native'
 import type {StyleProp, ViewStyle} from 'react-native'
 import {isEqual} from 'es-toolkit/predicate/isEqual'
 import type {FlashListProps, FlashListRef, ListRenderItemInfo} from '@shopify/flash-list'
-// The package's index brings its benchmarks, and refuses to load in tests.
+// The package's index also loads its benchmarks, and fails to load in tests.
 import {FlashList} from '@shopify/flash-list/dist/FlashList'
 
 export interface CommonFlatListProps<Row> extends Omit<FlashListProps<Row>, 'renderItem' | 'style'> {
@@ -19,8 +19,8 @@ const keyOf = (row: unknown, index: number) => {
 }
 
 /**
- * Between two pages the backend may get a new row: then the last one of the first page comes again with the second, and shows
- * twice if it has no `id`. Of two rows with the same key the library shows one, and a hole.
+ * If the backend gets a new row between two requests, the last row of the first page comes again on the second. Of rows
+ * with the same key the library shows only one, and leaves a hole. So repeated keys get a number.
  */
 function getKeys<Row>(data: readonly Row[], keyExtractor: (row: Row, index: number) => string) {
   const counts = new Map<string, number>()
@@ -33,9 +33,9 @@ function getKeys<Row>(data: readonly Row[], keyExtractor: (row: Row, index: numb
 }
 
 /**
- * The library reports the end for each new array, also of the same rows. A page that maps its rows while drawing would ask
- * for a failed or empty page without end: so it is told once, until the rows differ, the shopper scrolls, or the
- * page has stopped listening for a while.
+ * The library calls `onEndReached` for each new array, even if it holds the same rows. A page that maps its rows while
+ * it renders would request a failed or empty page forever. So the page is told once, until the rows change, the user
+ * scrolls, or the page has removed its `onEndReached` for a while.
  */
 function useEnd<Row>({
   data,
@@ -57,26 +57,27 @@ function useEnd<Row>({
   }
 }
 
-/** How far beyond the screen rows are drawn, so that they are there when they come into sight. */
+/** Rows are drawn this many points before they scroll into sight. */
 const AHEAD = 400
 
-// As in every other list, the rows move when one comes in above them.
+// Rows move down when others are added above them, as in every other list.
 const still = {disabled: true}
 
 /**
- * A list that may be long: only the rows in sight exist. It fills its parent, which needs a height.
- * `onEndReached` is called once for each change of the rows, and on each return to the end: a page that failed is asked
- * for again when the shopper scrolls back to it.
+ * A list for many rows. Only those in sight are mounted. Its parent needs a height. `onEndReached` is called once for
+ * each change of the rows, and whenever the user scrolls back to the end, so that a page that failed is requested
+ * again.
  */
 export function CommonFlatList<Row>(props: CommonFlatListProps<Row>) {
   const {data, renderItem, keyExtractor = keyOf, style, onLoad} = props
   const end = useEnd(props)
-  // The rows in sight come first: on a slow phone that halves the wait.
+  // Only the rows in sight are drawn at first, which halves the wait on a slow phone.
   const [isDrawn, setDrawn] = useState(false)
   const keys = useMemo(() => getKeys(data ?? [], keyExtractor), [data, keyExtractor])
-  // The library hands a row that has left the screen to the next item, with all that it remembers: of one product the
-  // quantity, the open menu. A key of its own keeps them apart, and costs a tenth of the time. The library doesn't redraw
-  // a row that only moved, which would go on using its old index: so the function is a new one whenever `data` is.
+  // When a row leaves the screen, the library gives its component to another item, with all of its state: one product
+  // would show another one's quantity. A key for each row prevents that, and costs a tenth of the time. The library
+  // also doesn't redraw a row that has only moved, so the row would use its old index. That is why this function
+  // changes whenever `data` does.
   const drawRow = useCallback(
     (info: ListRenderItemInfo<Row>) => <Fragment key={keys[info.index]}>{renderItem(info)}</Fragment>,
     [keys, renderItem],

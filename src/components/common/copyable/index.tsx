@@ -11,7 +11,6 @@ interface Props extends Omit<TouchableProps, 'onPress'> {
   locale?: Partial<KitTexts['Clipboard']>
 }
 
-/** A press on its content copies `text`, and says so. */
 export function Copyable({text, locale, ...props}: Props) {
   const {copied} = getComponentLocale({locale}, 'Clipboard')
   const confirm = () => Toast.success(copied, 1)

@@ -2,7 +2,7 @@ import {View} from 'react-native'
 import {Image} from '@/kit/image'
 import type {ImageProps} from '@/kit/image'
 
-/** What shows of a picture, in points of its drawn size. What is missing or 0 leaves nothing out. */
+/** The visible part of a picture, in points of its drawn size. Missing values and 0 cut nothing off. */
 interface Crop {
   top?: number
   left?: number
@@ -11,15 +11,13 @@ interface Crop {
 }
 
 interface Props {
-  /** A picture of the app, or an address that may bring its own crop. */
   source: ImageProps['source'] | {uri: string; crop?: Crop}
   crop?: Crop
-  /** Of the whole picture. */
+  /** Width and height are those of the whole picture. */
   width: number
   height: number
 }
 
-/** One part of a picture, such as an icon of a sheet of icons. */
 export function CropImage({source, crop = cropOf(source), width, height}: Props) {
   return (
     <View style={{width: crop.width || width, height: crop.height || height, overflow: 'hidden'}}>

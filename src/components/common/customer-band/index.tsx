@@ -4,7 +4,7 @@ import {t} from '@/services/intl'
 import {maskMobile} from '@/utils/mask'
 import {createStyle} from '@/utils/style'
 
-/** Below a page's header: tells staff for which customer they order. Nobody else sees it. */
+/** Tells staff below the page's header for which customer they are ordering. It is hidden for everybody else. */
 export function CustomerBand() {
   const mobile = maskMobile(useCommonData().customerMobile)
   return !!mobile && <Text style={styles.band}>{t('employee.customer.orderingFor', {mobile})}</Text>

@@ -11,18 +11,19 @@ const ROWS_ABOVE = 3
 interface Time {
   id: string
   text: string
-  /** Why it can't be chosen. */
+  /** Why this time can't be chosen. */
   obstacle?: string | false | undefined
 }
 
 interface Props {
   days: {title: string; times: Time[]}[]
-  /** The id of a time. */
   picked: string | undefined
   onPick: (id: string) => void
 }
 
-/** Days at the left, and the times of the open one. It fills a `BottomSheet` that doesn't scroll. */
+/**
+ * Days at the left, and the times of the open day at the right. It fills a `BottomSheet` whose `useScrollView` is off.
+ */
 export function DayTimes({days, picked, onPick}: Props) {
   const [open, setOpen] = useState(() =>
     Math.max(
@@ -50,7 +51,7 @@ export function DayTimes({days, picked, onPick}: Props) {
   )
 }
 
-/** Begins where the picked one is in sight. */
+/** Scrolls to the chosen time when the list opens. */
 function Times({times, picked, onPick}: Omit<Props, 'days'> & {times: Time[]}) {
   const list = useRef<ScrollView>(null)
   const [first] = useState(() => times.findIndex(({id}) => id === picked) - ROWS_ABOVE)

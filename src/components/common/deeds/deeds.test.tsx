@@ -19,7 +19,7 @@ test.each([
     filled: ['评价'],
   },
   {why: 'none', deeds: [act('取消订单', 'undo'), act('修改地址')], shown: ['修改地址', '取消订单'], filled: []},
-])('from the right, $shown: $why is filled', ({deeds, shown, filled}) => {
+])('the buttons from the right are $shown, and $why is filled', ({deeds, shown, filled}) => {
   render(<Deeds deeds={deeds} />)
   const texts = screen.getAllByText(/./)
   expect(texts.map(({props}) => props.children)).toEqual(shown)

@@ -5,20 +5,20 @@ import {styles} from './style'
 
 export interface Deed {
   text: string
-  /** "main": what most people want next. "undo": what cancels, refuses or deletes. */
+  /** "main" is what most people want to do next. "undo" cancels, refuses or deletes something. */
   kind?: 'main' | 'undo' | undefined
   onPress: () => unknown
 }
 
 interface Props {
-  /** Those that matter most come first. */
+  /** The most important ones come first. */
   deeds: Deed[]
   isBusy?: boolean
 }
 
 /**
- * What can be done with the thing that a card or a page is about. The first main deed has the one filled button, at the right
- * end. What undoes something stands at the left end, out of the way.
+ * Buttons for what can be done with an order, or whatever else a card or page is about. The first main deed has the
+ * only filled button, at the right end. Those that undo something stand apart at the left end.
  */
 export function Deeds({deeds, isBusy}: Props) {
   const main = deeds.find(({kind}) => kind === 'main')

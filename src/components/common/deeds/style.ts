@@ -1,7 +1,7 @@
 import {createStyle} from '@/utils/style'
 
 export const styles = createStyle({
-  // The first at the right end. What finds no room goes below it. Each row is as high as a thumb.
+  // The buttons begin at the right, and wrap to rows below. The gaps make each row high enough for a thumb.
   row: {
     flex: 1,
     flexDirection: 'row-reverse',

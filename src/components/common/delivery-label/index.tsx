@@ -26,14 +26,13 @@ const styles = createStyle({
     justifyContent: 'center',
     borderRadius: '$radius_sm',
   },
-  // As large as the tags beside it: each further size of type delays a list's first rows.
+  // The text is as large as that of the tags beside it, because each additional font size delays a list's first rows.
   text: {fontSize: 12, lineHeight: 18},
   hour: {backgroundColor: '#FDEBE6', color: '#BF400C'},
   today: {backgroundColor: '#E2F5F3', color: '#0B7268'},
   days: {backgroundColor: '#EDF1F7', color: '#44566C'},
 })
 
-/** How soon a product or a store delivers. */
 export function DeliveryLabel({delivery, style}: Props) {
   if (!delivery) return null
   const {text, look} = PROMISES[delivery]

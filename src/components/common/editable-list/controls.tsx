@@ -8,11 +8,9 @@ import {styles} from './style'
 import type {Editing} from './use-editing'
 
 interface Props<Row extends {id: string | number}> {
-  /** From `useEditing`. */
   editing: Editing<Row>
 }
 
-/** In the page's header: begins to edit, and ends it. */
 export const EditButton = <Row extends {id: string | number}>({editing: {isEditing, edit}}: Props<Row>) => (
   <HeaderButton
     label={t(isEditing ? 'common.action.complete' : 'common.action.edit')}
@@ -20,7 +18,6 @@ export const EditButton = <Row extends {id: string | number}>({editing: {isEditi
   />
 )
 
-/** Below the list: deletes what is ticked. */
 export function EditFooter<Row extends {id: string | number}>({editing}: Props<Row>) {
   const {rows, tickedRows, isEditing, isDeleting, deleteRows, tickAll} = editing
   const isSlow = useIsSlow(isDeleting)

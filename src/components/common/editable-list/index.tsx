@@ -8,16 +8,14 @@ import {styles} from './style'
 import type {Editing} from './use-editing'
 
 interface Props<Row extends {id: string | number}> {
-  /** From `useEditing`. */
   editing: Editing<Row>
   row: Row
-  /** For screen readers. */
   name: string
-  /** A card on white. It leads nowhere while rows are ticked. */
+  /** A card on a white background. It can't be pressed while the list is edited. */
   children: ReactNode
 }
 
-/** A row that a swipe deletes, and that has a box while the list is edited. */
+/** A row that can be deleted with a swipe. While the list is edited, it has a checkbox. */
 export function EditableRow<Row extends {id: string | number}>({editing, row, name, children}: Props<Row>) {
   const {isEditing, openId, setOpenId, deleteRows} = editing
   const isTicked = editing.isTicked(row)

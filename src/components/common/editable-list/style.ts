@@ -5,7 +5,7 @@ export const styles = createStyle({
   content: {flexDirection: 'row', borderRadius: '$radius_common', backgroundColor: '$white', overflow: 'hidden'},
   box: {flexShrink: 0, paddingLeft: 12},
   card: {flex: 1},
-  // Beside the box, the whole row ticks it.
+  // A press anywhere on the card ticks the box.
   cover: {position: 'absolute', top: 0, right: 0, bottom: 0, left: 44},
   delete: {backgroundColor: '$colorTextRed'},
   deleteText: {color: '$white'},

@@ -14,30 +14,29 @@ interface Paged<Row> {
 const idsOf = (rows: readonly {id: Id}[]) => rows.map(({id}) => id).join()
 
 /**
- * Lets the rows of `usePagination` be deleted: one by a swipe, or several that are ticked. `remove` sends them to the
- * backend, and then says that it is done. The page draws the list that this gives back, of `EditableRow`s.
+ * Lets the user delete rows of `usePagination`, one with a swipe or several that are ticked. `remove` deletes them at
+ * the backend and shows a message. Draw the returned `list` with an `EditableRow` for each row.
  */
 export function useEditing<Row extends {id: Id}, List extends Paged<Row>>(
   given: List & Paged<Row>,
   remove: (rows: readonly Row[]) => Promise<unknown>,
 ) {
   const [isEditing, setEditing] = useState(false)
-  /** "all" ticks the rows of later pages too. */
+  /** "all" also ticks the rows of pages that load later. */
   const [ticked, setTicked] = useState<readonly Id[] | 'all'>([])
   const [openId, setOpenId] = useState<Id>()
 
-  // What was deleted goes at once, not only when the rows have come anew.
+  // Deleted rows disappear at once, before the list has loaded again.
   const [deleted, setDeleted] = useState<readonly Row[]>([])
   const isThere = (row: Row) => !deleted.includes(row)
   const rows = given.rows.every(isThere) ? given.rows : given.rows.filter(isThere)
 
-  /** Nothing is ticked afterwards. */
   function edit(isOn: boolean) {
     setEditing(isOn)
     setTicked([])
-    setOpenId(undefined) // a row that is pushed aside hides its box
+    setOpenId(undefined) // A row that is swiped aside would hide its checkbox.
   }
-  // What comes for other filters is edited anew.
+  // Another filter brings other rows, so editing ends.
   if (given.isOutdated && (isEditing || openId !== undefined)) edit(false)
 
   const isTicked = ({id}: Row) => ticked === 'all' || ticked.includes(id)
@@ -62,13 +61,13 @@ export function useEditing<Row extends {id: Id}, List extends Paged<Row>>(
     tick: ({id}: Row, isOn: boolean) =>
       setTicked(isOn ? [...getTicked(), id] : getTicked().filter((other) => other !== id)),
     tickAll: (isOn: boolean) => setTicked(isOn ? 'all' : []),
-    /** Of the row whose button shows. */
+    /** The row whose delete button is showing. */
     openId,
     setOpenId,
     deleteRows,
     isDeleting,
   }
-  // When all rows have gone, more may come in their place: so the list isn't known to be empty.
+  // When the user has deleted all loaded rows, the backend may still have more. So the list doesn't count as empty yet.
   const shownArgs = given.rows.length && !rows.length ? undefined : given.shownArgs
   return {editing, list: {...given, rows, shownArgs}}
 }

@@ -10,7 +10,6 @@ interface Props {
 
 const styles = createStyle({row: {flexDirection: 'row', gap: 12, padding: 12}})
 
-/** Ends a choice of filters: "reset" and "OK". */
 export const FilterButtons = ({onCancel, onSubmit}: Props) => (
   <View style={styles.row}>
     <BarButton type="default" onPress={() => onCancel()}>

@@ -14,35 +14,33 @@ interface Choice<Name, Value> extends Field<Name, Value[]> {
   placeholder?: string
 }
 
-/** A row that opens wheels. */
-const opener = (placeholder = t('common.activityText.placeSelect')) => ({
+const pickerRow = (placeholder = t('common.activityText.placeSelect')) => ({
   listItemProps: {arrow: 'horizontal', extra: <Text style={styles.placeholder}>{placeholder}</Text>} as const,
   listItemExtraStyle: styles.chosen,
   listItemStyles: {Arrow: styles.arrow},
 })
 
-/** A field whose row opens a wheel with a few options. The form holds the chosen value as a list: `['MALE']`. */
+/** A row that opens a picker with a few options. The form holds the chosen value in a list: `['MALE']`. */
 export const choiceField = <Name extends string, Value extends string | number>({
   options,
   placeholder,
   ...field
 }: Choice<Name, Value>): ElementField<Name, Value[]> => ({
   ...field,
-  ...opener(placeholder),
+  ...pickerRow(placeholder),
   element: Picker,
   fieldProps: {data: options, title: field.label},
 })
 
-/** Man or woman, by the codes that the backend has for them there. */
+/** The endpoints use different codes for the genders, so each form gives its own. */
 export const genders = <Code extends string>(man: Code, woman: Code) => [
   {value: man, label: t('user.userInfo.man')},
   {value: woman, label: t('user.userInfo.woman')},
 ]
 
-/** A field for a day. The form holds a `Date`. */
 export const dateField = <Name extends string>(field: Field<Name, Date>): ElementField<Name, Date> => ({
   ...field,
-  ...opener(),
+  ...pickerRow(),
   element: DatePicker,
   fieldProps: {mode: 'date', format: 'YYYY-MM-DD', extra: '', title: field.label},
 })

@@ -5,12 +5,11 @@ import {t} from '@/services/intl'
 import {styles} from './style'
 
 interface Props {
-  /** Nothing, or an empty text, as long as nothing is chosen. */
   text: string | undefined
   placeholder?: string
 }
 
-/** The right side of a form's row that leads to choices. It stands in whatever opens them. */
+/** The right side of a form's row: the chosen text and an arrow. It doesn't react to presses itself. */
 export const Chosen = ({text, placeholder = t('common.activityText.placeSelect')}: Props) => (
   <View style={styles.choice}>
     <Text numberOfLines={3} style={[styles.choiceText, !text && styles.nothing]}>

@@ -5,17 +5,16 @@ import {toIdNumber} from '@/utils/identity-card'
 import {hint, matches, required} from './rules'
 
 interface IdNumber<Name> extends Pick<TextField<Name>, 'name' | 'label' | 'styles'> {
-  /** What the field says while it is empty, and of a number that can't be right. */
+  /** The messages for an empty field and for an invalid number. */
   missing: MessageId
   wrong: MessageId
   placeholder?: MessageId
   pattern?: RegExp
   disabled?: boolean
-  /** Called with each change. */
   onNumber?: (number: string) => void
 }
 
-/** A field for the number of an identity card. The form holds it as it is sent, however it was typed. */
+/** A field for the number of an identity card. The form holds the number without spaces and with a capital X. */
 export const idNumberField = <Name extends string>({
   missing,
   wrong,

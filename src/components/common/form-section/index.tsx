@@ -11,7 +11,6 @@ interface Props<Values>
   fields: FieldDeclaration<NoInfer<Values>>[]
 }
 
-/** A card to fill in: one row a field, with lines between them. */
 export const FormSection = <Values,>({fields, title, extra, onTitlePress, ...form}: Props<Values>) => (
   <Section flush {...{title, extra, onTitlePress}}>
     <FormBuilder<Values> {...form}>
@@ -24,7 +23,6 @@ interface CardsProps<Values> extends FormBuilderProps<Values> {
   cards: {title?: string; fields: FieldDeclaration<NoInfer<Values>>[]}[]
 }
 
-/** One form on several cards. A card without fields is left out. */
 export const FormSections = <Values,>({cards, ...form}: CardsProps<Values>) => (
   <FormBuilder<Values> {...form} listBodyStyle={styles.cards}>
     {cards.map(

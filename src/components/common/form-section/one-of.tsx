@@ -6,13 +6,11 @@ interface Props<Value> {
   options: readonly {value: Value; label: string}[]
   value?: Value | null | undefined
   onChange?: (value: Value) => void
-  /** Below each other, not side by side. */
   isList?: boolean
-  /** What is asked, for screen readers. */
   'aria-label'?: string | undefined
 }
 
-/** One of a few choices, in a form or by itself. The kit's group of radios wouldn't follow the form's value. */
+/** Radio buttons, in a form or on their own. The kit's `Radio.Group` wouldn't follow the form's value. */
 export const OneOf = <Value extends string | number | boolean>({
   options,
   value,

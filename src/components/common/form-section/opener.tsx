@@ -2,7 +2,7 @@ import type {DrawRow} from '@/kit/form-builder'
 import {t} from '@/services/intl'
 import {Chosen} from './chosen'
 
-/** What a form gives an element that `ownsRow`. */
+/** What a form passes to an element that `ownsRow`. */
 export interface RowOwner {
   row: DrawRow
   'aria-label'?: string
@@ -14,7 +14,7 @@ interface Props extends RowOwner {
   onPress: () => void
 }
 
-/** A form's row that shows what was chosen. A press opens the choices. */
+/** A form's row that shows what is chosen. A press opens the choices. */
 export function Opener({chosen, placeholder = t('common.activityText.placeSelect'), onPress, row, ...names}: Props) {
   const text = chosen.join('/')
   const label = names['aria-label']

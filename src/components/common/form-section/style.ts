@@ -4,12 +4,13 @@ export const styles = createStyle({
   label: {fontSize: 14, lineHeight: 20},
   chosen: {color: '$colorText'},
   placeholder: {flex: 1, fontSize: 14, textAlign: 'right', color: '$colorTextPlaceholder'},
-  // As in the lines of a `Section`.
+  // The arrow looks like those in the rows of a `Section`.
   arrow: {marginLeft: 2, marginRight: -4, color: '$colorIconAssist'},
   choice: {alignSelf: 'stretch', minHeight: 44, flexDirection: 'row', alignItems: 'center', gap: 8, paddingVertical: 4},
   choiceText: {flex: 1, minWidth: 0, fontSize: 14, lineHeight: 20, color: '$colorText', textAlign: 'right'},
   nothing: {color: '$colorTextPlaceholder'},
-  // On narrow phones four choices take two lines. The kit keeps 5 free beside each radio.
+  // Four choices wrap to two lines on narrow phones. The negative margin removes the 5 points that the kit adds beside
+  // each radio button.
   inRow: {
     minHeight: 44,
     flexDirection: 'row',
@@ -22,6 +23,6 @@ export const styles = createStyle({
   },
   listed: {alignSelf: 'stretch', gap: 24, marginHorizontal: -5, paddingVertical: 4},
   line: {height: 1, marginHorizontal: 12, backgroundColor: '$colorBorder'},
-  /** The cards bring their own white. */
+  /** Each card has its own white background. */
   cards: {overflow: 'visible', backgroundColor: 'transparent'},
 })

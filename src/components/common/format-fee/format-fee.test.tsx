@@ -8,7 +8,7 @@ test.each<[ComponentProps<typeof FormatFee>, string]>([
   [{fee: 20, isShort: true}, '¥20'],
   [{fee: 5, isGain: true}, '+¥5.00'],
   [{fee: '面议'}, '面议'],
-])('%j reads %s', (props, text) => {
+])('%j is shown as %s', (props, text) => {
   render(<FormatFee {...props} />)
   expect(screen.getByText(text)).toBeTruthy()
 })

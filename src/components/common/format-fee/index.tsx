@@ -5,22 +5,21 @@ import {splitPrice} from '@/utils/price'
 import {styles} from './style'
 
 interface Props {
-  /** In yuan. Nothing shows without it. */
+  /** In yuan. Nothing shows without an amount. */
   fee?: number | string | null | undefined
-  /** Of the whole yuan. */
+  /** The font size of the whole yuan. */
   size?: number
-  /** Of the sign and the decimals. */
+  /** The font size of the sign and the decimals. */
   sideSize?: number
-  /** As coupons are written: "¥20". */
+  /** Leaves out ".00", as on coupons: "¥20". */
   isShort?: boolean
-  /** What somebody gets has a plus: "+¥5.00". */
+  /** Adds a plus sign to money that somebody gets: "+¥5.00". */
   isGain?: boolean
   color?: ColorValue | undefined
   style?: StyleProp<TextStyle>
   testID?: string
 }
 
-/** An amount of money, its whole yuan larger than the rest. */
 export const FormatFee = memo(function FormatFee({fee, size = 16, sideSize = 12, color, ...props}: Props) {
   if (fee === null || fee === undefined) return null
   const {sign, whole, decimals} = splitPrice(fee, props)

@@ -7,13 +7,12 @@ import {styles} from './style'
 
 interface Props {
   icon?: IconType
-  /** Beside an icon, only screen readers say it. */
+  /** If there is an icon, only screen readers read the label. */
   label: string
   style?: StyleProp<TextStyle>
   onPress: () => void
 }
 
-/** In a page's header, or in what takes its place: an icon, or without one a word. */
 export const HeaderButton = ({icon, label, style, onPress}: Props) =>
   icon ? (
     <Touchable aria-label={label} style={styles.iconButton} onPress={onPress}>

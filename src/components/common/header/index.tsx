@@ -10,21 +10,19 @@ import {styles} from './style'
 
 export interface HeaderProps {
   title?: ReactNode
-  /** Set, a title that is no text stands as it is, instead of in one line of text. */
+  /** If this is set, a title that isn't a string is shown as it is, without a `Text` around it. */
   titleType?: unknown
   titleStyle?: StyleProp<TextStyle>
-  /** In place of the back arrow; null: nothing. */
+  /** Replaces the back button. `null` removes it. */
   leftContent?: ReactNode
   leftIconName?: IconProps['type']
   leftIconStyle?: StyleProp<TextStyle>
-  /** In place of going back. */
   onLeftClick?: () => void
   rightContent?: ReactNode
   headerStyle?: StyleProp<ViewStyle>
   headerLeftStyle?: StyleProp<ViewStyle>
 }
 
-/** The bar at the top of a page, status bar included. */
 export function Header({title, titleType, leftContent, rightContent, ...props}: HeaderProps) {
   const back = (
     <HeaderButton

@@ -2,7 +2,7 @@ import {fireEvent, render, screen} from '@testing-library/react-native'
 import {NavigationService} from '@/services/navigation'
 import {IconButton} from '.'
 
-test('a press does what it is told, or else opens its screen; without either, nothing', () => {
+test('a press calls onPress, or opens the page of linkParams if there is no onPress', () => {
   const navigate = jest.spyOn(NavigationService, 'navigate').mockImplementation()
   const onPress = jest.fn()
   const press = (props: object) => {

@@ -8,19 +8,17 @@ import {styles} from './style'
 
 interface Props {
   type: IconType
-  /** What it does, for screen readers. */
   label: string
-  /** Size and whatever else the icon takes. */
   icon?: Omit<IconProps, 'type'>
   iconColor?: string
   onPress?: (() => void) | undefined
-  /** The screen that a press opens where there is no `onPress`, and its parameters. */
+  /** The page that a press opens if there is no `onPress`, and its parameters. */
   linkParams?: [name: RouteName, params?: object]
 }
 
 /**
- * An icon alone that can be pressed. Its place is as large as the icon; a thumb hits it from 11 points away.
- * It is drawn anew only for another `onPress`: who changes its icon hands over a new function too.
+ * An icon that can be pressed. It takes no more room than the icon, but a press up to 11 points away counts too. It
+ * redraws only when `onPress` changes, so a caller that changes the icon must pass a new function too.
  */
 export const IconButton = memo(
   function IconButton({type, label, icon, iconColor, onPress, linkParams}: Props) {

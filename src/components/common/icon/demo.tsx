@@ -6,7 +6,7 @@ import {later} from '@/platform/later'
 import {Icon} from '.'
 import type {IconType} from '.'
 
-// Imported plainly here, the drawings would be in the file that lazy pages share, and Home's icons would wait for that.
+// A plain import would move the drawings into the file that all lazy pages share, and Home's icons would wait for it.
 const All = later(async () => {
   const {icons} = await import('./icons')
   const types = Object.keys(icons).filter((key) => key !== 'viewBox') as IconType[]

@@ -11,7 +11,7 @@ const draw = (props: IconProps) => {
   return () => get(Vector).props
 }
 
-test('the kit stands in until the shop’s own drawings are there', async () => {
+test('the kit’s icon shows until the shop’s icons have loaded', async () => {
   const drawn = draw({type: 'left'})
   expect(drawn().paths[0].d).toBe(kit.left[0]!.d)
   await waitFor(() => expect(drawn().paths[0].fill).toBeUndefined())

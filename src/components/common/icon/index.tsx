@@ -8,7 +8,7 @@ import type {icons} from './icons'
 
 type NameOf<Key> = Key extends `icon-${infer Name}` ? Name | Key : never
 
-/** "right" and "icon-right" are the same. A name without a drawing doesn't compile: add it in scripts/icons/app.ts. */
+/** "right" and "icon-right" are the same icon. Add new icons in scripts/icons/app.ts. */
 export type IconType = NameOf<keyof typeof icons>
 
 export interface IconProps {
@@ -17,14 +17,13 @@ export interface IconProps {
   size?: string | number | undefined
   width?: number | undefined
   height?: number | undefined
-  /** Without it each icon has its own colours. */
+  /** Without a colour, each icon has its own. */
   color?: string | undefined
   style?: StyleProp<TextStyle>
 }
 
 const sizes: Record<string, number> = {xxs: 15, xs: 18, sm: 21, md: 22, big: 28, lg: 36}
 
-/** An icon of the shop. */
 export const Icon = memo(function Icon({type: name, size, width, height, color, style}: IconProps) {
   const type = name ?? ''
   const {color: textColor, ...placed} = StyleSheet.flatten(style) ?? {}
@@ -43,7 +42,8 @@ async function loadDrawings() {
   return {default: KitIcon}
 }
 
-// Until the shop's drawings have arrived, the kit's own of the same name stand in: the first header has its arrow at once.
+// The shop's icons load after the start. Until then the kit's icon of the same name shows, so the first header has its
+// arrow at once.
 const ofKit = ({type, ...look}: KitIconProps) => <KitIcon type={type?.replace('icon-', '')} {...look} />
 
 const Drawing = later(loadDrawings, {loading: ofKit, failed: ofKit})

@@ -15,31 +15,24 @@ import {styles} from './style'
 
 interface Props {
   label: string
-  /** Before the label. */
   icon?: ReactNode
-  /** A smaller line below the label. */
   hint?: ReactNode
-  /** A long text takes more lines, a very long one is folded. */
   value?: ReactNode
-  /** While there is no value: "please choose". */
   placeholder?: string
-  /** The row leads on, and ends in an arrow. */
   onPress?: (() => void) | undefined
-  /** The row ends in a button that copies the value, if there is one. */
   copy?: boolean
-  /** The row ends in a switch. */
   toggle?: Pick<SwitchProps, 'value' | 'onChange' | 'disabled'>
   style?: StyleProp<ViewStyle>
   valueStyle?: StyleProp<TextStyle>
 }
 
-/** A label and its value. Rows stand directly in a `Section`, which keeps them apart; elsewhere give them a gap of 12. */
+/** A label and its value. Put rows directly into a `Section`, which sets the gaps. Elsewhere they need a gap of 12. */
 export function InfoRow({label, icon, hint, value, placeholder, onPress, copy, toggle, style, valueStyle}: Props) {
   const hasValue = !!value || value === 0
   const hasRight = hasValue || !!placeholder
-  // Of a fact one reads the value, of a control the label. A plain fact has no icon.
+  // A row that only informs stresses the value. A row with a press, a switch or an icon stresses the label.
   const isControl = !!(onPress || toggle || icon)
-  // Beside a switch or a longer text, the value is a short one.
+  // A switch or a hint leaves room for a short value only.
   const isShort = !!(toggle || hint)
   const isPlain = !isControl && !isShort && hasValue && typeof value === 'string'
   const valueLook = [styles.text, styles.value, isControl && styles.quiet, hasValue ? valueStyle : styles.placeholder]

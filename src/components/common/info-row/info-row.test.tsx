@@ -9,7 +9,7 @@ test.each([
   [0, '0'],
   ['', '请选择'],
   [null, '请选择'],
-])('the value %j reads %s', (value, text) => {
+])('the value %j is shown as %s', (value, text) => {
   render(<InfoRow label="积分" value={value} placeholder="请选择" />)
   expect(screen.getByText(text)).toBeOnTheScreen()
 })
@@ -17,7 +17,7 @@ test.each([
 test.each([
   {isCopied: true, toast: 'success', other: 'fail', text: '内容已复制'},
   {isCopied: false, toast: 'fail', other: 'success', text: '复制失败'},
-] as const)('copying says $text', async ({isCopied, toast, other, text}) => {
+] as const)('after copying, the message is $text', async ({isCopied, toast, other, text}) => {
   const said = {success: jest.spyOn(Toast, 'success').mockClear(), fail: jest.spyOn(Toast, 'fail').mockClear()}
   jest.mocked(setStringAsync).mockResolvedValue(isCopied)
   render(<InfoRow label="订单编号" value={20260614} copy />)
@@ -27,7 +27,7 @@ test.each([
   expect(said[other]).not.toHaveBeenCalled()
 })
 
-test('the switch goes by the row’s label', () => {
+test('screen readers call the switch by the row’s label', () => {
   const onChange = jest.fn()
   render(<InfoRow label="健康豆" toggle={{value: true, onChange}} />)
   fireEvent.press(screen.getByRole('switch', {name: '健康豆', checked: true}))

@@ -1,10 +1,9 @@
 import {createStyle} from '@/utils/style'
 
-// What can be pressed reaches 6 beyond its row, the middle of the gap to the next one.
+// Rows that can be pressed reach 6 points over their edges, to the middle of the gap between two rows.
 
 export const styles = createStyle({
   row: {flexDirection: 'row', alignItems: 'center', gap: 8},
-  // A value of several lines begins beside its label.
   fact: {alignItems: 'flex-start'},
   control: {minHeight: 44, paddingVertical: 6, marginVertical: -6},
   labels: {flexShrink: 1, maxWidth: '60%', marginRight: 4, gap: 2},

@@ -5,12 +5,15 @@ import {useSendOnce} from '@/hooks/use-send-once'
 import {DOUBLE_TAP_MS} from '@/kit/use-settled'
 import {saveAndChangeLanguage, useLocale} from '@/services/intl'
 
-/** Leads to the other language, by the name that its readers know. For pages that come before a person's settings. */
+/**
+ * Switches between Chinese and English. The button is named in the language that it switches to. It is for pages that
+ * come before a user can reach the settings.
+ */
 export function LanguageSwitch({style}: {style?: StyleProp<TextStyle>}) {
   const isChinese = useLocale() === 'zh-CN'
   const [change] = useSendOnce(async () => {
     await saveAndChangeLanguage(isChinese ? 'en-US' : 'zh-CN')
-    await delay(DOUBLE_TAP_MS) // the same button now leads back
+    await delay(DOUBLE_TAP_MS) // A double tap would switch the language back.
   })
   return <HeaderButton label={isChinese ? 'English' : '中文'} style={style} onPress={change} />
 }

@@ -2,7 +2,7 @@ import {View} from 'react-native'
 import {Text} from '@/kit/text'
 import {createStyle} from '@/utils/style'
 
-/** Small print at the foot of a page: a part of `LEGAL_LINES`. */
+/** Small print at the bottom of a page, taken from `LEGAL_LINES`. */
 export const LegalFooter = ({lines}: {lines: readonly string[]}) => (
   <View style={styles.lines}>
     {lines.map((line) => (

@@ -1,5 +1,8 @@
 import {StatusBar} from 'react-native'
 import {useIsScreenShown} from '@/services/navigation'
 
-/** For a page that is dark at its top. Only while it is shown: covered pages stay mounted. */
+/**
+ * White text in the status bar, for a page with a dark top. A page that is covered by another stays mounted, so this
+ * checks whether it is shown.
+ */
 export const LightStatusBar = () => useIsScreenShown() && <StatusBar barStyle="light-content" />

@@ -8,20 +8,18 @@ import {NavigationService} from '@/services/navigation'
 import {styles} from './style'
 
 type LinkItemProps = PropsWithChildren<{
-  /** The screen that a press opens, and what it is opened with. */
   to?: RouteName | ''
   query?: object | null
   icon?: IconType | null
   iconColor?: string
   iconSize?: IconProps['size']
-  /** In place of `to`. It gets the props of the cell. */
+  /** Called instead of opening `to`. It gets the cell's props. */
   onPress?: ((cell: LinkItemProps) => void) | null
   style?: StyleProp<ViewStyle>
-  /** For a cell without a text. */
   'aria-label'?: string
 }>
 
-/** A cell that leads on: an icon, and below it what it is called. Badges among its children are placed on the cell. */
+/** An icon with a text below it that opens a page. Children such as badges can be placed over the cell. */
 export function LinkItem(props: LinkItemProps) {
   const {to, query, icon, iconColor = 'white', iconSize = 'md', onPress, style, children} = props
   const press = () => {

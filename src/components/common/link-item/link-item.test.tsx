@@ -3,7 +3,7 @@ import {Text} from '@/kit/text'
 import {NavigationService} from '@/services/navigation'
 import {LinkItem} from '.'
 
-test('a cell opens its screen, unless it has an action of its own, which learns what was pressed', async () => {
+test('a cell opens its page, or calls onPress with its props if it has one', async () => {
   const navigate = jest.spyOn(NavigationService, 'navigate').mockImplementation()
   const onPress = jest.fn()
   render(
@@ -19,7 +19,7 @@ test('a cell opens its screen, unless it has an action of its own, which learns 
       </LinkItem>
     </>,
   )
-  await act(async () => {}) // the icon
+  await act(async () => {}) // The icon loads here.
   for (const name of ['待付款', '分享赚钱', '无处可去']) fireEvent.press(screen.getByText(name))
   expect(navigate.mock.calls).toEqual([['Orders', {tab: 'unpaid'}]])
   expect(onPress.mock.calls).toEqual([[expect.objectContaining({to: 'Orders', icon: 'money'})]])

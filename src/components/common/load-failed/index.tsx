@@ -6,7 +6,7 @@ interface Props extends Pick<NoDataProps, 'size' | 'style'> {
   onRetry: () => void
 }
 
-/** In place of what did not load. Why has been said already: the request showed its message. */
+/** Takes the place of content that failed to load. The request has already shown the reason. */
 export const LoadFailed = ({onRetry, ...props}: Props) => (
   <NoData kind="failed" actions={[{text: t('common.loadFailed.retry'), onPress: onRetry}]} {...props} />
 )

@@ -6,7 +6,7 @@ import {Vector} from '@/platform/vector'
 import {t} from '@/services/intl'
 import {styles} from './style'
 
-// As on the app's icon.
+// The same drawing as on the app's icon.
 const MARK = [
   {d: 'M9 0h14a9 9 0 0 1 9 9v14a9 9 0 0 1-9 9H9a9 9 0 0 1-9-9V9a9 9 0 0 1 9-9Z', fill: themes.$white},
   {
@@ -17,7 +17,7 @@ const MARK = [
 
 const Mark = () => <Vector viewBox="0 0 32 32" paths={MARK} style={styles.mark} />
 
-/** The shop's sign, in white: for a coloured ground. */
+/** The shop's logo in white, for coloured backgrounds. */
 export const MallLogo = () => (
   <View accessible role="img" aria-label={MALL_NAME} style={[styles.row, styles.logo]}>
     <Mark />
@@ -28,7 +28,9 @@ export const MallLogo = () => (
   </View>
 )
 
-/** The sign of the online mall, whose parcels go everywhere: it stands where the stores' mall names the position. */
+/**
+ * The title of the online mall, which delivers everywhere. The stores' mall shows the user's position in this place.
+ */
 export const OnlineMallTitle = () => (
   <View style={[styles.row, styles.online]}>
     <Mark />

@@ -8,21 +8,20 @@ import {createStyle} from '@/utils/style'
 
 interface Props extends MapProps {
   style?: StyleProp<ViewStyle>
-  /** Drawn over the map. */
   children?: ReactNode
 }
 
-// The phone's map in map.tsx, the browser's in map.web.tsx.
 const Map = later(() => import('@/platform/map-view/map'), {
   failed: (_, retry) => <LoadFailed size="small" onRetry={retry} />,
 })
 
-/** A map with markers. It needs a height. */
+/** The map needs a height. */
 export const MapView = ({style, ...props}: Props) => (
   <View style={[styles.ground, style]}>
     <Map {...props} />
   </View>
 )
 
-// Like the map itself: nothing flashes when it comes. What lies on it stays in its own layers.
+// The background has the map's colour, so nothing flashes when the map appears. `zIndex` keeps the map's own layers
+// from covering other elements.
 const styles = createStyle({ground: {overflow: 'hidden', zIndex: 0, backgroundColor: '#F3F1EB'}})

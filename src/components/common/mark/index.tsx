@@ -32,15 +32,13 @@ const MARKS = {
 
 interface Props {
   name: keyof typeof MARKS
-  /** Gives the size, in which the whole mark is fitted. */
   style: ImageProps['style']
 }
 
-/** A word about a product, drawn as a small picture. */
 export function Mark({name, style}: Props) {
   const locale = useLocale()
   const {text, chinese, english} = MARKS[name]
-  // No stand-in while it loads: that would say that something is missing.
+  // The usual placeholder would look as if a picture were missing, so none shows while the mark loads.
   return (
     <CommonImage source={locale === 'en-US' ? english : chinese} defaultSource={null} alt={t(text)} style={style} />
   )

@@ -26,27 +26,35 @@ export interface MarkedProduct extends Insurable, CampaignItem {
 
 interface Props {
   item: MarkedProduct
-  /** Of the picture: 172 × 172 without. */
+  /** The picture's style. Its default size is 172 × 172. */
   style?: ImageProps['style']
-  /** Sizes the picture by its room, such as a width of "100%". `style` then tells the size in which it is asked for. */
+  /**
+   * Makes the picture as large as its box, such as a width of "100%". `style` then gives the size in which the picture
+   * is requested.
+   */
   boxStyle?: StyleProp<ViewStyle>
   showSoldout?: boolean
-  /** Names the running campaign. A group purchase is named in any case: nobody pays its price alone. */
+  /** Shows the running campaign. A group purchase always shows, because nobody gets its price alone. */
   showPromotionTag?: boolean
   watermarkSize?: number
-  /** Over the picture, below the marks. */
+  /** Drawn over the picture and below the marks. */
   otherElement?: ReactNode
   /** 1 makes the marks small. */
   shopInfoSign?: number
 }
 
-/** A lower picture holds either the sold-out disc or the prescription band. Its corner still says "prescription". */
+/**
+ * Lower pictures have room for either the sold-out disc or the prescription band. Their corner still says
+ * "prescription".
+ */
 const ROOM_FOR_BOTH = 104
 
-/** On a narrower picture the band's words would take a third line, and reach the corner's marks. */
+/**
+ * On narrower pictures, padding would wrap the band's text to a third line, which would reach the marks in the corner.
+ */
 const ROOM_FOR_PADDING = 84
 
-/** How much of a picture's upper edge the item's own marks take, from the right. */
+/** How much of the picture's upper edge the item's marks cover, from the right. */
 export function widthOfMarks(item: MarkedProduct, isSmall: boolean) {
   const insurance = isSmall ? styles.smallInsurance : styles.insurance
   const mark = isSmall ? styles.smallMark : styles.prescription
@@ -56,7 +64,10 @@ export function widthOfMarks(item: MarkedProduct, isSmall: boolean) {
 
 const centred = (size: number) => ({width: size, height: size, marginTop: -size / 2, marginLeft: -size / 2})
 
-/** A product's picture with what a shopper should know at first sight. Packages of prescription medicines are blurred. */
+/**
+ * A product's picture with marks for campaigns, prescriptions and sold-out items. Packages of prescription medicines
+ * are blurred.
+ */
 export function MarkedProductImage({item, style, watermarkSize = 64, ...props}: Props) {
   const isPrescription = needsPrescription(item.medicineType)
   const isSoldOut = !!props.showSoldout && item.availableQuantity === 0
@@ -71,7 +82,7 @@ export function MarkedProductImage({item, style, watermarkSize = 64, ...props}: 
   const hasRoomForBoth = typeof height !== 'number' || height >= ROOM_FOR_BOTH
   const isTight = typeof width === 'number' && width < ROOM_FOR_PADDING
   const disc = {width: watermarkSize, height: watermarkSize}
-  // The marks keep to the picture, not to whatever the box could fill.
+  // The box is as large as the picture, or the marks would move away from it in a wider parent.
   const size = [typeof width === 'number' && {width}, typeof height === 'number' && {height}]
   return (
     <View style={props.boxStyle ?? size}>

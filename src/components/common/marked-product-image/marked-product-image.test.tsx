@@ -26,4 +26,4 @@ test.each([
     {availableQuantity: 3, medicineType: '4', ...custom},
     {isBlurred: true, hasCustomMark: false, isSoldOut: false},
   ],
-])('%j', (item, shown) => expect(draw(item)).toEqual(shown))
+])('the picture of %j has %j', (item, shown) => expect(draw(item)).toEqual(shown))

@@ -7,11 +7,10 @@ const mark = {marginTop: 4, marginRight: MARK_GAP}
 export const styles = createStyle({
   picture: {width: 172, height: 172},
   filling: {width: '100%', height: '100%'},
-  // The band of a running campaign across the picture's foot.
   campaign: {position: 'absolute', bottom: 0, left: 0, right: 0, height: 18, borderRadius: 0},
   campaignText: {fontSize: 10},
   soldOut: {position: 'absolute', top: '50%', left: '50%'},
-  // Sold out and on prescription: the disc takes the room between the corner's marks and the band.
+  // On a sold-out prescription medicine, the disc stands between the marks in the corner and the band.
   stack: {position: 'absolute', top: 0, right: 0, bottom: 0, left: 0, overflow: 'hidden'},
   aboveBand: {flex: 1, marginTop: 22, marginBottom: 2, alignItems: 'center', justifyContent: 'center'},
   shrinking: {maxHeight: '100%'},

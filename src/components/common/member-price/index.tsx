@@ -17,7 +17,6 @@ interface Props {
 
 const SIZES: Record<string, number> = {xs: 10, sm: 12, md: 16, big: 22}
 
-/** What members pay, above what everybody else does. */
 export const MemberPrice = memo(function MemberPrice(props: Props) {
   const {memberPrice, normalPrice, size = 'md', containerStyle} = props
   const fontSize = SIZES[size] ?? 18
@@ -29,7 +28,7 @@ export const MemberPrice = memo(function MemberPrice(props: Props) {
       </View>
       <View style={styles.others}>
         <View style={styles.labelBox}>
-          {/* Only what is not first in its line can go to the next. */}
+          {/* `flexWrap` never moves a line's first element to the next line, so an empty one comes first. */}
           <View style={styles.lineStart} />
           <Text style={[styles.normal, styles.label]}>{t('common.product.nonMemberPrice')}</Text>
         </View>

@@ -5,12 +5,11 @@ import {createStyle} from '@/utils/style'
 
 interface Props {
   name: string | null | undefined
-  /** Beside the name: a phone number, an age. */
   fact?: string | null | undefined
   style: StyleProp<TextStyle>
 }
 
-/** Whom or what a card is about. A name that is too long is cut, the fact beside it never. */
+/** The name of the person or thing that a card is about. A long name is cut, but never the fact beside it. */
 export const NameLine = ({name, fact, style}: Props) => (
   <View style={styles.line}>
     <Text numberOfLines={3} style={[style, styles.name]}>

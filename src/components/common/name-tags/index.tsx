@@ -16,7 +16,7 @@ interface TextTag {
 
 interface Promotion {
   playType?: string | null
-  /** What the campaign says of itself, such as "满99减10". */
+  /** The campaign's own text, such as "满99减10". */
   playTags?: string | number | null
 }
 
@@ -24,30 +24,25 @@ interface Props {
   shop?: {tradeType?: string | null}
   shopLabel?: readonly string[] | null
   promotionList?: readonly Promotion[] | null
-  /** What kind of medicine it is, before all others. */
   medicine?: Parameters<typeof getMedicineLabels>[0]
-  /** Before those that follow from the shop. */
   unshiftTags?: readonly TextTag[]
-  /** After all others. */
   appendTags?: readonly TextTag[]
   tagStyle?: StyleProp<ViewStyle>
-  /** Of the shop's labels only. */
+  /** Only for the shop's labels. */
   homeTagStyle?: {wrapStyle?: StyleProp<ViewStyle>; textStyle?: StyleProp<TextStyle>}
   containerStyle?: StyleProp<ViewStyle>
-  /** Without a row around them, for one of the caller's own. */
+  /** Returns the tags without a row around them, so that the caller can put them into its own. */
   noWrap?: boolean
 }
 
 const FROM_ABROAD: readonly unknown[] = [CROSS_BORDER, ITEM_COMMERCE_TYPE_DICT.crossBonded]
 
-/** What kind of medicine it is. */
 export const getMedicineTags = (medicine: Parameters<typeof getMedicineLabels>[0]) =>
   getMedicineLabels(medicine, {
     prescription: t('common.product.medicineTag.prescription'),
     coldChain: t('common.product.medicineTag.coldChain'),
   })
 
-/** The small tags beside the name of a shop or a product. */
 export function NameTags({shop, shopLabel, medicine, unshiftTags = [], appendTags = [], tagStyle, ...props}: Props) {
   const toTag = (label: string, look?: Props['homeTagStyle']) => (
     <Tag viewStyle={[styles.label, look?.wrapStyle, tagStyle]} textStyle={[styles.labelText, look?.textStyle]}>

@@ -1,7 +1,7 @@
 import {createStyle} from '@/utils/style'
 
 export const styles = createStyle({
-  // What finds no room goes to a second line, which the height hides: no tag is cut in two.
+  // Tags that don't fit wrap to a second line, which the height hides. So no tag is cut in two.
   row: {
     maxWidth: '100%',
     height: 18,

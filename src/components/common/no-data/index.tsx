@@ -10,7 +10,7 @@ import {openHome} from '@/services/navigation'
 import {icons} from './icons'
 import {styles} from './style'
 
-/** Each has its picture in scripts/icons/no-data.ts. */
+/** Each kind has its picture in scripts/icons/no-data.ts. */
 export type NoDataKind = keyof typeof icons
 
 const texts: Record<NoDataKind, MessageId> = {
@@ -41,23 +41,23 @@ interface Action {
 }
 
 export type NoDataProps = PropsWithChildren<{
-  /** Chooses the picture, and the text unless one is given. */
   kind?: NoDataKind
   text?: ReactNode
-  /** A smaller line below the text. */
   hint?: ReactNode
-  /** The ways on, side by side. The last one is filled. */
+  /** A row of buttons. The last one is filled. */
   actions?: readonly (Action | false | undefined)[]
-  /** Adds the way on that leads to Home, before the others. */
+  /** Adds a button to Home, before the other ones. */
   hasLink?: boolean
-  /** In place of the kind's. */
   picture?: ReactNode
   /** "small" for a part of a page. */
   size?: 'large' | 'small'
   style?: StyleProp<ViewStyle>
 }>
 
-/** Stands where a list or a page has nothing to show, in the middle of the room that it gets. It needs no provider. */
+/**
+ * Shows in the middle of its room that a list or page is empty or has failed. It needs no provider, so it can also
+ * replace an app that has crashed.
+ */
 export function NoData({kind = 'data', text, hint, actions = [], hasLink, size = 'large', ...props}: NoDataProps) {
   const isSmall = size === 'small'
   const ways = [hasLink && {text: t('common.empty.text'), onPress: openHome}, ...actions].filter((way) => !!way)

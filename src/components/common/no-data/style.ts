@@ -3,7 +3,7 @@ import {createStyle} from '@/utils/style'
 const centred = {alignItems: 'center', justifyContent: 'center'} as const
 
 export const styles = createStyle({
-  // It grows but doesn't shrink: in a card or a list, which give it no height, it keeps its own.
+  // The block grows but doesn't shrink, because cards and lists give it no height.
   block: {...centred, flexGrow: 1, gap: 20, paddingHorizontal: 24, paddingVertical: 40},
   smallBlock: {gap: 12, paddingVertical: 16},
   disc: {...centred, width: 160, height: 160, borderRadius: 80, backgroundColor: '$primaryTint'},

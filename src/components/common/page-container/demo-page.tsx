@@ -4,7 +4,7 @@ import {createStyle} from '@/utils/style'
 
 const styles = createStyle({page: {margin: -12, backgroundColor: '$colorBackground'}})
 
-/** For demos: a piece of a page, from edge to edge of the gallery. */
+/** For demos: a part of a page, as wide as the gallery. */
 export const DemoPage = ({height, children}: PropsWithChildren<{height?: number}>) => (
   <View style={[styles.page, height ? {height} : {paddingBottom: 8}]}>{children}</View>
 )

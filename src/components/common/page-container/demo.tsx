@@ -6,7 +6,7 @@ import type {Demos} from '@/kit/demo'
 import {Toast} from '@/kit/toast'
 import {PageContainer} from '.'
 
-// The gallery stands outside the navigator, and a page asks for one.
+// A page needs a navigator, and the gallery is outside of the app's own.
 const demo = (props: ComponentProps<typeof PageContainer>) => () => (
   <View style={{height: 220}}>
     <NavigationContainer documentTitle={{enabled: false}}>

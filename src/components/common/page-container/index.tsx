@@ -12,9 +12,9 @@ import {WhileSending} from './sending'
 
 type Props = PropsWithChildren<
   HeaderProps & {
-    /** What the page is called where visits are counted, if the title is no text. */
+    /** The page's name in the analytics, if its title isn't a string. */
     trackTitle?: string
-    /** What the browser's window calls the page, if the title is no text and `trackTitle` isn't for people. */
+    /** The title of the browser's window, if the page's title isn't a string and `trackTitle` isn't meant for users. */
     name?: string
     forceInset?: SafeAreaViewProps['forceInset']
     style?: StyleProp<ViewStyle>
@@ -22,7 +22,7 @@ type Props = PropsWithChildren<
   }
 >
 
-/** The frame of every page. Without a title and without content at the sides it has no header. */
+/** The frame of every page. It has a header if there is a title, or content at the header's sides. */
 export function PageContainer({trackTitle, name, forceInset, style, safeAreaViewProps, children, ...header}: Props) {
   const {title, leftContent, rightContent} = header
   const titleText = typeof title === 'string' ? title : ''

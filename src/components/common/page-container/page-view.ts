@@ -19,7 +19,6 @@ const PREVIOUS = 'previousRouteName'
 
 const getPrevious = () => readStoredJson<{name?: string; url?: string}>(PREVIOUS, {})
 
-/** Reports each visit to the screen under this name, and from which page it came. */
 export function useVisitReports(pageName: string, goodsId: string, shopId?: string | number) {
   const {routeName, url} = useCurrentRoute()
   useScreenFocusEffect(
@@ -46,7 +45,6 @@ export function useVisitReports(pageName: string, goodsId: string, shopId?: stri
   )
 }
 
-/** The visits that every page reports by itself, under its title. */
 export function usePageViewTracking(pageName: string) {
   const {shopId, shopItemId} = (useCurrentRoute().params ?? {}) as Record<string, string | number | undefined>
   useScreenFocusEffect(useCallback(() => analyticsSession.updateSceneId(), []))

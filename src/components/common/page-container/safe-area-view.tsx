@@ -5,15 +5,14 @@ import {useSafeAreaInsets} from 'react-native-safe-area-context'
 import {styles} from './style'
 
 export interface SafeAreaViewProps extends ViewProps {
-  /** "never" leaves an edge without padding. By default only the lower edge has one. */
+  /** "never" removes the padding at an edge. By default only the lower edge has one. */
   forceInset?: {top?: string; bottom?: string} | null | undefined
-  /** Off, a strip in `bottomColor` lies behind the lower edge. */
+  /** Turn this off to draw a strip in `bottomColor` behind the phone's navigation bar. */
   noBottom?: boolean
   bottomColor?: string
   ref?: Ref<View>
 }
 
-/** Keeps a page clear of the phone's own bars. */
 export function SafeAreaView(props: SafeAreaViewProps) {
   const {forceInset, noBottom = true, bottomColor, style, children, ...rest} = props
   const {top = 'never', bottom = 'always'} = forceInset ?? {}

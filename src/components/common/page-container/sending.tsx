@@ -8,8 +8,8 @@ const IsSending = createContext(false)
 const SetSending = createContext((_isSending: boolean) => {})
 
 /**
- * What the main button of a page or a sheet sends is what its sections show: they take no press and no text until it is
- * done.
+ * While the main button of a page or a sheet is sending, its sections take no presses and no text. So they show what is
+ * sent.
  */
 export function WhileSending({children}: PropsWithChildren) {
   const [isSending, setSending] = useState(false)
@@ -22,19 +22,19 @@ export function WhileSending({children}: PropsWithChildren) {
 
 export const useIsSending = () => use(IsSending)
 
-/** The last child of what takes no press while something is sent. Turns it as pale as the rows of an outdated list. */
+/** Makes a section pale while something is sent. It has to be the section's last child. */
 export function Veil() {
   const opacity = useFade(true)
   return <Animated.View style={[styles.veil, {opacity: Animated.subtract(1, opacity)}]} />
 }
 
 /**
- * Before a form is sent, it checks its fields, and opens the keyboard for a wrong one. That takes less time, so the keyboard
- * stays.
+ * A form checks its fields before it is sent, and opens the keyboard for a wrong one. The check takes less time than
+ * this, so the keyboard stays open.
  */
 const CHECK_MS = 100
 
-/** For the button. */
+/** The main button calls this to block the sections of its page or sheet. */
 export function useTellSending(isBusy: boolean) {
   const setSending = use(SetSending)
   useEffect(() => {

@@ -27,13 +27,11 @@ type Given =
   | `List${'Empty' | 'Footer'}Component`
 
 interface Props<Row> extends Omit<CommonFlatListProps<Row>, Given> {
-  /** From `usePagination`. A page that groups its rows, or leaves some out, gives `{...list, rows}`. */
+  /** The result of `usePagination`. A page that groups or filters its rows passes `{...list, rows}`. */
   list: Paged<Row>
   empty?: ReactNode
   skeleton?: ReactNode
-  /** Of the failed face: "small" in a part of a page. */
   size?: NoDataProps['size']
-  /** False where a pull means something else. */
   isRefreshable?: boolean
 }
 
@@ -41,13 +39,13 @@ const styles = createStyle({fill: {flex: 1}, face: {flexGrow: 1}})
 
 const OutdatedContext = createContext(false)
 
-/** The view around a row. When the list becomes outdated, only this is drawn anew, and not the row. */
+/** The view around a row. When the list becomes outdated, only this view redraws, and not the row. */
 const Cell = (props: ViewProps) => <View {...props} {...outOfReach(use(OutdatedContext))} />
 
 /**
- * The four faces of a paged list, with pull to refresh, the footer, and the retry of a page that failed. It fills its
- * parent. Rows that answer other filters take no press. All other props are the list's (`numColumns`, `masonry`,
- * `ListHeaderComponent`); a header stays in every face.
+ * Shows a paged list as loading, failed, empty or full, with pull to refresh and a retry for a page that failed. It
+ * fills its parent. While the rows for other filters load, the old rows can't be pressed. All other props go to the
+ * list. A `ListHeaderComponent` shows in every state.
  */
 export function PagedList<Row>({list, empty = <NoData />, skeleton = <Skeleton />, ref, style, ...given}: Props<Row>) {
   const {size, isRefreshable = true, ...props} = given

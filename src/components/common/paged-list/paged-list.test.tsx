@@ -21,7 +21,7 @@ function open() {
     const list = usePagination({getData})
     return (
       <PagedList
-        list={{...list, rows: [...list.rows]}} // as a page does that maps its rows: a new array at each drawing
+        list={{...list, rows: [...list.rows]}} // Pages that map their rows pass a new array at each render too.
         ListHeaderComponent={<Text onPress={() => list.reload({tab: 'used'})}>used</Text>}
         renderItem={({item}) => <Text onPress={onPress}>{item}</Text>}
         empty={<Text>nothing</Text>}
@@ -40,7 +40,7 @@ const retry = () => fireEvent.press(screen.getByRole('button', {name: /重试/})
 const control = () => screen.UNSAFE_getByType(RefreshControl)
 const isSkeleton = () => !!screen.queryByRole('progressbar')
 
-test('the first page and a later one can fail, and each is asked again by its own retry', async () => {
+test('if the first page or a later one fails, its retry requests that page again', async () => {
   const {pages, answer, refuse} = open()
   expect(isSkeleton()).toBe(true)
   await refuse()
@@ -56,7 +56,7 @@ test('the first page and a later one can fail, and each is asked again by its ow
   expect(pages).toEqual([1, 1, 2, 2])
 })
 
-test('a list too short to be scrolled fills itself again after a reload, also if that brings the same rows', async () => {
+test('a list too short to scroll loads its second page again after a reload, even if no row has changed', async () => {
   const {pages, answer, refuse} = open()
   await answer('ab', 3)
   fireEvent(control(), 'refresh')
@@ -67,7 +67,7 @@ test('a list too short to be scrolled fills itself again after a reload, also if
   expect(pages).toEqual([1, 2, 1, 1, 2])
 })
 
-test('a pull turns until it is answered; an empty list stays empty meanwhile, but not for another tab', async () => {
+test('an empty list still says so during a pull to refresh, but another tab shows the skeleton', async () => {
   const {answer} = open()
   await answer('')
   fireEvent(control(), 'refresh')
@@ -81,12 +81,12 @@ test('a pull turns until it is answered; an empty list stays empty meanwhile, bu
   expect(control().props.refreshing).toBe(false)
 })
 
-test('while another tab is awaited, the rows of the last one take no press; the tabs do, and the rows stay as they were', async () => {
+test('while another tab loads, the old rows cannot be pressed, and afterwards they are not mounted again', async () => {
   const {answer} = open()
   await answer('ab')
   const row = screen.getByText('a')
   fireEvent.press(screen.getByText('used'))
-  expect(screen.queryByText('a')).toBeNull() // to a screen reader
+  expect(screen.queryByText('a')).toBeNull() // Screen readers don't find the row.
   fireEvent.press(row)
   expect(onPress).not.toHaveBeenCalled()
   fireEvent.press(screen.getByText('used'))

@@ -15,9 +15,9 @@ interface Paged {
 }
 
 /**
- * How a view shows the list of `usePagination`. `PagedList` does all of it; this is for a list that shares its view with
- * others. While its rows are outdated, it puts them `outOfReach`. `isFull`: there are rows to show, if only those of the
- * last filters.
+ * The state of a list of `usePagination`, for a list that shares its scrolling view with others. Any other list takes
+ * `PagedList`, which does all of this. While the rows are outdated, put them `outOfReach`. `isFull` says whether there
+ * are rows to show, even if they are only those of the last filters.
  */
 export function usePagedView(list: Paged, isFull: boolean, scrollToTop: () => void) {
   const {isOutdated, lacksFirstPage} = list
@@ -26,7 +26,8 @@ export function usePagedView(list: Paged, isFull: boolean, scrollToTop: () => vo
     if (isOutdated) scrollToTop()
   }, [isOutdated])
 
-  // Until page 1 has come the end is that of the old rows. The new ones have their own, even if they are the same.
+  // While the first page loads, the end of the old rows must not request more. Without `onEndReached` the list also
+  // forgets that it has reported its end, so it does so again if the new rows are the same.
   return {
     face: isFull ? 'full' : faceWithoutRows(list),
     opacity,
@@ -37,7 +38,7 @@ export function usePagedView(list: Paged, isFull: boolean, scrollToTop: () => vo
 
 function faceWithoutRows({isError, shownArgs, isOutdated}: Paged) {
   if (isError) return 'failed'
-  // A list that is known to be empty stays so while it is asked again.
+  // A list that is known to be empty stays empty while it is requested again.
   return shownArgs && !isOutdated ? 'empty' : 'loading'
 }
 

@@ -6,7 +6,6 @@ const PickerSheet = later(() => import('./sheet'))
 
 interface Props {
   label: string
-  /** Of the sheet, if that is called otherwise. */
   title?: string
   placeholder: string
   options: {value: string; label: string}[]
@@ -14,7 +13,6 @@ interface Props {
   onChoose: (value: string) => void
 }
 
-/** A row whose press lets one choose of a few. */
 export function PickerRow({label, title = label, placeholder, options, chosen, onChoose}: Props) {
   const {key, open, ...sheet} = useSheet()
   const value = options.find((option) => option.value === chosen)?.label

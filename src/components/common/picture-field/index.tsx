@@ -7,7 +7,7 @@ import type {UploadsProps} from './use-uploads'
 
 type GridProps = Omit<ImagePickerProps<GridFile>, 'files' | 'onRemove' | 'onRetry' | 'onError' | 'onBusy'>
 
-/** A form's pictures. Each is stored as soon as it is chosen; the form holds the addresses. */
+/** The pictures of a form. Each is uploaded as soon as it is chosen, and the form holds the addresses. */
 export function PictureField({
   value,
   onChange,

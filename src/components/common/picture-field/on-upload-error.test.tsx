@@ -7,7 +7,7 @@ test.each([
   ['file size exceeds limit', '图片应小于10M,请重新上传'],
   ['upload failed', '上传失败'],
   ['gateway closed', '上传失败'],
-])('"%s" reads %s', (reason, text) => {
+])('the error "%s" is shown as %s', (reason, text) => {
   render(<Portal.Host />)
   act(() => onUploadError(new Error(reason), 10))
   expect(screen.getByText(text)).toBeTruthy()

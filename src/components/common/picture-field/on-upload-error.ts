@@ -1,7 +1,7 @@
 import {t} from '@/services/intl'
 import {errorModal} from '@/utils/dialogs'
 
-/** Says why a picture was not taken. `limit` is in megabytes. */
+/** `limit` is in megabytes. */
 export function onUploadError(error: unknown, limit: number) {
   const reason = (error as {message?: string} | null)?.message
   if (!reason) return console.error(error)

@@ -46,7 +46,7 @@ function choose(...names: string[]) {
 const answer = (body: object) => ({status: 200, text: async () => JSON.stringify(body)})
 const failed = () => screen.queryAllByLabelText('重新上传')
 
-test('when the network goes, what has arrived stays, and the rest can be sent again', async () => {
+test('if the network fails, stored pictures stay and the others can be retried', async () => {
   send
     .mockResolvedValueOnce(answer({x: '//host/1.png'}))
     .mockRejectedValueOnce(new Error('offline'))
@@ -62,7 +62,7 @@ test('when the network goes, what has arrived stays, and the rest can be sent ag
   await waitFor(() => expect(onPending).toHaveBeenLastCalledWith(false))
 })
 
-test('a form waits for pictures that are still being made ready', async () => {
+test('a form learns that chosen pictures are still being prepared', async () => {
   let makeReady = (_: []) => {}
   jest.spyOn(pictures, 'pick').mockReturnValueOnce(new Promise((resolve) => (makeReady = resolve)))
   fireEvent.press(screen.getByLabelText('添加图片'))
@@ -71,7 +71,7 @@ test('a form waits for pictures that are still being made ready', async () => {
   expect(onPending).toHaveBeenLastCalledWith(false)
 })
 
-test('a refusal does not end up among the pictures', async () => {
+test('an upload that the backend refuses adds no picture to the form', async () => {
   const tell = jest.spyOn(Toast, 'fail').mockReturnValue(() => {})
   send.mockResolvedValueOnce(answer({success: false, code: 'file.refused', message: '文件不合规'}))
   choose('1.png')
@@ -80,7 +80,7 @@ test('a refusal does not end up among the pictures', async () => {
   expect(tell).toHaveBeenCalledWith('上传失败')
 })
 
-test('a picture that is removed on its way holds up no other, and is not stored', async () => {
+test('a picture that is removed during its upload is not stored, and does not block the next one', async () => {
   let arrive = (_: object) => {}
   send.mockReturnValueOnce(new Promise((resolve) => (arrive = resolve)))
   choose('1.png')

@@ -13,33 +13,33 @@ const LARGEST_TILE = deviceWidth / 3
 interface Waiting extends GridFile {
   file: PickedFile
   removal: AbortController
-  /** Of the pictures chosen together only the first one tells. */
+  /** Calls `onStored`, but only once for all pictures that were chosen together. */
   tellStored: () => void
 }
 
 export interface UploadsProps {
-  /** The addresses of the stored pictures. */
   value?: readonly string[] | null
   onChange?: (addresses: string[]) => void
-  /** True while chosen pictures are not stored: a form that is sent now would lack them. */
+  /** True until all chosen pictures are stored. A form that is sent before would lack some of them. */
   onPending?: (isPending: boolean) => void
-  /** Once for all pictures that were chosen together, when the first of them is stored. */
+  /** Called once for all pictures that were chosen together, when the first of them is stored. */
   onStored?: () => void
 }
 
 /**
- * Sends pictures one after the other. When the network goes, those that have arrived stay, and the others can be sent
- * again.
+ * Uploads pictures one after the other. If the network fails, those that are stored stay, and the others can be
+ * retried.
  */
 export function useUploads({value, onChange, onPending, onStored}: UploadsProps) {
   const stored = value ?? []
-  const latest = useRef(stored) // two pictures may arrive before the form has drawn the first
+  const latest = useRef(stored) // Two pictures may be stored before the form has rendered the first.
   useLayoutEffect(() => {
     latest.current = value ?? []
   }, [value])
   const [waiting, setWaiting] = useState<Waiting[]>([])
   const [isChoosing, setChoosing] = useState(false)
-  const [own] = useState(() => new Map<string, string>()) // what was just sent need not be fetched to be shown
+  // The files of pictures that were just uploaded, by address, so that they aren't downloaded to be shown.
+  const [own] = useState(() => new Map<string, string>())
   const queue = useRef(Promise.resolve())
 
   const drop = (file: PickedFile) => setWaiting((now) => now.filter((one) => one.file !== file))
@@ -53,7 +53,7 @@ export function useUploads({value, onChange, onPending, onStored}: UploadsProps)
 
   async function send({file, removal: {signal}, tellStored}: Waiting) {
     if (signal.aborted) return
-    // An upload has no time-out. One that hangs must not hold up the next after its picture was removed.
+    // Uploads have no time-out. When a picture is removed, the next one must be sent even if this upload hangs.
     const removed = new Promise<[]>((resolve) => signal.addEventListener('abort', () => resolve([])))
     try {
       const [address] = await Promise.race([uploadPictures([file]), removed])
@@ -64,7 +64,7 @@ export function useUploads({value, onChange, onPending, onStored}: UploadsProps)
       tellStored()
     } catch (error) {
       mark(file, 'failed')
-      if (error instanceof RequestError) return // its message has been shown
+      if (error instanceof RequestError) return // The request has already shown its message.
       Toast.fail(t('common.helper.uploadFail'))
     }
   }
@@ -83,7 +83,10 @@ export function useUploads({value, onChange, onPending, onStored}: UploadsProps)
 
   return {
     files: [...stored.map(view), ...waiting],
-    /** Chosen photos are drawn anew before `add` gets them, which takes its time. */
+    /**
+     * True from the moment when the user opens the picker until `add` gets the photos. They are converted first, which
+     * takes time.
+     */
     setChoosing,
     add(files: PickedFile[]) {
       const tellStored = once(() => onStored?.())

@@ -12,20 +12,15 @@ import {styles} from './style'
 interface Props {
   icon: IconType
   title: string
-  /** Of the person whose name is the title. */
   phone?: string
   detail?: string | null | undefined
-  /** At the end: what a press does, in words, or what the place is. */
   note?: string | undefined
-  /** It no longer counts. */
   isFormer?: boolean | undefined
-  /** Without it, nothing can be changed. */
   onPress?: (() => void) | undefined
-  /** A button at the end. */
   children?: ReactNode
 }
 
-/** An address or a store. It stands at the top of its section. */
+/** An address or a store, for the top of a `Section`. */
 export function Place({icon, title, phone, detail, note, isFormer, onPress, children}: Props) {
   const content = (
     <>

@@ -1,7 +1,7 @@
 import {createStyle} from '@/utils/style'
 
 export const styles = createStyle({
-  // Up to the card's edges, and down to the middle of the gap to the next row.
+  // The area that can be pressed reaches to the card's edges, and down to the middle of the gap to the next row.
   place: {
     flexDirection: 'row',
     alignItems: 'center',

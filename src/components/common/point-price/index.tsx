@@ -13,7 +13,6 @@ interface Props {
   /** In yuan. */
   cashPrc?: number | string | null
   size?: 'xs' | 'sm' | 'md'
-  /** Of the amounts. */
   color?: ColorValue
   /** Draws the amounts as small as their units. */
   sameSize?: boolean
@@ -21,7 +20,6 @@ interface Props {
 
 const SIZES = {xs: 10, sm: 12, md: 16}
 
-/** What an item costs in the points mall. */
 export const PointPrice = memo(function PointPrice({pointPriceType, pointPrc, cashPrc, size = 'md', ...props}: Props) {
   const unitSize = SIZES[size]
   const amountSize = props.sameSize ? unitSize : unitSize + 6

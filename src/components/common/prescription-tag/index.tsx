@@ -1,7 +1,6 @@
 import {Mark} from '@/components/common/mark'
 import type {ImageProps} from '@/kit/image'
 
-/** Marks a prescription medicine, in the corner of its picture. */
 export const PrescriptionTag = ({styles}: {styles?: ImageProps['style']}) => (
   <Mark
     name="prescription"

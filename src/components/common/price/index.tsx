@@ -11,19 +11,18 @@ import {styles} from './style'
 interface Props {
   item: PricedItem & {originalPrc?: number | null; highPrc?: number | null; medicineType?: string | null}
   showLowPrice?: boolean
-  /** Crossed out, where the item costs less now. */
+  /** Shows the old price crossed out, if it was higher. */
   showHighPrice?: boolean
   lowPriceColor?: ColorValue | undefined
-  /** Takes the item for a prescription medicine, whose old price may not be shown. */
+  /** Treats the item as a prescription medicine, whose old price must not be shown. */
   rxFlag?: boolean | undefined
   wrapStyle?: StyleProp<ViewStyle>
 }
 
-/** From here on a price is wider than a small card, unless it is drawn smaller. */
+/** From this amount on, a price needs a smaller font to fit on a small card. */
 const FIVE_DIGITS = 10_000
 const SMALLER = {size: 14, sideSize: 10}
 
-/** What an item costs, on its card. */
 export function Price({item, showLowPrice = true, showHighPrice = true, lowPriceColor, rxFlag, wrapStyle}: Props) {
   const price = getLowPrice(item)
   if (hasMemberPrice(item)) {

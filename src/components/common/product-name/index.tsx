@@ -7,19 +7,19 @@ import {shorten, withSize} from './shorten'
 
 interface Props extends Pick<TextProps, 'role' | 'accessible'> {
   name: string
-  /** The size of the pack. It stands behind the name, unless the merchant has written it there already. */
+  /** The size of the pack. It is added to the name, unless the name already ends with it. */
   size?: string | null | undefined
   lines?: number
-  /** Its `fontSize` tells how much of the name fits. The width must come from the card, not from the text. */
+  /** Its `fontSize` decides how much of the name fits. The width must come from the card, not from the text. */
   style: StyleProp<TextStyle>
 }
 
-/** What a product is called on a card. A name that is too long is cut before its size or dose, never after it. */
+/** A product's name on a card. A long name is cut before the size or dose at its end, which always shows. */
 export function ProductName({name, size, lines = 2, style, ...props}: Props) {
   const whole = withSize(name, size)
   const {fontSize = 14} = StyleSheet.flatten(style)
   const shortenTo = (width: number) => shorten(whole, size, width / fontSize, lines)
-  // Kept only for a name that takes more than a line, so the others are drawn once.
+  // Set only if the name has to be changed to fit, so that all other names render once.
   const [width, setWidth] = useState<number>()
   return (
     <Text
@@ -30,7 +30,7 @@ export function ProductName({name, size, lines = 2, style, ...props}: Props) {
         if (width || shortenTo(layout.width) !== whole) setWidth(layout.width)
       }}
     >
-      {/* Two texts, as one with `numberOfLines` loses its line breaks. */}
+      {/* The inner `Text` is needed, because a text with `numberOfLines` loses its line breaks. */}
       {width ? <Text>{shortenTo(width)}</Text> : whole}
     </Text>
   )

@@ -2,10 +2,16 @@ export const withSize = (name: string, size: string | null | undefined) =>
   (size && !name.endsWith(size) ? `${name} ${size}` : name).replaceAll(/\s+/g, ' ')
 
 const WIDE = /[%×mMwW\u2026\u2E80-\uFFEF]/
-/** Latin letters and digits keep together, and no line begins or ends with the wrong mark. */
+/**
+ * Matches the parts that can't be broken: words in Latin letters and digits, and a character with the punctuation
+ * beside it.
+ */
 const UNBROKEN = /[（《“]*(?:[!-\u2025\u2027-\u2E7F]+|.)[，。；：、！？）》”…]*/gu
 
-/** A little more than the letters take in any font, in units of its size: what is too long would lose its end, the dose. */
+/**
+ * The width of a text in units of its font size. It is a little more than any font needs, because a text that turned
+ * out too long would lose the dose at its end.
+ */
 const widthOf = (text: string) =>
   Array.from(text).reduce((sum, letter) => sum + (WIDE.test(letter) ? 1 : letter === ' ' ? 0.35 : 0.65), 0)
 
@@ -35,7 +41,7 @@ function sizeIn(name: string, size: string | null | undefined) {
   return /\d/.test(lastWord) ? lastWord : ''
 }
 
-/** Left to itself, a phone breaks "12粒" or "标准款" in two. */
+/** Phones would break a last word such as "12粒" or "标准款" in two, so it gets a line of its own. */
 function breakBefore(end: string, name: string, lineWidth: number) {
   const before = name.slice(0, -end.length)
   const rows = [before.trimEnd(), end]
@@ -43,8 +49,8 @@ function breakBefore(end: string, name: string, lineWidth: number) {
 }
 
 /**
- * The name as far as there is room, and always the size or dose at its end: `size`, or a last word with digits. The width of
- * a line is in units of the font's size.
+ * Cuts a name that doesn't fit, but keeps the size or dose at its end: `size`, or a last word with digits. `lineWidth`
+ * is in units of the font size.
  */
 export function shorten(name: string, size: string | null | undefined, lineWidth: number, lines: number) {
   if (fits(name, lineWidth, 1)) return name
@@ -53,7 +59,7 @@ export function shorten(name: string, size: string | null | undefined, lineWidth
   if (!end || end.length > LONGEST_SIZE) return name
   const start = Array.from(name.slice(0, -end.length))
   const cutAfter = (count: number) => `${start.slice(0, count).join('').trimEnd()}… ${end}`
-  // Halves what is left, as a list of cards has no time to try each length.
+  // A binary search, because trying every length takes too long in a list of cards.
   let [fitting, tooLong] = [1, start.length + 1]
   while (tooLong - fitting > 1) {
     const middle = Math.floor((fitting + tooLong) / 2)

@@ -13,7 +13,7 @@ test.each([
   [{playType: 'GROUP_PURCHASING'}, 1500, '拼团中'],
   [{playType: 'GROUP_PURCHASING', playTags: 3}, 1500, '{playTags}人团'],
   [{playType: 'COUPON'}, 1500, undefined],
-])('%j at %d: %s', (item, now, text) => {
+])('%j at %d has the badge %s', (item, now, text) => {
   const badge = getBadge({...campaign, ...item}, now)
   expect(badge && messages[badge.text]).toBe(text)
 })

@@ -5,7 +5,7 @@ import type {PricedItem} from '@/utils/price'
 
 export interface CampaignItem extends PricedItem {
   playType?: string | null
-  /** How many buy together. */
+  /** The number of people who buy together in a group purchase. */
   playTags?: string | number | null
   campaignStartAt?: number | null
   campaignEndAt?: number | null
@@ -30,7 +30,10 @@ const BADGES: Record<string, Badge | undefined> = {
 
 const GROUP_OF: Badge = {text: 'common.product.promotionTag.groupPurchasing.condition', colours: GROUP}
 
-/** The badge of the campaign in which an item is sold right now. A lower price for members counts more. */
+/**
+ * The badge of the campaign that an item is in at this moment. There is none if members get a lower price, which is
+ * shown instead.
+ */
 export function getBadge(item: CampaignItem, now = Date.now()) {
   const {playType, playTags, campaignStartAt, campaignEndAt} = item
   const isRunning = !!campaignStartAt && !!campaignEndAt && now >= campaignStartAt && now < campaignEndAt

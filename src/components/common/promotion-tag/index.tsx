@@ -17,7 +17,6 @@ const styles = createStyle({
   text: {fontSize: 12, lineHeight: 18, color: '$white', textAlign: 'center'},
 })
 
-/** Says on an item's picture that it is sold in a campaign. */
 export function PromotionTag({item, wrapStyle, textStyle}: Props) {
   const badge = getBadge(item)
   if (!badge) return null

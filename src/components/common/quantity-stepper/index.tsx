@@ -7,13 +7,13 @@ import type {Rule} from './quantity'
 
 interface Props extends Omit<ComponentProps<typeof KitStepper>, 'onChange' | keyof Rule>, Rule {
   onChange?: (quantity: number) => void
-  /** The unit of goods sold by weight, which have three decimals. */
+  /** The unit of goods that are sold by weight. Their quantities have three decimals. */
   behindUnit?: string
 }
 
 /**
- * How much of an item. Only quantities that the item is sold in are reported: of 5 it makes 6 if they come in threes. The
- * field shows what is being typed until it is left, or until `value` says something else.
+ * A stepper that reports only quantities in which the item is sold. If it is sold in threes, 5 becomes 6. While the
+ * user types, the field shows the typed text. This ends when the field loses the focus, or when `value` changes.
  */
 export function QuantityStepper(props: Props) {
   const {value, onChange, onBlur, behindUnit} = props
@@ -26,7 +26,7 @@ export function QuantityStepper(props: Props) {
   const beforeTyping = useRef(0)
   const change = (count: number | string) => {
     if (!typed) beforeTyping.current = Number(value)
-    // An empty field is about to get another number, and a 0 may become 0.5: until then nothing has changed.
+    // An empty field is about to get another number, and a 0 may become 0.5, so neither of them counts yet.
     const isUnfinished = count === '' || (!Number(count) && !!props.min)
     const quantity = isUnfinished ? beforeTyping.current : toSellable(Number(count), props)
     setTyped(typeof count === 'string' ? {text: count, quantity} : undefined)
@@ -34,8 +34,8 @@ export function QuantityStepper(props: Props) {
   }
   const leave = (left: number | string, text: number | string) => {
     setTyped(undefined)
-    // Whatever was typed, the field now shows what is bought. It only follows a new value, so it gets the same one in turn
-    // as a text and as a number.
+    // The field must show the real quantity in place of the typed text. The kit's stepper only follows a changed
+    // `value`, so it gets the same quantity in turn as a text and as a number.
     setText(typeof shown === 'number')
     onBlur?.(left, text)
   }

@@ -10,15 +10,15 @@ test.each([
   [1.1, {step: 0.005}, 1.1],
   [2.1, {step: 0.3}, 2.1],
   [1.25, {step: 1, needIntegerMultiplier: false}, 1.25],
-])('%d of %j is sold as %d', (typed, rule, sold) => expect(toSellable(typed, rule)).toBe(sold))
+])('a quantity of %d with %j is sold as %d', (typed, rule, sold) => expect(toSellable(typed, rule)).toBe(sold))
 
-test('weighed goods neither stick nor jump', () => {
+test('steps of weighed goods have no rounding errors', () => {
   expect(stepDown(2.007, {step: 0.001})).toBe(2.006)
   expect(stepUp(4.001, {step: 0.001})).toBe(4.002)
   expect(stepUp(1.2, {step: 0.5})).toBe(2)
 })
 
-test('somebody who types 15 is not interrupted by what 1 would come to', () => {
+test('while 16 is typed, its 1 is not replaced by the rounded quantity', () => {
   function Line() {
     const [quantity, setQuantity] = useState(6)
     return <QuantityStepper step={3} min={1} value={quantity} onChange={setQuantity} />
@@ -33,7 +33,7 @@ test('somebody who types 15 is not interrupted by what 1 would come to', () => {
   expect(field.props.value).toBe('18')
 })
 
-test.each([{texts: ['0.5']}, {texts: ['3', '']}])('left after $texts, the field shows that 3 are bought', ({texts}) => {
+test.each([{texts: ['0.5']}, {texts: ['3', '']}])('after typing $texts, leaving the field shows 3', ({texts}) => {
   function Line() {
     const [quantity, setQuantity] = useState(3)
     const keep = () => setQuantity(3)
@@ -47,10 +47,10 @@ test.each([{texts: ['0.5']}, {texts: ['3', '']}])('left after $texts, the field 
 })
 
 test.each([
-  {why: 'less than the least', min: 3, texts: ['1'], counts: 3},
-  {why: 'more than the most', min: 3, texts: ['5', '52'], counts: 20},
-  {why: 'nothing, on the way to another number', min: 1, texts: ['1', ''], counts: 12},
-])('$why counts at once, without leaving the field', ({min, texts, counts}) => {
+  {why: 'a number below the minimum counts as the minimum', min: 3, texts: ['1'], counts: 3},
+  {why: 'a number above the maximum counts as the maximum', min: 3, texts: ['5', '52'], counts: 20},
+  {why: 'an empty field counts as the quantity before typing', min: 1, texts: ['1', ''], counts: 12},
+])('while the user types, $why', ({min, texts, counts}) => {
   let quantity = 12
   function Line() {
     const [value, setValue] = useState(quantity)
@@ -64,7 +64,7 @@ test.each([
   expect(field.props.value).toBe(counts === 20 ? '20' : texts.at(-1))
 })
 
-test('a typed quantity arrives as a number, and the field shows what is bought', () => {
+test('a typed quantity is reported as a number in whole steps, and then shown', () => {
   const report = jest.fn()
   function Line() {
     const [quantity, setQuantity] = useState(6)

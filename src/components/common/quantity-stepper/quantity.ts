@@ -9,15 +9,15 @@ export interface Rule {
   needIntegerMultiplier?: boolean
 }
 
-/** The smallest whole number of steps that is not below the quantity. */
+/** Rounds a quantity up to whole steps. */
 export const toMultiple = (quantity: number, {step = 1, needIntegerMultiplier = true}: Rule) =>
   needIntegerMultiplier && step ? multiply(Math.ceil(divide(quantity, step)), step) : quantity
 
-/** The most whole steps within a limit. */
+/** Rounds a limit down to whole steps. */
 export const stepsWithin = (limit: number, step: number) =>
   roundQuantity(multiply(Math.floor(divide(limit, step)), step))
 
-/** What can be bought in place of the quantity that was typed. A bound of 0 is none. */
+/** The quantity that is sold in place of the typed one. A `min` or `max` of 0 means no limit. */
 export function toSellable(quantity: number, rule: Rule) {
   const least = Math.max(toMultiple(quantity, rule), rule.min || -Infinity)
   return Math.min(least, rule.max || Infinity)

@@ -7,21 +7,20 @@ import {t} from '@/services/intl'
 import {styles} from './style'
 
 interface Props extends TextProps {
-  /** While it is folded. */
   numberOfLines: number
 }
 
-/** Characters that fit into a line, however narrow it is. */
+/** Even the narrowest line holds this many characters. */
 const SHORT_LINE = 7
 
 const heightOf = ({nativeEvent}: LayoutChangeEvent) => nativeEvent.layout.height
 
-/** A text that is folded to some lines. If that hides anything, a word below it unfolds it and folds it again. */
+/** A long text that is folded to a few lines, with a button that shows the whole text and folds it again. */
 export function ReadMoreText(props: Props) {
   const {numberOfLines, children} = props
   const isShort =
     typeof children === 'string' && children.length <= numberOfLines * SHORT_LINE && !/[\r\n]/.test(children)
-  // Lists use their rows again: nothing unfolded or measured may stay for another text.
+  // Lists reuse their rows. With a key of its own, no text gets the height or the open state of another.
   return isShort ? <Text {...props} /> : <MeasuredText key={String(children)} {...props} />
 }
 

@@ -9,7 +9,7 @@ const lay = (height: number, hidden: boolean, text = LONG) => {
   fireEvent(texts[hidden ? 1 : 0], 'layout', {nativeEvent: {layout: {height}}})
 }
 
-test('only a text that is cut can be unfolded, and folded again', () => {
+test('only a text that is cut can be unfolded and folded again', () => {
   render(<ReadMoreText numberOfLines={3}>{LONG}</ReadMoreText>)
   lay(60, false)
   lay(60, true)
@@ -25,7 +25,7 @@ test('only a text that is cut can be unfolded, and folded again', () => {
   expect(screen.getByText(LONG).props.numberOfLines).toBe(3)
 })
 
-test('a row that a list uses again measures its new text', () => {
+test('a row that a list reuses measures its new text', () => {
   const {rerender} = render(<ReadMoreText numberOfLines={3}>{LONG}</ReadMoreText>)
   lay(60, false)
   lay(60, true)

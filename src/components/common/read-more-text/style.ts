@@ -1,11 +1,12 @@
 import {createStyle} from '@/utils/style'
 
 export const styles = createStyle({
-  // To the eye it stands 4 below the text, and ends the block.
+  // The padding makes the button easy to hit. The margins take most of it back, so that the word stands 4 points below
+  // the text.
   action: {alignSelf: 'flex-start', paddingVertical: 12, paddingRight: 24, marginTop: -8, marginBottom: -12},
   right: {alignSelf: 'flex-end', paddingRight: 0, paddingLeft: 24},
   actionText: {fontSize: 13, lineHeight: 20, color: '$primaryDeep'},
-  // What is measured may be longer than the page, which would grow with it.
+  // This hidden copy of the text is only measured. It may be longer than the page, and must not stretch it.
   behind: {
     position: 'absolute',
     zIndex: -1,

@@ -20,12 +20,12 @@ test.each([
   [5000, {leftPadLength: 3}, '000 000:000:005'],
   [999, {overText: ''}, '00 00:00:00'],
   [-5000, {overText: '已结束'}, '已结束'],
-])('%d ms with %j read %s', (restTime, props, text) => {
+])('%d ms with %j are shown as %s', (restTime, props, text) => {
   render(draw(restTime, props))
   expect(screen.getByText(text)).toBeTruthy()
 })
 
-test('the end is told once, also if the owner draws it anew from the clock', () => {
+test('onEnd is called once, even if the owner renders again with a new time', () => {
   const {rerender} = render(draw(3000))
   wait(2000)
   expect(screen.getByText('00 00:00:01')).toBeTruthy()
@@ -37,7 +37,7 @@ test('the end is told once, also if the owner draws it anew from the clock', () 
   expect(onEnd).toHaveBeenCalledTimes(1)
 })
 
-test('nothing is told where no time was left, nor of a countdown that stands still', () => {
+test('onEnd is not called if there was no time from the start, or for a stopped countdown', () => {
   render(draw(0))
   render(draw(3000, {stop: true}))
   wait(9000)
@@ -45,9 +45,9 @@ test('nothing is told where no time was left, nor of a countdown that stands sti
   expect(onEnd).not.toHaveBeenCalled()
 })
 
-test('a phone that has slept shows the right time, and ends what ran out meanwhile', () => {
+test('after a phone has slept, the countdown shows the right time, or ends if it has run out', () => {
   render(draw(600_000))
-  jest.setSystemTime(Date.now() + 299_000) // no timer runs in the background
+  jest.setSystemTime(Date.now() + 299_000) // No timer runs in the background.
   wait(1000)
   expect(screen.getByText('00 00:05:00')).toBeTruthy()
   jest.setSystemTime(Date.now() + 400_000)

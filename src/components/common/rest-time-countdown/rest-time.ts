@@ -1,2 +1,5 @@
-/** For a countdown until that moment: whole seconds, and none too few, or its end would be asked about too early. */
+/**
+ * The milliseconds until a moment, for a `RestTimeCountdown`. They are rounded up to whole seconds. If the countdown
+ * ended too early, the backend would be asked before anything has changed.
+ */
 export const restTimeUntil = (moment: number) => Math.ceil((moment - Date.now()) / 1000) * 1000

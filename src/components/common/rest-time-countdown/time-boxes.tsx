@@ -7,11 +7,9 @@ import type {RestTime} from '.'
 import {styles} from './style'
 
 interface Props extends RestTime {
-  /** Of the boxes, and of what stands between them. */
   color: ColorValue
 }
 
-/** Whole days, if there are any, and a clock of three boxes. */
 export const TimeBoxes = ({d, h, m, s, color}: Props) => (
   <View style={styles.row}>
     {Number(d) > 0 && <Text style={[styles.days, {color}]}>{t('common.days', {day: Number(d)})}</Text>}

@@ -10,7 +10,7 @@ const sheet = createStyle({
     top: '50%',
     left: 0,
     width: '100%',
-    transform: [{translateY: '-50%'}], // on a small picture it has two lines
+    transform: [{translateY: '-50%'}], // The height isn't fixed: on a small picture the text has two lines.
     padding: 3,
     alignItems: 'center',
     backgroundColor: 'rgba(0, 0, 0, 0.5)',
@@ -18,7 +18,7 @@ const sheet = createStyle({
   text: {fontSize: 12, lineHeight: 16, color: '$white', textAlign: 'center'},
 })
 
-/** Says across the blurred picture of a prescription medicine why it is blurred. */
+/** The text across the blurred picture of a prescription medicine. It says why the picture is blurred. */
 export const RXTip = ({styles}: {styles?: StyleProp<ViewStyle>}) => (
   <View style={[sheet.band, styles]}>
     <Text style={sheet.text}>{t('common.product.packageHidden')}</Text>

@@ -37,7 +37,7 @@ function open(length: number) {
   jest.clearAllMocks()
 }
 
-test('only the rows near sight exist; new ones are drawn several at a time, and no others with them', () => {
+test('only rows near the screen are mounted, and new ones come several at a time without redrawing others', () => {
   open(200)
   scrollTo(5050)
   expect(drawn()).toEqual([35, 70])
@@ -47,14 +47,14 @@ test('only the rows near sight exist; new ones are drawn several at a time, and 
   scrollTo(5650)
   expect(renderRow.mock.calls.map(([row]) => row)).toEqual([71, 72, 73, 74, 75, 76])
 
-  listTop = 2000 // something above has grown
+  listTop = 2000 // Something above the list has grown.
   fireEvent(scroller(), 'layout', layout(SCREEN))
   expect(drawn()).toEqual([21, 56])
   scrollTo(30_000)
   expect(screen.queryByText(/\d/)).toBeNull()
 })
 
-test('a row keeps the height that it had, also when its page was covered', () => {
+test('a row that is no longer mounted keeps its height, even after its page was covered', () => {
   open(200)
   fireEvent(screen.getByText('0'), 'layout', layout(600))
   fireEvent(screen.getByText('0'), 'layout', layout(0, 0))
@@ -63,7 +63,7 @@ test('a row keeps the height that it had, also when its page was covered', () =>
   expect(drawn()).toEqual([30, 65])
 })
 
-test('the end is told once for each number of rows, and on each return to it', () => {
+test('onEndReached is called once for each number of rows, and on each return to the end', () => {
   open(20)
   expect(onEndReached).toHaveBeenCalledTimes(0)
   for (const y of [1100, 1200]) scrollTo(y)

@@ -11,16 +11,16 @@ import {usePlace} from './use-place'
 type Key = string | number
 
 interface Props<Row> {
-  /** One entry a row: for several columns, `chunk` the items first. */
+  /** One entry for each row. For several columns, `chunk` the items first. */
   data: readonly Row[]
-  /** A row brings the space that follows it: `gap` in the list's style does nothing. */
+  /** A row has to include the space below it, because `gap` in the list's style does nothing. */
   renderRow: (row: Row, index: number) => ReactNode
   keyOf?: (row: Row, index: number) => Key
-  /** How high a row counts until it has been drawn. */
+  /** The height that is assumed for rows until they are drawn. */
   rowHeight: number
   /**
-   * The end has come near. Once for each number of rows, and again on each return to the end. Leave it out while other
-   * rows are awaited: they have their own end, even if they are the same.
+   * Called near the end of the list, once for each number of rows, and again on each return to the end. Leave it out
+   * while the rows for other filters load: those then report their own end, even if they are the same.
    */
   onEndReached?: () => void
   style?: StyleProp<ViewStyle>
@@ -28,14 +28,17 @@ interface Props<Row> {
 
 const byIndex = (_: unknown, index: number) => index
 
-/** A list that scrolls with the `Scroller` around it: only the rows near sight exist. Without one it draws them all. */
+/**
+ * A list that scrolls with the `Scroller` around it, and mounts only the rows near the screen. Without a `Scroller` it
+ * mounts all of them.
+ */
 export function FlowList<Row>({data, renderRow, keyOf = byIndex, rowHeight, onEndReached, style}: Props<Row>) {
   const keys = useMemo(() => data.map(keyOf), [data, keyOf])
-  // A row that is gone leaves exactly the room that it took.
+  // The empty space in place of a row that isn't mounted must be exactly as high as the row was.
   const [heights] = useState(() => new Map<Key, number>())
   const heightOf = (key: Key) => heights.get(key) ?? rowHeight
 
-  /** The rows between two heights of the list. */
+  /** Both values are distances from the top of the list. */
   function rowsWithin(from: number, to: number) {
     let [first, end, y] = [0, 0, 0]
     for (const key of keys) {
@@ -46,9 +49,10 @@ export function FlowList<Row>({data, renderRow, keyOf = byIndex, rowHeight, onEn
     return {first, end}
   }
 
-  // Until the list knows where it stands, it takes itself to begin on the screen.
+  // Until the list knows its position, it is taken to begin at the top of the screen.
   const screen = use(SightContext)?.height ?? Infinity
-  // A store redraws at once. A state waits its turn behind arriving pictures, and a slow phone scrolls into the blank.
+  // A store redraws at once. React lets a state wait while pictures arrive, and a slow phone would scroll into blank
+  // space.
   const [drawn] = useState(() => createStore(() => ({first: 0, end: Math.ceil(screen / rowHeight)})))
   const {first, end} = useStore(drawn)
   const toldEnd = useRef<string>(undefined)
@@ -58,7 +62,7 @@ export function FlowList<Row>({data, renderRow, keyOf = byIndex, rowHeight, onEn
     const {reach, foresight} = sight
     const [top, bottom] = [sight.top - listTop, sight.bottom - listTop]
 
-    // Several rows at a time: drawn one by one, they fall behind on a slow phone.
+    // Rows are added several at a time. One by one, they would come too late on a slow phone.
     const needed = rowsWithin(top - reach, bottom + reach)
     const wanted = rowsWithin(top - 1.5 * reach, bottom + 1.5 * reach)
     const isLacking = needed.first < needed.end && (needed.first < first || needed.end > end)
@@ -81,7 +85,7 @@ export function FlowList<Row>({data, renderRow, keyOf = byIndex, rowHeight, onEn
       {keys.slice(first, end).map((key, at) => (
         <Measured key={key} id={key} row={data[first + at]} index={first + at} {...{renderRow, heights}} />
       ))}
-      {/* A margin: the browser would hold a view of that height in place, and scroll on with each row put above it. */}
+      {/* A margin, because the browser would hold a view in place and scroll on with each new row above it. */}
       <View style={{marginTop: sumBy(keys.slice(end), heightOf)}} />
     </View>
   )
@@ -96,7 +100,7 @@ interface RowProps<Row> extends Pick<Props<Row>, 'renderRow'> {
 
 function MeasuredRow<Row>({id, row, index, renderRow, heights}: RowProps<Row>) {
   return (
-    // On a covered page the browser reports no width, and no height either.
+    // On a covered page the browser reports a size of 0.
     <View onLayout={({nativeEvent: {layout}}) => layout.width > 0 && heights.set(id, layout.height)}>
       {renderRow(row, index)}
     </View>

@@ -8,7 +8,7 @@ interface Props extends Omit<ScrollViewProps, 'horizontal' | 'stickyHeaderIndice
   ref?: Ref<ScrollView>
 }
 
-/** The one view that scrolls a page made of several lists. It tells them what is in sight. */
+/** Scrolls a page with several lists, and tells them which part of it is on the screen. */
 export function Scroller({ref, children, contentContainerStyle, onScroll, onLayout, ...props}: Props) {
   const [sight] = useState(() => new Sight())
   useImperativeHandle(ref, () => sight.scroller!, [sight])

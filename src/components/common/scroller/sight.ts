@@ -3,13 +3,12 @@ import type {ScrollView, View} from 'react-native'
 import {deviceHeight} from '@/constants/settings'
 
 interface Watcher {
-  /** The page has scrolled. This comes many times a second. */
   onScroll(): void
-  /** Something has changed its size, so anything may stand elsewhere. */
+  /** Called when something has changed its size, so that any view may have moved. */
   onShift(): void
 }
 
-/** The stretch of a `Scroller`'s content that is on the screen. It changes without redrawing anything. */
+/** The part of a `Scroller`'s content that is on the screen. A change redraws nothing, but calls the watchers. */
 export class Sight {
   top = 0
   height = deviceHeight
@@ -21,12 +20,15 @@ export class Sight {
     return this.top + this.height
   }
 
-  /** So far above and below the screen things are drawn, to be there before they are seen. A page that moves needs more. */
+  /**
+   * How far above and below the screen rows are drawn in advance. Once the page has been scrolled, it needs more of
+   * them.
+   */
   get reach() {
     return this.height * (this.top > 0 ? 2 : 1)
   }
 
-  /** So far ahead a list asks for its next page, to have it when its rows come within reach. */
+  /** How far before its end a list requests its next page, so that the rows are there in time. */
   get foresight() {
     return this.height * (this.top > 0 ? 3 : 2)
   }
@@ -44,7 +46,10 @@ export class Sight {
     for (const watcher of this.watchers) watcher.onScroll()
   }
 
-  /** At once, so that what is on the screen stays where it is while something above it changes its height. */
+  /**
+   * Scrolls without an animation, so that the content on the screen stays in place when something above it changes its
+   * height.
+   */
   scrollBy(distance: number) {
     this.scroller?.scrollTo({y: this.top + distance, animated: false})
   }
@@ -54,7 +59,10 @@ export class Sight {
     for (const watcher of this.watchers) watcher.onShift()
   }
 
-  /** Tells how far down the content a view stands. Not on a covered page: there the browser gives everything no size. */
+  /**
+   * Tells how far below the top of the content a view begins. On a covered page it tells nothing, because the browser
+   * gives every view there a size of 0.
+   */
   locate(view: View | null, tell: (top: number) => void) {
     if (this.content) view?.measureLayout(this.content, (_left, top, width) => width > 0 && tell(top))
   }

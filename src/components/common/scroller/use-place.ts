@@ -5,8 +5,8 @@ import {SightContext} from './sight'
 import type {Sight} from './sight'
 
 /**
- * Calls `look` with the place of a view in the `Scroller` around it, whenever the page scrolls or the view may have moved.
- * The view takes `ref`. After a change of one's own, `measure` looks again.
+ * Calls `look` with the position of a view in the `Scroller` around it, whenever the page scrolls or the view may have
+ * moved. Give `ref` to the view. Call `measure` after changing something that the `Scroller` doesn't notice.
  */
 export function usePlace(look: (top: number, sight: Sight) => void) {
   const sight = use(SightContext)

@@ -9,14 +9,15 @@ import {NavigationService} from '@/services/navigation'
 import {styles} from './style'
 
 type Props = PropsWithChildren<{
-  /** What was searched for. */
   word?: string | undefined
-  /** Stands in for it: what to search for. */
   placeholder?: string
   onPress: () => void
 }>
 
-/** Above what a search has found, in place of a page's header: a press leads to where one types. Its children stand at the right. */
+/**
+ * The header of a page with search results. A press on the box opens the page where the user types. `children` show at
+ * the right.
+ */
 export const SearchBoxHeader = ({word, placeholder, onPress, children}: Props) => (
   <View style={[styles.header, !children && styles.alone]}>
     <HeaderButton icon="left" label={t('common.modal.backBtn')} onPress={NavigationService.pop} />

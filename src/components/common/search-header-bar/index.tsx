@@ -9,17 +9,19 @@ import {NavigationService} from '@/services/navigation'
 import {styles} from './style'
 
 interface Props extends Omit<ComponentProps<typeof SearchBar>, 'onSubmit' | 'onCancel' | 'styles'> {
-  /** Gets what is submitted, without blanks around it and as it was typed; and an empty text when the field is cleared. */
+  /**
+   * Called with the submitted text, first without blanks around it and then as it was typed. Clearing the field submits
+   * an empty text.
+   */
   onSearch: (keyword: string, typed: string) => void
-  /** It stands in the place of the page's header, with the way back at its left. */
+  /** Puts the bar in the place of the page's header, with a back button at its left. */
   isHeader?: boolean
-  /** In place of that arrow: leads away from the search, with a word at the right. */
+  /** Adds a cancel button at the right. The back button then goes. */
   onCancel?: () => void
-  /** At the right of a header. */
   children?: ReactNode
 }
 
-/** The row below a page's header in which its content is searched. */
+/** A search field, for the row below a page's header or for the header's place. */
 export function SearchHeaderBar({onSearch, isHeader, onCancel, children, ...props}: Props) {
   const bar = (
     <SearchBar

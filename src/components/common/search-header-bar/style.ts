@@ -1,7 +1,7 @@
 import {SafeTopInset} from '@/constants/settings'
 import {createStyle} from '@/utils/style'
 
-/** Laid over the kit's search bar. */
+/** The first four are laid over the styles of the kit's `SearchBar`. */
 export const styles = createStyle({
   wrapper: {height: 44, paddingVertical: 5, paddingHorizontal: '$pageMargin', backgroundColor: '$white'},
   inputWrapper: {paddingLeft: 12, paddingRight: 0, borderRadius: 16, backgroundColor: '$colorBackground'},

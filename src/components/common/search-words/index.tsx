@@ -11,15 +11,14 @@ import {showConfirmDialog} from '@/utils/dialogs'
 import {styles} from './style'
 
 interface Props {
-  /** For what is being typed: while there are any, they take all the room. */
+  /** Suggestions for the text that is being typed. While there are any, nothing else shows. */
   suggestions: readonly string[]
   history: ReturnType<typeof useSearchHistory>
-  /** What others search for. The first one stands out. */
+  /** Popular searches. The first one is highlighted. */
   hotWords?: readonly string[]
   onSearch: (word: string) => void
 }
 
-/** Below the field in which one types: words to search for without typing them. */
 export const SearchWords = ({suggestions, history, hotWords = [], onSearch}: Props) => (
   <ScrollView keyboardShouldPersistTaps="handled" style={styles.page}>
     {suggestions.length > 0 ? (

@@ -22,7 +22,7 @@ export const styles = createStyle({
   },
   title: {fontSize: 14, lineHeight: 20, fontWeight: '500', color: '$colorText'},
   delete: {width: 44, height: 44, alignItems: 'center', justifyContent: 'center'},
-  // Each word can be hit as far as the middle of the gaps around it.
+  // The area that can be pressed reaches to the middle of the gaps between the words.
   words: {flexDirection: 'row', flexWrap: 'wrap', paddingHorizontal: 7, paddingBottom: 8},
   reach: {maxWidth: '100%', padding: 5},
   word: {

@@ -2,5 +2,4 @@ import {themes} from '@/constants/themes'
 import {KitIcon} from '@/kit/icon'
 import {styles} from './style'
 
-/** Ends a line that leads on. */
 export const Arrow = () => <KitIcon name="right" size={16} color={themes.$colorIconAssist} style={styles.arrow} />

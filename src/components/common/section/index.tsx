@@ -12,17 +12,15 @@ import {styles} from './style'
 
 type Props = PropsWithChildren<{
   title?: ReactNode
-  /** At the right of the title: a state, a count, "all". */
   extra?: ReactNode
-  /** The title's line leads on, and ends in an arrow. */
   onTitlePress?: () => void
-  /** For content that brings its own margins, as the kit's forms and lists do. */
+  /** Removes the padding, for content with margins of its own, such as forms and lists. */
   flush?: boolean
   style?: StyleProp<ViewStyle>
   testID?: string
 }>
 
-/** The white card that pages are made of. It keeps the page's margins, and its children 12 apart. */
+/** The white card that pages are made of. It keeps the page's margins, and has gaps of 12 between its children. */
 export function Section({title, extra, onTitlePress, flush, style, testID, children}: Props) {
   const isSending = useIsSending()
   const heading = (
@@ -53,7 +51,6 @@ export function Section({title, extra, onTitlePress, flush, style, testID, child
   )
 }
 
-/** The scrolling body of a page of sections, with fields or without. */
 export function Sections({contentContainerStyle, ...props}: ScrollViewProps) {
   useBarsLast()
   return <KeyboardScrollView {...props} contentContainerStyle={[styles.body, contentContainerStyle]} />

@@ -8,16 +8,16 @@ import {styles} from './style'
 export {SkeletonBlock} from './block'
 
 type Props = PropsWithChildren<{
-  /** What will come: rows of text, cards such as orders, products as rows or as a grid, or one record's detail. */
+  /** The kind of content that is loading: "cards" are orders and the like, "detail" is the page of one record. */
   kind?: keyof typeof kinds
-  /** For a part of a page: it is as high as its shapes, and leaves the rest of the room to others. */
+  /** Makes the skeleton only as high as its shapes, for a part of a page. */
   fits?: boolean
   style?: StyleProp<ViewStyle>
 }>
 
 /**
- * Fills the room of what is still loading; with children, made of `SkeletonBlock`, it shows these. It stands still: in
- * the browser an animation would take the processor from the page that it waits for.
+ * Grey shapes in the place of content that is loading. For other shapes, put `SkeletonBlock`s into it. It isn't
+ * animated, because in the browser an animation would slow down the page that is loading.
  */
 export function Skeleton({kind = 'rows', fits, style, children}: Props) {
   const Shapes = kinds[kind]

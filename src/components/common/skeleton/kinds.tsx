@@ -5,7 +5,7 @@ import {Section} from '@/components/common/section'
 import {SkeletonBlock as Block} from './block'
 import {styles} from './style'
 
-// Each kind is long enough for the tallest phone: what doesn't fit is cut off.
+// Each kind is long enough for the tallest phone. Whatever doesn't fit is cut off.
 
 const times = (count: number, Shape: ComponentType) => Array.from({length: count}, (_, index) => <Shape key={index} />)
 

@@ -10,28 +10,25 @@ import {TickRow} from './tick-row'
 
 interface Props<Row> {
   title: string
-  /** From `usePagination`. */
   list: ComponentProps<typeof PagedList<Row>>['list']
   keyOf: (row: Row) => number | string
-  /** In the search bar. */
   placeholder: string
-  /** An empty text asks for all. */
+  /** Called with an empty text to show all rows again. */
   onSearch: (words: string) => void
-  /** Searches at every letter, and not only when the words are sent. */
+  /** Searches after every letter, and not only when the text is submitted. */
   whileTyping?: boolean
   chosen: readonly Row[]
   onChoose: (rows: Row[]) => void
-  /** "Confirm" unless given. */
   buttonText?: string
   visible: boolean
   onClose: () => void
 }
 
-/** Lets one search a list and tick several of its rows. What is ticked stays so, and in sight, whatever is searched for next. */
+/** Lets the user search a list and tick several of its rows. Ticked rows stay in sight during the next searches. */
 export function TickSheet<Row extends {name: string}>({chosen, onChoose, keyOf, list, ...props}: Props<Row>) {
   const {title, placeholder, onSearch, whileTyping, buttonText, ...sheet} = props
   const [ticked, setTicked] = useState(() => [...chosen])
-  /** Stand above what the search finds. */
+  /** The ticked rows that stand above the search results. */
   const [kept, setKept] = useState<Row[]>([])
   const isAmong = (rows: readonly Row[], row: Row) => rows.some((one) => keyOf(one) === keyOf(row))
 

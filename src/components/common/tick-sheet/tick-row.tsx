@@ -7,7 +7,6 @@ interface Props {
   children: string
 }
 
-/** One of the options in a sheet that lets one choose several. */
 export const TickRow = ({isTicked, onPress, children}: Props) => (
   <Checkbox checked={isTicked} style={styles.option} onChange={() => onPress()}>
     {children}

@@ -1,8 +1,8 @@
 /**
- * A card with buttons of its own leads on wherever it is pressed, but is no link: a screen reader finds nothing within a
- * link, and so would miss the buttons. Its name is the link.
+ * Props of a card that can be pressed and has buttons of its own. Such a card must not be a link, because screen
+ * readers find no buttons inside of a link. So its name is the link.
  */
 export const cardToPress = {role: 'none', accessible: false, tabIndex: -1} as const
 
-/** For the name of such a card. */
+/** Props for the name of a card that has `cardToPress`. */
 export const nameAsLink = {role: 'link', accessible: true} as const

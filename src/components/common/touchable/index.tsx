@@ -6,8 +6,8 @@ export interface TouchableProps extends Omit<PressableProps, 'style'> {
 }
 
 /**
- * Any content that can be pressed. It stays pale while it is `aria-busy`. What holds buttons of its own is neither a button
- * nor a link: see ./card.
+ * Any content that can be pressed. It is pale while it is `aria-busy`. If it has buttons inside, give it the props of
+ * ./card.
  */
 export const Touchable = ({style, ...props}: TouchableProps) => (
   <Pressable

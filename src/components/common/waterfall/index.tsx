@@ -7,7 +7,7 @@ import {FlowList} from '@/components/common/scroller/flow-list'
 import {SightContext} from '@/components/common/scroller/sight'
 import {createStyle} from '@/utils/style'
 
-/** What the waterfall writes onto each record. */
+/** `Waterfall` writes these fields onto each record. */
 interface Place {
   totalIndex: number
   /** 0 is the left column, 1 the right. */
@@ -18,9 +18,9 @@ interface Place {
 
 interface Props<Item> {
   data?: readonly Item[] | null
-  /** A card that hands `getItemLayout` to its `onLayout` counts with its own height from the next drawing on. */
+  /** Pass `getItemLayout` to the `onLayout` of the card, so that its real height counts from the next render on. */
   renderItem: (cell: {item: Item & Place; getItemLayout: (event: LayoutChangeEvent) => void}) => ReactNode
-  /** Either column tells it, so it may come twice. */
+  /** Each column calls this, so it may be called twice. */
   onEndReached?: () => void
   wrapStyle?: StyleProp<ViewStyle>
 }
@@ -33,7 +33,6 @@ const styles = createStyle({
   column: {flex: 1},
 })
 
-/** Puts each item below the column that is shorter so far. */
 function toColumns<Item extends object>(data: readonly Item[], heights: Map<number, number>) {
   const columns: (Item & Place)[][] = [[], []]
   const totals = [0, 0]
@@ -48,7 +47,7 @@ function toColumns<Item extends object>(data: readonly Item[], heights: Map<numb
 
 const keyOf = ({id}: {id: number | string}) => id
 
-/** Cards of unequal height in two columns. Without a `Scroller` around it, it brings its own. */
+/** Cards of different heights in two columns. It brings its own `Scroller` if there is none around it. */
 export function Waterfall<Item extends {id: number | string}>({
   data,
   renderItem,

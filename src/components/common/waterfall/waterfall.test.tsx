@@ -25,7 +25,7 @@ const columns = () =>
       .join(''),
   )
 
-test('items take turns until their heights are known', () => {
+test('cards alternate between the columns until their heights are known', () => {
   render(list(5))
   expect(columns()).toEqual(['024', '13'])
   for (const [id, height] of [300, 100, 100].entries()) {
@@ -38,7 +38,7 @@ test('items take turns until their heights are known', () => {
 test.each([
   ['its own', list(60)],
   ['the page’s', <Scroller key="">{list(60)}</Scroller>],
-])('it pages in %s scroller', (_, page) => {
+])('the waterfall requests more when %s scroller nears the end', (_, page) => {
   onEndReached.mockClear()
   render(page)
   expect(onEndReached).not.toHaveBeenCalled()

@@ -34,7 +34,7 @@ test.each([
   ['NEW_KIND', true],
   ['SECKILL', false],
   ['COUPON', false],
-])('in the campaign %s: %s', (playType, isShown) => {
+])('an item in the campaign %s can be added from its card: %s', (playType, isShown) => {
   draw({playType})
   expect(screen.queryByRole('button') !== null).toBe(isShown)
 })
@@ -44,7 +44,7 @@ test.each([
   [0, '加入购物车失败', false],
   [null, '加入购物车失败', false],
   [new RequestError('request.offline', '网络连接失败'), undefined, false],
-])('the answer %s says %s', async (answer, text, isAdded) => {
+])('after the answer %s, the message is %s', async (answer, text, isAdded) => {
   const fetchRenderData = jest.fn()
   draw({fetchRenderData})
   send.mockImplementation(async () => {

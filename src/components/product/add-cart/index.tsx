@@ -24,11 +24,11 @@ export interface AddCartProps {
     salePrc?: number | null
     merchantId?: number | string
   }
-  /** The item's campaign. Most of them are joined on the item's own page only. */
+  /** The item's campaign. Most campaigns can only be joined on the item's own page, so the card has no button. */
   playType?: string | null
-  /** Loads the caller's list again, once the shopper has read that the item is in the cart. */
+  /** Loads the caller's list again, after the user has had time to read the message. */
   fetchRenderData?: () => void
-  /** The staff's own mall has the icon at the bottom of its cards. */
+  /** Cards of the staff's mall have the button at the bottom. */
   source?: 'InternalPurchase'
   style?: StyleProp<ViewStyle>
 }
@@ -40,11 +40,11 @@ const styles = createStyle({
   top: {top: 4},
   bottom: {bottom: 0},
   withBadge: {right: 6},
-  // To the right there may be nothing but the edge of a card.
+  // The area that can be pressed reaches less far to the right, where the card may end.
   reach: {padding: 13, paddingLeft: 18, paddingRight: 8, margin: -13, marginLeft: -18, marginRight: -8},
 })
 
-/** Puts one piece of an item into the cart. It lies in a corner of what holds it. */
+/** A button that puts one piece of an item into the cart. It stands in a corner of its parent. */
 export function AddCart({item, playType, fetchRenderData, source, style}: AddCartProps) {
   const [inCart, setInCart] = useState(0)
   const [add, isAdding] = useSendOnce(async () => {

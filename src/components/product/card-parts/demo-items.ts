@@ -41,7 +41,7 @@ export const long: FrontItem = {
 const running = {campaignStartAt: 1, campaignEndAt: Number.MAX_SAFE_INTEGER}
 const forMembers = (memberPrice: number) => [{playType: 'MEMBERBENEFITS', memberPrice}]
 
-/** For the gallery: all that a card must hold. */
+/** For the gallery: items with everything that a card may have to show. */
 export const demoItems: FrontItem[] = [
   usual,
   long,

@@ -23,7 +23,6 @@ const styles = createStyle({
   text: {fontSize: 11, lineHeight: 16, color: '$white'},
 })
 
-/** Leads from an item to the live stream that shows it. */
 export function LiveBadge({status, style}: {status: LiveStatus; style?: StyleProp<ViewStyle>}) {
   const {toWxLiveRoom} = useLive()
   return (

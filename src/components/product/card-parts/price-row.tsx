@@ -11,13 +11,12 @@ import {styles} from './style'
 interface RowProps extends Omit<AddCartProps, 'item' | 'playType'> {
   item: FrontItem
   hasButton: boolean
-  /** In place of the usual one. */
   button?: ReactNode
   buttonStyle?: StyleProp<ViewStyle>
   children: ReactNode
 }
 
-/** A row that ends with the add-to-cart button. What it holds never runs under the button. */
+/** A row that ends with the add-to-cart button. Its children never run under the button. */
 export const ButtonRow = ({item, hasButton, button, style, buttonStyle, children, ...props}: RowProps) => (
   <View style={[styles.priceRow, hasButton && styles.besideButton, style]}>
     {children}
@@ -27,18 +26,18 @@ export const ButtonRow = ({item, hasButton, button, style, buttonStyle, children
 
 interface PriceProps {
   item: FrontItem
-  /** In the points mall: the size of the price in points. */
+  /** The size of the price in points. Only the points mall has it. */
   points?: 'xs' | 'sm' | false
   showLowPrice?: boolean
   showHighPrice?: boolean
   style?: StyleProp<ViewStyle>
 }
 
-/** A card's price. The one that is crossed out stands beside it, or below if there is no room. */
+/** A card's price. A price that is crossed out stands beside it, or below it if there is no room. */
 export function CardPrice({item, points, style, ...shows}: PriceProps) {
   if (!points) return <Price item={item} {...shows} wrapStyle={[styles.price, style]} />
   const {pointPriceType, pointPrc, cashPrc} = item
-  // Points and money may need both lines of the row, which hold only the smaller size.
+  // Points and money together may wrap. Two lines fit into the row only in the smaller size.
   const size = pointPriceType === 'POINT_CASH' && cashPrc ? 'xs' : points
   return (
     <View style={styles.points}>

@@ -4,10 +4,10 @@ import {analyticsSession, trackEvent} from '@/services/analytics'
 type Args = Record<string, string>
 type Ids = Pick<FrontItem, 'id' | 'shopId'>
 
-/** What events say of an item. Cards differ in the price that they tell. */
+/** The fields that describe an item in analytics events. Not every kind of card reports the same price. */
 export const getGoods = ({id, shopId}: Ids, price?: number | null, userId?: number) => ({
   Um_Key_GoodsID: String(id ?? ''),
-  Um_key_ShopID: String(shopId ?? ''), // spelt so on the other side
+  Um_key_ShopID: String(shopId ?? ''), // The analytics need this spelling.
   Um_Key_SalePrice: String(price ?? ''),
   Um_Key_ActivityPrice: String(price ?? ''),
   Um_Key_UserID: String(userId ?? ''),
@@ -16,7 +16,7 @@ export const getGoods = ({id, shopId}: Ids, price?: number | null, userId?: numb
 export const reportClick = ({id, shopId}: Ids, args: Args) =>
   void trackEvent({eventId: 'Um_Event_pageClick', args: {Um_Key_TargetUrl: `/items/${shopId}/${id}`, ...args}})
 
-/** Also notes where the card stood: an order names that as what led to it. */
+/** Reports a press on a card. It also remembers where the card stood, because an order reports that as its source. */
 export function reportPress(item: Ids, goods: Args, {Um_Key_Url = '', ...from}: Args = {}) {
   const element = Object.fromEntries(
     ['Um_Key_ComponentType', 'Um_Key_ElementInfo'].filter((key) => key in from).map((key) => [key, from[key]]),

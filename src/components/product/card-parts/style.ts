@@ -1,11 +1,11 @@
 import {createStyle} from '@/utils/style'
 
-/** Room for a second line, such as the price for who is no member. So the first lines of neighbours stand level. */
+/** High enough for a second line, such as the price for non-members. So the prices of neighbouring cards are level. */
 export const PRICE_HEIGHT = 40
 export const TAGS_HEIGHT = 18
 
 export const styles = createStyle({
-  // What finds no room goes to a second line, which the height hides: no tag is cut in two.
+  // Tags that don't fit wrap to a second line, which the height hides. So no tag is cut in two.
   tags: {height: TAGS_HEIGHT, flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: 4, overflow: 'hidden'},
   tag: {height: TAGS_HEIGHT, marginRight: 0},
 

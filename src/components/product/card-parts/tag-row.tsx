@@ -9,7 +9,6 @@ import {styles} from './style'
 
 interface Props {
   item: FrontItem
-  /** Without the tags of its campaigns. */
   hidesCampaigns?: boolean
   style?: StyleProp<ViewStyle>
 }
@@ -17,7 +16,6 @@ interface Props {
 const deliveryOf = ({distributeMode, shipType, shopType}: FrontItem) =>
   getBestDelivery(distributeMode?.length ? distributeMode : (shipType ?? []), shopType)
 
-/** How soon a product comes, what kind of medicine it is, and its campaigns: one line, as far as there is room. */
 export const TagRow = ({item, hidesCampaigns, style}: Props) => (
   <View style={[styles.tags, style]}>
     <DeliveryLabel delivery={deliveryOf(item)} />

@@ -15,7 +15,6 @@ interface Props {
   names: string[]
   selected: number
   onSelect: (index: number) => void
-  /** The goods below the row. The panel lies over them. */
   children: ReactNode
 }
 
@@ -79,7 +78,7 @@ export function CategoryChips({names, selected, onSelect, children}: Props) {
   )
 }
 
-// Scrolling the panel is no pull on what lies around it.
+// Scrolling in the panel must not also pull the page around it.
 const keepToItself = (event: GestureResponderEvent) => event.stopPropagation()
 
 interface ChipProps {

@@ -8,11 +8,11 @@ import {rowStyle as styles} from './style'
 
 interface Props {
   item: FrontItem
-  /** In a store, after each change of its purchase list. */
+  /** Called after each change of a store's purchase list. */
   updateSkuQty?: () => void
 }
 
-/** A product in the narrow pane beside the categories. */
+/** A product card for the narrow space beside the categories. */
 export const CategoryRow = memo(function CategoryRow({item, updateSkuQty}: Props) {
   return (
     <ProductHorizontal

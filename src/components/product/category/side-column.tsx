@@ -12,14 +12,13 @@ interface Props<Category> {
   onSelect: (category: Category) => void
 }
 
-/** Categories one below the other, at the left of the pane with the goods. */
 export function SideColumn<Category extends {id: number; name: string}>({
   categories,
   selected,
   onSelect,
 }: Props<Category>) {
   const view = useRef<ScrollView>(null)
-  // A link may name an entry far down.
+  // A link may select a category far down the list.
   const showSelected = () => view.current?.scrollTo({y: Math.max(0, selected - 4) * ENTRY_HEIGHT, animated: false})
   return (
     <View style={styles.column}>
@@ -43,7 +42,7 @@ export function SideColumn<Category extends {id: number; name: string}>({
   )
 }
 
-/** The curves in which the chosen entry runs into the pane. */
+/** The rounded corners that join the selected category to the products beside it. */
 const Joints = () => (
   <>
     <View style={[styles.joint, styles.above]}>

@@ -1,7 +1,7 @@
 import {isNarrowPhone} from '@/utils/scale'
 import {createStyle} from '@/utils/style'
 
-/** On the narrowest phones a larger one would leave no room for the price beside the cart's button. */
+/** On the narrowest phones a larger picture would leave no room for the price beside the cart button. */
 const PICTURE = isNarrowPhone ? 80 : 88
 
 export const CHIP_ROW_HEIGHT = 50
@@ -42,7 +42,7 @@ export const chipStyle = createStyle({
 
 const JOINT = 9
 
-/** The first entry stands level with the chips. */
+/** As high as the row of chips, so that the first category is level with it. */
 export const ENTRY_HEIGHT = CHIP_ROW_HEIGHT
 
 export const sideStyle = createStyle({

@@ -6,7 +6,10 @@ import {usePagination} from '@/hooks/use-pagination'
 
 export type CategoryFilters = Omit<FrontItemQuery, 'pageNo' | 'pageSize' | 'inStock'>
 
-/** What is in stock in a category, page by page. For another place or merchant the list is asked for anew. */
+/**
+ * The products that are in stock in a category. The list loads again when a filter changes, such as the place or the
+ * merchant.
+ */
 export function useCategoryItems(filters: CategoryFilters) {
   const list = usePagination({getData: postApiItemSearchFrontItem, initArgs: {inStock: true, ...filters}})
   const [asked, setAsked] = useState(filters)

@@ -17,21 +17,20 @@ import {styles} from './style'
 import type {TileLook} from './types'
 
 interface Props {
-  /** Without one, grey shapes take the same room. */
+  /** Without an item, grey shapes take the same room. */
   item?: FrontItem
   shape: Shape
   look: TileLook
 }
 
-/** What stands below or beside a card's picture: name, stock, price, button and tags. */
 export function BaseInfo({item, shape, look}: Props) {
   const {showName, showLowPrice = false, showHighPrice = false, isInHouse, isInPoints, hasButton, hasTagRow} = look
   const showsPrice = (showLowPrice || showHighPrice) && !(isInHouse && isInPoints)
   const showsStock = look.showInventory && !isInHouse
-  // A narrow card needs all its width for the price: there the button ends the row of tags.
+  // A narrow card needs its whole width for the price, so the button stands in the row of tags.
   const isButtonBelow = isNarrow(shape) || !showsPrice
   const source = isInHouse ? 'InternalPurchase' : undefined
-  // One line would cut most names, or the dose behind them.
+  // A single line would cut most names, or the dose at their end.
   const hasTwoLines = isInHouse || shape !== 'big'
   const nameBox = hasTwoLines ? styles.twoLines : styles.oneLine
 

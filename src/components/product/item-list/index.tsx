@@ -22,27 +22,29 @@ export type {ItemListOptions}
 export interface ItemListProps {
   data: readonly ListEntry[]
   options: ItemListOptions
-  /** Of every card, as is `itemWrap`. */
+  /** `borderRadius` and `itemWrap` style each card. */
   borderRadius?: number
   itemWrap?: StyleProp<ViewStyle>
   contentContainerStyle?: StyleProp<ViewStyle>
-  /** Reports presses, with what `exposeProps` say. */
+  /** Reports presses to the analytics, with the fields in `exposeProps`. */
   isExpose?: boolean
   exposeProps?: Record<string, string>
   isNoShowAddCart?: boolean
-  /** Small cards tell it to the item's page. */
+  /** Narrow cards pass this on to the item's page. */
   dataFrom?: string
-  /** While `data` is on its way: so many grey cards keep its place, as high as the real ones. */
+  /** The number of grey cards that show while `data` is loading. They are as high as the real ones. */
   skeletons?: number
 }
 
-/** The same product may be picked twice, so its place is part of the `id`. A grey card has no item. */
+/** The same product may be in the list twice, so its position is a part of the `id`. Grey cards have no item. */
 interface Cell {
   id: string
   item?: FrontItem
 }
 
-/** Products in one of the operator's layouts. It scrolls with the `Scroller` around it. */
+/**
+ * Products in one of the layouts that the mall's operator can choose. The list scrolls with the `Scroller` around it.
+ */
 export function ItemList({data, options, skeletons = 0, contentContainerStyle, ...props}: ItemListProps) {
   const items = useSame(shownItems(data, options))
   const greys = data.length ? 0 : Math.min(skeletons, limitOf(options))
@@ -61,7 +63,7 @@ export function ItemList({data, options, skeletons = 0, contentContainerStyle, .
     isInPoints: useShoppingMode().isForPoints,
     isInHouse,
     hasButton,
-    // The goods of a flash sale have neither: each card would end with an empty line.
+    // In a flash sale the cards have neither tags nor a button, and would all end with an empty line.
     hasTagRow: hasButton || isInHouse || items.some(hasTags),
     clickArgs: props.isExpose ? (props.exposeProps ?? {}) : undefined,
     dataFrom: props.dataFrom,

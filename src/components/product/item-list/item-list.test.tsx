@@ -42,7 +42,7 @@ test.each<[ItemListOptions, string]>([
   [{itemNum: 0}, '1234'],
   [{itemNum: '0'}, ''],
   [{itemNum: 'many'}, ''],
-])('%j shows "%s"', async (options, items) => {
+])('with %j the list shows the items "%s"', async (options, items) => {
   await show(options)
   expect(shown()).toBe(items)
 })
@@ -51,7 +51,7 @@ test.each([
   ['hybridLine', 'big 1, half 2, big 1'],
   ['threeInLine', 'third 3, third 1'],
   ['unheardOf', 'big 1, big 1, big 1, big 1'],
-])('four items in %s', (layout, rows) =>
+])('the layout %s puts four items into the rows %s', (layout, rows) =>
   expect(
     rowsOf(data, layout)
       .map(({shape, cells}) => `${shape} ${cells.length}`)
@@ -65,7 +65,7 @@ test.each<ItemListOptions>([
   })),
   {itemListType: 'twoInLine', showItemStyle: '1'},
   {showLowPrice: false},
-])('%j has one button a card, or none if the list says so', async (options) => {
+])('with %j each card has one cart button, and none with isNoShowAddCart', async (options) => {
   await show(options)
   expect(screen.getAllByLabelText(/^加入购物车/)).toHaveLength(4)
   await show(options, {isNoShowAddCart: true})
@@ -73,7 +73,7 @@ test.each<ItemListOptions>([
   expect(screen.queryByLabelText(/^加入购物车/)).toBeNull()
 })
 
-test('marks and stock', async () => {
+test('the cards show the operator’s mark, a low stock, and what is sold out', async () => {
   await show({cornerMark: 'HOT', showInventory: true, itemNum: 3})
   expect(screen.getAllByText('热卖')).toHaveLength(3)
   expect(screen.getByText(/仅剩/)).toHaveTextContent('仅剩5件')
@@ -85,12 +85,12 @@ test.each([
   {itemListType: 'horizontalScroll', marks: {supportDlMedical: true}, isShown: true},
   {itemListType: 'horizontalScroll', marks: {medicineType: '4', supportDlMedical: true}, isShown: false},
   {itemListType: 'oneInLine', marks: {medicineType: '4', supportDlMedical: true}, isShown: true},
-])('the operator’s mark beside $marks in $itemListType: $isShown', async ({itemListType, marks, isShown}) => {
+])('in $itemListType the operator’s mark shows beside $marks: $isShown', async ({itemListType, marks, isShown}) => {
   await show({itemListType, cornerMark: 'HOT'}, {data: [{...data[1], ...marks}]})
   expect(!!screen.queryByText('热卖')).toBe(isShown)
 })
 
-test('a wrapped product opens in its site’s shop, and is reported under its own number', async () => {
+test('a record that contains a product opens it in the site’s shop, and reports the product’s own id', async () => {
   const entry = {id: 90, shopId: 1, site: {id: 4}, item: {...data[1], itemId: 77}}
   const exposeProps = {Um_Event_Id: 'Um_Event_ItemView', Um_Key_Url: '/home'}
   await show({itemListType: 'threeInLine'}, {data: [entry], dataFrom: 'live', isExpose: true, exposeProps})
@@ -114,7 +114,7 @@ test.each([
   {route: 'InternalPurchase', enter: forgetPerson, card: '药1¥12.50¥20.00员工价'},
   {route: 'IntegralMarket', enter: enterPointsMall, card: '药1800积分1小时达'},
   {route: 'Home', enter: forgetPerson, card: '药1¥9.001小时达'},
-])('on $route a card reads $card', async ({route, enter, card}) => {
+])('on $route the text of a card is $card', async ({route, enter, card}) => {
   await enter()
   await show({itemNum: 1}, {}, route)
   expect(screen.getByTestId('product')).toHaveTextContent(card)

@@ -1,7 +1,7 @@
 import {chunk} from 'es-toolkit/array/chunk'
 import {styles} from './style'
 
-/** The shapes of a card. `picture` is the size in which the picture is asked for, `box` gives it its room. */
+/** The shapes of a card. Its picture is requested in the size of `picture`, and drawn in that of `box`. */
 export const SHAPES = {
   big: {picture: styles.bigPicture, box: styles.bigBox, soldOut: 64, mark: styles.largeMark},
   half: {picture: styles.halfPicture, box: styles.square, soldOut: 64, mark: styles.largeMark},
@@ -20,7 +20,7 @@ export interface Row<Cell> {
   cells: Cell[]
 }
 
-/** The rows of a vertical layout. The last may have empty places. */
+/** The rows of a layout that scrolls down. The last row may have empty places. */
 export function rowsOf<Cell>(cells: Cell[], layout?: string): Row<Cell>[] {
   const rows = (shape: Shape, columns: number, some = cells) =>
     chunk(some, columns).map((row) => ({shape, columns, cells: row}))

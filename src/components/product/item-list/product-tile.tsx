@@ -18,14 +18,13 @@ import {BADGE_ROOM, styles} from './style'
 import type {TileLook} from './types'
 
 interface Props {
-  /** Without one, a grey card of the same size. */
+  /** Without an item, a grey card of the same size shows. */
   item?: FrontItem
   shape: Shape
   look: TileLook
   style: StyleProp<ViewStyle>
 }
 
-/** The card of an `ItemList`, in any of its shapes. */
 export const ProductTile = memo(function ProductTile({item, shape, look, style}: Props) {
   const {picture, box, soldOut} = SHAPES[shape]
   const hasSmallMarks = soldOut < 64
@@ -72,7 +71,7 @@ function open(item: FrontItem, shape: Shape, {clickArgs, dataFrom}: TileLook) {
   openItem(item, dataFrom && isNarrow(shape) ? {dataFrom, itemId} : {})
 }
 
-/** The operator's mark gives way where those of insurance and prescription leave it too little `room`. */
+/** The operator's mark is left out if the marks for insurance and prescription leave too little `room`. */
 function CornerMark({shape, look: {cornerMark, markImage}, room}: Pick<Props, 'shape' | 'look'> & {room: number}) {
   const {mark} = SHAPES[shape]
   if (cornerMark === 'CUSTOM' && markImage) {

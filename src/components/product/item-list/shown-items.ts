@@ -1,7 +1,7 @@
 import type {FrontItem} from '@/api/item/search'
 import type {ItemListOptions, ListEntry} from './types'
 
-/** How many a list shows at most. A text that is no number allows none. */
+/** The maximum of items in a list. A text that isn't a number allows none. */
 export const limitOf = ({itemNum}: ItemListOptions) => (itemNum ? Math.max(Number(itemNum) || 0, 0) : Infinity)
 
 export const shownItems = (data: readonly ListEntry[], options: ItemListOptions) =>

@@ -6,10 +6,9 @@ const square = (side: number) => ({width: side, height: side})
 const STRIP = 108
 const NAME = 20
 
-/** About how much a card and the space below it add to its picture. */
+/** The approximate height of a card without its picture, including the space below the card. */
 export const WORDS_HEIGHT = 118
 
-/** A badge with the space at its sides. */
 export const BADGE_ROOM = 44
 
 export const styles = createStyle({
@@ -46,13 +45,13 @@ export const styles = createStyle({
   sideBySide: {padding: 8, flexDirection: 'row', alignItems: 'center'},
   below: {flexGrow: 1, padding: 8},
   beside: {flex: 1, alignSelf: 'stretch', paddingLeft: 12},
-  // Each block has one height, whatever the item: so cards are equally high, and grey ones as high as they.
+  // Each block has a fixed height, whatever the item. So all cards are equally high, and the grey ones too.
   words: {flexGrow: 1},
   oneLine: {height: NAME},
   twoLines: {height: 2 * NAME},
   name: {fontSize: 14, lineHeight: NAME, color: '$colorText'},
   stock: {height: 16, fontSize: 12, lineHeight: 16, color: '$colorTextSecondary'},
-  // Side by side only the shortest prices would fit, and neighbours would differ.
+  // Side by side only the shortest prices would fit, and neighbouring cards would look different.
   stackedPrices: {flexDirection: 'column', flexWrap: 'nowrap', alignItems: 'flex-start'},
   tagLine: {height: TAGS_HEIGHT, paddingTop: 0, alignItems: 'center'},
   buttonOfTags: {top: 0},

@@ -3,10 +3,10 @@ import type {FrontItem} from '@/api/item/search'
 export interface ItemListOptions {
   /** "oneInLine", "twoInLine", "threeInLine", "itemDetail", "horizontalScroll" or "hybridLine". */
   itemListType?: string
-  /** "1": "twoInLine" in two columns that each go their own way. */
+  /** "1" turns "twoInLine" into a waterfall, whose two columns have cards of different heights. */
   showItemStyle?: string
   hideSoldOut?: boolean
-  /** At most so many. Empty or the number 0: all. */
+  /** The maximum of items. An empty text or the number 0 means all. */
   itemNum?: number | string
   /** "HOT", "NEW", or "CUSTOM" for the picture `markImage`. */
   cornerMark?: string
@@ -17,17 +17,17 @@ export interface ItemListOptions {
   showHighPrice?: boolean
 }
 
-/** A product, or a record that holds one and its shop. */
+/** A product, or a record that contains a product and its shop. */
 export type ListEntry = FrontItem & {item?: FrontItem; site?: {id: number}}
 
-/** What all cards of a list have in common. The list finds it out once. */
+/** Settings that all cards of a list share. */
 export interface TileLook extends ItemListOptions {
   isInPoints: boolean
-  /** The staff's own mall. */
+  /** True in the staff's mall. */
   isInHouse: boolean
   hasButton: boolean
   hasTagRow: boolean
-  /** With them a press is reported. */
+  /** Analytics fields for a press. Without them, presses aren't reported. */
   clickArgs?: Record<string, string>
   dataFrom?: string
 }

@@ -9,13 +9,13 @@ import {t} from '@/services/intl'
 import {NavigationService} from '@/services/navigation'
 import {styles} from './style'
 
-/** An item that the user has looked at or keeps as a favourite. It may have left the shelf since. */
+/** An item from the user's favourites or history. It may have been taken off sale since. */
 export const OwnItem = memo(function OwnItem({item}: {item: ItemOfUser}) {
   const {shopItemId, shopId, isItemDelete} = item
   return (
     <View>
       <ProductHorizontal
-        item={isItemDelete ? {...item, inStock: 0} : item} // its words are as pale as those of what is sold out
+        item={isItemDelete ? {...item, inStock: 0} : item} // This greys the text, as for a sold-out item.
         isShowTag={false}
         hiddenRxFlag
         showLiving

@@ -2,7 +2,7 @@ import {createStyle} from '@/utils/style'
 
 export const styles = createStyle({
   card: {height: 104, padding: 8},
-  // Beside the picture there is room for three lines and the price.
+  // Without a margin, three lines and the price fit beside the picture.
   right: {marginVertical: 0},
   names: {marginBottom: 0},
   picture: {width: 88, height: 88},

@@ -22,30 +22,31 @@ import {cardStyle as styles} from './style'
 export interface CardProps {
   item: FrontItem
   wrapStyle?: StyleProp<ViewStyle>
-  /** Without it the picture is a square as wide as the card. */
+  /** By default the picture is a square as wide as the card. */
   imageStyle?: StyleProp<ImageStyle>
-  /** In place of the item's own page. */
   onPress?: () => void
 }
 
 interface Props extends CardProps {
   showPromotionTag?: boolean
   isShowShopName?: boolean
-  /** In place of the add-to-cart button, in the same corner. */
+  /** Replaces the add-to-cart button. */
   renderButton?: (item: FrontItem) => ReactNode
   /** Loads the caller's list again after the item was put into the cart. */
   fetchRenderData?: () => void
-  /** Goes along to the item's page. */
   from?: string
 
-  /** Reports that the card was pressed and, with a `wrapperId`, seen. `exposeProps` then names the event. */
+  /**
+   * Reports presses to the analytics and, with a `wrapperId`, also that the card was seen. `exposeProps` then names the
+   * event.
+   */
   isExpose?: boolean
   exposeProps?: Record<string, string>
   wrapperId?: string
   index?: number
 }
 
-/** A product as one of two cards in a row. Lists hold hundreds of them: it subscribes to nothing. */
+/** A product card for rows of two. Lists hold hundreds of them, so it must not subscribe to the common data. */
 export const ProductCard = memo(function ProductCard(props: Props) {
   const {item, imageStyle, isShowShopName, isExpose} = props
   const {isForPoints} = useShoppingMode()

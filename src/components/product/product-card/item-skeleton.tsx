@@ -4,11 +4,11 @@ import type {CardProps} from '.'
 import {cardStyle, skeletonStyle, smallStyle} from './style'
 
 interface Props extends Pick<CardProps, 'wrapStyle' | 'imageStyle'> {
-  /** "2" stands for a `ProductCard`, "3" for an `ItemSmall`. */
+  /** "2" has the size of a `ProductCard`, "3" that of an `ItemSmall`. */
   itemInLine?: '2' | '3'
 }
 
-/** Keeps a card's place. With the same styles it has the same size. */
+/** A grey card for a product that is loading. With the same styles it is as large as the real card. */
 export function ItemSkeleton({itemInLine = '3', wrapStyle, imageStyle}: Props) {
   const isSmall = itemInLine !== '2'
   const styles = isSmall ? smallStyle : cardStyle

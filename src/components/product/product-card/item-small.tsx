@@ -11,7 +11,7 @@ import {useShoppingMode} from '@/services/shopping-mode'
 import type {CardProps} from '.'
 import {cardStyle, smallStyle as styles} from './style'
 
-/** A product as one of three cards in a row. */
+/** A product card for rows of three. */
 export const ItemSmall = memo(function ItemSmall({item, imageStyle, onPress, ...props}: CardProps) {
   const {isForPoints} = useShoppingMode()
   const open = () => (onPress ? onPress() : openItem(item))

@@ -48,7 +48,7 @@ test('a name that is too long is cut before the size of the pack', async () => {
 })
 
 test.each([ProductCard, ProductHorizontal])(
-  'the button says what it adds, and stands outside of the link',
+  'screen readers find the cart button with its product’s name, outside of the link',
   async (Card) => {
     await show(<Card item={item} />)
     expect(screen.getByRole('button', {name: '加入购物车：感冒灵'})).toBeTruthy()
@@ -56,14 +56,14 @@ test.each([ProductCard, ProductHorizontal])(
   },
 )
 
-test('what is sold out says so, and still opens; nothing is reported unless asked', async () => {
+test('a sold-out card says so and still opens its item, and reports nothing without isExpose', async () => {
   await show(<ProductCard item={{...item, inStock: undefined}} from="cart" />)
   fireEvent.press(screen.getByText('已售罄'))
   expect(push).toHaveBeenCalledWith('ItemDetail', {shopItemId: 7, shopId: 3, from: 'cart'})
   expect(trackEvent).not.toHaveBeenCalled()
 })
 
-test('a press is reported with where the card stood, unless the caller takes it', async () => {
+test('with isExpose a press is reported with the card’s place, unless the card has its own onPress', async () => {
   const props = {
     item,
     isExpose: true,
@@ -89,7 +89,7 @@ test('a press is reported with where the card stood, unless the caller takes it'
   expect(jest.mocked(trackEvent).mock.calls).toEqual([[{eventId: 'Um_Event_pageClick', args}]])
 })
 
-test('in the points mall cards cost points', async () => {
+test('in the points mall the cards show prices in points', async () => {
   await enterPointsMall()
   const card = (key: number) => <ProductCard key={key} item={item} renderButton={() => <Text>选规格</Text>} />
   const redraw = await show([card(1), card(2)])

@@ -8,10 +8,13 @@ const PADDING = 8
 const LINE = 18
 const SMALL_NAME = 46
 
-/** Of a `ProductCard` with a picture of this height, whatever its item, unless it names the shop. */
+/**
+ * The height of a `ProductCard` whose picture has this height. It is the same for all items, unless the card names the
+ * shop.
+ */
 export const productCardHeight = (picture = HALF) => picture + PADDING + 3 * LINE + PRICE_HEIGHT + TAGS_HEIGHT + PADDING
 
-/** The same of an `ItemSmall`. */
+/** The height of an `ItemSmall` whose picture has this height. */
 export const itemSmallHeight = (picture = THIRD) => picture + SMALL_NAME + PRICE_HEIGHT + TAGS_HEIGHT + PADDING
 
 const card = {
@@ -27,14 +30,14 @@ export const cardStyle = createStyle({
   picture: {width: HALF, height: HALF},
   square: {width: '100%', aspectRatio: 1},
   bottom: {flexGrow: 1, alignSelf: 'stretch', padding: PADDING},
-  // It takes the room that a higher neighbour leaves, so the prices of a row stand in line.
+  // This grows if a neighbour is higher, so the prices of a row are level.
   threeLines: {flexGrow: 1, minHeight: 3 * LINE},
-  // Above a shop's name there is less room: the second line of a product's name takes the place of the advertisement.
+  // A card that names the shop has less room. The second line of a product's name then hides the advertisement.
   twoLines: {height: 2 * LINE, overflow: 'hidden'},
   name: {fontSize: 14, lineHeight: LINE, color: '$colorText'},
   line: {fontSize: 12, lineHeight: LINE, color: '$colorTextSecondary'},
   priceRow: {justifyContent: 'space-between'},
-  // Only as high as the price needs: an empty line above the shop's name would tear the card apart.
+  // Only as high as the price needs. An empty line above the shop's name would split the card in two.
   aboveShop: {height: 'auto', minHeight: 26, maxHeight: PRICE_HEIGHT},
   shopName: {marginBottom: 4},
 
@@ -65,7 +68,7 @@ export const smallStyle = createStyle({
     lineHeight: LINE,
     color: '$colorText',
   },
-  // The tags keep to the price: at the card's lower edge they would seem to belong to the picture below.
+  // The tags stay close to the price. At the card's lower edge they would seem to belong to the picture below.
   foot: {minHeight: PRICE_HEIGHT + TAGS_HEIGHT},
   price: {height: 'auto', minHeight: 28, maxHeight: PRICE_HEIGHT},
   tags: {height: TAGS_HEIGHT},
@@ -77,7 +80,6 @@ export const skeletonStyle = createStyle({
   price: {marginTop: 4, marginBottom: PRICE_HEIGHT - 22 + TAGS_HEIGHT},
 })
 
-/** A section of recommendations: a title, and `ProductCard`s in rows of two. */
 export const recommendListStyles = createStyle({
   recommendTitle: {marginBottom: 12, fontSize: 14, fontWeight: 'bold', textAlign: 'center', color: '$colorText'},
   recommendContent: {flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'space-between'},

@@ -13,7 +13,7 @@ import {Text} from '@/kit/text'
 import {refresh, useCommonData} from '@/services/common-data'
 import {ProductHorizontal} from '.'
 
-/** The sandbox sells one person five of it. */
+/** The sandbox sells no more than five of this item to one person. */
 const rationed = {
   id: 10102,
   defaultSkuId: 101021,
@@ -25,7 +25,7 @@ const forMembers = [{playType: 'MEMBERBENEFITS', memberPrice: 11699}]
 const running = {campaignStartAt: 1, campaignEndAt: Number.MAX_SAFE_INTEGER}
 const live = {living: true, liveStreamingList: [{outNo: '36'}]}
 
-/** The page of a store, as somebody who is signed in sees it. */
+/** A page of a store, for a user who is signed in. */
 function Store({children}: PropsWithChildren) {
   useSampleUser()
   const {user} = useCommonData()

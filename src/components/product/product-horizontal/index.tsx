@@ -28,43 +28,42 @@ import {horizontalStyle as styles} from './style'
 
 interface Props {
   item: FrontItem
-  /** In place of the item's own page. */
   onPress?: () => void
 
   isShowTag?: boolean
   isShowShopName?: boolean
   showPromotionTag?: boolean
   showSoldout?: boolean
-  /** While the item is shown in a live stream. */
+  /** Shows a badge while the item is in a live stream. */
   showLiving?: boolean
-  /** Without the prescription mark over the picture. */
+  /** Hides the prescription mark on the picture. */
   hiddenRxFlag?: boolean
   lowPriceColor?: ColorValue
-  /** In place of the price. */
+  /** Replaces the price. */
   bottomElement?: ReactNode
-  /** In place of the add-to-cart button, in the same corner. */
+  /** Replaces the add-to-cart button. */
   renderButton?: (item: FrontItem) => ReactNode
 
-  /** After each change of the store's purchase list. */
+  /** Called after each change of the store's purchase list. */
   updateSkuQty?: () => void
-  /** Who led the shopper here: a user and a distributor, who get their share. */
+  /** The user and the distributor who led the buyer here. They get a commission. */
   fromUserId?: number
   fromUserDid?: number
 
-  /** Reports that the card was seen and pressed. `exposeProps` then names the event. */
+  /** Reports to the analytics that the card was seen and pressed. `exposeProps` then names the event. */
   isExpose?: boolean
   exposeProps?: Record<string, string>
   wrapperId?: string
 
   wrapStyle?: StyleProp<ViewStyle>
   rightWrapStyle?: StyleProp<ViewStyle>
-  /** Of the name and the line below it. */
+  /** The style of the box around the name and the line below it. */
   topWrapStyle?: StyleProp<ViewStyle>
   imageStyle?: ImageProps['style']
   pointPriceStyle?: StyleProp<ViewStyle>
 }
 
-/** A product as a row. On a store's pages the shopper chooses quantities right here. */
+/** A product card as wide as the list. On a store's pages the user chooses quantities on it. */
 export const ProductHorizontal = memo(function ProductHorizontal({item, isShowTag = true, ...props}: Props) {
   const {isExpose, exposeProps, wrapperId, fromUserDid, fromUserId} = props
   const isInStore = !!useRouteParams().shopId
@@ -93,7 +92,7 @@ export const ProductHorizontal = memo(function ProductHorizontal({item, isShowTa
           watermarkSize={64}
           style={[styles.picture, props.imageStyle]}
           otherElement={
-            // The picture marks by itself what its medicine type says.
+            // If the medicine type asks for a prescription mark, the picture already has one.
             !!item.rxFlag && !props.hiddenRxFlag && !needsPrescription(item.medicineType) && <PrescriptionTag />
           }
         />

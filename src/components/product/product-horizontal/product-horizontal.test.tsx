@@ -55,7 +55,7 @@ beforeEach(async () => {
 })
 afterEach(() => jest.useRealTimers())
 
-test('quick presses are checked one by one, and redraw their card only', async () => {
+test('quick presses on "+" are checked one by one, and redraw only their own card', async () => {
   await open([item(1), item(2)])
   drawn.mockClear()
   plus(1)
@@ -73,7 +73,7 @@ test.each([
   ['YELLOW', '您今天该商品已多次购买，请关注该风险谨慎购买。'],
   ['RED', '存在购药异常情况，暂不可购买。'],
   ['NO_ADULT', '根据互联网药品销售要求，购买处方药和特殊用药的用户需进行实名认证，请实名通过后购买药品。'],
-])('after %s the card shows what is stored, and why', async (qualityLimitFlag, reason) => {
+])('after %s the card shows the stored quantity, and a message says why', async (qualityLimitFlag, reason) => {
   await open([item(1)])
   plus(1)
   plus(1)
@@ -88,7 +88,7 @@ test.each([
   expect(await stored()).toEqual([2])
 })
 
-test('a check that fails changes nothing', async () => {
+test('if the check of a quantity fails, the old quantity stays', async () => {
   jest.spyOn(console, 'error').mockImplementation()
   await open([item(1)])
   plus(1)
@@ -102,7 +102,7 @@ test('a check that fails changes nothing', async () => {
   expect(await stored()).toEqual([1])
 })
 
-test('what was typed is checked once, also when "+" comes before the pause or the card goes away', async () => {
+test('a typed quantity is checked once, even if "+" is pressed or the card unmounts right after typing', async () => {
   await open([item(1, {sku: {adjustStep: 3}})])
   plus(1)
   await settle()
@@ -120,7 +120,7 @@ test('what was typed is checked once, also when "+" comes before the pause or th
   expect(await stored()).toEqual([6])
 })
 
-test('"−" takes back less than a step, and "+" right after it shows what is stored', async () => {
+test('"−" also removes less than a step, and a quick "+" afterwards shows the stored quantity', async () => {
   await open([item(1, {sku: {adjustStep: 3}, minLimitQty: 2})])
   const minus = () => fireEvent.press(card(1).getByTestId('stepper-reduceIcon'))
   plus(1)
@@ -136,7 +136,7 @@ test('"−" takes back less than a step, and "+" right after it shows what is st
   expect(await stored()).toEqual([0])
 })
 
-test('in the points mall a card that comes later never shows a price in yuan', async () => {
+test('in the points mall a card shows its price in points from the first render on', async () => {
   await enterPointsMall()
   const prize = item(1, {salePrc: 12, pointPrc: 800})
   await open([prize])
@@ -147,7 +147,7 @@ test('in the points mall a card that comes later never shows a price in yuan', a
   await opening
 })
 
-test('an order that emptied the list empties the cards', async () => {
+test('after an order has emptied the purchase list, the cards show no quantities', async () => {
   await open([item(1)])
   plus(1)
   await settle()
@@ -157,7 +157,7 @@ test('an order that emptied the list empties the cards', async () => {
   expect(card(1).queryByTestId('stepper-input')).toBeNull()
 })
 
-test('who is not signed in is led to the login', async () => {
+test('a guest who adds an item is led to the login', async () => {
   await refresh('user', {})
   await open([item(1)])
   plus(1)
@@ -166,7 +166,7 @@ test('who is not signed in is led to the login', async () => {
   expect(ask).not.toHaveBeenCalled()
 })
 
-test('quantities are chosen in stores, and never of medicines on prescription', async () => {
+test('quantities can be chosen only in stores, and never for prescription medicines', async () => {
   await open([item(1, {medicineType: '4'})])
   expect(card(1).queryByRole('button')).toBeNull()
   screen.unmount()

@@ -14,11 +14,11 @@ import {Text} from '@/kit/text'
 import {t} from '@/services/intl'
 import {createStyle} from '@/utils/style'
 
-/** Nobody is asked about a number that is still being typed. */
+/** The backend isn't asked about a number while it is still being typed. */
 const TYPING_MS = 1000
 
 const styles = createStyle({
-  // As wide without the field as with it: the first press moves nothing.
+  // The row is as wide without the field as with it, so the first press on "+" moves nothing.
   row: {minWidth: 78, height: 25, marginLeft: 'auto', flexDirection: 'row', justifyContent: 'flex-end'},
   stepper: {height: 25, paddingLeft: 0, paddingRight: 24},
   field: {minWidth: 28, paddingHorizontal: 0},
@@ -46,7 +46,7 @@ const styles = createStyle({
   most: {backgroundColor: '$button_primary_disabled_fill'},
 })
 
-/** The round button below is there before the field is. */
+/** The kit's own "+" is hidden, because the round button below also shows without the field. */
 const WITHOUT_ADD = {addButton: {display: 'none'}} as const
 
 interface Props {
@@ -54,12 +54,11 @@ interface Props {
   onStored?: () => void
 }
 
-/** How much of an item the shopper takes along from a store. */
 export function PurchaseStepper({item, onStored}: Props) {
   const quantity = useHeldQuantity(item)
   const purchase = usePurchase(item, onStored)
   const [isFocused, setFocused] = useState(false)
-  // What the field holds until it is handed in. Afterwards the field shows what is bought, also if that is as before.
+  // The typed quantity, until it is checked. Afterwards the field shows the stored one, even if that hasn't changed.
   const [draft, setDraft] = useState<number | string>()
   const rule = getRule(item)
 
@@ -105,7 +104,7 @@ export function PurchaseStepper({item, onStored}: Props) {
           />
         </Touchable>
       )}
-      {/* Never `disabled`: that would let the press through to the card. */}
+      {/* This must never be `disabled`, or presses would reach the card below. */}
       <Touchable
         aria-label={t('common.product.addToCart', {name: nameOf(item)})}
         aria-disabled={isMost}
@@ -120,7 +119,7 @@ export function PurchaseStepper({item, onStored}: Props) {
   )
 }
 
-/** Why it can't be a little more or less. */
+/** Tells the minimum or the limit of a quantity. */
 export function QuantityLabel({item}: Pick<Props, 'item'>) {
   const quantity = useHeldQuantity(item)
   const rule = getRule(item)

@@ -1,26 +1,27 @@
 import {isNarrowPhone} from '@/utils/scale'
 import {createStyle} from '@/utils/style'
 
-/** On the narrowest phones the picture leaves more room to the words, which move closer to stay as high as it is. */
+/**
+ * On the narrowest phones a smaller picture leaves more room for the text, whose lines move closer to fit its height.
+ */
 export const PICTURE = isNarrowPhone ? 112 : 140
 
 const LINE = 18
 
-/** The row card. */
 export const horizontalStyle = createStyle({
   card: {flexDirection: 'row', borderRadius: '$radius_common', backgroundColor: '$white', overflow: 'hidden'},
   picture: {width: PICTURE, height: PICTURE, borderRadius: '$radius_common'},
   right: {flex: 1, marginHorizontal: 8, marginVertical: isNarrowPhone ? 6 : 8, justifyContent: 'space-between'},
-  // The second line of a name takes the place of the advertisement.
+  // The second line of a name hides the advertisement.
   names: {height: 2 * LINE, marginBottom: isNarrowPhone ? 0 : 8, overflow: 'hidden'},
-  // In a store the last line may also say how much one can buy.
+  // On a store's pages the last line may also show how much one can buy.
   withLimit: {height: 'auto', minHeight: 2 * LINE, maxHeight: 3 * LINE},
   name: {fontSize: 14, lineHeight: LINE, color: '$colorText'},
   soldOutName: {color: '$colorTextSecondary'},
   lineRow: {flexDirection: 'row', alignItems: 'center', gap: 4},
   line: {flexShrink: 1, fontSize: 12, lineHeight: LINE, color: '$colorTextSecondary'},
   soldOutLine: {color: '$colorTextSecondary'},
-  // Where both don't fit side by side, the stepper goes below the price.
+  // If the stepper doesn't fit beside the price, it wraps below it.
   priceRow: {flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', justifyContent: 'space-between', rowGap: 4},
   price: {flexDirection: 'row', alignItems: 'center'},
   besideOldPrice: {flexShrink: 1, flexDirection: 'row', flexWrap: 'wrap', alignItems: 'baseline', columnGap: 4},

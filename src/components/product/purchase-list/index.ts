@@ -10,24 +10,23 @@ import {useIsScreenShownDeferred} from '@/services/navigation'
 import {checkProduct} from './quality-limit'
 import {getPurchaseList, updatePrices, updatePurchaseList} from './stored-list'
 
-/** What the cards show, by user and SKU. What is stored follows as soon as the backend has allowed it. */
+/** The quantities that the cards show, by user and SKU. They are stored as soon as the backend has allowed them. */
 const useQuantities = create<Record<string, number | undefined>>(() => ({}))
 
 interface Change {
   getNext: (held: number) => number
-  /** Taking an item off the list needs nobody's leave. */
+  /** Skips the backend's check. Taking an item off the list needs none. */
   isAllowed?: boolean
   isStillShown: ReturnType<typeof useStillShown>
 }
 
-/** Changes of an item that are under way. */
+/** Changes that aren't finished, by user and SKU. */
 const changes = new Map<string, Change[]>()
 
 const {add, finish} = createPendingChanges()
-/** How often a card had to go back to what is stored. */
 let failures = 0
 
-/** Waits for every change, also for one that is still being typed. False: not all that the cards showed could be stored. */
+/** Waits for every change, even one that is still being typed. Returns false if any of them couldn't be stored. */
 export async function untilStored() {
   const before = failures
   await finish()
@@ -36,7 +35,7 @@ export async function untilStored() {
 
 const skuOf = (item: FrontItem) => item.defaultSkuId || item.id
 
-/** Lists that are being read, by user: the cards that appear together share that. */
+/** Lists that are being read, by user. Cards that appear together share one reading. */
 const reading = new Map<number, Promise<void>>()
 
 function load(userId: number) {
@@ -62,7 +61,7 @@ async function read(userId: number) {
 
 const pricesOf = ({discountPrice, salePrc}: FrontItem) => ({discountPrice: discountPrice ?? salePrc, salePrc})
 
-/** Asks whether the user may buy so much, and answers whether it is on the list now. If not, the user learns why. */
+/** Stores a quantity if the backend allows it, and tells the user why if it doesn't. Returns whether it was stored. */
 async function store(userId: number, item: FrontItem, skuQty: number, {isAllowed, isStillShown}: Change) {
   const generalCode = item.frontSkuList?.[0]?.generalCode
   const shopMerchantId = Number(item.merchantId)
@@ -89,27 +88,28 @@ async function store(userId: number, item: FrontItem, skuQty: number, {isAllowed
 
 const keyOf = (userId: number | undefined, item: FrontItem) => `${userId}/${skuOf(item)}`
 
-/** How much of an item the user has on the list of a store. */
+/** The quantity of an item on the user's purchase list. */
 export function useHeldQuantity(item: FrontItem) {
   const shopperId = shopperIdOf(useCommonData())
   return useQuantities((shown) => shown[keyOf(shopperId, item)] ?? 0)
 }
 
 /**
- * Changes that quantity. The new one shows at once. Quick changes are dealt with one after the other, each from what the
- * one before came to; after a refusal the card shows again what is stored.
+ * Returns a function that changes the quantity of an item on the purchase list. The new quantity shows at once. Quick
+ * changes are checked one after the other, each based on the result of the one before. After a refusal the card shows
+ * the stored quantity again.
  */
 export function usePurchase(item: FrontItem, onStored?: () => void) {
   const shopperId = shopperIdOf(useCommonData())
   const isShown = useIsScreenShownDeferred()
   const isStillShown = useStillShown()
 
-  // An order that was placed in the meantime has emptied the list.
+  // An order may have emptied the list since the page was last shown.
   useEffect(() => {
     if (isShown && shopperId) void load(shopperId)
   }, [isShown, shopperId])
 
-  // Since they were chosen, a sale may have ended, or staff have left their own mall.
+  // The price may have changed since the item was chosen: a sale has ended, or staff have left their own mall.
   const isHeld = useHeldQuantity(item) > 0
   const followPrice = useEffectEvent(async (userId: number) => {
     if (await updatePrices(userId, skuOf(item), pricesOf(item))) onStored?.()
@@ -139,7 +139,7 @@ export function usePurchase(item: FrontItem, onStored?: () => void) {
     changes.set(key, all)
     let refused: number | undefined
     try {
-      // The loop also takes what is added meanwhile.
+      // The loop also reaches changes that are added while it runs.
       for (const one of all) {
         const next = one.getNext(held)
         if (next === held || next === refused) continue

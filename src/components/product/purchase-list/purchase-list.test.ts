@@ -12,7 +12,7 @@ test.each([
   {item: {sku: {adjustStep: 0.1}}, presses: [0.1, 0.2, 0.3]},
   {item: {sku: {adjustStep: 3}, minLimitQty: 2, maxLimitQty: 10}, presses: [2, 5, 8, 8]},
   {item: {sku: {adjustStep: 3}, maxLimitQty: 10}, presses: [3, 6, 9, 9]},
-])('"+" on $item: $presses', ({item, presses}) => {
+])('presses on "+" for $item lead to $presses', ({item, presses}) => {
   let held = 0
   expect(presses.map(() => (held = stepUp(held, getRule(item))))).toEqual(presses)
 })
@@ -21,13 +21,13 @@ test.each([
   {item: {sku: {adjustStep: 3}}, typed: 4, sold: 6},
   {item: {sku: {adjustStep: 0.3}}, typed: 2.1, sold: 2.1},
   {item: {minLimitQty: 3}, typed: 1, sold: 0},
-])('$typed typed on $item: $sold', ({item, typed, sold}) => {
+])('$typed typed for $item is sold as $sold', ({item, typed, sold}) => {
   expect(toSellable(typed, getRule(item))).toBe(sold)
 })
 
 const entry = (shopItemId: number, skuQty: number) => ({shopId: 1, shopItemId, skuQty})
 
-test('cards that change the list together lose nothing', async () => {
+test('changes of several cards at the same time are all stored', async () => {
   await storage.removeMultiple([LIST, TOTAL])
   await Promise.all(
     [entry(1, 2), entry(2, 0.1), entry(3, 0.2), entry(1, 1)].map((one) => updatePurchaseList(USER, one)),
@@ -36,7 +36,7 @@ test('cards that change the list together lose nothing', async () => {
   expect(await storage.get(TOTAL)).toBe('1.3')
 })
 
-test('a list that can’t be read gives way to the next change', async () => {
+test('a stored list that can’t be read is replaced by the next change', async () => {
   await storage.setMultiple([
     [LIST, '[{"shopId":'],
     [TOTAL, '7'],
@@ -47,7 +47,7 @@ test('a list that can’t be read gives way to the next change', async () => {
   expect(await storage.get(TOTAL)).toBe('2')
 })
 
-test('what was ordered leaves the list; the rest stays, also the other stores’', async () => {
+test('only ordered items leave the list, and not those of another store', async () => {
   await storage.removeMultiple([LIST, TOTAL])
   const elsewhere = {...entry(3, 0.5), shopId: 2}
   for (const one of [entry(1, 2), entry(2, 3), elsewhere]) await updatePurchaseList(USER, one)
@@ -67,6 +67,6 @@ test.each([
   {flags: ['YELLOW', 'RED', 'YELLOW'], all: 'RED'},
   {flags: ['RED', 'NO_ADULT'], all: 'NO_ADULT'},
   {flags: ['NO_ADULT', 'LIMIT_REACHED:限购', 'GREEN'], all: 'LIMIT_REACHED:限购'},
-])('$flags together: $all', ({flags, all}) =>
+])('lines with the flags $flags count as $all together', ({flags, all}) =>
   expect(qualityLimitOf(flags.map((qualityLimitFlag) => ({qualityLimitFlag})))).toBe(all),
 )

@@ -7,10 +7,10 @@ const LIMIT_REACHED = 'LIMIT_REACHED'
 
 const isLimitReached = (flag: string) => flag.includes(LIMIT_REACHED)
 
-/** These refuse the purchase before anything else is asked. */
+/** These flags refuse the purchase before anything else is checked. */
 export const isBarred = (flag: string) => flag === 'NO_ADULT' || isLimitReached(flag)
 
-/** What holds for all lines together: the last one that refuses, or else a warning. */
+/** The flag for several lines together: the last refusal, or else a warning if there is one. */
 export function qualityLimitOf(lines: readonly {qualityLimitFlag?: string | null}[]) {
   const flags = lines.map(({qualityLimitFlag}) => qualityLimitFlag ?? '')
   const refusal = flags.findLast((flag) => flag === 'RED' || isBarred(flag))
@@ -18,7 +18,7 @@ export function qualityLimitOf(lines: readonly {qualityLimitFlag?: string | null
 }
 
 function getReason(flag: string) {
-  // A separator and a message may follow.
+  // A separator and a message may follow the code.
   if (isLimitReached(flag)) {
     return flag.slice(LIMIT_REACHED.length + 1) || t('item.limit.reached')
   }
@@ -26,8 +26,8 @@ function getReason(flag: string) {
 }
 
 /**
- * Whether one person may buy so much of a medicine, by the backend's answer. Else says why not. "YELLOW" is a warning:
- * where it isn't a refusal, `goOn` follows once the buyer has read it.
+ * Returns whether one person may buy this quantity of a medicine, by the backend's flag. If not, a dialog says why.
+ * "YELLOW" is only a warning: `goOn` is called after the buyer has read it. Without `goOn` it is a refusal too.
  */
 export function checkProduct(flag: string, goOn?: () => void) {
   if (flag === 'GREEN') return true

@@ -8,7 +8,6 @@ type Item = Pick<FrontItem, 'businessType' | 'minLimitQty' | 'maxLimitQty' | 'sk
 
 const MOST = 999
 
-/** In which quantities an item is sold. */
 export function getRule({businessType, minLimitQty, maxLimitQty, sku}: Item) {
   const step = sku?.adjustStep || 1
   return {
@@ -21,16 +20,16 @@ export function getRule({businessType, minLimitQty, maxLimitQty, sku}: Item) {
 
 type Rule = ReturnType<typeof getRule>
 
-/** After a press on "+". The same quantity when there may be no more. */
+/** The quantity after a press on "+". At the limit it stays the same. */
 export function stepUp(held: number, {step, least, most}: Rule) {
   const next = held < least ? least : add(held, step)
   return next > most ? held : next
 }
 
-/** After a press on "−". The least that is sold may be less than a step: that is taken back too. */
+/** The quantity after a press on "−". If less than a step is left, it becomes 0. */
 export const stepDown = (held: number, {step}: Rule) => Math.max(subtract(held, step), 0)
 
-/** What is bought in place of the quantity that was typed. Less than the item is sold in is nothing. */
+/** The quantity that is sold in place of the typed one. Anything below the minimum becomes 0. */
 export function toSellable(typed: number, {step, least, isWeighed}: Rule) {
   const quantity = toMultiple(typed, {step})
   if (quantity < least) return 0

@@ -3,18 +3,18 @@ import type {StoredKey} from '@/platform/storage/keys'
 import {add, subtract} from '@/utils/arithmetic'
 import {readJson} from '@/utils/json'
 
-/** What a user chose on a store's pages, until it is ordered. */
+/** An item that a user has chosen on a store's pages and not ordered yet. */
 export interface PurchaseListEntry {
   shopId: number
-  /** The SKU that is ordered. */
+  /** The id of the SKU, if the item has several. */
   shopItemId: number
-  /** 0 once the shopper took it back. */
+  /** 0 after the user has taken the item off the list. */
   skuQty: number
   discountPrice?: number | null
   salePrc?: number | null
   generalCode?: string
   shopMerchantId?: number
-  /** What the backend said when it was asked whether one person may buy so much. */
+  /** The backend's answer to whether one person may buy this quantity. */
   qualityLimitFlag?: string
 }
 
@@ -25,7 +25,7 @@ const keysOf = (userId: number) => [`hasAddedShoppingList_${userId}`, `shoppingL
 const isSound = (entry: Partial<PurchaseListEntry> | null) =>
   !!entry?.shopItemId && typeof entry.skuQty === 'number' && entry.skuQty >= 0
 
-/** Without what can't be read: the next change writes a sound list. */
+/** Leaves out entries that can't be read, so that the next change writes a sound list. */
 async function readList(key: StoredKey) {
   const list = readJson<PurchaseListEntry[]>(await storage.get(key), [])
   return list.filter(isSound)
@@ -33,7 +33,10 @@ async function readList(key: StoredKey) {
 
 let last: Promise<unknown> = Promise.resolve()
 
-/** Two cards that read the list, change it and write it back at the same time would lose one of the changes. */
+/**
+ * Runs changes one after the other. If two cards read the list, change it and write it back at the same time, one
+ * change would be lost.
+ */
 function inTurn<Result>(work: () => Promise<Result>) {
   const result = last.then(work)
   last = result.catch(() => {})
@@ -55,7 +58,7 @@ export const updatePurchaseList = (userId: number, entry: PurchaseListEntry) =>
     ])
   })
 
-/** Answers whether the goods are on the list, and were at other prices. */
+/** Returns whether the item is on the list and had other prices. */
 export const updatePrices = (userId: number, shopItemId: number, {discountPrice, salePrc}: Prices) =>
   inTurn(async () => {
     const [listKey] = keysOf(userId)
@@ -72,7 +75,7 @@ interface OrderedLine {
   skuShopRelation?: {id?: number}
 }
 
-/** What is ordered, wherever, is no longer to be bought. */
+/** Removes ordered items from the list, even if they weren't ordered from there. */
 export const removeOrdered = (userId: number | undefined, lines: readonly OrderedLine[]) =>
   inTurn(async () => {
     if (!userId) return

@@ -15,25 +15,24 @@ import {t} from '@/services/intl'
 import {ROW_HEIGHT, styles} from './style'
 
 interface Props {
-  /** Reports that section and cards were seen, if it also has a `nativeID`, and that a card was pressed. */
+  /** Reports presses to the analytics and, with a `nativeID`, also that the section and its cards were seen. */
   isExpose?: boolean
   exposeProps?: Record<string, string>
   nativeID?: string
-  /** Only what this shop sells. */
   shopId?: number
-  /** Runs after a card has put its product into the cart. */
+  /** Called after a card has put its product into the cart. */
   fetchRenderData?: () => void
 }
 
 const MOST_PAGES = 3
 
-/** What else the shopper may like: it stands in a `Scroller`, below everything else. */
+/** Recommended products, for the end of a page that scrolls in a `Scroller`. */
 export const RecommendItems = memo(function RecommendItems(props: Props) {
   const {user, changedPosition} = useCommonData()
   const {latitude: lat, longitude: lon} = useCommonPosition().location
   const {shopId} = props
   const query = {inStock: true, districts: changedPosition.districts ?? [], shopId, geoLocation: {lon, lat}}
-  // For another place or another wish it begins anew, and what is still on its way counts no more.
+  // Another place or setting starts a new list, so late answers for the old one are ignored.
   const key = JSON.stringify([query, user.extra?.enableAutoRecommend])
   return <Recommended key={key} {...props} query={query} />
 })

@@ -34,7 +34,7 @@ async function open(trouble?: (sandbox: Sandbox) => unknown) {
 
 const countCards = () => screen.queryAllByRole('link').length
 
-test('three pages come one after the other, and no fourth', async () => {
+test('three pages load one after the other, and no fourth', async () => {
   const {bodies} = await open()
   expect(bodies()).toMatchObject([1, 2, 3].map((pageNo) => ({...query, pageNo})))
   expect(countCards()).toBe(60)
@@ -43,7 +43,7 @@ test('three pages come one after the other, and no fourth', async () => {
 test.each([
   {why: 'a page that isn’t full is the last one', shop: 304, cards: 1},
   {why: 'without products there is no title either', shop: 306, cards: 0},
-  {why: 'a failure ends it', shop: 301, fails: true, cards: 0},
+  {why: 'after a failure no other page is requested', shop: 301, fails: true, cards: 0},
 ])('$why', async ({shop, fails, cards}) => {
   shopId = shop
   const {bodies} = await open((sandbox) => fails && sandbox.trouble(RECOMMEND, {does: 'fail'}))
@@ -51,7 +51,7 @@ test.each([
   expect([countCards(), !!screen.queryByText('猜你喜欢')]).toEqual([cards, cards > 0])
 })
 
-test('for another place it begins anew, and a late answer for the old one counts no more', async () => {
+test('another place loads new recommendations, and a late answer for the old place is ignored', async () => {
   const {sandbox} = await open()
   await sandbox.trouble(RECOMMEND, {does: 'slow', ms: 3000, times: 1})
   await change(() => refresh('changedPosition', {...place, longitude: 121.47}))

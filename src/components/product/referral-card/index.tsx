@@ -20,20 +20,20 @@ import {offerOf, rewardOf} from './offer'
 import {changeOwnShop, useIsInOwnShop} from './own-shop'
 import {styles} from './style'
 
-/** "remove" and "add" change the user's own shop: only the one that makes sense shows. */
+/** "remove" and "add" change the user's own shop. Only the one that makes sense shows. */
 type Action = 'remove' | 'add' | 'share'
 
 const ALL: readonly Action[] = ['remove', 'add', 'share']
 
 interface Props {
   item: FrontItem
-  /** Who earns something when it is bought: the user, unless it is somebody else's shop. */
+  /** The distributor who earns the commission. By default this is the user. */
   distributorId?: number | undefined
-  /** Unless given, a distributor has all of them, and nobody else any. */
+  /** By default distributors have all actions, and other users have none. */
   actions?: readonly Action[]
 }
 
-/** An item with what it earns whoever sells for a commission. To everybody else it is an ordinary card. */
+/** A product card for people who sell for a commission. It shows what they earn. Other users see an ordinary card. */
 export const ReferralCard = memo(function ReferralCard({item, distributorId, actions}: Props) {
   const {id, shopId} = item
   const sellerId = useSellerId()
@@ -42,7 +42,7 @@ export const ReferralCard = memo(function ReferralCard({item, distributorId, act
   const isInShop = useIsInOwnShop(item)
   const [change, isChanging] = useSendOnce(async () => {
     await changeOwnShop(id, !isInShop)
-    await delay(DOUBLE_TAP_MS) // the same button now takes it back
+    await delay(DOUBLE_TAP_MS) // A double tap would undo the change.
   })
   const dId = distributorId ?? sellerId
 

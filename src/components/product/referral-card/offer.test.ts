@@ -12,7 +12,7 @@ test.each([
   {distributionRewardType: 'POINTS', distributionReward: 30, reward: '30.00积分', forStaff: '0积分'},
   {distributionRewardType: 'COUPON', reward: '优惠券', forStaff: '优惠券'},
   {distributionRewardType: 'OTHER', distributionReward: 5, reward: '', forStaff: ''},
-])('$distributionRewardType $distributionReward: "$reward", for staff "$forStaff"', ({reward, forStaff, ...item}) => {
+])('$distributionRewardType $distributionReward earns "$reward", staff "$forStaff"', ({reward, forStaff, ...item}) => {
   expect(rewardOf(item, false)).toBe(reward)
   expect(rewardOf(item, true)).toBe(forStaff)
 })
@@ -24,4 +24,4 @@ test.each([
   ],
   [{salePrc: 12, discountPrice: 12}, {price: 12}],
   [{lowPrc: 10}, {price: 10}],
-])('%j is passed on for %j', (item, offer) => expect(offerOf(item)).toEqual(offer))
+])('%j is shared with the price %j', (item, offer) => expect(offerOf(item)).toEqual(offer))

@@ -3,7 +3,7 @@ import {DISTRIBUTION_REWARD} from '@/constants/distribution'
 import {t} from '@/services/intl'
 import {formatPrice} from '@/utils/price'
 
-/** What whoever passes an item on earns when somebody buys it; an empty text for nothing. */
+/** What a distributor earns when somebody buys the item, as a text. It is empty if they earn nothing. */
 export function rewardOf(item: Partial<FrontItem>, isStaff: boolean) {
   const distributionReward = cut((isStaff ? item.employeeReward : item.distributionReward) || 0)
   const {distributionRewardType: type} = item
@@ -13,14 +13,14 @@ export function rewardOf(item: Partial<FrontItem>, isStaff: boolean) {
   return ''
 }
 
-/** Cut to two decimals, for nobody is promised more than they get. */
+/** Cuts an amount to two decimals. Rounding could promise people more than they get. */
 function cut(amount: number | string) {
   if (!Number(amount)) return '0'
   const [whole, decimals = ''] = String(amount).split('.')
   return `${whole}.${decimals.slice(0, 2).padEnd(2, '0')}`
 }
 
-/** The price with which an item is passed on. `originalPrc` is there only if it was lowered. */
+/** The price that is named when an item is shared. `originalPrc` is set only if the price was lowered. */
 export function offerOf({lowPrc, salePrc, discountPrice}: Partial<FrontItem>) {
   const price = lowPrc || salePrc
   return discountPrice != null && price && discountPrice < price ? {price: discountPrice, originalPrc: price} : {price}

@@ -4,7 +4,10 @@ import {postApiDistributeShopItemAddByItemId, postApiDistributeShopItemRemoveByI
 import type {FrontItem} from '@/api/item/search'
 import {getCommonData} from '@/services/common-data'
 
-/** What was put into the user's shop since the app started, and what was taken out: lists that came before don't know it. */
+/**
+ * The items that the user has added to their own shop (true) or removed from it since the app started. Lists that
+ * loaded earlier don't know these changes.
+ */
 const changes = createStore<Record<string, boolean>>(() => ({}))
 
 const keyOf = (shopItemId: number) => `${getCommonData().distributorInfo.id} ${shopItemId}`
@@ -19,5 +22,4 @@ export async function changeOwnShop(shopItemId: number, isAdded: boolean) {
 export const useIsInOwnShop = ({id, inDistributionVirtualShop}: FrontItem) =>
   useStore(changes, (all) => all[keyOf(id)]) ?? !!inDistributionVirtualShop
 
-/** Answers how to stop listening. */
 export const onOwnShopChange = (listener: () => void) => changes.subscribe(listener)

@@ -5,7 +5,7 @@ export const PICTURE = 96
 const BUTTON = 28
 const GAP = 8
 
-/** Of a card without buttons. */
+/** The height of a card without buttons. */
 export const PLAIN_HEIGHT = PADDING + PICTURE + PADDING
 export const CARD_HEIGHT = PLAIN_HEIGHT + GAP + BUTTON
 
@@ -18,7 +18,7 @@ export const styles = createStyle({
 
   actions: {flexDirection: 'row', justifyContent: 'flex-end', gap: 8},
   button: {height: BUTTON, paddingVertical: 0, paddingHorizontal: 10},
-  change: {flexShrink: 1}, // what an item earns is never cut
+  change: {flexShrink: 1}, // This button shrinks, so that the earnings on the other one are never cut.
   add: {borderColor: '$colorTextAmber'},
   addText: {color: '$colorTextAmber'},
 })

@@ -7,7 +7,6 @@ import {styles} from './style'
 
 const PICTURE = {width: 18, height: 18}
 
-/** What can be chosen from, under its name. */
 export const ChoiceRow = ({title, children}: PropsWithChildren<{title: string}>) => (
   <View role="group" aria-label={title} style={styles.row}>
     <Text style={styles.title}>{title}</Text>
@@ -17,10 +16,8 @@ export const ChoiceRow = ({title, children}: PropsWithChildren<{title: string}>)
 
 interface ChoiceProps {
   text: string
-  /** Before the text. */
   picture?: string | false | null | undefined
   isChosen: boolean
-  /** It can't be chosen. */
   isGreyed?: boolean
   onPress: () => void
 }

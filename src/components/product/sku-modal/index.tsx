@@ -18,24 +18,22 @@ import {PICTURE, styles} from './style'
 export {Skus}
 
 interface Choice {
-  /** None while a row is without a choice. */
+  /** Undefined until something is chosen in each row. */
   selectedSku: ShopSku | undefined
-  /** Nothing is chosen, or it can't be bought now. */
+  /** True if the choice is incomplete, or can't be bought at the moment. */
   addCartDisable: boolean
 }
 
 interface Props {
   visible: boolean
   options: {fetchStaticParams: {shopItemId?: number | undefined}}
-  /** Where the choice begins. */
   defaultShopSkuId?: number | undefined
-  /** Of all that the shop has, what is offered here. */
+  /** Picks the SKUs that are offered here from all that the shop has. */
   filterSkuList?: (skus: ShopSku[]) => ShopSku[]
-  /** Its pictures stand in for those that a SKU lacks. */
+  /** Its pictures show for a SKU that has none. */
   itemProps?: Omit<ComponentProps<typeof ItemInfo>, 'dynamicData'>
-  /** After a press on the sheet's button. The sheet changes nothing by itself. */
+  /** Called when the sheet's button is pressed. The sheet changes nothing by itself. */
   handleSubmit?: (choice: Choice) => void
-  /** In place of the button. */
   renderFooter?: (choice: Choice) => ReactNode
   onChangeSku?: (sku: ShopSku | undefined) => void
   onClose: () => void
@@ -44,7 +42,7 @@ interface Props {
 const canBeBought = (sku?: ShopItemDynamic | null) =>
   !!sku?.purchaseLimit && sku.matchedBenefit?.benefitCampaignLink?.playType !== CAMPAIGN_SUB_TYPE.seckill
 
-/** Chooses one of an item's packs or models. Each opening is a component of its own, or gets a new `key`. */
+/** A sheet to choose one of an item's packs or models. Mount it again for each opening, or give it a new `key`. */
 export function ItemSkuModal({visible, options, defaultShopSkuId, itemProps, ...props}: Props) {
   const {shopItemId} = options.fetchStaticParams
   const item = useAnswer(shopItemId ? postApiItemShopItemStatic : null, {shopItemId: shopItemId ?? 0}, {once: true})
@@ -53,7 +51,7 @@ export function ItemSkuModal({visible, options, defaultShopSkuId, itemProps, ...
 
   const [pressed, setPressed] = useState<ShopSku>()
   const [isIncomplete, setIncomplete] = useState(false)
-  // The last full choice stays in sight while the buyer is between two.
+  // While the choice is incomplete, the last complete one stays in sight.
   const shown = pressed ?? skus.find(({id}) => id === defaultShopSkuId)
   const selectedSku = isIncomplete ? undefined : shown
 

@@ -11,16 +11,15 @@ import {styles} from './style'
 
 type Props = PropsWithChildren<{
   dynamicData: Pick<ShopItemDynamic, 'image' | 'salePrc' | 'attributes'>
-  /** In place of the plain one. */
   price?: ReactNode
-  /** For a SKU without a picture of its own. */
+  /** `mainImage` or `image` shows if the SKU has no picture. */
   mainImage?: string | null
   image?: string | null
   /** Packages of prescription medicines are blurred. */
   medicineType?: string | null
 }>
 
-/** How the chosen SKU looks, and what it costs. More may stand below. */
+/** The picture and the price of the chosen SKU. `children` show below them. */
 export function ItemInfo({dynamicData, price, mainImage, image, medicineType, children}: Props) {
   const address = dynamicData.image || mainImage || image || ''
   return (

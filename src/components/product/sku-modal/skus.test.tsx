@@ -11,7 +11,7 @@ const row = (attrKey: string, ...values: string[]) => ({
   attributes: values.map((attrVal) => ({attrKey, attrVal})),
 })
 
-test('from a pack that is gone a shopper finds the way to one that is there', () => {
+test('a buyer can change from a SKU that is no longer sold to one that is', () => {
   const gone = sku(1, '红', 'S', 'DISABLED')
   const report = jest.fn()
   render(

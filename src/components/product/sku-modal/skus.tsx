@@ -9,15 +9,15 @@ interface SkuRow {
 }
 
 interface Props<Sku> {
-  /** Where the choice begins. Another one replaces it; none leaves it as it is. */
+  /** The SKU that is chosen at first. Another one replaces the choice, and `undefined` keeps it. */
   selectedSku?: Sku | null | undefined
   skuAttributes: readonly SkuRow[]
   skuList: Sku[]
-  /** Gets nothing while a row is without a choice. */
+  /** Called without a SKU while a row has no choice. */
   onChangeSku?: (sku: Sku | undefined) => void
 }
 
-/** The values of each attribute. What doesn't go with the choice is greyed. */
+/** The values of each attribute, such as colours and sizes. Values that don't go with the choice are greyed. */
 export function Skus<Sku extends Pick<ShopSku, 'id' | 'skuStatusDict' | 'skuStatus' | 'attributes'>>({
   selectedSku,
   skuAttributes,
@@ -46,7 +46,8 @@ export function Skus<Sku extends Pick<ShopSku, 'id' | 'skuStatusDict' | 'skuStat
             text={value.attrVal}
             picture={value.showImage && value.image}
             isChosen={isChosen}
-            // A chosen value can always be taken back: of a pack that is gone, it might keep all others greyed.
+            // A chosen value can always be removed. If its SKU isn't sold any more, it might keep all the others
+            // greyed.
             isGreyed={!isChosen && !goesWith(skuList, choice, value)}
             onPress={() => press(value)}
           />

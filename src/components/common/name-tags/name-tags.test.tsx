@@ -1,7 +1,7 @@
 import {render, screen} from '@testing-library/react-native'
 import {NameTags} from '.'
 
-test('medicine, shop, campaigns, the rest', () => {
+test('the tags come in this order: medicine, shop, campaigns, others', () => {
   render(
     <NameTags
       shopLabel={['自营']}
@@ -18,7 +18,7 @@ test('medicine, shop, campaigns, the rest', () => {
   expect(texts).toEqual(['处方药', '自营', '券', '满99减20', '9折', '24小时'])
 })
 
-test('without a tag there is no row', () => {
+test('nothing is drawn if there are no tags', () => {
   render(<NameTags shop={{tradeType: 'NORMAL'}} promotionList={[{playType: 'PRESELL'}]} />)
   expect(screen.toJSON()).toBeNull()
 })
