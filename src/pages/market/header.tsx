@@ -15,7 +15,6 @@ import {isNarrowPhone} from '@/utils/scale'
 import {styles} from './style'
 import {useMerchantWords} from './use-merchant-words'
 
-/** White with the position for the stores nearby, coloured with its own sign for the online mall. */
 export const MarketHeader = memo(function MarketHeader({isOnlineMall}: {isOnlineMall: boolean}) {
   const {defaultWord} = useMerchantWords()
 
@@ -37,7 +36,7 @@ export const MarketHeader = memo(function MarketHeader({isOnlineMall}: {isOnline
   )
 })
 
-/** On a narrow phone its words would leave the search box no room for one. */
+/** On a narrow phone the label's text would leave the search box too little room. */
 const HAS_WORDS = !isNarrowPhone
 
 const Label = ({color}: {color: string}) => (

@@ -24,9 +24,9 @@ const missing = <Busy />
 
 export default function Market() {
   const title = t('member.basic.market')
-  // There are two malls, whatever an address says.
+  // An address could name any business type, but there are only two malls.
   const businessType = useRouteParams<'Market'>().businessType === 'bbc' ? 'bbc' : INITIAL_BUSINESS_TYPE
-  const isAskingForLocation = useLocationConsent() // after a link to this tab, Home has not been opened
+  const isAskingForLocation = useLocationConsent() // A link can open this tab before Home has asked for the location.
   useDesignSite({businessType})
 
   const isMainTab = useCurrentRoute().routeName === 'Market'
@@ -39,7 +39,7 @@ export default function Market() {
     gapMs: 500,
   })
 
-  // Where both malls share one site, each has its pages under its own name.
+  // Where both malls share one site, the address of each one's pages begins with its business type.
   const path = CURRENT_BUSINESS_TYPE === 'BUSINESS_MIXED' ? `/${businessType}/index` : '/index'
   return (
     <PageContainer trackTitle={title} forceInset={{bottom: 'never'}}>

@@ -28,7 +28,7 @@ const openMarket = ({before, ...options}: Options = {}, businessType?: string) =
 
 beforeEach(() => void phoneIn('上海市'))
 
-test("it shows the site of the shopper's area, and publishes the merchant that it has looked up", async () => {
+test("the market shows the site of the shopper's area, and publishes the merchant that it has looked up", async () => {
   const {sent, shown} = await openMarket()
   expect(screen.getByText(CONTENT)).toBeTruthy()
   expect(sent('*/page/list')).toMatchObject([{query: {host: 'shanghai.mall.example'}}])
@@ -38,7 +38,7 @@ test("it shows the site of the shopper's area, and publishes the merchant that i
 })
 
 test.each(['', 'constructor'])(
-  'an address for the business type "%s" leads to the nearby stores',
+  'an address with the unknown business type "%s" opens the nearby stores',
   async (businessType) => {
     await openMarket({}, businessType)
     expect(screen.getByText(CONTENT)).toBeTruthy()
@@ -51,7 +51,7 @@ test('a merchant with a site needs no lookup', async () => {
   expect(sent('*/page/list')).toMatchObject([{query: {host: BEIJING.domain}}])
 })
 
-test('a merchant without a site gets the default one, and stays when the lookup fails', async () => {
+test('a merchant without a site gets the default one, and is kept when the lookup fails', async () => {
   const {sent} = await openMarket({
     async before(sandbox) {
       await publishMerchant({...BEIJING, domain: ''})
@@ -64,7 +64,7 @@ test('a merchant without a site gets the default one, and stays when the lookup 
   expect(await storage.get('merchantId')).toBe('32')
 })
 
-test('a lookup that another place has overtaken changes neither merchant nor site', async () => {
+test('a late answer about the last place changes neither merchant nor site', async () => {
   const {sent} = await openMarket({before: (sandbox) => sandbox.trouble(LOOKUP, {does: 'slow', ms: 3000})})
   await change(() => publishMerchant(BEIJING))
   await pass(3000)
@@ -72,7 +72,7 @@ test('a lookup that another place has overtaken changes neither merchant nor sit
   expect(sent('*/design-data')).toMatchObject([{query: {host: BEIJING.domain}}])
 })
 
-test('whoever chooses a place in another area finds the site of that one', async () => {
+test('choosing a place in another area opens the site of that area', async () => {
   const {sandbox, sent} = await openMarket()
   await sandbox.trouble('*/page/list', {does: 'slow', ms: 500, times: 1})
   const beijing = {latitude: 39.9, longitude: 116.4, addressComponent: {adcode: '110105'}}
@@ -82,7 +82,7 @@ test('whoever chooses a place in another area finds the site of that one', async
   expect(getCommonData().designHost).toBe(BEIJING.domain)
 })
 
-test('pages on other sites leave it on its own, and each link opens on the site of its page', async () => {
+test('opening a page of another site doesn’t change the market’s site, and links open on the site of their page', async () => {
   const {sent, shown} = await openPage(
     'DistributionApply',
     {},
@@ -110,7 +110,7 @@ test('pages on other sites leave it on its own, and each link opens on the site 
   expect(sent('*/design-data').at(-1)?.query).toMatchObject({owner: '301', host: 'shanghai.mall.example'})
 })
 
-test('a page that has failed is asked for again on a return', async () => {
+test('a page that failed to load is requested again when the user returns', async () => {
   await openMarket({before: (sandbox) => sandbox.trouble('/api/design/*', {does: 'offline', times: 2})})
   expect(screen.getByText('重试')).toBeTruthy()
   await change(() => NavigationService.navigate('Home'))
@@ -118,7 +118,7 @@ test('a page that has failed is asked for again on a return', async () => {
   expect(screen.getByText(CONTENT)).toBeTruthy()
 })
 
-test('without a network it stays on the site, and the page, that it showed last', async () => {
+test('without a network the market keeps showing the last page of the last site', async () => {
   await openMarket()
   const kept = (await storage.get('designPage.o2o'))!
   await openMarket({
@@ -130,14 +130,14 @@ test('without a network it stays on the site, and the page, that it showed last'
   expect(screen.getByText(CONTENT)).toBeTruthy()
 })
 
-test("on Android it doesn't wait for a question that only Home would ask", async () => {
+test('on Android the market loads without waiting for Home to ask for the location', async () => {
   androidPhone()
   await openMarket()
   await press('不同意')
   expect(screen.getByText(CONTENT)).toBeTruthy()
 })
 
-test('the words are those of the merchant chosen last, also on the map that Home opens', async () => {
+test('search words belong to the merchant chosen last, even if another merchant’s arrive later', async () => {
   await openMarket({before: (sandbox) => sandbox.trouble('*/hot-word', {does: 'slow', ms: 3000, times: 1})})
   await press('梧桐里小区')
   await change(() => publishMerchant(BEIJING))
@@ -146,7 +146,7 @@ test('the words are those of the merchant chosen last, also on the map that Home
   expect(screen.getByText('感冒')).toBeTruthy()
 })
 
-test('words that fail say so, and are asked for again on a return', async () => {
+test('a failure to load the search words is reported, and they are requested again on return', async () => {
   const toast = jest.spyOn(Toast, 'info')
   await openMarket({before: (sandbox) => sandbox.trouble('*/hot-word', {does: 'fail', times: 1})})
   expect(toast).toHaveBeenCalledTimes(1)
@@ -165,7 +165,7 @@ describe('pop-ups', () => {
   )
   const signedIn: Options = {as: mobiles.shopper, before: (sandbox) => sandbox.setData({popUps})}
 
-  test('are asked for a second after the last change of merchant, and only its own show', async () => {
+  test('are requested a second after the last change of merchant, and only that merchant’s show', async () => {
     const {sent, sandbox} = await openMarket(signedIn)
     const counted = () => sent('*/play-up/count').map(({query}) => query.id)
     await sandbox.trouble('*/play-up/get', {does: 'slow', ms: 5000, times: 1})
@@ -183,7 +183,7 @@ describe('pop-ups', () => {
     expect(counted()).toEqual(['321', '322'])
   })
 
-  test("stay away from the online mall's tab, which has its sign in place of the position", async () => {
+  test('don’t show in the online mall, whose header has a label in place of the position', async () => {
     await openMarket(signedIn, 'bbc')
     await pass(2000)
     expect(screen.getByText('BBC电商商城')).toBeTruthy()

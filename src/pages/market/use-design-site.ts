@@ -6,14 +6,15 @@ import {changeSiteForArea, publishMerchant} from '@/services/area-merchant'
 import {useCommonData} from '@/services/common-data'
 
 /**
- * Gives a business type its first site, once locating has ended, and publishes the merchant that it had to look up for
- * that. Later sites come from the pages on which a place is chosen.
+ * Opens a business type's first site once the phone has been located, and publishes the merchant that was looked up for
+ * it. Later sites are opened by the pages on which the user chooses a place.
  */
 export function useDesignSite({businessType}: {businessType: string}) {
   const {location, autoPosition, loading} = useCommonPosition()
   const {merchantInfo} = useCommonData()
   const {host: lastHost, hasInitial} = useDesign().scopeData[businessType] ?? {}
-  // Remembered, since each later site has no list of pages for a moment: it is not the first one all the same.
+  // `hasInitial` is false for a moment whenever the site changes. Remembering the type keeps the new site from being
+  // taken for the first one.
   const [typeWithSite, setTypeWithSite] = useState<string>()
   if (hasInitial && typeWithSite !== businessType) setTypeWithSite(businessType)
   const isDue = typeWithSite !== businessType && !loading
@@ -22,8 +23,9 @@ export function useDesignSite({businessType}: {businessType: string}) {
   const switchSite = useEffectEvent(() => {
     const position = businessType === 'bbc' ? autoPosition : location
     const site = changeSiteForArea({businessType, position, merchantInfo, lastHost})
-    if (merchantInfo.domain) return // nothing is looked up
-    // A bare host names nobody: the position is the same, so the merchant known before still holds.
+    if (merchantInfo.domain) return // No merchant was looked up.
+    // An answer with nothing but a host names no merchant. The position is still the same, so the merchant that was
+    // known before holds.
     void publishMerchant(site.then((found) => (Object.keys(found ?? {}).length > 1 ? found : undefined)))
   })
   useEffect(() => {

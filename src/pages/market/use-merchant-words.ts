@@ -3,7 +3,9 @@ import {useAnswer} from '@/hooks/use-answer'
 import {refresh, useCommonData} from '@/services/common-data'
 import {getMerchantSearchWords} from '@/services/common-data/slots'
 
-/** What people search for at the area's merchant. The search pages find it in the slot. */
+/**
+ * Loads the common search words of the area's merchant, and shares them with the search pages through the common data.
+ */
 export function useMerchantWords() {
   const {merchantInfo, searchCommonWords} = useCommonData()
   const {merchantId} = merchantInfo

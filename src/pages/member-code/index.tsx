@@ -6,7 +6,7 @@ import {t} from '@/services/intl'
 import {styles} from './style'
 import {useOwnCard} from './use-own-card'
 
-/** The member's code for those who follow a link to it. The tab opens it as a dialog. */
+/** A link opens the member's code as a page. The tab opens it as a dialog. */
 export default function MemberCode() {
   const {id, username} = useCommonData().user
   const {cardNo, merchantName} = useOwnCard()

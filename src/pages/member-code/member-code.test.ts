@@ -14,21 +14,21 @@ const openCode = (options: Options = {}) => openPage('VipCode', {}, {as: mobiles
 
 const isShown = (text: string) => screen.queryAllByText(text).length > 0
 
-test('the code stands on the page', async () => {
+test('the page shows the code of the user’s card', async () => {
   phoneIn('上海市')
   await openCode()
   expect(isShown(CARD)).toBe(true)
   expect(screen.queryByLabelText('关闭')).toBeNull()
 })
 
-test('a guest signs in first', async () => {
+test('a guest is led to the login page', async () => {
   const {shown} = await openCode({as: undefined})
   expect(shown().name).toBe('Login')
   await change(NavigationService.goBack)
   expect(shown().name).toBe('Home')
 })
 
-test('a user without a card is led to where one is opened', async () => {
+test('a user without a card is led to the page that opens one', async () => {
   phoneIn('北京市')
   const {shown} = await openCode()
   expect(shown().name).toBe('MemberChooseRegisterStore')
@@ -45,17 +45,17 @@ describe('where the merchant offers no cards', () => {
       },
     })
 
-  test('the user may have one all the same', async () => {
+  test('a card that the user still has is shown', async () => {
     await openWhereNone()
     expect(isShown(CARD)).toBe(true)
   })
 
-  test('a user without one is told so', async () => {
+  test('a user without a card is told that there are none', async () => {
     await openWhereNone((sandbox) => sandbox.setData({users: {90001: {cards: []}}}))
     expect(isShown('当前定位商家暂不支持会员卡服务')).toBe(true)
   })
 
-  test('and has no store either, others may', async () => {
+  test('and no store, the user is led to the stores of other merchants', async () => {
     const {shown} = await openWhereNone(async (sandbox) => {
       const {shops} = await sandbox.getData()
       await sandbox.setData({shops: mapValues(shops, () => ({status: 'CLOSE' as const}))})

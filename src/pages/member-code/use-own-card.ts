@@ -11,8 +11,8 @@ import {NavigationService, useIsScreenShown} from '@/services/navigation'
 import {areaQueryOf} from '@/services/position'
 
 /**
- * Where the merchant offers no cards at the user's place, the user may still have one: it is asked for itself if there
- * are stores around. Answers whether there are.
+ * Users can have a card even where the merchant offers none. If there are stores nearby, this asks for that card and
+ * keeps it. Returns whether there are stores.
  */
 async function lookAround({merchantId, lat, lon, ...city}: Parameters<typeof checkCards>[0]) {
   const query = {pageNo: 1, pageSize: 20, location: {lat, lon}, needElectronicFence: false, type: 'O2O', ...city}
@@ -23,7 +23,10 @@ async function lookAround({merchantId, lat, lon, ...city}: Parameters<typeof che
   return hasStores
 }
 
-/** The card at the area's merchant. Guests are led to the login page, users without a card to where one is opened. */
+/**
+ * The user's card at the area's merchant. Guests are sent to the login page, and users without a card to the page that
+ * opens one.
+ */
 export function useOwnCard() {
   const {user, merchantInfo} = useCommonData()
   const {location} = useCommonPosition()
@@ -41,7 +44,7 @@ export function useOwnCard() {
   const mustLeave = useIsScreenShown() && !!user.id && mayOpenOne
   useEffect(() => {
     if (!mustLeave) return
-    // A tab can't be replaced without all others: whoever comes back finds the first one.
+    // `replace` would close all other tabs too. Going to Home first means that "back" leads there.
     NavigationService.navigate('Home')
     NavigationService.navigate('MemberChooseRegisterStore')
   }, [mustLeave])

@@ -67,7 +67,7 @@ async function choosePicture() {
   await press('相册')
 }
 
-test('a company applies, is refused, reads why, corrects it, and may sell', async () => {
+test('a company applies, is refused with a reason, corrects the application, and is accepted', async () => {
   const {sandbox, sent, stack} = await open(null)
   await press('提交')
   screen.getByText('请输入企业全称，需与营业执照一致')
@@ -90,7 +90,8 @@ test('a company applies, is refused, reads why, corrects it, and may sell', asyn
   await press('经营类目 请选择')
   await press('慢病用药')
   await fill('请输入经营类目名称', '肠')
-  expect(screen.getByRole('checkbox', {name: '慢病用药'})).toBeChecked() // it doesn't match, and stays
+  // A chosen category stays in the list even if it doesn't match the search.
+  expect(screen.getByRole('checkbox', {name: '慢病用药'})).toBeChecked()
   await press('肠胃消化')
   await press('确定')
   screen.getByText('肠胃消化，慢病用药')
@@ -150,7 +151,7 @@ test.each([
   screen.getByText('审核中')
 })
 
-test('a failure and an expired login cost nothing of what was typed', async () => {
+test('typed values are kept after a failure and an expired login', async () => {
   const {sandbox, sent, shown} = await open(refused, {also: ['MerchantAudit', 'Login']})
   await fill('企业名称', '青山药业')
   await sandbox.trouble(APPLY, {does: 'fail', times: 1})
@@ -173,7 +174,7 @@ test.each([
   {application: null, text: '您还没有提交入驻申请'},
   {application: {...refused, authentication: {auditStatus: 'LOST'}}, text: '您还没有提交入驻申请'},
   {application: {authentication: {auditStatus: 'AUDIT_PASS'}}, text: '您已入驻，可进入商家后台运营您的店铺'},
-])('the result reads $text', async ({application, text}) => {
+])('the page about the application says $text', async ({application, text}) => {
   const {sandbox} = await openPage('MerchantAudit', undefined, {
     as,
     before: async (it) => {

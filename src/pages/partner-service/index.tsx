@@ -9,9 +9,8 @@ import {useVisit} from './use-visit'
 declare module '@/services/navigation/types' {
   interface RouteParams {
     IntegrateThirdHome: {
-      /** Which of the `services`. */
+      /** A key of `services`. */
       thirdId: number
-      /** The route to which the person comes back. */
       from?: string
     }
   }
@@ -19,7 +18,7 @@ declare module '@/services/navigation/types' {
 
 const styles = createStyle({waiting: {flex: 1, justifyContent: 'center', paddingBottom: 88}})
 
-/** Hands the person over to a partner's health service, and leads back when they return. */
+/** Sends the user to a partner's health service, and back when they return to the app. */
 export default function PartnerService() {
   const isBusy = useVisit(useRouteParams<'IntegrateThirdHome'>({thirdId: 'number'}))
   return (

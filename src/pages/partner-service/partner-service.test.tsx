@@ -34,18 +34,21 @@ test.each([
   {thirdId: 6, asksMember: 1, scheme: [{path: 'pages/webview', query: `route=${route}`, ver: '0'}], link: /^weixin:/},
   {thirdId: 7, asksMember: 1, scheme: [], link: /^weixin:\/\/$/},
   {thirdId: 11, asksMember: 0, scheme: [], link: /^https:.*self-test$/},
-])('service $thirdId opens, and whoever returns is back where they came from', async ({thirdId, ...expected}) => {
-  const {sent, shown, stack} = await open(thirdId)
-  expect(sent(MEMBER)).toHaveLength(expected.asksMember)
-  expect(sent(SCHEME).map(({query}) => query)).toEqual(expected.scheme)
-  expect(opened.mock.calls).toEqual([[expect.stringMatching(expected.link)]])
+])(
+  'the partner’s service $thirdId opens, and the user later returns to the page before',
+  async ({thirdId, ...expected}) => {
+    const {sent, shown, stack} = await open(thirdId)
+    expect(sent(MEMBER)).toHaveLength(expected.asksMember)
+    expect(sent(SCHEME).map(({query}) => query)).toEqual(expected.scheme)
+    expect(opened.mock.calls).toEqual([[expect.stringMatching(expected.link)]])
 
-  await pass(60_000)
-  expect(shown().name).toBe('IntegrateThirdHome')
-  await change(comeBack)
-  expect([shown().name, stack()]).toEqual(['UserCenter', ['Main']])
-  expect(await storage.get('THIRD_PAGE_KEY')).toBeNull()
-})
+    await pass(60_000)
+    expect(shown().name).toBe('IntegrateThirdHome')
+    await change(comeBack)
+    expect([shown().name, stack()]).toEqual(['UserCenter', ['Main']])
+    expect(await storage.get('THIRD_PAGE_KEY')).toBeNull()
+  },
+)
 
 test.each<{why: string; thirdId?: number; before: NonNullable<Options['before']>; says: string}>([
   {why: 'there is no such service', thirdId: 10, before() {}, says: '该服务即将开放，敬请期待'},
@@ -74,16 +77,16 @@ test.each<{why: string; thirdId?: number; before: NonNullable<Options['before']>
     before: () => opened.mockRejectedValue(new Error('unavailable')),
     says: '跳转失败,如果未安装微信，请先安装',
   },
-])('when $why, it says so and leads back', async ({thirdId = 3, before, says}) => {
+])('when $why, a message says so and the page closes', async ({thirdId = 3, before, says}) => {
   const {shown} = await open(thirdId, {before})
-  expect(screen.getByText(/\S/)).toHaveTextContent(says) // and nothing else
+  expect(screen.getByText(/\S/)).toHaveTextContent(says) // This also makes sure that no other text is on the screen.
   await pass(1900)
   expect(shown().name).toBe('IntegrateThirdHome')
   await pass(100)
   expect(shown().name).toBe('UserCenter')
 })
 
-test('whoever returns by a link is led back once they close the page that it has opened', async () => {
+test('a user who returns by a link first sees the link’s page, and then the page before the service', async () => {
   const {shown, stack} = await open(3)
   await change(() => NavigationService.navigate('LiveList'))
   await change(comeBack)
@@ -92,7 +95,7 @@ test('whoever returns by a link is led back once they close the page that it has
   expect([shown().name, stack()]).toEqual(['UserCenter', ['Main']])
 })
 
-test('who leaves while it is still asking is neither sent away nor back', async () => {
+test('the service doesn’t open if the user leaves before its link has come', async () => {
   const {stack} = await open(3, {before: (sandbox) => sandbox.trouble(SCHEME, {does: 'slow', ms: 3000})})
   await press('返回')
   await pass(6000)

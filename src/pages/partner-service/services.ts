@@ -8,13 +8,12 @@ interface Visit {
 }
 
 interface Service {
-  /** The partner knows the person as a member of the merchant's. */
+  /** Only members of the merchant can use the service. */
   isForMembers?: true
-  /** Yields nothing where the backend knows none. */
   findLink: (visit: Visit) => Promise<string | null>
 }
 
-/** The mall's mini program has a page that opens the partner's. */
+/** The mall's mini program has a page that opens the partner's service. */
 const inMiniProgram = ({thirdId, from}: Visit) =>
   postApiWechatURLScheme({
     path: 'package/pages/integrate-third-home',
@@ -29,7 +28,7 @@ function deliveriesOfPostStation() {
 
 const selfTestForWomen = async () => (await getEnvAsync()).sites.selfTest
 
-/** By `thirdId`. */
+/** The keys are the `thirdId` of links. */
 export const services: Record<number, Service | undefined> = {
   /** Special diseases. */
   1: {isForMembers: true, findLink: inMiniProgram},
@@ -41,7 +40,7 @@ export const services: Record<number, Service | undefined> = {
   4: {isForMembers: true, findLink: inMiniProgram},
   /** Welfare. */
   5: {isForMembers: true, findLink: inMiniProgram},
-  /** Post station: what the internet hospital has on its way. */
+  /** Post station: deliveries of the internet hospital. */
   6: {isForMembers: true, findLink: deliveriesOfPostStation},
   /** WeChat Pay. */
   7: {isForMembers: true, findLink: async () => 'weixin://'},

@@ -15,15 +15,13 @@ import type {RouteParams} from '@/services/navigation/types'
 import {isNumOrNumString} from '@/utils/number'
 import {services} from './services'
 
-/** Holds the route to come back to, for as long as the person is in the other app. */
-const AWAY = 'THIRD_PAGE_KEY'
+const RETURN_ROUTE_KEY = 'THIRD_PAGE_KEY'
 
-/** Time to read why nothing has opened. */
 const READING_MS = 2000
 
 /**
- * Sends the person to a service once it is known which merchant serves them, and afterwards back to `from`. Answers
- * whether it is still finding the way there.
+ * Waits until the user's merchant is known, opens the service, and leads to `from` when the user returns. Returns true
+ * while the service is still being opened.
  */
 export function useVisit({thirdId = 0, from = ''}: Partial<RouteParams['IntegrateThirdHome']>) {
   const {merchantId} = useCommonData().merchantInfo
@@ -37,7 +35,7 @@ export function useVisit({thirdId = 0, from = ''}: Partial<RouteParams['Integrat
     if (from) NavigationService.navigate(from as RouteName)
   }
 
-  /** Answers whether the person has gone. */
+  /** Returns whether another app has opened. */
   async function open() {
     const known = () => getCommonData().merchantInfo.merchantId
     if (!isNumOrNumString(known())) await publishMerchant(findMerchantAt(location))
@@ -50,7 +48,7 @@ export function useVisit({thirdId = 0, from = ''}: Partial<RouteParams['Integrat
     const link = await service.findLink({thirdId, from})
     if (!(await isStillShown())) return false
 
-    await storage.set(AWAY, from)
+    await storage.set(RETURN_ROUTE_KEY, from)
     try {
       await links.open(link ?? '')
       return true
@@ -61,7 +59,7 @@ export function useVisit({thirdId = 0, from = ''}: Partial<RouteParams['Integrat
   }
 
   const visit = useEffectEvent(async () => {
-    const hasGone = await open().catch(() => false) // a request that fails has shown its message
+    const hasGone = await open().catch(() => false) // The request layer has shown the message.
     setBusy(false)
     if (!hasGone && (await isStillShown(READING_MS))) leave()
   })
@@ -71,14 +69,14 @@ export function useVisit({thirdId = 0, from = ''}: Partial<RouteParams['Integrat
   }, [isReady])
 
   const [comeBack] = useSendOnce(async () => {
-    const isAway = (await storage.get(AWAY)) !== null
+    const isAway = (await storage.get(RETURN_ROUTE_KEY)) !== null
     if (isAway && (await isStillShown())) leave()
   })
   useEffect(() => links.onReturn(comeBack), [comeBack])
-  // They may return by a link, to another page: then they are back here once that one is closed.
+  // The user may return by a link that opens another page. This page leaves once that one is closed.
   useEffect(() => (isShown ? undefined : () => void comeBack()), [isShown, comeBack])
 
-  useEffect(() => () => void storage.remove(AWAY), [])
+  useEffect(() => () => void storage.remove(RETURN_ROUTE_KEY), [])
 
   return isBusy
 }

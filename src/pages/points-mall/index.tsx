@@ -10,7 +10,9 @@ import {enterPointsMall} from '@/services/shopping-mode'
 import {styles} from './style'
 import {useMallSite} from './use-mall-site'
 
-/** Goods for points. Whatever is opened from here shows prices in points too, until the shopper leaves. */
+/**
+ * Sells goods for points. Pages that are opened from here show prices in points too, until the shopper leaves the mall.
+ */
 export default function PointsMall() {
   const title = t('user.home.planet.pointMall')
   const {url} = useCurrentRoute()

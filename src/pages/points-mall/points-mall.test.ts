@@ -13,7 +13,7 @@ test('goods are bought for points, and cost money again once the shopper has lef
     also: ['ItemDetail', 'PreOrder'],
   })
   await press('抗敏感牙膏 100g')
-  await press('立即购买') // leads to the sheet of packs
+  await press('立即购买') // This opens the sheet of packs.
   await press('立即购买')
   await pass(500)
   await press('提交订单')
@@ -37,7 +37,7 @@ test.each([
   ['IntegralMarket', {}],
   ['ItemDetail', {shopId: 301, shopItemId: 11001}],
   ['Search', {keyword: '牙'}],
-] as const)('an order’s page above %s leads out only for as long as it shows', async (name, params) => {
+] as const)('an order’s page above %s leaves the points mall only while it is open', async (name, params) => {
   await openPage(name, params, {as: mobiles.shopper, also: ['OrderDetail'], stored: {integralMall: 'integralMall'}})
   NavigationService.push('OrderDetail', {orderId: 5})
   await settle()
@@ -47,7 +47,7 @@ test.each([
   expect(screen.queryByText(/不支持在积分商城购买/)).toBeNull()
 })
 
-test('the phone’s own way back leads out too', async () => {
+test('the phone’s back button leaves the points mall too', async () => {
   await openPage('IntegralMarket', undefined, {as: mobiles.shopper, over: ['About'], also: ['ItemDetail']})
   await change(NavigationService.goBack)
   await change(() => NavigationService.push('ItemDetail', {shopId: 301, shopItemId: 11001}))
@@ -55,7 +55,7 @@ test('the phone’s own way back leads out too', async () => {
   expect(screen.getByText('加入购物车')).toBeVisible()
 })
 
-test('a link from another app leads out, for as long as its page shows', async () => {
+test('a link from another app leaves the points mall while its page is open', async () => {
   const listeners: ((event: {url: string}) => void)[] = []
   jest.spyOn(Linking, 'addEventListener').mockImplementation((_, listener) => {
     listeners.push(listener)
@@ -68,7 +68,7 @@ test('a link from another app leads out, for as long as its page shows', async (
   expect(await inPoints()).toBe('integralMall')
 })
 
-test('an item that was opened before costs money again, whatever way leads back to it', async () => {
+test('an item below the points mall costs money again after any way back to it', async () => {
   await openPage('ItemDetail', {shopId: 301, shopItemId: 11001}, {as: mobiles.shopper, also: ['IntegralMarket']})
   NavigationService.push('IntegralMarket')
   await settle()
@@ -80,7 +80,7 @@ test('an item that was opened before costs money again, whatever way leads back 
 
 const OUTSIDE = ['Cart', 'Orders', 'MyCollection', 'BrowseRecord'] as const
 
-test.each(OUTSIDE)('%s, opened from the mall, lies outside', async (name) => {
+test.each(OUTSIDE)('the page %s shows prices in money, even if it was opened from the points mall', async (name) => {
   await openPage('IntegralMarket', undefined, {as: mobiles.shopper, also: [name]})
   NavigationService.push(name)
   await settle()
@@ -89,7 +89,7 @@ test.each(OUTSIDE)('%s, opened from the mall, lies outside', async (name) => {
   expect(screen.getAllByText(/¥/)[0]).toBeVisible()
 })
 
-test('an item that a letter praises costs money, also if the letters were opened from the mall', async () => {
+test('an item opened from a letter costs money, even if the letters were opened from the points mall', async () => {
   const also = ['MessageCenter', 'MessageList', 'ItemDetail'] as const
   await openPage('IntegralMarket', undefined, {as: mobiles.shopper, also: [...also]})
   await change(() => NavigationService.push('MessageCenter'))
@@ -98,7 +98,7 @@ test('an item that a letter praises costs money, also if the letters were opened
   expect(screen.getByText('加入购物车')).toBeVisible()
 })
 
-test('it shows without an area merchant, and moves to the site of one that comes later', async () => {
+test('the points mall works without a merchant, and changes to the site of one that is found later', async () => {
   const {sent} = await openPage('IntegralMarket', undefined, {
     before: (sandbox) => sandbox.setData({areaMerchants: []}),
   })

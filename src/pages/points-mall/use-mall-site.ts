@@ -4,7 +4,6 @@ import {defaultDesignHost} from '@/services/area-merchant'
 import {useCommonData} from '@/services/common-data'
 import {useEnv} from '@/services/environment'
 
-/** The scope with the site of the shopper's area. */
 export function useMallSite() {
   const env = useEnv()
   const isLookingForMerchant = useMerchantLookup()

@@ -7,7 +7,7 @@ beforeEach(() => jest.restoreAllMocks())
 
 const count = () => screen.getAllByRole('link').length
 
-test('words and category narrow the posters together, and each change begins at the first page', async () => {
+test('search words and category filter the posters together, and each change loads the first page', async () => {
   const {sent, shown} = await openPage('Posters', {as: mobiles.employee})
   const asked = () => (sent(LIST).at(-1)!.body as [object])[0]
   await scrollToEnd()

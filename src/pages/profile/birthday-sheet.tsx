@@ -5,7 +5,7 @@ import {t} from '@/services/intl'
 interface Props {
   visible: boolean
   onClose: () => void
-  /** "1992-05-20" */
+  /** A date such as "1992-05-20". */
   day: string
   onChoose: (day: Date) => void
 }

@@ -22,7 +22,6 @@ import {useSave} from './use-save'
 
 const BirthdaySheet = later(() => import('./birthday-sheet'))
 
-/** Who the buyer is, and what completing that earns. */
 export default function UserProfile() {
   const {user} = useCommonData()
   const {nickname, avatar, userDetail} = user
@@ -31,7 +30,7 @@ export default function UserProfile() {
   const [save, isSaving] = useSave()
   const isSlow = useIsSlow(isSaving)
   const {key, open, ...sheet} = useSheet()
-  useEffect(() => void refresh('user'), []) // a guest is led to the login page, and comes back
+  useEffect(() => void refresh('user'), []) // This request sends guests to the login page, from which they come back.
 
   return (
     <PageContainer title={t('user.userInfo.userInfo')}>

@@ -5,7 +5,7 @@ import {mobiles, openPage, pass, press} from '@/testing/open-page'
 const SAVE = '*/user/web/user-info'
 const CLAIM = '*/join/perfect/information'
 
-test('a new gender is saved beside the birthday, and counted', async () => {
+test('saving the gender keeps the birthday, and counts as a use of the data', async () => {
   const {sent} = await openPage('UserInfo', {}, {as: mobiles.shopper})
   await press('性别')
   await press('确定')
@@ -14,7 +14,7 @@ test('a new gender is saved beside the birthday, and counted', async () => {
   expect(await storage.get('gender')).toContain('"count":1')
 })
 
-test('a birthday that is chosen while the gender is being saved is saved too', async () => {
+test('a birthday that is chosen while the gender is being saved isn’t lost', async () => {
   const {sent, sandbox} = await openPage('UserInfo', {}, {as: mobiles.shopper})
   await sandbox.trouble(SAVE, {does: 'slow', ms: 2000})
   await press('性别')
@@ -34,7 +34,8 @@ test('a reward is given once, for a profile with a birthday', async () => {
 
   await press('生日')
   const year = new Date().getFullYear()
-  expect([year, year + 1].map((one) => screen.queryAllByText(`${one}年`).length)).toEqual([1, 0]) // nobody is born tomorrow
+  // A birthday can't lie in the future.
+  expect([year, year + 1].map((one) => screen.queryAllByText(`${one}年`).length)).toEqual([1, 0])
   await press('确定')
   screen.getByText('1970年 1月 1日')
   await sandbox.trouble(CLAIM, {does: 'fail', times: 1})
@@ -46,7 +47,7 @@ test('a reward is given once, for a profile with a birthday', async () => {
   expect(screen.queryByText('领取好礼')).toBeNull()
 })
 
-test('who was born on the first day of 1970 has a birthday', async () => {
+test('the first day of 1970 counts as a birthday', async () => {
   await openPage(
     'UserInfo',
     {},
@@ -59,14 +60,14 @@ test('who was born on the first day of 1970 has a birthday', async () => {
   expect(screen.getByText('恭喜你获得')).toBeTruthy()
 })
 
-test('a reward whose answer was lost is no longer offered', async () => {
+test('a reward that was given isn’t offered again, even if the answer was lost', async () => {
   const {sandbox} = await openPage('UserInfo', {}, {as: mobiles.shopper})
   await sandbox.trouble(CLAIM, {does: 'lose-answer', times: 1})
   await press('领取好礼')
   expect(screen.queryByText('领取好礼')).toBeNull()
 })
 
-test('a claim that fills in what is missing keeps the birthday', async () => {
+test('claiming the reward fills in missing values without losing the birthday', async () => {
   const userDetail = {gender: 0, birthday: Date.UTC(1992, 4, 20)}
   const {sent} = await openPage(
     'UserInfo',

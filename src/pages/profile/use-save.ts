@@ -9,7 +9,7 @@ import {formatBirthday} from '@/utils/birthday'
 
 type Detail = NonNullable<CurrentUser['userDetail']>
 
-/** Saves the gender or the birthday. The backend gets both: the other one stays as it was. */
+/** The backend replaces both the gender and the birthday, so the one that hasn't changed is sent too. */
 export function useSave() {
   return useSendEach(JSON.stringify, async (change: Pick<Detail, 'gender'> | Pick<Detail, 'birthday'>) => {
     const {gender, birthday} = getCommonData().user.userDetail ?? {}

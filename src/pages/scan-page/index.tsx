@@ -7,7 +7,7 @@ import {useIsScreenShown} from '@/services/navigation'
 import {styles} from './style'
 import {useReadCode} from './use-read-code'
 
-/** Reads a product's code, and hands it to the search or to the page that asked for it. */
+/** Scans a product's code, and passes it to the search or to the page that has asked for it. */
 export default function ScanPage() {
   const handleRead = useReadCode()
   const isShown = useIsScreenShown()
@@ -16,7 +16,7 @@ export default function ScanPage() {
   return (
     <View style={styles.page}>
       <Header title={title} />
-      {/* The camera belongs to the page that is shown: it ends when another one covers this. */}
+      {/* The camera stops when another page covers this one. */}
       {isShown && <ScanPanel onRead={handleRead} />}
     </View>
   )

@@ -24,7 +24,7 @@ const open = (opener: RouteName, params: RouteParams['ScanPage'] = {}) =>
 
 const read = (data?: string) => act(() => camera!.onRead({data}))
 
-test('a code leads to the search once, and again after the return', async () => {
+test('a scanned code opens the search once, and scanning works again after the return', async () => {
   const {shown, stack} = await open('InternalPurchase', {from: 'internal'})
   read('6901234567892')
   read('6901234567892')
@@ -32,11 +32,12 @@ test('a code leads to the search once, and again after the return', async () => 
   act(NavigationService.pop)
   const link = 'https://mall.example.com/gateway?token=19900005678'
   read(link)
-  expect(shown()).toMatchObject({name: 'Search', params: {barcode: link}}) // a foreign code opens nothing else
+  // A foreign code opens nothing but the search.
+  expect(shown()).toMatchObject({name: 'Search', params: {barcode: link}})
   expect(stack()).toEqual(['Main', 'InternalPurchase', 'ScanPage', 'Search'])
 })
 
-test('staff who order for a customer get a fresh page with the code, in place of the old one', async () => {
+test('when staff order for a customer, the code opens a new order page in place of the old one', async () => {
   const {shown, stack} = await open('CustomerMarket', {from: 'customerMarket'})
   read('6901234567892')
   read('6901234567892')
@@ -44,8 +45,9 @@ test('staff who order for a customer get a fresh page with the code, in place of
   expect(stack()).toEqual(['Main', 'CustomerMarket'])
 })
 
-test('the refund page is told the code once, and only a code', async () => {
-  jest.spyOn(console, 'warn').mockImplementation(() => {}) // a function among the parameters
+test('the refund page gets the code once, and nothing for an unreadable picture', async () => {
+  // React Navigation warns that a function among the parameters can't be stored.
+  jest.spyOn(console, 'warn').mockImplementation(() => {})
   const backFun = jest.fn()
   const {stack} = await open('OmsRefund', {from: 'omsrefund', backFun})
   read()
@@ -58,7 +60,7 @@ test('the refund page is told the code once, and only a code', async () => {
   expect(stack()).toEqual(['Main', 'OmsRefund'])
 })
 
-test('where a link has named the refund page, nobody waits for the code: it leads to the search', async () => {
+test('the code opens the search if a link has named the refund page', async () => {
   // @ts-expect-error a link brings texts
   const {shown} = await open('InternalPurchase', {from: 'omsrefund', backFun: 'alert'})
   read('8123')

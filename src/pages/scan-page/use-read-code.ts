@@ -8,9 +8,8 @@ import {errorModal} from '@/utils/dialogs'
 const {getCurrentNav, navigate, pop, replace} = NavigationService
 
 interface ScanParams {
-  /** Who gets the code, if not the search of the whole shop. */
+  /** The page that gets the code. Without it, the search of the whole shop does. */
   from?: 'customerMarket' | 'omsrefund' | 'internal'
-  /** Called with the code for "omsrefund". */
   backFun?: (result: {barcode: string}) => void
 }
 
@@ -21,22 +20,23 @@ declare module '@/services/navigation/types' {
 }
 
 function handOver(barcode: string, {from, backFun}: ScanParams) {
-  // A link can name the refund page too, but it brings no function: then nobody waits for the code.
+  // A link can name "omsrefund" too, but can't bring a function. Then the code goes to the search.
   if (from === 'omsrefund' && typeof backFun === 'function') {
     pop()
     backFun({barcode})
   } else if (from === 'customerMarket') {
     pop()
-    // A page that was loaded anew in the browser has lost the one that opened it.
+    // After a reload in the browser, the page that opened the scanner is gone.
     const open = getCurrentNav()?.name === 'CustomerMarket' ? replace : navigate
     open('CustomerMarket', {barcode})
   } else navigate('Search', from === 'internal' ? {barcode, from} : {barcode})
 }
 
-/** What to do with whatever was read. */
+/** Returns the function that handles a scanned code or an unreadable picture. */
 export function useReadCode() {
   const params = useRouteParams<'ScanPage'>({backFun: 'object'})
-  // The camera reports a code again and again, and a picture may be read only after the page has gone.
+  // The camera reports the same code many times, and a picture may be decoded only after the user has left. Only the
+  // first result that comes while the page waits counts.
   const isWaiting = useRef(false)
 
   useScreenFocusEffect(

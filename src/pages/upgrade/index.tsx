@@ -27,7 +27,10 @@ function retry() {
   NavigationService.reset({routes: [{name: 'Main'}]})
 }
 
-/** The backend is closed for maintenance. Nothing behind this page can be reached. */
+/**
+ * Shows while the backend is closed for maintenance. The pages below this one are removed, because none of them would
+ * work.
+ */
 export default function Upgrade() {
   const navigation = useNavigation<NavigationProp<ParamListBase>>()
 

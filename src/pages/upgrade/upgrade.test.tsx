@@ -4,14 +4,14 @@ import {openPage, pass} from '@/testing/open-page'
 
 jest.mock('@/constants/environments', () => ({__esModule: true, ...jest.requireActual('@/constants/environments')}))
 
-test('the notice names the phone of the service and leaves no way back', async () => {
+test('the notice shows the service’s phone number, and has no back button', async () => {
   const {stack} = await openPage('Upgrade', {}, {over: ['Orders']})
   expect(screen.getByText('客服电话：400-555-0100')).toBeTruthy()
   await pass(100)
   expect(stack()).toEqual(['Upgrade'])
 })
 
-test('without a service phone it names none', async () => {
+test('without a service number the notice shows none', async () => {
   const setting = jest.replaceProperty(environments, 'CONTACT_PHONE', '')
   await openPage('Upgrade')
   expect(screen.getByText('重新进入')).toBeTruthy()

@@ -8,7 +8,7 @@ import {styles} from './style'
 const MINT = ['#BCE6E1', '#DDF1EE', '#F7F7F7'] as const
 const NIGHT = ['#1F2A2C', '#34403F'] as const
 
-/** Behind the upper part: mint, or for who pays for the membership night with gold. */
+/** The background of the page's upper part. Paying members get a dark one with gold. */
 export const Backdrop = memo(function Backdrop({isPaid}: {isPaid: boolean}) {
   return (
     <NativeLinearGradient colors={isPaid ? NIGHT : MINT} style={styles.backdrop}>
@@ -19,7 +19,7 @@ export const Backdrop = memo(function Backdrop({isPaid}: {isPaid: boolean}) {
   )
 })
 
-/** The backdrop's upper end once more, above all that scrolls: else texts would pass below the phone's clock. */
+/** Covers the status bar with the same background, so that scrolled texts don't show behind the phone's clock. */
 export const ClockGround = ({isPaid}: {isPaid: boolean}) =>
   SafeTopInset > 0 && (
     <View style={styles.clockGround}>

@@ -11,7 +11,7 @@ const HONEY = ['#FFF6E0', '#FFEAC4'] as const
 const LEFT = {x: 0, y: 0}
 const RIGHT = {x: 1, y: 0}
 
-/** A partner's service: people talk there about their health. */
+/** Opens a partner's forum about health. */
 export const Community = memo(function Community() {
   return (
     <Touchable onPress={() => openPartner(3)}>

@@ -16,7 +16,7 @@ const RIGHT = {x: 1, y: 1}
 
 interface Props {
   isPaid: boolean
-  /** Else there is no number to show. */
+  /** Whether the numbers have been loaded. */
   isKnown: boolean
   favoriteItemCount?: number
   concernShopCount?: number
@@ -24,7 +24,6 @@ interface Props {
   footPrintCount?: number
 }
 
-/** What the user has gathered in the mall. */
 export const Counters = memo(function Counters({isPaid, isKnown, ...counts}: Props) {
   const draw = (label: MessageId, count = 0, to: RouteName, params?: object) => (
     <Touchable style={styles.counter} onPress={() => NavigationService.navigate(to, params)}>

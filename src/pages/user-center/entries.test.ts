@@ -28,6 +28,6 @@ test.each([
     staff: {merchantInternal: true, employeeInternal: 'DISABLED', isGeneralEmployee: false},
     finds: [certification, stores, customers, share],
   },
-])('who $who finds $finds', ({staff, finds}) => {
+])('a user who $who sees the entries $finds', ({staff, finds}) => {
   expect(staffServices(staff).map(({icon}) => icon)).toEqual(finds)
 })

@@ -15,7 +15,6 @@ export interface Entry {
 
 const to = (name: RouteName, params?: object) => () => NavigationService.navigate(name, params)
 
-/** A service that another company runs. */
 export const openPartner = (thirdId: number) =>
   NavigationService.navigate('IntegrateThirdHome', {thirdId, from: 'UserCenter'})
 
@@ -40,7 +39,7 @@ export const healthServices: Entry[] = [
   {icon: 'consumption', label: 'trade.consumption.list', open: to('ConsumptionList')},
 ]
 
-/** What the user finds as staff. As long as nothing is known of them, they may be. */
+/** The services for staff. Sharing is hidden only if the backend has said that the user isn't staff. */
 export function staffServices(staff: Partial<EmployeeInfo>): Entry[] {
   const {merchantInternal, employeeInternal, isGeneralEmployee, merchantId} = staff
   const entries: (Entry | false)[] = [

@@ -17,9 +17,8 @@ import {styles} from './style'
 import {TopBar} from './top-bar'
 import {useOverview, useStaffStatus} from './use-overview'
 
-/** The user's own page: who they are, what they have, and the ways to everything that is theirs. */
 export default function UserCenter() {
-  useLocationConsent() // after a link to this tab, Home has not been opened
+  useLocationConsent() // A link can open this tab before Home has asked for the location.
   const isLookingForMerchant = useMerchantLookup()
   const isStaffStatusOpen = useStaffStatus()
   const overview = useOverview()

@@ -26,7 +26,6 @@ interface Props {
   isLookingForMerchant: boolean
 }
 
-/** The user's card at the merchant who serves them, or the offer of one. */
 export const MemberCard = memo(function MemberCard({presence, card, beanAccount, isLookingForMerchant}: Props) {
   const {user, merchantInfo} = useCommonData()
   const isKnown = Object.keys(presence).length > 0
@@ -83,7 +82,7 @@ const Action = ({icon, arrow, onPress, children}: ActionProps) => (
   </Touchable>
 )
 
-/** As the card says, until the newest balance has come. */
+/** The card's own number of points shows until the current balance has been loaded. */
 function usePoints({cardNo, integral = 0}: Partial<MemberCardInfo>) {
   const {user, merchantInfo} = useCommonData()
   const {merchantId} = merchantInfo

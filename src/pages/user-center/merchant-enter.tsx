@@ -7,7 +7,7 @@ import {t} from '@/services/intl'
 import {NavigationService} from '@/services/navigation'
 import {styles} from './style'
 
-/** The way for merchants who want to sell in the mall, until they may. */
+/** The link for merchants who want to sell in the mall. It disappears once they are accepted. */
 export function MerchantEnter({isPaid}: {isPaid: boolean}) {
   const config = useAnswer(getApiItemMerchantSettledConfigIsShow).data
   const application = useAnswer(getApiItemMerchantMerchantQueryCurrent).data

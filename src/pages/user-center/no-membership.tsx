@@ -11,7 +11,7 @@ import {styles} from './style'
 
 const FROM_MIDDLE = [0.5, 1]
 
-/** Offers the merchant's free card to who has none. Some merchants have no cards. */
+/** Offers the merchant's free card to users without one. Merchants with `isQX` have no cards. */
 export function NoMemberShip() {
   const {user, merchantInfo} = useCommonData()
   if (merchantInfo.isQX) return null

@@ -17,7 +17,7 @@ interface Shortcut {
   label: MessageId
   to: RouteName
   query?: {tab: string}
-  /** The state whose orders are counted. */
+  /** The order state that the badge counts. */
   state?: string
 }
 

@@ -14,7 +14,6 @@ import {NavigationService} from '@/services/navigation'
 import {maskMobile} from '@/utils/mask'
 import {STAFF_INK, styles} from './style'
 
-/** Who is signed in, or the way to do that. */
 export const Profile = memo(function Profile({isPaid}: {isPaid: boolean}) {
   const {user, employeeInfo} = useCommonData()
   const isSignedIn = !!user.id

@@ -46,7 +46,7 @@ export const HealthServices = memo(function HealthServices(props: {hasCard: bool
   )
 })
 
-/** `isPending`: what the user may do is still asked. */
+/** `isPending` is true while the app asks which services the user may use as staff. */
 export const StaffServices = memo(function StaffServices({isPending}: {isPending: boolean}) {
   const {employeeInfo} = useCommonData()
   const isKnown = !isPending || employeeInfo.employeeInternal !== undefined

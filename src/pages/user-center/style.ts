@@ -13,7 +13,7 @@ export const styles = createStyle({
   content: {paddingBottom: 24},
   gold: {color: '$vipColor'},
 
-  // Down to the middle of the counters
+  // The backdrop ends behind the middle of the counters.
   backdrop: {
     position: 'absolute',
     top: 0,
@@ -39,7 +39,7 @@ export const styles = createStyle({
   topBar: {
     height: TOP_BAR + SafeTopInset,
     paddingTop: SafeTopInset,
-    paddingHorizontal: 10, // a long count has room
+    paddingHorizontal: 10, // Leaves room for a long number on the badge.
     flexDirection: 'row',
     alignItems: 'center',
     justifyContent: 'flex-end',
@@ -112,7 +112,7 @@ export const styles = createStyle({
   store: {borderRadius: 5, marginRight: -12},
   merchant: {flex: 1, fontSize: 14, lineHeight: 20, fontWeight: '700', color: '$primaryDeep'},
   action: {alignSelf: 'stretch', flexDirection: 'row', alignItems: 'center', gap: 4},
-  arrow: {marginHorizontal: -4}, // its drawing has empty room at its sides
+  arrow: {marginHorizontal: -4}, // The icon's drawing has empty space on both sides.
   actionText: {fontSize: 13, lineHeight: 18, fontVariant: ['tabular-nums'], color: '$primaryDeep'},
 
   offer: {

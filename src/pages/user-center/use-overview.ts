@@ -8,7 +8,7 @@ import {useAnswer} from '@/hooks/use-answer'
 import {refresh, useCommonData} from '@/services/common-data'
 import {refreshStaffStatus} from '@/services/staff-status'
 
-/** All numbers of the page. They come together: if one fails, the old ones stay. */
+/** Loads all numbers of the page together. If one request fails, the old numbers stay. */
 async function getOverview() {
   const [stats, letters, certification, profile, demandCount] = await Promise.all([
     getHomeStatInfo(),
@@ -24,7 +24,7 @@ async function getOverview() {
     unreadCount: letters?.unReadCount ?? 0,
     demandCount: demandCount ?? 0,
     isEmployeeCertification: certification?.isEmployeeCertification,
-    /** Of the health beans, as the list of cards wants it. */
+    /** The ids of the health beans' account, which are passed to the list of cards. */
     beanAccount: {
       ownerId: profile?.pointAccount?.ownerId,
       pointTypeId: getBeanAccount(profile)?.pointTypeId,
@@ -35,7 +35,7 @@ async function getOverview() {
 
 export type Overview = Awaited<ReturnType<typeof getOverview>>
 
-/** Asked for on each return to the page. Nothing until an answer has come. */
+/** The numbers of the page, loaded on each return. Undefined until the first answer has come. */
 export function useOverview() {
   const {data} = useAnswer(getOverview)
   const isCertified = data?.isEmployeeCertification
@@ -45,7 +45,10 @@ export function useOverview() {
   return data ?? undefined
 }
 
-/** Asks on each return, and for another merchant, what the user may do as staff. Answers whether that is still open. */
+/**
+ * Asks which services the user may use as staff, on each return and for each merchant. Returns whether the answer is
+ * still pending.
+ */
 export function useStaffStatus() {
   const {merchantId} = useCommonData().merchantInfo
   return useAnswer(merchantId === undefined ? null : refreshStaffStatus, merchantId).isPending

@@ -23,7 +23,7 @@ afterEach(jest.restoreAllMocks)
 
 const counter = (label: string) => screen.getByRole('button', {name: new RegExp(label)})
 
-test('the user finds what is theirs, and the ways to it', async () => {
+test('the page shows the user’s numbers, and its buttons open the right pages', async () => {
   const {shown} = await open()
   expect(screen.getByText('小满')).toBeTruthy()
   expect(counter('收藏商品')).toHaveTextContent('13收藏商品')
@@ -52,11 +52,11 @@ test('the user finds what is theirs, and the ways to it', async () => {
   await press(screen.getByText('积分 1280'))
   expect(shown().name).toBe('MemberCardList')
   await change(NavigationService.goBack)
-  await press(screen.getAllByText('会员码')[0]!) // the other is the tab
+  await press(screen.getAllByText('会员码')[0]!) // The second one is the tab.
   expect(screen.getAllByText('310000900011')).toBeTruthy()
 })
 
-test('who has no card is offered one, and has no health record before', async () => {
+test('a user without a card is offered one, and can’t open the health record yet', async () => {
   const {shown} = await open({as: '19900007777'})
   await press('健康档案')
   expect(screen.getByText('请先领取会员卡!')).toBeTruthy()
@@ -64,7 +64,7 @@ test('who has no card is offered one, and has no health record before', async ()
   expect(shown().name).toBe('MemberChooseRegisterStore')
 })
 
-test('a guest who follows a link here is led to the login page, and finds what is theirs after it', async () => {
+test('a guest who follows a link signs in first, and then sees their own data', async () => {
   const {sandbox, shown, stack} = await open({as: undefined})
   expect(shown().name).toBe('Login')
   await sandbox.signIn()
@@ -73,7 +73,7 @@ test('a guest who follows a link here is led to the login page, and finds what i
   expect(counter('收藏商品')).toHaveTextContent('13收藏商品')
 })
 
-test('who goes back from the login, after theirs has expired, leaves nothing of theirs behind', async () => {
+test('after an expired login, going back from the login page shows nothing of the last user', async () => {
   const {shown, stack} = await open({also: ['Orders', 'Login']})
   await press('查看全部')
   await postApiUserWebLoginLogout()
@@ -85,7 +85,7 @@ test('who goes back from the login, after theirs has expired, leaves nothing of 
   expect(screen.queryByText('小满')).toBeNull()
 })
 
-test('on an Android phone, a link to this tab asks for the position, and then finds merchant and card', async () => {
+test('on Android, a link to this tab asks for the location, and then finds the merchant and card', async () => {
   androidPhone()
   phoneIn('上海市')
   await open()
@@ -94,7 +94,7 @@ test('on an Android phone, a link to this tab asks for the position, and then fi
   expect(screen.getByText('松果湾药房（上海）')).toBeTruthy()
 })
 
-test('numbers come together: if one fails, all old ones stay', async () => {
+test('if one of the page’s numbers fails to load, all old ones stay', async () => {
   const {sandbox} = await open()
   const follow = (ids: number[]) => sandbox.setData({users: {90001: {followedShopIds: ids}}})
   await leaveAndReturn(async () => {
@@ -106,12 +106,12 @@ test('numbers come together: if one fails, all old ones stay', async () => {
   expect(counter('收藏店铺')).toHaveTextContent('2收藏店铺')
 })
 
-test('as long as no numbers have come, none is made up', async () => {
+test('no number shows before the numbers have loaded', async () => {
   await open({before: ({trouble}) => trouble('*/home-stats', {does: 'offline'})})
   expect(screen.queryByText('0')).toBeNull()
 })
 
-test('the special malls have ended before anything is asked', async () => {
+test('the points mall and a customer’s order end before the page sends its requests', async () => {
   const {sent} = await open()
   await leaveAndReturn(() => Promise.all([beginCustomerOrder(90001), enterPointsMall()]))
   const paths = ['home-stats', 'prescription/count', 'internal/current', 'integral/query', 'settled-config/is-show']
@@ -120,7 +120,7 @@ test('the special malls have ended before anything is asked', async () => {
   }
 })
 
-test('the next user finds nothing of the last one, not even while the new answers are missing', async () => {
+test('the next user sees nothing of the last one, even if their own data fail to load', async () => {
   const {sandbox} = await open({as: mobiles.employee})
   expect(screen.getByText('内购商城')).toBeTruthy()
   await leaveAndReturn(async () => {
@@ -138,7 +138,7 @@ describe('the staff status', () => {
   const SLOW = {does: 'slow', ms: 1000, times: 1} as const
   const general = {users: {90002: {employee: {isGeneralEmployee: true}}}}
 
-  test('is that for the newest merchant, whichever answer comes last', async () => {
+  test('belongs to the newest merchant, whichever answer comes last', async () => {
     const {sandbox} = await open({as: mobiles.employee, before: (one) => one.setData(general)})
     expect(await storage.get('userMerchantId')).toBe('31')
     await sandbox.trouble('*/internal/current', SLOW)
@@ -149,7 +149,7 @@ describe('the staff status', () => {
     expect(getCommonData().employeeInfo.userMerchantId).toBe('33')
   })
 
-  test('is dropped when it comes for somebody who has signed out', async () => {
+  test('is ignored if it arrives after the user has signed out', async () => {
     const {sandbox} = await openPage('About', {}, {as: mobiles.employee})
     await sandbox.trouble('*/internal/current', SLOW)
     await turn(() => void refreshStaffStatus(31))
@@ -164,7 +164,7 @@ test.each([
   {application: null, opens: 'MerchantApply'},
   {application: {status: 'DRAFT', authentication: {auditStatus: 'WAITING'}}, opens: 'MerchantAudit'},
   {application: {status: 'ENABLED', authentication: {auditStatus: 'AUDIT_PASS'}}, opens: undefined},
-])('with the application $application a merchant finds $opens', async ({application, opens}) => {
+])('with the application $application, the link for merchants opens $opens', async ({application, opens}) => {
   const data = {users: {90001: {merchantApplication: application}}}
   const {shown} = await open({before: (sandbox) => sandbox.setData(data)})
   if (!opens) return expect(screen.queryByText('商家入驻')).toBeNull()
@@ -175,7 +175,7 @@ test.each([
 test.each([
   {status: 'ENABLED', isPaid: true},
   {status: 'EXPIRED', isPaid: false},
-])('a paid membership that is $status shows: $isPaid', async ({status, isPaid}) => {
+])('a paid membership in the state $status shows the VIP design: $isPaid', async ({status, isPaid}) => {
   const data = {users: {90001: {member: {paidServiceRecord: {paidServiceRecordStatusDict: status}}}}}
   await open({before: (sandbox) => sandbox.setData(data)})
   expect(!!screen.queryByText('VIP')).toBe(isPaid)

@@ -12,26 +12,25 @@ declare module '@/services/navigation/types' {
     WebPage: {
       uri: string
       title?: string
-      /** Hears the address at every change that the page reports: the same one may come several times. */
+      /** Called with the address whenever the page reports a change, sometimes several times with the same address. */
       handleUrlChange?: (url: string) => void
-      /** Read when the page opens. */
+      /** The options are read only when the page opens. */
       options?: {
-        /** The header follows the page's own title. */
+        /** The header shows the page's own title. */
         usePageTitle?: boolean
-        /** For a page that has none. */
+        /** The title for pages that have none of their own. */
         useDefaultTitle?: string
         showLoading?: boolean
-        /** Back leads through the pages that were followed here, and only then away. */
+        /** The back button returns through the visited web pages before it closes this screen. */
         handleBackPress?: boolean
       }
     }
   }
 }
 
-/** How the app introduces itself to the sites that it shows. */
+/** Identifies the app to the sites that it shows. */
 const USER_AGENT = 'chenghe_v1.0.0'
 
-/** A page of another site. */
 export default function WebPage() {
   const params = useRouteParams<'WebPage'>({handleUrlChange: 'object', options: 'object'})
   const {uri = '', title: firstTitle = '', handleUrlChange, options} = params
@@ -51,7 +50,7 @@ export default function WebPage() {
   }
 
   return (
-    // A header without a title is not drawn, and the way back with it.
+    // `PageContainer` draws no header without a title, and so no back button either.
     <PageContainer title={title || ' '} trackTitle={title} onLeftClick={goBack}>
       <AppWebView
         ref={view}
@@ -60,7 +59,8 @@ export default function WebPage() {
         userAgent={USER_AGENT}
         showLoading={showLoading}
         onNavigationStateChange={follow}
-        // Whatever a page has to say, it means that it is done. It may say so twice, or from below another screen.
+        // Any message means that the user is done with the page, so it acts like the back button. Messages that come
+        // while another screen covers this one are ignored.
         onMessage={() => screen.isFocused() && goBack()}
       />
     </PageContainer>

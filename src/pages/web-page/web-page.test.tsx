@@ -26,17 +26,20 @@ test.each([
   {handleBackPress: true, canGoBack: true, leaves: false},
   {handleBackPress: true, canGoBack: false, leaves: true},
   {handleBackPress: false, canGoBack: true, leaves: true},
-])('back and a message leave the page: $leaves, with $handleBackPress and $canGoBack', async ({leaves, ...given}) => {
-  for (const goBack of [() => press('返回'), () => say('{"height":640}')]) {
-    const {stack} = await open({title: '指南', options: {handleBackPress: given.handleBackPress}})
-    await report({canGoBack: given.canGoBack})
-    await goBack()
-    expect(stack()).toEqual(leaves ? ['Main', 'About'] : ['Main', 'About', 'WebPage'])
-  }
-  expect(mockGoBack).toHaveBeenCalledTimes(leaves ? 0 : 2)
-})
+])(
+  '"back" and a message close the page: $leaves, with handleBackPress $handleBackPress and canGoBack $canGoBack',
+  async ({leaves, ...given}) => {
+    for (const goBack of [() => press('返回'), () => say('{"height":640}')]) {
+      const {stack} = await open({title: '指南', options: {handleBackPress: given.handleBackPress}})
+      await report({canGoBack: given.canGoBack})
+      await goBack()
+      expect(stack()).toEqual(leaves ? ['Main', 'About'] : ['Main', 'About', 'WebPage'])
+    }
+    expect(mockGoBack).toHaveBeenCalledTimes(leaves ? 0 : 2)
+  },
+)
 
-test('messages close this page alone, however many come and from wherever', async () => {
+test('several messages, or one while another page covers this one, close nothing else', async () => {
   const {stack} = await open()
   await change(() => NavigationService.navigate('LiveList'))
   const {onMessage} = view()
@@ -47,7 +50,7 @@ test('messages close this page alone, however many come and from wherever', asyn
   expect(stack()).toEqual(['Main', 'About'])
 })
 
-test('a site leads into the app only while it shows', async () => {
+test('a web page can open pages of the app only while it shows', async () => {
   const {stack} = await open()
   const lead = () => change(() => view().onShouldStartLoadWithRequest({url: 'navigateto://about'}))
   await change(() => NavigationService.navigate('LiveList'))
@@ -58,9 +61,10 @@ test('a site leads into the app only while it shows', async () => {
   expect(stack()).toEqual(['Main', 'About', 'WebPage', 'About'])
 })
 
-test('the header follows the page where it is asked to, and the way back stays without a title', async () => {
+test('the header shows the web page’s title if the options say so, and keeps its back button without one', async () => {
   const handleUrlChange = jest.fn()
-  jest.spyOn(console, 'warn').mockImplementation() // that a function can't be stored with the screen
+  // React Navigation warns that a function among the parameters can't be stored.
+  jest.spyOn(console, 'warn').mockImplementation()
   await open({title: '问诊', handleUrlChange, options: {usePageTitle: true, useDefaultTitle: '在线问诊'}})
   expect(screen.getByRole('heading')).toHaveTextContent('问诊')
   await report({title: '林医生'})
@@ -76,7 +80,7 @@ test('the header follows the page where it is asked to, and the way back stays w
 })
 
 test.each(['javascript:alert("https://")', 'file:///etc/hosts', ''])(
-  '"%s" loads nothing, and can be left',
+  'the address "%s" isn’t loaded, and the page can be left',
   async (uri) => {
     const {stack} = await open({uri})
     expect(screen.UNSAFE_queryByType(WebView)).toBeNull()

@@ -7,7 +7,7 @@ import {ExchangeForm} from './exchange-form'
 test.each([
   ['全部兑换', '没有可用积分！'],
   ['立即兑换', '请输入要兑换的积分数额！'],
-])('where the rule names no points, %s says %s', async (button, toast) => {
+])('with a rule that names no points, the button %s answers with %s', async (button, toast) => {
   const offer = {
     merchantName: '',
     exchangeRuleId: 1,

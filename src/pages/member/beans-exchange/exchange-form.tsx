@@ -22,11 +22,10 @@ interface Props {
   onSent: () => unknown
 }
 
-/** How many of the points go. The bar says what they give. */
 export function ExchangeForm({card, offer, onSent}: Props) {
   const {merchantName, exchangeRuleId, targetPointTypeId, step, beans, unit, available, most} = offer
   const [chosen, choose] = useState<number>()
-  const amount = Math.min(chosen ?? step, most || step) // points may have gone since
+  const amount = Math.min(chosen ?? step, most || step) // Some points may have been spent since the choice.
 
   const exchangeOnce = useSafeRetry(async (changeAmt: number) => {
     const balance = await postQueryMerchantPoint(card)
@@ -34,7 +33,7 @@ export function ExchangeForm({card, offer, onSent}: Props) {
   })
   const [exchange, isBusy, isStillShown] = useSendOnce(async (changeAmt: number) => {
     const request = {...card, changeAmt, exchangeRuleId, targetPointTypeId}
-    // After a failure too: the balance tells whether the points have gone.
+    // The balance is loaded after a failure too: it shows whether the points were taken all the same.
     const isDone = await exchangeOnce(() => postHealthyBeansExchange(request), changeAmt).finally(() => void onSent())
     if (!isDone) return Toast.fail(t('user.member.exchange.failed'))
     choose(undefined)
@@ -63,7 +62,7 @@ export function ExchangeForm({card, offer, onSent}: Props) {
         <Section>
           <View style={styles.line}>
             <Text style={styles.label}>{t('user.member.exchange.choose')}</Text>
-            {/* With less than one step there is nothing to choose. */}
+            {/* With fewer points than one step there is nothing to choose. */}
             <QuantityStepper
               aria-label={t('user.member.exchange.choose')}
               size="middle"

@@ -15,11 +15,11 @@ test.each([
   {available: 80, step: 100, most: 0},
   {available: -20, step: 100, most: 0},
   {available: 1050, step: 0, most: 0},
-])('of $available points in steps of $step, $most can go', ({available, step, most}) =>
+])('of $available points in steps of $step, $most can be exchanged', ({available, step, most}) =>
   expect(mostOf(available, step)).toBe(most),
 )
 
-test('points become beans of the card’s merchant, once for two presses, and both pages show it', async () => {
+test('two presses exchange points only once, and both pages show the new balance', async () => {
   const {sent, shown} = await openPage(
     'PointsRecordPage',
     {...card, id: 90001, retailFormatId: 1},
@@ -43,7 +43,7 @@ test('points become beans of the card’s merchant, once for two presses, and bo
   expect(screen.getByText('-200')).toBeVisible()
 })
 
-test('a login that has expired costs nothing of what was chosen', async () => {
+test('the chosen amount is kept when the login expires', async () => {
   const {sandbox, sent} = await openPage('HealthyBeansExchange', card, {as})
   await press(/^增加/)
   await sandbox.endLogin()
@@ -54,7 +54,7 @@ test('a login that has expired costs nothing of what was chosen', async () => {
   expect(sent(EXCHANGE).map(({body}) => body)).toMatchObject([{changeAmt: 200}, {changeAmt: 200}])
 })
 
-test('all points go only after a question, and whoever has left meanwhile stays where they are', async () => {
+test('exchanging all points asks first, and doesn’t move a user who has left the page', async () => {
   const {sent, shown} = await openPage('HealthyBeansExchange', card, {as, over: ['AddressManage']})
   await press('全部兑换')
   await press('取消')
@@ -67,7 +67,7 @@ test('all points go only after a question, and whoever has left meanwhile stays 
   expect(shown().name).toBe('AddressManage')
 })
 
-test('the card’s merchant is asked, not the member’s, and may exchange nothing', async () => {
+test('the rule comes from the card’s own merchant, and the page says if there is none', async () => {
   const other = {cardNo: 'SG20210708', merchantId: 32, shopId: 303, openedAt: 0}
   const {sent} = await openPage('HealthyBeansExchange', other, {
     as,
@@ -77,7 +77,7 @@ test('the card’s merchant is asked, not the member’s, and may exchange nothi
   expect(screen.getByText('该商家暂不支持积分兑换')).toBeVisible()
 })
 
-test('the page names the card, and offers nothing for another one until its own merchant has answered', async () => {
+test('the button for another card appears only after that card’s merchant has answered', async () => {
   const other = {cardNo: 'SG20210708', merchantId: 32, shopId: 303, openedAt: 0}
   const {sandbox} = await openPage('HealthyBeansExchange', card, {as})
   expect(screen.getByText(cardNo)).toBeVisible()
@@ -87,7 +87,7 @@ test('the page names the card, and offers nothing for another one until its own 
   expect(screen.queryByText('立即兑换')).toBeNull()
 })
 
-test('more than there is gets refused', async () => {
+test('more points than the card has can’t be exchanged', async () => {
   const points = [{id: 1, at: 0, amount: 80, reason: '购物', merchantId: 31}]
   const {shown} = await openPage('HealthyBeansExchange', card, {
     as,
@@ -101,7 +101,7 @@ test('more than there is gets refused', async () => {
   expect(shown().name).toBe('HealthyBeansExchange')
 })
 
-test('if only the answer is lost, the balance tells that the points have gone', async () => {
+test('an exchange whose answer was lost counts as done if the balance shows it', async () => {
   const {sandbox, sent, shown} = await openPage('HealthyBeansExchange', card, {as})
   await sandbox.trouble(EXCHANGE, {does: 'lose-answer', times: 1})
   await press('立即兑换')

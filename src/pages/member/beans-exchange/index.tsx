@@ -13,7 +13,6 @@ declare module '@/services/navigation/types' {
   interface RouteParams {
     HealthyBeansExchange: {
       cardNo?: string | undefined
-      /** The card's. */
       merchantId?: number | string | undefined
       pointTypeId?: number | undefined
       ownerId?: number | undefined
@@ -21,7 +20,7 @@ declare module '@/services/navigation/types' {
   }
 }
 
-/** Makes health beans of a card's points. */
+/** Exchanges the points of a member card for health beans. */
 export default function BeansExchange() {
   const {memberInfo} = useCommonData()
   const {cardNo, pointTypeId, merchantId} = useRouteParams<'HealthyBeansExchange'>({

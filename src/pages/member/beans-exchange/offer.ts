@@ -4,14 +4,16 @@ import {getMemberCard} from '@/services/member-card'
 
 export type Card = Parameters<typeof postQueryMerchantPoint>[0]
 
-/** How many of the points can go: whole steps alone. */
+/** The most points that can be exchanged. Only whole steps count. */
 export const mostOf = (available: number, step: number) => (step > 0 ? Math.max(0, stepsWithin(available, step)) : 0)
 
-/** Without an answer the page names the card by its number. */
+/** If this request fails, the page shows the card's number in place of the merchant's name. */
 const nameMerchant = async ({merchantId}: Card) =>
   merchantId ? (await getMemberCard(merchantId).catch(() => undefined))?.merchantName : undefined
 
-/** What the card's merchant gives for points, and how many the card has. Nothing if the merchant exchanges none. */
+/**
+ * The rate at which the card's merchant exchanges points, and the card's balance. Null if the merchant exchanges none.
+ */
 export async function getOffer(card: Card) {
   const rule = await postQueryExchangePointRule(card)
   if (!rule) return null
@@ -23,7 +25,7 @@ export async function getOffer(card: Card) {
     merchantName,
     exchangeRuleId: rule.exchangeRuleId,
     targetPointTypeId,
-    /** So many points give so many beans, and only whole steps can be exchanged. */
+    /** This many points give `beans` health beans. Only multiples can be exchanged. */
     step,
     beans: rule.targetAmt ?? 0,
     unit: rule.sourcePointTypeName ?? '',

@@ -3,7 +3,7 @@ import {mobiles, openPage, pass, press} from '@/testing/open-page'
 
 const PAGING = '*/trans/detail/paging'
 
-test('beans that were earned never read as spent', async () => {
+test('rows of the earned beans never show with the sign of spent ones', async () => {
   const {sandbox, sent, shown} = await openPage('HealthyBeansRecordList', {pointTypeId: 2}, {as: mobiles.shopper})
   expect(screen.getByText('36')).toBeVisible()
 

@@ -25,14 +25,13 @@ declare module '@/services/navigation/types' {
 
 const DIRECTIONS = ['up', 'down'] as const
 
-/** A profile that leaves the accounts out says nothing of them: as after a failure, the last balance stays. */
+/** A profile without accounts doesn't mean a balance of 0. Throwing keeps the last balance on the screen. */
 async function getBalance() {
   const profile = await postApiMemberWebProfileGet()
   if (profile && !profile.pointAccountDOS) throw new Error('The profile has come without its accounts')
   return getBeanAccount(profile)?.availableAmt ?? 0
 }
 
-/** The member's health beans: earned and spent. */
 export default function Beans() {
   const {enableMerchant, pointTypeId, retailFormatId} = useRouteParams<'HealthyBeansRecordList'>({
     enableMerchant: 'flag',
@@ -47,13 +46,12 @@ export default function Beans() {
   })
   const isSpent = list.shownArgs?.operateTypeDict === 'down'
 
-  /** A pull or a retry asks for the balance too. */
   const reload = () => {
     void refetch()
     list.reload()
   }
   const chooseCard = () =>
-    // The cards may lie below this page already: "back" must still lead here.
+    // The list of cards may be below this page already. A second one on top lets "back" return here.
     NavigationService.push('MemberCardList', {
       from: 'healthyBeansList',
       enableMerchant,

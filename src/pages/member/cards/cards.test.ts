@@ -13,7 +13,7 @@ const open = (params: object) =>
     before: (sandbox) => sandbox.setData({users: {90001: {cards}}}),
   })
 
-test('a card leads to its centre', async () => {
+test('a press on a card opens the member centre', async () => {
   const {shown} = await open({enableMerchant: true, pointTypeId: 1, ownerId: 5})
   expect(screen.queryByText(/暂不支持会员卡服务/)).toBeNull()
   await press(screen.getAllByText('积分及明细')[1]!)
@@ -23,7 +23,7 @@ test('a card leads to its centre', async () => {
   })
 })
 
-test('of two cards at one merchant the one that was pressed shows in the centre', async () => {
+test('if a merchant has two cards, the member centre shows the one that was pressed', async () => {
   const second = {...cards[0]!, cardNo: '310000900022'}
   await openPage(
     'MemberCardList',
@@ -39,7 +39,7 @@ test('of two cards at one merchant the one that was pressed shows in the centre'
   expect(screen.queryByText(cards[0]!.cardNo)).toBeNull()
 })
 
-test('the points of a card are exchanged at its own merchant, if that does so', async () => {
+test('points are exchanged at the card’s own merchant, if that merchant offers it', async () => {
   const {shown} = await open({from: 'healthyBeansList', pointTypeId: 1})
   const [first, second] = screen.getAllByRole('radio')
   await press(second!)
@@ -50,7 +50,7 @@ test('the points of a card are exchanged at its own merchant, if that does so', 
   expect(shown()).toMatchObject({name: 'HealthyBeansExchange', params: {cardNo: cards[0]!.cardNo, merchantId: 31}})
 })
 
-test('only where it is known that the merchant offers no cards, the user is told so', async () => {
+test('the page says that there are no cards only if the merchant is known to offer none', async () => {
   const isTold = () => screen.queryAllByText(/暂不支持会员卡服务/).length > 0
   await open({})
   expect(isTold()).toBe(false)

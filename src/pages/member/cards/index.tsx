@@ -21,9 +21,12 @@ declare module '@/services/navigation/types' {
   interface RouteParams {
     MemberCardList: {
       merchantId?: number | string | undefined
-      /** The merchant of the user's area offers member cards. Without it counts what the app has found out. */
+      /**
+       * Whether the area's merchant offers member cards. Without this parameter the page uses what the app has found
+       * out.
+       */
       enableMerchant?: boolean | undefined
-      /** "healthyBeansList": to choose the card whose points are exchanged. */
+      /** With "healthyBeansList" the user chooses a card to exchange its points. */
       from?: string
       pointTypeId?: number | undefined
       ownerId?: number | undefined
@@ -32,7 +35,7 @@ declare module '@/services/navigation/types' {
   }
 }
 
-/** All member cards of the user, or those whose points could be exchanged. */
+/** All member cards of the user, or only those whose points can be exchanged. */
 export default function MemberCards() {
   const {enableMerchant, from, ...programme} = useRouteParams<'MemberCardList'>({
     enableMerchant: 'flag',

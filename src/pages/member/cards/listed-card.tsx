@@ -13,11 +13,10 @@ interface Props {
   card: CardData
   programme: Programme
   isChosen?: boolean
-  /** Puts a mark in the place of the code: its points are to be exchanged. */
+  /** Shows a mark in place of the card's code, to choose the card whose points are exchanged. */
   onChoose?: (card: CardData) => void
 }
 
-/** One card among others, with the ways that lead on from it. */
 export function ListedCard({card, programme, isChosen = false, onChoose}: Props) {
   const {merchantId: selectedMerchant} = card
   const {pointTypeId, ownerId} = programme

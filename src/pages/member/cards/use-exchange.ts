@@ -6,9 +6,9 @@ import type {CardData} from '@/pages/member/shared/card'
 import {t} from '@/services/intl'
 import {NavigationService, useScreenFocusEffect} from '@/services/navigation'
 
-const MARK_MS = 100 // so long the mark shows before the next page covers it
+const MARK_MS = 100 // The user sees the mark for this long before the next page opens.
 
-/** What the user's points belong to. */
+/** Identifies the kind of points that the user wants to exchange. */
 export interface Programme {
   pointTypeId?: number | undefined
   ownerId?: number | undefined
@@ -17,7 +17,7 @@ export interface Programme {
 
 const byNumber = ({cardNo}: CardData) => cardNo
 
-/** Chooses the card whose points are exchanged for health beans, and leads there. */
+/** Marks the chosen card, and opens the page that exchanges its points for health beans. */
 export function useExchange(programme: Programme) {
   const [chosenCardNo, setChosenCardNo] = useState<string>()
   useScreenFocusEffect(useCallback(() => setChosenCardNo(undefined), []))

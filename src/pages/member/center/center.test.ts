@@ -35,15 +35,15 @@ test('a new member has 0 points', async () => {
   expect(screen.getByRole('link', {name: /^积分/})).toHaveTextContent('积分0')
 })
 
-test('opened for no merchant, it asks for a card once one is chosen', async () => {
+test('without a merchant, the centre requests a card only after one is chosen', async () => {
   const {sent} = await open({})
   expect(sent('*/bind/cardInfo')).toHaveLength(0)
   await press('切换权益')
-  await press(screen.getAllByText('切换权益').at(-2)!) // the first of both cards
+  await press(screen.getAllByText('切换权益').at(-2)!) // The first of the two cards.
   expect([CARD.cardNo, '1280'].map(isShown)).toEqual([true, true])
 })
 
-test('without a card on the screen, the main one of the area is known all the same', async () => {
+test('without a card in the centre, the page of main cards still uses the area’s merchant', async () => {
   await open({}, {also: ['ChangeMainCard']})
   await refresh('merchantInfo', {merchantId: 31})
   await change(() => refreshMemberCard({merchantId: 31, lat: 31.2, lon: 121.5, cityId: '310100', platformId: '1'}))
@@ -51,7 +51,7 @@ test('without a card on the screen, the main one of the area is known all the sa
   expect(screen.getAllByText(/^(绑定|当前绑定)$/).map(({children}) => children)).toEqual([['当前绑定'], ['绑定']])
 })
 
-test('another card shows at once, before its balances have come; the rules stay', async () => {
+test('a chosen card shows before its balances have loaded, and the rules stay', async () => {
   const {sandbox, sent} = await open({selectedMerchant: 31})
   await press('切换权益')
   expect(isShown('当前权益')).toBe(true)
@@ -64,7 +64,7 @@ test('another card shows at once, before its balances have come; the rules stay'
   expect(sent('*/article/list')).toHaveLength(1)
 })
 
-test('the card that was pressed shows with its newest points, until another one becomes the main card', async () => {
+test('the pressed card shows its newest points, until another card becomes the main one', async () => {
   const second = {...OTHER, cardNo: '320000000008'}
   const {sandbox} = await open(
     {selectedMerchant: 31},
@@ -82,7 +82,7 @@ test('the card that was pressed shows with its newest points, until another one 
   expect([second.cardNo, 'SG20210708'].map(isShown)).toEqual([false, true])
 })
 
-test('each merchant’s own rule says whether its points become beans', async () => {
+test('each merchant’s own rule decides whether its points can be exchanged', async () => {
   const canExchange = () => !!screen.queryByRole('button', {name: '兑换健康豆'})
   await open({selectedMerchant: 31}, {also: ['PointsRecordPage']})
   await press('积分')
@@ -94,23 +94,23 @@ test('each merchant’s own rule says whether its points become beans', async ()
   expect(canExchange()).toBe(false)
 })
 
-test('whoever came from a dialog returns to the user centre', async () => {
+test('a user who came from a dialog returns to the user centre', async () => {
   const {stack, shown} = await open({selectedMerchant: 31, getBack: 'UserCenter'})
   await press('返回')
   expect(shown().name).toBe('UserCenter')
   expect(stack()).toEqual(['Main'])
 })
 
-test('of two cards the one that was pressed last becomes the main one', async () => {
+test('if two cards are pressed, the last one becomes the main card', async () => {
   const {sent} = await open({selectedMerchant: 31}, {also: ['ChangeMainCard']})
   await press('更换主卡')
   await press('绑定')
-  await press('绑定') // the one that was the main card until now
+  await press('绑定') // This card was the main one before.
   const [first, second] = sent('*/replace/main').map(({body}) => body as {cardNo: string; oldCardNo: string})
   expect([second!.cardNo, second!.oldCardNo]).toEqual([first!.oldCardNo, first!.cardNo])
 })
 
-test('another main card shows on the return', async () => {
+test('after a change of the main card, the centre shows the new one', async () => {
   const {sent, shown} = await open({selectedMerchant: 31}, {also: ['ChangeMainCard']})
   await press('更换主卡')
   const bind = screen.getByText('绑定')

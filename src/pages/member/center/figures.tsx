@@ -12,12 +12,10 @@ import {styles} from './style'
 
 interface Props {
   card: CardData
-  /** Both are missing without a card. */
   openPoints?: () => void
   openCoins?: () => void
 }
 
-/** What a card has earned, and what was bought with it. */
 export function Figures({card, openPoints, openCoins}: Props) {
   const {integral, consumptionAmount: amount, consumptionNumber, electronicCurrency, newCrm} = card
   return (
@@ -47,7 +45,6 @@ export function Figures({card, openPoints, openCoins}: Props) {
   )
 }
 
-/** Of the icon, and of the tile. */
 type Colour = readonly [ink: string, tint: string]
 const ORANGE: Colour = ['#C96A00', '#FFF0DA']
 const TEAL: Colour = [themes.$primaryDeep, themes.$primaryTint]

@@ -21,9 +21,9 @@ import {useShownCard} from './use-shown-card'
 declare module '@/services/navigation/types' {
   interface RouteParams {
     MemberCenter: {
-      /** Whose card shows first. */
+      /** The merchant whose card shows first. */
       selectedMerchant?: number | string | undefined
-      /** One of that merchant's cards. Without it, the main one shows. */
+      /** The card of that merchant that shows first. Without it, the main card shows. */
       chosenCard?: CardData
       pointTypeId?: number | undefined
       ownerId?: number | undefined
@@ -33,7 +33,6 @@ declare module '@/services/navigation/types' {
   }
 }
 
-/** One of the user's member cards, and what it has brought them. */
 export default function MemberCenter() {
   const {
     selectedMerchant,

@@ -6,7 +6,7 @@ import {useAnswer} from '@/hooks/use-answer'
 import {getPointsRules} from '@/pages/member/shared/points-rules'
 import {t} from '@/services/intl'
 
-/** They stay those of the first merchant, whichever card is chosen later. */
+/** The rules of the first merchant stay on the page even if the user switches to another merchant's card. */
 export function PointsRules({merchantId}: {merchantId: number | string}) {
   const [firstMerchant] = useState(merchantId)
   const {data, isError, refetch} = useAnswer(getPointsRules, firstMerchant, {once: true})

@@ -21,7 +21,6 @@ interface Props {
   onChoose: (card: CardData) => void
 }
 
-/** The user's other cards. */
 export function SwitchSheet({shownCardNo, onChoose, ...sheet}: Props) {
   const {merchantId} = useCommonData().merchantInfo
   const {location} = useCommonPosition()

@@ -9,14 +9,14 @@ async function getBalances(card: {merchantId: number | string; cardNo: string}) 
   return {integral: points ?? 0, electronicCurrency: coins ?? 0}
 }
 
-/** The main card of the given merchant, or the card that was chosen before or since. */
+/** The card that the user has chosen, or else the given merchant's main card. */
 export function useShownCard(firstMerchant: number | string | undefined, firstCard?: CardData) {
   const [chosen, choose] = useState(firstCard)
   const merchantId = chosen?.merchantId ?? firstMerchant
   const answer = useAnswer(merchantId ? getMemberCard : null, merchantId ?? '', {exact: true})
   const main = answer.data
 
-  // Whoever has made another card the main one sees that one.
+  // After another card has become the merchant's main one, the page shows that card.
   const [lastMain, setLastMain] = useState(main)
   if (main && main !== lastMain) {
     setLastMain(main)

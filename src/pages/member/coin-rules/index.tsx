@@ -6,7 +6,6 @@ import type {MessageId} from '@/locales/zh-cn'
 import {t} from '@/services/intl'
 import {styles} from './style'
 
-/** Each begins with its question. */
 const blocks: [question: MessageId, ...answer: MessageId[]][] = [
   ['user.member.coinRules.what', 'user.member.coinRules.whatAnswer'],
   ['user.member.coinRules.use', 'user.member.coinRules.useAnswer'],
@@ -26,7 +25,6 @@ const blocks: [question: MessageId, ...answer: MessageId[]][] = [
   ],
 ]
 
-/** What electronic coins are good for. */
 export default function CoinRules() {
   return (
     <PageContainer title={t('user.member.myCurrencyDes')}>

@@ -22,9 +22,9 @@ const stamps = {
   [COIN_STATUS.expired]: 'user.member.transaction.expired',
 } as const
 
-/** Coins that were given together, like a ticket; below it, on demand, what became of them. */
+/** Coins that were given together, drawn like a ticket. The user can unfold a list of their changes. */
 export function Batch({batch, status, card}: Props) {
-  // Once they have come they stay, also while they are folded away.
+  // Hidden changes stay mounted, so they aren't loaded again when the user unfolds them.
   const [changes, setChanges] = useState<'visible' | 'hidden'>()
   const isOpen = changes === 'visible'
   const {ruleId, ruleName, useBeginDate, useEndDate} = batch

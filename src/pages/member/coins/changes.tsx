@@ -22,7 +22,6 @@ interface Props {
 
 const PAGE_SIZE = 5
 
-/** Where coins of a batch came from and went to, a few at a time. */
 export function Changes({ruleId, amount, card}: Props) {
   const log = useAnswer(getMemberCardChangeLog, {...card, ruleId}, {once: true})
   const [page, setPage] = useState(1)

@@ -10,9 +10,9 @@ test.each([
   [{amount: 5, changeType: 7}, '-5'],
   [{amount: 5, changeType: 3}, '-5'],
   [{amount: 5, changeType: 2}, '+5'],
-])('%j reads %s', (change, text) => expect(signedAmount(change)).toBe(text))
+])('the change %j is written as %s', (change, text) => expect(signedAmount(change)).toBe(text))
 
-test('a batch tells what became of its coins, five changes at a time', async () => {
+test('a batch of coins lists its changes, five on a page', async () => {
   const {sent} = await openPage('ElectronicCurrency', card, {as: mobiles.shopper})
   await press(screen.getAllByText('记录')[0]!)
   for (const page of ['1/3', '2/3']) {
@@ -29,7 +29,7 @@ test('a batch tells what became of its coins, five changes at a time', async () 
   expect(sent('*/coin/change-log/query')).toHaveLength(1)
 })
 
-test('the total stays while a tab fails to load, and the tab can be tried again', async () => {
+test('the total stays when a tab fails to load, and the tab can be retried', async () => {
   const {sandbox, sent} = await openPage('ElectronicCurrency', card, {as: mobiles.shopper})
   await sandbox.trouble('*/coin/details/query', {does: 'fail', times: 1})
   await press('已过期')

@@ -33,10 +33,9 @@ interface Query extends PageArgs {
   status: CoinStatus
 }
 
-/** They all come at once. */
+/** The endpoint knows no pages: one answer holds all batches. */
 const getBatches = ({merchantId, status}: Query) => getMemberCardDetails({merchantId, status})
 
-/** The electronic coins of a member card. */
 export default function Coins() {
   const {merchantId, cardNo} = useRouteParams<'ElectronicCurrency'>()
   useCardOnly(cardNo, merchantId)
@@ -48,7 +47,7 @@ export default function Coins() {
   })
   const {args, shownArgs, result, reload} = list
 
-  // The total is that of all tabs: it stays while another one loads, or fails to.
+  // The total counts the coins of all tabs, so it stays on the screen while another tab loads or fails.
   const [total, setTotal] = useState<number>()
   const newest = shownArgs ? (result.totalAmount ?? 0) : total
   if (newest !== total) setTotal(newest)

@@ -2,7 +2,7 @@ import type {CoinChange} from '@/api/member/coins'
 
 const TAKING = [3, 7]
 
-/** Some amounts come with their sign. */
+/** Some amounts come from the backend with a sign already. */
 export function signedAmount({amount, changeType}: CoinChange) {
   const text = String(amount ?? 0)
   if (/[+-]/.test(text)) return text

@@ -2,12 +2,12 @@ import type {LevelCondition} from '@/api/member/levels'
 import {UP_CONDITION_TYPE_DICT} from '@/constants/member'
 import {t} from '@/services/intl'
 
-/** So much of one measure takes a member to a level. */
+/** What a member must reach for a level, such as a number of orders or an amount spent. */
 export interface Condition {
   measure: string
   label: string
   target: number
-  /** What the member has beyond that, if it is known; below 0, what is missing. */
+  /** How far the member is above the target. A negative number is what is still missing. */
   difference: number | undefined
 }
 
@@ -18,11 +18,11 @@ function readCondition({left, right, difference}: LevelCondition): Condition | u
   return {measure: left.code, label, target: right.value ?? 0, difference: difference ?? undefined}
 }
 
-/** Those in the groups below a node, the first branch first. "And" and "or" look alike. */
+/** All conditions of a tree, from left to right. The page doesn't distinguish "and" from "or". */
 const conditionsBelow = ({head, tail}: LevelCondition): Condition[] =>
   [head, tail].flatMap((node) => (node ? [readCondition(node) ?? [], conditionsBelow(node)].flat() : []))
 
-/** What a level takes: a single condition, which stands on its card, or several. */
+/** The conditions of a level. A single one is drawn on the level's card, several in a list. */
 export function conditionsOf(tree: LevelCondition | null | undefined): {single?: Condition; several: Condition[]} {
   const single = tree && readCondition(tree)
   return single ? {single, several: []} : {several: tree ? conditionsBelow(tree) : []}

@@ -9,10 +9,10 @@ import {styles} from './style'
 
 interface Props {
   level: MemberLevel
-  /** Of the level in view: it tells how far the member has come, by that level's measure. */
+  /** The condition of the level that the user looks at. Every card shows the member's progress by that condition. */
   condition: Condition | undefined
   isOwn: boolean
-  /** The member has this level, or a higher one. */
+  /** The member has this level or a higher one. */
   isReached: boolean
 }
 

@@ -17,7 +17,7 @@ const open = (levelList?: OwnLevel[]) =>
     },
   })
 
-test('a member sees how far they have come, and what their level brings', async () => {
+test('a member sees their progress and the rights of their level', async () => {
   const {sent, shown} = await open()
   expect(screen.getByText('当前等级')).toBeVisible()
   expect(screen.getByText('银卡会员权益')).toBeVisible()
@@ -50,7 +50,7 @@ test.each([
   expect(screen.queryByText('当前等级')).toBeNull()
 })
 
-test('a start without an answer about the member is no member without rights', async () => {
+test('if the member fails to load, the page offers a retry instead of saying that there are no rights', async () => {
   await openPage('MineRightsPage', undefined, {
     as: mobiles.shopper,
     before: (sandbox) => sandbox.trouble('*/profile/get', {does: 'fail', times: 1}),

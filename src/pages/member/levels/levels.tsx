@@ -15,9 +15,8 @@ import {LevelRights} from './level-rights'
 import {CARD_HEIGHT, styles} from './style'
 
 interface Props {
-  /** The lowest first. */
+  /** From the lowest to the highest level. */
   levels: MemberLevel[]
-  /** The member's own one. */
   ownId: number | undefined
 }
 
@@ -27,7 +26,7 @@ export function Levels({levels, ownId}: Props) {
   const [index, setIndex] = useState(Math.max(own, 0))
   const level = levels[index]!
 
-  // Who is a member has the first level, so there is nothing to reach.
+  // Every member has the first level, so nothing is missing for it.
   const missing = useAnswer(index > 0 ? postApiMemberWebLevelDifferenceQuery : null, {
     ownerType: 'Member',
     ownerId,

@@ -34,7 +34,7 @@ async function getCards(merchantId: number | string) {
   return {cards: cards ?? [], mainCardNo: main?.cardNo}
 }
 
-/** The user's cards at one merchant, of which one counts, or none yet. */
+/** The user's cards at one merchant. One of them can be made the main card. */
 export default function MainCard() {
   const {selectedMerchant} = useRouteParams<'ChangeMainCard'>()
   const {merchantInfo} = useCommonData()
@@ -43,7 +43,7 @@ export default function MainCard() {
   const mainCardNo = boundCardNo ?? answer.data?.mainCardNo
 
   const [change, , isStillShown] = useSendLast(byNumber, async ({cardNo, merchantId, storeCode}: OldCard) => {
-    // The first card is opened at a store, and old ones can be bound in its place there.
+    // Without a main card the user first opens a card at a store. That page offers to bind an old card too.
     if (!mainCardNo) return NavigationService.navigate('MemberChooseRegisterShop', {merchantId})
     await replaceMain({cardNo, merchantId, posCode: storeCode, oldCardNo: mainCardNo})
     setBoundCardNo(cardNo)

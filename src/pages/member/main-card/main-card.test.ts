@@ -1,7 +1,7 @@
 import {screen} from '@testing-library/react-native'
 import {mobiles, openPage, pass, press} from '@/testing/open-page'
 
-test('where the user has only an old card, it is bound by way of a store', async () => {
+test('without a main card, an old card is bound on the page that opens a card at a store', async () => {
   const {sent, shown} = await openPage(
     'ChangeMainCard',
     {selectedMerchant: 32},
@@ -17,7 +17,7 @@ test('where the user has only an old card, it is bound by way of a store', async
   expect(shown()).toMatchObject({name: 'MemberCenter', params: {selectedMerchant: 32}})
 })
 
-test('a card becomes the main one once, also if the answer is lost', async () => {
+test('making a card the main one is sent only once, even if the answer is lost', async () => {
   const {sandbox, sent, shown} = await openPage(
     'ChangeMainCard',
     {selectedMerchant: 31},

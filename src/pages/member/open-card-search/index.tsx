@@ -18,7 +18,7 @@ declare module '@/services/navigation/types' {
   }
 }
 
-/** All stores of one merchant, to find the one at which a member card is opened. */
+/** The user looks for a store of one merchant, and opens a member card there. */
 export default function OpenCardSearch() {
   const {
     merchantId,
@@ -37,7 +37,7 @@ export default function OpenCardSearch() {
     <PageContainer title={t('member.openCard.title')}>
       {wanted ? (
         <Stores
-          key={`${latitude} ${longitude}`} // a phone that is located late begins anew
+          key={`${latitude} ${longitude}`} // The list starts again when the phone's position arrives late.
           merchantId={wanted}
           location={{lat: latitude, lon: longitude}}
           chosenId={store?.id}

@@ -3,7 +3,7 @@ import {fill, mobiles, openPage, pass, press} from '@/testing/open-page'
 
 const SEARCH = '*/moreShop'
 
-test('a store that is found by its name opens the card', async () => {
+test('a card can be opened at a store that was found by its name', async () => {
   const {sent, shown} = await openPage('MemberChooseRegisterShop', {merchantId: 32}, {as: mobiles.employee})
   await fill('请输入店铺名称', ' 听涛 ')
   await pass(500)
@@ -22,7 +22,7 @@ test('a store that is found by its name opens the card', async () => {
   expect(shown()).toMatchObject({name: 'MemberCenter', params: {selectedMerchant: 32}})
 })
 
-test('with a gift, only stores of its merchant are searched', async () => {
+test('with a gift, the search finds only stores of the gift’s merchant', async () => {
   const params = {merchantId: 32, ApplyCardOfGiftCampaignId: 825, merchantIdByCard: 31}
   const {sent} = await openPage('MemberChooseRegisterShop', params, {as: mobiles.shopper})
   expect(sent(SEARCH).map(({body}) => body)).toMatchObject([{merchantId: 31}])

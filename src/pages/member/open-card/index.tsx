@@ -20,19 +20,19 @@ import {onlyStore} from './only-store'
 declare module '@/services/navigation/types' {
   interface RouteParams {
     MemberChooseRegisterStore: {
-      /** "modal": from Home's offer. "PreOrder": from the checkout, with a gift for opening a card. */
+      /** "modal" if the user comes from the offer on Home, "PreOrder" if from a gift at the checkout. */
       from?: string
       ApplyCardOfGiftCampaignId?: number
-      /** Whose card the gift is for. */
+      /** The merchant whose card the gift is for. */
       merchantIdByCard?: number
-      /** The one store whose card is wanted. */
+      /** With `shopId`, limits the page to a single store. */
       shopMerchantId?: number | string
       shopId?: number
     }
   }
 }
 
-/** The merchants around who issue member cards. The user chooses a store, and opens the card there. */
+/** The user chooses a store nearby and opens a member card there. The stores are grouped by merchant. */
 export default function OpenCard() {
   const params = useRouteParams<'MemberChooseRegisterStore'>({
     ApplyCardOfGiftCampaignId: 'number',

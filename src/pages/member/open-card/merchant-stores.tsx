@@ -13,13 +13,11 @@ import {styles} from './style'
 
 interface Props {
   merchant: MerchantWithShops
-  /** Goes along to the merchant's other stores. */
   gift: Pick<RouteParams['MemberChooseRegisterShop'], 'ApplyCardOfGiftCampaignId' | 'merchantIdByCard'>
   chosenId: number | undefined
   onChoose: (store: ShopRecord) => void
 }
 
-/** The stores of one merchant, on the face of its cards. */
 export function MerchantStores({merchant, gift, chosenId, onChoose}: Props) {
   const {merchantId, merchantName, weight, frontShopList} = merchant
   const showOthers = () => NavigationService.navigate('MemberChooseRegisterShop', {merchantId, ...gift})

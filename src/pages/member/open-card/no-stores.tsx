@@ -13,7 +13,10 @@ import {areaQueryOf} from '@/services/position'
 
 type Props = Pick<RouteParams['MemberChooseRegisterStore'], 'from' | 'shopMerchantId' | 'shopId'>
 
-/** Says why there is no store to choose. Who has come by Home's offer and has a card already is led back there. */
+/**
+ * Explains why there is no store to choose. A user who came from the offer on Home and already has a card returns to
+ * Home.
+ */
 export function NoStores({from, shopMerchantId, shopId}: Props) {
   const {merchantId} = useCommonData().merchantInfo
   const {location} = useCommonPosition()

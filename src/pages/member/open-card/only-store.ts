@@ -5,7 +5,7 @@ interface Wanted {
   shopId?: number
 }
 
-/** Of all merchants around, the one store whose page has led here. Without such a store, all stay. */
+/** Keeps only the wanted store. If none is wanted, all merchants stay. */
 export function onlyStore(merchants: MerchantWithShops[], {shopMerchantId, shopId}: Wanted) {
   if (!Number(shopMerchantId) || !shopId) return merchants
   return merchants

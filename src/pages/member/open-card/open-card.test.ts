@@ -15,7 +15,7 @@ const store = (name: string) => screen.getByRole('radio', {name: new RegExp(name
 
 beforeEach(() => phoneIn('上海市'))
 
-test('a new member tells her birthday first; then her code is in the tab bar', async () => {
+test('a new member enters her birthday, gets a card, and finds its code in the tab bar', async () => {
   const {sandbox, sent, shown} = await open({from: 'modal'}, {as: '19911112222', also: ['VipCode']})
   await press('确认开通')
   expect(screen.getByText('请先选择开卡门店')).toBeTruthy()
@@ -44,7 +44,7 @@ test('a new member tells her birthday first; then her code is in the tab bar', a
   expect(screen.getAllByText(cardNo)).toBeTruthy()
 })
 
-test('who has a card there already ties it to her account, once', async () => {
+test('a user with an old card at the merchant binds it to her account, and only once', async () => {
   const {sandbox, sent, shown} = await open()
   await press(store('听涛店'))
   await press('确认开通')
@@ -52,7 +52,7 @@ test('who has a card there already ties it to her account, once', async () => {
   await press('关闭')
   await sandbox.trouble('*/bind/cards', {does: 'slow', ms: 1000})
   await press('确认开通')
-  await press(store('梧桐里店')) // too late: the cards to come are those of the first store
+  await press(store('梧桐里店')) // This comes too late: the old cards that are on their way belong to the first store.
   await pass(1000)
 
   await sandbox.trouble(RECEIVE, {does: 'slow', ms: 1000})
@@ -63,7 +63,7 @@ test('who has a card there already ties it to her account, once', async () => {
     {merchantId: 32, shopId: 320, cardNo: 'SG20210708', posCode: 'POS303'},
   ])
 
-  // Whoever has gone on meanwhile stays there.
+  // If the user has opened another page in the meantime, that page stays.
   await press(screen.getAllByText('查看更多开卡门店')[0]!)
   await pass(3000)
   expect(shown()).toMatchObject({name: 'MemberChooseRegisterShop', params: {merchantId: 31}})
@@ -81,7 +81,7 @@ describe('with a gift of the checkout', () => {
     return page
   }
 
-  test('what became of it is told, and leads back to the checkout', async () => {
+  test('the result of joining the gift is shown, and leads back to the checkout', async () => {
     const {sent, shown} = await begin()
     expect(screen.queryByText('松果湾健康')).toBeNull()
     await press('确认开通')
@@ -91,7 +91,7 @@ describe('with a gift of the checkout', () => {
     expect(shown()).toMatchObject({name: 'PreOrder', params: {from: 'MemberChooseRegisterStore', messageId: '7'}})
   })
 
-  test('a card that was not opened can be tried again; one that was, is not opened twice', async () => {
+  test('a failed opening can be repeated, but an opened card is never opened twice', async () => {
     const {sandbox, sent} = await begin()
     await sandbox.trouble(RECEIVE, {does: 'fail', times: 1})
     await sandbox.trouble(JOIN, {does: 'fail'})
@@ -106,13 +106,13 @@ test.each([
   {why: 'a store of the town', params: {shopMerchantId: 32, shopId: 320}, stores: 1},
   {why: 'one that is out of reach', params: {shopMerchantId: 32, shopId: 303}, stores: 0},
   {why: 'no store', params: {shopMerchantId: 0, shopId: 0}, stores: 8},
-])('whoever comes from the page of $why finds $stores', async ({params, stores}) => {
+])('a user who comes from $why can choose among $stores stores', async ({params, stores}) => {
   await open(params)
   expect(screen.queryAllByRole('radio')).toHaveLength(stores)
   expect(screen.queryAllByText('该店铺距离较远，暂不支持办卡')).toHaveLength(stores ? 0 : 1)
 })
 
-test('where no store opens cards, Home’s offer leads back whoever has one', async () => {
+test('without any store, a user who has a card returns to Home', async () => {
   const {shown} = await open(
     {from: 'modal'},
     {
@@ -129,10 +129,10 @@ test('where no store opens cards, Home’s offer leads back whoever has one', as
   expect(shown().name).toBe('Home')
 })
 
-test('a guest finds the chosen store again after the login page', async () => {
+test('the store that a guest has chosen is still chosen after the login page', async () => {
   const {shown} = await open({}, {as: undefined, also: ['Login']})
   await press(store('梧桐里店'))
-  await pass(1000) // nobody chooses that fast
+  await pass(1000) // Nobody chooses a store within a second.
   await press('确认开通')
   expect(shown().name).toBe('Login')
   await change(NavigationService.goBack)

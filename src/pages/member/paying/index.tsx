@@ -14,7 +14,7 @@ import {PayingCard} from './paying-card'
 import {PayingRights} from './paying-rights'
 import {styles} from './style'
 
-/** The membership is an item, and is bought like any other. */
+/** The paid membership is sold as an item, so the user goes through the usual checkout. */
 function useBuyMembership() {
   const {retailFormatId = 1} = useCommonData().memberInfo
   const isStillShown = useStillShown()

@@ -10,7 +10,7 @@ import {t} from '@/services/intl'
 import {NavigationService} from '@/services/navigation'
 import {styles} from './style'
 
-/** What the membership would bring; to who has or had one, what the member's level brings. */
+/** Shows new buyers what the paid membership brings, and everybody who has or had it the rights of their level. */
 export function PayingRights({isEffective}: {isEffective: boolean}) {
   const {id, retailFormatId = 1, currentLevel, paidServiceRecord} = useCommonData().memberInfo
   const isNew = paidServiceRecord?.paidServiceRecordStatusDict === 'DISABLED'

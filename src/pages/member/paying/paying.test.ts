@@ -19,21 +19,24 @@ test.each([
   },
   {status: 'EXPIRED', card: '暂未开通付费会员', title: '精选权益', right: '免费检测', levelId: 2, way: '立即开通'},
   {status: 'ENABLED', card: '有效期至：2030-01-31', title: '权益介绍', right: '免费检测', levelId: 2, way: '我要续费'},
-])('$status: $card, $way', async ({status, card, title, right, levelId, way}) => {
-  const {shown} = await open({
-    paidServiceRecordStatusDict: status,
-    expiredAt: new Date('2030-01-31T12:00').getTime(),
-  })
-  for (const text of [card, title]) expect(screen.getByText(text)).toBeVisible()
-  await press(right)
-  expect(shown()).toMatchObject({name: 'RightsDetailPage', params: {levelId, index: 3}})
-  NavigationService.goBack()
-  await settle()
-  await press(way)
-  expect(shown()).toMatchObject({name: 'ItemDetail', params: {itemId: 91504, shopId: 303}})
-})
+])(
+  'a membership in the state $status shows "$card" and the button "$way"',
+  async ({status, card, title, right, levelId, way}) => {
+    const {shown} = await open({
+      paidServiceRecordStatusDict: status,
+      expiredAt: new Date('2030-01-31T12:00').getTime(),
+    })
+    for (const text of [card, title]) expect(screen.getByText(text)).toBeVisible()
+    await press(right)
+    expect(shown()).toMatchObject({name: 'RightsDetailPage', params: {levelId, index: 3}})
+    NavigationService.goBack()
+    await settle()
+    await press(way)
+    expect(shown()).toMatchObject({name: 'ItemDetail', params: {itemId: 91504, shopId: 303}})
+  },
+)
 
-test('nobody sells a membership', async () => {
+test('if no shop sells the membership, a message says so and the page stays', async () => {
   const {stack} = await open(null, {shopItems: {31504: {productId: 101}}})
   await press('立即开通')
   expect(screen.getByText('未查询到付费会员商品信息')).toBeOnTheScreen()

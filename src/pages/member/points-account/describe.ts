@@ -5,13 +5,12 @@ import {formatDate} from '@/utils/date'
 
 export type Direction = 'UP' | 'DOWN'
 
-/** What tells that a change doesn't count, or not yet. */
+/** Labels for changes that don't count, or don't count yet. */
 const states: Record<Direction, Record<string, MessageId | undefined>> = {
   UP: {CANCEL: 'common.helper.orderCancel', EXPIRED: 'user.member.transaction.expired'},
   DOWN: {CANCEL: 'common.helper.orderCancel', FROZEN: 'user.member.transaction.frozen'},
 }
 
-/** How a row shows a change of the points. */
 export function describe({totalAmt, transDetailStatusDict, expireDate}: PointTransaction, direction: Direction) {
   const isEarned = direction === 'UP'
   const status = transDetailStatusDict ?? ''

@@ -15,7 +15,7 @@ import type {Direction} from './describe'
 
 declare module '@/services/navigation/types' {
   interface RouteParams {
-    /** "UP": what was earned; anything else: what was spent. */
+    /** "UP" lists the points that were earned, any other text those that were spent. */
     PointsRunningAccountPage: {type?: string}
   }
 }
@@ -32,7 +32,6 @@ function getTransactions({direction, pageNo: no = 1, pageSize: size = 10}: PageA
   })
 }
 
-/** All points that the member has earned, or spent. */
 export default withPageViewTracking(function PointsAccount() {
   const {type = 'UP'} = useRouteParams<'PointsRunningAccountPage'>()
   const direction = type === 'UP' ? 'UP' : 'DOWN'

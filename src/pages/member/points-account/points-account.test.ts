@@ -13,14 +13,14 @@ test.each([
   {direction: 'DOWN', status: 'EXPIRED', amount: '-45', tone: 'green'},
   {direction: 'DOWN', status: 'CANCEL', amount: '已取消   -45', tone: 'grey'},
   {direction: 'DOWN', status: 'FROZEN', amount: '已冻结   -45', tone: 'grey'},
-] as const)('$direction, $status reads $amount', ({direction, status, ...look}) =>
+] as const)('a change $direction in the state $status is written as $amount', ({direction, status, ...look}) =>
   expect(read({totalAmt: 45, transDetailStatusDict: status, expireDate}, direction)).toEqual({
     ...look,
     note: direction === 'UP' ? '过期时间:2027-01-05' : undefined,
   }),
 )
 
-test('the ledger is that of the member, page by page to its end', async () => {
+test('the list shows the member’s points, and loads all pages', async () => {
   const {sent} = await openPage('PointsRunningAccountPage', {}, {as: mobiles.shopper})
   for (const _ of [2, 3]) await scrollToEnd()
   expect(screen.getByText('没有更多了...')).toBeVisible()

@@ -10,7 +10,6 @@ declare module '@/services/navigation/types' {
   }
 }
 
-/** What a merchant's members have of their points. */
 export default function PointsRules() {
   const {shopMerchant} = useRouteParams<'PointsArticleView'>()
   const rules = useAnswer(getPointsRules, shopMerchant, {once: true})

@@ -10,19 +10,21 @@ import {styles} from './style'
 
 interface Props {
   merchantId: number | string | undefined
-  /** The member's. */
   ownerId: number | undefined
   retailFormatId: number | undefined
 }
 
-/** Warns of the points that are lost with this month. Its room is kept, so that nothing moves when it comes. */
+/**
+ * Warns of points that expire at the end of the month. The space is always reserved, so that the page doesn't jump when
+ * the answer comes.
+ */
 export function ExpiringPoints({merchantId, ownerId, retailFormatId}: Props) {
   const {days, end} = restOfMonth()
   const {data} = useAnswer(merchantId && retailFormatId ? postApiMemberWebPointExpiringPointQuery : null, {
     ownerType: 'MEMBER',
     ownerId: String(ownerId ?? ''),
     retailFormatId: retailFormatId ?? '',
-    offsetDay: days || 30, // on the last day, those of the next month
+    offsetDay: days || 30, // On the month's last day the notice covers the next 30 days.
     merchantId: merchantId ?? '',
   })
   return (

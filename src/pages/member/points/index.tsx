@@ -24,7 +24,7 @@ declare module '@/services/navigation/types' {
     PointsRecordPage: {
       cardNo?: string
       merchantId?: number | string | undefined
-      /** The member's. */
+      /** The member's id. */
       id?: number
       retailFormatId?: number
       pointTypeId?: number | undefined
@@ -35,14 +35,13 @@ declare module '@/services/navigation/types' {
 
 const KINDS = ['offline', 'online'] as const
 
-/** Some merchants answer with all records at once. */
+/** Some merchants answer with a plain list of all records instead of a page. */
 async function getRecords(query: Parameters<typeof integralsDetail>[0]) {
   if (!query.cardNo) return {}
   const answer = await integralsDetail(query)
   return Array.isArray(answer) ? {data: answer, total: answer.length} : answer
 }
 
-/** The points of one member card. */
 export default function Points() {
   const params = useRouteParams<'PointsRecordPage'>({
     id: 'number',
@@ -51,10 +50,10 @@ export default function Points() {
     ownerId: 'number',
   })
   const {memberInfo} = useCommonData()
-  // The list of cards hands on the type of the points, other pages don't.
+  // Only the list of cards passes the type of the points. After other pages the health beans' type is used.
   const {cardNo, merchantId, ownerId, retailFormatId, pointTypeId = getBeanAccount(memberInfo)?.pointTypeId} = params
   useCardOnly(cardNo, merchantId)
-  // An exchange may have taken some since the page was opened. No answer means none are left.
+  // An exchange may have changed the balance since the page was opened. An empty answer means that no points are left.
   const {data: balance, refetch} = useAnswer(cardNo && merchantId ? queryIntegral : null, {
     cardNo: cardNo ?? '',
     merchantId: merchantId ?? '',
@@ -71,7 +70,6 @@ export default function Points() {
     isOnShow: true,
   })
 
-  /** A pull or a retry asks for everything. */
   const reload = () => {
     void refetch()
     void rule.refetch()

@@ -6,11 +6,11 @@ test.each([
   {now: '2026-12-30T00:00:00', days: 1},
   {now: '2026-12-31T00:00:00', days: 0},
   {now: '2026-02-01T12:00:00', days: 27},
-])('at $now, $days whole days are left of the month', ({now, days}) =>
+])('at $now, the month has $days whole days left', ({now, days}) =>
   expect(restOfMonth(new Date(now).getTime()).days).toBe(days),
 )
 
-test('a card’s points: what is lost soon, and where they came from', async () => {
+test('the page shows the points that expire soon, and the records of the card', async () => {
   const card = {cardNo: '310000900011', merchantId: 31, id: 90001, retailFormatId: 1}
   const {sent} = await openPage('PointsRecordPage', card, {as: mobiles.shopper})
   expect(screen.getByText(/^您有40积分将于\d{4}-\d\d-\d\d过期，尽快使用嗷～$/)).toBeVisible()
@@ -21,7 +21,7 @@ test('a card’s points: what is lost soon, and where they came from', async () 
   expect(sent('*/integrals/detail').at(-1)?.body).toMatchObject({operateTypeDict: 'online', pageNo: 1, pageSize: 10})
 })
 
-test('opened by a link, it knows the balance from the backend alone, and a retry asks for it again', async () => {
+test('a page opened by a link loads the balance itself, and again on a retry', async () => {
   await openPage('PointsRecordPage', {cardNo: '310000900011', merchantId: 31, integral: '99999'} as never, {
     as: mobiles.shopper,
     async before({trouble}) {

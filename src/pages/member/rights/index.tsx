@@ -13,9 +13,9 @@ import {Rights, rightsToCome} from './rights'
 declare module '@/services/navigation/types' {
   interface RouteParams {
     RightsDetailPage: {
-      /** Without it: what the paying membership brings. */
+      /** Without a level, the page shows the rights of the paid membership. */
       levelId?: number | undefined
-      /** The right that shows first. */
+      /** The position of the right that shows first. */
       index?: number | undefined
     }
   }
@@ -30,7 +30,7 @@ export default function MemberRights() {
     ownerId,
     ownerTypeDict: levelId ? 'LEVEL' : 'PAID_SERVICE',
   })
-  // Each visit begins with the right that was asked for.
+  // The page may stay open in the background. Each visit begins again with the right that was asked for.
   const [visits, setVisits] = useState(0)
   useScreenFocusEffect(useCallback(() => setVisits((count) => count + 1), []))
   const none = <NoData kind="cards" text={t('user.member.noEntitlementRights')} hasLink />

@@ -11,13 +11,13 @@ import {styles, TILE} from './style'
 
 interface Props {
   rights: MemberBenefit[]
-  /** The one to begin with. */
+  /** The position of the right that shows first. */
   first: number
 }
 
-/** A strip of rights, and below it what the one in the middle means. */
+/** A strip of rights to swipe, and below it an explanation of the one in the middle. */
 export function Rights({rights, first}: Props) {
-  // The strip goes to a right only when it is drawn anew.
+  // The strip moves to another right only if it is mounted again, so its key changes.
   const [{index, strip}, setPlace] = useState({index: first, strip: 0})
   const right = rights[index]
   return (

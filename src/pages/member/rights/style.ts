@@ -19,7 +19,6 @@ export const styles = createStyle({
   name: {maxWidth: '100%', paddingHorizontal: 2, fontSize: 12, lineHeight: 18, color: '$vipColor'},
 
   panel: {...panel, alignItems: 'center', gap: 12, padding: 20, backgroundColor: '$white'},
-  // It points at the right in the middle of the strip.
   tip: {
     position: 'absolute',
     top: -7,

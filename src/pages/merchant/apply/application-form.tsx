@@ -21,11 +21,11 @@ import {styles} from './style'
 
 const {audit, hasAudited} = SETTLE_APPLY_STATUS
 
-/** Nothing can be sent any more: the mall looks at it, or has accepted it. */
+/** The mall is checking the application or has accepted it, so it can't be changed. */
 const isClosed = (application: MerchantApplication | null) =>
   [audit, hasAudited].some((status) => status === application?.authentication?.auditStatus)
 
-/** An earlier try may have arrived although its answer was lost. A second application would stand beside it. */
+/** An earlier try may have arrived although its answer was lost. Sending again would create a second application. */
 async function send(values: Values) {
   const former = await getApiItemMerchantMerchantQueryCurrent()
   if (isClosed(former)) return

@@ -26,8 +26,8 @@ const stored: MerchantApplication = {
   },
 }
 
-test('a stored application fills the form, and goes out again with its ids', () => {
-  // Without what JSON leaves out.
+test('a stored application fills the form, and is sent again with the same ids', () => {
+  // The round trip through JSON drops the undefined fields, as a request does.
   expect(JSON.parse(JSON.stringify(toRequest(valuesOf(stored), stored)))).toEqual({
     merchant: {
       id: 7,
@@ -50,11 +50,11 @@ test('a stored application fills the form, and goes out again with its ids', () 
   })
 })
 
-test.each(['', '[]', '{', null])('the address %j is none', (address) => {
+test.each(['', '[]', '{', null])('the stored address %j leaves the field empty', (address) => {
   expect(valuesOf({...stored, address}).address).toBeUndefined()
 })
 
-test('a first application names no earlier one, and says that there is no licence', () => {
+test('a first application is sent without ids, and with an empty list of licences', () => {
   expect(JSON.parse(JSON.stringify(toRequest({name: '青山药业'}, null)))).toEqual({
     merchant: {name: '青山药业', managerCategoryList: [], controlModel: 'MANUAL', businessType: 'NOT_SELF_SUPPORT'},
     authentication: {companyAttachment: {files: []}, createType: 'APPLY'},

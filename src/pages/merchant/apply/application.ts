@@ -23,22 +23,21 @@ type Texts = Pick<MerchantApplication, 'name' | 'detailAddress' | 'taxpayersNum'
     | 'companyDsp'
   >
 
-/** What the form holds. */
 export interface Values extends Texts {
-  /** As the wheel has it: a list of one. */
+  /** The picker works with a list, which holds a single value here. */
   taxpayersType?: string[]
   categoryList?: Category[]
   address?: RegionSelection
   foundDate?: Date
   openDate?: Date
   closeDate?: Date
-  /** The licence's address. */
+  /** The address of the stored picture of the licence. */
   companyAttachment?: string[]
 }
 
 const toDate = (time: number | null | undefined) => (time == null ? undefined : new Date(time))
 
-/** An application as it was sent, to be corrected. Of its categories only the ids are known. */
+/** Fills the form with an application that was sent before. Its categories come without names. */
 export function valuesOf({authentication, ...company}: MerchantApplication): Values {
   const papers = omit(authentication ?? {}, ['id', 'auditStatus', 'rejectReason'])
   const {companyAttachment, foundDate, openDate, closeDate, ...texts} = papers
@@ -59,7 +58,7 @@ export function valuesOf({authentication, ...company}: MerchantApplication): Val
   }
 }
 
-/** A new application, or the correction of the former one. */
+/** Corrects the former application, or creates the first one. */
 export function toRequest(values: Values, former: MerchantApplication | null): MerchantApplyRequest {
   const {name, address, detailAddress, taxpayersType, categoryList = [], ...papers} = values
   const {companyAttachment = [], foundDate, openDate, closeDate, ...texts} = papers

@@ -15,7 +15,7 @@ interface Props extends RowOwner {
   onChange?: (categories: Category[]) => void
 }
 
-/** Merchants are asked only for the highest ones. */
+/** Merchants choose only among categories of the top level. */
 async function getTop(name?: string) {
   const found = await getCategories(name)
   return uniqBy(
@@ -24,17 +24,16 @@ async function getTop(name?: string) {
   )
 }
 
-/** What the merchant wants to sell. */
 export function CategoryField({value, onChange, ...names}: Props) {
   const chosen = value ?? []
   const {data: known, refetch} = useAnswer(getTop, undefined, {once: true})
   const {key, open, ...sheet} = useSheet()
-  // A stored application tells only the ids.
+  // A stored application holds only the categories' ids, so their names are looked up.
   const nameOf = ({id, name}: Category) => name || known?.find((one) => one.id === id)?.name
   const inOrder = sortBy(chosen, [({id}) => known?.findIndex((one) => one.id === id)])
   const shown = inOrder.map(nameOf).filter((name) => !!name)
   const openSheet = () => {
-    if (!known) void refetch() // else what is chosen there would not be named here
+    if (!known) void refetch() // Without the categories the field can't name what the user chooses.
     open()
   }
   return (
@@ -52,7 +51,7 @@ export function CategoryField({value, onChange, ...names}: Props) {
   )
 }
 
-/** They come all at once. */
+/** The endpoint returns all categories at once. */
 async function findTop({name}: {name: string; pageNo?: number}) {
   const data = await getTop(name || undefined)
   return {data, total: data.length}

@@ -12,13 +12,15 @@ import type {Values} from './application'
 import {CategoryField} from './category-field'
 import {LicenceField} from './licence-field'
 
-/** In units of 10,000 yuan. */
 const FUNDING_REG = /^\d{1,10}(\.\d{1,4})?$/
 
 const labels = new Map(cards.flatMap(({rows}) => rows))
 const longText = {inline: false, autoHeight: true}
 
-/** What the operator asks for, card by card. `onPending` learns whether a picture is still on its way. */
+/**
+ * The form's cards, with the fields that the operator has asked for. `onPending` learns whether a picture is still
+ * uploading.
+ */
 export function getCards({isAsked, isRequired}: Conditions, onPending: (isPending: boolean) => void) {
   const row = <Name extends RowName>(name: Name, missing: MessageId, ...rules: Rule[]) => ({
     name,

@@ -15,7 +15,7 @@ async function getForm() {
   return {application, conditions: readConditions(config?.settledConditions)}
 }
 
-/** Here a company asks to sell in the mall, or corrects what it has sent. */
+/** A company applies to sell in the mall, or corrects its application. */
 export default function MerchantApply() {
   useMembersOnly()
   const form = useAnswer(getForm, undefined, {once: true})

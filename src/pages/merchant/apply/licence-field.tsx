@@ -8,11 +8,10 @@ interface Props {
   /** The address of the stored picture. */
   value?: string[] | null
   onChange?: (addresses: string[]) => void
-  /** True while the chosen picture is not stored. */
+  /** Called with true when an upload begins, and with false when the picture is stored. */
   onPending?: (isPending: boolean) => void
 }
 
-/** A scan of the business licence. */
 export const LicenceField = ({value, onChange, onPending}: Props) => (
   <View style={styles.licence}>
     <Text style={styles.hint}>{t('merchant.apply.info.companyAttachmentMaxLimit')}</Text>

@@ -8,15 +8,15 @@ export const styles = createStyle({
     borderRadius: '$radius_common',
     fontSize: 13,
     lineHeight: 20,
-    color: '#8A5A00', // amber that can be read
+    color: '#8A5A00', // This amber is dark enough to read.
     backgroundColor: '$tagYellowBg',
   },
   agreements: {paddingTop: 12, paddingHorizontal: 24},
 
-  // A form's row, of which this is the editor, ends right below it.
+  // The form's row ends right below this field, so the field brings its own padding.
   licence: {alignSelf: 'stretch', gap: 8, paddingTop: 2, paddingBottom: 12},
   hint: {fontSize: 12, lineHeight: 18, color: '$colorTextSecondary'},
-  // The tiles bring a margin of 4 each.
+  // Each tile has a margin of 4.
   pictures: {padding: 0, margin: -4},
   picture: {width: 96},
 })

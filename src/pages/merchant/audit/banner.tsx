@@ -42,7 +42,6 @@ type Status = keyof typeof faces
 
 export const hasFace = (status: string | null | undefined): status is Status => Object.hasOwn(faces, status ?? '')
 
-/** How the application stands. */
 export function Banner({status, reason}: {status: Status; reason?: string | null}) {
   const {icon, title, tip, colours}: Face = faces[status]
   return (

@@ -19,7 +19,6 @@ interface Props {
   categories: readonly Category[]
 }
 
-/** What was sent, card by card. */
 export function Details({application, conditions, categories}: Props) {
   const values = describe(application, categories)
   return cards.map(({title, rows}) => {

@@ -15,7 +15,7 @@ import {readConditions} from '../shared/conditions'
 import {Banner, hasFace} from './banner'
 import {Details} from './details'
 
-/** How it stands counts most: without the others, some rows are missing or empty. */
+/** Only the application itself is essential. If another request fails, the page merely lacks some rows. */
 async function getSent() {
   const [application, config, categories] = await Promise.all([
     getApiItemMerchantMerchantQueryCurrent(),
@@ -27,7 +27,6 @@ async function getSent() {
 
 const apply = () => NavigationService.replace('MerchantApply')
 
-/** How the application to sell in the mall stands, and what it says. */
 export default function MerchantAudit() {
   useMembersOnly()
   const sent = useAnswer(getSent)

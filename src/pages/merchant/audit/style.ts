@@ -1,6 +1,6 @@
 import {createStyle} from '@/utils/style'
 
-/** The first card lies over the foot of the banner. */
+/** The first card covers this much of the banner's lower end. */
 const OVERLAP = 24
 
 export const styles = createStyle({

@@ -15,12 +15,15 @@ test.each([
   {condition: 'REQUIRED', name: 'BIZ_SCOPE', row: 'bizScope', asked: true, required: true},
   {condition: 'OPTIONAL', name: 'NAME', row: 'name', asked: true, required: true},
   {condition: 'OPTIONAL', name: 'TAX_PAYER_TYPE', row: 'taxpayersType', asked: true, required: false},
-] as const)('$condition $name', ({condition, name, row, asked, required}) => {
-  const {isAsked, isRequired, isShown} = asking(condition, name)
-  expect([isAsked(row), isRequired(row), isShown(row)]).toEqual([asked, required, true])
-})
+] as const)(
+  'the condition $name ($condition) makes the row $row asked: $asked, required: $required',
+  ({condition, name, row, asked, required}) => {
+    const {isAsked, isRequired, isShown} = asking(condition, name)
+    expect([isAsked(row), isRequired(row), isShown(row)]).toEqual([asked, required, true])
+  },
+)
 
-test('without conditions only the company itself is asked for, and its tax type may stay empty', () => {
+test('without conditions the form has only the basic rows, and all but the tax type are required', () => {
   for (const conditions of [null, [{settledName: 'HOROSCOPE', condition: 'REQUIRED'}]]) {
     const {isAsked, isRequired, agreements} = readConditions(conditions)
     const asked = everyRow.filter(isAsked)
@@ -30,7 +33,7 @@ test('without conditions only the company itself is asked for, and its tax type 
   }
 })
 
-test('all rows can be asked for; agreements are none', () => {
+test('every row can be required by a condition, and agreements are listed apart', () => {
   const {isAsked} = asking('REQUIRED', ...everyName, 'AGREE_AGREEMENT')
   expect(everyRow.filter(isAsked)).toEqual(everyRow)
   const article = {id: 5, title: '平台资质'}

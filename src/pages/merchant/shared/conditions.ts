@@ -9,16 +9,15 @@ import type {Condition, RowName} from './rows'
 
 const fieldOf: Record<string, Condition | undefined> = MERCHANT_APPLY_CONDITION_FIELD
 
-/** Without these nobody can apply, whatever the operator asks for. */
-const MUSTS: RowName[] = ['name', 'lego', 'legoMobile', 'socialCreditCode', 'categoryList']
+const ALWAYS_REQUIRED: RowName[] = ['name', 'lego', 'legoMobile', 'socialCreditCode', 'categoryList']
 
-/** They are long to write: the form asks for them only where it has to. */
+/** These texts are long to write, so the form shows them only if they are required. */
 const ONLY_IF_REQUIRED: RowName[] = ['bizScope', 'companyDsp']
 
-/** What the operator asks of a merchant who wants to sell. */
+/** Translates the operator's conditions for new merchants into rows of the form. */
 export function readConditions(conditions: readonly SettledCondition[] | null | undefined) {
   const known = new Set<string>(basicRows)
-  const required = new Set<string>(MUSTS)
+  const required = new Set<string>(ALWAYS_REQUIRED)
   const agreements = []
   for (const {settledName, condition, cmsMiscArticleBO: article} of conditions ?? []) {
     if (settledName === MERCHANT_APPLY_CONDITION_NAME.agreement) {
@@ -31,12 +30,10 @@ export function readConditions(conditions: readonly SettledCondition[] | null | 
     if (condition !== MERCHANT_APPLY_CONDITION_VALUE.optional) required.add(field)
   }
   return {
-    /** Articles to accept. */
     agreements,
     isRequired: (name: RowName) => required.has(name),
-    /** Whether the form has the row. */
     isAsked: (name: RowName) => (ONLY_IF_REQUIRED.includes(name) ? required : known).has(name),
-    /** Whether the row shows in what was sent. */
+    /** Whether the page about a sent application shows the row. */
     isShown: (name: RowName) => known.has(name),
   }
 }

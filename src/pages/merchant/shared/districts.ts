@@ -1,5 +1,5 @@
 import type {DistrictEntry} from '@/utils/address'
 import {readJson} from '@/utils/json'
 
-/** From the province down. None, if the text says nothing. */
+/** The province comes first. The list is empty if the text can't be read. */
 export const readDistricts = (address: string | null | undefined) => readJson<Partial<DistrictEntry>[]>(address, [])

@@ -1,17 +1,15 @@
 import type {MERCHANT_APPLY_CONDITION_FIELD} from '@/constants/merchant-apply'
 import type {MessageId} from '@/locales/zh-cn'
 
-/** What a condition can ask for. */
 export type Condition = (typeof MERCHANT_APPLY_CONDITION_FIELD)[keyof typeof MERCHANT_APPLY_CONDITION_FIELD]
 
-/** What the form can ask for: some of the conditions have no row. */
+/** The form has no rows for some of the conditions. */
 export type RowName =
   | Exclude<Condition, 'companyPhone' | 'organizationType' | 'specialCategory' | 'district'>
   | 'categoryList'
 
 interface Card {
   title: MessageId
-  /** Each with its label. */
   rows: [RowName, MessageId][]
 }
 
@@ -27,7 +25,6 @@ const basics: Card = {
   ],
 }
 
-/** What an application says, card by card. */
 export const cards: Card[] = [
   basics,
   {
@@ -61,5 +58,5 @@ export const cards: Card[] = [
   },
 ]
 
-/** Everybody is asked for these. */
+/** The form always has these rows. */
 export const basicRows = basics.rows.map(([name]) => name)

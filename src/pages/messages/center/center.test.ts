@@ -4,7 +4,7 @@ import {mobiles, openPage, press} from '@/testing/open-page'
 const READ_ALL = '*/read-all'
 const CLEAR = '清除未读记录？'
 
-test('all letters count as read once the person agrees, and a failure changes no count', async () => {
+test('marking all letters as read asks first, and a failure keeps the numbers', async () => {
   const letters = Array.from({length: 100}, (_, index) => ({
     id: index + 1,
     typeId: 1,
@@ -22,7 +22,7 @@ test('all letters count as read once the person agrees, and a failure changes no
     },
   )
   expect(screen.getByText('维生素C片有货了')).toBeTruthy()
-  expect(screen.getByText('用药提醒')).toBeTruthy() // has no letter yet
+  expect(screen.getByText('用药提醒')).toBeTruthy() // This kind has no letters yet.
 
   await press(CLEAR)
   await press('取消')

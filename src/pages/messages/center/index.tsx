@@ -16,7 +16,6 @@ import {showConfirmDialog} from '@/utils/dialogs'
 import {MessageType} from './message-type'
 import {styles} from './style'
 
-/** The mall's letters to the user, by their kinds. */
 export default function MessageCenter() {
   const groups = useAnswer(getApiBasicNoticeStationLetterGroup)
   const [clear, isClearing] = useSendOnce(async () => {

@@ -12,7 +12,6 @@ import {styles} from './style'
 
 const MOST = 99
 
-/** One kind of letters: the latest, and how many wait to be read. */
 export function MessageType({group: {id, name, icon, unReadCount, latest}}: {group: StationLetterGroup}) {
   const letter = latest && readLetter(latest)
   return (

@@ -13,7 +13,7 @@ import {styles} from './style'
 
 declare module '@/services/navigation/types' {
   interface RouteParams {
-    /** The kind of the letters. */
+    /** `id` is that of a kind of letters. */
     MessageList: {id: number | string}
   }
 }
@@ -27,7 +27,6 @@ interface Query {
 const getMessageList = ({messageTypeId: typeId, pageNo: no = 1}: Query) =>
   getApiBasicNoticeStationLetterPage({typeId, no, size: 10})
 
-/** The letters of one kind. */
 export default function MessageList() {
   const {id} = useRouteParams<'MessageList'>()
   const list = usePagination({getData: getMessageList, initArgs: {messageTypeId: id}})

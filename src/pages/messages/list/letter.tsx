@@ -13,7 +13,7 @@ import {styles} from './style'
 interface Props {
   letter: StationLetter
   isRead: boolean
-  /** It leads somewhere. */
+  /** Called when the letter opens a page. */
   onOpen: (letter: StationLetter) => void
 }
 

@@ -34,13 +34,13 @@ test.each([
   {leadsTo: {businessType: 'COMMENT', articleId: 70001}, page: 'ArticleComment', params: {articleId: '70001'}},
   {leadsTo: {businessType: 'SALE', targetUrl: '/items/301/10501'}, page: 'ItemDetail', params: {shopId: '301'}},
   {leadsTo: {targetUrl: 'https://news.example/1'}, page: 'Activity', params: {}},
-])('a press leads to $page', async ({leadsTo, page, params}) => {
+])('a press on a letter opens $page', async ({leadsTo, page, params}) => {
   const {shown} = await open(leadsTo)
   await press(TITLE)
   expect(shown()).toMatchObject({name: page, params})
 })
 
-test('a letter is marked read once, when the backend has taken it', async () => {
+test('a letter shows as read only after the backend has saved it, and is sent once', async () => {
   const {sandbox, sent} = await open({targetUrl: '/about'})
   const openAndReturn = async () => {
     await press(TITLE)

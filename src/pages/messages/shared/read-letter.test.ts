@@ -21,7 +21,7 @@ test.each([
     text: '包裹&amp;赠品',
     leadsOn: true,
   },
-])('$content', ({content, title, text, leadsOn}) => {
+])('the letter $content is readable, and opens something: $leadsOn', ({content, title, text, leadsOn}) => {
   const letter = readLetter({id: 1, title: '发货提醒', content})
   expect(letter).toMatchObject({title, text})
   expect(!!letter.open).toBe(leadsOn)

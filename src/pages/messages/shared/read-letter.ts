@@ -5,7 +5,7 @@ import {NavigationService} from '@/services/navigation'
 import {ifText} from '@/utils/json'
 import {unpackLetter, isAboutArticle} from '@/utils/station-letter'
 
-/** What a letter says, and what a press on it opens, if anything. */
+/** What a letter shows, and the function that opens its target. `open` is missing if the letter leads nowhere. */
 export function readLetter(letter: StationLetter) {
   const {message} = unpackLetter(letter)
   const {title, noticeTemplate} = message

@@ -16,7 +16,10 @@ export type Other = Pick<MedicineNeed, 'remark'> & {outStockReason: string[]}
 const digits = {keyboardType: 'number-pad'} as const
 const WHOLE_NUMBER = /^\d*$/
 
-/** Who needs the medicines. Their identity number tells more of them: `onIdNumber` gets it while it is typed. */
+/**
+ * The person who needs the medicines. `onIdNumber` is called while the identity number is typed, to fill in other
+ * fields from it.
+ */
 export const personFields = (onIdNumber: (idNumber: string) => void): FieldDeclaration<Person>[] => [
   {
     name: 'registerName',
@@ -59,7 +62,7 @@ export const personFields = (onIdNumber: (idNumber: string) => void): FieldDecla
   },
 ]
 
-/** `unstored.current`: chosen pictures are still on their way. */
+/** `unstored.current` is true while chosen pictures are still uploading. */
 export const medicineFields = (unstored: {current: boolean}): FieldDeclaration<NeededMedicine>[] => [
   {
     name: 'medicineName',

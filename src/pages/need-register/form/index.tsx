@@ -29,12 +29,12 @@ const MOST_MEDICINES = 10
 let count = 0
 const newMedicine = () => ({key: ++count, form: createRef<FormHandle<NeededMedicine>>()})
 
-/** The filled values. If one is refused, the person is told, and there are none. */
+/** Undefined if a field is invalid. The form then shows what is wrong. */
 const read = async <Values,>(form: RefObject<FormHandle<Values> | null>) => (await form.current?.submitFields())?.values
 
 const namesOf = (medicines: Partial<NeededMedicine>[] | null | undefined) => medicines?.map((one) => one.medicineName)
 
-/** The last need for the same medicines, unless the shop has answered it. */
+/** Finds the user's unanswered request for the same medicines, to avoid sending it twice. */
 async function findRegistered({registerId, medicineRegisterFrontTOList}: MedicineNeed) {
   const answer = await queryNeedRegisterRequest({registerId, pageNo: 1, pageSize: 1})
   return answer?.data?.find(
@@ -44,14 +44,14 @@ async function findRegistered({registerId, medicineRegisterFrontTOList}: Medicin
   )
 }
 
-/** Asks for medicines that are out of stock. */
+/** The user asks the shop for medicines that are out of stock. */
 export default function NeedRegister() {
   const {user, merchantInfo} = useCommonData()
   const person = useRef<FormHandle<Person>>(null)
   const other = useRef<FormHandle<Other>>(null)
   const [medicines, setMedicines] = useState(() => [newMedicine()])
   useMembersOnly()
-  useMerchantLookup() // a link may have opened this page first
+  useMerchantLookup() // A link can open this page before any other page has looked up the merchant.
 
   const fillFrom = (idNumber: string) => {
     const sex = getGender(idNumber, ['男'], ['女'])
@@ -60,7 +60,7 @@ export default function NeedRegister() {
 
   const registerOnce = useSafeRetry(findRegistered)
   const [submit, isSubmitting, isStillShown] = useSendOnce(async () => {
-    // The medicines that were added come last: who has just added one is first led through the rest.
+    // Added medicines are checked last, so that the user first completes the fields above them.
     const [first, ...added] = medicines
     const whose = await read(person)
     const medicine = whose && (await read(first!.form))

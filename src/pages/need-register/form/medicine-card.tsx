@@ -12,9 +12,7 @@ import {medicineFields} from './fields'
 import {styles} from './style'
 
 interface Props {
-  /** Its place on the page, from 1. */
   number: number
-  /** Without it the medicine can't be removed. */
   onRemove?: (() => void) | undefined
   ref: Ref<FormHandle<NeededMedicine>>
 }

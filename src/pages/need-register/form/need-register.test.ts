@@ -9,7 +9,6 @@ const CREATE = '/api/trade/demand/create'
 const as = mobiles.shopper
 const open = (options: Options = {}) => openPage('NeedRegister', {}, {as, over: ['Search'], ...options})
 
-/** In the medicine card at this place, from 1. */
 const fillCard = (number: number, label: string, text: string) =>
   change(() => fireEvent.changeText(screen.getAllByLabelText(label)[number - 1]!, text))
 
@@ -33,7 +32,7 @@ async function choosePicture() {
   await press('相册')
 }
 
-test('several medicines are asked for at once, and a failure costs nothing of it', async () => {
+test('several medicines are sent together, and stay in the form after a failure', async () => {
   const {sandbox, sent, stack} = await open()
   await fillPerson()
   await choosePicture()
@@ -74,7 +73,7 @@ test('several medicines are asked for at once, and a failure costs nothing of it
   expect(need).not.toHaveProperty('remark')
 })
 
-test('what was asked for is done, though its answer was lost', async () => {
+test('a request whose answer was lost counts as sent if the backend has it', async () => {
   const {sandbox, sent, stack} = await open()
   await fillPerson()
   await fillCard(1, '商品名/通用名', '药1')
@@ -85,7 +84,7 @@ test('what was asked for is done, though its answer was lost', async () => {
   expect(sent(CREATE)).toHaveLength(1)
 })
 
-test('what is wrong is told one after the other, an added medicine last', async () => {
+test('errors are shown one at a time, those of added medicines last', async () => {
   await open()
   const submit = async (message: string) => {
     await press('提交')
@@ -120,7 +119,7 @@ test('what is wrong is told one after the other, an added medicine last', async 
   await submit('请输入商品名/通用名')
 })
 
-test('ten medicines at most, and always one', async () => {
+test('the form holds between one and ten medicines', async () => {
   await open()
   expect(screen.queryByText('移除')).toBeNull()
   for (let number = 2; number <= 10; number++) await press('新增药品')
@@ -129,7 +128,7 @@ test('ten medicines at most, and always one', async () => {
   expect(screen.getByText('新增药品')).toBeOnTheScreen()
 })
 
-test('a picture that is not stored yet is not left out', async () => {
+test('the form can’t be sent before its pictures are uploaded', async () => {
   const {sandbox, sent} = await open()
   await fillPerson()
   await fillCard(1, '商品名/通用名', '药1')
@@ -144,7 +143,7 @@ test('a picture that is not stored yet is not left out', async () => {
   expect(sent(CREATE)).toHaveLength(1)
 })
 
-test('an old card tells the sex, not the age', async () => {
+test('the number of an old identity card fills in the sex, and clears the age', async () => {
   await open()
   await fill('年龄', '40')
   await fill('身份证号码', '310101900215122')
@@ -159,7 +158,7 @@ test('a guest is led to the login page, and back to where they came from', async
   expect(shown().name).toBe('Search')
 })
 
-test('a login that has expired costs nothing of what was filled in', async () => {
+test('the form keeps its values when the login expires', async () => {
   const {sandbox, shown, sent} = await open({also: ['Login']})
   await fillPerson()
   await fillCard(1, '商品名/通用名', '药1')

@@ -22,7 +22,7 @@ test('past requests come five at a time, and a reply can be read', async () => {
   expect(stack()).toEqual(['Main', 'NeedRegister'])
 })
 
-test('a guest is led to the login page, and nothing is asked', async () => {
+test('a guest is led to the login page, and no request is sent', async () => {
   const {sent, shown} = await openPage('PreNeedRegister', {})
   expect(shown().name).toBe('Login')
   expect(sent(PAGE)).toHaveLength(0)

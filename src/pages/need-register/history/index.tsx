@@ -11,7 +11,6 @@ import {t} from '@/services/intl'
 import {NavigationService} from '@/services/navigation'
 import {NeedCard} from './need-card'
 
-/** What the user has asked for before, and what came of it. */
 export default function PastNeeds() {
   const {id} = useCommonData().user
   useMembersOnly()

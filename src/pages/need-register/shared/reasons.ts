@@ -1,7 +1,7 @@
 import type {MessageId} from '@/locales/zh-cn'
 import {t} from '@/services/intl'
 
-/** Why a medicine can't be had, as the backend keeps it. */
+/** The backend stores the reason as a Chinese text. */
 const reasons: Record<string, MessageId> = {
   附近药店无货: 'needRegister.reason.pharmacies',
   网上无购买渠道: 'needRegister.reason.online',
@@ -11,7 +11,6 @@ const reasons: Record<string, MessageId> = {
   其他: 'needRegister.reason.other',
 }
 
-/** An unknown one stands for itself. */
 export function nameOfReason(reason: string | null | undefined) {
   const name = reasons[reason ?? '']
   return name ? t(name) : reason

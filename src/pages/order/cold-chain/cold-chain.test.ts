@@ -5,7 +5,7 @@ import {routeMapAddress} from './route-map-address'
 const as = mobiles.shopper
 const order = {orderId: 701300, orderLineIdStr: '701301'}
 
-test('an address with signs of its own reaches the map whole', () => {
+test('a delivery address with signs such as "&" and "#" reaches the map unchanged', () => {
   const receipt = {track: [{temp: 3.5, createdAt: 7, id: 1}], startAddressShort: '门店', endAddress: '3#楼 A&B 100%+'}
   const address = routeMapAddress('https://map.example.com', receipt, 42)
   expect(address).toContain('/mapEchat?track=[{"temp":3.5,"createdAt":7}]&startAddressShort=门店&endAddressShort=&')
@@ -16,7 +16,7 @@ test('an address with signs of its own reaches the map whole', () => {
   expect(new URL(routeMapAddress('https://map.example.com', {}, 42)).searchParams.get('track')).toBe('[]')
 })
 
-test('who accepts the delivery is led back, and the order is complete', async () => {
+test('accepting the delivery completes the order and leads back', async () => {
   const {sandbox, sent, shown} = await openPage('ReceiptFrom', order, {as, over: ['Orders']})
   expect(screen.getByText('LL-0300')).toBeVisible()
   expect(screen.queryByText('确认签收时间')).toBeNull()
@@ -45,7 +45,7 @@ test('after a lost answer the page shows that the delivery was accepted', async 
   expect(screen.queryByRole('button', {name: '拒绝签收'})).toBeNull()
 })
 
-test('who refuses it applies for a refund of all its lines', async () => {
+test('refusing the delivery opens the application for a refund of all its lines', async () => {
   const {sent, shown} = await openPage('ReceiptFrom', order, {as})
   await press('拒绝签收')
   await press('按错了')

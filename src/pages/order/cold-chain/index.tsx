@@ -21,13 +21,13 @@ declare module '@/services/navigation/types' {
   interface RouteParams {
     ReceiptFrom: {
       orderId: number
-      /** The ids of its lines, joined by commas. */
+      /** The ids of the order lines, joined by commas. */
       orderLineIdStr?: string
     }
   }
 }
 
-/** How a cold delivery went. Its buyer accepts it here, or refuses it. */
+/** The temperatures of a refrigerated delivery. The buyer accepts or refuses the delivery here. */
 export default function ColdChainReceipt() {
   const {orderId: tradeOrderId = 0} = useRouteParams<'ReceiptFrom'>({orderId: 'number'})
   const answer = useAnswer(coldChainDetail, {tradeOrderId})
@@ -63,14 +63,16 @@ const Facts = ({receipt}: {receipt: Receipt}) => (
   </Section>
 )
 
-/** The map is higher than a phone: the warning stands where it is read before the press. */
+/**
+ * The map is higher than the screen, so the warning stands above the buttons, where buyers read it before they decide.
+ */
 function Decision({refreshData}: {refreshData: () => unknown}) {
   const {orderId: tradeOrderId = 0, orderLineIdStr} = useRouteParams<'ReceiptFrom'>({orderId: 'number'})
   const [accept, isBusy, isStillShown] = useSendOnce(async () => {
     try {
       await coldChainSign({tradeOrderId})
     } catch (error) {
-      await refreshData() // perhaps only the answer got lost
+      await refreshData() // The delivery may have been accepted although the answer was lost.
       throw error
     }
     if (await isStillShown()) NavigationService.goBack()

@@ -1,6 +1,6 @@
 import type {ColdChainReceipt} from '@/api/trade/cold-chain'
 
-/** These end a value or change it. The site takes all others as they are. */
+/** Encodes only the signs that would end or change a value in the address. The site accepts all others unencoded. */
 const escape = (value: string) => value.replace(/[%&#+]/g, (sign) => encodeURIComponent(sign))
 
 export function routeMapAddress(site: string, receipt: ColdChainReceipt, now: number) {

@@ -7,7 +7,7 @@ import {useEnv} from '@/services/environment'
 import {routeMapAddress} from './route-map-address'
 import {styles} from './style'
 
-/** A page of another site. It draws what its address tells: the way, and how warm it was on it. */
+/** Another site draws the route and its temperatures. It gets them in its address. */
 export function RouteMap({receipt}: {receipt: ColdChainReceipt}) {
   const {sites} = useEnv()
   const [openedAt] = useState(Date.now)

@@ -3,14 +3,14 @@ import {mobiles, openPage, press} from '@/testing/open-page'
 
 const as = mobiles.shopper
 
-test('the buyer confirms parcel by parcel, and is then asked how it was', async () => {
+test('the buyer confirms each parcel, and can then evaluate the order', async () => {
   const {sandbox, sent, shown, stack} = await openPage(
     'OrderConfirm',
     {orderId: 701100},
     {
       as,
       also: ['OrderConfirmed'],
-      // The second parcel is on its way too.
+      // After this, the second parcel is on its way too.
       async before(sandbox) {
         await sandbox.setData({orders: {701100: {isResting: false}}})
         await sandbox.passTime(60)
@@ -36,7 +36,7 @@ test('the buyer confirms parcel by parcel, and is then asked how it was', async 
   expect(shown()).toMatchObject({name: 'CreateComment', params: {orderId: 701100}})
 })
 
-test.each([700100, 0])('where there are no parcels it says so, as for the order %d', async (orderId) => {
+test.each([700100, 0])('the page says that the order %d has no parcels to confirm', async (orderId) => {
   await openPage('OrderConfirm', {orderId}, {as})
   expect(screen.getByText('暂无包裹信息~')).toBeVisible()
 })

@@ -17,17 +17,14 @@ declare module '@/services/navigation/types' {
   }
 }
 
-/** Nothing, for an address without the order's number. */
 const findParcels = async (tradeOrderId: number) =>
   tradeOrderId ? postApiTradeFulfillmentPackagesSignSearch({tradeOrderId}) : null
 
-/** The parcels of an order that the buyer has not confirmed yet. */
 export default function ConfirmReceipt() {
   const {orderId = 0} = useRouteParams<'OrderConfirm'>({orderId: 'number'})
   const parcels = useAnswer(findParcels, orderId)
   const isStillShown = useStillShown()
 
-  /** After the last one there is nothing left to do here. */
   async function refreshData() {
     const left = await parcels.refetch()
     if (!left?.length && (await isStillShown())) NavigationService.replace('OrderConfirmed', {orderId})

@@ -14,7 +14,6 @@ interface Props {
   refreshData: () => unknown
 }
 
-/** One parcel: who carries it, and what of the order is in it. */
 export function ParcelCard({title, orderId, parcel, refreshData}: Props) {
   const {id, shop, packageStatus, serviceCode, serviceProvider, operationList, packageLineList} = parcel
   const lines = packedLines(packageLineList)

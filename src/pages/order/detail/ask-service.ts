@@ -2,7 +2,6 @@ import type {TradeOrder, TradeOrderLine} from '@/api/trade/order'
 import {postApiTradeFulfillmentPackagesAllSearch} from '@/api/trade/packages'
 import {NavigationService} from '@/services/navigation'
 
-/** Opens a conversation with the customer service, which then knows the order. */
 export async function askService(order: TradeOrder, isStillShown: () => Promise<boolean>) {
   const {tradeOrderLineList: lines, timeline, paymentRecord} = order
   const logisticInfo = await findCarrier(order)
@@ -26,7 +25,7 @@ export async function askService(order: TradeOrder, isStillShown: () => Promise<
   })
 }
 
-/** If the first line lacks it, so do the others. */
+/** Either all lines have the value or none has. */
 const listOf = (lines: TradeOrderLine[] | null = [], pick: (line: TradeOrderLine) => string | null | undefined) =>
   lines?.[0] && pick(lines[0]) ? lines.map(pick) : []
 
@@ -34,7 +33,6 @@ const SENT = ['UN_RECEIVED', 'COMPLETE']
 
 async function findCarrier({id: tradeOrderId, displayStatus}: TradeOrder) {
   const isSent = SENT.includes(displayStatus ?? '')
-  // Without it the service can still help.
   const parcels = isSent ? await postApiTradeFulfillmentPackagesAllSearch({tradeOrderId}).catch(() => null) : null
   const {serviceProvider, serviceCode} = parcels?.[0] ?? {}
   return {serviceName: serviceProvider?.name ?? '', serviceCode: serviceCode ?? ''}

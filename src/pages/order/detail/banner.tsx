@@ -16,7 +16,6 @@ interface Props {
   refreshData: () => unknown
 }
 
-/** How an order stands, and what its buyer has to know now. */
 export function Banner({order, refreshData}: Props) {
   const {displayStatus: status, fulfillmentType: deliveryMode} = order
   const {path} = getOrderStatusIcon(status)
@@ -24,7 +23,8 @@ export function Banner({order, refreshData}: Props) {
   return (
     <GradientWrapper
       start={themes.$linearStart}
-      end={hasPicture ? themes.$primaryFill : themes.$linearEnd} // without one, print reaches the edge
+      // Without a picture the text reaches the right edge, so the background must stay dark there.
+      end={hasPicture ? themes.$primaryFill : themes.$linearEnd}
       locations={themes.$linearLocations}
       style={styles.banner}
     >
@@ -50,7 +50,6 @@ function Tip({order, refreshData}: Props) {
   return !!tip && <Text style={styles.tip}>{t(tip)}</Text>
 }
 
-/** Until the backend closes the unpaid order. */
 function TimeLeft({millis, onEnd}: {millis: number; onEnd: () => unknown}) {
   const {leftTimeFormat} = useCountDown(millis, {onEnd})
   return <Text style={styles.tip}>{t('trade.order.detail.payDeadLineTip', leftTimeFormat)}</Text>

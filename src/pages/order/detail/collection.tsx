@@ -8,7 +8,10 @@ import {kindOf} from './kind'
 
 const WAITING = ['PENDING_PICK', 'PENDING_SELF_DELIVER']
 
-/** What a buyer who comes to the store has to know: when to fetch the goods, or how often a service can be used. */
+/**
+ * For orders that the buyer uses or collects in the store: when to collect the goods, or how often the service can be
+ * used.
+ */
 export function Collection({order}: {order: TradeOrder}) {
   const {isPickUp, isService} = kindOf(order)
   const {fulfillmentDate, pickupPhone} = order

@@ -18,7 +18,6 @@ const TEXTS: Record<string, MessageId | undefined> = {
   [GROUP_PURCHASING_STATUS.expired]: 'trade.order.groupCancel',
 }
 
-/** The people who buy it together, while any of them is in it. */
 export function GroupStrip({order}: {order: TradeOrder}) {
   const {groupPurchasingStatus, groupPurchasingDetailList: members} = order
   const isWorking = members?.some(({groupPurchasingDetailStatus}) => groupPurchasingDetailStatus === 'WORK')

@@ -40,9 +40,8 @@ declare module '@/services/navigation/types' {
   interface RouteParams {
     OrderDetail: {
       orderId: number
-      /** Of an archived order. */
       archivedTime?: number
-      /** Without buttons. */
+      /** Hides the buttons, as for orders from other platforms. */
       hiddenOperations?: boolean
     }
   }
@@ -55,7 +54,6 @@ const NoOrder = () => (
   />
 )
 
-/** One order: how it stands, where it goes, what was bought, and what can be done with it. */
 export default function OrderDetail() {
   const {orderId, archivedTime, hiddenOperations} = useRouteParams<'OrderDetail'>({
     orderId: 'number',
@@ -69,7 +67,7 @@ export default function OrderDetail() {
 
   const refreshData = usePersistFn(async (delay?: number) => {
     setRefreshes((count) => count + 1)
-    // Who returns to the page later finds the order as it is then.
+    // If the user has left, nothing needs to be loaded: the page does that when they return.
     if (await isStillShown(delay)) await answer.refetch()
     setRefreshes((count) => count - 1)
   })

@@ -17,7 +17,6 @@ const TITLES: Record<string, MessageId | undefined> = {
   [INVOICE_TYPE.enterprise]: 'trade.order.EnterpriseSpecialTicket',
 }
 
-/** The invoice that the buyer has asked for. */
 export function Invoice({invoice}: {invoice: TradeOrder['invoice']}) {
   if (!invoice?.id) return null
   const kind = KINDS[invoice.invoiceType ?? '']

@@ -15,7 +15,6 @@ const COMING = [
 
 const GROUPS: readonly string[] = Object.values(GROUP_PURCHASING_STATUS)
 
-/** What sort of order it is: that decides what its page shows. */
 export function kindOf(order: TradeOrder) {
   const {tradeType, displayStatus, fulfillmentType, itemBusinessType, groupPurchasingStatus} = order
   const [first] = order.tradeOrderLineList ?? []
@@ -27,10 +26,10 @@ export function kindOf(order: TradeOrder) {
     isPresale,
     isService,
     isPickUp,
-    /** It is paid in two steps. */
+    /** The buyer pays a deposit first and the balance later. */
     hasDeposit: isPresale && first.preSaleEventType !== PRESALE_TYPE.payAll,
     isDelivered: fulfillmentType === ORDER_DELIVERY_METHOD.online && !isService && !isCard,
-    /** A store nearby packs or brings it. */
+    /** A store nearby is packing or delivering the order. */
     isComing: tradeType === TRADE_TYPE.o2o && !isPickUp && COMING.includes(displayStatus ?? ''),
     isGroup: GROUPS.includes(groupPurchasingStatus ?? ''),
   }

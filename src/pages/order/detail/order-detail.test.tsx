@@ -10,7 +10,6 @@ const open = (orderId: number, options: Options = {}) =>
 
 const DETAIL = '/api/trade/order/detail'
 
-// What each kind of order shows, and what it doesn't.
 test.each([
   {orderId: 700400, shows: ['待支付尾款', '阶段2: 尾款', '支付信息(定金)'], lacks: ['商品总价']},
   {orderId: 700500, shows: ['等待订单成团', '拼团中'], lacks: []},
@@ -30,7 +29,7 @@ test.each([
   for (const text of lacks) expect(screen.queryAllByText(text, {exact: false})).toEqual([])
 })
 
-test('a paid order that was cancelled tells how much comes back, where to, and how far that is', async () => {
+test('a paid order that was cancelled shows the amount, the target and the state of its refund', async () => {
   const {sandbox, shown} = await open(700600, {also: ['ASDetail']})
   const {total} = (await sandbox.getData()).orders[700600]!
   const amounts = () => screen.getAllByText(`¥${(total / 100).toFixed(2)}`).length
@@ -49,7 +48,7 @@ test('a paid order that was cancelled tells how much comes back, where to, and h
   expect(screen.getByText('已退款')).toBeVisible()
 })
 
-test('what was paid with gift cards comes back to them', async () => {
+test('the refund shows the part that returns to gift cards', async () => {
   await open(700600, {before: ({setData}) => setData({orders: {700600: {paidOtherwise: {cards: 20310}}}})})
   await press('取消订单')
   await press('取消订单')
@@ -57,7 +56,7 @@ test('what was paid with gift cards comes back to them', async () => {
   expect(screen.getByText('¥203.10')).toBeVisible()
 })
 
-test('what went back to gift cards before is not promised again', async () => {
+test('the refund leaves out what has returned to gift cards before', async () => {
   const claim = {id: 5, code: 'T5', userId: 90001, orderId: 700600, type: 'SALE_CANCEL_AFTER_PAID' as const}
   const refund = {...claim, reason: 'OTHER', text: '', pictures: [], lines: [], amount: 100, isReceived: false}
   const before = ({setData}: Sandbox) =>
@@ -72,7 +71,7 @@ test('what went back to gift cards before is not promised again', async () => {
   expect(screen.getAllByText('¥203.10')).toHaveLength(1)
 })
 
-test('when the time to pay is over, the order shows closed', async () => {
+test('an unpaid order shows as closed when its time to pay is over', async () => {
   await open(700100)
   expect(screen.getByText('00时26分00秒后将自动关闭订单，请尽快付款')).toBeOnTheScreen()
   await pass(30 * MINUTE)
@@ -80,7 +79,7 @@ test('when the time to pay is over, the order shows closed', async () => {
   expect(screen.queryByText('支付')).toBeNull()
 })
 
-test('what the buyer fetches is on no map, also while the store packs it', async () => {
+test('an order to collect shows no map, not even while the store packs it', async () => {
   await open(701400, {
     async before(sandbox) {
       const {steps} = (await sandbox.getData()).orders[701400]
@@ -92,7 +91,7 @@ test('what the buyer fetches is on no map, also while the store packs it', async
   expect(screen.queryByText('商家正在为您准备商品')).toBeNull()
 })
 
-test('an unpaid order for points and money tells the money too', async () => {
+test('an unpaid order for points and money shows both amounts', async () => {
   await open(700100, {
     async before(sandbox) {
       const {lines} = (await sandbox.getData()).orders[700100]
@@ -103,7 +102,7 @@ test('an unpaid order for points and money tells the money too', async () => {
   expect(screen.getAllByText('¥64.80')).toHaveLength(2)
 })
 
-test('who looks at an invoice finds its title ticked', async () => {
+test('the button that shows an invoice opens the list of titles with the used one ticked', async () => {
   await open(701700, {also: ['InvoiceList']})
   for (const text of ['补开发票', /林小满/, '确定', '查看发票']) {
     await press(text)
@@ -112,7 +111,7 @@ test('who looks at an invoice finds its title ticked', async () => {
   expect(screen.getByRole('radio', {checked: true})).toHaveAccessibleName(/林小满/)
 })
 
-test('it is asked for in the plain mall, and anew after a failure', async () => {
+test('an order is loaded outside of the points mall, and can be retried after a failure', async () => {
   const {sent} = await open(701000, {
     stored: {integralMall: 'integralMall'},
     before: (sandbox) => sandbox.trouble(DETAIL, {does: 'fail', times: 1}),
@@ -123,7 +122,7 @@ test('it is asked for in the plain mall, and anew after a failure', async () => 
   expect(screen.getByText('待收货')).toBeOnTheScreen()
 })
 
-test('the customer service gets the order with its parcel', async () => {
+test('customer service gets the order and its parcel', async () => {
   const {shown} = await open(701000)
   await press(/智能客服$/)
   expect(shown()).toMatchObject({
@@ -132,7 +131,7 @@ test('the customer service gets the order with its parcel', async () => {
   })
 })
 
-test('whoever has left meanwhile is not led to the customer service', async () => {
+test('customer service doesn’t open if the user has left before the answer', async () => {
   const {sandbox, shown} = await open(701000, {over: ['Orders']})
   await sandbox.trouble('*/packages/all/search', {does: 'slow', ms: 1000})
   await press(/智能客服$/)

@@ -12,7 +12,9 @@ import {t} from '@/services/intl'
 import {NavigationService} from '@/services/navigation'
 import {formatPrice} from '@/utils/price'
 
-/** What comes back of a paid order that was cancelled. Only its after-sales know. */
+/**
+ * The refunds of a paid order that was cancelled. The order itself doesn't contain them, so its after-sales are loaded.
+ */
 export function Refunds({order}: {order: TradeOrder}) {
   const {id, orderCode, archivedTime, paymentRecord, benefitDiscount} = order
   const query = {pageNo: 1, pageSize: 20, reverseTradeOrderCode: orderCode, isArchived: !!archivedTime}
@@ -36,7 +38,8 @@ export function Refunds({order}: {order: TradeOrder}) {
   const refunds = (data?.reverseTradeOrderPaging?.data ?? []).filter(
     (afterSale) => afterSale.tradeOrderId === id && !isCancelled(afterSale),
   )
-  // How much goes back to gift cards is only told afterwards. A single open cancellation gives back all that is left.
+  // The backend tells how much returns to gift cards only after the refund. A single open cancellation returns all that
+  // is left.
   const left = Number(benefitDiscount ?? 0) - sumBy(refunds, toCardsOf)
   const expected = refunds.filter(isOpenCancellation).length === 1 ? left : 0
   return refunds.map((afterSale) => (
@@ -56,7 +59,6 @@ const isOpenCancellation = ({reverseTradeOrderType: type, refundCardDiscountAmou
 interface Props {
   afterSale: ReverseTradeOrder
   goesTo: string
-  /** How much comes back to gift cards. */
   toCards: number
 }
 

@@ -18,7 +18,6 @@ const STATES: Record<string, readonly [icon: IconType, title: MessageId, tip: Me
   DELIVERING: ['rider', 'order.delivery.byStore', 'order.delivery.patience'],
 }
 
-/** How far a store nearby is with an order. */
 export function StoreDelivery({order: {displayStatus, fulfillmentDate}}: {order: TradeOrder}) {
   const [icon, title, tip] = STATES[displayStatus ?? ''] ?? packing
   const [, time = ''] = fulfillmentDate?.split(' ') ?? []

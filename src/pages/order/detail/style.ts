@@ -1,12 +1,12 @@
 import {createStyle} from '@/utils/style'
 
-/** The first card lies over the foot of the banner. */
+/** The first card covers this much of the banner's lower end. */
 const OVERLAP = 35
 
 export const styles = createStyle({
   banner: {
     flexDirection: 'row',
-    minHeight: 120, // as high with a picture as without
+    minHeight: 120, // The height is the same with and without a picture.
     gap: 12,
     paddingLeft: 24,
     paddingRight: 25,
@@ -26,7 +26,7 @@ export const styles = createStyle({
   members: {flexDirection: 'row', gap: 4},
 
   amount: {fontSize: 14, lineHeight: 20, color: '$colorText', fontVariant: ['tabular-nums']},
-  serial: {fontSize: 12}, // else most phones need two lines
+  serial: {fontSize: 12}, // Larger text would wrap on most phones.
   dueNow: {color: '$primaryDeep'},
   sum: {flexDirection: 'row', flexWrap: 'wrap', alignItems: 'baseline', justifyContent: 'flex-end'},
   sumLabel: {fontSize: 14, lineHeight: 20, color: '$colorText'},

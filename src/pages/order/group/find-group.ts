@@ -3,11 +3,10 @@ import {postApiGroupParam, postApiTradeMarketGroupGroupOrderSearch} from '@/api/
 export interface GroupParams {
   orderLineId?: number
   groupId?: number | null
-  /** From a code in a picture, in place of both. */
+  /** A code from a shared picture. It replaces the two ids. */
   scene?: string
 }
 
-/** A group, with the ids that name it. */
 export async function findGroup({orderLineId, groupId, scene}: GroupParams) {
   const ids = orderLineId && groupId ? {orderLineId, groupId} : scene ? await postApiGroupParam({code: scene}) : null
   if (!ids?.orderLineId || !ids.groupId) return null
@@ -18,5 +17,4 @@ export async function findGroup({orderLineId, groupId, scene}: GroupParams) {
 
 export type Group = NonNullable<Awaited<ReturnType<typeof findGroup>>>
 
-/** Names what it buys, for the item's page. */
 export const itemOf = ({shopSkuTO}: Group) => ({shopId: shopSkuTO?.shopId, shopItemId: shopSkuTO?.shopItemId})

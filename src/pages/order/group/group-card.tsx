@@ -14,7 +14,6 @@ import {useInvite} from './use-invite'
 
 const {ongoing, success} = GROUP_PURCHASING_STATUS
 
-/** How a group stands, and what its viewer can do for it. */
 export function GroupCard({group, reload}: {group: Group; reload: () => unknown}) {
   const {groupStatus, groupPersonList, groupThreshold, joinGroupNum, promotionId, groupId} = group
   const {user} = useCommonData()

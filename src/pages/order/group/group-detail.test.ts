@@ -5,7 +5,7 @@ import {change, mobiles, openPage, pass, press} from '@/testing/open-page'
 const as = mobiles.shopper
 const group = {orderLineId: 700501, groupId: 700500}
 
-test('whoever has joined invites friends with a poster, and finds the group complete', async () => {
+test('a member invites friends with a poster, and sees when the group is complete', async () => {
   const {sandbox, sent} = await openPage('GroupDetail', group, {as})
   expect(screen.getByText('已有1人参团，还剩1个参团名额')).toBeVisible()
   await press('邀请参团')
@@ -25,14 +25,14 @@ test('a group that saves nothing shows one price', async () => {
   expect(screen.getAllByText('¥34.30')).toHaveLength(1)
 })
 
-test('a friend who has the code is led to the item, to join that group', async () => {
+test('the code on a poster leads to the item, where a friend can join the group', async () => {
   const {shown} = await openPage('GroupDetail', {scene: '700501-700500'}, {as: mobiles.employee})
   expect(screen.queryByText('查看订单详情')).toBeNull()
   await press('我要参团')
   expect(shown()).toMatchObject({name: 'ItemDetail', params: {shopId: 301, shopItemId: 10601, groupId: 700500}})
 })
 
-test('when the time runs out, a new group can be opened', async () => {
+test('when the group’s time is over, the user can open a new group', async () => {
   const {shown} = await openPage('GroupDetail', group, {
     as,
     before: (sandbox) => sandbox.setData({groups: {700500: {expiredAt: Date.now() + 2000}}}),
@@ -43,7 +43,7 @@ test('when the time runs out, a new group can be opened', async () => {
   expect(shown()).toMatchObject({name: 'ItemDetail', params: {shopId: 301, shopItemId: 10601}})
 })
 
-test('a link to another group leaves nothing of the first one on the open page', async () => {
+test('a link to another group replaces everything on the open page', async () => {
   const {sandbox} = await openPage('GroupDetail', group, {as})
   await sandbox.trouble('*/group-order/search', {does: 'fail'})
   await change(() => NavigationService.navigate('GroupDetail', {scene: '700501-700500'}))

@@ -16,7 +16,6 @@ declare module '@/services/navigation/types' {
   }
 }
 
-/** Some who buy an item together: who has joined, and how long the others still can. */
 export default function GroupDetail() {
   const {orderLineId, groupId, scene} = useRouteParams<'GroupDetail'>({orderLineId: 'number', groupId: 'number'})
   const answer = useAnswer(findGroup, {orderLineId, groupId, scene})

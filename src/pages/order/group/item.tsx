@@ -9,7 +9,6 @@ import {themes} from '@/constants/themes'
 import {Text} from '@/kit/text'
 import {styles} from './style'
 
-/** What the group buys, and what each saves with it. */
 export const Item = ({sku, price}: {sku: BoughtSku; price: number}) => (
   <Section style={styles.item}>
     <ProductImage src={sku.image ?? ''} size={88} style={styles.picture} />

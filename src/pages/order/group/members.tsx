@@ -8,7 +8,6 @@ import {styles} from './style'
 
 const signs = {free: '?', others: '…'}
 
-/** The faces of a group, each partly behind the one before it. */
 export const Members = ({group}: {group: GroupOrderInfo}) => (
   <View style={styles.seats}>
     {seatsOf(group).map(({kind, icon}, place) => (

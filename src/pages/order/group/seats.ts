@@ -2,7 +2,7 @@ import type {GroupOrderInfo, GroupPerson} from '@/api/trade/group-buying'
 import {GROUP_PURCHASING_STATUS} from '@/constants/order'
 
 interface Seat {
-  /** "free" waits for somebody; "others" stands for those who don't fit in. */
+  /** "free" is a seat that somebody can still take. "others" stands for members who don't fit on the screen. */
   kind: 'sponsor' | 'member' | 'free' | 'others'
   icon?: string | null | undefined
 }
@@ -11,7 +11,6 @@ const MOST = 5
 
 const isSponsor = ({groupPersonIdentity}: GroupPerson) => groupPersonIdentity === 'SPONSOR'
 
-/** Who is shown of a group: its sponsor first, and in the last place that there are more. */
 export function seatsOf({groupPersonList, groupThreshold, groupStatus}: GroupOrderInfo): Seat[] {
   const people = groupPersonList ?? []
   const sponsor = people.filter(isSponsor).at(-1)

@@ -16,7 +16,6 @@ import {styles} from './style'
 
 const {ongoing, success} = GROUP_PURCHASING_STATUS
 
-/** How long a group still waits, or how it has ended. */
 export function State({group, reload}: {group: Group; reload: () => unknown}) {
   const {groupStatus, groupExpiredAt, isExpiredAutomaticGroupPurchased} = group
   const isStillShown = useStillShown()
@@ -35,7 +34,7 @@ export function State({group, reload}: {group: Group; reload: () => unknown}) {
   }
 
   async function end() {
-    if (!(await isStillShown())) return // who returns sees how it has ended
+    if (!(await isStillShown())) return // Users who have left see the result when they return.
     if (isExpiredAutomaticGroupPurchased) return reload()
     showConfirmDialog(
       t('common.modal.tipTitle'),

@@ -17,7 +17,7 @@ export const styles = createStyle({
   left: {color: '$primaryDeep'},
   button: {alignSelf: 'stretch', height: 44},
 
-  // The first lies on top of the others.
+  // The first portrait covers the next one, and so on.
   seats: {flexDirection: 'row', zIndex: 0, paddingTop: 8},
   seat: {alignItems: 'center'},
   behind: {marginLeft: -16},

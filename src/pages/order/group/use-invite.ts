@@ -4,7 +4,7 @@ import {useSendOnce} from '@/hooks/use-send-once'
 import {CURRENCY} from '@/utils/price'
 import type {Group} from './find-group'
 
-/** Opens a poster of the item, whose code leads to the group. */
+/** Opens a poster of the item. Its QR code leads to the group. */
 export function useInvite({orderLineId, groupId, shopSkuTO, groupPurchasingPrice}: Group) {
   const {openShareModal} = useOpenShareModal()
   return useSendOnce(async () => {

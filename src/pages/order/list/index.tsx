@@ -16,7 +16,7 @@ declare module '@/services/navigation/types' {
   }
 }
 
-/** All orders of the buyer; or only those that a link has searched for. */
+/** All orders of the buyer, or those that match the search words of a link. */
 export default function Orders() {
   const params = useRouteParams<'Orders' | 'SearchOrders'>({pageSize: 'number'})
   const isSearch = useRoute().name === 'SearchOrders'
@@ -24,7 +24,7 @@ export default function Orders() {
   const List = isSearch ? FoundOrders : OrderList
   return (
     <PageContainer title={t(isSearch ? 'order.manage.orderSearchResults' : 'order.manage.myOrder')}>
-      {/* An open list that is called once more may get another tab. */}
+      {/* A link to the open list may ask for another tab or search. The key makes the list start again. */}
       <List key={JSON.stringify(params)} {...params} />
     </PageContainer>
   )

@@ -14,12 +14,12 @@ test.each([
   {tab: 'unreceived', asks: {searchStatus: {value: 'UN_RECEIVED'}, isArchived: false}},
   {tab: 'history', asks: {searchStatus: {value: 'ALL_ORDER'}, isArchived: true}},
   {tab: 'otherPlatform', asks: {nonCurrentSalesPlatform: true}},
-])('it opens with the tab $tab, and asks once', async ({tab, asks}) => {
+])('with the parameter $tab the matching tab is open, and is loaded once', async ({tab, asks}) => {
   const {sent} = await openPage('Orders', {tab}, {as})
   expect(sent(PAGE).map(({body}) => body)).toMatchObject([{pageNo: 1, pageSize: 10, ...asks}])
 })
 
-test('a search keeps its tab, and a tab its search', async () => {
+test('a search keeps the tab, and another tab keeps the search', async () => {
   const {sent} = await openPage('Orders', {tab: 'finished'}, {as})
   const field = await screen.findByPlaceholderText('订单编号、商品名称、店铺名称')
   await fill('订单编号、商品名称、店铺名称', ' 药 ')
@@ -36,7 +36,7 @@ test('a search keeps its tab, and a tab its search', async () => {
   ])
 })
 
-test('while another tab is awaited, no order of the last one can be cancelled', async () => {
+test('orders of the last tab can’t be cancelled while another tab loads', async () => {
   const {sandbox} = await openPage('Orders', {tab: 'unpaid'}, {as})
   const cancel = screen.getAllByText('取消订单')[0]!
   await sandbox.trouble(PAGE, {does: 'slow', ms: 3000})
@@ -46,7 +46,7 @@ test('while another tab is awaited, no order of the last one can be cancelled', 
   expect(screen.queryByText('确定取消未支付订单?')).toBeNull()
 })
 
-test('an order without lines shows among the others, and can be opened', async () => {
+test('an order without lines is listed, and can be opened', async () => {
   const before: Options['before'] = ({setData}) => setData({orders: {700600: {lines: []}}})
   const {sandbox} = await openPage('Orders', {tab: 'unshipped'}, {as, before, also: ['OrderDetail']})
   const {code} = (await sandbox.getData()).orders[700600]!
@@ -55,7 +55,7 @@ test('an order without lines shows among the others, and can be opened', async (
   expect(screen.getByText(code)).toBeVisible()
 })
 
-test('an in-house order opens in its own mall; the return asks for all orders anew, in the public one', async () => {
+test('an in-house order opens in the staff’s mall, and the list is loaded again in the public one', async () => {
   const before: Options['before'] = ({setData}) => setData({orders: {700100: {isInHouse: true}}})
   const {sent, shown} = await openPage('Orders', {}, {as, before})
   await scrollToEnd()
@@ -68,7 +68,7 @@ test('an in-house order opens in its own mall; the return asks for all orders an
   expect(await storage.get('internal')).not.toBe('INTERNAL')
 })
 
-test('an order on the third page that was changed, there or on its own page, stays where it was, as it is now', async () => {
+test('a cancelled order on the third page keeps its place in the list and shows its new state', async () => {
   await openPage('Orders', {pageSize: 5}, {as, also: ['OrderDetail']})
   await scrollToEnd()
   await scrollToEnd()
@@ -91,17 +91,17 @@ test('an order on the third page that was changed, there or on its own page, sta
 test.each([
   {why: 'is refused', trouble: {does: 'fail', message: '订单状态已变化'}, message: '订单状态已变化'},
   {why: 'gets no answer', trouble: {does: 'lose-answer'}, message: '请求响应异常'},
-] as const)('when an operation $why the list shows how the orders stand', async ({trouble, message}) => {
+] as const)('when an operation $why, the list shows the newest states', async ({trouble, message}) => {
   const {sandbox} = await openPage('Orders', {tab: 'unpaid'}, {as})
   await press(screen.getAllByText('取消订单')[0]!)
-  await sandbox.passTime(3600) // nobody has paid them
+  await sandbox.passTime(3600) // The unpaid orders expire.
   await sandbox.trouble('*/order/cancel', {...trouble, times: 1})
   await press('取消订单')
   expect(screen.getByText(message)).toBeTruthy()
   expect(screen.queryByText('取消订单')).toBeNull()
 })
 
-test('when a merged payment is refused too', async () => {
+test('when a merged payment is refused, the list shows the newest states', async () => {
   const {sandbox} = await openPage('SearchOrders', {keyword: '700200'}, {as})
   await press('合并支付')
   await sandbox.passTime(3600)
@@ -112,14 +112,14 @@ test('when a merged payment is refused too', async () => {
   expect(screen.queryByText('合并支付')).toBeNull()
 })
 
-test('an order whose time to pay is over is no longer offered for payment', async () => {
+test('the button to pay disappears when an order’s time to pay is over', async () => {
   await openPage('Orders', {tab: 'unpaid'}, {as})
   expect(screen.getByText('支付')).toBeVisible()
   await pass(30 * 60_000)
   expect(screen.queryByText('支付')).toBeNull()
 })
 
-test('a link shows only what it searches for', async () => {
+test('a link with search words shows only the results, without tabs', async () => {
   await openPage('SearchOrders', {keyword: '没有这样的订单'}, {as})
   expect(screen.getByText('订单搜索结果')).toBeOnTheScreen()
   expect(screen.getByText('暂无相关订单~')).toBeOnTheScreen()

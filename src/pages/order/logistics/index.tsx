@@ -18,7 +18,7 @@ declare module '@/services/navigation/types' {
     OrderLogistics: {
       orderId?: number
       tradeType?: string
-      /** JSON of a `PackageSearchQuery`. It counts in place of the order. */
+      /** A `PackageSearchQuery` as JSON. If it can be read, `orderId` is ignored. */
       sid?: string
     }
   }
@@ -26,7 +26,6 @@ declare module '@/services/navigation/types' {
 
 const findParcels = async (query: PackageSearchQuery | null) => query && postApiTradeFulfillmentPackagesAllSearch(query)
 
-/** Where the parcels of an order are, or of what goes back. */
 export default function OrderLogistics() {
   const {orderId, sid} = useRouteParams<'OrderLogistics'>({orderId: 'number'})
   const given = readJson<PackageSearchQuery | null>(sid, null)

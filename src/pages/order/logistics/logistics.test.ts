@@ -4,9 +4,9 @@ import {mobiles, openPage, press} from '@/testing/open-page'
 const as = mobiles.shopper
 const search = '*/packages/all/search'
 
-test('each parcel shows its own goods, carrier and way', async () => {
+test('each parcel shows its own goods, carrier and route', async () => {
   const {sandbox, sent} = await openPage('OrderLogistics', {orderId: 701100}, {as})
-  expect(screen.queryByRole('tab')).toBeNull() // the second is still to be sent
+  expect(screen.queryByRole('tab')).toBeNull() // Only one parcel has been sent so far.
   const {orders} = await sandbox.getData()
   const [first] = orders[701100]!.parcels
   const lineId = orders[701100]!.lines[3]!.id
@@ -25,7 +25,7 @@ test.each([
   {sid: '{"reverseTradeOrderId":712100}', orderId: 701000, body: {reverseTradeOrderId: 712100}},
   {sid: '{"reverse', orderId: 701000, body: {tradeOrderId: 701000}},
   {sid: '[7]', orderId: undefined, body: undefined},
-])('with $sid and the order $orderId it asks for $body', async ({body, sid, orderId}) => {
+])('the parameters sid $sid and orderId $orderId load the parcels of $body', async ({body, sid, orderId}) => {
   const {sent} = await openPage('OrderLogistics', {sid, ...(orderId && {orderId})}, {as})
   expect(sent(search)[0]?.body).toEqual(body && expect.objectContaining(body))
   expect(screen.getByText(body ? '物流跟踪' : '抱歉，找不到物流信息~')).toBeVisible()

@@ -5,7 +5,6 @@ import {ExpressCompany} from '@/components/order/logistics/express-company'
 import {LogisticsTimeline} from '@/components/order/logistics/tracking-card'
 import {packedLines} from '@/pages/order/shared/packed-lines'
 
-/** What is in a parcel, who carries it, and where it has been. */
 export function Parcel({parcel}: {parcel: FulfillmentPackage}) {
   const {fulfillmentProgressList, serviceCode, serviceProvider, logisticsList} = parcel
   const lines = packedLines(fulfillmentProgressList)

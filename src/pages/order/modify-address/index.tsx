@@ -28,7 +28,6 @@ declare module '@/services/navigation/types' {
 
 const TOAST_MS = 3000
 
-/** Sends an order to another of the buyer's addresses. */
 export default function ModifyAddress() {
   const {orderId} = useRouteParams<'OrderModifyAddress'>({orderId: 'number'})
   const order = useOrder(orderId)
@@ -41,7 +40,8 @@ export default function ModifyAddress() {
     if (refusal) return
     Toast.info(t('trade.order.modifyReceiverInfo.modifySuccess'))
     if (!(await isStillShown(TOAST_MS))) return
-    NavigationService.goBack() // the list may not lie below, and must not lead back to this form
+    // The order's own page opens this form too, so going back doesn't always lead to the list.
+    NavigationService.goBack()
     NavigationService.navigate('Orders')
   })
 
@@ -76,7 +76,7 @@ export default function ModifyAddress() {
           {...sheet}
           selectedId={address?.id}
           addressType={Object.values(ADDRESS_TYPE_OPTIONS).find((type) => type === address?.type)}
-          // An order has its address in one line.
+          // An order stores its address as a single text.
           onChoose={(chosen) => choose({...chosen, detailAddress: readAddress(chosen).text})}
         />
       )}

@@ -14,7 +14,7 @@ async function choose() {
   return page
 }
 
-test('an order goes to the address that was chosen, also when the first attempt fails', async () => {
+test('an order gets the chosen address, even if the first attempt fails', async () => {
   const {sandbox, sent, shown, stack} = await choose()
   await sandbox.trouble(update, {does: 'fail', times: 1})
   await press('确认修改')
@@ -31,7 +31,7 @@ test('an order goes to the address that was chosen, also when the first attempt 
   expect(stack()).not.toContain('OrderModifyAddress')
 })
 
-test('whoever has left meanwhile is not led to the orders', async () => {
+test('the list of orders doesn’t open if the user has left before the answer', async () => {
   const {shown} = await choose()
   await press('确认修改')
   await change(() => NavigationService.navigate('AddressManage'))

@@ -13,7 +13,6 @@ interface Props {
 
 const dayOf = (time?: string | null) => time?.slice(0, 10)
 
-/** Which batch a product is of, and who has made it. */
 export const GoodsInfo = ({line = {}, visible, onClose}: Props) => (
   <Modal visible={visible} title={t('trade.consumption.goodsInfoTitle')} style={styles.dialog} onClose={onClose}>
     <Text role="heading" style={styles.dialogTitle}>

@@ -14,7 +14,7 @@ import {formatPrice} from '@/utils/price'
 import {GoodsInfo} from './goods-info'
 import {styles} from './style'
 
-/** What was bought. The rest of the page shows without it. */
+/** The products load on their own, so the rest of the page doesn't wait for them. */
 export function Goods({orderSn}: {orderSn: string}) {
   const lines = useAnswer(postApiTradeConsumptionDetail, {orderSn}, {once: true})
   const [opened, setOpened] = useState<ConsumptionLine>()
@@ -34,7 +34,7 @@ export function Goods({orderSn}: {orderSn: string}) {
       >
         {(rows) => rows.map((line, place) => <Line key={place} line={line} onInfo={() => showInfo(line)} />)}
       </Answered>
-      {/* It keeps its line while it fades. */}
+      {/* The dialog stays mounted, so that its text doesn't vanish while it fades out. */}
       <GoodsInfo line={opened} visible={isOpen} onClose={() => setOpen(false)} />
     </>
   )

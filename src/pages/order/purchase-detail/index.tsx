@@ -25,12 +25,12 @@ import {styles} from './style'
 
 declare module '@/services/navigation/types' {
   interface RouteParams {
-    /** What the list knows of it. */
+    /** The record that the list of purchases has loaded. */
     ConsumptionDetail: {sale?: ConsumptionRecord}
   }
 }
 
-/** Something bought in a store: what it was, what it came to, and how to reach the store. */
+/** Something that the user bought in a store rather than in the app. */
 export default function PurchasePage() {
   const {sale} = useRouteParams<'ConsumptionDetail'>({sale: 'object'})
   useLeaveEmptyPage(!sale, () => NavigationService.replace('ConsumptionList'))

@@ -18,8 +18,8 @@ async function openSale(place: number, changes = {}) {
   return list
 }
 
-test('a purchase tells its batch, and leads to its store', async () => {
-  jest.spyOn(links, 'canOpen').mockResolvedValue(false) // no map app
+test('a purchase shows the product’s batch, and the way to the store', async () => {
+  jest.spyOn(links, 'canOpen').mockResolvedValue(false) // This phone has no map app.
   const {shown} = await openSale(0)
   expect(screen.getByText('布洛芬缓释胶囊0.3g×24粒')).toBeVisible()
   expect(screen.getByText('门店消费')).toBeVisible()
@@ -34,7 +34,7 @@ test('a purchase tells its batch, and leads to its store', async () => {
   expect(shown()).toMatchObject({name: 'WebPage', params: {title: '一键导航'}})
 })
 
-test('a store without a place and a number says so', async () => {
+test('messages say if the store has no position or phone number', async () => {
   await openSale(0, {shops: {301: {geoLocation: {lat: 0}, mobile: ''}}})
   await press('一键导航')
   expect(screen.getByText('该店铺暂无维护地址')).toBeTruthy()
@@ -42,13 +42,13 @@ test('a store without a place and a number says so', async () => {
   expect(screen.getByText('该门店暂未维护联系方式')).toBeTruthy()
 })
 
-test('nobody is led to a store that only sends parcels', async () => {
+test('a store that only sends parcels has no button for the way there', async () => {
   await openSale(3)
   expect(screen.getByText('电话订购')).toBeVisible()
   expect(screen.queryByText('一键导航')).toBeNull()
 })
 
-test('a link can’t make up a purchase: it leads to the list of those that were made', async () => {
+test('a link with made-up data of a purchase opens the list of real ones', async () => {
   const sale = {orderSn: 'XS1', chainName: '退款中心', realmoney: '999'}
   const {shown} = await openPage('ConsumptionDetail', {...sale, sale: JSON.stringify(sale)} as never, {as})
   expect(shown().name).toBe('ConsumptionList')

@@ -13,7 +13,7 @@ import {getCommonData} from '@/services/common-data'
 import {t} from '@/services/intl'
 import {Purchase} from './purchase'
 
-/** Stores know a buyer by the phone number. A link may open the page before the user's record is there. */
+/** Stores know a buyer only by phone number. If a link opens this page first, the user hasn't been loaded yet. */
 async function getPurchases({pageNo = 1, pageSize = 10}: PageArgs) {
   const phone = getCommonData().user.mobile || (await getApiUserWebCurrentUser())?.mobile
   return (phone && (await postApiTradeConsumptionPage({pageNo, pageSize, phone}))) || {}
@@ -22,7 +22,6 @@ async function getPurchases({pageNo = 1, pageSize = 10}: PageArgs) {
 const ONLINE = 0
 const IN_STORES = 1
 
-/** All that the user has bought: online, and in the stores themselves. */
 export default function Purchases() {
   const [tab, setTab] = useState(IN_STORES)
   const list = usePagination({getData: getPurchases, dataPath: 'list'})

@@ -13,7 +13,6 @@ import {styles} from './style'
 
 const MOST_PICTURES = 4
 
-/** Something bought in a store. Its pictures lead to all that is known of it. */
 export const Purchase = memo(function Purchase({purchase}: {purchase: ConsumptionRecord}) {
   const {useDay, goodsQty, pictureList, ...sale} = purchase
   const pictures = pictureList?.length ? pictureList.slice(0, MOST_PICTURES) : [null]
@@ -27,7 +26,7 @@ export const Purchase = memo(function Purchase({purchase}: {purchase: Consumptio
           onPress={() => NavigationService.navigate('ConsumptionDetail', {sale})}
         >
           {pictures.map((src, place) => (
-            // Two of them may be the same.
+            // Two pictures can have the same address, so it can't be the key.
             <ProductImage key={place} src={src ?? ''} size={48} style={styles.picture} />
           ))}
         </Touchable>

@@ -4,7 +4,7 @@ import {mobiles, openPage, press, scrollToEnd} from '@/testing/open-page'
 
 const as = mobiles.shopper
 
-test('what was bought in stores comes page by page, and a picture leads to one purchase', async () => {
+test('purchases in stores load page by page, and a press on a picture opens the purchase', async () => {
   const {sent, shown} = await openPage('ConsumptionList', {}, {as})
   const sales = () => screen.getAllByRole('link', {name: /^消费记录详情/})
   expect(screen.getByText('合计：¥144.30')).toBeVisible()
@@ -24,7 +24,7 @@ test('what was bought in stores comes page by page, and a picture leads to one p
   expect(shown()).toMatchObject({name: 'ConsumptionDetail', params: {sale: {realmoney: '144.30', region: 1}}})
 })
 
-test('a link may open the page before the user is known', async () => {
+test('purchases load even if a link opens the page before the user is known', async () => {
   const {sent} = await openPage(
     'ConsumptionList',
     {},
@@ -37,7 +37,7 @@ test('a link may open the page before the user is known', async () => {
   expect(screen.getByText('合计：¥144.30')).toBeVisible()
 })
 
-test('only an invoice that is online can be opened', async () => {
+test('only purchases with an online invoice have a button for it', async () => {
   const open = jest.spyOn(links, 'open').mockResolvedValue()
   await openPage('ConsumptionList', {}, {as})
   expect(screen.getAllByRole('button', {name: '电子发票'})).toHaveLength(5)

@@ -4,7 +4,6 @@ export const styles = createStyle({
   row: {flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: 8},
   pictures: {flexDirection: 'row', gap: 6},
   picture: {borderRadius: '$radius_sm', backgroundColor: '$colorBackground'},
-  // A long number goes to a second line.
   facts: {flexWrap: 'wrap', rowGap: 2},
   total: {fontSize: 14, lineHeight: 20, color: '$colorText', fontVariant: ['tabular-nums']},
   text: {flexShrink: 0, fontSize: 12, lineHeight: 18, color: '$colorTextSecondary', fontVariant: ['tabular-nums']},

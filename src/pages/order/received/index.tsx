@@ -17,7 +17,6 @@ declare module '@/services/navigation/types' {
   }
 }
 
-/** The buyer has got everything, and is asked how it was. */
 export default function OrderReceived() {
   const {orderId} = useRouteParams<'OrderConfirmed'>({orderId: 'number'})
   const {data: order, isPending} = useOrder(orderId)
@@ -33,7 +32,7 @@ export default function OrderReceived() {
             </Text>
           </View>
           <Text style={styles.text}>{t('trade.order.evaluateShoppingExperience')}</Text>
-          {/* The ways on come together, so that none of them moves away from under the finger. */}
+          {/* Both buttons appear together. Otherwise the first one would move when the second arrives, just as somebody presses it. */}
           <View style={styles.ways}>
             {!isPending && (
               <Button capsule type="secondary" style={styles.way} onPress={openHome}>

@@ -21,7 +21,6 @@ declare module '@/services/navigation/types' {
   }
 }
 
-/** What the buyer of a service shows in the store. */
 export default function ServiceDetail() {
   const {orderId} = useRouteParams<'ServiceDetail'>({orderId: 'number'})
   const order = useOrder(orderId)

@@ -3,7 +3,7 @@ import {mobiles, openPage, press} from '@/testing/open-page'
 
 const as = mobiles.shopper
 
-test('a service shows its next code until it is used; then its record tells when', async () => {
+test('a service shows its next unused code, and its records tell when the others were used', async () => {
   const {sandbox} = await openPage('ServiceDetail', {orderId: 701500}, {as, also: ['VoucherUsage']})
   expect(screen.getByText('剩余 2 次')).toBeVisible()
   expect(screen.getByText('7170150100')).toBeVisible()

@@ -1,6 +1,6 @@
 import type {PackedLine} from '@/api/trade/packages'
 
-/** What of an order is in a parcel, as lines that say how much of them is. */
+/** The order lines in a parcel. Their `tradeQty` is the quantity in this parcel, not in the whole order. */
 export const packedLines = (packed: PackedLine[] | null | undefined) =>
   (packed ?? []).flatMap(({tradeOrderLine, actualExecuteQty}) =>
     tradeOrderLine ? {...tradeOrderLine, tradeQty: actualExecuteQty ?? null} : [],

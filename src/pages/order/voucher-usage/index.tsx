@@ -14,7 +14,6 @@ declare module '@/services/navigation/types' {
   }
 }
 
-/** When a service was used. */
 export default function VoucherUsage() {
   const {orderId} = useRouteParams<'VoucherUsage'>({orderId: 'number'})
   const order = useOrder(orderId)

@@ -18,7 +18,7 @@ declare module '@/services/navigation/types' {
   }
 }
 
-/** The codes of gift cards that were bought, to be given away or tied to the buyer's own account. */
+/** The codes of purchased gift cards. The buyer can give them away or add them to their own account. */
 export default function Vouchers() {
   const {orderId} = useRouteParams<'Vouchers'>({orderId: 'number'})
   const order = useOrder(orderId)

@@ -2,7 +2,7 @@ import {screen} from '@testing-library/react-native'
 import {NavigationService} from '@/services/navigation'
 import {change, mobiles, openPage, press} from '@/testing/open-page'
 
-test('a gift card that was bought is tied to the account with the next two presses', async () => {
+test('a purchased gift card can be added to the buyer’s account', async () => {
   const {sandbox} = await openPage('Vouchers', {orderId: 701600}, {as: mobiles.shopper, also: ['ShoppingCard']})
   expect(screen.getByText('券码2')).toBeVisible()
   const cards = Object.values((await sandbox.getData()).giftCards).filter(({orderLineId}) => orderLineId)
@@ -17,7 +17,7 @@ test('a gift card that was bought is tied to the account with the next two press
   expect(screen.getAllByText('绑定到我的账户')).toHaveLength(1)
 })
 
-test('cards of another kind follow those of the first', async () => {
+test('the codes of several order lines are numbered in one list', async () => {
   await openPage(
     'Vouchers',
     {orderId: 701600},

@@ -10,13 +10,13 @@ import {toMobile} from '@/utils/mobile'
 import {toName} from '@/utils/name'
 import type {Guardian, Health, Person} from './record'
 
-/** All must be filled in. Only the relation, which nobody would miss otherwise, says so. */
+/** All fields are required. Only the relation has a mark that says so, since it is easily overlooked. */
 const unmarked = {styles: {required: {display: 'none'}}} as const
 
 const fromNumber = () => ({disabled: true, ...hint('patient.form.fromNumber')})
 
 interface Handlers {
-  /** Who the patient is stays as it was saved. */
+  /** A saved patient's identity can't be changed. */
   isSaved: boolean
   onNumber: (number: string) => void
   onRelation: (relation: string) => void
@@ -77,7 +77,7 @@ export const getPersonFields = ({isSaved, onNumber, onRelation}: Handlers): Fiel
   {name: 'birthMonth', label: t('patient.form.birthMonth'), fieldProps: fromNumber()},
 ]
 
-/** `saved`: the number that the guardian has already. It may be that of an old card. */
+/** `saved` is the guardian's stored number, which may be that of an old identity card. */
 export const getGuardianFields = (saved: string | null | undefined): FieldDeclaration<Guardian>[] => [
   {
     ...unmarked,

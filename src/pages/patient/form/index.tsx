@@ -11,12 +11,11 @@ import {NavigationService} from '@/services/navigation'
 import {readJson} from '@/utils/json'
 import {PatientForm} from './patient-form'
 
-/** Adds somebody whom medicines on prescription are for, or changes what is known of them. */
 export default function PatientPage() {
   const {type = 'add', id, from, params} = useRouteParams<'PatientEdit'>({id: 'number'})
   useMembersOnly()
   const goBack = () => NavigationService.goBack()
-  // Who had no patient yet was on the way to a consultation.
+  // Buyers without a patient come here from a consultation, and go on with it afterwards.
   const goOn = () => NavigationService.replace('ConsultationInfo', readJson<ConsultationParams>(params, {shopSku: ''}))
   const leave = {
     onSaved: from === 'ProcessDescription' ? goOn : goBack,

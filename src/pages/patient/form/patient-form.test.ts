@@ -26,12 +26,12 @@ const patient = (more: {certificateNumber: string; guardianName?: string; guardi
 })
 
 async function closeDialog() {
-  await pass(500) // it takes no press at first
+  await pass(500) // A new dialog ignores presses for a moment.
   await press('补充监护人')
   await pass(500)
 }
 
-test('a buyer’s first patient, a child, gets a guardian, is saved once, and leads on to the consultation', async () => {
+test('a buyer’s first patient, a child, needs a guardian, is saved once, and the consultation goes on', async () => {
   const {sandbox, sent, shown, stack} = await openPage(
     'PatientEdit',
     {type: 'add', from: 'ProcessDescription', params: JSON.stringify(params)},
@@ -86,7 +86,7 @@ test('a buyer’s first patient, a child, gets a guardian, is saved once, and le
 test.each([
   {after: 'a lost answer', isFound: true, mobile: '19900007777'},
   {after: 'one that nothing can be asked about, and a correction', isFound: false, mobile: '19900008888'},
-])('after $after the patient is there once', async ({isFound, mobile}) => {
+])('after $after, the patient is on the list only once', async ({isFound, mobile}) => {
   const {sandbox, shown} = await openPage('PatientEdit', {type: 'add'}, {as: NEWCOMER, over: ['PatientList']})
   await press('父母')
   await fill('姓名', '林建国')
@@ -108,7 +108,7 @@ test.each([
   expect(patients.filter(({certificateNumber}) => certificateNumber === GROWN_UP)).toMatchObject([{mobile}])
 })
 
-test('what the user has proved of themselves fills the form, unless the patient is somebody else by then', async () => {
+test('the user’s verified identity fills the form, unless they have chosen another relation by then', async () => {
   const {sandbox} = await openPage('PatientEdit', {type: 'add'}, {as: mobiles.shopper})
   await sandbox.trouble('*/certification/default', {does: 'slow', ms: 1000, times: 1})
   await press('本人')
@@ -123,7 +123,7 @@ test('what the user has proved of themselves fills the form, unless the patient 
 test.each([
   {why: 'an empty form is empty again', name: '', number: '', month: ''},
   {why: 'what was typed before is there again', name: '林知微', number: CHILD, month: '2019-03'},
-])('nobody is saved as their own child: $why', async ({name, number, month}) => {
+])('changing the relation removes the user’s own identity: $why', async ({name, number, month}) => {
   await openPage('PatientEdit', {type: 'add'}, {as: mobiles.shopper})
   await press('子女')
   await fill('姓名', name)
@@ -139,8 +139,9 @@ test.each([
   expect(shown).toEqual([name, number, month, '19900008888'])
 })
 
-test('a number that was cut off is refused, and the guardian stays while it is corrected', async () => {
-  const born2010 = '310101201010031236' // the first 15 characters are those of an old card, from 1920
+test('a number that was cut off is refused, and the guardian’s fields keep their values', async () => {
+  // The first 15 characters happen to be a valid number of an old card, from 1920.
+  const born2010 = '310101201010031236'
   const cutOff = born2010.slice(0, 15)
   const {sent} = await openPage('PatientEdit', {type: 'add'}, {as: NEWCOMER})
   await press('子女')
@@ -190,7 +191,7 @@ test.each([
   {as: 'with a small "x"', certificateNumber: '31010119880305123x'},
   {as: 'with the number of an old card', certificateNumber: '310101880305123'},
 ])(
-  'who is on the list already $as is shown to be corrected, and keeps their allergies',
+  'a patient who is on the list already $as is opened for editing, and keeps their allergies',
   async ({certificateNumber}) => {
     const {sandbox, sent, shown, stack} = await openPage(
       'PatientEdit',
@@ -231,7 +232,7 @@ test('a patient who was saved with the number of an old card can be saved again'
   expect(sent(UPDATE)).toMatchObject([{body: {certificateNumber: number}}])
 })
 
-test('a saved patient keeps their allergies and guardian, and a login that expires costs no change', async () => {
+test('a saved patient keeps their allergies and guardian, and changes survive an expired login', async () => {
   const {sandbox, sent, shown, stack} = await openPage(
     'PatientEdit',
     {type: 'edit', id: 2},
@@ -256,7 +257,7 @@ test('a saved patient keeps their allergies and guardian, and a login that expir
   expect(stack()).toEqual(['Main', 'PatientList'])
 })
 
-test('a patient is deleted after a question', async () => {
+test('a patient is deleted only after a confirmation', async () => {
   const {sandbox, stack} = await openPage(
     'PatientEdit',
     {type: 'edit', id: 2},

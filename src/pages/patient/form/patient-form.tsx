@@ -21,16 +21,14 @@ import type {Guardian, Health, Person} from './record'
 import {styles} from './style'
 import {useSelf} from './use-self'
 
-/** How long a message can be read before the page goes. */
 const READING_MS = 1000
 
 interface Props {
-  /** Whom to change. */
   patient?: Patient
-  /** The patient was saved or deleted, and this page is still the one that shows. */
+  /** Called only if this page still shows when the answer arrives. */
   onSaved: () => void
   onRemoved: () => void
-  /** Somebody who was to be added is on the list already. */
+  /** Called if the patient to be added is on the list already. */
   onKnown: (id: number) => void
 }
 
@@ -44,13 +42,12 @@ export function PatientForm({patient, onSaved, onRemoved, onKnown}: Props) {
   const guardian = useRef<FormHandle<Guardian>>(null)
   const health = useRef<FormHandle<Health>>(null)
   const [isDefault, setDefault] = useState(!!patient?.isDefault)
-  /** Children need a guardian. */
   const [isMinor, setMinor] = useState(() => !!isUnderEighteen(patient?.certificateNumber))
   const isSaved = !!patient
   const self = useSelf(person)
 
   function onNumber(number: string) {
-    if (number && !NEW_ID_CARD_REG.test(number)) return // somebody is still typing
+    if (number && !NEW_ID_CARD_REG.test(number)) return // The user is still typing.
     person.current!.setFieldsValue(describe(number))
     if (!number) return
     const isChild = !!isUnderEighteen(number)
@@ -62,8 +59,9 @@ export function PatientForm({patient, onSaved, onRemoved, onKnown}: Props) {
     if (isSaved) return
     const form = person.current!
     if (relation === '1') {
-      const proved = await getApiBasicUserCertificationDefault().catch(() => null) // its message has been shown
-      if (form.getFieldValue('relation') !== '1') return // meanwhile the patient is somebody else
+      // The request layer has shown the message.
+      const proved = await getApiBasicUserCertificationDefault().catch(() => null)
+      if (form.getFieldValue('relation') !== '1') return // The user has chosen another relation in the meantime.
       if (proved) self.fillIn(proved)
     } else self.takeBack()
     const number = form.getFieldValue('certificateNumber')
@@ -74,11 +72,13 @@ export function PatientForm({patient, onSaved, onRemoved, onKnown}: Props) {
     if (isChild && !(guardianName && guardianCertificateNumber) && (await isStillShown())) explainGuardian()
   }
 
-  // Buttons that exclude each other.
+  // Saving and deleting exclude each other, so both run through the same `useSendOnce`.
   const [send, isSending, isStillShown] = useSendOnce((action: () => Promise<unknown>) => action())
 
   const saveOnce = useSafeRetry(findSaved)
-  /** Nobody on the list had this number before it was sent: who has it since was made by this form. */
+  /**
+   * The number that this form has sent. It wasn't on the list before, so a patient who has it was created by this form.
+   */
   const newNumber = useRef<string>(undefined)
 
   async function save() {
@@ -92,7 +92,8 @@ export function PatientForm({patient, onSaved, onRemoved, onKnown}: Props) {
     const mayBeKnown = !patient && newNumber.current !== record.certificateNumber
     const known = mayBeKnown && (await findSaved(record))
     if (known) {
-      // The form says "none" of all that nobody has told it: this must not replace what is known of their health.
+      // The form fills unanswered questions about health with "none". Saving it would overwrite the answers that are
+      // stored for this patient.
       const correct = () => onKnown(known.id)
       if (!(await isStillShown())) return
       return void showConfirmDialog(t('patient.form.known'), t('patient.form.knownText'), correct, {
@@ -125,7 +126,7 @@ export function PatientForm({patient, onSaved, onRemoved, onKnown}: Props) {
           fields={getPersonFields({isSaved, onNumber, onRelation})}
         />
         <Text style={styles.note}>{t('patient.form.note')}</Text>
-        {/* The form stays also while nobody needs a guardian, and keeps what was typed. */}
+        {/* The guardian's fields stay mounted while they are hidden, so that they keep what was typed. */}
         <FormSections<Guardian>
           ref={guardian}
           initialValues={{
@@ -174,6 +175,5 @@ export function PatientForm({patient, onSaved, onRemoved, onKnown}: Props) {
   )
 }
 
-/** The fields for the guardian stand in the form already. */
 const explainGuardian = () =>
   showConfirmDialog(undefined, t('patient.form.minor'), undefined, {okText: t('patient.form.addGuardian')})

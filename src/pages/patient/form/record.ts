@@ -5,7 +5,6 @@ import {readOptions} from '@/components/pharmacy/controls/health-lists'
 import {t} from '@/services/intl'
 import {getBirthday, toIdNumber} from '@/utils/identity-card'
 
-/** As the form holds them once it is filled in. */
 export interface Person {
   relation: string
   certificateType: string
@@ -32,17 +31,16 @@ export interface Health {
 
 const IDENTITY_CARD = 'ID_CARD_NUMBER'
 
-/** The fields that nobody types. */
+/** The fields that the form works out from the identity number. */
 export const describe = (number: string | undefined): Partial<Pick<Person, 'gender' | 'birthMonth'>> => ({
   gender: nameGender(number),
   birthMonth: getBirthday(number, 'YYYY-MM'),
 })
 
-/** What somebody's papers are called. No kind but one is accepted. */
+/** The name of a kind of certificate. Only identity cards are accepted. */
 export const nameOfType = (type: string | null = IDENTITY_CARD) =>
   type === IDENTITY_CARD ? t('patient.form.certificate.identityCard') : undefined
 
-/** What the user has proved of themselves, or saved of a patient. */
 export const readPerson = ({name = '', certificateNumber, mobile}: Patient | CertifiedPerson): Partial<Person> => ({
   name,
   certificateNumber: toIdNumber(certificateNumber),
@@ -70,7 +68,7 @@ export const readHealth = (patient: Patient): Partial<Health> => ({
   family_medical: readOptions(patient.family_medical),
 })
 
-/** As it is saved, from forms that are filled in. The guardian of a grown-up is left out. */
+/** Builds the record to save from valid forms. The guardian of an adult is left out. */
 export function toRecord(
   {gender: _, birthMonth: __, ...person}: Person,
   guardian: Guardian | undefined,

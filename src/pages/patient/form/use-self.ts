@@ -8,11 +8,11 @@ import {getCommonData, shopperMobileOf} from '@/services/common-data'
 import {describe, readPerson} from './record'
 import type {Person} from './record'
 
-/** Fills in what the user has proved of themselves, and takes it back when the patient is somebody else after all. */
+/** Fills in the user's verified identity if they are the patient, and undoes that if they choose another relation. */
 export function useSelf(form: RefObject<FormHandle<Person> | null>) {
   const change = useRef<{filled: Partial<Person>; before: Partial<Person>}>(undefined)
 
-  /** What was typed since stays. */
+  /** What the user has typed since then stays. */
   function takeBack() {
     if (!change.current) return
     const {filled, before} = change.current
@@ -24,7 +24,8 @@ export function useSelf(form: RefObject<FormHandle<Person> | null>) {
 
   function fillIn(self: CertifiedPerson) {
     takeBack()
-    // The kind of papers stays: who has proved their name with others can still type the number of an identity card.
+    // The kind of certificate stays an identity card, even if the user was verified with another one: its number can
+    // still be typed.
     const filled = readPerson({...self, mobile: self.mobile || shopperMobileOf(getCommonData())})
     const fields = Object.keys(filled) as (keyof Person)[]
     change.current = {filled, before: pick(form.current!.getFieldsValue(), fields)}

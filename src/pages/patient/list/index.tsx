@@ -11,16 +11,15 @@ import {NavigationService} from '@/services/navigation'
 import {showConfirmDialog} from '@/utils/dialogs'
 import {PatientCard} from './patient-card'
 
-/** The backend gives them all at once. */
+/** The endpoint returns all patients at once. */
 async function getPatients() {
   const data = (await getPatientListApi()) ?? []
   return {data, total: data.length}
 }
 
-/** Whom the user buys medicines on prescription for. */
 export default function PatientList() {
   const list = usePagination({getData: getPatients, isOnShow: true, endText: 'patient.list.end'})
-  /** Who was made the default, until the list knows. */
+  /** The patient who has just been made the default, until the list has been loaded again. */
   const [usual, setUsual] = useState<{id: number; isNewIn: typeof list.result}>()
   const usualId = usual?.isNewIn === list.result ? usual?.id : undefined
 

@@ -17,7 +17,6 @@ interface Props {
   onMakeDefault: () => void
 }
 
-/** A patient, whose name and number show only in part. */
 export function PatientCard({patient, isDefault, onMakeDefault}: Props) {
   const {id, name, certificateNumber: number} = patient
   const age = getAge(number)

@@ -1,7 +1,7 @@
 import {screen} from '@testing-library/react-native'
 import {mobiles, openPage, pass, press} from '@/testing/open-page'
 
-test('another patient becomes the default at once, unless the backend refuses', async () => {
+test('a patient shows as the default at once, but not if the backend refuses', async () => {
   const {sandbox, shown} = await openPage('PatientList', {}, {as: mobiles.shopper})
   expect(screen.getByText('林*满')).toBeOnTheScreen()
   const isDefault = (place: number) => expect(screen.getAllByRole('checkbox')[place]).toBeChecked()

@@ -23,7 +23,6 @@ declare module '@/services/navigation/types' {
   }
 }
 
-/** One poster, with the words to pass on with it. */
 export default function PostersDetail() {
   const {id = ''} = useRouteParams<'PostersDetail'>()
   const poster = useAnswer(getPostersDetail, {id})

@@ -3,7 +3,7 @@ import {createStyle} from '@/utils/style'
 
 const width = columnWidth(1, 24)
 
-/** Until the picture has come, it is taken for a usual one. */
+/** Most posters have this shape. It keeps the place until the picture has loaded. */
 export const PICTURE = {width, height: width * 1.5}
 
 export const styles = createStyle({

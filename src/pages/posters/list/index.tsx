@@ -14,7 +14,7 @@ import {t} from '@/services/intl'
 import {NavigationService} from '@/services/navigation'
 import {styles, tabStyles, TILE} from './style'
 
-/** What staff may pass on to their customers: posters to search, by category. */
+/** Posters that staff can share with their customers. */
 export default function Posters() {
   const categories = useAnswer(getPostersCategory).data?.data ?? []
   const list = usePagination({getData: getPostersList})

@@ -13,7 +13,7 @@ test.each<RouteParams['PrescriptionDetail'] & {why: string; button?: string; isU
   {why: 'used', id: 50010, button: '查看订单'},
   {why: 'used by a customer of the staff', id: 50010, from: 'customerMarket'},
   {why: 'with the pharmacist', id: 50003, isUnderWay: true},
-])('a demand that is $why', async ({id, from, button, isUnderWay}) => {
+])('a demand that is $why shows the button $button', async ({id, from, button, isUnderWay}) => {
   await openPage('PrescriptionDetail', {id, from}, {as})
   expect(screen.getByText(/^XQ/)).toBeVisible()
   const shown = ['立即购买', '驳回原因', '查看订单'].filter((text) => screen.queryByRole('button', {name: text}))
@@ -21,7 +21,7 @@ test.each<RouteParams['PrescriptionDetail'] & {why: string; button?: string; isU
   expect(!!screen.queryByText('处方药购买流程说明')).toBe(!!isUnderWay)
 })
 
-test('it is bought from its own shop, or leads to the order that it has become', async () => {
+test('a demand is bought from its own shop, and a used one opens its order', async () => {
   const first = await openPage('PrescriptionDetail', {id: 50005}, {as})
   await press('立即购买')
   expect(first.shown()).toMatchObject({name: 'PreOrder', params: {from: 'prescription-list'}})

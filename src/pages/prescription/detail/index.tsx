@@ -15,7 +15,6 @@ import {openDemandCheckout} from '@/services/checkout/demand'
 import {t} from '@/services/intl'
 import {AskedDemand} from '../shared/asked-demand'
 
-/** What a doctor was asked for, and what can be done with it now. */
 export default function PrescriptionDetail() {
   const {id, from} = useRouteParams<'PrescriptionDetail'>({id: 'number'})
   return (
@@ -49,7 +48,7 @@ function Actions({demand, from}: {demand: PrescriptionDemand; from: DemandHost |
     const buy = () => void openDemandCheckout(demand, {shopId: demand.baseData?.shop?.id})
     return <Action text={t('prescription.action.buy')} onPress={buy} />
   }
-  // The staff can't open a customer's order.
+  // Staff can't open a customer's order.
   if (isUsed(demand) && from !== 'customerMarket') {
     return <Action text={t('trade.payResult.lookOrder')} loading={isOpening} onPress={openOrder} />
   }

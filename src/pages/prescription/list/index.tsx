@@ -5,8 +5,8 @@ import {NavigationService} from '@/services/navigation'
 import {useShoppingMode} from '@/services/shopping-mode'
 
 /**
- * The doctor's page leads here too: the way back is not to there, but to what is the user's own. Whoever only looks up how
- * their last consultation stands returns to the form for the next one.
+ * Users who came from the form of a consultation return to it. Everybody else, even from the doctor's page, goes to the
+ * user centre.
  */
 function leave() {
   if (NavigationService.getBelow()?.name === 'ConsultationInfo') NavigationService.back()

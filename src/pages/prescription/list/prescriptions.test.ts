@@ -9,7 +9,7 @@ const as = mobiles.shopper
 const PAGE = '/api/item/purchase/page'
 const RENDER = '/api/trade/order/render'
 
-test('each tab asks for its own demands from the first page, and the way back leads to the user centre', async () => {
+test('each tab loads its own demands from the first page, and "back" opens the user centre', async () => {
   const {sent, shown} = await openPage('PrescriptionList', {}, {as, over: ['Cart']})
   await scrollToEnd()
   await press(screen.getByRole('tab', {name: '待审核'}))
@@ -18,24 +18,25 @@ test('each tab asks for its own demands from the first page, and the way back le
     {pageNo: 2, tagFlag: '100'},
     {pageNo: 1, tagFlag: '30'},
   ])
-  expect(screen.getByText('待开方')).toBeVisible() // no more than the tab itself
+  expect(screen.getByText('待开方')).toBeVisible() // This is the tab. No prescription in the list has the same text.
   await press('返回')
   expect(shown().name).toBe('UserCenter')
 })
 
-test('staff who ask a doctor in their own mall find there what they have asked for', async () => {
+test('in the staff’s mall, the list shows the demands that were made there', async () => {
   const {sent} = await openPage('ConsultationInfo', {shopSku: '[]'}, {as: mobiles.employee, also: ['PrescriptionList']})
   await change(enterInternalMall)
   await change(() => NavigationService.push('PrescriptionList'))
   expect(sent(PAGE)).toMatchObject([{body: {channel: 'EMPLOYEE_INTERNAL'}}])
 })
 
-test('a refusal says why, and leads to a new consultation for the same patient about the same medicines', async () => {
+test('a refusal shows its reason, and opens a new consultation for the same patient and medicines', async () => {
   const before = async (sandbox: Sandbox) => {
     const {demands, patients} = (await sandbox.getData()).users[90001]!
     const refused = demands.find(({id}) => id === 50004)!
     const [self, child] = [patients[0]!, {...patients[1]!, certificateNumber: '31010120190312103X'}]
-    const patient = {...refused.patient, name: child.name, id_no: '31010120190312103x'} // as it was typed then
+    // The stored number keeps the small "x" that the user typed.
+    const patient = {...refused.patient, name: child.name, id_no: '31010120190312103x'}
     await sandbox.setData({users: {90001: {patients: [self, child], demands: [{...refused, patient}]}}})
   }
   await openPage('PrescriptionList', {}, {as, before, also: ['ConsultationInfo']})
@@ -46,7 +47,7 @@ test('a refusal says why, and leads to a new consultation for the same patient a
   expect(screen.getByText('瑞舒伐他汀钙片')).toBeVisible()
 })
 
-test('of two orders to look at, the one that was pressed last opens', async () => {
+test('if the buttons of two orders are pressed, the last order opens', async () => {
   const {sandbox, shown} = await openPage('PrescriptionList', {}, {as})
   await scrollToEnd()
   await pressBoth(sandbox, screen.getAllByText('查看订单'))
@@ -54,7 +55,7 @@ test('of two orders to look at, the one that was pressed last opens', async () =
   expect(shown()).toMatchObject({name: 'OrderDetail', params: {orderId: 702900}})
 })
 
-test('a demand is ordered as it was prescribed, whatever was begun before, and then it is used', async () => {
+test('a demand is ordered as prescribed, even after another checkout was begun, and counts as used', async () => {
   const cart = [108021, 108011, 101021].map((shopSkuId, id) => ({id: id + 1, shopSkuId, skuQty: 1}))
   const before = async (sandbox: Sandbox) => {
     await sandbox.setData({users: {90001: {cart}}})
@@ -84,14 +85,14 @@ test('a demand is ordered as it was prescribed, whatever was begun before, and t
   expect(request!.body).not.toHaveProperty('isGroupPurchasing')
   expect(request!.body).not.toHaveProperty('groupPurchasingId')
 
-  await press('快递') // another shop may sell what was prescribed
+  await press('快递') // With this way of delivery another shop may sell the medicines.
   await pass(500)
   await press(screen.getByRole('button', {name: '提交订单'}))
   expect(shown().name).toBe('Cashier')
   const {users} = await sandbox.getData()
   expect(users[90001]?.cart).toMatchObject([{shopSkuId: 101021}])
   await change(NavigationService.back)
-  expect(screen.getAllByText('立即购买')).toHaveLength(2) // of three
+  expect(screen.getAllByText('立即购买')).toHaveLength(2) // One of the three prescriptions has been ordered.
   await press(screen.getAllByText('查看订单')[0]!)
   expect(shown().name).toBe('OrderDetail')
 })

@@ -17,7 +17,7 @@ interface Props {
   children: (demand: PrescriptionDemand) => ReactNode
 }
 
-/** Asks for a demand on each return: it may have been bought meanwhile. */
+/** Loads the demand whenever the page shows, since its medicines may have been bought in the meantime. */
 export function AskedDemand({id, children}: Props) {
   const answer = useAnswer(getDemand, id)
   return (

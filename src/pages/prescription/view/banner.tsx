@@ -9,7 +9,6 @@ import {Text} from '@/kit/text'
 import {t} from '@/services/intl'
 import {styles} from './style'
 
-/** How the prescription stands. */
 export function Banner({demand}: {demand: PrescriptionDemand}) {
   const name = statusMap[demand.status]
   const icon = iconOf(demand)

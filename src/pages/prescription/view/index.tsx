@@ -21,12 +21,11 @@ import {styles} from './style'
 
 declare module '@/services/navigation/types' {
   interface RouteParams {
-    /** Of the demand. */
+    /** `id` is that of the demand. */
     PrescriptionView: {id: number}
   }
 }
 
-/** The prescription behind a demand. */
 export default function PrescriptionView() {
   const {id} = useRouteParams<'PrescriptionView'>({id: 'number'})
   return (

@@ -8,7 +8,6 @@ import {formatDate} from '@/utils/date'
 import {formatPrice} from '@/utils/price'
 import {styles} from './style'
 
-/** What was prescribed, how it is taken, and by whom. */
 export const Medicines = ({demand}: {demand: PrescriptionDemand}) => (
   <Section title={t('prescription.view.medicines')}>
     {demand.purchaseOrderLineList?.map((line) => (
@@ -39,7 +38,7 @@ function Medicine({line: {purchaseQty, lineBaseData}}: {line: PrescriptionDemand
   )
 }
 
-/** "口服，1片/次，每日1次" */
+/** For example "口服，1片/次，每日1次". */
 const usageOf = ({usagem, consume, doseUnit, frequency}: NonNullable<PrescriptionDemandLine['lineBaseData']>) => {
   const dose = consume && t('prescription.view.dose', {dose: [consume, doseUnit].filter(Boolean).join('')})
   return [usagem, dose, frequency || '-'].filter(Boolean).join(t('common.comma'))

@@ -7,11 +7,10 @@ import {getAge} from '@/utils/identity-card'
 
 interface Props {
   demand: PrescriptionDemand
-  /** Shows the prescription as the doctor wrote it. */
+  /** Opens the doctor's original prescription. */
   onOpen: (() => void) | undefined
 }
 
-/** Whom the medicines are for, and what they have. */
 export function Patient({demand: {prescriptionRequest, baseData}, onOpen}: Props) {
   const {jlCode: number, departName, diagnose} = prescriptionRequest ?? {}
   const {name, id_no, mobile} = baseData?.patientInfo ?? {}

@@ -9,16 +9,16 @@ const as = mobiles.shopper
 
 test.each([
   {id: 50002, status: '待使用', canBuy: true},
-  {id: 50006, status: '待使用', canBuy: false}, // made elsewhere
+  {id: 50006, status: '待使用', canBuy: false}, // This prescription wasn't made in this mall.
   {id: 50004, status: '药师驳回', canBuy: false},
-])('demand $id: $status, for sale: $canBuy', async ({id, status, canBuy}) => {
+])('the prescription of demand $id shows $status, and can be bought: $canBuy', async ({id, status, canBuy}) => {
   await openPage('PrescriptionView', {id}, {as})
   expect(screen.getByText(status)).toBeVisible()
   expect(screen.getAllByText('用法：口服，1片/次，每日1次')[0]).toBeVisible()
   expect(!!screen.queryByText('去购药')).toBe(canBuy)
 })
 
-test('it is bought from its own shop, and comes as the goods of the checkout before', async () => {
+test('a prescription is bought from its own shop, and keeps only the delivery of the checkout before', async () => {
   const before = () =>
     refresh('preOrderCommonData', {
       redirectParams: {
@@ -36,13 +36,13 @@ test('it is bought from its own shop, and comes as the goods of the checkout bef
   expect(rest).toMatchObject({shopAndPurchaseMap: {303: 50005}, baseData: {purchaseDetailId: 50005}})
 })
 
-test('a look at the prescription costs nothing of what was chosen in its checkout', async () => {
+test('looking at the prescription keeps the values of its open checkout', async () => {
   const {shown, stack} = await openPage('PrescriptionDetail', {id: 50002}, {as, also: ['PreOrder', 'PrescriptionView']})
   await press('立即购买')
   await fill('选填，请详细说明您的需求', '请按门铃')
   await press('查看处方单')
   await press('去购药')
-  fireEvent.press(screen.getByText('提交订单')) // where the second tap of a double one lands
+  fireEvent.press(screen.getByText('提交订单')) // The second tap of a double tap lands here.
   await settle()
   expect(shown().name).toBe('PreOrder')
   expect(screen.getByDisplayValue('请按门铃')).toBeVisible()
@@ -54,7 +54,7 @@ test('a look at the prescription costs nothing of what was chosen in its checkou
   expect(stack()).toEqual(['Main', 'PrescriptionDetail', 'PreOrder'])
   expect(screen.getByDisplayValue('请按门铃')).toBeVisible()
 
-  // A checkout of something else is none to return to.
+  // The open checkout is for another prescription, so a new one starts.
   await press('查看处方单')
   await refresh('preOrderCommonData', (now) => ({...now, baseData: {purchaseDetailId: 50005}}))
   await press('去购药')
@@ -62,7 +62,7 @@ test('a look at the prescription costs nothing of what was chosen in its checkou
   expect(screen.queryByDisplayValue('请按门铃')).toBeNull()
 })
 
-test('a link to another patient’s prescription takes the place of this one, pictures included', async () => {
+test('a link to another patient’s prescription replaces everything on the page, even the pictures', async () => {
   const forged = {preScImageListByObs: '["https://evil.example/a.png"]'}
   await openPage('PrescriptionView', {id: 50002, ...forged}, {as})
   await press('查看原处方')
@@ -73,7 +73,7 @@ test('a link to another patient’s prescription takes the place of this one, pi
   expect(screen.getByText('药师驳回')).toBeVisible()
 })
 
-test('pictures that only the backend can fetch stand among the others; one that fails is left out', async () => {
+test('pictures that only the backend can load are shown too, and those that fail are left out', async () => {
   await openPage('PrescriptionView', {id: 50007}, {as})
   const hidden = (path: string) => `/hospital/getInfo.jpg?id=1&url=${encodeURIComponent(path)}`
   const face = hidden('/sandbox/pictures/avatar/1.svg')

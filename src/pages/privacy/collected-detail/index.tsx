@@ -24,7 +24,7 @@ declare module '@/services/navigation/types' {
   }
 }
 
-/** What the mall knows at the moment; nothing for kinds that aren't kept. */
+/** The value that the mall currently knows. Undefined for categories that are used but not stored. */
 function useContent(type: Category) {
   const {nickname, mobile, avatar, userDetail} = useCommonData().user
   const gender = GENDERS[userDetail?.gender ?? -1]
@@ -50,7 +50,6 @@ function useContent(type: Category) {
   }
 }
 
-/** One kind of what the mall knows of the user, and how often it was used. */
 export default function PersonalInfoDetail() {
   const {type} = useRouteParams<'PersonalInfoDetail'>()
   const isKnown = !!type && Object.hasOwn(categories, type)

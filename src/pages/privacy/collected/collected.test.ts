@@ -2,7 +2,7 @@ import {screen, within} from '@testing-library/react-native'
 import {refresh} from '@/services/common-data'
 import {change, mobiles, openPage} from '@/testing/open-page'
 
-test('each kind tells how many records the backend keeps, and nothing that it did not say', async () => {
+test('each category shows the backend’s number of records, and a dash if that is unknown', async () => {
   await openPage(
     'PersonalInfoList',
     {},

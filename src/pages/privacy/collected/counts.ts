@@ -27,7 +27,6 @@ async function countFavourites() {
   return (await getApiItemContentUpPageUPItem(items))?.total
 }
 
-/** Of goods that were evaluated, and of those that wait for it. */
 async function countEvaluations() {
   const waiting = await postApiTradeOrderCommentQueryPage(ONE)
   const done = await postApiTradeOrderCommentLinePage(ONE)
@@ -45,10 +44,9 @@ function useCards() {
 
 const MOST = 99
 
-/** Nobody is told that nothing was collected before the backend has said so. */
+/** A dash shows until the backend has answered, because 0 would claim that nothing was collected. */
 const show = (count: number | null | undefined) => (count === undefined ? '-' : (count ?? 0))
 
-/** How many records of each kind the backend keeps of the user. */
 export function useCounts() {
   const {cartCount = 0} = useCommonData()
   return {

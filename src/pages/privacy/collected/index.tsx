@@ -10,23 +10,21 @@ import {categories} from '../shared/categories'
 import type {Category} from '../shared/categories'
 import {useCounts} from './counts'
 
-/** A category that the app uses on the phone: the next page tells how often. */
+/** A category that the app uses on the phone. The next page tells how often. */
 const OnPhone = ({type}: {type: Category}) => (
   <InfoRow label={t(categories[type].name)} onPress={() => NavigationService.navigate('PersonalInfoDetail', {type})} />
 )
 
-/** Why the mall has it. */
 type Note = 'cards' | 'medicine' | 'addresses' | 'orders' | 'cart' | 'favourites' | 'searches' | 'reviews'
 
 interface KeptProps {
   name: Exclude<Note, 'medicine'> | 'identity' | 'history' | 'symptoms' | 'patients'
   note: Note
-  /** Nothing where nobody counts. */
   count?: number | string
   to: PlainRoute
 }
 
-/** A category that the backend keeps, with the page that manages it. */
+/** A category that the backend keeps. The row opens the page on which the user manages it. */
 const Kept = ({name, note, count, to}: KeptProps) => (
   <InfoRow
     label={t(`privacy.collected.${name}`)}
@@ -36,7 +34,6 @@ const Kept = ({name, note, count, to}: KeptProps) => (
   />
 )
 
-/** Everything that the mall knows of the user. */
 export default function PersonalInfoList() {
   const {id} = useCommonData().user
   useEffect(() => {

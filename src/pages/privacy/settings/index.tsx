@@ -15,10 +15,9 @@ import {styles} from './style'
 
 const reloadUser = () => void refresh(['user'])
 
-/** What the mall may do with what it knows of the user. */
 export default function PrivacySetting() {
   useScreenFocusEffect(reloadUser)
-  // The switch shows what the backend says of the user, and so moves only when a change has arrived there.
+  // The switch shows the backend's value, so it moves only after the change has been saved.
   const isRecommending = useCommonData().user.extra?.enableAutoRecommend !== 'false'
   const [recommend, isBusy] = useSendOnce(async (enableAutoRecommend: boolean) => {
     await postAutoRecommendUpdate({enableAutoRecommend})

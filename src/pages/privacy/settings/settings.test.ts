@@ -11,7 +11,7 @@ const CONSENT = '隐私政策授权'
 
 const pressSwitch = (name: string) => press(screen.getByRole('switch', {name}))
 
-test('the recommendations follow what the backend says, not the press', async () => {
+test('the switch for recommendations moves only after the backend has saved the change', async () => {
   const {sandbox, sent} = await openPage('PrivacySetting', {}, {as: mobiles.shopper})
   await sandbox.trouble(UPDATE, {does: 'fail', times: 1})
   await pressSwitch(RECOMMEND)
@@ -28,7 +28,7 @@ test('the recommendations follow what the backend says, not the press', async ()
   ])
 })
 
-test('who withdraws the consent leaves the app, and is asked anew at the next start', async () => {
+test('withdrawing the consent closes the app, and the next start asks again', async () => {
   await openPage('PrivacySetting', {}, {as: mobiles.shopper})
   expect(screen.getByRole('switch', {name: CONSENT})).toBeChecked()
   await pressSwitch(CONSENT)

@@ -1,6 +1,6 @@
 import {createStyle} from '@/utils/style'
 
-// Here it is the button that changes nothing which stands out.
+// In this dialog the button that changes nothing is the prominent one.
 export const styles = createStyle({
   stay: {fontWeight: '600', color: '$primaryDeep'},
   leave: {color: '$colorTextSecondary'},

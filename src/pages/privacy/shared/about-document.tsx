@@ -2,7 +2,7 @@ import {Section} from '@/components/common/section'
 import {Text} from '@/kit/text'
 import {createStyle} from '@/utils/style'
 
-/** Stands above a legal text and says what it is about, for those who can't read Chinese. In Chinese it is empty. */
+/** Introduces a Chinese legal text to people who can't read it. The Chinese message is empty, so nothing shows. */
 export const AboutDocument = ({text}: {text: string}) =>
   !!text && (
     <Section>

@@ -2,14 +2,14 @@ import type {MessageId} from '@/locales/zh-cn'
 
 interface Kind {
   name: MessageId
-  /** When it is collected, or used. */
+  /** The occasion on which the data are collected or used. */
   scene: MessageId
   aim: MessageId
 }
 
 const ofProfile = {scene: 'privacy.kind.profile.scene', aim: 'privacy.kind.profile.aim'} as const
 
-/** What the app keeps or uses of a person on the phone. The keys are those under which the uses are counted. */
+/** Personal data that the app keeps or uses on the phone. Uses are counted under these keys. */
 export const categories = {
   avatar: {name: 'privacy.kind.avatar', ...ofProfile},
   nickname: {name: 'privacy.kind.nickname', ...ofProfile},

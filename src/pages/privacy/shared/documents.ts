@@ -2,7 +2,7 @@ import {getCommonData} from '@/services/common-data'
 import {t} from '@/services/intl'
 import {navigateToArticle} from '@/services/links/navigate-to-article'
 
-// The documents in full are articles.
+// The full documents are articles of the shop's operator.
 
 export const openCollected = () =>
   navigateToArticle(getCommonData().appConfig.personalInfoListId, t('user.document.collected'))

@@ -1,6 +1,6 @@
-// Legal texts: they stay as they are in every language.
+// Legal texts aren't translated.
 
-/** The first row names the columns. */
+/** The first row holds the column titles. */
 export const partners = [
   ['合作方类型', '信息类型', '使用目的', '使用场景', '提供方式', '隐私政策'],
   ['商家', '订单的收货人姓名、收货地址、联系电话', '完成商品交付', '每次下单后', '后台传输', '见隐私政策'],
@@ -14,7 +14,7 @@ export const partners = [
   ],
 ]
 
-/** This cell leads to the document. */
+/** This cell opens the document. */
 export const SDK_DOCUMENT = '第三方SDK收集使用信息说明'
 
 export const sdks = [

@@ -13,7 +13,7 @@ import {styles} from './style'
 interface Props {
   title: string
   rows: string[][]
-  /** How much of a row its cells take: the second one, which holds the longest texts, and the others. */
+  /** The flex values of the columns. The second column is wider, because it holds the longest texts. */
   widths: [second: number, others: number]
 }
 
@@ -44,7 +44,6 @@ const Table = ({title, rows, widths: [second, others]}: Props) => (
   </View>
 )
 
-/** With whom the mall shares what it knows of a person. */
 export default function ShareInfoDoc() {
   return (
     <PageContainer title={t('user.document.shared')}>

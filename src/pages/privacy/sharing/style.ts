@@ -1,6 +1,6 @@
 import {createStyle} from '@/utils/style'
 
-// Neighbours share a line: each cell draws its right and lower one, the table the rest.
+// Each cell draws its right and lower border, and the table the upper and left one, so that no line is drawn twice.
 export const styles = createStyle({
   lead: {fontSize: 14, lineHeight: 22, fontWeight: '600', color: '$colorText'},
   title: {paddingBottom: 8, fontSize: 15, lineHeight: 22, fontWeight: '600', textAlign: 'center', color: '$colorText'},

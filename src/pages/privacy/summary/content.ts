@@ -1,6 +1,6 @@
 type Topic = string | {title: string; content: string}[]
 
-/** A legal text: it stays as it is in every language. */
+/** Legal texts aren't translated. */
 export const summary = {
   personalInfo: [
     {title: '（1）成为会员与账号管理', content: '会员名、昵称、头像、手机号码'},

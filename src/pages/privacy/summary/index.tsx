@@ -50,7 +50,6 @@ function TopicCard({name}: {name: Topic}) {
   )
 }
 
-/** The privacy policy in short. */
 export default function PolicyEx() {
   return (
     <PageContainer title={t('user.document.summary')}>

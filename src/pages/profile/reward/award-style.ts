@@ -13,7 +13,7 @@ export const styles = createStyle({
     paddingBottom: 20,
     borderRadius: '$radius_large',
   },
-  // It stands half above the card.
+  // The upper half of the disc stands out of the card.
   disc: {
     position: 'absolute',
     top: -40,

@@ -20,7 +20,6 @@ interface Props {
 
 const GROUND = ['#FFE3B8', '#FFF8EC', '#FFFFFF'] as const
 
-/** What the buyer has got, and where to find it. */
 export default function Award({reward, visible, onClose}: Props) {
   const beans = Number(reward.healthPoint ?? 0)
   const coupons = reward.couponPrize ?? []

@@ -12,7 +12,6 @@ import {styles} from './style'
 const LEFT = {x: 0, y: 0}
 const RIGHT = {x: 1, y: 0.6}
 
-/** Says that a complete profile is rewarded. */
 export function RewardBanner({isPending}: {isPending: boolean}) {
   const {user} = useCommonData()
   if (isPending) {

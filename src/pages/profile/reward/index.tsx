@@ -14,11 +14,11 @@ const Award = later(() => import('./award'))
 
 interface Props {
   campaign: Awaited<ReturnType<typeof getApiMarketingCampaign>> | undefined
-  /** Reads the campaign anew. */
+  /** Loads the campaign again. */
   onClaimed: () => Promise<unknown>
 }
 
-/** At the foot of the page, until the buyer has claimed the reward of a complete profile. */
+/** A button at the foot of the page. It disappears once the buyer has claimed the reward. */
 export function ClaimBar({campaign, onClaimed}: Props) {
   const {user} = useCommonData()
   const [reward, setReward] = useState<ProfileReward>({})
@@ -30,7 +30,7 @@ export function ClaimBar({campaign, onClaimed}: Props) {
     const missing = getMissing(user)
     if (missing) return void Toast.fail(t('user.profileReward.missing', {field: t(missing)}))
     const answer = await claimReward({campaignId: id}).catch(async (error) => {
-      await onClaimed() // perhaps only the answer was lost
+      await onClaimed() // The reward may have been given although the answer was lost.
       throw error
     })
     if (answer && (Number(answer.healthPoint) > 0 || answer.couponPrize?.length)) {

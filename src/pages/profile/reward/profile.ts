@@ -7,23 +7,23 @@ import {formatBirthday} from '@/utils/birthday'
 
 type Profile = Partial<CurrentUser>
 
-/** Who would rather not tell their gender can have the reward all the same. */
+/** Buyers who prefer not to tell their gender get the reward too. */
 export const isComplete = ({avatar, nickname, userDetail}: Profile) =>
   !!(avatar && nickname && userDetail?.gender && formatBirthday(userDetail.birthday))
 
-/** What the buyer has to fill in before the reward is theirs. */
+/** The first field that the buyer must fill in to get the reward. */
 export function getMissing({nickname, userDetail}: Profile): MessageId | undefined {
   if (!formatBirthday(userDetail?.birthday)) return 'user.userInfo.birthday'
   return nickname ? undefined : 'user.userInfo.nickname'
 }
 
-/** Nobody has to choose a picture or a gender. */
+/** The picture and the gender are optional. A buyer who leaves them out gets the default ones. */
 export async function fillDefaults({avatar, userDetail}: Profile) {
   const gender = userDetail?.gender
   if (avatar && typeof gender === 'number') return
   await updateUserInfo({
     ...(!avatar && {avatar: defaultAvatarUrl}),
-    // Both, as wherever one of them is saved: else the birthday could be lost.
+    // The backend replaces the whole `userDetail`, so the birthday would be lost without being sent too.
     ...(!gender && {userDetail: {gender: 0, birthday: formatBirthday(userDetail?.birthday)}}),
   })
   await refresh('user')

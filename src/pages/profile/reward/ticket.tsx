@@ -4,7 +4,6 @@ import {LeftItem} from '@/components/coupon/coupon-item/left-item'
 import {Text} from '@/kit/text'
 import {styles} from './award-style'
 
-/** A coupon in two lines, with what it is worth at the left. */
 export const Ticket = ({data}: {data: MemberCoupon}) => (
   <View style={styles.ticket}>
     <View style={styles.worth}>

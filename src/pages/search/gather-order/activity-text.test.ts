@@ -35,8 +35,8 @@ test.each<Case>([
   ['deduction', false, {needFee: 5, needQuantity: 2, nextDiscount: 10}, '再加购5元，减10元'],
   ['deduction', false, {needFee: 5}, undefined],
   ['fixed.price', true, {fee: 5}, undefined],
-])('%s, reached: %p, %j', (key, satisfied, details, text) =>
+])('the text for %s, reached: %p, %j', (key, satisfied, details, text) =>
   expect(getActivityText({satisfied, display: {key, details}})).toBe(text),
 )
 
-test('nothing is known yet', () => expect(getActivityText()).toBeUndefined())
+test('without a campaign there is no text', () => expect(getActivityText()).toBeUndefined())

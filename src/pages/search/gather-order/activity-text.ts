@@ -9,11 +9,14 @@ type Figure = CampaignFigures[keyof CampaignFigures]
 const money = (value: Figure) => (value == null || value === '' ? '' : formatThreshold(value))
 const count = (value: Figure) => (value == null || value === '' ? '' : String(Math.trunc(Number(value))))
 
-/** How far the threshold is: it counts an amount or pieces, and is reached or not. "any": there is none. */
+/**
+ * How close the cart is to the campaign's threshold, which is an amount or a number of pieces. "any" means that there
+ * is no threshold.
+ */
 type State = 'any' | 'fee' | 'quantity' | 'feeReached' | 'quantityReached'
 type Texts = Partial<Record<State, MessageId>>
 
-/** The benefit is money, or so many pieces or coupons. */
+/** `benefit` tells whether the campaign gives money, or a number of pieces or coupons. */
 const texts: Partial<Record<string, Texts & {benefit: 'money' | 'count'}>> = {
   [ACTIVITY_KEY_TYPE.deduction]: {
     benefit: 'money',
@@ -61,7 +64,7 @@ const texts: Partial<Record<string, Texts & {benefit: 'money' | 'count'}>> = {
   },
 }
 
-/** Their figure is a percentage, not an amount. */
+/** These messages show a percentage instead of an amount. */
 const discountTexts: MessageId[] = ['member.search.noSatisfiedPercentFee', 'member.search.satisfiedPercentQuantity']
 
 function stateOf({fee, needFee, quantity, needQuantity}: CampaignFigures, isReached: boolean): State {
@@ -70,7 +73,10 @@ function stateOf({fee, needFee, quantity, needQuantity}: CampaignFigures, isReac
   return counted === 'any' || !isReached ? counted : `${counted}Reached`
 }
 
-/** What the order still lacks for the campaign, or what it has earned. Nothing where rule or figures don't tell. */
+/**
+ * Tells what the cart still lacks for the campaign, or what it has earned. Undefined for unknown campaigns and missing
+ * figures.
+ */
 export function getActivityText({satisfied, display}: Pick<CartCampaign, 'satisfied' | 'display'> = {}) {
   const details = display?.details ?? {}
   const kind = texts[display?.key ?? '']

@@ -17,13 +17,12 @@ const styles = createStyle({
   way: {fontSize: 12, lineHeight: 18, color: '$primaryDeep'},
 })
 
-/** What the campaign's goods in the cart come to, and how far its threshold is. */
 export function GatherBar({cart}: {cart: PartialCart | null | undefined}) {
   const {prevScreen} = useGatherParams()
   const text = getActivityText(cart?.group?.selectHitCampaign ?? undefined)
   const {isInternal, customerId} = useShoppingMode()
   function openCart() {
-    // The staff's malls have a cart of their own, which is open below.
+    // The staff's malls have their own cart, which is the page below this one.
     if (isInternal || customerId) NavigationService.goBack()
     else if (prevScreen === 'Cart') NavigationService.handBack('Cart', {})
     else NavigationService.navigate('Main', {screen: 'TabCart'})

@@ -14,7 +14,7 @@ const order: GatherOrder = {
 const open = (optionalParams: GatherOrder) =>
   openPage('GetherOrder', {campaignId: 811, optionalParams}, {as: mobiles.shopper})
 
-test('what is added counts for the campaign, and the bar tells how far it is', async () => {
+test('an added item counts for the campaign, and the bar shows what is still missing', async () => {
   const {sent, shown} = await open(order)
   expect(screen.getByText('皮肤护理跨店满减')).toBeOnTheScreen()
   expect(screen.getByText('再加购99元，减10元')).toBeOnTheScreen()
@@ -31,7 +31,7 @@ test('what is added counts for the campaign, and the bar tells how far it is', a
   expect(shown().name).toBe('Cart')
 })
 
-test('after a reload, of which only the address is left, it still gathers for the campaign', async () => {
+test('after a reload in the browser, added items still count for the campaign', async () => {
   const whole = {campaignId: 811, campaignGroupType: 'PLATFORM', optionalParams: order}
   const {sent} = await openPage('GetherOrder', publicParamsOf('GetherOrder', whole), {as: mobiles.shopper})
   expect(screen.getByText('再加购99元，减10元')).toBeOnTheScreen()
@@ -53,7 +53,7 @@ test.each([
   expect(stack()).toEqual(['Main', 'InternalPurchase'])
 })
 
-test('a link can’t say what the campaign promises: it opens an ordinary search within it', async () => {
+test('a link can’t make up the campaign’s texts, but still searches among its items', async () => {
   const {sent} = await open(JSON.stringify(order) as never)
   expect(screen.getAllByText(/氧化锌软膏/)[0]).toBeOnTheScreen()
   expect(screen.queryByText('皮肤护理跨店满减')).toBeNull()

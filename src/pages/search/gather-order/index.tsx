@@ -8,7 +8,7 @@ import {useCartCommonParams} from '@/hooks/use-cart-common-params'
 import {asChosenCampaign} from '@/utils/campaign'
 import {GatherBar} from './bottom-bar'
 
-/** A search among the goods that count for a campaign of the cart, until its threshold is reached. */
+/** Searches for goods that count towards a campaign of the cart, so that the shopper can reach its threshold. */
 export default function GatherOrderPage() {
   const {place, loading} = useSearchPlace()
   const {lon, lat} = place
@@ -20,7 +20,10 @@ export default function GatherOrderPage() {
   )
 }
 
-/** What the campaign's goods in the cart come to. A return asks anew: an item's own page may have added some. */
+/**
+ * The campaign's goods in the cart. They are loaded again on each return, because the shopper may have added some on an
+ * item's page.
+ */
 function usePartialCart() {
   const {campaignId, campaignGroupType, shopId} = useGatherParams()
   return useAnswer(postApiTradeCartPartialRender, {

@@ -6,7 +6,6 @@ import {useShoppingMode} from '@/services/shopping-mode'
 import {SearchInputPage} from '../shared/input-page'
 import {getTarget} from './target'
 
-/** Where one types what to search for. */
 export default function SearchInput() {
   const params = useRouteParams<'SearchPop'>({shopId: 'number', campaignId: 'number', isDistribution: 'flag'})
   const {isForPoints} = useShoppingMode()

@@ -22,7 +22,7 @@ test.each([
   {why: 'a link that says no to that', params: {isDistribution: 'false'}, opens: 'Search'},
   {why: 'staff who order for a customer', params: {from: 'customerMarket'}, opens: 'CustomerMarket'},
   {why: 'the points mall', params: {shopId: 301}, stored: {integralMall: 'integralMall'}, opens: 'Search'},
-])('$why: the results take the place of the page', async ({params, stored, opens}) => {
+])('searching from $why replaces this page with the results in $opens', async ({params, stored, opens}) => {
   const {shown, stack} = await openPage('SearchPop', params as object, {stored})
   await submit(' 感冒 ')
   const {shopId, from} = params as {shopId?: number; from?: string}
@@ -39,7 +39,7 @@ test.each([
   {typed: '  ', next: [DEFAULT, 'a', 'b', 'c', 'd']},
   {typed: '100% & #1', next: ['100% & #1', 'a', 'b', 'c', 'd']},
   {typed: '很'.repeat(500), next: ['很'.repeat(500), 'a', 'b', 'c', 'd']},
-])('"$typed" is searched for, and leads the history', async ({typed, next}) => {
+])('a search for "$typed" finds the right words, and puts them first in the history', async ({typed, next}) => {
   const stored = {[HISTORY]: JSON.stringify(['a', 'b', 'c', 'd', 'e'])}
   const {sent} = await openPage('SearchPop', {}, {stored, also: ['Search']})
   await submit(typed)
@@ -47,20 +47,23 @@ test.each([
   expect(await history()).toEqual(next)
 })
 
-test('who types nothing searches for the word that the page before has shown', async () => {
+test('an empty search uses the word that the page before has shown', async () => {
   const {shown} = await openPage('SearchPop', {defaultWord: '退热贴'})
   expect(screen.getByPlaceholderText('退热贴')).toBeVisible()
   await submit('')
   expect(shown()).toMatchObject({name: 'Search', params: {keyword: '退热贴'}})
 })
 
-test.each(['no list', '{"a": 1}', '[1, null, "", "布洛芬"]'])('a stored history of %s does no harm', async (text) => {
-  await openPage('SearchPop', {}, {stored: {[HISTORY]: text}})
-  await submit('感冒')
-  expect((await history()).filter((word: unknown) => word !== '布洛芬')).toEqual(['感冒'])
-})
+test.each(['no list', '{"a": 1}', '[1, null, "", "布洛芬"]'])(
+  'the page works with the stored history %s',
+  async (text) => {
+    await openPage('SearchPop', {}, {stored: {[HISTORY]: text}})
+    await submit('感冒')
+    expect((await history()).filter((word: unknown) => word !== '布洛芬')).toEqual(['感冒'])
+  },
+)
 
-test('staff find none of their own words with a customer, and leave none for the next', async () => {
+test('staff who order for a customer see no recent searches, and leave none behind', async () => {
   await openPage('SearchPop', {from: 'customerMarket'}, {stored: {[HISTORY]: '["血糖仪"]'}})
   expect(screen.getByText('血糖仪')).toBeVisible()
   await change(() => refresh('customerId', 90001))
@@ -69,7 +72,7 @@ test('staff find none of their own words with a customer, and leave none for the
   expect(await history()).toEqual(['血糖仪'])
 })
 
-test('who has signed out leaves no words behind', async () => {
+test('recent searches are deleted when the user signs out', async () => {
   await openPage('SearchPop', {}, {as: mobiles.shopper, stored: {[HISTORY]: '["血糖仪"]'}})
   expect(screen.getByText('血糖仪')).toBeVisible()
   await change(forgetUser)
@@ -77,7 +80,7 @@ test('who has signed out leaves no words behind', async () => {
   expect(await history()).toBeNull()
 })
 
-test('what is cleared in a store does not come back in the mall', async () => {
+test('a history that is deleted in a store is deleted in the mall too', async () => {
   const stored = {[HISTORY]: '["布洛芬片", "感冒"]'}
   const store = {shopId: 302, merchantId: 32, from: 'shopHome'}
   const {shown, sent} = await openPage('SearchPop', {}, {stored, also: ['ShopSearchPop']})
@@ -99,7 +102,7 @@ test('what is cleared in a store does not come back in the mall', async () => {
   expect(await history()).toEqual(['血压计'])
 })
 
-test('words are suggested for what was typed last, once a pause is made, and stay if the next ones fail', async () => {
+test('suggestions load after a pause in typing, and stay if the next ones fail', async () => {
   const {sandbox, sent} = await openPage('SearchPop', {keyword: '口罩'})
   await sandbox.trouble(SUGGEST, {does: 'slow', ms: 3000, times: 1})
   await fill(DEFAULT, '血')

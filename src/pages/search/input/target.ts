@@ -1,6 +1,5 @@
 import type {RouteParams} from '@/services/navigation/types'
 
-/** Which page shows the results. */
 export function getTarget({shopId, isDistribution, from}: RouteParams['SearchPop'], isIntegralMall: boolean) {
   if (isIntegralMall) return 'Search'
   if (shopId) return 'ShopHome'

@@ -9,7 +9,7 @@ const LOOKUP = '*/district/matchByGeoLocation'
 
 type Sent = Awaited<ReturnType<typeof openPage>>['sent']
 
-/** What the lists asked for; what the filters offer is asked for aside. */
+/** The requests for results. Requests for the filters' options are left out. */
 const asked = (sent: Sent, path = SMART) =>
   sent(path)
     .map(({body}) => body as Record<string, unknown>)
@@ -17,7 +17,7 @@ const asked = (sent: Sent, path = SMART) =>
 
 const hasCard = (name: RegExp) => screen.queryAllByText(name).length > 0
 
-test('a word is searched for where the shopper is, and the filters offer what it finds', async () => {
+test('the search uses the shopper’s position, and the filters fit its results', async () => {
   const {sent} = await openPage('Search', {keyword: '布洛芬', from: '首页'})
   const place = {geoLocation: {lon: 121.479216, lat: 31.195861}, areaMerchantId: 31, areaMerchantIds: [31, 32]}
   const districts = expect.arrayContaining(['310101'])
@@ -28,7 +28,7 @@ test('a word is searched for where the shopper is, and the filters offer what it
   expect(hasCard(/^布洛芬/)).toBe(true)
 })
 
-test('where nobody is known to serve the area, the search goes on without a merchant', async () => {
+test('without a merchant for the area, the search still works', async () => {
   const {sent} = await openPage(
     'Search',
     {keyword: '布洛芬'},
@@ -40,7 +40,7 @@ test('where nobody is known to serve the area, the search goes on without a merc
   expect(asked(sent)).toHaveLength(1)
 })
 
-test('sorting begins at page 1, and an answer for the last order comes too late', async () => {
+test('another order loads the first page, and a late answer for the last order is ignored', async () => {
   const {sandbox, sent} = await openPage('Search')
   await scrollToEnd()
   await sandbox.trouble(SMART, {does: 'slow', ms: 3000, times: 1})
@@ -62,7 +62,7 @@ test('sorting begins at page 1, and an answer for the last order comes too late'
   expect(screen.getByText('新品')).toBeVisible()
 })
 
-test('a page that failed is asked for again', async () => {
+test('a page of results that failed is requested again on the next scroll', async () => {
   const {sandbox, sent} = await openPage('Search')
   await sandbox.trouble(SMART, {does: 'fail', times: 1})
   await scrollToEnd()
@@ -70,7 +70,7 @@ test('a page that failed is asked for again', async () => {
   expect(asked(sent).map(({pageNo}) => pageNo)).toEqual([1, 2, 2])
 })
 
-test('the shops are a list of their own, without filters', async () => {
+test('the tab with shops shows shops, without filters', async () => {
   const {sent} = await openPage('Search', {keyword: '滨江'})
   await press('店铺')
   expect(asked(sent, SHOPS)).toEqual([
@@ -83,7 +83,7 @@ test('the shops are a list of their own, without filters', async () => {
   expect(screen.getByText('筛选')).toBeVisible()
 })
 
-test('a look at the shops keeps the chosen category', async () => {
+test('the chosen category is kept after a look at the shops', async () => {
   const {sent} = await openPage('Search', {keyword: '感冒发热'})
   await press('筛选')
   await press('感冒用药')
@@ -98,14 +98,14 @@ test('a look at the shops keeps the chosen category', async () => {
 test.each([
   {who: 'staff in their own mall', params: {}, options: {as: mobiles.employee, stored: {internal: 'INTERNAL'}}},
   {who: 'who searches in a store', params: {shopId: 301}, options: {}},
-])('$who: the first request asks the plain search already', async ({params, options}) => {
+])('$who: even the first request uses the plain search', async ({params, options}) => {
   const {sent} = await openPage('Search', params, options)
   expect(asked(sent, PLAIN)).toMatchObject([params])
   expect(asked(sent)).toEqual([])
   expect(screen.queryByText('店铺')).toBeNull()
 })
 
-test('a search that had to wait for the place is sent from its own page, not from the one that covers it', async () => {
+test('a search that waits for the position is sent as from its own page, even if another covers it', async () => {
   const {sent} = await openPage(
     'Search',
     {},
@@ -122,7 +122,7 @@ test('a search that had to wait for the place is sent from its own page, not fro
   expect([list, filters, others]).toEqual(['INTERNAL', 'INTERNAL', []])
 })
 
-test('from the shops, staff come to the public mall’s products, and with the next order back to their own', async () => {
+test('after the shops, staff see the public mall’s products, and with the next order their own mall’s', async () => {
   const staff = {as: mobiles.employee, stored: {internal: 'INTERNAL'}}
   const {sent} = await openPage('Search', {sortType: 'shop'}, staff)
   await press('销量')
@@ -131,7 +131,7 @@ test('from the shops, staff come to the public mall’s products, and with the n
   expect(asked(sent, PLAIN)).toMatchObject([{sortType: 'PRICE_ASC'}])
 })
 
-test('who comes back finds the results as they were, and who searches anew finds the new ones', async () => {
+test('the results stay the same after a return, and a new search replaces them', async () => {
   const {sent, shown} = await openPage('Search', {keyword: '布洛芬'})
   await press('价格')
   await press(screen.getAllByText(/^布洛芬缓释/)[0])
@@ -145,13 +145,13 @@ test('who comes back finds the results as they were, and who searches anew finds
   expect(hasCard(/^布洛芬/)).toBe(false)
 })
 
-test('the box leads back to where one types: in a store, to the store’s own page', async () => {
+test('in a store, the search box opens the store’s own search page', async () => {
   const {shown} = await openPage('Search', {keyword: '感冒', shopId: 301, from: 'shopHome', shopMerchantId: 31})
   await press('搜索 感冒')
   expect(shown()).toMatchObject({name: 'ShopSearchPop', params: {keyword: '感冒', shopId: 301, merchantId: 31}})
 })
 
-test('a store’s own search page waits for no place', async () => {
+test('the search in a store doesn’t wait for the position', async () => {
   const {sent} = await openPage(
     'ShopSearch',
     {shopId: 302},

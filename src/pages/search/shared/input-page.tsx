@@ -11,24 +11,21 @@ import {t} from '@/services/intl'
 import {useSuggestions} from './use-suggestions'
 
 interface Props {
-  /** What was searched for last. */
   word?: string | undefined
   common: CommonData['searchCommonWords']
-  /** Puts the results in the place of this page. */
+  /** Must replace this page with the results, so that "back" doesn't return to it. */
   onSearch: (keyword: string) => void
-  /** Unless given, an arrow leads back. */
+  /** Called by a cancel button. Without it, the page has a back arrow instead. */
   onCancel?: () => void
-  /** At the right of the field. */
   children?: ReactNode
 }
 
-/** What staff look for with a customer is the customer's: the next one must not find it, nor this one the staff's own. */
+/** Searches for a customer aren't stored: the next customer must not see them, nor this one the employee's own. */
 function useHistory() {
   const history = useSearchHistory(SEARCH_HISTORY_STORAGE_KEY, RECENT_WORDS)
   return useCommonData().customerId ? {...history, words: [], add() {}} : history
 }
 
-/** A field, and below it what it suggests, or what the shopper and others have searched for. */
 export function SearchInputPage({word, common, onSearch, onCancel, children}: Props) {
   const history = useHistory()
   const [typed, setTyped] = useState('')
@@ -48,7 +45,7 @@ export function SearchInputPage({word, common, onSearch, onCancel, children}: Pr
         defaultValue={word}
         placeholder={common.defaultWord}
         onChange={setTyped}
-        onClear={undefined} // the words stay until something else is typed
+        onClear={undefined} // The suggestions stay until something else is typed.
         onSearch={submit}
         onCancel={onCancel}
       >

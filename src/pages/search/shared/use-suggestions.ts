@@ -9,7 +9,7 @@ const NONE: string[] = []
 const findWords = async (keyword: string) =>
   uniq(((await postApiItemSearchSuggest({keyword, pageSize: 10})) ?? []).map((found) => found.keyword))
 
-/** What a typed beginning may become. The last words stay until the next ones have come. */
+/** Completions for the typed text. The last ones stay until new ones have loaded. */
 export function useSuggestions(typed: string) {
   const keyword = useDebounced(typed.trim(), 300)
   const {data} = useAnswer(keyword ? findWords : null, keyword, {once: true, exact: true})

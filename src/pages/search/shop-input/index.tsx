@@ -6,7 +6,6 @@ import {SearchInputPage} from '../shared/input-page'
 
 const NO_WORDS = {defaultWord: '', hotWords: []}
 
-/** Where one types what to search for in a store. */
 export default function ShopSearchInput() {
   const params = useRouteParams<'ShopSearchPop'>({shopId: 'number', merchantId: 'number', campaignId: 'number'})
   const {keyword: word, shopId, from, merchantId} = params

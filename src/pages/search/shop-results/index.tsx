@@ -1,7 +1,7 @@
 import {SearchLayout} from '@/components/search/layout'
 import {SearchProvider} from '@/components/search/provider'
 
-/** What one store has. Nobody waits for the shopper's own place. */
+/** The results of a search within one store. Unlike the general search, it doesn't wait for the shopper's position. */
 export default function ShopSearchPage() {
   return (
     <SearchProvider>

@@ -8,7 +8,7 @@ import {useAppConfig} from '@/services/common-data'
 import {t} from '@/services/intl'
 import {createStyle} from '@/utils/style'
 
-/** Only links lead here. */
+/** No page of the app opens this one, but links do. */
 export default function About() {
   const {personalInfoListId} = useAppConfig()
   return (

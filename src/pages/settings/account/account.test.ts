@@ -3,7 +3,7 @@ import {storage} from '@/platform/storage'
 import {getCommonData} from '@/services/common-data'
 import {mobiles, openPage, press} from '@/testing/open-page'
 
-test('whoever signs out is nobody afterwards, and finds Home; a failure changes nothing', async () => {
+test('signing out forgets the user and opens Home, and a failure changes nothing', async () => {
   const {sandbox, sent, shown} = await openPage('UserSetting', {}, {as: mobiles.shopper, stored: {merchantId: '31'}})
   await press('退出登录')
   await press('取消')
@@ -23,7 +23,7 @@ test('whoever signs out is nobody afterwards, and finds Home; a failure changes 
   expect(await storage.get('merchantId')).toBe('31')
 })
 
-test('a language is chosen only by the button, and traditional Chinese gets the simplified texts', async () => {
+test('the language changes only with the button, and traditional Chinese shows the simplified texts', async () => {
   await openPage('UserSetting', {}, {as: mobiles.shopper})
   await press('切换语言')
   await press('English')

@@ -4,19 +4,18 @@ import {Choices} from '@/components/common/choices'
 import {saveAndChangeLanguage, getSavedLocale, t} from '@/services/intl'
 import {styles} from './style'
 
-/** The phone decides. */
-const NO_CHOICE = ''
+const PHONE_LANGUAGE = ''
 
 interface Props {
   visible: boolean
   onClose: () => void
 }
 
-/** Nothing changes before the person confirms. */
+/** The language changes only after the user has confirmed the choice. */
 export function LanguageSheet({visible, onClose}: Props) {
-  const [choice, setChoice] = useState(NO_CHOICE)
+  const [choice, setChoice] = useState(PHONE_LANGUAGE)
   useEffect(() => {
-    if (visible) void getSavedLocale().then((saved) => setChoice(saved ?? NO_CHOICE))
+    if (visible) void getSavedLocale().then((saved) => setChoice(saved ?? PHONE_LANGUAGE))
   }, [visible])
 
   function confirm() {
@@ -25,10 +24,10 @@ export function LanguageSheet({visible, onClose}: Props) {
   }
 
   const languages = {
-    [NO_CHOICE]: t('user.userSetting.followSystem'),
+    [PHONE_LANGUAGE]: t('user.userSetting.followSystem'),
     'zh-CN': '简体中文',
     'en-US': 'English',
-    // Has no texts yet: its readers get the simplified ones.
+    // There are no texts in traditional Chinese yet, so the app shows the simplified ones.
     'zh-TW': '繁體中文',
   }
   return (

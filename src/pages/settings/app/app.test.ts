@@ -12,7 +12,7 @@ jest.mock('@/platform/app-info', () => ({
 const VERSION = '*/mobile-app/version'
 const NEWEST = '当前已经是最新版本'
 
-test('the cache is cleared once the person agrees, and takes no login with it', async () => {
+test('clearing the cache asks first, and keeps the login', async () => {
   jest.spyOn(files, 'getSize').mockResolvedValue(1.5 * 1024 * 1024)
   const clear = jest.spyOn(files, 'clear').mockResolvedValue()
   await openPage('AppSetting', {}, {as: mobiles.shopper, stored: {merchantId: '31'}})
@@ -28,7 +28,7 @@ test('the cache is cleared once the person agrees, and takes no login with it', 
   expect(screen.queryByText('确定清除本地缓存？')).toBeNull()
 })
 
-test('a check tells of a newer version, also of a declined one; a failure is no "newest version"', async () => {
+test('a check offers a newer version even if it was declined, and a failure doesn’t say that there is none', async () => {
   const toast = jest.spyOn(Toast, 'info')
   const {sandbox} = await openPage('AppSetting', {}, {stored: {appUpdateCancelVersion: '9.0.0'}})
   await sandbox.trouble(VERSION, {does: 'fail', times: 1})

@@ -3,7 +3,7 @@ import {refresh} from '@/services/common-data'
 import {getNewVersion} from '@/services/common-data/slots'
 import {t} from '@/services/intl'
 
-/** The app's own prompt shows what has come, also a version that was declined before. */
+/** `isAskedFor` makes the app offer the new version even if the user has declined it before. */
 export async function checkVersion() {
   const version = await getNewVersion()
   if (!Object.keys(version).length) Toast.info(t('user.appSetting.newestVersion'))

@@ -4,7 +4,7 @@ import {Toast} from '@/kit/toast'
 import {clearCache, getCacheSize} from '@/platform/cache'
 import {t} from '@/services/intl'
 
-/** Pictures and other files that the app can fetch again. */
+/** The size of the pictures and other files that the app can load again, and a function that deletes them. */
 export function useCache() {
   const [bytes, setBytes] = useState(0)
   useEffect(() => void getCacheSize().then(setBytes, console.error), [])

@@ -6,9 +6,9 @@ import {change, mobiles, openPage, press} from '@/testing/open-page'
 
 const DELETE = '*/user-destroy'
 
-test('the account goes after its terms are agreed to and its number is proved', async () => {
+test('an account is deleted only after agreeing to the terms and confirming the number', async () => {
   const reason = {SelectedId: 3, InputItemText: '想休息'}
-  const link = {...reason, confirm: '1'} as never // which can't agree to them
+  const link = {...reason, confirm: '1'} as never // A link can't agree to the terms.
   const {sandbox, sent, shown} = await openPage('DestroyAccount', link, {as: mobiles.shopper})
   expect(screen.getByText('将199****1234所绑定的账号注销')).toBeTruthy()
   await press('下一步')
@@ -16,7 +16,8 @@ test('the account goes after its terms are agreed to and its number is proved', 
 
   await press('《注销须知》')
   expect(shown()).toMatchObject({name: 'Article', params: {articleId: 6, buttons: ['destroyAccountBtn']}})
-  await change(() => NavigationService.handBack('DestroyAccount', {confirm: {isAgreed: true}})) // as "agree" does there
+  // The article's button "agree" does the same.
+  await change(() => NavigationService.handBack('DestroyAccount', {confirm: {isAgreed: true}}))
   await press('下一步')
 
   await proveNumber()
@@ -32,7 +33,7 @@ test('the account goes after its terms are agreed to and its number is proved', 
   expect(shown().name).toBe('Home')
 })
 
-test('no link agrees to the terms', async () => {
+test('a link can’t agree to the terms', async () => {
   await openPage('DestroyAccount', {SelectedId: 1, confirm: '1'} as never, {as: mobiles.shopper})
   expect(screen.getByRole('checkbox')).not.toBeChecked()
 })

@@ -17,10 +17,13 @@ import {Notice} from './notice'
 declare module '@/services/navigation/types' {
   interface RouteParams {
     DestroyAccount: {
-      /** The code of the reason, and the user's own words. 0: they would rather not say. */
+      /** The code of the chosen reason. 0 means that the user prefers not to say. */
       SelectedId?: number
       InputItemText?: string
-      /** Whether the terms were agreed to where they stand. Being a record, it can't come from a link. */
+      /**
+       * Whether the user has agreed to the terms at the end of their article. Links carry only texts, so they can't set
+       * this record.
+       */
       confirm?: {isAgreed: boolean}
     }
   }
@@ -31,7 +34,6 @@ const texts = {
   captcha: {...accountTexts.captcha, placeholder: 'user.common.imageVerificationCode'},
 } as const
 
-/** Says what goes with the account, and deletes it once the number is proved. */
 export default function DestroyAccount() {
   const {mobile = ''} = useAccount()
   const params = useRouteParams<'DestroyAccount'>({SelectedId: 'number', confirm: 'object'})
@@ -68,5 +70,6 @@ const sayGoodbye = () =>
     t('user.destroyAccount.logoutSuccessful'),
     t('user.destroyAccount.pleaseRegisterAgain'),
     () => NavigationService.navigate('Home'),
-    {activeOk: true, ofApp: true}, // the page is for users
+    // The user is signed out by then and must leave this page, so the message belongs to the whole app.
+    {activeOk: true, ofApp: true},
   )

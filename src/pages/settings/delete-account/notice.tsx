@@ -22,7 +22,7 @@ const losses = [
 
 interface Props {
   mobile: string
-  /** Of the page. New ones say anew whether the terms are agreed to. */
+  /** The page's parameters. They are a new object whenever the user returns from the terms. */
   params: Pick<RouteParams['DestroyAccount'], 'confirm'>
   onAgree: () => void
 }
@@ -40,7 +40,8 @@ export function Notice({mobile, params, onAgree}: Props) {
     NavigationService.navigate('Article', {
       articleId: destroyAccountId,
       title: {text: t('user.destroyAccount.cancellationAgreement')},
-      buttons: ['destroyAccountBtn'], // the article ends with "agree", which leads back
+      // This button stands at the end of the article, agrees to the terms and leads back here.
+      buttons: ['destroyAccountBtn'],
     })
 
   return (

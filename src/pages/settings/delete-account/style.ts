@@ -7,7 +7,7 @@ export const styles = createStyle({
   warning: {fontSize: 15, lineHeight: 22, fontWeight: '600', color: '$primaryDeep'},
   loss: {fontSize: 14, lineHeight: 20, color: '$colorText'},
   consent: {marginTop: 16, marginHorizontal: '$pageMargin'},
-  // In line with the text beside the box.
+  // Aligns the link with the text beside the checkbox.
   terms: {alignSelf: 'flex-start', marginLeft: 30, paddingVertical: 12},
   termsText: {fontSize: 14, lineHeight: 20, color: '$primaryDeep'},
 })

@@ -4,7 +4,7 @@ import {fill, mobiles, openPage, press} from '@/testing/open-page'
 const open = () => openPage('LogoutCause', {}, {as: mobiles.shopper})
 const REASON = '请输入详细原因'
 
-test('own words belong to "other" alone', async () => {
+test('only the reason "other" has a text field', async () => {
   const {shown} = await open()
   await press('下一步')
   expect(shown().name).toBe('LogoutCause')
@@ -17,7 +17,7 @@ test('own words belong to "other" alone', async () => {
   expect(shown()).toMatchObject({name: 'DestroyAccount', params: {SelectedId: 3, InputItemText: ''}})
 })
 
-test('a new number needs no new account', async () => {
+test('users with a new number are offered to change it instead of deleting the account', async () => {
   const {shown, stack} = await open()
   await press('换了新手机号')
   await press('下一步')

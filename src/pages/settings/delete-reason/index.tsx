@@ -15,7 +15,7 @@ const reasons = [
   {value: LEAVING_REASON.other, label: 'user.logoutCause.other'},
 ] as const
 
-/** Who only has a new number needs no new account. */
+/** Users who only have a new phone number can keep their account. */
 const offerNumberChange = () =>
   ask(
     t('user.logoutCause.newNumberHint'),
@@ -23,7 +23,6 @@ const offerNumberChange = () =>
     t('user.updatePhone.modifyPhone'),
   )
 
-/** Asks why the account is to go, before it does. */
 export default function LogoutCause() {
   const [SelectedId, select] = useState<number>()
   const [InputItemText, setText] = useState('')

@@ -6,7 +6,7 @@ import {SectionGroup, SectionItem} from '@/pages/settings/shared/section-item'
 import {t} from '@/services/intl'
 import {createStyle} from '@/utils/style'
 
-/** Feedback goes to customer service: nothing else takes it. */
+/** The backend has no endpoint for feedback, so users send it to customer service. */
 export default function AdviceFeedback() {
   return (
     <PageContainer title={t('user.userSetting.adviceFeedback')}>

@@ -38,7 +38,7 @@ export default function UpdateName() {
     <PageContainer title={t('user.updateName.modifyNickname')}>
       <Sections>
         <Section flush>
-          {/* The account may come after the page. */}
+          {/* The user may be loaded after the page has opened. The key then fills in their nickname. */}
           <FormBuilder key={user.id} ref={form} initialValues={{nickname: user.nickname}}>
             <LoginField<Values>
               last

@@ -11,11 +11,12 @@ const open = () =>
     {
       as: mobiles.shopper,
       over: ['UserSetting'],
-      before: ({trouble}) => trouble('*/current-user', {does: 'fail', times: 1}), // the user comes after the page
+      // The user is loaded only after the page has opened.
+      before: ({trouble}) => trouble('*/current-user', {does: 'fail', times: 1}),
     },
   )
 
-test('only some nicknames are taken', async () => {
+test('a nickname that breaks the rules is refused with a reason', async () => {
   const {sent} = await open()
   for (const [nickname, why] of [
     ['', '昵称不能为空'],
@@ -26,12 +27,12 @@ test('only some nicknames are taken', async () => {
     await fill('昵称', nickname)
     await press('确定')
     expect(screen.getByText(why)).toBeTruthy()
-    await pass(4000) // until the message has gone
+    await pass(4000) // By then the message has gone.
   }
   expect(sent(SAVE)).toEqual([])
 })
 
-test('what was typed outlasts a failure, and two presses save once', async () => {
+test('the typed nickname stays after a failure, and two presses save it once', async () => {
   const {sandbox, sent, shown} = await open()
   expect(screen.getByDisplayValue('小满')).toBeTruthy()
   await sandbox.trouble(SAVE, {does: 'fail', times: 1})
@@ -43,7 +44,7 @@ test('what was typed outlasts a failure, and two presses save once', async () =>
   await sandbox.trouble(SAVE, {does: 'slow', ms: 1000})
   await press('确定')
   await pass(100)
-  expect(screen.queryByLabelText('昵称')).toBeNull() // out of reach: it shows what is being saved
+  expect(screen.queryByLabelText('昵称')).toBeNull() // The field is out of reach while the nickname is being saved.
   await press('确定')
   await pass(1000)
   expect(sent(SAVE).map(({body}) => body)).toMatchObject([{nickname: '小满_2026'}, {nickname: '小满_2026'}])

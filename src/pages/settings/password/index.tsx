@@ -15,13 +15,13 @@ import {t} from '@/services/intl'
 import {NavigationService} from '@/services/navigation'
 
 interface Passwords {
-  /** Empty, the backend decides whether the account needs one. */
+  /** May be empty. The backend decides whether the account needs it. */
   oldPassword?: string
   newPassword: string
   confirmPassword: string
 }
 
-/** Also gives an account its first password: it then asks for no old one. */
+/** Users who have no password yet set their first one here. The form then doesn't ask for an old one. */
 export default function UpdatePassword() {
   const {passwordExist} = useAccount()
   const [hasGivenFirst, setGivenFirst] = useState(false)
@@ -32,7 +32,7 @@ export default function UpdatePassword() {
     if (!values) return
     const {oldPassword = null, newPassword} = values
     if (!(await changePassword({oldPassword, newPassword}))) return
-    setGivenFirst(!passwordExist) // else the form would grow by a field while it closes
+    setGivenFirst(!passwordExist) // Keeps the field for the old password from appearing while the page closes.
     await refresh('user', (now) => ({...now, passwordExist: true}))
     Toast.info(t('user.updatePassword.modifiedSuccessfully'), 2)
     if (await isStillShown(2000)) NavigationService.goBack()

@@ -4,7 +4,7 @@ import {PASSWORD} from '../../../../sandbox/sample/accounts'
 
 const SAVE = '*/change-password'
 
-test('a new password is good, typed twice, and comes with the old one', async () => {
+test('a new password must follow the rules, be repeated, and come with the right old one', async () => {
   const {sent, shown} = await openPage('UpdatePassword', {}, {as: mobiles.shopper, over: ['UserSetting']})
   for (const [password, repeated, why] of [
     ['Ab-1', 'Ab-1', '密码长度在6到16位之间'],
@@ -15,7 +15,7 @@ test('a new password is good, typed twice, and comes with the old one', async ()
     await fill('确认密码', repeated)
     await press('确认')
     expect(screen.getByText(why)).toBeTruthy()
-    await pass(4000) // until the message has gone
+    await pass(4000) // By then the message has gone.
   }
   expect(sent(SAVE)).toEqual([])
 
@@ -34,7 +34,7 @@ test('a new password is good, typed twice, and comes with the old one', async ()
   ])
 })
 
-test('an account without a password is asked for no old one, nor while the page closes', async () => {
+test('an account without a password isn’t asked for an old one, not even while the page closes', async () => {
   await openPage('UpdatePassword', {}, {as: '19900007777'})
   await fill('新密码', 'Better-1')
   expect(screen.queryByLabelText('原密码')).toBeNull()

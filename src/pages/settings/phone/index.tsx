@@ -5,7 +5,6 @@ import {t} from '@/services/intl'
 import {NewNumber} from './new-number'
 import {OldNumber} from './old-number'
 
-/** The old number is proved first, and the new one after it. */
 export default function UpdatePhone() {
   const [verifyToken, setVerifyToken] = useState<string>()
   return (

@@ -15,7 +15,7 @@ async function openNewNumber() {
   return page
 }
 
-test('the new number follows the old one, and counts at once', async () => {
+test('the new number replaces the old one after both are confirmed, and shows at once', async () => {
   const {sandbox, sent, shown} = await openNewNumber()
   await sandbox.trouble('*/mobile/reset', {does: 'fail', times: 1})
   await press('完成')
@@ -34,7 +34,7 @@ test('the new number follows the old one, and counts at once', async () => {
   expect(shown().name).toBe('UserSetting')
 })
 
-test('a page that was opened meanwhile stays', async () => {
+test('after the change, a page that was opened in the meantime stays', async () => {
   const {shown} = await openNewNumber()
   await press('完成')
   await change(() => NavigationService.navigate('About'))
@@ -42,7 +42,7 @@ test('a page that was opened meanwhile stays', async () => {
   expect(shown().name).toBe('About')
 })
 
-test('the old number may come after the page', async () => {
+test('the old number is filled in even if the user is loaded late', async () => {
   await openPage(
     'UpdatePhone',
     {},

@@ -1,6 +1,5 @@
 import {t} from '@/services/intl'
 import {showConfirmDialog} from '@/utils/dialogs'
 
-/** Asks before something is done that can't be undone at once. */
 export const ask = (question: string, onOk: () => void, okText: string) =>
   showConfirmDialog(t('common.modal.tipTitle'), question, onOk, {okText, activeOk: true})

@@ -7,7 +7,7 @@ import {t} from '@/services/intl'
 import {callPhone} from '@/utils/call-phone'
 import {styles} from './style'
 
-/** The last row of its group. Only the number itself dials. */
+/** Only a press on the number calls it, not one elsewhere on the row. */
 export function HotlineItem() {
   if (!CONTACT_PHONE) return null
   return (

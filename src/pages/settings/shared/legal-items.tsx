@@ -4,9 +4,9 @@ import {navigateToArticle} from '@/services/links/navigate-to-article'
 import {SectionItem} from './section-item'
 
 interface Props {
-  /** What the article is called too. */
+  /** The row's label, which is also the article's title. */
   children: string
-  /** The operator may have set none. */
+  /** Undefined if the operator hasn't set this article. */
   id: number | undefined
 }
 
@@ -14,7 +14,6 @@ export const ArticleItem = ({children, id}: Props) => (
   <SectionItem onPress={() => navigateToArticle(id, children)}>{children}</SectionItem>
 )
 
-/** The documents that every settings page with documents has. */
 export function LegalItems() {
   const {registrationId, privacyId} = useAppConfig()
   return (

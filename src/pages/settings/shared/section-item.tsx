@@ -6,18 +6,14 @@ import type {PlainRoute} from '@/services/navigation/types'
 import {styles} from './style'
 
 interface Props {
-  /** What the row is called. */
   children: string
   icon?: ReactNode
-  /** At the right, before the arrow. */
   extra?: ReactNode
-  /** The row leads there. */
   to?: PlainRoute
-  /** In place of `to`. */
+  /** Replaces `to`. */
   onPress?: () => void
 }
 
-/** A row of the settings. It stands in a `SectionGroup`. */
 export const SectionItem = ({children, icon, extra, to, onPress}: Props) => (
   <InfoRow
     label={children}

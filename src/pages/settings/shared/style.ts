@@ -1,7 +1,7 @@
 import {createStyle} from '@/utils/style'
 
 export const styles = createStyle({
-  // Each row begins with a line. That of the first one lies outside.
+  // Each row draws a line above itself. The group cuts off the line of the first row.
   group: {paddingVertical: 0, gap: 0, overflow: 'hidden'},
   row: {minHeight: 56, marginVertical: 0, marginTop: -1, borderTopWidth: 1, borderTopColor: '$colorBorder'},
 

@@ -1,7 +1,7 @@
 import {useEffect} from 'react'
 import {refresh, useCommonData} from '@/services/common-data'
 
-/** Who is signed in, read anew. Whoever isn't gets the login page, and comes back. */
+/** Loads the user again when the page opens. The request sends guests to the login page, from which they return. */
 export function useAccount() {
   const {user} = useCommonData()
   useEffect(() => void refresh('user'), [])

@@ -3,7 +3,6 @@ import {getAppVersionName} from '@/platform/app-info'
 import {t} from '@/services/intl'
 import {styles} from './style'
 
-/** Of the installed app. */
 export const Version = () => (
   <Text style={styles.version}>{t('user.userSetting.versionNumber', {version: getAppVersionName()})}</Text>
 )

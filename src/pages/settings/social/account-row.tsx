@@ -48,5 +48,5 @@ export function AccountRow({account: {type, icon, name, isBound, bind}, onChange
 }
 
 const styles = createStyle({
-  button: {minWidth: 80}, // with the spinner too
+  button: {minWidth: 80}, // The button keeps its width when the spinner shows.
 })

@@ -2,7 +2,6 @@ import {getApiUserWebThirdPartListBound} from '@/api/user/third-party'
 import {socialAccounts} from '@/components/account/social-accounts'
 import {social} from '@/platform/social'
 
-/** Those that this phone can ask, and whether the user has bound them. */
 export async function getAccounts() {
   const [offered, bound] = await Promise.all([social.getLoginChannels(), getApiUserWebThirdPartListBound()])
   return Object.entries(socialAccounts)

@@ -10,7 +10,6 @@ import {createStyle} from '@/utils/style'
 import {AccountRow} from './account-row'
 import {getAccounts} from './accounts'
 
-/** The accounts elsewhere by which the user can sign in here. */
 export default function BindAccountManage() {
   const accounts = useAnswer(getAccounts)
   return (

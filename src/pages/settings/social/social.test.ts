@@ -10,7 +10,7 @@ const login = jest.spyOn(social, 'login')
 const buttons = () => screen.getAllByText(/^(\+绑定|已绑定)$/).map(({props}) => props.children)
 const openAccounts = () => openPage('BindAccountManage', undefined, {as: mobiles.shopper})
 
-test('accounts are bound and given up; closing the other app or the question changes nothing', async () => {
+test('social accounts can be bound and unbound, and cancelling changes nothing', async () => {
   channels.mockResolvedValue(['sina', 'wechat'])
   const {sent} = await openAccounts()
   expect(buttons()).toEqual(['已绑定', '+绑定'])
@@ -32,7 +32,7 @@ test('accounts are bound and given up; closing the other app or the question cha
   expect(buttons()).toEqual(['+绑定', '已绑定'])
 })
 
-test('a phone without such apps says so', async () => {
+test('the page says so if the phone has no app of a social account', async () => {
   channels.mockResolvedValue([])
   await openAccounts()
   expect(screen.getByText('这部手机上没有可以绑定的账号')).toBeOnTheScreen()

@@ -11,7 +11,6 @@ const styles = createStyle({
   ask: {alignSelf: 'flex-end', minWidth: 84},
 })
 
-/** Who answers questions in a store: its pharmacists first. */
 export function StoreContacts({id: shopId, doctors, customers, name: storeName}: ShopDetail) {
   if (!doctors?.length && !customers?.length) return <NoData kind="people" text={t('shop.staff.none')} />
   const ask = (person: StoreContact, isService: boolean) =>

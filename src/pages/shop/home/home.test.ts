@@ -4,7 +4,7 @@ import {change, mobiles, openPage, pass, press} from '@/testing/open-page'
 import type {Options} from '@/testing/open-page'
 import type {RouteParams} from '@/services/navigation/types'
 
-/** A link brings texts. */
+/** Links carry only texts, so the ids are texts too. */
 const open = (params: Partial<Record<keyof RouteParams['ShopHome'], string>> = {}, options: Options = {}) =>
   openPage('ShopHome', {shopId: '301', ...params} as never, {as: mobiles.shopper, ...options})
 
@@ -16,7 +16,7 @@ describe('the tab to begin with', () => {
     {params: {currentIndex: '1'}, tab: '咨询服务'},
     {params: {currentIndex: 'x'}, tab: '首页'},
     {params: {currentIndex: '1', selectKey: 'item'}, tab: '商品'},
-  ])('$params: $tab', async ({params, tab}) => {
+  ])('with $params, $tab is open', async ({params, tab}) => {
     await open(params)
     chosen(tab)
   })
@@ -31,7 +31,7 @@ describe('the tab to begin with', () => {
 test.each([
   {shopType: 'O2O', hasSearch: false},
   {shopType: 'B2C', hasSearch: true},
-] as const)('a closed $shopType store says so, and has a way back', async ({shopType, hasSearch}) => {
+] as const)('a closed $shopType store shows a message and a back button', async ({shopType, hasSearch}) => {
   await open({shopId: '305'}, {before: (sandbox) => sandbox.setData({shops: {305: {shopType}}})})
   expect(screen.getByText('店铺已关闭')).toBeOnTheScreen()
   expect(screen.getByLabelText('返回')).toBeOnTheScreen()
@@ -46,7 +46,7 @@ test('a store that fails to load can be tried again', async () => {
 })
 
 describe('following', () => {
-  test('shows what the backend says, and takes one press at a time', async () => {
+  test('shows the backend’s state, and ignores presses until it has answered', async () => {
     const {sandbox, sent} = await open({currentIndex: '2'})
     await sandbox.trouble('*/up/batch-cancel', {does: 'slow', ms: 500, times: 1})
     await press('已关注')
@@ -65,7 +65,7 @@ describe('following', () => {
   })
 })
 
-test('the member banner offers a card to whoever has none, and stays away where no merchant serves', async () => {
+test('the member banner offers a card to users without one, but not in areas without a merchant', async () => {
   const {shown} = await open({shopId: '303', currentIndex: '2'})
   await press('立即开通')
   expect(shown()).toMatchObject({name: 'MemberChooseRegisterStore', params: {shopMerchantId: 32, shopId: 303}})
@@ -76,7 +76,7 @@ test('the member banner offers a card to whoever has none, and stays away where 
   expect(screen.queryByText('查看权益')).toBeNull()
 })
 
-test('the store’s facts, and its people with what the contact page needs', async () => {
+test('the store’s information shows, and a press on a person opens the contact page', async () => {
   const {shown} = await open({currentIndex: '2'})
   expect(screen.getByText('上海市黄浦区滨江路88号')).toBeOnTheScreen()
   expect(screen.getByText('营业时间: 08:00-21:30')).toBeOnTheScreen()

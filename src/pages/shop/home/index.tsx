@@ -18,15 +18,18 @@ declare module '@/services/navigation/types' {
   interface RouteParams {
     ShopHome: {
       shopId: number
-      /** "item" opens the goods, whatever `currentIndex` says. */
+      /** "item" opens the tab with the goods. It takes precedence over `currentIndex`. */
       selectKey?: string
-      /** The tab, counted without the first: 0 goods, 1 pharmacists, 2 information. */
+      /**
+       * The tab to open: 0 shows the goods, 1 the pharmacists and 2 the information. The tab with the store's own page
+       * isn't counted.
+       */
       currentIndex?: number
       keyword?: string
-      /** Names or ids of the categories to begin with, one of each level. */
+      /** The names or ids of the categories to open, one for each level. */
       shopFId?: string
       shopSId?: string
-      /** "1": the first tab's page as the operator has it, released or not. */
+      /** "1" shows a preview of the store's own page, even if it isn't published. */
       _pre_?: string
     }
   }
@@ -36,7 +39,7 @@ export default function ShopHome() {
   const params = useRouteParams<'ShopHome'>({shopId: 'number', currentIndex: 'number'})
   return (
     <PageContainer trackTitle={t('shop.page.title')}>
-      {/* A link may lead from one store to another, or to another of its tabs: each is a visit of its own. */}
+      {/* A link can lead from one store to another, or to another tab. The key makes each one a new visit. */}
       <Visit key={JSON.stringify(params)} {...params} />
     </PageContainer>
   )

@@ -8,11 +8,10 @@ import {NavigationService} from '@/services/navigation'
 
 interface Props {
   shopId: number
-  /** Known once the store's record has come. */
+  /** Undefined until the store has been loaded. */
   merchantId?: number | string
 }
 
-/** Leads to the search within the store. */
 export function StoreSearchHeader({shopId, merchantId: id}: Props) {
   const merchantId = Number(id) || undefined
   const words = useAnswer(merchantId ? getMerchantSearchWords : null, {merchantId}, {once: true})

@@ -10,7 +10,6 @@ const styles = createStyle({
   body: {gap: 12, padding: 12},
 })
 
-/** Where the store's sign and its first tab will come. */
 export const StoreSkeleton = () => (
   <Skeleton style={styles.page}>
     <View style={styles.head}>

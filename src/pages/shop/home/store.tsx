@@ -35,14 +35,12 @@ const titles = {
   info: 'shop.info.title',
 } as const
 
-/** What a link may say beside the store. */
 export type StoreParams = Partial<RouteParams['ShopHome']>
 
 interface Props extends Omit<StoreParams, 'shopId'> {
   shop: ShopDetail
 }
 
-/** An open store: its sign, and one of its tabs. */
 export function Store({shop, selectKey, currentIndex, ...params}: Props) {
   const {showShopIndex} = useAppConfig()
   const tabs: readonly Tab[] = showShopIndex ? ['home', ...TABS] : TABS
@@ -78,14 +76,14 @@ export function Store({shop, selectKey, currentIndex, ...params}: Props) {
   )
 }
 
-/** The page that the store has laid out itself. */
+/** A page that the store has designed itself. */
 function StoreFront({shop, preview}: {shop: ShopDetail; preview: boolean}) {
   const {url} = useCurrentRoute()
   const shopInfo = useMemo(() => {
     const {address: _, ...facts} = shop
     return facts
   }, [shop])
-  // That of the page on which the store was found.
+  // The site of the page from which the shopper came.
   const [site] = useState(() => {
     const {designScope, designHost} = getCommonData()
     return {scope: designScope, host: designHost}

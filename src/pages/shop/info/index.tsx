@@ -18,7 +18,6 @@ declare module '@/services/navigation/types' {
 
 const noStore = <NoData kind="shops" />
 
-/** A store's name, phone and address. */
 export default function ShopInfo() {
   const {shopId} = useRouteParams<'ShopInfo'>({shopId: 'number'})
   const shop = useAnswer(shopId ? getApiItemShopShopQuery : null, {id: shopId ?? 0}, {once: true})

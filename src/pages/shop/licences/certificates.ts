@@ -3,7 +3,6 @@ import type {ShopDetail} from '@/api/item/shop'
 import {t} from '@/services/intl'
 import {watermarked} from '@/utils/picture-url'
 
-/** What a store may sell, each licence once, and who may advise on it. */
 export const certificatesOf = ({shopLicenceTOS, pharmacist}: Pick<ShopDetail, 'shopLicenceTOS' | 'pharmacist'>) => [
   ...uniqBy(shopLicenceTOS ?? [], ({name}) => name).map(({name, code, picture}) => ({
     name,

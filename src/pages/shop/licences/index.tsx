@@ -16,7 +16,6 @@ declare module '@/services/navigation/types' {
   }
 }
 
-/** The licences of a store, and its pharmacists' certificates. */
 export default function ShopLicences() {
   const {shopId} = useRouteParams<'ShopQualificationInfo'>({shopId: 'number'})
   const shop = useAnswer(shopId ? getApiItemShopShopQuery : null, {id: shopId ?? 0})

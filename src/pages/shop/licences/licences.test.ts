@@ -2,7 +2,7 @@ import {screen} from '@testing-library/react-native'
 import {openPage, press} from '@/testing/open-page'
 import {certificatesOf} from './certificates'
 
-test('each licence stands once, before the pharmacists’ certificates, and all pictures have a watermark', () => {
+test('licences are listed once each, before the pharmacists’ certificates, all with a watermark', () => {
   const certificates = certificatesOf({
     shopLicenceTOS: [
       {name: '营业执照', code: '1', picture: ['//host/a.png', '//host/b.png?v=2']},
@@ -21,7 +21,7 @@ test('each licence stands once, before the pharmacists’ certificates, and all 
   expect(certificatesOf({})).toEqual([])
 })
 
-test('a press shows a certificate in large', async () => {
+test('a press enlarges a certificate', async () => {
   await openPage('ShopQualificationInfo', {shopId: 301})
   await press('查看大图：营业执照')
   expect(screen.getByTestId('image-view-content')).toBeOnTheScreen()

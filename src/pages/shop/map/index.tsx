@@ -22,7 +22,6 @@ const styles = createStyle({map: {flex: 1}})
 
 const NoPlace = () => <NoData kind="addresses" text={t('item.store.noAddress')} />
 
-/** Where a store stands. */
 export default function ShopMap() {
   const {shopId} = useRouteParams<'ShopMap'>({shopId: 'number'})
   const shop = useAnswer(shopId ? getApiItemShopShopQuery : null, {id: shopId ?? 0}, {once: true})

@@ -1,7 +1,7 @@
 import {screen} from '@testing-library/react-native'
 import {openPage} from '@/testing/open-page'
 
-test('a link’s store stands on the map with its whole address', async () => {
+test('the map shows the store of a link, with its whole address', async () => {
   const {sent} = await openPage('ShopMap', {shopId: '305'} as never)
   expect(sent('*/shop/query')).toMatchObject([{query: {id: '305'}}])
   expect(screen.getByLabelText('松果湾药房（南塘店）').props).toMatchObject({
@@ -13,7 +13,7 @@ test('a link’s store stands on the map with its whole address', async () => {
 test.each([
   {which: 'a store without a place on the map', shopId: '301'},
   {which: 'a link that names no store', shopId: 'abc'},
-])('$which says so', async ({shopId}) => {
+])('the map says that there is no address for $which', async ({shopId}) => {
   await openPage('ShopMap', {shopId} as never, {
     before: (sandbox) => sandbox.setData({shops: {301: {geoLocation: {lat: 0, lon: 0}}}}),
   })

@@ -11,7 +11,6 @@ import {Certificate} from '../shared/certificate'
 import {useStorePerson} from '../shared/use-store-person'
 import {styles} from './style'
 
-/** Proves that somebody is a pharmacist. */
 export default function PharmacistLicence() {
   const {person} = useStorePerson()
   if (!person) return null

@@ -13,7 +13,6 @@ import {StaffMember} from '../shared/staff-member'
 import {useStorePerson} from '../shared/use-store-person'
 import {styles} from './style'
 
-/** Somebody who answers questions in a store, and the code by which one gets in touch. */
 export default function ContactPharmacist() {
   const {shopId, person} = useStorePerson()
   if (!person) return null

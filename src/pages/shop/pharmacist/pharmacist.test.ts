@@ -8,7 +8,7 @@ test.each([
   {facts: {pharmacistNo: 'ZY1', registrationCertificate: picture}, title: '联系药师', tag: '咨询药师'},
   {facts: {registrationCertificate: ''}, title: '联系药师', tag: '咨询药师'},
   {facts: {registrationCertificate: picture, isService: true}, title: '联系客服', tag: '客服'},
-])('$tag with $facts', async ({facts, title, tag}) => {
+])('a person with $facts is shown as $tag', async ({facts, title, tag}) => {
   await openPage('ContactPharmacist', {shopId: 301, person: {...somebody, ...facts}}, {also: ['DoctorQualification']})
   for (const text of [title, tag, '松果湾药房', '执业药师']) expect(screen.getByText(text)).toBeOnTheScreen()
   expect(screen.queryByText('企微二维码')).toBeNull()
@@ -17,7 +17,7 @@ test.each([
   expect(screen.getByText('ZY1')).toBeOnTheScreen()
 })
 
-test('the code shows in large', async () => {
+test('a press enlarges the QR code', async () => {
   const person = {...somebody, pharmacistDimensionalBarcode: '//host/code.png'}
   await openPage('ContactPharmacist', {shopId: 301, person})
   await press('查看大图')
@@ -25,7 +25,7 @@ test('the code shows in large', async () => {
 })
 
 test.each(['ContactPharmacist', 'DoctorQualification'] as const)(
-  'a link to %s shows nobody of its own: it leads to the people of the store',
+  'a link to %s can’t make up a person: it opens the store’s list of people',
   async (page) => {
     const person = JSON.stringify({...somebody, pharmacistDimensionalBarcode: '//evil.example/code.png'})
     const {shown} = await openPage(page, {shopId: '301', person} as never, {also: ['ShopHome']})

@@ -5,9 +5,7 @@ import {NavigationService} from '@/services/navigation'
 
 interface Params {
   shopId: number
-  /** As the store's record has them. */
   person?: Pharmacist & {
-    /** The store's customer service, in place of a pharmacist. */
     isService?: boolean
   }
 }
@@ -19,7 +17,10 @@ declare module '@/services/navigation/types' {
   }
 }
 
-/** Who answers questions in a store. An address doesn't tell: it leads to the store's people. */
+/**
+ * The person whom the page shows. An address can't contain them, so after a reload the store's list of people opens
+ * instead.
+ */
 export function useStorePerson() {
   const params = useRouteParams<'ContactPharmacist' | 'DoctorQualification'>({shopId: 'number', person: 'object'})
   const {shopId = 0, person} = params

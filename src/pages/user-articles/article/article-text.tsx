@@ -6,7 +6,10 @@ import {WithHeightWebView} from '@/components/web/with-height-web-view'
 import {formatHtmlString} from '@/utils/rich-text'
 import {styles} from './style'
 
-/** Until its height is known, it keeps what follows out of sight: that would jump. */
+/**
+ * The height of the text is known only after it has been drawn. Until then it fills the screen, so that nobody sees the
+ * rest of the page jump.
+ */
 export function ArticleText({html}: {html: string | null | undefined}) {
   const {height} = useWindowDimensions()
   const [isMeasured, setMeasured] = useState(false)

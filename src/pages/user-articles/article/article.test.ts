@@ -6,7 +6,7 @@ import {change, mobiles, openPage, pass, press} from '@/testing/open-page'
 const UP = '/api/item/content/up'
 const asShopper = {as: mobiles.shopper}
 
-test('what is bought from a shared article is credited to who has shared it', async () => {
+test('purchases from a shared article are credited to the person who shared it', async () => {
   const {sent, shown} = await openPage('ArticleProduct', {articleId: 70004, uid: 7, did: 3}, asShopper)
   expect(sent('*/article/query')[0]?.query).toMatchObject({id: '70004', uid: '7', sharedUid: '90001'})
   expect(sent(`${UP}/create`).map(({body}) => body)).toMatchObject([
@@ -16,7 +16,7 @@ test('what is bought from a shared article is credited to who has shared it', as
   expect(shown()).toMatchObject({name: 'ItemDetail', params: {shopItemId: 10101, duid: 7, dId: 3}})
 })
 
-test('a press likes the article or takes that back, and a double tap counts as one', async () => {
+test('a press likes the article or takes the like back, and a double tap counts once', async () => {
   const {sent} = await openPage('ArticleProduct', {articleId: 70004}, asShopper)
   await press('喜欢(9)')
   await press('喜欢(8)')
@@ -26,13 +26,13 @@ test('a press likes the article or takes that back, and a double tap counts as o
   expect(screen.getByText('喜欢(9)')).toBeOnTheScreen()
 })
 
-test('readers find what others say of it', async () => {
+test('the article leads to its comments', async () => {
   const {shown} = await openPage('ArticleProduct', {articleId: 70001}, asShopper)
   await press('评论(31)')
   expect(shown()).toMatchObject({name: 'ArticleComment', params: {articleId: 70001, ownerId: 90001}})
 })
 
-test('another article begins anew: nothing of the last one stands in for it', async () => {
+test('a link to another article shows nothing of the last one', async () => {
   const {sandbox} = await openPage('ArticleProduct', {articleId: 70004}, asShopper)
   await sandbox.trouble('*/article/query', {does: 'slow', ms: 5000})
   await act(async () => NavigationService.navigate('ArticleProduct', {articleId: 70001}))
@@ -54,7 +54,7 @@ test('a like that fails changes nothing', async () => {
   expect(screen.getByText('喜欢(6)')).toBeOnTheScreen()
 })
 
-test('a guest reads in peace, and signs in to like', async () => {
+test('a guest can read without a login, and needs one only to like', async () => {
   const {sandbox, sent, shown} = await openPage('ArticleProduct', {articleId: 70001})
   expect(shown().name).toBe('ArticleProduct')
   expect(screen.queryByLabelText('更多')).toBeNull()
@@ -66,7 +66,7 @@ test('a guest reads in peace, and signs in to like', async () => {
   expect(screen.getByRole('button', {name: '喜欢(12)'})).toBeOnTheScreen()
 })
 
-test('its writer deletes it after a question; if that fails, the page stays', async () => {
+test('the author can delete the article after a confirmation, and a failure keeps the page open', async () => {
   const {sandbox, stack} = await openPage('ArticleProduct', {articleId: 70001}, asShopper)
   const remove = async () => {
     await press('更多')
@@ -83,7 +83,7 @@ test('its writer deletes it after a question; if that fails, the page stays', as
   expect(stack()).toEqual(['Main'])
 })
 
-test('its writer can change it', async () => {
+test('the author can edit the article', async () => {
   const {shown} = await openPage('ArticleProduct', {articleId: 70001}, asShopper)
   await press('更多')
   await pass(500)
@@ -91,7 +91,7 @@ test('its writer can change it', async () => {
   expect(shown()).toMatchObject({name: 'PostArticle', params: {id: 70001}})
 })
 
-test('an article that the review has stopped can’t be liked', async () => {
+test('an article that the mall has withdrawn can’t be liked', async () => {
   await openPage('ArticleProduct', {articleId: 70003}, asShopper)
   expect(screen.getByText('小满')).toBeOnTheScreen()
   expect(screen.queryByText(/喜欢/)).toBeNull()
@@ -99,8 +99,8 @@ test('an article that the review has stopped can’t be liked', async () => {
 
 test.each([
   {articleId: 79999, asked: 1},
-  {articleId: undefined, asked: 0}, // from a letter that names none
-])('article $articleId, which isn’t there, says so and counts no view', async ({articleId, asked}) => {
+  {articleId: undefined, asked: 0}, // Some letters name no article.
+])('the missing article $articleId shows a message, and counts no view', async ({articleId, asked}) => {
   const {sent} = await openPage('ArticleProduct', {articleId}, asShopper)
   expect(screen.getByText('该内容已被删除')).toBeOnTheScreen()
   expect(sent('*/article/query')).toHaveLength(asked)

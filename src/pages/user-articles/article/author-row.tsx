@@ -15,7 +15,6 @@ import {styles} from './style'
 
 type Article = Pick<UserArticle, 'id' | 'createdBy'>
 
-/** Who has written the article, and can change it here. */
 export function AuthorRow({article}: {article: Article}) {
   const {user} = useCommonData()
   const {id, createdBy} = article

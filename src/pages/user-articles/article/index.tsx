@@ -21,7 +21,7 @@ declare module '@/services/navigation/types' {
   interface RouteParams {
     ArticleProduct: {
       articleId: number | string | undefined
-      /** Who has shared it: the user, and as a distributor. */
+      /** The ids of the person who shared the article, as a user and as a distributor. */
       uid?: number
       did?: number
       buttons?: boolean
@@ -29,7 +29,6 @@ declare module '@/services/navigation/types' {
   }
 }
 
-/** An article of a user's or of the mall's. */
 export default function UserArticlePage() {
   const params = useRouteParams<'ArticleProduct'>({uid: 'number', did: 'number', buttons: 'flag'})
   const {articleId = '', uid, did} = params

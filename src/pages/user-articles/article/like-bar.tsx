@@ -15,7 +15,6 @@ import {loginIntercept} from '@/services/login'
 import {NavigationService} from '@/services/navigation'
 import {styles} from './style'
 
-/** How many readers like the article, whether this one does, and the way to what they say of it. */
 export function LikeBar({article}: {article: Pick<UserArticle, 'id' | 'createdBy' | 'operated'>}) {
   const {id, createdBy, operated} = article
   const {user} = useCommonData()
@@ -31,7 +30,7 @@ export function LikeBar({article}: {article: Pick<UserArticle, 'id' | 'createdBy
     if (!(await (isLiked ? unlikeArticle : likeArticle)(id, createdBy?.id))) return
     void statistics.refetch()
     await done.refetch()
-    await delay(DOUBLE_TAP_MS) // the same button now takes it back
+    await delay(DOUBLE_TAP_MS) // A second press takes the like back, so the second tap of a double tap must not count.
   })
 
   return (

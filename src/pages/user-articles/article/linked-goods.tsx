@@ -7,12 +7,11 @@ const MOST = 9
 
 interface Props {
   items: FrontItem[]
-  /** Whose link has led here: a user, and as a distributor. */
+  /** The ids of the person who shared the article, as a user and as a distributor. */
   uid?: number | undefined
   did?: number | undefined
 }
 
-/** What the article is about. */
 export const LinkedGoods = ({items, uid, did}: Props) => (
   <Carousel dots={items.length > 1} cellSpacing={12} style={styles.goods} dotActiveStyle={styles.activeDot}>
     {items.slice(0, MOST).map((item) => (

@@ -1,6 +1,5 @@
 import {createStyle} from '@/utils/style'
 
-/** Of a product below the text. */
 const CARD_HEIGHT = 86
 const DOTS = 24
 
@@ -10,7 +9,7 @@ export const styles = createStyle({
   name: {flex: 1, fontSize: 14, lineHeight: 20, color: '$colorText'},
   text: {paddingHorizontal: 12, paddingVertical: 4},
   linesToCome: {gap: 14, paddingVertical: 8},
-  // Below the place of who has written it.
+  // Leaves room for the author above the text.
   pageToCome: {gap: 14, paddingHorizontal: 12, paddingTop: 56},
   published: {padding: 12, fontSize: 12, lineHeight: 18, color: '$colorTextSecondary'},
 

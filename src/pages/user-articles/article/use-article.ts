@@ -7,10 +7,10 @@ import {useCommonData} from '@/services/common-data'
 
 type Reading = Parameters<typeof getApiItemContentArticleQuery>[0]
 
-/** A letter may name no article. */
+/** Some letters name no article. */
 const getArticle = async (reading: Reading) => (reading.id ? getApiItemContentArticleQuery(reading) : null)
 
-/** An article, with those of its goods that the reader can buy. `uid`: whose link has led here. */
+/** An article with those of its products that the reader can buy. `uid` is the id of the user who shared it. */
 export function useArticle(articleId: number | string, uid: number | undefined) {
   const {user, merchantInfo} = useCommonData()
   const {longitude, latitude} = useCommonPosition().location
@@ -28,7 +28,7 @@ export function useArticle(articleId: number | string, uid: number | undefined) 
   const {id, createdBy} = answer.data?.article ?? {}
   const authorId = createdBy?.id
   useEffect(() => {
-    // A guest's view would lead to the login page, and away from the article.
+    // For guests this request would open the login page.
     if (user.id && id) void noteArticleView(id, authorId).catch(() => {})
   }, [user.id, id, authorId, longitude, latitude])
 

@@ -21,19 +21,18 @@ import {CARD_WIDTH, styles} from './style'
 
 interface Props {
   article: UserArticle
-  /** What the user has pressed since the article was loaded. */
+  /** Whether the user has liked the article since it was loaded. Undefined if they haven't pressed the button. */
   isLikedNow: boolean | undefined
   onLike: (article: UserArticle, isLiked: boolean) => void
 }
 
-/** One of the user's published articles. */
 export function ArticleCard({article, isLikedNow, onLike}: Props) {
   const {id, title, content, headImageUrl, createdBy} = article
   const {isLiked, count} = getLikes(article, isLikedNow)
   const [toggle] = useSendOnce(async () => {
     if (!(await (isLiked ? unlikeArticle : likeArticle)(id, createdBy?.id))) return
     onLike(article, !isLiked)
-    await delay(DOUBLE_TAP_MS) // the same button now takes it back
+    await delay(DOUBLE_TAP_MS) // A second press takes the like back, so the second tap of a double tap must not count.
   })
 
   return (

@@ -3,7 +3,7 @@ import {mobiles, openPage, pass, press} from '@/testing/open-page'
 
 const as = mobiles.shopper
 
-test('a like counts once, for the article and its writer', async () => {
+test('a like counts once, for the article and for its author', async () => {
   const {sent, shown} = await openPage('UgcCenter', {}, {as})
   expect(screen.getByText('已拦截')).toBeVisible()
   const like = screen.getAllByLabelText('喜欢')[0]!
@@ -29,7 +29,7 @@ test('only letters about articles are counted as unread', async () => {
   expect(screen.getByText('7')).toBeVisible()
 })
 
-test('without drafts their tab leads to a new one; rows of the last tab never stand in for a failure', async () => {
+test('a failed tab doesn’t show the rows of the last one, and an empty tab of drafts offers to write', async () => {
   const {sandbox, shown} = await openPage('UgcCenter', {}, {as})
   await sandbox.trouble('*/page-personal-article', {does: 'fail', times: 1})
   await press('草稿箱(0)')
@@ -39,7 +39,7 @@ test('without drafts their tab leads to a new one; rows of the last tab never st
   expect(shown().name).toBe('PostArticle')
 })
 
-test('whoever has saved a draft finds it, and gets back to where they were', async () => {
+test('after saving a draft, the tab of drafts is open, and "back" leads to the page before', async () => {
   const draft = {id: 1, authorId: 90001, title: '', content: '', createdAt: 0, status: 'EDITING' as const}
   const {shown} = await openPage(
     'UgcCenter',

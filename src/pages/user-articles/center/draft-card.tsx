@@ -8,7 +8,6 @@ import {NavigationService} from '@/services/navigation'
 import {formatDate} from '@/utils/date'
 import {CARD_WIDTH, styles} from './style'
 
-/** An article that waits to be published. A press goes on with it. */
 export const DraftCard = ({draft: {id, title, headImageUrl, updatedAt, createdAt}}: {draft: UserArticle}) => (
   <Touchable role="link" style={styles.card} onPress={() => NavigationService.navigate('PostArticle', {id})}>
     <ProductImage src={headImageUrl ?? ''} size={CARD_WIDTH} resizeMode="cover" />

@@ -19,7 +19,6 @@ interface Props {
   unreadCount: number
 }
 
-/** Who the writer is, how well they are liked, and the way to what readers have said. */
 export function Head({likedTimes, unreadCount}: Props) {
   const {user} = useCommonData()
   return (

@@ -25,25 +25,24 @@ import {styles} from './style'
 declare module '@/services/navigation/types' {
   interface RouteParams {
     UgcCenter: {
-      /** "drafts", or what is published. */
+      /** "drafts" opens the drafts, any other text the published articles. */
       tab?: string
-      /** "postArticle": an article was just saved. */
+      /** "postArticle" means that an article was just saved. */
       source?: string
     }
   }
 }
 
 const {published, intercepted, disabled, editing} = ARTICLE_STATUS
-/** What each tab lists: what was published, and drafts. */
+/** The states of the articles in each tab: first the published ones, then the drafts. */
 const tabs = [[published, intercepted, disabled].join(), editing]
 const statusFor = (tab?: string) => tabs[tab === 'drafts' ? 1 : 0]!
 
-/** What the user has written, and how readers like it. */
 export default function OwnArticles() {
   const params = useRouteParams<'UgcCenter'>()
   const {data: statistics, refetch: countLikes} = useAnswer(getApiItemContentUpPersonalStatistics)
   const {data: letterGroups, refetch: countLetters} = useAnswer(getApiBasicNoticeStationLetterGroup)
-  // Letters are counted by their kinds, and the latest one tells what its kind is about.
+  // Letters are only counted by kind. The latest letter of a kind tells whether the kind is about articles.
   const aboutArticles = letterGroups?.filter(({latest}) => latest && isAboutArticle(latest))
   const {data: counts} = useAnswer(getArticleNum)
   const list = usePagination({
@@ -52,14 +51,15 @@ export default function OwnArticles() {
     isOnShow: true,
   })
 
-  // Whoever returns after writing sees where the article has gone.
+  // After writing, users see the tab that holds the new article.
   const [lastParams, setLastParams] = useState(params)
   if (params !== lastParams) {
     setLastParams(params)
     list.reload({status: statusFor(params.tab)})
   }
 
-  // The list forgets a card that is scrolled away. Articles that were loaded anew are other records.
+  // The list unmounts cards that are scrolled away, so the likes are kept here. Articles that are loaded again are new
+  // objects, which drops outdated likes.
   const [likes, setLikes] = useState<ReadonlyMap<UserArticle, boolean>>(new Map())
   const onLike = (article: UserArticle, isLiked: boolean) => {
     setLikes((now) => new Map(now).set(article, isLiked))

@@ -27,7 +27,7 @@ export const styles = createStyle({
   name: {fontSize: 18, lineHeight: 26, fontWeight: '600', color: '$white'},
   liked: {fontSize: 13, lineHeight: 18, color: '$white'},
 
-  // With the cards' own margins they stand as far from the edge as everything else.
+  // Together with the cards' margins, this aligns the grid with the rest of the page.
   grid: {paddingHorizontal: themes.$pageMargin - HALF_GAP, paddingTop: HALF_GAP},
   card: {
     margin: HALF_GAP,

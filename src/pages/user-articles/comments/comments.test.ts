@@ -9,7 +9,7 @@ const BAR = '说点什么吧……'
 const FIELD = '说点什么吧… …'
 
 const open = () => openPage('ArticleComment', {articleId: '70001', ownerId: '90001'}, {as: mobiles.shopper})
-/** The sample repeats what readers say. */
+/** The sample data contain the same comment several times. */
 const first = (text: string) => screen.getAllByText(text)[0]!
 const close = () => press('收起弹层')
 const send = () => press(screen.getByRole('button', {name: '发送'}))
@@ -18,7 +18,7 @@ const sendWithKeyboard = async (field: string) => {
   await settle()
 }
 
-test('a reply outlasts its sheet and a failure, and is then sent once', async () => {
+test('the text of a reply survives closing the sheet and a failure, and is sent once', async () => {
   const {sandbox, sent} = await open()
   await press(first('标签这个办法好，今晚就照着做。'))
   await fill('回复：林间小鹿', '写<b>日期</b>也有用')
@@ -40,7 +40,7 @@ test('a reply outlasts its sheet and a failure, and is then sent once', async ()
   })
 })
 
-test('a text begun as a reply can become a comment; an empty one is never sent', async () => {
+test('a text begun as a reply can be sent as a comment, and an empty one can’t be sent', async () => {
   const {sent} = await open()
   await press(first('回复 小满: 谢谢，我回去看看。'))
   await sendWithKeyboard('回复：橘子汽水')
@@ -56,21 +56,21 @@ test('a text begun as a reply can become a comment; an empty one is never sent',
   ])
 })
 
-test('a comment shows although its answer was lost', async () => {
+test('a comment that was saved shows, even if the answer was lost', async () => {
   const {sandbox} = await open()
   await sandbox.trouble(CREATE, {does: 'lose-answer', times: 1})
   await press(BAR)
   await fill(FIELD, '谢谢大家')
   await sendWithKeyboard(FIELD)
   expect(screen.getByText('刚刚')).toBeVisible()
-  expect(screen.getAllByText('谢谢大家')).toHaveLength(2) // the text stays too
+  expect(screen.getAllByText('谢谢大家')).toHaveLength(2) // The second one is the text that stays in the field.
 })
 
-test('what a guest has written waits for the login', async () => {
+test('a guest’s comment is kept while they sign in', async () => {
   const {shown} = await openPage('ArticleComment', {articleId: '70001', ownerId: '90001'})
   await press(BAR)
   await fill(FIELD, '谢谢大家')
-  await pass(1000) // nobody writes that fast
+  await pass(1000) // Nobody writes a comment within a second.
   await sendWithKeyboard(FIELD)
   expect(shown().name).toBe('Login')
   await change(() => NavigationService.goBack())
@@ -85,7 +85,7 @@ test('an answer to a reply stays in the thread of the comment on the article', a
   expect(sent(REPLY)[0]!.body).toMatchObject({parentId: 7_100_202, topId: 71002})
 })
 
-test('only one’s own comment can be deleted, after two questions; what others said below it stays', async () => {
+test('users can delete only their own comments, and the replies below stay', async () => {
   const {sent} = await open()
   const hold = async (text: string) => {
     await userEvent.longPress(first(text))
@@ -107,7 +107,7 @@ test('only one’s own comment can be deleted, after two questions; what others 
   expect(screen.getByText('评论(31)')).toBeVisible()
 })
 
-test('a comment’s picture opens without a reply to it', async () => {
+test('a press on a comment’s picture opens it, and doesn’t begin a reply', async () => {
   await open()
   await press('查看图片')
   expect(screen.getByTestId('image-view-content')).toBeTruthy()

@@ -23,17 +23,16 @@ declare module '@/services/navigation/types' {
   interface RouteParams {
     ArticleComment: {
       articleId: number | string
-      /** Who has written the article. */
+      /** The author of the article. */
       ownerId?: number | string
     }
   }
 }
 
-/** All that readers say of an article. */
 export default function ArticleComments() {
   const params = useRouteParams<'ArticleComment'>()
   const {articleId = ''} = params
-  // A letter doesn't name the writer, who is told of new comments.
+  // The author gets a letter about each new comment. Pages that were opened from a letter don't know the author's id.
   const {data} = useAnswer(params.ownerId ? null : getApiItemContentArticleQuery, {id: articleId}, {once: true})
   const ownerId = params.ownerId ?? data?.article?.createdBy?.id
   const view = useRef<FlashListRef<ArticleComment>>(null)
@@ -50,7 +49,7 @@ export default function ArticleComments() {
     onSent(isReply) {
       list.reload()
       void statistics.refetch()
-      if (!isReply) view.current?.scrollToOffset({offset: 0, animated: false}) // the newest comes first
+      if (!isReply) view.current?.scrollToOffset({offset: 0, animated: false}) // The newest comment is the first one.
     },
   })
   const {open} = draft

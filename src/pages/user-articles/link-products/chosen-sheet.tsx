@@ -17,7 +17,6 @@ interface Props {
   onRemove: (id: number) => void
 }
 
-/** The chosen products, to look through and to remove. */
 export const ChosenSheet = ({chosen, onRemove, ...sheet}: Props) => (
   <BottomSheet {...sheet} title={t('contentArea.associatedProduct.selectedProduct')} maskClosable style={styles.sheet}>
     {chosen.map((item) => (

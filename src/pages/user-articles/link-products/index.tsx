@@ -26,7 +26,6 @@ import {styles} from './style'
 
 const MOST = 9
 
-/** Where the author of an article chooses the products that it is about. */
 export default function LinkProducts() {
   const list = usePagination({getData: postApiItemSearchFrontItem})
   const [chosen, setChosen] = useState<FrontItem[]>(() => getCommonData().contentAreaArticleInfo?.products ?? [])
@@ -35,7 +34,7 @@ export default function LinkProducts() {
   const remove = (id: number) => setChosen((now) => now.filter((item) => item.id !== id))
   const [handBack, , isStillShown] = useSendOnce(async () => {
     await refresh('contentAreaArticleInfo', (article) => ({...article, products: chosen}))
-    // The button that publishes the article stands in the same place.
+    // The button that publishes the article stands in the same place, so a double tap must not reach it.
     if (await isStillShown(DOUBLE_TAP_MS)) NavigationService.goBack()
   })
   const isTooMany = chosen.length > MOST

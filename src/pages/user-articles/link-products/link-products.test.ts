@@ -5,7 +5,7 @@ import {change, mobiles, openPage, pass, press} from '@/testing/open-page'
 const product = (id: number) => ({id, shopId: 301, itemName: `商品${id}`})
 const ids = () => getCommonData().contentAreaArticleInfo?.products?.map(({id}) => id)
 
-test('what is chosen goes back to the article, no more than nine', async () => {
+test('up to nine chosen products are added to the article', async () => {
   const before = () =>
     refresh('contentAreaArticleInfo', {title: '药箱', products: [10101, 2, 3, 4, 5, 6, 7, 8, 9].map(product)})
   const {sent, stack} = await openPage('AssociatedProduct', {}, {as: mobiles.shopper, over: ['PostArticle'], before})
@@ -20,7 +20,7 @@ test('what is chosen goes back to the article, no more than nine', async () => {
   await press('删除 商品2')
   await press('关闭')
   await press('下一步')
-  await press('下一步') // a double tap publishes nothing
+  await press('下一步') // The second tap of a double tap publishes nothing.
   await pass(500)
   expect(stack()).toEqual(['Main', 'PostArticle'])
   expect(ids()).toHaveLength(9)

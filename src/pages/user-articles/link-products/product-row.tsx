@@ -6,7 +6,6 @@ import {ProductName} from '@/components/common/product-name'
 import {nameOf} from '@/components/product/card-parts/name'
 import {styles} from './style'
 
-/** What an author needs to know a product by. */
 export const ProductRow = ({item}: {item: FrontItem}) => (
   <View style={styles.product}>
     <ProductImage src={item.mainImage ?? ''} size={68} resizeMode="cover" style={styles.picture} />

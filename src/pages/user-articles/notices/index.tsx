@@ -27,7 +27,7 @@ interface Query extends PageArgs {
 const getNotices = ({businessType, pageNo: no = 1, pageSize: size = 10}: Query) =>
   getApiBasicNoticeStationLetterPage({businessType, no, size})
 
-/** What has become of the user's own articles: who comments and likes, and what the mall decides. */
+/** Letters about the user's own articles: comments, likes and decisions of the mall. */
 export default function ArticleNotices() {
   const list = usePagination({getData: getNotices, initArgs: {businessType: MESSAGE_BUSINESS_TYPE.comment}})
   const {isRead, read} = useReadMarks()

@@ -18,7 +18,7 @@ interface Props {
   onOpen: (letter: StationLetter) => void
 }
 
-/** Who did what to an article. A press leads there, if the letter names one. */
+/** A press opens the article, if the letter names one. */
 export function Notice({letter, isRead, onOpen}: Props) {
   const {message, getTemplateValue: getField} = unpackLetter(letter)
   function open() {

@@ -6,7 +6,7 @@ const READ = '*/station-letter/read/*'
 const PAGE = '*/station-letter/page'
 const as = mobiles.shopper
 
-test('a comment’s notice opens the comments, to be answered there, and counts as read from then on', async () => {
+test('the letter about a comment opens the comments, and is then marked as read', async () => {
   const {sent} = await openPage('NoticeCenter', {}, {as, also: ['ArticleComment']})
   for (let times = 0; times < 2; times++) {
     await press(screen.getAllByText('评论：标签这个办法好，今晚就照着做。')[0]!)
@@ -20,14 +20,14 @@ test('a comment’s notice opens the comments, to be answered there, and counts 
   expect(screen.queryByTestId('unread')).toBeNull()
 })
 
-test('a like’s notice opens the article', async () => {
+test('the letter about a like opens the article', async () => {
   const {shown} = await openPage('NoticeCenter', {}, {as})
   await press('喜欢')
   await press('《我家的小药箱》收到了新的点赞。')
   expect(shown()).toMatchObject({name: 'ArticleProduct', params: {articleId: '70001'}})
 })
 
-test('each tab asks for its own notices, and a failed one doesn’t show those of the last', async () => {
+test('each tab loads its own letters, and a failed tab doesn’t show those of the last', async () => {
   const {sandbox, sent} = await openPage('NoticeCenter', {}, {as})
   await scrollToEnd()
   await sandbox.trouble(PAGE, {does: 'fail', times: 1})
@@ -43,7 +43,7 @@ test('each tab asks for its own notices, and a failed one doesn’t show those o
   ])
 })
 
-test('a notice without an article is only marked as read', async () => {
+test('a letter without an article is only marked as read', async () => {
   const letter = {id: 1, typeId: 3, at: 0, isRead: false, title: '审核结果', text: '', businessType: 'COMMENT'}
   const {sent, shown} = await openPage(
     'NoticeCenter',

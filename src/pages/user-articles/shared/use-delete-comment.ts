@@ -5,7 +5,6 @@ import {chooseAction} from '@/kit/action-sheet'
 import {t} from '@/services/intl'
 import {askYesNo} from '@/utils/dialogs'
 
-/** Deletes a comment if its writer says so twice. */
 export function useDeleteComment(afterDelete: () => void) {
   const [deleteComment] = useSendEach(String, async (id: ArticleComment['id']) => {
     await postApiItemContentCommentDelete({id})

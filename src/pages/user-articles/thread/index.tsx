@@ -22,18 +22,17 @@ import {styles} from './style'
 declare module '@/services/navigation/types' {
   interface RouteParams {
     UGCCommentDetail: {
-      /** The comment on the article. */
       commentId: number | string
       articleId: number | string
     }
   }
 }
 
-/** A comment with all its replies. */
 export default function CommentThread() {
   const {commentId = '', articleId = ''} = useRouteParams<'UGCCommentDetail'>()
   const {ugcStagedComment: staged} = useCommonData()
-  // The backend has no answer for a single comment. Who comes by a link sees the replies alone.
+  // The backend can't load a single comment, so the previous page passes it on. After a link the page shows only the
+  // replies.
   const [head] = useState(staged && String(staged.id) === String(commentId) ? staged : undefined)
   const list = usePagination({
     getData: getArticleComments,

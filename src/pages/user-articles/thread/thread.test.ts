@@ -5,7 +5,7 @@ import {fill, mobiles, openPage, press, scrollToEnd} from '@/testing/open-page'
 const REPLY = '*/comment/reply'
 const QUESTION = '请问开封后的眼药水能放多久？'
 
-test('a thread has its comment above all replies, and answers it', async () => {
+test('the comment stands above its replies, and can be answered', async () => {
   const {sent, shown} = await openPage(
     'ArticleComment',
     {articleId: '70001'},
@@ -25,7 +25,7 @@ test('a thread has its comment above all replies, and answers it', async () => {
   expect(screen.getByText('回复 阿禾: 四周')).toBeVisible()
 })
 
-test('opened by a link, it answers its own comment, not one that was looked at before', async () => {
+test('after a link, an answer goes to the link’s comment, not to the one that was open before', async () => {
   const {sent} = await openPage(
     'UGCCommentDetail',
     {commentId: '71005', articleId: '70001'},

@@ -6,7 +6,6 @@ import {Text} from '@/kit/text'
 import {t} from '@/services/intl'
 import {styles} from './style'
 
-/** Reminds of drafts that wait to be published. */
 export function DraftHint({onOpen}: {onOpen: () => void}) {
   const [isClosed, setClosed] = useState(false)
   if (isClosed) return null

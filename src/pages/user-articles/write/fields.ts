@@ -4,7 +4,7 @@ import {t} from '@/services/intl'
 import {styles} from './style'
 import type {WrittenArticle} from './written-article'
 
-// The backend counts an emoji as two characters; a rule with `max` would count one.
+// The backend counts an emoji as two characters. This pattern does too, but a rule with `max` would count one.
 const TITLE = /^[\s\S]{0,20}$/
 const MOST_IN_TEXT = 1000
 

@@ -27,19 +27,18 @@ import {changeWritten, getWritten, isBegun, putWritten} from './written-article'
 
 declare module '@/services/navigation/types' {
   interface RouteParams {
-    /** With an id, that article is changed. */
+    /** With an id, the page edits that article. */
     PostArticle: {id?: number}
   }
 }
 
 const DRAFTS = {status: 'EDITING'}
 
-/** Where users write articles, and change what they have written. */
 export default function WriteArticle() {
   const {id} = useRouteParams<'PostArticle'>({id: 'number'})
   const saved = useSavedArticle(id)
   const drafts = useAnswer(id ? null : getApiItemContentArticlePagePersonalArticle, DRAFTS, {once: true})
-  // The hint about drafts would push the form down: it is waited for, but not for long.
+  // The hint about drafts would push the form down if it came late. The page waits for it, but only for a second.
   const isSlow = useIsSlow(drafts.isPending, 1000)
   const isReady = id ? saved.isReady : !drafts.isPending || isSlow
 
@@ -50,7 +49,7 @@ export default function WriteArticle() {
   function askToSave(question: MessageId, refusal: MessageId, leave: () => void) {
     const isChanged = id ? saved.isChanged() : isBegun(getWritten())
     if (!isChanged && !isUploading) return leave()
-    // Saved here, a published article would become a draft.
+    // Saving the changes here would turn a published article into a draft.
     if (id && !saved.isDraft) return showConfirmDialog(null, t(question), leave, {okText: t(refusal)})
     showConfirmDialog(null, t(question), () => void save('EDITING'), {
       okText: t('contentArea.postArticle.saveDraft'),
@@ -63,7 +62,7 @@ export default function WriteArticle() {
       putWritten()
       NavigationService.goBack()
     })
-  // A new article outlives its page, but changes of a saved one don't.
+  // A new article is kept when its page closes. Changes to a saved one are lost, so the user is asked first.
   useBackKey(goBack, !!id)
   const openDrafts = () =>
     askToSave('contentArea.postArticle.draftTips', 'contentArea.postArticle.noSave', () =>

@@ -9,7 +9,6 @@ import {styles} from './style'
 
 const MOST_SHOWN = 4
 
-/** The products that the article is about, and the way to choose them. */
 export function LinkedProducts() {
   const {products} = useCommonData().contentAreaArticleInfo ?? {}
   const {length = 0} = products ?? []

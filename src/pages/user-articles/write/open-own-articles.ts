@@ -1,7 +1,10 @@
 import {NavigationService} from '@/services/navigation'
 import type {RouteParams} from '@/services/navigation/types'
 
-/** In place of this page. Whoever came from there returns, instead of finding the same page twice on the way back. */
+/**
+ * Leaves the editor first. Users who came from their articles return to that page, instead of having it twice below
+ * each other.
+ */
 export function openOwnArticles(params: RouteParams['UgcCenter']) {
   NavigationService.goBack()
   NavigationService.navigate('UgcCenter', params)

@@ -9,23 +9,21 @@ import {changeWritten} from './written-article'
 import type {WrittenArticle} from './written-article'
 
 interface Props {
-  /** True while chosen pictures are not stored yet. */
   onPending: (isPending: boolean) => void
-  /** The page must not scroll meanwhile. */
+  /** Called when a drag begins and ends, to keep the page from scrolling meanwhile. */
   onDrag: (isDragged: boolean) => void
 }
 
 const MOST_MEGABYTES = 10
 
-/** The pictures of the article, in the order in which readers see them. */
 export function Pictures(props: Props) {
   const {images} = useCommonData().contentAreaArticleInfo ?? {}
   return <Grid {...props} images={images} />
 }
 
-/** Apart, since each letter that is typed changes the article. */
+/** This is a component of its own, because every typed letter changes the article and would draw the pictures again. */
 const Grid = memo(function Grid({images = [], onPending, onDrag}: Props & Pick<WrittenArticle, 'images'>) {
-  // A picture that arrives after the page has gone must not end up in the next article.
+  // A picture may be uploaded only after the page has closed. It must not appear in the next article.
   const isOpen = useRef(false)
   useEffect(() => {
     isOpen.current = true
@@ -34,7 +32,7 @@ const Grid = memo(function Grid({images = [], onPending, onDrag}: Props & Pick<W
     }
   }, [])
   const put = (urls: string[]) => {
-    // A stored picture keeps what else the backend has said of it.
+    // The pictures of a saved article have further fields, which must not be lost.
     const kept = urls.map((url) => images.find((one) => one.url === url) ?? {url})
     if (isOpen.current) changeWritten({images: kept})
   }
@@ -63,5 +61,5 @@ const Grid = memo(function Grid({images = [], onPending, onDrag}: Props & Pick<W
   )
 })
 
-/** Else a browser's mouse would take the picture out of the page. */
+/** Without this, a browser would drag the picture itself out of the page. */
 const undraggable = {pointerEvents: 'none'} as const

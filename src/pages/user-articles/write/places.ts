@@ -1,7 +1,8 @@
 import {deviceWidth} from '@/constants/settings'
 import {themes} from '@/constants/themes'
 
-// The picture grid of an article: where its places are, and who stands where while a picture is dragged.
+// The geometry of an article's picture grid, and the order of the pictures during a drag. Places are counted from 0,
+// line by line.
 
 const COLUMNS = 3
 const GAP = 4
@@ -9,7 +10,7 @@ const PADDING = 8
 
 const width = deviceWidth - 2 * (themes.$pageMargin + PADDING)
 
-/** The side of a picture. It has the gap above it and at its sides, and none below. */
+/** The width and height of a picture. There is a gap above it and on both sides, but none below. */
 export const SIDE = (width - 2 * COLUMNS * GAP) / COLUMNS
 const PITCH = {x: SIDE + 2 * GAP, y: SIDE + GAP}
 
@@ -28,16 +29,17 @@ export const heightFor = (count: number) => Math.ceil(count / COLUMNS) * PITCH.y
 const bandAt = (distance: number, side: number) =>
   [1, 2, 3].findIndex((band) => distance >= band * GAP + (band - 1) * side && distance <= band * (GAP + side))
 
-/** The place below a finger, as seen from the grid's corner. -1: it is between the pictures. */
+/** The place at a point of the grid, or -1 between the pictures. */
 export function placeAt({x, y}: Point, side = SIDE) {
-  const column = bandAt(Math.min(x, COLUMNS * (GAP + side)), side) // the last one has no end
+  // To the right of the last column, that column counts.
+  const column = bandAt(Math.min(x, COLUMNS * (GAP + side)), side)
   const row = bandAt(y, side)
   return column < 0 || row < 0 ? -1 : row * COLUMNS + column
 }
 
 const between = (value: number, least: number, most: number) => Math.max(least, Math.min(most, value))
 
-/** A picture that is dragged so far from its place stays among the `count` that change places. */
+/** Limits the way of a dragged picture, so that it stays within the first `count` places. */
 export function keepInside(from: number, {x, y}: Point, count: number): Point {
   const start = cornerOf(from)
   return {
@@ -46,14 +48,14 @@ export function keepInside(from: number, {x, y}: Point, count: number): Point {
   }
 }
 
-/** Half a place counts as a whole one, whichever the direction. */
+/** Rounds halves away from zero, so that both directions behave alike. */
 const roundAway = (value: number) => Math.sign(value) * Math.round(Math.abs(value))
 
-/** Where a picture is put that was dragged so far from its place. */
+/** The place at which a picture ends up after it was dragged this far. */
 export const targetOf = (from: number, {x, y}: Point, count: number) =>
   between(from + roundAway(x / PITCH.x) + roundAway(y / PITCH.y) * COLUMNS, 0, count - 1)
 
-/** Those between the two places make room. */
+/** The place of another picture during a drag. The pictures between `from` and `to` make room. */
 export function placeDuring(place: number, {from, to}: {from: number; to: number}) {
   if (from < place && place <= to) return place - 1
   return to <= place && place < from ? place + 1 : place

@@ -14,7 +14,7 @@ beforeEach(() => {
 })
 afterEach(() => jest.useRealTimers())
 
-/** What React Native tells of the one finger on the screen. */
+/** Sends the events of a single finger that begins on the picture at this place. */
 function createFinger(place: number) {
   const {x, y} = cornerOf(place)
   const start = {x: x + SIDE / 2, y: y + SIDE / 2}
@@ -66,7 +66,7 @@ test.each([
   expect(onDrag).toHaveBeenLastCalledWith(false)
 })
 
-test('the button that adds pictures is no picture', () => {
+test('the button that adds pictures can’t be dragged', () => {
   const finger = createFinger(3)
   finger('StartShouldSetResponderCapture')
   finger('MoveShouldSetResponderCapture', 0.1)

@@ -7,14 +7,14 @@ import {cornerOf, heightFor, keepInside, placeAt, placeDuring, targetOf} from '.
 import type {Point} from './places'
 import {styles} from './style'
 
-/** Points that a finger may tremble while it presses. */
+/** The number of points that a finger may move during a press. */
 const SLACK = 4
 
-/** Else a browser would scroll the page in place of the drag. */
+/** Without this, a browser would scroll the page or select text during a drag. */
 const ownSwipes = {touchAction: 'none', userSelect: 'none'} as ViewStyle
 
 interface Drag {
-  /** Of the dragged cell: the list may change meanwhile. */
+  /** The key of the dragged cell, because its position can change during the drag. */
   key: Key | null
   from: number
   to: number
@@ -22,14 +22,13 @@ interface Drag {
 
 interface Props {
   cells: readonly ReactElement[]
-  /** So many cells can change places. The others stay behind them. */
+  /** The number of cells that can be dragged. The others stay behind them. */
   movable: number
   onMove: (from: number, to: number) => void
-  /** The page must not scroll meanwhile. */
+  /** Called when a drag begins and ends, to keep the page from scrolling meanwhile. */
   onDrag: (isDragged: boolean) => void
 }
 
-/** Three columns of pictures, which are dragged into another order. */
 export function SortableGrid({cells, movable, onMove, onDrag}: Props) {
   const [drag, setDrag] = useState<Drag>()
   const held = drag && cells[drag.from]?.key === drag.key ? drag : undefined
@@ -76,7 +75,7 @@ export function SortableGrid({cells, movable, onMove, onDrag}: Props) {
   const [{panHandlers}] = useState(() =>
     PanResponder.create({
       onStartShouldSetPanResponderCapture() {
-        // The page scrolls, so the grid is somewhere else each time.
+        // The grid is measured at each touch, because the page may have scrolled.
         grid.current?.measure((_x, _y, _width, _height, x, y) => {
           corner.current = {x, y}
         })
@@ -113,7 +112,6 @@ export function SortableGrid({cells, movable, onMove, onDrag}: Props) {
 type CellProps = PropsWithChildren<{
   place: number
   position: Animated.ValueXY
-  /** It follows the finger. */
   isHeld: boolean
   isMovable: boolean
   onLifted: () => void
@@ -121,7 +119,7 @@ type CellProps = PropsWithChildren<{
 
 const LIFTED = 1.1
 
-/** A picture glides to its place, whatever has changed that. */
+/** A cell that isn't held moves to its place with an animation. */
 function Cell({place, position, isHeld, isMovable, onLifted, children}: CellProps) {
   const {x, y} = cornerOf(place)
   useLayoutEffect(() => {

@@ -5,13 +5,14 @@ export const styles = createStyle({
   pictures: {padding: 8, paddingBottom: 12},
   grid: {flexDirection: 'column', padding: 0},
   cell: {position: 'absolute'},
-  // The end of a drag is no press on the picture.
+  // Letting go of a dragged picture must not count as a press on it.
   held: {zIndex: 1, pointerEvents: 'none'},
   tile: {width: 'auto', paddingTop: 4, paddingBottom: 0, paddingHorizontal: 4},
   picture: {width: SIDE, borderRadius: '$radius_common'},
 
   typed: {fontSize: 14, lineHeight: 20},
-  // A single line stands in the middle of its 44: as close to its label as the text's first one.
+  // The title is a single line, centred in a field of 44. The negative margin brings it as close to its label as the
+  // first line of the text.
   typedTitle: {fontSize: 14, lineHeight: 20, marginVertical: -12},
 
   products: {flexDirection: 'row', gap: 4},

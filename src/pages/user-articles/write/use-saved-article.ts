@@ -7,7 +7,8 @@ import {getWritten, putWritten} from './written-article'
 import type {WrittenArticle} from './written-article'
 
 /**
- * Lays the article with this id out to be changed. It finds nothing of another one there, and leaves nothing for the next.
+ * Loads a saved article into the editor. The editor is emptied before that and when the page closes, so that no article
+ * mixes with another.
  */
 export function useSavedArticle(id?: number) {
   const answer = useAnswer(id ? getApiItemContentArticleQuery : null, {id: id ?? 0}, {once: true})
@@ -22,7 +23,8 @@ export function useSavedArticle(id?: number) {
 
   const {article, items} = answer.data ?? {}
   useLayoutEffect(() => {
-    if (!id || !article || isReady) return // what comes later, say after a login, doesn't undo the changes
+    // The answer may come again, for example after a login. It must not undo the user's changes.
+    if (!id || !article || isReady) return
     const {title, content, images} = article
     const saved = {
       id,

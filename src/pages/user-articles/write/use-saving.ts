@@ -18,7 +18,7 @@ import type {WrittenArticle} from './written-article'
 
 const READING_S = 3
 
-/** Also a draft needs all three. */
+/** Drafts need a picture, a title and a text too. */
 function findGap({images, title, content}: WrittenArticle): MessageId | undefined {
   if (!images?.length) return 'contentArea.postArticle.noImages'
   if (!title?.trim()) return 'contentArea.postArticle.fillHeader'
@@ -43,11 +43,11 @@ async function findSaved({status, title, content}: ArticleToSave) {
   return latest?.data?.find((own) => own.title === title && own.content === content)
 }
 
-/** Saves what is written, as a draft or for everybody, and leads to the user's articles. */
 export function useSaving(isUploading: boolean) {
   const form = useRef<FormHandle<WrittenArticle>>(null)
 
-  // What is on its way goes with its page: the next article begins empty, and doesn't send this one again.
+  // When the page closes while an article is being saved, the editor is emptied. Otherwise the next visit would show
+  // the article and could send it again.
   const isOnItsWay = useRef(false)
   useEffect(
     () => () => {
@@ -78,13 +78,14 @@ export function useSaving(isUploading: boolean) {
       await (id ? send() : createOnce((made) => send(made?.id), record))
     } catch (error) {
       const isFree = !isBegun(getWritten()) && getCommonData().user.id === writerId
-      if (!id && isFree) putWritten(article) // who has left meanwhile finds it again
+      // The request has failed after the user left, so the article is put back into the editor.
+      if (!id && isFree) putWritten(article)
       isOnItsWay.current = false
       throw error
     }
     Toast.info(t(id ? 'trade.address.updateSuccessful' : 'contentArea.postArticle.created'), 2)
     const isHere = await isStillShown()
-    // Whoever has gone on meanwhile may be writing another article.
+    // The user may have left and begun another article, which must stay.
     if (isOnItsWay.current && getWritten().id === id) putWritten()
     isOnItsWay.current = false
     if (isHere) openOwnArticles({source: 'postArticle', ...(isDraft && {tab: 'drafts'})})

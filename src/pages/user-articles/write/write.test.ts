@@ -19,7 +19,7 @@ async function choosePictures(...names: string[]) {
 const shownPictures = () => screen.queryAllByLabelText('查看图片').length
 const typed = (label: string) => screen.getByLabelText(label).props.value
 
-test('an article is published once, as it was typed, and nothing of it is lost on the way', async () => {
+test('an article is published once, exactly as it was typed', async () => {
   const {sandbox, sent, stack} = await openPage('PostArticle', {}, {as})
   await press('提交')
   expect(screen.getByText('请至少上传一张图片')).toBeTruthy()
@@ -57,7 +57,7 @@ test('an article is published once, as it was typed, and nothing of it is lost o
   expect(getCommonData().contentAreaArticleInfo).toBeUndefined()
 })
 
-test('an article whose answer was lost is there once', async () => {
+test('an article is created only once, even if the answer was lost', async () => {
   const {sandbox, stack} = await openPage('PostArticle', {}, {as})
   await choosePictures('1.png')
   await fill('标题', '春天的药箱')
@@ -69,7 +69,7 @@ test('an article whose answer was lost is there once', async () => {
   expect(articles.filter(({title}) => title === '春天的药箱')).toHaveLength(1)
 })
 
-test('changing an article shows nothing of another one, and leaves nothing', async () => {
+test('editing an article shows nothing of another one, and leaves nothing behind', async () => {
   const {sent, shown} = await openPage(
     'PostArticle',
     {id: 70001},
@@ -100,7 +100,7 @@ test('changing an article shows nothing of another one, and leaves nothing', asy
   expect([shownPictures(), typed('标题')]).toEqual([0, ''])
 })
 
-test('nothing can be saved before the article has come', async () => {
+test('an article can’t be saved before it has loaded', async () => {
   const before = {title: '别的文章', images: [{url: '//host/1.png'}]}
   await openPage(
     'PostArticle',
@@ -119,7 +119,7 @@ test('nothing can be saved before the article has come', async () => {
   expect(typed('标题')).toBe('我家的小药箱')
 })
 
-test('the last picture can be removed, and whoever goes back is asked first', async () => {
+test('the last picture can be removed, and going back asks about the changes', async () => {
   const {shown} = await openPage(
     'PostArticle',
     {},
@@ -144,7 +144,7 @@ test('the last picture can be removed, and whoever goes back is asked first', as
   expect(typed('标题')).toBe('')
 })
 
-test('changes of a published article are lost only after a question, which makes no draft of it', async () => {
+test('going back from a published article asks first, and never turns it into a draft', async () => {
   const {sent, shown} = await openPage('PostArticle', {id: 70001}, {as, over: ['UgcCenter']})
   await fill('标题', '第二版')
   for (const leave of [() => press('返回'), pressBack]) {
@@ -173,7 +173,7 @@ test('changes of a draft can be kept on the way back', async () => {
   expect(sent(UPDATE).map(({body}) => body)).toMatchObject([{id: 1, status: 'EDITING', title: '第二版'}])
 })
 
-test('nobody is asked about an article that is as it was', async () => {
+test('going back from an unchanged article asks nothing', async () => {
   const {shown} = await openPage('PostArticle', {id: 70001}, {as, over: ['UgcCenter']})
   await fill('标题', '第二版')
   await fill('标题', '我家的小药箱')
@@ -181,7 +181,7 @@ test('nobody is asked about an article that is as it was', async () => {
   expect(shown().name).toBe('UgcCenter')
 })
 
-test('whoever has drafts is led to them, and may keep what is begun', async () => {
+test('the hint about drafts opens them, after asking about the begun article', async () => {
   const draft = {id: 1, authorId: 90001, title: '草稿', content: '', createdAt: 0, status: 'EDITING' as const}
   const {shown} = await openPage('PostArticle', {}, {as, before: ({setData}) => setData({articles: [draft]})})
   await fill('标题', '写到一半')
@@ -193,22 +193,25 @@ test('whoever has drafts is led to them, and may keep what is begun', async () =
 test.each([
   {does: 'slow', found: ''},
   {does: 'fail', found: '药箱'},
-] as const)('who leaves while an article is sent finds "$found" in the next one', async ({does, found}) => {
-  const before = () =>
-    refresh('contentAreaArticleInfo', {title: '药箱', content: '三格', images: [{url: '//host/1.png'}]})
-  const {sandbox, sent} = await openPage('PostArticle', {}, {as, over: ['UgcCenter'], before})
-  await sandbox.trouble(CREATE, {does: 'slow', ms: 500})
-  if (does === 'fail') await sandbox.trouble(CREATE, {does})
-  await press('提交')
-  await change(() => NavigationService.goBack())
-  if (does === 'fail') await pass(500)
-  await change(() => NavigationService.push('PostArticle'))
-  expect(typed('标题')).toBe(found)
-  await fill('标题', '散步')
-  await pass(500)
-  expect(getCommonData().contentAreaArticleInfo?.title).toBe('散步')
-  expect(sent(CREATE)).toHaveLength(1)
-})
+] as const)(
+  'after leaving while an article is sent ($does), the next one begins with "$found"',
+  async ({does, found}) => {
+    const before = () =>
+      refresh('contentAreaArticleInfo', {title: '药箱', content: '三格', images: [{url: '//host/1.png'}]})
+    const {sandbox, sent} = await openPage('PostArticle', {}, {as, over: ['UgcCenter'], before})
+    await sandbox.trouble(CREATE, {does: 'slow', ms: 500})
+    if (does === 'fail') await sandbox.trouble(CREATE, {does})
+    await press('提交')
+    await change(() => NavigationService.goBack())
+    if (does === 'fail') await pass(500)
+    await change(() => NavigationService.push('PostArticle'))
+    expect(typed('标题')).toBe(found)
+    await fill('标题', '散步')
+    await pass(500)
+    expect(getCommonData().contentAreaArticleInfo?.title).toBe('散步')
+    expect(sent(CREATE)).toHaveLength(1)
+  },
+)
 
 test('a picture that arrives late does not end up in the next article', async () => {
   const {sandbox} = await openPage('PostArticle', {}, {as, over: ['UgcCenter']})
@@ -220,7 +223,7 @@ test('a picture that arrives late does not end up in the next article', async ()
   expect(getCommonData().contentAreaArticleInfo?.images).toHaveLength(3)
 })
 
-test('whoever goes on with an article of theirs returns to the list that has it now', async () => {
+test('saving an article as a draft returns to the list of drafts', async () => {
   const {stack} = await openPage('PostArticle', {id: 70001}, {as, over: ['UgcCenter'], also: ['UgcCenter']})
   await press('存为草稿')
   expect(stack()).toEqual(['Main', 'UgcCenter'])
@@ -228,7 +231,7 @@ test('whoever goes on with an article of theirs returns to the list that has it 
   expect(screen.getByText('我家的小药箱')).toBeVisible()
 })
 
-test.each([{id: undefined}, {id: 70001}])('a login that has expired costs nothing of article $id', async ({id}) => {
+test.each([{id: undefined}, {id: 70001}])('article $id keeps its values when the login expires', async ({id}) => {
   const {sandbox, shown} = await openPage('PostArticle', {id}, {as, also: ['Login']})
   await choosePictures('1.png')
   await fill('标题', '雨天散步')

@@ -1,9 +1,9 @@
 import type {FrontItem} from '@/api/item/search'
 import {getCommonData, refresh} from '@/services/common-data'
 
-/** What is typed and chosen so far. It outlives the page, so that a new article can be gone on with. */
+/** The content of the editor. It is kept when the page closes, so that the user can continue a new article later. */
 export interface WrittenArticle {
-  /** Of the saved article that is changed. */
+  /** The id of the saved article that is being edited. */
   id?: number
   title?: string
   content?: string

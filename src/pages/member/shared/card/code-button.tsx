@@ -7,7 +7,6 @@ import {t} from '@/services/intl'
 import type {CardData} from '.'
 import {styles} from './style'
 
-/** Opens the code of the card on which it stands. */
 export function CodeButton({card: {cardNo, storeName}}: {card: CardData}) {
   const {openMemberCode, memberCode} = useMemberCode({cardNo, storeName})
   return (

@@ -6,14 +6,14 @@ import {NativeLinearGradient} from '@/kit/gradient'
 import {styles} from './style'
 
 type Props = PropsWithChildren<{
-  /** Which of the four faces: that of a merchant's cards. 0 is the mall's own. */
+  /** Chooses one of four colours, each for a group of merchants. 0 is the mall's own. */
   weight?: number | string | null | undefined
   style?: StyleProp<ViewStyle>
 }>
 
 type Colours = readonly [string, string, string]
 
-/** From the lower left to the upper right. White print is readable on all three. */
+/** Each gradient runs from the lower left to the upper right. White text is readable on all of its colours. */
 const MALL: Colours = ['#0F5C33', '#2B8233', '#338538']
 const faces: Record<string, Colours | undefined> = {
   0: MALL,
@@ -26,7 +26,6 @@ const LOWER_LEFT = {x: 0, y: 1}
 const UPPER_RIGHT = {x: 1, y: 0}
 const STOPS = [0, 0.6, 1]
 
-/** What cards are printed on: any content, in white. */
 export const CardGround = ({weight, style, children}: Props) => (
   <NativeLinearGradient
     colors={faces[String(weight)] ?? MALL}

@@ -13,19 +13,17 @@ export type CardData = Partial<MemberCardInfo>
 
 interface CardAction {
   text: string
-  /** Without it the words only say how things stand. */
+  /** Without `onPress` the text only tells a state. */
   onPress?: () => void
 }
 
 interface Props {
   card: CardData
-  /** At the upper right: the way to its code, or a mark to choose it. */
+  /** Content for the upper right corner: the button for the card's code, or a mark that the card is chosen. */
   corner?: ReactNode
-  /** Along the lower edge. */
   actions: CardAction[]
 }
 
-/** A member card, with what can be done with it. */
 export function MemberCardFace({card, corner, actions}: Props) {
   const {merchantId, merchantName, cardNo, storeName, nickname} = card
   const group = CARD_GROUPS.indexOf(Number(merchantId)) + 1

@@ -23,7 +23,6 @@ export const styles = createStyle({
   },
   text,
 
-  // Along the lower edge, where a card has its strip.
   strip: {flexDirection: 'row', backgroundColor: 'rgba(0,0,0,.2)'},
   action: {flex: 1, minHeight: 44, alignItems: 'center', justifyContent: 'center', paddingHorizontal: 8},
   rule: {width: 1, marginVertical: 14, backgroundColor: 'rgba(255,255,255,.4)'},

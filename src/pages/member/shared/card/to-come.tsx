@@ -1,7 +1,6 @@
 import {Skeleton, SkeletonBlock} from '@/components/common/skeleton'
 import {styles} from './style'
 
-/** Keeps the place of cards. */
 export const CardsToCome = ({count = 2}: {count?: number}) => (
   <Skeleton fits style={styles.toCome}>
     {Array.from({length: count}, (_, index) => (

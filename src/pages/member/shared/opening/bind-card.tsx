@@ -13,18 +13,19 @@ import {bindStyles as styles} from './style'
 
 interface Props {
   card: OldCard
-  /** Of the card that is bound now. */
   boundCardNo?: string | undefined
-  /** Where a new card would be opened: its name stands in for a missing one. */
+  /** The store where the new card would be opened. Its name shows if the old card has none. */
   storeName?: string | undefined
-  /** The button stays busy until this has ended. One bind at a time is the caller's business: see `useSendOnce`. */
+  /**
+   * The button stays busy until this promise settles. It doesn't keep the user from binding two cards at once: the
+   * caller does, with `useSendOnce`.
+   */
   onBind: (card: OldCard) => unknown
 }
 
 const dayOf = (time: OldCard['openCardTime']) =>
   typeof time === 'number' ? formatDate(time, 'day') : (time ?? '-').split(' ')[0]
 
-/** A card that the user has at a merchant already. */
 export function BindCard({card, boundCardNo, storeName, onBind}: Props) {
   const [bind, isBusy] = useSendOnce(() => onBind(card))
   const {cardNo, merchantName} = card

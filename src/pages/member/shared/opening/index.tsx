@@ -12,7 +12,7 @@ import type {Opening} from './use-opening'
 const ProfileDialog = later(() => import('./profile-dialog'))
 const OldCardsSheet = later(() => import('./old-cards-sheet'))
 
-/** The foot of both pages on which a card is opened. */
+/** The invitation code and the button at the foot of both pages that open a member card. */
 export function CardOpening(props: Opening) {
   const [inviteCode, setInviteCode] = useState('')
   const {confirm, bind, isBusy, isOpened, profile, offered, ...sheets} = useOpening(props, inviteCode.trim())

@@ -12,7 +12,7 @@ interface Props extends Pick<ComponentProps<typeof BindCard>, 'storeName' | 'onB
   cards: OldCard[]
 }
 
-/** Whoever has cards at the merchant already ties one of them to the account, in place of a new one. */
+/** Users who already have cards at the merchant bind one of them to their account instead of getting a new one. */
 export default function OldCardsSheet({visible, onClose, cards, ...card}: Props) {
   return (
     <BottomSheet visible={visible} title={t('member.bindCard.title')} bodyStyle={styles.grey} onClose={onClose}>

@@ -23,7 +23,7 @@ interface Props {
 
 const EARLIEST = new Date(1944, 0, 1)
 
-/** Asks for what a merchant must know of its members. */
+/** Asks for the gender and the birthday, without which a merchant opens no card. */
 export default function ProfileDialog({visible, onClose, known, onSaved}: Props) {
   const [sex, setSex] = useState(known?.sex === '1' ? '1' : '2')
   const [birthday, setBirthday] = useState(() => dayjs(known?.birthdayStr || '1970-01-01').toDate())
@@ -33,7 +33,7 @@ export default function ProfileDialog({visible, onClose, known, onSaved}: Props)
   const [save, isBusy] = useSendOnce(async () => {
     await postSexAndBirthday({sex, birthdayStr})
     onClose()
-    // Of a customer whom the user orders for, the backend alone knows it.
+    // While staff order for a customer, `user` is the employee. The customer's profile is kept only by the backend.
     if (!getCommonData().customerId)
       await refresh('user', (user) => ({...user, userDetail: {gender: Number(sex), birthday: birthdayStr}}))
     void onSaved()

@@ -14,9 +14,8 @@ import {getShoppingMode} from '@/services/shopping-mode'
 import {successModal} from '@/utils/dialogs'
 
 export interface Opening {
-  /** The chosen one. */
   store?: ShopRecord | undefined
-  /** The gift that is joined afterwards, with whom, and which page the checkout is told of. */
+  /** The gift that the user gets for the card. `from` tells the checkout which page the user comes from. */
   gift?:
     | {
         campaignId: number
@@ -24,14 +23,13 @@ export interface Opening {
         from: 'MemberChooseRegisterStore' | 'MemberChooseRegisterShop'
       }
     | undefined
-  /** Where the member centre's back arrow leads afterwards. */
+  /** The route to which the member centre's back arrow leads afterwards. */
   getBack?: RouteName | undefined
 }
 
-/** Long enough to read that it has worked. */
 const SUCCESS_MS = 3000
 
-/** Leads to a card at the chosen store: by way of the user's birthday and the cards that they have there, if need be. */
+/** Opens a card at the chosen store. Before that, it asks for a missing birthday and offers the user's old cards. */
 export function useOpening({store, gift, getBack}: Opening, inviteCode: string) {
   const [run, isBusy, isStillShown] = useSendOnce((step: () => unknown) => step())
   const [openedAt, setOpenedAt] = useState<ShopRecord['merchantId']>()
@@ -82,10 +80,10 @@ export function useOpening({store, gift, getBack}: Opening, inviteCode: string) 
 
   return {
     confirm: () => run(begin),
-    // Another store may have been chosen before the old cards had come.
+    // The old cards belong to the store for which they were loaded. The user may have chosen another one since.
     bind: (old: OldCard) => run(() => offered && openAt(offered.store, old)),
     isBusy,
-    /** The user has just got a card of the chosen store's merchant: there is no second one. */
+    /** The user has just got a card of this merchant and can't open a second one. */
     isOpened: !!store && openedAt === store.merchantId,
     profile,
     profileSheet,

@@ -1,6 +1,8 @@
 import {getApiItemContentArticleList} from '@/api/item/article'
 
-/** How a merchant's points are earned and spent; nothing if that is withdrawn, or no merchant known. */
+/**
+ * The article in which a merchant explains how points are earned and spent. Undefined if the merchant has withdrawn it.
+ */
 export async function getPointsRules(ownerId: number | string | undefined) {
   if (!ownerId) return undefined
   const articles = await getApiItemContentArticleList({ownerId, ownerType: 'MERCHANT', articleType: 'POINT_RULE'})

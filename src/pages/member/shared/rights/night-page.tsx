@@ -11,7 +11,6 @@ import {styles} from './style'
 
 type Props = PropsWithChildren<{
   title: string
-  /** At the foot of the page. */
   bar?: ReactNode
 }>
 
@@ -20,10 +19,10 @@ async function askForMember() {
   if (!getCommonData().memberInfo.currentLevel) Toast.fail(t('common.loadFailed.text'))
 }
 
-/** The pages of levels and rights have a header as dark as night. */
+/** The frame of the pages about levels and rights, with a dark header. */
 export function NightPage({title, bar, children}: Props) {
   const {user, memberInfo} = useCommonData()
-  // Every answer brings a level, if only an empty one. Without an answer, nobody knows whether there are rights.
+  // A loaded member always has a level, even if an empty one. Without it, the request has failed.
   const isFailed = !!user.id && !memberInfo.currentLevel
   return (
     <PageContainer title={title} headerStyle={styles.night} titleStyle={styles.onNight} leftIconStyle={styles.onNight}>
@@ -34,5 +33,5 @@ export function NightPage({title, bar, children}: Props) {
   )
 }
 
-/** Goes on below the header, behind the page's cards. */
+/** Continues the dark header behind the page's cards. */
 export const NightBand = ({children}: PropsWithChildren) => <View style={[styles.night, styles.band]}>{children}</View>

@@ -2,7 +2,7 @@ import type {ComponentType} from 'react'
 import {useVisitReports} from '@/components/common/page-container/page-view'
 import {useCurrentRoute} from '@/hooks/use-current-route'
 
-/** Reports each visit to the page under its route's name too, beside the title that its container reports. */
+/** `PageContainer` reports each visit under the page's title. This reports the visit under the route's name too. */
 export const withPageViewTracking = <Props extends object>(Page: ComponentType<Props>) =>
   function TrackedPage(props: Props) {
     const {routeName = '', params} = useCurrentRoute()

@@ -14,7 +14,6 @@ interface Props {
 
 const GOLD = ['#FBEFCF', '#EBCB8B'] as const
 
-/** One right among others. */
 export const RightTile = ({name, style, onPress}: Props) => (
   <Touchable style={[styles.tile, style]} onPress={onPress}>
     <NativeLinearGradient colors={GOLD} style={styles.disc}>
@@ -26,7 +25,6 @@ export const RightTile = ({name, style, onPress}: Props) => (
   </Touchable>
 )
 
-/** In place of a row of them. */
 export const rightsToCome = (
   <Skeleton fits style={styles.toCome}>
     {[1, 2, 3, 4].map((key) => (

@@ -12,7 +12,6 @@ export const FeeRows = ({fees}: {fees: Fee[]}) =>
     <InfoRow key={label} label={t(label)} value={formatPrice({price: isDeduction ? -amount : amount})} />
   ))
 
-/** The last line. */
 export const Sum = ({label, children}: {label: string; children: ReactNode}) => (
   <View style={styles.sum}>
     <Text style={styles.sumLabel}>{label}: </Text>

@@ -5,7 +5,6 @@ import {t} from '@/services/intl'
 import {formatDate} from '@/utils/date'
 import {styles} from '../style'
 
-/** The order's number and when it was placed. */
 export const OrderFacts = ({order}: {order: TradeOrder}) => (
   <>
     <InfoRow label={t('trade.order.orderNumber')} value={order.orderCode} copy />
@@ -16,11 +15,9 @@ export const OrderFacts = ({order}: {order: TradeOrder}) => (
 interface Props {
   record: NonNullable<TradeOrder['paymentRecord']>[number] | undefined
   paidTime: number | null | undefined
-  /** What the payment's number is called. */
   numberLabel: string
 }
 
-/** When and how something was paid. */
 export function PaymentFacts({record, paidTime, numberLabel}: Props) {
   const channel = PAY_CHANNEL[record?.payProductCode ?? ''] ?? 'trade.order.OnlinePayment'
   return (

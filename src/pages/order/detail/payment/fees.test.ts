@@ -6,7 +6,7 @@ import {feesOf} from './fees'
 
 const fen = (amount: TradeOrder['paidAmt'] | undefined) => Math.round(Number(amount ?? 0) * 100)
 
-test('the rows of each order of the shopper’s come to what is due, or was paid', async () => {
+test('the price of the goods and the fees of each sample order add up to its total', async () => {
   const {sandbox} = await openPage('OrderDetail', {orderId: 700100}, {as: mobiles.shopper})
   const {orders} = await sandbox.getData()
   const ids = Object.values(orders)
@@ -17,7 +17,7 @@ test('the rows of each order of the shopper’s come to what is due, or was paid
     const order = (await postApiTradeOrderDetail({tradeOrderId}))!
     const rows = sumBy(feesOf(order), ({amount, isDeduction}) => (isDeduction ? -1 : 1) * fen(amount))
     const isPresale = ['PENDING_DEPOSIT', 'PENDING_BALANCE'].includes(order.displayStatus!)
-    if (isPresale) continue // it shows no rows yet
+    if (isPresale) continue // The page shows no fees for these orders yet.
     const total = order.timeline?.paidTime ? order.paidAmt : order.needPayAmt
     expect({tradeOrderId, total: fen(order.displaySkuAmt) + rows}).toEqual({tradeOrderId, total: fen(total)})
   }

@@ -5,7 +5,7 @@ import {isVirtualOrder} from '@/utils/product'
 
 export interface Fee {
   label: MessageId
-  /** Yuan. */
+  /** In yuan. */
   amount: number
   isDeduction?: boolean
 }
@@ -15,7 +15,7 @@ type Row = [label: MessageId, amount: TradeOrder['paidAmt'] | undefined]
 const feesFrom = (rows: Row[], isDeduction = false): Fee[] =>
   rows.map(([label, amount]) => ({label, amount: Number(amount ?? 0), isDeduction})).filter(({amount}) => amount !== 0)
 
-/** Nothing is said of the freight of what isn't delivered. */
+/** Virtual goods show a freight only if there is one. All other orders show it even if it is 0. */
 const freight = ({shippingAmt, bizCode}: TradeOrder, label: MessageId): Fee[] =>
   Number(shippingAmt ?? 0) || !isVirtualOrder(bizCode) ? [{label, amount: Number(shippingAmt ?? 0)}] : []
 
@@ -29,7 +29,6 @@ const discounts = (order: TradeOrder): Row[] => [
   ['user.userCenter.giftCart', order.benefitDiscount],
 ]
 
-/** What is added to the price of the goods, and what is taken off. */
 export const feesOf = (order: TradeOrder) => [
   ...feesFrom([['trade.order.taxFee', order.taxAmt]]),
   ...freight(order, 'trade.order.Freight'),
@@ -44,7 +43,7 @@ export const feesOf = (order: TradeOrder) => [
   ),
 ]
 
-/** The same for an order that is paid in two steps: deposit and balance are the price of the goods once more. */
+/** The same for a presale. The deposit and the balance together are the price of the goods, and aren't added to it. */
 export const presaleFeesOf = (order: TradeOrder) => [
   ...feesFrom([
     ['trade.order.TotalPrice', order.displaySkuAmt],

@@ -15,7 +15,6 @@ import {FeeRows, Sum} from './bill'
 import {OrderFacts, PaymentFacts} from './facts'
 import {feesOf} from './fees'
 
-/** What an order comes to, and how it was paid. */
 export function Payment({order}: {order: TradeOrder}) {
   const {orderCode, timeline, paymentRecord, ebaoAmt, thirdAmt, stockOutRefundAmt} = order
   if (!orderCode) return null
@@ -51,7 +50,7 @@ export function Payment({order}: {order: TradeOrder}) {
 
 const isForPoints = ({tradeType}: TradeOrder) => tradeType === TRADE_TYPE.points
 
-/** In money: what is due, or was paid. */
+/** The part that is paid in money rather than points. */
 const sumOf = ({timeline, needPayAmt, paidAmt}: TradeOrder) => Number((timeline?.paidTime ? paidAmt : needPayAmt) ?? 0)
 
 const priceTypeOf = (order: TradeOrder) => (sumOf(order) ? 'POINT_CASH' : 'POINT')

@@ -10,7 +10,6 @@ import {FeeRows, Sum} from './bill'
 import {OrderFacts, PaymentFacts} from './facts'
 import {presaleFeesOf} from './fees'
 
-/** What an order comes to that is paid as a deposit and a balance, and how each was paid. */
 export function PresalePayment({order}: {order: TradeOrder}) {
   const {displayStatus: status, timeline, paymentRecord, preSaleInfo, skuTotalCount} = order
   const coins = order.extraInfo?.virtualCoinAmount

@@ -14,7 +14,6 @@ interface Props {
   order: TradeOrder
 }
 
-/** Deposit, balance, delivery. */
 export function PresaleSteps({order}: Props) {
   const {depositPaidTime, balancePaidTime, fulfilledTime} = order.timeline ?? {}
   const isPaidAtOnce = order.preSaleInfo?.preSaleEventType === PRESALE_TYPE.payAll
@@ -33,7 +32,6 @@ export function PresaleSteps({order}: Props) {
   )
 }
 
-/** What is due at which step. */
 export function PresaleStages({order}: Props) {
   const {preSaleAmount: deposit, balanceSaleAmount: balance} = order.preSaleInfo ?? {}
   if (!kindOf(order).isPresale || !(Number(deposit) || Number(balance))) return null
@@ -49,7 +47,6 @@ export function PresaleStages({order}: Props) {
   )
 }
 
-/** When the goods are sent. */
 export function ShippingTime({order}: Props) {
   if (!kindOf(order).isPresale || order.displayStatus !== 'UN_DELIVERY') return null
   return (

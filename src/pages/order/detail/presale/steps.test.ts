@@ -8,4 +8,4 @@ test.each([
   ['COMPLETE', 3],
   ['CLOSED', -1],
   ['CANCEL_ALL', -1],
-])('%s is at step %d', (status, step) => expect(stepOf(status)).toBe(step))
+])('a presale in the state %s is at step %d', (status, step) => expect(stepOf(status)).toBe(step))

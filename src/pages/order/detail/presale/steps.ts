@@ -1,4 +1,4 @@
-/** The states in which a presale has come to its second step, its third one, and its end. */
+/** The states in which a presale has reached its second step, its third step and its end. */
 const REACHED = [
   ['PENDING_BALANCE'],
   ['UN_DELIVERY', 'PENDING_RECEIVE_ORDER', 'PENDING_PICK', 'PICKING', 'PENDING_DELIVER', 'PENDING_CARRIER_ACCEPT'],
@@ -15,9 +15,12 @@ const REACHED = [
   ],
 ]
 
-/** The backend writes some states as numbers. In these an order shows no steps. */
+/** The backend writes some states as numbers. Orders in these states show no steps. */
 export const hasSteps = (status: string | null | undefined) => ![500, 502, 505].includes(Number(status))
 
-/** Deposit, balance and delivery, counted from 0. Of an order that has ended without them none is reached. */
+/**
+ * The step that a presale has reached: 0 is the deposit, 1 the balance and 2 the delivery. A closed or cancelled order
+ * gives -1.
+ */
 export const stepOf = (status: string | null | undefined) =>
   status === 'CLOSED' || status === 'CANCEL_ALL' ? -1 : REACHED.findIndex((states) => states.includes(status ?? '')) + 1

@@ -16,7 +16,7 @@ interface Props {
 
 const spotOf = (position: Position | null | undefined) => toSpot(position?.lat, position?.lon)
 
-/** Where the buyer, the store and the rider are. It shows what the order says, and follows nobody by itself. */
+/** Shows the positions in the order. The rider moves only when the order is loaded again. */
 export function RiderMap({order, refresh}: Props) {
   const buyer = spotOf(order.receiveAddress?.location)
   const store = spotOf(order.warehouseLocation)

@@ -21,7 +21,9 @@ test.each([
   ['PENDING_CARRIER_PICK', [['buyer'], ['store'], ['rider', '待骑手取货,', '距离商家350m']]],
   ['CARRIER_DELIVERING', [['buyer'], ['store'], ['rider', '骑手配送中,', '距离您350m']]],
   ['DELIVERING', [['buyer'], ['store']]],
-])('%s: %j', (displayStatus, markers) => expect(shown({displayStatus})).toEqual(markers))
+])('in the state %s the map shows the markers %j', (displayStatus, markers) =>
+  expect(shown({displayStatus})).toEqual(markers),
+)
 
-test('nobody is shown whose place is unknown', () =>
+test('the map leaves out whoever has no known position', () =>
   expect(shown({displayStatus: 'CARRIER_DELIVERING'}, {store: spots.store})).toEqual([['store']]))

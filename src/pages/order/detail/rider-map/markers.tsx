@@ -10,7 +10,7 @@ import {styles} from './style'
 
 type Spots = Record<'buyer' | 'store' | 'rider', Spot | undefined>
 
-/** Who has the order now has a bubble that says so. */
+/** A bubble tells what is happening to the order. It belongs to the store or the rider, whoever has the goods. */
 function bubblesOf({displayStatus, distance}: TradeOrder): Partial<Record<keyof Spots, [string, string?]>> {
   const far = formatDistance(Number(distance) / 1000)
   switch (displayStatus) {
@@ -38,7 +38,7 @@ export function getMarkers(order: TradeOrder, {buyer, store, rider}: Spots): Map
         <Icon type={icon} size={20} color={who === 'rider' ? themes.$white : themes.$primaryDeep} />
       </View>
     )
-    // An open bubble closes only with its marker.
+    // A bubble stays open for as long as its marker exists, so each state gets a new marker.
     const id = `${who} ${order.displayStatus}`
     return [{id, ...spot, title, description, hasBubble: !!bubbles[who], picture}]
   }

@@ -4,7 +4,7 @@ const shadow = {boxShadow: '0 1px 6px rgba(0, 0, 0, 0.16)'} as const
 
 export const styles = createStyle({
   map: {height: 348},
-  // Above the browser's buttons for the zoom.
+  // The button stands above the zoom buttons that browsers show.
   refresh: {
     ...shadow,
     position: 'absolute',

@@ -8,7 +8,6 @@ import {styles} from './style'
 import {filtersOf, useOrders} from './use-orders'
 import type {OrderFilters} from './use-orders'
 
-/** The buyer's orders, with their tabs and a search. It fills the page that it stands in. */
 export function OrderList(props: OrderFilters) {
   const list = useOrders(props)
   const {reload, args} = list

@@ -3,7 +3,7 @@ import {ORDER_TABS} from '@/constants/order'
 import {usePagination} from '@/hooks/use-pagination'
 
 export interface OrderFilters {
-  /** A key of `ORDER_TABS`, or "otherPlatform". */
+  /** A key of `ORDER_TABS`, or "otherPlatform" for orders from other platforms. */
   tab?: string | undefined
   /** Part of an order's number, or of the name of a product or store. */
   keyword?: string | undefined
@@ -14,7 +14,6 @@ export function filtersOf(tab: (typeof ORDER_TABS)[number]) {
   return {isArchived: tab.isArchived, searchStatus: {value: tab.status}}
 }
 
-/** The buyer's orders, asked for anew on each return to their screen. */
 export function useOrders({tab, keyword, pageSize = 10}: OrderFilters) {
   const isForeign = tab === 'otherPlatform'
   const first = ORDER_TABS.find(({key}) => key === tab) ?? ORDER_TABS[0]!

@@ -6,13 +6,11 @@ import {maskAllButLastFour} from '@/utils/mask'
 
 interface Props {
   address: ReceiveAddress | null | undefined
-  /** It is about to be replaced. */
+  /** Marks an address that is about to be replaced. */
   isFormer?: boolean
-  /** It can be changed. */
   onPress?: () => void
 }
 
-/** Where an order goes. */
 export function DeliveryAddress({address, isFormer, onPress}: Props) {
   const {receiverName, receiverPhone, detailAddress, postcode} = address ?? {}
   const place = detailAddress?.trim()

@@ -10,7 +10,6 @@ interface Props {
   shop: SellingShop | null | undefined
 }
 
-/** Where to fetch an order or use a service, with a button that calls the store. */
 export function Store({shop}: Props) {
   if (!shop) return null
   return (

@@ -3,6 +3,6 @@ import {INVOICE_CODES} from '@/constants/environments'
 
 export type InvoicedSale = Pick<ConsumptionRecord, 'orderSn' | 'invoiceOnline' | 'region'>
 
-/** Stores outside of the known regions have no code. */
+/** The invoice site knows each region by a code. Stores in other regions have none. */
 export const invoiceAddress = (site: string, {orderSn, region}: InvoicedSale) =>
   `${site}/invoice/#/invoice?order=${orderSn ?? ''}&identify=${INVOICE_CODES[Number(region) - 1] ?? ''}`

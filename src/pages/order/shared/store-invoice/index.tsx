@@ -12,7 +12,7 @@ interface Props {
   style?: StyleProp<ViewStyle>
 }
 
-/** Opens the invoice of something bought in a store, in the phone's browser. Not every store has them there. */
+/** Opens the invoice of a store purchase in the phone's browser. Only some stores offer that. */
 export function StoreInvoice({sale, style}: Props) {
   const {sites} = useEnv()
   if (sale.invoiceOnline !== '1') return null

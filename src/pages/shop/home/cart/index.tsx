@@ -17,16 +17,14 @@ import type {Totals} from './totals'
 
 interface Props {
   totals: Totals
-  /** In yuan, like the least amount that the store delivers. */
+  /** In yuan, like `minimumFee`, the smallest order that the store delivers. */
   deliveryFee: number
   minimumFee?: number | null
-  /** The store's phone. */
   mobile?: string | null
   isBusy: boolean
   onCheckOut: () => void
 }
 
-/** What is chosen in the store, and the way to the checkout. */
 export function StoreCartBar({totals, deliveryFee, minimumFee, mobile, isBusy, onCheckOut}: Props) {
   const {count, amount, original} = totals
   const missing = missingFor(minimumFee, totals)

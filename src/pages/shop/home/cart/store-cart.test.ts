@@ -24,7 +24,7 @@ const line = (shopItemId: number, skuQty: unknown, salePrc = 10, more = {}) => (
 const bar = () => screen.getByTestId('bottom-bar')
 const checkOut = () => within(bar()).getAllByRole('button').at(-1)!
 
-test('the store’s cart leads to the checkout from the least amount on, with this store’s lines', async () => {
+test('the checkout opens from the smallest order on, with the lines of this store only', async () => {
   const {shown, sent} = await openGoods({
     before: (sandbox) => sandbox.setData({shops: {301: {minimumFee: 5000}}}),
     stored: stored(line(101011, 1), line(201011, 5, 99, {shopId: 302}), line(103011, 0), line(102011, 1)),
@@ -53,7 +53,7 @@ test('the store’s cart leads to the checkout from the least amount on, with th
   ])
 })
 
-test('goods whose price has changed since they were chosen count as their card says', async () => {
+test('the total uses the new price of goods that have changed since they were chosen', async () => {
   await openGoods({stored: stored(line(101011, 1, 18.24))})
   expect(bar()).toHaveTextContent(/¥22\.80/)
   expect(checkOut()).toBeEnabled()
@@ -66,7 +66,7 @@ test('a total is crossed out only if it was higher', async () => {
   expect(bar()).not.toHaveTextContent(/¥10\.00/)
 })
 
-test('what the cards show is ordered, though it was typed just now and is still being checked', async () => {
+test('a quantity that was just typed is ordered, even if it is still being checked', async () => {
   const {sandbox, shown} = await openGoods({stored: stored(line(101011, 5))})
   await sandbox.trouble('*/queryQualityLimit', {does: 'slow', ms: 1000})
   await fill(/^数量/, '9')
@@ -77,7 +77,7 @@ test('what the cards show is ordered, though it was typed just now and is still 
   expect(getCommonData().preOrderCommonData?.redirectParams?.orderLineList).toMatchObject([{tradeQty: 9}])
 })
 
-test('whoever has gone on isn’t told any more that there may be no more of an item', async () => {
+test('a user who has left isn’t told about a purchase limit', async () => {
   const {sandbox} = await openGoods({
     before: ({setData}) => setData({products: {101: {quota: 5}}}),
     stored: stored(line(101011, 5)),
@@ -90,7 +90,7 @@ test('whoever has gone on isn’t told any more that there may be no more of an 
   expect(screen.queryByText(/限购/)).toBeNull()
 })
 
-test('a quantity that leaves too little for a delivery is not ordered', async () => {
+test('an order that has become too small for a delivery isn’t placed', async () => {
   const {shown} = await openGoods({
     before: (sandbox) => sandbox.setData({shops: {301: {minimumFee: 3000}}}),
     stored: stored(line(101011, 5)),
@@ -104,13 +104,13 @@ test('a quantity that leaves too little for a delivery is not ordered', async ()
 test.each([
   {shopId: 303, how: 'by parcel', tradeType: 'B2C'},
   {shopId: 304, how: 'from abroad', tradeType: 'cbe'},
-])('the cart of store $shopId is ordered $how', async ({shopId, tradeType}) => {
+])('goods of store $shopId are ordered $how', async ({shopId, tradeType}) => {
   await openGoods({stored: stored(line(1, 1, 10, {shopId}))}, shopId)
   await press(checkOut())
   expect(getCommonData().preOrderCommonData).toMatchObject({redirectParams: {tradeType}})
 })
 
-test('the cart reaches the least amount exactly: 8.7, 8.1 and 13.2 are 30', async () => {
+test('sums have no rounding errors: 8.7, 8.1 and 13.2 reach a smallest order of 30', async () => {
   await openGoods({
     before: (sandbox) => sandbox.setData({shops: {301: {minimumFee: 3000}}}),
     stored: stored(line(1, 1, 8.7), line(2, 1, 8.1), line(3, 1, 13.2)),
@@ -119,7 +119,7 @@ test('the cart reaches the least amount exactly: 8.7, 8.1 and 13.2 are 30', asyn
   expect(checkOut()).toBeEnabled()
 })
 
-test('the checkout stops at the first line that may not be bought', async () => {
+test('the checkout doesn’t open if a line has reached its purchase limit', async () => {
   const {shown} = await openGoods({
     stored: stored(
       line(1, 9),
@@ -142,12 +142,12 @@ test.each([
   expect(checkOut()).toHaveTextContent('¥20起送')
 })
 
-test('the cart shows a guest nothing of somebody else', async () => {
+test('a guest doesn’t see the last user’s cart', async () => {
   await openGoods({as: undefined, stored: stored(line(1, 9))})
   expect(checkOut()).toHaveTextContent('¥20起送')
 })
 
-test('what a guest adds lies in the cart after the login, beside what they had there', async () => {
+test('an item that a guest adds is in the cart after the login, together with the user’s own', async () => {
   const {sandbox, shown} = await openGoods({as: undefined, stored: stored(line(101011, 1))})
   await press(screen.getAllByLabelText(/^加入购物车/)[0])
   expect(shown().name).toBe('Login')
@@ -157,7 +157,7 @@ test('what a guest adds lies in the cart after the login, beside what they had t
   expect(within(bar()).getByTestId('badge-text')).toHaveTextContent('2')
 })
 
-test('whose login has expired is led to the login page by “+”', async () => {
+test('after an expired login, “+” opens the login page', async () => {
   jest.spyOn(console, 'error').mockImplementation()
   const {sandbox, shown} = await openGoods({})
   await sandbox.trouble('*/queryQualityLimit', {does: 'fail', status: 401, times: 1})

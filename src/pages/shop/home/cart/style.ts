@@ -9,7 +9,8 @@ export const styles = createStyle({
   facetText: {fontSize: 10, lineHeight: 14, color: '$colorTextSecondary'},
   rule: {width: 1, height: 24, backgroundColor: '$colorBorder'},
   sums: {flex: 1, gap: 1},
-  // What finds no room beside the total goes to a second line, which the height hides: half a price says nothing.
+  // An original price that doesn't fit beside the total wraps to a second line, which the fixed height hides. A price
+  // that is cut off would mislead.
   amounts: {
     height: 23,
     flexDirection: 'row',

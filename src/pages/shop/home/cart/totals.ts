@@ -1,22 +1,21 @@
 import type {PurchaseListEntry} from '@/components/product/purchase-list/stored-list'
 import {add, multiply, subtract} from '@/utils/arithmetic'
 
-/** What the shopper has chosen in one store. The list holds that of all stores. */
 export const linesOf = (list: readonly PurchaseListEntry[] | null | undefined, shopId: number) =>
   (list ?? []).filter((line) => line.skuQty > 0 && Number(line.shopId) === shopId)
 
-/** What is no amount counts as nothing. */
+/** A missing amount counts as 0. */
 const sumOf = (lines: readonly PurchaseListEntry[], worth: (line: PurchaseListEntry) => number | null | undefined) =>
   lines.reduce((sum, line) => add(sum, multiply(line.skuQty, Number(worth(line)) || 0)), 0)
 
 export const totalsOf = (lines: readonly PurchaseListEntry[]) => ({
   count: sumOf(lines, () => 1),
-  /** Before the discounts. */
+  /** The total before discounts. */
   original: sumOf(lines, ({salePrc}) => salePrc),
   amount: sumOf(lines, ({discountPrice, salePrc}) => discountPrice ?? salePrc),
 })
 
 export type Totals = ReturnType<typeof totalsOf>
 
-/** How much more the store wants before it delivers. */
+/** How much is missing to the smallest order that the store delivers. */
 export const missingFor = (minimumFee: number | null | undefined, {amount}: Totals) => subtract(minimumFee ?? 0, amount)

@@ -13,16 +13,16 @@ import {shopperIdOf, useCommonData} from '@/services/common-data'
 import {getAddressFromStorage} from '@/utils/address'
 import {linesOf, missingFor, totalsOf} from './totals'
 
-/** A failure says nothing to the shopper: the bar does without the fee. */
+/** The request is quiet: if it fails, the bar merely shows no delivery fee. */
 const estimateDelivery = (query: Parameters<typeof getItemDynamicInfo>[0]) => getItemDynamicInfo(query, {quiet: true})
 
-/** The kept lines say nothing of how their goods are sold. The store does. */
+/** The stored lines don't contain the kind of trade, so it is derived from the store. */
 function tradeTypeOf({shopType, tradeType}: ShopDetail) {
   if (tradeType === CROSS_BORDER) return 'cbe'
   return shopType === SHOP_TYPE.b2c || shopType === SHOP_TYPE.bbc ? 'B2C' : 'O2O'
 }
 
-/** What the user has chosen in a store. It is kept on the phone until it is ordered. */
+/** The goods that the user has chosen in a store. The phone keeps them until they are ordered. */
 export function useStoreCart(shop: ShopDetail) {
   const {id: shopId} = shop
   const shopperId = shopperIdOf(useCommonData())

@@ -20,13 +20,13 @@ test.each([
   },
   {shopFId: '3013', shopSId: '30133', names: ['营养滋补', '人参枸杞'], asked: [30133]},
   {shopFId: '满减50%', shopSId: undefined, names: ['家庭药箱', '全部'], asked: [3011, 30111, 30112, 30113, 30114]},
-])('a link to $shopFId, $shopSId opens $names', async ({shopFId, shopSId, names, asked}) => {
+])('a link with the categories $shopFId and $shopSId opens $names', async ({shopFId, shopSId, names, asked}) => {
   const {sent} = await open({shopFId, shopSId})
   chosenNames().forEach((tab, level) => expect(tab).toHaveTextContent(names[level]))
   expect(sent(ITEMS)).toMatchObject([{body: {shopId: 301, inStock: true, pageSize: 10, shopCategoryIds: asked}}])
 })
 
-test('the mall’s categories stand in for those of a store that has none', async () => {
+test('a store without categories uses the mall’s', async () => {
   const {sent} = await open({shopId: 302})
   await press('肠胃消化')
   await press('胃部用药')
@@ -39,7 +39,7 @@ test('the mall’s categories stand in for those of a store that has none', asyn
   expect(screen.getAllByText(/健胃消食/)[0]).toBeOnTheScreen()
 })
 
-test('all goods come page by page, up to the end', async () => {
+test('the category of all goods loads page by page', async () => {
   const {sent} = await open()
   await press('全部商品')
   await scrollToEnd()
@@ -48,7 +48,7 @@ test('all goods come page by page, up to the end', async () => {
   expect(bodies.at(-1)).not.toHaveProperty('shopCategoryIds')
 })
 
-test('a category that stands for nothing yet asks for no goods', async () => {
+test('a category that isn’t linked to the mall’s yet requests no goods', async () => {
   const categories = [
     {id: 1, name: '礼盒', categoryIds: []},
     {id: 2, name: '新年', parentId: 1, categoryIds: []},

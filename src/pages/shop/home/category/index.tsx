@@ -17,19 +17,22 @@ const styles = createStyle({
   pane: {flex: 1},
 })
 
-/** Stands for all that the store has in stock. */
+/** The id of an additional category that holds all goods in stock. */
 const EVERYTHING = 10000
 
 interface Props {
   shopId: number
-  /** What a link calls the categories to begin with. */
+  /** The names or ids of the categories that a link opens, one for each level. */
   shopFId?: string
   shopSId?: string
-  /** After each change of what the shopper takes along. */
+  /** Called whenever the shopper changes a quantity. */
   onPurchase: () => void
 }
 
-/** A store's goods by their categories, in two levels. A change of the cart redraws none of them. */
+/**
+ * The store's goods by category, in two levels. It is memoized, because the cart changes often and these lists are
+ * long.
+ */
 export const StoreCategories = memo(function StoreCategories(props: Props) {
   const topLevel = useAnswer(getTopLevel, props.shopId, {once: true})
   return (
@@ -53,7 +56,6 @@ function Browser({categories, shopFId, ...props}: TopLevel & Props) {
   )
 }
 
-/** The categories below one at the top, and the goods of the chosen one. */
 function Pane({top, isPlatform, ...props}: Props & {top: ShopCategory; isPlatform: boolean}) {
   const seconds = useAnswer(getSecondLevel, {shopId: props.shopId, parentId: top.id, isPlatform}, {once: true})
   return (
@@ -78,7 +80,7 @@ function Shelf({top, seconds, shopId, shopSId, onPurchase}: Props & {top: ShopCa
       selected={index + 1}
       onSelect={(place) => setChosen(seconds[place - 1]?.id)}
     >
-      {/* A list for each category: no row and no late page of one can get into another. */}
+      {/* Each category gets its own list, so that rows and late answers of one never show in another. */}
       <StoreItems
         key={second?.id ?? 0}
         filters={{shopId, ...getFilters()}}

@@ -10,7 +10,10 @@ import {t} from '@/services/intl'
 
 interface Props {
   filters: Pick<ItemSearchQuery, 'shopId' | 'shopCategoryId' | 'shopCategoryIds'>
-  /** The category stands for some of the mall's. Else the backend has yet to fill it, and is not asked. */
+  /**
+   * Whether the category is linked to categories of the mall. If it isn't, the backend is still filling it, and no
+   * goods are requested.
+   */
   isBound: boolean
   onPurchase: () => void
 }
@@ -19,7 +22,6 @@ export const StoreItems = ({isBound, ...props}: Props) => (isBound ? <Items {...
 
 const getItems = (query: ItemSearchQuery) => postApiItemSearchFrontItem(query)
 
-/** What the store has in stock there. */
 function Items({filters, onPurchase}: Omit<Props, 'isBound'>) {
   const list = usePagination({getData: getItems, initArgs: {inStock: true, ...filters}})
   const drawRow = useCallback(

@@ -5,7 +5,7 @@ const ALL = {pageSize: 1000}
 
 export interface TopLevel {
   categories: ShopCategory[]
-  /** The store has none of its own: these are the mall's. */
+  /** The store has no categories of its own, so it uses the mall's. */
   isPlatform: boolean
 }
 
@@ -28,14 +28,14 @@ export async function getSecondLevel({isPlatform, ...parent}: Parent): Promise<S
   return (await ask(query))?.data ?? []
 }
 
-/** What a link calls a category: its name, which may be encoded, or its id. */
+/** Finds the category of a link by its name, which may be encoded, or by its id. */
 export function findNamed<Category extends ShopCategory>(categories: readonly Category[], wanted?: string) {
   if (!wanted) return undefined
   const name = decode(wanted)
   return categories.find((one) => one.name === name) ?? categories.find(({id}) => String(id) === name)
 }
 
-/** "满减50%" is a name too. */
+/** A name such as "满减50%" can't be decoded and stays as it is. */
 function decode(text: string) {
   try {
     return decodeURI(text)

@@ -3,7 +3,6 @@ import {thresholdOf} from '@/components/coupon/worth'
 import {t} from '@/services/intl'
 import {formatThreshold} from '@/utils/price'
 
-/** A store's coupons in a few words each. */
 export const couponTextsOf = (coupons: readonly MemberCoupon[]) =>
   coupons.flatMap((coupon) => {
     const {couponContent: content} = coupon

@@ -28,7 +28,8 @@ export function FollowButton({id, name, isFollowed}: Pick<ShopDetail, 'id' | 'na
       else await postApiItemContentUpCreate({...following, targetId: id, shopName: name})
       Toast.info(t(isOn ? 'shop.head.hasUnfollowed' : 'shop.head.hasFollowed'))
     } finally {
-      await done.refetch() // the button shows what the backend says, also after a failure
+      // The request may have worked although it failed here, so the button always shows the backend's state.
+      await done.refetch()
     }
   })
 

@@ -20,7 +20,7 @@ test.each([
   {of: coupon('QUANTITY', '{"conditions":{"left":1}}'), is: ['满0件优惠券']},
   {of: coupon('无门槛'), is: ['无门槛']},
   {of: coupon(null), is: []},
-])('$of.couponContent $of.discount.discountContents.0.useCondition: $is', ({of, is}) =>
+])('a coupon for $of.couponContent with $of.discount.discountContents.0.useCondition is described as $is', ({of, is}) =>
   expect(couponTextsOf([of])).toEqual(is),
 )
 
@@ -31,6 +31,6 @@ test.each([
   {labels: five, isSelfRun: true, width: 360, fitting: 3},
   {labels: five, isSelfRun: true, width: 340, fitting: 2},
   {labels: ['很长很长很长很长很长的标签', '短'], isSelfRun: false, width: 320, fitting: 1},
-])('$width wide, $fitting of $labels.length labels fit', ({labels, isSelfRun, width, fitting}) =>
+])('in a width of $width, $fitting of $labels.length labels fit', ({labels, isSelfRun, width, fitting}) =>
   expect(splitLabels(labels, isSelfRun, width)).toEqual([labels.slice(0, fitting), labels.slice(fitting)]),
 )

@@ -17,12 +17,11 @@ import {styles} from './style'
 
 interface Props {
   shop: ShopDetail
-  /** What the store's coupons give, in a few words each. Until they have come, their place is kept. */
+  /** Short texts about the store's coupons. While they are undefined, an empty line keeps their place. */
   offers: readonly string[] | undefined
   onOffers: () => void
 }
 
-/** The store's sign: who it is, and what it offers to those who come. */
 export const StoreHead = memo(function StoreHead({shop, offers, onOffers}: Props) {
   return (
     <View style={styles.head}>

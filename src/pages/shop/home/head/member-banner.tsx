@@ -13,11 +13,10 @@ import {NavigationService} from '@/services/navigation'
 import {areaQueryOf} from '@/services/position'
 import {styles} from './style'
 
-/** The member card of the store's merchant: its benefits, or the way to one. */
 export function MemberBanner({id, merchantId}: Pick<ShopDetail, 'id' | 'merchantId'>) {
   const {user, merchantInfo} = useCommonData()
   const {location} = useCommonPosition()
-  // It is asked again on the way back from opening a card.
+  // This request is repeated when the user returns, perhaps with a new card.
   const cards = useAnswer(user.id && merchantId ? checkHasMoreCardsNew : null, {
     ...areaQueryOf(location),
     shopMerchantId: merchantId ?? 0,

@@ -26,12 +26,11 @@ function addressOf({address, detailAddress}: ShopDetail) {
   return `${start}${detailAddress ?? ''}` || t('shop.info.noAddress')
 }
 
-/** "08:30:00" → "08:30" */
+/** Turns "08:30:00" into "08:30". */
 const minuteOf = (time?: string | null) => time?.replace(/^(\d+:\d+):\d+$/, '$1') ?? ''
 
 const between = (from?: string | null, to?: string | null) => `${minuteOf(from)}-${minuteOf(to)}`
 
-/** What the store tells of itself. */
 export function StoreInfo({shop}: {shop: ShopDetail}) {
   const {id: shopId, name, mobile, rapidStartTime, rapidEndTime, openTime, closeTime, desc} = shop
   const deliveryHours = rapidStartTime && rapidEndTime ? between(rapidStartTime, rapidEndTime) : '-'

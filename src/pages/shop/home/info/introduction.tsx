@@ -17,7 +17,6 @@ const styles = createStyle({
   toggleText: {fontSize: 13, lineHeight: 20, color: '$colorTextSecondary'},
 })
 
-/** Three lines, and a button for the rest if there is more. */
 export function Introduction({text}: {text: string}) {
   const [isOpen, setOpen] = useState(false)
   const [isLong, setLong] = useState(false)
@@ -27,7 +26,7 @@ export function Introduction({text}: {text: string}) {
         <Text numberOfLines={isOpen ? undefined : LINES} style={styles.text}>
           {text}
         </Text>
-        {/* What is cut doesn't tell how long it is: this one may take a line more. */}
+        {/* A text that is cut off doesn't tell its full height. This hidden copy may be one line longer, and so shows whether something is cut off. */}
         <View
           aria-hidden
           testID="introduction-measure"

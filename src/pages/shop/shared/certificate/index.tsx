@@ -12,14 +12,13 @@ import {withHttps} from '@/utils/picture-url'
 interface Props {
   name: string | null | undefined
   code: string | null | undefined
-  /** Their addresses, with a watermark. */
+  /** Addresses of watermarked pictures. */
   pictures: readonly string[]
 }
 
 const PADDING = 12
 const WIDTH = deviceWidth - 2 * (themes.$pageMargin + PADDING)
 
-/** Proves what a store or somebody in it may do. A press shows a picture in large. */
 export function Certificate({name, code, pictures}: Props) {
   const [viewed, setViewed] = useState('')
   return (

@@ -8,13 +8,11 @@ import {styles} from './style'
 
 interface Props {
   name: string | null | undefined
-  /** The store's customer service, in place of a pharmacist. */
+  /** The person belongs to customer service and isn't a pharmacist. */
   isService: boolean
-  /** Below the name. */
   text: string | null | undefined
 }
 
-/** Somebody who answers questions in a store. */
 export const StaffMember = ({name, isService, text}: Props) => (
   <View style={styles.person}>
     <View style={styles.portrait}>

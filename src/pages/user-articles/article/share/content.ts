@@ -10,11 +10,14 @@ interface Sharer {
 export interface SharedArticle extends ReturnType<typeof linksTo> {
   title: string
   image: string
-  /** Which release of the mini program opens it. */
+  /** Chooses the release of the mini program that opens the article. */
   miniprogramType: number
 }
 
-/** Where a shared article opens. What is bought from there is credited to who has shared it. */
+/**
+ * The addresses of a shared article. They name the person who shares it, to credit them with purchases that start
+ * there.
+ */
 export function linksTo(articleId: number | string, {userId, distributorId}: Sharer, site: string) {
   const sharer = `uid=${userId ?? ''}&did=${distributorId ?? ''}`
   return {
@@ -23,7 +26,10 @@ export function linksTo(articleId: number | string, {userId, distributorId}: Sha
   }
 }
 
-/** What another app is handed: for WeChat's friends a card of the mini program, else one of the web page. */
+/**
+ * The content that another app gets. Friends on WeChat get a card of the mini program, everybody else one of the web
+ * page.
+ */
 export function linkFor(channel: string, {title, image, url, wxPath, miniprogramType}: SharedArticle): ShareContent {
   const picture = withHttps(image)
   const link = {channel, title, url, image: sharedPictureUrl({src: picture, resize: {width: 400}})}

@@ -11,7 +11,6 @@ interface Shared {
   image: string
 }
 
-/** Opens the sheet from which the article's link goes to others. */
 export function useShareArticle() {
   const {url: site} = useEnv()
   const {open, onClose} = useShareLayer()

@@ -27,13 +27,13 @@ test.each([
   {channel: 'wechat', gets: {shareType: 'miniProgram', path: info.wxPath, url: info.url, miniprogramType: 2}},
   {channel: 'wechat_circle', gets: {shareType: 'webpage', content: '', url: info.url}},
   {channel: 'sina', gets: {shareType: undefined, content: '', url: info.url}},
-])('$channel gets $gets', ({channel, gets}) => {
+])('the channel $channel gets $gets', ({channel, gets}) => {
   const {shareType, image, ...content} = linkFor(channel, info)
   expect({shareType, ...content}).toMatchObject({channel, title: '药箱', ...gets})
   expect(image).toBe('https://a.example/a.png?x-oss-process=image/resize,w_400,m_pad,color_FFFFFF')
 })
 
-test('the sheet stays until an app has taken the article', async () => {
+test('the sheet stays open until an app has accepted the article', async () => {
   jest.spyOn(social, 'getShareChannels').mockResolvedValue([{channel: 'wechat', subChannel: ['wechat_circle']}])
   const send = jest.spyOn(social, 'share').mockRejectedValueOnce(new Error()).mockResolvedValue({success: true})
   const copy = jest.spyOn(clipboard, 'copyText').mockResolvedValue()

@@ -13,7 +13,10 @@ interface Props {
   onClose: () => void
 }
 
-/** The apps that take the link, and a way to copy it. What fails leaves the sheet open for another try. */
+/**
+ * The apps to which the link can be sent, and a button that copies it. After a failure the sheet stays open for another
+ * try.
+ */
 export function LinkSheet({article, onClose}: Props) {
   const [share] = useSendOnce(async ({channel, app}: Channel) => {
     if ((await send(linkFor(channel, article), t(app))) === 'taken') onClose()

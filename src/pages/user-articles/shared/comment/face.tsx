@@ -11,19 +11,20 @@ import {nameOf} from '../name-of'
 import {CommentPicture} from './picture'
 import {styles} from './style'
 
-/** Anything else was deleted: others may have answered it, so it keeps its place. */
+/**
+ * Comments in any other state were deleted. They keep their place in the list, because others may have answered them.
+ */
 export const isPublished = ({statusDict}: ArticleComment) => statusDict === 'PUBLISHED'
 
 interface Props {
   comment: ArticleComment
-  /** It stands among the answers to another one. */
+  /** Draws the comment smaller, as a reply to another one. */
   isSmall?: boolean
-  /** It lies on a card to press. */
+  /** The comment is part of a card that can be pressed. */
   isOnCard?: boolean
   style?: StyleProp<ViewStyle>
 }
 
-/** Who says what, and when. */
 export const CommentFace = ({comment, isSmall, isOnCard, style}: Props) => (
   <View style={[styles.face, style]}>
     <Avatar size={isSmall ? 24 : 36} resizeMode="cover" src={comment.commentator?.avatar} />
@@ -36,7 +37,7 @@ export const CommentFace = ({comment, isSmall, isOnCard, style}: Props) => (
   </View>
 )
 
-/** So many letters leave room for the link to the picture beside them. */
+/** Up to this many characters leave room for the picture's link on the same line. */
 const ONE_LINE = 20
 
 function Said({comment}: {comment: ArticleComment}) {

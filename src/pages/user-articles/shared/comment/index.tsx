@@ -15,7 +15,7 @@ import {styles} from './style'
 
 declare module '@/services/common-data/types' {
   interface CommonData {
-    /** Hands a comment to the page of its replies. */
+    /** Passes a comment to the page with its replies. */
     ugcStagedComment?: ArticleComment
   }
 }
@@ -27,16 +27,19 @@ interface Actions {
 
 interface Props extends Actions {
   comment: ArticleComment
-  /** The comment on the article below which it stands. None: it is one itself. */
+  /** The id of the comment on the article to which this reply belongs. Undefined if this is such a comment itself. */
   topId?: number | string
 }
 
 const SHOWN_REPLIES = 3
 
-/** One more reply than is shown tells that there are others. */
+/** One reply more than the page shows, to find out whether there are others. */
 export const REPLY_SIZE = SHOWN_REPLIES + 1
 
-/** A comment with its first replies. A press answers one of them; a long press deletes one's own. */
+/**
+ * A comment with its first replies. A press on one of them answers it, and a long press deletes it if it is the user's
+ * own.
+ */
 export const Comment = memo(function Comment({comment, topId = comment.id, ...actions}: Props) {
   const replies = comment.replyComments ?? []
   async function openThread() {
@@ -72,7 +75,7 @@ function Entry({comment, topId, isReply, onReply, onDelete}: Required<Props> & {
     <Touchable
       {...cardToPress}
       onPress={() => onReply({id: comment.id, commentator: comment.commentator, topId})}
-      // Without one, a long press would answer.
+      // Without this function, a long press would count as a press and open the reply.
       onLongPress={() => isOwn && isPublished(comment) && onDelete(comment)}
     >
       {face}

@@ -6,7 +6,6 @@ import {t} from '@/services/intl'
 import {withHttps} from '@/utils/picture-url'
 import {styles} from './style'
 
-/** Opens what was attached to a comment over the whole screen. */
 export function CommentPicture({url}: {url: string}) {
   const [isOpen, setOpen] = useState(false)
   return (

@@ -2,7 +2,6 @@ import {View} from 'react-native'
 import {Skeleton, SkeletonBlock} from '@/components/common/skeleton'
 import {styles} from './style'
 
-/** Comments that are on their way. */
 export const CommentSkeleton = () => (
   <Skeleton style={styles.skeleton}>
     {Array.from({length: 10}, (_, index) => (

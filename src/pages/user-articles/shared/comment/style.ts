@@ -9,7 +9,7 @@ export const styles = createStyle({
   face: {flexDirection: 'row', gap: GAP},
   first: {paddingTop: 12, paddingBottom: 8},
   reply: {paddingVertical: 6},
-  // In line with what the comment says.
+  // Aligns the replies with the text of the comment.
   replies: {
     marginLeft: AVATAR + GAP,
     paddingBottom: 8,
@@ -19,7 +19,8 @@ export const styles = createStyle({
   words: {flex: 1, gap: 4},
   name: {fontSize: 13, lineHeight: 18, color: '$colorTextSecondary'},
   line: {flexDirection: 'row', flexWrap: 'wrap', columnGap: 8},
-  text: {maxWidth: '100%', fontSize: 15, lineHeight: 22, color: '$colorText'}, // else a long word isn't broken
+  // Without a maximum width, long words wouldn't wrap.
+  text: {maxWidth: '100%', fontSize: 15, lineHeight: 22, color: '$colorText'},
   long: {width: '100%'},
   picture: {paddingVertical: 11, marginVertical: -11, paddingHorizontal: 4, marginHorizontal: -4},
   link: {fontSize: 13, lineHeight: 22, color: '$primaryDeep'},

@@ -8,15 +8,13 @@ import {styles} from './style'
 
 interface Props {
   placeholder: string
-  /** What waits to be sent. */
   text?: string
   onPress: () => void
-  /** Without it there is nothing to send. */
   onSend?: (() => void) | undefined
   isSending: boolean
 }
 
-/** Looks like a field to write in, and opens one. */
+/** Looks like a text field, and opens the sheet in which the user writes. */
 export const CommentBar = ({placeholder, text, onPress, onSend, isSending}: Props) => (
   <BottomBar>
     <Avatar size={24} resizeMode="cover" src={useCommonData().user.avatar} />

@@ -3,7 +3,6 @@ import {t} from '@/services/intl'
 import {styles} from './style'
 
 interface Props {
-  /** Without it there is nothing to send. */
   onPress?: (() => void) | undefined
   isSending: boolean
 }

@@ -7,7 +7,6 @@ import {SendButton} from './send-button'
 import {styles} from './style'
 import type {useDraft} from './use-draft'
 
-/** Where a comment is written, right above the keyboard. */
 export function CommentSheet({draft}: {draft: ReturnType<typeof useDraft>}) {
   const {text, answered, isOpen, isSending, canSend, close, write, send} = draft
   const placeholder = answered

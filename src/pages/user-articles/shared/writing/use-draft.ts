@@ -6,22 +6,21 @@ import {useSendOnce} from '@/hooks/use-send-once'
 import {Toast} from '@/kit/toast'
 import {t} from '@/services/intl'
 
-/** What is answered, and the comment on the article below which the reply will stand. */
+/** The comment that the user replies to. `topId` is the comment on the article to which both belong. */
 export interface Answered extends Pick<ArticleComment, 'id' | 'commentator'> {
   topId: number | string
 }
 
 interface Draft {
   text: string
-  /** None: it comments on the article. */
+  /** Undefined if the user comments on the article itself. */
   answered?: Answered | undefined
-  /** The sheet to write in is open. */
   isOpen: boolean
 }
 
 interface Options {
   articleId: number | string
-  /** Who has written the article. */
+  /** The author of the article. */
   ownerId?: number | string | undefined
   onSent: (isReply: boolean) => void
 }
@@ -30,11 +29,11 @@ const NOTHING: Draft = {text: '', isOpen: false}
 
 const isEmpty = ({text}: Draft) => !text.trim()
 
-/** What the user is about to say of an article. It outlasts the sheet, so that nobody has to write anything twice. */
+/** The comment that the user is writing. Its text stays when the sheet closes, so that nobody has to write it twice. */
 export function useDraft({articleId, ownerId, onSent}: Options) {
   const [draft, setDraft] = useState(NOTHING)
 
-  /** What was typed stays, also if it now answers another comment. */
+  /** The typed text stays, even if it now answers another comment. */
   const open = useCallback((answered?: Answered) => setDraft(({text}) => ({text, answered, isOpen: true})), [])
   const close = () => setDraft((now) => ({...now, isOpen: false}))
   const write = (text: string) => setDraft((now) => ({...now, text}))
@@ -50,10 +49,12 @@ export function useDraft({articleId, ownerId, onSent}: Options) {
         : comment({...said, targetOwner: {id: ownerId}}))
     } catch (error) {
       setDraft((now) => (now.isOpen || !isEmpty(now) ? now : {...draft, isOpen: false}))
-      if (isUnanswered(error)) onSent(!!answered) // perhaps it has arrived: who sees it there won't send it again
+      // The comment may have arrived although the answer was lost. The list is loaded again, so that the user sees it
+      // and doesn't send it twice.
+      if (isUnanswered(error)) onSent(!!answered)
       throw error
     }
-    // A comment shows at the top, but a reply may stand far below.
+    // A new comment shows at the top of the page. A reply may be far below, so a message confirms it.
     if (answered) Toast.info(t('article.articleComment.replied'))
     onSent(!!answered)
   })

@@ -10,7 +10,7 @@ import {styles} from './style'
 type Props = PropsWithChildren<{
   of: keyof typeof looks
   label: string
-  /** A dash stands for it until it is known. */
+  /** A dash shows while the value is unknown. */
   value: number | undefined
   action?: {text: string; onPress: () => void} | undefined
 }>
@@ -24,7 +24,6 @@ const looks = {
 const upperLeft = {x: 0, y: 0}
 const lowerRight = {x: 1, y: 1}
 
-/** What a member has of something that counts like money. Children stand below the number. */
 export function BalanceCard({of, label, value, action, children}: Props) {
   const {colors, icon} = looks[of]
   return (

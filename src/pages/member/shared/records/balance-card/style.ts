@@ -11,7 +11,7 @@ export const styles = createStyle({
     overflow: 'hidden',
   },
   picture: {position: 'absolute', right: -16, bottom: -24},
-  // A long number takes the whole line, and the button the next one.
+  // The button wraps to the next line if the number is long.
   line: {flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', columnGap: 12},
   words: {flexGrow: 1},
   label: {color: '$white', fontSize: 13, lineHeight: 18},

@@ -4,15 +4,13 @@ import {styles} from './style'
 
 interface Props {
   reason: string | null | undefined
-  /** With its sign. */
+  /** Includes the sign. */
   amount: number | string
   tone?: 'green' | 'red' | 'grey'
   time: string
-  /** At the right of the time. */
   note?: string | undefined
 }
 
-/** One change of a balance. */
 export const RecordRow = ({reason, amount, tone = 'green', time, note}: Props) => (
   <View style={styles.row}>
     <View style={styles.line}>
