@@ -8,7 +8,7 @@ const beginCheckout = () => refresh('preOrderCommonData', {pickupMobile: '199000
 test.each([
   {typed: '   ', hint: '请输入手机号'},
   {typed: '12900001234', hint: '手机号格式不正确'},
-])('"$typed" is no number to call', async ({typed, hint}) => {
+])('"$typed" is refused as a phone number', async ({typed, hint}) => {
   const {shown} = await openPage('ChangeMobile', undefined, {as, before: beginCheckout})
   await fill('请输入手机号', typed)
   await press('确定')
@@ -16,10 +16,10 @@ test.each([
   expect(shown().name).toBe('ChangeMobile')
 })
 
-test('a number is kept without its blanks, with what else was chosen', async () => {
+test('a phone number is saved without blanks, and all other choices stay', async () => {
   const {shown} = await openPage(
     'ChangeMobile',
-    {presaleMobile: '19900006666'}, // a link's own is nobody's
+    {presaleMobile: '19900006666'}, // A number in the link is ignored.
     {
       as,
       over: ['About'],

@@ -11,10 +11,9 @@ import {refresh, useCommonData} from '@/services/common-data'
 import {t} from '@/services/intl'
 import {NavigationService} from '@/services/navigation'
 
-/** Seconds. */
-const HINT = 1
+const HINT_SECONDS = 1
 
-/** The phone number to which a presale's notices go. */
+/** The phone number that gets the notices about a presale. */
 export default function ChangeMobile() {
   const {preOrderCommonData: choice} = useCommonData()
   useLeaveWithoutCheckout(!!choice)
@@ -22,9 +21,9 @@ export default function ChangeMobile() {
 
   const [save] = useSendOnce(async () => {
     const presaleMobile = typed.replaceAll(' ', '')
-    if (!presaleMobile) return Toast.info(t('order.preorder.pleaseEnterPhoneNumber'), HINT)
+    if (!presaleMobile) return Toast.info(t('order.preorder.pleaseEnterPhoneNumber'), HINT_SECONDS)
     if (!MOBILE_NUMBER_REG.test(presaleMobile)) {
-      return Toast.info(t('order.changeMobile.phoneNumberFormatWrong'), HINT)
+      return Toast.info(t('order.changeMobile.phoneNumberFormatWrong'), HINT_SECONDS)
     }
     await refresh('preOrderCommonData', (now) => ({...now, presaleMobile}))
     NavigationService.goBack()

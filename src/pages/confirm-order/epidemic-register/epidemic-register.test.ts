@@ -15,14 +15,14 @@ async function choosePicture() {
   await press('相册')
 }
 
-test('what is missing is told one after the other, and the order carries all of it', async () => {
+test('missing fields are reported one by one, and the order contains the whole registration', async () => {
   const {sent, shown} = await checkOut([101031], {}, {also: ['EpidemicRegister']})
   await press(/^因疫情防控药品登记/)
   const isRefused = async (fault: string) => {
     await press('保存')
     expect(screen.getAllByText(fault).length).toBeGreaterThan(0)
     expect(getCommonData().preOrderCommonData).not.toHaveProperty('buyerInformation')
-    await pass(5000) // the toast goes
+    await pass(5000) // The toast disappears.
   }
   await isRefused('请承诺内容真实有效')
   await press(/^我承诺/)
@@ -68,7 +68,7 @@ test('staff who order for a customer register the customer’s number', async ()
   expect(screen.getByDisplayValue(mobiles.shopper)).toBeVisible()
 })
 
-test('what was typed or saved outlives the late answer about who the user is', async () => {
+test('a late answer about the user’s identity overwrites nothing that was typed or saved', async () => {
   const buyerInformation = {contactDetails: '13800001111', symptom: '无', isHighRiskSojourn: 'true'}
   await openPage(
     'EpidemicRegister',

@@ -15,7 +15,6 @@ import {Symptoms} from './symptoms'
 /** From 36.3 to 44.2 degrees. */
 const temperatures = Array.from({length: 80}, (_, index) => (363 + index) / 10)
 
-/** What an epidemic's rules want to know of the buyer. */
 export const getFields = (): FieldDeclaration<MedicineRegistration>[] => [
   {
     name: 'name',

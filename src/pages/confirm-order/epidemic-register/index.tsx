@@ -17,7 +17,10 @@ import {toIdNumber} from '@/utils/identity-card'
 import {getFields} from './fields'
 import {styles} from './style'
 
-/** Who buys medicines that an epidemic's rules limit, and how they are. The checkout sends it with the order. */
+/**
+ * Registers the buyer of medicines that are limited during an epidemic. The checkout sends the registration with the
+ * order.
+ */
 export default function EpidemicRegister() {
   const data = useCommonData()
   const {preOrderCommonData, user} = data
@@ -26,7 +29,7 @@ export default function EpidemicRegister() {
   const [isPromised, setPromised] = useState(false)
   const {data: person} = useAnswer(user.id ? getApiBasicUserCertificationDefault : null, undefined, {once: true})
   useEffect(() => {
-    // Either may come after the buyer has begun to type.
+    // Both may come after the buyer has begun to type.
     const {name, idCard, contactDetails} = form.current!.getFieldsValue()
     form.current!.setFieldsValue({
       name: name || person?.name,

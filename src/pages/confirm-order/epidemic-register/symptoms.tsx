@@ -13,7 +13,7 @@ const symptoms = {
 } satisfies Record<string, MessageId>
 
 interface Props {
-  /** The ticked ones, joined by commas. */
+  /** The ticked symptoms, joined by commas. */
   value?: string | null
   onChange?: (value: string) => void
   'aria-label'?: string

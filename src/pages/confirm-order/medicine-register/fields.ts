@@ -7,10 +7,10 @@ import {t} from '@/services/intl'
 import {toMobile} from '@/utils/mobile'
 import {toName} from '@/utils/name'
 
-/** The wheel for the sex gives a list of one. */
+/** The wheel returns the chosen sex as a list of one. */
 export type Buyer = MedicineBuyer<string[]>
 
-/** What the law wants to know of the buyer. Who is under ten can't be one. */
+/** What the law asks of the buyer, who must be at least ten years old. */
 export const getFields = (): FieldDeclaration<Buyer>[] => [
   {
     name: 'name',
@@ -23,7 +23,7 @@ export const getFields = (): FieldDeclaration<Buyer>[] => [
     name: 'sex',
     label: t('trade.medicineRegister.sex'),
     rules: [required('trade.medicineRegister.sexMissing')],
-    // The order takes the words themselves.
+    // The order contains these Chinese words, whatever the language of the app.
     options: genders('男', '女'),
   }),
   {

@@ -4,5 +4,5 @@ type Amount = number | string | null | undefined
 
 export const amount = (price: Amount) => formatPrice({price: price ?? 0})
 
-/** What is taken off: "-¥10.00", or "¥0.00" if it is nothing. */
+/** Such as "-¥10.00", or "¥0.00" if nothing is taken off. */
 export const deduction = (price: Amount) => amount(-Number(price ?? 0))

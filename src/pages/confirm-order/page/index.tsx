@@ -44,7 +44,10 @@ export default function PreOrder() {
   )
 }
 
-/** Its sections read for themselves what the buyer has chosen: each letter of a note is written there too. */
+/**
+ * Each letter of a note is written into the slot. `memo` keeps that from redrawing the whole page, since the sections
+ * read the slot themselves.
+ */
 const Order = memo(function Order({isRendering, canSubmit}: {isRendering: boolean; canSubmit: boolean}) {
   return (
     <>
@@ -60,7 +63,7 @@ const Order = memo(function Order({isRendering, canSubmit}: {isRendering: boolea
         <PlatformTotals />
       </Sections>
       <Footer canSubmit={canSubmit} />
-      {/* The buyer can leave, or change their mind: the newest choice counts. */}
+      {/* The page can be used while it loads: the newest choice counts. */}
       <Loading toast mask={false} visible={useIsSlow(isRendering)} />
     </>
   )

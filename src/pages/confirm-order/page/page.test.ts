@@ -13,7 +13,7 @@ const [ibuprofen, mupirocin] = [101011, 103011]
 const beans = () => screen.getByRole('switch', {name: '健康豆抵扣'})
 const tab = (name: string) => screen.getByRole('tab', {name})
 
-test('the newest choice holds, whichever answer comes last', async () => {
+test('the newest choice holds, even if the answer to an older one comes later', async () => {
   const {sandbox, sent} = await checkOut([ibuprofen])
   await sandbox.trouble(RENDER, {does: 'slow', ms: 2000, times: 1})
   await press('到店自提')
@@ -27,7 +27,7 @@ test('the newest choice holds, whichever answer comes last', async () => {
   })
 })
 
-test('a choice that overtakes another one speaks for both', async () => {
+test('a choice that overtakes another one keeps both', async () => {
   const {sandbox} = await checkOut([ibuprofen])
   expect(screen.getByText('¥24.80')).toBeVisible()
   await sandbox.trouble(RENDER, {does: 'slow', ms: 2000, times: 1})
@@ -49,7 +49,7 @@ test('each store keeps the riders that were chosen for it', async () => {
   })
 })
 
-test('after a choice that fails, the order stands as before', async () => {
+test('after a choice that fails, the order is placed as it was before', async () => {
   const {sandbox, shown} = await checkOut([ibuprofen])
   await sandbox.trouble(RENDER, {does: 'fail', times: 1})
   await press('到店自提')
@@ -60,7 +60,7 @@ test('after a choice that fails, the order stands as before', async () => {
   expect(contract!.dues[0]!.amount).toBe(24_80)
 })
 
-test('who comes back after an hour is told that their time is over, and goes on with the next one', async () => {
+test('a delivery time that has passed is reported, and the order goes on with the next one', async () => {
   const allDay = {rapidStartTime: '00:00', rapidEndTime: '24:00'}
   const {shown} = await checkOut([ibuprofen], {}, {before: (sandbox) => sandbox.setData({shops: {301: allDay}})})
   await press(beans())
@@ -71,13 +71,13 @@ test('who comes back after an hour is told that their time is over, and goes on 
   expect(shown().name).toBe('Cashier')
 })
 
-test('what has failed to open can be tried again', async () => {
+test('a checkout that has failed to load can be loaded again', async () => {
   await checkOut([ibuprofen], {}, {before: (sandbox) => sandbox.trouble(RENDER, {does: 'fail', times: 1})})
   await press('重试')
   expect(tab('快速配送')).toBeSelected()
 })
 
-test('what a store sends nobody out for is shown as fetched at once', async () => {
+test('goods that can only be picked up open with that way of delivery', async () => {
   const {sent} = await checkOut([101031])
   expect(tab('到店自提')).toBeSelected()
   expect(sent(RENDER).map(({body}) => body)).toMatchObject([
@@ -86,7 +86,7 @@ test('what a store sends nobody out for is shown as fetched at once', async () =
   ])
 })
 
-test('who goes on with what is left isn’t asked again after the next choice', async () => {
+test('a buyer who goes on without the sold-out goods is asked only once', async () => {
   const {sent} = await checkOut(
     [ibuprofen, mupirocin],
     {},
@@ -99,7 +99,7 @@ test('who goes on with what is left isn’t asked again after the next choice', 
   expect(sent(RENDER).at(-1)!.body).toMatchObject({renderTradeOrderLineReqVO: [{shopSkuId: mupirocin}]})
 })
 
-test('an address that is chosen on another page is asked for on the return', async () => {
+test('an address chosen on another page is sent once on the return', async () => {
   const {sent} = await checkOut([ibuprofen], {}, {also: ['SelectAddress']})
   await change(() => NavigationService.navigate('SelectAddress', {selectedId: 502}))
   const asked = sent(RENDER).length
@@ -109,7 +109,7 @@ test('an address that is chosen on another page is asked for on the return', asy
   expect(others).toEqual([])
 })
 
-test('an address that is made for the order is the one that it goes to', async () => {
+test('an address created from the checkout becomes the delivery address', async () => {
   await checkOut([ibuprofen], {}, {also: ['CreateAddress']})
   await press(screen.getByRole('button', {name: /林小满/}))
   await press('新建地址')
@@ -123,7 +123,7 @@ test('an address that is made for the order is the one that it goes to', async (
   expect(screen.getByRole('button', {name: /王䶮/})).toBeVisible()
 })
 
-test('an address that was corrected or deleted meanwhile is ordered as it is now', async () => {
+test('the order follows an address that was corrected or deleted on another page', async () => {
   const {sandbox, sent} = await checkOut([ibuprofen])
   const {addresses} = (await sandbox.getData()).users[90001]!
   const visitAddresses = async (saved: typeof addresses) => {
@@ -142,7 +142,7 @@ test('an address that was corrected or deleted meanwhile is ordered as it is now
   expect(chosen()!.id).not.toBe(id)
 })
 
-test('another order that is brought to the page begins anew', async () => {
+test('opening the checkout with other goods drops the choices of the last order', async () => {
   const {sandbox, sent, stack} = await checkOut([ibuprofen])
   await sandbox.trouble(RENDER, {does: 'slow', ms: 2000, times: 1})
   await press('到店自提')
@@ -185,14 +185,14 @@ test.each([
   expect([shown().name, getCommonData().preOrderCommonData?.buyerNotes]).toEqual([page, notes])
 })
 
-test('with nothing to order, as after a reload, the cart shows', async () => {
+test('a checkout without goods, as after a reload, leads to the cart', async () => {
   const {sent, shown, stack} = await openPage('PreOrder', {from: 'cart'}, {as: mobiles.shopper, over: ['About']})
   expect(shown().name).toBe('Cart')
   expect(stack()).not.toContain('PreOrder')
   expect(sent(RENDER)).toEqual([])
 })
 
-test('a presale’s balance is paid with nothing of the last checkout', async () => {
+test('paying a presale’s balance takes over nothing from the last checkout', async () => {
   const {sandbox, sent} = await checkOut([107061], {preSellPayTypeDict: 'DEPOSIT_PAYMENT'})
   await press(screen.getByRole('checkbox'))
   await press('提交订单')

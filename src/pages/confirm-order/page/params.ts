@@ -5,18 +5,17 @@ import type {RouteParams} from '@/services/navigation/types'
 
 type Route = Partial<RouteParams['PreOrder']>
 
-/** What kind of purchase is confirmed. It stays the same while the checkout is open. */
+/** The kind of purchase. It stays the same while the checkout is open. */
 export interface CheckoutParams {
   route: Route
   input: Partial<CheckoutInput>
-  /** What is sent as `tradeType`. */
   tradeType: string
   isPointsMall: boolean
-  /** From a store nearby, which brings the goods or has them fetched. */
+  /** The goods come from a store nearby. Its riders bring them, or the buyer picks them up. */
   isNearby: boolean
-  /** From abroad, through the customs. */
+  /** The goods come from abroad and pass the customs. */
   isCbe: boolean
-  /** The balance of a presale is paid, nothing is ordered. */
+  /** Only the balance of a presale is paid. The order exists already. */
   isBalance: boolean
 }
 
@@ -42,6 +41,6 @@ export function paramsOf(route: Route, slot: CheckoutCommonData | null | undefin
   }
 }
 
-/** Whether there is anything to confirm. After a reload there isn't. */
+/** False after a reload, which loses the order. */
 export const hasOrder = (route: Route, slot: CheckoutCommonData | null | undefined) =>
   !!route.tradeContractId || !!(route.from && slot?.redirectParams)

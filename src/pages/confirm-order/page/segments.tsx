@@ -6,13 +6,12 @@ import {createStyle} from '@/utils/style'
 
 interface Props<Type> {
   tabs: readonly {title: string; type: Type}[]
-  /** Of the tab that shows. */
   active: Type | undefined
   onChange: (type: Type) => void
   style?: StyleProp<ViewStyle>
 }
 
-/** A few equal tabs on a rounded bar. The kit's would mark the first one where none is in force. */
+/** A few equal tabs on a rounded bar. The kit's tabs would mark the first one if none is active. */
 export const Segments = <Type extends string>({tabs, active, onChange, style}: Props<Type>) => (
   <View role="tablist" style={[styles.bar, style]}>
     {tabs.map(({title, type}) => {

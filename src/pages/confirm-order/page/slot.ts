@@ -1,10 +1,10 @@
 import type {CheckoutCommonData} from '@/services/checkout'
 import {getCommonData, refresh, useCommonData} from '@/services/common-data'
 
-/** What the buyer has chosen. */
+/** The buyer's choices in the checkout. */
 export const useSlot = (): CheckoutCommonData => useCommonData().preOrderCommonData ?? {}
 
-/** The same for functions outside components. */
+/** The same for functions outside of components. */
 export const getSlot = (): CheckoutCommonData => getCommonData().preOrderCommonData ?? {}
 
 export const writeSlot = (changes: Partial<CheckoutCommonData>) =>

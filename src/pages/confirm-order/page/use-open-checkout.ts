@@ -13,22 +13,21 @@ import {createCheckoutLoader} from './render/checkout-loader'
 import {couponChange} from './render/coupon-change'
 import {getSlot} from './slot'
 
-/** The order that is about to be placed, and what the buyer can do with it. */
 export function useOpenCheckout(route: Partial<RouteParams['PreOrder']>) {
   const {preOrderCommonData: slot} = useCommonData()
-  // The balance of an old order has nothing to do with what was last chosen here.
+  // Paying the balance of an old order must not take over choices from the last checkout.
   const isOldOrder = route.orderSource === 'order'
   useEffect(() => {
     if (isOldOrder) void refresh('preOrderCommonData', {})
   }, [isOldOrder, route])
 
-  // Its opener's record tells one order from another.
+  // Each opening of the checkout has a record of its own, which tells one order from another.
   const input = isOldOrder ? undefined : slot?.redirectParams
   const params = useMemo(() => paramsOf(route, {redirectParams: input}), [route, input])
   const loader = useMemo(() => createCheckoutLoader(params), [params])
   const {shown, isRendering, isFailed} = useStore(loader.store)
 
-  // Other pages write what is chosen there into the slot: each return asks how the order stands with it.
+  // Other pages write their choices into the slot, so each return to this page loads the order again.
   const isThere = hasOrder(route, slot)
   useLeaveWithoutCheckout(isThere)
   useScreenFocusEffect(

@@ -1,6 +1,5 @@
 import type {RenderedOrder, TradeRenderResult} from '@/api/trade/checkout'
 
-/** What each shop sells. */
 export const ordersOf = ({renderTradeContractRspVO}: TradeRenderResult): RenderedOrder[] =>
   renderTradeContractRspVO?.renderTradeOrderTOList ?? []
 
@@ -9,7 +8,7 @@ export const skusOf = (orders: RenderedOrder[]) =>
     (renderTradeOrderLineRspVOList ?? []).flatMap(({shopSku}) => shopSku ?? []),
   )
 
-/** What is sold so far, in the words in which other shops know it. */
+/** The goods with the ids that all shops share. */
 export function goodsOf(orders: RenderedOrder[]) {
   const skus = skusOf(orders)
   return {

@@ -12,17 +12,15 @@ import {Stores} from './stores'
 declare module '@/services/navigation/types' {
   interface RouteParams {
     PreorderSwitchShop: {
-      /** The store so far. */
       shopId?: number
-      /** What the checkout sends as `tradeType`. */
       tradeType?: string
-      /** Which shop's part of the checkout moves. */
+      /** The index of the store's order in the checkout. */
       tradeOrderListIndex?: number
     }
   }
 }
 
-/** Has the goods of one store come from another one. */
+/** Moves the goods of one store to another one. */
 export default function SwitchShop() {
   const {
     shopId,
@@ -57,7 +55,10 @@ export default function SwitchShop() {
   )
 }
 
-/** A trade type ends in the type of its shops, unless the goods come from another type by now. */
+/**
+ * A trade type ends with the type of its shops, as in "NORMAL_SALE_O2O". Another way of delivery may have replaced that
+ * type.
+ */
 const shopTypeOf = ({deliveryTypeChangeInfo}: CheckoutCommonData, tradeType = 'NORMAL_SALE_O2O') =>
   deliveryTypeChangeInfo?.afterTradeType ?? tradeType.split('_')[2]
 

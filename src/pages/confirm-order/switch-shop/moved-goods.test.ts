@@ -5,12 +5,12 @@ test.each<Record<'before' | 'moves' | 'codes' | 'after', Record<string, number>>
   {why: 'a second one', before: {1: 2, SG1: 2}, moves: {2: 3}, codes: {SG1: 2}, after: {1: 3, 2: 3, SG1: 3}},
   {why: 'back again', before: {1: 2, SG1: 2}, moves: {2: 1}, codes: {SG1: 2}, after: {1: 1, 2: 1, SG1: 1}},
   {
-    why: 'another store’s goods keep theirs',
+    why: 'goods of another store stay there',
     before: {1: 2, SG1: 2},
     moves: {11: 12},
     codes: {SG11: 11},
     after: {1: 2, SG1: 2, 11: 12, SG11: 12},
   },
-])('goods lead to the latest store: $why', ({before, moves, codes, after}) =>
+])('each SKU leads to the store that was chosen last: $why', ({before, moves, codes, after}) =>
   expect(addMoves(before, moves, codes)).toEqual(after),
 )

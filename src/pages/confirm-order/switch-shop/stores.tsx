@@ -14,13 +14,11 @@ import {goodsOf} from '../shared/goods'
 import {addMoves} from './moved-goods'
 
 interface Props {
-  /** What is to come from another store. */
   order: RenderedOrder
   currentId: number | undefined
   filters: Pick<ShopQuery, 'location' | 'type' | 'shipType'>
 }
 
-/** The stores that could do instead, the nearest first. */
 export function Stores({order, currentId, filters}: Props) {
   const list = usePagination({getData: searchShop, initArgs: {...filters, name: '', pageSize: 20}})
 

@@ -11,10 +11,10 @@ const DYNAMIC = '*/shopItem/dynamic'
 const buyNow = () => screen.queryByText('立即购买')
 
 test.each([
-  {why: 'no such item', params: {shopId: 301, shopItemId: 99999999}, asks: 1, text: '未找到页面'},
+  {why: 'an unknown id', params: {shopId: 301, shopItemId: 99999999}, asks: 1, text: '未找到页面'},
   {why: 'an id that is no number', params: {shopId: 'abc', shopItemId: '10701'}, asks: 0, text: /已经找不到了/},
-  {why: 'a code that says nothing here', params: {scene: 'a1'}, asks: 0, text: /已经找不到了/},
-])('$why ends on the not-found layout', async ({params, asks, text}) => {
+  {why: 'a mini program’s code', params: {scene: 'a1'}, asks: 0, text: /已经找不到了/},
+])('a link with $why shows that there is no such item', async ({params, asks, text}) => {
   const {sent} = await openPage('ItemDetail', params as object)
   expect(screen.getByText(text)).toBeVisible()
   expect(sent(STATIC)).toHaveLength(asks)
@@ -23,9 +23,9 @@ test.each([
 test.each([
   {why: 'a paid order', params: {orderCode: 'A1'}, isSold: false},
   {why: 'an unpaid order', params: {orderCode: 'A2', reverseTradeOrderCode: 'R1'}, isSold: true},
-  {why: 'what was sent back', params: {reverseTradeOrderCode: 'R1'}, isSold: false},
-  {why: 'nothing else', params: {}, isSold: true},
-])('opened from $why, it is sold: $isSold', async ({params, isSold}) => {
+  {why: 'an after-sale request', params: {reverseTradeOrderCode: 'R1'}, isSold: false},
+  {why: 'elsewhere', params: {}, isSold: true},
+])('an item opened from $why can be bought: $isSold', async ({params, isSold}) => {
   await openPage(
     'ItemDetail',
     {...monitor, ...params},
@@ -33,7 +33,7 @@ test.each([
       as: mobiles.shopper,
       before: (sandbox) =>
         sandbox.setData({
-          orders: {700700: {code: 'A1'}, 700100: {code: 'A2'}}, // the second is unpaid
+          orders: {700700: {code: 'A1'}, 700100: {code: 'A2'}}, // Order 700100 is unpaid.
           afterSales: {712000: {code: 'R1'}},
         }),
     },
@@ -41,7 +41,7 @@ test.each([
   expect(!!buyNow()).toBe(isSold)
 })
 
-test('each return asks for the price of that moment, and another place for the whole item', async () => {
+test('coming back loads the current price, and another place loads the whole item again', async () => {
   const {sandbox, sent} = await openPage('ItemDetail', monitor)
   await change(() => NavigationService.push('About'))
   await sandbox.setData({shopSkus: {107011: {price: 19900}}})
@@ -56,7 +56,7 @@ test('each return asks for the price of that moment, and another place for the w
   ])
 })
 
-test('an item whose first request has failed can be asked for again', async () => {
+test('an item whose first request has failed loads after a press on retry', async () => {
   const before: Options['before'] = (sandbox) => sandbox.trouble(DYNAMIC, {does: 'offline', times: 1})
   await openPage('ItemDetail', monitor, {before})
   expect(buyNow()).toBeNull()
@@ -71,7 +71,7 @@ test('another item opens above the first one', async () => {
   expect(screen.getByText('未找到页面')).toBeVisible()
 })
 
-test('an item whose link starts the app on Android waits for no answer about the position', async () => {
+test('on Android, an item whose link starts the app loads without waiting for the position', async () => {
   androidPhone()
   const getFirst = jest.spyOn(links, 'getFirst').mockResolvedValue('https://mall.example.com/items/301/10701')
   const {stack} = await openPage('About', undefined, {also: ['Home', 'ItemDetail']})

@@ -11,7 +11,7 @@ interface Facts {
   isIntegralMall?: boolean
 }
 
-/** Running, with stock, unless told otherwise. */
+/** A promotion that runs and has stock. `own` replaces any of its fields. */
 export const promotionOf = (own: Partial<SinglePromotion>): SinglePromotion => ({
   promotionType: 'SECKILL',
   activityTag: '',
@@ -26,7 +26,7 @@ export const promotionOf = (own: Partial<SinglePromotion>): SinglePromotion => (
   ...own,
 })
 
-/** An item that anybody can buy for ¥40, but for what a test says. */
+/** An item that anybody can buy for ¥40. The given facts replace its own. */
 export const itemFor = ({item, sku, promotion, invitedTo, isIntegralMall = false, ...shop}: Facts): ItemForSale => ({
   staticData: {
     itemInfo: {

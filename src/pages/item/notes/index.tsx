@@ -17,7 +17,6 @@ declare module '@/services/navigation/types' {
   }
 }
 
-/** What users have written about an item. */
 export default function NoteList() {
   const {shopItemId} = useRouteParams<'NoteList'>({shopItemId: 'number'})
   return (

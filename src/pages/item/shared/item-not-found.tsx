@@ -5,11 +5,10 @@ import {openHome} from '@/services/navigation'
 
 interface Props {
   text?: string
-  /** It may be there: its request has failed. */
+  /** Given if only the request has failed, so the item may exist. */
   onRetry?: (() => void) | undefined
 }
 
-/** In place of an item that isn't there, or isn't sold any more. */
 export const ItemNotFound = ({text = t('trade.itemDetail.notFindProduct'), onRetry}: Props) => (
   <>
     <Header />

@@ -19,7 +19,6 @@ import {FreightSheet} from './freight-sheet'
 
 interface Props {
   claim: OmsOrder
-  /** Finds it. */
   query: OmsOrderQuery
   channelId: number | undefined
 }

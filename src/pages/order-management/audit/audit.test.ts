@@ -5,7 +5,7 @@ import type {Options} from '@/testing/open-page'
 
 const options: Options = {as: mobiles.employee, over: ['OrderManagement']}
 
-/** Of a pick-up order. Its code has the day in it. */
+/** Opens the audit of a pick-up order. The order's code contains the day, so it is read from the sandbox. */
 function openPrescription(more: object = {}, before?: Options['before']) {
   const params = {
     id: 740100,
@@ -24,7 +24,7 @@ function openPrescription(more: object = {}, before?: Options['before']) {
   })
 }
 
-test('a prescription is approved once, and only when it has been seen', async () => {
+test('a prescription can be approved only once it is shown, and again after a failure', async () => {
   const {sandbox, sent, stack} = await openPrescription({}, (sandbox) =>
     sandbox.trouble('*/order/search', {does: 'fail', times: 1}),
   )
@@ -44,19 +44,19 @@ test('a prescription is approved once, and only when it has been seen', async ()
   expect((await sandbox.getData()).orders[740100]).toMatchObject({isAudited: true})
 })
 
-test('another order that the search finds is not audited in its place', async () => {
+test('if the search finds only another order, there is nothing to audit', async () => {
   await openPrescription({id: 740200})
   expect(screen.getByText('没有找到这笔订单')).toBeOnTheScreen()
   expect(screen.queryByText('提交')).toBeNull()
 })
 
-test('from any tab, an order with a code is no after-sale', async () => {
+test('an order with a code opens its prescription from any tab, not an after-sale', async () => {
   const {sent} = await openPrescription({tabType: 'URGE'})
   expect(sent('*/order/search')).toMatchObject([{body: {tabType: 'URGE'}}])
   expect(sent('*/getReasonList')).toEqual([])
 })
 
-test('a prescription on paper is sent with what the staff have read', async () => {
+test('the audit of a paper prescription contains what the staff have typed', async () => {
   const paper = {id: 54001, storeId: 301, orderType: 'OFFLINE', tabType: '', prescriptionOMSCode: 'XC54001'}
   const {sandbox, sent, shown, stack} = await openPage('OrderAudit', paper, {...options, also: ['Login']})
   await press('提交')
@@ -86,14 +86,14 @@ test('a prescription on paper is sent with what the staff have read', async () =
   expect(stack()).toEqual(['Main', 'OrderManagement'])
 })
 
-test('an after-sale is judged by its order, its goods and what goes back', async () => {
+test('the audit of an after-sale shows its order, its goods and the refund', async () => {
   await openPage(
     'OrderAudit',
     {id: 751100, storeId: 301, orderType: 'FLASH', channelId: 1},
     {
       ...options,
       before: async (sandbox) => {
-        await sandbox.setData({afterSales: {751100: {amount: 1050}}}) // less than was paid
+        await sandbox.setData({afterSales: {751100: {amount: 1050}}}) // This is less than was paid.
         await sandbox.trouble('*/order/search', {does: 'fail', times: 1})
       },
     },
@@ -102,28 +102,31 @@ test('an after-sale is judged by its order, its goods and what goes back', async
   await press('重试')
   expect(screen.getByText(/^FO.*741100$/)).toBeOnTheScreen()
   expect(screen.getByText('外盒压坏了。')).toBeOnTheScreen()
-  expect(screen.getAllByText('¥10.50')).toHaveLength(2) // of the line, and of all
+  expect(screen.getAllByText('¥10.50')).toHaveLength(2) // The amount of the line, and the total.
 })
 
 test.each([
   {id: 750400, orderType: 'PICK_UP', freight: undefined, isRefundShipAmt: false},
   {id: 751100, orderType: 'FLASH', freight: '退运费', isRefundShipAmt: true},
-])('an after-sale is approved: $orderType', async ({id, orderType, freight, isRefundShipAmt}) => {
-  const {sent, stack} = await openPage('OrderAudit', {id, storeId: 301, orderType, channelId: 1}, options)
-  await press('通过审核')
-  await press('提交')
-  if (freight) {
-    const submit = () => press(screen.getAllByText('提交').at(-1)!)
-    await submit()
-    expect(screen.getByText('请选择是否退运费')).toBeOnTheScreen()
-    await press(freight)
-    await submit()
-  }
-  expect(sent('*/agreeReverse')).toMatchObject([{body: {reverseApplyOrderId: id, isRefundShipAmt}}])
-  expect(stack()).toEqual(['Main', 'OrderManagement'])
-})
+])(
+  'approving an after-sale asks about the freight only if the goods were delivered: $orderType',
+  async ({id, orderType, freight, isRefundShipAmt}) => {
+    const {sent, stack} = await openPage('OrderAudit', {id, storeId: 301, orderType, channelId: 1}, options)
+    await press('通过审核')
+    await press('提交')
+    if (freight) {
+      const submit = () => press(screen.getAllByText('提交').at(-1)!)
+      await submit()
+      expect(screen.getByText('请选择是否退运费')).toBeOnTheScreen()
+      await press(freight)
+      await submit()
+    }
+    expect(sent('*/agreeReverse')).toMatchObject([{body: {reverseApplyOrderId: id, isRefundShipAmt}}])
+    expect(stack()).toEqual(['Main', 'OrderManagement'])
+  },
+)
 
-test.each([true, false])('what was audited is done, though its answer was lost: %s', async (isPrescription) => {
+test.each([true, false])('an audit whose answer was lost counts as done (prescription: %s)', async (isPrescription) => {
   const {sandbox, stack} = isPrescription
     ? await openPrescription()
     : await openPage('OrderAudit', {id: 750400, storeId: 301, orderType: 'PICK_UP', channelId: 1}, options)

@@ -13,7 +13,6 @@ interface Props {
   orderType: string
 }
 
-/** What a buyer wants after a sale, and what it comes to. */
 export function Claim({claim, orderType}: Props) {
   const {initiateSaleOrder: order, reverseSKUImage: pictures} = claim
   const lines = linesOf(claim, orderType, 'REVERSE')

@@ -3,7 +3,6 @@ import {Section} from '@/components/common/section'
 import {t} from '@/services/intl'
 
 interface Props {
-  /** Nothing: it is still to be decided. */
   isApproved: boolean | undefined
   onDecide: (isApproved: boolean) => void
 }

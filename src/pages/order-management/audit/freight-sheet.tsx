@@ -12,7 +12,7 @@ interface Props {
   onSubmit: (isRefundShipAmt: boolean) => void
 }
 
-/** Before an after-sale is approved: whether the buyer also gets the delivery fee back. It remembers what was chosen. */
+/** Asks whether the buyer also gets the delivery fee back. The choice is kept when the sheet closes. */
 export function FreightSheet({visible, isBusy, onClose, onSubmit}: Props) {
   const [isRefunded, choose] = useState<boolean>()
   const submit = () => {

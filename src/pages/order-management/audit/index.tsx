@@ -15,23 +15,23 @@ import {PrescriptionAudit} from './prescription-audit'
 declare module '@/services/navigation/types' {
   interface RouteParams {
     OrderAudit: {
-      /** Of an order, or of an after-sale. */
+      /** The id of an order or of an after-sale. */
       id: number
       storeId?: number
       orderType?: string
-      /** "REVERSE": an after-sale. */
+      /** "REVERSE" for an after-sale. */
       tabType?: string
-      // One of these finds what is audited. Of an after-sale it is that of its order.
+      // One of these codes finds the order. An after-sale is found by the code of its order.
       allotOrderCode?: string | undefined
       fulfilmentOrderCode?: string | undefined
       prescriptionOMSCode?: string | undefined
-      /** Knows the reasons for a refusal. */
+      /** The reasons for a refusal depend on this channel. */
       channelId?: number | undefined
     }
   }
 }
 
-/** The staff approve or refuse a prescription, or what a buyer wants after a sale. */
+/** The staff approve or refuse a prescription or an after-sale. */
 export default function OrderAudit() {
   useMembersOnly()
   return (
@@ -55,7 +55,7 @@ function Audit() {
     : {orderType, storeId, tabType, ...code}
   const found = useAnswer(id && storeId ? findOrder : null, {id, query}, {once: true})
   if (!id || !storeId) return <NoOrder />
-  // Nobody decides on what they haven't seen.
+  // Nobody can decide before the order is shown.
   return (
     <Answered answer={found} skeleton={<Skeleton kind="detail" />} empty={<NoOrder />}>
       {(order) =>
@@ -65,7 +65,7 @@ function Audit() {
   )
 }
 
-/** What an order with a prescription is found by. */
+/** The code that finds an order with a prescription. */
 function codeOf({prescriptionOMSCode, fulfilmentOrderCode, allotOrderCode}: Partial<RouteParams['OrderAudit']>) {
   if (prescriptionOMSCode) return {prescriptionOMSCode}
   if (fulfilmentOrderCode) return {fulfilmentOrderCode}

@@ -20,11 +20,10 @@ import {styles} from './style'
 
 interface Props {
   order: OmsOrder
-  /** Finds it. */
   query: OmsOrderQuery
 }
 
-/** Of an order; or one on paper, which comes from elsewhere and whose data are confirmed too. */
+/** Audits the prescription of an order, or one on paper, whose data the staff confirm too. */
 export function PrescriptionAudit({order, query}: Props) {
   const {id} = order
   const [isApproved, decide] = useState<boolean>()

@@ -24,7 +24,6 @@ interface Values extends ChosenCarrier {
   senderName: string
   senderMobile: string
   senderAddress: string
-  /** The carrier has given the parcel a number already. */
   expressOrderCode: string
 }
 

@@ -14,7 +14,7 @@ declare module '@/services/navigation/types' {
   }
 }
 
-/** Riders bring what the store's own staff were to bring. */
+/** Riders take over an order from the store's own staff. */
 export default function CrowdDelivery() {
   const {
     roleCategory,

@@ -40,12 +40,12 @@ test('staff choose their store, and find each kind of order in its tab', async (
 
   await press(/^线下处方/)
   expect(screen.getByText('XC54001')).toBeOnTheScreen()
-  expect(screen.getByText('0')).toBeOnTheScreen() // a baby's age
+  expect(screen.getByText('0')).toBeOnTheScreen() // This is a baby's age.
   await press(/^自提/)
   isShown(/^待自提/)
 })
 
-test('a search holds in every tab until it is lifted', async () => {
+test('a search holds in every tab until it is cleared', async () => {
   await openPage('OrderSwitchShop', {}, staff)
   await choose(/滨江路店/)
   await press('搜索')
@@ -59,7 +59,7 @@ test('a search holds in every tab until it is lifted', async () => {
   expect(screen.getByText('OMS订单号')).toBeOnTheScreen()
 })
 
-test('whoever comes back to a search sees it, and can end it', async () => {
+test('an earlier search is shown when the desk opens, and can be cleared', async () => {
   const search = {selectStore: {id: 301}, queryParams: '740300'}
   await openPage('OrderManagement', {}, {...staff, before: () => refresh('omsCommonData', search)})
   await press(/^待自提/)
@@ -93,7 +93,7 @@ test('a store without counts has no tabs', async () => {
   expect(sent('/api/order/search')).toEqual([])
 })
 
-test('the chosen store is named, also where the search shows others', async () => {
+test('the chosen store stays named while the search shows other stores', async () => {
   await openPage('OrderSwitchShop', {}, staff)
   await press(/滨江路店/)
   await fill('请输入店铺名称', '旗舰')
@@ -101,13 +101,13 @@ test('the chosen store is named, also where the search shows others', async () =
   expect(screen.getByText(/滨江路店/)).toHaveTextContent(/^已选/)
 })
 
-test('a store that is no longer theirs is not chosen', async () => {
+test('a store that the staff no longer manage can’t be confirmed', async () => {
   const {shown} = await openPage('OrderSwitchShop', {}, {...staff, before: () => chooseStore({id: 399, name: '旧店'})})
   await press('确定')
   expect(shown().name).toBe('OrderSwitchShop')
 })
 
-test('whoever manages no store has nothing to confirm', async () => {
+test('a person who manages no store has nothing to confirm', async () => {
   await openPage('OrderSwitchShop', {}, {as: mobiles.shopper})
   expect(screen.getByText('暂无店铺信息')).toBeOnTheScreen()
   expect(screen.queryByText('确定')).toBeNull()

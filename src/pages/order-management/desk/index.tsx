@@ -14,7 +14,7 @@ import {StoreOrders} from './store-orders'
 declare module '@/services/navigation/types' {
   interface RouteParams {
     OrderManagement: {
-      /** An `ORDER_TYPE`: the tab that shows first. */
+      /** The `ORDER_TYPE` whose tab shows first. */
       tab?: string
       pageSize?: number
     }
@@ -28,7 +28,6 @@ function leave() {
   void leaveDesk()
 }
 
-/** Where staff see the orders of a store, and do what these wait for. */
 export default function OrderDesk() {
   const {tab, pageSize} = useRouteParams<'OrderManagement'>({pageSize: 'number'})
   const {selectStore: store, queryParams: word} = useDeskChoice()
@@ -61,7 +60,7 @@ export default function OrderDesk() {
           defaultValue={word}
           placeholder={t('orderManagement.desk.searchPlaceholder')}
           onSearch={search}
-          onClear={undefined} // to type another number
+          onClear={undefined} // Clearing the field keeps the search open, so that staff can type another number.
           onCancel={closeSearch}
         />
       </SearchSheet>

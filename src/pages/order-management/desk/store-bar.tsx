@@ -11,13 +11,12 @@ import {styles} from './style'
 
 interface Props {
   name: string | null | undefined
-  /** What the orders are searched for. */
+  /** The text that staff have searched for. */
   word: string | undefined
   onChoose: () => void
   onSearch: () => void
 }
 
-/** Whose orders these are, and which of them show. A press leads to another store. */
 export const StoreBar = ({name, word, onChoose, onSearch}: Props) => (
   <>
     <View style={styles.bar}>

@@ -17,14 +17,14 @@ interface Props {
   storeId: number
   type: OrderType
   onTypeChange: (type: OrderType) => void
-  /** What staff have searched for. */
+  /** The text that staff have searched for. */
   word: string | undefined
-  /** How often they have. Each search begins in the first tabs. */
+  /** The number of searches. Each one begins in the first tabs. */
   searches: number
   pageSize: number | undefined
 }
 
-/** The orders of one store: a tab for each way to the buyer, and in it one for each thing to do. */
+/** The orders of one store: a tab for each way of delivery, and in it one for each thing to do. */
 export function StoreOrders(props: Props) {
   const counts = useAnswer(queryTabNumber, {storeId: props.storeId})
   return (
@@ -48,7 +48,7 @@ function OrderTabs({
 }: Props & {counts: OmsTabCounts; refreshCounts: () => unknown}) {
   const [chosen, setChosen] = useState<Partial<Record<OrderType, string>>>({})
   const subTabs = subTabsOf(type, counts)
-  // The chosen one may go with its last order.
+  // The chosen tab may disappear with its last order.
   const tabType = (subTabs.find(({key}) => key === chosen[type]) ?? subTabs[0])?.key ?? ''
   return (
     <>

@@ -3,7 +3,6 @@ import {formatCount, ORDER_TABS} from '@/pages/order-management/shared/vocabular
 import type {OrderType} from '@/pages/order-management/shared/vocabulary'
 import {t} from '@/services/intl'
 
-/** The tabs that the store has in a main tab, with their counts. */
 export function subTabsOf(type: OrderType, counts: OmsTabCounts) {
   const {children = [], counts: map} = ORDER_TABS.find(({key}) => key === type)!
   const countOf = (key: string) => counts[map]?.[key]

@@ -2,7 +2,6 @@ import {View} from 'react-native'
 import {Skeleton, SkeletonBlock} from '@/components/common/skeleton'
 import {styles} from './style'
 
-/** Keeps the place of the tabs and their orders. */
 export const TabsToCome = () => (
   <>
     <View style={styles.tabsToCome}>

@@ -14,7 +14,6 @@ type Props = PropsWithChildren<{
   quantity: number
 }>
 
-/** Goods of an order, and what is to be done with them. */
 export function GoodsCard({goods, quantity, children}: Props) {
   const code = goods.skuOMSCode ?? goods.posCode
   const barcode = goods.material?.bizBarcode ?? goods.upc

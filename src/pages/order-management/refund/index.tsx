@@ -8,19 +8,19 @@ import {Review} from './review'
 
 declare module '@/services/navigation/types' {
   interface RouteParams {
-    /** One of the two ids. */
+    /** The page needs one of the two ids. */
     OmsRefund: DeskPlace & {
       fulfilmentOrderId?: number
       allotOrderId?: number
-      /** The goods are on their way. */
+      /** The goods have left the store. */
       hasDelivery?: boolean
-      /** "WAIT_DELIVERY": they are checked, not refunded. */
+      /** "WAIT_DELIVERY" means that the goods are checked, not refunded. */
       from?: string
     }
   }
 }
 
-/** For the staff of a store: refunds a part of an order, or checks its goods before they are handed over. */
+/** Refunds a part of an order, or checks its goods before they are handed over. */
 export default function OrderGoods() {
   const {fulfilmentOrderId, allotOrderId, hasDelivery, from, ...place} = useRouteParams<'OmsRefund'>({
     fulfilmentOrderId: 'number',

@@ -15,9 +15,9 @@ jest.mock('@/platform/scanner', () => ({
 
 const as = mobiles.employee
 
-/** Of a rider's order: two pieces of one kind. */
+/** A rider's order with two pieces of one kind. */
 const onItsWay = {fulfilmentOrderId: 740700}
-/** To be fetched: two kinds of goods, three pieces. */
+/** A pick-up order with two kinds of goods, three pieces in all. */
 const toCheck = {allotOrderId: 740200, from: 'WAIT_DELIVERY'}
 
 const code = (start: string) => start.padEnd(20, '1')
@@ -32,7 +32,7 @@ async function type(field: ReactTestInstance, text: string) {
   await settle()
 }
 
-test('of goods by weight no more goes back than was bought', async () => {
+test('goods by weight can’t be refunded beyond what was bought', async () => {
   const {sandbox} = await openPage(
     'OmsRefund',
     {fulfilmentOrderId: 740600},
@@ -55,7 +55,7 @@ test('of goods by weight no more goes back than was bought', async () => {
   expect(claim).toMatchObject({lines: [{quantity: 0.5}, {quantity: 0.5}]})
 })
 
-test('a part of an order is refunded once, and stays as it was chosen when the login has expired', async () => {
+test('a partial refund is sent once, and its choices survive an expired login', async () => {
   const options = {as, over: ['OrderManagement' as const], also: ['Login' as const]}
   const {sandbox, sent, shown, stack} = await openPage('OmsRefund', onItsWay, options)
   expect(screen.getByText('当前最多可申请2件')).toBeOnTheScreen()
@@ -82,7 +82,7 @@ test('a part of an order is refunded once, and stays as it was chosen when the l
   await press('提交')
   expect(screen.getByRole('radio', {name: '仅退款'})).toBeChecked()
   await submitSheet()
-  await press('提交') // while it says that it is done
+  await press('提交') // The success message is shown at this moment.
   await pass(1500)
   expect(stack()).toEqual(['Main', 'OrderManagement'])
   expect(sent('*/partRefund')).toHaveLength(2)
@@ -100,7 +100,7 @@ test.each([
   },
   {params: {allotOrderId: 1000741300}, way: '退货退款', applyType: 'RETURN', line: 'allotOrderLineId'},
   {params: onItsWay, way: '仅退款', applyType: 'ONLY_REFUND_NOT_SHIP', line: 'fulfillmentLineId'},
-])('$way of $params is $applyType', async ({params, way, applyType, line}) => {
+])('"$way" of $params is sent as $applyType', async ({params, way, applyType, line}) => {
   const {sent} = await openPage('OmsRefund', params, {as})
   await press('提交')
   await press(way)
@@ -113,7 +113,7 @@ test.each([
   })
 })
 
-test('who tries again after a lost answer is first shown what is left', async () => {
+test('after a lost answer, a second try first shows what is left to refund', async () => {
   const {sandbox, sent} = await openPage('OmsRefund', onItsWay, {as})
   await press('提交')
   await press('仅退款')
@@ -139,7 +139,7 @@ test('who tries again after a lost answer is first shown what is left', async ()
 test.each([
   {params: onItsWay, load: '*/getPartRefund', send: '*/partRefund', goods: '售后数量'},
   {params: toCheck, load: '*/reviewInfo', send: '*/order/review', goods: '布洛芬缓释胶囊 0.3g×24粒'},
-])('without goods the button asks for them once more: $load', async ({params, load, send, goods}) => {
+])('if the goods have failed to load, the button loads them again: $load', async ({params, load, send, goods}) => {
   const {sent} = await openPage('OmsRefund', params, {
     as,
     before: (sandbox) => sandbox.trouble(load, {does: 'fail', times: 1}),
@@ -149,8 +149,8 @@ test.each([
   expect(sent(send)).toEqual([])
 })
 
-test('each piece gets its batch and its code, and a code that was sold before is refused', async () => {
-  jest.spyOn(console, 'warn').mockImplementation(() => {}) // a function among the scanner's parameters
+test('each piece needs a batch and a trace code, and a code that was sold before is refused', async () => {
+  jest.spyOn(console, 'warn').mockImplementation(() => {}) // The navigator warns of functions in parameters.
   const place = {storeId: 301, orderType: 'PICK_UP', tabType: 'WAIT_REVIEW'}
   const {sandbox, sent, stack} = await openPage(
     'OmsRefund',
@@ -171,7 +171,7 @@ test('each piece gets its batch and its code, and a code that was sold before is
   expect(screen.getByText('请选择批号或者输入批号')).toBeOnTheScreen()
   await press(screen.getAllByRole('radio')[0]!)
   await submitSheet()
-  await openNext() // what was chosen for the last piece is ready
+  await openNext() // The batch of the last piece is chosen already.
   await submitSheet()
   await openNext()
   await fill('请输入批号(选填)优先取输入的批号', 'A12')
@@ -203,7 +203,7 @@ test('each piece gets its batch and its code, and a code that was sold before is
   expect(soldTraceCodes).toEqual(['81', '84', '82', '83'].map(code))
 })
 
-test('of many pieces the first three show', async () => {
+test('only the first three of many pieces show until the list is unfolded', async () => {
   await openPage('OmsRefund', toCheck, {
     as,
     async before(sandbox) {

@@ -9,7 +9,7 @@ interface Props<Data> {
   children: (data: Data) => ReactNode
 }
 
-/** A form for the goods of an order. Until they have come, its button asks for them once more. */
+/** A form for the goods of an order. Until they have loaded, its button loads them again. */
 export function WithGoods<Data>({answer, hasGoods, children}: Props<Data>) {
   if (answer.data && hasGoods(answer.data)) return children(answer.data)
   return (

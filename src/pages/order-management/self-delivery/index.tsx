@@ -12,13 +12,11 @@ declare module '@/services/navigation/types' {
   interface RouteParams {
     OmsSelfDistribution: DeskPlace & {
       id: number
-      /** In place of a rider. */
       toSelf?: boolean
     }
   }
 }
 
-/** Somebody of the store brings the order. */
 export default function SelfDelivery() {
   const {
     id = 0,

@@ -3,10 +3,10 @@ import {refresh, useCommonData} from '@/services/common-data'
 
 declare module '@/services/common-data/types' {
   interface CommonData {
-    /** What staff have chosen at the desk. It outlives the desk, unless they leave that by its back arrow. */
+    /** What staff have chosen at the desk. It is kept until they leave the desk by its back arrow. */
     omsCommonData?: {
       selectStore?: ManagedStore
-      /** What they have searched for. */
+      /** The text that they have searched for. */
       queryParams?: string
     } | null
   }

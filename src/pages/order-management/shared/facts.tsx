@@ -5,7 +5,7 @@ import {t} from '@/services/intl'
 import {formatDate} from '@/utils/date'
 import {CERTIFICATE_TYPES, GENDER_TYPES, REFUND_TYPES} from './vocabulary'
 
-/** A label and its value. What the record doesn't have shows as "-". */
+/** A label and its value. A missing value shows as "-". */
 export type Fact = [label: MessageId, value: string | number | null | undefined]
 
 export const Facts = ({facts}: {facts: Fact[]}) =>
@@ -42,7 +42,7 @@ export const orderFacts = (order: OmsOrder): Fact[] => [
   ['orderManagement.order.appointment', timeOf(order.appointmentTime)],
 ]
 
-/** Of the order that an after-sale belongs to. When it was booked for no longer matters. */
+/** The order that an after-sale belongs to, without its appointment. */
 export const claimedOrderFacts = ({initiateSaleOrder, relationPlatformOrder, createdAt, ...claim}: OmsOrder) =>
   orderFacts({
     ...claim,

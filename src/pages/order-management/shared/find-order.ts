@@ -12,7 +12,7 @@ const KEYS = [
   'prescriptionOMSCode',
 ] as const
 
-/** Where an order stood at the desk when a page about it was opened, and the code by which it is found there. */
+/** Where an order stood at the desk when a page about it was opened, and the code that finds it there. */
 export type DeskPlace = Partial<Pick<OmsOrderQuery, (typeof KEYS)[number]>>
 
 interface Wanted {
@@ -25,13 +25,14 @@ export const findOrder = async ({id, query}: Wanted) =>
   (await postApiOrderSearch(query))?.data?.find((row) => row.id === id)
 
 /**
- * For a request that does what the desk offers for an order. If its answer got lost, the desk knows: what is done is no
- * longer offered. What the staff have chosen goes along as a text: another choice is not taken for done.
+ * Sends a request for one of the desk's operations. If the answer got lost, a second try first asks the desk, which no
+ * longer offers an operation that is done. Pass the staff's choice as a text, so that another choice isn't taken for
+ * done.
  */
 export function useOfferedOnce(operation: string, id: number, place: DeskPlace & Pick<OmsOrderQuery, 'queryParams'>) {
   return useSafeRetry(async (_choice: string | void) => {
     const {storeId, orderType, tabType, ...code} = pick(place, [...KEYS, 'queryParams'])
-    if (!storeId || !orderType || tabType === undefined) return undefined // a link has opened the page
+    if (!storeId || !orderType || tabType === undefined) return undefined // A link has opened the page.
     const order = await findOrder({id, query: {...code, storeId, orderType, tabType, pageSize: 100}})
     return order?.operationList?.includes(operation) ? undefined : true
   })

@@ -6,7 +6,6 @@ interface Props {
   onChoose: (isRefunded: boolean) => void
 }
 
-/** Whether a buyer also gets back what the delivery cost. */
 export const FreightChoice = (props: Props) => (
   <Choices
     {...props}

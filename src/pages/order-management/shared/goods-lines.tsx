@@ -8,11 +8,9 @@ import type {GoodsLine} from './lines'
 
 interface Props {
   lines: GoodsLine[]
-  /** What can be done with a line. */
   renderAction?: (id: number) => ReactNode
 }
 
-/** What was ordered, or is claimed. */
 export const GoodsLines = ({lines, renderAction}: Props) => (
   <View style={styles.goods}>
     {lines.map(({id, image, name, codes, price, quantity}, index) => (

@@ -2,7 +2,7 @@ import type {OmsOrder, OmsOrderLine} from '@/api/order-management/orders'
 import {t} from '@/services/intl'
 import {ORDER_TYPE} from './vocabulary'
 
-/** The goods of an order, or of an after-sale with what is to be paid back. Each kind has its own codes. */
+/** The goods of an order, or of an after-sale with their refunds. Each kind has its own codes. */
 export function linesOf(order: OmsOrder, orderType: string, tabType: string) {
   if (tabType === 'REVERSE') {
     return (order.reverseApplyLines ?? []).map((line) => ({

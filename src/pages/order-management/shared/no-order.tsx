@@ -2,7 +2,7 @@ import {NoData} from '@/components/common/no-data'
 import {t} from '@/services/intl'
 import {NavigationService} from '@/services/navigation'
 
-/** A link has led to none. */
+/** Shown if a link leads to no order. */
 export const NoOrder = () => (
   <NoData
     kind="orders"

@@ -12,7 +12,7 @@ interface Props {
   size: number
 }
 
-/** What a doctor or a buyer has sent in. A press shows all of it in large, from the first on. */
+/** A press on any picture opens all of them in full size, starting with the first. */
 export function Pictures({urls, size}: Props) {
   const [isOpen, setOpen] = useState(false)
   return (

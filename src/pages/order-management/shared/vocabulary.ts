@@ -1,7 +1,7 @@
 import type {CountMap, OmsTabCounts} from '@/api/order-management/orders'
 import type {MessageId} from '@/locales/zh-cn'
 
-/** How an order leaves the store; the last are prescriptions that come from elsewhere. */
+/** How an order leaves the store. `offline` stands for prescriptions on paper, which come from elsewhere. */
 export const ORDER_TYPE = {pickUp: 'PICK_UP', flash: 'FLASH', express: 'EXPRESS', offline: 'OFFLINE'} as const
 
 export type OrderType = (typeof ORDER_TYPE)[keyof typeof ORDER_TYPE]
@@ -9,14 +9,13 @@ export type OrderType = (typeof ORDER_TYPE)[keyof typeof ORDER_TYPE]
 interface SubTab {
   key: string
   title: MessageId
-  /** Not every store checks its goods: the count decides whether this shows. */
+  /** Only some stores check their goods. The count tells whether this tab shows. */
   check?: true
 }
 
 interface OrderTab {
   key: OrderType
   title: MessageId
-  /** Where its counts stand. */
   counts: keyof OmsTabCounts
   children?: SubTab[]
 }
@@ -66,7 +65,6 @@ export const ORDER_TABS: OrderTab[] = [
   {key: ORDER_TYPE.offline, title: 'trade.order.management.offLinePrescription', counts: 'offlineNumMap'},
 ]
 
-/** Beside the name of a tab. */
 export function formatCount(count: CountMap[string]) {
   const text = count ? String(count) : ''
   return text.length > 2 ? '99+' : text

@@ -14,21 +14,20 @@ import {t} from '@/services/intl'
 import {NavigationService} from '@/services/navigation'
 import {RefJson} from '@/utils/ref-json'
 
-/** The backend answers all of them at once, and says only once what several have in common. */
+/** The backend answers all stores at once. It writes repeated records only once, which `RefJson` resolves. */
 async function findStores({name}: PageArgs & {name?: string}) {
   const stores = RefJson.parse<ManagedStore[]>(JSON.stringify((await queryUserStore({name})) ?? []))
   const data = stores.map((store) => ({...store, address: store.fullAddress, detailAddress: null}))
   return {data, total: data.length}
 }
 
-/** Staff choose the store whose orders they handle. */
 export default function SwitchStore() {
   const [chosen, setChosen] = useState(useDeskChoice().selectStore)
   const list = usePagination({getData: findStores})
   const {rows, shownArgs} = list
 
   const hasAll = !!shownArgs && !shownArgs.name
-  // A store that they no longer manage would only refuse them.
+  // A store that the staff no longer manage would only refuse them.
   if (hasAll && chosen && !rows.some(({id}) => id === chosen.id)) setChosen(undefined)
 
   const [open, , isStillShown] = useSendOnce(async () => {
@@ -36,7 +35,7 @@ export default function SwitchStore() {
     await chooseStore(chosen)
     if (!(await isStillShown())) return
     const page = NavigationService.getCurrentNav()?.key
-    NavigationService.handBack('OrderManagement', {}) // to the desk that has led here, or else to a new one
+    NavigationService.handBack('OrderManagement', {}) // Returns to the desk that has led here, or else opens a new one.
     NavigationService.close(page)
   })
   return (

@@ -19,7 +19,6 @@ declare module '@/services/navigation/types' {
 
 const getTrack = async (allotOrderId: number | undefined) => (allotOrderId ? getLogisticsDetail({allotOrderId}) : null)
 
-/** Where the parcel of an order is. */
 export default function ParcelTracking() {
   const {allotOrderId} = useRouteParams<'OmsExpressLogistics'>({allotOrderId: 'number'})
   const answer = useAnswer(getTrack, allotOrderId)

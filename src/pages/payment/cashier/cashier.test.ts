@@ -22,7 +22,7 @@ test('a double press pays once, and the result waits for the backend', async () 
   expect(contracts.map(({payments}) => payments.length)).toEqual([1])
 })
 
-test('who cancels in the wallet can pay again, and never comes back to the failure', async () => {
+test('a buyer who cancels in the wallet can pay again, and can’t go back to the failed result', async () => {
   const {sent, stack} = await openCashier()
   const pay = jest.spyOn(payBridge, 'pay').mockRejectedValueOnce({code: PayResultCode.USER_CANCEL})
   await press('确定支付¥24.80')
@@ -31,7 +31,7 @@ test('who cancels in the wallet can pay again, and never comes back to the failu
   expect(screen.queryByText('支付时间')).toBeNull()
 
   await press('重新支付')
-  await press('继续支付') // the wallet has told the backend nothing: the first attempt is closed before the second
+  await press('继续支付') // The wallet has told the backend nothing, so the first attempt is closed before the second.
   expect(stack()).toEqual(['Main', 'About', 'Cashier'])
   await press('模拟支付')
   await press('确定支付¥24.80')
@@ -41,14 +41,14 @@ test('who cancels in the wallet can pay again, and never comes back to the failu
   expect(sent(FIRST_PAY)).toHaveLength(2)
 })
 
-test('an order that was paid elsewhere meanwhile is not paid again: its result shows', async () => {
+test('an order that was paid elsewhere is not paid again, and shows its result', async () => {
   const {sandbox, contract, due} = await openCashier()
   await sandbox.setData({contracts: {[contract.id]: {dues: [{...due, paidAt: 1}]}}})
   await press('确定支付¥24.80')
   expect(screen.getByText('支付成功')).toBeVisible()
 })
 
-test('an order that was closed meanwhile leads to the orders', async () => {
+test('an order that was closed can’t be paid, and leads to the orders', async () => {
   const {sandbox, shown} = await openCashier()
   await sandbox.passTime(31 * 60)
   await press('确定支付¥24.80')
@@ -57,7 +57,7 @@ test('an order that was closed meanwhile leads to the orders', async () => {
   expect(shown().name).toBe('Orders')
 })
 
-test('who leaves without paying is asked first', async () => {
+test('leaving the cashier without paying needs a confirmation', async () => {
   const {shown} = await openCashier()
   await press('返回')
   expect(screen.getByText('您的订单在30分内未支付将被取消，请尽快完成支付')).toBeTruthy()
@@ -72,7 +72,7 @@ test('who leaves without paying is asked first', async () => {
   expect(shown().name).toBe('About')
 })
 
-test('once the time is over, there is nothing to pay any more, and nobody is asked to hurry', async () => {
+test('after the time for paying the button is gone, and leaving needs no confirmation', async () => {
   const {shown} = await openCashier()
   await pass(30 * 60_000)
   expect(screen.queryByText('确定支付¥24.80')).toBeNull()
@@ -80,7 +80,7 @@ test('once the time is over, there is nothing to pay any more, and nobody is ask
   expect(shown().name).toBe('About')
 })
 
-test('nobody is asked about leaving once the payment has gone through', async () => {
+test('the question about leaving closes when the payment has gone through', async () => {
   const {sandbox} = await openCashier()
   await sandbox.trouble(FIRST_PAY, {does: 'slow', ms: 2000})
   await press('模拟支付')
@@ -93,7 +93,7 @@ test('nobody is asked about leaving once the payment has gone through', async ()
   expect(screen.queryByText('确认离开支付？')).toBeNull()
 })
 
-test('without Alipay the buyer pays on its page, whose place the result takes', async () => {
+test('without the Alipay app the buyer pays on its web page, which the result replaces', async () => {
   const {sent, stack, shown} = await openCashier()
   jest.spyOn(payBridge, 'checkSupport').mockResolvedValue({isInstall: false})
   await press('确定支付¥24.80')
@@ -109,7 +109,7 @@ test('without Alipay the buyer pays on its page, whose place the result takes', 
   expect(stack()).toEqual(['Main', 'About', 'Checkout'])
 })
 
-test('Alipay’s page that ends late closes no other page, and the result shows on the return', async () => {
+test('Alipay’s web page that ends late closes no other page, and the result shows on the return', async () => {
   const {stack, shown} = await openCashier()
   jest.spyOn(payBridge, 'checkSupport').mockResolvedValue({isInstall: false})
   await press('确定支付¥24.80')
@@ -125,7 +125,7 @@ test('Alipay’s page that ends late closes no other page, and the result shows 
   expect(stack()).toEqual(['Main', 'About', 'Checkout'])
 })
 
-test('who the insured person is, is asked on the cashier, and on no page that was opened since', async () => {
+test('the question about the insured person shows on the cashier only, not on a page opened since', async () => {
   const {sandbox, contract, due} = await openCashier()
   const order = {tradeId: due.payKey, contractId: contract.id, medicalType: 'SHANGHAI_WANXU_MEDICAL'}
   await change(() => NavigationService.replace('Cashier', order))
@@ -142,7 +142,7 @@ test('who the insured person is, is asked on the cashier, and on no page that wa
   expect(screen.getByText(/当前默认实名人/)).toBeTruthy()
 })
 
-test('who joins a group that fills meanwhile pays nothing', async () => {
+test('a buyer can’t pay for a group that has become full', async () => {
   const {sandbox, contract, shown} = await openCashier()
   await sandbox.setData({
     orders: {[contract.orderIds[0]!]: {groupId: 851}},
@@ -155,7 +155,7 @@ test('who joins a group that fills meanwhile pays nothing', async () => {
   expect(shown().name).toBe('About')
 })
 
-test('one way to pay is always chosen, also when it is pressed again', async () => {
+test('one way to pay is always chosen, even after a second press on it', async () => {
   await openCashier()
   const chosen = () => screen.getAllByRole('radio', {checked: true}).map(({props}) => props.accessibilityLabel)
   await press('支付宝')
@@ -164,7 +164,7 @@ test('one way to pay is always chosen, also when it is pressed again', async () 
   expect(chosen()).toEqual(['模拟支付'])
 })
 
-test('a customer pays by scanning what staff show them', async () => {
+test('a customer pays by scanning the code that staff show them', async () => {
   const {sandbox} = await openCashier({
     as: mobiles.employee,
     before: (before) => before.setData({users: {90002: {customerIds: [90001]}}}),

@@ -12,7 +12,6 @@ interface Props {
   onPress: () => void
 }
 
-/** One of several ways to pay. */
 export const ChannelRow = ({name, icon, isChosen, onPress}: Props) => (
   <Touchable role="radio" aria-checked={isChosen} aria-label={name} style={styles.channel} onPress={onPress}>
     <View style={styles.channelIcon}>{icon}</View>

@@ -14,7 +14,7 @@ test.each([
   expect(channelsOf(usual, order)).toEqual([...usual, ...offer(...adds)])
 })
 
-test('an insurance that is offered already is not added, and one that pays alone has no row', () => {
+test('an insurance that is offered already is not added twice, and one that pays alone has no row', () => {
   const offered = offer('XIN_JIANG_MEDICAL_INSURANCE')
   expect(channelsOf(offered, {medicalType: 'XINJIANG_MEDICAL'})).toEqual(offered)
   const alone = channelsOf(usual, {medicalType: 'SHENZHEN_MEDICAL', outCode: 'a'})

@@ -4,10 +4,10 @@ import {PAY_CHANNEL_ENUM} from '@/constants/payment'
 import type {PayChannel} from '@/constants/payment'
 import type {CashierParams} from '@/services/payment'
 
-/** For a customer who scans what a member of staff shows them. */
+/** The customer pays by scanning a code that a member of staff shows. */
 export const SCAN_CODE = 'ALLIN_SCAN_CODE'
 
-/** The ways to pay that the app can go, each with its icon. The cashier shows no others. */
+/** The payment channels that the app supports, with their icons. The cashier shows no others. */
 const icons: {[Channel in PayChannel]?: IconType | ''} = {
   MOCKPAY: '',
   ALIPAY_APP: 'alipay',
@@ -21,7 +21,6 @@ const icons: {[Channel in PayChannel]?: IconType | ''} = {
   SHANGHAI_MEDICAL_INSURANCE_ALIPAY: 'EbaoCHS',
 }
 
-/** The rows of these channels. */
 export const rowsOf = (channels: CashierChannel[]) =>
   channels.flatMap((channel) => {
     const code = channel.payProductCode as PayChannel
@@ -29,7 +28,10 @@ export const rowsOf = (channels: CashierChannel[]) =>
     return icon === undefined ? [] : [{code, icon, channel}]
   })
 
-/** What the backend offers, and the medical insurance that the order is for. That one takes the same amount. */
+/**
+ * Adds the order's medical insurance to the offered channels, for the same amount. `SHEN_ZHEN_EBAO` replaces all
+ * others.
+ */
 export function channelsOf(
   offered: CashierChannel[],
   {needDaLianHipp, medicalType, outCode}: Pick<CashierParams, 'needDaLianHipp' | 'medicalType' | 'outCode'>,

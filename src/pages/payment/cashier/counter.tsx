@@ -26,7 +26,6 @@ interface Props {
   cashier: ReturnType<typeof useCashier>
 }
 
-/** What is to be paid, the ways to do it, and the button. */
 export function Counter({detail, order, cashier}: Props) {
   const offered = detail.cashierChannelTOList ?? []
   const channels = channelsOf(offered, order)

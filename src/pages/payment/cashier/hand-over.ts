@@ -1,4 +1,4 @@
-// What other apps are told when they take over a payment.
+// Links with which other apps take over a payment.
 import {MINI_PROGRAM, WECHAT_APP_ID, INSURANCE_PLATFORM} from '@/constants/environments'
 import {PAY_CHANNEL_ENUM} from '@/constants/payment'
 import type {PayChannel} from '@/constants/payment'
@@ -7,7 +7,7 @@ import type {CashierParams} from '@/services/payment'
 
 type Order = Partial<CashierParams>
 
-/** As they are: neither the mini programs nor the return link undo an encoding. */
+/** The values stay as they are, because neither the mini programs nor the return link decode them. */
 const queryOf = (values: object) =>
   Object.entries(values)
     .map(([key, value]) => `${key}=${value ?? ''}`)
@@ -18,7 +18,7 @@ interface Settings {
   miniprogramType?: number | string
 }
 
-/** The cashier of the shop's mini program. An insurance finds the payment by its order. */
+/** The cashier in the shop's mini program. For an insurance the link names the order, not the payment. */
 export function miniProgramPageOf(
   channel: PayChannel,
   {contractId, tradeId, shopId, tradeOrderIdList, needDaLianHipp = false, medicalType}: Order,
@@ -47,7 +47,7 @@ export function miniProgramPageOf(
 /** "[7,8]" → "7,8" */
 export const plainIds = (ids = '') => ids.replace(/[^\d,]/g, '')
 
-/** Opens the mini program of Shanghai's insurance in Alipay, which opens the page `Balance` when it is done. */
+/** Opens the mini program of Shanghai's insurance in Alipay, which then leads back to the page `Balance`. */
 export function insuranceLinkOf(
   appId: string,
   {tradeId, contractId, medicalType, orderCode, tradeOrderIdList}: Order,

@@ -13,20 +13,19 @@ import {TimeLeft} from './time-left'
 
 interface Props {
   link: string
-  /** Yuan. */
+  /** In yuan. */
   amount: number | string
-  /** Until the order is cancelled. */
+  /** The time until the order is cancelled. */
   seconds: number | null | undefined
-  /** JSON. */
+  /** A JSON list. */
   orderIds: string | undefined
   onPaid: () => unknown
   onClose: () => void
 }
 
-/** What a code is open for less than the order. */
+/** The code expires this much earlier than the order. */
 const RESERVE_S = 30 * 60
 
-/** Shown to a customer, who pays with their own phone. */
 export default function ScanCode({link, amount, seconds, orderIds, onPaid, onClose}: Props) {
   const [check, isChecking] = useSendOnce(async () => {
     const ids = readJson<number[]>(orderIds, [])

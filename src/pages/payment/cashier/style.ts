@@ -10,7 +10,7 @@ export const styles = createStyle({
     fontVariant: ['tabular-nums'],
   },
   channel: {flexDirection: 'row', alignItems: 'center', gap: 8, minHeight: 44, marginVertical: -6},
-  // Names stand below each other, also where there is no icon.
+  // Keeps the names in one column, even in a row without an icon.
   channelIcon: {minWidth: 24},
   channelText: {flex: 1, fontSize: 14, lineHeight: 20, color: '$colorText'},
   scanIcon: {

@@ -8,7 +8,6 @@ interface Props {
   onEnd?: () => void
 }
 
-/** Until the backend cancels the unpaid order. */
 export function TimeLeft({seconds, onEnd}: Props) {
   const {leftTimeFormat} = useCountDown(seconds, {unit: 's', ...(onEnd && {onEnd})})
   return !!seconds && <Text style={styles.timeLeft}>{t('trade.pay.payTip', leftTimeFormat)}</Text>

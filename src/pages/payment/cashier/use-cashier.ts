@@ -12,12 +12,12 @@ import type {CashierParams, PaymentResultParams} from '@/services/payment'
 type Trade = Pick<CashierParams, 'tradeId' | 'contractId'>
 
 interface OpenCashier extends CashierDetail {
-  /** When the unpaid order is cancelled. */
+  /** The time at which the unpaid order is cancelled. */
   closesAt?: number
   isPaid?: boolean
 }
 
-/** What was paid meanwhile, say in another tab, has no cashier any more. */
+/** An order that was paid elsewhere, such as in another tab, has no cashier. Then the payment's result is checked. */
 async function openCashier({tradeId, contractId}: Trade): Promise<OpenCashier> {
   try {
     const detail = await postApiTradePayCashier({tradeId, environment: 'APP'})
@@ -32,13 +32,12 @@ async function openCashier({tradeId, contractId}: Trade): Promise<OpenCashier> {
   }
 }
 
-/** What is to be paid, and the way on to the result. */
 export function useCashier({tradeId = '', contractId = ''}: Partial<Trade>) {
   const {data, isError, isPending, refetch} = useAnswer(tradeId ? openCashier : null, {tradeId, contractId})
   const detail = data?.cashierChannelTOList?.length ? data : undefined
   const isStillShown = useStillShown()
 
-  /** Leaves the cashier, unless the buyer has left it first. */
+  /** Replaces the cashier by the result, unless the buyer has already left. */
   const showResult = usePersistFn(async (outcome?: Partial<PaymentResultParams>, afterMs?: number) => {
     if (!(await isStillShown(afterMs))) return
     NavigationService.replace('Checkout', {tradeId, contractId, ...outcome})

@@ -25,22 +25,21 @@ import type {useCashier} from './use-cashier'
 
 const {AliPay, WechatPay} = PayChannel
 
-/** Another app comes to the front first. Then the result already stands below it. */
+/** The result page waits until the other app covers this one. */
 const LINK_MS = 1000
 const MINI_PROGRAM_MS = 2000
 
-/** If the phone can't tell, the wallet itself will. */
+/** If the phone can't tell, the payment is tried all the same. */
 const isInstalled = async (wallet: Wallet) =>
   (await payBridge.checkSupport(wallet).catch(() => undefined))?.isInstall ?? true
 
 const openCertification = () => NavigationService.replace('UserCertification')
 
-/** Leads the buyer through the payment that they have chosen. */
 export function usePay(order: Partial<CashierParams>, {detail, reload, showResult}: ReturnType<typeof useCashier>) {
   const {tradeId, contractId = ''} = order
   const appConfig = useAppConfig()
   const [scanCode, setScanCode] = useState('')
-  /** One press, one payment. What a dialog asks meanwhile goes on here too. */
+  /** One press starts one payment. The steps that follow a dialog run here too. */
   const [run, isPaying, isStillShown] = useSendOnce((step: () => Promise<unknown>) => step())
 
   function begin(code: string) {
@@ -73,7 +72,7 @@ export function usePay(order: Partial<CashierParams>, {detail, reload, showResul
     showConfirmDialog(t('common.modal.tipTitle'), question, () => run(open), {activeOk: true})
   }
 
-  /** The insurance pays only for who is insured there. */
+  /** The insurance pays only for people who are insured there, so the buyer confirms who that is. */
   async function confirmInsured() {
     const people = (await getApiBasicUserCertificationList()) ?? []
     if (!(await isStillShown())) return
@@ -141,7 +140,7 @@ export function usePay(order: Partial<CashierParams>, {detail, reload, showResul
     try {
       return await postApiTradeOrderPayFirstPay({payChannel, paymentOrderId, contractId, environment: 'APP'})
     } catch (error) {
-      // Refused, it may have been paid or closed meanwhile.
+      // The payment may be refused because the order was paid or closed in the meantime.
       if (!isUnanswered(error) && (await isStillShown())) await reload()
       throw error
     }
@@ -153,14 +152,14 @@ export function usePay(order: Partial<CashierParams>, {detail, reload, showResul
     } catch (error) {
       const {code, message} = error as Partial<WalletAnswer>
       if (code === PayResultCode.USER_CANCEL) return showResult({told: {status: PAYMENT_RESULT_STATUS.FAILED}})
-      if (code && message) Toast.info(message) // without a code it is not the wallet that speaks
+      if (code && message) Toast.info(message) // An error without a code doesn't come from the wallet.
     }
     return showResult()
   }
 
   /**
-   * The result takes the place of the page, and then of the cashier below it. Whoever has gone on from there finds it on the
-   * return.
+   * Opens the web page of a payment. At its end the result replaces that page and the cashier below it. If the buyer
+   * has gone on to another page, the result shows on the return.
    */
   function payOnPage(uri: FirstPayAnswer['redirectInfo']) {
     if (typeof uri !== 'string') return showResult()

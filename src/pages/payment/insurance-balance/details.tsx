@@ -6,7 +6,6 @@ import {formatPrice} from '@/utils/price'
 
 const priceOf = (price?: number | string | null) => formatPrice({price})
 
-/** What each side has paid, and where the order goes. */
 export function Details({payment}: {payment: InsurancePayment}) {
   const {orderSn, totalFee, ebaoAmount, thirdAmount, orderFee} = payment
   const receiver = [payment.receiveName, payment.receivePhone].filter(Boolean).join(' ')

@@ -18,20 +18,20 @@ declare module '@/services/navigation/types' {
     Balance: {
       tradeId?: number | string
       contractId?: number | string
-      /** Of the orders, joined by commas. An insured payment has one. */
+      /** The ids of the orders, joined by commas. An insured payment has only one. */
       tradeOrderIdList?: string
       medicalType?: string
-      /** From the insurer's link back: all of the above. */
+      /** The query of the insurer's link back, with all of the above. */
       schemeQuery?: string
     }
   }
 }
 
-/** What the insurance has said of the payment. */
+/** Values of `payStatus`. */
 const PARTLY_PAID = 0
 const PAID = 1
 const FAILED = 2
-/** Whatever else it says, it doesn't know yet. */
+/** With any other status, the insurance doesn't know the result yet. */
 const KNOWN = [PARTLY_PAID, PAID, FAILED]
 
 const statusTexts: Record<string, MessageId | undefined> = {
@@ -39,10 +39,10 @@ const statusTexts: Record<string, MessageId | undefined> = {
   [FAILED]: 'trade.insurance.failed',
 }
 
-/** It asks again by itself: a failure needs no message. */
+/** The page asks again by itself, so a failure shows no message. */
 const ask = (order: {orderId: number}) => postApiEBaoResult(order, {quiet: true})
 
-/** What Shanghai's medical insurance has paid of an order, in Alipay's mini program. */
+/** Shows what Shanghai's medical insurance has paid of an order. The payment takes place in Alipay's mini program. */
 export default function InsuranceBalance() {
   const {schemeQuery, ...params} = useRouteParams<'Balance'>()
   const {tradeOrderIdList = '', ...trade} = {...readSchemeQuery(schemeQuery), ...params}

@@ -8,7 +8,7 @@ const schemeQuery = encodeURIComponent(
   'tradeId=P7&contractId=7&medicalType=SHANGHAI_WANXU_MEDICAL&tradeOrderIdList=5,6',
 )
 
-test('it asks until the insurance knows, also when the person is back, and shows the order once it is paid', async () => {
+test('the page asks until the insurance knows the result, and shows the order once it is paid', async () => {
   let comeBack = () => {}
   jest.spyOn(links, 'onReturn').mockImplementation((listener) => {
     comeBack = listener

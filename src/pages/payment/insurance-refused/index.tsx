@@ -23,7 +23,7 @@ declare module '@/services/navigation/types' {
       outCode?: string
       longitude?: string
       latitude?: string
-      /** The partner's, if a partner has sent the order. */
+      /** If a partner has sent the order, the partner's id of it. */
       orderId?: number | string
       /** A `PAY_CHANNEL_ENUM`, or the partner's code. */
       channel?: string
@@ -31,7 +31,7 @@ declare module '@/services/navigation/types' {
   }
 }
 
-/** The buyer hasn't let the shop ask their medical insurance. They can try again. */
+/** Shown when the buyer hasn't let the shop ask their medical insurance. Here they can try again. */
 export default function InsuranceRefused() {
   return (
     <PageContainer title={t('trade.insurance.authorisation')}>

@@ -32,7 +32,7 @@ const headings = {...resultTexts, [PAY_RESULT.SUCCESS]: 'trade.insurance.medical
 
 const priceOf = (price?: number | string | null) => formatPrice({price})
 
-/** What each side has paid of an order, after a payment by medical insurance in WeChat. */
+/** Shows what each side has paid of an order, after a payment by medical insurance in WeChat. */
 export default function InsuranceResult() {
   const {orderId = '', told} = useRouteParams<'EBaoResult'>({told: 'object'})
   const answer = useAnswer(postQueryPayAmount, {orderId}, {once: true})
@@ -47,7 +47,7 @@ export default function InsuranceResult() {
       <Sections>
         <View style={shared.band}>
           <Text role="heading" style={styles.result}>
-            {/* Of an order that nobody knows nothing was paid. */}
+            {/* Nothing was paid for an order that nobody knows, so it shows no result. */}
             {(told || answer.data) && t(headings[result])} {answer.data && priceOf(totalAmt)}
           </Text>
         </View>
@@ -76,7 +76,6 @@ export default function InsuranceResult() {
 
 const READING_MS = 2000
 
-/** The order itself tells the rest. */
 function useLeaveOnFailure(hasFailed: boolean) {
   const isStillShown = useStillShown()
   const leave = useEffectEvent(async () => {

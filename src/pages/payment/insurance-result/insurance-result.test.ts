@@ -5,13 +5,16 @@ import {placeInsuredOrder} from '../shared/insurance/testing'
 test.each([
   {paidAt: undefined, says: '支付失败 ¥20.00'},
   {paidAt: 1, says: '就医费用支付成功 ¥20.00'},
-])('whatever a link says, the insurer tells that an order paid at $paidAt is: $says', async ({paidAt, says}) => {
-  await openPage('EBaoResult', {orderId: '5', payResult: '1', told: '{"payResult":1}'} as never, {
-    as: mobiles.shopper,
-    async before(sandbox) {
-      await placeInsuredOrder(sandbox)
-      await sandbox.setData({contracts: {7: {dues: [{id: 1, payKey: 'P7', amount: 2500, paidAt}]}}})
-    },
-  })
-  expect(screen.getByText(says)).toBeVisible()
-})
+])(
+  'the insurer decides on the result, not the link: an order paid at $paidAt shows "$says"',
+  async ({paidAt, says}) => {
+    await openPage('EBaoResult', {orderId: '5', payResult: '1', told: '{"payResult":1}'} as never, {
+      as: mobiles.shopper,
+      async before(sandbox) {
+        await placeInsuredOrder(sandbox)
+        await sandbox.setData({contracts: {7: {dues: [{id: 1, payKey: 'P7', amount: 2500, paidAt}]}}})
+      },
+    })
+    expect(screen.getByText(says)).toBeVisible()
+  },
+)

@@ -15,7 +15,7 @@ const choices = [
   {value: false, text: 'trade.insurance.keepAccount'},
 ] as const
 
-/** Whether the buyer also pays from what they have saved at the insurance. */
+/** Whether the buyer's savings at the insurance pay too. */
 export const AccountChoice = ({isUsed, onChoose}: Props) => (
   <Section title={t('trade.insurance.accountChoice')}>
     <View role="radiogroup" aria-label={t('trade.insurance.accountChoice')} style={styles.choices}>

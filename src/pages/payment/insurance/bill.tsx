@@ -13,7 +13,6 @@ import {styles} from './style'
 import type {Shares} from './use-insurance-payment'
 
 interface Props {
-  /** Undefined while it is asked for. */
   shares?: Shares | undefined
   usesAccount: boolean
   chooseAccount: (isUsed: boolean) => void
@@ -23,7 +22,6 @@ interface Props {
 const NONE = '--'
 const yuan = (price?: number | string | null) => formatPrice({price})
 
-/** Who pays what, and to whom. */
 export function Bill({shares, usesAccount, chooseAccount, pay}: Props) {
   const {storeName, feeSumamt, fundPay, psnAcctPay, ownPayAmt, shipFeeAmt, needPayAmt} = shares ?? {}
   return (

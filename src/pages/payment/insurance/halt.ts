@@ -3,28 +3,28 @@ import {RequestError} from '@/api/request'
 import type {MessageId} from '@/locales/zh-cn'
 import {t} from '@/services/intl'
 
-/** Ends the payment: this order can't be paid by the insurance. */
+/** Ends the payment, because the insurance can't pay for this order. */
 export class Halt extends Error {
   constructor(
     message: string,
-    /** The insurer's, if it has refused. */
+    /** The insurer's code, if it has refused the order. */
     readonly code?: string,
   ) {
     super(message)
   }
 }
 
-/** With these codes the insurer refuses an order for good. */
+/** The insurer's codes for a final refusal. */
 const REFUSED = ['700', '701', '702']
 
 const MOST_LETTERS = 99
 
-/** A failure's message is half technical: only its Chinese is for the buyer. */
+/** The messages are half technical. Only their Chinese part is for the buyer. */
 const chineseIn = (message: string) => message.replace(/[^\u4E00-\u9FA5]/g, '')
 
 const isRecord = (answer: unknown): answer is InsuranceRefusal => typeof answer === 'object' && answer !== null
 
-/** The insurer's answer. It refuses in one, or by a failed request. */
+/** The insurer refuses an order either in its answer or by a failed request. Both throw a `Halt`. */
 export async function unlessRefused<Answer>(request: Promise<Answer>, otherwise: MessageId) {
   const halt = (code: string, reason = '') => new Halt(reason.slice(0, MOST_LETTERS) || t(otherwise), code)
   const answer = await request.catch((error) => {
@@ -35,7 +35,7 @@ export async function unlessRefused<Answer>(request: Promise<Answer>, otherwise:
   throw halt(String(answer.code), answer.msg ?? '')
 }
 
-/** Without this answer, a text, there is no going on. */
+/** The payment can't go on without the text that this request returns. */
 export async function needText(request: Promise<unknown>, otherwise: MessageId) {
   const answer = await unlessRefused(request, otherwise).catch((error) => {
     throw error instanceof RequestError ? new Halt(t(otherwise)) : error

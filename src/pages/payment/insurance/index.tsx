@@ -16,7 +16,7 @@ declare module '@/services/navigation/types' {
   }
 }
 
-/** Pays an order by medical insurance, where the app runs as a mini program in WeChat. */
+/** Pays an order by medical insurance. This works only where the app runs as a mini program in WeChat. */
 export default function InsurancePayment() {
   return (
     <PageContainer title={t('trade.pay.checkoutCounter')}>

@@ -30,25 +30,25 @@ const open = ({before, ...options}: Options = {}, payment = {}) =>
     },
   )
 
-/** Goes to the insurer, and comes back. */
+/** Presses a button that opens the insurer's app, and waits for the return. */
 async function leaveBy(button: string) {
   await press(button)
   await pass(1000)
 }
 
-test('whoever has refused can allow it after all, chooses who pays, and pays once', async () => {
+test('after refusing, the buyer can still allow the insurance, choose who pays, and pay once', async () => {
   choices.push('refuse', 'allow', 'pay')
   const {sandbox, sent, shown, stack} = await open()
   await leaveBy('确定')
   expect(screen.getByText('授权失败，请重试！')).toBeVisible()
   await leaveBy('重新授权')
-  expect(screen.getByText('¥7.00')).toBeVisible() // 10% of the goods, and their way
+  expect(screen.getByText('¥7.00')).toBeVisible() // This is 10% of the goods, and the freight.
 
   await press('不使用')
   expect(screen.getByText('¥13.00')).toBeVisible()
   await press('去支付')
   await press('知道了')
-  await press('去支付') // while the insurer's app is open
+  await press('去支付') // The insurer's app is open at this moment.
   await pass(2000)
   expect(shown()).toMatchObject({name: 'EBaoResult', params: {orderId: 5, told: {payResult: 1}}})
   expect(screen.getByText('就医费用支付成功 ¥20.00')).toBeVisible()
@@ -59,7 +59,7 @@ test('whoever has refused can allow it after all, chooses who pays, and pays onc
   expect(dues[0]!.paidAt).toBeTruthy()
 })
 
-test('a choice that fails is not marked: the old amounts are in force', async () => {
+test('if the choice of the account fails, the old choice and its amounts stay', async () => {
   choices.push('allow')
   await open({before: (sandbox) => sandbox.trouble('*/againFeeUploadIn', {does: 'fail'})})
   await leaveBy('确定')
@@ -71,7 +71,7 @@ test('a choice that fails is not marked: the old amounts are in force', async ()
 test.each([
   {choice: 'fail', lost: 0, says: '支付失败 ¥20.00'},
   {choice: 'pay', lost: 2, says: '支付中 ¥20.00', later: '就医费用支付成功 ¥20.00'},
-])('after "$choice" and $lost lost answers it says $says', async ({choice, lost, says, later = says}) => {
+])('after "$choice" and $lost failed requests the result is "$says"', async ({choice, lost, says, later = says}) => {
   choices.push('allow', choice)
   await open({before: (sandbox) => sandbox.trouble(RESULT, {does: 'fail', times: lost})})
   await leaveBy('确定')
@@ -98,7 +98,7 @@ test("a partner's order that the insurer refuses ends on the partner's result", 
   expect(await storage.get('errMsg')).toBe('不在医保目录内')
 })
 
-test('an insurance that needs no permission tells the mini program that has sent the order', async () => {
+test('an insurance that needs no permission reports the result to the mini program behind the order', async () => {
   choices.push('pay')
   const goBack = jest.spyOn(miniProgramHost!, 'navigateBackMiniProgram')
   const payment = {channel: 'SHEN_ZHEN_EBAO', outCode: 'M7', longitude: '121.5', latitude: '31.2'}
@@ -115,7 +115,7 @@ test('an insurance that needs no permission tells the mini program that has sent
   expect(shown().name).toBe('About')
 })
 
-describe('a mini program that the phone has ended meanwhile', () => {
+describe('a mini program that the phone has ended during the visit to the insurer', () => {
   const comeBack = (referrerInfo: object) =>
     jest.spyOn(miniProgramHost!, 'onAppShow').mockImplementationOnce((listener) => {
       listener({scene: FROM_MINI_PROGRAM, referrerInfo})
@@ -133,7 +133,7 @@ describe('a mini program that the phone has ended meanwhile', () => {
     expect(await storage.get('from')).toBeNull()
   })
 
-  test('tells how the payment has ended', async () => {
+  test('shows how the payment has ended', async () => {
     choices.push('allow', 'pay')
     await open()
     await leaveBy('确定')
@@ -148,7 +148,7 @@ describe('a mini program that the phone has ended meanwhile', () => {
   })
 })
 
-test('whoever has only looked in at the insurer again isn’t asked for the permission again', async () => {
+test('another visit to the insurer’s permission page doesn’t ask for the permission again', async () => {
   choices.push('allow')
   const listen = jest.spyOn(miniProgramHost!, 'onAppShow')
   const {sent} = await open()
@@ -158,7 +158,7 @@ test('whoever has only looked in at the insurer again isn’t asked for the perm
   expect(sent('*/getAuthUrl')).toHaveLength(1)
 })
 
-test('a permission that is no longer good is asked for again', async () => {
+test('an expired permission is asked for again', async () => {
   choices.push('allow')
   await open({}, {reset: {payAuthNo: 'YB-old'}})
   await press('重试')
@@ -166,14 +166,14 @@ test('a permission that is no longer good is asked for again', async () => {
   expect(screen.getByText('¥7.00')).toBeVisible()
 })
 
-test('a link can’t bring somebody else’s permission: the buyer is asked for theirs', async () => {
+test('a permission in a link is ignored, and the buyer is asked for theirs', async () => {
   choices.push('allow')
   await open({}, {reset: 'YB-foreign'})
   await leaveBy('确定')
   expect(screen.getByText('¥7.00')).toBeVisible()
 })
 
-test('an order that was paid meanwhile leads back', async () => {
+test('an order that can’t be paid any more leads back', async () => {
   const {shown} = await open({before: (sandbox) => sandbox.setData({contracts: {7: {closedAt: 1}}})})
   await pass(2000)
   expect(shown().name).toBe('About')

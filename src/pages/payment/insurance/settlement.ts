@@ -23,13 +23,12 @@ export interface InsuredPayment {
   longitude?: string
   latitude?: string
   tradeOrderId?: number | string
-  /** A `PAY_CHANNEL_ENUM`; of a partner's order the partner's code. */
+  /** A `PAY_CHANNEL_ENUM`, or for a partner's order the partner's code. */
   channel?: string
-  /** The buyer's permission, if they have given it at a second try. Being a record, it can't come from a link. */
+  /** The permission that the buyer has given at a second try. It is an object, so that no link can bring one. */
   reset?: {payAuthNo: string}
 }
 
-/** What each side pays. */
 export type Settlement = {output?: InsuranceShares | null; orderFrom?: string | null} | null
 
 interface Wishes {
@@ -38,15 +37,15 @@ interface Wishes {
   shown: AppShown
   payment: InsuredPayment
   partner: PlatformOrder
-  /** Before the buyer is sent to the insurer. */
+  /** Called before the buyer is sent to the insurer. */
   announce: () => Promise<void>
 }
 
-/** In the storage while the buyer is at the insurer. */
+/** This note in the storage says that the buyer has left this page for the insurer. */
 const LEFT_FROM = 'from'
 const THIS_PAGE = 'pay'
 
-/** Asks the insurer for the shares, after the buyer has allowed it. Undefined: they haven't. */
+/** Asks the insurer what each side pays, after the buyer has allowed that. Undefined if the buyer refuses. */
 export async function findSettlement({
   host,
   shown,
@@ -82,7 +81,7 @@ export async function findSettlement({
 /** Some insurances need no permission. */
 async function prepare({contractId, outCode, longitude, latitude}: InsuredPayment) {
   const answer = await postApiBeforePayOrder({id: contractId, outCode, longitude, latitude}).catch((error) => {
-    throw error instanceof RequestError ? new Halt('') : error // its message shows already
+    throw error instanceof RequestError ? new Halt('') : error // The request has shown its message.
   })
   if (answer?.infcode === -1) throw new Halt(answer.err_msg || t('trade.insurance.unknownError'))
   return answer

@@ -26,27 +26,26 @@ import {findSettlement} from './settlement'
 import type {InsuredPayment, Settlement} from './settlement'
 
 export interface Shares extends InsuranceShares {
-  /** Whether their own account pays is up to the buyer. */
+  /** The buyer can choose whether their own account pays too. */
   hasAccountChoice: boolean
 }
 
-/** Of the partners, only these leave it to them. */
+/** Of all partners, only these leave that choice to the buyer. */
 const PARTNERS_WITH_CHOICE = ['JM', 'SZWJCF']
 
-/** In the storage: the order that the buyer has last gone to pay for, and what has last gone wrong. */
+/** Storage keys of the order that the buyer last went to pay for, and of the last failure. */
 const LAST_ORDER = 'YYBOrderId'
 const LAST_FAILURE = 'errMsg'
-/** An order of a partner's, left there by the mini program that has sent it. */
+/** The storage key of a partner's order, left by the mini program that has sent it. */
 const SENT_ORDER = 'mtOrdId'
 
-/** Until a message has been read. */
 const READING_MS = 2000
-/** Until the insurer's result has reached the backend's other records. */
+/** The time until the insurer's result has reached the backend's other records. */
 const BOOKING_MS = 1000
 
 /**
- * Three steps: what each side pays, whether the buyer's own account does too, and the payment. While one is under way,
- * the visits to the insurer's mini programs included, no other begins. A `Halt` ends them all.
+ * The payment has three steps: loading what each side pays, choosing whether the buyer's own account pays too, and
+ * paying. Only one step runs at a time, including its visits to the insurer's mini programs. A `Halt` ends the payment.
  */
 export function useInsurancePayment(host: MiniProgramHost, payment: InsuredPayment) {
   const {tradeOrderId, channel} = payment
@@ -54,7 +53,7 @@ export function useInsurancePayment(host: MiniProgramHost, payment: InsuredPayme
   const [usesAccount, setUsesAccount] = useState(true)
   const [hasFailed, setFailed] = useState(false)
   const [isTelling, setTelling] = useState(false)
-  const permission = useRef(payment.reset) // good for one settlement
+  const permission = useRef(payment.reset) // A permission counts for one settlement.
 
   const [run, isBusy, isStillShown] = useSendOnce(async (step: (partner: PlatformOrder) => Promise<void>) => {
     const partner = await readPlatformOrder()
@@ -83,7 +82,7 @@ export function useInsurancePayment(host: MiniProgramHost, payment: InsuredPayme
       successModal(t('common.modal.tipTitle'), remark, resolve, {okText, onClose: resolve}),
     )
     setTelling(false)
-    // The dialog goes with the page.
+    // The dialog closes together with the page.
     if (!(await isStillShown())) throw new PlatformError('cancelled')
   }
 
@@ -103,7 +102,9 @@ export function useInsurancePayment(host: MiniProgramHost, payment: InsuredPayme
       setUsesAccount(true)
     })
 
-  /** The phone has ended this mini program while the buyer was at the insurer to pay. */
+  /**
+   * If the phone has ended this mini program while the buyer was paying at the insurer, the order that was being paid.
+   */
   async function findPaidOrder({scene, referrerInfo}: AppShown, partner: PlatformOrder) {
     if (scene !== FROM_MINI_PROGRAM || referrerInfo?.appId === INSURANCE_AUTHORISATION) return undefined
     const lastOrder = await storage.get(LAST_ORDER)
@@ -119,7 +120,7 @@ export function useInsurancePayment(host: MiniProgramHost, payment: InsuredPayme
     NavigationService.replace('EBaoRefuse', {...passedOn, orderId, channel: platform})
   }
 
-  /** The choice is marked once its amounts are there: until then the old one is in force. */
+  /** The choice is marked when its amounts have come. Until then the old one is in force. */
   const chooseAccount = (isUsed: boolean) =>
     run(async (partner) => {
       const upload = channel === PAY_CHANNEL_ENUM.SHEN_ZHEN_EBAO ? postApiAgainFeeUploadIn : postOnlineAgainFeeUploadIn
@@ -164,21 +165,21 @@ export function useInsurancePayment(host: MiniProgramHost, payment: InsuredPayme
     if (await isStillShown()) NavigationService.goBack()
   }
 
-  // Whoever has been away for anything else begins anew: meanwhile the insurer may have forgotten them. But not those who
-  // have only been there once more.
+  // A return from anywhere else begins anew, because the insurer may have forgotten the buyer. A further visit to the
+  // insurer's permission page doesn't.
   const onShow = useEffectEvent((shown?: AppShown) => {
     if (!shares || shown?.referrerInfo?.appId !== INSURANCE_AUTHORISATION) void begin(shown)
   })
   useEffect(() => {
     const stop = host.onAppShow((shown) => onShow(shown))
-    onShow() // does nothing if it was just told of a return
+    onShow() // This does nothing if `onAppShow` has just reported a return.
     return stop
   }, [host])
 
   return {
     shares,
     usesAccount,
-    /** There is nothing to pay yet, and nobody asks for it. */
+    /** There is nothing to pay, and no request is on its way. */
     hasFailed: hasFailed && !shares,
     isBusy: isBusy && !isTelling,
     begin,

@@ -19,19 +19,19 @@ declare module '@/services/navigation/types' {
       /** The partner's code. */
       type?: string
       told?: Told
-      /** From a partner's link: only `orderId` and `type`. */
+      /** The query of a partner's link. Only `orderId` and `type` are read. */
       schemeQuery?: string
     }
   }
 }
 
-/** The only partner whose links are a reason to ask the insurer. */
+/** The insurer is asked only for links of this partner. */
 const ASKED_PARTNER = 'SZWJCF'
 
 const icons = {
   [PAY_RESULT.SUCCESS]: pictures.success,
   [PAY_RESULT.FAILED]: pictures.error,
-  // No spinner: an order that nobody knows is asked for without end.
+  // No spinner, because an unknown order is asked for without end.
   [PAY_RESULT.PAYING]: pictures.info,
 }
 
@@ -42,7 +42,6 @@ function useGiven(): RouteParams['PlatformEBaoResult'] {
   return type === ASKED_PARTNER ? {orderId, type} : {}
 }
 
-/** How the payment of a partner's order has ended. */
 export default function PartnerResult() {
   const {orderId, type, told} = useGiven()
   const result = usePayResult({orderId, platform: type}, told?.payResult)

@@ -15,7 +15,7 @@ test.each([
   {given: {schemeQuery: 'orderId%3D9%26type%3DMT'}, says: '支付失败', asked: 0},
   {given: {schemeQuery: 'orderId%3D9%26type%3DSZWJCF%26told%3D1'}, says: '支付中', asked: 1},
   {given: {}, says: '支付失败', asked: 0},
-])('with $given it says $says', async ({given, says, hint = '请返回查看订单！', asked}) => {
+])('the result for $given is "$says"', async ({given, says, hint = '请返回查看订单！', asked}) => {
   const {sent} = await openPage('PlatformEBaoResult', given as never, {before})
   expect(screen.getByText(says)).toBeVisible()
   expect(screen.getByText(hint)).toBeVisible()

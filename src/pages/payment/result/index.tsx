@@ -27,7 +27,6 @@ const looks: Record<PaymentResultStatus, Look> = {
 
 const channelNames: Record<string, MessageId | undefined> = PAY_CHANNEL_NAME
 
-/** What has become of a payment. */
 export default function PaymentResult() {
   const params = useRouteParams<'Checkout'>({told: 'object'})
   const {status, isLoading, paymentRecord, tradeContract} = useResult(params)

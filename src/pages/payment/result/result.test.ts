@@ -12,7 +12,7 @@ const RESULT = '/api/trade/order/pay-result/query'
 
 const payments = () => jest.mocked(sendEvent).mock.calls.filter(([{eventId}]) => eventId === 'Um_Event_OrderPay')
 
-test('asks until the backend knows, also after failures, and reports the payment once', async () => {
+test('the page asks until the backend knows the result, and reports the payment once', async () => {
   const {sandbox, sent, contract} = await openCashier()
   Object.assign(await getEnvAsync(), {enableTrack: true})
   await press('模拟支付')
@@ -29,7 +29,7 @@ test('asks until the backend knows, also after failures, and reports the payment
   expect(payments()).toEqual([[{eventId: 'Um_Event_OrderPay', args: expect.objectContaining(args)}]])
 })
 
-test('a failure is told once, however often it is asked again', async () => {
+test('repeated failures of the request show only one message', async () => {
   const {sandbox} = await openCashier()
   await press('模拟支付')
   await sandbox.trouble(RESULT, {does: 'fail', message: '查询失败'})
@@ -39,7 +39,7 @@ test('a failure is told once, however often it is asked again', async () => {
   expect(screen.queryByText('查询失败')).toBeNull()
 })
 
-test('who has asked to pay again and left is not called back, and pays nothing twice', async () => {
+test('pressing "pay again" twice sends one request, and a buyer who has left is not called back', async () => {
   const {sandbox, sent, stack} = await openCashier()
   await sandbox.trouble(RESULT, {does: 'offline'})
   await press('确定支付¥24.80')
@@ -54,7 +54,7 @@ test('who has asked to pay again and left is not called back, and pays nothing t
   expect(stack()).toEqual(['Main', 'About'])
 })
 
-test('a link that says "success" of an unpaid order is not believed', async () => {
+test('a link that claims success for an unpaid order is not believed', async () => {
   const link = {status: 'success', told: '{"status":"success"}', medicalType: 'SHANGHAI_WANXU_MEDICAL'}
   const params = {tradeId: 'P7', contractId: '7', ...link} as never
   const {sandbox} = await openPage('Checkout', params, {as: mobiles.shopper, before: placeInsuredOrder})
@@ -65,7 +65,7 @@ test('a link that says "success" of an unpaid order is not believed', async () =
   expect(screen.getByText('支付中')).toBeVisible()
 })
 
-test('without a payment to ask for, it has failed, and leads home', async () => {
+test('without a payment the page shows a failure and leads to Home', async () => {
   const {sent, shown} = await openPage('Checkout', {} as never, {over: ['About']})
   expect(screen.getByText('支付失败')).toBeVisible()
   expect(sent(RESULT)).toEqual([])

@@ -8,7 +8,7 @@ import type {PaymentResultParams, PaymentResultStatus} from '@/services/payment'
 
 const {FAILED, PENDING, SUCCESS} = PAYMENT_RESULT_STATUS
 
-/** How the payment stands. The backend says so, unless an insurance has told the app already that all is paid. */
+/** The status of a payment. The backend decides, unless an insurance has already told the app that all is paid. */
 export function useResult({tradeId, contractId, payChannel, told}: Partial<PaymentResultParams>) {
   const hasIds = !!tradeId && !!contractId
   const isKnown = told?.status === SUCCESS

@@ -15,7 +15,6 @@ interface Props {
   orders: NonNullable<PaidContract['tradeOrderList']>
 }
 
-/** Where to go from here. */
 export function Ways({status, params, orders}: Props) {
   const {isInternal, customerId} = useShoppingMode()
   const isPaid = status === PAYMENT_RESULT_STATUS.SUCCESS
@@ -30,7 +29,7 @@ export function Ways({status, params, orders}: Props) {
 
   const openGroup = () =>
     NavigationService.replace('GroupDetail', {orderLineId: orders[0]?.tradeOrderLineList?.[0]?.id, groupId})
-  // Their mall is open below, and is gone back to: a second one would lead back to the goods, at everybody's prices.
+  // The staff's mall is open below this page. A second one would lead back to the goods at ordinary prices.
   const openOrders = () => (isInternal ? NavigationService.navigate('InternalPurchase', {tabIndex: 3}) : seeOrders())
 
   return (

@@ -2,7 +2,7 @@ import {checkOut} from '@/testing/buying'
 import {press} from '@/testing/open-page'
 import type {Options} from '@/testing/open-page'
 
-/** Orders something for ¥24.80 from a store nearby, which leads to the cashier. */
+/** Orders goods for ¥24.80 from a store nearby, which opens the cashier. */
 export async function openCashier(options?: Options) {
   const also: Options['also'] = ['Cashier', 'Checkout', ...(options?.also ?? [])]
   const page = await checkOut([101011], {}, {...options, also})

@@ -8,7 +8,7 @@ import {deduction} from '../amounts'
 
 const CouponSheet = later(() => import('./coupon-sheet'))
 
-/** What the coupon of a shop takes off; without an order, that of the platform. Leads to the choice of another one. */
+/** Without an `order` the row shows the platform's coupon. */
 export function CouponRow({order}: {order?: RenderedOrder}) {
   const {visible, contract, chooseCoupon, reload} = useCheckout()
   const {key, open, ...sheet} = useSheet()

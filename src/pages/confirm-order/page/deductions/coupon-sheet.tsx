@@ -18,14 +18,13 @@ interface Props {
   visible: boolean
   onClose: () => void
   available: OfferedCoupon[]
-  /** The order lacks what these ask for. */
+  /** Coupons whose conditions the order doesn't meet. */
   unavailable: OfferedCoupon[]
   onChoose: (choice: CouponChoice) => void
-  /** A code has become a coupon, which may count for this order. */
+  /** Called when a code has become a coupon, which may apply to this order. */
   onExchanged: () => void
 }
 
-/** The coupons that the buyer has for an order: one of them counts, or none. */
 export default function CouponSheet({available, unavailable, onChoose, onExchanged, ...sheet}: Props) {
   const [tab, setTab] = useState<'valid' | 'invalid'>('valid')
   const isAvailable = tab === 'valid'
@@ -35,7 +34,7 @@ export default function CouponSheet({available, unavailable, onChoose, onExchang
     await send()
     await new Promise<void>((end) => Toast.success(t('trade.preorder.couponSelectModal.exchangeSuccessful'), 1, end))
     sheet.onClose()
-    if (await isStillShown()) onExchanged() // who has left may be about to order something else
+    if (await isStillShown()) onExchanged() // A buyer who has left may be about to order something else.
   }
   function choose(coupon: OfferedCoupon) {
     onChoose(coupon.checked ? {coupon: null, forceUnuse: true} : {coupon, forceUnuse: false})
@@ -74,7 +73,7 @@ export default function CouponSheet({available, unavailable, onChoose, onExchang
 
 interface RowProps {
   coupon: OfferedCoupon
-  /** None: the order can't have it. */
+  /** Undefined if the coupon can't be used for the order. */
   onChoose: ((coupon: OfferedCoupon) => void) | undefined
 }
 

@@ -21,7 +21,7 @@ const sold = {
   quantity: 1,
 } as const
 
-/** The item costs 22.80, and 30 of her beans take off 3.00. Her coupons take off 10.00 or 6.00, the code's 12.00. */
+/** The item costs 22.80. The buyer's 30 beans take off 3.00, her coupons 10.00 or 6.00, and the code's coupon 12.00. */
 const openWithCoupons = () =>
   checkOut(
     [ibuprofen],
@@ -39,7 +39,7 @@ const due = (amount: string) => expect(screen.getByText(`合计: ${amount}`)).to
 const takesOff = (amount: string) => expect(screen.getByText(`-${amount}`)).toBeVisible()
 const toggle = (name: string) => screen.getByRole('switch', {name})
 
-test('another coupon counts, or none, and a code becomes one that counts at once', async () => {
+test('the buyer can use another coupon, none, or one from a code', async () => {
   const {shown} = await openWithCoupons()
   takesOff('¥10.00')
   due('¥9.80')
@@ -65,7 +65,7 @@ test('another coupon counts, or none, and a code becomes one that counts at once
   expect(shown().name).toBe('PreOrder')
 })
 
-test('a code that is exchanged after its checkout was left changes no other order', async () => {
+test('a code that is exchanged after leaving the checkout loads no order', async () => {
   const {sandbox, sent} = await openWithCoupons()
   await press('平台优惠券')
   await fill('请输入优惠券兑换码', 'SONGGUO88')
@@ -77,7 +77,7 @@ test('a code that is exchanged after its checkout was left changes no other orde
   expect(sent(RENDER)).toHaveLength(asked)
 })
 
-test('what is switched on or off stays so with every later change, unless the backend never heard of it', async () => {
+test('beans and commission stay as switched after other changes, unless the request for them failed', async () => {
   const {sandbox, sent} = await openWithCoupons()
   expect(sent(RENDER).at(-1)?.body).not.toHaveProperty('useCommission')
   await press(toggle('健康豆抵扣'))
@@ -101,7 +101,7 @@ const integralMall = {shopId: 301, merchantId: 31, shopType: 'O2O', pointPriceTy
 const openWithPoints = (before?: Options['before']) =>
   checkOut([irrigator], {tradeType: 'point', integralMall}, {stored: {integralMall: 'integralMall'}, before})
 
-test('in the points mall points take something off, and the order names their card', async () => {
+test('in the points mall, points reduce the price and the order names the buyer’s card', async () => {
   const {sent} = await openWithPoints()
   expect(screen.getByText('使用1280积分可抵扣')).toBeVisible()
   takesOff('¥128.00')
@@ -113,7 +113,7 @@ test('in the points mall points take something off, and the order names their ca
   expect(sent('/api/trade/order/create').at(-1)?.body).toMatchObject({areaId: 31})
 })
 
-test('what points take off shows also while nobody knows how many the buyer has', async () => {
+test('the reduction by points is shown even if the buyer’s points can’t be loaded', async () => {
   await openWithPoints((sandbox) => sandbox.trouble('/api/trade/order/queryMember', {does: 'fail'}))
   expect(screen.getByText('使用1280积分可抵扣')).toBeVisible()
   takesOff('¥128.00')

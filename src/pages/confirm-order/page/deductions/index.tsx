@@ -8,7 +8,6 @@ import {useSlot} from '../slot'
 import {CouponRow} from './coupon-row'
 import {SwitchedRows} from './switched-rows'
 
-/** What counts for all shops together. */
 export function PlatformTotals() {
   const {contract, visible, answer, params, openCards} = useCheckout()
   const {isPointsMall} = params

@@ -9,20 +9,19 @@ import {useCheckout} from '../context'
 import {useSlot} from '../slot'
 import {SwitchedRows} from './switched-rows'
 
-/** The order names the buyer's card, so it is kept for that. */
+/** Keeps the card's number in the slot, because the order must name it. */
 async function getMember(shop: {shopId?: number; merchantId?: number}): Promise<PointsMember | null> {
   const member = await queryMemberIntegral(shop)
   if (member) {
     const {areaId, cardNo} = member
     await refresh('preOrderCommonData', (now) =>
-      // By now the buyer may be about to order something else.
+      // The buyer may already be ordering something else.
       now?.redirectParams?.integralMall ? {...now, submitIntegralMall: {areaId, cardNo}} : now,
     )
   }
   return member
 }
 
-/** In the points mall: what the buyer has, and what it takes off. */
 export function PointsCard() {
   const {params, contract, usePoints} = useCheckout()
   const {enablePointDeduction} = useSlot()
@@ -32,7 +31,7 @@ export function PointsCard() {
   const isOn = enablePointDeduction !== false
   const needed = contract.actualNeedPayPoints ?? 0
   const count = Math.min(needed, member?.integral ?? needed)
-  /** Keeps the place of a line that will come. */
+  /** Keeps the place of a line that is still loading. */
   const blank = isPending && '\u00a0'
   return (
     <Section>

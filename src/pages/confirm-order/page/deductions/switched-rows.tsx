@@ -5,17 +5,17 @@ import {deduction} from '../amounts'
 interface Props {
   label: string
   hint?: string | false
-  /** As the last answer has it. */
+  /** The state in the backend's last answer. */
   isOn: boolean
   disabled?: boolean
-  /** Ends when the next answer has come. */
+  /** The promise must end when the next answer has come. */
   change: (isWanted: boolean) => Promise<void>
-  /** In words; and the money. Without words there is no such row. */
+  /** The text of the second row, which shows the discount. With `false` there is no such row. */
   usage: string | false
   discount: Parameters<typeof deduction>[0]
 }
 
-/** Something that the buyer can pay part of the order with: whether they want that, and how much it takes off. */
+/** A switch for something that pays part of the order, such as points, and the amount that it takes off. */
 export function SwitchedRows({label, hint, isOn, disabled, change, usage, discount}: Props) {
   const [value, onChange] = useChoice(isOn, change)
   return (

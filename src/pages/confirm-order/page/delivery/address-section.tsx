@@ -11,7 +11,6 @@ import {useSlot} from '../slot'
 import {EnvelopeBorder} from './envelope-border'
 import {styles} from './style'
 
-/** The address that the order goes to. A press leads to the others. */
 export function AddressSection() {
   const {visible, params, hasAddresses, changeAddress} = useCheckout()
   const {selectedAddress: address} = useSlot()

@@ -25,7 +25,6 @@ const TEXTS = {
   },
 } as const
 
-/** When a store's riders bring its goods, or when the buyer fetches them. */
 export function DeliveryTimeRow({order}: {order: RenderedOrder}) {
   const {method, changeTime} = useCheckout()
   const {deliveryTimeMap = {}} = useSlot()

@@ -16,7 +16,6 @@ const paths = [
   {d: stripes(STEP), fill: themes.$yellow},
 ]
 
-/** The foot of the address's card: stripes in two colours, as on a letter by air mail. */
 export const EnvelopeBorder = () => (
   <View style={styles.border}>
     <Vector viewBox={`0 0 ${BORDER_WIDTH} ${BORDER_HEIGHT}`} paths={paths} style={styles.stripes} />

@@ -5,7 +5,6 @@ import {methodTitles} from '../render/methods'
 import {Segments} from '../segments'
 import {useChoice} from '../use-choice'
 
-/** The ways of delivery, where there is a choice. */
 export function MethodTabs() {
   const {methods, method, visible, changeMethod} = useCheckout()
   const [active, change] = useChoice(method, changeMethod)

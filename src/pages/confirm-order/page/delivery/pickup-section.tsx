@@ -10,7 +10,6 @@ import {DeliveryTimeRow} from './delivery-time-row'
 import {mobileFault} from './mobile-fault'
 import {fieldStyles} from './style'
 
-/** The store in which the buyer fetches the order: when, and whom it calls. */
 export function PickupSection() {
   const {orders, visible, params} = useCheckout()
   const [order] = orders

@@ -15,10 +15,9 @@ const names: Partial<Record<string, MessageId>> = {
   [cold]: 'trade.preorder.riders.cold',
 }
 
-/** What the app doesn't know yet comes by courier too. */
+/** Types that the app doesn't know are shown as couriers. */
 const knownType = (type: string) => (names[type] ? type : city)
 
-/** How a store's riders bring its goods. */
 export function RidersRow({order}: {order: RenderedOrder}) {
   const {changeRiders} = useCheckout()
   const {rapidDistributeTypeList, rapidDistributeType: type, shop} = order

@@ -1,6 +1,6 @@
 import {createStyle} from '@/utils/style'
 
-/** As wide as any card: a narrower one cuts it off. */
+/** The border is wider than any card. The card cuts it off. */
 export const BORDER_WIDTH = 1024
 export const BORDER_HEIGHT = 3
 
@@ -10,7 +10,7 @@ export const styles = createStyle({
   stripes: {width: BORDER_WIDTH, height: BORDER_HEIGHT},
 })
 
-/** A field among rows. */
+/** Makes a text field look like the rows around it. */
 export const fieldStyles = createStyle({
   inputContainer: {padding: 0, gap: 8},
   label: {fontSize: 14, color: '$colorText'},

@@ -11,7 +11,6 @@ interface Props {
   visible: boolean
   onClose: () => void
   title: string
-  /** Tells who confirms without a choice what to do. */
   missing: string
   slots: TimeSlot[]
   earliest: TimeSlot | null | undefined
@@ -19,7 +18,6 @@ interface Props {
   onChoose: (slot: TimeSlot) => void
 }
 
-/** The days and hours that a store offers. */
 export default function TimeSheet({visible, onClose, title, missing, slots, earliest, chosen, onChoose}: Props) {
   const [picked, setPicked] = useState(chosen?.hashKey)
   function confirm() {

@@ -19,13 +19,12 @@ export const hoursOf = ({startTime, endTime}: TimeSlot) => `${startTime}-${endTi
 const daysUntil = (day: TimeSlot['day']) => dayOf(day).diff(dayjs().startOf('day'), 'day')
 const dayOf = (day: TimeSlot['day']) => dayjs(Number(day) || day).startOf('day')
 
-/** "Today" and the like, or the date. */
 export function dayLabel(day: TimeSlot['day']) {
   const near = NEXT_DAYS[daysUntil(day)]
   return near ? t(near) : dayOf(day).format('YYYY-MM-DD')
 }
 
-/** A chosen slot in words. That the earliest one is today goes without saying. */
+/** The text for a chosen slot. The earliest slot doesn't say "today". */
 export function describeSlot(slot: TimeSlot, earliest: TimeSlot | null | undefined) {
   const isEarliest = isSameSlot(slot, earliest)
   return [

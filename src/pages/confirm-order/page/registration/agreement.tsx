@@ -16,7 +16,7 @@ const {straightDown, presale, seckill, groupPurchasing} = CAMPAIGN_SUB_TYPE
 
 type ArticleKey = Extract<keyof AppConfig, `${string}Article`>
 
-/** Promotions whose rules the buyer must accept, with the article that tells them. */
+/** The rules that the buyer must accept, by the type of promotion. */
 const rules: Record<string, {title: MessageId; article: ArticleKey} | undefined> = {
   [straightDown]: {title: 'trade.preorder.table.straightRule', article: 'simpleArticle'},
   [presale]: {title: 'trade.preorder.table.presaleRule', article: 'presellArticle'},
@@ -24,7 +24,6 @@ const rules: Record<string, {title: MessageId; article: ArticleKey} | undefined>
   [groupPurchasing]: {title: 'trade.preorder.table.groupRule', article: 'groupPurchasingArticle'},
 }
 
-/** Those of an order, in the order of its lines. */
 export function rulesOf({orderList}: TradeRenderResult) {
   const lines = (orderList ?? [])
     .flatMap(({activityOrderList}) => activityOrderList ?? [])
@@ -33,7 +32,6 @@ export function rulesOf({orderList}: TradeRenderResult) {
   return [...new Set(lines.flatMap(({campaignSubType}) => rules[campaignSubType ?? ''] ?? []))]
 }
 
-/** Without it nothing is ordered. */
 export function Agreement({rules}: {rules: ReturnType<typeof rulesOf>}) {
   const {agreementChecked} = useSlot()
   const config = useAppConfig()

@@ -10,7 +10,7 @@ import {useSlot} from '../slot'
 import {hasPrescription} from './prescription'
 import {styles} from './style'
 
-/** For medicines that no doctor has prescribed yet: how they are bought, and the way to a doctor. */
+/** Shown for prescription medicines until the buyer has consulted a doctor. */
 export function Consultation() {
   const {params} = useCheckout()
   const slot = useSlot()

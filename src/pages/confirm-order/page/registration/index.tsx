@@ -5,7 +5,6 @@ import {NavigationService} from '@/services/navigation'
 import {useCheckout} from '../context'
 import {useSlot} from '../slot'
 
-/** What the law wants to know of who buys certain medicines. */
 export function Registrations() {
   const {visible} = useCheckout()
   const {medicineInfo, buyerInformation} = useSlot()

@@ -2,7 +2,10 @@ import type {CheckoutCommonData} from '@/services/checkout'
 import {needsPrescription} from '@/utils/medicine'
 import type {CheckoutParams} from '../params'
 
-/** Whether the order holds medicines on prescription. Those of a demand are known only from the answer. */
+/**
+ * Whether the order contains prescription medicines. If a prescription has led here, only the backend's answer names
+ * the goods.
+ */
 export function hasPrescription({route, input}: CheckoutParams, {renderTradeOrderTOList}: CheckoutCommonData) {
   if (route.from === 'prescription-list' && renderTradeOrderTOList) {
     const lines = renderTradeOrderTOList[0]?.renderTradeOrderLineRspVOList ?? []

@@ -22,7 +22,7 @@ import {choicesAfter, timesLeft} from './selections'
 import {tellObstacle} from './verdict'
 import {wishesFor} from './wishes'
 
-/** What a request says of the buyer's last step, beside all that stands in the slot. */
+/** What a request tells about the buyer's last step, in addition to the choices in the slot. */
 type Remarks = Pick<TradeRenderRequest, 'addressChange' | 'extraParam' | 'enablePointDeduction' | 'usedPointNum'>
 
 interface Rendered {
@@ -31,30 +31,33 @@ interface Rendered {
 }
 
 interface CheckoutState {
-  /** The last answer stays until another one has come. */
+  /** The last answer stays until the next one has come. */
   shown?: Shown | undefined
   isRendering: boolean
   isFailed: boolean
 }
 
 /**
- * Keeps one order as the backend last told it. Whatever the buyer chooses is written into the slot, and each request says
- * all that stands there: the newest one speaks for those that it has overtaken, so only its answer counts. A failure
- * leads back to the choices of the last answer, which still shows.
+ * Keeps one order as the backend last answered. The buyer's choices are written into the slot, and each request sends
+ * all of them, so only the newest answer counts. After a failure the slot gets back the choices of the last answer,
+ * which is still shown.
  */
 export function createCheckoutLoader(params: CheckoutParams) {
   const store = createStore<CheckoutState>(() => ({isRendering: false, isFailed: false}))
   let newest = 0
-  /** The choices that the shown answer holds for. */
+  /** The choices that belong to the shown answer. */
   let settled: Partial<CheckoutCommonData> = {}
-  /** The buyer's addresses at that time. */
+  /** The buyer's addresses at the time of the shown answer. */
   let saved: ReceiveAddress[] = []
-  /** Not answered yet. Another way of delivery changes much of the page, so until then the slot doesn't tell of it. */
+  /**
+   * `remarks` and `delivery` are waiting for an answer. Another way of delivery changes much of the page, so the slot
+   * gets it only with the answer.
+   */
   let remarks: Remarks = {}
   let delivery: Partial<CheckoutCommonData> = {}
-  /** How the goods could be delivered at first. */
+  /** The ways of delivery that the goods allowed at the opening. */
   let ways: string[] = []
-  /** The goods can't get to the buyer as they were meant to. */
+  /** The goods can't be delivered to the buyer in the way that was asked for at the opening. */
   let isFar = !!params.input.overCoveredArea
 
   const getChoices = () => ({...getSlot(), ...delivery})
@@ -70,7 +73,6 @@ export function createCheckoutLoader(params: CheckoutParams) {
     return {request, answer: resolveReferences(await send(request))}
   }
 
-  /** Asks how the order stands, with what is chosen now. */
   async function render(more: Remarks = {}) {
     const own = ++newest
     remarks = {...remarks, ...more}
@@ -85,7 +87,7 @@ export function createCheckoutLoader(params: CheckoutParams) {
       const deliveryTimeMap = timesLeft(first.answer, getChoices())
       if (isOtherWay) delivery = switchTo(method, getChoices(), first.answer)
       else if (deliveryTimeMap) delivery = {...delivery, deliveryTimeMap}
-      // Delivered otherwise than was asked for, the same goods may cost something else.
+      // Another way or time of delivery than the requested one can change the price, so the order is loaded again.
       const rendered = isOtherWay || deliveryTimeMap ? await ask() : first
       if (own === newest) await show(rendered, method, addresses)
     } catch (error) {
@@ -96,7 +98,7 @@ export function createCheckoutLoader(params: CheckoutParams) {
     }
   }
 
-  /** Whether the chosen address was corrected or deleted since, on another page. The order goes by what is saved. */
+  /** Takes over an address that was corrected or deleted on another page. Returns whether it has changed. */
   async function followAddress(addresses = saved) {
     const chosenId = getSlot().selectedAddress?.id
     const [before, now] = [saved, addresses].map((list) => list.find(({id}) => id === chosenId))
@@ -117,7 +119,7 @@ export function createCheckoutLoader(params: CheckoutParams) {
 
   async function show({request, answer}: Rendered, method: DeliveryMethod | undefined, list?: ReceiveAddress[]) {
     const {shown: before} = store.getState()
-    // A list that didn't come says nothing about the buyer's addresses.
+    // If the addresses couldn't be loaded, the last known ones stay.
     saved = list ?? saved
     const addresses = list ?? [answer.renderTradeContractRspVO?.selectedAddress ?? []].flat()
     settled = choicesAfter({answer, request, addresses, method}, params, getChoices())
@@ -128,7 +130,7 @@ export function createCheckoutLoader(params: CheckoutParams) {
     const {pickup} = ORDER_DELIVERY_METHOD
     const isPickupOver = before?.method === pickup && method !== pickup
     const own = shopperMobileOf(getCommonData()) ?? null
-    // What the buyer has typed stays, also when the page is drawn anew in another language.
+    // What the buyer has typed stays, even if the page is drawn anew in another language.
     const {presaleMobile = answer.preSale?.mobile ?? null, pickupMobile = own} = getSlot()
     const wishes = wishesFor(ordersOf(answer), getSlot())
     await writeSlot({...settled, ...wishes, presaleMobile, pickupMobile: isPickupOver ? own : pickupMobile})
@@ -150,7 +152,6 @@ export function createCheckoutLoader(params: CheckoutParams) {
       buyLess: (left) => choose({renderTradeOrderLineReqVO: linesLeft(left, params, getSlot())}),
     })
 
-  /** The buyer wants it otherwise. It ends when the answer has come. */
   async function choose(choice: Partial<CheckoutCommonData>, more?: Remarks) {
     await writeSlot(choice)
     await render(more)
@@ -159,7 +160,7 @@ export function createCheckoutLoader(params: CheckoutParams) {
   return {
     store,
     render,
-    /** The page is left: what is still on its way counts no more. */
+    /** Call this when the page is left. Answers that are still to come are then ignored. */
     stop() {
       newest++
       store.setState({isRendering: false})
@@ -174,14 +175,16 @@ export function createCheckoutLoader(params: CheckoutParams) {
   }
 }
 
-/** The buyer's, the default one first. The order can show without them, so it doesn't wait for ever. */
+/**
+ * The buyer's addresses, the default one first. The checkout can do without them, so it waits only for a short time.
+ */
 const getAddresses = () =>
   getApiBasicAddressList(undefined, {quiet: true, timeout: START_TIMEOUT}).then(
     (list) => defaultFirst(list ?? []),
     () => undefined,
   )
 
-/** `before` and the answer belong together: what the goods are like that may have to come from other shops now. */
+/** `before` and `answer` must belong together: they describe the goods that may now have to come from other shops. */
 function switchTo(method: DeliveryMethod, before: CheckoutCommonData, answer: TradeRenderResult = {}) {
   const {changedPosition, autoPosition} = getCommonData()
   return methodChange(method, {

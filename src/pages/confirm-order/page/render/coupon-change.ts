@@ -3,7 +3,7 @@ import {ordersOf} from '../../shared/goods'
 import type {CouponChoice} from '../context'
 import {couponId, couponIds} from './selections'
 
-/** With another coupon of a shop, the platform's is chosen anew: what the order comes to decides which one counts. */
+/** Another coupon of a shop changes the order's amount, so the backend then chooses the platform's coupon anew. */
 export function couponChange(
   answer: TradeRenderResult,
   current: CouponChoices | undefined,

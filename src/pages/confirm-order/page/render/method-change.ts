@@ -4,17 +4,16 @@ import {goodsOf, skusOf} from '../../shared/goods'
 import {isFromStore} from './methods'
 
 interface Now {
-  /** None before the first answer. */
+  /** Undefined before the first answer. */
   method: DeliveryMethod | undefined
-  /** What is sold so far, by which shops. */
   orders: RenderedOrder[]
-  /** From which SKUs of the opener's these have come. */
+  /**
+   * Goods that were moved to another store: the first SKU of each leads to the current one.
+   */
   moved?: CheckoutCommonData['afterChangeMap']
-  /** Where the buyer is. */
   location: DeliveryTypeChange['location']
 }
 
-/** What the buyer's choice of a way of delivery changes in the slot. */
 export function methodChange(method: DeliveryMethod, now: Now): Partial<CheckoutCommonData> {
   const change = {selectedDeliveryMethod: method, deliveryTimeMap: {}, afterChangeMap: undefined}
   if (!now.method || now.method === method) return change
@@ -23,8 +22,8 @@ export function methodChange(method: DeliveryMethod, now: Now): Partial<Checkout
 }
 
 /**
- * `shopTypeChange` names one SKU for each code. Other lines may have the same goods: from a second store, or moved to
- * this one. This leads all of them to the code.
+ * The general code of each SKU. `shopTypeChange` names only one SKU for each code, but other lines can hold the same
+ * goods, from a second store or moved to this one. Their SKUs lead to the code too.
  */
 function codesOf({orders, moved = {}}: Now) {
   const codes: Record<string, string> = Object.fromEntries(
@@ -34,7 +33,6 @@ function codesOf({orders, moved = {}}: Now) {
   return {...Object.fromEntries(before), ...codes}
 }
 
-/** Asks for the same goods from shops of the other type. */
 function shopTypeChange(method: DeliveryMethod, {orders, location}: Now): DeliveryTypeChange {
   const isToStore = isFromStore(method)
   const {varietyIds, generalCodeWithSkuMap} = goodsOf(orders)

@@ -25,9 +25,12 @@ test.each<{ways: string[]; input: Partial<CheckoutInput>; isInsured?: boolean; o
   {ways: [PICK_UP], input: byParcel, isInsured: true, offered: [PICK_UP]},
   {ways: [], input: forPoints, offered: [QUICK, PICK_UP, EXPRESS]},
   {ways: [], input: forPoints, isInsured: true, offered: [QUICK, PICK_UP]},
-])('$input.tradeType, insured: $isInsured, $ways: $offered', ({ways, input, isInsured, offered}) => {
-  expect(methodsOf(ways, paramsFor(input), answerWith(ways, isInsured))).toEqual(offered)
-})
+])(
+  'for $input.tradeType goods that allow $ways (insured: $isInsured), the buyer can choose $offered',
+  ({ways, input, isInsured, offered}) => {
+    expect(methodsOf(ways, paramsFor(input), answerWith(ways, isInsured))).toEqual(offered)
+  },
+)
 
 test.each<{
   why: string
@@ -36,21 +39,21 @@ test.each<{
   asked?: DeliveryMethod
   method: DeliveryMethod
 }>([
-  {why: 'a store’s riders come first', ways: [EXPRESS, PICK_UP], input: nearby, method: QUICK},
+  {why: 'the goods come from a store nearby', ways: [EXPRESS, PICK_UP], input: nearby, method: QUICK},
   {
-    why: 'too far for them',
+    why: 'the buyer lives too far for riders',
     ways: [EXPRESS, PICK_UP],
     input: {...nearby, overCoveredArea: true},
     method: PICK_UP,
   },
-  {why: 'parcels come first', ways: [EXPRESS, PICK_UP], input: byParcel, method: EXPRESS},
-  {why: 'only to be fetched', ways: [PICK_UP], input: nearby, method: PICK_UP},
-  {why: 'the buyer has said otherwise', ways: [EXPRESS, PICK_UP], input: nearby, asked: PICK_UP, method: PICK_UP},
-  {why: 'riders no longer come', ways: [PICK_UP], input: nearby, asked: QUICK, method: PICK_UP},
-  {why: 'the same store still sends riders', ways: [EXPRESS], input: nearby, asked: PICK_UP, method: QUICK},
-  {why: 'none of those offered is allowed', ways: ['MOON'], input: nearby, asked: QUICK, method: QUICK},
-  {why: 'in the points mall', ways: ['MOON'], input: forPoints, method: QUICK},
-])('$why: $method', ({ways, input, asked, method}) => {
+  {why: 'the goods are sold by parcel', ways: [EXPRESS, PICK_UP], input: byParcel, method: EXPRESS},
+  {why: 'the goods can only be picked up', ways: [PICK_UP], input: nearby, method: PICK_UP},
+  {why: 'the buyer has chosen another one', ways: [EXPRESS, PICK_UP], input: nearby, asked: PICK_UP, method: PICK_UP},
+  {why: 'riders were chosen but don’t come', ways: [PICK_UP], input: nearby, asked: QUICK, method: PICK_UP},
+  {why: 'a pick-up was chosen but only riders are left', ways: [EXPRESS], input: nearby, asked: PICK_UP, method: QUICK},
+  {why: 'the goods allow none of the offered ones', ways: ['MOON'], input: nearby, asked: QUICK, method: QUICK},
+  {why: 'the order is for the points mall', ways: ['MOON'], input: forPoints, method: QUICK},
+])('the way of delivery if $why: $method', ({ways, input, asked, method}) => {
   const params = paramsFor(input)
   const offered = methodsOf([EXPRESS, PICK_UP], params, answerWith(ways))
   const before = {method: asked, fulfillmentType: EXPRESS}

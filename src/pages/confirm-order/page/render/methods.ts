@@ -12,15 +12,15 @@ export const methodTitles: Record<DeliveryMethod, MessageId> = {
   [pickup]: 'trade.preorder.tab.pickUpAtStore',
 }
 
-/** Riders are one way to ship, as the backend sees it. */
+/** The backend counts riders as shipping. */
 export const toFulfillment = (method: string) => (method === quickonline ? online : method)
 
-/** Parcels come from other shops than riders do. Those who fetch their goods go where the riders start. */
+/** Riders and buyers who pick up their goods start from a store. Parcels come from other shops. */
 export const isFromStore = (method: DeliveryMethod) => method !== online
 
 /**
  * The ways of delivery that the buyer can choose from. `ways` are those that the goods allowed when the checkout was
- * opened: a switch to another store must not take the way back away.
+ * opened, so that a switch to another store keeps the way back open.
  */
 export function methodsOf(ways: string[], params: CheckoutParams, answer: TradeRenderResult): DeliveryMethod[] {
   const isInsured = !!answer.renderTradeContractRspVO?.medicalInsuranceOrder
@@ -29,18 +29,18 @@ export function methodsOf(ways: string[], params: CheckoutParams, answer: TradeR
     if (way === online) return params.isNearby ? [online, quickonline] : [online]
     return way === pickup ? [pickup] : []
   })
-  // What can only be fetched from this store can still be sent by another shop.
+  // Goods that can only be picked up at this store can still be sent by another shop.
   const all = ways.length === 1 && methods[0] === pickup ? [online, ...methods] : methods
   return isInsured ? all.filter((method) => method !== online) : all
 }
 
 interface Asked {
-  /** None before the first answer. */
+  /** Undefined before the first answer. */
   method: DeliveryMethod | undefined
   fulfillmentType: string
 }
 
-/** The way of delivery after an answer: that which was asked for, unless the goods don't allow it. */
+/** The way of delivery after an answer: the one that was asked for, unless the goods don't allow it. */
 export function methodAfter(
   answer: TradeRenderResult,
   offered: DeliveryMethod[],

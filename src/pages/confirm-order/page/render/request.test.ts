@@ -18,11 +18,11 @@ function requestOf(
   {route = {}, referral}: {route?: Parameters<typeof paramsOf>[0]; referral?: string} = {},
 ) {
   const own = {...choices, redirectParams: {...slot.redirectParams!, ...redirectParams}}
-  // As it is sent: what is undefined isn't there.
+  // A request leaves out undefined fields.
   return JSON.parse(JSON.stringify(renderRequestOf(paramsOf(route, own), own, referral)))
 }
 
-test('a first request says how the checkout was opened, and leaves all else to the backend', () => {
+test('the first request tells how the checkout was opened, and leaves the rest to the backend', () => {
   expect(requestOf({})).toEqual({
     orderSource: 'PRODUCT_DETAIL_PAGE',
     tradeType: 'NORMAL_SALE_O2O',
@@ -60,17 +60,17 @@ test.each<{why: string; given: Parameters<typeof requestOf>; sent: object}>([
     sent: {tradeType: 'NORMAL_SALE_B2C', shopExpectedDeliveryTime: null},
   },
   {
-    why: 'only to be fetched',
+    why: 'goods that can only be picked up',
     given: [{redirectParams: {distributeMode: ['SITE_PICK_UP']}}],
     sent: {fulfillmentType: 'SITE_PICK_UP'},
   },
   {
-    why: 'what riders can bring is shipped first',
+    why: 'goods that riders can bring begin with shipping',
     given: [{redirectParams: {distributeMode: ['CITY', 'SITE_PICK_UP']}}],
     sent: {fulfillmentType: 'SITE_SHIPPING'},
   },
   {
-    why: 'riders are shipping',
+    why: 'riders count as shipping',
     given: [{selectedDeliveryMethod: 'SITE_QUICKSHIPPING'}],
     sent: {fulfillmentType: 'SITE_SHIPPING'},
   },
@@ -97,9 +97,9 @@ test.each<{why: string; given: Parameters<typeof requestOf>; sent: object}>([
     given: [{selectedCards: [{benefitId: 8601, benefitType: 'SHOPPING_CARD'}]}],
     sent: {benefitParams: [{benefitId: 8601, benefitType: 'SHOPPING_CARD'}]},
   },
-  {why: 'no gift card any more', given: [{selectedCards: []}], sent: {benefitParams: []}},
+  {why: 'gift cards that were given up', given: [{selectedCards: []}], sent: {benefitParams: []}},
   {
-    why: 'invoices, but not for who wants none',
+    why: 'invoices, but only of shops with a title',
     given: [{selectedInvoices: {301: {id: 7}, 302: {}}, renderTradeOrderTOList: [{shop}]}],
     sent: {buyerSelectedInvoiceList: [{shop, invoice: {id: 7}}]},
   },
@@ -126,9 +126,9 @@ test.each<{why: string; given: Parameters<typeof requestOf>; sent: object}>([
     given: [{}, {referral: 'GW'}],
     sent: {saleChannel: 'ROVUD_EZOZ'},
   },
-])('$why', ({given, sent}) => expect(requestOf(...given)).toMatchObject(sent))
+])('the request of a checkout: $why', ({given, sent}) => expect(requestOf(...given)).toMatchObject(sent))
 
-test('a line takes along its promotions, and its parts', () => {
+test('a line is sent with its promotions and its parts', () => {
   const part = {...lineOf(2), diySkuList: [lineOf(3)]}
   const line = {
     ...lineOf(1),
@@ -161,13 +161,13 @@ test('a line takes along its promotions, and its parts', () => {
   ])
 })
 
-test('a line whose SKU is unknown names none', () => {
+test('a line without a known SKU is sent without an id', () => {
   const line = {...lineOf(1), skuShopRelation: {}}
   const {renderTradeOrderLineReqVO: lines} = requestOf({redirectParams: {orderLineList: [line]}})
   expect(lines).toEqual([{tradeQty: 1, orderedQty: 1}])
 })
 
-test('a balance is asked for by its contract, with what the buyer has refused', () => {
+test('a balance is requested by its contract, with the coupons and beans that the buyer has refused', () => {
   const refused = {selectedCoupons: {noUsePlatformCoupon: true}, enablePointDeduction: false}
   const given = {...refused, selectedAddress: address, selectedPoint: 0}
   const request = requestOf(
@@ -186,7 +186,7 @@ test('a balance is asked for by its contract, with what the buyer has refused', 
   })
 })
 
-test('what is left of an order is found by the ids that were sent, and keeps its own', () => {
+test('lines that are still in stock are found by the ids that were sent, but keep their own', () => {
   const now = {
     redirectParams: {...slot.redirectParams!, orderLineList: [lineOf(1), lineOf(2)]},
     afterChangeMap: {1: 11},

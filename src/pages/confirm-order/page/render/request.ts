@@ -7,7 +7,6 @@ import type {CheckoutLine} from '@/services/checkout/input'
 import type {CheckoutParams} from '../params'
 import {toFulfillment} from './methods'
 
-/** What every request of a checkout says. */
 export const commonOf = ({tradeType, input, route}: CheckoutParams) => ({
   orderSource: input.orderSource ?? route.orderSource,
   tradeType,
@@ -18,10 +17,9 @@ export const commonOf = ({tradeType, input, route}: CheckoutParams) => ({
   ...(input.disableItemCoupon === false && {disableItemCoupon: false as const}),
 })
 
-/** The partner through whom the buyer has come. */
+/** The sales channel of the partner who has referred the buyer. */
 export const saleChannelOf = (referral: string | undefined) => (referral === 'GW' ? 'ROVUD_EZOZ' : referral)
 
-/** How the checkout stands, as its choices tell. */
 export function renderRequestOf(
   params: CheckoutParams,
   slot: CheckoutCommonData,
@@ -68,23 +66,28 @@ export function renderRequestOf(
 const hashKeysOf = (times: NonNullable<CheckoutCommonData['deliveryTimeMap']>) =>
   Object.fromEntries(Object.entries(times).map(([shopId, slot]) => [shopId, slot?.hashKey]))
 
-/** By what the goods allow: riders count as shipping too. */
+/** The way of delivery to begin with, by what the goods allow. Riders count as shipping. */
 function firstWayOf(modes: string[] = []) {
   const {online, city, rapid, cold} = ORDER_DELIVERY_METHOD
   return modes.some((mode) => mode === city || mode === rapid || mode === cold) ? online : (modes.at(-1) ?? online)
 }
 
-/** What is ordered: what the opener has brought, or what a prescription or the stock has left of it. */
+/**
+ * The ordered lines. A prescription, or goods that have run out, can replace those with which the checkout was opened.
+ */
 const linesOf = ({input}: CheckoutParams, slot: CheckoutCommonData): RenderLineRequest[] =>
   slot.renderTradeOrderLineReqVO?.length ? slot.renderTradeOrderLineReqVO : (input.orderLineList ?? []).map(toLine)
 
-/** Those of the opener's lines that are still ordered. */
+/** The lines with which the checkout was opened, as far as they are still ordered. */
 export function openersLinesIn(params: CheckoutParams, slot: CheckoutCommonData) {
   const ids = new Set(linesOf(params, slot).map(({shopSkuId}) => String(shopSkuId)))
   return (params.input.orderLineList ?? []).filter(({skuShopRelation}) => ids.has(String(skuShopRelation?.id)))
 }
 
-/** For another type of shop the general code, in which all shops agree; then the SKU of a store chosen since. */
+/**
+ * The id that is sent for a line. Another type of shop gets the general code, on which all shops agree. If the buyer
+ * has chosen another store since, its SKU is sent.
+ */
 function sentIdOf({shopSkuId = ''}: RenderLineRequest, {deliveryTypeChangeInfo, afterChangeMap}: CheckoutCommonData) {
   const {generalCodeWithSkuMap = {}, beforeTradeType, afterTradeType} = deliveryTypeChangeInfo ?? {}
   const code = Object.keys(generalCodeWithSkuMap).find(
@@ -94,7 +97,7 @@ function sentIdOf({shopSkuId = ''}: RenderLineRequest, {deliveryTypeChangeInfo, 
   return afterChangeMap?.[id] ?? id
 }
 
-/** The lines that can still be bought, with so many as are left. These go by the ids that were sent. */
+/** The lines that can still be bought, with the quantities that are left. `left` is keyed by the ids that were sent. */
 export const linesLeft = (left: Record<string, number>, params: CheckoutParams, slot: CheckoutCommonData) =>
   linesOf(params, slot).flatMap((line) => {
     const quantity = left[sentIdOf(line, slot)]
@@ -124,7 +127,7 @@ function toLine(line: CheckoutLine): RenderLineRequest {
   }
 }
 
-/** A shop without a title is one that the buyer wants no invoice of. */
+/** The buyer wants no invoice from a shop without a title. */
 export const invoicesOf = ({selectedInvoices = {}, renderTradeOrderTOList = []}: CheckoutCommonData): ChosenInvoice[] =>
   Object.entries(selectedInvoices).flatMap(([shopId, invoice]) =>
     invoice?.id === undefined ? [] : {shop: shopOf(renderTradeOrderTOList, shopId), invoice},

@@ -30,8 +30,17 @@ test.each<Case>([
     addresses: [{id: 1}, {id: 2}],
     chosen: {selectedAddress: {id: 2}},
   },
-  {why: 'else the first one', addresses: [{id: 1}, {id: 2}], chosen: {selectedAddress: {id: 1}}},
-  {why: 'none for who has none', contract: {selectedAddress: {id: 2}}, addresses: [], chosen: {selectedAddress: null}},
+  {
+    why: 'the first address, if the answer names none',
+    addresses: [{id: 1}, {id: 2}],
+    chosen: {selectedAddress: {id: 1}},
+  },
+  {
+    why: 'no address for a buyer without any',
+    contract: {selectedAddress: {id: 2}},
+    addresses: [],
+    chosen: {selectedAddress: null},
+  },
   {
     why: 'the ticked coupons',
     contract: {
@@ -48,7 +57,7 @@ test.each<Case>([
     },
   },
   {
-    why: 'no coupon for who wants none, whichever are offered',
+    why: 'no coupon for a buyer who has refused them',
     contract: {
       availablePlatformCouponList: coupons(),
       renderTradeOrderTOList: [{shop, availableShopCouponList: coupons()}],
@@ -64,13 +73,13 @@ test.each<Case>([
     },
   },
   {
-    why: 'nothing said where nothing is offered',
+    why: 'no refusal where no coupons are offered',
     contract: {renderTradeOrderTOList: [{shop}]},
     request: {noUsePlatformCoupon: true, chosenShopCouponList: [noShopCoupon]},
     chosen: {selectedCoupons: {chosenShopCouponList: []}},
   },
   {
-    why: 'riders come when the buyer has said, else as soon as they can',
+    why: 'riders come at the chosen time, or else as soon as they can',
     contract: {renderTradeOrderTOList: orders},
     method: 'SITE_QUICKSHIPPING',
     slot: {deliveryTimeMap: {301: noon, 309: noon}},
@@ -84,7 +93,7 @@ test.each<Case>([
     chosen: {deliveryTimeMap: {301: soon}},
   },
   {
-    why: 'who fetches the goods says when',
+    why: 'a pick-up has no time until the buyer chooses one',
     contract: {renderTradeOrderTOList: orders},
     method: 'SITE_PICK_UP',
     chosen: {deliveryTimeMap: {}},
@@ -105,9 +114,9 @@ test.each<Case>([
     answer: {benefitInfo: {availableList: [{benefitId: 1, activity: {id: 860, checked: true}}, {benefitId: 2}]}},
     chosen: {selectedCards: [{activityId: 860, benefitId: 1, shopId: '', benefitType: 'SHOPPING_CARD'}]},
   },
-  {why: 'nothing said of gift cards', chosen: {selectedCards: undefined}},
-  {why: 'no gift card any more', slot: {selectedCards: []}, chosen: {selectedCards: []}},
-])('$why', ({contract, answer, request, addresses = [], method, slot = {}, input, chosen}) => {
+  {why: 'no choice about gift cards', chosen: {selectedCards: undefined}},
+  {why: 'gift cards that were given up', slot: {selectedCards: []}, chosen: {selectedCards: []}},
+])('choices after an answer: $why', ({contract, answer, request, addresses = [], method, slot = {}, input, chosen}) => {
   const now = {...slot, redirectParams: {tradeType: 'o2o', orderLineList: [], ...input}}
   const params = paramsOf({}, now)
   const applied = {

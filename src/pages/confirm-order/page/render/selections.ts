@@ -17,17 +17,15 @@ import type {CheckoutParams} from '../params'
 
 interface Applied {
   answer: TradeRenderResult
-  /** To which it is the answer. */
   request: TradeRenderRequest
-  /** The buyer's, the default one first. */
+  /** The buyer's addresses, the default one first. */
   addresses: ReceiveAddress[]
-  /** The way of delivery in force. */
   method: DeliveryMethod | undefined
 }
 
 /**
- * All choices that make up an answer's amounts: what the buyer has said, as far as it was taken up, else what the backend
- * has ticked.
+ * All choices behind an answer's amounts: the buyer's own, as far as the backend has accepted them, else those that the
+ * backend has made.
  */
 export function choicesAfter(
   {answer, request, addresses, method}: Applied,
@@ -40,7 +38,7 @@ export function choicesAfter(
   const {renderTradeOrderLineReqVO, deliveryTypeChangeInfo, afterChangeMap, enablePointDeduction, wantsCommission} =
     slot
   return {
-    // These no answer repeats: it holds for them.
+    // No answer repeats these, so they are taken from the slot.
     renderTradeOrderLineReqVO,
     deliveryTypeChangeInfo,
     afterChangeMap,
@@ -57,7 +55,7 @@ export function choicesAfter(
   }
 }
 
-/** A store's riders come as soon as they can, until the buyer has chosen a time. */
+/** Riders come as soon as they can, unless the buyer has chosen a time. */
 function timesFor(
   orders: RenderedOrder[],
   method: DeliveryMethod | undefined,
@@ -73,7 +71,7 @@ function timesFor(
   )
 }
 
-/** If a store no longer offers the time that was chosen for it: the times that are left. */
+/** If a store no longer offers its chosen time, returns the times of the other stores. */
 export function timesLeft(
   answer: TradeRenderResult,
   {deliveryTimeMap = {}}: CheckoutCommonData,
@@ -88,7 +86,7 @@ export function timesLeft(
   return gone.length ? omit(deliveryTimeMap, gone) : undefined
 }
 
-/** Once the buyer has chosen cards, "none" is a choice too. */
+/** An empty list means that the buyer wants to use no card. */
 function cardsFor({benefitInfo}: TradeRenderResult, {selectedCards}: CheckoutCommonData) {
   const inUse = (benefitInfo?.availableList ?? []).flatMap(({activity, benefitId}) =>
     activity?.checked

@@ -4,10 +4,9 @@ import {NavigationService} from '@/services/navigation'
 import {errorModal, showConfirmDialog} from '@/utils/dialogs'
 
 interface Ways {
-  /** Of the address that the order would go to. */
   addressId: number | undefined
   leave: () => void
-  /** Orders only so many, by SKU. */
+  /** Orders only these quantities, by SKU. */
   buyLess: (left: Record<string, number>) => void
 }
 

@@ -7,8 +7,8 @@ const idOf = ({shop}: RenderedOrder) => String(shop?.id)
 const codesOf = (order: RenderedOrder) => skusOf([order]).flatMap(({generalCode}) => generalCode ?? [])
 
 /**
- * The buyer's notes and invoices stand there by shop, but are meant for the goods. When other shops have taken these over,
- * both go along. A shop that now sells what two have sold gets the notes of both.
+ * Notes and invoices are stored by shop, but belong to the goods. When goods have moved to another shop, both go along.
+ * A shop that takes over the goods of two shops gets the notes of both.
  */
 export function wishesFor(orders: RenderedOrder[], slot: CheckoutCommonData) {
   const {renderTradeOrderTOList: before, buyerNotes, selectedInvoices} = slot

@@ -9,14 +9,11 @@ import {styles} from './style'
 
 interface Props {
   benefit: MatchedBenefit
-  /** Of its gifts or exchange goods. */
   selected?: number
   numberOfLines?: number
-  /** At the right. */
   children?: ReactNode
 }
 
-/** What a promotion gives. */
 export function BenefitRow({benefit, selected, numberOfLines = 3, children}: Props) {
   const hasNoCoupons = benefit.playType === 'FULL_REBATE' && !benefit.couponIsEnough
   return (

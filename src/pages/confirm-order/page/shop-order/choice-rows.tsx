@@ -10,7 +10,6 @@ import {InvoiceRow} from './invoice-row'
 import {NoteRow} from './note-row'
 import {depositPresaleOf, PresaleStages} from './presale'
 
-/** Below a shop's goods: what comes off or on, and what the buyer chooses for this shop. */
 export function ChoiceRows({order}: {order: RenderedOrder}) {
   const {visible, params, method} = useCheckout()
   const {shop, shopDiscountAmt, taxAmt, rapidDistributeType} = order

@@ -9,7 +9,6 @@ import {Picture} from './picture'
 import {styles} from './style'
 import {rewardTag} from './tags'
 
-/** What a promotion gives away, or sells for less. */
 export function GiftRow({line}: {line: RenderedLine}) {
   const {tradeOrderLineBusinessType: type, tradeOrderLinePrice, tradeQty, shopSku} = line
   const isFree = type === CART_PRODUCT_PROMO_TAG.gift

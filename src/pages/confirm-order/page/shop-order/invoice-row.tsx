@@ -7,7 +7,6 @@ import {useCheckout} from '../context'
 import {useSlot} from '../slot'
 import {styles} from './style'
 
-/** To whom a shop's invoice is made out. Leads to the choice of another title, or of none. */
 export function InvoiceRow({shopId}: {shopId: number}) {
   const {visible} = useCheckout()
   const {selectedInvoices} = useSlot()

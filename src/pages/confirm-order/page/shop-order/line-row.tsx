@@ -21,7 +21,6 @@ import {tagOf} from './tags'
 
 const {service, weight} = ITEM_BUSINESS_TYPE_DICT
 
-/** What is bought, how much of it, and what that costs. */
 export function LineRow({line}: {line: RenderedLine}) {
   const {isPointsMall} = useCheckout().params
   const {shopSku, tradeOrderLinePrice: price, tradeQty} = line

@@ -6,9 +6,9 @@ test.each([
   {why: 'less than others pay', payAmount: '9.5', memberPrice: '9.5'},
   {why: 'as much as others pay', payAmount: 9.9, memberPrice: 9.9},
   {why: 'more than others pay', payAmount: '10.00', memberPrice: null},
-  {why: 'by weight the whole line counts', payAmount: '10.00', businessType: 'WEIGH', memberPrice: '10.00'},
-  {why: 'not known', payAmount: 0, memberPrice: null},
-])('$why: $memberPrice', ({payAmount, businessType, memberPrice}) => {
+  {why: 'for a whole line of goods by weight', payAmount: '10.00', businessType: 'WEIGH', memberPrice: '10.00'},
+  {why: 'unknown', payAmount: 0, memberPrice: null},
+])('a members’ price that is $why: $memberPrice', ({payAmount, businessType, memberPrice}) => {
   const line = {
     matchedAllBenefitList: [
       {playType: 'SECKILL', payAmount: 1},

@@ -1,7 +1,10 @@
 import type {RenderedLine} from '@/api/trade/checkout'
 import {ITEM_BUSINESS_TYPE_DICT} from '@/constants/item'
 
-/** What a piece costs paying members; null if that is no less than it costs others. Of goods by weight, the whole line. */
+/**
+ * The price of a piece for paying members, or of the whole line if the goods are sold by weight. Null if it is higher
+ * than the ordinary price.
+ */
 export function memberPriceOf({matchedAllBenefitList, tradeOrderLinePrice, shopSku}: RenderedLine) {
   const isWeighed = shopSku?.shopItem?.businessType === ITEM_BUSINESS_TYPE_DICT.weight
   const {displayUnitAmt, displaySkuAmt} = tradeOrderLinePrice ?? {}

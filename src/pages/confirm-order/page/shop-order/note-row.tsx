@@ -5,7 +5,6 @@ import {styles} from './style'
 
 const writeNote = (shopId: number, note: string) => writeSlot({buyerNotes: {...getSlot().buyerNotes, [shopId]: note}})
 
-/** What the buyer wants a shop to know. */
 export function NoteRow({shopId}: {shopId: number}) {
   const {buyerNotes} = useSlot()
   return (

@@ -9,14 +9,12 @@ import {useCheckout} from '../context'
 import {amount} from '../amounts'
 import {styles} from './style'
 
-/** Of an order that is paid in two steps. */
 export function depositPresaleOf(order: RenderedOrder | undefined) {
   const line = order?.renderTradeOrderLineRspVOList?.[0]
   const presale = line?.campaignSubType === CAMPAIGN_SUB_TYPE.presale ? line.preSaleInfoTO : null
   return presale?.preSaleEventType === PRESALE_TYPE.deposit ? presale : null
 }
 
-/** A deposit now, the balance later. */
 export function PresaleStages({presale}: {presale: PresaleInfo}) {
   const {isBalance} = useCheckout().params
   const {preSaleAmount: deposit, balanceSaleAmount: balance} = presale
@@ -36,7 +34,6 @@ export function PresaleStages({presale}: {presale: PresaleInfo}) {
   )
 }
 
-/** When the balance can be paid, and when the goods are sent. */
 export function PresaleTip() {
   const {visible, orders} = useCheckout()
   const presale = orders[0]?.renderTradeOrderLineRspVOList?.[0]?.preSaleInfoTO

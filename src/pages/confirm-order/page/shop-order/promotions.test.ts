@@ -26,7 +26,7 @@ const gift = (details: object): MatchedBenefit => ({
 
 test.each<[MatchedBenefit, string]>([
   [{satisfied: false, playDescription: '满99元减10元'}, '满99元减10元'],
-  // The next step, which the cart would tell, is left out.
+  // Only the cart tells the next step of a promotion.
   [deduction({fee: 99, quantity: 2, discount: 10, needFee: 50, nextDiscount: 20}), '满99元，已减10元'],
   [deduction({quantity: 2, discount: 10}), '满2件，已减10元'],
   [deduction({discount: 10}), '无门槛，已减10元'],
@@ -37,7 +37,7 @@ test.each<[MatchedBenefit, string]>([
   ],
   [{satisfied: true, display: {key: 'compose.fixed.discount', details: {quantity: 3, discount: 8}}}, ''],
   [{satisfied: true, display: {key: 'fixed.price', details: {fee: 99, discount: 2}}}, ''],
-])('%j reads "%s"', (benefit, text) => expect(benefitText(benefit)).toBe(text))
+])('the promotion %j reads "%s"', (benefit, text) => expect(benefitText(benefit)).toBe(text))
 
 test.each([
   [{limitedQuantity: '10', validGiftQuantity: '9'}, true],

@@ -11,11 +11,10 @@ import {styles} from './style'
 
 interface Props {
   shop: OrderShop
-  /** The order's place among those of this checkout. */
   index: number
 }
 
-/** Who sells. Riders could bring the goods from another store, too. */
+/** The shop's name. Goods that riders bring can also come from another store, which the buyer chooses here. */
 export function ShopHeader({shop: {id: shopId, shopName}, index}: Props) {
   const {method, params} = useCheckout()
   return (

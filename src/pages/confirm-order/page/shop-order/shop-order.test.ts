@@ -3,21 +3,26 @@ import {checkOut} from '@/testing/buying'
 import {fill, press} from '@/testing/open-page'
 
 test.each([
-  {why: 'by weight: the whole line, and what a unit costs', skus: [113011], shown: ['单价: ¥6.80/两', '1两']},
-  {why: 'from abroad: with its tax', skus: [405031], input: {tradeType: 'cbe'}, shown: ['税费 ¥11.65', '¥139.65']},
+  {why: 'goods by weight show the price of the line and of a unit', skus: [113011], shown: ['单价: ¥6.80/两', '1两']},
   {
-    why: 'a presale with a deposit: both stages, and when what happens',
+    why: 'goods from abroad show their tax',
+    skus: [405031],
+    input: {tradeType: 'cbe'},
+    shown: ['税费 ¥11.65', '¥139.65'],
+  },
+  {
+    why: 'a presale with a deposit shows both payments and their dates',
     skus: [107061],
     input: {preSellPayTypeDict: 'DEPOSIT_PAYMENT'},
     shown: ['商品定金¥100.00', '商品尾款¥1,609.10', /起可支付尾款/, /预计最晚\d+天内发货/],
   },
   {
-    why: 'a member who pays for it: their price, and that of others',
+    why: 'a paying member sees their price and that of others',
     skus: [105051],
     users: {90001: {member: {isPaid: true}}},
     shown: ['¥79.20', '¥88.00'],
   },
-  {why: 'too little for the riders', skus: [101051], shown: ['未满20元，仅支持到店自提']},
+  {why: 'an order too small for riders says so', skus: [101051], shown: ['未满20元，仅支持到店自提']},
 ])('$why', async ({skus, input, users, shown}) => {
   await checkOut(skus, input, {before: (sandbox) => sandbox.setData({users})})
   for (const text of shown) expect(screen.getAllByText(text)[0]).toBeVisible()

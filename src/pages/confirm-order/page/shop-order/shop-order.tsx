@@ -17,11 +17,9 @@ import {styles} from './style'
 
 interface Props {
   order: RenderedOrder
-  /** Its place among the orders of this checkout. */
   index: number
 }
 
-/** What a shop sells, what is chosen for it, and what that comes to. */
 export function ShopOrder({order, index}: Props) {
   const {groups, others} = groupLines(order)
   return (

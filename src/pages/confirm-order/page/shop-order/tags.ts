@@ -14,13 +14,11 @@ const rewards: Record<string, MessageId | undefined> = {
   [CART_PRODUCT_PROMO_TAG.exchange]: 'trade.preorder.table.exchangeTag',
 }
 
-/** Of what a promotion gives away, or sells for less. */
 export function rewardTag(type: string | null | undefined): PictureTag | null {
   const text = rewards[type ?? '']
   return text ? {text, colour: themes.$tagStraightDownBg} : null
 }
 
-/** How a line is sold: in a campaign, or with one. */
 export function tagOf({campaignSubType, promotionTag}: RenderedLine): PictureTag | null {
   const text = getProductPromotionTag(campaignSubType)
   return text ? {text, colour: getProductPromotionTagBg(campaignSubType)} : rewardTag(promotionTag)

@@ -14,7 +14,7 @@ test.each([
   {orders: [orderOf('LIMIT_REACHED:限购2件', 'RED')], flag: 'RED'},
   {orders: [orderOf('RED'), orderOf('LIMIT_REACHED:限购2件', 'GREEN')], flag: 'LIMIT_REACHED:限购2件'},
   {orders: [orderOf('GREEN'), orderOf('NO_ADULT')], flag: 'NO_ADULT'},
-])('goods that may not simply be bought stop the order, whichever shop’s they are: $flag', ({orders, flag}) => {
+])('limited goods of any shop give the order their limit: $flag', ({orders, flag}) => {
   expect(qualityFlagOf(orders)).toBe(flag)
 })
 
@@ -35,7 +35,7 @@ interface Case {
 const timed = [{shop: {id: 301}, rapidDeliveryTime: true}, {shop: {id: 302}}]
 
 test.each<Case>([
-  {why: 'all is there', visible: {addressInfoIsVisible: true}, slot: {selectedAddress: address}},
+  {why: 'everything filled in', visible: {addressInfoIsVisible: true}, slot: {selectedAddress: address}},
   {why: 'no buyer', visible: {isNeedRegister: true}, slot: {}, missing: 'medicineBuyer'},
   {
     why: 'a buyer without an age',
@@ -64,13 +64,13 @@ test.each<Case>([
   },
   {why: 'a parcel, which has no time', slot: {selectedDeliveryMethod: 'SITE_SHIPPING'}, orders: timed},
   {
-    why: 'nobody to call',
+    why: 'no phone number for the pick-up',
     visible: {reservedPhoneNumberVisible: true},
     slot: {selectedDeliveryMethod: 'SITE_PICK_UP', pickupMobile: ''},
     missing: 'mobileRequired',
   },
   {
-    why: 'no mobile number',
+    why: 'an invalid phone number for the pick-up',
     visible: {reservedPhoneNumberVisible: true},
     slot: {selectedDeliveryMethod: 'SITE_PICK_UP', pickupMobile: '12900001234'},
     missing: 'mobileInvalid',
@@ -82,18 +82,18 @@ test.each<Case>([
     missing: 'addressRequired',
   })),
   {
-    why: 'a balance, whose address stands',
+    why: 'only a balance to pay, whose address is fixed',
     visible: {addressInfoIsVisible: true},
     slot: {selectedDeliveryMethod: 'SITE_SHIPPING'},
     isBalance: true,
   },
   {
-    why: 'no doctor',
+    why: 'a medicine that no doctor has prescribed',
     slot: {redirectParams: {tradeType: 'o2o', orderLineList: [medicine]}},
     missing: 'prescriptionRequired',
   },
   {why: 'a prescription', slot: {redirectParams: {tradeType: 'o2o', orderLineList: [medicine]}, baseData: {}}},
-])('$why: $missing', ({visible, slot, orders, isBalance, missing}) => {
+])('an order with $why lacks: $missing', ({visible, slot, orders, isBalance, missing}) => {
   const answer = {visibleTO: visible, renderTradeContractRspVO: {renderTradeOrderTOList: orders}}
   const params = paramsOf(isBalance ? {tradeContractId: 1} : {from: 'cart'}, slot)
   expect(missingIn({answer, slot, params})).toBe(missing && `trade.preorder.error.${missing}`)

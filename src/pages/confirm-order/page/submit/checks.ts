@@ -10,7 +10,7 @@ import {hasPrescription} from '../registration/prescription'
 
 const {quickonline, pickup} = ORDER_DELIVERY_METHOD
 
-/** What the check of its goods says of an order, whichever shop's they are. */
+/** The limit that stops an order's purchase, whichever shop the limited goods come from. */
 export const qualityFlagOf = (orders: RenderedOrder[]) =>
   qualityLimitOf(orders.flatMap(({renderTradeOrderLineRspVOList}) => renderTradeOrderLineRspVOList ?? []))
 
@@ -20,7 +20,7 @@ interface Entry {
   params: CheckoutParams
 }
 
-/** What the buyer has still to say before the order can be placed. */
+/** The text about the first thing that is missing or wrong in the order. */
 export function missingIn({answer, slot, params}: Entry): MessageId | undefined {
   const {visibleTO: visible} = answer
   const {selectedDeliveryMethod: method, deliveryTimeMap = {}} = slot
@@ -48,6 +48,6 @@ export function missingIn({answer, slot, params}: Entry): MessageId | undefined 
   return hasPrescription(params, slot) && !slot.baseData ? 'trade.preorder.error.prescriptionRequired' : undefined
 }
 
-/** What the buyer has simply not got to yet. The rest are faults. */
+/** A hint is about something that the buyer hasn't got to yet. All other texts are about mistakes. */
 export const isHint = (missing: MessageId) =>
   missing === 'trade.preorder.error.addressRequired' || missing === 'trade.preorder.error.prescriptionRequired'

@@ -14,13 +14,12 @@ import {useSlot} from '../slot'
 import {styles} from './style'
 import {useSubmit} from './use-submit'
 
-/** What is due now, and the button that orders. */
 export function Footer({canSubmit}: {canSubmit: boolean}) {
   const checkout = useCheckout()
   const {contract, visible, answer, params} = checkout
   const slot = useSlot()
   const [submit, isSubmitting] = useSubmit(checkout)
-  useBackKey(() => {}, isSubmitting) // who left now would not know that they have ordered
+  useBackKey(() => {}, isSubmitting) // A buyer who left at this moment wouldn't know that the order is placed.
 
   const rules = params.isBalance ? [] : rulesOf(answer)
   const isAgreed = !rules.length || slot.agreementChecked
@@ -58,7 +57,6 @@ export function Footer({canSubmit}: {canSubmit: boolean}) {
   )
 }
 
-/** A presale may be paid in two steps. */
 function textsOf({orders, params}: Checkout) {
   if (!depositPresaleOf(orders[0])) {
     return {label: 'trade.preorder.footer.amountLabel', button: 'trade.preorder.footer.submitOrderBtn'} as const

@@ -23,7 +23,6 @@ const shopOrderOf = ({sellerId, shopId}: RenderedOrder, {buyerNotes, selectedDel
   fulfillmentType: selectedDeliveryMethod ?? online,
 })
 
-/** A new order, as the last answer showed it. */
 export function createRequestOf(
   answer: TradeRenderResult,
   slot: CheckoutCommonData,
@@ -69,7 +68,7 @@ export function createRequestOf(
   }
 }
 
-/** The balance of a presale. Its contract stands already. */
+/** Pays the balance of a presale, whose contract exists already. */
 export function balanceRequestOf(
   answer: TradeRenderResult,
   slot: CheckoutCommonData,

@@ -14,7 +14,7 @@ const CREATE = '/api/trade/order/create'
 const ibuprofen = 101011
 const SUBMIT = '提交订单'
 
-test('two presses on a slow order place it once, and nothing else can be pressed meanwhile', async () => {
+test('two presses place a slow order once, and the page is blocked meanwhile', async () => {
   const {sandbox, sent, shown} = await checkOut([ibuprofen])
   await sandbox.trouble(CREATE, {does: 'slow', ms: 15_000})
   fireEvent.press(screen.getByText(SUBMIT))
@@ -38,7 +38,7 @@ test('an order whose answer was lost is found again, not placed twice', async ()
   expect(second!.body).toEqual(first!.body)
 })
 
-test('the second tap of a double one that led here orders nothing', async () => {
+test('a double tap that opens the checkout doesn’t place the order', async () => {
   const {sent} = await openPage('PreOrder', {from: 'itemDetail'}, buying([ibuprofen]))
   fireEvent.press(screen.getByText(SUBMIT))
   await settle()
@@ -48,7 +48,7 @@ test('the second tap of a double one that led here orders nothing', async () => 
   expect(sent(CREATE)).toHaveLength(1)
 })
 
-test('who doesn’t want to ask again gets to their orders, and can’t go back to the checkout', async () => {
+test('after a lost answer the buyer can open their orders, and can’t go back to the checkout', async () => {
   const {sandbox, stack} = await checkOut([ibuprofen])
   await sandbox.trouble(CREATE, {does: 'lose-answer'})
   await press(SUBMIT)
@@ -57,7 +57,7 @@ test('who doesn’t want to ask again gets to their orders, and can’t go back 
   expect(stack()).toEqual(['Main', 'About', 'Orders'])
 })
 
-test('who has followed a link while the order was placed doesn’t come back to order it again', async () => {
+test('a buyer who leaves while the order is being placed can’t come back to order it again', async () => {
   const {sandbox, shown, stack} = await checkOut([ibuprofen])
   await sandbox.trouble(CREATE, {does: 'slow', ms: 3000})
   await press(SUBMIT)
@@ -68,7 +68,7 @@ test('who has followed a link while the order was placed doesn’t come back to 
   expect(stack()).toEqual(['Main', 'About', 'Cart'])
 })
 
-test('an order that is placed late leaves the next checkout as it is', async () => {
+test('an order that is placed late doesn’t change the next checkout', async () => {
   const {sandbox, shown} = await checkOut([ibuprofen])
   await sandbox.trouble(CREATE, {does: 'slow', ms: 3000, times: 1})
   await press(SUBMIT)
@@ -81,7 +81,7 @@ test('an order that is placed late leaves the next checkout as it is', async () 
   expect(getSlot().redirectParams).toBe(next)
 })
 
-test('who has gone on without an answer is not asked there, and finds no checkout to order from once more', async () => {
+test('a buyer who leaves before the answer is lost is not asked about it, and can’t order again', async () => {
   const {sandbox, stack} = await checkOut([ibuprofen])
   await sandbox.trouble(CREATE, {does: 'lose-answer'})
   fireEvent.press(screen.getByText(SUBMIT))
@@ -91,7 +91,7 @@ test('who has gone on without an answer is not asked there, and finds no checkou
   expect(stack()).toEqual(['Main', 'About', 'Cart'])
 })
 
-test('who leaves at a warning doesn’t buy', async () => {
+test('the back button at a warning places no order', async () => {
   const oftenBought = 101071
   const {sent, shown} = await checkOut([oftenBought])
   await press(SUBMIT)
@@ -105,7 +105,7 @@ test('who leaves at a warning doesn’t buy', async () => {
 test.each([
   {sku: {stock: 0}, why: 'sold out since'},
   {sku: {price: 999_00}, why: 'dearer now'},
-])('what is $why is not ordered, and the checkout shows how it stands', async ({sku}) => {
+])('an item that is $why is not ordered, and the checkout loads again', async ({sku}) => {
   const {sandbox, sent, shown} = await checkOut([ibuprofen])
   await sandbox.setData({shopSkus: {[ibuprofen]: sku}})
   await press(SUBMIT)
@@ -122,7 +122,7 @@ const stored = {[list]: JSON.stringify([{shopId: 301, shopItemId: ibuprofen, sku
 
 const reported = () => jest.mocked(sendEvent).mock.calls.filter(([{eventId}]) => eventId === 'Um_Event_OrderSubmit')
 
-test('only what is really ordered leaves the list of its store, and is reported', async () => {
+test('goods leave their store’s list and are reported only when the order is placed', async () => {
   const {sandbox} = await checkOut([], {orderLineList: [line]}, {stored})
   Object.assign(await getEnvAsync(), {enableTrack: true})
   await sandbox.setData({shopSkus: {[ibuprofen]: {price: 30_00}}})
@@ -137,7 +137,7 @@ test('only what is really ordered leaves the list of its store, and is reported'
   expect(reported()).toMatchObject([[{args: {Um_Key_OrderContractID: String(contract!.id), Um_Key_UserID: '90001'}}]])
 })
 
-test('what a prescription is ordered in place of stays on that list', async () => {
+test('goods that a prescription has replaced stay on their store’s list', async () => {
   const renderTradeOrderLineReqVO = [{shopSkuId: 101021, tradeQty: 1, orderedQty: 1}]
   const before = () => writeSlot({renderTradeOrderLineReqVO})
   const {shown} = await checkOut([], {orderLineList: [line]}, {stored, before})
@@ -167,7 +167,7 @@ test('a presale is ordered with its deposit, and its balance belongs to the same
   expect(tradeId).toBe(balance!.payKey)
 })
 
-test('an order that a gift card pays for leads past the cashier', async () => {
+test('an order that a gift card pays for skips the cashier', async () => {
   const selectedCards = [{benefitId: 8601, benefitType: 'SHOPPING_CARD'}]
   const {shown} = await checkOut([ibuprofen], {}, {before: () => writeSlot({selectedCards})})
   await press(SUBMIT)
@@ -177,8 +177,8 @@ test('an order that a gift card pays for leads past the cashier', async () => {
 test.each([
   {stock: 10, next: 'Cashier'},
   {stock: 0, next: 'PreOrder'},
-])('goods from abroad wait for a proved name, whose page orders them once: $next', async ({stock, next}) => {
-  jest.spyOn(console, 'warn').mockImplementation() // the navigator doesn't like functions as parameters
+])('goods from abroad are ordered once, after the buyer has proved their identity: $next', async ({stock, next}) => {
+  jest.spyOn(console, 'warn').mockImplementation() // The navigator warns of functions in parameters.
   const {sandbox, sent, shown} = await checkOut(
     [405031],
     {tradeType: 'cbe'},

@@ -19,18 +19,20 @@ import {balanceRequestOf, createRequestOf} from './request'
 
 type Send = () => Promise<CreatedContract>
 
-/** Places the order, and leads on to its payment. */
 export function useSubmit({answer, params, contract, orders, reload}: Checkout) {
-  /** One press, one order. What is asked meanwhile belongs to it, so until then nobody can leave or order anew. */
+  /**
+   * One press places one order. The questions that follow belong to the same run, so until they are answered nobody can
+   * leave or order again.
+   */
   const [run, isPlacing] = useSendOnce((step: () => Promise<unknown>) => step())
 
   async function place(send: Send): Promise<void> {
     const isPageShown = createStillShown()
     const slot = getSlot()
-    // The next checkout may stand on the same page.
+    // The next checkout may be open on the same page.
     const isSameCheckout = () => getSlot().redirectParams === slot.redirectParams
     const isStillShown = async () => isSameCheckout() && (await isPageShown())
-    // Who has gone on finds the order among theirs, and must not come back to order it once more.
+    // Empties the checkout, so that a buyer who has left can't come back and order the same again.
     const leave = () => void (isSameCheckout() && refresh('preOrderCommonData', {}))
     const ordered = openersLinesIn(params, slot)
     let created: CreatedContract
@@ -39,8 +41,8 @@ export function useSubmit({answer, params, contract, orders, reload}: Checkout) 
     } catch (error) {
       if (!isUnanswered(error)) throw error
       if (!(await isStillShown())) return leave()
-      // Nobody knows whether the order stands. The same request sent again finds out, but after a change of the checkout
-      // it would be another order: so there are only these two ways on.
+      // Nobody knows whether the order was placed. The same request finds out when it is sent again, but after a change
+      // of the checkout it would be another order. So the buyer can only ask again or look at their orders.
       const isToAsk = await askYesNo(t('common.modal.tipTitle'), t('trade.preorder.unanswered.text'), {
         okText: t('trade.preorder.unanswered.again'),
         cancelText: t('trade.payResult.lookOrder'),
@@ -70,7 +72,7 @@ export function useSubmit({answer, params, contract, orders, reload}: Checkout) 
         ? postApiTradeOrderUpdatePresale(balanceRequestOf(answer, slot, params))
         : postApiTradeOrderCreate(createRequestOf(answer, slot, params, getCommonData().referralSource))
     if (!params.isCbe || contract.certificateId) return run(() => place(send))
-    // Customs want to know who buys. What could not be ordered from there goes on here.
+    // Customs need the buyer's proved identity. If the order fails after that, the buyer comes back to this page.
     const afterCreate = () =>
       run(async () => {
         const isStillShown = createStillShown()
@@ -81,7 +83,7 @@ export function useSubmit({answer, params, contract, orders, reload}: Checkout) 
     NavigationService.replace('CreateCertification', {afterCreate})
   }
 
-  /** Goods that may not be bought without further ado stop here. */
+  /** Goods with a purchase limit or a warning stop the order here. */
   function begin() {
     if (checkProduct(qualityFlagOf(orders), submit)) submit()
   }

@@ -8,14 +8,13 @@ import {useLocale} from '@/services/intl'
 import {styles} from './style'
 
 interface Props {
-  /** A short word, in a column of its own. */
   label: string
-  /** The bar leads on, and ends in an arrow. */
+  /** Makes the whole bar a button, with an arrow at its end. */
   onPress?: () => void
   children: ReactNode
 }
 
-/** One condition of the purchase. Bars stand in a `Section`. */
+/** A labelled row about the purchase, such as its address or freight. Bars stand in a `Section`. */
 export function Bar({label, onPress, children}: Props) {
   const isEnglish = useLocale() === 'en-US'
   const content = (

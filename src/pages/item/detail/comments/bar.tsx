@@ -9,11 +9,9 @@ import {useItemDetail} from '../data/context'
 import {styles} from './style'
 
 interface Props {
-  /** Shows them all. */
   onPress: () => void
 }
 
-/** How many evaluations the item has, and what the latest of them say. */
 export function CommentBar({onPress}: Props) {
   const {total: num, data} = useItemDetail().staticData.commentData
   const latest = num ? (data ?? []).slice(0, 2) : []

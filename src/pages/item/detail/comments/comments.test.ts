@@ -3,7 +3,7 @@ import {openPage, press, scrollToEnd} from '@/testing/open-page'
 
 const cards = () => screen.getAllByLabelText(/^\d 星$/).length
 
-test('all evaluations cover the item, ten at a time or only those of a kind', async () => {
+test('the list of evaluations loads ten at a time, and a filter shows only those with pictures', async () => {
   const {sent} = await openPage('ItemDetail', {shopId: 301, shopItemId: 10701})
   await press('查看全部')
   expect(screen.queryByText('用户评论(25)')).toBeNull()

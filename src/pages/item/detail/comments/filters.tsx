@@ -7,7 +7,7 @@ import {Text} from '@/kit/text'
 import {t} from '@/services/intl'
 import {styles} from './style'
 
-/** With pictures, with later additions, or picked out by the shop. */
+/** Evaluations with pictures, with a later addition, or picked out by the shop. */
 export type Filter = 'hasImage' | 'hasReview' | 'isFeature'
 
 const filters = [
@@ -18,13 +18,12 @@ const filters = [
 ] as const
 
 interface Props {
-  /** A record for each SKU. */
+  /** One record for each SKU. Their counts are added up. */
   counts: {data: CommentStatistics[] | null | undefined; isPending: boolean}
   chosen: Filter | undefined
   onChoose: (filter: Filter | undefined) => void
 }
 
-/** Which evaluations are shown, and how many there are of each kind. */
 export const Filters = ({counts, chosen, onChoose}: Props) => (
   <View style={styles.filters}>
     {counts.isPending ? (

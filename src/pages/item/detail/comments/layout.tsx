@@ -19,7 +19,7 @@ import type {Filter} from './filters'
 import {styles} from './style'
 
 interface Query {
-  /** Of shop SKUs, joined by commas. */
+  /** The ids of the item's shop SKUs, joined by commas. */
   assistTargetId: string
   filter?: Filter | undefined
   pageNo?: number
@@ -31,7 +31,6 @@ async function getComments({filter, pageNo = 1, pageSize = 10, assistTargetId}: 
   return (await getApiItemContentCommentPageCommentWithChildren(query)) ?? {data: [], total: 0}
 }
 
-/** All evaluations of the item. It covers the item, which stays as it was. */
 export function CommentLayout() {
   const {staticData, showComments} = useItemDetail()
   const skuIds = staticData.shopSkuList.map(({id}) => id)

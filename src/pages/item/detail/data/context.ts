@@ -7,54 +7,59 @@ import type {PurchaseSource} from './vocabulary'
 
 type Attribution = 'groupId' | 'activityId' | 'dId' | 'duid' | 'messageId' | 'source'
 
-/** What the page was opened with, and its sections need. */
+/** The page's parameters that its sections need. */
 export interface ItemVisit extends Pick<ItemParams, Attribution> {
-  /** It was opened from a live stream. */
   isFromLive: boolean
 }
 
-/** All that the parts of an item's page share. */
+/** What the sections of an item's page share. They read it with `useItemDetail`. */
 export interface ItemDetail {
   visit: ItemVisit
   staticData: ItemStaticData
-  /** One SKU at the current address: what the page shows, and what is bought. */
+  /** The SKU that the page shows and sells, with its price and stock at the current address. */
   dynamicData: ItemDynamicData
-  /** Of a distribution item. */
+  /** How distributors are rewarded. Empty for an item without a reward. */
   distributeConfig: DistributionConfig
-  /** It was opened from an order that is paid: nothing is sold here, and all may be shown. */
+  /** The page was opened from a paid order. It then sells nothing, and shows the packages of prescription medicines. */
   hasPaid: boolean
-  /** The staff's own mall, and the points mall, have no promotions, coupons or recommendations. */
+  /**
+   * Promotions, coupons and recommendations are missing in the staff's own mall (`isInternal`) and in the points mall.
+   */
   isInternal: boolean
   isIntegralMall: boolean
-  /** Where it is delivered to. */
   addressInfo: ItemAddressInfo
 
   /**
-   * Shows another SKU, or the same one at another address or moment. Calls that overlap add up. It never rejects: after
-   * a failure all stays as it was, and the request has shown its message.
+   * Loads the SKU again, or another SKU or address. A call that overtakes an earlier one asks for the changes of both.
+   * It never rejects: after a failure the page stays as it was, and the request has shown its message.
    */
   reload(change?: {skuId?: number; address?: ItemAddressInfo}): Promise<void>
-  /** The SKU as it stands now for so many, with their gifts. It is not shown. Rejects if the request fails. */
+  /**
+   * Loads the current price, stock and gifts for this quantity of the shown SKU, without showing them. It rejects if
+   * the request fails.
+   */
   getDynamicData(quantity: number): Promise<ItemDynamicData>
-  /** After coupons were received. Ends when the page shows what is left. */
+  /** Call this after the buyer has received coupons. It ends when the page shows those that are left. */
   refreshCoupons(): Promise<void>
-  /** Covers the page with its loading sign until the work has ended, and answers what it answers. */
+  /** Covers the page with its loading sign until the work has ended, and returns the work's result. */
   busyWhile<Answer>(work: Promise<Answer>): Promise<Answer>
-  /** Shows all evaluations in place of the item, or the item again. */
   showComments(isShown: boolean): void
 }
 
 export const ItemDetailContext = createContext<ItemDetail | null>(null)
 
-/** The evaluations lie over the item. It stands apart, or all of the item would be drawn anew when they open. */
+/**
+ * Whether the evaluations cover the item. This context stands apart, because opening them would otherwise redraw the
+ * whole item.
+ */
 export const IsCoveredContext = createContext(false)
 
-/** Only below the page of an item that was found. */
+/** Throws outside of the page of an item that was found. */
 export function useItemDetail() {
   const item = use(ItemDetailContext)
   if (!item) throw new Error('No item is shown here')
   return item
 }
 
-/** Opens the sheet in which SKU and quantity are chosen. Without a source it offers both ways to buy. */
+/** Opens the sheet in which SKU and quantity are chosen. Without a source the sheet offers both ways to buy. */
 export type OpenSkuSheet = (source?: PurchaseSource, options?: {groupInfo?: BuyingGroup}) => void

@@ -58,11 +58,11 @@ test.each([
   {hits: [hit('PRESELL', 99, deposits)], is: {presellPay: 5}},
   {hits: [hit('PRESELL', 99, deposits)], skuId: 71, is: {presellPay: 0}},
   {hits: [hit('GROUP_PURCHASING', 12, {playConfig: '{'})], is: {promotionType: 'GROUP_PURCHASING'}},
-])('$hits.0.playType at $now is $is', ({hits, now = START, skuId = 70, is}) => {
+])('a $hits.0.playType promotion at $now has $is', ({hits, now = START, skuId = 70, is}) => {
   expect(format(hits, {currentTime: now, skuId}).singlePromotion).toMatchObject(is)
 })
 
-test('coupons that have run out are no promotion', () => {
+test('a rebate whose coupons have run out is not listed as a promotion', () => {
   const hits = [hit('FULL_REBATE'), hit('FULL_REBATE', 0, {id: 2, couponIsEnough: true}), hit('MEMBERBENEFITS')]
   const promotions = format(hits).multiPromotions.map(({activity}) => [activity.id, activity.playTags])
   expect(promotions).toEqual([
@@ -71,7 +71,7 @@ test('coupons that have run out are no promotion', () => {
   ])
 })
 
-test('gifts know their promotion; what is missing counts as nothing', () => {
+test('gifts carry the rules of their promotion, and missing fields get empty values', () => {
   const gift = {shopSkuId: 5, promotionId: 3}
   const rules = {id: 3, discount: {discountContents: []}}
   const dynamic = format([], {giftShopSkuStockSouringTOList: [gift], usablePromotions: [rules]})

@@ -11,7 +11,6 @@ const {presale, straightDown, seckill, groupPurchasing} = CAMPAIGN_SUB_TYPE
 const SINGLE_PROMOTION_TYPE: readonly string[] = [seckill, straightDown, groupPurchasing, presale]
 const MEMBER_BENEFITS = 'MEMBERBENEFITS'
 
-/** An answer about one SKU, as the page works with it. */
 export function formatDynamic(skuId: number, answer: ShopItemDynamic, skus: readonly ShopSku[]): ItemDynamicData {
   const {salePrc, memberPrc, itemRenderTO} = answer
   const multiPromotions = (answer.hitPromotions ?? []).flatMap((hit) =>
@@ -57,7 +56,7 @@ export function formatDynamic(skuId: number, answer: ShopItemDynamic, skus: read
   }
 }
 
-/** Nothing, if it has run out of what it gives. */
+/** Empty for a rebate whose coupons have run out. */
 function promotionOf(hit: HitPromotion): ItemPromotionEntry | [] {
   if (hit.playType === 'FULL_REBATE' && !hit.couponIsEnough) return []
   return {

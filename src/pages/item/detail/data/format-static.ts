@@ -2,7 +2,6 @@ import {sortBy} from 'es-toolkit/array/sortBy'
 import type {ShopItemStatic} from '@/api/item/product'
 import type {ItemStaticData} from './records'
 
-/** An answer about an item, as its page works with it. Its evaluations are asked for apart. */
 export function formatStatic(answer: ShopItemStatic): ItemStaticData {
   const {itemRenderTO, shopRenderTO, recommendGroupTO} = answer
   const shopSkuList = sortBy(answer.shopSkuList ?? [], [({salePrc}) => salePrc ?? 0])

@@ -25,7 +25,7 @@ async function openLoaded() {
   return page
 }
 
-test('it begins with the cheapest SKU that can be chosen, and its coupons and evaluations come along', async () => {
+test('the page opens with the cheapest SKU on sale, its coupons and the evaluations', async () => {
   const page = await open()
   await page.sandbox.setData({shopSkus: {[disabled]: {price: 100}}})
   void page.loadAll()
@@ -46,7 +46,7 @@ test.each([
   {why: 'its SKU fails', fails: DYNAMIC, shows: {item: 'failed'}},
   {why: 'only the evaluations fail', fails: '*/page-comment-with-children', shows: {sku: cheapest}},
   {why: 'only the coupons fail', fails: '*/queryCampaignCoupon', shows: {sku: cheapest}},
-])('$why: $shows', async ({shopSkus = {}, fails, shows}) => {
+])('when $why, the page shows $shows', async ({shopSkus = {}, fails, shows}) => {
   const {sandbox, loadAll, shown} = await open()
   await sandbox.setData({shopSkus})
   if (fails) await sandbox.trouble(fails, {does: 'fail'})
@@ -55,7 +55,7 @@ test.each([
   expect(shown()).toMatchObject(shows)
 })
 
-test('of overlapping changes none is lost, and a late answer changes nothing', async () => {
+test('overlapping changes of SKU and address all count, and a late answer is ignored', async () => {
   const {sandbox, reload, shown} = await openLoaded()
   await sandbox.trouble(DYNAMIC, {does: 'slow', ms: 3000, times: 1})
   void reload({skuId: dearer})
@@ -69,7 +69,7 @@ test('of overlapping changes none is lost, and a late answer changes nothing', a
   expect(shown()).toEqual({sku: cheapest, place: '北京市', busy: 0})
 })
 
-test('a change during a full load is not lost either', async () => {
+test('a change of SKU or address during a full load is not lost', async () => {
   const {sandbox, sent, loadAll, reload, shown} = await openLoaded()
   await sandbox.trouble('*/shopItem/static', {does: 'slow', ms: 1000, times: 1})
   void loadAll()
@@ -79,13 +79,13 @@ test('a change during a full load is not lost either', async () => {
   expect(shown()).toEqual({sku: dearer, place: '北京市', busy: 0})
   expect(sent('*/shopItem/static')).toHaveLength(3)
 
-  // For another user the address is looked up anew. The chosen SKU stays.
+  // A full load looks up the address again and keeps the chosen SKU.
   void loadAll()
   await settle()
   expect(shown()).toEqual({sku: dearer, place: '上海市上海市黄浦区', busy: 0})
 })
 
-test('after a failure all stays as it was, also what is asked for next', async () => {
+test('after a failed change the page keeps its SKU and address, also for later requests', async () => {
   const {sandbox, sent, reload, loadAll, shown} = await openLoaded()
   const before = shown()
   await sandbox.trouble(DYNAMIC, {does: 'fail', times: 2})
@@ -100,7 +100,7 @@ test('after a failure all stays as it was, also what is asked for next', async (
   expect(sent(DYNAMIC).at(-1)?.body).toMatchObject({shopSkuId: cheapest, provinceId: 310000})
 })
 
-test('coupons are asked for anew once the backend has counted what was received', async () => {
+test('after coupons were received, the remaining ones are loaded with a short delay', async () => {
   const {sandbox, sent, refreshCoupons, store} = await openLoaded()
   const before = store.getState().item
   await sandbox.setData({couponCampaigns: {822: {endAt: 0}}})

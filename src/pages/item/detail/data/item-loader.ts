@@ -14,14 +14,14 @@ interface LoadedItem {
 }
 
 export interface ItemState {
-  /** What is shown stays until another answer has come. */
+  /** The shown item stays until the next answer has come. */
   item: LoadedItem | 'loading' | 'failed' | 'missing'
-  /** How much is under way that the page waits for. */
+  /** The number of actions that the page is waiting for. */
   busy: number
 }
 
 interface Wish {
-  /** The item itself, not just one of its SKUs. */
+  /** Loads the item's own record too, not only one of its SKUs. */
   isWhole?: boolean
   skuId?: number
   address?: ItemAddressInfo
@@ -40,7 +40,9 @@ async function load(query: StaticQuery, {isWhole, skuId, address}: Wish, shown?:
   return found ? {...found, addressInfo} : 'missing'
 }
 
-/** Keeps one item for as long as its page is open. It begins with that address of the buyer's, if one is given. */
+/**
+ * Loads one item and keeps it for as long as its page is open. `firstAddressId` is the buyer's address to begin with.
+ */
 export function createItemLoader(query: StaticQuery, firstAddressId?: number) {
   const store = createStore<ItemState>(() => ({item: 'loading', busy: 0}))
   const getShown = () => {
@@ -48,7 +50,7 @@ export function createItemLoader(query: StaticQuery, firstAddressId?: number) {
     return typeof item === 'string' ? undefined : item
   }
 
-  // All that was asked for since the last answer: a request that overtakes another one asks for its wishes too.
+  // All changes since the last answer. A request that overtakes another one asks for the changes of both.
   let wish: Wish = {}
   let newest = 0
   let newestCoupons = 0
@@ -56,7 +58,7 @@ export function createItemLoader(query: StaticQuery, firstAddressId?: number) {
   async function ask(change: Wish) {
     wish = {...wish, ...change}
     const own = ++newest
-    newestCoupons++ // the answer brings some
+    newestCoupons++ // This request brings newer coupons.
     try {
       const item = await load(query, wish, getShown(), firstAddressId)
       if (own !== newest) return
@@ -65,7 +67,7 @@ export function createItemLoader(query: StaticQuery, firstAddressId?: number) {
     } catch (error) {
       if (!(error instanceof RequestError)) console.error(error)
       if (own !== newest) return
-      // The request has shown its message. From here on, what is shown counts again.
+      // The request has shown its message. The next one starts again from what the page shows.
       wish = {isWhole: wish.isWhole}
       if (!getShown()) store.setState({item: 'failed'})
     }

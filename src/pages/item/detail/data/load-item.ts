@@ -9,7 +9,7 @@ import {formatStatic} from './format-static'
 import type {ItemAddressInfo, ItemDynamicData, ItemStaticData} from './records'
 import {ITEM_STATUS_DICT} from './vocabulary'
 
-/** An item can be bought without its evaluations and coupons: it doesn't wait for them for long. */
+/** An item can be bought without its evaluations and coupons, so the page doesn't wait for them for long. */
 const dispensable = {quiet: true, timeout: 5000}
 
 function findFirstComment(skus: readonly ShopSku[]) {
@@ -18,7 +18,6 @@ function findFirstComment(skus: readonly ShopSku[]) {
   return getApiItemContentCommentPageCommentWithChildren(query, dispensable).catch(() => null)
 }
 
-/** What the campaigns of a SKU give away; nothing, if the request fails. */
 export async function findCoupons({itemInfo, site}: ItemStaticData, skuId: number) {
   const {shopId: shopID, varietyId} = itemInfo
   const query = {skuId, shopID, varietyId, entityId: site.merchantId, shopType: site.shopBusinessType}
@@ -26,7 +25,7 @@ export async function findCoupons({itemInfo, site}: ItemStaticData, skuId: numbe
   return campaigns && flattenOffers(campaigns)
 }
 
-/** One SKU at this moment. With a quantity, it tells what so many come with. */
+/** The current price and stock of one SKU. With a quantity, the gifts for that many too. */
 export async function loadSku(
   {itemInfo, shopSkuList}: ItemStaticData,
   skuId: number,
@@ -38,15 +37,15 @@ export async function loadSku(
   return itemInfo.itemStatus === ITEM_STATUS_DICT.frozen ? {...sku, selectedSkuStock: 0} : sku
 }
 
-/** Together with its coupons, so that nothing on the page moves when they come. */
+/** Loads a SKU together with its coupons, so that the page doesn't jump when the coupons come. */
 export async function loadSkuAndCoupons(item: ItemStaticData, skuId: number, address: ItemAddressInfo) {
   const [sku, coupons] = await Promise.all([loadSku(item, skuId, address), findCoupons(item, skuId)])
   return {...sku, coupons: coupons ?? sku.coupons}
 }
 
 /**
- * The item with the SKU that was chosen, or else the cheapest one. Nothing, if none can be chosen. Rejects if the item
- * or its SKU can't be loaded.
+ * Loads the item with the chosen SKU, or else with the cheapest one on sale. Undefined if no SKU is on sale. It rejects
+ * if the item or its SKU can't be loaded.
  */
 export async function loadItem(query: StaticQuery, address: ItemAddressInfo, chosenSkuId?: number) {
   const {latitude: lat, longitude: lon} = address

@@ -19,4 +19,4 @@ test.each([
   },
   {params: ofMerchant, query: {...ofMerchant, shareSource: 'LIVE_MERCHANT_ITEM'}},
   {params: {...ofMerchant, customShareSource: true}, query: ofMerchant},
-])('$params asks for $query', ({params, query}) => expect(staticQueryOf(params)).toEqual(query))
+])('a link with $params asks the backend for $query', ({params, query}) => expect(staticQueryOf(params)).toEqual(query))

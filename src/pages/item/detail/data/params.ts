@@ -5,36 +5,34 @@ import {parseUrl} from '@/utils/url'
 export interface ItemParams {
   shopId?: number
   shopItemId?: number
-  /** A scanned address, which may name them in their place. */
+  /** A scanned web address, which can name shop and item in place of the two ids. */
   q?: string
-  /** Anything: it comes from a live room, which knows the merchant's item (`itemId`), not the shop's. */
+  /** Any value means that a live room has led here. Live rooms name the merchant's item (`itemId`), not the shop's. */
   dataFrom?: string
   itemId?: number
-  /** A product, whoever sells it; or whichever of this merchant's shops does. */
+  /** Opens a product of any shop, or with `merchantId` of any of that merchant's shops. */
   varietyId?: number | string
   merchantId?: number | string
-  /** How it was shared, and by whose merchant. */
+  /** How the item was shared, and the merchant whose staff shared it. */
   shareSource?: string
   shareMerchantId?: number | string
-  /** `shareSource` holds for a merchant's product too. */
+  /** Keeps `shareSource` for a merchant's product, which otherwise counts as shared by a live room. */
   customShareSource?: boolean
   promotionCode?: string
-  /** The distributor whose link has led here, and their user. */
+  /** The distributor whose link has led here, and the distributor's user id (`duid`). */
   dId?: number | undefined
   duid?: number | undefined
-  /** One of the buyer's, chosen on the page of another item of the series. */
+  /** The delivery address that the buyer chose on the page of another item of the series. */
   addressId?: number | undefined
-  /** The group that a link invites to join, and its campaign. */
+  /** The group that the link invites to join, and the group's campaign. */
   groupId?: number
   activityId?: number
-  /** It was opened from a live stream. A JSON text, with a text in it. */
+  /** A JSON text with a non-empty text in it. It means that a live stream has led here. */
   custom_params?: string
-  /** Where in the app the shopper came from. */
   from?: string
-  /** The order, or what was sent back, that has led here. */
+  /** The order or after-sale request from which the page was opened. */
   orderCode?: string
   reverseTradeOrderCode?: string
-  /** The message that has led here. */
   messageId?: string
   source?: string
 }
@@ -42,7 +40,7 @@ export interface ItemParams {
 declare module '@/services/navigation/types' {
   interface RouteParams {
     ItemDetail: ItemParams
-    /** The address names the item in its query, or in `q`. */
+    /** The same page under a path without ids. The query names the item, or `q` does. */
     ItemDetailWithoutId: ItemParams
   }
 }
@@ -64,7 +62,7 @@ const LIVE = 'LIVE_MERCHANT_ITEM'
 
 const ITEM_PATH = /^\/items\/(\d{1,15})\/(\d{1,15})\/?$/
 
-/** How the backend is asked for the item. Nothing, if the link names none, such as a mini program's code. */
+/** The query with which the backend finds the item. Null if the link names no item, as with a mini program's code. */
 export function staticQueryOf(params: ItemParams): StaticQuery | null {
   const {itemId, varietyId, merchantId, shareSource, shareMerchantId = '', dId, duid, promotionCode} = params
   const [, ...scanned] = ITEM_PATH.exec(parseUrl(params.q).pathname) ?? []

@@ -14,7 +14,7 @@ test.each([
   {type: 'STRAIGHT_DOWN', phase: secret, banner: false, extra: 'current'},
   {type: 'PRESELL', phase: running, banner: true, extra: 'presale'},
   {type: 'PRESELL', phase: secret, banner: false, extra: 'presale'},
-] as const)('$type, $phase: banner $banner, extra $extra, and always a price', ({type, phase, banner, extra}) => {
+] as const)('$type, $phase: banner $banner, lines below the name: $extra', ({type, phase, banner, extra}) => {
   const data = {singlePromotion: promotionOf({promotionType: type, ...phase})}
   expect(!!getBannerPromotion(data)).toBe(banner)
   expect(getExtra(data)).toBe(extra)

@@ -5,15 +5,14 @@ import type {ItemDynamicData} from './records'
 
 type Sku = Pick<ShopSku, 'adjustStep'> | undefined
 
-/** Quantities are multiples of it. */
+/** Quantities are multiples of this step. */
 export const stepOf = (sku: Sku) => sku?.adjustStep || 1
 
-/** There isn't even enough for one step. */
 export const isShort = (stock: number, sku: Sku) => !stock || stock < stepOf(sku)
 
 export const isLimited = (type: string | null | undefined) => !!type && type !== 'NOT_LIMITED'
 
-/** With how much the buyer begins. */
+/** The quantity with which the buyer starts. */
 export function startOf({sku, purchaseAvailabilityTO: rule}: Pick<ItemDynamicData, 'sku' | 'purchaseAvailabilityTO'>) {
   const count = (isLimited(rule?.initPurchaseType) && rule?.initPurchaseValue) || 1
   return rule?.initPurchaseType === 'QUANTITY' ? count : roundQuantity(multiply(count, stepOf(sku)))

@@ -1,4 +1,5 @@
-// An item as its page works with it: what stays as it is, and one of its SKUs as it can be bought at this moment.
+// The item's page works with two records: `ItemStaticData` is the item itself, `ItemDynamicData` is one of its SKUs
+// with the current price and stock.
 import type {MemberCoupon} from '@/api/coupon'
 import type {CommentRecord} from '@/api/item/comment'
 import type {
@@ -39,20 +40,19 @@ export interface ItemStaticData extends Pick<ShopItemStatic, KeptAsAnswered> {
   itemInfo: ItemInfo
   site: Partial<ItemShop>
   isGeneralShop: boolean
-  /** The cheapest first. */
+  /** Sorted by price, the cheapest first. */
   shopSkuList: ShopSku[]
-  /** The same goods in other forms. */
+  /** The same goods in other forms, each of which is an item with its own page. */
   itemSeries: SeriesItem[]
   itemDetail: NonNullable<ShopItemStatic['itemDetail']>
-  /** Pictures beside the main one, those of the leaflet, and further ones. */
+  /** Further pictures beside the main one, the pages of the leaflet (`manual`), and certificates (`carousel`). */
   images: {url: string}[]
   manual: string[]
   carousel: string[]
-  /** The first evaluation, and how many there are. */
   commentData: PagedResult<CommentRecord>
 }
 
-/** A promotion, with whatever its configuration adds. Times are in milliseconds. */
+/** A promotion with the fields of its configuration. Times are in milliseconds. */
 export interface ItemPromotion extends PlayConfig {
   id: number
   code: string
@@ -71,7 +71,10 @@ export interface ItemPromotionEntry {
 
 export type SinglePromotionType = Extract<CampaignSubType, 'SECKILL' | 'STRAIGHT_DOWN' | 'GROUP_PURCHASING' | 'PRESELL'>
 
-/** The one promotion that decides the price. Times are in milliseconds, from the backend's now. */
+/**
+ * The one promotion that decides the price. `startTimeRest` and `expiredRest` are milliseconds from the backend's
+ * current time.
+ */
 export interface SinglePromotion {
   promotionType: SinglePromotionType
   activityTag: string
@@ -81,13 +84,12 @@ export interface SinglePromotion {
   startTimeRest: number
   expiredRest: number
   isStart: boolean
-  /** It is shown before it starts; and that time has come. */
+  /** The time has come to show the promotion before it starts. */
   isAnnounced: boolean
-  /** Until it starts, the item is sold at its ordinary price. */
+  /** The item is sold at its ordinary price until the promotion starts. */
   limitPreHeat: boolean
-  /** Only of a presale: what is paid now. */
+  /** The part of a presale's price that is paid at once. */
   presellPay?: number | undefined
-  /** Only of a straight reduction: the government pays for it. */
   hasSubsidy?: boolean
 }
 
@@ -103,33 +105,29 @@ type Answered =
   | 'inCoveredArea'
 
 export interface ItemDynamicData extends Pick<ShopItemDynamic, Answered> {
-  /** Missing if the item has no such SKU. */
   sku: ShopSku | undefined
   price: number | null | undefined
-  /** How many the buyer can have. */
+  /** How many pieces the buyer can have. */
   selectedSkuStock: number
-  /** None also where a paying member gets it for less. */
+  /** Undefined too if this buyer pays a lower members' price. */
   singlePromotion: SinglePromotion | undefined
   multiPromotions: ItemPromotionEntry[]
   coupons: MemberCoupon[]
-  /** For paying members only. */
+  /** The price for paying members, and whether it is lower than the ordinary one. */
   existMemberPrice: boolean
   memberPrice: number | null | undefined
-  /** This buyer pays the members' price, and no promotion is better. */
+  /** This buyer pays the members' price, because no promotion is cheaper. */
   isPaidVip?: true
   vipPrice?: number
   deliveryFeeTemplate: {isFree: boolean | null | undefined; shipAmt: number}
-  /** How it can be delivered. */
   distributeMode: string[]
   merchantId: number | undefined
   shopItemLiveStatusTO: NonNullable<ShopItemDynamic['shopItemLiveStatusTO']>
-  /** What a purchase comes with. */
   giftShopSkuStockSouringTOList?: (GiftStock & Partial<GiftPromotion>)[]
 }
 
-/** Where the item is delivered to. Any of it may be missing. */
 export interface ItemAddressInfo extends Partial<RegionAddress> {
-  /** Of the buyer's own addresses. */
+  /** The id in the buyer's address book. */
   addressId?: number
   displayAddress?: string
   longitude?: number

@@ -8,10 +8,11 @@ import {t} from '@/services/intl'
 import {areaIdsOf} from '@/utils/address'
 import type {ItemAddressInfo} from './records'
 
-/** Of the place that the app works with. One that was chosen a moment ago doesn't have its districts yet. */
+/** The address of the place that the app works with. A place that was chosen a moment ago has no districts yet. */
 function addressOfPosition({longitude, latitude, address, addressComponent, districts}: PositionInfo) {
   const {province, city, district, adcode} = addressComponent ?? {}
-  const isWhole = !!district && address?.includes(district) // as the phone's own place tells it
+  // The position of the phone itself comes with a complete address.
+  const isWhole = !!district && address?.includes(district)
   const [, , regionId = adcode, streetId = ''] = districts ?? []
   const displayAddress = isWhole ? address : [province, city, district, address].join('') || t('common.location.here')
   return {longitude, latitude, displayAddress, ...areaIdsOf(regionId), streetId}
@@ -22,7 +23,10 @@ export function addressOfBuyer(address: ReceiveAddress): ItemAddressInfo {
   return {...region, addressId: address.id, displayAddress: text, longitude, latitude}
 }
 
-/** The chosen address, else the place that the app works with, the buyer's default address, or the default place. */
+/**
+ * The first that exists of these: the chosen address, the place that the app works with, the buyer's default address,
+ * the default place.
+ */
 export async function findStartAddress(chosenId?: number): Promise<ItemAddressInfo> {
   const {changedPosition, user} = getCommonData()
   const isPlaced = !!changedPosition.longitude

@@ -6,7 +6,7 @@ import type {ItemParams} from './params'
 
 const first = {pageNo: 1, pageSize: 1}
 
-/** Whether the order that has led here is paid. What was sent back has been paid for. */
+/** Whether the page was opened from a paid order. After-sale requests exist only for paid orders. */
 export function useHasPaid({orderCode, reverseTradeOrderCode}: ItemParams) {
   const isSignedIn = !!useCommonData().user.id
   const order = useAnswer(isSignedIn && orderCode ? postApiTradeOrderPage : null, {

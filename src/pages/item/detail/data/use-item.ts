@@ -7,12 +7,12 @@ import {useCommonData} from '@/services/common-data'
 import {useScreenFocusEffect} from '@/services/navigation'
 import {createItemLoader} from './item-loader'
 
-/** The item that `query` names. It is one and the same for as long as the component is there. */
+/** Loads the item that `query` names. For another item the component must be mounted anew. */
 export function useItem(query: StaticQuery, addressId: number | undefined) {
   const [{store, loadAll, actions}] = useState(() => createItemLoader(query, addressId))
   const {item, busy} = useStore(store)
 
-  // Another user, or another place, has other prices and another stock. A phone's place may get its codes late.
+  // Prices and stock depend on the user and the place. The area code of the phone's position may come late.
   const {user, changedPosition} = useCommonData()
   const {longitude, latitude, addressComponent} = changedPosition
   const {loading: isLocating} = useCommonPosition()
@@ -20,7 +20,7 @@ export function useItem(query: StaticQuery, addressId: number | undefined) {
     if (!isLocating) void loadAll()
   }, [isLocating, user.id, longitude, latitude, addressComponent?.adcode, loadAll])
 
-  // Whoever comes back finds the price and the stock of that moment.
+  // A buyer who returns to the page sees the current price and stock.
   const wasLeft = useRef(false)
   useScreenFocusEffect(
     useCallback(() => {

@@ -1,17 +1,16 @@
 import type {HitPromotion} from '@/api/item/product'
 
-/** Why the SKU sheet was opened, and so what its button does. */
+/** Why the SKU sheet was opened. This decides which buttons it has. */
 export const SOURCE_TYPE_MAP = {
   ORIGIN: 'origin',
   BUY_NOW: 'buy-now',
   ADD_CART: 'add-cart',
-  /** Joins a group that was picked from the open ones. */
+  /** Joins a group picked from the list of open groups. */
   GROUP_PURCHASE_SELECTED: 'group-purchase-selected',
-  /** Joins the group of the link that has led here. */
+  /** Joins the group of an invitation link. */
   GROUP_PURCHASE_SHARED: 'group-purchase-shared',
-  /** Opens a new group. */
   GROUP_PURCHASE_BUY: 'group-purchase-buy',
-  /** Buys alone what is sold to groups. */
+  /** Buys a group item alone, at its ordinary price. */
   BUY_NOW_ORIGIN: 'buy-now-origin',
 } as const
 
@@ -20,9 +19,8 @@ export type PurchaseSource = (typeof SOURCE_TYPE_MAP)[keyof typeof SOURCE_TYPE_M
 export const ITEM_TYPE_MAP = {common: 'COMMON', virtual: 'VIRTUAL', service: 'SERVICE', gift: 'GIFT'} as const
 export const ITEM_STATUS_DICT = {created: 'CREATED', frozen: 'FROZEN'} as const
 export const STATUS_DICT = {onShelf: 'ON_SHELF', offShelf: 'OFF_SHELF'} as const
-/** When a service can be used. */
+/** A service can be used for some days after the purchase (`custom`), or between two dates. */
 export const SERVICE_TIME_TYPE_MAP = {custom: 'CUSTOM', timeRange: 'TIME_RANGE'} as const
-/** For what a distributor earns. */
 export const DISTRIBUTE_MODE_MAP = {
   shareLink: 'SHARE_LINK',
   customerBind: 'CUSTOMER_BIND',
@@ -31,12 +29,13 @@ export const DISTRIBUTE_MODE_MAP = {
 
 const SUBSIDY = '政府补贴'
 
-/** The government pays for what a promotion takes off. */
 export const isSubsidised = ({name, playTags}: Pick<HitPromotion, 'name' | 'playTags'>) =>
   name === SUBSIDY || playTags === SUBSIDY
 
-/** Of the promotions' banner and buttons. */
 export const PROMOTION_COLOUR = '#FF9600'
 
-/** Where the SKU sheet leaves `{source, groupInfo}` as JSON, for the item of the series that replaces this one. */
+/**
+ * The storage key under which the SKU sheet leaves `{source, groupInfo}` as JSON, when the buyer goes on to another
+ * item of the series.
+ */
 export const ITEM_MODAL_SOURCE_KEY = '__itemModalSource'

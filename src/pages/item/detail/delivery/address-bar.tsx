@@ -18,7 +18,6 @@ const STATES = {
   notDelivered: 'item.actionBar.notDelivered',
 } as const
 
-/** Where the item would be delivered, and whether it can be had there. */
 export function AddressBar() {
   const {addressInfo, dynamicData, reload} = useItemDetail()
   const {user} = useCommonData()

@@ -6,7 +6,7 @@ import {Bar} from '../bar'
 import {useItemDetail} from '../data/context'
 import {STEP_COLOUR, STEP_ICON, styles} from './style'
 
-/** The way of what is imported and waits in a bonded warehouse. */
+/** The way of an imported item through a bonded warehouse to the buyer. */
 export function BondedBar() {
   const {staticData, addressInfo} = useItemDetail()
   const steps = [

@@ -13,7 +13,7 @@ test.each([
   {stock: 0, promotion: running, state: 'inStock'},
   {stock: 3, promotion: {...running, activityStock: 0}, state: 'outOfStock'},
   {stock: 3, isReached: false, state: 'notDelivered'},
-])('%j', ({stock, step = 1, promotion, isReached = true, state}) => {
+])('availability at the address with %j', ({stock, step = 1, promotion, isReached = true, state}) => {
   const offer = {selectedSkuStock: stock, sku: {adjustStep: step}, singlePromotion: promotion, inCoveredArea: isReached}
   expect(availabilityOf(offer)).toBe(state)
 })
@@ -27,11 +27,11 @@ test.each([
   {promotion: {...running, isStart: false}, visit: invited, source: 'origin'},
   {promotion: {...running, promotionType: 'SECKILL'} as const, visit: invited, source: 'origin'},
   {promotion: undefined, visit: invited, source: 'origin'},
-])('what is chosen opens the sheet for $source', ({promotion, visit, source}) => {
+])('a press on the chosen SKU opens the sheet for $source', ({promotion, visit, source}) => {
   expect(sourceOf({singlePromotion: promotion}, visit)).toBe(source)
 })
 
-test('another address counts, also one in the same district, and says whether the item gets there', async () => {
+test('choosing another address, even in the same district, shows whether the item is delivered there', async () => {
   const [office, home, beijing] = addresses()
   const neighbour = {...home!, id: 505, receiverName: '邻居', detail: '5号楼101室', isDefault: false}
   const {sent} = await openPage(

@@ -11,7 +11,6 @@ import {BondedBar} from './bonded-bar'
 import {SkuBar} from './sku-bar'
 import {ValidityBar} from './validity-bar'
 
-/** What is chosen, where it goes, and on which conditions. */
 export function DeliveryBars({openSkuSheet}: {openSkuSheet: OpenSkuSheet}) {
   const {staticData, dynamicData} = useItemDetail()
   const {itemInfo, site} = staticData

@@ -10,14 +10,12 @@ interface Offer extends Pick<ItemDynamicData, 'singlePromotion' | 'selectedSkuSt
   sku: Pick<ShopSku, 'adjustStep'> | undefined
 }
 
-/** Whether the SKU can be had at the address. */
 export function availabilityOf({singlePromotion, selectedSkuStock, sku, inCoveredArea}: Offer) {
   if (!inCoveredArea) return 'notDelivered'
   const stock = singlePromotion ? singlePromotion.activityStock : selectedSkuStock
   return isShort(stock, sku) ? 'outOfStock' : 'inStock'
 }
 
-/** What the SKU sheet offers, unless a button has opened it. */
 export function sourceOf({singlePromotion}: Pick<Offer, 'singlePromotion'>, visit: ItemVisit) {
   const promotion = runningPromotionOf({singlePromotion})
   if (promotion?.promotionType !== CAMPAIGN_SUB_TYPE.groupPurchasing) return SOURCE_TYPE_MAP.ORIGIN

@@ -10,16 +10,16 @@ import type {ChosenQuantity} from '../purchase/sku-sheet/quantity'
 import {sourceOf} from './rules'
 import {styles} from './style'
 
-/** What the buyer has chosen in the SKU sheet. Only the bar below reads it, so a press there draws no other section anew. */
+/**
+ * The quantity chosen in the SKU sheet. It has its own context, so that a press in the sheet redraws `SkuBar` alone.
+ */
 export const ChosenQuantityContext = createContext<ChosenQuantity | undefined>(undefined)
 
-/** Which pack is bought, and how many of it. */
 export function SkuBar({openSkuSheet}: {openSkuSheet: OpenSkuSheet}) {
   const {staticData, dynamicData, visit} = useItemDetail()
   const source = sourceOf(dynamicData, visit)
   const range = rangeOf(dynamicData, staticData.itemInfo.businessType, source)
   const count = quantityIn(range, use(ChosenQuantityContext))
-  // What is sold out has no quantity.
   const quantity = count > 0 && (range.unit ? `${count}${range.unit}` : t('trade.itemDetail.chosenCount', {count}))
   return (
     <Bar label={t('trade.itemDetail.Selected')} onPress={() => openSkuSheet(source)}>

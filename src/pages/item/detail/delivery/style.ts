@@ -1,7 +1,7 @@
 import {createStyle} from '@/utils/style'
 
 export const STEP_ICON = 24
-/** Of the icons themselves. */
+/** The red of the icons that have their own colours. */
 export const STEP_COLOUR = '#CC342C'
 
 export const styles = createStyle({
@@ -12,7 +12,7 @@ export const styles = createStyle({
   way: {flexDirection: 'row', marginTop: 4},
   step: {flex: 1, alignItems: 'center', gap: 4},
   stepText: {fontSize: 12, lineHeight: 16, textAlign: 'center', color: '$colorTextSecondary'},
-  // Between the icon before it and its own.
+  // The line runs from the previous step's icon to this step's.
   line: {
     position: 'absolute',
     top: STEP_ICON / 2,

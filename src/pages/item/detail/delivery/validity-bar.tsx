@@ -18,7 +18,6 @@ function getValidity(service: ItemInfo) {
   return t('trade.itemDetail.valid.period.buy', {days: serviceExpireDate})
 }
 
-/** How long a service can be used once it is bought. */
 export function ValidityBar() {
   const validity = getValidity(useItemDetail().staticData.itemInfo)
   return (

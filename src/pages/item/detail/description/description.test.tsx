@@ -9,7 +9,9 @@ test.each([
   {wapDetail: [{detail: 'a'}, {detail: ''}, {detail: 'b'}], pcDetail: [{detail: 'c'}], blocks: ['a', 'b']},
   {wapDetail: [{detail: ''}, {detail: 'b'}], pcDetail: [{detail: 'c'}, {detail: 'd'}], blocks: ['c', 'd']},
   {wapDetail: null, pcDetail: null, blocks: []},
-])('of $wapDetail and $pcDetail it shows $blocks', ({blocks, ...detail}) => expect(blocksOf(detail)).toEqual(blocks))
+])('with $wapDetail for phones and $pcDetail for large screens, the page shows $blocks', ({blocks, ...detail}) =>
+  expect(blocksOf(detail)).toEqual(blocks),
+)
 
 test('pictures come in the size of the card, and blurred if nobody may see the package', () => {
   const html = 'a<br>b<IMG class="c" src="//a.example/d.png" width=900>'
@@ -20,7 +22,7 @@ test('pictures come in the size of the card, and blurred if nobody may see the p
   expect(hidden).toBe(shown.replace(url, blurImage(url)))
 })
 
-test('facts stand in two tables; doping is told elsewhere', () => {
+test('facts stand in two tables, without hidden ones and the doping warning', () => {
   const fact = (attrKey: string, isDisplay = true) => ({attrKey, attrVal: '是', isDisplay})
   const tables = factTablesOf([
     {group: 'BASIC', otherAttributes: [fact('批准文号'), fact('编码', false)]},
@@ -30,7 +32,6 @@ test('facts stand in two tables; doping is told elsewhere', () => {
   expect(tables.map(({facts}) => facts.map(({attrKey}) => attrKey))).toEqual([['批准文号'], []])
 })
 
-/** Each text tells its height, from the last to the first. */
 const measure = (...heights: number[]) =>
   act(() => {
     for (const [index, height] of heights.entries()) {
@@ -38,13 +39,15 @@ const measure = (...heights: number[]) =>
     }
   })
 
-test('long texts fold, those with pictures don’t; the policy is asked for until it has come, and once', async () => {
+test('long texts without pictures fold, and the return policy is loaded once, or again after a failure', async () => {
   const {sandbox, sent} = await openPage('ItemDetail', {shopId: 301, shopItemId: 10701})
   measure(900, 900)
   const scrollBy = jest.spyOn(Sight.prototype, 'scrollBy')
   await press('点击展开')
   expect(scrollBy).not.toHaveBeenCalled()
-  await press('点击收起') // there is one; who has read to its end doesn't land among other goods
+  // Only the text without pictures has this button. Folding it scrolls back, so that the reader doesn't land further
+  // down.
+  await press('点击收起')
   expect(scrollBy).toHaveBeenCalledWith(550 - 900)
 
   const policies = '*/queryByCategory'

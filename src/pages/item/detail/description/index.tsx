@@ -13,7 +13,7 @@ import {withHttps, watermarked} from '@/utils/picture-url'
 import {useItemDetail} from '../data/context'
 import type {ItemStaticData} from '../data/records'
 import {isPackageHidden} from '../pictures/picture-list'
-import {blocksOf, fitted, WIDTH} from './blocks'
+import {blocksOf, fitted, CARD_WIDTH} from './blocks'
 import {FactTables} from './fact-tables'
 import {RichText} from './rich-text'
 import {styles} from './style'
@@ -28,7 +28,6 @@ type Tab = keyof typeof titles
 
 const TABS = Object.keys(titles) as Tab[]
 
-/** What the merchant has written about the item, its facts, and how it can be returned. */
 export function Description() {
   const {staticData, hasPaid} = useItemDetail()
   return <Panels item={staticData} isHidden={isPackageHidden(staticData, hasPaid)} />
@@ -66,7 +65,7 @@ const Panels = memo(function Panels({item, isHidden}: {item: ItemStaticData; isH
           </Touchable>
         ))}
       </View>
-      {/* Web views load anew each time they are mounted. */}
+      {/* A hidden tab stays mounted, because a web view loads anew each time it is mounted. */}
       <View style={tab !== 'detail' && styles.hidden}>
         <Detail item={item} isHidden={isHidden} />
       </View>
@@ -93,8 +92,8 @@ const Detail = memo(function Detail({item, isHidden}: {item: ItemStaticData; isH
           <AutoHeightImage
             key={index}
             source={{uri: withHttps(watermarked.registration(url))}}
-            width={WIDTH}
-            height={WIDTH}
+            width={CARD_WIDTH}
+            height={CARD_WIDTH}
           />
         ))}
       </View>

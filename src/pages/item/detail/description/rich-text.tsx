@@ -10,21 +10,20 @@ import {deviceHeight} from '@/constants/settings'
 import {Text} from '@/kit/text'
 import {t} from '@/services/intl'
 import {hasPicture} from './blocks'
-import {FOLDED, styles} from './style'
+import {FOLDED_HEIGHT, styles} from './style'
 
 type Props = PropsWithChildren<{
-  /** HTML. They must stay the same list. */
+  /** Blocks of HTML. Pass the same array on every draw, or all web views are drawn anew. */
   blocks: readonly string[]
-  /** Long ones without pictures are cut, and unfold at a press. */
+  /** Cuts long blocks without pictures. A press unfolds them. */
   folds?: boolean
 }>
 
-/** By the place of the block. */
 type Heights = Readonly<Record<number, number>>
 
 /**
- * Blocks of rich text, each shown once all above it have their height: nothing in sight is pushed away. Children stand
- * below them.
+ * Shows each block once all blocks above it have their height, so that nothing in sight is pushed away. The children
+ * stand below the last block.
  */
 export const RichText = memo(function RichText({blocks, folds = false, children}: Props) {
   const [heights, setHeights] = useState<Heights>({})
@@ -59,7 +58,7 @@ interface BlockProps {
   setHeights: Dispatch<SetStateAction<Heights>>
 }
 
-/** A web view is heavy: it isn't drawn anew when another block has told its height. */
+/** A web view is heavy, so a block isn't redrawn when another one reports its height. */
 const Block = memo(function Block({html, index, setHeights}: BlockProps) {
   return <WithHeightWebView source={{html}} onHeight={(height) => setHeights((now) => ({...now, [index]: height}))} />
 })
@@ -67,11 +66,11 @@ const Block = memo(function Block({html, index, setHeights}: BlockProps) {
 function Foldable({height = 0, children}: PropsWithChildren<{height: number | undefined}>) {
   const [isUnfolded, setUnfolded] = useState(false)
   const sight = use(SightContext)
-  const canFold = height > FOLDED
+  const canFold = height > FOLDED_HEIGHT
   const toggle = () => {
     setUnfolded(!isUnfolded)
-    // Who has read to its end stays there.
-    if (isUnfolded) sight?.scrollBy(FOLDED - height)
+    // Folding scrolls back, so that the reader stays at the end of the text.
+    if (isUnfolded) sight?.scrollBy(FOLDED_HEIGHT - height)
   }
   return (
     <>

@@ -1,7 +1,6 @@
 import {createStyle} from '@/utils/style'
 
-/** The height of a long text until it is unfolded. */
-export const FOLDED = 550
+export const FOLDED_HEIGHT = 550
 
 export const styles = createStyle({
   tabs: {flexDirection: 'row', backgroundColor: '$tabBarBackground'},
@@ -13,7 +12,7 @@ export const styles = createStyle({
 
   waiting: {height: 0, overflow: 'hidden'},
   skeleton: {padding: 12, gap: 12},
-  folded: {height: FOLDED, overflow: 'hidden'},
+  folded: {height: FOLDED_HEIGHT, overflow: 'hidden'},
   toggle: {height: 44, flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: 4},
   toggleText: {fontSize: 14, lineHeight: 20, color: '$primaryDeep'},
   further: {gap: 8, paddingTop: 8},

@@ -11,10 +11,13 @@ test.each([
   {distributionRewardType: 'COUPON', reward: '优惠券', forStaff: '优惠券'},
   {distributionRewardType: 'POINTS', distributionReward: 30, employeeReward: 45, reward: '30积分', forStaff: '45积分'},
   {distributionRewardType: null, reward: '', forStaff: ''},
-])('$distributionRewardType: "$reward", for staff "$forStaff"', ({reward, forStaff, ...item}) => {
-  expect(rewardOf(item, false)).toBe(reward)
-  expect(rewardOf(item, true)).toBe(forStaff)
-})
+])(
+  'a reward of the type $distributionRewardType reads "$reward", for staff "$forStaff"',
+  ({reward, forStaff, ...item}) => {
+    expect(rewardOf(item, false)).toBe(reward)
+    expect(rewardOf(item, true)).toBe(forStaff)
+  },
+)
 
 test('a distributor gets to the item’s poster with their own link', async () => {
   const {shown} = await open(10501)

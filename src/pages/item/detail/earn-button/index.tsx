@@ -15,7 +15,7 @@ import {offerOf} from '../header/offer'
 import {rewardOf} from './reward'
 import {styles} from './style'
 
-/** Leads a distributor to the item's poster, and tells what its buyers will earn them. */
+/** Shows a distributor what they earn by the item. A press opens the item's poster. */
 export function EarnButton() {
   const {staticData, isInternal, isIntegralMall} = useItemDetail()
   const {user} = useCommonData()

@@ -7,7 +7,6 @@ import {NavigationService} from '@/services/navigation'
 import {useItemDetail} from '../data/context'
 import {useShareItem} from './use-share-item'
 
-/** At the right of the header. */
 export function Actions() {
   const {isInternal, isIntegralMall} = useItemDetail()
   return (

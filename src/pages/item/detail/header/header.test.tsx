@@ -17,7 +17,7 @@ test.each<{where: string; stored: Record<string, string>; actions: string[]}>([
   {where: 'the mall', stored: {}, actions: ['分享', '更多']},
   {where: 'the staff’s own mall', stored: {internal: 'INTERNAL'}, actions: ['更多']},
   {where: 'an order for a customer', stored: {customerOrder: '90002'}, actions: []},
-])('$where offers $actions', async ({stored, actions}) => {
+])('the header in $where offers $actions', async ({stored, actions}) => {
   await open(10701, {stored, as: mobiles.employee})
   expect(['分享', '更多'].filter((name) => screen.queryByLabelText(name))).toEqual(actions)
 })
@@ -29,7 +29,7 @@ test('the points mall has a way to its cart in place of sharing', async () => {
   expect(shown()).toMatchObject({name: 'Cart', params: {businessType: 'O2O'}})
 })
 
-test('a poster is asked for once, with the lowered price and a code that opens the item', async () => {
+test('sharing opens one poster with the reduced price and a code, also after a failed attempt', async () => {
   const {sandbox, sent} = await open(11101)
   await sandbox.trouble('*/sun-code', {does: 'fail', times: 1})
   await press('分享')

@@ -3,12 +3,14 @@ import {offerOf} from './offer'
 
 test.each([
   {why: 'no promotion', singlePromotion: undefined, offer: {price: 99}},
-  {why: 'one that runs', singlePromotion: promotionOf({}), offer: {price: 30, originalPrc: 99}},
-  {why: 'one that hasn’t begun', singlePromotion: promotionOf({isStart: false}), offer: {price: 99}},
-  {why: 'one that costs more', singlePromotion: promotionOf({activityPrice: 120}), offer: {price: 99}},
+  {why: 'a running promotion', singlePromotion: promotionOf({}), offer: {price: 30, originalPrc: 99}},
+  {why: 'a promotion that hasn’t begun', singlePromotion: promotionOf({isStart: false}), offer: {price: 99}},
+  {why: 'a promotion that costs more', singlePromotion: promotionOf({activityPrice: 120}), offer: {price: 99}},
   {
     why: 'the deposit of a presale',
     singlePromotion: promotionOf({promotionType: 'PRESELL', presellPay: 10}),
     offer: {price: 10, originalPrc: 99},
   },
-])('$why: $offer', ({singlePromotion, offer}) => expect(offerOf({price: 99, singlePromotion})).toEqual(offer))
+])('the shared price with $why: $offer', ({singlePromotion, offer}) =>
+  expect(offerOf({price: 99, singlePromotion})).toEqual(offer),
+)

@@ -1,7 +1,7 @@
 import {promotionPriceOf, runningPromotionOf} from '../data/promotion'
 import type {ItemDynamicData} from '../data/records'
 
-/** The price with which an item is passed on. `originalPrc` is there only if it was lowered. */
+/** The price with which an item is shared. `originalPrc` is set only if a promotion has lowered the price. */
 export function offerOf(item: Pick<ItemDynamicData, 'price' | 'singlePromotion'>) {
   const {price} = item
   const promotion = runningPromotionOf(item)

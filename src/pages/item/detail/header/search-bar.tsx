@@ -5,7 +5,7 @@ import {NavigationService} from '@/services/navigation'
 
 const search = () => NavigationService.navigate('SearchPop', {from: '商品详情页'})
 
-/** At the top of the page from the first moment on. Its children stand at the right. */
+/** Shown before the item has loaded. The children stand at the right. */
 export const SearchBar = ({children}: PropsWithChildren) => (
   <SearchBoxHeader placeholder={t('common.search.placeholder')} onPress={search}>
     {children}

@@ -2,9 +2,9 @@ import {SafeTopInset} from '@/constants/settings'
 import {createStyle} from '@/utils/style'
 
 const HEADER = 44
-/** Of the tabs, which lie over what scrolls. */
-export const STRIP = 32
-/** The strip is lower than a thumb is wide. */
+/** The tabs cover this much of the scrolled page. */
+export const TABS_HEIGHT = 32
+/** Presses just below the tabs count too, because the tabs are lower than a thumb is wide. */
 const REACH = 12
 
 export const styles = createStyle({
@@ -14,7 +14,7 @@ export const styles = createStyle({
     top: HEADER + SafeTopInset,
     left: 0,
     right: 0,
-    height: STRIP,
+    height: TABS_HEIGHT,
     flexDirection: 'row',
     backgroundColor: '$white',
     boxShadow: '0 2px 4px rgba(0, 0, 0, 0.06)',

@@ -22,7 +22,7 @@ interface Props {
   onTab: (tab: ItemTab) => void
 }
 
-/** Lies over what the buyer scrolls, below the header: nothing moves when it comes. */
+/** The tabs lie over the scrolled page, so nothing moves when they appear. */
 export function TabStrip({activeTab, onTab}: Props) {
   const {isInternal, isIntegralMall} = useItemDetail()
   const tabs = isInternal || isIntegralMall ? TABS.filter((tab) => tab !== 'recommend') : TABS

@@ -11,7 +11,10 @@ import {useItemDetail} from '../data/context'
 import {isPackageHidden} from '../pictures/picture-list'
 import {offerOf} from './offer'
 
-/** Opens the item's poster, whose code leads back here. It names for whom a member of staff has shared it. */
+/**
+ * Opens the item's poster, whose code leads back to this page. If a member of staff shares the item, the code names
+ * their merchant.
+ */
 export function useShareItem() {
   const {staticData, dynamicData, hasPaid, busyWhile} = useItemDetail()
   const {openShareModal} = useOpenShareModal()

@@ -8,7 +8,6 @@ import {Images} from '../pictures'
 import {BaseInfo} from '../price'
 import {ActionBar} from '../purchase/action-bar'
 
-/** A gift: it comes with other goods and can't be bought. */
 export function GiftLayout() {
   const {showComments} = useItemDetail()
   return (

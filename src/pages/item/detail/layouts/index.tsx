@@ -16,15 +16,12 @@ import {ItemSkeleton} from './skeleton'
 const styles = createStyle({full: {flex: 1}})
 
 interface Props {
-  /** Only with "found" there is an item for `useItemDetail`. */
+  /** `useItemDetail` works only if this is "found". */
   state: 'found' | Extract<ItemState['item'], string>
-  /** All evaluations show in place of the item. */
   showsComments: boolean
-  /** Asks anew for an item whose request has failed. */
   onRetry?: () => void
 }
 
-/** What the page shows, from the first moment on. */
 export const ItemLayouts = memo(function ItemLayouts({state, showsComments, onRetry}: Props) {
   const item = use(ItemDetailContext)
   const opening = useLeftOpening()
@@ -34,7 +31,7 @@ export const ItemLayouts = memo(function ItemLayouts({state, showsComments, onRe
   if (layout === 'missing') return <ItemNotFound />
   return (
     <View style={styles.full}>
-      {/* Below the evaluations the item stays where it was. */}
+      {/* The item stays mounted under the evaluations, so it keeps its scroll position. */}
       <View style={styles.full} {...outOfReach(showsComments)}>
         <IsCoveredContext value={showsComments}>
           {layout === 'gift' ? <GiftLayout /> : <ItemLayout opening={opening} />}

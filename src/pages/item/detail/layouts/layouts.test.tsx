@@ -10,7 +10,9 @@ test.each([
   {item: {itemType: 'GIFT'}, layout: 'gift'},
   {item: {itemType: 'GIFT', status: 'OFF_SHELF'}, layout: 'missing'},
   {item: {itemStatus: 'FROZEN'}, layout: 'missing'},
-])('$item: $layout', ({item, layout}) => expect(layoutOf({...onSale, ...item})).toBe(layout))
+])('an item with $item gets the layout "$layout"', ({item, layout}) =>
+  expect(layoutOf({...onSale, ...item})).toBe(layout),
+)
 
 test('an item that doesn’t exist leaves a way to Home', async () => {
   const {shown} = await openPage('ItemDetail', {shopId: 301, shopItemId: 99999999})

@@ -6,9 +6,8 @@ import {useAnswer} from '@/hooks/use-answer'
 import {t} from '@/services/intl'
 import {NavigationService} from '@/services/navigation'
 import {useItemDetail} from '../data/context'
-import {NOTE, styles} from './style'
+import {NOTE_COVER, styles} from './style'
 
-/** What users have written about the item. */
 export function NotesBar() {
   const {shopItemId} = useItemDetail().staticData.itemInfo
   const notes = useAnswer(getApiItemContentArticleQueryByShopItem, shopItemId, {once: true}).data?.data ?? []
@@ -27,7 +26,7 @@ export function NotesBar() {
         contentContainerStyle={styles.noteRow}
       >
         {notes.slice(0, 9).map((note) => (
-          <ArticleItem key={note.id} isSimple item={note} coverSize={NOTE} wrapStyle={styles.note} />
+          <ArticleItem key={note.id} isSimple item={note} coverSize={NOTE_COVER} wrapStyle={styles.note} />
         ))}
       </ScrollView>
     </Section>

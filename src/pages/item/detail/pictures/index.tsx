@@ -16,7 +16,6 @@ import {styles} from './style'
 
 const ImageViewer = later(async () => ({default: (await import('@/kit/image-viewer')).ImageViewer}))
 
-/** The item's video and pictures, as wide and high as the screen is wide. */
 export function Images() {
   const {staticData, dynamicData, hasPaid} = useItemDetail()
   return (
@@ -57,7 +56,7 @@ const Gallery = memo(function Gallery({item, isHidden, live}: Props) {
 
   return (
     <View style={[styles.box, {height: width}]}>
-      {/* It follows nobody: a new one begins where the viewer was left. */}
+      {/* The carousel ignores later changes of `selectedIndex`. A new `key` mounts it again, at the picture that the viewer shows. */}
       <Carousel key={turns} style={{height: width}} selectedIndex={slide} afterChange={setSlide}>
         {!!video && (
           <MainVideo

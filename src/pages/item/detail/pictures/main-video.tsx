@@ -14,11 +14,11 @@ interface Props {
   src: string
   poster: string
   width: number
-  /** Out of sight it pauses, and stays so until it is pressed again. */
+  /** False pauses the video, which then stays paused until the next press. */
   isInSight: boolean
 }
 
-/** Plays and pauses when it is pressed. Before the first press nothing of the video is loaded. */
+/** A press plays or pauses the video. Nothing of it is loaded before the first press. */
 export function MainVideo({src, poster, width, isInSight}: Props) {
   const [isStarted, setStarted] = useState(false)
   const [isPlaying, setPlaying] = useState(false)
@@ -60,7 +60,7 @@ export function MainVideo({src, poster, width, isInSight}: Props) {
           onError={fail}
         />
       )}
-      {/* Until there is something to see of the video. */}
+      {/* The poster covers the video until it has begun to play. */}
       {!seconds && <ProductImage src={poster} size={width} style={styles.cover} />}
       {!isPlaying && (
         <View style={[styles.cover, styles.centre]}>

@@ -4,17 +4,19 @@ import type {ItemStaticData} from '../data/records'
 
 type Pictured = Pick<ItemStaticData, 'itemInfo' | 'images' | 'manual' | 'carousel'>
 
-/** The law lets nobody see a prescription medicine's packages before it is paid. */
+/** By law nobody may see the package of a prescription medicine before paying for it. */
 export const isPackageHidden = ({itemInfo}: Pick<ItemStaticData, 'itemInfo'>, hasPaid: boolean) =>
   needsPrescription(itemInfo.medicineType) && !hasPaid
 
 export interface ItemPicture {
   url: string
-  /** It must be asked for by this very address, since a size would undo what is written on it. */
+  /** The address writes a watermark on the picture. A size added to the address would remove it. */
   isMarked?: true
 }
 
-/** All of an item's pictures, its main one first. Its certificates say what they may be used for. */
+/**
+ * All pictures of an item, the main one first. The certificates get a watermark that says what they may be used for.
+ */
 export function picturesOf(item: Pictured, isHidden: boolean): ItemPicture[] {
   const {itemInfo, images, manual, carousel} = item
   const plain = [itemInfo.mainImage ?? '', ...images.map(({url}) => url), ...manual]
@@ -25,10 +27,10 @@ export function picturesOf(item: Pictured, isHidden: boolean): ItemPicture[] {
   ]
 }
 
-/** A film would show the packages too. */
+/** Empty if the package is hidden, because a video would show it too. */
 export const videoOf = ({videoUrl}: ItemStaticData['itemInfo'], isHidden: boolean) =>
   !isHidden && /\w\.(flv|rvmb|mp4|avi|wmv)$/.test(videoUrl ?? '') ? videoUrl! : ''
 
-/** How much of a video has played. It moves on once a second. */
+/** The share of the video that has played. It grows once a second. */
 export const playedShare = (seconds: number, length: number) =>
   Math.floor(length) ? Math.min(Math.floor(seconds) / Math.floor(length), 1) : 0

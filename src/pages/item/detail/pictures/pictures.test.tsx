@@ -7,7 +7,7 @@ import {picturesOf, playedShare, videoOf} from './picture-list'
 
 const item = {itemInfo: {mainImage: 'a'}, images: [{url: 'b'}], manual: ['c'], carousel: ['d']}
 
-test('the main picture comes first; certificates are marked, unless all is blurred', () => {
+test('the main picture comes first, and certificates get a watermark unless all pictures are blurred', () => {
   const urls = (isHidden: boolean) => picturesOf(item as ItemStaticData, isHidden).map(({url}) => url)
   expect(urls(false)).toEqual(['a', 'b', 'c', watermarked.registration('d')])
   expect(urls(true)).toEqual(['a', 'b', 'c', 'd'].map(blurImage))
@@ -42,7 +42,7 @@ async function swipeTo(slide: number) {
   await settle()
 }
 
-test('the video isn’t counted, and the page stands where the viewer was left', async () => {
+test('the counter leaves out the video, and closing the viewer leaves the page at the same picture', async () => {
   await open(10701)
   expect(screen.getByLabelText('播放')).toBeOnTheScreen()
   expect(screen.queryByText(/^\d\/\d$/)).toBeNull()

@@ -10,10 +10,8 @@ import {styles} from './style'
 
 interface Props {
   picture: ItemPicture
-  /** For screen readers. */
   label: string
   width: number
-  /** The merchant's own mark. */
   mark: string
   isHidden: boolean
   live: LiveStatus

@@ -16,7 +16,6 @@ import {getPromise, getTags} from './tags'
 
 const leave = () => NavigationService.pop()
 
-/** What the item is called, with the chosen size, and what that costs. `nameExtra` stands behind its name. */
 export function BaseInfo({nameExtra = ''}: {nameExtra?: string}) {
   const {staticData, dynamicData, isIntegralMall} = useItemDetail()
   const {itemName, manufacturer, advertise} = staticData.itemInfo

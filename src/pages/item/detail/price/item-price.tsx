@@ -12,7 +12,6 @@ import {startOf} from '../data/quantity'
 import type {ItemDynamicData} from '../data/records'
 import {styles} from './style'
 
-/** What the item costs, unless its promotion has shown that already. */
 export function ItemPrice() {
   const {staticData, dynamicData, isInternal} = useItemDetail()
   const {medicineType, businessType} = staticData.itemInfo
@@ -34,7 +33,7 @@ export function ItemPrice() {
   )
 }
 
-/** "/ 500g (1000g起售)" */
+/** Such as "/ 500g (1000g起售)": the step, and the smallest quantity. */
 export function getUnit(item: Pick<ItemDynamicData, 'sku' | 'purchaseAvailabilityTO'>) {
   const {adjustStep, unitName} = item.sku ?? {}
   if (!adjustStep) return ''

@@ -11,7 +11,7 @@ import {formatPrice} from '@/utils/price'
 import {useItemDetail} from '../data/context'
 import {styles} from './style'
 
-/** Tells who is no paying member what they would save. */
+/** Tells buyers who aren't paying members what they would save. */
 export function MemberBar() {
   const {existMemberPrice, memberPrice, price, singlePromotion} = useItemDetail().dynamicData
   const {isPaid} = useCommonData().memberInfo

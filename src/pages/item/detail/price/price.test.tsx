@@ -12,26 +12,26 @@ test.each([
   [{sku, purchaseAvailabilityTO: {initPurchaseType: 'NOT_LIMITED'}}, '/ 500g (500g起售)'],
   [{sku, purchaseAvailabilityTO: null}, '/ 500g'],
   [{sku: undefined, purchaseAvailabilityTO: null}, ''],
-])('%j reads %s', (data, text) => expect(getUnit(data)).toBe(text))
+])('the unit of %j reads "%s"', (data, text) => expect(getUnit(data)).toBe(text))
 
 test.each([
   [{transportMethod: 'COLD_CHAIN'}, [], 'B2C', 'COLD_CHAIN_SELF_RAPID'],
   [{}, [], 'B2C', 'B2C'],
   [{}, ['CITY'], 'B2C', 'CITY'],
   [{}, [], 'O2O', 'RAPID'],
-])('%j, delivered by %j from a %s store: %s', (info, distributeMode, shopType, promise) => {
+])('the delivery promise for %j, delivered by %j from a %s store, is %s', (info, distributeMode, shopType, promise) => {
   const site = {shopType, shipType: shopType === 'O2O' ? ['RAPID'] : []}
   expect(getPromise({...itemFor({item: info}).staticData, site}, {distributeMode})).toBe(promise)
 })
 
-test('tags stand in the order of their weight', () => {
+test('the tags stand in a fixed order, the kind of medicine first', () => {
   const otherAttributes = [{group: 'COMMON', otherAttributes: [{attrKey: '是否兴奋剂', attrVal: '是'}]}]
   const medicine = {medicineType: '4', medicalInsurance: true, transportMethod: 'COLD_CHAIN', isDtp: true}
   const tags = getTags(itemFor({item: {...medicine, otherAttributes}}).staticData)
   expect(tags.map(({label}) => label)).toEqual(['处方药', '可用医保', '冷链', 'DTP', '运动员慎用'])
 })
 
-test('what has no price in points is not sold in the points mall', async () => {
+test('an item without a price in points is not sold in the points mall', async () => {
   const {shown} = await openPage(
     'ItemDetail',
     {shopId: 301, shopItemId: 10701},
@@ -44,9 +44,9 @@ test('what has no price in points is not sold in the points mall', async () => {
 
 test.each([
   {why: 'the ordinary price', shopItemId: 10701, memberPrice: 200_00, saving: /立省¥29.00/},
-  {why: 'that of a promotion that runs', shopItemId: 10502, memberPrice: 50_00, saving: /立省¥17.15/},
-  {why: 'which may be as low', shopItemId: 10502, memberPrice: 70_00, saving: null},
-])('a member saves what others pay more: $why', async ({shopItemId, memberPrice, saving}) => {
+  {why: 'the price of a running promotion', shopItemId: 10502, memberPrice: 50_00, saving: /立省¥17.15/},
+  {why: 'a promotion that is cheaper still', shopItemId: 10502, memberPrice: 70_00, saving: null},
+])('the members’ saving is worked out from $why', async ({shopItemId, memberPrice, saving}) => {
   await openPage(
     'ItemDetail',
     {shopId: 301, shopItemId},

@@ -1,11 +1,13 @@
 import {createStyle} from '@/utils/style'
 
-/** Of the price, and of the banner that stands in its place: the name stays where it is when a promotion ends. */
+/**
+ * The banner of a promotion is as high as the price that it replaces, so the name doesn't move when the promotion ends.
+ */
 export const PRICE_HEIGHT = 56
 
 export const styles = createStyle({
   head: {paddingBottom: 12, backgroundColor: '$white'},
-  // Nearer to the name below than to the picture.
+  // The price stands nearer to the name than to the picture.
   prices: {height: PRICE_HEIGHT, justifyContent: 'center', paddingTop: 10, paddingHorizontal: 12},
   member: {height: PRICE_HEIGHT, marginTop: 0, marginHorizontal: 12},
   row: {flexDirection: 'row', alignItems: 'baseline', gap: 4},

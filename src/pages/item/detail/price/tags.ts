@@ -5,7 +5,7 @@ import {getBestDelivery} from '@/utils/product'
 import type {BestDelivery} from '@/utils/product'
 import type {ItemDynamicData, ItemStaticData} from '../data/records'
 
-/** How soon it is delivered. What must stay cold comes the same day. */
+/** How soon the item is delivered. Cold-chain goods come the same day. */
 export function getPromise(
   {itemInfo, site}: Pick<ItemStaticData, 'itemInfo' | 'site'>,
   {distributeMode}: Pick<ItemDynamicData, 'distributeMode'>,
@@ -14,7 +14,6 @@ export function getPromise(
   return getBestDelivery(distributeMode.length ? distributeMode : (site.shipType ?? []), site.shopType)
 }
 
-/** What kind of medicine it is, and who pays for it. */
 export function getTags({itemInfo}: Pick<ItemStaticData, 'itemInfo'>) {
   const {medicineType, transportMethod, isDtp, medicalInsurance, otherAttributes} = itemInfo
   return [

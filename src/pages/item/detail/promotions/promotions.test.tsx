@@ -25,7 +25,7 @@ test('a flash sale that saves nothing crosses out no price', async () => {
   for (const price of screen.getAllByText('¥9.90')) expect(price).not.toHaveStyle({textDecorationLine: 'line-through'})
 })
 
-test('a presale tells what is paid now, and what and when later', async () => {
+test('a presale shows the deposit, the balance and when it is sent', async () => {
   await open(10706)
   expect(screen.getByText('定金')).toBeVisible()
   expect(screen.getByText('¥1,609.10')).toBeVisible()
@@ -40,24 +40,26 @@ test.each([
   [{isSuccess: false, couponIds: [7, 8, 9]}, 0],
   [{isSuccess: false}, 0],
   [null, 0],
-])('of three coupons, %j leaves %d', (answer, received) => expect(countReceived(answer, 3)).toBe(received))
+])('of three coupons, the answer %j means that %d were received', (answer, received) =>
+  expect(countReceived(answer, 3)).toBe(received),
+)
 
 const threeOffers: Options = {
   before: (sandbox) => sandbox.setData({couponCampaigns: {825: {isByLink: false}}}),
 }
 
-test('all coupons are received at once, and what was refused is left out', async () => {
+test('one press receives all coupons, and the message doesn’t count refused ones', async () => {
   const {sandbox} = await open(10701, threeOffers)
   await sandbox.setData({coupons: {8252: {stock: 0}}})
   await press('一键领券')
-  await press('一键领券') // a double tap
+  await press('一键领券') // This makes it a double tap.
   expect(screen.getByText('成功领取3张')).toBeOnTheScreen()
   expect(screen.queryByText(/领券失败/)).toBeNull()
   await pass(500)
   expect(screen.queryByText('领券')).toBeNull()
 })
 
-test('what is received in the sheet stays there, also if it was the last', async () => {
+test('received coupons stay in the open sheet, even after the last one', async () => {
   await open(10701)
   await press(/^领券/)
   for (const offer of screen.getAllByText('立即领取')) await press(offer)
@@ -66,7 +68,7 @@ test('what is received in the sheet stays there, also if it was the last', async
   expect(screen.queryByText('领券')).toBeNull()
 })
 
-test('a promotion leads to the goods for which it holds', async () => {
+test('a press on a promotion searches for the goods that take part', async () => {
   const {shown} = await open(10301)
   await press(/^促销/)
   await press(/皮肤护理跨店满减/)
@@ -83,7 +85,7 @@ test('an open group is chosen in the bar or in the list, and joined in the SKU s
   expect(screen.getByText('选择规格')).toBeVisible()
 })
 
-test('a group goes when its time is over', async () => {
+test('a group disappears when its time is over', async () => {
   await open(10601, {before: (sandbox) => sandbox.setData({groups: {851: {expiredAt: Date.now() + 2000}}})})
   expect(screen.getByText('林间小鹿')).toBeVisible()
   await pass(3000)

@@ -1,7 +1,7 @@
 import {createStyle} from '@/utils/style'
 
 export const styles = createStyle({
-  // Coupons and promotions are one card, with a line between them.
+  // Coupons (`first`) and promotions (`second`) look like one card, with a line between them.
   first: {borderBottomLeftRadius: 0, borderBottomRightRadius: 0},
   second: {
     marginTop: 0,

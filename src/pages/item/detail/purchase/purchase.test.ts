@@ -8,7 +8,7 @@ import {ITEM_MODAL_SOURCE_KEY} from '../data/vocabulary'
 const open = (shopItemId: number, options: Options = {}) =>
   openPage('ItemDetail', {shopId: 301, shopItemId}, {as: mobiles.shopper, ...options})
 const value = (name: string) => press(screen.getByRole('checkbox', {name}))
-/** In the sheet, whose buttons stand behind those of the page. */
+/** The last button of this name. The sheet's buttons come after those of the page. */
 const last = (name: string) => screen.getAllByRole('button', {name}).at(-1)!
 
 const added = (sent: Awaited<ReturnType<typeof open>>['sent']) => sent('*/cart/batch-add').map(({body}) => body)
@@ -25,8 +25,8 @@ test('the SKU and the quantity that the sheet shows go into the cart', async () 
 
 test.each([
   {typed: '2', shows: '2'},
-  {typed: '500', shows: '3'}, // there are only three
-])('who types $typed sees and buys $shows, though a phone’s button doesn’t leave the field', async ({typed, shows}) => {
+  {typed: '500', shows: '3'}, // Only three are in stock.
+])('typing $typed shows and buys $shows, even while the field has the focus', async ({typed, shows}) => {
   const {sent} = await open(11206)
   await press('加入购物车')
   await fill('数量', typed)
@@ -35,7 +35,7 @@ test.each([
   expect(added(sent)).toEqual([[expect.objectContaining({skuQty: Number(shows)})]])
 })
 
-test('SKU and quantity that were chosen in a closed sheet are chosen in the next one too, however late they come', async () => {
+test('a sheet that is opened again keeps SKU and quantity, even if the SKU loads after the closing', async () => {
   const {sandbox, sent} = await open(10701)
   await press('加入购物车')
   await press('增加')
@@ -51,15 +51,15 @@ test('SKU and quantity that were chosen in a closed sheet are chosen in the next
   expect(added(sent)).toEqual([[expect.objectContaining({shopSkuId: 107012, skuQty: 2})]])
 })
 
-test('nothing is sold while the page shows another SKU than the chosen one', async () => {
-  const {sandbox} = await open(11101) // a flash sale
+test('the purchase button is disabled until the page has loaded the chosen SKU', async () => {
+  const {sandbox} = await open(11101) // The item is in a flash sale.
   await press('立即购买')
   await value('20支')
   expect(last('立即购买')).toBeDisabled()
 
   await sandbox.trouble('*/shopItem/dynamic', {does: 'fail', times: 1})
   await value('50支')
-  expect(last('立即购买')).toBeEnabled() // it was asked for again
+  expect(last('立即购买')).toBeEnabled() // The failed request was sent again.
 
   await sandbox.trouble('*/shopItem/dynamic', {does: 'fail'})
   await value('100支')
@@ -86,7 +86,7 @@ test.each([
   },
 )
 
-test('what a guest puts into the cart is there after the login', async () => {
+test('what a guest adds to the cart is in it after the login', async () => {
   const {sandbox, sent, shown} = await open(10701, {as: undefined})
   await press('加入购物车')
   await value('语音款')
@@ -100,7 +100,7 @@ test('what a guest puts into the cart is there after the login', async () => {
   expect(getCommonData().cartCount).toBe(3)
 })
 
-test('what is being bought can’t be changed meanwhile', async () => {
+test('the SKU can’t be changed while it is being bought', async () => {
   const {sandbox} = await openPage('ItemDetail', invitation, {as: mobiles.shopper})
   await press('我要参团')
   await sandbox.trouble('*/group/is-succeed', {does: 'slow', ms: 3000})
@@ -112,7 +112,7 @@ test('what is being bought can’t be changed meanwhile', async () => {
   ])
 })
 
-test('another item of the series opens the sheet as this one did', async () => {
+test('another item of the series opens the SKU sheet with the same button', async () => {
   const {shown, sent} = await open(10501)
   await press('加入购物车')
   await value('钙维生素D软胶囊')
@@ -122,7 +122,7 @@ test('another item of the series opens the sheet as this one did', async () => {
   expect(added(sent)).toEqual([[expect.objectContaining({skuQty: 1})]])
 })
 
-test('another item of the series goes to the same address, and the same distributor earns by it', async () => {
+test('another item of the series keeps the address and the distributor', async () => {
   const link = {shopId: 301, shopItemId: 10501, dId: 60001, duid: 90002}
   await openPage('ItemDetail', link, {as: mobiles.shopper})
   await press('送至')
@@ -136,7 +136,7 @@ test('another item of the series goes to the same address, and the same distribu
   })
 })
 
-test('who comes from an item that they would have bought alone gets this one at its reduced price', async () => {
+test('a buyer who comes from a group item bought alone still gets this item’s promotion', async () => {
   await open(10502, {stored: {[ITEM_MODAL_SOURCE_KEY]: '{"source":"buy-now-origin"}'}})
   await press('立即购买')
   expect(getCommonData().preOrderCommonData?.redirectParams?.orderLineList).toEqual([
@@ -144,7 +144,7 @@ test('who comes from an item that they would have bought alone gets this one at 
   ])
 })
 
-test('a guest’s favourite is kept after the login', async () => {
+test('an item that a guest marks as a favourite is one after the login', async () => {
   const {sandbox} = await open(10701, {as: undefined})
   await press('收藏')
   await sandbox.signIn('19900007777')
@@ -152,7 +152,7 @@ test('a guest’s favourite is kept after the login', async () => {
   expect(screen.getByText('收藏成功')).toBeOnTheScreen()
 })
 
-test('a favourite is kept, and given up', async () => {
+test('a press adds the item to the favourites, and the next one removes it', async () => {
   const {sandbox} = await open(10701)
   const isKept = async () =>
     Object.values((await sandbox.getData()).users).some((user) => user.favouriteItemIds.includes(10701))

@@ -4,10 +4,8 @@ import type {ItemDetail} from '../data/context'
 import {isShort} from '../data/quantity'
 import {SERVICE_TIME_TYPE_MAP} from '../data/vocabulary'
 
-/** What the purchase buttons depend on. */
 export type ItemForSale = Pick<ItemDetail, 'staticData' | 'dynamicData' | 'visit' | 'isIntegralMall'>
 
-/** Whether, and on which terms, the shown SKU can be bought at a moment. */
 export function standingOf({staticData, dynamicData}: ItemForSale, now: number) {
   const {itemInfo, isGeneralShop} = staticData
   const {sku, selectedSkuStock, singlePromotion, inCoveredArea} = dynamicData
@@ -24,10 +22,11 @@ export function standingOf({staticData, dynamicData}: ItemForSale, now: number) 
   }
   return {
     isPrescription: needsPrescription(itemInfo.medicineType),
-    /** There is too little of it, or its time is over; and the same at the promotion's price. */
+    /**
+     * Too little is in stock, or the service has expired. `isActivityShort` tells the same of the promotion's stock.
+     */
     isSkuShort: isExpired || isShort(selectedSkuStock, sku),
     isActivityShort: isExpired || isShort(singlePromotion?.activityStock ?? 0, sku),
-    /** Why it can't be bought, or not be delivered. */
     reason: getReason(),
   }
 }

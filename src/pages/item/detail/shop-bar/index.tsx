@@ -9,10 +9,9 @@ import {NavigationService} from '@/services/navigation'
 import {useItemDetail} from '../data/context'
 import {styles} from './style'
 
-/** Those whose store can be visited in the app. */
+/** Shops of these types have a page in the app. */
 const VISITED: readonly unknown[] = [SHOP_TYPE.o2o, SHOP_TYPE.b2c, SHOP_TYPE.bbc]
 
-/** Who sells the item. */
 export function ShopBar() {
   const {staticData, isIntegralMall} = useItemDetail()
   const {id: shopId, shopType, shopName, logo} = staticData.site

@@ -10,7 +10,6 @@ const failing = {does: 'fail', message: '系统繁忙', times: 1} as const
 
 const stores = {PICK_UP: 301, FLASH: 301, EXPRESS: 303}
 
-/** One tab of a store. */
 async function openDesk(type: keyof typeof stores, tab: string, prepare?: (sandbox: Sandbox) => unknown) {
   const before = async (sandbox: Sandbox) => {
     await prepare?.(sandbox)
@@ -33,7 +32,7 @@ test.each([
   {type: 'EXPRESS', tab: '配送异常', operation: '取消拦截', asks: '是否确认取消拦截', path: 'cancelIntercept', body: {...parcel(741600), fulfilmentOrderId: 741600}, says: '取消拦截成功！'},
   {type: 'EXPRESS', tab: '售后单', operation: '确认收货', asks: '是否确认收货', path: 'confirmReceiveGoods', body: {reverseApplyOrderId: 712100}, says: '确认收货成功'},
   {type: 'FLASH', tab: '已取货', operation: '已送达', asks: '是否确认已送达', path: 'delivered', body: {fulfilmentOrderId: 740900}, says: '确认已送达成功', prepare: byOwnStaff},
-] as const)('$operation: once the staff are sure, and only once', async ({type, tab, operation, path, ...row}) => {
+] as const)('"$operation" needs a confirmation, and is sent once', async ({type, tab, operation, path, ...row}) => {
   const {sandbox, bodies} = await openDesk(type, tab, 'prepare' in row ? row.prepare : undefined)
   await press(operation)
   expect(screen.getByText(row.asks)).toBeTruthy()
@@ -46,14 +45,14 @@ test.each([
   expect(screen.queryByText(operation)).toBeNull()
   await sandbox.trouble('*/order/search', slowly)
   await pass(1000)
-  expect(screen.queryByText(operation)).toBeNull() // until the list has come anew
+  expect(screen.queryByText(operation)).toBeNull() // The button is gone until the list has loaded again.
   await pass(1000)
   expect(bodies(path)).toEqual([expect.objectContaining(row.body)])
   expect(screen.getByText(row.says)).toBeTruthy()
   expect(screen.queryByText(operation)).toBeNull()
 })
 
-test('what has failed is said, and can be tried again', async () => {
+test('an operation that fails shows its message and can be tried again', async () => {
   const {sandbox} = await openDesk('EXPRESS', '待发货')
   await sandbox.trouble('*/order/expressDeliver', failing)
   await press('发货')
@@ -73,7 +72,7 @@ test('after a lost answer the desk shows how the order stands', async () => {
   expect(screen.queryByText('发货')).toBeNull()
 })
 
-test('an order is handed out for its buyer’s code, which is asked for until it is right', async () => {
+test('an order is handed out only for the buyer’s code, which is asked for until it is right', async () => {
   const noOther = (sandbox: Sandbox) => sandbox.setData({orders: {701400: {shopId: 302}}})
   const {sandbox, bodies} = await openDesk('PICK_UP', '待自提', noOther)
   await press('校验自提码')
@@ -90,7 +89,7 @@ test('an order is handed out for its buyer’s code, which is asked for until it
   await press('提交')
   await press('提交')
   await press('取消')
-  expect(screen.queryByText('校验自提码')).toBeNull() // it is being handed out
+  expect(screen.queryByText('校验自提码')).toBeNull() // The order is being handed out.
   await pass(1000)
   expect(bodies('verifyPickupCode')).toMatchObject([
     {fulfilmentOrderId: 740300, pickupCode: '12'},
@@ -104,7 +103,7 @@ test('an order is handed out for its buyer’s code, which is asked for until it
   expect(orders[740300].steps.at(-1)?.stage).toBe('COMPLETE')
 })
 
-test('what was done on another page shows at once, in the counts too', async () => {
+test('an operation on another page updates the list and the counts on the return', async () => {
   const {sandbox, stack} = await openDesk('FLASH', '待呼叫骑手')
   const offers = () => screen.queryAllByText('呼叫骑手')
   expect(offers()).toHaveLength(2)
@@ -113,13 +112,14 @@ test('what was done on another page shows at once, in the counts too', async () 
   await sandbox.trouble('*/order/search', slowly)
   await pass(2000)
   expect(stack()).toEqual(['Main', 'OrderManagement'])
-  expect(offers()).toHaveLength(1) // the other order; this one waits until the list has come anew
+  // The other order keeps its button. This one has none until the list has loaded again.
+  expect(offers()).toHaveLength(1)
   await pass(1000)
   expect(screen.getAllByText('OMS订单号')).toHaveLength(1)
   for (const tab of ['待审核 1', '待呼叫骑手 1', '待骑手接单 2']) expect(screen.getByText(tab)).toBeTruthy()
 })
 
-test('whoever comes back without a network can still act', async () => {
+test('staff who come back without a network can still press the buttons', async () => {
   const {sandbox, stack} = await openDesk('FLASH', '待呼叫骑手')
   const offers = () => screen.queryAllByText('呼叫骑手')
   await press(offers()[0]!)
@@ -134,7 +134,7 @@ test.each([
   {type: 'FLASH', tab: '待骑手接单', operation: '取消订单', word: '取消', reason: '商品缺货', path: 'cancel', body: {fulfilmentOrderId: 740700, reasonConfigDetailId: 11, reasonContent: '商品缺货', reasonCode: 'R11'}},
   {type: 'EXPRESS', tab: '待审核', operation: '取消订单', word: '取消', reason: '商品缺货', path: 'cancel', body: parcel(741200)},
   {type: 'EXPRESS', tab: '售后单', operation: '拒绝收货', word: '拒绝收货', reason: '商品有使用痕迹', path: 'refuseReceiveGoods', body: {reverseApplyOrderId: 712100, reasonConfigDetailId: 33, reasonContent: '商品有使用痕迹'}},
-] as const)('$operation ($type): for a reason, which a failure leaves', async (row) => {
+] as const)('"$operation" ($type) needs a reason, which stays chosen after a failure', async (row) => {
   const {sandbox, bodies} = await openDesk(row.type, row.tab)
   await press(row.operation)
   await press(row.operation)
@@ -148,7 +148,7 @@ test.each([
   await sandbox.trouble(`*/order/${row.path}`, lost)
   await press(row.operation)
   await pass(100)
-  expect(screen.queryByText(row.reason)).toBeNull() // out of reach: it shows what is being sent
+  expect(screen.queryByText(row.reason)).toBeNull() // The sheet takes no press while it shows what is being sent.
   await press(row.operation)
   await pass(1000)
   expect(bodies(row.path)).toEqual([expect.anything(), expect.objectContaining(row.body)])

@@ -7,7 +7,8 @@ import {t} from '@/services/intl'
 import {askYesNo} from '@/utils/dialogs'
 import type {Job} from './types'
 
-// What changes an order once the staff are sure. A request that fails has shown its message, and ends the deed there.
+// Operations that change an order, after a confirmation. A request that fails has shown its message, and ends the
+// operation.
 
 const onceSure =
   (deed: MessageId, question: MessageId, done: MessageId, send: (order: OmsOrder) => Promise<unknown>) =>

@@ -20,13 +20,12 @@ import type {Refusal} from './types'
 import {usePickUpCheck} from './use-pick-up-check'
 
 interface Props extends Place {
-  /** Shows what has become of the orders, and of their counts. */
   refreshData: () => void
-  /** The newest rows could not be loaded. */
+  /** The newest rows couldn't be loaded. */
   isError: boolean
 }
 
-/** What the staff can do with an order: at most three buttons, and a menu for the rest. */
+/** The operations that staff can do with an order: at most three buttons, and a menu for the rest. */
 export function OrderActions({refreshData, isError, ...place}: Props) {
   const {order} = place
   const [refusal, setRefusal] = useState<Refusal>('cancel')
@@ -36,8 +35,8 @@ export function OrderActions({refreshData, isError, ...place}: Props) {
     setRefusal(next)
     open()
   }
-  // Until the new rows have come, this one offers what may be done already, and takes no press. If they fail, it takes one all
-  // the same: the backend refuses what is done.
+  // Until the new rows have come, this one still offers what is done, so it takes no press. If the new rows fail to
+  // load, it takes presses again: the backend refuses what is done.
   const [outdated, setOutdated] = useState<OmsOrder>()
   async function change(request: Promise<unknown>) {
     setOutdated(order)
@@ -47,7 +46,8 @@ export function OrderActions({refreshData, isError, ...place}: Props) {
   const job = {...place, change, askReason, askPickUpCode, showPrescription: () => showPrescription(true)}
   const [run, isBusy, isStillShown] = useSendOnce(async ({act}: Operation) => {
     await act(job)
-    if (!(await isStillShown())) setOutdated(order) // it is done on another page, and the return brings new rows
+    // The operation goes on at another page, and the return loads new rows.
+    if (!(await isStillShown())) setOutdated(order)
   })
   const mustWait = isBusy || (outdated === order && !isError)
 

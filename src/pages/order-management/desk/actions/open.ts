@@ -4,8 +4,6 @@ import {NavigationService} from '@/services/navigation'
 import {placeOf} from './place'
 import type {Job} from './types'
 
-// What leads to another page.
-
 export const auditOrder = (job: Job) =>
   NavigationService.navigate('OrderAudit', {...placeOf(job), id: job.order.id, channelId: job.order.channel?.id})
 

@@ -8,12 +8,11 @@ import type {Job} from './types'
 
 export interface Operation {
   text: MessageId
-  /** "main": what the order waits for. It stands before all others. */
+  /** "main" is what the order waits for. Such operations stand before all others. */
   kind?: Deed['kind']
   act: (job: Job) => unknown
 }
 
-/** By what the backend calls them. */
 // oxfmt-ignore
 const operations: Record<string, Operation | undefined> = {
   AUDIT_PRESCRIPTION_ORDER: {text: 'orderManagement.action.audit', kind: 'main', act: open.auditOrder},
@@ -50,7 +49,10 @@ const NOT_ONCE_REVIEWED = ['CANCEL_FULFILMENT', 'PART_REFUND']
 
 const isKnown = (operation: Operation | undefined) => !!operation
 
-/** The first have buttons, the rest a menu. A code that this version doesn't know keeps its place, and shows nothing. */
+/**
+ * The first operations get buttons, the rest a menu. A code that this version doesn't know keeps its place and shows
+ * nothing.
+ */
 export function offersOf({operationList, isReviewed}: OmsOrder) {
   const codes = (operationList ?? []).filter((code) => !(isReviewed && NOT_ONCE_REVIEWED.includes(code)))
   const [next, others] = partition(

@@ -3,16 +3,16 @@ import type {DeskPlace} from '@/pages/order-management/shared/find-order'
 import {ORDER_TYPE} from '@/pages/order-management/shared/vocabulary'
 import type {OrderType} from '@/pages/order-management/shared/vocabulary'
 
-/** The order that operations are about, and where at the desk it stands. */
+/** An order, and where it stands at the desk. */
 export interface Place {
   order: OmsOrder
   storeId: number
   orderType: OrderType
-  /** The sub-tab; empty where there are none. */
+  /** The sub-tab. Empty if the tab has none. */
   tabType: string
 }
 
-/** The same for a page about the order, whose address names it. */
+/** The same, as parameters of a page about the order. */
 export const placeOf = ({order, storeId, orderType, tabType}: Place): DeskPlace => ({
   storeId,
   orderType,

@@ -27,7 +27,7 @@ interface Props extends Place {
   onClose: () => void
 }
 
-/** Cancels an order, or refuses goods that came back, for one of the reasons that its channel accepts. */
+/** Asks why an order is cancelled, or why returned goods are refused. The reasons depend on the order's channel. */
 export function ReasonSheet({refusal, change, order, storeId, orderType, tabType, ...frame}: Props) {
   const {channel} = refusal === 'cancel' ? order : (order.initiateSaleOrder ?? {})
   const reasons = useAnswer(getReasonList, {channelId: channel?.id, ...queries[refusal]}, {once: true})

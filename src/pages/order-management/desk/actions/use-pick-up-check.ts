@@ -8,7 +8,6 @@ import {placeOf} from './place'
 import type {Place} from './place'
 import type {Change} from './types'
 
-/** Asks for the buyer's code, until it is right or the staff give up. */
 export function usePickUpCheck(place: Place, change: Change) {
   const {id} = place.order
   const handOutOnce = useOfferedOnce('VERIFY_PICK_UP_CODE', id, placeOf(place))

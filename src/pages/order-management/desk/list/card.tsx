@@ -20,10 +20,9 @@ import type {Place} from '../actions/place'
 import {Goods} from './goods'
 import {styles} from './style'
 
-/** Of a card's width: three pictures stand in a line. */
+/** With this width, three pictures fit beside each other. */
 const A_THIRD = Math.floor((deviceWidth - 64) / 3)
 
-/** An order, an after-sale or a prescription, with all that staff need to handle it. */
 export const OrderCard = memo(function OrderCard(props: ComponentProps<typeof OrderActions>) {
   const {order, orderType, tabType} = props
   const isPaper = orderType === ORDER_TYPE.offline
@@ -51,7 +50,7 @@ export const OrderCard = memo(function OrderCard(props: ComponentProps<typeof Or
   )
 })
 
-/** Where it comes from, and its number of the day. */
+/** The channel that the order comes from, and the order's number of the day. */
 function Channel({order, orderType, tabType}: Place) {
   const channel =
     orderType === ORDER_TYPE.offline

@@ -19,7 +19,6 @@ interface Props {
   tabType: string
 }
 
-/** What was ordered, or is claimed. It stays folded until somebody looks for it. */
 export function Goods({order, orderType, tabType}: Props) {
   const [isOpen, setOpen] = useState(false)
   return (

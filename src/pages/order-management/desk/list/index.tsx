@@ -18,7 +18,6 @@ interface Props {
   refreshCounts: () => unknown
 }
 
-/** What stands in one tab of the desk. */
 export function OrderList({orderType, tabType, storeId, word, pageSize = 10, refreshCounts}: Props) {
   const list = usePagination({
     getData: postApiOrderSearch,

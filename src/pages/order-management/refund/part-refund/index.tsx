@@ -23,11 +23,9 @@ import {WaySheet} from './way-sheet'
 
 interface Props {
   order: OrderOrParcel
-  /** The goods have left the store. */
   isSent: boolean
 }
 
-/** Gives the buyer back some of each line of an order. */
 export function PartRefund({order, isSent}: Props) {
   const answer = useAnswer(getPartRefund, order, {once: true})
   return (
@@ -48,7 +46,7 @@ function RefundForm({order, isSent, lines, reload}: FormProps) {
   const [quantities, setQuantities] = useState<Quantities>({})
   const [isAsking, setAsking] = useState(false)
   const [refund, isBusy, isStillShown] = useSendOnce(async (way: Way) => {
-    // An earlier try may have arrived although its answer was lost: whoever tries again first sees what is left.
+    // An earlier try may have arrived although its answer was lost. So the staff first see what is left to refund.
     if (!isEqual(leftOf(linesOf(order, await getPartRefund(order))), leftOf(lines))) {
       setQuantities({})
       Toast.info(t('orderManagement.refund.changed'))

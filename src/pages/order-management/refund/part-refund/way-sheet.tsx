@@ -16,7 +16,7 @@ interface Props {
   onSubmit: (way: Way) => void
 }
 
-/** Asks how an order is refunded. What was chosen stays when the sheet closes. */
+/** Asks how an order is refunded. The choice is kept when the sheet closes. */
 export function WaySheet({visible, isSent, onClose, onSubmit}: Props) {
   const [applyType, setApplyType] = useState<keyof typeof REFUND_TYPES>()
   const [isRefundShipAmt, setRefundShipAmt] = useState<boolean>()

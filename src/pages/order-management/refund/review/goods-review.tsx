@@ -17,7 +17,7 @@ import type {Goods} from './rules'
 import {styles} from './style'
 
 interface Props extends Goods {
-  /** Among the goods of the order. */
+  /** The index among the goods of the order. */
   place: number
   allotOrderId: ReviewInfo['allotOrderId']
   onChange: (place: number, index: number, changed: Partial<CheckedPiece>) => void
@@ -25,12 +25,11 @@ interface Props extends Goods {
 
 const FIRST = 3
 
-/** Goods of one kind, with a row for each piece. */
 export const GoodsReview = memo(function GoodsReview({thing, pieces, place, allotOrderId, onChange}: Props) {
   const [isFolded, setFolded] = useState(false)
   const [isWhole, setWhole] = useState(pieces.length <= FIRST)
   const lots = useAnswer(postApiGetLotNo, {pageNo: 1, pageSize: 10, posCode: thing.posCode, allotOrderId}, {once: true})
-  // Most pieces are of one batch: what was chosen for the last one is ready for the next.
+  // Most pieces are of one batch, so the last chosen batch is ready for the next piece.
   const [lot, setLot] = useState<Lot>()
   const [touched, setTouched] = useState(0)
   const {key, open, ...sheet} = useSheet()

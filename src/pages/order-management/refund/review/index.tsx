@@ -20,7 +20,7 @@ interface Props {
   place: DeskPlace
 }
 
-/** Before goods are handed over, each piece gets its batch number and its trace code. */
+/** Staff enter the batch number and the trace code of each piece before they hand the goods over. */
 export function Review({orderId, place}: Props) {
   const answer = useAnswer(getPartReviewInfo, {fulfilmentOrderCode: orderId}, {once: true})
   return (

@@ -17,7 +17,7 @@ interface Props {
   visible: boolean
   onClose: () => void
   lots: ComponentProps<typeof Answered<Lots>>['answer']
-  /** The piece's own. */
+  /** The piece's current batch. */
   now: Partial<Lot> | undefined
   chosen: Lot | undefined
   onChoose: (lot: Lot) => void
@@ -26,7 +26,6 @@ interface Props {
 
 const listOf = (lots: Lots) => (Array.isArray(lots) ? lots : lots?.data) ?? []
 
-/** Asks for the batch of a piece: one that the backend knows, or a number that is typed. */
 export function LotSheet({lots, now, chosen, onChoose, onSubmit, ...sheet}: Props) {
   const [typed, type] = useState(now?.id === TYPED ? (now.lotId ?? '') : '')
 

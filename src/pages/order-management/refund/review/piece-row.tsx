@@ -16,7 +16,6 @@ interface Props {
 
 const star = <Text style={styles.star}>*</Text>
 
-/** The batch and the trace code of one piece. */
 export function PieceRow({thing: {hasTraceCode, whiteList}, piece, onCode, onLotPress}: Props) {
   const {lotIdModel, traceCode, isRepeatOrderTraceCode} = piece
   const hint = whiteList

@@ -12,7 +12,6 @@ interface Props {
   onPress: () => void
 }
 
-/** How many pieces are checked. A press folds their rows away. */
 export function Progress({total, complete, isFolded, onPress}: Props) {
   const checked = t('orderManagement.review.checked', {count: <Text style={styles.checked}>{complete}</Text>})
   const waiting = t('orderManagement.review.waiting', {count: <Text style={styles.waiting}>{total - complete}</Text>})

@@ -15,7 +15,7 @@ const goods = (thing: Thing, ...codes: string[]): Goods => ({
   pieces: codes.map((traceCode) => ({lotIdModel, traceCode})),
 })
 
-test('pieces of one kind stand together, in the order in which the kinds come', () => {
+test('pieces of one kind are grouped, in the sequence of the kinds', () => {
   const grouped = groupThings([medicine, device, medicine])
   expect(grouped.map(({thing, pieces}) => [thing.posCode, pieces.length])).toEqual([
     ['2', 2],
@@ -25,14 +25,14 @@ test('pieces of one kind stand together, in the order in which the kinds come', 
 
 test.each<[string, Thing, string, boolean]>([
   ['needs a code', medicine, '', false],
-  ['has one, typed with a blank', medicine, ` ${code('6')}`, true],
-  ['has one of other goods', medicine, code('5'), false],
-  ['needs none', device, '', true],
-  ['needs none, and is only refused when it is sent', device, '6123', true],
-  ['may have any', herbs, 'ABC', true],
-  ['may have none', herbs, '', true],
-  ['has an address', herbs, 'HTTPS://a', false],
-])('a piece that %s is complete: %#', (_, thing, traceCode, complete) => {
+  ['has a code with a blank in it', medicine, ` ${code('6')}`, true],
+  ['has a code of other goods', medicine, code('5'), false],
+  ['needs no code', device, '', true],
+  ['needs no code, but has a wrong one', device, '6123', true],
+  ['may have any code', herbs, 'ABC', true],
+  ['may have no code', herbs, '', true],
+  ['has a web address for a code', herbs, 'HTTPS://a', false],
+])('whether a piece is complete that %s', (_, thing, traceCode, complete) => {
   expect(isComplete(thing, {lotIdModel, traceCode})).toBe(complete)
   expect(isComplete(thing, {lotIdModel: {}, traceCode})).toBe(false)
 })
@@ -44,13 +44,13 @@ const fault = (name: string, row: number, other?: number) => ({
 })
 
 test.each<[string, Goods[], object | undefined]>([
-  ['all is well', [goods(medicine, code('6'), `${code('9').slice(0, 5)} ${code('9').slice(5)}`)], undefined],
+  ['complete pieces', [goods(medicine, code('6'), `${code('9').slice(0, 5)} ${code('9').slice(5)}`)], undefined],
   ['no code', [goods(medicine, code('8'), '')], fault('missing', 2)],
   ['19 digits', [goods(medicine, code('8').slice(1))], fault('length', 1)],
-  ['it begins with 5', [goods(medicine, code('5'))], fault('form', 1)],
-  ['a code that nobody needs is wrong', [goods(device, '6123456789')], fault('length', 1)],
-  ['Chinese', [goods(herbs, '批次一')], fault('chinese', 1)],
-  ['an address', [goods(herbs, 'HTTPS://a')], fault('link', 1)],
+  ['a code that begins with 5', [goods(medicine, code('5'))], fault('form', 1)],
+  ['a wrong code where none is needed', [goods(device, '6123456789')], fault('length', 1)],
+  ['Chinese in a code', [goods(herbs, '批次一')], fault('chinese', 1)],
+  ['a web address for a code', [goods(herbs, 'HTTPS://a')], fault('link', 1)],
   [
     'one code twice',
     [goods(device, '', code('6')), goods(medicine, code('7').replace('7', '8'), code('6'))],
@@ -59,9 +59,9 @@ test.each<[string, Goods[], object | undefined]>([
   ['herbs without codes', [goods(herbs, ZEROS, ZEROS, NINES, NINES, '', '')], undefined],
   ['herbs with one code', [goods(herbs, 'ABC', 'ABC')], fault('twice', 1, 2)],
   ['no batches', groupThings([device, medicine]), fault('lot', 1)],
-])('%s', (_, all, expected) => expect(findFault(all)).toEqual(expected))
+])('the first fault with %s', (_, all, expected) => expect(findFault(all)).toEqual(expected))
 
-test('a record for each piece goes out, with what else the backend had sent', () => {
+test('the review sends a record for each piece, and all that the backend had sent', () => {
   const typed = ` ${code('6')}`
   const all = [goods({...medicine, material: {bizBarcode: '690'}}, typed), goods(herbs, '', ZEROS, NINES, 'ABC')]
   const info = {allotOrderId: 5, ticket: 'T1'}
@@ -99,4 +99,4 @@ test.each([
   ['批1', undefined, 'orderManagement.review.lotInvalid'],
   ['  ', lotIdModel, lotIdModel],
   ['  ', undefined, 'orderManagement.review.lotMissing'],
-])('"%s" typed beside the choice %j', (typed, chosen, lot) => expect(readLot(typed, chosen)).toEqual(lot))
+])('the batch if "%s" is typed and %j is chosen', (typed, chosen, lot) => expect(readLot(typed, chosen)).toEqual(lot))

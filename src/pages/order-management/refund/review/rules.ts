@@ -2,7 +2,6 @@ import {pick} from 'es-toolkit/object/pick'
 import type {CheckedPiece, Lot, ReviewedThing, ReviewInfo, Thing} from '@/api/order-management/goods'
 import type {MessageId} from '@/locales/zh-cn'
 
-/** Goods of one kind, and what was filled in for each piece of them. */
 export interface Goods {
   thing: Thing
   pieces: CheckedPiece[]
@@ -25,7 +24,7 @@ const TRACE_CODE = /^[689]\d{19}$/
 const CHINESE = /[\u4E00-\u9FA5]/
 const LINK = /https?:\/\//i
 
-/** Goods whose codes follow no rule have these in place of one. */
+/** Goods with `whiteList` can have these in place of a trace code. */
 const [ZEROS, NINES] = ['0'.repeat(20), '9'.repeat(20)]
 
 export function isComplete({hasTraceCode, whiteList}: Thing, {lotIdModel, traceCode}: CheckedPiece) {
@@ -38,13 +37,12 @@ export function isComplete({hasTraceCode, whiteList}: Thing, {lotIdModel, traceC
 
 interface Fault {
   text: MessageId
-  /** The piece, counted from 1 through all goods. */
+  /** The number of the piece, counted from 1 through all goods. */
   row: number
-  /** A later one with the same code. */
+  /** The number of a later piece with the same code. */
   other?: number
 }
 
-/** The first thing that is missing or wrong. */
 export function findFault(goods: Goods[]): Fault | undefined {
   const rows = goods.flatMap(({thing, pieces}) =>
     pieces.map(({lotIdModel, traceCode}) => ({...thing, hasLot: !!lotIdModel.id, code: bare(traceCode)})),
@@ -68,7 +66,7 @@ export function findFault(goods: Goods[]): Fault | undefined {
   return undefined
 }
 
-/** What the backend gets: a record for each piece. */
+/** The request has one record for each piece. */
 export function reviewOf(info: ReviewInfo, goods: Goods[]) {
   const thingsToCharge = goods.flatMap(({thing, pieces}, id): ReviewedThing[] => {
     const shown: ReviewedThing = {
@@ -90,7 +88,7 @@ function codeOf({whiteList}: Thing, traceCode: string): Partial<ReviewedThing> {
   return {actualHasTraceCode: traceCode === ZEROS ? 0 : 9}
 }
 
-/** Marks the pieces whose codes the backend has refused: each line of its message begins with one. */
+/** Marks the pieces whose codes the backend has refused. Each line of its message begins with such a code. */
 export function markSold(goods: Goods[], message: string) {
   const sold = message.split(/\r?\n/).map((line) => bare(line.slice(0, Math.max(0, line.indexOf(':')))))
   const isSold = ({traceCode}: CheckedPiece) => !!bare(traceCode) && sold.includes(bare(traceCode))
@@ -100,10 +98,10 @@ export function markSold(goods: Goods[], message: string) {
   }))
 }
 
-/** The id of a batch that was typed, not chosen. */
+/** The id of a batch whose number was typed. */
 export const TYPED = 10_000
 
-/** What was typed goes before what was chosen. Neither, or no batch number: why there is none. */
+/** A typed batch number counts before the chosen batch. If there is no valid one, returns a text that says why. */
 export function readLot(typed: string, chosen: Lot | undefined): Lot | MessageId {
   const lotId = bare(typed)
   if (!lotId) return chosen ?? 'orderManagement.review.lotMissing'

@@ -21,13 +21,13 @@ export const styles = createStyle({
   foldIcon: {color: '$colorTextSecondary'},
 
   rule: {height: 1, backgroundColor: '$colorBorder'},
-  // The row has room of its own above its text.
+  // The negative margin makes up for the room that the row has above its text.
   row: {minHeight: 44, marginTop: -6, flexDirection: 'row', alignItems: 'center', gap: 8},
   label: {fontSize: 14, lineHeight: 20, color: '$colorText'},
   star: {color: '$primaryDeep'},
   lot: {flex: 1, fontSize: 14, lineHeight: 20, color: '$colorText', textAlign: 'right'},
   placeholder: {color: '$colorTextSecondary'},
-  // On a narrow phone the field takes a line of its own: a whole code must be seen.
+  // On a narrow phone the field gets its own line, because the whole code must be visible.
   codeRow: {flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', columnGap: 8, rowGap: 4},
   code: {
     flex: 1,

@@ -3,7 +3,7 @@ import type {ElementField} from '@/kit/form-builder'
 import type {MessageId} from '@/locales/zh-cn'
 import {t} from '@/services/intl'
 
-/** The store's rules choose who brings an order, or the staff do. */
+/** Either the store's rules choose who delivers an order, or the staff do. */
 export type CallType = 'BY_RULE' | 'CUSTOM'
 
 interface Options {
@@ -12,7 +12,6 @@ interface Options {
   onChange: (type: CallType) => void
 }
 
-/** It starts with the rules. */
 export const callTypeField = ({byRule, byHand, onChange}: Options): ElementField<'callType', CallType> => ({
   name: 'callType',
   initialValue: 'BY_RULE',

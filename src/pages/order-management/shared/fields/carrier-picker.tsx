@@ -8,9 +8,9 @@ import {useAnswer} from '@/hooks/use-answer'
 import {useSheet} from '@/hooks/use-sheet'
 
 export interface CarrierQuery {
-  /** The `ORDER_TYPE` for which it works. */
+  /** The `ORDER_TYPE` that the carrier works for. */
   roleCategory: string | undefined
-  // Whose accounts: the `listId` of a carrier, or the parcel for which the store's rules choose one.
+  // Accounts belong to a carrier's `listId`, or to the parcel for which the store's rules choose the carrier.
   listId?: number | undefined
   allotOrderId?: number
 }
@@ -19,22 +19,20 @@ export interface CarrierQuery {
 export interface Choice {
   id: number
   name: string
-  /** Orders name a carrier by `id`, but its accounts are asked for by this. */
+  /** The id that finds a carrier's accounts. Orders name the carrier by `id`. */
   listId?: number
 }
 
 export interface CarrierPickerProps extends RowOwner {
   load: (query: CarrierQuery) => Promise<Choice[]>
   query: CarrierQuery
-  /** Of the sheet. */
   title: string
-  /** Why there is nothing to choose from. */
   emptyText: string
   value?: Choice | null
   onChange?: (chosen: Choice) => void
 }
 
-/** A form's control. The form holds what was chosen, with its name. */
+/** A control of a form. Its value holds the chosen name too, not only the id. */
 export function CarrierPicker({load, query, title, emptyText, value, onChange, ...names}: CarrierPickerProps) {
   const answer = useAnswer(load, query, {once: true, exact: true})
   const {key, open, ...sheet} = useSheet()

@@ -8,7 +8,6 @@ import {t} from '@/services/intl'
 import {CarrierPicker} from './carrier-picker'
 import type {CarrierPickerProps, CarrierQuery, Choice} from './carrier-picker'
 
-/** In a form that has both fields. */
 export interface ChosenCarrier {
   carrier: Choice
   account: Choice
@@ -64,7 +63,6 @@ export const accountField = (query: CarrierQuery): ElementField<'account', Choic
   } satisfies Partial<CarrierPickerProps>,
 })
 
-/** For a form in which the staff choose a carrier, and one of its accounts. */
 export function useCarrierFields(
   form: RefObject<Pick<FormHandle<ChosenCarrier>, 'setFieldsValue'> | null>,
   roleCategory: string | undefined,
@@ -72,7 +70,7 @@ export function useCarrierFields(
   const [listId, setListId] = useState<number>()
   const follow = (carrier: Choice) => {
     setListId(carrier.listId)
-    form.current!.setFieldsValue({account: undefined}) // that was another carrier's
+    form.current!.setFieldsValue({account: undefined}) // The chosen account belongs to the previous carrier.
   }
   return [carrierField({roleCategory}, follow), accountField({roleCategory, listId})]
 }

@@ -15,18 +15,18 @@ import {NoOrder} from '../no-order'
 
 interface Props<Values> {
   title: string
-  /** 0: a link has named none. */
+  /** 0 if the link names no order. */
   orderId: number
   place: DeskPlace
-  /** The desk's operation that has led here. */
+  /** The desk's operation that has opened this page. */
   operation: string
   form: RefObject<FormHandle<Values> | null>
-  /** A card each. Without fields, it is left out. */
+  /** One card for each list of fields. An empty list gets none. */
   fields: FieldDeclaration<NoInfer<Values>>[][]
   send: (values: Values) => Promise<unknown>
 }
 
-/** A form with which the staff hand an order to whoever brings it. */
+/** A form with which the staff hand an order to whoever delivers it. */
 export function HandOverPage<Values>({title, orderId, place, operation, form, fields, send}: Props<Values>) {
   useMembersOnly()
   const handOverOnce = useOfferedOnce(operation, orderId, place)

@@ -12,7 +12,7 @@ test('a courier is called by the store’s rules, once', async () => {
   await press(/^承运商账号 /)
   await press('松果速运到付')
   await press('提交')
-  await press('提交') // while it says that it is done
+  await press('提交') // The success message is shown at this moment.
   expect(stack()).toContain('OrderCallExpress')
   await pass(2000)
   expect(stack()).toEqual(['Main', 'OrderManagement'])
@@ -30,7 +30,7 @@ test('a courier is called by the store’s rules, once', async () => {
   ])
 })
 
-test('a courier whom the staff have called themselves is told with the parcel’s number', async () => {
+test('a courier that the staff have called themselves is sent with the parcel’s number', async () => {
   const {sent} = await openPage('OrderCallExpress', parcel, options)
   await press(/^承运商账号 /)
   await press('松果速运到付')
@@ -46,7 +46,7 @@ test('a courier whom the staff have called themselves is told with the parcel’
   expect(body).not.toHaveProperty('carrierAccountId')
 })
 
-test('a sender who is typed while the known one is on the way stays', async () => {
+test('a sender that was typed stays when the known one arrives late', async () => {
   await openPage('OrderCallExpress', parcel, {
     ...options,
     before: (sandbox) => sandbox.trouble('*/getDeliveryInfo', {does: 'slow', ms: 3000}),
@@ -57,7 +57,7 @@ test('a sender who is typed while the known one is on the way stays', async () =
   expect(screen.getByDisplayValue(/云栖仓储园/)).toBeOnTheScreen()
 })
 
-test('another carrier has other accounts', async () => {
+test('choosing another carrier drops the account of the last one', async () => {
   const {sandbox, sent} = await openPage('OmsCallRider', {roleCategory: 'FLASH', fulfilmentOrderId: 740600}, options)
   await press('手动呼叫')
   await press(/^承运商账号 /)
@@ -82,7 +82,7 @@ test('another carrier has other accounts', async () => {
   ])
 })
 
-test('a rider whom the rules choose needs no carrier, also if one was chosen', async () => {
+test('calling a rider by the rules sends no carrier, even if one was chosen before', async () => {
   const {sent} = await openPage('OmsCallRider', {roleCategory: 'FLASH', fulfilmentOrderId: 740600}, options)
   await press('手动呼叫')
   await press(/^承运商 /)
@@ -94,7 +94,7 @@ test('a rider whom the rules choose needs no carrier, also if one was chosen', a
   expect(body).not.toHaveProperty('carrierId')
 })
 
-test('riders bring what the staff were to bring', async () => {
+test('riders can take over an order from the store’s staff', async () => {
   const {sent} = await openPage(
     'OmsSelfToExpress',
     {roleCategory: 'FLASH', fulfilmentOrderId: 740900},
@@ -113,7 +113,7 @@ test('riders bring what the staff were to bring', async () => {
   ])
 })
 
-test('who brings an order has a name and a number', async () => {
+test('whoever delivers an order needs a valid name and phone number', async () => {
   const {sent, stack} = await openPage('OmsSelfDistribution', {id: 740600}, options)
   for (const {name, mobile, fault} of [
     {name: '', mobile: '', fault: '请输入姓名'},
@@ -136,7 +136,7 @@ test('who brings an order has a name and a number', async () => {
   expect(stack()).toEqual(['Main', 'OrderManagement'])
 })
 
-test('in place of a rider, the order is taken from them', async () => {
+test('the store’s staff can take over an order from a rider', async () => {
   const {sent} = await openPage('OmsSelfDistribution', {id: 740700, toSelf: true}, options)
   await fill('配送员', '林一')
   await fill('联系方式', '19900001111')
@@ -144,7 +144,7 @@ test('in place of a rider, the order is taken from them', async () => {
   expect(sent('*/expressToSelfDelivery')).toHaveLength(1)
 })
 
-test('who calls a courier or a rider and gets no answer learns that one is coming', async () => {
+test('calling a courier or rider counts as done if only the answer was lost', async () => {
   const lost = (path: string): Options => ({
     ...options,
     before: (sandbox) => sandbox.trouble(path, {does: 'lose-answer', times: 1}),

@@ -4,7 +4,6 @@ import type {TextField} from '@/kit/form-builder'
 import type {MessageId} from '@/locales/zh-cn'
 import {t} from '@/services/intl'
 
-/** Who sends or brings an order. */
 export const nameField = <Name extends string>(name: Name, label: MessageId): TextField<Name> => ({
   name,
   label: t(label),

@@ -8,15 +8,15 @@ type Target = Parameters<MiniProgramHost['navigateToMiniProgram']>[0]
 type Note = [key: StoredKey, text: string]
 
 /**
- * Opens another mini program, and answers when the person is back, whichever way. The phone may end this one meanwhile:
- * then the page finds the note in the storage, under that key.
+ * Opens another mini program, and ends when the person is back. The phone may end this mini program in the meantime.
+ * The page then finds `note` in the storage.
  */
 export async function visit(host: MiniProgramHost, target: Target, note?: Note) {
   let stop = () => {}
   const back = new Promise<AppShown>((resolve) => (stop = host.onAppShow(resolve)))
   try {
     await host.navigateToMiniProgram(target)
-    if (note) await storage.set(...note) // the other one shows by now
+    if (note) await storage.set(...note) // The other mini program is already open.
     return await back
   } finally {
     stop()
@@ -24,8 +24,8 @@ export async function visit(host: MiniProgramHost, target: Target, note?: Note) 
 }
 
 /**
- * Where the buyer lets the shop ask their insurance. Answers with the proof of it, or with nothing: they have refused, or
- * closed it.
+ * Opens the mini program in which the buyer lets the shop ask their insurance. Returns the proof of that. Undefined if
+ * the buyer refuses or closes it.
  */
 export const askPermission = async (
   host: MiniProgramHost,
@@ -39,7 +39,7 @@ export function authCodeIn({referrerInfo}: AppShown) {
   return told?.retCode === 0 ? (told.authCode ?? '') : undefined
 }
 
-/** Who the person is to WeChat. */
+/** The person's id in WeChat. */
 export async function getOpenId(host: MiniProgramHost) {
   return (await getWXUserId({code: await host.login()}))?.openId
 }

@@ -2,7 +2,7 @@ import {NoData} from '@/components/common/no-data'
 import {t} from '@/services/intl'
 import {NavigationService} from '@/services/navigation'
 
-/** A link has opened the page on a phone, which can't ask the insurer. */
+/** Shown when a link has opened the page on a phone, which can't ask the insurer. */
 export const OnlyInMiniProgram = () => (
   <NoData
     kind="money"

@@ -18,4 +18,4 @@ test.each([
   [2, 2],
   [null, 3],
   ['unheard of', 3],
-])('the status %j means %j', (status, result) => expect(resultOf(status)).toBe(result))
+])('the insurer’s status %j means the result %j', (status, result) => expect(resultOf(status)).toBe(result))

@@ -4,7 +4,6 @@ const pictureOf = (name: string) => ({uri: `${STATIC_HOST}/static-images/Ebao/${
 
 export const pictures = {
   info: pictureOf('info-icon'),
-  /** Of the national insurance. */
   logo: pictureOf('medical-logo'),
   success: pictureOf('success-icon'),
   error: pictureOf('error-icon'),

@@ -6,10 +6,10 @@ import type {Sandbox} from '../../../../../sandbox/control-client'
 
 export const hasOtherApps = () => true
 
-/** What the person chooses in each app that opens; null closes it. */
+/** What the person chooses in each app that opens. Null closes the app. */
 export const choices: (string | null)[] = []
 
-/** A second later they are back. */
+/** The person is back after a second. */
 export async function openOtherApp(app: string, payload: unknown) {
   const choice = choices.shift()
   const visit = async () => {
@@ -25,7 +25,7 @@ export async function openOtherApp(app: string, payload: unknown) {
 
 export const order = {contractId: 7, tradeOrderId: 5}
 
-/** 小满 has ordered insured goods for ¥20, and pays ¥5 for their way. */
+/** 小满 has ordered insured goods for ¥20, and pays ¥5 of freight. */
 export const placeInsuredOrder = (sandbox: Sandbox) =>
   sandbox.setData({
     orders: {

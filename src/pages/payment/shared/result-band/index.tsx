@@ -13,13 +13,11 @@ import {styles} from './style'
 type Props = PropsWithChildren<{
   isPaid?: boolean
   icon?: IconType
-  /** How the payment has ended. */
   text: string
-  /** A smaller line below. */
   note?: string | undefined
 }>
 
-/** The top of a page without a header. Its children are the `Way`s on. */
+/** The top of a page without a header. Its children are the buttons that lead on (`Way`). */
 export function ResultBand({isPaid, icon, text, note, children}: Props) {
   const ink = isPaid ? themes.$primaryDeep : themes.$colorTextAmber
   return (
@@ -39,7 +37,7 @@ export function ResultBand({isPaid, icon, text, note, children}: Props) {
 
 interface WayProps {
   text: string
-  /** What most people want next. */
+  /** Fills the button that most people want next. */
   isMain?: boolean
   isBusy?: boolean
   onPress: () => unknown

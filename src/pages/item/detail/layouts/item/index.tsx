@@ -9,7 +9,6 @@ import {Sections} from './sections'
 import {useSkuSheet} from './use-sku-sheet'
 import type {Opening} from './use-sku-sheet'
 
-/** An item that can be bought, and the ways to buy it. */
 export function ItemLayout({opening}: {opening: Opening | undefined}) {
   const {hasPaid} = useItemDetail()
   const [isListOpen, setListOpen] = useState(false)

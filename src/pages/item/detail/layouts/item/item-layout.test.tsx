@@ -8,7 +8,7 @@ jest.mock('../../shop-bar', () => ({ShopBar: jest.fn(() => null)}))
 
 const item = {shopId: 301, shopItemId: 10701}
 
-test('the tabs come with the scrolling, for which no section is drawn again', async () => {
+test('scrolling shows the tabs without redrawing the sections', async () => {
   await openPage('ItemDetail', item)
   expect(screen.queryByRole('tab', {name: '推荐'})).toBeNull()
   const drawn = jest.mocked(ShopBar).mock.calls.length
@@ -17,7 +17,7 @@ test('the tabs come with the scrolling, for which no section is drawn again', as
   expect(ShopBar).toHaveBeenCalledTimes(drawn)
 })
 
-test('an item that was chosen in another one’s sheet opens with its own, for the same purpose', async () => {
+test('an item chosen in the SKU sheet of another one opens its own sheet with the same button', async () => {
   await openPage('ItemDetail', item, {stored: {[ITEM_MODAL_SOURCE_KEY]: '{"source":"add-cart"}'}})
   expect(screen.getByText('选择规格')).toBeTruthy()
   expect(screen.getByText('加入购物车')).toBeTruthy()
@@ -25,7 +25,7 @@ test('an item that was chosen in another one’s sheet opens with its own, for t
   expect(await storage.get(ITEM_MODAL_SOURCE_KEY)).toBeFalsy()
 })
 
-test('what the sheet was open for is forgotten with an item that can’t be shown', async () => {
+test('an item that can’t be shown doesn’t leave its open SKU sheet to the next item', async () => {
   await openPage(
     'ItemDetail',
     {shopId: 301, shopItemId: 99999999},
@@ -34,7 +34,7 @@ test('what the sheet was open for is forgotten with an item that can’t be show
   expect(await storage.get(ITEM_MODAL_SOURCE_KEY)).toBeFalsy()
 })
 
-test('the video doesn’t play on under the evaluations', async () => {
+test('the video pauses when the evaluations cover it', async () => {
   await openPage('ItemDetail', item)
   await press('播放')
   expect(screen.getByLabelText('播放')).toHaveProp('aria-pressed', true)

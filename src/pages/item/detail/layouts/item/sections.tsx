@@ -10,7 +10,7 @@ import type {OpenSkuSheet} from '../../data/context'
 import {DeliveryBars} from '../../delivery'
 import {Description} from '../../description'
 import {EarnButton} from '../../earn-button'
-import {STRIP} from '../../header/style'
+import {TABS_HEIGHT} from '../../header/style'
 import type {ItemTab} from '../../header/tab-strip'
 import {NotesBar} from '../../notes-bar'
 import {Images} from '../../pictures'
@@ -27,16 +27,14 @@ import type {Heights} from './tabs'
 
 interface Props {
   openSkuSheet: OpenSkuSheet
-  /** The open groups. */
   isListOpen: boolean
   setListOpen: (isOpen: boolean) => void
 }
 
-/** All that the item's page tells, under a header that knows what of it is in sight. */
 export const Sections = memo(function Sections({openSkuSheet, ...groups}: Props) {
   const {isInternal, isIntegralMall, hasPaid, showComments} = useItemDetail()
   const isPublic = !isInternal && !isIntegralMall
-  // What stands further down is drawn once the buyer can see the item.
+  // The lower sections are drawn after the buyer can see the upper ones.
   const hasRest = useDeferredValue(true, false)
 
   const scroller = useRef<ScrollView>(null)
@@ -46,7 +44,7 @@ export const Sections = memo(function Sections({openSkuSheet, ...groups}: Props)
     heights.current[section] = event.nativeEvent.layout.height
   }
   const scrollToTab = (tab: ItemTab) =>
-    scroller.current?.scrollTo({y: Math.max(topOf(tab, heights.current) - STRIP, 0), animated: true})
+    scroller.current?.scrollTo({y: Math.max(topOf(tab, heights.current) - TABS_HEIGHT, 0), animated: true})
 
   return (
     <>

@@ -1,4 +1,4 @@
-import {STRIP} from '../../header/style'
+import {TABS_HEIGHT} from '../../header/style'
 import type {ItemTab} from '../../header/tab-strip'
 import {tabAt, topOf} from './tabs'
 
@@ -12,8 +12,8 @@ test.each<{offset: number; tab: ItemTab; why: string}>([
   {offset: 2368, tab: 'recommend', why: 'all that follows'},
 ])('$why: $tab', ({offset, tab}) => expect(tabAt(offset, heights)).toBe(tab))
 
-test('a press on a tab leads to where that tab is the active one, wherever a screen rounds to', () => {
+test('a press on a tab scrolls to where that tab is active, even if the screen rounds the offset', () => {
   for (const tab of ['comment', 'detail', 'recommend'] as const) {
-    expect(tabAt(Math.floor(topOf(tab, {...heights, item: 900.6}) - STRIP), {...heights, item: 900.6})).toBe(tab)
+    expect(tabAt(Math.floor(topOf(tab, {...heights, item: 900.6}) - TABS_HEIGHT), {...heights, item: 900.6})).toBe(tab)
   }
 })

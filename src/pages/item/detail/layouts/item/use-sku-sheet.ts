@@ -11,13 +11,12 @@ import type {ChosenQuantity} from '../../purchase/sku-sheet/quantity'
 
 export interface Opening {
   source: PurchaseSource
-  /** The open group that was picked. */
   groupInfo?: BuyingGroup | undefined
 }
 
 /**
- * What the sheet of another item of the series was open for, when the buyer chose this one there. It is taken at once: if
- * this item can't be shown, the next one must not find it.
+ * If the buyer chose this item in the SKU sheet of another one, what that sheet was open for. The stored value is
+ * removed at once: if this item can't be shown, the next one must not find it.
  */
 export function useLeftOpening() {
   const [opening, setOpening] = useState<Opening>()
@@ -32,7 +31,7 @@ export function useLeftOpening() {
   return opening
 }
 
-/** The sheet in which SKU and quantity are chosen: whether it is open, and for what. `first` opens it by itself. */
+/** The state of the SKU sheet. With `first` the sheet opens by itself. */
 export function useSkuSheet(first: Opening | undefined) {
   const {key, visible, open, onClose} = useSheet()
   const [opening, setOpening] = useState<Opening>({source: SOURCE_TYPE_MAP.ORIGIN})

@@ -7,7 +7,7 @@ import {deviceWidth} from '@/constants/settings'
 import {SearchBar} from '../../header/search-bar'
 import {styles} from './style'
 
-/** In the shapes of the item that is on its way. The buyer can already go back, or look for something else. */
+/** The buyer can already go back or search. */
 export const ItemSkeleton = () => (
   <>
     <SearchBar>
@@ -24,7 +24,6 @@ export const ItemSkeleton = () => (
         <Block width="24%" />
         <Block width="40%" />
       </View>
-      {/* More than the tallest phone has room for. */}
       <Bars />
       <Bars />
       <Bars />

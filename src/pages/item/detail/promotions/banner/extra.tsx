@@ -12,7 +12,6 @@ import {getExtra, promotionPriceOf} from '../../data/promotion'
 import type {ItemDynamicData, ItemPromotion, SinglePromotion} from '../../data/records'
 import {styles} from './style'
 
-/** What a presale costs and when it is sent, or the price until a reduction starts. */
 export function PromotionExtra() {
   const {dynamicData} = useItemDetail()
   const {singlePromotion, price, sku} = dynamicData

@@ -24,7 +24,6 @@ const RulesSheet = later(() => import('./rules-sheet'))
 /** The backend needs a moment to start or end a promotion. */
 const SWITCH_MS = 4000
 
-/** The price in the item's promotion, and how long it holds or is still to come. */
 export function PromotionBanner() {
   const {dynamicData} = useItemDetail()
   const promotion = getBannerPromotion(dynamicData)
@@ -94,10 +93,12 @@ function BelowPrice({promotion, ordinaryPrice}: Props) {
   )
 }
 
-/** A countdown from less doesn't tell its end: an item that comes in the last moment would keep this price. */
+/** A countdown that starts with less never reports its end, so the item would keep this price. */
 const SHORTEST_MS = 1000
 
-/** When it ends, the item is asked for anew. Who is on another page finds it so on the return. */
+/**
+ * When the countdown ends, the item is loaded again. A buyer who is on another page sees the new price on the return.
+ */
 function TimeLeft({promotion: {isStart, expiredRest, startTimeRest}}: Pick<Props, 'promotion'>) {
   const {busyWhile, reload} = useItemDetail()
   const isStillShown = useStillShown()

@@ -14,7 +14,6 @@ interface Props {
   onClose: () => void
 }
 
-/** The rules of a promotion. */
 export default function RulesSheet({articleId, title, visible, onClose}: Props) {
   const answer = useAnswer(getApiItemContentArticleQuery, {id: articleId}, {once: true})
   return (

@@ -8,7 +8,6 @@ const {presale, straightDown, seckill, groupPurchasing} = CAMPAIGN_SUB_TYPE
 interface PromotionWords {
   name: MessageId
   rules: MessageId
-  /** The article with its rules. */
   article: keyof EnvConfig
 }
 

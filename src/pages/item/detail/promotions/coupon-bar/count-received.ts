@@ -2,7 +2,9 @@ import type {postApiPromotionWebCouponBatchReceiveCampaignCoupon} from '@/api/pr
 
 type Answer = Awaited<ReturnType<typeof postApiPromotionWebCouponBatchReceiveCampaignCoupon>>
 
-/** How many of the coupons the buyer has got. A failure that names none that were refused has refused all. */
+/**
+ * How many of the coupons the buyer has received. A failure that names no refused coupons means that all were refused.
+ */
 export function countReceived(answer: Answer, asked: number) {
   const refused = answer?.couponIds?.length ?? (answer?.isSuccess ? 0 : asked)
   return Math.max(0, asked - refused)

@@ -16,7 +16,6 @@ import {styles} from './style'
 
 const TOAST_SECONDS = 2
 
-/** What the buyer can receive for the item. */
 export function CouponBar() {
   const {dynamicData, busyWhile, refreshCoupons} = useItemDetail()
   const {coupons, multiPromotions} = dynamicData
@@ -32,7 +31,7 @@ export function CouponBar() {
       close()
       throw error
     } finally {
-      await refreshCoupons() // until then, a second press would be told that it has failed
+      await refreshCoupons() // A second press before this has ended would be told that it has failed.
     }
   })
 
@@ -63,7 +62,7 @@ export function CouponBar() {
           )}
         </Section>
       )}
-      {/* It stays when the last coupon has been received. */}
+      {/* The sheet stays open when the last coupon has been received. */}
       <CouponList
         visible={isOpen}
         coupons={coupons}

@@ -3,11 +3,11 @@ import {createStyle} from '@/utils/style'
 export const styles = createStyle({
   card: {flexDirection: 'row', alignItems: 'center'},
   bar: {flex: 1},
-  // Below each other where they lack the room: the end of a name tells what it is worth.
+  // Long names stand below each other, because the end of a name tells what the coupon is worth.
   names: {flexDirection: 'row', flexWrap: 'wrap', gap: 6},
   ticket: {maxWidth: '100%', paddingHorizontal: 6, borderRadius: '$radius_sm', backgroundColor: '$colorTextRed'},
   name: {fontSize: 12, lineHeight: 20, color: '$white'},
-  // Up to the card's edge.
+  // The button takes presses up to the card's edge.
   reach: {height: 44, justifyContent: 'center', marginVertical: -12, marginRight: -12},
   all: {
     height: 24,

@@ -14,12 +14,10 @@ import {strong} from './title'
 interface Props {
   group: BuyingGroup
   onJoin: (id: number) => void
-  /** Its time has run out. */
   onEnd: () => void
   style?: StyleProp<ViewStyle>
 }
 
-/** An open group: who has begun it, how many it lacks, and how long it waits. */
 export function GroupRow({group, onJoin, onEnd, style}: Props) {
   const sponsor = sponsorOf(group)
   const join = t('trade.itemDetail.purchaseGroup.getherOrder')

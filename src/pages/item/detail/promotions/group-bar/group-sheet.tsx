@@ -22,10 +22,9 @@ import {GroupTitle, strong} from './title'
 interface Props {
   visible: boolean
   groups: readonly BuyingGroup[]
-  /** None: the buyer is still to choose one. */
+  /** Undefined until the buyer has chosen a group. */
   chosenId: number | undefined
   onChoose: (id: number) => void
-  /** The time of one has run out. */
   onEnd: () => void
   onJoin: (group: BuyingGroup) => void
   onClose: () => void
@@ -39,7 +38,7 @@ const CHOSEN = [
 
 const stepStyles = {v_descWrap: {marginLeft: 4}}
 
-/** All open groups, then the one that the buyer has chosen. */
+/** Lists the open groups. Once the buyer has chosen one, the sheet shows that group. */
 export function GroupSheet({visible, groups, chosenId, onChoose, onEnd, onJoin, onClose}: Props) {
   return (
     <BottomSheet

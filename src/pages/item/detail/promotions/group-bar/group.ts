@@ -2,6 +2,5 @@ import type {BuyingGroup} from '@/api/trade/group-buying'
 
 export const placesLeft = ({groupThreshold, joinGroupNum}: BuyingGroup) => groupThreshold - joinGroupNum
 
-/** Who has begun it. */
 export const sponsorOf = ({groupPersonList}: BuyingGroup) =>
   groupPersonList?.find(({groupPersonIdentity}) => groupPersonIdentity === 'SPONSOR')

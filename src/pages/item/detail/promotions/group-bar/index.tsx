@@ -20,7 +20,6 @@ interface Props {
   openSkuSheet: OpenSkuSheet
 }
 
-/** The groups that the buyer can join to pay less. */
 export function GroupBar(props: Props) {
   const {dynamicData} = useItemDetail()
   const {sku} = dynamicData

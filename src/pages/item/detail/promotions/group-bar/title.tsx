@@ -4,10 +4,9 @@ import {Text} from '@/kit/text'
 import {t} from '@/services/intl'
 import {styles} from './style'
 
-/** A number that counts, within a text. */
 export const strong = (value: number) => <Text style={styles.strong}>{value}</Text>
 
-/** How many buy together. All groups of a promotion need as many. */
+/** How many people have to buy together. The number is the same for all groups of a promotion. */
 export const GroupTitle = ({groups: [first], style}: {groups: readonly BuyingGroup[]; style: StyleProp<TextStyle>}) =>
   first && (
     <Text role="heading" style={style}>

@@ -10,7 +10,6 @@ import {PromotionLabel} from './label'
 import {PromotionSheet} from './sheet'
 import {styles} from './style'
 
-/** The promotions in which the item takes part. */
 export function PromotionBar() {
   const {multiPromotions, coupons} = useItemDetail().dynamicData
   const {key, open, ...sheet} = useSheet()

@@ -11,7 +11,6 @@ function getLook(promotion: ItemPromotion) {
     : {box: styles.mall, text: styles.mallText}
 }
 
-/** What a promotion says of itself, in the colours of who pays for it. */
 export function PromotionLabel({promotion}: {promotion: ItemPromotion}) {
   const look = getLook(promotion)
   return (

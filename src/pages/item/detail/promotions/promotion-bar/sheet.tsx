@@ -23,7 +23,6 @@ const searchFor = (campaignId: number, scope: CampaignScope | null) => ({
   ...(scope?.shopScopeType === 'SPECIFY_CONTAINS' && scope.shopIds && {shopIds: scope.shopIds}),
 })
 
-/** All promotions of the item. Each leads to the goods for which it holds. */
 export function PromotionSheet({promotions, visible, onClose}: Props) {
   const [showGoods, isBusy, isStillShown] = useSendLast(byId, async ({id}: ItemPromotion) => {
     const scope = await postApiPromotionWebCampaignScopeType(id)

@@ -11,11 +11,9 @@ interface Props extends TouchableProps {
   icon: IconType
   text: string
   color?: string | undefined
-  /** On the icon's corner. */
   count?: number | undefined
 }
 
-/** An icon of the bar over its name. */
 export const Entry = ({icon, text, color = themes.$colorIconBase, count, ...props}: Props) => (
   <Touchable {...props} style={styles.entry}>
     <Badge text={count}>

@@ -14,11 +14,10 @@ import {styles} from './style'
 import {barOf} from './ways'
 
 interface Props {
-  /** A gift can't be bought. */
+  /** Missing for a gift, which can't be bought. */
   onShow?: OpenSkuSheet
 }
 
-/** The ways to buy the item, always in reach. */
 export function ActionBar({onShow}: Props) {
   const item = useItemDetail()
   const {tip, hasEntries, ways} = barOf(item)

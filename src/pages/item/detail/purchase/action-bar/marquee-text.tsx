@@ -7,14 +7,14 @@ import {styles} from './style'
 
 interface Props {
   text: string
-  /** Points a second. */
+  /** In points per second. */
   speed?: number
-  /** Before each pass, in milliseconds. */
+  /** The pause before each pass, in milliseconds. */
   delay?: number
   style?: {container?: StyleProp<ViewStyle>; text?: StyleProp<TextStyle>}
 }
 
-/** One line, which moves only if it is wider than its place. */
+/** One line of text, which moves only if it is wider than its place. */
 export function MarqueeText({text, speed = 50, delay = 1000, style}: Props) {
   const [room, setRoom] = useState(0)
   const [width, setWidth] = useState(0)
@@ -26,7 +26,7 @@ export function MarqueeText({text, speed = 50, delay = 1000, style}: Props) {
     const moveTo = (toValue: number, duration: number) =>
       Animated.timing(translateX, {toValue, duration, easing: Easing.linear, useNativeDriver: hasNativeModules})
     const move = moveTo(-hidden, (hidden * 1000) / speed)
-    // A loop resets only the first step of a sequence, so the last one leads back.
+    // A loop resets only the first step of a sequence, so the last step leads back.
     const passes = Animated.loop(Animated.sequence([Animated.delay(delay), move, moveTo(0, 0)]))
     passes.start()
     return () => {
@@ -36,7 +36,7 @@ export function MarqueeText({text, speed = 50, delay = 1000, style}: Props) {
   }, [hidden, text, speed, delay, translateX])
 
   return (
-    // Only what scrolls lets a text be wider than itself.
+    // A text can be wider than its place only inside of a ScrollView.
     <ScrollView
       horizontal
       scrollEnabled={false}

@@ -8,7 +8,10 @@ const GREY = '加入购物车! 立即购买!'
 const sold = {selectedSkuStock: 0}
 const threes = (selectedSkuStock: number) => ({selectedSkuStock, sku: {id: 1, adjustStep: 3}})
 
-/** `>` leads on to what a press opens, `!` marks a button that only says why not, `-` one that can't be pressed. */
+/**
+ * Writes the buttons as one text. `>` stands before what a press opens, `!` marks a button that only tells why not, `-`
+ * a disabled one.
+ */
 const read = (facts: Parameters<typeof itemFor>[0]) => {
   const {ways, tip, hasEntries} = barOf(itemFor(facts), NOW)
   const buttons = ways.map(({price = '', text, disabled, refusal, opens}) => {
@@ -29,9 +32,9 @@ test.each<[string, Parameters<typeof itemFor>[0], string]>([
   ['the points mall', {isIntegralMall: true}, '立即购买>buy-now'],
   ['the points mall, sold out', {isIntegralMall: true, sku: sold}, '立即购买-'],
   ['a prescription item in a flash sale', {item: {medicineType: '4'}, promotion: {}}, PAIR],
-  ['sold out', {sku: sold}, GREY],
+  ['an item that is sold out', {sku: sold}, GREY],
   ['two of what is sold in threes', {sku: threes(2)}, GREY],
-  ['three of them', {sku: threes(3)}, PAIR],
+  ['three of what is sold in threes', {sku: threes(3)}, PAIR],
   ['a service that is over', {item: {serviceTimeTypeDict: 'TIME_RANGE', serviceValidityExpireAt: NOW - 1}}, GREY],
 
   [
@@ -48,7 +51,7 @@ test.each<[string, Parameters<typeof itemFor>[0], string]>([
   ['a presale paid whole', {promotion: {promotionType: 'PRESELL', presellPay: 30}}, '¥30.00 全款预订>buy-now'],
   ['an announced presale', {promotion: {promotionType: 'PRESELL', ...soon}}, '活动未开始-'],
   [
-    'one that is sold before',
+    'an announced presale that is sold before its start',
     {promotion: {promotionType: 'PRESELL', ...soon, limitPreHeat: true}},
     '加入购物车>add-cart ¥40.00原价购买>buy-now',
   ],
@@ -64,7 +67,7 @@ test.each<[string, Parameters<typeof itemFor>[0], string]>([
     '¥40.00原价购买>buy-now-origin ¥30.00开团购买>group-purchase-buy',
   ],
   [
-    'an invitation to it',
+    'an invitation to a group',
     {promotion: {promotionType: 'GROUP_PURCHASING'}, invitedTo: 12},
     '我要参团>group-purchase-shared',
   ],
@@ -75,10 +78,10 @@ test.each<[string, Parameters<typeof itemFor>[0], string]>([
   ['a flash sale that nobody has announced', {promotion: {isStart: false}}, PAIR],
   ['a members’ price', {sku: {vipPrice: 29}}, PAIR],
   ['a straight reduction', {promotion: {promotionType: 'STRAIGHT_DOWN'}}, PAIR],
-])('%s', (_, facts, buttons) => expect(read(facts).buttons).toBe(buttons))
+])('the purchase bar has the right buttons for %s', (_, facts, buttons) => expect(read(facts).buttons).toBe(buttons))
 
 test.each<[string, Parameters<typeof itemFor>[0], string | undefined]>([
-  ['nothing', {}, undefined],
+  ['nothing for an ordinary item', {}, undefined],
   ['the licence', {licenceScopeTips: '请仔细阅读说明书'}, '请仔细阅读说明书'],
   [
     'a prescription item, before all else',
@@ -88,5 +91,5 @@ test.each<[string, Parameters<typeof itemFor>[0], string | undefined]>([
   ['too far away, though sold out too', {sku: {...sold, inCoveredArea: false}}, '无法配送到当前地址'],
   ['sold out', {sku: sold}, '当前地区该商品已售罄，请选择其他规格'],
   ['sold out in a store', {sku: sold, isGeneralShop: true}, '当前门店该商品已售罄，查看其他在售门店'],
-  ['too few', {sku: threes(2)}, '当前地区该商品库存不足，请选择其他规格'],
+  ['a stock that is too small', {sku: threes(2)}, '当前地区该商品库存不足，请选择其他规格'],
 ])('the strip tells of %s', (_, facts, tip) => expect(read(facts).tip).toBe(tip))

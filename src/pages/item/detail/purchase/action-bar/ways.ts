@@ -13,21 +13,19 @@ const {presale, groupPurchasing, straightDown, seckill} = CAMPAIGN_SUB_TYPE
 const {ADD_CART, BUY_NOW, BUY_NOW_ORIGIN, GROUP_PURCHASE_BUY, GROUP_PURCHASE_SHARED} = SOURCE_TYPE_MAP
 
 interface WayToBuy extends ButtonFace {
-  /** As what a press opens the SKU sheet. */
+  /** What a press opens the SKU sheet for. */
   opens?: PurchaseSource
-  /** Said by a press in place of that. */
+  /** The reason that a press shows in place of the SKU sheet. */
   refusal?: string | undefined
 }
 
 interface Bar {
-  /** On the strip above the bar. */
   tip?: string | null | undefined
-  /** Store, cart and favourite. */
+  /** Shows the buttons for store, cart and favourites. */
   hasEntries: boolean
   ways: WayToBuy[]
 }
 
-/** What the bar at the foot of an item's page offers. */
 export function barOf(item: ItemForSale, now = Date.now()): Bar {
   const {staticData, dynamicData, isIntegralMall} = item
   const {isPrescription, isSkuShort, isActivityShort, reason} = standingOf(item, now)

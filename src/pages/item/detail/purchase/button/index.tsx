@@ -6,7 +6,7 @@ import {Text} from '@/kit/text'
 import {PROMOTION_COLOUR} from '../../data/vocabulary'
 import {styles} from './style'
 
-/** Campaigns are brighter here than on their tags, whose print isn't bold. */
+/** These colours are brighter than those of the campaigns' tags, whose text isn't bold. */
 const COLOURS = {
   buy: themes.$primaryFill,
   promotion: PROMOTION_COLOUR,
@@ -15,10 +15,8 @@ const COLOURS = {
   off: themes.$grayBackground,
 } as const
 
-/** How a way to buy shows itself. */
 export interface ButtonFace {
   text: string
-  /** Above the text. */
   price?: string
   colour: keyof typeof COLOURS
   disabled?: boolean
@@ -26,21 +24,20 @@ export interface ButtonFace {
 
 interface Props {
   face: ButtonFace
-  /** What most people want: it is filled. */
+  /** The main button is filled, the others have only an outline. */
   isMain: boolean
   isBusy?: boolean
   onPressIn?: () => void
   onPress?: () => void
 }
 
-/** One of the buttons beside each other that add to the cart or buy. */
 export function PurchaseButton({face, isMain, isBusy, ...presses}: Props) {
   const {colour, disabled} = face
-  // A promotion keeps its colour, and only turns pale.
+  // A disabled button of a promotion keeps its colour and turns pale.
   const isOff = colour === 'off' || (disabled && colour === 'buy')
   return (
     <View style={[styles.button, !!face.price && styles.asText, !isMain && !isOff && styles.plain]}>
-      {/* Not the text: why something can't be bought must stay readable. */}
+      {/* Only the background turns pale: the text tells why the item can't be bought, and must stay readable. */}
       {(isMain || isOff) && (
         <View
           style={[styles.ground, {backgroundColor: COLOURS[isOff ? 'off' : colour]}, disabled && !isOff && styles.pale]}
@@ -66,7 +63,7 @@ function Label({
     if (!isMain) return styles.plainText
     return colour === 'promotion' && styles.darkText
   }
-  // With room for two lines only, a text loses its line break.
+  // `numberOfLines` 2 would remove the line break after the price.
   return (
     <Text numberOfLines={price ? undefined : 2} style={[style, styles.text, !!price && styles.priced, getColour()]}>
       {price ? `${price}\n${text}` : text}

@@ -15,11 +15,10 @@ import {styles} from './style'
 interface Props {
   item: ItemDetail
   source: PurchaseSource
-  /** Of goods that are sold by weight. */
+  /** The unit of goods that are sold by weight. */
   unit: string | undefined
 }
 
-/** The SKU as it is bought here: how it looks, what it costs, and how many there are. */
 export function SkuFacts({item, source, unit}: Props) {
   const {staticData, dynamicData, hasPaid, isIntegralMall} = item
   const {itemInfo} = staticData

@@ -6,7 +6,7 @@ import {t} from '@/services/intl'
 import type {QuantityRange} from './quantity'
 import {styles} from './style'
 
-// As far as the sheet's edge: the browser scrolls sideways to whatever lies beyond.
+// The button's padding ends at the sheet's edge, because the browser would scroll sideways to anything beyond.
 const stepperStyles = {addButton: {paddingRight: themes.$pageMargin, marginRight: -themes.$pageMargin}}
 
 interface Props {

@@ -15,7 +15,7 @@ export function rangeOf(item: Sold, businessType: string | undefined, source: Pu
   const max = Math.min(limit, isWeighed ? stock : Math.floor(stock))
   return {
     step: stepOf(sku),
-    // Who may have less than that takes all of it.
+    // If less than the usual minimum is left, the buyer has to take all of it.
     min: Math.min(max, startOf(item)),
     max,
     isInPromotion,
@@ -27,10 +27,13 @@ export type QuantityRange = ReturnType<typeof rangeOf>
 
 export interface ChosenQuantity {
   quantity: number
-  /** The least that could be chosen then. */
+  /** The minimum at the time of the choice. */
   min: number
 }
 
-/** What the buyer has chosen, within the range of this moment. Another minimum begins anew. */
+/**
+ * The chosen quantity, limited to the current range. If the minimum has changed since, the quantity starts anew with
+ * it.
+ */
 export const quantityIn = ({min, max}: QuantityRange, chosen: ChosenQuantity | undefined) =>
   chosen?.min === min ? Math.min(chosen.quantity, max) : min

@@ -15,8 +15,8 @@ interface Props {
 }
 
 /**
- * The same goods in other forms. Each is an item with a page of its own, which opens this sheet again, for the same address
- * and distributor.
+ * The same goods in other forms. Each is an item with its own page, which opens this sheet again and keeps the address
+ * and the distributor.
  */
 export function Series({item, source, groupInfo}: Props) {
   const {itemInfo, itemSeries} = item.staticData

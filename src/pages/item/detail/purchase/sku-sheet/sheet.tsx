@@ -27,19 +27,17 @@ import type {WayToBuy} from './ways'
 export interface SkuSheetProps {
   visible: boolean
   source: PurchaseSource
-  /** The group that was picked from the open ones. */
   groupInfo?: BuyingGroup | undefined
-  /** Kept while the sheet is closed. */
+  /** The quantity is kept when the sheet closes. */
   chosenQuantity: ChosenQuantity | undefined
   chooseQuantity: (chosen: ChosenQuantity) => void
   addCart: (quantity: number) => Promise<void>
   buyNow: (quantity: number, source: PurchaseSource) => Promise<void>
   onClose: () => void
-  /** Closes the list of groups too. */
+  /** Closes this sheet and the list of open groups. */
   closeAllModal: () => void
 }
 
-/** Chooses SKU and quantity, and buys exactly these. */
 export default function SkuSheet({visible, groupInfo, onClose, ...props}: SkuSheetProps) {
   const item = useItemDetail()
   const {staticData, dynamicData} = item

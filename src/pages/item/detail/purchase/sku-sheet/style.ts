@@ -3,7 +3,7 @@ import {createStyle} from '@/utils/style'
 export const styles = createStyle({
   sheet: {height: '60%'},
   body: {paddingHorizontal: '$pageMargin', paddingBottom: 12},
-  busy: {pointerEvents: 'none'}, // what is being bought must not change meanwhile
+  busy: {pointerEvents: 'none'}, // The choice must not change while it is being bought.
 
   price: {flexDirection: 'row', flexWrap: 'wrap', alignItems: 'baseline'},
   unit: {fontSize: 12, lineHeight: 16, color: '$colorTextSecondary'},

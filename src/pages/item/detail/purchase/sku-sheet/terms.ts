@@ -9,15 +9,15 @@ type Sold = Pick<ItemDynamicData, 'price' | 'selectedSkuStock' | 'singlePromotio
 const {BUY_NOW, BUY_NOW_ORIGIN} = SOURCE_TYPE_MAP
 
 /**
- * Only what is sold to groups is also sold outside its promotion. The sheet may still be open for that, if the buyer has
- * come from such an item to another one of its series.
+ * Only group items can also be bought outside of their promotion. If the buyer has come from a group item to another
+ * item of the series, the sheet may still be open for that.
  */
 export const sourceFor = (promotion: ItemDynamicData['singlePromotion'], source: PurchaseSource) =>
   source === BUY_NOW_ORIGIN && promotion && promotion.promotionType !== CAMPAIGN_SUB_TYPE.groupPurchasing
     ? BUY_NOW
     : source
 
-/** What the SKU costs everybody, and how many there are for that. */
+/** The SKU's price for everybody, and how many can be bought at that price. */
 export function termsOf(item: Sold, source: PurchaseSource) {
   const promotion = source === BUY_NOW_ORIGIN ? undefined : runningPromotionOf(item)
   return promotion

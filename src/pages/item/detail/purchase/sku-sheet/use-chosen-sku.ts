@@ -5,14 +5,14 @@ import {useItemDetail} from '../../data/context'
 const MOST_REQUESTS = 2
 
 interface ChosenSku {
-  /** None while a row is without a value, and for a SKU that isn't sold. */
+  /** Undefined while an attribute has no value, and for a SKU that isn't sold. */
   id: number | undefined
   requests: number
 }
 
 /**
- * What the buyer has chosen, which the page then shows and sells. Until it does, `isForSale` is false: nobody gets another
- * SKU than the one that they see chosen.
+ * The SKU that the buyer has chosen. `isForSale` is false until the page has loaded it, so that nobody buys another SKU
+ * than the chosen one.
  */
 export function useChosenSku() {
   const {dynamicData, reload} = useItemDetail()
@@ -20,7 +20,7 @@ export function useChosenSku() {
   const [chosen, setChosen] = useState<ChosenSku>()
   const isForSale = !!shownId && (!chosen || chosen.id === shownId)
 
-  // A request may fail, or be overtaken by another one of the page. Then it is sent once more.
+  // A request can fail, or be overtaken by another one of the page. Then it is sent once more.
   const follow = useEffectEvent((isStillChosen: () => boolean) => {
     const {id, requests = 0} = chosen ?? {}
     if (!id || requests === MOST_REQUESTS || (requests > 0 && isForSale)) return
@@ -36,7 +36,8 @@ export function useChosenSku() {
 
   const choose = (sku: ShopSku | undefined) =>
     setChosen({id: sku?.skuStatusDict === 'ENABLED' ? sku.id : undefined, requests: 0})
-  // The page may still be waiting for what was chosen in an earlier sheet. Once the buyer chooses, only that counts.
+  // The page may still be loading the SKU chosen in an earlier sheet. Once the buyer chooses here, only this choice
+  // counts.
   const start = chosen ? undefined : dynamicData.sku
   return {start, isForSale, choose}
 }

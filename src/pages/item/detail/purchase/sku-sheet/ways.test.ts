@@ -12,7 +12,10 @@ const presale = {promotionType: 'PRESELL'} as const
 const soon = {isStart: false, isAnnounced: true}
 const picked = {id: 7, promotionId: 12}
 
-/** `>` leads on to the source as which it is bought, `#` to the group, `-` marks a button that can't be pressed. */
+/**
+ * Writes the buttons as one text. `>` stands before the source of the purchase, `#` before the group, `-` marks a
+ * disabled button.
+ */
 const read = (facts: Facts, source: PurchaseSource) =>
   waysToBuy(itemFor(facts), source, picked, 1000)
     .map((way) => [way.text, way.source && `>${way.source}`, way.groupId && `#${way.groupId}`, way.disabled && '-'])
@@ -21,9 +24,9 @@ const read = (facts: Facts, source: PurchaseSource) =>
 
 test.each<[string, Facts, PurchaseSource, string]>([
   ['an ordinary item', {}, 'origin', '加入购物车 立即购买'],
-  ['for the cart', {}, 'add-cart', '加入购物车'],
-  ['to buy', {}, 'buy-now', '立即购买'],
-  ['sold out', {sku: {selectedSkuStock: 0}}, 'origin', '加入购物车- 立即购买-'],
+  ['an item that goes into the cart', {}, 'add-cart', '加入购物车'],
+  ['an item that is bought', {}, 'buy-now', '立即购买'],
+  ['an item that is sold out', {sku: {selectedSkuStock: 0}}, 'origin', '加入购物车- 立即购买-'],
   ['a SKU without a value for each row', {sku: {sku: {id: 1, attributes: []}}}, 'add-cart', '加入购物车-'],
   ['a prescription item', {item: {medicineType: '4'}, promotion: {}}, 'buy-now', '立即购买'],
   ['a prescription item that is only looked at', {item: {medicineType: '4'}}, 'origin', ''],
@@ -34,7 +37,7 @@ test.each<[string, Facts, PurchaseSource, string]>([
   ['a presale to come', {promotion: {...presale, isStart: false}}, 'add-cart', '加入购物车'],
 
   ['a new group', {promotion: group}, 'group-purchase-buy', '开团购买>group-purchase-buy'],
-  ['no group', {promotion: group}, 'buy-now-origin', '立即购买>buy-now-origin'],
+  ['a group item that is bought alone', {promotion: group}, 'buy-now-origin', '立即购买>buy-now-origin'],
   ['an invitation', {promotion: group, invitedTo: 12}, 'origin', '拼团购买>group-purchase-shared#5'],
   ['an invitation to another campaign', {promotion: group, invitedTo: 13}, 'origin', '开团购买>group-purchase-buy'],
   ['a picked group', {promotion: group}, 'group-purchase-selected', '拼团购买>group-purchase-selected#7'],
@@ -50,14 +53,16 @@ test.each<[string, Facts, PurchaseSource, string]>([
   ['a members’ price', {sku: {vipPrice: 29}}, 'origin', '加入购物车 立即购买'],
   ['an announced flash sale', {promotion: soon}, 'buy-now', '立即购买-'],
   ['a straight reduction, sold out', {promotion: {...down, activityStock: 0}}, 'add-cart', '加入购物车-'],
-])('%s', (_, facts, source, buttons) => expect(read(facts, source)).toBe(buttons))
+])('the SKU sheet has the right buttons for %s', (_, facts, source, buttons) =>
+  expect(read(facts, source)).toBe(buttons),
+)
 
 test.each<[string, Facts, PurchaseSource, number, number]>([
   ['an ordinary item', {}, 'origin', 40, 9],
   ['a deposit', {promotion: {...presale, presellPay: 10, activityStock: 3}}, 'origin', 10, 3],
   ['a promotion to come', {promotion: {isStart: false, activityStock: 3}}, 'origin', 40, 9],
-  ['in a group', {promotion: {...group, activityStock: 3}}, 'group-purchase-buy', 30, 3],
-  ['alone', {promotion: {...group, activityStock: 3}}, 'buy-now-origin', 40, 9],
+  ['a group item in a group', {promotion: {...group, activityStock: 3}}, 'group-purchase-buy', 30, 3],
+  ['a group item that is bought alone', {promotion: {...group, activityStock: 3}}, 'buy-now-origin', 40, 9],
 ])('price and stock of %s', (_, facts, source, price, stock) =>
   expect(termsOf(itemFor(facts).dynamicData, source)).toMatchObject({price, stock}),
 )
@@ -72,22 +77,22 @@ const most = (limitPurchaseType: string, limitPurchaseValue: number) => ({
 })
 
 test.each<[string, Facts, PurchaseSource, min: number, max: number]>([
-  ['one step without a rule', {sku: begin('NOT_LIMITED')}, 'origin', 2, 9],
-  ['so many pieces', {sku: begin('QUANTITY')}, 'origin', 3, 9],
-  ['so many steps', {sku: begin('STEPS')}, 'origin', 6, 9],
-  ['at most three', {sku: most('QUANTITY', 3)}, 'origin', 1, 3],
+  ['no rule but the step', {sku: begin('NOT_LIMITED')}, 'origin', 2, 9],
+  ['a minimum in pieces', {sku: begin('QUANTITY')}, 'origin', 3, 9],
+  ['a minimum in steps', {sku: begin('STEPS')}, 'origin', 6, 9],
+  ['a limit of three', {sku: most('QUANTITY', 3)}, 'origin', 1, 3],
   ['a limit that is off', {sku: most('NOT_LIMITED', 3)}, 'origin', 1, 9],
-  ['less than one begins with', {sku: {...begin('QUANTITY', 5), selectedSkuStock: 3.9}}, 'origin', 3, 3],
+  ['less in stock than the minimum', {sku: {...begin('QUANTITY', 5), selectedSkuStock: 3.9}}, 'origin', 3, 3],
   [
-    'by weight',
+    'goods by weight',
     {item: {businessType: 'WEIGH'}, sku: {sku: {id: 1, adjustStep: 0.1}, selectedSkuStock: 2.5}},
     'origin',
     0.1,
     2.5,
   ],
   ['a promotion that is sold out', {promotion: {activityStock: 0}}, 'buy-now', 0, 0],
-  ['outside the promotion', {promotion: {activityStock: 0}}, 'buy-now-origin', 1, 9],
-])('quantities: %s', (_, facts, source, min, max) => {
+  ['a purchase outside of the promotion', {promotion: {activityStock: 0}}, 'buy-now-origin', 1, 9],
+])('smallest and largest quantity with %s', (_, facts, source, min, max) => {
   const {dynamicData, staticData} = itemFor(facts)
   expect(rangeOf(dynamicData, staticData.itemInfo.businessType, source)).toMatchObject({min, max})
 })

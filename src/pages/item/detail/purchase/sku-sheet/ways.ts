@@ -14,13 +14,12 @@ const {ADD_CART, BUY_NOW, BUY_NOW_ORIGIN, GROUP_PURCHASE_BUY, GROUP_PURCHASE_SHA
 
 export interface WayToBuy extends ButtonFace {
   does: 'add' | 'buy'
-  /** As what it is bought, if not as what the sheet was opened. */
+  /** The source of the purchase, if it isn't the one for which the sheet was opened. */
   source?: PurchaseSource
-  /** Joins this group, unless it is full. */
   groupId?: number
 }
 
-/** The buttons of the SKU sheet. What it was opened for decides which. */
+/** The buttons of the SKU sheet. They depend on what the sheet was opened for. */
 export function waysToBuy(
   item: ItemForSale,
   source: PurchaseSource,
@@ -29,7 +28,7 @@ export function waysToBuy(
 ): WayToBuy[] {
   const {isPrescription, isSkuShort, isActivityShort} = standingOf(item, now)
   const {sku, singlePromotion: promotion} = item.dynamicData
-  // Of some attribute the SKU has no value, so the buyer still has to choose one.
+  // The SKU has no value for some attribute, so the buyer still has to choose one.
   const isIncomplete = (sku?.attributes?.length ?? 0) < item.staticData.itemInfo.skuAttributes.length
   const disabled = isSkuShort || isIncomplete
   const addCart: WayToBuy = {text: t('item.actionBar.addCart'), colour: 'buy', does: 'add', disabled}

@@ -29,7 +29,7 @@ test('two taps on a button add or buy once', async () => {
   expect(getLines()).toEqual([expect.objectContaining({skuShopRelation: {id: 107011}, tradeQty: 1})])
 })
 
-test('a purchase that can’t be checked leaves the sheet open', async () => {
+test('if the check before the purchase fails, the sheet stays open for another try', async () => {
   const {shown} = await open(10701, (sandbox) => sandbox.trouble('*/queryQualityLimit', {does: 'fail', times: 1}))
   await press('立即购买')
   await press('立即购买')
@@ -38,7 +38,7 @@ test('a purchase that can’t be checked leaves the sheet open', async () => {
   expect(shown().name).toBe('PreOrder')
 })
 
-test('the buyer is asked whether they want it without its gifts', async () => {
+test('if the gifts are sold out, the buyer is asked whether to go on without them', async () => {
   const noGifts = {115031: {stock: 0}, 115032: {stock: 0}, 115033: {stock: 0}}
   const {sent, shown} = await open(10702, (sandbox) => sandbox.setData({shopSkus: noGifts}))
   await press('加入购物车')
@@ -57,7 +57,7 @@ test('the buyer is asked whether they want it without its gifts', async () => {
   expect(getLines()).toHaveLength(1)
 })
 
-test('before a presale the buyer is asked whether they pay the ordinary price', async () => {
+test('before a presale starts, the buyer is asked whether to pay the ordinary price', async () => {
   const {shown} = await open(10707, (sandbox) => sandbox.setData({campaigns: {808: {isSoldBefore: true}}}))
   await press(/原价购买/)
   await press('立即购买')
@@ -66,7 +66,7 @@ test('before a presale the buyer is asked whether they pay the ordinary price', 
   expect(shown().name).toBe('PreOrder')
 })
 
-test('whoever has gone on meanwhile is asked nothing there', async () => {
+test('a buyer who has left the page is not asked about the purchase', async () => {
   const {sandbox, shown} = await open(10707, ({setData}) => setData({campaigns: {808: {isSoldBefore: true}}}))
   await sandbox.trouble('*/queryQualityLimit', {does: 'slow', ms: 2000})
   await press(/原价购买/)
@@ -77,7 +77,7 @@ test('whoever has gone on meanwhile is asked nothing there', async () => {
   expect(shown().name).toBe('Guide')
 })
 
-test('a medicine on prescription is talked over with a doctor, also after a warning', async () => {
+test('buying a prescription medicine leads to a doctor’s consultation, also after a warning', async () => {
   const {shown} = await open(10801, (sandbox) => sandbox.setData({products: {801: {qualityLimitFlag: 'YELLOW'}}}))
   await press('立即购买')
   await press('立即购买')

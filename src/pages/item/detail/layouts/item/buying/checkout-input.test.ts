@@ -66,7 +66,7 @@ test.each<Case>([
     },
   },
   {
-    why: 'to a region, from abroad, out of a live stream',
+    why: 'an item from abroad, bought from a live stream, goes to a region',
     site: {shopType: 'B2C', tradeType: 'CROSS-BORDER'},
     item: {addressInfo: {provinceId: 31, province: '上海'}, visit: {isFromLive: true}},
     input: {
@@ -76,12 +76,12 @@ test.each<Case>([
     },
   },
   {
-    why: 'where the shop doesn’t deliver, it is fetched',
+    why: 'outside of the delivery area the buyer picks the item up',
     now: {inCoveredArea: false, distributeMode: ['CITY']},
     input: {distributeMode: ['SITE_PICK_UP'], overCoveredArea: true, deliveryTypeChangeInfo: undefined},
   },
   {
-    why: 'the points mall sends it everywhere',
+    why: 'the points mall delivers everywhere',
     item: {isIntegralMall: true},
     now: {inCoveredArea: false, pointPriceType: 'POINT'},
     input: {
@@ -92,18 +92,18 @@ test.each<Case>([
     },
   },
   {
-    why: 'the shop brings it',
+    why: 'cold-chain riders are preferred to others',
     now: {distributeMode: ['SITE_SHIPPING', 'CITY', 'COLD_CHAIN_SELF_RAPID']},
     input: {deliveryTypeChangeInfo: {shopIdAndTypeMap: {301: 'COLD_CHAIN_SELF_RAPID'}}},
   },
   {
-    why: 'a flash sale',
+    why: 'a flash sale names its campaign',
     now: {singlePromotion: promotion('SECKILL')},
     input: {activityTag: 'SECKILL', isGroupPurchasing: undefined},
     line: {campaignId: 5, ostrelBenefitId: 50},
   },
   {
-    why: 'the members’ price is better',
+    why: 'a lower members’ price replaces the flash sale',
     now: {singlePromotion: promotion('SECKILL'), isPaidVip: true},
     input: {activityTag: 'MEMBERBENEFITS'},
   },
@@ -114,46 +114,46 @@ test.each<Case>([
     line: {campaignId: undefined},
   },
   {
-    why: 'a group that was picked',
+    why: 'joining a group from the list',
     now: group,
     choice: {source: 'group-purchase-selected', groupInfo: {id: 9}},
     input: {isGroupPurchasing: true, groupPurchasingId: 9},
   },
   {
-    why: 'the group of the link',
+    why: 'joining the group of an invitation',
     item: {visit: {isFromLive: false, groupId: 8}},
     now: group,
     choice: {source: 'group-purchase-shared'},
     input: {isGroupPurchasing: true, groupPurchasingId: 8},
   },
   {
-    why: 'a new group',
+    why: 'opening a new group',
     now: group,
     choice: {source: 'group-purchase-buy'},
     input: {isGroupPurchasing: true, groupPurchasingId: null},
     line: {campaignId: 5},
   },
   {
-    why: 'alone',
+    why: 'buying a group item alone',
     now: group,
     choice: {source: 'buy-now-origin'},
     input: {isGroupPurchasing: false, activityTag: undefined},
     line: {campaignId: undefined},
   },
   {
-    why: 'a distributor’s link',
+    why: 'a distributor’s link names who is rewarded',
     ...reward,
     item: {distributeConfig: {rewardMode: 'SHARE_LINK'}, visit: {isFromLive: false, dId: 3, duid: 4}},
     line: {distributeRewardMode: 'SHARE_LINK', distributorId: 3, distributorUserId: 4},
   },
   {
-    why: 'only links are rewarded, and there was none',
+    why: 'nobody is rewarded without a link, if only links are rewarded',
     ...reward,
     item: {distributeConfig: {rewardMode: 'SHARE_LINK'}},
     line: {distributeRewardMode: undefined, distributorId: undefined},
   },
   {
-    why: 'the buyer is a distributor’s customer',
+    why: 'a distributor is rewarded for a bound customer without a link',
     ...reward,
     item: {distributeConfig: {rewardMode: 'CUSTOMER_BIND'}},
     line: {distributeRewardMode: 'CUSTOMER_BIND', distributorId: undefined},
@@ -164,7 +164,7 @@ test.each<Case>([
   expect(sent.orderLineList).toEqual([{...sent.orderLineList[0], ...line}])
 })
 
-test('the gifts that are left go along', () => {
+test('the checkout gets the gifts that are in stock', () => {
   const gifts = [
     {...gift, sendNumber: 2},
     {...gift, sendNumber: 0},

@@ -19,13 +19,10 @@ export type BoughtItem = Pick<
 
 export interface Choice {
   quantity: number
-  /** Which button it was. */
   source?: PurchaseSource | undefined
-  /** The open group that the buyer has picked. */
   groupInfo?: Pick<BuyingGroup, 'id'> | undefined
 }
 
-/** A purchase straight from the item's page, as the checkout takes it over. */
 export function checkoutInputOf(item: BoughtItem, choice: Choice): CheckoutInput {
   const {staticData, dynamicData, visit, isIntegralMall, addressInfo} = item
   const {itemInfo, site} = staticData
@@ -78,7 +75,7 @@ function lineOf(item: BoughtItem, {quantity, source}: Choice): CheckoutLine {
   }
 }
 
-/** Who has led the buyer here. Some modes reward a distributor even without a link of theirs. */
+/** The distributor who earns by the purchase. Some modes reward a distributor even if none of their links led here. */
 function distributorOf(rewardMode: string | undefined, {dId, duid}: BoughtItem['visit']) {
   if (dId) return {distributeRewardMode: rewardMode, distributorId: dId, distributorUserId: duid}
   return rewardMode !== DISTRIBUTE_MODE_MAP.shareLink && {distributeRewardMode: rewardMode}
@@ -101,7 +98,7 @@ const giftLinesOf = ({staticData, dynamicData}: BoughtItem) =>
     }
   })
 
-/** Which group the buyer joins, if any. */
+/** A null id opens a new group. */
 function groupOf({dynamicData, visit}: BoughtItem, {source, groupInfo}: Choice): Partial<CheckoutInput> {
   if (runningPromotionOf(dynamicData)?.promotionType !== CAMPAIGN_SUB_TYPE.groupPurchasing) return {}
   switch (source) {

@@ -7,7 +7,6 @@ const hasSome = (gift: Gift): gift is Gift & {sendNumber: number} => !!gift.send
 
 export const giftsLeft = ({giftShopSkuStockSouringTOList: gifts = []}: Gifted) => gifts.filter(hasSome)
 
-/** Whether the purchase comes without all or some of the gifts that it should come with. */
 export function missingGifts(item: Gifted) {
   const left = giftsLeft(item).length
   const promised = item.giftShopSkuStockSouringTOList?.length ?? 0

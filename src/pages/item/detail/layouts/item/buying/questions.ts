@@ -8,13 +8,13 @@ import {missingGifts} from './gifts'
 const ask = (question: string, okText?: string) =>
   askYesNo(t('trade.payResult.warmTips'), question, {okText, maskClosable: true})
 
-/** Whether the buyer wants it without the gifts that have run out. */
+/** If gifts have run out, asks the buyer whether to go on without them. */
 export async function wantsWithoutGifts(item: ItemDynamicData, way: 'addCart' | 'buy') {
   const missing = missingGifts(item)
   return missing === 'none' || ask(t(`item.gifts.${way}.${missing}`), t(`item.gifts.${way}`))
 }
 
-/** Whether the buyer wants it now, at the price that holds until the presale starts. */
+/** Before a presale starts, asks the buyer whether to pay the ordinary price. */
 export async function wantsBeforePresale({singlePromotion, price}: ItemDynamicData) {
   if (singlePromotion?.promotionType !== CAMPAIGN_SUB_TYPE.presale || singlePromotion.isStart) return true
   const amount = formatPrice({price: price ?? 0})

@@ -19,8 +19,8 @@ import {checkoutInputOf} from './checkout-input'
 import type {Choice} from './checkout-input'
 
 /**
- * The two ways to buy the SKU that the page shows. Once the buyer is sure, `onDone` closes whatever they chose it in.
- * With a medicine on prescription the way leads through a doctor's consultation, of which `consent` asks first.
+ * Adds the shown SKU to the cart, or buys it. `onDone` closes the sheets in which the buyer chose it. A prescription
+ * medicine leads to a doctor's consultation, for which `consent` asks the buyer first.
  */
 export function useBuying(onDone: () => void) {
   const item = useItemDetail()
@@ -29,14 +29,14 @@ export function useBuying(onDone: () => void) {
   const isStillShown = useStillShown()
 
   const [addCart] = useSendOnce(async (quantity: number) => {
-    const {sku, price} = dynamicData // the cart tells later how the price has changed since the buyer saw it
+    const {sku, price} = dynamicData // The cart compares later prices with the one that the buyer saw here.
     const fresh = await busyWhile(getDynamicData(quantity))
-    // Whoever has gone on is asked nothing there, and finds it in the cart.
+    // A buyer who has left the page isn't asked, and finds the item in the cart.
     if (!sku || ((await isStillShown()) && !(await wantsWithoutGifts(fresh, 'addCart')))) return
     const line = {shopSkuId: sku.id, skuQty: quantity, snapshotPrc: price ?? undefined}
     try {
       const isAdded = await busyWhile(postApiTradeCartBatchAdd([line]))
-      if (!isAdded && isAdded !== undefined) return // an answer that says nothing isn't a refusal
+      if (!isAdded && isAdded !== undefined) return // An empty answer isn't a refusal.
       Toast.success(t('trade.payResult.addShoppingSuccess'), 1)
       reportAdded(staticData.itemInfo, dynamicData, quantity)
       void refresh('cartCount')
@@ -65,7 +65,7 @@ export function useBuying(onDone: () => void) {
   const [buyNow] = useSendOnce(async (purchase: Choice) => {
     const {generalCode, merchantId = 0} = dynamicData
     const asked = {generalCode: generalCode ?? '', shopMerchantId: merchantId, number: purchase.quantity}
-    // Both at once, so that the SKU is the one that showed at the press.
+    // Both requests start at once, so that the buyer gets the SKU that was shown at the press.
     const answers = Promise.all([postApiQueryQualityLimit(asked), getDynamicData(purchase.quantity)])
     const [limit, fresh] = await busyWhile(answers)
     if (!(await isStillShown())) return
