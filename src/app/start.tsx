@@ -21,17 +21,20 @@ import {Splash} from './splash'
 
 async function render(screen: () => ReactNode) {
   setSiteTaker(takeSite)
-  // Requests that were just made leave first, so that the screen's modules run while those are under way.
+  // The delay lets requests that were just made leave before the screen's modules run.
   const [content] = await Promise.all([delay(0).then(screen), changeLanguage()])
   return <Providers>{content}</Providers>
 }
 
-/** Answers that come at once are drawn with the first screen: on a slow phone, drawing it would hold them up for longer. */
+/**
+ * How long the first screen waits for Home's data. If a slow phone drew the screen first, that would hold the answers
+ * up.
+ */
 const HOME_PATIENCE_MS = 500
 
 async function enter(page: FirstPage) {
   void beginStart()
-  // Whoever follows a link wants to see what it leads to.
+  // A link opens its page without showing the guide first.
   const link = await links.getFirst()
   const tree = await render(() => <Mall firstPage={link ? 'Main' : page} />)
   const isHome = !link || parseUrl(link).pathname === '/index'
@@ -44,7 +47,7 @@ async function enter(page: FirstPage) {
 async function begin(onAgree: () => void) {
   if (/\/gallery\b/.test((await links.getFirst()) ?? '')) {
     const {Gallery} = await import('@/app/gallery')
-    if (Gallery) return render(() => <Gallery />) // releases have an empty module in its place
+    if (Gallery) return render(() => <Gallery />) // Release builds have an empty module in place of the gallery.
   }
   const [screen] = await Promise.all([initialRouteName(), storage.forget('run')])
   if (screen === 'Privacy') return render(() => <PrivacyConsent agreeCallback={onAgree} />)
@@ -52,9 +55,8 @@ async function begin(onAgree: () => void) {
   return enter(screen ?? 'Main')
 }
 
-/** Consent first, then the mall. */
 export function Start() {
-  // Not with Suspense: React would hold the first screen back, so that its fallback doesn't flicker.
+  // Suspense would delay the first screen: React holds it back to keep the fallback from flickering.
   const [screen, setScreen] = useState<ReactNode>(<Splash />)
   const [failure, setFailure] = useState<Error>()
 

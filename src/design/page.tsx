@@ -8,7 +8,7 @@ export type {DesignPageProps}
 const registry = {componentsMap, componentOptionsMap}
 
 /**
- * A page that the operator has laid out. It fills its parent and scrolls, unless it stands in a `Scroller` already, or
+ * A page that the operator has laid out. It fills its parent and scrolls, unless it already stands in a `Scroller`, or
  * holds a widget that scrolls by itself.
  */
 export const DesignPage = (props: DesignPageProps) => (

@@ -3,7 +3,7 @@ import {useCommonData} from '@/services/common-data'
 import {useLocale} from '@/services/intl'
 import {takeReader} from './engine/store'
 
-/** Tells the design engine which user reads its pages, and in which language: another reader may get other pages. */
+/** Tells the design engine the user and the language, because both may change which pages are shown. */
 export function DesignReader() {
   const {user, isStarting} = useCommonData()
   const reader = `${useLocale()} ${user.id ?? ''}`

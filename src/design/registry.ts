@@ -5,9 +5,12 @@ import {Announcement} from './widgets/announcement'
 import {DesignCarousel} from './widgets/carousel'
 import {Lead} from './widgets/lead'
 
-/** By the key that a page's nodes name. What is imported plainly comes with the start: only the top of Home may. */
+/**
+ * The widgets by the keys that pages use. A widget without `import()` loads at the app's start, so only those at the
+ * top of Home may do that.
+ */
 export const componentsMap: Registry['componentsMap'] = {
-  'design/activity-share': ActivityShare, // it draws nothing, and no page should wait for a file of that
+  'design/activity-share': ActivityShare, // This widget draws nothing, so no page should wait for its file.
   'design/announcement': Announcement,
   'design/article-center': widget(() => import('./widgets/article-center')),
   'design/carousel': DesignCarousel,

@@ -2,7 +2,7 @@ import {ADDRESS_STORAGE_KEY, DEFAULT_ADDRESS} from '@/constants/address'
 import {storage} from '@/platform/storage'
 import {districtCodesOf, getAddressFromStorage, regionOf, districtsOf} from './address'
 
-test('an address goes to the backend level by level and comes back the same', () => {
+test('an address that is split into districts and joined again stays the same', () => {
   const {districtList} = districtsOf(DEFAULT_ADDRESS, 4)
   expect(districtList[2]).toEqual({id: 310101, code: 'CODE310101', level: 3, name: '黄浦区'})
   expect(regionOf(districtList)).toEqual(DEFAULT_ADDRESS)

@@ -2,7 +2,7 @@ import {ADDRESS_STORAGE_KEY, DEFAULT_ADDRESS} from '@/constants/address'
 import {getAddressFromStorage as getStoredAddress, LEVELS} from '@/kit/address-picker/selection'
 import type {RegionSelection} from '@/kit/address-picker/selection'
 
-/** One level of the way to an address: 1 province, 2 city, 3 region, 4 street. */
+/** One part of an address. `level` is 1 for the province, 2 for the city, 3 for the region and 4 for the street. */
 export interface DistrictEntry {
   id: number | string
   code: string
@@ -10,7 +10,7 @@ export interface DistrictEntry {
   name: string
 }
 
-/** The same way in one flat record, as forms and the storage keep it. A level that is not there is "". */
+/** An address's districts in one flat record, as forms and the storage keep them. A missing level is "". */
 export type RegionAddress = Required<RegionSelection>
 
 export function regionOf(districts?: Partial<DistrictEntry>[] | null) {
@@ -25,7 +25,7 @@ export function regionOf(districts?: Partial<DistrictEntry>[] | null) {
   return Object.fromEntries(fields) as RegionAddress
 }
 
-/** The way from the province down to `depth`, or to the first level without an id. */
+/** Lists the districts from the province down to `depth`, or to the first level without an id. */
 export function districtsOf(address?: Partial<RegionAddress> | null, depth = 3) {
   const districtList: DistrictEntry[] = []
   for (const [index, level] of LEVELS.slice(0, depth).entries()) {
@@ -36,7 +36,6 @@ export function districtsOf(address?: Partial<RegionAddress> | null, depth = 3) 
   return {districtList}
 }
 
-/** The region that the shopper last chose, else the default one. */
 export const getAddressFromStorage = () => getStoredAddress(DEFAULT_ADDRESS, ADDRESS_STORAGE_KEY)
 
 /** "310101" → the ids of its province, its city and itself */
@@ -47,11 +46,10 @@ export function areaIdsOf(adcode = '') {
 
 interface GeocodedArea {
   adcode?: string
-  /** Where there is no street, some maps give an empty list. */
+  /** Some maps give an empty list for a place without a street. */
   towncode?: string | string[]
 }
 
-/** The codes of province, city, region and street. */
 export const districtCodesOf = ({adcode = '', towncode}: GeocodedArea) => [
   `${adcode.slice(0, 2)}0000`,
   `${adcode.slice(0, 4)}00`,

@@ -1,8 +1,8 @@
 import {Decimal} from 'decimal.js'
 
-// Prices and quantities as people count them: 0.1 and 0.2 make 0.3.
+// Exact decimal arithmetic for prices and quantities: 0.1 plus 0.2 is 0.3.
 
-/** Texts come from fields and from the backend. What is no number makes the result NaN; nothing counts as 0. */
+/** Fields and the backend give texts. A text that is no number makes the result NaN; null counts as 0. */
 type Operand = number | string | null
 
 const decimal = (operand: Operand) => new Decimal(Number(operand))

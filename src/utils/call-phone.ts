@@ -1,6 +1,6 @@
 import {links} from '@/platform/links'
 
-/** On a device without a dialler nothing happens. */
+/** Does nothing on a device that can't make calls. */
 export async function callPhone(phoneNumber: string) {
   const link = `tel:${phoneNumber}`
   if (await links.canOpen(link)) await links.open(link).catch((error) => console.error('Tel error:', error))

@@ -17,7 +17,7 @@ test.each([
   expect(formatDate(...value)).toBe(text)
 })
 
-test('the first second of all times is a time, not a missing one', () => expect(formatDate(0)).toMatch(/^19(69|70)-/))
+test('0 is a time, not a missing one', () => expect(formatDate(0)).toMatch(/^19(69|70)-/))
 
 const HOUR = 3_600_000
 

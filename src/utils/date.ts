@@ -9,19 +9,19 @@ const DAY = 24 * HOUR
 type Time = number | string | Date | null | undefined
 
 /**
- * A time in milliseconds, as the phone's clock shows it: "time" with the time of day, "day" without, anything else by
- * the pattern. A missing time reads "".
+ * Formats a time in the phone's time zone. A text must hold milliseconds. The type "time" gives date and time, "day"
+ * only the date, and any other type uses `pattern`. A missing or unreadable time gives "".
  */
 export function formatDate(value: Time, type: 'time' | 'day' | 'custom' | '' | null = 'time', pattern?: string) {
   const given = typeof value === 'string' ? value.trim() : value
   const time = dayjs(given || given === 0 ? Number(given) : NaN)
   if (!time.isValid()) return ''
   const chosen = {time: FORMAT.dTime, day: FORMAT.dDate, custom: pattern}[type || 'custom'] || FORMAT.dTime
-  // The library writes years and days in capitals.
+  // dayjs writes years and days in capitals: "YYYY-MM-DD".
   return chosen.replace(/y+|M+|d+|H+|m+|s+/g, (field) => time.format(field.replace(/[yd]/g, (c) => c.toUpperCase())))
 }
 
-/** What is left until `target`. Once it has passed, the numbers are negative. */
+/** The time left until `target`. Once that has passed, the numbers are negative. */
 export function calculateTimeDiff(target: number | string | Date, now = Date.now()) {
   const left = new Date(target).getTime() - now
   return {
@@ -32,7 +32,9 @@ export function calculateTimeDiff(target: number | string | Date, now = Date.now
   }
 }
 
-/** "20260614093000" → milliseconds. Promotions carry the backend's clock like this; milliseconds come back as they are. */
+/**
+ * "20260614093000" → milliseconds. Promotions send the backend's time in this form; numbers are returned as they are.
+ */
 export function getTimestamp(time: number | string) {
   if (typeof time === 'number') return time
   return /^\d{14}$/.test(time) ? dayjs(time).valueOf() : NaN

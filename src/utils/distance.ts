@@ -1,4 +1,4 @@
-/** "350m" or "1.2km", in every language. Nothing if it is missing, which some records write as 0. */
+/** "350m" or "1.2km", in every language. A missing distance, which some records write as 0, gives "". */
 export function formatDistance(kilometres: number | string | null | undefined) {
   const metres = Math.round(Number(kilometres) * 1000)
   if (!metres) return ''

@@ -13,14 +13,14 @@ test.each([
   expect(isUnderEighteen(id, today)).toBe(age === '17')
 })
 
-test('a number is the same, however it was typed', () => {
+test('spaces, a small x and the form of old cards make no difference between identity numbers', () => {
   expect(isSameIdNumber('310101 19900230 124x', '31010119900230124X')).toBe(true)
   expect(isSameIdNumber('310101199002301241', '31010119900230124X')).toBe(false)
-  expect(isSameIdNumber('310101900230124', '31010119900230124X')).toBe(true) // on an old card
-  expect(isSameIdNumber('310101080615123', born)).toBe(false) // from 1908
+  expect(isSameIdNumber('310101900230124', '31010119900230124X')).toBe(true) // The same person's number on an old card.
+  expect(isSameIdNumber('310101080615123', born)).toBe(false) // A number from 1908, not 2008.
 })
 
-test('who has no readable number has no age', () => {
+test('an unreadable identity number gives no age', () => {
   for (const id of [undefined, '', '310101080615123', '一二三四五六七八九十一二三四五六七八'])
     expect(getAge(id)).toBeUndefined()
 })

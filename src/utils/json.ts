@@ -1,6 +1,6 @@
 /**
- * What a JSON text from a link, the storage or an answer holds. The fallback stands in for a text that is missing or
- * broken, for "null", and for a value of another kind than its own, such as a record where a list is expected.
+ * Parses a JSON text from a link, the storage or an answer. The fallback replaces a text that is missing or broken,
+ * "null", and a value of another kind than the fallback, such as a record where a list is expected.
  */
 export function readJson<Value>(text: string | null | undefined, fallback: Value): Value {
   try {
@@ -11,7 +11,7 @@ export function readJson<Value>(text: string | null | undefined, fallback: Value
   }
 }
 
-/** A field of such a value where a text is expected: nobody has checked what stands in it. */
+/** Guards against a field of parsed JSON that should be a text and isn't. */
 export const ifText = (value: unknown) => (typeof value === 'string' ? value : undefined)
 
 const kindOf = (value: unknown) => (Array.isArray(value) ? 'list' : typeof value)

@@ -1,5 +1,3 @@
-// Hides parts of what identifies a person, where the screen only has to say whom it means.
-
 type Text = string | null | undefined
 
 /** "310101199002301234" → "310101******234" */
@@ -19,9 +17,9 @@ export const maskMobile = <Value extends Text>(mobile: Value) =>
 /** "13800001234" → "*******1234" */
 export const maskAllButLastFour = (phone: Text) => (phone ?? '').replace(/^\d*(\d{4})/, '*******$1')
 
-/** "林间的一只小鹿" → "林****小鹿": whoever reads an evaluation needn't know who has written it. */
+/** "林间的一只小鹿" → "林****小鹿", so that reviews don't tell who has written them. */
 export function maskNickname(name: Text) {
-  const [...letters] = name ?? '' // an emoji is one, though two long
+  const [...letters] = name ?? '' // An emoji counts as one letter, though its length is 2.
   const {length} = letters
   if (!length) return ''
   const kept = Math.floor((length - 4) / 2)
@@ -29,5 +27,5 @@ export function maskNickname(name: Text) {
   return `${letters[0]}****${length > 1 ? letters.at(-1) : ''}`
 }
 
-/** "王小明" → "王***": nobody learns how long the name is. */
+/** "王小明" → "王***", which also hides the length of the name. */
 export const maskAfterFirstLetter = (name: Text) => (name ? `${[...name][0]}***` : '')

@@ -14,10 +14,13 @@ test.each([
   ['5', false, true, true, false],
   ['5', false, false, false, true],
   ['2', true, true, false, false],
-])('type %s, with an order: %p, registered: %p', (type, hasOrder, isRegistered, isShown, isMasked) => {
-  expect(isClearedPrescription(type, hasOrder, isRegistered)).toBe(isShown)
-  expect(isUnclearedPrescription(type, hasOrder, isRegistered)).toBe(isMasked)
-})
+])(
+  'medicine of type %s, with an order %p and a registration %p, is a cleared prescription: %p',
+  (type, hasOrder, isRegistered, isShown, isMasked) => {
+    expect(isClearedPrescription(type, hasOrder, isRegistered)).toBe(isShown)
+    expect(isUnclearedPrescription(type, hasOrder, isRegistered)).toBe(isMasked)
+  },
+)
 
 test('athletes are warned of stimulants', () => {
   const groups = (attrVal: string) => [{group: 'COMMON', otherAttributes: [{attrKey: '是否兴奋剂', attrVal}]}]

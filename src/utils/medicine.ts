@@ -3,7 +3,7 @@ import {MEDICINE_TYPE} from '@/constants/item'
 interface Medicine {
   medicineType?: string | null
   transportMethod?: string | null
-  /** Sold only by chosen pharmacies, straight from the maker. */
+  /** Direct to patient: sold only by chosen pharmacies, straight from the maker. */
   isDtp?: boolean | null
 }
 
@@ -39,7 +39,7 @@ export const isUnclearedPrescription = (
 
 const isCovered = (one?: Coverage | null) => !!one?.supportDlMedical || !!one?.validMedicalInsuranceItem
 
-/** Whether the medical insurance pays for it. */
+/** Whether the medical insurance pays for the item. */
 export const isInsured = (item: Insurable) => isCovered(item) || isCovered(item.dlItemVO)
 
 interface AttributeGroup {
@@ -47,12 +47,12 @@ interface AttributeGroup {
   otherAttributes?: {attrKey: string; attrVal: string}[] | null
 }
 
-/** Whether the item is on the list of stimulants, with which athletes must take care. */
+/** Athletes are warned of stimulants. */
 export const isStimulant = (groups?: AttributeGroup[] | null) =>
   groups?.find(({group}) => group === 'COMMON')?.otherAttributes?.find(({attrKey}) => attrKey === '是否兴奋剂')
     ?.attrVal === '是'
 
-/** The small tags beside a medicine's name. `words` are those that depend on the language. */
+/** The small tags beside a medicine's name. `words` holds the texts that depend on the language. */
 export function getMedicineLabels(item?: Medicine | null, words = {prescription: '处方药', coldChain: '冷链'}) {
   const labels = [
     needsPrescription(item?.medicineType) && words.prescription,

@@ -17,7 +17,7 @@ test.each([
   expect(read(getBuyerOrderStatusTip(status))).toBe(tip)
 })
 
-test('an order without a status or without a picture still has a place for them', () => {
+test('an order without a status has no label, and one without a picture keeps the space for it', () => {
   expect(getBuyerOrderStatus(undefined)).toBe('')
   expect(getOrderStatusIcon('GROUPING')).toEqual({path: {}, size: {width: 113, height: 113}})
   expect(getOrderStatusIcon('DELIVERING')).toEqual(getOrderStatusIcon('PARTIAL_DELIVERY'))

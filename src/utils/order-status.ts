@@ -10,7 +10,7 @@ const pendingSelfPick = 'common.helper.orderPendingSelfPick'
 
 const LABELS: Labels = {
   CLOSED: 'common.helper.orderClose',
-  CANCELED: 'common.helper.orderCancelling', // the order is still being cancelled
+  CANCELED: 'common.helper.orderCancelling', // The order is still being cancelled.
   CANCEL_ALL: 'common.helper.orderCancel',
   COMPLETE: completed,
   PENDING_PAY: 'common.helper.orderWaitPay',
@@ -42,7 +42,6 @@ const LABELS: Labels = {
   GROUP_EXPIRED: 'common.helper.orderGroupExpired',
 }
 
-/** Orders that the shopper collects at a store. */
 const PICK_UP_LABELS: Labels = {
   COMPLETE: completed,
   UN_DELIVERY: 'common.helper.orderToBeStoked',
@@ -84,7 +83,7 @@ const TIPS: Labels = {
   PAY_PENDING: 'common.orderTip.payPending',
 }
 
-/** What the status of an order, or of one of its lines, is called. Without a status there is nothing to say: "". */
+/** The label of an order's status, or of an order line's. Without a status it is "". */
 export function getBuyerOrderStatus(
   status: Status,
   {deliveryMode}: {deliveryMode?: string | null | undefined; isPreSale?: boolean} = {},
@@ -95,15 +94,13 @@ export function getBuyerOrderStatus(
 
 const CANCELLED: readonly Status[] = ['CLOSED', 'CANCELED', 'CANCEL_ALL']
 
-/** Nothing more comes of the order, whether it was paid or not. */
 export const isCancelledOrder = (status: Status) => CANCELLED.includes(status)
 
-/** The sentence under the status. */
 export const getBuyerOrderStatusTip = (status: Status) => (status ? TIPS[status] : undefined)
 
 const PICTURE_HEIGHT = 113
 
-/** The picture beside the status. A status without one still has its place: then `path` is an empty source. */
+/** The picture beside the status. If the status has none, `path` is an empty source that takes up the same height. */
 export function getOrderStatusIcon(status: Status) {
   const icon = ORDER_STATUS_ICONS.find((entry) => entry.status.includes(status!))
   const {width, height} = icon?.size ?? {width: 1, height: 1}

@@ -34,7 +34,7 @@ test.each([
   expect(blurImage(url)).toBe(`${start}image/blur,r_24,s_18&x-image-process=image/blur,r_48,s_18`),
 )
 
-test('a shared picture forgets its own parameters, save that it is blurred', () => {
+test('a shared picture loses its old parameters, but stays blurred', () => {
   const resize = {width: 350}
   const resized = `${src}?x-oss-process=image/resize,w_350,m_pad,color_FFFFFF`
   expect(sharedPictureUrl({src: blurImage(src), resize})).toBe(blurImage(resized))
@@ -43,7 +43,7 @@ test('a shared picture forgets its own parameters, save that it is blurred', () 
   )
 })
 
-test('certificates say what they may be used for', () => {
+test('certificates have a watermark that says what they may be used for', () => {
   const text = '5LuF6ZmQ5bKa56mG5YGl5bq35ZWG5Z-O5bGV56S65L2_55So'
   const look = 'size_30,color_999999,fill_1,rotate_330,type_ZmFuZ3poZW5nc2h1c29uZw=='
   expect(watermarked.registration(src)).toBe(`${src}?x-image-process=image/watermark,text_${text},${look}`)

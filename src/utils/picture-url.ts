@@ -1,7 +1,7 @@
 import {MALL_NAME} from '@/constants/names'
 import {system} from '@/platform/system'
 
-// The storage of the shop's pictures resizes, converts and blurs them when their address asks for it.
+// The picture server resizes, converts and blurs a picture when its address asks for it.
 
 /** "//host/a.png" → "https://host/a.png". Embedded pictures and full addresses stay as they are. */
 export const withHttps = (url?: string | null) => (url?.startsWith('//') ? `https:${url}` : url || '')
@@ -26,12 +26,11 @@ interface PictureOptions {
   /** The size in which the picture is drawn, in points. */
   width?: number | string | undefined
   height?: number | string | undefined
-  /** Pixels a point. The phone's own when left out. */
+  /** Pixels per point. The default is the phone's own ratio. */
   ratio?: number
   /** "pad" fits the picture in and fills the rest with `color`, six hexadecimal digits. */
   mode?: string
   color?: string
-  /** The format of the file: "webp", "jpg" … */
   type?: string
   quality?: number
   large?: number
@@ -40,29 +39,31 @@ interface PictureOptions {
   p?: number
   dpr?: number
   provider?: 'oss' | 'cloudflare'
-  /** The server in front of the pictures of "cloudflare". */
+  /** The address of the server in front of the pictures, for "cloudflare" only. */
   cdn?: string
-  /** How "oss" writes its parameters. */
+  /** `prefix`, `delimiter` and `fieldLink` change how the parameters of "oss" are written. */
   prefix?: string
   delimiter?: string
   fieldLink?: string
-  /** Changes the address before anything is added to it. */
   convertCdnPath?: (src: string) => string
-  /** Does all the work instead. */
+  /** Builds the whole address in place of `pictureUrl`. */
   customConverter?: (options: PictureOptions) => string
 }
 
-/** The options that `names` lists, under their short names and in the caller's order. */
+/** Writes the options that `names` lists, under their short names and in the caller's order. */
 function parameters(options: PictureOptions, names: Record<string, string>, link: string, delimiter: string) {
   const ratio = options.ratio || system.pixelRatio
-  return Object.entries(options)
-    .map(([option, value]) => {
-      const isSize = option === 'width' || option === 'height'
-      return [names[option], isSize && value != null ? Math.min(Math.round(Number(value) * ratio), LARGEST) : value]
-    })
-    .filter(([name, value]) => name && value != null && !Number.isNaN(value)) // a width of "100%" can't be asked for
-    .map(([name, value]) => `${name}${link}${value}`)
-    .join(delimiter)
+  return (
+    Object.entries(options)
+      .map(([option, value]) => {
+        const isSize = option === 'width' || option === 'height'
+        return [names[option], isSize && value != null ? Math.min(Math.round(Number(value) * ratio), LARGEST) : value]
+      })
+      // The server can't resize to a width of "100%".
+      .filter(([name, value]) => name && value != null && !Number.isNaN(value))
+      .map(([name, value]) => `${name}${link}${value}`)
+      .join(delimiter)
+  )
 }
 
 function ossUrl(src: string, options: PictureOptions) {
@@ -97,14 +98,13 @@ export function pictureUrl(given: PictureOptions): string {
   return provider === 'cloudflare' ? cloudflareUrl(converted, options) : src
 }
 
-/** Sets options for all pictures. */
 pictureUrl.initCdnOptions = (options: PictureOptions) => {
   defaults = {...defaults, ...options}
 }
 
 const BLUR = 'image/blur,r_24,s_18&x-image-process=image/blur,r_48,s_18'
 
-/** Packages of prescription medicines may be shown only like this. */
+/** Packages of prescription medicines may only be shown blurred. */
 export function blurImage(url: string) {
   if (!url) return url
   return /[?&]x-oss-process=/.test(url) ? `${url},${BLUR}` : `${url}${separator(url)}x-oss-process=${BLUR}`
@@ -119,7 +119,10 @@ interface SharedPicture {
   quality?: number
 }
 
-/** A picture for posters and for other apps: whole, on white, in a size that they accept. A blurred one stays blurred. */
+/**
+ * A picture for posters and other apps: uncropped, on white, in a size that they accept. A blurred picture stays
+ * blurred.
+ */
 export function sharedPictureUrl({src, resize, format, imageslim, quality}: SharedPicture) {
   const height = resize.height ? `,h_${resize.height}` : ''
   const url = [
@@ -133,7 +136,7 @@ export function sharedPictureUrl({src, resize, format, imageslim, quality}: Shar
   return src.includes('image/blur,') ? blurImage(url) : url
 }
 
-/** Of UTF-8 text. An address takes the form without "+", "/" and "=". */
+/** Encodes UTF-8 text. In an address, "+" and "/" are replaced, and "=" is left out. */
 function toBase64(text: string, isForAddress = false) {
   const base64 = btoa(String.fromCharCode(...new TextEncoder().encode(text)))
   return isForAddress ? base64.replaceAll('+', '-').replaceAll('/', '_').replaceAll('=', '') : base64
@@ -146,9 +149,8 @@ function withWatermark(url: string | null | undefined, size: number) {
   return `${url}${separator(url)}x-image-process=image/watermark,text_${text},size_${size},${look}`
 }
 
-/** Certificates are shown only with words all over them, which say what the picture may be used for. */
+/** Certificates are shown only with a watermark, which says what the picture may be used for. */
 export const watermarked = {
   registration: (url?: string | null) => withWatermark(url, 30),
-  /** What hangs in a store. */
   licence: (url?: string | null) => withWatermark(url, 34),
 }

@@ -40,6 +40,6 @@ test.each([
   [9, false],
   [0, false],
   [null, false],
-])('of a price of 9 and %p for members, members are told theirs: %p', (memberPrice, isTold) =>
+])('an item for 9, or %p for members, shows the member price: %p', (memberPrice, isTold) =>
   expect(hasMemberPrice({lowPrc: 9, campaigns: [{playType: 'MEMBERBENEFITS', memberPrice}]})).toBe(isTold),
 )

@@ -6,13 +6,13 @@ export const CURRENCY = '¥'
 type Amount = number | string | null | undefined
 
 interface SplitOptions {
-  /** As coupons and conditions are written: "¥20", but "¥12.50". */
+  /** Leaves out ".00", as coupons and conditions do: "¥20", but "¥12.50". */
   isShort?: boolean | undefined
-  /** What somebody gets has a plus: "+¥5.00". */
+  /** Puts a plus before an amount that somebody gets: "+¥5.00". */
   isGain?: boolean | undefined
 }
 
-/** -1234.5 → "-¥", "1,234" and ".50". What is no amount, such as "面议", stays whole; a missing one is "-". */
+/** -1234.5 → "-¥", "1,234" and ".50". A text that is no amount, such as "面议", stays whole. A missing price is "-". */
 export function splitPrice(price: Amount, {isShort, isGain}: SplitOptions = {}) {
   const amount = price == null || price === '' ? NaN : Number(String(price).replaceAll(',', ''))
   if (Number.isNaN(amount)) return {sign: '', whole: typeof price === 'string' && price ? price : '-', decimals: ''}
@@ -28,44 +28,43 @@ export function splitPrice(price: Amount, {isShort, isGain}: SplitOptions = {}) 
 
 interface PriceOptions extends SplitOptions {
   price: Amount
-  /** Off for texts that name the unit themselves, such as "满99元". */
+  /** Whether "¥" stands in front. Leave it out in texts that name the unit themselves, such as "满99元". */
   isPrefix?: boolean
 }
 
-/** "¥1,234.50", and "-¥5.00" for what is taken off. */
+/** "¥1,234.50", or "-¥5.00" for a reduction. */
 export function formatPrice({price, isPrefix = true, ...options}: PriceOptions) {
   const {sign, whole, decimals} = splitPrice(price, options)
   return `${isPrefix ? sign : sign.replace(CURRENCY, '')}${whole}${decimals}`
 }
 
-/** For texts such as "满99元" and "Spend ¥99": what a coupon or a campaign asks for, or takes off. */
+/** The amount that a coupon or a campaign asks for or takes off, in texts such as "满99元" and "Spend ¥99". */
 export const formatThreshold = (price: Amount) => formatPrice({price, isShort: true, isPrefix: false})
 
-/** Whether a price was lowered, so that the old one shows crossed out beside it. */
+/** Whether the old price was higher, and so is shown crossed out beside the new one. */
 export const isShowOriginPrice = (price?: number | string | null, originPrice?: number | string | null) =>
   Number(originPrice ?? 0) > Number(price ?? 0)
 
-/** Yuan → whole cents. What is no amount comes back as it is. */
+/** Yuan → whole cents. An empty or missing amount is returned as it is. */
 export const toCents = <Other>(amount: number | string | Other) =>
   typeof amount === 'number' || (typeof amount === 'string' && amount)
     ? Number((Number(amount) * 100).toFixed(0))
     : amount
 
 export interface PricedItem {
-  /** The price of a campaign; 0 gives the item away. */
+  /** The price in a campaign. 0 means that the item is free. */
   discountPrice?: number | null
   lowPrc?: number | null
   salePrc?: number | null
   campaigns?: readonly {playType?: string | null; memberPrice?: number | null}[] | null
 }
 
-/** What everybody pays for an item, at its cheapest. */
+/** The lowest price that everybody can get. */
 export const getLowPrice = (item: PricedItem = {}) => item.discountPrice ?? (item.lowPrc || item.salePrc || 0)
 
-/** What members pay for an item, 0 without such a price. */
 export const getMemberPrice = (item: PricedItem = {}) =>
   item.campaigns?.find(({playType}) => playType === 'MEMBERBENEFITS')?.memberPrice || 0
 
-/** Whether an item shows its member price, which then takes the place of other prices and campaigns. */
+/** Whether an item shows its member price, which then replaces other prices and campaigns. */
 export const hasMemberPrice = (item: PricedItem) =>
   getMemberPrice(item) !== 0 && getMemberPrice(item) < getLowPrice(item)

@@ -18,7 +18,6 @@ const PROMOTION_TAGS: Record<string, {text: MessageId; colour: string} | undefin
   [CAMPAIGN_SUB_TYPE.presale]: {text: 'trade.common.productPromoTag.presale', colour: themes.$tagPresell},
 }
 
-/** The tag of an item that is sold in a campaign. */
 export const getProductPromotionTag = (campaign?: string | null) => PROMOTION_TAGS[campaign ?? '']?.text ?? null
 
 export const getProductPromotionTagBg = (campaign?: string | null) =>
@@ -28,17 +27,15 @@ const PROMISES = [DISTRIBUTE_MODE.COLD_CHAIN_SELF_RAPID, DISTRIBUTE_MODE.RAPID, 
 
 export type BestDelivery = (typeof PROMISES)[number] | 'B2C' | ''
 
-/** The best delivery that a store or an item promises, which decides its label. */
+/** The best delivery that a store or an item promises. Its label shows this one. */
 export function getBestDelivery(modes: readonly string[] | null = [], shopType?: string | null): BestDelivery {
   if (!modes) return ''
   return PROMISES.find((mode) => modes.includes(mode)) ?? (shopType === SHOP_TYPE.b2c ? 'B2C' : '')
 }
 
-/** The picture that the merchant laid over the corner of an item. */
 export const getCornerPicture = (itemFootMarkType?: string | null, itemFootMark?: string | null) =>
   (itemFootMarkType === 'CUSTOMIZE' && itemFootMark) || ''
 
-/** Whether an item comes from abroad, through the customs. */
 export const isFromAbroad = (item?: {commerceType?: string | null} | null) =>
   item?.commerceType === ITEM_COMMERCE_TYPE_DICT.crossBonded || item?.commerceType === ITEM_COMMERCE_TYPE_DICT.crossPost
 
@@ -51,5 +48,5 @@ const VIRTUAL_ORDERS = [
   'on_olpay_none_sunEducate',
 ]
 
-/** Whether there is nothing to deliver. */
+/** Whether the order has nothing to deliver, such as an e-book or a course. */
 export const isVirtualOrder = (businessCode?: string | null) => VIRTUAL_ORDERS.includes(businessCode ?? '')

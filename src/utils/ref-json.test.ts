@@ -1,6 +1,6 @@
 import {RefJson} from './ref-json'
 
-test('what occurs twice is written once, and read back as one record', () => {
+test('a record that occurs twice is written once, and read back as one record', () => {
   const benefit: {name: string; line?: object} = {name: '满减'}
   const value = {lines: [{benefit}, {benefit}], lists: [[benefit], [benefit]]}
   benefit.line = value
@@ -13,7 +13,7 @@ test('what occurs twice is written once, and read back as one record', () => {
   expect(read.lists[1]![0]).toBe(first!.benefit)
 })
 
-test('a reference may come before its record, and must have one', () => {
+test('a reference may come before its record, but one without a record is an error', () => {
   const text = '{"first": "@id:1", "second": {"@id": "@id:1", "name": "满减"}}'
   const read = RefJson.parse<Record<string, object>>(text)
   expect(read).toEqual({first: {name: '满减'}, second: {name: '满减'}})
@@ -21,7 +21,7 @@ test('a reference may come before its record, and must have one', () => {
   expect(() => RefJson.parse('["@id:2"]')).toThrow('Can not find object for refId: @id:2')
 })
 
-test('another prefix leaves the usual one alone', () => {
+test('with another prefix, texts that begin with the usual one stay texts', () => {
   const {stringify, parse} = RefJson.getInstance('#')
   const shared = {text: '@id:1'}
   expect(parse(stringify([shared, shared]))).toEqual([shared, shared])

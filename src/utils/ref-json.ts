@@ -1,8 +1,8 @@
 import {isPlainObject} from 'es-toolkit/predicate/isPlainObject'
 
 /**
- * JSON that keeps identity: a record that occurs several times is written once, with an id, and elsewhere by that id.
- * Read back, all these places hold the same record again.
+ * JSON that keeps identity: a record that occurs several times is written once, with an id, and its other places hold
+ * only that id. After parsing, all these places hold the same object again.
  */
 export const RefJson = {...getInstance('@id:'), getInstance}
 
@@ -10,7 +10,7 @@ const ID = '@id'
 
 type Holder = Record<string, unknown>
 
-/** Ids begin with `prefix`, so no text of the data may. */
+/** Ids begin with `prefix`. No text in the data may begin with it, or it would be read as an id. */
 function getInstance(prefix: string) {
   const isReference = (value: unknown): value is string => typeof value === 'string' && value.startsWith(prefix)
   return {
@@ -46,7 +46,7 @@ function getInstance(prefix: string) {
   }
 }
 
-/** Unique within one text, which is all that is asked of it: a UUID of version 4. */
+/** A UUID of version 4. Ids need only be unique within one text. */
 const newId = () =>
   'xxxxxxxx-xxxx-4xxx-yxxx-xxxxxxxxxxxx'.replace(/[xy]/g, (place) => {
     const digit = Math.floor(Math.random() * 16)

@@ -4,7 +4,7 @@ import {pictureUrl, withHttps} from './picture-url'
 const MARGINS = 24
 const PICTURE = /<img\s(?:[^>]*?\s)?src=(["'])(.*?)\1[^>]*>/gi
 
-/** Has `draw` make each picture's tag anew, from its address and the quotes around it. */
+/** Replaces each picture's tag with what `draw` returns for its address and the quotation mark around it. */
 export const replacePictures = (html: string, draw: (src: string, quote: string) => string) =>
   html.replace(PICTURE, (_tag, quote: string, src: string) => draw(src, quote))
 

@@ -1,4 +1,4 @@
-/** Rounds amounts such as 1.005 up, which a plain rounding takes for 1.00499…. */
+/** Rounds 1.005 up to 1.01, though the computer stores it as 1.00499…. */
 export function round(value: number, digits: number) {
   if (!Number.isInteger(digits)) return Math.round(value)
   const scale = 10 ** digits

@@ -1,4 +1,4 @@
-/** Whoever asks for the same while its answer is on the way gets that answer. */
+/** Callers that ask for the same thing while its request is under way share one answer. */
 export function createSharedRequests<Answer>() {
   const underWay = new Map<string, Promise<Answer>>()
   return function share(what: unknown, ask: () => Promise<Answer>) {

@@ -14,23 +14,23 @@ const clothes = [sku('红/S'), sku('红/M'), sku('蓝/S'), sku('绿/M', false)]
 const value = (attrVal: string) => ({attrKey: 'SM'.includes(attrVal) ? '尺寸' : '颜色', attrVal})
 
 test.each<{choice: SkuChoice; offered: string; why: string}>([
-  {choice: {}, offered: '红蓝SM', why: 'all that is on sale'},
+  {choice: {}, offered: '红蓝SM', why: 'everything on sale'},
   {choice: {颜色: '红', 尺寸: 'S'}, offered: '红蓝SM', why: 'each value goes with the one in the other row'},
   {choice: {颜色: '蓝', 尺寸: 'S'}, offered: '红蓝S', why: 'there is no blue M'},
-  {choice: {颜色: '蓝'}, offered: '红蓝S', why: 'a row does not grey its own values'},
-  {choice: {颜色: '绿', 尺寸: 'M'}, offered: '红', why: 'a pack that is gone leads on through the other row'},
+  {choice: {颜色: '蓝'}, offered: '红蓝S', why: 'a choice does not grey the other values of its row'},
+  {choice: {颜色: '绿', 尺寸: 'M'}, offered: '红', why: 'from a pack that is sold out, the other row leads on'},
 ])('with $choice one can press $offered: $why', ({choice, offered}) => {
   expect([...'红蓝绿SM'].filter((one) => goesWith(clothes, choice, value(one))).join('')).toBe(offered)
 })
 
-test('three rows are compared two by two, so that nobody gets stuck', () => {
+test('with three rows, values need to match only in pairs, so that the buyer never gets stuck', () => {
   const skus = [sku('红/S/长袖'), sku('蓝/S/短袖'), sku('蓝/M/长袖')]
   const choice = {颜色: '红', 尺寸: 'S', 款式: '长袖'}
   expect(goesWith(skus, choice, value('蓝'))).toBe(true)
   expect(findSku(skus, {...choice, 颜色: '蓝'})).toBeUndefined()
 })
 
-test('presses lead from one pack to another', () => {
+test('pressing other values leads from one pack to another', () => {
   const red = pressValue(choiceOf(clothes[2]), value('红'))
   expect(findSku(clothes, red)?.name).toBe('红/S')
   expect(findSku(clothes, pressValue(red, value('M')))?.name).toBe('红/M')

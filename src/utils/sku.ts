@@ -1,4 +1,5 @@
-// Which of an item's packs and models ("SKUs") the chosen values lead to, and which values still go together.
+// An item's packs and models are its SKUs. The buyer finds one by choosing a value for each attribute, such as colour
+// and size.
 
 interface SkuValue {
   attrKey: string
@@ -22,15 +23,15 @@ const carries = ({attributes}: Sku, key: string, value: string | undefined) =>
 export const choiceOf = (sku?: Sku | null): SkuChoice =>
   Object.fromEntries((sku?.attributes ?? []).map(({attrKey, attrVal}) => [attrKey, attrVal]))
 
-/** What a press on a value makes of the choice. A second press takes the value back. */
+/** Adds the pressed value to the choice, or removes it if it was chosen already. */
 export function pressValue(choice: SkuChoice, {attrKey, attrVal}: SkuValue): SkuChoice {
   const {[attrKey]: old, ...others} = choice
   return old === attrVal ? others : {...others, [attrKey]: attrVal}
 }
 
 /**
- * Whether a value goes with the choice: for each value chosen in another row, some SKU on sale carries both. That may be
- * a different SKU for each, so the buyer can move from one to another a row at a time.
+ * Whether a value can still be chosen: for each value chosen in another row, some SKU on sale has both. That may be a
+ * different SKU for each, so the buyer can move from one SKU to another, row by row.
  */
 export function goesWith(skus: readonly Sku[], choice: SkuChoice, {attrKey, attrVal}: SkuValue) {
   const partners = skus.filter((sku) => isOnSale(sku) && carries(sku, attrKey, attrVal))
@@ -38,7 +39,7 @@ export function goesWith(skus: readonly Sku[], choice: SkuChoice, {attrKey, attr
   return partners.length > 0 && others.every(([key, value]) => partners.some((sku) => carries(sku, key, value)))
 }
 
-/** The SKU that a full choice means, whether it is on sale or not. */
+/** The SKU of a complete choice, even if it isn't on sale. */
 export const findSku = <One extends Sku>(skus: readonly One[], choice: SkuChoice) =>
   skus.find(
     ({attributes}) => attributes?.length && attributes.every(({attrKey, attrVal}) => choice[attrKey] === attrVal),

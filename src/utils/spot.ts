@@ -1,8 +1,8 @@
 import type {Spot} from '@/platform/map-view/types'
 
 /**
- * A place on the map, from numbers or texts. Nothing if one is missing, or 0, as the backend writes it then, or if it
- * is nowhere on earth.
+ * A place on the map, from numbers or texts. It is undefined if a coordinate is missing or impossible. The backend
+ * writes 0 for a missing one.
  */
 export function toSpot(latitude: unknown, longitude: unknown): Spot | undefined {
   const spot = {latitude: Number(latitude), longitude: Number(longitude)}

@@ -1,6 +1,6 @@
 import {unpackLetter} from './station-letter'
 
-test('a letter is read with what its content holds', () => {
+test('the title and the template values of a letter come from its content', () => {
   const content = JSON.stringify({
     title: '新评论',
     noticeTemplate: {noticeTemplateMapping: [{occupyName: 'POST_ID', value: '7'}]},

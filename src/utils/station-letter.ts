@@ -7,10 +7,10 @@ interface StationLetter {
 }
 
 interface LetterContent {
-  /** In place of the letter's own. */
+  /** This title replaces the letter's own. */
   title?: string
   businessType?: string
-  /** Where it leads: a path of the app, or a web address. */
+  /** The page behind the letter: a path of the app, or a web address. */
   targetUrl?: string
   noticeTemplate?: {
     content?: string
@@ -19,7 +19,10 @@ interface LetterContent {
   } | null
 }
 
-/** A letter of the message centre with what its `content` holds, and the values that fill the places of its text. */
+/**
+ * Merges a letter of the message centre with the fields in its `content`. `getTemplateValue` reads a value of its text
+ * template.
+ */
 export function unpackLetter<Letter extends StationLetter>(letter: Letter) {
   const content = readJson<LetterContent>(letter.content, {})
   const message: Omit<Letter, keyof LetterContent> & LetterContent = {...letter, ...content}
@@ -32,11 +35,11 @@ export function unpackLetter<Letter extends StationLetter>(letter: Letter) {
 
 const ABOUT_ARTICLES: unknown[] = Object.values(MESSAGE_BUSINESS_TYPE)
 
-/** Whether a letter tells what has become of a user's article, or of a comment on one. */
+/** Whether a letter is about an article that the user has written, or about a comment on one. */
 export const isAboutArticle = (letter: StationLetter) =>
   ABOUT_ARTICLES.includes(unpackLetter(letter).message.businessType)
 
-/** Fills "{name}" with `values.name`. Places without a value stay as they are. */
+/** Replaces "{name}" with `values.name`. Names without a value stay as they are. */
 export const formatTemplateMessage = (template: string, values: Record<string, unknown>) =>
   template.replace(/\{\s*([^{}\s]+)\s*\}/g, (place, name: string) =>
     Object.hasOwn(values, name) ? String(values[name] ?? '') : place,

@@ -2,6 +2,5 @@ import {storage} from '@/platform/storage'
 import type {StoredKey} from '@/platform/storage/keys'
 import {readJson} from './json'
 
-/** `readJson` for a key of the storage. */
 export const readStoredJson = async <Value>(key: StoredKey, fallback: Value) =>
   readJson(await storage.get(key), fallback)

@@ -10,14 +10,14 @@ ThemeManager.inject(themes)
 type Token = KitVariable | keyof typeof themes
 
 /**
- * A screen's styles. Texts that begin with "$" name a token of the theme; a misspelt one does not compile.
- * Call it once in a `style.ts`, never while drawing.
+ * Creates a screen's styles. Texts that begin with "$" name a token of the theme; a misspelt token does not compile.
+ * Call this once in a `style.ts`, never while drawing.
  */
 export function createStyle<const Styles extends Definition>(definition: Styles & Checked<Styles, Token>) {
   return stylesheet.create(definition) as SheetOf<Styles>
 }
 
-/** Lists, nested ones too, and nothing at all become one plain style; later entries win. */
+/** Merges nested lists of styles into one plain style, in which later entries win. Without a style it is empty. */
 export const flatStyle = (style: StyleProp<AnyStyle>): AnyStyle => StyleSheet.flatten(style) ?? {}
 
 type Length = number | 'auto' | `${number}%`
@@ -26,12 +26,11 @@ type Size = Length | null | undefined
 interface LayoutProps {
   width?: Size
   height?: Size
-  /** Both at once. */
   size?: Size
   style?: StyleProp<AnyStyle>
 }
 
-/** The size of a picture or an icon, which its own props, its style or the defaults may give. */
+/** The size of a picture or an icon: from its own props, else from its style, else from the defaults. */
 export function getBoxSize({width, height, size, style}: LayoutProps, defaultWidth?: Length, defaultHeight?: Length) {
   const own = flatStyle(style)
   return {

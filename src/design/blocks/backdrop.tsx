@@ -15,7 +15,6 @@ interface Props extends BackdropSettings {
   children: ReactNode
 }
 
-/** The picture or colour on which the operator has laid a widget. */
 export function Backdrop({bgSelBtn, bgImg, bgColor, style, children}: Props) {
   if (bgSelBtn === 'bgImg' && bgImg?.src) {
     return (

@@ -1,5 +1,5 @@
 import type {PropsWithChildren} from 'react'
 import {View} from 'react-native'
 
-/** A widget that is as wide as the screen takes the gallery's padding too. */
+/** Takes the gallery's padding away from widgets that are as wide as the screen. */
 export const FullWidth = ({children}: PropsWithChildren) => <View style={{marginHorizontal: -12}}>{children}</View>

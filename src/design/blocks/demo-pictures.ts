@@ -1,5 +1,3 @@
-// The sandbox's pictures, for the gallery.
-
 const SLOGANS = ['换季护肤 每满200减20', '家庭药箱 常备药低至五折', '关爱长辈 血压计免费校准']
 
 export const demoBanners = SLOGANS.map((slogan, index) => ({

@@ -1,10 +1,9 @@
 import type {DesignWidgetProps} from '@/design/engine/types'
 import {Toast} from '@/kit/toast'
 
-/** The gallery's own, for a widget that works out its width. */
+/** The gallery's own margins, for a widget that works out its width. */
 export const galleryMargins = {marginLeft: '12px', marginRight: '12px'}
 
-/** For a widget in the gallery, where no page stands around it. */
 export const demoProps = <Settings, Data = never>(
   designContext: DesignWidgetProps<Settings>['designContext'],
   data?: Data,

@@ -2,21 +2,21 @@ import {postApiItemSearchFrontItem, postApiItemSearchRecommendItem} from '@/api/
 import type {FrontItem} from '@/api/item/search'
 import {getLaunchSchedule, getRecommendItemsById} from '@/api/mirb'
 
-/** What the operator wants a widget to show. */
+/** The goods that the operator wants a widget to show. */
 export type Wish =
   | {type: 'ITEMS'; by: 'ids' | 'itemIds' | 'varietyIds'; ids: string[]}
   | {type: 'PLAN'; launchScheduleId: number | string}
   | {type: 'RECOMMEND'; recommendId: string; itemSize?: number | string}
   | {type: 'INTELLIGENT'; pageSize: number; inStock?: boolean}
 
-/** Who looks at it, and where. A change of any of it asks anew, whether or not the request carries it. */
+/** The shopper and their place. A change of any field asks for the goods again, even if the request doesn't send it. */
 export interface Shopper {
   longitude?: number
   latitude?: number
   districts?: readonly string[]
   merchantId?: number | ''
   merchantIds?: number[]
-  /** Goods may be picked for the user. */
+  /** Whether the user allows personal recommendations. */
   isRecommending: boolean
   isOnHome: boolean
   isShop: boolean
@@ -26,7 +26,7 @@ export interface Shopper {
   withLoc: boolean
 }
 
-/** Of a schedule that names no single items. */
+/** The number of goods in a schedule that doesn't name single items. */
 const SCHEDULE_SIZE = 12
 
 export async function getItems({wish, shopper}: {wish: Wish; shopper: Shopper}): Promise<FrontItem[]> {

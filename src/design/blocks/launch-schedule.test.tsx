@@ -38,7 +38,7 @@ describe.each([
     return page
   }
 
-  test('shows its schedule, and reports sight and press', async () => {
+  test('shows its schedule, and reports that it was seen and pressed', async () => {
     const {shown} = await open({isLaunchSchedule: '1', launchScheduleId: 9})
     await press('计划的')
     expect(shown().name).toBe('ItemDetail')
@@ -49,13 +49,13 @@ describe.each([
     ])
   })
 
-  test('without a schedule it asks and reports nothing', async () => {
+  test('without a schedule, sends no request and reports nothing', async () => {
     const {sent} = await open({launchScheduleId: 9})
     await press('自己的')
     expect([...sent('*/placementPlan/info'), ...reported()]).toEqual([])
   })
 
-  test('an empty schedule empties it, and a failed one leaves it its own', async () => {
+  test('is empty with an empty schedule, and shows its own settings if the schedule fails', async () => {
     await open({isLaunchSchedule: '1', launchScheduleId: 8})
     expect(screen.queryByText('自己的')).toBeNull()
     await open({isLaunchSchedule: '1', launchScheduleId: 9}, true)

@@ -5,12 +5,11 @@ import {trackEvent} from '@/services/analytics'
 import {useCommonData} from '@/services/common-data'
 
 export interface ScheduleSettings {
-  /** "1": the widget shows what its launch schedule holds, in place of what the operator typed in. */
+  /** "1" if the widget shows its launch schedule in place of the operator's own entries. */
   isLaunchSchedule: string
   launchScheduleId: number | string
 }
 
-/** What every analytics event of a launch schedule says. */
 export const scheduleArgs = (launchScheduleId?: number | string, pageName = '') => ({
   Um_Key_ComponentType: '投放模块',
   Um_Key_ElementInfo: '',
@@ -20,7 +19,6 @@ export const scheduleArgs = (launchScheduleId?: number | string, pageName = '') 
 
 const NO_GOODS = {Um_Key_GoodsID: '', Um_key_ShopID: '', Um_Key_ActivityPrice: ''}
 
-/** The launch schedule of a widget. One that has none asks nothing and reports nothing. */
 export function useLaunchSchedule(widget: DesignWidgetProps<ScheduleSettings>) {
   const {id, designContext, currentPageName, currentUrl = ''} = widget
   const {isLaunchSchedule, launchScheduleId} = designContext
@@ -30,10 +28,9 @@ export function useLaunchSchedule(widget: DesignWidgetProps<ScheduleSettings>) {
   const args = {...scheduleArgs(launchScheduleId, currentPageName), Um_Key_UserID: String(user.id ?? '')}
 
   return {
-    /** None until it has come: so long, and after a failure, the widget shows its own settings. */
+    /** Undefined until the schedule has come, and after a failure. Meanwhile the widget shows its own settings. */
     plan: data === null ? {} : data,
     isPending,
-    /** The props of the widget's `ExposeView`. */
     exposure: {nativeID: id, isExpose: isScheduled, exposeParams: {Um_Event_Id: 'Um_Event_PageExposure', ...args}},
     reportPress(link: string, more?: Record<string, string>) {
       if (!isScheduled) return

@@ -2,7 +2,6 @@ import type {CarouselProps} from '@/kit/carousel'
 
 const CURRENT = {backgroundColor: '#CC342C'}
 
-/** The small dots of a carousel of pictures. */
 export const pictureDots = (backgroundColor: string): CarouselProps => ({
   dots: true,
   dotStyle: {width: 4, height: 4, marginHorizontal: 2, borderRadius: 4, backgroundColor},

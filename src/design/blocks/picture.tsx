@@ -13,32 +13,33 @@ import type {Numeric} from './settings'
 
 export interface Link {
   link?: string
-  /** What screen readers say. */
+  /** The text for screen readers. */
   title?: string
 }
 
 export type LinkedPicture = Picture & Link
 
 export interface Shape {
-  /** Width by height. */
+  /** The width divided by the height. */
   _rate?: Numeric
 }
 
-/** How high a picture is that fills this width. */
 export function heightAt(width: number, picture?: Shape) {
   const rate = positiveOr(picture?._rate, 0)
   return rate ? width / rate : scaleSize(200)
 }
 
 interface Size {
-  /** What the picture is asked for in. */
+  /** The width in which the picture is loaded. */
   width?: number
   height: number
 }
 
 type DesignPictureProps = Picture & Size & Pick<ImageProps, 'resizeMode' | 'alt'> & {style: StyleProp<ImageStyle>}
 
-/** A picture of the operator's. "Not found" shows only when that is so: before a banner it would flash. */
+/**
+ * An operator's picture. "Not found" is shown only after a failure. Shown earlier, it would flash before each banner.
+ */
 export function DesignPicture({src, width, height, resizeMode = 'stretch', style, alt}: DesignPictureProps) {
   const [failed, setFailed] = useState<string>()
   const isMissing = !src || src === failed
@@ -46,7 +47,7 @@ export function DesignPicture({src, width, height, resizeMode = 'stretch', style
     <Image
       source={pictureSource({src: isMissing ? '' : src, width, height})}
       resizeMode={isMissing ? 'contain' : resizeMode}
-      loading="eager" // a browser would wait until a slide is moving in
+      loading="eager" // A browser would load a slide only when it moves into view.
       alt={alt}
       style={[style, isMissing && styles.missing]}
       onError={() => isMissing || setFailed(src)}
@@ -56,7 +57,6 @@ export function DesignPicture({src, width, height, resizeMode = 'stretch', style
 
 type LinkAreaProps = PropsWithChildren<Link & {gotoPage: GotoPage; style?: StyleProp<ViewStyle>}>
 
-/** Opens its link. Without one it is no button. */
 export function LinkArea({link, title, gotoPage, style, children}: LinkAreaProps) {
   if (!link) return <View style={style}>{children}</View>
   return (
@@ -73,7 +73,7 @@ export function LinkArea({link, title, gotoPage, style, children}: LinkAreaProps
 
 type PressablePictureProps = Omit<LinkAreaProps, keyof Link> & Size & {picture?: LinkedPicture}
 
-/** A picture that fills the place which `style` gives it, and opens its link. Children lie over it. */
+/** A picture that fills the place that `style` gives it, and opens its link. Children lie over the picture. */
 export function PressablePicture({picture, width, height, children, ...area}: PressablePictureProps) {
   const {src, link, title} = picture ?? {}
   return (

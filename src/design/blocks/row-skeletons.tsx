@@ -11,10 +11,9 @@ interface Props {
   rowStyle: StyleProp<ViewStyle>
 }
 
-/** More would stand below any screen. */
+/** More rows would lie below any screen. */
 const MOST = 10
 
-/** Grey cards in place of rows that have a picture beside their words. */
 export const RowSkeletons = ({count, picture, rowStyle}: Props) => (
   <Skeleton fits>
     {range(Math.min(count, MOST)).map((index) => (

@@ -1,7 +1,7 @@
 import {fireEvent, render, screen} from '@testing-library/react-native'
 import {SectionHeader} from './section-header'
 
-test('a title picture that is missing gives way to the text, and all hangs on `showTitle`', () => {
+test('the text takes the place of a missing title picture, and without `showTitle` there is no header', () => {
   const settings = {titleText: '家中常备', headerType: 'image', sectionTitle: {src: ''}}
   render(<SectionHeader {...settings} moreLink="/season" />)
   expect(screen.toJSON()).toBeNull()
@@ -13,7 +13,7 @@ test('a title picture that is missing gives way to the text, and all hangs on `s
 test.each([
   ['"/season"', [['/season']]],
   ['true', []],
-])('"more" with the link %s', async (link, opened) => {
+])('a press on "more" with the link %s opens %j', async (link, opened) => {
   const gotoPage = jest.fn()
   render(<SectionHeader showTitle moreLink={JSON.parse(link)} gotoPage={gotoPage} />)
   fireEvent.press(await screen.findByText('更多'))

@@ -10,12 +10,12 @@ import {t} from '@/services/intl'
 import {pictureUrl} from '@/utils/picture-url'
 import {createStyle} from '@/utils/style'
 
-/** Most widgets have these among their settings, and spread them into the header. */
+/** Most widgets have these settings, and pass them on to the header. */
 export interface HeaderSettings {
   showTitle?: boolean
   showIcon?: boolean
   iconImage?: Picture
-  /** "image": `sectionTitle` stands for the text. */
+  /** With "image", `sectionTitle` takes the place of the text. */
   headerType?: string
   sectionTitle?: Picture
   titleText?: string
@@ -48,7 +48,6 @@ const styles = createStyle({
   moreWords: {maxWidth: 100, fontSize: 12, lineHeight: 16},
 })
 
-/** The row with which most widgets begin: a title, and a link to more. */
 export function SectionHeader({showTitle, iconImage, sectionTitle, titleText, moreLink, gotoPage, ...props}: Props) {
   if (!showTitle) return null
   const {showIcon, headerType, picWidth = 68, titleColor, moreWords, moreColor, moreIconColor} = props
@@ -68,7 +67,7 @@ export function SectionHeader({showTitle, iconImage, sectionTitle, titleText, mo
           {titleText}
         </Text>
       )}
-      {/* Some pages have a flag here, which leads nowhere. */}
+      {/* Some pages have `true` in place of the link, which leads nowhere. */}
       {!!moreLink && (
         <Touchable role="link" style={styles.more} onPress={() => typeof moreLink === 'string' && gotoPage?.(moreLink)}>
           <Text numberOfLines={1} style={[styles.moreWords, {color: moreColor || themes.$gray}]}>

@@ -1,6 +1,6 @@
 import type {TextStyle} from 'react-native'
 
-// The designer writes numbers as texts too, and leaves behind whatever the operator has emptied.
+// The page designer also writes numbers as texts, and leaves behind settings that the operator has emptied.
 
 export type Numeric = number | string
 

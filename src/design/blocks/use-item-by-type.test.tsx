@@ -41,7 +41,7 @@ async function open(source: ItemSource, params = {}, before?: (sandbox: Sandbox)
 const geoLocation = {lon: place.longitude, lat: place.latitude}
 const located = {pageNo: 1, longitude: place.longitude, latitude: place.latitude, geoLocation}
 
-test('the three picked lists are asked apart, and shown in their order', async () => {
+test('the three lists of picked goods are requested separately, and shown in their order', async () => {
   const picked = {VARIETY: '104,106,101', MERCHANT: '90201', SHOP: '30102,20101', idsStr: '10103'}
   const {bodies} = await open({type: 'ITEMS', ...picked})
   expect(ids()).toEqual([30102, 20101, 10201, 10104, 10101])
@@ -65,7 +65,7 @@ test.each([
     body: {domain: 'a.test', geoLocation, districts: place.districts},
   },
   {why: 'in a shop', params: {}, shopInfo: {id: 302}, body: {shopId: 302}},
-])('the intelligent search $why', async ({params, shopInfo, body}) => {
+])('the intelligent search $why sends $body', async ({params, shopInfo, body}) => {
   const {bodies} = await open({type: 'INTELLIGENT', inStock: true, shopInfo}, params)
   expect(bodies(RECOMMEND)).toEqual([{pageNo: 1, pageSize: 20, inStock: true, ...body}])
   expect(ids()).toHaveLength(20)
@@ -86,7 +86,7 @@ test.each([
     count: 12,
   },
   {plan: {dataMode: 'CATEGORY'}, body: undefined, count: 0},
-] as const)('the launch schedule $plan', async ({plan, body, count}) => {
+] as const)('the launch schedule $plan sends $body', async ({plan, body, count}) => {
   const {bodies} = await open({type: 'PLAN', launchScheduleId: 9}, {}, (sandbox) =>
     sandbox.setData({launchSchedules: {9: {id: 9, ...plan}}}),
   )
@@ -94,7 +94,7 @@ test.each([
   expect(now()).toMatchObject({items: {length: count}, isPending: false})
 })
 
-test('a list of recommendations follows the place; without its id nothing is awaited', async () => {
+test('a list of recommendations changes with the place, and without its id nothing is pending', async () => {
   await open({type: 'RECOMMEND', idsStr: '9', number: 2}, {}, (sandbox) =>
     sandbox.setData({recommendations: {9: {id: 9, productIds: [201, 101, 102]}}}),
   )
@@ -105,7 +105,7 @@ test('a list of recommendations follows the place; without its id nothing is awa
   expect(now()).toMatchObject({items: [], isPending: false})
 })
 
-test('the same goods for another place stay the very same, also if the request fails', async () => {
+test('goods that stay the same in another place are not drawn again, even if the request fails', async () => {
   const {sandbox, bodies} = await open({type: 'ITEMS', SHOP: '30101', VARIETY: '503'})
   const {items} = now()
   answers = []
@@ -127,7 +127,7 @@ test('a late answer for the last place is ignored', async () => {
   expect(ids()).toEqual([20101])
 })
 
-test('the lists of two sources never mix, and a source that fails shows no other’s goods', async () => {
+test('the lists of two sources never mix, and a source that fails does not show the goods of the last one', async () => {
   const {sandbox} = await open({type: 'ITEMS', SHOP: '30101', VARIETY: '101'})
   await sandbox.trouble(SEARCH, {does: 'slow', ms: 1000, times: 1})
   await ask({type: 'ITEMS', SHOP: '30102', VARIETY: '102'})
@@ -142,7 +142,7 @@ test('the lists of two sources never mix, and a source that fails shows no other
   expect(ids()).toEqual([30103])
 })
 
-test('Home names the merchants of the area, but not its own', async () => {
+test('requests from Home name all merchants of the area, but no single one', async () => {
   given.setState({source: {type: 'ITEMS', SHOP: '30101'}})
   const {sent} = await openPage('Home', {}, {before: locate})
   await change(() => refresh('merchantInfo', area))

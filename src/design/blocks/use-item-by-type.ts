@@ -11,7 +11,7 @@ import {useCommonData} from '@/services/common-data'
 import {getItems} from './item-requests'
 import type {Shopper, Wish} from './item-requests'
 
-/** Picked by hand: ids of shop items, merchant items and varieties, each joined by commas. */
+/** Goods that the operator has picked by hand: ids of shop items, merchant items and varieties, joined by commas. */
 export interface PickedItems {
   SHOP?: string
   MERCHANT?: string
@@ -22,7 +22,10 @@ type ItemSourceType = 'ITEMS' | 'PLAN' | 'RECOMMEND' | 'INTELLIGENT'
 
 export interface ItemSource extends PickedItems, Pick<PageFacts, 'shopInfo'> {
   type: ItemSourceType
-  /** RECOMMEND: the list's id. ITEMS: shop items, as pages named them before the three lists; it counts while those are empty. */
+  /**
+   * For RECOMMEND, this is the id of the list. For ITEMS, it holds the shop items of older pages, and counts only while
+   * the three lists are empty.
+   */
   idsStr?: string
   launchScheduleId?: number | string
   number?: number | string
@@ -30,25 +33,27 @@ export interface ItemSource extends PickedItems, Pick<PageFacts, 'shopInfo'> {
 }
 
 export interface ItemAnswer {
-  /** Of ITEMS: the shop items, then the merchant items, then the varieties. The same array for as long as they are the same. */
+  /**
+   * For ITEMS: first the shop items, then the merchant items, then the varieties. The array stays the same object while
+   * the goods are the same.
+   */
   items: FrontItem[]
-  /** Something was asked, and nothing has come yet: keep the place free. */
+  /** Goods were asked for, and none have come yet. Their place should be kept free. */
   isPending: boolean
-  /** One of the lists is still to come, though others may be there. */
+  /** One of the lists hasn't come yet, though others may have. */
   isIncomplete: boolean
-  /** `items` answer the last source, and stand in until the new one is answered. */
+  /** `items` belong to the last source, and stay until the new ones have come. */
   isOutdated: boolean
-  /** The newest request has failed. */
   isError: boolean
-  /** Asks again for what has failed. */
+  /** Repeats only the requests that have failed. */
   refetch(): void
 }
 
-/** The products of a widget, for the shopper's place. A return to the screen doesn't ask again. */
+/** The products of a widget at the shopper's place. A return to the screen doesn't ask for them again. */
 export function useItemByType(source: ItemSource): ItemAnswer {
   const {shopper, isNamingPlace} = useShopper(source)
   const wishes = wishesOf(source)
-  // The search goes by the codes of the place, which come a moment after the place itself.
+  // The search needs the area codes of the place, which come a moment after its coordinates.
   const lacksCodes = source.type === 'INTELLIGENT' && !shopper.districts?.length
   const answers = [
     useList(lacksCodes ? undefined : wishes[0], shopper),
@@ -56,7 +61,7 @@ export function useItemByType(source: ItemSource): ItemAnswer {
     useList(wishes[2], shopper),
   ]
 
-  // For another place the same source keeps its lists until new ones come, and also if those fail.
+  // When the place changes, the same source keeps its lists until new ones have come, even if their requests fail.
   const key = JSON.stringify([wishes, shopper.shopId])
   const last = useRef<{key: string; lists: (FrontItem[] | undefined)[]}>({key, lists: []})
   const kept = last.current.key === key ? last.current.lists : []
@@ -78,7 +83,6 @@ export function useItemByType(source: ItemSource): ItemAnswer {
   }
 }
 
-/** One for each request. */
 function wishesOf({type, SHOP, MERCHANT, VARIETY, idsStr, launchScheduleId, number, inStock}: ItemSource) {
   const picked = (by: 'ids' | 'itemIds' | 'varietyIds', ids?: string): Wish | undefined =>
     ids ? {type: 'ITEMS', by, ids: String(ids).split(',')} : undefined
@@ -106,13 +110,14 @@ function useShopper({type, shopInfo}: ItemSource) {
   const {merchantInfo, user} = useCommonData()
   const {routeName} = useCurrentRoute()
   const {domain, withLoc} = useRouteParams()
-  // Many phones can't name their place. As in a search, the codes of the home town stand in then.
+  // Many phones can't find the area codes of their place. As in a search, those of the home town are used then.
   const hasNoCodes = !loading && !location.addressComponent?.adcode
   const districts = location.districts ?? (hasNoCodes ? DEFAULT_DISTRICTS : undefined)
   const shopper: Shopper = {
     longitude: location.longitude,
     latitude: location.latitude,
-    districts: type === 'INTELLIGENT' ? districts : undefined, // they come late, and would have the others ask twice
+    // The area codes come late, so the other sources would be asked for twice.
+    districts: type === 'INTELLIGENT' ? districts : undefined,
     merchantId: merchantInfo.merchantId,
     merchantIds: merchantInfo.merchantIds,
     isRecommending: user.extra?.enableAutoRecommend !== 'false',
@@ -120,7 +125,7 @@ function useShopper({type, shopInfo}: ItemSource) {
     isShop: !!shopInfo,
     shopId: shopInfo?.id,
     domain: domain ? String(domain) : undefined,
-    withLoc: !!withLoc && withLoc !== 'false', // a link brings it as a text
+    withLoc: !!withLoc && withLoc !== 'false', // A link has this value as a text.
   }
   return {shopper, isNamingPlace: loading}
 }

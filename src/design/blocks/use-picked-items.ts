@@ -5,16 +5,16 @@ import {useItemByType} from './use-item-by-type'
 import type {ItemSource, PickedItems} from './use-item-by-type'
 
 export interface PickedSettings extends PickedItems {
-  /** Shop items, as pages named them before the three lists. */
+  /** The shop items of older pages, which don't have the three lists. */
   idsStr?: string
 }
 
 const countIds = (ids?: string) => (ids ? String(ids).split(',').length : 0)
 
-/** About a screen of cards. */
+/** These fill about one screen. */
 const UNKNOWN_COUNT = 6
 
-/** How many products a source will probably bring: so many grey cards keep their place. */
+/** The number of products that a source will probably bring. As many grey cards keep their place. */
 export function countExpected({type, SHOP, MERCHANT, VARIETY, idsStr, number}: ItemSource) {
   if (type !== 'ITEMS') return countOr(number, UNKNOWN_COUNT)
   const picked = countIds(SHOP) + countIds(MERCHANT) + countIds(VARIETY) || countIds(idsStr)
@@ -22,8 +22,8 @@ export function countExpected({type, SHOP, MERCHANT, VARIETY, idsStr, number}: I
 }
 
 /**
- * The products that the operator has picked by hand, at most `limit` of them. Until all three lists are there, `skeletons`
- * grey cards stand for them: else a late list would push the others from their places.
+ * The products that the operator has picked by hand, at most `limit` of them. `skeletons` is the number of grey cards
+ * to show until all three lists have come: a late list would push the others from their places.
  */
 export function usePickedItems(settings: PickedSettings, shopInfo: PageFacts['shopInfo'], limit?: number | string) {
   const {SHOP, MERCHANT, VARIETY, idsStr} = settings

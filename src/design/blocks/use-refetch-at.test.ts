@@ -5,7 +5,7 @@ const SECOND = 1000
 
 test.each([
   {why: 'a moment in the past', next: (now: number, first: number) => [first - SECOND]},
-  {why: 'another one each time', next: (now: number) => [now - SECOND]},
+  {why: 'a new moment in the past each time', next: (now: number) => [now - SECOND]},
 ])('the backend is not asked for ever about $why', ({next}) => {
   jest.useFakeTimers()
   const first = Date.now()
@@ -18,7 +18,7 @@ test.each([
   expect(refetch).toHaveBeenCalledTimes(5)
 })
 
-test('a sale that should be over holds up no other', () => {
+test('a sale that should be over does not hold up the request for the next one', () => {
   jest.useFakeTimers()
   const now = Date.now()
   const refetch = jest.fn()

@@ -1,12 +1,12 @@
 import {useEffect, useEffectEvent} from 'react'
 import {useIsScreenShownDeferred} from '@/services/navigation'
 
-/** Between the requests about a moment that has passed. The backend's clock may lag behind the phone's. */
+/** The pauses between the requests after a moment has passed. The backend's clock may lag behind the phone's. */
 const PAUSES_MS = [2000, 4000, 14_000, 40_000]
 
 /**
- * Asks again at the moments at which the answer changes by itself, as when a sale starts. The new answer names the next ones.
- * A moment that stays in the past, whatever the backend answers, is asked about five times.
+ * Asks again at the moments at which the answer changes by itself, as when a sale starts. Each answer names the next
+ * moments. A moment that stays in the past, whatever the backend answers, is asked about five times.
  */
 export function useRefetchAt(moments: (number | null | undefined)[], answer: {isError: boolean; refetch(): unknown}) {
   const isWaiting = useIsScreenShownDeferred() && moments.some(Boolean)
@@ -16,7 +16,7 @@ export function useRefetchAt(moments: (number | null | undefined)[], answer: {is
     let coming: number[] = []
     let askedTimes = 0
     let nextAt = 0
-    // A single long timer would be late by as long as the phone has slept.
+    // A single long timer would be late by the time that the phone has slept.
     const timer = setInterval(() => {
       const now = Date.now()
       if (coming.some((moment) => moment <= now)) {
@@ -26,8 +26,8 @@ export function useRefetchAt(moments: (number | null | undefined)[], answer: {is
       const current = getCurrent()
       coming = current.known.filter((moment) => moment > now)
       if (coming.length === current.known.length || now < nextAt) return
-      // Each failure shows a toast, so the two quick repeats only follow an answer. The later ones are for a phone that has just
-      // woken up, and gets its network back some seconds later.
+      // Each failure shows a toast, so the two quick repeats are left out after a failure. The later ones are for a
+      // phone that has just woken up, and gets its network back some seconds later.
       const isQuickRepeat = askedTimes === 1 || askedTimes === 2
       if (!isQuickRepeat || !current.answer.isError) void current.answer.refetch()
       nextAt = now + (PAUSES_MS[askedTimes] ?? Infinity)

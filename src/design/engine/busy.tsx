@@ -3,11 +3,10 @@ import {t} from '@/services/intl'
 import {NavigationService} from '@/services/navigation'
 
 interface Props {
-  /** For a page that may exist after all: its request has failed. */
+  /** Given if the page may exist after all, because its request has failed. */
   onRetry?: () => void
 }
 
-/** In place of a page that can't be shown. */
 export const Busy = ({onRetry}: Props) => (
   <NoData
     kind="broken"

@@ -1,7 +1,7 @@
 import type {DesignDataAnswer} from '@/api/design'
 import {formatDesignData} from './formats'
 
-// Else the shopper would see a blank page without a way to try again.
+// If these counted as pages, the shopper would see a blank page without a way to try again.
 test.each<DesignDataAnswer | null>([null, {}, {designData: {}}, {designData: {body: null}}])(
   '%j is no page',
   (answer) => expect(() => formatDesignData(answer)).toThrow('holds no page'),

@@ -2,21 +2,19 @@ import {mapValues} from 'es-toolkit/object/mapValues'
 import {pickBy} from 'es-toolkit/object/pickBy'
 import type {DesignDataAnswer, DesignNode, ServiceData} from '@/api/design'
 
-/** One tree of nodes. */
+/** One of a page's trees of nodes. */
 export interface DesignPart {
   key: string
-  /** By id. */
   map: Record<string, DesignNode>
-  /** None if the part is empty, or all its nodes are children of others. */
+  /** Undefined if the part is empty, or if all its nodes are children of others. */
   root?: DesignNode
 }
 
 export interface DesignData {
-  /** In the order in which they are drawn. */
   designData: DesignPart[]
-  /** By node. */
+  /** The widgets' data by the ids of their nodes. */
   serviceData: Record<string, ServiceData | undefined>
-  /** Nodes that have service data, though the phone hasn't kept them. */
+  /** The ids of nodes whose service data the phone hasn't kept. */
   lacking?: string[]
   page?: DesignDataAnswer['page']
 }
@@ -24,8 +22,8 @@ export interface DesignData {
 const isRecord = (value: unknown): value is object => typeof value === 'object' && value !== null
 
 /**
- * A setting of null is one that the operator has not set. The page designer leaves whole goods in the settings, with the
- * prices of that day: only their number is ever read.
+ * The operator hasn't set a setting that is null. The page designer leaves whole goods in the settings, with the prices
+ * of that day, but only their number is ever read.
  */
 const settingsOf = (config: object) =>
   mapValues(
@@ -33,7 +31,7 @@ const settingsOf = (config: object) =>
     (value, name) => (name.startsWith('itemList') && Array.isArray(value) ? value.map(() => null) : value),
   )
 
-/** What is unreadable in a node counts as missing, and no node is its own child. */
+/** Unreadable settings and children count as missing, and no node is its own child. */
 const tidy = ({config, childIds, ...node}: DesignNode): DesignNode => ({
   ...node,
   config: isRecord(config) ? settingsOf(config) : {},
@@ -50,7 +48,10 @@ function readPart(key: string, text: string): DesignPart {
   }
 }
 
-/** With `partKeys` only these parts count, in this order. Throws for an answer that is no page. */
+/**
+ * Reads the backend's answer. With `partKeys`, only these parts count, in this order. Throws if the answer holds no
+ * page.
+ */
 export function formatDesignData(answer: DesignDataAnswer | null, partKeys?: string[]): DesignData {
   const texts = answer?.designData
   if (!texts || !Object.values(texts).some(Boolean)) throw new Error('The answer holds no page')
@@ -61,7 +62,7 @@ export function formatDesignData(answer: DesignDataAnswer | null, partKeys?: str
   }
 }
 
-/** What a phone may keep of a page: what the backend has prepared can be a price, or a person's. */
+/** What the phone may keep of a page. The service data are left out, because they may hold prices or personal data. */
 export const toKept = ({designData, serviceData, page}: DesignData) => ({
   answer: {
     designData: Object.fromEntries(

@@ -11,21 +11,20 @@ function isCampaign(link: string) {
   return hostname.endsWith(`.${CLIENT_WEB_DOMAIN}`) && (!hasPath || pathname.startsWith('/mactivity/'))
 }
 
-/** Opens a link that the operator has set. It never fails. */
 export async function gotoPage(link: string, params?: object) {
   const isStillShown = createStillWanted()
   if (isCampaign(link)) {
     try {
-      await getApiUserWebCurrentUser() // a campaign is for those who are signed in
+      await getApiUserWebCurrentUser() // Campaigns are only for people who are signed in.
     } catch {
-      return // the request has shown its message, or the login page
+      return // The request has shown its message, or the login page.
     }
   }
   let item: ReturnType<typeof itemParamsOf>
   try {
     item = itemParamsOf(link, link.startsWith('/variety') ? await storage.get('merchantId') : null)
   } catch {
-    // It may still lead somewhere as an address.
+    // The link may still lead somewhere as an address.
   }
   if (!(await isStillShown())) return
   if (item) NavigationService.navigate('ItemDetail', {...item, ...params})

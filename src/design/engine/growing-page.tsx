@@ -10,7 +10,7 @@ import {styles} from './style'
 import type {PageFacts} from './types'
 import type {Widget} from './widgets'
 
-/** About one screen. */
+/** These fill about one screen. */
 const FIRST_WIDGETS = 4
 
 interface Props {
@@ -21,8 +21,8 @@ interface Props {
 }
 
 /**
- * Draws a page from the top down: the next widget when its file is there and the end of the page has come within reach.
- * So no height needs guessing, and what arrives pushes nothing away.
+ * Draws a page from the top down. The next widget follows when its file has loaded and the end of the page has come
+ * within reach. So no height needs guessing, and nothing is pushed away by what arrives.
  */
 export function GrowingPage({outline: {parts, widgets}, facts, loading, onDrawn}: Props) {
   const ready = useReadyCount(widgets)
@@ -52,7 +52,10 @@ export function GrowingPage({outline: {parts, widgets}, facts, loading, onDrawn}
 
 const isThere = (widget: Widget) => widget.isLoaded?.() ?? true
 
-/** How many widgets from the top need no more waiting for. One whose file has failed says so in its own place. */
+/**
+ * The number of widgets from the top whose files have loaded. A widget whose file has failed counts too, and says so in
+ * its own place.
+ */
 function useReadyCount(widgets: Widget[]) {
   const [ready, setReady] = useState(() => {
     const lacking = widgets.findIndex((widget) => !isThere(widget))
@@ -66,13 +69,13 @@ function useReadyCount(widgets: Widget[]) {
         setReady((now) => Math.max(now, index + 1))
       }
     }
-    const timer = setTimeout(sendForFiles) // the first screen is painted first
+    const timer = setTimeout(sendForFiles) // The delay lets the first screen be painted before the files load.
     return () => clearTimeout(timer)
   }, [widgets])
   return ready
 }
 
-/** The end of what is drawn so far. */
+/** Marks the end of what is drawn so far, and reports when it comes near. */
 function More({isWaiting, onNear}: {isWaiting: boolean; onNear: () => void}) {
   const [isNear, setNear] = useState(false)
   const {ref, measure} = usePlace((top, {bottom, reach}) => {

@@ -17,20 +17,20 @@ interface Props extends Pick<PageFacts, 'preview' | 'shopInfo'> {
 const failed = (retry?: () => void) =>
   retry ? <LoadFailed size="small" onRetry={retry} /> : <NoData size="small" text={t('common.busy.content')} />
 
-/** A further page inside a widget, from the same site. It scrolls with the page around it. */
+/** Another page inside of a widget, from the same site. It scrolls with the page around it. */
 export function InnerPage({preview, shopInfo, ...props}: Props) {
   const path = props.path ?? ''
   const {scope, paths} = use(HostContext)
   const screenHeight = use(SightContext)?.height ?? deviceHeight
   const {pathname, search} = parseUrl(path)
 
-  // The next page gets the room that the last one had on the screen. Else the page around them would become shorter for a
-  // moment, and throw the shopper upwards.
+  // The next page first gets the height that the last one had on the screen. Otherwise the page around them would
+  // become shorter for a moment, and throw the shopper upwards.
   const [height, setHeight] = useState(0)
   const [held, setHeld] = useState({path, minHeight: 0})
   if (held.path !== path) setHeld({path, minHeight: height})
 
-  const isShown = path.startsWith('/') && !paths.includes(pathname) // a page inside itself would never end
+  const isShown = path.startsWith('/') && !paths.includes(pathname) // A page inside of itself would never end.
   return (
     <View
       style={{minHeight: held.minHeight}}

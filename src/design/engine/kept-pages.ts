@@ -5,8 +5,8 @@ import {readJson} from '@/utils/json'
 import {fromKept, toKept} from './formats'
 import type {DesignData} from './formats'
 
-// The front pages of the last run, for the next start: one for each scope. The phone keeps only what the operator has laid
-// out, no prices and nothing of a person's.
+// Keeps the front page of each scope for the next start. The phone keeps only what the operator has laid out, no prices
+// and no personal data.
 
 interface KeptPage {
   scope: string
@@ -16,7 +16,7 @@ interface KeptPage {
 }
 
 interface Stored extends Omit<KeptPage, 'scope' | 'data'> {
-  /** The app's version and the language. Another one finds nothing. */
+  /** The app's version and language. If one of them has changed, the page isn't used. */
   madeFor: string
   page: ReturnType<typeof toKept>
 }
@@ -24,7 +24,7 @@ interface Stored extends Omit<KeptPage, 'scope' | 'data'> {
 const SCOPES = ['scope', 'o2o', 'bbc'] as const
 const keyOf = (scope: string) => `designPage.${scope as (typeof SCOPES)[number]}` as const
 
-/** It stands in the storage while kept pages have shown for less than this time. */
+/** The storage key that exists until kept pages have been shown for `TRIAL_MS`. */
 const TRIAL = 'designPage.trial'
 const TRIAL_MS = 3000
 
@@ -41,11 +41,10 @@ async function store({scope, host, path, data}: KeptPage) {
   await (text.length > MOST_CHARACTERS ? forgetPages([scope]) : storage.set(keyOf(scope), text))
 }
 
-/** Nobody waits for it. */
 export const keepPage = (page: KeptPage) => store(page).catch(() => {})
 
 async function isOnTrial() {
-  // A page that takes the whole app down must not do so at every start.
+  // A kept page that makes the whole app crash must not do so at every start.
   if (await storage.get(TRIAL)) {
     await storage.remove(TRIAL)
     return true
@@ -55,7 +54,6 @@ async function isOnTrial() {
   return false
 }
 
-/** None if the storage holds something else. */
 export async function readKeptPages(): Promise<KeptPage[]> {
   try {
     const [madeFor, texts] = await Promise.all([getMadeFor(), storage.getMultiple(SCOPES.map(keyOf))])

@@ -22,7 +22,7 @@ test.each([
   ['/a-b', undefined],
   ['/shops/12/index', {path: '/shops/12/index', owner: '12', parts: ''}],
   ['/shops/7/index', {path: '/shops/7/index?a=1', parts}],
-])('what is asked for %s', (path, query) => expect(queryFor({...site, pages}, path, '?a=1')).toEqual(query))
+])('the path %s is requested as %j', (path, query) => expect(queryFor({...site, pages}, path, '?a=1')).toEqual(query))
 
 test.each([
   {why: 'any page may exist', path: '/index', early: '/index?a=1', late: '/index?a=1'},
@@ -33,7 +33,7 @@ test.each([
     early: undefined,
     late: '/shops/7/index',
   },
-])('before the list has come, and after it has failed: $why', ({path, early, late}) => {
+])('before the list of pages has come, and after it has failed, $why', ({path, early, late}) => {
   const asked = [false, true].map((hasInitial) => queryFor({...site, hasInitial}, path, '?a=1')?.path)
   expect(asked).toEqual([early, late])
 })

@@ -18,7 +18,9 @@ test.each<[unknown, object]>([
   [{position: 'fixed', display: 'block', borderStyle: 'groove', pointerEvents: 'all', transformOrigin: 'x'}, {}],
   [{marginTop: null, borderRadius: {}, borderColor: 7, backgroundColor: ''}, {}],
   ['{no json', {}],
-])('of %j a view gets what a phone can draw', (styles, style) => expect(styleOf(styles as NodeStyles)).toEqual(style))
+])('a view gets only those of the styles %j that a phone can draw', (styles, style) =>
+  expect(styleOf(styles as NodeStyles)).toEqual(style),
+)
 
 test.each([
   ['translate(10px, 20px)', [{translateX: 10}, {translateY: 20}]],
@@ -29,7 +31,7 @@ test.each([
   ['matrix(1, 0, 0, 1, 0, 0)', undefined],
   ['translateZ(0)', undefined],
   ['rotate(45deg', undefined],
-])('the transform %s', (transform, steps) => expect(styleOf({transform}).transform).toEqual(steps))
+])('the transform %s becomes %j', (transform, steps) => expect(styleOf({transform}).transform).toEqual(steps))
 
 test.each([
   [{backgroundImage: 'url(/a.png)'}, {uri: '/a.png', height: '100%'}],
@@ -42,4 +44,4 @@ test.each([
     {uri: '/a.png', height: '40%'},
   ],
   [{backgroundImage: 'none'}, undefined],
-])('the background of %j', (styles, background) => expect(backgroundOf(styles)).toEqual(background))
+])('%j gives the background %j', (styles, background) => expect(backgroundOf(styles)).toEqual(background))

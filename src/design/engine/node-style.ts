@@ -21,7 +21,7 @@ const TRANSFORM = /\b(translate|scale|rotate|skew)([XYZ]|3d)?\(([^)]*)\)/g
 
 const angleOf = (text: string) => lengthOf(text) + (text.includes('rad') ? 'rad' : 'deg')
 
-/** "translate(10px, 20px) rotate(45deg)", as far as a phone can draw it. */
+/** Reads a transform such as "translate(10px, 20px) rotate(45deg)", as far as a phone can draw it. */
 function transformOf(text: string) {
   return [...text.matchAll(TRANSFORM)].flatMap(([, name, axis = '', list]) => {
     const values = list.split(',', 2).map((value) => (name === 'rotate' || name === 'skew' ? angleOf : lengthOf)(value))
@@ -32,7 +32,9 @@ function transformOf(text: string) {
   })
 }
 
-/** Nothing for what a phone doesn't know: Android crashes on a text where it expects a number, and on some words. */
+/**
+ * Undefined for a value that phones don't know: Android crashes on a text where it expects a number, and on some words.
+ */
 function valueOf(key: string, value: unknown) {
   if (typeof value !== 'string' && typeof value !== 'number') return undefined
   const text = String(value).trim()
@@ -44,7 +46,7 @@ function valueOf(key: string, value: unknown) {
   return steps.length ? steps : undefined
 }
 
-/** The designer's CSS as the style of a view. The picture behind a container is `backgroundOf`'s. */
+/** The page designer's CSS as the style of a view. `backgroundOf` reads the picture behind a container. */
 export function styleOf(styles?: NodeStyles): ViewStyle {
   const entries = Object.entries(styles ?? {}).map(([key, value]) => [key, valueOf(key, value)])
   return Object.fromEntries(entries.filter(([, value]) => value !== undefined))

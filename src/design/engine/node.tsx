@@ -13,12 +13,12 @@ import type {PageFacts} from './types'
 
 interface Props {
   branch: Branch
-  /** So many of the page's widgets are drawn. */
+  /** The number of the page's widgets that are drawn so far. */
   count: number
   facts: PageFacts
 }
 
-/** Draws the nodes that have been reached. One that is complete doesn't redraw when the page grows on. */
+/** Draws the nodes that the page has reached. A complete node isn't redrawn when the page grows. */
 export const drawNodes = (branches: Branch[], {count, ...page}: Omit<Props, 'branch'>) =>
   branches
     .filter(({first, end}) => first < count || end <= count)
@@ -49,7 +49,7 @@ const Node = memo(function Node({branch, ...page}: Props) {
     )
   }
 
-  const serviceDatas = branch.serviceDatas as ServiceData<never> // only the widget knows what its data are
+  const serviceDatas = branch.serviceDatas as ServiceData<never> // Only the widget knows the type of its data.
   if (serviceDatas.__ERROR__) return <ServiceFailed path={path} error={serviceDatas.__ERROR__} />
   return (
     <View style={[style, branch.fillsScreen && (sight ? {height: sight.height} : styles.filling)]}>
@@ -63,7 +63,7 @@ function ServiceFailed({path, error}: {path?: string; error: NonNullable<Service
   return <Text style={styles.serviceError}>{`${path} render error!`}</Text>
 }
 
-/** What fails to draw costs only its own place. */
+/** A widget that fails to draw leaves only its own place empty. */
 class Contained extends Component<PropsWithChildren, {hasFailed: boolean}> {
   override state = {hasFailed: false}
 

@@ -5,7 +5,7 @@ import {t} from '@/services/intl'
 import {styles} from './style'
 import {useRetryOnReturn} from './use-retry-on-return'
 
-/** Lies over the lower edge of a page that is still the last one, because the new one has failed. */
+/** Lies over the lower edge of an old page whose new version couldn't be loaded. */
 export function OldContent({onRetry}: {onRetry: () => void}) {
   useRetryOnReturn(onRetry)
   return (

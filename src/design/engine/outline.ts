@@ -2,7 +2,10 @@ import type {DesignNode, ServiceData} from '@/api/design'
 import type {DesignData, DesignPart} from './formats'
 import type {Registry, Widget} from './widgets'
 
-/** A node that can be drawn. The page's widgets are counted from the top: it holds those from `first` until `end`. */
+/**
+ * A node that can be drawn. The page's widgets are counted from the top, and the node holds those from `first` until
+ * `end`.
+ */
 export type Branch = {node: DesignNode; first: number; end: number} & (
   | {Widget: Widget; fillsScreen: boolean; serviceDatas: ServiceData}
   | {children: Branch[]}
@@ -10,12 +13,12 @@ export type Branch = {node: DesignNode; first: number; end: number} & (
 
 const NO_DATA: ServiceData = {}
 
-/** Stands for a widget whose data are still to come. A page grows no further than to it, so nothing below has to move. */
+/** Stands for a widget whose data haven't come yet. The page doesn't grow past it, so nothing below has to move. */
 const Awaited: Widget = Object.assign(() => null, {isLoaded: () => false, preload: () => new Promise<void>(() => {})})
 
 /**
- * What a page draws. A child that doesn't exist, a node met before and a widget that the app lacks are left out. Once its
- * request has failed, the widgets whose data are lacking do without.
+ * The nodes and widgets that a page draws. Children that don't exist, repeated nodes and widgets that the app lacks are
+ * left out. A widget waits for the data that it lacks, unless their request has failed.
  */
 export function outlineOf(
   {designData, serviceData, lacking = []}: DesignData,

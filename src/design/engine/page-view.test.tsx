@@ -61,7 +61,7 @@ async function open(one: Partial<DesignPage> = {}, before?: (sandbox: Sandbox) =
   return page
 }
 
-test('a page waits for its site, is asked for once, and again only on another site of its own scope', async () => {
+test('a page waits for its site, and is requested again only when its own scope gets another site', async () => {
   const {sent} = await open()
   expectWords('one')
   expect(sent(DATA).map(({query}) => query)).toEqual([
@@ -100,14 +100,14 @@ test('a late page of the old area does not cover the new one', async () => {
 test.each([
   [DATA, 1],
   ['/api/design/*', 2],
-])('when %s fails, it can be tried again', async (path, times) => {
+])('after a failure of %s, the page can be tried again', async (path, times) => {
   await open({}, (sandbox) => sandbox.trouble(path, {does: 'offline', times}))
   expect(screen.getByText(MISSING)).toBeTruthy()
   await press('重试')
   expectWords('one')
 })
 
-test('a failure belongs to its own path; a page that does not exist leads to Home', async () => {
+test('a failure counts only for its own path, and a page that does not exist leads to Home', async () => {
   const {shown} = await open({}, (sandbox) => sandbox.trouble(DATA, {does: 'offline', times: 1}))
   await show({path: '/two'})
   expectWords('two')
@@ -117,7 +117,7 @@ test('a failure belongs to its own path; a page that does not exist leads to Hom
   expect(shown().name).toBe('Home')
 })
 
-test('bad nodes cost only their own place', async () => {
+test('broken nodes are left out, and the widgets around them still show', async () => {
   jest.spyOn(console, 'error').mockImplementation()
   const warn = jest.spyOn(console, 'warn').mockImplementation()
   const leaf = (id: string, key = 'word'): DesignNode => ({
@@ -150,13 +150,13 @@ test('bad nodes cost only their own place', async () => {
 test.each([
   ['[]', 0],
   ['{no json', 1],
-])('a part that reads %s takes down no screen', async (body, failures) => {
+])('a part with the text %s does not crash the screen', async (body, failures) => {
   await open({body})
   expectWords()
   expect(screen.queryAllByText(MISSING)).toHaveLength(failures)
 })
 
-test('widgets keep their order while files arrive, and one that failed holds up no other', async () => {
+test('widgets keep their order while their files arrive, and one that has failed does not hold up the others', async () => {
   let tries = 0
   registry.componentsMap['design/slow'] = widget(
     () => new Promise((resolve) => setTimeout(resolve, 500, {default: Word})),

@@ -22,19 +22,23 @@ export interface DesignPageProps extends PageFacts {
   /** The query, with its "?". */
   search?: string
   scope: string
-  /** Until the first widgets are there, in place of the loading indicator. */
+  /** Shown until the first widgets are there, in place of the usual loading indicator. */
   loading?: ReactNode
-  /** In place of `Busy`. `retry` asks for what has failed, the page or its site's list; a page that doesn't exist has none. */
+  /**
+   * Shown in place of `Busy`. `retry` asks again for the page, or for its site's list. It is undefined if the page
+   * doesn't exist.
+   */
   failed?: (retry?: () => void) => ReactNode
-  /** For what else must be asked for again, when a person or a return to the screen tries it. */
+  /**
+   * Asks again for anything else that has failed, when a person or a return to the screen repeats the page's request.
+   */
   onRetry?: () => void
-  /** The first page of a tab: the next start shows it at once. */
+  /** Whether this is the first page of a tab, which the next start shows at once. */
   isFront?: boolean
-  /** The page's first widgets have been drawn. */
   onDrawn?: () => void
 }
 
-/** The pages around a widget, the outermost first, and their scope. */
+/** The paths of the pages around a widget, the outermost first, and their scope. */
 export const HostContext = createContext<{scope: string; paths: string[]}>({scope: 'scope', paths: []})
 
 const PageLoading = () => (
@@ -43,13 +47,13 @@ const PageLoading = () => (
   </View>
 )
 
-/** For a page that was there at once: its widgets come in a moment, and until then shapes would only flash. */
+/** For a page that was there at once: its widgets come in a moment, and grey shapes would only flash before them. */
 const Late = ({children}: PropsWithChildren) => useIsSlow(true) && children
 
-/** Not the kit's toast, which would cover the way back for as long as a request hangs. */
+/** The kit's toast isn't used here, because it would cover the way back for as long as a request hangs. */
 export const pageLoading = <PageLoading />
 
-/** Asks again for what the widgets in sight were not answered. */
+/** Repeats the failed requests of the widgets in sight. */
 export const retryWidgets = () =>
   void queryClient.refetchQueries({type: 'active', predicate: ({state}) => state.status === 'error'})
 
@@ -73,12 +77,12 @@ export function PageView({
   function retryAll() {
     onRetry?.()
     retry()
-    retryWidgets() // those of an old page got no answer either
+    retryWidgets() // The widgets of an old page got no answer either.
   }
 
   const registry = use(RegistryContext)
   const hasFailed = useHasBeen(!!fault)
-  // When a page has come anew, only what has changed in it is drawn anew.
+  // When a page comes again, only what has changed in it is drawn again.
   const outline = useSame(useMemo(() => data && outlineOf(data, registry, hasFailed), [data, registry, hasFailed]))
   const hasWaited = useHasBeen(!outline)
   const facts = useMemo(
@@ -95,7 +99,7 @@ export function PageView({
   const Holder = isInScroller || outline.isFixed ? View : Scroller
   return (
     <>
-      {/* Another page begins at its top, and none of its widgets takes over the state of one with the same id. */}
+      {/* With this key, another page begins at its top, and its widgets don't take over the state of those with the same ids. */}
       <Holder key={JSON.stringify([scope, path, search, preview])} style={room}>
         <HostContext value={host}>
           <GrowingPage {...{outline, facts, onDrawn}} loading={hasWaited ? loading : <Late>{loading}</Late>} />

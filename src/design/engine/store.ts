@@ -10,13 +10,13 @@ import type {Site} from './matching'
 
 interface LoadedPage {
   data: DesignData
-  /** One of an earlier edition is shown until it has come anew. */
+  /** A page of an earlier edition is shown until the new one has come. */
   edition: number
 }
 
 interface DesignState {
   scopeData: Record<string, Site | undefined>
-  /** By scope, then by path and query. A page stays until its scope gets another host. */
+  /** The pages by scope, and then by path and query. They stay until their scope gets another host. */
   loaded: Record<string, Record<string, LoadedPage | undefined> | undefined>
   /** The user and the language. Once they are known, each change of them begins a new edition. */
   reader?: string
@@ -36,7 +36,8 @@ export function takeSite(scope: string, next: Site) {
   const site = scopeData[scope]
   const isSameHost = !!site && site.host === next.host
   if (site?.host && !isSameHost) void forgetPages([scope])
-  // A list that has failed, or is still to come, doesn't take the place of one that works, whichever scope has that.
+  // A list that has failed, or hasn't come yet, doesn't replace one of the same host that works, even if another scope
+  // has it.
   const known = [site, ...Object.values(scopeData)].find((one) => one?.pages.length && one.host === next.host)
   designStore.setState({
     scopeData: {...scopeData, [scope]: (!next.pages.length && known) || next},
@@ -44,7 +45,7 @@ export function takeSite(scope: string, next: Site) {
   })
 }
 
-/** A page may be another one for another user, and in another language. */
+/** Other users and other languages may get other pages. */
 export function takeReader(reader: string) {
   const last = designStore.getState()
   if (reader === last.reader) return
@@ -60,7 +61,7 @@ export function findPage({scopeData, loaded}: DesignState, scope: string, path: 
   return loaded[scope]?.[keyOf(path, search)] ?? (indexPath ? loaded[scope]?.[keyOf(indexPath, search)] : undefined)
 }
 
-/** Shows what the last run has kept, where nothing newer is. */
+/** Shows the pages that the last run has kept, unless there is something newer. */
 export async function restorePages() {
   for (const {scope, host, path, data} of await readKeptPages()) {
     const {scopeData, loaded} = designStore.getState()
@@ -76,17 +77,17 @@ export interface PageAddress {
   scope: string
   path: string
   search: string
-  /** As the operator has it, released or not. Such a page is never kept. */
+  /** The page as the operator is editing it, released or not. It is never kept. */
   preview: boolean
-  /** The next start shows it before it is asked for. */
+  /** Whether the next start shows this page before it is asked for. */
   isFront?: boolean
 }
 
 const shareRequest = createSharedRequests<DesignData | undefined>()
 
 /**
- * Asks for a page and keeps it, unless it has come already or is on its way: then the caller gets that one. Gives nothing if
- * the path names none.
+ * Loads a page and keeps it. A page that has come already, or is on its way, isn't requested again. Resolves to
+ * undefined if the path names no page.
  */
 export async function loadPageData(address: PageAddress) {
   const state = designStore.getState()
@@ -111,7 +112,7 @@ async function askForPage({scope, path, search, preview, isFront}: PageAddress) 
   // The shopper may have moved to another area meanwhile, and the next user's page may have come first.
   const isLate = now.scopeData[scope]?.host !== host || (pages?.[key]?.edition ?? edition) > edition
   if (preview || isLate) return data
-  // What is as it was stays the same record: nothing of it is drawn or asked for anew.
+  // Whatever hasn't changed stays the same object, so it isn't drawn or asked for again.
   const page = {data: replaceEqualDeep(pages?.[key]?.data, data), edition}
   designStore.setState({loaded: {...now.loaded, [scope]: {...pages, [key]: page}}})
   if (isFront && host && edition === now.edition) void keepPage({scope, host, path, data})

@@ -8,7 +8,7 @@ export const styles = createStyle({
   loading: {flexGrow: 1, minHeight: 120, justifyContent: 'center'},
   more: {height: 56, alignItems: 'center', justifyContent: 'center'},
   old: {pointerEvents: 'box-none', position: 'absolute', right: 12, bottom: 12, left: 12, alignItems: 'center'},
-  // The last widget can be scrolled clear of it.
+  // With this space below it, the last widget can be scrolled clear of `OldContent`.
   oldRoom: {height: 68},
   oldPill: {
     flexDirection: 'row',

@@ -10,21 +10,24 @@ import type {PageAddress} from './store'
 interface PageAnswer {
   data?: DesignData
   /**
-   * "missing": the site has no such page. "failed" with data: they are old. Without data and a fault, the page is on its
-   * way.
+   * "missing": the site has no such page. "failed": the request has failed, and `data` are old if there are any.
+   * Without `data` and `fault`, the page is on its way.
    */
   fault?: 'missing' | 'failed'
   retry(): void
 }
 
-/** The data of one page. It is asked for once its scope has a site, and again only for another site, user or language. */
+/**
+ * The data of one page. They are asked for once the scope has a site, and again only for another site, user or
+ * language.
+ */
 export function usePageData({scope, path, search, preview, isFront}: PageAddress): PageAnswer {
   const site = useStore(designStore, ({scopeData}) => scopeData[scope])
   const edition = useStore(designStore, (state) => state.edition)
   const kept = useStore(designStore, (state) => (preview ? undefined : findPage(state, scope, path, search)))
   const query = useMemo(() => site && queryFor(site, path, search), [site, path, search])
 
-  // An outcome counts only for the very request that had it.
+  // An outcome counts only for its own request.
   const [attempt, setAttempt] = useState(0)
   const request = JSON.stringify([scope, site?.host, query, preview, edition, attempt])
   const [outcome, setOutcome] = useState<{request: string; data?: DesignData}>()

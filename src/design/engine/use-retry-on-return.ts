@@ -1,7 +1,6 @@
 import {useEffect, useEffectEvent, useRef} from 'react'
 import {useIsScreenShownDeferred} from '@/services/navigation'
 
-/** What has failed on a screen is tried again when the person comes back to it. */
 export function useRetryOnReturn(onRetry: () => void) {
   const isShown = useIsScreenShownDeferred()
   const wasShown = useRef(isShown)

@@ -9,12 +9,15 @@ export type Widget = ComponentType<DesignWidgetProps> & Partial<Preloading>
 
 export interface Registry {
   componentsMap: Record<string, Widget | undefined>
-  /** What a widget needs of the page in whose root it stands. Of several, the last one decides. */
+  /**
+   * Whether a widget in the page's root needs a page that scrolls, or a fixed one. Of several such widgets, the last
+   * one decides.
+   */
   componentOptionsMap: Record<string, {page: 'fixed' | 'scrolling'} | undefined>
 }
 
 export const RegistryContext = createContext<Registry>({componentsMap: {}, componentOptionsMap: {}})
 
-/** A widget whose file is sent for by the pages that hold it. */
+/** A widget in a file of its own, which loads with the pages that hold the widget. */
 export const widget = (load: () => Promise<{default: ComponentType<DesignWidgetProps>}>): Widget =>
   later(load, {failed: (_, retry) => <LoadFailed size="small" onRetry={retry} />})

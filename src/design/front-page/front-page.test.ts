@@ -19,7 +19,7 @@ const sale: Widget = {
 const rooms: Widget = {key: 'live-section', serviceData: {_DATA_: {data: []}}}
 const layOut = (sandbox: Sandbox, ...widgets: Widget[]) => sandbox.setData({designPages: {home: {widgets}}})
 
-/** Opens Home on a phone that has shown these widgets before. For a second no answer comes. */
+/** Opens Home on a phone that has shown these widgets before. For a second, no answer comes. */
 async function openAgain(
   widgets: Widget[],
   before?: Options['before'],
@@ -45,7 +45,7 @@ const shown = () => screen.queryAllByText(/^(旧|新|同|末)$/).map(({children}
 
 beforeEach(() => void phoneIn('上海市'))
 
-test('the last page shows at once, down to what the phone may not keep; the new one changes only what is new', async () => {
+test('the kept page shows at once, down to the first widget whose data are not kept, and is then updated', async () => {
   const {sent} = await openAgain([text('旧'), text('同'), sale, rooms, text('末')], (sandbox) =>
     layOut(sandbox, text('新'), text('同'), sale, rooms, text('末')),
   )
@@ -68,11 +68,11 @@ test('the phone keeps no prices', async () => {
 })
 
 test.each([
-  {why: 'another version of the app', changes: (kept: string) => ({[KEPT]: kept.replace(/(?<="madeFor":")/, '9')})},
-  {why: 'another language', changes: () => ({language: 'en-US'})},
-  {why: 'a text that is broken', changes: () => ({[KEPT]: '{"'})},
-  {why: 'a start that ended as soon as it had shown it', changes: () => ({'designPage.trial': '1'})},
-])('nothing of it is found by $why', async ({changes}) => {
+  {why: 'an update of the app', changes: (kept: string) => ({[KEPT]: kept.replace(/(?<="madeFor":")/, '9')})},
+  {why: 'a change of language', changes: () => ({language: 'en-US'})},
+  {why: 'damage to its text', changes: () => ({[KEPT]: '{"'})},
+  {why: 'a start that ended as soon as the page was shown', changes: () => ({'designPage.trial': '1'})},
+])('the kept page is not used after $why', async ({changes}) => {
   await openAgain([text('旧')], undefined, changes)
   expect(shown()).toEqual([])
   await pass(3000)
@@ -86,7 +86,7 @@ test.each([
     next: ['旧'],
   },
   {why: 'the page was deleted', data: {designPages: {home: {onlyOn: 'areas' as const}}}, next: []},
-])('it goes when $why', async ({data, next}) => {
+])('the kept page is deleted when $why', async ({data, next}) => {
   await openAgain([text('旧')], (sandbox) => sandbox.setData(data))
   expect(shown()).toEqual(['旧'])
   await pass(1000)
@@ -95,7 +95,7 @@ test.each([
   expect(shown()).toEqual(next)
 })
 
-test('without an answer it stays, says that it is old, and can be tried again', async () => {
+test('without an answer, the kept page stays, says that it is old, and can be updated by a press', async () => {
   const {sandbox, sent} = await openAgain([text('旧'), sale, rooms, text('末')], async (one) => {
     await layOut(one, text('新'), sale)
     await one.endTrouble()
@@ -110,7 +110,7 @@ test('without an answer it stays, says that it is old, and can be tried again', 
   expect(sent('*/withpmo')).toHaveLength(2)
 })
 
-test('another user gets the page anew, and finds none of the last one’s at the next start', async () => {
+test('the page is requested again for another user, and the last one’s is not kept for the next start', async () => {
   const {sandbox, sent} = await openPage('Home', {}, {before: (one) => layOut(one, text('旧'))})
   await sandbox.signIn()
   await sandbox.trouble(PAGE, {does: 'offline'})

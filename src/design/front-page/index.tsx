@@ -11,17 +11,17 @@ import type {DesignPageProps} from '../page'
 import {Shapes} from './shapes'
 
 interface Props extends Pick<DesignPageProps, 'path' | 'scope' | 'currentPageName' | 'onDrawn' | 'onRetry'> {
-  /** Where the site has no such page. */
+  /** Shown if the site has no such page. */
   missing?: ReactNode
 }
 
 const loading = <Shapes />
 
-/** The first page of a site, as a tab shows it. A tab is never opened anew, so a return to it mends a failure. */
+/** The first page of a site, as a tab shows it. Tabs stay open, so a return to the tab repeats what has failed. */
 export const FrontPage = memo(function FrontPage({missing, ...page}: Props) {
   const {url} = useCurrentRoute()
   const preview = useRouteParams()._pre_ === '1'
-  // Below a page that a link has opened, it leaves network and processor to that one.
+  // Below a page that a link has opened, this page waits, and leaves network and processor to the other one.
   const wasShown = useHasBeen(useIsScreenShownDeferred())
   if (!wasShown) return loading
   return (

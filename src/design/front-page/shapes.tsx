@@ -13,7 +13,7 @@ const entrances = (
   </View>
 )
 
-/** Where banner, news and entrances will come. */
+/** Grey shapes in place of the banner, the news and the entrances. */
 export const Shapes = () => (
   <Skeleton style={styles.page}>
     <SkeletonBlock height={scaleSize(136)} style={styles.block} />

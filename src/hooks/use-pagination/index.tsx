@@ -7,27 +7,25 @@ import {add, askNext, fail, getRows, hasMore, isOutdated, renew, requestOf, rest
 import type {List, PageArgs, Paths, RowOf} from './pages'
 
 interface Options<Answer, Args, Path> {
-  /** It must stand outside of the component: another function begins the list anew, at page 1. */
+  /** Define this function outside of the component: with a new function, the list starts again at page 1. */
   getData: (args: Args) => Promise<Answer | null>
-  /** Where an answer has its rows: "data", unless it is a path such as "paging.data". */
+  /** The path to the rows in an answer, such as "paging.data". The default is "data". */
   dataPath?: Path
   totalPath?: string
-  /** Each return to the screen asks for the rows anew, and leaves the person where they were. */
+  /** Asks for the rows again on each return to the screen, and keeps the scroll position. */
   isOnShow?: boolean
-  /** For a backend that gives no total: there is more for as long as the pages are full. */
+  /** For a backend that gives no total: a full page means that another one may follow. */
   isRestLoadMore?: boolean
-  /** What stands below the last row. */
   endText?: MessageId
 }
 
-/** What a list starts with, beside the first page of ten rows. */
 type Filters<Args> = Omit<Args, keyof PageArgs> & PageArgs
 type InitArgs<Args> = {} extends Filters<Args> ? {initArgs?: Filters<Args>} : {initArgs: Filters<Args>}
 
 /**
  * A list that the backend serves page by page; `PagedList` draws it. `loading` is true from the start. Only the newest
- * request counts, and a page that failed is asked for again by `loadMore`. A row whose `id` comes again with the next page
- * shows once.
+ * request counts, and `loadMore` asks again for a page that failed. A row whose `id` comes again with the next page is
+ * shown once.
  */
 export function usePagination<Answer extends object, Args extends PageArgs, Path extends string = 'data'>({
   getData,
@@ -47,7 +45,7 @@ export function usePagination<Answer extends object, Args extends PageArgs, Path
   const [lastUserId, setLastUserId] = useState(userId)
   if (userId !== lastUserId) {
     setLastUserId(userId)
-    // Nobody sees the last user's rows.
+    // The next user must not see the last user's rows.
     if (lastUserId) setList({...empty, args: {...args, pageNo: empty.args.pageNo}})
   }
 
@@ -57,20 +55,21 @@ export function usePagination<Answer extends object, Args extends PageArgs, Path
     setList((now) => ({...restart(now), isForeign: true}))
   }
 
-  /** Begins again at page 1, which takes the place of all rows. Other filters are laid over the current ones. */
+  /** Starts again at page 1, which replaces all rows. `filters` are merged into the current ones. */
   const reload = useCallback((filters?: Partial<Args>) => setList((now) => restart(now, filters)), [])
 
-  /** Shows what has changed: all rows that are there come anew, in one answer, and the person stays where they are. */
+  /** Asks again for all rows that are shown, in one request, and keeps the scroll position. */
   const refresh = useCallback(() => setList(renew), [])
 
   const isShown = useIsScreenShownDeferred()
-  // Made ready on leaving, so that the return doesn't begin with a request that was left waiting.
+  // The refresh is prepared on leaving and sent on the return, in place of any request that was left waiting.
   useEffect(() => (isOnShow && isShown ? refresh : undefined), [isOnShow, isShown, refresh])
 
   const loading = status === 'loading'
-  const asked = useRef<Args>(undefined) // each request has arguments of its own
+  // The `args` of the last request that was sent. Each request has an object of its own.
+  const asked = useRef<Args>(undefined)
   useEffect(() => {
-    // What is sent from a covered page would say that it comes from the one in front.
+    // Requests name the page in front as their origin, so a covered page has to wait.
     if (!isShown || !loading || asked.current === args) return
     asked.current = args
     const update = (change: (list: List<Answer, Args>) => List<Answer, Args>) =>
@@ -88,7 +87,7 @@ export function usePagination<Answer extends object, Args extends PageArgs, Path
     })
   }, [paths, isRestLoadMore])
 
-  // A page that failed, such as for want of a login, is asked for again on the return to the screen.
+  // The return to the screen repeats a failed request: the person may have logged in meanwhile.
   useEffect(() => {
     if (isShown) setList((now) => (now.status === 'failed' ? askNext(now) : now))
   }, [isShown])
@@ -101,19 +100,21 @@ export function usePagination<Answer extends object, Args extends PageArgs, Path
   )
 
   return {
-    /** Of all pages that have come. */
     rows: getRows(result, paths) as RowOf<Answer, Path>[],
-    /** The latest answer, with those rows in it. */
+    /** The latest answer, with the rows of all pages in it. */
     result,
-    /** Of the newest request: what the shopper has chosen. Tabs and filters show these. */
+    /** The arguments of the newest request, which are what the shopper has chosen. Tabs and filters show these. */
     args,
-    /** What the rows answer; nothing before the first answer. A row whose look depends on its tab reads these. */
+    /**
+     * The arguments that the shown rows belong to, or undefined before the first answer. Read these for rows whose look
+     * depends on the tab.
+     */
     shownArgs: list.answered,
-    /** The rows answer other filters, and stand in until the new ones have come. */
+    /** Whether the rows belong to earlier filters, and stay only until the new rows have come. */
     isOutdated: isOutdated(list),
     loading,
     isError,
-    /** The first page was asked for, alone or with others, and hasn't come. */
+    /** Whether the first page is still missing, because its request is under way or has failed. */
     lacksFirstPage: list.isFromStart && status !== 'done',
     hasMore: isMore,
     loadMore,

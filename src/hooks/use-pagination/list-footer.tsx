@@ -9,11 +9,9 @@ interface Props {
   loading?: boolean
   hasMore?: boolean
   endText?: MessageId | undefined
-  /** The last page did not come: this asks for it again. */
   onRetry?: (() => void) | undefined
 }
 
-/** Below a paged list: whether more is on its way. */
 export const ListFooter = memo(function ListFooter({loading, hasMore, endText = 'common.list.noMore', onRetry}: Props) {
   if (onRetry && !loading) {
     return (

@@ -2,8 +2,6 @@ import {differenceBy} from 'es-toolkit/array/differenceBy'
 import {sum} from 'es-toolkit/math/sum'
 import {isEqual} from 'es-toolkit/predicate/isEqual'
 
-// What a paged list knows, and what becomes of it. Nothing here asks the backend.
-
 export interface PageArgs {
   /** The first page is 1. */
   pageNo?: number
@@ -22,22 +20,21 @@ type At<Value, Path> = Path extends `${infer First}.${infer Rest}`
     ? NonNullable<Value[Path]>
     : unknown
 
-/** One row of an answer; never, if the path leads to no list. */
+/** The type of an answer's rows, or never if the path leads to no list. */
 export type RowOf<Answer, Path> = At<Answer, Path> extends readonly (infer Row)[] ? Row : never
 
 export interface List<Answer extends object, Args extends PageArgs> {
-  /** What the shopper has chosen, and the last page that the newest request asks for. */
+  /** The shopper's filters, and the last page that the newest request asks for. */
   args: Args
-  /** That request asks for all pages up to it, not for that one alone. */
+  /** Whether the newest request asks for all pages up to `args.pageNo`, and not for that page alone. */
   isFromStart: boolean
-  /** Of the request that `result` answers. */
+  /** The arguments of the request that `result` answers. */
   answered?: Args
-  /** Another function gave the rows, whatever their arguments say. */
+  /** Whether the rows come from an earlier `getData`, which makes them outdated even if the arguments are equal. */
   isForeign?: boolean
-  /** The latest answer, with the rows of all pages. */
   result: Answer
   status: 'loading' | 'done' | 'failed'
-  /** How many rows each answer had, repeated ones too. */
+  /** The number of rows in each answer, including repeated ones. */
   counts: number[]
 }
 
@@ -62,13 +59,15 @@ export const start = <Answer extends object, Args extends PageArgs>(args: Args, 
   counts: [],
 })
 
-/** Several pages come as one long one. */
+/** Several pages are asked for as one long page. */
 export function requestOf<Args extends PageArgs>({args, isFromStart}: List<object, Args>): Args {
   const {pageNo = 1, pageSize = 10} = args
   return isFromStart ? {...args, pageNo: 1, pageSize: pageNo * pageSize} : args
 }
 
-/** Different rows may have the same id: products of two shops, stores in two districts, earnings and points of two moments. */
+/**
+ * Different rows can have the same id: products of two shops, stores in two districts, earnings or points of two dates.
+ */
 const IDENTITY = ['id', 'shopId', 'adcode', 'createdAt', 'tradeDate']
 
 function identityOf(row: unknown) {
@@ -77,8 +76,8 @@ function identityOf(row: unknown) {
 }
 
 /**
- * A new row at the top moves the rest down, so the last row of a page comes again with the next page. Rows of one answer are
- * different things, whatever their ids say.
+ * When a new row appears at the top of the backend's list, the last row of a page comes again with the next page. Rows
+ * of one answer are always kept, even if their ids are equal.
  */
 export function add<Answer extends object, Args extends PageArgs>(
   list: List<Answer, Args>,
@@ -89,7 +88,6 @@ export function add<Answer extends object, Args extends PageArgs>(
   const {pageNo = 1, pageSize = 10} = list.args
   const came = getRows(answer, paths)
   const held = isFromStart ? [] : getRows(list.result, paths)
-  // There may be fewer pages than before.
   const lastPage = Math.min(pageNo, Math.ceil(came.length / pageSize) || 1)
   const args = isFromStart ? {...list.args, pageNo: lastPage} : list.args
   return {
@@ -108,7 +106,7 @@ export const restart = <Answer extends object, Args extends PageArgs>(
   filters?: Partial<Args>,
 ): List<Answer, Args> => renew({...list, args: {...list.args, ...filters, pageNo: 1}})
 
-/** Asks once more for all pages that are there. The rows stay until these have come. */
+/** Asks again for all pages that are loaded. The old rows stay until the answer comes. */
 export const renew = <Answer extends object, Args extends PageArgs>(list: List<Answer, Args>): List<Answer, Args> => ({
   ...list,
   args: {...list.args},
@@ -116,11 +114,10 @@ export const renew = <Answer extends object, Args extends PageArgs>(list: List<A
   status: 'loading',
 })
 
-/** The rows belong to other filters than those that the shopper has chosen now. */
 export const isOutdated = ({args, answered, isForeign}: List<object, PageArgs>) =>
   !!answered && (isForeign || !isEqual({...args, pageNo: 1}, {...answered, pageNo: 1}))
 
-/** The rows stay, unless they are outdated. */
+/** A failure keeps the rows, unless they are outdated. */
 export function fail<Answer extends object, Args extends PageArgs>(
   list: List<Answer, Args>,
   paths: Paths,
@@ -129,8 +126,9 @@ export function fail<Answer extends object, Args extends PageArgs>(
 }
 
 /**
- * The total is compared with the rows that came, repeated ones too: otherwise the end of the list would ask for ever.
- * `isUncounted`: the backend gives no total, so more is there for as long as the pages are full.
+ * The total is compared with all rows that came, including repeated ones. Otherwise a list with repeated rows would go
+ * on asking for ever. `isUncounted` means that the backend gives no total: then a full page means that another one may
+ * follow.
  */
 export function hasMore({counts, args, result}: List<object, PageArgs>, paths: Paths, isUncounted: boolean) {
   const latest = counts.at(-1) ?? 0
@@ -138,7 +136,7 @@ export function hasMore({counts, args, result}: List<object, PageArgs>, paths: P
   return Number(read(result, paths.total) ?? 0) > sum(counts)
 }
 
-/** Asks for the page after the last one, or once more for what did not come. */
+/** Asks for the next page, or again for the one that failed. */
 export function askNext<Answer extends object, Args extends PageArgs>(list: List<Answer, Args>): List<Answer, Args> {
   const {args, status} = list
   if (status === 'failed') return {...list, args: {...args}, status: 'loading'}

@@ -12,7 +12,7 @@ interface Args {
   tab?: string
 }
 
-/** A backend whose requests are answered by hand, in any order. */
+/** A backend whose requests the test answers by hand, in any order. */
 function createBackend() {
   const asked: {args: Args; resolve: (answer: object) => void; reject: (error: Error) => void}[] = []
   const getData = (args: Args) =>
@@ -35,7 +35,7 @@ function open(initArgs: Args = {pageSize: 2}) {
   return {...backend, list: result, rows: () => result.current.result.data.join('')}
 }
 
-test('page follows page until all rows are there, and one that fails is asked for again', async () => {
+test('pages load until all rows are there, and a failed page can be asked for again', async () => {
   const {list, rows, pages, answer, refuse} = open()
   expect(list.current).toMatchObject({loading: true, result: {data: [], total: 0}})
   await answer(0, 'ab')
@@ -57,7 +57,7 @@ test('page follows page until all rows are there, and one that fails is asked fo
   expect(list.current.hasMore).toBe(false)
 })
 
-test('a reload begins at page 1, and the old rows and their arguments stay until it is answered', async () => {
+test('a reload starts at page 1, and the old rows and their arguments stay until the answer comes', async () => {
   const {list, rows, pages, answer, refuse} = open({pageSize: 2, tab: 'new'})
   await answer(0, 'ab')
   act(list.current.loadMore)
@@ -81,7 +81,7 @@ test('a reload begins at page 1, and the old rows and their arguments stay until
   expect(pages()).toEqual([1, 2, 1, 1, 1])
 })
 
-test('a return to the screen asks once more for all rows that are there, in one request', async () => {
+test('a return to the screen refreshes all loaded rows in one request', async () => {
   const {asked, getData, pages, answer} = createBackend()
   function Page() {
     const list = usePagination({getData, initArgs: {pageSize: 2}, isOnShow: true})
@@ -112,9 +112,9 @@ test('a return to the screen asks once more for all rows that are there, in one 
 })
 
 test.each([
-  {why: 'a page has gone', came: 'AB', next: 2},
-  {why: 'the backend gives no more at once', came: 'ABCD', next: 3},
-])('after rows have come anew, the page behind them is next: $why', async ({came, next}) => {
+  {why: 'one page came', came: 'AB', next: 2},
+  {why: 'two pages came', came: 'ABCD', next: 3},
+])('after a refresh, the list goes on behind the rows that came: $why', async ({came, next}) => {
   const {list, rows, asked, answer, refuse} = open()
   for (const [index, page] of ['ab', 'cd', 'ef'].entries()) {
     await answer(index, page, 9)
@@ -131,7 +131,7 @@ test.each([
   expect(asked[5]).toMatchObject({args: {pageNo: next, pageSize: 2}})
 })
 
-test("another function is asked for its first page, and never gets the last one's rows", async () => {
+test('with a new getData, the list starts at page 1 and drops the old rows', async () => {
   const [items, shops] = [createBackend(), createBackend()]
   const {result, rerender} = renderHook((getData: typeof items.getData) => usePagination({getData}), {
     initialProps: items.getData,
@@ -145,7 +145,7 @@ test("another function is asked for its first page, and never gets the last one'
   expect(result.current.result.data).toEqual([])
 })
 
-test('a row that comes again with the next page shows once, and still counts', async () => {
+test('a row that comes again with the next page is shown once, and the list still ends', async () => {
   const answers = ['ab', 'bc', 'd', ''].map((rows) => ({data: [...rows].map((id) => ({id})), total: 5}))
   const getData = jest.fn(async ({pageNo = 1}: Args) => answers[pageNo - 1]!)
   const {result} = renderHook(() => usePagination({getData, initArgs: {pageSize: 2}}))
@@ -157,10 +157,10 @@ test('a row that comes again with the next page shows once, and still counts', a
 })
 
 test.each([
-  {why: 'of one answer', pages: [[{id: 1}, {id: 1}], [{id: 2}]]},
-  {why: 'of two shops', pages: [[{id: 1, shopId: 301}], [{id: 1, shopId: 302}]]},
-  {why: 'without an id', pages: [[{}], [{}]]},
-])('different rows all show: $why', async ({pages}) => {
+  {why: 'the same id twice in one answer', pages: [[{id: 1}, {id: 1}], [{id: 2}]]},
+  {why: 'the same id in two shops', pages: [[{id: 1, shopId: 301}], [{id: 1, shopId: 302}]]},
+  {why: 'no id', pages: [[{}], [{}]]},
+])('different rows that look alike are all shown: $why', async ({pages}) => {
   const getData = async ({pageNo = 1}: Args) => ({data: pages[pageNo - 1]!, total: 3})
   const {result} = renderHook(() => usePagination({getData}))
   await act(async () => {})
@@ -168,7 +168,7 @@ test.each([
   expect(result.current.rows).toEqual(pages.flat())
 })
 
-test('rows of a tab that was left never show in the next one', async () => {
+test('the answer for a tab that was left is never shown in the next tab', async () => {
   const {list, rows, answer, refuse} = open()
   await answer(0, 'ab')
   act(() => list.current.reload({tab: 'used'}))
@@ -185,7 +185,7 @@ test('rows of a tab that was left never show in the next one', async () => {
   expect(rows()).toBe('xy')
 })
 
-test('an answer that comes with the change of tab is too late', async () => {
+test('an answer that arrives while the tab changes is dropped', async () => {
   const {list, rows, answer} = open()
   await act(async () => {
     list.current.reload({tab: 'used'})
@@ -203,7 +203,7 @@ test('the next user does not see the rows of the last one', async () => {
   expect(pages()).toEqual([1, 1])
 })
 
-test('rows may lie deep in the answer, and a backend may not count them', async () => {
+test('dataPath finds rows deep in the answer, and isRestLoadMore does without a total', async () => {
   const answers = [
     {paging: {data: [1, 2], page: 1}, sum: 5},
     {paging: {data: [3], page: 2}, sum: 6},
@@ -220,7 +220,7 @@ test('rows may lie deep in the answer, and a backend may not count them', async 
   expect(result.current.hasMore).toBe(false)
 })
 
-test.each([null, {}, {data: null}, {data: {}}])('%j has no rows', async (answer) => {
+test.each([null, {}, {data: null}, {data: {}}])('the answer %j gives an empty list', async (answer) => {
   const getData = async () => answer as {data: unknown[]}
   const {result} = renderHook(() => usePagination({getData}))
   await act(async () => {})

@@ -5,7 +5,7 @@ const districts = [
   {id: 310115, code: 'CODE310115', level: 3, name: '浦东新区'},
 ]
 
-test('an address says the same under either of its names', () => {
+test("an address reads the same with either of the backend's names for its fields", () => {
   const address = readAddress({
     id: 1,
     receiverName: '林小满',

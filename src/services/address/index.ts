@@ -8,7 +8,7 @@ import type {Spot} from '@/platform/map-view/types'
 import {regionOf, districtsOf} from '@/utils/address'
 import {toSpot} from '@/utils/spot'
 
-/** What a saved address says, whichever of its names the backend has used. */
+/** Reads a saved address. The backend has two names for most of its fields. */
 export function readAddress(address: ReceiveAddress) {
   const {location, districtList, fullAddress} = address
   const entries = (districtList ?? []).map(({districtName, districtLevel, ...entry}) => ({
@@ -20,7 +20,7 @@ export function readAddress(address: ReceiveAddress) {
   const poi = address.poi || address.poiName || ''
   const detail = address.detail || address.detailAddress || ''
   const parts = [...districts.map(({name}) => name), poi, detail]
-  // Commas separate the parts of the full address: with one that the buyer has typed it can't be read.
+  // Commas separate the parts of the full address. If the buyer has typed one, the text can't be split.
   const wholeAddress = parts.some((part) => part.includes(',')) ? '' : (fullAddress ?? '')
   const name = address.receiverName || address.personName || ''
   const phone = address.receiverPhone || address.personPhone || ''
@@ -32,7 +32,7 @@ export function readAddress(address: ReceiveAddress) {
     poi,
     detail,
     ...(toSpot(address.addressLatitude, address.addressLongitude) ?? toSpot(location?.lat, location?.lon)),
-    /** In one line. */
+    /** The whole address in one line. */
     text: inOneLine(...wholeAddress.split(',').reverse()) || inOneLine(...parts),
   }
 }
@@ -41,12 +41,11 @@ export const defaultFirst = (addresses: ReceiveAddress[]) => partition(addresses
 
 interface AddressForm extends Omit<AddressToSave, 'districtList' | 'location'> {
   districtList: RegionSelection
-  /** How many levels of the region are sent: the online mall's parcels need the street too. */
+  /** The number of district levels that are sent. Parcels of the online mall need the street too. */
   level: 3 | 4
   spot: Spot | undefined
 }
 
-/** Creates an address, or changes the one whose `id` is given. */
 export const saveAddress = ({districtList, level, spot, ...address}: AddressForm) =>
   postApiBasicAddressSave({
     ...address,

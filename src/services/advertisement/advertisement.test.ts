@@ -11,7 +11,7 @@ globalThis.fetch = (async (url: string) => {
   return {status, ok: status < 300, headers: new Headers(), arrayBuffer: async () => new ArrayBuffer(10)}
 }) as never
 
-/** The backend answers, and what it named is made ready for the next start. */
+/** One start of the app, at which the backend names this picture. */
 async function start(image?: string) {
   jest.mocked(getApiBasicMobileAppStartup).mockResolvedValueOnce({image, url: `/about/${image}`})
   await prepareAdvertisement()
@@ -19,17 +19,17 @@ async function start(image?: string) {
 
 const seen = async () => (await findAdvertisement())?.startUpImage
 
-test("the operator's pictures, start by start", async () => {
+test('each start shows the last picture that was downloaded, and one that was taken down only once more', async () => {
   expect(await seen()).toBeUndefined()
   await start('//mall.example/spring')
   expect(await seen()).toBe('https://mall.example/spring')
 
-  // A new picture that does not arrive leaves the old one in its place.
   download.mockResolvedValueOnce(404)
   await start('https://mall.example/summer')
   expect(await seen()).toBe('https://mall.example/spring')
 
-  // This start shows the old picture while the new one arrives. Later the old one goes, and nothing is fetched twice.
+  // This start shows the old picture while the new one is downloaded. A later start deletes the old one, and downloads
+  // nothing twice.
   const showing = await findAdvertisement()
   await start('https://mall.example/summer')
   expect(await files.getUri(showing!.picture.replace('file://', ''))).not.toBeNull()
@@ -39,14 +39,14 @@ test("the operator's pictures, start by start", async () => {
   expect(download).not.toHaveBeenCalled()
   expect(await files.getSize()).toBe(10)
 
-  // Taken down, it shows once more.
+  // An advertisement that the operator has taken down is shown once more.
   await start()
   expect(await takeAdvertisement()).toMatchObject({startUpURL: '/about/https://mall.example/summer'})
   await start()
   expect(await takeAdvertisement()).toBeNull()
 })
 
-test('a file that the phone has cleared away, or a broken record, is no advertisement', async () => {
+test('without its file, or with a broken record, no advertisement is shown', async () => {
   await start('https://mall.example/spring')
   jest.spyOn(files, 'getUri').mockRejectedValueOnce(new Error('No access'))
   expect(await findAdvertisement()).toBeNull()

@@ -5,7 +5,6 @@ import {readStoredJson} from '@/utils/stored-json'
 
 const STORED_FILES = 'FILE_MANAGER_STORAGE_KEY'
 
-/** The downloaded files by the addresses that they came from. */
 type FileMap = Record<string, {hash: string; path: string}>
 
 let manager: FileMap | null = null
@@ -17,15 +16,14 @@ async function save(next: FileMap) {
   await storage.set(STORED_FILES, JSON.stringify(next))
 }
 
-/** Pictures that must be there before the network is. */
+/** Keeps pictures on the phone that the start shows before the network answers. */
 export const FileManager = {
-  /** Where a picture view finds the file; null when it was never downloaded, or has gone since. */
+  /** The file's address for a picture view, or null if it was never downloaded or is gone. */
   async queryCache(url: string) {
     const file = (await getManager())[url]
-    // The start waits for this: a file that can't be looked up must not stop it.
+    // The app's start waits for this, so a file that can't be looked up must not stop it.
     return file ? files.getUri(file.path).catch(() => null) : null
   },
-  /** Answers whether the file is there now. One that is there already is not fetched again. */
   async prefetch(url: string) {
     if (await FileManager.queryCache(url)) return true
     const {path} = await files.download(url)
@@ -33,7 +31,6 @@ export const FileManager = {
     await save({...(await getManager()), [url]: {hash: await files.getMd5(path), path}})
     return true
   },
-  /** Deletes every other file. */
   async keepOnly(urls: (string | undefined)[]) {
     const [kept, dropped] = partition(Object.entries(await getManager()), ([url]) => urls.includes(url))
     if (!dropped.length) return

@@ -6,17 +6,15 @@ import {FileManager} from './file-manager'
 
 export {FileManager}
 
-/** Emitted to the phone's side when the advertisement has run out or was skipped. */
+/** The name of the phone's event that the advertisement has ended or was skipped. */
 export const ADVERTISEMENT_EVENT_KEY = '_SKIP_ADVERTISEMENT_EVENT'
 
 const STORED_ADVERTISEMENT = 'advertisement'
 
 interface Advertisement {
-  /** Where a press leads. */
   startUpURL?: string
-  /** The picture's address. */
   startUpImage: string
-  /** The operator has taken it down: it shows once more. */
+  /** The operator has taken the advertisement down. It is shown once more, and then deleted. */
   delete?: boolean
 }
 
@@ -31,24 +29,26 @@ async function fetchAdvertisement() {
     return
   }
   const startUpImage = answer.image.startsWith('http') ? answer.image : `https:${answer.image}`
-  // A record without its picture would show three blank seconds.
+  // Without its picture, the advertisement would be three blank seconds.
   if (!(await FileManager.prefetch(startUpImage))) return
   await store({startUpURL: answer.url, startUpImage})
-  // This start may be showing the last picture right now: it goes when the next start finds nothing newer.
+  // This start may still show the last picture. The next start deletes it.
   await FileManager.keepOnly([startUpImage, last?.startUpImage])
 }
 
-/** Makes ready what the next start shows first. A failure leaves things as they are. */
 export const prepareAdvertisement = () => fetchAdvertisement().catch(() => {})
 
-/** What this start shows, or null. `picture` is the downloaded file. */
+/** The advertisement for this start, or null. `picture` is the downloaded file. */
 export async function findAdvertisement() {
   const advertisement = await readAdvertisement()
   const picture = advertisement && (await FileManager.queryCache(advertisement.startUpImage))
   return picture ? {...advertisement, picture} : null
 }
 
-/** The same for the page that shows it: what the operator has taken down is forgotten now. */
+/**
+ * Like `findAdvertisement`, for the page that shows it. An advertisement that the operator has taken down is deleted
+ * here.
+ */
 export async function takeAdvertisement() {
   const found = await findAdvertisement()
   if (found?.delete) await storage.remove(STORED_ADVERTISEMENT)

@@ -20,7 +20,7 @@ beforeEach(() => {
   setTracking(true)
 })
 
-test('a session lasts until an hour has passed without a sign of life', () => {
+test('a session ends after an hour without an event', () => {
   const start = Date.now()
   analyticsSession.updateSessionId(start)
   const {sessionId} = analyticsSession
@@ -44,11 +44,12 @@ test('an event says when it happened, in which session and on which visit to a p
     Um_Key_ElementInfo: '感冒药',
   })
   expect(second!.Um_Key_EventTimestamp).toBe('1')
-  expect(second!.Um_Key_SessionID).not.toBe(sessionId) // hours of silence ended with the first
+  // The session had expired: the first event still belongs to it, the second to a new one.
+  expect(second!.Um_Key_SessionID).not.toBe(sessionId)
   jest.useRealTimers()
 })
 
-test('what was seen before it was known who is signed in is reported as theirs', async () => {
+test('an event from before the user was known is reported with their id', async () => {
   await refresh('isStarting', true)
   const reported = trackEvent({eventId: 'Um_Event_PageView', args: {Um_Key_UserID: ''}})
   await refresh('user', {id: 5})
@@ -57,7 +58,7 @@ test('what was seen before it was known who is signed in is reported as theirs',
   expect(sent.mock.calls.map(([{args}]) => args.Um_Key_UserID)).toEqual(['5'])
 })
 
-test('where nothing is tracked, nothing is sent', async () => {
+test('an environment without tracking sends no events', async () => {
   setTracking(false)
   await trackEvent({eventId: 'Um_Event_pageClick', args: {}})
   expect(sent).not.toHaveBeenCalled()
@@ -71,7 +72,7 @@ test('an empty record leaves the pressed element in place', () => {
   expect(analyticsSession.element).toEqual({})
 })
 
-test('what is to be reported needs a name for its event', () => {
+test('a view reports that it was seen, and refuses to show without the name of its event', () => {
   const log = jest.spyOn(console, 'error').mockImplementation()
   const draw = (isExpose: boolean, name?: string) => (
     <ExposeView nativeID="card" isExpose={isExpose} exposeParams={{...(name && {Um_Event_Id: name}), Um_Key_Id: '1'}}>

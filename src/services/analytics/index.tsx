@@ -10,7 +10,6 @@ import {analyticsSession} from './session'
 
 export {analyticsSession}
 
-/** Reports what a person saw or did. Nobody waits for it. */
 export async function trackEvent({eventId, args}: AnalyticsEvent) {
   const {enableTrack} = await getEnvAsync()
   if (enableTrack) {
@@ -19,7 +18,7 @@ export async function trackEvent({eventId, args}: AnalyticsEvent) {
       Um_Key_EventTimestamp: String(Date.now()),
       Um_Key_SessionID: analyticsSession.sessionId,
     }
-    // What was seen at once has been seen by somebody who was not known yet.
+    // An event at the app's start may come before it is known who is signed in.
     await untilStarted()
     const lacksUser = args.Um_Key_UserID === ''
     const user = lacksUser && {Um_Key_UserID: String(getCommonData().user.id ?? '')}
@@ -30,16 +29,15 @@ export async function trackEvent({eventId, args}: AnalyticsEvent) {
 
 interface ExposeViewProps extends ViewProps {
   isExpose?: boolean
-  /** The event's name, and what it says. */
   exposeParams?: {Um_Event_Id?: string} & Record<string, string>
 }
 
-/** Reports that a person has seen it, each time that it comes into sight. */
+/** Reports an event each time that its content comes into sight. */
 export function ExposeView({isExpose = false, exposeParams, ...props}: ExposeViewProps) {
   const view = useRef<View>(null)
   const {Um_Event_Id: eventId, ...args} = exposeParams ?? {}
   const isNameless = isExpose && !eventId
-  // As a text, since callers build the record anew whenever they draw.
+  // Callers build a new record on every draw, so the effects depend on a text.
   const event = isExpose && eventId && props.nativeID ? JSON.stringify({eventId, args}) : null
   useEffect(() => {
     if (event && view.current) return tracker.watch(view.current, () => void trackEvent(JSON.parse(event)))

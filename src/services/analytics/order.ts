@@ -1,7 +1,6 @@
 import {getCommonData} from '@/services/common-data'
 import {analyticsSession, trackEvent} from '.'
 
-/** Reports an order, once it stands and once it is paid, with what the buyer had pressed last. */
 export function trackOrder(eventId: 'Um_Event_OrderSubmit' | 'Um_Event_OrderPay', contractId?: number | string) {
   const {element} = analyticsSession
   void trackEvent({

@@ -8,7 +8,7 @@ let session = {id: newId(), expires: Date.now() + SESSION_MS}
 let sceneId = newId()
 let element: Element = {}
 
-/** What events are told apart by: a session ends after an hour of silence, each visit to a page is a scene. */
+/** The ids that group events: a session ends after an hour of silence, and each visit to a page is a scene. */
 export const analyticsSession = {
   get sessionId() {
     return session.id
@@ -16,11 +16,11 @@ export const analyticsSession = {
   get sceneId() {
     return sceneId
   },
-  /** What the person pressed last on this page. Orders name it as what led to them. */
+  /** The element that the person pressed last on this page. Orders report it as their origin. */
   get element() {
     return element
   },
-  /** For every sign of life: an answer of the backend, an event. */
+  /** Call this for each event and each answer of the backend, because both prolong the session. */
   updateSessionId(now = Date.now()) {
     session = {id: now < session.expires ? session.id : newId(), expires: now + SESSION_MS}
   },

@@ -10,7 +10,6 @@ const LIST = '/api/design/page/list'
 const at = (adcode: string) => ({latitude: 31.2, longitude: 121.4, addressComponent: {adcode}})
 const [shanghai, beijing, lhasa] = [at('310101'), at('110101'), at('540102')]
 
-/** The latest site of each scope, as the design engine gets it. */
 let sites: Record<string, {host: string; pages: object[]}> = {}
 const siteOf = (scope: string) => sites[scope]
 
@@ -38,7 +37,7 @@ test.each([
   expect(await published()).toMatchObject(is)
 })
 
-test('the id is stored before the slot tells of it', async () => {
+test("the merchant's id is stored before the slot changes", async () => {
   const set = jest.spyOn(storage, 'set').mockImplementationOnce(async () => {
     await new Promise((resolve) => setTimeout(resolve))
     expect(getCommonData().merchantInfo.merchantId).not.toBe(77)
@@ -67,7 +66,7 @@ test('a late answer puts neither the old merchant nor the old site back', async 
   void publishMerchantAt(shanghai)
   const overtaken = changeSiteForArea({businessType: 'o2o', position: shanghai})
   await settle()
-  expect(sent(LOOKUP)).toHaveLength(1) // for both
+  expect(sent(LOOKUP)).toHaveLength(1) // Both calls share one request.
   await answerOf(publishMerchant(changeSiteForArea({businessType: 'o2o', position: beijing})))
   await pass(2000)
 

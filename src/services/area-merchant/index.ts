@@ -12,26 +12,28 @@ import {getEnvAsync} from '@/services/environment'
 import {areaQueryOf} from '@/services/position'
 import {createSharedRequests} from '@/utils/shared-requests'
 
-/** Empty where nobody serves the area. */
+/** An empty record if no merchant serves the area. */
 type Merchant = Partial<DesignHost>
 
-/** A page that a link has opened looks for the same as Home below it. */
+/** Home and a page that a link has opened above it ask for the same merchant at the same time. */
 const shareLookup = createSharedRequests<Merchant | null>()
 
-/** Who serves a place. A failure shows its message. Search and Market show nothing before it has ended. */
+/**
+ * Finds the merchant who serves a place. A failure shows its message. Search and Market show nothing until this ends.
+ */
 export async function findMerchantAt(place: PositionInfo): Promise<Merchant> {
   const area = areaQueryOf(place)
   const lookUp = () => getApiItemContentDistrictMatchByLocation(area, {timeout: START_TIMEOUT})
   return (await shareLookup(area, lookUp)) ?? {}
 }
 
-/** The numbers of the last publication that began, and of the last that took effect. */
+/** The numbers of the latest publication that began, and of the latest that took effect. */
 let begun = 0
 let taken = 0
 
 /**
- * Makes a merchant the one whose goods and prices the app shows. Hand over a lookup that is under way, not its answer:
- * then it changes nothing if it is overtaken by a later one. Neither does one that yields nothing, or fails.
+ * Publishes the merchant whose goods and prices the app shows. Pass the promise of a lookup, not its answer: then the
+ * lookup changes nothing if a later publication has overtaken it, or if it fails or finds nobody.
  */
 export async function publishMerchant(coming: Merchant | Promise<Merchant | undefined>) {
   const turn = ++begun
@@ -41,16 +43,14 @@ export async function publishMerchant(coming: Merchant | Promise<Merchant | unde
   const {merchantId: id, organizationCode: code} = merchant
   const merchantId = id === 0 ? id : id || ''
   const next = {...merchant, merchantId, isQX: code == null || /^[A-Za-z_]+$/.test(code)} as const
-  // In this order: widgets ask anew when the slot changes, and their requests carry what is stored.
+  // The id is stored first: widgets ask again when the slot changes, and their requests carry the stored id.
   await storage.set('merchantId', String(merchantId))
   if (taken === turn) await refresh('merchantInfo', (now) => (isEqual(now, next) ? now : next))
 }
 
-/** Looks a place's merchant up and publishes it. It never fails: a lookup that does has shown its message. */
 export const publishMerchantAt = (position: PositionInfo) =>
   publishMerchant(findMerchantAt(position).catch(() => undefined))
 
-/** What a business type shows where the area has no site of its own. */
 export const defaultDesignHost = (businessType: string, env: EnvConfig) =>
   businessType === 'o2o' ? env.o2oDesignHost : env.bbcDesignHost
 
@@ -60,12 +60,12 @@ const HAS_AREA_SITES: Record<string, boolean | undefined> = {
 }
 
 interface Area {
-  /** The scope to switch. */
+  /** The design scope that is switched. */
   businessType: string
   position?: PositionInfo
-  /** Who is known to serve there. If they have a site, nothing is looked up. */
+  /** The merchant who is known to serve the area. If they have a site, nothing is looked up. */
   merchantInfo?: Merchant
-  /** The site that stays if the lookup fails. Without one it is the default. */
+  /** The site that stays if the lookup fails, in place of the default one. */
   lastHost?: string | undefined
 }
 
@@ -77,8 +77,8 @@ async function findSite({businessType, position, lastHost}: Area) {
 }
 
 /**
- * Switches a business type to the site of an area, and yields that area's merchant without publishing it: only `{host}` if
- * there is none or the lookup has failed, and nothing if a later switch has overtaken this one.
+ * Switches a business type to the site of an area. Answers that area's merchant without publishing them: only `{host}`
+ * if there is none or the lookup has failed, and undefined if a later switch has overtaken this one.
  */
 export async function changeSiteForArea(area: Area): Promise<(Merchant & {host?: string}) | undefined> {
   const {businessType: scope, merchantInfo} = area

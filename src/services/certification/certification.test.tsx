@@ -11,13 +11,16 @@ test.each([
   {medicineType: '4', person: {id: 1, realVerified: '1'}, mayBuy: true},
   {medicineType: '4', person: {id: 1, realVerified: '0'}, mayBuy: false},
   {medicineType: '5', person: null, mayBuy: false},
-])('medicine $medicineType for $person: $mayBuy', async ({medicineType, person, mayBuy}) => {
-  const ask = jest.mocked(getApiBasicUserCertificationDefault).mockReset().mockResolvedValue(person!)
-  const navigate = jest.spyOn(NavigationService, 'navigate').mockReset()
-  render(<Portal.Host />)
-  await act(async () => expect(await checkUserCertification(medicineType)).toBe(mayBuy))
-  expect(ask).toHaveBeenCalledTimes(person === undefined ? 0 : 1)
-  if (mayBuy) return expect(screen.queryByText('用户实名认证要求')).toBeNull()
-  fireEvent.press(screen.getByText('去实名'))
-  expect(navigate).toHaveBeenCalledWith('CreateCertification')
-})
+])(
+  'with the identity $person, a medicine of type $medicineType may be bought: $mayBuy',
+  async ({medicineType, person, mayBuy}) => {
+    const ask = jest.mocked(getApiBasicUserCertificationDefault).mockReset().mockResolvedValue(person!)
+    const navigate = jest.spyOn(NavigationService, 'navigate').mockReset()
+    render(<Portal.Host />)
+    await act(async () => expect(await checkUserCertification(medicineType)).toBe(mayBuy))
+    expect(ask).toHaveBeenCalledTimes(person === undefined ? 0 : 1)
+    if (mayBuy) return expect(screen.queryByText('用户实名认证要求')).toBeNull()
+    fireEvent.press(screen.getByText('去实名'))
+    expect(navigate).toHaveBeenCalledWith('CreateCertification')
+  },
+)

@@ -4,7 +4,6 @@ import {NavigationService, createStillShown} from '@/services/navigation'
 import {showConfirmDialog} from '@/utils/dialogs'
 import {needsPrescription} from '@/utils/medicine'
 
-/** Says that a medicine needs a proved name, and shows the way. */
 export const askForCertification = () =>
   showConfirmDialog(
     t('user.certification.need.title'),
@@ -14,7 +13,8 @@ export const askForCertification = () =>
   )
 
 /**
- * Whether the user may buy such a medicine, and is still on the page to do it. Who has not proved a name yet is shown the way.
+ * Whether the user may buy the medicine, and is still on the page. Without a verified identity, the user is led to the
+ * form for it.
  */
 export async function checkUserCertification(medicineType?: string | null) {
   if (!needsPrescription(medicineType)) return true

@@ -1,6 +1,6 @@
 import {resolveReferences} from './answer'
 
-test('each place of an answer gets its value, wherever that stands', () => {
+test("references in the backend's answer are replaced by their values", () => {
   const gift = {giftSendType: 'ALL'}
   const answer = {
     renderTradeContractRspVO: {
@@ -18,7 +18,6 @@ test('each place of an answer gets its value, wherever that stands', () => {
     },
     extObj: {'a.b': gift, shared: {'@id': '@id:1', playType: 'SECKILL'}},
   }
-  // The types tell what there is afterwards.
   const read = resolveReferences(JSON.parse(JSON.stringify(answer)))
   const {renderTradeOrderTOList, platformDiscountAmt} = read.renderTradeContractRspVO!
   expect(platformDiscountAmt).toBeUndefined()

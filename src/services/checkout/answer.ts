@@ -2,12 +2,12 @@ import get from 'es-toolkit/compat/get'
 import type {TradeRenderResult} from '@/api/trade/checkout'
 import {RefJson} from '@/utils/ref-json'
 
-/** What stands before the way in a `$ref`. */
+/** The length of "$root.", with which every `$ref` begins. */
 const ROOT_LENGTH = 6
 
 /**
- * The backend says some things only once: elsewhere stands their id, or a record `{$ref}` with the way to them from the
- * top. Here each place gets its value, so nobody else need know.
+ * The backend writes some values only once. Their other places hold an id, or a record `{$ref}` with the path to the
+ * value. This puts the value into each of these places.
  */
 export function resolveReferences(answer: TradeRenderResult): TradeRenderResult {
   const root = RefJson.parse<TradeRenderResult>(JSON.stringify(answer))

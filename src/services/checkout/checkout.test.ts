@@ -1,7 +1,7 @@
 import {forgetPerson, getCommonData, refresh} from '@/services/common-data'
 import {setChosenAddress} from '.'
 
-test('what a guest has begun outlasts the login, but nothing outlasts the user', async () => {
+test("a guest's choices outlast the login, and are deleted when the user signs out", async () => {
   const address = {id: 5}
   const choose = async () => {
     await setChosenAddress(address, 'PreOrder')

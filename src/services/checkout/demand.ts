@@ -3,8 +3,8 @@ import type {PrescriptionDemand} from '@/api/item/purchase'
 import {getCommonData, refresh} from '@/services/common-data'
 import {NavigationService} from '@/services/navigation'
 
-/** On what terms an earlier purchase was made, even if it was given up. These must not price the next one. */
-const ITS_OWN_TERMS = [
+/** The terms of an earlier checkout, even of one that was given up. They must not change the next one's prices. */
+const EARLIER_TERMS = [
   'activityTag',
   'preSellPayTypeDict',
   'isGroupPurchasing',
@@ -16,22 +16,21 @@ const ITS_OWN_TERMS = [
 ] as const
 
 interface Options {
-  /** Of the shop that sells it; unless given, that of the first medicine. */
+  /** The shop that sells the medicines. The default is the shop of the first one. */
   shopId?: number | undefined
-  /** Unless given, the goods come as those of the checkout before. */
+  /** The ways of delivery. The default is those of the checkout before. */
   distributeMode?: string[]
 }
 
 const FROM = 'prescription-list'
 
-/** Whether the checkout of this demand is open below. */
 const hasOpenCheckout = (id: number) =>
   NavigationService.findOpen('PreOrder')?.params?.from === FROM &&
   getCommonData().preOrderCommonData?.baseData?.purchaseDetailId === id
 
 /**
- * Opens the checkout with all that was prescribed. Of an earlier checkout's choices none is left, but whoever has only had a
- * look at the prescription returns to theirs.
+ * Opens the checkout with all prescribed medicines. It starts without the choices of an earlier checkout, unless the
+ * checkout of the same prescription is still open: then the buyer returns to that.
  */
 export async function openDemandCheckout(
   {id, baseData, purchaseOrderLineList}: PrescriptionDemand,
@@ -50,8 +49,8 @@ export async function openDemandCheckout(
       purchaseOrderMap: {[id]: lineIds},
     })),
     redirectParams: {
-      ...omit({...before?.redirectParams}, ITS_OWN_TERMS),
-      orderLineList: [], // if no medicine is left in stock, the checkout orders what stands here
+      ...omit({...before?.redirectParams}, EARLIER_TERMS),
+      orderLineList: [], // The checkout orders these lines if no medicine is left in stock.
       tradeType: baseData?.shop?.shopType || 'B2C',
       ...(distributeMode && {distributeMode}),
     },

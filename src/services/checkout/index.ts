@@ -16,73 +16,80 @@ import {refresh} from '@/services/common-data'
 import type {CheckoutInput} from './input'
 
 /**
- * What the buyer has chosen for the order that they are about to confirm. Whoever opens the checkout replaces it whole;
- * the pages that it leads to write their own field and keep the others.
+ * The buyer's choices for the order that they are about to confirm. Opening the checkout replaces the whole record. The
+ * pages that the checkout leads to write their own field and keep the others.
  */
 export interface CheckoutCommonData {
   redirectParams?: CheckoutInput
   selectedAddress?: ReceiveAddress | null
-  /** By shop. An empty record: no invoice is wanted. */
+  /** The invoice titles by shop. An empty record means that no invoice is wanted. */
   selectedInvoices?: SelectedInvoices
   selectedDeliveryMethod?: DeliveryMethod
-  /** By shop: when its riders come, or when the goods are ready. */
+  /** The time slots by shop: when the riders come, or when the goods can be fetched. */
   deliveryTimeMap?: Partial<Record<string, TimeSlot | null>>
   selectedCoupons?: CouponChoices
-  /** How many health beans pay for it; and whether the buyer wants that. They do until they say no. */
+  /**
+   * `selectedPoint` is the number of health beans to pay with. `enablePointDeduction` is false only after the buyer has
+   * declined that.
+   */
   selectedPoint?: number | null
   enablePointDeduction?: boolean
-  /** Gift cards, as the page that they are chosen on hands them over. */
+  /** The chosen gift cards. */
   selectedCards?: BenefitParam[]
-  /** What the buyer has said of their commission, if anything; and what the backend makes of it. */
+  /**
+   * `wantsCommission` is the buyer's choice, if they have made one. `useCommission` is what the backend makes of it.
+   */
   wantsCommission?: boolean
   useCommission?: boolean | null
-  /** Where a presale's notices go, and whom the store calls when the goods can be fetched. */
+  /** `presaleMobile` gets a presale's notices. The store calls `pickupMobile` when the goods can be fetched. */
   presaleMobile?: string | null
   pickupMobile?: string | null
-  /** By shop. */
+  /** The notes by shop. */
   buyerNotes?: Partial<Record<string, string>>
-  /** The buyer accepts the rules of the order's promotions. */
+  /** Whether the buyer accepts the rules of the order's promotions. */
   agreementChecked?: boolean
 
-  /** What each shop sells, as it was last shown. */
+  /** The goods of each shop, as they were last shown. */
   renderTradeOrderTOList?: RenderedOrder[]
-  /** In place of the opener's lines: those of a prescription, or what is left of them. */
+  /** These lines replace those in `redirectParams`. They come from a prescription, or are what is left of it. */
   renderTradeOrderLineReqVO?: RenderLineRequest[]
-  /** The goods are to come from shops of another type. */
+  /** The goods are ordered from shops of another type. */
   deliveryTypeChangeInfo?: DeliveryTypeChange
-  /** From the opener's SKUs to those of a store that was chosen since, or to the codes in which all shops agree. */
+  /**
+   * Maps the SKUs in `redirectParams` to those of a store that was chosen since, or to the codes that all shops share.
+   */
   afterChangeMap?: Record<string, number | string>
 
-  /** Registrations that some medicines need. */
   medicineInfo?: MedicineBuyer<string[]>
   buyerInformation?: MedicineRegistration
-  /** The demand that a prescription order comes from, by shop; and what it says. */
+  /** `shopAndPurchaseMap` holds the demands behind a prescription order by shop, and `baseData` what was prescribed. */
   shopAndPurchaseMap?: Record<string, number | string>
   baseData?: OrderedPrescription | null
-  /** The buyer's card in the points mall. */
   submitIntegralMall?: {areaId?: number | string; cardNo?: string}
 }
 
-/** "Quick" is by a store's riders. */
+/** "SITE_QUICKSHIPPING" is the delivery by a store's riders. */
 export type DeliveryMethod = 'SITE_SHIPPING' | 'SITE_QUICKSHIPPING' | 'SITE_PICK_UP'
 
-/** Who buys medicines that an epidemic's rules limit, and how they are. What a form keeps as a list has one entry. */
+/**
+ * The buyer's details for medicines that are limited during an epidemic. Fields that a form keeps as a list have one
+ * entry.
+ */
 export interface MedicineRegistration {
   name?: string
   contactDetails?: string
   idCard?: string
   industry?: (number | string)[]
-  /** Joined by commas; "无" for none. */
+  /** Several symptoms are joined by commas. "无" means none. */
   symptom?: string
   /** In degrees Celsius. */
   bodyTemperature?: (number | string)[]
-  /** "true": was abroad or in a high-risk area. */
+  /** "true" if the buyer was abroad or in a high-risk area. */
   isHighRiskSojourn?: string
-  /** The health code. */
+  /** A picture of the buyer's health code. */
   image?: string[]
 }
 
-/** What an order on prescription is based on. */
 export interface OrderedPrescription extends PrescriptionContext {
   /** The demand's id. */
   purchaseDetailId?: number
@@ -93,16 +100,15 @@ type SelectedInvoices = Partial<Record<string, InvoiceTitle | {id?: undefined}>>
 declare module '@/services/common-data/types' {
   interface CommonData {
     preOrderCommonData?: CheckoutCommonData | null
-    /** For the choice of gift cards: the checkout as it was last shown, and how it was asked for. */
+    /** The checkout as it was last shown, with its request. The page on which gift cards are chosen needs both. */
     cardCommonData?: {preOrderData: TradeRenderResult; renderParams: TradeRenderRequest} | null
-    /** Where a courier fetches what goes back to a shop. */
+    /** The address at which a courier fetches goods that go back to a shop. */
     doorToDoorSelectedAd?: ReceiveAddress | null
   }
 }
 
 export type AddressAsker = 'PreOrder' | 'SFDoorToDoor'
 
-/** Hands the address to the page that asked for it. */
 export async function setChosenAddress(address: ReceiveAddress, asker: AddressAsker) {
   if (asker === 'SFDoorToDoor') await refresh('doorToDoorSelectedAd', address)
   if (asker === 'PreOrder') await refresh('preOrderCommonData', (now) => ({...now, selectedAddress: address}))
@@ -113,9 +119,8 @@ export const setChosenInvoice = (shopId: number, title: InvoiceTitle | {}) =>
   refresh('preOrderCommonData', (now) => ({...now, selectedInvoices: {...now?.selectedInvoices, [shopId]: title}}))
 
 /**
- * Brings the choices up to date with the buyer's titles, since the order carries them as they stand here: a corrected
- * title replaces what was chosen, and one that is gone goes here too. A shop without a choice gets `preferredId` or the
- * default.
+ * Updates the chosen invoices, because the order sends them as they are stored here. A corrected title replaces the old
+ * one, and a deleted title is removed. A shop without a choice gets the title `preferredId`, or the default.
  */
 export const updateChosenInvoices = (titles: InvoiceTitle[], shopId: number, preferredId?: number | string) =>
   refresh('preOrderCommonData', (now) => {
@@ -127,6 +132,6 @@ export const updateChosenInvoices = (titles: InvoiceTitle[], shopId: number, pre
     return {...now, selectedInvoices: {...(usual && {[shopId]: usual}), ...Object.fromEntries(chosen)}}
   })
 
-/** An id from a link is a text. */
+/** Ids from links are texts. */
 export const findInvoiceTitle = (titles: InvoiceTitle[], id?: number | string) =>
   titles.find((title) => String(title.id) === String(id))

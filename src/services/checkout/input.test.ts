@@ -18,7 +18,7 @@ test.each<{why: string; lines: ChosenLine[]; input: object}>([
     },
   },
   {
-    why: 'what allows no way of delivery has no say in it',
+    why: 'a line without ways of delivery is ignored',
     lines: [inShop(301, 'O2O', ['RAPID', 'COLD_CHAIN_SELF_RAPID']), inShop(301, 'O2O', [])],
     input: {
       distributeMode: ['RAPID', 'COLD_CHAIN_SELF_RAPID'],
@@ -26,27 +26,27 @@ test.each<{why: string; lines: ChosenLine[]; input: object}>([
     },
   },
   {
-    why: 'cold chain alone is no choice',
+    why: 'cold chain alone is not offered as a choice',
     lines: [inShop(301, 'O2O', ['COLD_CHAIN_SELF_RAPID'])],
     input: {distributeMode: ['COLD_CHAIN_SELF_RAPID'], deliveryTypeChangeInfo: undefined},
   },
   {
-    why: 'the last line that says something decides: by parcel',
+    why: 'the last line with a trade type decides: by parcel',
     lines: [line({item: fromAbroad}), inShop(303, 'B2C'), inShop(301, 'O2O')],
     input: {tradeType: 'B2C', distributeMode: []},
   },
   {
-    why: 'the last line that says something decides: from abroad',
+    why: 'the last line with a trade type decides: from abroad',
     lines: [inShop(303, 'B2C'), line({type: 'O2O', item: fromAbroad})],
     input: {tradeType: 'cbe'},
   },
   {
-    why: 'goods from abroad in a shop that sends parcels are by parcel',
+    why: 'goods from abroad count as parcels in a shop that sends parcels',
     lines: [line({type: 'B2C', item: fromAbroad})],
     input: {tradeType: 'B2C'},
   },
   {
-    why: 'what is not ticked stays behind',
+    why: 'lines that are not ticked stay in the cart',
     lines: [line({id: 1}), {...inShop(303, 'B2C', ['SITE_SHIPPING']), isSelected: false}],
     input: {tradeType: 'O2O', distributeMode: [], orderLineList: [{cartLineId: 1}]},
   },
@@ -54,7 +54,7 @@ test.each<{why: string; lines: ChosenLine[]; input: object}>([
   expect({deliveryTypeChangeInfo: undefined, ...checkoutInputOf(lines, DEFAULT_ADDRESS)}).toMatchObject(input)
 })
 
-test('the region goes along, from the province down to the district', () => {
+test('the checkout gets the region, from the province down to the district', () => {
   expect(checkoutInputOf([line()], DEFAULT_ADDRESS)).toMatchObject({
     orderSource: 'CART_NORMAL',
     locationList: {districtList: [{id: 310000, level: 1}, {id: 310100}, {id: 310101, name: '黄浦区'}]},
@@ -106,7 +106,7 @@ test.each<{why: string; cartLine: Partial<ChosenLine>; orderLine: object}>([
     },
   },
   {
-    why: 'an exchange purchase that wants no campaign of its shop',
+    why: 'an exchange purchase without the campaign of its shop',
     cartLine: {
       sourceType: 'PREFERENTIAL_EXCHANGE',
       noUseShopCampaign: true,
@@ -118,6 +118,6 @@ test.each<{why: string; cartLine: Partial<ChosenLine>; orderLine: object}>([
 ])('$why', ({cartLine, orderLine}) => {
   const [sent] = checkoutInputOf([line(cartLine)], DEFAULT_ADDRESS).orderLineList
   const ids = {item: {}, sku: {}, skuShopRelation: {}, shop: {entity: {}, companyEntity: {}}, seller: {}}
-  // As it is sent, or kept: what is undefined isn't there.
+  // JSON leaves out undefined fields, as sending and storing do.
   expect(JSON.parse(JSON.stringify(sent))).toEqual({...ids, tradeQty: 1, orderedQty: 1, ...orderLine})
 })

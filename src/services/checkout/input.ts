@@ -9,29 +9,31 @@ import {districtsOf} from '@/utils/address'
 import type {RegionAddress} from '@/utils/address'
 import {isFromAbroad} from '@/utils/product'
 
-/** What the checkout begins with. Whoever opens it writes this, and nothing else, into `preOrderCommonData`. */
+/**
+ * What the checkout begins with. Pages that open the checkout write this into `preOrderCommonData`, and nothing else.
+ */
 export interface CheckoutInput {
-  /** "O2O" or "o2o": a store nearby; "cbe": from abroad; "point": the points mall. Anything else: by parcel. */
+  /** "O2O" or "o2o" is a store nearby, "cbe" goods from abroad, "point" the points mall, and anything else a parcel. */
   tradeType: string
   orderLineList: CheckoutLine[]
   orderSource?: (typeof ORDER_SOURCE)[keyof typeof ORDER_SOURCE]
-  /** The region until the buyer has chosen an address. */
+  /** The region that counts until the buyer has chosen an address. */
   locationList?: Partial<ReturnType<typeof districtsOf>> & {id?: number}
   /** The ways of delivery that all lines allow. */
   distributeMode?: string[]
   deliveryTypeChangeInfo?: {shopIdAndTypeMap: Record<string, string>}
   disableItemCoupon?: boolean
-  /** The buyer's place is one that the shop doesn't deliver to. */
+  /** The shop doesn't deliver to the buyer's place. */
   overCoveredArea?: true
-  /** The promotion of the price: a `CAMPAIGN_SUB_TYPE`, or "MEMBERBENEFITS". */
+  /** The promotion that sets the price: a `CAMPAIGN_SUB_TYPE`, or "MEMBERBENEFITS". */
   activityTag?: string
-  /** Of a presale: a `PRESALE_TYPE`. */
+  /** The `PRESALE_TYPE` of a presale. */
   preSellPayTypeDict?: string
-  /** Bought together with others; `false`: alone, though it is sold to groups. */
+  /** True for a group purchase, and false if the buyer buys alone what is also sold to groups. */
   isGroupPurchasing?: boolean
-  /** The group to join. `null` opens a new one. */
+  /** The group to join. Null opens a new group. */
   groupPurchasingId?: number | null
-  /** Of the points mall. */
+  /** Only for orders in the points mall. */
   integralMall?: {merchantId?: number; shopId?: number; shopType?: string | null; pointPriceType?: string | null}
 }
 
@@ -63,7 +65,7 @@ export interface CheckoutLine {
   __pellmarExtendFields?: {tradeContactOrderLineBusinessType?: string} | null
   /** The parts of a line that is made of several SKUs. */
   diySkuList?: CheckoutLine[] | null
-  /** For what a distributor earns, who it is, and their user. */
+  /** The kind of a distributor's reward, the distributor, and their user. */
   distributeRewardMode?: string
   distributorId?: number
   distributorUserId?: number
@@ -76,15 +78,17 @@ declare module '@/services/navigation/types' {
       /** The message that has led to the item. */
       messageId?: string
       source?: string
-      /** Only the balance of this contract's presale is paid. */
+      /** Set if only the balance of this contract's presale is paid. */
       tradeContractId?: number
-      /** Opened from an order, which has nothing to do with an earlier checkout. */
+      /** The checkout was opened from an order, and ignores the choices of an earlier checkout. */
       orderSource?: 'order'
     }
   }
 }
 
-/** What an earlier checkout left behind goes. An order may name the message that has led to it. */
+/**
+ * Opens the checkout without the choices of an earlier one. `message` is the message that led the buyer to the item.
+ */
 export async function openCheckout(
   redirectParams: CheckoutInput,
   from: 'cart' | 'itemDetail',
@@ -94,10 +98,9 @@ export async function openCheckout(
   NavigationService.navigate('PreOrder', {from, ...message})
 }
 
-/** A line of a cart. One of a store's own cart knows little more than its SKU and its shop. */
+/** A line of a cart. The cart of a single store gives little more than the SKU and the shop. */
 export type ChosenLine = Partial<CartLine> & Pick<CartLine, 'skuQty'> & {cartShop?: CartShop | null}
 
-/** A cart's lines, as the checkout takes them over. Those that aren't ticked stay behind. */
 export function checkoutInputOf(lines: readonly ChosenLine[], address: Partial<RegionAddress>): CheckoutInput {
   const chosen = lines.filter(({isSelected}) => isSelected)
   const modes = chosen.map(({item}) => item?.distributeMode ?? []).filter(({length}) => length > 0)
@@ -114,14 +117,14 @@ export function checkoutInputOf(lines: readonly ChosenLine[], address: Partial<R
 
 const {cold, rapid, city} = ORDER_DELIVERY_METHOD
 
-/** How a store brings the goods. Cold chain alone is no choice of the shopper's. */
+/** The way in which a store delivers. Cold chain alone isn't offered as a choice. */
 export function deliveryTypeOf(modes: string[], shopId?: number): Pick<CheckoutInput, 'deliveryTypeChangeInfo'> {
   const type = [cold, rapid, city].find((mode) => modes.includes(mode))
   const isChoice = modes.includes(rapid) || modes.includes(city)
   return isChoice && type && shopId !== undefined ? {deliveryTypeChangeInfo: {shopIdAndTypeMap: {[shopId]: type}}} : {}
 }
 
-/** The last line that says something decides. */
+/** Undefined for a line that says nothing about it. The last line that does decides for the whole order. */
 function tradeTypeOf({type, item}: ChosenLine) {
   if (type === SHOP_TYPE.b2c) return 'B2C'
   return isFromAbroad(item) ? 'cbe' : undefined
@@ -153,7 +156,7 @@ function orderLineOf(line: ChosenLine): CheckoutLine {
   }
 }
 
-/** The shop's campaign and the platform's, which comes last: it also decides who picks the gifts. */
+/** The campaigns of the shop and of the platform. The platform's comes last, so it also decides who picks the gifts. */
 function benefitsOf(line: ChosenLine): Partial<CheckoutLine> {
   const {matchShopCampaign: shop, matchPlatformCampaign: platform} = line
   const sendType = (campaign: typeof shop) =>

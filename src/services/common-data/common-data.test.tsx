@@ -22,7 +22,7 @@ const backend = jest.mocked(request)
 const offline = new RequestError('request.offline', '网络连接失败')
 const noLogin = new RequestError('request.failed', '请求响应异常', 401)
 
-/** What the backend answers by the end of the address; an error is thrown. */
+/** Answers requests by the last part of their address. An error is thrown. */
 function answerWith(answers: Record<string, unknown>) {
   backend.mockImplementation(async (url: string) => {
     const answer = answers[url.split('/').at(-1)!]
@@ -65,7 +65,7 @@ test.each([
   ['a gateway without a backend to ask', new RequestError('request.failed', '请求响应异常', 503), 1],
   ['a frozen account', new RequestError('uc.user.locked', '用户已锁定', 200), 0],
   ['a failure of the backend', new RequestError('request.failed', '服务开小差了', 500), 0],
-])('only what got no answer is asked for again: %s', async (_, error, times) => {
+])('only a request without an answer is sent again: %s', async (_, error, times) => {
   answerWith({'current-user': error})
   await refresh('user')
   answerWith({})
@@ -74,7 +74,7 @@ test.each([
   expect(backend).toHaveBeenCalledTimes(times)
 })
 
-test('whoever started during maintenance is known again after it', async () => {
+test('a user who started the app during maintenance is signed in after it', async () => {
   await refresh('user', {})
   answerWith({'current-user': new RequestError('system.upgrading', '系统升级中', 200)})
   await refresh('user')
@@ -83,7 +83,7 @@ test('whoever started during maintenance is known again after it', async () => {
   expect(getCommonData().user).toEqual({id: 5})
 })
 
-test('no failure signs anybody out', async () => {
+test('a failed request signs nobody out', async () => {
   answerWith({get: {id: 7, levelList: [{levelStatusDict: 'DISABLED'}, {id: 2, levelStatusDict: 'ENABLED'}]}})
   await refresh('user', {id: 5})
   await refresh('memberInfo')
@@ -96,7 +96,7 @@ test('no failure signs anybody out', async () => {
   }
 })
 
-describe('what is left of a person', () => {
+describe("a person's data", () => {
   const slotKeys = (Object.keys(slots) as (keyof typeof slots)[]).filter(
     (key) => key !== 'user' && key !== 'customerId',
   )
@@ -121,12 +121,12 @@ describe('what is left of a person', () => {
 
   test.each<[string, string[], () => Promise<unknown>]>([
     ['their login expires, and they sign in again', [], () => signIn().then(() => signIn(5))],
-    ['they order for no customer any more', ['customer'], () => refresh('customerId', undefined)],
+    ['they stop ordering for a customer', ['customer'], () => refresh('customerId', undefined)],
     ['they sign out', all, forgetPerson],
     ['somebody else signs in', all, () => signIn(6)],
     ['their login expires, and somebody else signs in', all, () => signIn().then(() => signIn(6))],
     ['their login expires, and somebody else signs in at the next start', all, () => startAnew().then(() => signIn(6))],
-  ])('when %s, all but %j', async (_, gone, end) => {
+  ])('when %s, only the data of %j are deleted', async (_, gone, end) => {
     answerWith({'current-user': noLogin})
     await forgetPerson()
     await signIn(5)
@@ -140,12 +140,12 @@ describe('what is left of a person', () => {
   })
 })
 
-test.each([null, false, 0, ''])('%j is a value like any other', async (value) => {
+test.each([null, false, 0, ''])('%j can be written to a slot', async (value) => {
   await refresh('activityDomain', value as string)
   expect(getCommonData().activityDomain).toBe(value)
 })
 
-test('only the newest counts, be it an answer or what a page wrote', async () => {
+test('the newest value of a slot wins, whether it was answered or written by a page', async () => {
   const answers: ((count: number) => void)[] = []
   backend.mockImplementation(() => new Promise((resolve) => answers.push(resolve as never)))
   const together = [refresh('cartCount'), refresh('cartCount')]
@@ -165,7 +165,7 @@ test('only the newest counts, be it an answer or what a page wrote', async () =>
   expect(getCommonData().cartCount).toBe(7)
 })
 
-test('a failure leaves the number in the cart open, and the search words as they are', async () => {
+test('after a failure the cart count is unknown, and the search words stay', async () => {
   const words = {data: [...'0123456789ab'].map((key) => ({type: 'HOT_WORD', key}))}
   words.data.push({type: 'PREPOSITION', key: '钙片'}, {type: 'PREPOSITION', key: '鱼油'})
   answerWith({'hot-word': words})
@@ -176,7 +176,7 @@ test('a failure leaves the number in the cart open, and the search words as they
   expect(getCommonData().cartCount).toBeUndefined()
 })
 
-test('the words of a merchant are asked for with the merchant, those of the mall without', async () => {
+test("the request for a merchant's search words names the merchant, the one for the whole mall doesn't", async () => {
   answerWith({'hot-word': {}})
   await refresh(['searchCommonWords', 'searchPlatformCommonWords'])
   const sent = backend.mock.calls.map(([, options]) => options as RequestOptions)
@@ -200,7 +200,7 @@ test('a component redraws only for the slots that it has read', async () => {
   await act(() => refresh('designScope', 'o2o'))
   expect(drawn).toHaveBeenLastCalledWith('o2o', undefined)
   rerender(<Label withCount />)
-  await act(() => refresh('cartCount', 1)) // as it was when the component first appeared
+  await act(() => refresh('cartCount', 1)) // The count is the same as when the component first appeared.
   expect(drawn).toHaveBeenLastCalledWith('o2o', 1)
   expect(drawn).toHaveBeenCalledTimes(4)
 })

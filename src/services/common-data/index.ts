@@ -17,10 +17,9 @@ type State = Record<string, unknown>
 const definitions = slots as Record<string, SlotDefinition<unknown>>
 const store = createStore<State>(() => mapValues(definitions, ({initialData}) => initialData))
 
-/** Stored: who was signed in last. */
 const OWNER = 'lastUserId'
 
-/** Whose cart, cards and orders there are: the user's, or those of the customer whom they order for. */
+/** The person whose cart, cards and orders are shown: the user, or the customer for whom staff order. */
 export const shopperIdOf = ({customerId, user}: Pick<CommonData, 'customerId' | 'user'>) => customerId ?? user.id
 export const shopperMobileOf = (data: Pick<CommonData, 'customerId' | 'customerMobile' | 'user'>) =>
   data.customerId ? data.customerMobile : data.user.mobile
@@ -28,7 +27,7 @@ export const shopperMobileOf = (data: Pick<CommonData, 'customerId' | 'customerM
 /** For functions outside components. In components, `useCommonData` also redraws. */
 export const getCommonData = () => store.getState() as unknown as Readonly<CommonData>
 
-/** Counts the writes and requests of a slot. An answer that was asked for before the latest of them is out of date. */
+/** The number of writes and requests of each slot. An answer counts only if its request was the latest of them. */
 const turns: Record<string, number> = {}
 const nextTurn = (key: string) => (turns[key] = (turns[key] ?? 0) + 1)
 
@@ -39,7 +38,7 @@ function write(key: string, value: unknown) {
 
 const startSlots = Object.keys(definitions).filter((key) => definitions[key].isForStart)
 
-/** Slots for the start that no answer has come for. A refusal is an answer. */
+/** Start slots whose request got no answer yet. A refusal is an answer. */
 const unanswered = new Set(startSlots)
 
 async function load(key: string, options?: RequestOptions): Promise<State> {
@@ -61,7 +60,10 @@ async function load(key: string, options?: RequestOptions): Promise<State> {
 
 const asked = new Map<string, Promise<State>>()
 
-/** Components that appear together ask together: that's one request. Whoever asks later wants to see a later change. */
+/**
+ * Components that appear together share one request. A later caller sends a new one, because it wants to see a later
+ * change.
+ */
 function loadOnce(key: string) {
   const loading = asked.get(key) ?? load(key)
   asked.set(key, loading)
@@ -69,7 +71,7 @@ function loadOnce(key: string) {
   return loading
 }
 
-/** Writes a slot, or asks the backend for some again. Functions outside components use it too. */
+/** Writes a slot, or asks the backend again for one or several. Functions outside of components can use it too. */
 export const refresh = (async (keys: string | readonly string[], ...values: [unknown?]) => {
   if (typeof keys !== 'string' || !values.length) return Promise.all([keys].flat().map(loadOnce))
   const [value] = values
@@ -78,14 +80,17 @@ export const refresh = (async (keys: string | readonly string[], ...values: [unk
 }) as Refresh
 
 /**
- * For every change of route: without a network the app starts as for a guest, and asks again here until an answer comes.
- * It never fails, and never leads to the login page.
+ * Called on every change of route. Without a network the app starts as for a guest, and this asks again until an answer
+ * comes. It never rejects, and never opens the login page.
  */
 export async function loadMissingStartSlots() {
   await Promise.all([...unanswered].map((key) => load(key, {preventToLogin: true, timeout: START_TIMEOUT})))
 }
 
-/** For the start. Home doesn't wait for it. Whatever depends on who is signed in reads `isStarting`, or awaits `untilStarted`. */
+/**
+ * Loads the start slots. Home doesn't wait for them. Code that depends on who is signed in reads `isStarting`, or
+ * awaits `untilStarted`.
+ */
 export async function beginStart() {
   write('isStarting', true)
   ownerId ??= Number(await storage.get(OWNER)) || undefined
@@ -93,7 +98,6 @@ export async function beginStart() {
   write('isStarting', false)
 }
 
-/** Resolves once the common data are so. */
 export async function until(isSo: (data: Readonly<CommonData>) => boolean) {
   if (!isSo(getCommonData())) {
     await new Promise<void>((resolve) => {
@@ -107,35 +111,38 @@ export async function until(isSo: (data: Readonly<CommonData>) => boolean) {
   return getCommonData()
 }
 
-/** Until it is known who is signed in and what the operator has set, or that nobody answers. */
+/** Resolves when the user and the operator's settings have come, or when it is clear that nobody answers. */
 export const untilStarted = () => until(({isStarting}) => !isStarting)
 
-/** As before the start: for tests, which start the app many times. */
+/** Restores the state before the start, for tests that start the app many times. */
 export function resetCommonData() {
   ownerId = undefined
   store.setState(store.getInitialState(), true)
   for (const key of startSlots) unanswered.add(key)
 }
 
-/** For the return from maintenance: a start during it was refused all that it asked for. */
+/** Asks again for all start slots after maintenance, during which the backend has refused them. */
 export function reloadStartSlots() {
   for (const key of startSlots) unanswered.add(key)
   return loadMissingStartSlots()
 }
 
-/** What the slots of these owners were at the start. `user` is apart: it says who comes after the last person. */
+/** The initial values of these owners' slots. `user` isn't among them, because it belongs to the next person. */
 function emptied(...owners: Owner[]): State {
   const keys = Object.keys(definitions).filter((key) => key !== 'user' && owners.includes(definitions[key].of))
   keys.forEach(nextTurn)
   return Object.fromEntries(keys.map((key) => [key, definitions[key].initialData]))
 }
 
-/** Whose slots and stored texts there are: also after their login has expired, and at the next start. */
+/**
+ * The id of the person to whom the slots and stored texts belong, even after their login has expired and at the next
+ * start.
+ */
 let ownerId: number | undefined
 
 /**
- * A place that was chosen may be the person's home. Its district stays, since the merchant who is shown serves there, and where it
- * lies to a kilometre: from more, the map would tell the house again.
+ * The chosen place may be the person's home. What stays is the district, because its merchant is shown, and the
+ * coordinates to a kilometre. With more exact ones, the map would find the house again.
  */
 function withoutDoor({autoPosition, changedPosition}: Readonly<CommonData>) {
   const {longitude, latitude, addressComponent = {}} = changedPosition
@@ -156,8 +163,8 @@ function forgetOwner(user: CommonData['user']) {
 }
 
 /**
- * For somebody who signs out: nobody finds anything of theirs. The same happens by itself when somebody else signs in. A login
- * that has expired costs nothing, since the same person may come back.
+ * Deletes everything that belongs to a person who signs out. The same happens when somebody else signs in. An expired
+ * login deletes nothing, since the same person may come back.
  */
 export function forgetPerson() {
   ownerId = undefined
@@ -172,10 +179,10 @@ store.subscribe((_, last) => {
   if (ownerId === user.id) return
   if (ownerId) {
     void forgetOwner(user)
-    // What has come before may have been asked for the last user.
+    // Earlier answers may belong to the last user.
     for (const key of ['memberInfo', 'distributorInfo']) void load(key, {preventToLogin: true})
   }
-  ownerId = user.id // what a guest has begun goes on after the login
+  ownerId = user.id // A guest can go on with the same order after the login.
   void storage.set(OWNER, String(user.id))
 })
 
@@ -189,7 +196,7 @@ store.subscribe(() => {
   if (getCommonData().user.id) void refresh(['memberInfo', 'cartCount'])
 })
 
-// One for each component: it hands out the slots as they are now, and remembers what was read.
+// Each component has its own view, which returns the current slots and remembers those that were read.
 function createView() {
   const read = new Map<string, unknown>()
   let shown = store.getState()
@@ -214,12 +221,12 @@ function createView() {
   }
 }
 
-/** What pages share. A component redraws only for the slots that it has read. */
+/** The data that pages share. A component redraws only for the slots that it has read. */
 export function useCommonData() {
   const [view] = useState(createView)
   useSyncExternalStore(store.subscribe, view.snapshot, view.snapshot)
   return view.data
 }
 
-/** What the operator has set. Any of it may be missing. */
+/** The operator's settings. Any of them may be missing. */
 export const useAppConfig = () => useCommonData().appConfig

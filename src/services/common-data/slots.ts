@@ -24,28 +24,29 @@ async function getSearchWords(...ask: Parameters<typeof postApiItemSearchHotWord
 const NO_WORDS: SearchWords = {defaultWord: '', hotWords: []}
 const ENABLED_WORDS: HotWordQuery = {pageNo: 1, pageSize: 10, key: '', status: 'ENABLE'}
 
-/** For a page that tells of a failure, which a slot never does. It writes them to `searchCommonWords` itself. */
+/** Slots hide failures. A page that has to show them calls this, and writes the words to `searchCommonWords` itself. */
 export const getMerchantSearchWords = ({merchantId}: Pick<HotWordQuery, 'merchantId'>) =>
   getSearchWords({...ENABLED_WORDS, merchantId})
 
-/** Likewise. Nothing in it: the installed version is the newest. */
+/**
+ * Slots hide failures, so a page that has to show them calls this itself. An empty record means that the installed
+ * version is the newest.
+ */
 export async function getNewVersion(options?: RequestOptions): Promise<Partial<AppVersion>> {
   const installed = {type: system.os.toUpperCase(), num: getAppVersionName(), name: 'quendle'}
   return (await getApiBasicMobileAppVersion(installed, options)) ?? {}
 }
 
-/** Only a 401 says that nobody is signed in. */
 export const isSignedOutError = (error: unknown) => error instanceof RequestError && error.status === 401
 
-/** All slots, also those that pages declare. */
 export const slots = {
   user: {
     of: 'person',
     initialData: {},
     isForStart: true,
     load: async (options) => (await getApiUserWebCurrentUser(undefined, options)) ?? {},
-    // A 401 says that nobody is signed in. After any other failure nobody knows, and the slot keeps `initialData` itself, by
-    // which `services/login` tells the two apart. That also sees to a login that has expired.
+    // A 401 means that nobody is signed in. After any other failure nobody knows: the slot keeps the `initialData`
+    // object itself, by which `services/login` recognises that. Expired logins are handled there too.
     onError: (error, now) => (isSignedOutError(error) && !now.id ? {} : now),
   },
   memberInfo: {

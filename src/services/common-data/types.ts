@@ -9,41 +9,42 @@ import type {RequestOptions} from '@/api/types'
 import type {CurrentUser} from '@/api/user/account'
 
 /**
- * What pages share for as long as the app runs. Optional slots have no value at first. A page that wants to hand something
- * to other pages adds its own, in its own file:
+ * The data that pages share for as long as the app runs. Optional slots are empty at first. A page that wants to pass
+ * something to other pages declares its own slot, in its own file:
  * `declare module '@/services/common-data/types' { interface CommonData { chosenStore?: Store } }`
- * It compiles once `slots` says whose it is.
+ * It compiles once `slots` names the slot's owner.
  */
 export interface CommonData {
-  /** The start's requests are under way: nobody knows yet who is signed in. */
+  /** Whether the start's requests are under way. Until they end, it isn't known who is signed in. */
   isStarting?: boolean
   /** Without an `id` nobody is signed in. */
   user: Partial<CurrentUser>
   memberInfo: Partial<MemberInfo>
-  /** Without an `id` the user sells nothing for a commission. */
+  /** Without an `id` the user doesn't sell for a commission. */
   distributorInfo: Partial<Distributor>
-  /** Not known after a failed request: show a badge only for a count above 0. */
+  /** Undefined after a failed request: show a badge only for a count above 0. */
   cartCount?: number
-  /** What the operator has set. `useAppConfig` reads it. */
+  /** The operator's settings. Read them with `useAppConfig`. */
   appConfig: AppConfig
-  /** A newer version of the app; an empty record if there is none. Who asks for it also hears of a declined one. */
+  /**
+   * A newer version of the app, or an empty record. With `isAskedFor`, the person is also told of a version that they
+   * have declined before.
+   */
   appUpdate?: Partial<AppVersion> & {isAskedFor?: boolean}
-  /** Of the whole mall. */
+  /** The search words of the whole mall. */
   searchPlatformCommonWords: SearchWords
-  /** Of the merchant that the app shows. */
+  /** The search words of the merchant whom the app shows. */
   searchCommonWords: SearchWords
 
-  /** Where the phone was found last. */
   autoPosition: PositionInfo
-  /** Where the app delivers to: there, or where the shopper said. */
+  /** The place that the app delivers to: the phone's, or the one that the shopper has chosen. */
   changedPosition: PositionInfo
-  /** Whether the app may ask for the position; no value until that is settled. */
+  /** Whether the app may ask for the position. Undefined until that is known. */
   showLocationPrompt?: boolean
   rejectLocationPermission?: boolean
 
-  /** The merchant who serves the shopper's area. */
   merchantInfo: Partial<DesignHost> & {isQX?: boolean}
-  /** On which design site the page in front stands: "scope" is the mall's own. `useSiteOfLinks` writes it. */
+  /** The design site of the page in front. "scope" is the mall's own. `useSiteOfLinks` writes it. */
   designScope: string
   designHost?: string | undefined
   activityDomain?: string
@@ -52,21 +53,20 @@ export interface CommonData {
 
   /** `showAuth` keeps the login pages open for a user who is signed in already. */
   routeController: {showAuth: boolean}
-  /** The member cards by merchant, also of those where the user has none. */
+  /** The member cards by merchant. Merchants where the user has no card have an entry too. */
   cardInfo?: Record<string, KnownCard>
   employeeInfo: Partial<EmployeeInfo> & {userMerchantId?: string}
-  /** The customer whom the user orders for as staff: cart, cards and checkout are theirs. `shopping-mode` writes it. */
+  /** The customer for whom the user orders as staff: cart, cards and checkout are theirs. `shopping-mode` writes it. */
   customerId?: number
-  /** What the customer has signed in with. */
   customerMobile?: string
   isEmployeeCertification?: boolean
-  /** "GW" after the app was entered from the partner's. */
+  /** "GW" if the person came through the partner's link, which opens `OpenGateway`. */
   referralSource?: string
   /** Prescription goods that wait for a doctor's answer. */
   purchaseOrderLineList: {shopSkuId: number; purchaseQty: number}[]
 }
 
-/** What is known of the user's card at one merchant: without a card, only that. */
+/** The user's card at one merchant. Without a card, only the fields of `CardPresence` are set. */
 export type KnownCard = Partial<MemberCardInfo> & CardPresence
 
 interface MemberInfo extends MemberProfile {
@@ -74,12 +74,12 @@ interface MemberInfo extends MemberProfile {
 }
 
 export interface SearchWords {
-  /** Stands in the empty search field. */
+  /** The text in the empty search field. */
   defaultWord: string
   hotWords: string[]
 }
 
-/** An empty record until a place is known. */
+/** The record is empty until a place is known. */
 export interface PositionInfo {
   longitude?: number
   latitude?: number
@@ -98,38 +98,37 @@ export interface PositionInfo {
   reGeocodeName?: string
   /** Codes of province, city, district and street. */
   districts?: string[]
-  /** Nothing is known: the app shows what is sold in its home town. */
+  /** No place is known, so the app shows what is sold in its home town. */
   isDefault?: boolean
 }
 
 export type Slot = keyof CommonData & string
 
 export interface Refresh {
-  /** Writes a slot: null, false, 0 and the empty text are values too. */
+  /** Writes a slot. Null, false, 0 and the empty text are values too. */
   <Key extends Slot>(key: Key, value: CommonData[Key] | ((now: CommonData[Key]) => CommonData[Key])): Promise<void>
   /**
-   * Asks the backend again, and answers what came, slot by slot. A failure shows nothing, and leaves a slot as it is unless
-   * its definition says otherwise.
+   * Asks the backend again, and resolves to the new values, one record for each slot. A failure shows nothing, and
+   * leaves the slot as it is unless its definition has `onError`.
    */
   <Key extends Slot>(keys: Key | readonly Key[]): Promise<Partial<CommonData>[]>
 }
 
 /**
- * Whose a slot is, and so when it is emptied:
+ * The owner of a slot decides when the slot is emptied:
  * - phone: never.
  * - person: when they sign out or somebody else signs in. An expired login empties nothing.
- * - customer: as "person", and when staff begin or end to order for somebody. Whoever buys for themselves is their own customer.
+ * - customer: as "person", and also when staff begin or end an order for a customer. People who buy for themselves are
+ * their own customer.
  */
 export type Owner = 'phone' | 'person' | 'customer'
 
-/** Whose a slot is, and where its value comes from, if not from a page. */
 export interface SlotDefinition<Value> {
   of: Owner
   initialData?: Value
-  /** Asked for at the start, together with the others. */
   isForStart?: boolean
   load?(options: RequestOptions): Promise<Value>
-  /** The value after a failed request; without it a failure changes nothing. */
+  /** The slot's value after a failed request. Without this function, a failure changes nothing. */
   onError?(error: unknown, now: Value): Value
 }
 

@@ -2,8 +2,6 @@ import {forceShowGuide, forceShowPrivacy} from '@/constants/settings'
 import {getAppVersionName} from '@/platform/app-info'
 import {storage} from '@/platform/storage'
 
-// What a person has agreed to and seen, as the phone remembers it.
-
 const CONSENT = 'agreePrivacy'
 const GUIDE = 'finishGuide'
 const getVersion = () => `version${getAppVersionName()}isEnter` as const
@@ -18,7 +16,6 @@ export async function getFirstSteps() {
   }
 }
 
-/** This version of the app was entered. */
 export const rememberVersion = () => storage.set(getVersion(), '1')
 
 export async function rememberConsent() {
@@ -26,7 +23,6 @@ export async function rememberConsent() {
   await storage.set(CONSENT, '1')
 }
 
-/** The next start asks again. */
 export const withdrawConsent = () => storage.remove(CONSENT)
 
 export const rememberGuide = () => storage.set(GUIDE, '1')

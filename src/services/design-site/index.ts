@@ -8,8 +8,9 @@ type TakeSite = (scope: string, site: {host: string; hasInitial: boolean; pages:
 let takeSite: TakeSite = () => {}
 
 /**
- * Names the function that gets each site which a scope switches to: first without its list of pages, and once more, with
- * `hasInitial`, when the list has come or failed. Services can't import the design engine, so the app's start hands it in.
+ * Sets the function that gets each site to which a scope switches: first without its list of pages, and again, with
+ * `hasInitial`, when the list has come or failed. Services can't import the design engine, so the app's start passes
+ * the function in.
  */
 export function setSiteTaker(take: TakeSite) {
   takeSite = take
@@ -21,10 +22,9 @@ async function getDesignPages({host}: {host: string}) {
 }
 
 interface Switches {
-  /** The numbers of the last switch that began, and of the last whose host is known. */
+  /** The numbers of the latest switch that began, and of the latest whose host is known. */
   begun: number
   taken: number
-  /** Whose list of pages has failed. */
   failedHost?: string
 }
 
@@ -33,9 +33,9 @@ const switchesOf = (scope: string) => switches.getState()[scope] ?? {begun: 0, t
 const note = (scope: string, news: Partial<Switches>) => switches.setState({[scope]: {...switchesOf(scope), ...news}})
 
 /**
- * Has a scope show the design site of a host, which may still be on its way. The site's pages can be asked for as soon as
- * the host is known, and this ends with the list of them. If that fails, the scope is left without one. Answers false if a
- * later switch has taken its place.
+ * Switches a scope to the design site of a host, which may be a promise. The site's pages can be asked for as soon as
+ * the host is known, and this ends when their list has come. If the list fails, it stays empty. Answers false if a
+ * later switch has overtaken this one.
  */
 export async function changeSite({scope, host: coming}: {scope: string; host: string | Promise<string>}) {
   const turn = switchesOf(scope).begun + 1
@@ -53,14 +53,14 @@ export async function changeSite({scope, host: coming}: {scope: string; host: st
   return true
 }
 
-/** Asks again for a list of pages that has failed. A scope that works, or is being switched, is left alone. */
+/** Asks again for a list of pages that has failed, unless the scope is being switched. */
 export async function retrySite(scope: string) {
   const {begun, taken, failedHost} = switchesOf(scope)
   if (failedHost === undefined || begun !== taken) return
   await changeSite({scope, host: !failedHost && scope === 'scope' ? findPlatformHost() : failedHost})
 }
 
-/** A start without a network has not learnt which site is the platform's. */
+/** After a start without a network, the platform's site isn't known yet. */
 async function findPlatformHost() {
   await refresh('appConfig')
   return getCommonData().appConfig.platformDesignDomain ?? ''

@@ -5,7 +5,10 @@ import {Toast} from '@/kit/toast'
 import {getCommonData, refresh, useCommonData} from '@/services/common-data'
 import {t} from '@/services/intl'
 
-/** Leads to where the user stands on the way to selling for a commission: form, result, or the distributor's page. */
+/**
+ * Opens the page for the user's progress as a distributor: the application form, its result, or the distributor's own
+ * page.
+ */
 export function openDistribution(open: (path: string) => void) {
   const {id, status} = getCommonData().distributorInfo
   const {frozen, audit, auditFail} = DISTRIBUTOR_APPLY_STATUS
@@ -22,8 +25,8 @@ export function useSellerId() {
 }
 
 /**
- * Asks anew how the user stands there, and writes it into the slot. An empty answer changes nothing: it would make a
- * stranger of a distributor. A failure shows no message, but rejects.
+ * Asks again for the distributor's record, and writes it into the slot. An empty answer is ignored, because it would
+ * make a stranger of a distributor. A failure rejects without a message.
  */
 export async function reloadDistributor() {
   const {user} = getCommonData()

@@ -16,9 +16,9 @@ test.each([
     {name: 'some other', url},
     {envName: 'prod', url},
   ],
-])('served by %j, the app knows %j', (served, env) => expect(chooseEnv(served)).toMatchObject(env))
+])('a page from the server %j has the environment %j', (served, env) => expect(chooseEnv(served)).toMatchObject(env))
 
-test('a phone asks the environment of its build, a browser still the server that sent it', () => {
+test('a phone uses the environment of its build, and a browser that of its server', () => {
   const phone = 'http://192.168.1.7:8080'
   Object.assign(process.env, {EXPO_PUBLIC_ENVIRONMENT: 'sandbox', EXPO_PUBLIC_SANDBOX_URL: phone})
   jest.resetModules()

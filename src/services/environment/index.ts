@@ -6,13 +6,13 @@ import type {ServedEnvironment} from '@/platform/environment-name/types'
 import {parseUrl} from '@/utils/url'
 
 export interface Env extends EnvConfig {
-  /** The name in `url`, without scheme and port. */
+  /** The host name in `url`, without the port. */
   host: string
-  /** What links into the app can begin with. */
+  /** The beginnings of links that open the app. */
   prefixes: string[]
 }
 
-/** In the browser the server decides, on a phone the build. */
+/** The server chooses the environment in the browser, and the build on a phone. */
 export function chooseEnv(served: ServedEnvironment | null): Env {
   const chosen = findEnvConfig(served?.name ?? BUILT_FOR) ?? envConfigsMap.prod
   const config = {...chosen, ...(served && {url: served.url})}
@@ -25,7 +25,6 @@ export function chooseEnv(served: ServedEnvironment | null): Env {
   }
 }
 
-// It never changes while the app runs.
 const env = chooseEnv(getServedEnvironment())
 
 export const getEnvAsync = async () => env

@@ -2,8 +2,8 @@ import {round} from '@/utils/round'
 import {getTextLocale} from './texts'
 
 /**
- * The figure of a discount, of which the backend tells how many tenths of the price are left to pay. Chinese says just
- * that, "8.5折", and English what is taken off: "15% off".
+ * The figure of a discount. The backend sends how many tenths of the price are left to pay. Chinese says just that,
+ * "8.5折", and English what is taken off, "15% off".
  */
 export function discountFigure(tenths: number | string | null | undefined) {
   const figure = tenths === '' ? NaN : Number(tenths ?? NaN)

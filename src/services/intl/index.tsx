@@ -10,27 +10,31 @@ export {t} from './texts'
 export type {Locale} from './types'
 
 /**
- * The language that the app speaks. `t` alone redraws nothing, so screens and the tab bar have this as their key, and are
- * built anew when it changes.
+ * The app's language. `t` alone redraws nothing, so screens and the tab bar have this as their key, and are built again
+ * when it changes.
  */
 export const useLocale = () => useStore(spoken, ({locale}) => locale)
 
-/** The kit's own texts, such as "Cancel", follow the app's language inside of this. */
 export function KitLanguage({children}: PropsWithChildren) {
   return <LocaleProvider locale={useStore(spoken, ({fenwa}) => fenwa)}>{children}</LocaleProvider>
 }
 
 let changes = 0
 
-/** Redraws the whole app. If the app lacks the language, or none is given, the saved one counts, and then the phone's. */
+/**
+ * Redraws the whole app in another language. Without a tag that the app supports, this is the saved language, or else
+ * the phone's.
+ */
 export async function changeLanguage(tag?: string) {
   const change = ++changes
   const language = await getLangPackage(await getCurrentLocale(tag))
-  // English loads when it is first needed, and the person may have chosen again meanwhile.
+  // English loads when it is first needed, and the person may have chosen another language meanwhile.
   if (change === changes) setTextLanguage(language)
 }
 
-/** Keeps the person's choice for the next start and for requests. An empty tag leaves the language to the phone again. */
+/**
+ * Saves the person's choice for the next start and for requests. With an empty tag, the phone's language counts again.
+ */
 export async function saveAndChangeLanguage(tag: string) {
   await saveLocale(tag)
   await changeLanguage(tag)

@@ -55,7 +55,7 @@ const choose = (tag: string) =>
     await changeLanguage()
   })
 
-test('the app and the kit change their language while it runs', async () => {
+test('the app and the kit change their language while the app runs', async () => {
   await start()
   for (const text of ['合计', '59s后重新发送', '取消']) expect(screen.getByText(text)).toBeOnTheScreen()
 
@@ -83,20 +83,20 @@ test('a language that arrives late does not replace the one chosen after it', as
   expect(screen.getByText('合计')).toBeOnTheScreen()
 })
 
-test('a text whose value was forgotten is reported, and shows all the same', async () => {
+test('a text with a forgotten value is reported, but still shown', async () => {
   await start()
   const report = jest.spyOn(console, 'error').mockImplementationOnce(() => {})
   expect(t('common.sms.countDown', {})).toBe('{count}s后重新发送')
   expect(report).toHaveBeenCalledTimes(1)
 })
 
-test('a text calls the shop by its name, with other values or without', () => {
+test("texts contain the shop's name, with other values or without", () => {
   expect(t('customer.service.title')).toBe('岚穆健康商城智能客服')
   expect(t('common.privacy.updated.text', {agreement: '《协议》', policy: '《政策》'})).toContain(
     '岚穆健康商城最新版《协议》',
   )
 })
 
-test('a name turns no sentence round', () => {
+test('a name that is written from right to left does not turn the sentence around', () => {
   expect(t('common.sms.countDown', {count: '\u202Eאב\u2067'})).toBe('\u2068אב\u2067\u2069\u2069s后重新发送')
 })

@@ -14,13 +14,19 @@ export const LANGUAGE_PACKAGES_MAP: Record<Locale, () => Promise<LanguagePackage
   'en-US': async () => ({locale: 'en-US', fenwa: 'en-us', messages: (await import('@/locales/en-us')).messages}),
 }
 
-/** Phones also name a region and a script, such as "en-GB" or "zh-Hant-TW". Cantonese is written in Chinese, too. */
+/**
+ * Phones also name a region and a script, such as "en-GB" or "zh-Hant-TW". Cantonese ("yue") is written in Chinese,
+ * too.
+ */
 function findLocale(tag = ''): Locale | undefined {
   if (/^en\b/i.test(tag)) return 'en-US'
   return /^(zh|yue)\b/i.test(tag) ? 'zh-CN' : undefined
 }
 
-/** The language of texts and requests: the given one, else the chosen one, else the phone's first that we have. */
+/**
+ * The language of texts and requests: the given one, else the saved one, else the first of the phone's languages that
+ * the app has.
+ */
 export async function getCurrentLocale(preferred?: string): Promise<Locale> {
   const tags = [preferred, (await storage.get(STORED_CHOICE)) ?? '', ...system.getLocales()]
   return tags.map(findLocale).find(Boolean) ?? DEFAULT_LANGUAGE
@@ -28,8 +34,8 @@ export async function getCurrentLocale(preferred?: string): Promise<Locale> {
 
 export const getLangPackage = (locale: Locale) => LANGUAGE_PACKAGES_MAP[locale]()
 
-/** Null while the phone decides. */
+/** Null if the phone's language counts. */
 export const getSavedLocale = () => storage.get(STORED_CHOICE)
 
-/** Without a tag the phone decides again. */
+/** Without a tag, the phone's language counts again. */
 export const saveLocale = (tag?: string) => (tag ? storage.set(STORED_CHOICE, tag) : storage.remove(STORED_CHOICE))

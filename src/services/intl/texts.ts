@@ -19,19 +19,22 @@ export function setTextLanguage(language: LanguagePackage) {
   spoken.setState(language, true)
 }
 
-/** The language of `t`, for figures that differ between languages. A component that reads it isn't drawn anew with it. */
+/**
+ * The language of `t`, for figures that differ between languages. Reading it doesn't redraw a component when the
+ * language changes.
+ */
 export const getTextLocale = () => spoken.getState().locale
 
 /**
- * A text in the language that the person reads, inside components and outside. Not while a module loads: it would stay
- * in that language. A table holds ids instead. With an element among the values, the answer belongs inside a `Text`.
- * "{mall}" in a text stands for the shop's name, and needs no value.
+ * A text in the app's language, inside of components and outside. Don't call this while a module loads, or the text
+ * stays in that language: tables hold ids instead. If one of the values is an element, the result belongs inside a
+ * `Text`. "{mall}" in a text stands for the shop's name, and needs no value.
  */
 export function t(id: MessageId, values?: Record<string, string | number | null | undefined>): string
 export function t(id: MessageId, values: Record<string, ReactNode>): ReactNode
 export function t(id: MessageId, values?: Record<string, ReactNode>): ReactNode {
   const {messages, locale} = spoken.getState()
-  // An id that was made of an answer may have no text.
+  // An id that was built from an answer may have no text.
   const text = messages[id]?.replace('{mall}', MALL_NAME)
   if (!values) return text
   if (!formats.has(id)) formats.set(id, new IntlMessageFormat(text, locale))
@@ -40,7 +43,7 @@ export function t(id: MessageId, values?: Record<string, ReactNode>): ReactNode 
     const parts = formats.get(id)!.format<ReactNode>(tidied)
     return Array.isArray(parts) ? createElement(Fragment, null, ...parts) : parts
   } catch (error) {
-    console.error(error) // a value that was forgotten must not take the page down
+    console.error(error) // A forgotten value must not take the page down.
     return text
   }
 }

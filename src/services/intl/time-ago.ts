@@ -4,7 +4,6 @@ import {t} from './texts'
 const HOUR = 3_600_000
 const DAY = 24 * HOUR
 
-/** How long ago something was written. */
 export function formatTimeAgo(time: number | null | undefined, now = Date.now()) {
   const age = now - (time ?? NaN)
   if (age < HOUR) return t('common.timeAgo.now')

@@ -1,6 +1,6 @@
 import type {MessageId} from '@/locales/zh-cn'
 
-/** One language: its texts, and the code under which the kit knows it. */
+/** The texts of one language. `fenwa` is the kit's code for it. */
 export interface LanguagePackage {
   locale: Locale
   fenwa: 'zh-cn' | 'en-us'

@@ -15,15 +15,14 @@ const isParameter = (segment: string) => segment.startsWith(':')
 const allRoutes = {...mainRoutes, ...authRoutes, ...aliasRoutes, ...businessRoutes}
 const patterns = new Map(Object.entries(allRoutes).map(([name, path]) => [name, split(path)]))
 
-/** The parameters that stand in a screen's address: they name the record that it shows. */
+/** The names of the parameters in a screen's path. They identify the record that the screen shows. */
 export const pathParamsOf = (name: string) =>
   (patterns.get(name) ?? []).filter(isParameter).map((segment) => segment.slice(1))
 
-/** Tabs and login pages stand within navigators of their own. */
 export const navigatorOf = (name: string) =>
   (Object.keys(navigators) as (keyof typeof navigators)[]).find((one) => Object.hasOwn(navigators[one], name))
 
-/** A screen as the root knows it. */
+/** The root navigator's state with this one screen in it. */
 function nest(name: string, params?: object): ScreenState {
   const route = {name, ...(params && {params})}
   const navigator = navigatorOf(name)
@@ -34,14 +33,14 @@ function decode(text: string) {
   try {
     return decodeURIComponent(text)
   } catch {
-    return text // "75%"
+    return text // A text such as "75%" isn't encoded.
   }
 }
 
 const fits = (pattern: string[], asked: string[]) =>
   pattern.length === asked.length && pattern.every((segment, index) => isParameter(segment) || segment === asked[index])
 
-/** Of two patterns that fit, the one wins that first has a fixed word where the other takes any. */
+/** If two patterns fit, compare them where one has a fixed word and the other a parameter: the fixed word wins. */
 function byFixedWords(a: string[], b: string[]) {
   const at = a.findIndex((segment, index) => isParameter(segment) !== isParameter(b[index]!))
   return at < 0 ? 0 : isParameter(a[at]!) ? 1 : -1
@@ -53,7 +52,7 @@ function match(path: string): ScreenState | undefined {
   const [found] = [...patterns].filter(([, pattern]) => fits(pattern, asked)).sort((a, b) => byFixedWords(a[1], b[1]))
   if (!found) return undefined
   const [name, pattern] = found
-  // All that follows the first "?": a value may be an address with a query of its own.
+  // The query is all that follows the first "?", because one of its values may be an address with a query of its own.
   const params = readQuery(path.slice(address.length + 1))
   pattern.forEach((segment, index) => {
     if (isParameter(segment)) params[segment.slice(1)] = decode(asked[index]!)
@@ -63,13 +62,16 @@ function match(path: string): ScreenState | undefined {
 
 const OPEN = '/open/'
 
-// "/open/Balance?tradeId=5" names a screen outright. Its page takes the query apart itself.
+// "/open/Balance?tradeId=5" opens a screen by its name. Its page reads the query with `readSchemeQuery`.
 function openByName(link: string) {
   const [name = '', query] = link.split(OPEN)[1]!.split('?')
   return patterns.has(name) ? nest(name, query ? {schemeQuery: encodeURIComponent(query)} : undefined) : undefined
 }
 
-/** What such a link has handed to its page. A text that can't be read counts as missing. */
+/**
+ * Reads the query that a link such as "/open/Balance?tradeId=5" has passed to its page. An unreadable text counts as
+ * missing.
+ */
 export function readSchemeQuery(schemeQuery: unknown = ''): Record<string, string | undefined> {
   try {
     return readQuery(decodeURIComponent(String(schemeQuery)))
@@ -78,11 +80,14 @@ export function readSchemeQuery(schemeQuery: unknown = ''): Record<string, strin
   }
 }
 
-/** The screen that a path such as "/items/3/12?dId=7" leads to. What no screen claims is a page that the operator laid out. */
+/**
+ * The screen of a path such as "/items/3/12?dId=7". A path that belongs to no screen is a page that the operator laid
+ * out.
+ */
 export const resolvePath = (path: string): ScreenState =>
   (path.includes(OPEN) ? openByName(path) : match(path)) ?? nest('Activity', {path})
 
-/** For links from outside the app. */
+/** For links from outside of the app, in which "/" means Home. */
 export function getStateFromPath(path: string): ScreenState {
   const {pathname, search} = parseUrl(path.startsWith('/') ? path : `/${path}`)
   return resolvePath((pathname === '/' ? '/index' : pathname) + search)
@@ -94,7 +99,7 @@ type Params = Record<string, unknown>
 const withoutLogin = (address: string) =>
   /^\s*([a-z][\w+.-]*:|\/\/)/i.test(address) ? address.replace(/[?#][^]*/, '') : address
 
-/** Those parameters of a screen that may be kept and reported: texts, numbers and flags that tell nothing personal. */
+/** The parameters of a screen that may be stored and reported: texts, numbers and flags that tell nothing personal. */
 export function publicParamsOf(name: string, params: Params = {}): Params {
   const [ids, roles] = [pathParamsOf(name), paramRolesOf(name)]
   const open = pickBy(
@@ -106,7 +111,6 @@ export function publicParamsOf(name: string, params: Params = {}): Params {
   return mapValues(open, (value, key) => (roles[key] === 'address' ? withoutLogin(String(value)) : value))
 }
 
-/** The address that leads to a screen, with its public parameters. */
 export function getPathOf(name: string, params?: Params) {
   const query = new URLSearchParams(
     Object.entries(publicParamsOf(name, params)).map(([key, value]) => [key, String(value)]),
@@ -118,7 +122,7 @@ export function getPathOf(name: string, params?: Params) {
     query.delete(key)
     return encodeURIComponent(value)
   })
-  if (path.includes('')) return OPEN + name // with a gap, the address would be another screen's
+  if (path.includes('')) return OPEN + name // With a gap, the path would be another screen's.
   return ['/' + path.join('/'), String(query)].filter(Boolean).join('?')
 }
 
@@ -128,12 +132,11 @@ interface Opened {
   state?: ScreenState
 }
 
-/** The address of what is shown now. */
 export function getPathFromState({routes, index = routes.length - 1}: ScreenState): string {
   const {name, params, state} = routes[index] as Opened
   if (state) return getPathFromState(state)
   if (!Object.hasOwn(navigators, name)) return getPathOf(name, params)
-  // A navigator that was opened a moment ago: its parameters name the screen, else it is the first one.
+  // A navigator that was just opened has no state yet. Its parameters name the screen, or else it shows its first one.
   const [first] = Object.keys(navigators[name as keyof typeof navigators])
   return getPathOf(String(params?.screen ?? first), params?.params as Opened['params'])
 }

@@ -1,7 +1,6 @@
 import {getPathFromState, getPathOf, getStateFromPath, readSchemeQuery, resolvePath} from '.'
 import type {ScreenState} from '.'
 
-/** The innermost screen and what it is given. */
 function seen(state: ScreenState): unknown[] {
   const {name, params, state: inner} = state.routes.at(-1)!
   return inner ? [name, ...seen(inner)] : params ? [name, params] : [name]
@@ -33,7 +32,7 @@ test.each([
   ['/open/constructor', ['Activity', {path: '/open/constructor'}]],
 ])('the link "%s" leads to %j', (link, screens) => expect(seen(getStateFromPath(link))).toEqual(screens))
 
-test('only a link from outside takes "/" for the first tab', () =>
+test('"/" is the first tab only in a link from outside', () =>
   expect(seen(resolvePath('/'))).toEqual(['Activity', {path: '/'}]))
 
 test.each([
@@ -47,10 +46,11 @@ test.each([
   ['Balance', {schemeQuery: 'tradeOrderIdList%3D7%26token%3Da'}, '/Balance?tradeOrderIdList=7'],
   ['Activity', {path: '/a?b=1'}, '/activity?path=%2Fa%3Fb%3D1'],
   ['Activity', {path: 'https://doctor.example/chat?token=a#b'}, '/activity?path=https%3A%2F%2Fdoctor.example%2Fchat'],
-  ['ItemDetail', {shopId: 3, shopItemId: 12, orderCode: 'A1'}, '/items/3/12'], // a medicine, and who has bought it
+  // The order code would tell who has bought this medicine.
+  ['ItemDetail', {shopId: 3, shopItemId: 12, orderCode: 'A1'}, '/items/3/12'],
 ])('the address of %s with %j is %s', (name, params, address) => expect(getPathOf(name, params)).toBe(address))
 
-test('a screen that a link led to has a whole address too, without what else the link brought', () =>
+test('the address of a screen that a link has opened leaves out private parameters of the link', () =>
   expect(getPathFromState(getStateFromPath('/buyer/order-confirm?orderId=1&token=a'))).toBe(
     '/buyer/order-confirm?orderId=1',
   ))

@@ -2,22 +2,23 @@ import type {PageName} from '@/constants/routes'
 import type {PathKeys, RouteParams} from '@/services/navigation/types'
 
 /**
- * What a screen's parameter is, beside those in its path:
+ * The role of each parameter that doesn't stand in its screen's path:
  *
- * - `id` tells which record the page shows: with another value another page opens.
- * - `plain` reaches the page that is open, such as the tab to show.
+ * - `id` tells which record the page shows. With another value, another page opens.
+ * - `plain` is passed to the page that is already open, such as the tab to show.
  * - `private id` is an id that only the page may know.
- * - `address` is an id too. Of another site's address only the page may know the query, since it may carry a login.
+ * - `address` is an id too. If it leads to another site, only the page may know its query, since that may carry a
+ * login.
  *
- * Addresses are kept by the browser, stored for the way back from a login, and reported. So they carry none of what is private.
- * All that has no role here reaches the page that is open too, but never leaves it: who somebody is, where they live, what
- * ails them, a login.
+ * Screen addresses are kept by the browser, stored for the way back from a login, and reported. So they must not hold
+ * anything private. A parameter without a role is passed to the open page too, but never becomes part of an address:
+ * who somebody is, where they live, what ails them, a login.
  */
 type Role = 'id' | 'plain' | 'private id' | 'address'
 
 type ParamOf<Name extends keyof RouteParams> = Exclude<keyof RouteParams[Name], PathKeys<Name>>
 
-/** A route needs a row if it has parameters that don't stand in its path. */
+/** A route needs an entry if it has parameters that don't stand in its path. */
 type Roles = {
   [Name in keyof RouteParams & PageName as [ParamOf<Name>] extends [never] ? never : Name]: {
     [Key in ParamOf<Name>]?: Role
@@ -59,7 +60,7 @@ const search = {
   shopMerchantId: 'plain',
 } as const
 
-/** Where the store's desk finds an order. */
+/** These tell the pages of the store's desk where to find an order. */
 const place = {
   storeId: 'plain',
   orderType: 'plain',
@@ -72,7 +73,7 @@ const place = {
 
 const market = {businessType: 'plain', _pre_: 'plain'} as const
 
-/** `PostArticle` and `PreOrder` have their record in a slot of the common data, so there is only one of each. */
+/** `PostArticle` and `PreOrder` keep their record in the common data, so only one page of each can be open. */
 const roles: Roles = {
   Activity: {path: 'address', scene: 'id', sc: 'id', dh: 'id', domain: 'id', _pre_: 'plain', routeName: 'plain'},
   AddressManage: {selectedId: 'plain', from: 'plain'},

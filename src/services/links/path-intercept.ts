@@ -12,20 +12,20 @@ function find(path: string) {
 }
 
 /**
- * A page that the operator laid out opens on the site of the page in front. Its address names that one, unless it is the
- * mall's own.
+ * A page that the operator laid out opens on the design site of the page in front. Its address names that site, unless
+ * it is the mall's own.
  */
 function siteInFront() {
   const {designScope: sc, designHost: dh} = getCommonData()
   return sc === 'scope' ? {} : {sc, dh}
 }
 
-/** Sends tabs and login pages into their navigators, and finds the screens that addresses lead to. */
+/** Opens tabs and login pages in their navigators, and addresses as the screens to which they lead. */
 export function installPathRouter(host: string) {
   setNavIntercept((target, params, operation) => {
     if (typeof target === 'string') {
       const navigator = navigatorOf(target)
-      // `pop`: within the login pages too, `navigate` returns to one that is open.
+      // With `pop`, `navigate` returns to a login page that is already open.
       if (navigator === 'Auth') NavigationService[operation]('Auth', {screen: target, params, pop: true})
       else if (navigator) navigate(navigator, {screen: target, params})
       return !!navigator
@@ -34,8 +34,8 @@ export function installPathRouter(host: string) {
     if (!path) return false
     const {hostname, url} = parseUrl(path)
     const found = hostname && hostname !== host ? undefined : find(url)
-    // What the operator laid out, and what stands on other sites, is shown by one page. An address of that page itself, such
-    // as "/activity?path=/sale&sc=o2o&dh=mall.example", already names the site.
+    // `Activity` shows the pages that the operator laid out, and those of other sites. An address of `Activity` itself,
+    // such as "/activity?path=/sale&sc=o2o&dh=mall.example", already names the design site.
     const isLaidOut = found?.name === 'Activity' && found.params?.path === url
     if (!found || isLaidOut) push('Activity', {...(isLaidOut && siteInFront()), ...params, path})
     else (operation === 'replace' ? replace : push)(found.name, found.params)

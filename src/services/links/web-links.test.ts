@@ -56,9 +56,12 @@ test.each([
   ['https://other.example/a?b=1', guide],
 
   [`navigateto://gateway?${token}`, undefined],
-  [`navigateto:////mall.example.com/gateway?${token}`, {path: `/mall.example.com/gateway?${token}`}], // there is none
+  // No screen has this path.
+  [`navigateto:////mall.example.com/gateway?${token}`, {path: `/mall.example.com/gateway?${token}`}],
   [`navigateto://x?a=/open/OpenGateway?${token}`, undefined],
   [`https://mall.example.com/gateway?${token}`, undefined],
   ['navigateto://authorized-qrcode?uid=1', undefined],
   ['weixinto://pages/index', undefined],
-])('a site may lead to %s: %j', (link, place) => expect(targetOfSiteLink(link, mall)).toEqual(place))
+])('on a site that the app has opened, %s opens %j', (link, place) =>
+  expect(targetOfSiteLink(link, mall)).toEqual(place),
+)

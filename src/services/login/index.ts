@@ -18,22 +18,25 @@ import {NavigationService} from '@/services/navigation'
 import {publicParamsOf} from '@/services/links'
 import {readJson} from '@/utils/json'
 
-/** Where the login page leads back to, after a reload in the browser too: a `Return` as JSON, with public parameters only. */
+/**
+ * The storage key of the page to which the login leads back, even after a reload of the browser. It holds a `Return` as
+ * JSON, with public parameters only.
+ */
 const RETURN = 'authorized_from'
 
 interface Return {
   routeName?: RouteName
   params?: Record<string, unknown> | undefined
-  /** Of the screen that asked. While that is open, it only has to show again. */
+  /** The key of the screen that asked for the login. If the screen is still open, it only has to be shown again. */
   key?: string
-  /** Whose login has expired there: the page may show what is theirs. */
+  /** The user whose login has expired there. The page may show their data. */
   userId?: number
 }
 
-/** These stay when a request needs a login: most of what they show doesn't. */
+/** These pages stay open when a request needs a login, because most of their content doesn't. */
 const WITHOUT_LOGIN_ROUTES = ['Search', 'SearchPop', 'WebPage', 'ShopSearch', 'ShopCategory', 'ShopHome', 'ApplyCoupon']
 
-/** The way back as long as the app runs. */
+/** The page to which the login leads back, with all its parameters. It is known only while the app runs. */
 const useReturn = create<{to?: Return | undefined}>(() => ({}))
 
 function rememberReturn(to?: Return) {
@@ -43,14 +46,18 @@ function rememberReturn(to?: Return) {
 }
 
 /**
- * Whether the login of `user` has expired. They stay in that slot until it is known who signs in next, so that the open
- * pages stay as they are. And how often somebody has gone back then without a login.
+ * `hasExpired` means that the user's login has expired. The common data keep this user until it is known who signs in
+ * next, so that the open pages stay as they are. `timesDeclined` counts how often somebody has then gone back without a
+ * login.
  */
 const useExpiry = create(() => ({hasExpired: false, timesDeclined: 0}))
 
 export const isSignedIn = () => !!getCommonData().user.id && !useExpiry.getState().hasExpired
 
-/** For the login pages. To all others, whoever has to sign in again still is the user. */
+/**
+ * Whether somebody is signed in, for the login pages. For all other pages, a user whose login has expired still is the
+ * user.
+ */
 export function useIsSignedIn() {
   const {hasExpired} = useExpiry()
   return !!useCommonData().user.id && !hasExpired
@@ -61,13 +68,13 @@ const {getPage, isLoginShown} = NavigationService
 const isTab = (name: string) => Object.hasOwn(mainRoutes, name) || Object.hasOwn(aliasRoutes, name)
 
 interface LoginOptions extends Pick<RequestOptions, 'focusLogin'> {
-  /** What opens after the login, in place of the page that shows now. */
+  /** The page that opens after the login, in place of the current one. */
   to?: RouteName
 }
 
 /**
- * Opens the login page above the one that shows, unless that stays. A page that shows nothing to a guest gives way to it:
- * nobody wants to go back there, and after the login it begins anew. Answers whether the login page is open.
+ * Opens the login page above the current page, unless that page stays in front. A page that shows nothing to a guest is
+ * replaced: nobody wants to go back there, and after the login it starts again. Answers whether the login page is open.
  */
 async function openLogin({focusLogin, to}: LoginOptions, isForMembers = false) {
   const page = getPage()
@@ -79,9 +86,10 @@ async function openLogin({focusLogin, to}: LoginOptions, isForMembers = false) {
   await rememberReturn(to ? {routeName: to} : way)
   if (!focusLogin && WITHOUT_LOGIN_ROUTES.includes(name)) return false
 
-  await refresh('routeController', {showAuth: true}) // the login page exists only for those who have no login
+  // Without `showAuth`, the login page exists only for people who aren't signed in.
+  await refresh('routeController', {showAuth: true})
   await NavigationService.untilThereIs('Auth')
-  // Another request may have got here first, or the person has gone on.
+  // Another request may have opened the login page first, or the person has moved on.
   if (!isLoginShown() && getPage()?.key === key) {
     useExpiry.setState({hasExpired: !!userId})
     NavigationService[givesWay ? 'replace' : 'push']('Auth', {screen: 'Login'})
@@ -89,23 +97,25 @@ async function openLogin({focusLogin, to}: LoginOptions, isForMembers = false) {
   return isLoginShown()
 }
 
-/** Those who wait until the login pages close. */
 const waiting: (() => void)[] = []
 const endLogin = () => waiting.splice(0).forEach((goOn) => goOn())
 
-/** Answers whether a login has led back to the page that shows below the login pages, and not somebody else's. */
+/**
+ * Waits until the login pages close. Answers whether the person is signed in and back on the same page. A user whose
+ * login had expired must be the same one, too.
+ */
 async function untilBack() {
   const key = getPage()?.key
   const {id} = getCommonData().user
   await new Promise<void>((resolve) => waiting.push(resolve))
-  // The login pages go with the next drawing. Until then, what goes on would find that its page doesn't show.
+  // The login pages disappear with the next drawing. Until then, callers would find that their page isn't in front.
   while (isSignedIn() && isLoginShown()) await delay(0)
   return isSignedIn() && getPage()?.key === key && (!id || getCommonData().user.id === id)
 }
 
 /**
- * Whoever couldn't be asked for at the start looks like a guest. Answers whether it is known now who is signed in, if
- * anybody: else the person is told why, and nobody who may have a login has to sign in.
+ * If the backend couldn't be asked at the start, a signed-in user looks like a guest. This asks again, and answers
+ * whether it is known who is signed in, if anybody. If not, the person is told why, and doesn't have to sign in.
  */
 export async function isUserKnown() {
   await untilStarted()
@@ -120,14 +130,14 @@ export async function isUserKnown() {
 }
 
 /**
- * For a switch of accounts that may or may not have happened. Whoever needs the user next asks the backend who is signed in.
- * Until then the last user doesn't show: what they enter might be stored in the other account.
+ * Call this when a switch of accounts may have failed halfway. The next page that needs the user asks the backend who
+ * is signed in. Until then no user is shown, because what they enter might be stored in the other account.
  */
 export const doubtUser = () => refresh('user', slots.user.initialData)
 
 /**
- * Leads to the login page, and from there back to the page that is shown now. Answers whether the person is signed in
- * and back, so that a press can go on with what it was for:
+ * Opens the login page, and leads back to the current page afterwards. Answers whether the person is signed in and
+ * back, so that a press can go on with what it was for:
  *
  *     if (!user.id && !(await loginIntercept({focusLogin: true}))) return
  */
@@ -135,39 +145,42 @@ export async function loginIntercept(options: LoginOptions = {}) {
   const page = getPage()
   if (!(await isUserKnown())) return false
   if (getCommonData().user.id) return true
-  if (getPage()?.key !== page?.key) return false // the person has gone on
+  if (getPage()?.key !== page?.key) return false // The person has moved on.
   return (await openLogin(options)) && !options.to && untilBack()
 }
 
-/** What a page asks for so soon after it shows, nobody has pressed for. */
+/** A request that a page sends so soon after it appears wasn't caused by a press. */
 const BY_ITSELF_MS = 1000
 
-/** The page that shows, since when, and whether somebody has come there from the login pages without a login. */
+/**
+ * The page in front. `since` is the time at which it appeared, and `isDeclined` means that somebody has come back to it
+ * from the login pages without a login.
+ */
 let shown: {page?: string | undefined; since: number; isDeclined?: boolean} = {since: 0}
 
 const beginPage = (isDeclined = false) => void (shown = {page: getPage()?.key, since: Date.now(), isDeclined})
 
-/** For the end of the start: until then, pages wait. */
+/** Called when the app's start has ended. Pages hold their requests back until then. */
 export const notePageStart = () => beginPage()
 
-/** Which page sends a request now. Also called whenever another page shows. */
+/** The page that sends a request now. This is also called whenever another page is shown. */
 export function getSendingPage() {
   const page = getPage()?.key
   if (page !== shown.page) beginPage()
   return {page, isByItself: Date.now() - shown.since < BY_ITSELF_MS}
 }
 
-/** For each press that may send something: what the page asks for from then on may be somebody's wish. */
+/** Call this for each press that may send something. From then on, the page's requests may be what the person wants. */
 export function notePress() {
   getSendingPage()
   shown.since = 0
 }
 
-/** Called before the login pages close. Whoever goes back without a login is signed out. */
+/** Called before the login pages close. Going back without a login signs the user out. */
 export function handleLoginClose() {
   endLogin()
   if (isSignedIn()) return
-  beginSession() // what was refused to the last user is of no more concern
+  beginSession() // A refusal that still comes was meant for the last user.
   beginPage(true)
   if (useExpiry.getState().hasExpired) {
     useExpiry.setState(({timesDeclined}) => ({timesDeclined: timesDeclined + 1}))
@@ -175,20 +188,23 @@ export function handleLoginClose() {
   }
 }
 
-/** Changes when the open pages must begin anew, as for a guest: they may show what is the last user's. */
+/** This key changes when the open pages must start again as for a guest, because they may show the last user's data. */
 export const usePagesKey = () => useExpiry(({timesDeclined}) => timesDeclined)
 
-/** For a page that shows nothing to a guest: it leads to the login page, or away if the person has just come from there. */
+/**
+ * For pages that show nothing to a guest. Opens the login page, or leaves the page if the person has just come back
+ * from there.
+ */
 export async function requireLogin() {
   const {page} = getSendingPage()
   if (!(await isUserKnown())) return
-  await delay(0) // a page that hears of its failure may ask for something else, which is not the next page's question
+  await delay(0) // A page may react to its failure with another request, which must not count for the next page.
   if (getCommonData().user.id || isLoginShown() || getSendingPage().page !== page) return
   if (shown.isDeclined) leavePage()
   else await openLogin({focusLogin: true}, true)
 }
 
-/** Tabs can't be closed. The first of them needs no login. */
+/** Tabs can't be closed, so this opens the first one, which needs no login. */
 function leavePage() {
   const {name = ''} = getPage() ?? {}
   if (isTab(name)) NavigationService.navigate(Object.hasOwn(mainRoutes, name) ? 'Home' : 'AliasHome')
@@ -197,13 +213,14 @@ function leavePage() {
 }
 
 /**
- * For answers that say that nobody is signed in. Answers true when somebody has signed in since, and the request is worth
- * another try: somebody has pressed for it (`focusLogin`), or the page can't begin without it. All else waits for a press.
+ * Handles answers that say that nobody is signed in. Answers true if somebody has signed in since, and the request is
+ * worth another try: because a press has caused it (`focusLogin`), or because the page can't begin without it. All
+ * other requests wait for a press.
  */
 export async function handleUnauthorized(error: unknown, _: ResponseInfo, options: RequestOptions) {
   const {focusLogin, preventToLogin, quiet, sentFrom} = options
   const page = getPage()
-  if (preventToLogin || !sentFrom || !page || sentFrom.page !== page.key) return false // the person has gone on
+  if (preventToLogin || !sentFrom || !page || sentFrom.page !== page.key) return false // The person has moved on.
   const isPage = sentFrom.isByItself && !focusLogin && !getCommonData().user.id
   if (isPage && !WITHOUT_LOGIN_ROUTES.includes(page.name)) void requireLogin()
   else await openLogin(options)
@@ -212,8 +229,8 @@ export async function handleUnauthorized(error: unknown, _: ResponseInfo, option
 }
 
 /**
- * Shows the page that asked for the login, which lies below the login pages. One that is gone, as after a reload in the
- * browser, opens again. Whoever has left the login pages meanwhile stays where they are.
+ * Shows the page that asked for the login, which lies below the login pages. If it is gone, as after a reload of the
+ * browser, it opens again. If the person has left the login pages meanwhile, they stay where they are.
  */
 async function showAskingPage() {
   const target = await storage.get(RETURN)
@@ -223,27 +240,29 @@ async function showAskingPage() {
   const {routeName, params, key, userId} = to ?? readJson<Return>(target, {})
   if (userId && userId !== getCommonData().user.id) NavigationService.navigate('Home')
   else if (!key || key !== getPage()?.key) {
-    NavigationService.navigate(routeName ?? 'Home', params ?? undefined) // the address of a page with null can't be told
+    // With null as its parameters, a page has no address.
+    NavigationService.navigate(routeName ?? 'Home', params ?? undefined)
   }
 }
 
 /**
- * Reads anew who is signed in, and what belongs to them. Every way of signing in begins with it. It rejects if the user
- * can't be read.
+ * Loads the user who is signed in, and their data. Every way of signing in begins with this. Rejects if the user can't
+ * be loaded.
  */
 export async function reloadUser() {
-  beginSession() // not only when the user has come: that takes its time, and may be the same one as before
+  // A change of the user also begins a session, but that comes later, and not at all if the user is the same.
+  beginSession()
   const user: Partial<CurrentUser> = (await getApiUserWebCurrentUser()) ?? {}
   const {id} = getCommonData().user
   const isOther = !!id && id !== user.id
   if (isOther) await forgetUser()
   useExpiry.setState({hasExpired: false})
   await refresh('user', user)
-  if (isOther) NavigationService.navigate('Home') // the open pages are the last user's
+  if (isOther) NavigationService.navigate('Home') // The open pages belong to the last user.
   await refresh(['memberInfo', 'distributorInfo'])
 }
 
-/** Leads back to the page that asked for the login, and takes the login pages away. */
+/** Leads back to the page that asked for the login, and removes the login pages. */
 export async function leaveLogin() {
   await showAskingPage()
   await refresh('routeController', (now) => ({...now, showAuth: false}))
@@ -251,15 +270,15 @@ export async function leaveLogin() {
 }
 
 /**
- * The consent that goes with a new account was given on the login page. The phone's clock may differ from the backend's, so
- * an account counts as new for a day.
+ * People agree to the terms on the login page when they create an account. The phone's clock may differ from the
+ * backend's, so an account counts as new for a day.
  */
 const NEW_ACCOUNT_MS = 24 * 60 * 60 * 1000
 
 /**
- * After the backend has accepted a login. It leads back, unless the agreements have changed since the user agreed to
- * them: then the login page asks first. It rejects if the user can't be read, or the consent of a new one not be
- * recorded.
+ * Call this after the backend has accepted a login. It leads back to the page before, unless the agreements have
+ * changed since the user has accepted them: then the login page asks first. Rejects if the user can't be loaded, or if
+ * a new user's consent can't be recorded.
  */
 export async function finishLogin() {
   await reloadUser()
@@ -269,14 +288,13 @@ export async function finishLogin() {
   if (getCommonData().user.hasAgreeAgreement) await leaveLogin()
 }
 
-/** The user agrees to the agreements as they stand now. */
 export async function recordConsent() {
   const {privacyId = ''} = await getEnvAsync()
   await agreementVersion({version: privacyId})
   await refresh(['user'])
 }
 
-/** After the backend has ended the login or the account: the next person finds nothing of this one. */
+/** Call this after the backend has ended the login or the account. The next person finds nothing of this one. */
 export async function forgetUser() {
   useExpiry.setState({hasExpired: false})
   await forgetPerson()

@@ -19,7 +19,7 @@ const Stack = createNativeStackNavigator()
 const Tabs = createBottomTabNavigator()
 const Page = () => null
 
-/** Shows nothing without a login. */
+/** A page that shows nothing without a login. */
 function OwnPage() {
   useScreenFocusEffect(useCallback(() => void request('/api/own').catch(() => {}), []))
   return null
@@ -43,7 +43,6 @@ const Auth = () => (
   </Stack.Navigator>
 )
 
-/** As in the app, the login pages exist only for those who need them. */
 function Screens() {
   const {user, routeController} = useCommonData()
   return (
@@ -61,7 +60,7 @@ function Screens() {
   )
 }
 
-/** Lets what was done reach the screen. */
+/** Waits until an action has reached the screen. */
 const act = (work: () => unknown) =>
   actNow(async () => {
     const done = work()
@@ -73,7 +72,6 @@ const open = (name: RouteName, params?: object) => act(() => NavigationService.n
 const back = () => act(goBack)
 const shown = () => getCurrentNav()?.name
 
-/** Who is signed in at the backend. */
 let signedIn: number | undefined
 const expire = () => (signedIn = undefined)
 
@@ -83,7 +81,6 @@ const logIn = (id = 5) =>
     return finishLogin()
   })
 
-/** Of the page that shows. */
 const ask = (options?: RequestOptions) => request('/api/x', options).catch(({message}: Error) => message)
 
 beforeEach(async () => {
@@ -126,18 +123,18 @@ test.each<[RouteName, RequestOptions, string, string]>([
   ['UserCenter', {}, 'Login', 'Home'],
   ['AliasTabCart', {}, 'Login', 'AliasHome'],
 ])('an expired login on %s with %j shows %s, and behind it %s', async (page, options, then, behind) => {
-  await open('Orders') // this one needs a login too
+  await open('Orders') // This page needs a login too.
   await open(page, {id: 3})
   expire()
   await act(() => void ask(options))
   expect(shown()).toBe(then)
   await back()
-  await act(() => {}) // the page behind that asks only once it shows
+  await act(() => {}) // The page behind sends its request only when it is shown.
   expect(shown()).toBe(behind)
 })
 
 test.each<RouteName>(['ItemDetail', 'OrderDetail', 'UserCenter'])(
-  'after a login that has expired on %s, the same screen shows again',
+  'after a new login in place of one that has expired on %s, the same screen is shown',
   async (name) => {
     await open(name, {id: 3})
     const page = getCurrentNav()
@@ -150,7 +147,7 @@ test.each<RouteName>(['ItemDetail', 'OrderDetail', 'UserCenter'])(
   },
 )
 
-test('a guest who goes back from the login to a page that shows well may press there again', async () => {
+test('a guest who goes back without a login can open the login page again with another press', async () => {
   await act(() => refresh('user', {}))
   expire()
   await open('ItemDetail')
@@ -177,12 +174,12 @@ test.each<RouteName>(['OrderDetail', 'UserCenter'])('a guest is led to the login
 })
 
 test.each<{what: string; focusLogin: boolean; isLater?: boolean; on: RouteName; by: number; answer: unknown}>([
-  {what: 'what was pressed for', focusLogin: true, isLater: true, on: 'ItemDetail', by: 5, answer: {id: 5}},
-  {what: 'what was pressed for', focusLogin: true, isLater: true, on: 'ItemDetail', by: 6, answer: '请先登录'},
-  {what: 'what was pressed for', focusLogin: true, isLater: true, on: 'Home', by: 6, answer: '请先登录'},
-  {what: 'what a page begins with', focusLogin: false, on: 'ItemDetail', by: 5, answer: {id: 5}},
-  {what: 'a form', focusLogin: false, isLater: true, on: 'ItemDetail', by: 5, answer: '请先登录'},
-])('$what on $on of user 5 is answered $answer after a login by $by', async ({focusLogin, isLater, on, by, answer}) => {
+  {what: 'the request of a press', focusLogin: true, isLater: true, on: 'ItemDetail', by: 5, answer: {id: 5}},
+  {what: 'the request of a press', focusLogin: true, isLater: true, on: 'ItemDetail', by: 6, answer: '请先登录'},
+  {what: 'the request of a press', focusLogin: true, isLater: true, on: 'Home', by: 6, answer: '请先登录'},
+  {what: 'the first request of a page', focusLogin: false, on: 'ItemDetail', by: 5, answer: {id: 5}},
+  {what: 'the request of a form', focusLogin: false, isLater: true, on: 'ItemDetail', by: 5, answer: '请先登录'},
+])('$what on $on by user 5 gives $answer after a login by user $by', async ({focusLogin, isLater, on, by, answer}) => {
   await open(on)
   if (isLater) await act(() => jest.advanceTimersByTimeAsync(500))
   expire()
@@ -192,7 +189,7 @@ test.each<{what: string; focusLogin: boolean; isLater?: boolean; on: RouteName; 
   expect(await answered!).toEqual(typeof answer === 'string' ? answer : expect.objectContaining(answer))
 })
 
-test('and never, if the person goes back without a login', async () => {
+test('a request fails if the person goes back without a login', async () => {
   await open('ItemDetail')
   expire()
   let answered: Promise<unknown>
@@ -201,14 +198,14 @@ test('and never, if the person goes back without a login', async () => {
   expect(await answered!).toBe('请先登录')
 })
 
-test('who only looks like a guest while the start asks for them stays signed in', async () => {
+test('a user who is not known yet while the app starts does not have to sign in', async () => {
   await act(() => Promise.all([refresh('user', {}), refresh('isStarting', true)]))
   await act(() => void loginIntercept({focusLogin: true}))
   await act(() => Promise.all([refresh('user', {id: 5}), refresh('isStarting', false)]))
   expect([shown(), getCommonData().user.id]).toEqual(['Home', 5])
 })
 
-test('what is personal is not stored for the way back, but there again after the login', async () => {
+test('personal parameters are not stored for the way back, but the page has them again after the login', async () => {
   expire()
   await act(() => refresh('user', {}))
   const params = {orderId: 3, certificateNumber: '310101199205201224'}
@@ -222,7 +219,7 @@ test('what is personal is not stored for the way back, but there again after the
 test.each([
   {why: 'the page that sent it has been left', goOn: () => open('Search')},
   {why: 'somebody has signed in since', goOn: () => logIn()},
-])('a refusal opens no login page when $why', async ({goOn}) => {
+])('a late refusal opens no login page when $why', async ({goOn}) => {
   await open('ItemDetail')
   let refuse = () => {}
   const refusal = Response.json({}, {status: 401})
@@ -234,7 +231,7 @@ test.each([
   expect([shown(), getCommonData().user.id]).toEqual([before, 5])
 })
 
-test('a login that takes long leaves the person where they have gone meanwhile', async () => {
+test('a slow login does not take the person away from the page that they have opened meanwhile', async () => {
   await open('OrderDetail')
   expire()
   await act(() => void ask())
@@ -249,17 +246,20 @@ test('a login that takes long leaves the person where they have gone meanwhile',
   expect([shown(), getCommonData().user.id]).toEqual(['Search', 5])
 })
 
-test.each<RouteName>(['BindAccount', 'ForgetPassword'])('a missing login on %s keeps the way back', async (page) => {
-  await open('OrderDetail', {id: 3})
-  expire()
-  await act(() => void ask())
-  await open(page)
-  await act(() => void ask())
-  await logIn()
-  expect(getCurrentNav()).toMatchObject({name: 'OrderDetail', params: {id: 3}})
-})
+test.each<RouteName>(['BindAccount', 'ForgetPassword'])(
+  'a refused request on %s keeps the way back to the page before the login',
+  async (page) => {
+    await open('OrderDetail', {id: 3})
+    expire()
+    await act(() => void ask())
+    await open(page)
+    await act(() => void ask())
+    await logIn()
+    expect(getCurrentNav()).toMatchObject({name: 'OrderDetail', params: {id: 3}})
+  },
+)
 
-test('whoever signs in where another login has expired, finds nothing of that page', async () => {
+test('somebody else who signs in does not get the page of the user whose login has expired', async () => {
   await open('Search')
   await open('OrderDetail', {id: 3})
   expire()
@@ -270,7 +270,7 @@ test('whoever signs in where another login has expired, finds nothing of that pa
   expect(shown()).toBe('Home')
 })
 
-test('from another login page, the way to the first one is a way back', async () => {
+test('opening the login page from another login page goes back to it', async () => {
   expire()
   await act(() => void ask())
   await open('ForgetPassword')
@@ -283,7 +283,7 @@ test.each([
   [undefined, 0],
   [true, 0],
   [false, 1],
-])('with quiet %s, a missing login is told %i times', async (quiet, times) => {
+])('with quiet %s, %i messages say that a login is needed', async (quiet, times) => {
   expire()
   await act(() => void ask({quiet}))
   expect(screen.queryAllByText('请先登录')).toHaveLength(times)

@@ -3,14 +3,13 @@ import {getApiBasicDistrictPage} from '@/api/basic/address'
 import type {District} from '@/api/basic/address'
 import type {Address} from '@/platform/geocoding'
 
-/** "Huangpu District" → "huangpu", "Xi'an" → "xian", "Shaanxi" → "shanxi", as Pinyin has it; "黄浦区" stays. */
+/** "Huangpu District" → "huangpu", "Xi'an" → "xian", "Shaanxi" → "shanxi" as in Pinyin. "黄浦区" stays as it is. */
 const simplify = (name: string) => name.toLowerCase().split(' ')[0]!.replace(/['’]/g, '').replace('aa', 'a')
 
 /** How many letters two names differ by, if one begins with the other: "上海" and "上海市", or "xian" and "xianshi". */
 const gap = (one: string, other: string) =>
   one.startsWith(other) || other.startsWith(one) ? Math.abs(one.length - other.length) : Infinity
 
-/** The districts that a name may mean, the likeliest first. */
 function findByName(districts: readonly District[], wanted: string) {
   const distance = ({name, alias}: District) =>
     Math.min(...[name, alias || name].map((one) => gap(simplify(one), simplify(wanted))))
@@ -20,7 +19,7 @@ function findByName(districts: readonly District[], wanted: string) {
   )
 }
 
-/** The way down the backend's region lists along the names, as far as it goes. */
+/** Follows the names down the backend's region lists, as far as they match. */
 async function follow([name, ...rest]: readonly string[], parent?: District): Promise<District[]> {
   if (!name) return []
   const query = {pageNo: 1, pageSize: 999, level: (parent?.level ?? 0) + 1, ...(parent && {parentId: parent.id})}

@@ -17,7 +17,7 @@ const encode = (value?: number | string | null) => encodeURIComponent(value ?? '
 function linkToMapApp({longitude, latitude, name}: Place) {
   const planner = system.isIOS ? 'iosamap://path' : 'amapuri://route/plan'
   const destination = `dlat=${encode(latitude)}&dlon=${encode(longitude)}&dname=${encode(name)}`
-  // The coordinates are the map's own already (dev), and the way is by car (t).
+  // With `dev=0`, the coordinates are the map's own already. With `t=0`, the route is by car.
   return `${planner}?sourceApplication=${encode(MAP_APP_CALLER[system.os])}&${destination}&dev=0&t=0`
 }
 
@@ -32,7 +32,10 @@ function whereThePhoneIs(): Place {
   return {longitude, latitude, name: poi?.name ?? reGeocodeName}
 }
 
-/** Shows the way in the map app, which starts it at the phone. Without that app the map's web page does, from `from`. */
+/**
+ * Shows the route in the map app, which starts it at the phone. Without that app, the map's web page starts it at
+ * `from`.
+ */
 export async function openDirections(to: Place, from?: Place) {
   const isStillShown = createStillWanted()
   const link = linkToMapApp(to)

@@ -10,7 +10,7 @@ interface Spot {
   longitude: number | string
 }
 
-/** What is known about a point; nothing at sea, or when the geocoder is out of sorts. */
+/** The place at a point. It is undefined at sea, or if the geocoder finds nothing. */
 async function lookUp(location: string): Promise<PositionInfo | undefined> {
   const [longitude, latitude] = location.split(',').map(parseFloat)
   if (!Number.isFinite(longitude) || !Number.isFinite(latitude)) return undefined
@@ -31,21 +31,24 @@ const known = new Map<string, ReturnType<typeof lookUp>>()
 
 const GEOCODING_MS = 3000
 
-/** Where an address lies; nothing if the phone's own geocoder doesn't find that out soon. */
+/** The position of an address, or undefined if the phone's own geocoder doesn't find it soon. */
 export const locateAddress = (address: string) =>
   withTimeout(() => geocoding.geocode(address), GEOCODING_MS).catch(() => undefined)
 
-/** What the map service knows about places, or else the phone's own geocoder. */
+/** Asks the map service about places, or else the phone's own geocoder. */
 export const mapSearch = {
   /** Places around a point, the nearest first. */
   async getNearBy({latitude, longitude}: Spot): Promise<{pois: Poi[]}> {
     return {pois: (await geocoding.reGeocodeByAmap(latitude, longitude)).pois ?? []}
   },
-  /** Places by a word, in one city or in "all". */
+  /** Finds places by a word, in one city or in "all". */
   async placeSearch(keyword: string, city = 'all'): Promise<{pois: Poi[]}> {
     return {pois: (await geocoding.poiSearch(keyword, city)).pois ?? []}
   },
-  /** Names and area codes of a point, given as "longitude,latitude"; nothing where there are none. Each is asked for once. */
+  /**
+   * The name and the area codes of a point, which is given as "longitude,latitude". Undefined if there are none. Each
+   * point is asked for only once.
+   */
   reGeocode({location = ''}: {location?: string}) {
     const asked = known.get(location)
     if (asked) return asked

@@ -16,11 +16,11 @@ const ready = () => (navigator?.isReady() ? navigator : undefined)
 
 type Routes = NavigationState['routes']
 
-/** All that is open, the lowest first. The tabs are one of them, and so are the login pages. */
+/** All open pages, the lowest first. The tabs together count as one page, and so do the login pages. */
 const getRoutes = (): Routes => ready()?.getRootState()?.routes ?? []
 
 const actions = {
-  // A page that is open already comes back with the new parameters, instead of standing in the stack twice.
+  // With `pop`, a page that is already open comes back with the new parameters, instead of standing in the stack twice.
   navigate: (name: string, params?: object) => CommonActions.navigate(name, params, {pop: true}),
   push: StackActions.push,
   replace: StackActions.replace,
@@ -28,25 +28,24 @@ const actions = {
 
 const go = (operation: Operation) =>
   ((target: string | {path: string}, params?: object) => {
-    if (target !== 'Auth') lastPress++ // what was pressed goes on after a login, but not after another page
+    if (target !== 'Auth') lastPress++ // A press goes on after a login, but not after another page was opened.
     if (!ready() || intercept(target, params, operation)) return
     if (typeof target === 'string') ready()?.dispatch(actions[operation](target, params))
   }) as Go
 
-/** Where nothing lies below, as after a page has taken the place of the tabs, back is home. */
+/** If nothing lies below, as after a page has replaced the tabs, the way back leads to Home. */
 function back() {
   const root = ready()?.getRootState()
   if (ready()?.canGoBack()) ready()?.goBack()
   else if (root?.routeNames.includes('Main') && root.routes[0]?.name !== 'Main') NavigationService.replace('Main')
 }
 
-/** The nearest open page of that name, and what it was opened with. */
 const findOpen = <Name extends keyof RouteParams & RouteName>(name: Name) =>
   getRoutes().findLast((route) => route.name === name) as {params?: Partial<RouteParams[Name]>} | undefined
 
 /**
- * Leads back to the page that has something chosen here: the nearest one of that name. It keeps its own parameters, and all
- * that was typed there.
+ * Goes back to the nearest page of that name, and hands it what was chosen here. The page keeps its other parameters,
+ * and all that was typed there.
  */
 function handBack<Name extends keyof RouteParams & RouteName>(name: Name, choice: Partial<RouteParams[Name]>) {
   NavigationService.navigate<RouteName>(name, {...findOpen(name)?.params, ...choice})
@@ -56,7 +55,7 @@ const NAVIGATORS = ['Main', 'AliasMain', 'Auth']
 
 function innermostOf(routes: Routes): CurrentRoute | undefined {
   const route = findFocusedRoute({routes}) as CurrentRoute | undefined
-  // A navigator that was opened a moment ago has no screens yet, but its parameters name the one that it will show.
+  // A navigator that was just opened has no screens yet, but its parameters name the one that it will show.
   if (route && NAVIGATORS.includes(route.name) && typeof route.params?.screen === 'string') {
     return {key: route.key, name: route.params.screen, params: route.params.params as CurrentRoute['params']}
   }
@@ -68,26 +67,25 @@ const getCurrentNav = () => innermostOf(getRoutes())
 const keysIn = (routes: Routes | PartialState<NavigationState>['routes'] = []): string[] =>
   routes.flatMap(({key = '', state}) => [key, ...keysIn(state?.routes)])
 
-/** Opens, closes and names screens from anywhere. Before the navigator is there, nothing happens. */
+/** Opens, closes and names screens from anywhere. Nothing happens before the navigator exists. */
 export const NavigationService = {
   setTopLevelNavigator(next: Navigator | null) {
     navigator = next
   },
-  /** Every `navigate`, `push` and `replace` passes through it. */
+  /** Every `navigate`, `push` and `replace` passes through this function. */
   setNavIntercept(next: Intercept) {
     intercept = next
   },
   navigate: go('navigate'),
-  /** Opens the screen anew, even over itself. */
+  /** Opens the screen again, even above itself. */
   push: go('push'),
-  /** Leaves no way back to the screen that is shown now. */
+  /** Replaces the current screen, so that no way leads back to it. */
   replace: go('replace'),
   findOpen,
   handBack,
   goBack: back,
   back,
   pop: back,
-  /** Closes the page with that key, whatever lies above it. */
   close(key: string | undefined) {
     const target = ready()?.getRootState()?.key
     if (getRoutes().some((route) => route.key === key)) ready()?.dispatch({...StackActions.pop(), source: key, target})
@@ -95,30 +93,31 @@ export const NavigationService = {
   popToTop() {
     if (ready()?.canGoBack()) ready()?.dispatch(StackActions.popToTop())
   },
-  /** Puts other screens in place of all that are open. The last one shows, unless `index` names another. */
+  /** Replaces all open screens. The last of the new ones is shown, unless `index` names another. */
   reset(state: PartialState<NavigationState>) {
     ready()?.dispatch(CommonActions.reset({index: state.routes.length - 1, ...state}))
   },
-  /** Screens come and go with the login: one that was just called for is there after the next drawing. */
+  /**
+   * Some screens exist only with a login, or only without one. This waits for a screen that has just become available.
+   */
   async untilThereIs(name: RouteName) {
     const isThere = () => ready()?.getRootState()?.routeNames.includes(name)
     for (let tries = 0; tries < 60 && !isThere(); tries++) await delay(16)
   },
-  /** The innermost screen: a tab, not the tabs. */
+  /** The innermost screen, which is a single tab and not the tabs together. */
   getCurrentNav,
-  /** The same without the login pages: what shows as soon as they are closed. */
+  /** The current screen without the login pages. It is shown as soon as they close. */
   getPage: () => innermostOf(getRoutes().filter(({name}) => name !== 'Auth')),
-  /** What shows as soon as the page in front is closed. */
+  /** The screen that is shown as soon as the one in front closes. */
   getBelow: () => innermostOf(getRoutes().slice(0, -1)),
-  /** The keys of all open pages, tabs included. */
   getOpenKeys: () => keysIn(getRoutes()),
   isLoginShown: () => getRoutes().at(-1)?.name === 'Auth',
   getParams: () => getCurrentNav()?.params,
 }
 
 /**
- * Remembers the page in front, for a function without `useStillShown`. What it returns waits so many milliseconds, and then
- * tells whether that page still is the one in front:
+ * Remembers the page in front, for a function that can't call `useStillShown`. The function that it returns tells
+ * whether that page still is in front, after waiting for the given milliseconds:
  *
  *     const isStillShown = createStillShown()
  *     await enterPointsMall()
@@ -133,9 +132,9 @@ export function createStillShown() {
 }
 
 /**
- * The same for what opens a page or a sheet once an answer has come, and stands there more than once, such as a row's button
- * or a link. Of several that were pressed only the last one opens. Whoever has opened another page since has moved on too,
- * even if they have come back.
+ * Like `createStillShown`, for buttons and links that occur more than once on a page, and that open a page or a sheet
+ * once an answer has come. If several were pressed, only the last one opens something. Nothing opens if the person has
+ * opened another page since, even if they have come back.
  *
  *     const [open] = useSendOnce(async () => {
  *       const isStillShown = createStillWanted()

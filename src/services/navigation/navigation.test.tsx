@@ -51,7 +51,6 @@ function start() {
   seen = []
 }
 
-/** What a person sees who presses "back" so many times. */
 const wayBack = (presses: number) =>
   Array.from({length: presses + 1}, () => {
     const name = getCurrentNav()?.name
@@ -59,13 +58,13 @@ const wayBack = (presses: number) =>
     return name
   })
 
-test('before the navigator is there, nothing happens', () => {
+test('nothing happens before the navigator exists', () => {
   navigate('Orders')
   goBack()
   expect(getCurrentNav()).toBeUndefined()
 })
 
-test('a tab that is left in the same moment as all tabs learns of it, and of its return', () => {
+test('a tab that is left at the same moment as all tabs is told so, and is told when it is shown again', () => {
   start()
   act(() => navigate('Main', {screen: 'UserCenter'}))
   act(() => {
@@ -79,7 +78,7 @@ test('a tab that is left in the same moment as all tabs learns of it, and of its
   expect(seen).toEqual(['Search left', 'UserCenter shown'])
 })
 
-test('navigate returns to a screen that is open, push opens it anew, replace takes the place of the last one', () => {
+test('navigate returns to an open screen, push opens it again, and replace takes the place of the last one', () => {
   start()
   act(() => navigate('Search', {keyword: '口罩'}))
   act(() => navigate('Orders'))
@@ -91,7 +90,7 @@ test('navigate returns to a screen that is open, push opens it anew, replace tak
   expect(wayBack(3)).toEqual(['Orders', 'Search', 'Search', 'Home'])
 })
 
-test('screens of an inner navigator lead out of it', () => {
+test('a screen of an inner navigator can open screens outside of it', () => {
   start()
   act(() => {
     navigate('Auth', {screen: 'Login', params: {from: 'cart'}})
@@ -103,13 +102,13 @@ test('screens of an inner navigator lead out of it', () => {
   expect(wayBack(1)).toEqual(['UserCenter', 'Home'])
 })
 
-test('back from a page that took the place of the tabs leads home', () => {
+test('the way back from a page that has replaced the tabs leads to Home', () => {
   start()
   act(() => replace('Orders'))
   expect(wayBack(2)).toEqual(['Orders', 'Home', 'Home'])
 })
 
-test('a page is told from another one of its name, and closes below it', async () => {
+test('a page is not mixed up with another one of the same name, and can be closed below it', async () => {
   start()
   act(() => navigate('Search', {keyword: '口罩'}))
   const isStillShown = createStillShown()
@@ -124,7 +123,7 @@ test('a page is told from another one of its name, and closes below it', async (
   expect(wayBack(1)).toEqual(['Orders', 'Home'])
 })
 
-test('the intercept sees every way to a screen, and may take it over', () => {
+test('the intercept gets every navigation, and can handle it itself', () => {
   start()
   const intercept = jest.fn((target: unknown) => target !== 'Search')
   NavigationService.setNavIntercept(intercept)

@@ -7,12 +7,12 @@ export const PHONE_TOKEN_SUCCESS = 1
 export const PHONE_TOKEN_FAIL = 2
 export const PHONE_LOGIN_UNSUPPORTED = -1
 
-/** `content`: the token that proves the phone's number, or why there is none. */
+/** `content` is the token that proves the phone's number, or the reason why there is none. */
 type PhoneLoginResult = Omit<LoginEvent, 'code'> & {
   code: typeof PHONE_TOKEN_SUCCESS | typeof PHONE_TOKEN_FAIL | typeof PHONE_LOGIN_UNSUPPORTED
 }
 
-/** What the shop is called at the carriers' service. A setting of the build. */
+/** The shop's key at the carriers' service. It is a setting of the build. */
 const appKey = process.env.EXPO_PUBLIC_ONE_CLICK_LOGIN_KEY ?? ''
 
 async function prepare() {
@@ -20,12 +20,12 @@ async function prepare() {
   if (code === READY) await oneClickLogin.preLogin(5000)
 }
 
-/** Only after the person's consent. Whether it worked shows when somebody wants to log in. */
+/** Call this only after the person's consent. Whether it has worked shows when somebody wants to log in. */
 export const prepareOneClickLogin = () => void prepare().catch(console.error)
 
 let stopListening = () => {}
 
-/** Opens the carrier's login page. Closing it without a login reports nothing. */
+/** Opens the carrier's login page. `onResult` isn't called if the person closes the page without a login. */
 export async function openOneClickLogin(
   privacyUrl: string | undefined,
   agreementUrl: string | undefined,

@@ -3,17 +3,17 @@ import type {CustomView} from '@/platform/one-click-login/types'
 import {system} from '@/platform/system'
 import {t} from '@/services/intl'
 
-// The carrier's page measures in units of its own.
+// The carrier's page has its own unit of length.
 const width = deviceWidth / system.pixelRatio + 0.5
 const height = deviceHeight / system.pixelRatio + 0.5
 
-/** An opaque colour as the carrier's page takes it: a signed number. */
+/** An opaque colour as a signed number, which the carrier's page expects. */
 const colour = (hex: string) => parseInt(`ff${hex.slice(1)}`, 16) | 0
 
 const white = colour('#ffffff')
 const black = colour('#000000')
 
-/** The login page as the shop wants it. The pictures are part of the phone's build. */
+/** The design of the carrier's login page. Its pictures are part of the phone's build. */
 export const getLayout = (privacyUrl = '', agreementUrl = '') => ({
   statusBarHidden: false,
   statusBarMode: 'white',
@@ -56,7 +56,7 @@ export const getLayout = (privacyUrl = '', agreementUrl = '') => ({
   privacyOffsetX: 6,
   privacyTopOffsetY: height * 0.3 + 18,
   privacyCheckboxHidden: false,
-  privacyCheckEnable: false, // consent is the person's to give
+  privacyCheckEnable: false, // People must tick the consent themselves.
   privacyCheckedImage: 'phone_login_checked',
   privacyUncheckedImage: 'phone_login_unchecked',
   privacyCheckboxSize: 18,
@@ -67,7 +67,7 @@ export const getLayout = (privacyUrl = '', agreementUrl = '') => ({
   privacyWebNavTitleColor: white,
 })
 
-/** Leads back to the other ways of logging in. */
+/** This button leads back to the other ways of logging in. */
 export const customViews: CustomView[] = [
   {
     customViewName: 'OtherLoginCustomView',

@@ -26,7 +26,7 @@ test.each([
   expect(listeners.size).toBe(0)
 })
 
-test('a phone without the service says so', async () => {
+test('a phone without one-click login reports that it is unsupported', async () => {
   isAvailable.mockResolvedValueOnce(false)
   const onResult = jest.fn()
   await openOneClickLogin('', '', onResult)

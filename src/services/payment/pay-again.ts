@@ -6,11 +6,10 @@ import {askYesNo} from '@/utils/dialogs'
 import type {CashierParams} from './types'
 
 interface UnpaidOrder extends CashierParams {
-  /** Part of the order was paid by a medical insurance: the cashier takes the rest, like any other amount. */
+  /** The medical insurance has paid its part of the order. The cashier takes the rest, like any other amount. */
   isBlance?: boolean
 }
 
-/** Pays an order that was left unpaid, unless the buyer has gone on before the backend has answered. */
 export async function payUnpaidOrder({isBlance, ...order}: UnpaidOrder) {
   const {tradeId, contractId} = order
   const isStillShown = createStillWanted()
@@ -27,14 +26,14 @@ export async function payUnpaidOrder({isBlance, ...order}: UnpaidOrder) {
       cancelText: t('trade.order.thinkAgain'),
     })
     if (!isSure) return
-    // With the last payment still open there is no second one.
+    // There can be a second payment only after the last one is closed.
     await postApiTradeOrderPayCloseRecord({paymentRecordId: last.paymentRecordId, tradeContractId: contractId})
     if (!(await isStillShown())) return
   }
   const insurance = isBlance
     ? {needDaLianHipp: false, medicalType: undefined}
     : {needDaLianHipp: order.needDaLianHipp ?? false}
-  // The result of the last attempt gives way: nobody should come back to it after the next one.
+  // The result of the last attempt is replaced, so that nobody comes back to it after the next one.
   const go = isAfterAttempt ? NavigationService.replace : NavigationService.navigate
   go('Cashier', {...order, ...insurance})
 }

@@ -49,7 +49,7 @@ describe('the result of a payment', () => {
     expect(tell).toHaveBeenCalledWith({result, data: says.includes('nothing') ? {} : record(says.at(-1)!)})
   })
 
-  test('is told to nobody who has left, neither between two questions nor during one', async () => {
+  test('is not told after the buyer has left, neither between two requests nor during one', async () => {
     ask.mockResolvedValue(record('PAY_PENDING'))
     const tell = wait()
     await later(0)
@@ -64,7 +64,7 @@ describe('the result of a payment', () => {
     expect([tell, tellToo].flatMap(({mock}) => mock.calls)).toEqual([])
   })
 
-  test('of a second payment is not taken for failed when the first one ends', async () => {
+  test('of a second payment is not mixed up with that of the first', async () => {
     ask.mockResolvedValueOnce(record('PAY_PENDING'))
     const first = wait()
     await later(1000)
@@ -96,7 +96,7 @@ describe('an unpaid order', () => {
     expect(navigate.mock.calls).toEqual([[page, params]])
   })
 
-  test('is paid again beside a payment under way only after that one is closed', async () => {
+  test('can be paid again only after its pending payment is closed', async () => {
     const close = backend.postApiTradeOrderPayCloseRecord
     const confirm = () => act(async () => fireEvent.press(screen.getByText('继续支付')))
     render(<Portal.Host />)

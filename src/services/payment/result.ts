@@ -13,12 +13,12 @@ interface Outcome {
 
 let stop = () => {}
 
-/** For whoever no longer wants the outcome: it is never told. */
+/** After this call, the result of the payment is never told. */
 export const stopAwaitingPayment = () => stop()
 
 /**
- * Asks until the payment has succeeded or failed; a request that fails says neither. There is one wait at a time: the next
- * ends the last.
+ * Asks until the payment has succeeded or failed. A request that fails says neither, so it is repeated. Only one call
+ * can wait at a time: the next one ends it.
  */
 export function awaitPaymentResult({isAppWeChat, onAnswer, ...payment}: AwaitedPayment) {
   stop()
@@ -35,7 +35,8 @@ export function awaitPaymentResult({isAppWeChat, onAnswer, ...payment}: AwaitedP
         askAgain()
       })
     const askAgain = () => {
-      if (!isStopped) timer = setTimeout(() => ask({quiet: true}), ASK_AGAIN_MS) // or a failure would be told every time
+      // Without `quiet`, each failure would show a message.
+      if (!isStopped) timer = setTimeout(() => ask({quiet: true}), ASK_AGAIN_MS)
     }
     const judge = (data: PaymentResult | null) => {
       if (!isStopped) onAnswer?.(data ?? {})

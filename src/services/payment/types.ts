@@ -3,20 +3,18 @@ import type {PAYMENT_RESULT_STATUS} from '@/constants/payment'
 
 type Id = number | string
 
-/** What is to be paid, as the checkout or an unpaid order hands it to the cashier. */
 export interface CashierParams {
   tradeId: Id
   contractId: Id
   orderId?: Id
   orderCode?: string
   shopId?: Id
-  /** JSON. */
+  /** A list of ids as JSON. */
   tradeOrderIdList?: string
-  /** Part of the order is paid by the medical insurance of Dalian. */
+  /** Whether the medical insurance of Dalian pays part of the order. */
   needDaLianHipp?: boolean
-  /** The medical insurance that the order is for. */
   medicalType?: string
-  /** The order's code at that insurance. */
+  /** The order's code at the medical insurance. */
   outCode?: string
 }
 
@@ -26,16 +24,16 @@ export interface PaymentResultParams {
   payChannel?: string
   medicalType?: string
   outCode?: string
-  /** What a wallet or an insurance has told the app. Being a record, it can't come from a link. */
+  /** The result that a wallet or an insurance has told the app. It is a record, because no link can carry one. */
   told?: {status: PaymentResultStatus}
 }
 
 export type PaymentResultStatus = (typeof PAYMENT_RESULT_STATUS)[keyof typeof PAYMENT_RESULT_STATUS]
 
 export interface AwaitedPayment extends TradePayment {
-  /** Paid in a WeChat mini program: the payment counts as unpaid until the buyer has finished there. */
+  /** For payments in a WeChat mini program, which count as unpaid until the buyer has finished there. */
   isAppWeChat?: boolean
-  /** Hears each answer; nothing after a request that has failed. */
+  /** Called with each answer, and without a result after a failed request. */
   onAnswer?: (result?: PaymentResult) => void
 }
 

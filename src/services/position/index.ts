@@ -15,12 +15,12 @@ import {findAreaCode} from '@/services/map/area-code'
 import {countUse} from '@/services/usage-counter'
 import {areaIdsOf} from '@/utils/address'
 
-/** Once the person has refused, Home no longer asks on its own. */
+/** The storage key of the person's refusal, after which Home doesn't ask on its own. */
 export const REFUSED = 'rejectLocationPermission'
 
 /**
- * Where the phone is, often by its coordinates alone. Nothing in the app changes: `locate` has it work with the place. A
- * refusal has the reason "denied".
+ * Finds the phone's position, which often has only its coordinates. The app doesn't use the place yet: `locate` does
+ * that. If the person refuses, the error's reason is "denied".
  */
 export async function findPhonePosition(): Promise<PositionInfo> {
   const place = await position.locate()
@@ -44,7 +44,6 @@ export async function findPhonePosition(): Promise<PositionInfo> {
   }
 }
 
-/** How the backend's lookups by place want to be told where they look. */
 export const areaQueryOf = ({latitude, longitude, addressComponent}: PositionInfo) => ({
   lat: latitude ?? null,
   lon: longitude ?? null,
@@ -52,7 +51,6 @@ export const areaQueryOf = ({latitude, longitude, addressComponent}: PositionInf
   platformId: system.getPlatformId(),
 })
 
-/** A place from a list, as the app works with it. */
 export async function positionOfPoi(place: Pick<Poi, 'name' | 'address' | 'latitude' | 'longitude' | 'adcode'>) {
   const {name, address, adcode} = place
   const {number, ...area} = await geocoding.reGeocode(place.latitude, place.longitude)
@@ -66,10 +64,13 @@ export async function positionOfPoi(place: Pick<Poi, 'name' | 'address' | 'latit
   return chosen
 }
 
-/** Then only a person starts another search: else each widget that comes into sight would, and the page wait for it. */
+/**
+ * After a failure, only a person can start another search. Otherwise each widget that comes into sight would start one,
+ * and the page would wait for it.
+ */
 const hasFailed = createStore(() => false)
 
-/** Whether the app may locate on its own; nothing while Home still has to find out. */
+/** Whether the app may locate the phone on its own. Undefined while Home still has to find out. */
 export async function mayLocate() {
   if (hasFailed.getState()) return false
   if (system.isHuaWei) return permissions.isGranted('location').catch(() => false)
@@ -107,8 +108,8 @@ async function findPhone() {
 let search: ReturnType<typeof findPhone> | undefined
 
 /**
- * Finds the phone, and has the app work with the place, unless the shopper has chosen one by then. Without success:
- * nothing. What asks at the same time shares one search.
+ * Finds the phone, and lets the app use the place, unless the shopper has chosen one by then. Resolves to undefined
+ * after a failure. Calls at the same time share one search.
  */
 export const locateInBackground = () => (search ??= findPhone().finally(() => (search = undefined)))
 
@@ -125,19 +126,20 @@ async function name(slot: 'autoPosition' | 'changedPosition') {
   const found = await mapSearch.reGeocode({location: `${longitude},${latitude}`}).catch(() => undefined)
   if (!found) return
   await refresh(slot, (now) => {
-    // The shopper may have moved on, and the codes decide what can be delivered.
+    // The shopper may have chosen another place meanwhile, and the codes decide what can be delivered.
     if (now.longitude !== longitude || now.latitude !== latitude) return now
     const named = {...found, ...now, addressComponent: {...found.addressComponent, ...now.addressComponent}}
     return isEqual(now, named) ? now : named
   })
 }
 
-// What waits for the codes asks without them then: who serves a place can also be told by its coordinates.
+// Requests that wait for the area codes are sent without them after this time: coordinates are enough to find the
+// merchant.
 const NAMING_MS = 3000
 
 /**
- * Adds name and area codes to the phone's place, and to the one that the app works with. It never fails, and ends after a
- * moment in any case: a name that takes longer is added when it comes.
+ * Adds the name and the area codes to the phone's place, and to the one that the app uses. It never rejects, and ends
+ * after a moment in any case: a name that takes longer is added when it comes.
  */
 export async function addPlaceNames() {
   const naming = Promise.all([name('autoPosition'), name('changedPosition')])

@@ -1,5 +1,5 @@
-// The special ways to shop: in the staff's own mall, for a customer of theirs, and for points. They are stored, since each
-// request says how it is sent.
+// The special ways to shop: in the staff's own mall, for a customer, and for points. The mode is stored, because each
+// request tells the backend about it.
 import {NavigationRouteContext} from '@react-navigation/native'
 import {use, useState} from 'react'
 import {pick} from 'es-toolkit/object/pick'
@@ -11,9 +11,8 @@ import {getCommonData, refresh} from '@/services/common-data'
 import {NavigationService, createStillShown} from '@/services/navigation'
 
 export interface ShoppingMode {
-  /** In the staff's own mall. */
+  /** Whether the person shops in the staff's own mall. */
   isInternal: boolean
-  /** In the points mall. */
   isForPoints: boolean
   /** The id of the customer whom a member of staff orders for. */
   customerId: string | undefined
@@ -25,7 +24,7 @@ declare module '@/services/common-data/types' {
       now: ShoppingMode
       /** The key of the page in front. */
       page?: string
-      /** How the other open pages were left, by their keys. */
+      /** The modes in which the other open pages were left, by their keys. */
       left: Record<string, ShoppingMode>
     }
   }
@@ -33,7 +32,6 @@ declare module '@/services/common-data/types' {
 
 const [INTERNAL, POINTS, CUSTOMER] = ['internal', 'integralMall', 'customerOrder'] as const
 
-/** All that is asked from now on is sent in this mode. */
 async function store(now: ShoppingMode) {
   void refresh('shoppingMode', (last) => ({...last, now}))
   const {isInternal, isForPoints, customerId} = now
@@ -42,14 +40,14 @@ async function store(now: ShoppingMode) {
     isForPoints ? storage.set(POINTS, 'integralMall') : storage.remove(POINTS),
     customerId ? storage.set(CUSTOMER, customerId) : storage.remove(CUSTOMER),
   ]
-  // After the writes have begun: when the customer changes, their records are asked for.
+  // This comes after the writes have begun, because it asks for the new customer's records.
   void refresh('customerId', customerId ? Number(customerId) : undefined)
   await Promise.all(writes)
 }
 
 const TABS = Object.keys({...mainRoutes, ...aliasRoutes}) as PageName[]
 
-/** These pages lie outside: whoever comes there has left the mode. */
+/** Opening one of these pages ends the mode. */
 const OUTSIDE: Record<keyof ShoppingMode, readonly PageName[]> = {
   isInternal: [...TABS, 'Login', 'Orders', 'SearchOrders', 'ConsumptionList'],
   isForPoints: [...TABS, 'Cart', 'Orders', 'OrderDetail', 'MyCollection', 'BrowseRecord', 'MessageCenter'],
@@ -57,8 +55,8 @@ const OUTSIDE: Record<keyof ShoppingMode, readonly PageName[]> = {
 }
 
 /**
- * Each page keeps its mode: a new one begins in that of the page before it, and one that comes back is as it was left, whatever
- * the pages above it have done. Only an order for a customer that has ended meanwhile stays ended.
+ * Each page keeps its mode. A new page takes over the mode of the page before it. A page that comes back is as it was
+ * left, whatever the pages above it have done. Only an order for a customer that has ended meanwhile stays ended.
  */
 function findMode(): ShoppingMode {
   const {now, page, left} = getCommonData().shoppingMode
@@ -73,7 +71,7 @@ function findMode(): ShoppingMode {
   }
 }
 
-/** For every change of page. Whoever asks or changes the mode may be faster, and comes here first. */
+/** Called on every change of page. Code that reads or changes the mode may run earlier, so it calls this first. */
 export function followPage() {
   const {now, page, left} = getCommonData().shoppingMode
   const key = NavigationService.getCurrentNav()?.key
@@ -101,20 +99,18 @@ export async function getShoppingMode(): Promise<ShoppingMode> {
   return now
 }
 
-/** What staff buy there is their own. */
+/** Staff buy for themselves there, so this ends an order for a customer. */
 export const enterInternalMall = () => change({isInternal: true, customerId: undefined})
 
-/** From now on items show what they cost in points. */
 export const enterPointsMall = () => change({isForPoints: true})
 export const leavePointsMall = () => change({isForPoints: false})
 
-/** Nobody finds what belongs to the last customer, or to the staff. */
+/** Empties what belonged to the last customer, or to the staff themselves. */
 export const beginCustomerOrder = (id: number | string, mobile?: string) =>
-  // In this order: another customer empties what belonged to the last one.
+  // The mobile number is written last, because a change of customer empties it.
   Promise.all([change({isInternal: false, customerId: String(id)}), refresh('customerMobile', mobile)])
 export const endCustomerOrder = () => change({customerId: undefined})
 
-/** The staff's own mall keeps a cart of its own. */
 export async function openCart() {
   const isStillShown = createStillShown()
   const {isInternal} = await getShoppingMode()
@@ -123,7 +119,9 @@ export async function openCart() {
   else NavigationService.navigate('Cart')
 }
 
-/** The mode in which a component appeared: that of its own page, also if another one covered it then. */
+/**
+ * The mode of the page on which the component stands, even if another page covered that when the component appeared.
+ */
 export function useShoppingMode() {
   const page = use(NavigationRouteContext)?.key ?? ''
   return useState(() => getCommonData().shoppingMode.left[page] ?? findMode())[0]

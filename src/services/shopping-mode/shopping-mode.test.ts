@@ -12,7 +12,7 @@ import {beginCustomerOrder, enterInternalMall, enterPointsMall, getShoppingMode}
 beforeEach(() => void phoneIn('上海市'))
 
 test.each(['Home', 'UserCenter'] as const)(
-  '%s asks nothing in a staff’s mode, whatever way leads there',
+  '%s sends no request in a mode for staff, whichever way leads there',
   async (name) => {
     const {sent} = await openPage(name, undefined, {as: mobiles.employee})
     for (const enter of [enterInternalMall, () => beginCustomerOrder(90001)]) {
@@ -28,7 +28,7 @@ test.each(['Home', 'UserCenter'] as const)(
   },
 )
 
-test('an order of the staff’s own mall is asked for there, the list above which it opens is not', async () => {
+test('an order of the staff’s own mall is requested in that mode, and the list of orders below it without', async () => {
   const {sent} = await openPage(
     'Orders',
     {tab: 'all'},
@@ -48,7 +48,7 @@ test('an order of the staff’s own mall is asked for there, the list above whic
   ])
 })
 
-test('goods of the points mall that come while another page covers them cost points', async () => {
+test('goods of the points mall cost points, even if they arrive while another page covers them', async () => {
   const {sandbox} = await openPage('About', undefined, {as: mobiles.shopper, also: ['Search']})
   await change(enterPointsMall)
   await sandbox.trouble('*/front-item', {does: 'slow', ms: 3000, times: 1})
@@ -67,10 +67,10 @@ test('a page that has closed leaves no mode behind', async () => {
     await change(NavigationService.goBack)
     counts.push(Object.keys(getCommonData().shoppingMode.left).length)
   }
-  expect(counts).toEqual([1, 1, 1]) // of the tab below
+  expect(counts).toEqual([1, 1, 1]) // The one mode that is left belongs to the tab below.
 })
 
-test('who buys for themselves doesn’t order for a customer, nor the other way round', async () => {
+test('entering the staff’s own mall ends an order for a customer, and the other way round', async () => {
   await beginCustomerOrder(90001)
   await enterInternalMall()
   expect(await getShoppingMode()).toMatchObject({isInternal: true, customerId: undefined})
@@ -81,7 +81,7 @@ test('who buys for themselves doesn’t order for a customer, nor the other way 
 test.each([
   {who: 'the same person', mobile: mobiles.employee, isKept: true},
   {who: 'somebody else', mobile: mobiles.shopper, isKept: false},
-])('after a login that has expired, $who finds the mode: $isKept', async ({mobile, isKept}) => {
+])('after a login has expired, $who gets the mode back: $isKept', async ({mobile, isKept}) => {
   for (const enter of [enterInternalMall, () => beginCustomerOrder(90001)]) {
     const {sandbox, shown} = await openPage('About', undefined, {as: mobiles.employee})
     await change(enter)
@@ -98,7 +98,7 @@ test.each([
 test.each([
   {where: 'in their own mall', stored: {internal: 'INTERNAL'}, order: {isInHouse: true, total: 1824}, buyer: 90002},
   {where: 'for a customer', stored: {customerOrder: '90001'}, order: {isInHouse: false, total: 2480}, buyer: 90001},
-])('what staff order $where stays that, also when their login expires with the press', async (row) => {
+])('an order that staff place $where stays one, even if their login expires when they submit it', async (row) => {
   const {sandbox, shown} = await checkOut([101011], undefined, {
     as: mobiles.employee,
     stored: row.stored,

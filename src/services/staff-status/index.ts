@@ -6,26 +6,26 @@ import {getCommonData, refresh, useCommonData} from '@/services/common-data'
 
 declare module '@/services/common-data/types' {
   interface CommonData {
-    /** "ENABLED" if the user works for a merchant. Null: the phone doesn't know. */
+    /** "ENABLED" if the user works for a merchant. Null if the phone doesn't know. */
     staffStatus?: string | null
   }
 }
 
-/** Cards of goods that are sold for a commission read the last one: staff are promised another reward. */
+/** Cards of goods that are sold for a commission read `employeeInternal`, because staff get another reward. */
 const KEYS = ['userMerchantId', 'isGeneralEmployee', 'employeeInternal'] as const
 
 let lastTurn = 0
 
 /**
- * Asks whether the user works for a merchant, and keeps the answer for all pages. Nothing changes if there is none, or
- * if it comes too late: after a newer question, or for somebody who has signed out.
+ * Asks whether the user works for a merchant, and keeps the answer for all pages. Nothing changes if the answer is
+ * empty, if a newer request was sent, or if the user has changed meanwhile.
  */
 export async function refreshStaffStatus(merchantId?: number | string | null) {
   const turn = ++lastTurn
   const {id} = getCommonData().user
   const info = await getCurrentInternal({merchantId})
   if (!info || isEmptyObject(info) || turn !== lastTurn || id !== getCommonData().user.id) return
-  // Whose goods they buy: general staff those of the merchant that the app shows, others those of their own.
+  // The merchant whose goods they buy: for general staff the one that the app shows, for others their own.
   const userMerchantId = String((info.isGeneralEmployee ? merchantId : info.merchantId) || '')
   const values = {...info, userMerchantId}
   await Promise.all([
@@ -35,7 +35,6 @@ export async function refreshStaffStatus(merchantId?: number | string | null) {
   ])
 }
 
-/** Whether the user works for a merchant, as far as the phone knows. */
 export function useIsStaff() {
   const {staffStatus} = useCommonData()
   useEffect(() => {

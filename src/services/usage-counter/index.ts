@@ -2,11 +2,14 @@ import dayjs from 'dayjs'
 import {storage} from '@/platform/storage'
 import {readStoredJson} from '@/utils/stored-json'
 
-/** What the app uses of a person. The account settings show how often, over the last seven days. */
+/**
+ * The personal information that the app uses. The account settings show how often each kind was used in the last seven
+ * days.
+ */
 const KINDS = ['nickname', 'mobile', 'birthday', 'gender', 'useImage', 'usePosition'] as const
 type PersonalInformation = (typeof KINDS)[number]
 
-/** One day, by its first moment, and the uses on it. */
+/** The number of uses on each day. `time` is the day's first moment. */
 type PrivacyUsageCounter = {time: number; count: number | string}[]
 
 const WEEK_MS = 7 * 24 * 60 * 60 * 1000
@@ -26,11 +29,10 @@ async function count(kind: PersonalInformation) {
 
 let counting = Promise.resolve()
 
-/** One after the other, so that uses at the same moment all count. It never fails. */
+/** Counts one use after the other, so that uses at the same moment all count. It never rejects. */
 export const countUse = (kind: PersonalInformation) =>
   (counting = counting.then(() => count(kind)).catch(console.error))
 
-/** How often something was used within a week. What nothing counts was not used. */
 export async function getWeeklyUses(name: string) {
   const kind = KINDS.find((one) => one === name)
   return kind ? (await read(kind)).reduce((sum, {count}) => sum + Math.abs(Number(count) || 0), 0) : 0

@@ -14,7 +14,7 @@ test.each([
       {time: daysAgo(0), count: 5},
     ],
   },
-])('two uses at once after $stored', async ({stored, now}) => {
+])('two uses at once are both counted after $stored', async ({stored, now}) => {
   if (stored) await storage.set('usePosition', stored)
   await Promise.all([countUse('usePosition'), countUse('usePosition')])
   expect(JSON.parse((await storage.get('usePosition'))!)).toEqual(now)

@@ -17,7 +17,7 @@ const press = (button: string) => {
 test.each([
   ['删除', 1, 0],
   ['再想想', 0, 1],
-])('a press on %s closes the question and does what it says', (button, deleted, kept) => {
+])('the button %s closes the dialog and runs its own action only', (button, deleted, kept) => {
   const onOk = jest.fn()
   const onCancel = jest.fn()
   act(() => showConfirmDialog('删除地址', '删除后不可恢复', onOk, {okText: '删除', cancelText: '再想想', onCancel}))
@@ -27,9 +27,9 @@ test.each([
 })
 
 test.each([
-  {cancelText: undefined, cancelled: 1, why: 'cancels a question'},
-  {cancelText: '不保存', cancelled: 0, why: 'makes no choice between two deeds'},
-])('the back key $why, and closes it', ({cancelText, cancelled}) => {
+  {cancelText: undefined, cancelled: 1, why: 'cancels the question'},
+  {cancelText: '不保存', cancelled: 0, why: 'chooses neither of two actions'},
+])('the back key closes the dialog and $why', ({cancelText, cancelled}) => {
   const listen = jest.spyOn(BackHandler, 'addEventListener')
   const onCancel = jest.fn()
   act(() => showConfirmDialog('存为草稿？', null, undefined, {cancelText, onCancel}))

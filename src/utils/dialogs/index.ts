@@ -7,9 +7,8 @@ type Title = AlertOptions['title']
 type Remark = AlertOptions['remark']
 
 interface OkOptions extends Pick<AlertOptions, 'ofApp' | 'onClose'> {
-  /** "Confirm" in the person's language unless given, and likewise `cancelText`. */
+  /** The defaults of `okText` and `cancelText` are "Confirm" and "Cancel" in the person's language. */
   okText?: string
-  /** Draws the button filled. */
   activeOk?: boolean
 }
 
@@ -23,10 +22,10 @@ const closeThen = (next?: () => void) => (close: () => void) => {
   next?.()
 }
 
-/** Asks before something is done. Text that is more than a remark goes into `children`. Returns what closes the dialog. */
+/** Returns a function that closes the dialog. Longer texts go into `children`. */
 export function showConfirmDialog(title: Title, remark: Remark, onOk?: () => void, options: ConfirmOptions = {}) {
   const {okText, cancelText, onCancel, activeOk, ...alertOptions} = options
-  // A button with a text and a deed of its own, such as "不保存", is a choice that the back key must not make.
+  // The back key must not press a cancel button that does something of its own, such as "不保存".
   const escape = !cancelText || !onCancel
   return Modal.alert({
     title,
@@ -39,7 +38,7 @@ export function showConfirmDialog(title: Title, remark: Remark, onOk?: () => voi
   })
 }
 
-/** The same question, for whoever waits for the answer. To close the dialog is to say no. */
+/** Resolves to false if the person cancels or closes the dialog. */
 export const askYesNo = (title: Title, remark: Remark, options?: Omit<ConfirmOptions, 'onCancel' | 'onClose'>) =>
   new Promise<boolean>((answer) => {
     const refuse = () => answer(false)

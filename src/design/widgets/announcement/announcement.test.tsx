@@ -3,7 +3,7 @@ import {links} from '@/platform/links'
 import {pass, press} from '@/testing/open-page'
 import {openWidget} from '@/testing/open-widget'
 
-test('messages roll on in a circle, one at a time, and those without text are skipped', async () => {
+test('messages are shown one after the other in a circle, and those without a text are skipped', async () => {
   await openWidget('announcement', {message: [{content: '第一条'}, {content: ''}, {content: '第二条'}]})
   await pass(1000)
   for (const content of ['第一条', '第二条', '第一条']) {
@@ -12,7 +12,7 @@ test('messages roll on in a circle, one at a time, and those without text are sk
   }
 })
 
-test('a web address opens outside, and the other links in the app', async () => {
+test('a web address opens outside of the app, and any other link inside', async () => {
   const open = jest.spyOn(links, 'open').mockResolvedValue()
   const message = [
     {content: '外面', linkUrl: 'https://example.com/a', backgroundColor: 'FFF2D9'},
@@ -27,7 +27,7 @@ test('a web address opens outside, and the other links in the app', async () => 
   expect(shown().name).toBe('ItemDetail')
 })
 
-test('“more” has its own link', async () => {
+test('a press on “more” opens its own link', async () => {
   const settings = {message: [{content: '公告'}], moreLink: '/items/301/10102', moreLinkMarginRight: 0}
   const {shown} = await openWidget('announcement', settings)
   expect(screen.getByRole('link', {name: '更多'})).toHaveStyle({right: 0})

@@ -20,7 +20,7 @@ import {HEIGHT, styles} from './style'
 interface Settings extends ScheduleSettings {
   message: Message[]
   fontSize: Numeric
-  /** So many times the font's size. */
+  /** A multiple of the font size. */
   lineHeight: Numeric
   fontColor: string
   fontWeight: Numeric
@@ -32,7 +32,6 @@ const TURN_MS = 2000
 const ROOM_FOR_MORE = 75
 const CORNERS = ['borderTopLeftRadius', 'borderTopRightRadius', 'borderBottomLeftRadius', 'borderBottomRightRadius']
 
-/** One line of news that rolls on: the operator's own, or those of a launch schedule. */
 export function Announcement(props: DesignWidgetProps<Settings>) {
   const {designContext: settings, gotoPage} = props
   const {moreLink, __styles} = settings
@@ -79,7 +78,7 @@ function fontOf({fontColor, fontWeight, ...settings}: Partial<Settings>) {
   return {
     fontSize,
     fontWeight: weightOf(fontWeight),
-    // A lower line would cut its letters, a higher one leave the row.
+    // A smaller line height would cut the letters, and a larger one would leave the row.
     lineHeight: clamp(wanted, fontSize * 1.25, HEIGHT),
     ...(!!fontColor && {color: fontColor}),
   }

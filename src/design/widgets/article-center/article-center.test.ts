@@ -26,7 +26,7 @@ test('a row opens its article, and follows the settings', async () => {
   expect(shown()).toMatchObject({name: 'ArticleProduct', params: {articleId: 114, buttons: false}})
 })
 
-test('without categories nothing is asked, and the way leads to the search', async () => {
+test('without categories no article is requested, and a button leads to the search', async () => {
   const {sent, shown} = await openWidget('article-center', {titlePicUrl: {src: 'title.png'}})
   expect(sent(PAGE)).toEqual([])
   expect(screen.getByText('文章中心')).toBeOnTheScreen()

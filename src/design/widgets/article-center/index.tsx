@@ -22,7 +22,7 @@ import {lengthOf} from '@/utils/scale'
 import {COVER, ROW_HEIGHT, styles} from './style'
 
 export interface Settings {
-  /** Of the categories. */
+  /** The ids of the categories. */
   ids: ArticleQuery['categoryId']
   titleWords: string
   titlePicUrl: Picture
@@ -32,14 +32,12 @@ export interface Settings {
   moreColor: string
   moreNavigateUrl: string
   blockBackgroundColor: string
-  /** Below each row. */
   blockMargin: Numeric
   isShowContentTime: Numeric
 }
 
 type Props = Pick<DesignWidgetProps<Settings>, 'designContext' | 'gotoPage'>
 
-/** The articles of some categories, ten at a time. */
 export default function ArticleCenter({designContext: settings, gotoPage}: DesignWidgetProps<Settings>) {
   const {titlePicUrl, iconUrl, moreColor = '#c2c2c2'} = settings
   return (
@@ -70,7 +68,8 @@ export default function ArticleCenter({designContext: settings, gotoPage}: Desig
 
 async function getArticles(query: ArticleQuery) {
   const answer = await getApiItemContentArticlePage(query)
-  return Array.isArray(answer) ? {data: answer as ArticleRecord[], total: 0} : answer // a list without pages
+  // Some answers are a plain list without pages.
+  return Array.isArray(answer) ? {data: answer as ArticleRecord[], total: 0} : answer
 }
 
 const idOf = ({id}: ArticleRecord) => id

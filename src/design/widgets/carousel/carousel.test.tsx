@@ -7,14 +7,14 @@ import {turn} from '@/testing/time'
 const carouselItems = [{title: '换季', link: '/items/301/10101'}, {title: '公告'}, {link: '/search'}]
 const place = () => screen.getByTestId('carousel-dots').props['aria-label']
 
-test('a banner opens its link, and one without a link is no button', async () => {
+test('a banner opens its link, and can’t be pressed without one', async () => {
   const {shown} = await openWidget('carousel', {carousel: {carouselItems}})
   expect(screen.getAllByRole('link').map(({props}) => props.accessibilityLabel)).toEqual(['换季', '查看详情'])
   await press('换季')
   expect(shown()).toMatchObject({name: 'ItemDetail', params: {shopItemId: 10101}})
 })
 
-test('banners turn in the operator’s time, and rest while their screen is covered', async () => {
+test('banners change after the operator’s number of seconds, but not while their screen is covered', async () => {
   await openWidget('carousel', {carousel: {carouselItems}, time: '5'})
   await pass(4000)
   expect(place()).toBe('1 / 3')
@@ -26,7 +26,7 @@ test('banners turn in the operator’s time, and rest while their screen is cove
   expect(place()).toBe('2 / 3')
 })
 
-test('without its list it draws nothing, and doesn’t fail', async () => {
+test('without its list of banners, the carousel is left out', async () => {
   await openWidget('carousel', {})
   expect(screen.queryByTestId('carousel-wrapper')).toBeNull()
 })

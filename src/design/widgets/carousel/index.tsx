@@ -11,15 +11,14 @@ import {styles} from './style'
 interface Settings {
   carousel: {carouselItems?: LinkedPicture[]}
   height: Numeric
-  /** Seconds from one slide to the next. */
+  /** The number of seconds from one slide to the next. */
   time: Numeric
-  /** "1": round corners. */
+  /** "1" gives round corners. */
   borderType: string
 }
 
 const DOTS = pictureDots('#ddd')
 
-/** Banners that take turns. */
 export function DesignCarousel({designContext, gotoPage}: DesignWidgetProps<Settings>) {
   const {carousel, time, borderType, __styles} = designContext
   const slides = listOf(carousel?.carouselItems)

@@ -36,7 +36,7 @@ test.each([
   expectChosen(...chosen)
 })
 
-test('each level leads to the first of the next, and a row to its item', async () => {
+test('a press on a category chooses the first one of each level below, and a press on a row opens its item', async () => {
   const {shown} = await open('?fId=2&subId=5022')
   await press('皮肤外用')
   await press('肠胃消化')
@@ -68,14 +68,14 @@ test('the goods come page by page, and a page that failed is asked for again', a
   expect(sent(ITEMS).map(({body}) => body)).toMatchObject([1, 2, 2].map((pageNo) => ({...asked, pageNo})))
 })
 
-test('once the phone is located, the goods are those that are sold there', async () => {
+test('once the phone is located, the goods are those that are sold at its place', async () => {
   const {shown} = await open()
   await change(() => refresh('autoPosition', {latitude: 31.21, longitude: 121.47}))
   await press(screen.getAllByText(/布洛芬/)[0])
   expect(shown().params).toMatchObject({shopId: 302})
 })
 
-test('late answers of the last choice change nothing', async () => {
+test('late answers for the last category change nothing', async () => {
   const {sandbox} = await open()
   await sandbox.trouble(ITEMS, {does: 'slow', ms: 1000, times: 1})
   await scrollToEnd()
@@ -120,7 +120,7 @@ describe('a pull', () => {
   beforeEach(() => void jest.replaceProperty(system, 'isAndroid', true))
   afterEach(() => jest.restoreAllMocks())
 
-  test('leads one category back, and names it while it loads', async () => {
+  test('leads to the category before, and shows its name while it loads', async () => {
     const {sandbox} = await open('?fId=4')
     await sandbox.trouble(CATEGORIES, {does: 'slow', ms: 1000, times: 1})
     await drag(10)
@@ -135,7 +135,7 @@ describe('a pull', () => {
     expectChosen('肠胃消化', '肠道用药', '止泻补液')
   })
 
-  test('works again after its answer has failed', async () => {
+  test('works again after its request has failed', async () => {
     const {sandbox} = await open('?fId=3')
     await sandbox.trouble(CATEGORIES, {does: 'offline', times: 1})
     await drag(40)
@@ -144,7 +144,7 @@ describe('a pull', () => {
     expectChosen('感冒发热', '退热止痛', '退烧药')
   })
 
-  test('is neither a slip, nor a swipe, nor scrolling back', async () => {
+  test('is not mixed up with a slip, a swipe or scrolling back', async () => {
     await open('?fId=2')
     await drag(9)
     await drag(12, 60)

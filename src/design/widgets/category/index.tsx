@@ -23,7 +23,10 @@ export interface Settings {
   showSearchRow: boolean
 }
 
-/** The mall's categories in three levels, with the goods of the last. It fills its page, and scrolls by itself. */
+/**
+ * The mall's categories in three levels, with the goods of the third. This widget fills its page, and scrolls by
+ * itself.
+ */
 export default function Category({designContext}: DesignWidgetProps<Settings>) {
   const topLevel = useAnswer(getTopLevel, undefined, {once: true})
   return (

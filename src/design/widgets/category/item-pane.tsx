@@ -15,24 +15,25 @@ import {useCommonData} from '@/services/common-data'
 import {t} from '@/services/intl'
 
 interface ListProps {
-  /** From `useWhereabouts`. */
   whereabouts: CategoryFilters
   listRef: Ref<FlashListRef<FrontItem>>
 }
 
-/** The categories of the last level, and the goods of the chosen one. */
 export function ItemPane({categories, ...list}: ListProps & {categories: FrontCategory[]}) {
   const [selected, setSelected] = useState(0)
   const {id} = categories[selected] ?? categories[0]
   return (
     <CategoryChips names={categories.map(({name}) => name)} selected={selected} onSelect={setSelected}>
-      {/* A list for each category: no row and no late page of one can get into another. */}
+      {/* Each category has its own list, so that no row and no late page of one can get into another. */}
       <Items key={id} categoryId={id} {...list} />
     </CategoryChips>
   )
 }
 
-/** Who sells to the shopper, and where to. Call it above the lists: each new caller has the phone located again. */
+/**
+ * The merchants who sell to the shopper, and the place to deliver to. Call this above the lists, because each new
+ * caller has the phone located again.
+ */
 export function useWhereabouts(): CategoryFilters {
   const {merchantInfo, changedPosition} = useCommonData()
   const {longitude = DEFAULT_LOCATION.longitude, latitude = DEFAULT_LOCATION.latitude} = useCommonPosition().location
@@ -53,7 +54,7 @@ function Items({categoryId, whereabouts, listRef}: ListProps & {categoryId: numb
       ref={listRef}
       list={list}
       size="small"
-      isRefreshable={false} // a pull leads to the category before this one
+      isRefreshable={false} // A pull leads to the category before this one.
       renderItem={drawRow}
       onEndReachedThreshold={0.2}
       skeleton={<CategoryRowsSkeleton />}

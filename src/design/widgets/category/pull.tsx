@@ -13,8 +13,9 @@ import {styles} from './style'
 const ENOUGH = 10
 
 /**
- * A finger that goes down on a list that stood at its top; any other scrolls back. It counts once: else one long drag
- * would run through all categories, as fast as the backend answers. On iOS that drag is the list's own bounce.
+ * Reports a pull: a finger that moves down on a list which stands at its top. Elsewhere in the list, that movement
+ * scrolls back. Each touch counts only once, or one long drag would run through all categories. iOS needs that movement
+ * for the list's own bounce, so there are no pulls there.
  */
 export function usePull(onPull: () => void) {
   const listRef = useRef<FlashListRef<FrontItem>>(null)
@@ -30,7 +31,7 @@ export function usePull(onPull: () => void) {
       const down = touches[0].pageY - start.current.y
       const aside = Math.abs(touches[0].pageX - start.current.x)
       if (Math.max(Math.abs(down), aside) < ENOUGH) return
-      start.current = undefined // what sets out upwards or sideways is a scroll, wherever it goes later
+      start.current = undefined // A movement that starts upwards or sideways is a scroll, wherever it goes later.
       if (down >= aside) onPull()
     },
   }

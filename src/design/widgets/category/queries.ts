@@ -8,7 +8,9 @@ const ask = async (query: Partial<FrontCategoryQuery>) =>
 
 export const getTopLevel = () => ask({level: 1})
 
-/** The two levels below a category at the top. They come as one answer, so they never belong to different choices. */
+/**
+ * The two levels below a first-level category. They come as one answer, so that they never belong to different choices.
+ */
 export async function getBranch(parentId: number): Promise<FrontCategory[]> {
   const seconds = await ask({parentId})
   if (!seconds.length) return []

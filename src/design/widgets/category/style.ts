@@ -8,7 +8,7 @@ export const styles = createStyle({
   fill: {flex: 1},
   body: {flex: 1, flexDirection: 'row', backgroundColor: MINT},
   pane: {flex: 1, borderTopRightRadius: 12, backgroundColor: '$white', overflow: 'hidden'},
-  // It stands in the chips' place, so nothing moves when they come.
+  // The hint is as high as the chips that replace it, so nothing moves when they come.
   hint: {
     height: CHIP_ROW_HEIGHT,
     flexDirection: 'row',

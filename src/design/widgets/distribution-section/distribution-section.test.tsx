@@ -5,14 +5,14 @@ import type {Sandbox} from '../../../../sandbox/control-client'
 
 const ITEMS = '*/distribute/item/page'
 
-test('an older page’s ids count only without the three lists', async () => {
+test('the item ids of an older page count only if the three lists are empty', async () => {
   const {sent} = await openWidget('distribution-section', {SHOP: '', VARIETY: '505', shopItemIds: '10501'})
   expect(sent(ITEMS).map(({body}) => body)).toMatchObject([{varietyIds: ['505'], isDecoration: true, inStock: true}])
   const older = await openWidget('distribution-section', {SHOP: '', shopItemIds: '10501,30601'})
   expect(older.sent(ITEMS).map(({body}) => body)).toMatchObject([{shopItemIds: ['10501', '30601']}])
 })
 
-test('staff see the reward that they get', async () => {
+test('staff see their own, higher reward', async () => {
   const reward = async (employeeInternal: string) => {
     const before = async (sandbox: Sandbox) => {
       await sandbox.setData({users: {90002: {employee: {employeeInternal}}}})
@@ -24,9 +24,9 @@ test('staff see the reward that they get', async () => {
 })
 
 test.each([
-  {who: 'no distributor', as: mobiles.shopper},
-  {who: 'a frozen one', as: mobiles.employee},
-])('who is $who is promised nothing, and buys there like everywhere', async ({as}) => {
+  {who: 'not a distributor', as: mobiles.shopper},
+  {who: 'a frozen distributor', as: mobiles.employee},
+])('somebody who is $who sees no reward, and buys without a distributor’s id', async ({as}) => {
   const before = (sandbox: Sandbox) => sandbox.setData({users: {90002: {distributor: {status: 'DISABLED'}}}})
   const {shown} = await openWidget('distribution-section', {SHOP: '10501'}, {as, before})
   expect(screen.queryByText(/预计|我的店铺/)).toBeNull()

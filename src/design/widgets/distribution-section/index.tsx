@@ -17,7 +17,7 @@ import {useSellerId} from '@/services/distribution'
 import {styles} from './style'
 
 interface Settings extends HeaderSettings, Required<PickedItems> {
-  /** Shop items, as pages named them before the three lists. */
+  /** The shop items of older pages, which don't have the three lists. */
   shopItemIds: string
 }
 
@@ -42,7 +42,7 @@ export default function DistributionSection({designContext, gotoPage}: DesignWid
   return (
     <>
       <SectionHeader {...designContext} gotoPage={gotoPage} />
-      {/* A late list would push the others from their places. */}
+      {/* All lists are awaited, because a late one would push the others from their places. */}
       {lists.some(({isPending}) => isPending) ? (
         <RowSkeletons
           count={count}

@@ -18,7 +18,7 @@ const settings = (id: number, more?: object) => ({
   ...more,
 })
 
-/** Campaign 801, which starts so many seconds from now. The backend’s clock is `lag` seconds behind. */
+/** Campaign 801 starts after this many seconds. The backend's clock is `lag` seconds behind. */
 const openBeforeStart = (seconds: number, lag = 0) =>
   openWidget('flash-sale', settings(801), {
     before(sandbox) {
@@ -37,10 +37,10 @@ test('a running sale shows its goods without cart buttons, and its header leads 
   expect(shown()).toMatchObject({name: 'Search', params: {campaignId: 801}})
 })
 
-test('what is sold out says so, and a prescription medicine hides its pack', async () => {
+test('sold-out goods are marked, and the pack of a prescription medicine is blurred', async () => {
   const activityInfo = JSON.stringify({id: 801, shopSkuIdList: [111011, 101061, 108011]})
   await openWidget('flash-sale', settings(801, {activityInfo}))
-  const cards = screen.getAllByRole('link').slice(1) // after the header
+  const cards = screen.getAllByRole('link').slice(1) // The first link is the header.
   const looks = cards.map((card) => ({
     isSoldOut: !!within(card).queryByLabelText('已售罄'),
     isBlurred: within(card).getAllByTestId('pureImage')[0].props.source[0].uri.includes('blur'),
@@ -61,7 +61,7 @@ test.each([
   expect(screen.queryByText('限时秒杀')).toBeNull()
 })
 
-test('a tick redraws the countdown alone', async () => {
+test('each second redraws only the countdown', async () => {
   await openBeforeStart(86400 + 7384.5)
   const drawn = () => [screen.getByText('限时秒杀').props, screen.UNSAFE_getByType(ItemList).props]
   const [title, list] = drawn()
@@ -71,7 +71,7 @@ test('a tick redraws the countdown alone', async () => {
   expect(drawn()[1]).toBe(list)
 })
 
-test('at the start it turns to the end, though the backend’s clock lags', async () => {
+test('when the sale starts, the countdown changes to its end, even if the backend’s clock lags', async () => {
   const {sent} = await openBeforeStart(5, 4)
   await pass(6000)
   expect(screen.getByText('距开始')).toBeTruthy()
@@ -82,7 +82,7 @@ test('at the start it turns to the end, though the backend’s clock lags', asyn
   expect(sent(INFO)).toHaveLength(asked)
 })
 
-test('a sale without a countdown ends on the open page too', async () => {
+test('a sale without a countdown disappears from the open page when it ends', async () => {
   const endAt = Date.now() + 5000
   await openWidget('flash-sale', settings(801, {showCountdown: false}), {
     before: (sandbox) => sandbox.setData({campaigns: {801: {endAt, isDaily: false}}}),
@@ -92,11 +92,11 @@ test('a sale without a countdown ends on the open page too', async () => {
   expect(screen.queryByText('限时秒杀')).toBeNull()
 })
 
-test('a sale that has ended while the phone slept is gone once that has a network again', async () => {
+test('a sale that has ended while the phone slept disappears once the phone has a network again', async () => {
   const {sandbox} = await openBeforeStart(-10)
   expect(screen.getByText('距结束')).toBeVisible()
   await sandbox.trouble(INFO, {does: 'offline', times: 1})
-  jest.setSystemTime(Date.now() + 7200_000) // no timer has run meanwhile
+  jest.setSystemTime(Date.now() + 7200_000) // No timer has run while the phone slept.
   await pass(22_000)
   expect(screen.queryByText('限时秒杀')).toBeNull()
 })
@@ -107,7 +107,7 @@ test('the start of a sale that is still far away is not asked for', async () => 
   expect(sent(INFO)).toHaveLength(1)
 })
 
-test('a backend that never moves on is not asked without end', async () => {
+test('a backend that never reports the start is not asked for ever', async () => {
   const {sent} = await openBeforeStart(5, 3000)
   await pass(600_000)
   expect(sent(INFO)).toHaveLength(6)
@@ -118,11 +118,14 @@ test.each([
   {stock: [0, null], hideSoldOut: false, isShown: true},
   {stock: [0, null, -1], hideSoldOut: true, isShown: false},
   {stock: [0, 2], hideSoldOut: true, isShown: true},
-])('stock $stock, hideSoldOut $hideSoldOut: $isShown', ({stock, hideSoldOut, isShown}) => {
-  expect(isWorthShowing({cards: stock.map((inventory) => ({inventory})), hideSoldOut})).toBe(isShown)
-})
+])(
+  'with the stock $stock and hideSoldOut $hideSoldOut, the sale is shown: $isShown',
+  ({stock, hideSoldOut, isShown}) => {
+    expect(isWorthShowing({cards: stock.map((inventory) => ({inventory})), hideSoldOut})).toBe(isShown)
+  },
+)
 
-test('goods without a campaign price cost what they always do', () => {
+test('goods without a campaign price have their usual price', () => {
   const card = toCard({shopSkuTO: {shopItemId: 1, shopId: 3, salePrc: 9.9}, promotionDiscountTO: {payAmount: 0}})
   expect(card).toMatchObject({lowPrc: 9.9, highPrc: 9.9})
 })

@@ -13,7 +13,7 @@ import {pictureUrl} from '@/utils/picture-url'
 import {OWN_TITLE, styles} from './style'
 
 export interface SaleHeaderSettings {
-  /** "customization": `columnTitleImage` in place of the app's title. */
+  /** With "customization", `columnTitleImage` takes the place of the app's title. */
   columnTitleType?: string
   columnTitleImage?: Picture
   showCountdown?: boolean

@@ -15,9 +15,9 @@ import {styles} from './style'
 import {useCampaign} from './use-campaign'
 
 interface Settings extends SaleHeaderSettings, Omit<ItemListOptions, 'markImage'> {
-  /** A `ChosenCampaign`, as JSON text. */
+  /** A `ChosenCampaign` as JSON. */
   activityInfo: string
-  /** "1": round corners. */
+  /** "1" gives round corners. */
   borderType: string
   markImage: string | Picture
 }
@@ -30,7 +30,6 @@ interface ChosenCampaign {
 
 type Props = DesignWidgetProps<Settings>
 
-/** The goods of one campaign, under a countdown to its start or its end. */
 export default function FlashSale({designContext, shopInfo}: Props) {
   const {id, ...chosen} = readJson<ChosenCampaign>(designContext.activityInfo, {})
   if (!id || !Number(designContext.itemNum) || (shopInfo && !shopInfo.id)) return null

@@ -1,7 +1,9 @@
 import type {CampaignGoods} from '@/api/item/product'
 import type {FrontItem} from '@/api/item/search'
 
-/** A campaign's goods as cards read them. They name no pack that could be put into the cart. */
+/**
+ * Turns a campaign's goods into items for the product cards. They can't be put into the cart, because they name no SKU.
+ */
 export const toCard = ({shopSkuTO: sku, promotionDiscountTO: discount, ...own}: CampaignGoods): FrontItem => ({
   ...own,
   id: sku.shopItemId,

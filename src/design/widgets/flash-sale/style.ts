@@ -9,14 +9,14 @@ export const styles = createStyle({
 
   header: {height: 48, flexDirection: 'row', alignItems: 'center', paddingHorizontal: 8},
   title: {flexDirection: 'row', alignItems: 'center', gap: 3, paddingLeft: 2},
-  ownTitle: {...OWN_TITLE, maxWidth: '30%'}, // the narrowest phones need the rest for the countdown
+  ownTitle: {...OWN_TITLE, maxWidth: '30%'}, // On the narrowest phones, the countdown needs the rest of the row.
   bolt: {width: 12, height: 19},
   titleText: {fontSize: 17, lineHeight: 24, fontWeight: '900', fontStyle: 'italic', color: '$colorTextRed'},
 
   band: {flex: 1, flexDirection: 'row', alignItems: 'center', justifyContent: 'flex-end', gap: 6},
   countdown: {flexShrink: 1},
   time: {flexDirection: 'row', alignItems: 'center', gap: 1},
-  // On narrow phones the days go below the label.
+  // On narrow phones, the days stand below the label.
   labels: {
     flexShrink: 1,
     flexDirection: 'row',

@@ -2,7 +2,6 @@ import {postApiPromotionWebCampaignSimpleInfo} from '@/api/promotion'
 import {useRefetchAt} from '@/design/blocks/use-refetch-at'
 import {useAnswer} from '@/hooks/use-answer'
 
-/** How a campaign stands, and until when. */
 export function useCampaign(id: number | string) {
   const answer = useAnswer(postApiPromotionWebCampaignSimpleInfo, {id}, {once: true})
   const campaign = answer.data

@@ -5,7 +5,7 @@ import {openWidget} from '@/testing/open-widget'
 const ARTICLES = '*/article/page'
 const settings = {goodsIds: '10101', articleIdsStr: '101,102', articleList: [{}, {}]}
 
-test('the tabs change between goods and articles without asking again', async () => {
+test('changing between goods and articles sends no new request', async () => {
   const {sent} = await openWidget('goods-article-list', settings)
   expect(sent(ARTICLES)[0].query).toMatchObject({id: '101,102', pageNo: '1', pageSize: '2', status: 'PUBLISHED'})
   const asked = sent().length

@@ -19,10 +19,10 @@ import {styles} from './style'
 interface Settings extends PickedItems, Pick<ItemSource, 'type' | 'number'> {
   goodsListTitle: string
   articleTitle: string
-  /** What other widgets call `idsStr`. */
+  /** Other widgets call this `idsStr`. */
   goodsIds: string
   articleIdsStr: string
-  /** Only its length counts. */
+  /** Only the length of this list counts. */
   articleList: unknown[]
 }
 
@@ -31,7 +31,7 @@ const OPTIONS = {itemListType: 'twoInLine', showName: true, showLowPrice: true, 
 const drawArticle = (article: ArticleRecord) => <ArticleItem item={article} />
 const idOf = ({id}: ArticleRecord) => id
 
-/** Two tabs: goods, and articles. Both are asked for at once, so that a change of tab waits for nothing. */
+/** Two tabs with goods and articles. Both are loaded at once, so that a change of tab doesn't have to wait. */
 export default function GoodsArticleList({designContext, shopInfo}: DesignWidgetProps<Settings>) {
   const {type = 'ITEMS', SHOP, MERCHANT, VARIETY, goodsIds: idsStr, articleIdsStr, articleList} = designContext
   const number = type === 'INTELLIGENT' ? designContext.number : undefined

@@ -2,7 +2,7 @@ import {createStyle} from '@/utils/style'
 
 export const styles = createStyle({
   bar: {marginBottom: 16, backgroundColor: 'transparent'},
-  // The space above the words belongs to the tab, so that a thumb can hit it.
+  // The space above the text belongs to the tab, so that a thumb can hit it.
   tab: {paddingTop: 12, paddingBottom: 10},
   tabText: {fontSize: 16, lineHeight: 22, fontWeight: 'bold', color: '$colorTextSecondary'},
   selectedText: {color: '$colorText'},

@@ -10,7 +10,7 @@ afterEach(jest.clearAllMocks)
 
 const NAMES = ['showName']
 
-test.each(['goods', 'shop-goods'])('%s shows as many products as it is told, and a press opens one', async (key) => {
+test.each(['goods', 'shop-goods'])('%s shows the set number of products, and a press opens one', async (key) => {
   const {shown} = await openWidget(key, {idsStr: '10101,10102,10104', number: 2, contentShow: NAMES})
   expect(screen.getAllByLabelText(/^加入购物车/)).toHaveLength(2)
   expect(screen.queryByText(/¥|￥/)).toBeNull()
@@ -18,7 +18,7 @@ test.each(['goods', 'shop-goods'])('%s shows as many products as it is told, and
   expect(shown()).toMatchObject({name: 'ItemDetail', params: {shopItemId: 10101, shopId: 301}})
 })
 
-test('only the intelligent search is told the number', async () => {
+test('only the request of the intelligent search contains the number of products', async () => {
   const intelligent = await openWidget('goods', {type: 'INTELLIGENT', number: 3})
   expect(intelligent.sent('*/recommend-item')[0].body).toMatchObject({pageSize: 3, inStock: true})
   const recommended = await openWidget('goods', {type: 'RECOMMEND', idsStr: '601', number: 3})

@@ -14,14 +14,14 @@ import {useFound} from './use-found'
 
 interface Settings
   extends Omit<ItemSource, 'shopInfo' | 'inStock'>, Pick<ItemListOptions, 'itemListType' | 'cornerMark'> {
-  /** The names of the list's switches that are on: "showName", "hideSoldOut" … */
+  /** The names of the list's switches that are on, such as "showName" and "hideSoldOut". */
   contentShow: string[]
-  /** "1": round corners. */
+  /** "1" gives round corners. */
   borderType: string
   markImage: Picture
 }
 
-/** The ordinary section of products, from any source and in any layout. On a shop's pages they are that shop's. */
+/** Products from any source and in any layout. On a shop's own pages, they are that shop's. */
 export default function Goods({
   id,
   designContext,

@@ -3,7 +3,7 @@ import {postApiItemSearchFrontItem} from '@/api/item/search'
 import type {ItemAnswer} from '@/design/blocks/use-item-by-type'
 import {useAnswer} from '@/hooks/use-answer'
 
-/** Of a widget's goods, those that the page's search finds. Without a word they are all there. */
+/** Filters a widget's goods by the page's search. Without a search word, all of them stay. */
 export function useFound(goods: ItemAnswer, keyword?: string): Omit<ItemAnswer, 'isIncomplete' | 'isOutdated'> {
   const ids = goods.items.map(({id}) => id)
   const isSearching = !!keyword && ids.length > 0

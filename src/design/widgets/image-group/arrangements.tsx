@@ -17,14 +17,14 @@ import {CELL_HEIGHT, ICON, styles} from './style'
 
 export interface Settings extends ScheduleSettings {
   imageType: string
-  /** Here a `title` is also shown. */
+  /** In this widget, the `title` of a picture is also shown on it. */
   imageItems: LinkedPicture[]
   listHeight: Numeric
-  /** Seconds from one slide to the next. */
+  /** The number of seconds from one slide to the next. */
   carouselSlider: Numeric
-  /** "circle": round corners. */
+  /** "circle" gives round corners. */
   chamfer: string
-  /** Of a page of icons. */
+  /** `rowCount` and `columnCount` are the size of one page of icons. */
   rowCount: Numeric
   columnCount: Numeric
 }
@@ -41,7 +41,7 @@ const DOTS = pictureDots(themes.$white)
 
 export const pictureHeight = ({listHeight}: Partial<Settings>) => scaleSize(positiveOr(listHeight, 148))
 
-/** As wide as the screen, whatever the node's margins. */
+/** This picture is as wide as the screen, whatever the margins of the widget. */
 function WidePicture({picture, settings, gotoPage}: PictureProps) {
   const size = {width: deviceWidth, height: pictureHeight(settings)}
   return (

@@ -14,7 +14,6 @@ const ARRANGEMENTS: Record<string, ComponentType<ArrangementProps> | undefined> 
   smallImageScroll: IconPages,
 }
 
-/** Pictures in one of four arrangements: the operator's own, or those of a launch schedule. */
 export default function ImageGroup(props: DesignWidgetProps<Settings>) {
   const {designContext: settings} = props
   const {plan, isPending, exposure, reportPress} = useLaunchSchedule(props)

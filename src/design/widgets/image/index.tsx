@@ -7,7 +7,6 @@ interface Settings {
   image: LinkedPicture & Shape
 }
 
-/** One picture across the page. */
 export default function DesignImage({designContext: {image, __styles}, gotoPage}: DesignWidgetProps<Settings>) {
   const width = contentWidth(__styles)
   const height = heightAt(width, image)

@@ -7,16 +7,15 @@ import type {Numeric} from '@/design/blocks/settings'
 import type {DesignWidgetProps, GotoPage} from '@/design/engine/types'
 import {scaleSize} from '@/utils/scale'
 
-/** A row or a column. */
 interface Band {
-  /** The shares of its pictures: "1:2". */
+  /** The shares of the band's pictures, such as "1:2". */
   proportion?: string
   images?: LinkedPicture[]
 }
 
 interface Settings {
   height: Numeric
-  /** "x": rows. Anything else: columns. */
+  /** "x" makes rows, and anything else columns. */
   structure: string
   data: {proportion?: string; children?: Band[]}
 }
@@ -26,7 +25,7 @@ const sharesOf = (proportion?: string) =>
 
 const partOf = (length: number, shares: number[], index: number) => (length / sum(shares)) * shares[index] || 0
 
-/** A mosaic: a block cut into rows or columns, and these into pictures. */
+/** A mosaic of pictures: a block that is cut into rows or columns, which are cut into pictures. */
 export default function DesignLayout({designContext, gotoPage}: DesignWidgetProps<Settings>) {
   const {structure = 'x', data} = designContext
   const height = scaleSize(positiveOr(designContext.height, 200))

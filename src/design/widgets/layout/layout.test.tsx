@@ -12,7 +12,7 @@ const children = [
 const show = (structure: string) =>
   render(<DesignLayout {...demoProps({structure, height: 300, data: {proportion: '1:2', children}})} />)
 
-test('there are as many rows as shares, and a picture without a link is no button', () => {
+test('there are as many rows as shares, and a picture without a link can’t be pressed', () => {
   show('x')
   expect(screen.getAllByRole('link').map(({props}) => props.accessibilityLabel)).toEqual(['一', '二'])
   expect(screen.getByLabelText('二')).toHaveStyle({flex: 3})

@@ -11,11 +11,10 @@ import {pictureSource, lengthOf} from '@/utils/scale'
 import {picture, styles} from './style'
 
 interface Tab {
-  /** Stands for the name. */
+  /** This picture takes the place of the name. */
   mainImage?: Picture
   name?: string
   subName?: string
-  /** The path of the page that it shows. */
   link?: string
 }
 
@@ -29,7 +28,7 @@ export interface Settings {
   chosenRadius: Numeric
 }
 
-/** A row of tabs, each of which shows another page below it. */
+/** A row of tabs. The page of the chosen tab is shown below it. */
 export default function LeadContainer({designContext: settings, preview}: DesignWidgetProps<Settings>) {
   const tabs = listOf(settings.category)
   const [chosen, choose] = useState(0)

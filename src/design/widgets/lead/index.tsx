@@ -16,18 +16,18 @@ import {ICON, LINE_HEIGHT, PADDING, styles} from './style'
 
 interface Settings extends BackdropSettings {
   leads: Entrance[]
-  /** Entrances in a line. */
+  /** The number of entrances in a line. */
   row: Numeric
-  /** Lines on a page. */
+  /** The number of lines on a page. */
   col: Numeric
-  /** Between the lines. */
+  /** The space between the lines. */
   margin: Numeric
   textColor: string
 }
 
 const CAPTION_LENGTH = 4
 
-/** The grid of round entrances, in pages to swipe through. */
+/** A grid of round entrances, in pages that can be swiped. */
 export function Lead({designContext, shopInfo, gotoPage}: DesignWidgetProps<Settings>) {
   const {leads, row, col, margin, textColor, bgSelBtn, bgImg, bgColor, __styles} = designContext
   const {routeName} = useCurrentRoute()

@@ -8,7 +8,7 @@ import {openEntrance} from './open-entrance'
 
 afterEach(jest.restoreAllMocks)
 
-test('entrances without title and icon are dropped, captions are short, and no background is needed', async () => {
+test('entrances without title and icon are left out, captions are short, and the background may be missing', async () => {
   const leads = [{title: '药师健康课堂', href: '/items/301/10101'}, {href: '/search'}, {title: '没有链接'}]
   const {shown} = await openWidget('lead', {leads, bgSelBtn: 'bgImg'})
   expect(screen.getAllByRole('link')).toHaveLength(1)
@@ -45,7 +45,7 @@ test.each([
   expect(toast.mock.calls).toEqual(link ? [] : [['您的分销员权限已冻结']])
 })
 
-test('a shop’s categories take the place of its page, and of no other', () => {
+test('a shop’s categories replace the shop’s own page, and open nothing on other pages', () => {
   const replace = jest.spyOn(NavigationService, 'replace').mockImplementation()
   opened('/shop-category', [1, 11])
   opened('/shop-category', [1, 11], {shopId: 301})

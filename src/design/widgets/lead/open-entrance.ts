@@ -12,7 +12,7 @@ export interface Entrance extends Picture {
 interface From {
   gotoPage: GotoPage
   routeName?: string
-  /** On a shop's own pages. */
+  /** Set on a shop's own pages. */
   shopId?: number
 }
 
@@ -38,7 +38,7 @@ export function openEntrance(href: string, category: Entrance['category'], {goto
   const query = new URLSearchParams({
     fId: String(first ?? ''),
     subId: String(second ?? ''),
-    routeName: routeName.replace(/^Alias/, ''), // the opened page knows the tabs by their plain names
+    routeName: routeName.replace(/^Alias/, ''), // The opened page knows the tabs by their names without "Alias".
   })
   gotoPage(`${href}${href.includes('?') ? '&' : '?'}${query}`)
 }

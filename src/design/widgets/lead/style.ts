@@ -2,7 +2,7 @@ import {createStyle} from '@/utils/style'
 
 export const ICON = {width: 48, height: 48}
 export const LINE_HEIGHT = 70
-/** Above and below the lines of a page. */
+/** The space above and below the lines of a page. */
 export const PADDING = 12
 
 export const styles = createStyle({

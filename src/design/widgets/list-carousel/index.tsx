@@ -69,7 +69,7 @@ export default function ListCarousel({designContext, shopInfo, gotoPage}: Design
   )
 }
 
-/** A square, so that no pack is cut. */
+/** The picture is a square, so that no pack is cut off. */
 function pictureIn(width: number) {
   const side = Math.min(width, PICTURE_HEIGHT)
   return {width: side, height: side}

@@ -2,7 +2,7 @@ import {createStyle} from '@/utils/style'
 
 export const MARGIN = 12
 export const PICTURE_HEIGHT = 160
-/** Of a page: the words, the pill, the dots and the space between them. */
+/** The height that a page needs besides its pictures: the name, the pill, the dots and the space between them. */
 export const AROUND_PICTURE = 128
 const DOTS = 16
 

@@ -17,7 +17,7 @@ export interface Settings extends Pick<
 > {
   liveListType: 'oneInLine' | 'twoInLine' | 'liveDetail' | 'horizontalScroll' | 'hybridLine'
   contentShow: string[]
-  /** "1": the covers have round corners. */
+  /** "1" gives the covers round corners. */
   borderType: Numeric
   showHeaderIcon: boolean
   headerIcon: Picture
@@ -25,7 +25,6 @@ export interface Settings extends Pick<
   moreTextColor: string
 }
 
-/** The live rooms that the operator has picked. */
 export default function LiveSection({
   designContext: settings,
   serviceDatas,
@@ -59,7 +58,6 @@ export default function LiveSection({
 interface RoomsProps extends Pick<RoomCardProps, 'contentShow' | 'borderRadius'> {
   rooms: LiveRoom[]
   layout?: Settings['liveListType']
-  /** The width that the cards share. */
   space: number
 }
 
@@ -87,7 +85,7 @@ function Rooms({rooms, layout, space, ...look}: RoomsProps) {
   }
 }
 
-/** One large cover, and three small ones of this width beside it. */
+/** One large cover with three small ones beside it, which have the given width. */
 function HybridLine({rooms, width, borderRadius}: {rooms: LiveRoom[]; width: number; borderRadius?: boolean}) {
   const look = {borderRadius, touchSide: true, hideTime: true}
   return (

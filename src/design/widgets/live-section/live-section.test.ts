@@ -9,7 +9,7 @@ const cards = () => screen.getAllByRole('button', {name: /^(直播中|预告|回
 
 afterEach(() => jest.restoreAllMocks())
 
-test('a card opens its room, and "more" the list of all', async () => {
+test('a card opens its live room, and "more" the list of all rooms', async () => {
   const open = jest.spyOn(links, 'open').mockResolvedValue()
   const {sent, shown} = await openWidget('live-section', {
     showTitle: true,
@@ -39,7 +39,7 @@ test.each([
   expect(screen.queryByText(/药师|药箱/)).toBeNull()
 })
 
-test('the hybrid layout shows covers and badges alone, in groups of four', async () => {
+test('the hybrid layout shows only covers and badges, in groups of four', async () => {
   await openWidget('live-section', {liveListType: 'hybridLine', liveIds: [1, 2, 3, 4, 5, 6], contentShow})
   expect(cards()).toHaveLength(6)
   expect(screen.queryByText(/药师|月/)).toBeNull()

@@ -1,6 +1,5 @@
 import {createStyle} from '@/utils/style'
 
-/** Between cards that stand side by side. */
 export const GAP = 10
 
 export const styles = createStyle({

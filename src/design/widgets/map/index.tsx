@@ -6,16 +6,15 @@ import type {Numeric} from '@/design/blocks/settings'
 import type {DesignWidgetProps, Picture} from '@/design/engine/types'
 import {contentWidth, lengthOf} from '@/utils/scale'
 
-/** Measured on the picture shown 375 wide. */
+/** A part of the picture that is a link. The lengths count for a picture that is 375 points wide. */
 type Area = Link & Partial<Record<'left' | 'top' | 'width' | 'height', Numeric>>
 
 interface Settings {
   image: Picture & Shape
-  /** Later ones lie above earlier ones. */
+  /** Later areas lie above earlier ones. */
   areas: Area[]
 }
 
-/** One picture, parts of which are links. */
 export default function DesignMap({designContext: {image, areas, __styles}, gotoPage}: DesignWidgetProps<Settings>) {
   const width = contentWidth(__styles)
   const height = heightAt(width, image)

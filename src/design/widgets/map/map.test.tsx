@@ -3,7 +3,7 @@ import {deviceWidth} from '@/constants/settings'
 import {press} from '@/testing/open-page'
 import {openWidget} from '@/testing/open-widget'
 
-test('zones shrink with the picture, and only those with a link can be pressed', async () => {
+test('areas shrink with the picture, and only those with a link can be pressed', async () => {
   const zone = {left: 187.5, top: 0, width: 187.5, height: 100}
   const areas = [
     {...zone, title: '右边', link: '/items/301/10101'},

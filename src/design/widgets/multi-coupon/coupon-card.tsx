@@ -16,18 +16,18 @@ import {styles} from './style'
 
 interface Props {
   offer: MemberCoupon
-  /** "tight" shares the row with three others or more. */
+  /** "tight" is for a row of four cards or more. */
   look: 'row' | 'tight' | 'strip'
   style: StyleProp<ViewStyle>
   onReceived: () => Promise<unknown>
 }
 
-/** The whole ticket takes the press: its button alone is too low for a thumb. */
+/** The whole ticket can be pressed, because its button is too low for a thumb. */
 export function CouponCard({offer, look, style, onReceived}: Props) {
   const [receive, isBusy] = useSendOnce(async () => {
     await receiveOffer(offer)
     Toast.info(t('common.couponItem.applySuccess'))
-    await onReceived() // until the list has come anew, this card offers what has been taken
+    await onReceived() // Until the new list has come, this card offers a coupon that was already taken.
   })
 
   const isStrip = look === 'strip'
@@ -64,11 +64,11 @@ function Value({offer, size}: {offer: MemberCoupon; size: number}) {
   return <FormatFee isShort fee={value ?? '-'} size={size} sideSize={11} />
 }
 
-// Higher than any card, which cuts them off above and below.
+// The edges are higher than any card, which cuts them off above and below.
 const LEFT_EDGE = 'M0 0H8V90H0V50A5 5 0 0 0 0 40Z'
 const RIGHT_EDGE = 'M8 0H0V90H8V50A5 5 0 0 1 8 40Z'
 
-/** The ticket behind the words. Whatever the widget lies on shows through its two notches. */
+/** The ticket behind the text. The background of the widget shows through its two notches. */
 const Paper = ({fill}: {fill: string}) => (
   <View style={styles.paper}>
     <Vector viewBox="0 0 8 90" paths={[{d: LEFT_EDGE, fill}]} style={styles.edge} />

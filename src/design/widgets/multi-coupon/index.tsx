@@ -20,14 +20,14 @@ const STRIP = '横向滑动优惠券'
 const MOST_IN_ROW = 3
 
 export interface Settings extends BackdropSettings {
-  /** Ids of campaigns. */
+  /** The ids of campaigns. */
   couponList: (number | string)[]
   listType: string
-  /** So many coupons at most. */
+  /** The most coupons that are shown. */
   rows: Numeric
-  /** Between the cards of the row. */
+  /** The space between the cards of a row. */
   lineSpacing: Numeric
-  /** Between the cards of the strip. */
+  /** The space between the cards of a strip. */
   spacing: Numeric
   radius: Numeric
   moreLink: string
@@ -35,11 +35,10 @@ export interface Settings extends BackdropSettings {
 
 const open = (path: string) => NavigationService.push({path})
 
-/** Coupons that the shopper takes with one press. */
 export default function MultiCoupon({designContext: settings}: DesignWidgetProps<Settings>) {
   const {couponList, listType = ROW, bgSelBtn, bgImg, bgColor, moreLink} = settings
   const campaignIds = listOf(couponList)
-  // Asked on each return: the shopper may have signed in meanwhile, or received a coupon elsewhere.
+  // The offers are loaded again on each return: the shopper may have signed in, or received a coupon elsewhere.
   const answer = useAnswer(campaignIds.length ? getOffers : null, {campaignIds})
 
   const isRow = listType === ROW

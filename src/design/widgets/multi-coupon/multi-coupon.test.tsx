@@ -40,7 +40,7 @@ test('a coupon is received once, however often it is pressed, and is then no lon
   expect(screen.getByText('满99元可用')).toBeVisible()
 })
 
-test('a refusal is told, and the card can be pressed again', async () => {
+test('a refusal shows its message, and the card can be pressed again', async () => {
   const {sandbox} = await openWidget('multi-coupon', {couponList: [821]}, {as: mobiles.shopper})
   await sandbox.setData({coupons: {8211: {stock: 0}}})
   await press('立即领取')
@@ -64,7 +64,7 @@ test('a guest is led to the login, and receives the coupon after it', async () =
   expect(screen.getByText('领取成功')).toBeOnTheScreen()
 })
 
-test('whoever signs in is no longer offered what they own', async () => {
+test('coupons that a user owns disappear after the login', async () => {
   const {sandbox} = await openWidget('multi-coupon', {couponList: [821, 823]})
   expect(values()).toHaveLength(2)
   await change(() => void loginIntercept())
@@ -74,7 +74,7 @@ test('whoever signs in is no longer offered what they own', async () => {
   expect(values()).toHaveLength(1)
 })
 
-test('coupons that did not come can be asked for again', async () => {
+test('coupons that failed to load can be asked for again', async () => {
   await openWidget(
     'multi-coupon',
     {couponList: [821]},

@@ -9,7 +9,7 @@ export const styles = createStyle({
   card: {alignItems: 'center', justifyContent: 'space-evenly', overflow: 'hidden'},
   paper: {position: 'absolute', top: 0, right: 0, bottom: 0, left: 0, flexDirection: 'row', alignItems: 'center'},
   edge: {width: 8, height: 90},
-  // It reaches over both edges: on a width that is no whole number of pixels, a seam would show.
+  // The middle overlaps both edges. Otherwise a seam would show on a width that is no whole number of pixels.
   middle: {flex: 1, alignSelf: 'stretch', marginHorizontal: -1},
 
   value: {fontSize: 18, lineHeight: 23, fontWeight: '700', fontVariant: ['tabular-nums'], color: '$colorTextRed'},

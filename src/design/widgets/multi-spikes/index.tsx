@@ -15,15 +15,15 @@ import type {BarSettings} from './timeline-bar'
 import {useSessions} from './use-sessions'
 
 export interface Settings extends BarSettings, CardSettings {
-  /** Ids of campaigns. */
+  /** The ids of campaigns. */
   leads: (number | string)[]
 }
 
 const USUAL_GOODS = 4
-/** More grey cards than fill a screen help nobody. */
+/** These grey cards fill a screen. */
 const MOST_GREY = 8
 
-/** Several flash sales of a day, and the goods of the chosen one. */
+/** Several flash sales of one day as tabs, and the goods of the chosen one. */
 export default function FlashAddCart({designContext: settings}: DesignWidgetProps<Settings>) {
   const {sessions, session, selected, select, goods, isPending} = useSessions(listOf(settings.leads))
   if (isPending) {

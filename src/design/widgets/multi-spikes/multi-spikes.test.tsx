@@ -32,7 +32,7 @@ test.each([{leads: ['803', '7']}, {leads: undefined}])('shows nothing for $leads
   expect([...screen.queryAllByRole('tab'), ...screen.queryAllByRole('progressbar'), ...sent(GOODS)]).toEqual([])
 })
 
-test('what is sold out in a running session says so', async () => {
+test('sold-out goods of a running session are marked', async () => {
   const soldOut = {stock: 0}
   const shopSkus = {111011: soldOut, 111012: soldOut, 111013: soldOut}
   await openWidget('multi-spikes', {leads}, {before: (sandbox) => sandbox.setData({shopSkus})})
@@ -87,7 +87,7 @@ test('a session starts and ends on the open page, and the chosen one stays', asy
 test.each([
   {what: 'position', move: () => refresh('autoPosition', {latitude: 31.21, longitude: 121.47})},
   {what: 'merchant', move: () => refresh('merchantInfo', {merchantId: 32})},
-])('a new $what begins anew, at the first session', async ({move}) => {
+])('a new $what loads the sessions again, and shows the first one', async ({move}) => {
   const {sent} = await openWidget('multi-spikes', {leads})
   await press('即将开始')
   const asked = sent(CAMPAIGNS).length

@@ -13,7 +13,7 @@ import {formatPrice} from '@/utils/price'
 import {styles} from './style'
 import type {Session} from './use-sessions'
 
-/** Each is shown unless it is false. */
+/** Each part is shown unless its setting is false. */
 export interface CardSettings {
   showItemName?: boolean
   showItemPrice?: boolean
@@ -57,7 +57,7 @@ export const SeckillCard = memo(function SeckillCard({goods, status, settings}: 
   )
 })
 
-/** It only looks like one: the whole card leads to the item. */
+/** This isn't a real button: the whole card opens the item. */
 function StateButton({status, isSoldOut}: Pick<Props, 'status'> & {isSoldOut: boolean}) {
   if (status === 'ACTIVE' && isSoldOut) {
     return (

@@ -4,13 +4,13 @@ import {createStyle} from '@/utils/style'
 const RED = '#CC342C'
 const BAR = 48
 const GAP = scaleSize(12)
-/** Its five lines are as high on a narrow phone as on any other. */
+/** The card's five lines of text need 100 points on a narrow phone too. */
 const CARD = Math.max(scaleSize(100), 100)
 
 export const ROW_HEIGHT = CARD + GAP
 
 export const styles = createStyle({
-  bar: {flexDirection: 'row', backgroundColor: '$white', zIndex: 1}, // the panel of all sessions lies over the goods
+  bar: {flexDirection: 'row', backgroundColor: '$white', zIndex: 1}, // The panel of all sessions opens above the goods.
   greyBar: {height: BAR, backgroundColor: '$white'},
   logo: {width: scaleSize(56), height: BAR},
   tabs: {flex: 1},

@@ -15,13 +15,13 @@ const OPEN_SALES: CampaignQuery = {
   queryParams: {page: {no: 1, size: 10_000}},
 }
 
-/** One that is over is not shown. */
+/** One flash sale that is running or still to come. */
 export interface Session {
-  /** Of its campaign. */
+  /** The id of the session's campaign. */
   id: number
   status: 'INIT' | 'ACTIVE'
   startAt?: number | null
-  /** When it starts, or else ends. */
+  /** The time at which the session starts, or ends if it is running. */
   changesAt?: number | null
   goodsQuery: {ids: number[]; channelCode?: string}
 }
@@ -41,7 +41,7 @@ function sessionOf(campaign?: PromotionCampaign): Session | [] {
   }
 }
 
-/** The operator's campaigns in their order, and the goods of the chosen one. */
+/** The sessions of the operator's campaigns, in the same order, and the goods of the chosen one. */
 export function useSessions(campaignIds: (number | string)[]) {
   const endpoint = campaignIds.length ? postApiPromotionWebCampaignPagingPromotionCampaign : null
   const campaigns = useAnswer(endpoint, OPEN_SALES, {once: true})
@@ -49,14 +49,14 @@ export function useSessions(campaignIds: (number | string)[]) {
     sessionOf(campaigns.data?.data?.find(({id}) => String(id) === String(wanted))),
   )
 
-  // Not its index: sessions before it may end while the page is open.
+  // This is the id and not the index, because earlier sessions may end while the page is open.
   const [chosenId, setChosenId] = useState<number>()
   const index = sessions.findIndex(({id}) => id === chosenId)
   const selected = index < 0 ? 0 : index
   const session = sessions.at(selected)
   const goods = useAnswer(session ? postApiItemShopItemWithpmo : null, session?.goodsQuery ?? {ids: []}, {
     once: true,
-    exact: true, // another session's goods would stand under this one's button
+    exact: true, // Otherwise another session's goods would stand under this one's button.
   })
 
   function refetch() {
@@ -65,7 +65,7 @@ export function useSessions(campaignIds: (number | string)[]) {
   }
   const changes = sessions.map(({changesAt}) => changesAt)
   useRefetchAt(changes, {isError: campaigns.isError, refetch})
-  // Another place may have another merchant, who is known a moment later and has sales of their own.
+  // Another place may have another merchant with sales of their own, who becomes known a moment later.
   useOnMove(() => {
     setChosenId(undefined)
     refetch()

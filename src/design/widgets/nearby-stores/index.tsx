@@ -20,14 +20,13 @@ import {HorizontalCard} from './horizontal-card'
 import {styles} from './style'
 
 export interface Settings extends BackdropSettings {
-  /** "horizontal": a strip of small cards. */
+  /** "horizontal" makes a strip of small cards. */
   itemListType: string
-  /** Of stores. */
+  /** The number of stores. */
   number: Numeric
   moreLink: string
 }
 
-/** The stores that are nearest to the shopper. */
 export default function NearbyStores({designContext}: DesignWidgetProps<Settings>) {
   const {itemListType, number, moreLink, bgSelBtn, bgImg, bgColor} = designContext
   return (
@@ -55,7 +54,7 @@ function Stores({count, isStrip}: {count: number; isStrip: boolean}) {
 
   if (answer.data === undefined && !failed && location.longitude) return <Waiting count={count} isStrip={isStrip} />
   const stores = answer.data?.data ?? []
-  // As high as the strip: what stands below it stays where it is.
+  // The notice is as high as the strip, so that nothing below it moves.
   if (!stores.length) {
     return (
       <View style={styles.notice}>

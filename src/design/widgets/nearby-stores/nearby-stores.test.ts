@@ -10,17 +10,17 @@ const NAME = '松果湾药房（滨江路店）'
 
 afterEach(() => jest.restoreAllMocks())
 
-test('two stores come with their facts, and labels by name', async () => {
+test('two stores are shown with distance, address, opening hours and the names of their labels', async () => {
   const {sent, shown} = await openWidget('nearby-stores', {})
   expect(sent('*/search/shop')).toMatchObject([{body: {type: 'O2O', pageNo: 1, pageSize: 2, cityId: '310100'}}])
   for (const text of ['544m', '慢病管理', '上海市黄浦区滨江路88号']) expect(screen.getByText(text)).toBeOnTheScreen()
   expect(screen.getAllByText('08:00-21:30')).toHaveLength(2)
   for (const text of ['执业药师', '查看更多']) expect(screen.queryByText(text)).toBeNull()
-  await press('联系药师') // only one of them has one
+  await press('联系药师') // Only one of the two stores has a pharmacist.
   expect(shown()).toMatchObject({name: 'ShopHome', params: {shopId: 301, currentIndex: 1}})
 })
 
-test('the strip leads to a store and to all of them', async () => {
+test('the strip opens a store, and the list of all stores', async () => {
   const {shown} = await openWidget('nearby-stores', {
     itemListType: 'horizontal',
     number: '1',
@@ -33,7 +33,7 @@ test('the strip leads to a store and to all of them', async () => {
   expect(shown().name).toBe('NearbyStore')
 })
 
-test('labels that are known are not asked for again', async () => {
+test('the names of the labels are requested only once', async () => {
   const {sent} = await openWidgets([{key: 'nearby-stores'}])
   await moveTo(31.21, 121.47)
   expect(getCommonData().shopLabelEnums).toMatchObject({CHRONIC_CARE: '慢病管理'})
@@ -66,7 +66,7 @@ test("a late answer doesn't bring the stores of the last place back", async () =
   expect(screen.getByText('暂无店铺信息')).toBeOnTheScreen()
 })
 
-test('a store is called, and found with the map app', async () => {
+test('buttons call a store, and show the way to it in the map app', async () => {
   jest.spyOn(links, 'canOpen').mockResolvedValue(true)
   const open = jest.spyOn(links, 'open').mockResolvedValue()
   await openWidget(
@@ -82,7 +82,7 @@ test('a store is called, and found with the map app', async () => {
   ])
 })
 
-test('a phone that has no dialler is not made to call', async () => {
+test('a phone that cannot make calls does nothing', async () => {
   jest.spyOn(links, 'canOpen').mockResolvedValue(false)
   const open = jest.spyOn(links, 'open').mockResolvedValue()
   await openWidget('nearby-stores', {number: 1})

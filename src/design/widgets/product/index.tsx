@@ -20,18 +20,18 @@ import {styles} from './style'
 interface CardSettings {
   showName?: boolean
   showPrice?: boolean
-  /** The higher price, crossed out. */
+  /** Shows the higher price too, crossed out. */
   showSmallPrice?: boolean
 }
 
 interface Settings extends HeaderSettings, PickedSettings, CardSettings {
-  /** "bgColor", or else the picture. */
+  /** With "bgColor" the background is a colour, otherwise a picture. */
   backgroundType: string
   bgColor: string
   bgImage: Picture
 }
 
-/** Fill the widest phone. */
+/** These fill the widest phone. */
 const MOST_SKELETONS = 4
 
 /** A strip of products that scrolls sideways. */

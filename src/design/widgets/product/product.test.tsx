@@ -6,7 +6,7 @@ test.each([
   {shows: {}, prices: 0},
   {shows: {showPrice: true}, prices: 1},
   {shows: {showPrice: true, showSmallPrice: true}, prices: 2},
-])('$shows: $prices prices; a press opens the product', async ({shows, prices}) => {
+])('the settings $shows show $prices prices, and a press opens the product', async ({shows, prices}) => {
   const {shown} = await openWidget('product', {idsStr: '10501', ...shows})
   expect(screen.queryAllByText(/^[¥￥]\s?\d/)).toHaveLength(prices)
   await press(screen.getByRole('link'))

@@ -19,16 +19,15 @@ interface Settings extends HeaderSettings, BadgeSettings {
   /** The tabs' titles, joined by commas. */
   rankTab: string
   colorTab: string
-  /** Of the header. */
+  /** The header's background. */
   bgColor: string
-  /** A tab's settings end in its index. */
+  /** The names of a tab's settings end in the tab's index. */
   [ids: `${'SHOP' | 'MERCHANT' | 'VARIETY' | 'itemIds'}${number}`]: string
   [picked: `itemList${number}`]: unknown[]
 }
 
 type Props = DesignWidgetProps<Settings>
 
-/** Rankings of products, one a tab. */
 export default function RankingList({designContext, shopInfo, gotoPage}: Props) {
   const {rankTab, colorTab, bgColor} = designContext
   const [selected, setSelected] = useState(0)
@@ -44,7 +43,7 @@ export default function RankingList({designContext, shopInfo, gotoPage}: Props) 
         tabActiveTextStyle={!!colorTab && {color: colorTab}}
         tabLineStyle={!!colorTab && {backgroundColor: colorTab}}
       />
-      {/* Each tab has a list of its own: it never shows another tab's goods under its ranks. */}
+      {/* Each tab has its own list, so that another tab's goods never stand under its ranks. */}
       <Ranking key={selected} tab={selected} designContext={designContext} shopInfo={shopInfo} />
     </View>
   )

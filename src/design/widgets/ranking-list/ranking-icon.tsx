@@ -7,16 +7,16 @@ import {pictureUrl} from '@/utils/picture-url'
 import {BADGE, styles} from './style'
 
 export interface BadgeSettings {
-  /** Of the words on the app's own badges. */
+  /** The text colour of the app's own badges. */
   hbColor?: string
-  /** The operator's badges count only when all four are there. The fourth is for all later ranks too. */
+  /** The operator's badges are used only if all four are set. The fourth is for all later ranks too. */
   rankingIconOne?: Picture
   rankingIconTwo?: Picture
   rankingIconThree?: Picture
   rankingIconFour?: Picture
 }
 
-/** A ribbon with a swallowtail, and a darker hem. */
+/** A ribbon that ends in two points, with a darker hem. */
 const ribbon = (face: string, hem: string) => [
   {d: 'M0 0h20v30.6q0 1.6-1.5 1.1L10 28.6 1.5 31.7Q0 32.2 0 30.6z', fill: hem},
   {d: 'M0 0h20v30.2L10 26.6 0 30.2z', fill: face},
@@ -29,7 +29,7 @@ const RIBBONS = [
   ribbon('#8E9BA8', '#6F7C89'),
 ]
 
-/** The badge of the row with the index `ranking`. */
+/** The badge of a row. `ranking` is the row's index. */
 export function RankingIcon({ranking, hbColor, ...settings}: BadgeSettings & {ranking: number}) {
   const kind = Math.min(ranking, 3)
   const own = [settings.rankingIconOne, settings.rankingIconTwo, settings.rankingIconThree, settings.rankingIconFour]

@@ -22,7 +22,7 @@ test('each tab shows its own ranking', async () => {
   expect([ranks(), screen.queryAllByText('暂无数据').length]).toEqual([0, 1])
 })
 
-test('a late answer for the tab before is ignored', async () => {
+test('a late answer for the last tab is ignored', async () => {
   const {sandbox} = await openWidget('ranking-list', settings)
   await sandbox.trouble(ITEMS, {does: 'slow', ms: 2000, times: 1})
   await press('营养')
@@ -43,7 +43,7 @@ test('a tab that fails offers a retry in place of the last tab’s goods', async
 test.each([
   {fourth: '', words: 5},
   {fourth: '/4.png', words: 0},
-])('the operator’s badges count only as a whole set: $words', async ({fourth, words}) => {
+])('with "$fourth" as the fourth badge, the app’s own badges are shown $words times', async ({fourth, words}) => {
   const icon = {src: '/1.png'}
   const badges = {rankingIconOne: icon, rankingIconTwo: icon, rankingIconThree: icon, rankingIconFour: {src: fourth}}
   await openWidget('ranking-list', {...settings, ...badges})

@@ -20,7 +20,7 @@ export const styles = createStyle({
   points: {marginBottom: 8},
 
   badge: {...BADGE, position: 'absolute', top: ABOVE, left: 18, pointerEvents: 'none'},
-  // Wider than the ribbon, so that "Top" is never broken.
+  // The text is wider than the ribbon, so that "Top" is never broken.
   badgeWords: {position: 'absolute', top: 1, left: -6, right: -6, alignItems: 'center'},
   badgeText: {fontSize: 10, lineHeight: 13, letterSpacing: -0.4, color: '$white'},
   rank: {marginTop: -1, fontWeight: 'bold'},

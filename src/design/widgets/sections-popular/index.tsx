@@ -23,13 +23,13 @@ interface Settings
     Pick<HeaderSettings, 'showTitle' | 'headerType' | 'sectionTitle' | 'titleText' | 'titleColor' | 'moreLink'> {
   /** The most products that are shown. */
   itemSize: Numeric
-  /** "2", or else three cards a row. */
+  /** With "2" there are two cards in a row, otherwise three. */
   itemInLine: Numeric
 }
 
 const PAGE = 6
 
-/** Pages of six products that turn by themselves. */
+/** Products on pages of six, which turn by themselves. */
 export default function SectionsPopular({designContext, shopInfo, gotoPage}: DesignWidgetProps<Settings>) {
   const {showTitle, headerType, sectionTitle, titleText, titleColor, moreLink, itemSize, itemInLine} = designContext
   const {items, skeletons, isError, refetch} = usePickedItems(designContext, shopInfo, itemSize)

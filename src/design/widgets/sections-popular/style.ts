@@ -2,12 +2,12 @@ import {itemSmallHeight, productCardHeight} from '@/components/product/product-c
 import {themes} from '@/constants/themes'
 import {createStyle} from '@/utils/style'
 
-/** Around a card's picture. */
+/** The space around a card's picture. */
 const INSET = 8
 
-/** The cards of a page that is so wide. A row is as high as its cards: they grow with the phone. */
+/** The sizes of the cards on a page of this width. A row is as high as its cards, which grow with the phone. */
 export function measure(columns: 2 | 3, pageWidth: number) {
-  // Rounded down, or the last card of a row could slip into the next.
+  // The width is rounded down, or the last card of a row could slip into the next.
   const width = Math.floor(((pageWidth - (columns === 2 ? 12 : 16)) / columns) * 10) / 10
   const side = width - 2 * INSET
   const rowHeight = Math.ceil(INSET + (columns === 2 ? productCardHeight(side) : itemSmallHeight(side)))
@@ -15,7 +15,7 @@ export function measure(columns: 2 | 3, pageWidth: number) {
     rowHeight,
     page: {paddingLeft: (pageWidth - columns * width) / 2},
     card: {
-      // The words of a small card begin where its picture does.
+      // The text of a small card begins where its picture does.
       wrapStyle: {width, height: rowHeight, paddingTop: INSET, paddingHorizontal: columns === 2 ? 0 : 2},
       imageStyle: {width: side, height: side, borderRadius: themes.$radius_common},
     },

@@ -8,7 +8,7 @@ test("the shop's name leads to its details", async () => {
   expect(shown()).toMatchObject({name: 'ShopInfo', params: {shopId: 304}})
 })
 
-test('without a shop nothing leads to a page about none', async () => {
+test('without a shop there is nothing to press', async () => {
   await openWidgets([])
   const buttons = screen.getAllByRole('button').length
   await openWidgets([{key: 'shop/shop-info'}])

@@ -26,9 +26,9 @@ import {styles} from './style'
 export interface Settings {
   titleWords: string
   titlePicUrl: Picture
-  /** "0": rows. Anything else: two columns. */
+  /** "0" makes rows, and anything else two columns. */
   listStyle: Numeric
-  /** "0": the nearest shops. "1": those of `ids`. */
+  /** "0" shows the nearest shops, and "1" those of `ids`. */
   dataSource: Numeric
   ids: ShopQuery['ids']
 }
@@ -41,7 +41,6 @@ function queryOf({dataSource, ids}: Partial<Settings>, location: PositionInfo): 
   return isNearby ? {...shopsAround(location), pageSize: PAGE_SIZE, pageNo: 1} : undefined
 }
 
-/** Shops: the nearest ones, or those that the operator has picked. */
 export default function ShopList({designContext: settings}: DesignWidgetProps<Settings>) {
   const {titleWords, titlePicUrl, listStyle, __styles} = settings
   const {location} = useCommonPosition()

@@ -5,7 +5,7 @@ import {openWidget} from '@/testing/open-widget'
 
 const distances = () => screen.getAllByText(/^[\d.]+k?m$/).map(({props}) => props.children)
 
-test('the nearest shops tell their distance in metres or kilometres, and lead to their home pages', async () => {
+test('the nearest shops show their distance, and open their home pages', async () => {
   const {sent, shown} = await openWidget('shop-list', {dataSource: '0', listStyle: '0'})
   expect(sent('*/search/shop')).toMatchObject([{body: {cityId: '310100', platformId: '1', pageNo: 1, pageSize: 20}}])
   expect(distances()).toEqual(['544m', '1.9km'])
@@ -15,12 +15,12 @@ test('the nearest shops tell their distance in metres or kilometres, and lead to
   expect(Number(shown().params?.shopId)).toBe(303)
 })
 
-test('picked shops in columns say nothing of an unknown distance', async () => {
+test('a shop whose distance is unknown shows none', async () => {
   await openWidget('shop-list', {dataSource: 1, listStyle: '1', ids: [303, 301]})
   expect(distances()).toEqual(['544m'])
 })
 
-test('a failure is not taken for an empty list', async () => {
+test('a failure shows a retry and not an empty list', async () => {
   await openWidget(
     'shop-list',
     {dataSource: '0'},
@@ -31,13 +31,13 @@ test('a failure is not taken for an empty list', async () => {
   expect(screen.getByText('松果湾健康旗舰店')).toBeOnTheScreen()
 })
 
-test('without a source nothing is asked', async () => {
+test('without a source no shops are requested', async () => {
   const {sent} = await openWidget('shop-list', {})
   expect(screen.getByText('暂无店铺信息')).toBeOnTheScreen()
   expect(sent('*/search/shop')).toEqual([])
 })
 
-/** Beside the four that are listed anyway. */
+/** Adds so many shops to the four that are always there. */
 const openWithMoreShops = (count: number) =>
   openWidget(
     'shop-list',

@@ -18,24 +18,24 @@ import {NavigationService} from '@/services/navigation'
 import {styles} from './style'
 
 export interface Settings {
-  /** Of the chosen tab. */
+  /** The colour of the chosen tab. */
   fontColor: string
 }
 
 type Shops = Awaited<ReturnType<typeof getShopList>>['data']
 
-/** The shops around the shopper as tabs, and below them the home page of the chosen one. */
+/** The shops around the shopper as tabs. The home page of the chosen shop is shown below them. */
 export default function ShopTab({designContext: {fontColor}, preview}: DesignWidgetProps<Settings>) {
   const {latitude: lat = null, longitude: lon = null} = useCommonData().changedPosition
   const isLocated = !!lat && !!lon
   const query = {location: {lat, lon}, page: {no: 1, size: 10}}
   const {data: answer, isError, refetch} = useAnswer(isLocated ? getShopList : null, query, {once: true})
 
-  // Each new list begins at its first shop. An empty one leaves the last shop's page standing.
+  // Each new list begins at its first shop. With an empty list, the last shop's page stays.
   const [shown, setShown] = useState<{answer?: typeof answer; shopId?: number}>({})
   if (answer !== undefined && answer !== shown.answer) setShown({answer, shopId: answer?.data?.[0]?.id ?? shown.shopId})
   const shops = shown.answer?.data ?? []
-  // Without it the shop's page would show the goods of the whole mall.
+  // Without `shopInfo`, the shop's page would show the goods of the whole mall.
   const shopInfo = useMemo(() => ({id: shown.shopId}), [shown.shopId])
 
   if (shown.shopId === undefined) {
@@ -48,7 +48,7 @@ export default function ShopTab({designContext: {fontColor}, preview}: DesignWid
     <View>
       {shops.length > 0 && (
         <Tabs
-          key={shops.map(({id}) => id).join()} // another list is scrolled to its start
+          key={shops.map(({id}) => id).join()} // The key scrolls another list back to its start.
           shops={shops}
           chosenId={shown.shopId}
           colour={fontColor || themes.$colorTextSecondary}
@@ -79,7 +79,7 @@ interface TabsProps {
 function Tabs({shops, chosenId, colour, onChoose}: TabsProps) {
   const bar = useRef<ScrollView>(null)
   const places = useRef(new Map<number, LayoutRectangle>())
-  // At the least: branches differ only at the end of their names, which must not be cut off.
+  // This is only the least width: branches differ at the end of their names, which must not be cut off.
   const minWidth = shops.length < 3 ? deviceWidth / shops.length : deviceWidth * 0.333
 
   function choose(id: number) {

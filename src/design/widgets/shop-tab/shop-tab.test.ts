@@ -18,10 +18,10 @@ const open = () =>
 
 function expectChosen(name: RegExp) {
   expect(screen.getByRole('tab', {selected: true})).toHaveTextContent(name)
-  expect(screen.getByRole('button', {name})).toBeOnTheScreen() // the card on its page
+  expect(screen.getByRole('button', {name})).toBeOnTheScreen() // The card on the shop's page has the name too.
 }
 
-test('it waits for a place, begins at the nearest shop, and switches in place', async () => {
+test('the tabs wait for a position, begin at the nearest shop, and change the page below them', async () => {
   const {sent} = await open()
   expect(sent(FUNCTION)).toEqual([])
   expect(screen.getByText('选择位置')).toBeOnTheScreen()
@@ -29,7 +29,8 @@ test('it waits for a place, begins at the nearest shop, and switches in place', 
   expectChosen(/滨江路店/)
   await press('松果湾健康旗舰店')
   expectChosen(/旗舰店/)
-  expect(sent('*/front-item')).toMatchObject([{body: {shopId: 301}}, {body: {shopId: 303}}]) // each sells its own
+  // Each shop's page asks for its own goods.
+  expect(sent('*/front-item')).toMatchObject([{body: {shopId: 301}}, {body: {shopId: 303}}])
   expect(sent(FUNCTION)).toMatchObject([{body: [{location: {lat: 31.196, lon: 121.479}, page: {no: 1, size: 10}}]}])
   await moveTo(31.21, 121.47)
   expectChosen(/梧桐里店/)
@@ -44,7 +45,7 @@ test("a late answer doesn't bring the last place's shops back", async () => {
   expectChosen(/梧桐里店/)
 })
 
-test('a first failure can be retried; an empty answer takes the tabs away and leaves the page', async () => {
+test('a first failure can be retried, and an empty list removes the tabs but not the page', async () => {
   const {sandbox} = await open()
   await sandbox.trouble(FUNCTION, {does: 'fail', times: 1})
   await moveTo(31.196, 121.479)

@@ -12,7 +12,7 @@ interface Settings {
   content: string
   link: string
   fontSize: Numeric
-  /** So many times the font's size. */
+  /** A multiple of the font size. */
   lineHeight: Numeric
   fontWeight: Numeric
   textAlign: TextStyle['textAlign']
@@ -20,7 +20,6 @@ interface Settings {
   backgroundColor: string
 }
 
-/** A heading or a paragraph. */
 export default function DesignText({designContext, gotoPage}: DesignWidgetProps<Settings>) {
   const {content, link, fontWeight, textAlign, color, backgroundColor} = designContext
   const fontSize = positiveOr(designContext.fontSize, 16) * screenScale

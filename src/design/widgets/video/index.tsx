@@ -10,19 +10,18 @@ import {withHttps} from '@/utils/picture-url'
 import {contentWidth} from '@/utils/scale'
 
 interface Settings extends Shape {
-  /** An uploaded file's address. */
+  /** The address of an uploaded file. */
   video: string
-  /** An address that was typed in. */
+  /** An address that the operator has typed in. */
   sourceInput: string
   poster: Picture
 }
 
-/** A video that waits to be started. */
 export default function DesignVideo({designContext}: DesignWidgetProps<Settings>) {
   const {video, sourceInput, poster, _rate, __styles} = designContext
   const {width: windowWidth} = useWindowDimensions()
 
-  // A covered screen stays mounted, and would go on talking.
+  // A covered screen stays mounted, so its video would go on playing.
   const player = useRef<VideoHandle>(null)
   const isShown = useIsScreenShown()
   useEffect(() => {

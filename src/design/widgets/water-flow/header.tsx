@@ -8,7 +8,7 @@ import {lengthOf} from '@/utils/scale'
 import {styles} from './style'
 
 export interface FlowHeaderSettings {
-  /** "image": `sectionTitle` stands for the text. */
+  /** With "image", `sectionTitle` takes the place of the text. */
   headerType?: string
   sectionTitle?: Picture & {width?: Numeric; height?: Numeric}
   titleText?: string

@@ -24,12 +24,12 @@ import {useRandomPagination} from './use-random-pagination'
 import type {Cell, FlowSources, FlowVideo} from './use-random-pagination'
 
 interface Settings extends FlowHeaderSettings, PickedSettings {
-  /** "NONE": no products. */
+  /** With "NONE", there are no products. */
   type: string
-  /** `idsStr` counts only while this has entries. */
+  /** `idsStr` counts only if this list has entries. */
   itemList: unknown[]
   videoList: FlowVideo[]
-  /** Elements a page. */
+  /** The number of elements on a page. */
   itemSize: Numeric
 }
 
@@ -37,14 +37,14 @@ interface Data {
   articleData?: ArticleRecord[] | {data?: ArticleRecord[]} | null
 }
 
-/** Products, articles and videos mixed in two columns, which grow as the shopper scrolls. */
+/** Products, articles and videos, mixed in two columns that grow as the shopper scrolls. */
 export default function WaterFlow({designContext, serviceDatas, shopInfo}: DesignWidgetProps<Settings, Data>) {
   const {type, idsStr, itemList, videoList, itemSize} = designContext
   const picked = type === 'NONE' ? {} : {...designContext, idsStr: itemList?.length ? idsStr : undefined}
   const {items, skeletons, isError, refetch} = usePickedItems(picked, shopInfo)
   const articleData = serviceDatas._DATA_?.articleData
 
-  // What lacks the mark of its kind would leave a hole.
+  // Elements without these fields would leave a hole.
   const products = useMemo(() => items.filter(({itemId}) => itemId), [items])
   const articles = listOf(Array.isArray(articleData) ? articleData : articleData?.data).filter((one) => one.articleType)
   const videos = listOf(videoList).filter((one) => one.src && one.videoFrame)
@@ -56,7 +56,7 @@ export default function WaterFlow({designContext, serviceDatas, shopInfo}: Desig
   return (
     <>
       <WaterFlowHeader {...designContext} />
-      {/* The first page waits for the products: else it would be mixed anew before the shopper's eyes. */}
+      {/* The first page waits for all products. Otherwise it would be mixed again while the shopper looks at it. */}
       {skeletons ? (
         <GreyRows cells={Math.min(skeletons + articles.length + videos.length, size)} />
       ) : (

@@ -6,12 +6,12 @@ interface Sources<Element> {
   videos: readonly Element[]
 }
 
-/** Of ten places on a page: for products, articles and videos. */
+/** The places for products, articles and videos, of every ten on a page. */
 const SHARES = [7, 2, 1]
 
 /**
- * Deals all elements out, each once. A source gives its share of a page from its front; places that stay free go to the
- * products first, then to the articles, then to the videos. Each page is mixed within itself.
+ * Puts every element on a page, each once. A source gives its share of each page. Places that stay free go to products
+ * first, then to articles, then to videos. Each page is mixed within itself.
  */
 export function buildPages<Element>(
   {products, articles, videos}: Sources<Element>,

@@ -8,7 +8,7 @@ const FOOTER = 60
 const WIDTH = columnWidth(2, 24 + BETWEEN)
 
 export const COVER = {width: WIDTH, height: WIDTH}
-/** Articles and videos are as high as a product, so that no row has a hole. */
+/** Articles and videos are as high as products, so that no row has a hole. */
 export const CELL = {width: WIDTH, height: productCardHeight(WIDTH)}
 export const ROW_HEIGHT = CELL.height + BELOW
 

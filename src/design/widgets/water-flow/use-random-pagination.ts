@@ -19,7 +19,7 @@ export interface FlowSources {
   size: number
 }
 
-/** Keyed by what is sold, not by who sells it: at another place the same product comes from another shop. */
+/** The keys name the product and not its shop, because the same product comes from another shop at another place. */
 function productCells(products: FrontItem[]): Cell[] {
   const times = new Map<FrontItem['itemId'], number>()
   return products.map((product) => {
@@ -32,8 +32,8 @@ function productCells(products: FrontItem[]): Cell[] {
 const keysOf = (cells: Cell[]) => cells.map(({key}) => key)
 
 /**
- * The three sources mixed, page by page. The pages hold keys alone: newer records of the same products go into the cells
- * where they stand, and only other products start the list anew.
+ * Mixes the three sources, page by page. The pages hold only keys. So newer records of the same products appear in the
+ * same places, and the list starts again only with other products.
  */
 export function useRandomPagination({products, articles, videos, size}: FlowSources) {
   const [fixed] = useState(() => ({

@@ -13,7 +13,6 @@ import {CELL, styles} from './style'
 import type {FlowVideo} from './use-random-pagination'
 import {formatVideoTime} from './video-time'
 
-/** A video that stands still in the list, and plays on the whole screen. */
 export default memo(function VideoCard({item: {src, title}}: {item: FlowVideo}) {
   const [duration, setDuration] = useState(0)
   const [isOpen, setOpen] = useState(false)

@@ -13,7 +13,7 @@ const cards = () => screen.UNSAFE_queryAllByType(ProductCard.type).map(({props})
 const order = () => cards().map(({itemId}) => itemId)
 const articles = range(1, 4).map((id) => ({id, articleType: 'PGC', title: `文章${id}`}))
 
-test('the list grows page by page, and stays as it is on a return and when other shops sell the same', async () => {
+test('the list grows page by page, and keeps its order on a return and when other shops sell the same goods', async () => {
   await openWidget('water-flow', {VARIETY, itemSize: 6})
   expect(order()).toHaveLength(6)
   await scrollToEnd()
@@ -35,7 +35,7 @@ test('the list grows page by page, and stays as it is on a return and when other
   expect(screen.getByText('没有更多了...')).toBeTruthy()
 })
 
-test('the first page waits for all lists of products behind grey cards', async () => {
+test('grey cards are shown until all lists of products have come', async () => {
   await openWidgets(
     [{key: 'water-flow', config: {SHOP: '10101', VARIETY}, serviceData: {_DATA_: {articleData: {data: articles}}}}],
     {
@@ -48,7 +48,7 @@ test('the first page waits for all lists of products behind grey cards', async (
   expect([order().length, screen.getAllByText(/文章\d/).length]).toEqual([8, 2])
 })
 
-test('"NONE" asks for no products; a video opens on the whole screen', async () => {
+test('"NONE" requests no products, and a video opens on the whole screen', async () => {
   const videoList = [
     {src: '//v.test/a.mp4', title: '怎样测血压', videoFrame: '1'},
     {src: '', title: '空的', videoFrame: '1'},
@@ -65,7 +65,7 @@ test('"NONE" asks for no products; a video opens on the whole screen', async () 
 test.each([
   {itemList: [{}], count: 1},
   {itemList: [], count: 0},
-])('the older ids count with entries in itemList: $count', async ({itemList, count}) => {
+])('with itemList $itemList, the older ids show $count products', async ({itemList, count}) => {
   await openWidget('water-flow', {idsStr: '10101', itemList, titleText: '精选'})
   expect([order().length, screen.queryAllByText('精选').length]).toEqual([count, count])
 })

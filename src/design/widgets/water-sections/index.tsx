@@ -19,7 +19,6 @@ const drawRow = (item: FrontItem) => (
   <ProductHorizontal item={item} wrapStyle={styles.row} rightWrapStyle={styles.words} />
 )
 
-/** Products as rows, one below the other. */
 export default function WaterSections({designContext, shopInfo, gotoPage}: DesignWidgetProps<Settings>) {
   const {items, skeletons} = usePickedItems(designContext, shopInfo, designContext.itemSize)
   if (!items.length && !skeletons) return null

@@ -9,7 +9,7 @@ test.each([
   {config: {SHOP, itemSize: ''}, rows: 3},
   {config: {idsStr: '10101'}, rows: 1},
   {config: {}, rows: 0},
-])('$config: $rows rows, and a header only above some', async ({config, rows}) => {
+])('the settings $config show $rows rows, with a header only if there are any', async ({config, rows}) => {
   await openWidget('water-sections', {showTitle: true, titleText: '清单', ...config})
   expect(screen.queryAllByRole('link')).toHaveLength(rows)
   expect(screen.queryAllByText('清单')).toHaveLength(rows && 1)
