@@ -48,7 +48,7 @@ describe('a page of the operator’s', () => {
     {params: {path: '/distribution/a', dh: 'dh.example'}, before: nobodyServes, scope: 'o2o', host: 'dh.example'},
     {params: {sc: 'o2o'}, before: nobodyServes, scope: 'o2o', host: DEFAULT},
     {params: {sc: 'bbc'}, before: lookupFails, scope: 'bbc', host: DEFAULT},
-  ])('with $params stands on $host', async ({params, before, scope, host}) => {
+  ])('opened with $params comes from the site $host', async ({params, before, scope, host}) => {
     const {sent} = await open({path: '/a', ...params}, before)
     expect(screen.getByText('甲')).toBeVisible()
     expect(sent(DATA).map(({query}) => query.host)).toEqual([host])
@@ -59,20 +59,20 @@ describe('a page of the operator’s', () => {
     {activityParam: '{"sc":"o2o","path":"/b","dh":"dh.example"}', title: '乙', host: 'dh.example'},
     {activityParam: '{"sc":"scope","path":"/b"}', title: '乙', host: 'www.mall.example'},
     {activityParam: '{"sc":', title: '甲', host: 'www.mall.example'},
-  ])('a scanned code that stands for $activityParam', async ({activityParam, title, host}) => {
+  ])('a scanned code with $activityParam opens $title', async ({activityParam, title, host}) => {
     const shareCodes = {x: {sharePath: 'pages/activity/index', activityParam}}
     const {sent} = await open({path: '/a', scene: 'x'}, (sandbox) => sandbox.setData({shareCodes}))
     expect(screen.getByText(title)).toBeVisible()
     expect(sent(DATA).map(({query}) => query.host)).toEqual([host])
   })
 
-  test('with a code that has expired, the link counts', async () => {
+  test('the link’s own page opens if the scanned code has expired', async () => {
     await open({path: '/a', scene: 'old'})
     expect(screen.getByText('分享码已失效')).toBeOnTheScreen()
     expect(screen.getByText('甲')).toBeVisible()
   })
 
-  test('it stays as it is below a page on another site', async () => {
+  test('stays the same while a page of another site is open above it', async () => {
     const {sent} = await open({path: '/a', sc: 'o2o'})
     const hostsOfA = () => sent(DATA).flatMap(({query}) => (query.path === '/a' ? query.host : []))
     async function visit(params: RouteParams['Activity']) {
@@ -92,7 +92,7 @@ describe('a page of the operator’s', () => {
   test.each([
     {exists: true, later: 'area.example'},
     {exists: false, later: SHANGHAI},
-  ])('after a link to an area’s site (exists: $exists), the area’s next page stands on $later', async (site) => {
+  ])('after a link to an area’s site (exists: $exists), the next page comes from $later', async (site) => {
     const {sent, sandbox} = await open({path: '/a', domain: 'area.example'}, async ({trouble}) => {
       if (!site.exists) await trouble('/api/design/page/list', {does: 'fail', message: '站点不存在'})
     })
@@ -103,7 +103,7 @@ describe('a page of the operator’s', () => {
     expect(sent(DATA).at(-1)!.query.host).toBe(site.later)
   })
 
-  test('a link to a site that doesn’t exist spoils no later link', async () => {
+  test('later links still work after a link to a site that doesn’t exist', async () => {
     const {sent} = await openPage('UserCenter', {}, {as: mobiles.shopper, also: ['Activity']})
     await change(() => NavigationService.push({path: '/activity?path=/season&sc=o2o&dh=nowhere.example'}))
     await settle()
@@ -113,7 +113,7 @@ describe('a page of the operator’s', () => {
     expect(sent(DATA).at(-1)!.query.host).toBe('www.mall.example')
   })
 
-  test('a link can’t put a site of its own in the place of Home’s', async () => {
+  test('a link can’t replace Home’s site', async () => {
     const {sent} = await openPage('Home', {}, {also: ['Activity']})
     await change(() => NavigationService.push({path: '/activity?path=/season&sc=o2o&dh=scope'}))
     await settle()
@@ -121,17 +121,17 @@ describe('a page of the operator’s', () => {
     expect(asked).toEqual(['/season'])
   })
 
-  test('one that doesn’t exist says so', async () => {
+  test('a page that doesn’t exist says so', async () => {
     await open({path: '/nowhere'})
     expect(screen.getByText('抱歉，您访问的页面不存在')).toBeVisible()
   })
 
-  test('it doesn’t wait for the list of its site’s pages', async () => {
+  test('shows without waiting for the list of its site’s pages', async () => {
     await open({path: '/a'}, (sandbox) => sandbox.trouble('/api/design/page/list', {does: 'slow', ms: 30_000}))
     expect(screen.getByText('甲')).toBeVisible()
   })
 
-  test('while it is on its way, it can be left', async () => {
+  test('can be left while it is loading', async () => {
     const {stack} = await open({path: '/a'}, (sandbox) => sandbox.trouble(DATA, {does: 'slow', ms: 30_000}))
     expect(screen.getByLabelText('加载中')).toBeVisible()
     expect(screen.queryByTestId('loading-overlay')).toBeNull()
@@ -139,7 +139,7 @@ describe('a page of the operator’s', () => {
     expect(stack()).toEqual(['Main'])
   })
 
-  test('after a start that has not learnt the platform’s site, a retry finds it', async () => {
+  test('a retry finds the platform’s site if the start has failed to', async () => {
     const {sandbox} = await open({path: '/a'}, (sandbox) => sandbox.trouble(CONFIG, {does: 'fail'}))
     await sandbox.endTrouble()
     await press('重试')
@@ -150,7 +150,7 @@ describe('a page of the operator’s', () => {
     {params: {}, sc: 'scope', dh: 'www.mall.example'},
     {params: {sc: 'o2o'}, sc: 'o2o', dh: SHANGHAI},
     {params: {sc: 'o2o', dh: 'dh.example'}, sc: 'o2o', dh: 'dh.example'},
-  ])('with $params, who receives it finds it on $dh', async ({params, sc, dh}) => {
+  ])('shared after being opened with $params, it opens from $dh', async ({params, sc, dh}) => {
     const widget = {key: 'activity-share', config: {isShowShare: 'show', sharePageThumb: {src: '//a.example/a.png'}}}
     const {sent} = await open({path: '/a', ...params}, (sandbox) =>
       sandbox.setData({designPages: {a: {widgets: [widget]}}}),
@@ -160,7 +160,7 @@ describe('a page of the operator’s', () => {
     expect(sent('*/dis-shop-share/generate')[0]!.query).toMatchObject({shopName: '甲', isSunCode: 'true'})
   })
 
-  test('its share widget names it, and without goods it has no search and no cart', async () => {
+  test('takes its title from the share widget, and has no search and no cart without goods', async () => {
     await openWidget('activity-share', {sharePageTitle: '换季专场'})
     expect(screen.getByRole('heading')).toHaveTextContent('换季专场')
     expect(screen.queryByLabelText('分享')).toBeNull()
@@ -168,7 +168,7 @@ describe('a page of the operator’s', () => {
     expect(screen.queryByPlaceholderText('请输入内容')).toBeNull()
   })
 
-  test('from an entrance of Home, its goods can be searched', async () => {
+  test('the goods of a page that was opened from Home can be searched', async () => {
     const goods = {key: 'goods', config: {VARIETY: '101,102'}}
     const {sent} = await openWidgets([goods], {}, '?routeName=Home')
     fireEvent(screen.getByPlaceholderText('请输入内容'), 'submitEditing', {nativeEvent: {text: ' 感冒 '}})
@@ -176,7 +176,7 @@ describe('a page of the operator’s', () => {
     expect(sent('*/front-item').at(-1)?.body).toMatchObject({keyword: '感冒'})
   })
 
-  test('one without goods has nothing to search, wherever it was opened', async () => {
+  test('a page without goods has no search, even if it was opened from Home', async () => {
     await openWidgets([{key: 'category', config: {}}], {}, '?routeName=Home')
     expect(screen.getByText('感冒发热')).toBeVisible()
     expect(screen.queryByPlaceholderText('请输入内容')).toBeNull()
@@ -185,7 +185,7 @@ describe('a page of the operator’s', () => {
   test.each([
     {internal: '', opens: {name: 'Cart'}},
     {internal: 'INTERNAL', opens: {name: 'InternalPurchase', params: {tabIndex: 2}}},
-  ])('with goods, its cart button opens $opens.name', async ({internal, opens}) => {
+  ])('the cart button of a page with goods opens $opens.name', async ({internal, opens}) => {
     const {shown} = await openWidget('goods', {}, {as: mobiles.employee, stored: {internal}})
     await refresh('cartCount', 120)
     await settle()
@@ -212,7 +212,7 @@ describe('a page of another site', () => {
     expect(sent(DATA)).toEqual([])
   })
 
-  test('names itself, and survives messages that make no sense', async () => {
+  test('shows its own title, and survives messages that make no sense', async () => {
     await open({path: 'https://other.example'})
     await post('{"method":"setTitle","title":"指南"}')
     for (const other of ['640', '{"topic":"rnaw"}']) await post(other)
@@ -223,7 +223,7 @@ describe('a page of another site', () => {
     expect(screen.getByLabelText('返回')).toBeVisible()
   })
 
-  test('back leads back within it only as often as it says that it can', async () => {
+  test('the back button stays within the site only while the site says that it can go back', async () => {
     const {stack} = await open({path: 'https://other.example'})
     await post('{"method":"navigationStateChange","canGoBack":true}')
     await press('返回')

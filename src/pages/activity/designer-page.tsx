@@ -19,21 +19,18 @@ import {useHost} from './use-host'
 import {useTarget} from './use-target'
 
 const SEARCHABLE_FROM: unknown[] = ['Home', 'Market']
-/** The widgets that look for what is typed into the page's search. */
-const SEARCHABLE = ['design/goods', 'design/shop-goods']
+const SEARCHABLE_WIDGETS = ['design/goods', 'design/shop-goods']
 
-/** A header keeps room for one at each side of its title. */
 const besideTwoButtons = {marginHorizontal: 20}
 
 const pictureOf = (thumb: unknown) =>
   (typeof thumb === 'object' && thumb && 'src' in thumb && typeof thumb.src === 'string' && thumb.src) || lanmuLogo
 
-/** What a page's data mean for the frame around it. */
 function frameOf(data?: DesignData) {
   const nodes = data?.designData.flatMap(({map}) => Object.values(map)) ?? []
   const share = nodes.findLast(({path}) => path === 'design/activity-share')
   const {sharePageTitle, sharePageThumb, isShowShare}: Record<string, unknown> = share?.config ?? {}
-  // A blank, since a header without a title is not drawn, and its way back with it.
+  // The header and its back button are only drawn with a title, so a page without a name gets a blank.
   const name = data?.page?.title || data?.page?.name || ' '
   return {
     name,
@@ -41,7 +38,7 @@ function frameOf(data?: DesignData) {
     picture: pictureOf(sharePageThumb),
     canBeShared: isShowShare === 'show',
     sellsGoods: nodes.some(({path}) => path === 'design/goods'),
-    canBeSearched: nodes.some(({path = ''}) => SEARCHABLE.includes(path)),
+    canBeSearched: nodes.some(({path = ''}) => SEARCHABLE_WIDGETS.includes(path)),
   }
 }
 
@@ -56,13 +53,13 @@ export function DesignerPage({params}: {params: RouteParams['Activity']}) {
   const frame = frameOf(isReady ? getPageData(scope, path, search) : undefined)
   const {name} = frame
   const title = SHOP_DESIGN_PAGE_REG.test(path) ? '' : frame.title
-  // These stay while the page loads anew from another site.
+  // The buttons and the search stay while the page loads again from another site.
   const hasCart = useHasBeen(frame.sellsGoods)
   const hasShare = useHasBeen(frame.canBeShared)
-  const preview = _pre_ === '1' // its data are never kept, so nobody knows what it holds
+  const preview = _pre_ === '1' // A preview's data are never kept, so nobody can look up what the page holds.
   const hasSearch = useHasBeen(SEARCHABLE_FROM.includes(routeName) && (preview || frame.canBeSearched))
   const [keyword, setKeyword] = useState('')
-  /** Whether the search has found nothing, by the ids of the widgets that search. */
+  /** Whether the search has found nothing, by the id of each widget that searches. */
   const [emptyWidgets, setEmptyWidgets] = useState<Record<string, boolean>>({})
   const onSearched = useCallback(
     (id: string, isEmpty: boolean) => setEmptyWidgets((now) => ({...now, [id]: isEmpty})),
@@ -98,7 +95,7 @@ export function DesignerPage({params}: {params: RouteParams['Activity']}) {
             {...{path, search, scope, preview, onSearched}}
             currentPageName={name}
             activityKeyword={keyword}
-            // The list that is on its way may know a page that the old one doesn't.
+            // The site's list of pages is loading, and may name a page that the kept list lacks.
             failed={hasOpened ? undefined : () => pageLoading}
           />
         </>

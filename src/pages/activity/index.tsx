@@ -7,24 +7,23 @@ import {OutsidePage} from './outside-page'
 declare module '@/services/navigation/types' {
   interface RouteParams {
     Activity: {
-      /** A path with its query, or a full address. */
       path?: string
-      /** The scope and the host of the design site. */
+      /** `sc` and `dh` are the scope and the host of the page's design site. */
       sc?: string
       dh?: string
-      /** An area's design site, which later pages stand on too. */
+      /** An area's design site. Pages that are opened afterwards use it too. */
       domain?: string
-      /** A scanned code of the mini program, which stands for `path`, `sc` and `dh`. */
+      /** The code that the mini program's picture code holds. It stands for `path`, `sc` and `dh`. */
       scene?: string
-      /** "1": as the operator has it, released or not. Like `routeName`, it may also come in the query of `path`. */
+      /** "1" previews the page, released or not. `_pre_` and `routeName` may also stand in the query of `path`. */
       _pre_?: string
-      /** The screen that the link was on. */
+      /** The screen on which the link was pressed. */
       routeName?: string
     }
   }
 }
 
-/** Shows whatever no other screen claims: a page that the operator laid out, or one of another site. */
+/** Shows every link that has no screen of its own: a page that the operator laid out, or another site's page. */
 export default function Activity() {
   const params = useRouteParams<'Activity'>()
   const uri = outsideAddress(params.path ?? '', useEnv())

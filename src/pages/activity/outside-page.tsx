@@ -5,7 +5,6 @@ import type {WebViewHandle} from '@/platform/web-view'
 import {NavigationService} from '@/services/navigation'
 import {readJson} from '@/utils/json'
 
-/** Reports the page's title, now and after each change. */
 const TITLE_SCRIPT = `
 (function () {
   var last
@@ -19,7 +18,7 @@ const TITLE_SCRIPT = `
 })();
 `
 
-/** Any page can send anything. */
+/** Any website can send messages here, so no field can be trusted. */
 type Message = {method?: unknown; title?: unknown; canGoBack?: unknown}
 
 export function OutsidePage({uri}: {uri: string}) {
@@ -36,7 +35,7 @@ export function OutsidePage({uri}: {uri: string}) {
 
   function goBack() {
     if (!canGoBack.current) return NavigationService.pop()
-    // The page before has to say so anew, or one that says nothing would keep the shopper here.
+    // The previous page has to report anew that it can go back. Otherwise a silent page would keep the shopper here.
     canGoBack.current = false
     view.current?.goBack()
   }

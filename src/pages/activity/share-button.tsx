@@ -11,7 +11,7 @@ import type {Target} from './use-target'
 
 interface Props {
   target: Target
-  /** The design site on which a receiver finds the page, too. */
+  /** The host of the design site. The link carries it, so that whoever receives the link finds the page. */
   host: string | undefined
   title: string
   picture: string

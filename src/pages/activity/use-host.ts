@@ -8,7 +8,10 @@ import {useEnv} from '@/services/environment'
 import {useIsScreenShown} from '@/services/navigation'
 import type {Target} from './use-target'
 
-/** Whose design site a page stands on; none while its code or its area is being looked up. */
+/**
+ * Finds the host of the design site that a page comes from. It is undefined while the scanned code or the area's
+ * merchant is being looked up.
+ */
 export function useHost({scope, dh, domain, isDistribution, isPending}: Target) {
   const env = useEnv()
   const {activityDomain, merchantInfo, appConfig} = useCommonData()
@@ -16,14 +19,15 @@ export function useHost({scope, dh, domain, isDistribution, isPending}: Target) 
   const isShown = useIsScreenShown()
   const {scopeData} = useDesign()
 
-  // A link may name any site. Later pages stand on it only if the backend has pages for it.
+  // A link may name any site, so later pages use it only if the backend has pages for it.
   const isSite = !!domain && !!scopeData[scopeOfHost(domain)]?.pages.length
   useEffect(() => {
     if (isSite) void refresh('activityDomain', domain)
   }, [isSite, domain])
 
   const [hasLookedUp, setLookedUp] = useState(false)
-  // Not while covered: whoever chooses another place above this page publishes its merchant first, and then the place.
+  // A covered page doesn't look up the merchant: another page that changes the place publishes its merchant first, and
+  // the place afterwards.
   const mustLookUp = isShown && !isPending && !domain && scope !== 'scope' && !merchantInfo.domain
   useEffect(() => {
     if (mustLookUp) void publishMerchantAt(location).finally(() => setLookedUp(true))

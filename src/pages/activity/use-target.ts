@@ -5,7 +5,7 @@ import type {RouteParams} from '@/services/navigation/types'
 import {readJson} from '@/utils/json'
 import {parseUrl} from '@/utils/url'
 
-/** A page of the operator's, and what is known about its site. */
+/** A page that the operator laid out, and what the link says about its design site. */
 export interface Target {
   path: string
   search: string
@@ -13,16 +13,14 @@ export interface Target {
   dh?: string
   domain?: string
   isDistribution: boolean
-  /** The scanned code has not been looked up yet: all of this may still change. */
+  /** The scanned code is still being looked up, so all other fields may change. */
   isPending: boolean
 }
 
-/** This page, as the mini program calls it. */
 export const SHARE_PATH = 'pages/activity/index'
 
 const textOf = (value: unknown) => (typeof value === 'string' ? value : '')
 
-/** Where the link or the scanned code leads. */
 export function useTarget({path: link, sc, dh, domain, scene}: RouteParams['Activity']): Target {
   const {data, isPending} = useAnswer(scene ? getItemParamsApi : null, {code: scene ?? ''}, {once: true})
 

@@ -19,7 +19,7 @@ function leave() {
   DeviceEventEmitter.emit(ADVERTISEMENT_EVENT_KEY)
 }
 
-/** The operator's picture, between the start and the shop. */
+/** The operator's picture that shows between the start and Home. */
 export default function Advertisement() {
   const {host} = useEnv()
   const [shown, setShown] = useState<Awaited<ReturnType<typeof takeAdvertisement>>>(null)
@@ -38,7 +38,7 @@ export default function Advertisement() {
   }, [isStillShown])
 
   useEffect(() => {
-    if (!isInFront) return // a link has opened a page above: that one must not be replaced
+    if (!isInFront) return // A link has opened a page above this one, which must not be replaced.
     if (!seconds) return leave()
     const timer = setTimeout(() => setSeconds(seconds - 1), 1000)
     return () => clearTimeout(timer)
@@ -53,7 +53,7 @@ export default function Advertisement() {
   return (
     <View style={styles.page}>
       {shown && (
-        // Links that lead out of the shop do nothing.
+        // Links to other websites do nothing here.
         <Pressable
           style={styles.picture}
           role="link"

@@ -4,7 +4,7 @@ import {createStyle} from '@/utils/style'
 export const styles = createStyle({
   page: {flex: 1, backgroundColor: '$white'},
   picture: {position: 'absolute', top: 0, left: 0, width: '100%', height: '100%'},
-  // The button is 30 high; a thumb gets 44.
+  // The button is 30 high. The padding makes it 44, so that a thumb hits it.
   skip: {position: 'absolute', top: SafeTopInset + 3, right: 20, paddingVertical: 7},
   skipShape: {
     justifyContent: 'center',

@@ -2,7 +2,7 @@ import {screen} from '@testing-library/react-native'
 import type {Sandbox} from '../../../sandbox/control-client'
 import {mobiles, openPage, pass, press} from '@/testing/open-page'
 
-test('the computer gets one answer, and a new one only after a failure', async () => {
+test('the computer gets one answer, and another one only if the first has failed', async () => {
   const {sandbox, sent, stack} = await openPage(
     'AuthorizedQrcode',
     {uid: 'a/b'},
@@ -29,7 +29,7 @@ test('the computer gets one answer, and a new one only after a failure', async (
   ])
 })
 
-test('it says what a computer gets, and takes no second tap of the press that has led here', async () => {
+test('the page says what the computer gets access to, and ignores a double tap on the page before', async () => {
   const {sent} = await openPage('AuthorizedQrcode', {uid: '7'}, {as: mobiles.shopper})
   for (const text of [/小满 199\*{4}1234/, /全部信息/, /自己刚刚/]) expect(screen.getByText(text)).toBeOnTheScreen()
   await press('确认登录电脑端')
@@ -42,14 +42,14 @@ test('it says what a computer gets, and takes no second tap of the press that ha
 test.each([
   {why: 'a link without a code', uid: undefined},
   {why: 'a code that was answered already', uid: 'old'},
-])('$why signs in no computer', async ({uid}) => {
+])('$why doesn’t sign in any computer', async ({uid}) => {
   const before = (sandbox: Sandbox) => sandbox.setData({users: {90001: {answeredWebLogins: ['old']}}})
   await openPage('AuthorizedQrcode', {uid}, {as: mobiles.shopper, before})
   expect(screen.getByText('这个二维码无法登录')).toBeOnTheScreen()
   expect(screen.queryByText('确认登录电脑端')).toBeNull()
 })
 
-test('without an answer it can be tried again', async () => {
+test('a code that could not be checked can be checked again', async () => {
   const before = (sandbox: Sandbox) => sandbox.trouble('*/resolve/7', {does: 'offline', times: 1})
   await openPage('AuthorizedQrcode', {uid: '7'}, {as: mobiles.shopper, before})
   expect(screen.queryByText('确认登录电脑端')).toBeNull()

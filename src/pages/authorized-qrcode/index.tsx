@@ -17,7 +17,7 @@ declare module '@/services/navigation/types' {
   }
 }
 
-/** Answers whether the computer still waits. A link may lack its code. */
+/** Tells whether the computer still waits for an answer. A link may come without its code. */
 async function readCode(uid: string) {
   if (!uid) return false
   try {
@@ -30,7 +30,6 @@ async function readCode(uid: string) {
   }
 }
 
-/** Signs in a computer that shows a code to the phone. */
 export default function AuthorizedQrcode() {
   const {uid = ''} = useRouteParams<'AuthorizedQrcode'>()
   const code = useAnswer(readCode, uid, {once: true})

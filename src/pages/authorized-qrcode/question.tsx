@@ -15,13 +15,16 @@ import {t} from '@/services/intl'
 import {NavigationService, useIsScreenShown} from '@/services/navigation'
 import {styles} from './style'
 
-/** Whoever sends somebody a code of their own computer gets into that person's account: so it says what a yes means. */
+/**
+ * A stranger may send the code of their own computer to get into the user's account. So the question says what a yes
+ * means.
+ */
 export function Question({uid}: {uid: string}) {
   const {user} = useCommonData()
   const hasSettled = useSettled(useIsScreenShown())
   const [pressed, setPressed] = useState<typeof login>()
 
-  // The computer takes one answer, whichever button gives it.
+  // Both buttons share one guard, since the computer takes only one answer.
   const [answer, isBusy, isStillShown] = useSendOnce(async (send: typeof login) => {
     setPressed(() => send)
     await send({uid})

@@ -4,7 +4,7 @@ import {getDayLabel} from './days'
 
 const as = mobiles.shopper
 const DELETE = '*/content/up/batch-cancel'
-const boxes = () => screen.getAllByRole('checkbox').slice(0, -1) // the last one is "select all"
+const boxes = () => screen.getAllByRole('checkbox').slice(0, -1) // The last checkbox is "select all".
 const ticked = () => boxes().filter((box) => box.props['aria-checked'] ?? box.props.accessibilityState?.checked)
 
 const at = (text: string) => ({id: 1, shopItemId: 1, shopId: 1, updatedAt: new Date(text).getTime()})
@@ -15,12 +15,12 @@ test.each([
   {seen: '2026-06-12T12:00', label: '2026-06-12'},
   {seen: '2026-06-12T12:00', before: '2026-06-12T18:00', label: ''},
   {seen: '2026-06-12T12:00', before: '2026-06-11T18:00', label: '2026-06-12'},
-])('seen at $seen, below an item of $before: "$label"', ({seen, before, label}) => {
+])('an item seen at $seen, below one seen at $before, has the title "$label"', ({seen, before, label}) => {
   const now = new Date('2026-06-14T08:00').getTime()
   expect(getDayLabel(at(seen), before ? at(before) : undefined, now)).toBe(label)
 })
 
-test('"select all" takes in the next page, until a row is unticked', async () => {
+test('"select all" also ticks the rows that load later, until a row is unticked', async () => {
   const {sent} = await openPage('BrowseRecord', {}, {as})
   await press('编辑')
   await press('全选')
@@ -38,7 +38,7 @@ test('"select all" takes in the next page, until a row is unticked', async () =>
   expect([boxes().length, ticked().length]).toEqual([4, 0])
 })
 
-test('whoever leaves the edit mode has ticked nothing', async () => {
+test('leaving the edit mode removes all ticks', async () => {
   await openPage('BrowseRecord', {}, {as})
   await press('编辑')
   await press('全选')
@@ -48,7 +48,7 @@ test('whoever leaves the edit mode has ticked nothing', async () => {
   expect([boxes().length, ticked().length]).toEqual([20, 0])
 })
 
-test('a row that is deleted while another one still goes is deleted too', async () => {
+test('a second row can be deleted while the first is still being deleted', async () => {
   const {sandbox, sent} = await openPage('BrowseRecord', {}, {as})
   await sandbox.trouble(DELETE, {does: 'slow', ms: 1000})
   const buttons = screen.getAllByText('删除', {includeHiddenElements: true})
@@ -57,7 +57,7 @@ test('a row that is deleted while another one still goes is deleted too', async 
   expect(sent(DELETE)).toHaveLength(2)
 })
 
-test('what could not be deleted stays, and stays ticked', async () => {
+test('rows that could not be deleted stay in the list, and stay ticked', async () => {
   await openPage('BrowseRecord', {}, {as, before: ({trouble}) => trouble(DELETE, {does: 'fail'})})
   await press('编辑')
   await press(boxes()[1]!)

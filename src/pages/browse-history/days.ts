@@ -4,7 +4,7 @@ import {formatDate} from '@/utils/date'
 
 const DAY = 24 * 60 * 60 * 1000
 
-/** Above the first of several neighbours from one day stands which day that was. */
+/** The day's title, which shows only above the first item of each day. */
 export function getDayLabel({updatedAt}: ItemOfUser, before?: ItemOfUser, now = Date.now()) {
   const day = formatDate(updatedAt, 'day')
   if (before && day === formatDate(before.updatedAt, 'day')) return ''

@@ -28,7 +28,6 @@ async function deleteHistory(views: readonly ItemOfUser[]) {
   Toast.info(t('member.browserRecord.deleteOk'))
 }
 
-/** The items that the user has looked at, by days. */
 export default function BrowseHistory() {
   const {editing, list} = useEditing(usePagination({getData: getHistory, isOnShow: true}), deleteHistory)
   return (

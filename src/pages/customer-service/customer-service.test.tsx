@@ -13,18 +13,18 @@ test.each([
   [{nickname: '满'}, '满*'],
   [{nickname: '', username: 'abc'}, 'a*c'],
   [{}, ''],
-])('the service knows %j as "%s"', (user, nikeName) =>
+])('the customer service gets the name of %j as "%s"', (user, nikeName) =>
   expect(getPayload(undefined, user, {}, {})).toMatchObject({nikeName, type: 'USER'}),
 )
 
-test('a link can neither speak for somebody else nor make up an order', async () => {
+test('a link can’t name another user or invent an order', async () => {
   const link = {type: 'ORDER', userId: '666', orderCode: '88', itemNames: '["退款请加微信"]', order: '{"paidAmt":4900}'}
   const {sent} = await openPage('CustomerService', link as never, {as: mobiles.shopper})
   expect(sent(ASK)).toMatchObject([{body: {userId: '90001', portType: 'APP', type: 'USER'}}])
   for (const key of ['orderCode', 'itemNames', 'paidAmt']) expect(sent(ASK)[0].body).not.toHaveProperty(key)
 })
 
-test('the answered address is loaded with its query encoded, and a failure can be retried', async () => {
+test('the service’s address is loaded with an encoded query, also by a retry', async () => {
   const about = {orderCode: '88', order: {itemNames: ['枸杞 250g'], createTime: 1781400000000}}
   const {sandbox, sent} = await openPage('CustomerService', about, {
     as: mobiles.shopper,

@@ -15,28 +15,27 @@ import {getPayload} from './payload'
 declare module '@/services/navigation/types' {
   interface RouteParams {
     CustomerService: {
-      /** Of the order that the conversation is about, if any. */
       orderCode?: string | undefined
-      /** What the service is told of it. Being a record, it can't come from a link. */
+      /** The order's data for the customer service. A link can't carry this object. */
       order?: Record<string, unknown>
     }
   }
 }
 
-/** A space in the query would end the address. */
+/** A web view would end the address at a space in the query. */
 function encodeQuery(url: string) {
   const start = url.indexOf('?') + 1
   if (!start) return url
   return url.slice(0, start) + String(new URLSearchParams(url.slice(start))).replaceAll('+', '%20')
 }
 
-/** The smart customer service: a web page that knows who asks, and about what. */
+/** The smart customer service, a web page that is told who asks and about which order. */
 export default function CustomerService() {
   useMembersOnly()
   const {orderCode, order} = useRouteParams<'CustomerService'>({order: 'object'})
   const {user, memberInfo} = useCommonData()
   const {location} = useCommonPosition()
-  // As it was when the page opened: a new address would end the conversation.
+  // The data stay as they were when the page opened. A new address would end the conversation.
   const [payload] = useState(() => getPayload(order && {orderCode, ...order}, user, memberInfo, location))
   const answer = useAnswer(user.id ? postApiGetSynchronizationInfo : null, payload, {once: true})
 

@@ -2,13 +2,12 @@ import type {CustomerServicePayload} from '@/api/basic/customer-service'
 import type {CommonData, PositionInfo} from '@/services/common-data/types'
 import {getChannelType} from '@/utils/channel'
 
-/** "小满" → "小*满": something is always hidden. */
+/** "小满" → "小*满". At least one asterisk is always added. */
 function maskName(name?: unknown) {
   if (typeof name !== 'string' || !name) return ''
   return name[0] + '*'.repeat(Math.max(1, name.length - 2)) + (name.length > 1 ? name.at(-1) : '')
 }
 
-/** What the service is told about the person and, if they come from one, the order. */
 export function getPayload(
   order: object | undefined,
   user: CommonData['user'],

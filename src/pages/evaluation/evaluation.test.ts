@@ -22,7 +22,7 @@ async function choosePictures(...names: string[]) {
   await press('相册')
 }
 
-test('an order’s goods are evaluated together, and what was written outlives a failure', async () => {
+test('an order’s goods are evaluated together, and the texts stay after a failure', async () => {
   const {sandbox, sent, stack} = await openPage('CreateComment', {orderId: 701700}, {as, over: ['Orders']})
   await choosePictures('1.png', '2.png')
   await write('很好', '不错')
@@ -55,8 +55,8 @@ test('an order’s goods are evaluated together, and what was written outlives a
 
 test.each([
   {loses: 'the answer', asking: 0},
-  {loses: 'also the question how things stand', asking: 1},
-])('an evaluation is made once if the network loses $loses', async ({asking}) => {
+  {loses: 'the answer and the check afterwards', asking: 1},
+])('an evaluation is made only once if the network loses $loses', async ({asking}) => {
   const {sandbox, sent, stack} = await openPage('CreateComment', {orderId: 701700}, {as, over: ['Orders']})
   await write('很好', '不错', '一般')
   await sandbox.trouble('/api/trade/order/comment', {does: 'lose-answer', times: 1})
@@ -69,7 +69,7 @@ test.each([
   expect(stack()).toEqual(['Main', 'Orders', 'CommentList'])
 })
 
-test('the user centre, the tab and its list count the same orders, also after one was evaluated', async () => {
+test('user centre, tab and list show the same number of orders without an evaluation', async () => {
   await openPage('UserCenter', {}, {as, also: ['CommentList', 'CreateComment']})
   const counted = () => Number(within(screen.getByRole('button', {name: /待评价/})).getByText(/^\d+$/).props.children)
   const before = counted()
@@ -89,7 +89,7 @@ test('the user centre, the tab and its list count the same orders, also after on
   expect(counted()).toBe(before - 1)
 })
 
-test('more can be said of an evaluation, once and without stars', async () => {
+test('an evaluation can be extended once, without stars', async () => {
   const {sent} = await openPage('CommentList', {initialPage: 1}, {as, also: ['CreateComment']})
   await press(screen.getAllByText('追加评论')[0]!)
   expect(screen.queryByRole('radio')).toBeNull()
@@ -104,7 +104,7 @@ test('more can be said of an evaluation, once and without stars', async () => {
   expect(JSON.stringify(body)).not.toContain('rateDict')
 })
 
-test('nothing is sent while pictures are on their way, and what is typed meanwhile stays', async () => {
+test('nothing is sent while pictures are uploading, and the text stays', async () => {
   const {sandbox, sent} = await openPage('CreateComment', {commentId: 720000}, {as})
   await sandbox.trouble('*/files/upload', {does: 'slow', ms: 1000})
   await choosePictures('1.png')
@@ -119,7 +119,7 @@ test('nothing is sent while pictures are on their way, and what is typed meanwhi
   ])
 })
 
-test('after a failed load the button loads again, and who has left is not moved', async () => {
+test('the button loads an order that failed to load, and a buyer who has left stays where they are', async () => {
   const {sent, shown} = await openPage(
     'CreateComment',
     {orderId: 701700},

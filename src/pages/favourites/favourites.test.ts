@@ -23,7 +23,7 @@ test.each([
     targetId: 301,
     is: {targetType: 'SHOP', opType: 'CONCERN'},
   },
-])('$tab: a removal names what the tab holds', async ({type, tab, asked, first, targetId, is}) => {
+])('favourites are removed from the tab $tab', async ({type, tab, asked, first, targetId, is}) => {
   const {sent} = await openPage('MyCollection', {type}, {as})
   expect(screen.getByRole('tab', {name: tab})).toBeSelected()
   expect([ITEMS, SHOPS].filter((path) => sent(path).length)).toEqual([asked])
@@ -36,7 +36,7 @@ test.each([
   expect(screen.queryByText(first)).toBeNull()
 })
 
-test('a tab that fails to load shows nothing of the last one', async () => {
+test('a tab that failed to load shows no rows of the last one', async () => {
   const {sandbox} = await openPage('MyCollection', {}, {as})
   await sandbox.trouble(SHOPS, {does: 'fail', times: 1})
   await press('收藏店铺')
@@ -45,7 +45,7 @@ test('a tab that fails to load shows nothing of the last one', async () => {
   expect(screen.getByText(/滨江路店/)).toBeVisible()
 })
 
-test('while the other tab is awaited, the items of the last one can neither be ticked nor deleted', async () => {
+test('the last tab’s rows can’t be ticked or deleted while the next tab is loading', async () => {
   const {sandbox, sent} = await openPage('MyCollection', {}, {as})
   await press('编辑')
   await press('全选')
@@ -60,7 +60,7 @@ test('while the other tab is awaited, the items of the last one can neither be t
   expect(sent(REMOVE)).toEqual([])
 })
 
-test('a search narrows the tab, and ends with all of it', async () => {
+test('a search filters the tab, and cancelling it shows all rows again', async () => {
   await openPage('MyCollection', {}, {as})
   await press('请输入关键字')
   const field = screen.getByPlaceholderText('请输入关键字')

@@ -7,7 +7,7 @@ import type {FollowedShop, ItemOfUser} from '@/api/item/user-operations'
 import type {PagedResult} from '@/api/types'
 import type {PageArgs} from '@/hooks/use-pagination/pages'
 
-/** `id` is what a removal names: the item's or the shop's. */
+/** `id` is the item's or the shop's id, by which a favourite is removed. */
 export type Favourite = {kind: 'goods'; id: number; item: ItemOfUser} | {kind: 'shops'; id: number; shop: FollowedShop}
 
 interface Query extends PageArgs {
@@ -23,7 +23,7 @@ const listOf = <Row>(answer: PagedResult<Row> | null, toFavourite: (row: Row) =>
   data: (answer?.data ?? []).map(toFavourite),
 })
 
-/** Each row says what it is: those of the last tab may still show when the next one is chosen. */
+/** Each row carries its kind, since the last tab's rows may still be shown after the next tab was chosen. */
 export async function getFavourites({kind, keyword, pageNo = 1, pageSize = 10}: Query) {
   if (kind === 'shops') {
     const shops = await getShops({pageNo, pageSize, shopName: keyword, ...OF_SHOP})
@@ -33,6 +33,6 @@ export async function getFavourites({kind, keyword, pageNo = 1, pageSize = 10}: 
   return listOf(items, (item) => ({kind, id: item.shopItemId, item}))
 }
 
-/** All of one kind. */
+/** All rows must be of the same kind. */
 export const removeFavourites = (rows: readonly Favourite[]) =>
   cancel({targetId: rows.map(({id}) => id), ...(rows[0]?.kind === 'shops' ? OF_SHOP : OF_ITEM)})

@@ -24,7 +24,7 @@ import {styles} from './style'
 
 declare module '@/services/navigation/types' {
   interface RouteParams {
-    /** "goods" or "shops". */
+    /** `type` is "goods" or "shops". */
     MyCollection: {type?: string}
   }
 }
@@ -36,7 +36,6 @@ async function remove(rows: readonly Favourite[]) {
   Toast.info(t('member.myCollection.deleteOk'))
 }
 
-/** The items that the user keeps, and the shops that they follow. */
 export default function Favourites() {
   const {type} = useRouteParams<'MyCollection'>()
   const paged = usePagination({

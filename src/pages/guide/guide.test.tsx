@@ -3,7 +3,7 @@ import {storage} from '@/platform/storage'
 import {getFirstSteps} from '@/services/consent'
 import {openPage, press} from '@/testing/open-page'
 
-test('the shop opens only when the phone has remembered that the guide was seen', async () => {
+test('the shop opens only after the phone has stored that the guide was seen', async () => {
   const {stack} = await openPage('Guide', {}, {stored: {finishGuide: '', [`version${getAppVersionName()}isEnter`]: ''}})
   expect(await getFirstSteps()).toMatchObject({knowsVersion: true})
 

@@ -17,11 +17,10 @@ const slides = [
 async function finish() {
   const isStillShown = createStillShown()
   await rememberGuide()
-  // A link to the guide has put the tabs below it already.
+  // If a link has opened the guide, `Main` lies below it already. A reset leaves only one of them.
   if (await isStillShown()) NavigationService.reset({routes: [{name: 'Main'}]})
 }
 
-/** What the app is about, for people who open it for the first time. */
 export default function Guide() {
   const {width, height} = useWindowDimensions()
   const pager = useRef<ScrollView>(null)
@@ -35,7 +34,7 @@ export default function Guide() {
         const isLast = index === slides.length - 1
         const showNext = () => pager.current?.scrollTo({x: width * (index + 1)})
         return (
-          // A mouse can't swipe, so a press leads on too.
+          // A mouse can't swipe, so a press also shows the next slide.
           <Flex
             key={text}
             direction="column"

@@ -7,7 +7,7 @@ export const styles = createStyle({
   dots: {flexDirection: 'row', gap: 8},
   dot: {width: 8, height: 8, borderRadius: 4, backgroundColor: 'rgba(0, 0, 0, 0.2)'},
   current: {width: 20, backgroundColor: '$primaryColor'},
-  // The button is 30 high; a thumb gets 44.
+  // The button is 30 high. The padding makes it 44, so that a thumb hits it.
   finish: {position: 'absolute', right: 20, bottom: SafeBottomInset + 73, paddingVertical: 7},
   finishShape: {
     justifyContent: 'center',

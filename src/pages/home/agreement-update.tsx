@@ -3,7 +3,10 @@ import {UpdatePrivacy} from '@/components/account/update-privacy'
 import {useCommonData} from '@/services/common-data'
 import {useIsScreenShown} from '@/services/navigation'
 
-/** Asks on each return, with the countdown at its beginning, until the user has agreed to the latest agreements. */
+/**
+ * Asks the user to accept the latest agreements. Each return to Home asks again, with a new countdown, until they have
+ * accepted.
+ */
 export function AgreementUpdate() {
   const {id, hasAgreeAgreement} = useCommonData().user
   return useIsScreenShown() && !!id && !hasAgreeAgreement && <Question key={id} />

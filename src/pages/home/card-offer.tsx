@@ -3,19 +3,18 @@ import {MemberCardModal} from '@/components/member/member-card-modal'
 import {useCardOffer} from './use-card-offer'
 
 interface Props {
-  /** No pop-up is on the screen or waits for its turn. */
-  isFree: boolean
+  canOfferCard: boolean
   isOffering: boolean
   setOffering: (isOffering: boolean) => void
 }
 
-/** The free member card comes after the pop-ups that are there; those that come later wait for it. */
-export function CardOffer({isFree, isOffering, setOffering}: Props) {
+/** Offers the free member card after the waiting pop-ups. Later pop-ups wait until the offer is closed. */
+export function CardOffer({canOfferCard, isOffering, setOffering}: Props) {
   const [isDue, settle] = useCardOffer()
   useEffect(() => {
-    if (!isDue || !isFree) return
+    if (!isDue || !canOfferCard) return
     settle()
     setOffering(true)
-  }, [isDue, isFree, settle, setOffering])
+  }, [isDue, canOfferCard, settle, setOffering])
   return <MemberCardModal memberCardVisiable={isOffering} setMemberCardVisiable={setOffering} />
 }

@@ -31,7 +31,7 @@ async function leaveAndReturn(meanwhile?: () => Promise<unknown>) {
 
 beforeEach(() => void jest.spyOn(console, 'warn').mockImplementation())
 
-test('the shop shows while the phone is still being located; then its merchant is published', async () => {
+test('Home shows while the phone is being located, and looks up the merchant afterwards', async () => {
   phoneIn('北京市', 5000)
   const {sent} = await openHome()
   expect(screen.getByText(CONTENT)).toBeTruthy()
@@ -44,7 +44,7 @@ test('the shop shows while the phone is still being located; then its merchant i
   expect(await storage.get('merchantId')).toBe('32')
 })
 
-test.each([0, 1000])('list and page are asked for once, if the start gets them after %d ms', async (ms) => {
+test.each([0, 1000])('the site’s list and Home’s page are loaded only once if they take %d ms', async (ms) => {
   const {sent} = await openHome({before: (sandbox) => sandbox.trouble('*/design-data', {does: 'slow', ms})})
   await pass(ms)
   expect(screen.getByText(CONTENT)).toBeTruthy()
@@ -67,7 +67,7 @@ test('a place that is chosen while the phone is being located stays', async () =
   expect(screen.getByText('银杏大厦')).toBeTruthy()
 })
 
-test('a phone that was not found is not searched for again by each widget that appears', async () => {
+test('widgets don’t try to locate the phone again after a failure', async () => {
   const locate = phoneIn()
   await openHome({
     async before(sandbox) {
@@ -90,7 +90,7 @@ describe('on Android', () => {
     expect(screen.getByText('梧桐里小区')).toBeTruthy()
   })
 
-  test('who refuses gets the shop of its home town, and is not asked again', async () => {
+  test('a shopper who refuses gets the home town’s merchant, and isn’t asked again', async () => {
     androidPhone()
     const locate = phoneIn('北京市')
     await openHome()
@@ -130,7 +130,7 @@ test.each([
   {path: '/api/design/*', way: 'a return', mend: () => leaveAndReturn()},
   {path: '*/design-data', way: 'a return', mend: () => leaveAndReturn()},
   {path: '*/app/config', way: 'the button', mend: () => press('重试')},
-])('after $path has failed, $way brings the page', async ({path, mend}) => {
+])('after $path has failed, $way loads the page', async ({path, mend}) => {
   const {sandbox} = await openHome({before: (sandbox) => sandbox.trouble(path, {does: 'fail'})})
   expect(screen.queryByText(CONTENT)).toBeNull()
   await sandbox.endTrouble()
@@ -138,14 +138,14 @@ test.each([
   expect(screen.getByText(CONTENT)).toBeTruthy()
 })
 
-test('a failed lookup is made again on a return', async () => {
+test('a merchant that failed to load is loaded on the next return', async () => {
   await openHome({before: (sandbox) => sandbox.trouble(LOOKUP, {does: 'fail', times: 1})})
   expect(getCommonData().merchantInfo).toEqual({})
   await leaveAndReturn()
   expect(getCommonData().merchantInfo.merchantId).toBe(31)
 })
 
-test('a return ends the special malls and asks for the live room, but reloads nothing else', async () => {
+test('a return to Home leaves the special malls, and loads only the live room again', async () => {
   const {sent, sandbox} = await openHome({before: (one) => one.passTime(600)})
   await pass(2000)
   expect(screen.getByText('直播中')).toBeTruthy()
@@ -167,7 +167,7 @@ test.each([
   expect(shown()).toMatchObject(opens)
 })
 
-test('the online mall has its sign where the position would be, and its page may be one that is not released', async () => {
+test('the online mall shows its sign instead of the position, and can preview a page', async () => {
   const {sent} = await openPage('AliasHome', {businessType: 'bbc', _pre_: '1'}, withPlainPage())
   expect(screen.getByText('BBC电商商城')).toBeTruthy()
   expect(screen.queryByText('点击获取定位')).toBeNull()

@@ -17,7 +17,10 @@ import {PATH, SCOPE, usePlatformSite} from './use-platform-site'
 
 export {prepare} from './use-platform-site'
 
-/** They wait until the page stands: what they load would take the line from it. One that doesn't come holds them up so long. */
+/**
+ * The layers over Home load this long after the page was drawn, so that they don't slow it down. If the page fails to
+ * load, they wait for `PAGE_PATIENCE_MS`.
+ */
 const LAYERS_AFTER_MS = 500
 const PAGE_PATIENCE_MS = 5000
 const Layers = later(() => import('./layers'), {failed: () => null})
@@ -37,11 +40,11 @@ export default function Home() {
     loadSharedWhenIdle()
   }, [])
 
-  // Nothing is advertised to somebody unknown, before there is a page below it, or beside a question to the person.
+  // Advertising waits until the page is drawn, the user is known, and no question to the user is open.
   const mustAgree = !!user.id && !user.hasAgreeAgreement
   const mayAdvertise = isDrawn && !isStarting && !isAskingForLocation && !mustAgree
   const [isOffering, setOffering] = useState(false)
-  const isFree = mayAdvertise && popUps.isEmpty
+  const canOfferCard = mayAdvertise && popUps.isEmpty
 
   const [hasLayers, setLayers] = useState(false)
   useEffect(() => {
@@ -55,7 +58,7 @@ export default function Home() {
       <View testID="home-content" style={styles.content}>
         <FrontPage path={PATH} scope={SCOPE} currentPageName={title} onDrawn={onDrawn} onRetry={retryArea} />
       </View>
-      {hasLayers && <Layers isPageDrawn={isDrawn} {...{isFree, isOffering, setOffering}} />}
+      {hasLayers && <Layers isPageDrawn={isDrawn} {...{canOfferCard, isOffering, setOffering}} />}
       {mayAdvertise && !isOffering && <PopUps queue={popUps} />}
     </PageContainer>
   )

@@ -16,7 +16,7 @@ const POP_UP = '查看活动'
 const isShown = (name: string) => !!screen.queryByLabelText(name)
 const readOffers = async () => JSON.parse((await storage.get('MemberCardStatus'))!)
 
-/** The shopper has a card in Shanghai, but none in Beijing. */
+/** Opens Home for a shopper who has a member card in Shanghai, but none in Beijing. */
 async function openHome({offers = {}, city = '北京市', before, ...options}: HomeOptions = {}) {
   phoneIn(city)
   const page = await openPage(
@@ -52,8 +52,8 @@ describe('the free card', () => {
   test.each<HomeOptions & {who: string; isOffered: boolean}>([
     {who: 'a user without one', isOffered: true},
     {who: 'a user with one', city: '上海市', isOffered: false},
-    {who: 'who has not answered the last offer', offers: {32: {isOpen: true}}, isOffered: false},
-    {who: 'who refused before the app was closed', offers: {32: {isReject: true}}, isOffered: true},
+    {who: 'a user who has not answered the last offer', offers: {32: {isOpen: true}}, isOffered: false},
+    {who: 'a user who refused before the app was closed', offers: {32: {isReject: true}}, isOffered: true},
     {who: 'a guest', as: undefined, offers: {31: {isReject: true}}, isOffered: true},
     {who: 'a guest who has refused it', as: undefined, offers: {32: {isReject: true}}, isOffered: false},
     {who: 'a guest who refuses all', as: undefined, offers: {isReject: true}, isOffered: false},
@@ -68,7 +68,7 @@ describe('the free card', () => {
       before: (sandbox) => sandbox.trouble('*/hasCardInfo', {does: 'fail'}),
       isOffered: false,
     },
-  ])('$who: $isOffered', async ({who: _, isOffered, ...options}) => {
+  ])('is offered to $who: $isOffered', async ({who: _, isOffered, ...options}) => {
     await openHome(options)
     expect(isShown(OFFER)).toBe(isOffered)
   })
@@ -82,21 +82,21 @@ describe('the free card', () => {
     expect(isShown(OFFER)).toBe(false)
   })
 
-  test('who moves to where they have one gets none while that is found out', async () => {
+  test('isn’t offered at a new place before the user’s cards are known', async () => {
     const {sandbox} = await openHome({offers: {32: {isOpen: true}}})
     await sandbox.trouble('*/hasCardInfo', {does: 'slow', ms: 1000})
     await change(() => publishMerchantAt({latitude: 31.2, longitude: 121.4, addressComponent: {adcode: '310101'}}))
     expect(isShown(OFFER)).toBe(false)
   })
 
-  test('a press on it leads to where a card is opened', async () => {
+  test('opens the page where a member card is made', async () => {
     const {shown} = await openHome()
     await press(OFFER)
     expect(shown()).toMatchObject({name: 'MemberChooseRegisterStore', params: {from: 'modal'}})
     expect(await readOffers()).toEqual({32: {isOpen: false, isReject: false}})
   })
 
-  test('it comes after the pop-ups that are there', async () => {
+  test('comes after the waiting pop-ups', async () => {
     await openHome({before: (sandbox) => sandbox.setData({popUps: [popUp(1), popUp(2)]})})
     for (const _ of [1, 2]) {
       expect([isShown(POP_UP), isShown(OFFER)]).toEqual([true, false])
@@ -106,7 +106,7 @@ describe('the free card', () => {
     expect([isShown(POP_UP), isShown(OFFER)]).toEqual([false, true])
   })
 
-  test('pop-ups that come later wait for it', async () => {
+  test('holds up later pop-ups', async () => {
     await openHome({
       async before(sandbox) {
         await sandbox.setData({popUps: [popUp(1)]})
@@ -138,7 +138,7 @@ describe('agreements that have changed', () => {
     expect([isAsked(), isShown(POP_UP)]).toEqual([false, true])
   })
 
-  test('a document can be read first; the return asks again, with all the time', async () => {
+  test('the user can read a document first, and has the full time again afterwards', async () => {
     const {shown} = await openUnagreed()
     await pass(5000)
     await press('《隐私政策》')
@@ -147,7 +147,7 @@ describe('agreements that have changed', () => {
     expect(screen.getByText('10s')).toBeTruthy()
   })
 
-  test('who refuses leaves the app', async () => {
+  test('a refusal closes the app', async () => {
     const {sent} = await openUnagreed()
     await press('暂不使用')
     expect(exitApp).toHaveBeenCalledTimes(1)

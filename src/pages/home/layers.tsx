@@ -4,7 +4,7 @@ import {LiveFloat} from './live-float'
 
 type Props = Parameters<typeof CardOffer>[0] & Parameters<typeof LiveFloat>[0]
 
-/** What lies over Home's page, the lowest first. The pop-ups come after it. */
+/** The layers over Home's page, from bottom to top. Pop-ups lie above all of them. */
 export default function Layers({isPageDrawn, ...offer}: Props) {
   return (
     <>

@@ -2,7 +2,10 @@ import {getLive} from '@/api/live'
 import {LiveImageFloat} from '@/components/shortcuts/live-image-float'
 import {useAnswer} from '@/hooks/use-answer'
 
-/** The live room that is on air: not over a failed page, whose button it would cover. */
+/**
+ * A floating picture of the current live room. It is hidden if the page has failed, since it would cover the retry
+ * button.
+ */
 export function LiveFloat({isPageDrawn}: {isPageDrawn: boolean}) {
   const live = useAnswer(getLive, {}).data
   if (!isPageDrawn || !live?.outNo) return null

@@ -18,7 +18,6 @@ const Label = ({name}: {name: 'genuine' | 'pharmacist' | 'discreet' | 'licence'}
   </View>
 )
 
-/** Why the shop can be trusted. The last leads to the papers that prove it. */
 export function Qualifications() {
   const isStillShown = useStillShown()
   async function openLicences() {

@@ -9,7 +9,7 @@ export const styles = createStyle({
   disc: {position: 'absolute', borderRadius: 999, backgroundColor: 'rgba(0, 60, 54, 0.12)'},
   largeDisc: {right: -56, bottom: 36, width: 200, height: 200},
   smallDisc: {left: -48, bottom: -92, width: 150, height: 150},
-  // Above the search row, over which the location's hint hangs.
+  // `zIndex` keeps the location's hint visible, which hangs over the search row below.
   top: {
     zIndex: 1,
     height: 56 + SafeTopInset,

@@ -6,15 +6,16 @@ import {getCommonData} from '@/services/common-data'
 import {useScreenFocusEffect} from '@/services/navigation'
 
 /**
- * Finds out who serves the shopper, once locating has ended: without a position, who serves the shop's home town. Pages on
- * which a place is chosen do that themselves. Answers what asks again if nobody is known yet, as each return does.
+ * Looks up the merchant of the shopper's place, as soon as that place is known. Without a position, the shop's home
+ * town counts. Pages on which a place is chosen look up the merchant themselves. Returns a function that tries again if
+ * there is no merchant yet, which also happens on each return to Home.
  */
 export function useAreaMerchant() {
   const {location, loading} = useCommonPosition()
   const publish = usePersistFn(() => {
     if (!loading) void publishMerchantAt(location)
   })
-  // The codes of the phone's place may come after everybody has stopped waiting for them.
+  // The area codes of the phone's place may arrive after `loading` has ended.
   const hasCodes = !!location.addressComponent?.adcode
   useEffect(publish, [loading, hasCodes, publish])
 

@@ -6,7 +6,10 @@ import {useCommonData} from '@/services/common-data'
 import {getCardOffer, mayOfferToGuest, saveCardOffer} from '@/services/member-card'
 import {isNumOrNumString} from '@/utils/number'
 
-/** Whose offer was considered last. A refusal counts until another merchant serves the user, or the app starts anew. */
+/**
+ * The merchant whose offer was considered last. A refusal counts until another merchant serves the user, or the app is
+ * restarted.
+ */
 const lastMerchant = createStore<{id?: number | string}>(() => ({}))
 
 async function mustOfferToUser(merchantId: number | string) {
@@ -18,7 +21,10 @@ async function mustOfferToUser(merchantId: number | string) {
   return true
 }
 
-/** Whether the merchant's free card is to be offered now, to guests and to users without one, and what ends that. */
+/**
+ * Tells whether to offer the merchant's free card now. Guests and users without a card get the offer. The returned
+ * function ends it.
+ */
 export function useCardOffer() {
   const {user, merchantInfo} = useCommonData()
   const {latitude, longitude} = useCommonPosition().location
@@ -30,7 +36,7 @@ export function useCardOffer() {
     !!merchantId && !isQX && (isGuest ? isNumOrNumString(merchantInfo.id) : !isFailed && hasCard.hasCardInfo === false)
   const offer = mayOffer ? `${user.id}/${merchantId}` : ''
   const [due, setDue] = useState('')
-  // Each place that a user moves to is a new occasion. To a guest only the merchant counts.
+  // Users are asked again at each new place, and guests only for another merchant.
   const occasion = isGuest ? offer : `${offer} ${latitude},${longitude}`
 
   useEffect(() => {

@@ -9,7 +9,7 @@ import {changeSite} from '@/services/design-site'
 export const SCOPE = 'scope'
 export const PATH = '/index'
 
-/** The host that was switched to last, by the start or by a Home. */
+/** The host of the site that was shown last. */
 const switchedTo = createStore<string | undefined>(() => undefined)
 
 async function showSite(host: string) {
@@ -18,25 +18,28 @@ async function showSite(host: string) {
   await changeSite({scope: SCOPE, host})
 }
 
-/** The platform's. Until the backend has named it, that of the last run; none while neither is known. */
+/**
+ * The host of the platform's site. Until the backend has named it, the last run's host is used. Undefined means that
+ * the host is still unknown, and an empty text that there is none.
+ */
 function findHost({appConfig, isStarting}: Pick<CommonData, 'appConfig' | 'isStarting'>) {
   const known = appConfig.platformDesignDomain || designStore.getState().scopeData[SCOPE]?.host
   return known ?? (isStarting ? undefined : '')
 }
 
 /**
- * Sends for Home's page before Home is drawn, and ends when Home has something to show. It never fails: Home finds out for
- * itself what is missing.
+ * Loads Home's page before Home is drawn, and resolves when there is something to show. It never rejects, since Home
+ * loads again what is missing.
  */
 export async function prepare() {
   const host = findHost(await until((data) => findHost(data) !== undefined)) ?? ''
-  takeSite(SCOPE, {host, hasInitial: false, pages: []}) // so that the page is asked for beside the list
+  // With this, the page loads at the same time as the site's list of pages.
+  takeSite(SCOPE, {host, hasInitial: false, pages: []})
   const page = loadPageData({scope: SCOPE, path: PATH, search: '', preview: false, isFront: true}).catch(() => {})
   void showSite(host)
   if (!findPage(designStore.getState(), SCOPE, PATH)) await page
 }
 
-/** Home shows the platform's own site. */
 export function usePlatformSite() {
   const host = findHost(useCommonData())
   useEffect(() => void (host !== undefined && showSite(host)), [host])

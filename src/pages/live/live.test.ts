@@ -14,11 +14,11 @@ async function submit(word: string) {
   await pass(1000)
 }
 
-test('the list offers the goods of rooms on air or to come, in one column only', async () => {
+test('goods show only for current and future rooms, and only in one column', async () => {
   const {sent, shown} = await openPage('LiveList')
   expect(sent(ROOMS)).toMatchObject([{body: {pageNo: 1, pageSize: 1000}}])
   expect(screen.getByText('换季药箱怎么备')).toBeVisible()
-  expect(screen.queryByText(/头茬枸杞/)).toBeNull() // of one that is over
+  expect(screen.queryByText(/头茬枸杞/)).toBeNull() // These goods belong to a room that is over.
   await press(/^维生素C咀嚼片/)
   expect(shown()).toMatchObject({name: 'ItemDetail', params: {dataFrom: 'live', itemId: 90501}})
   await change(NavigationService.goBack)
@@ -33,7 +33,7 @@ describe('the search', () => {
     {word: 'f', next: ['f', 'a', 'b', 'c', 'd']},
     {word: '', next: ['a', 'b', 'c', 'd', 'e']},
     {word: '  ', sent: '', next: ['a', 'b', 'c', 'd', 'e']},
-  ])('"$word" leaves the history $next', async ({word, sent: searchWord = word, next}) => {
+  ])('changes the history to $next after a search for "$word"', async ({word, sent: searchWord = word, next}) => {
     const stored = {[HISTORY]: JSON.stringify(['a', 'b', 'c', 'd', 'e'])}
     const {sent} = await openPage('LiveSearch', {}, {stored})
     await submit(word)
@@ -41,7 +41,7 @@ describe('the search', () => {
     expect(sent(ROOMS).at(-1)?.body).toMatchObject({pageNo: 1, pageSize: 10, searchWord})
   })
 
-  test('finds rooms by their host, and forgets what was searched for when asked to', async () => {
+  test('finds rooms by their host, and can clear its history', async () => {
     await openPage('LiveSearch', {}, {stored: {[HISTORY]: 'no list'}})
     await submit('周药师')
     expect(screen.getByText('在家怎样测血压')).toBeVisible()

@@ -27,7 +27,7 @@ test('a new address from the map is saved once, and a failed save keeps what was
   await fill('手机号', '+86 199 0000 4321')
   await fill('详细地址', 'A座801室')
   await press('保存')
-  expect(sent('*/address/save')).toEqual([]) // region and place are missing
+  expect(sent('*/address/save')).toEqual([])
   await comeBackFromMap(inBeijing)
 
   await sandbox.trouble('*/address/save', {does: 'fail', times: 1})
@@ -57,8 +57,8 @@ test('a new address from the map is saved once, and a failed save keeps what was
 
 test.each([
   {what: 'at once', isFound: true},
-  {what: 'by who corrects it and tries again', isFound: false},
-])('an address whose answer was lost is there once: found $what', async ({isFound}) => {
+  {what: 'by the next try, with a correction', isFound: false},
+])('an address is saved only once although the answer was lost: found $what', async ({isFound}) => {
   const {sandbox, stack} = await openPage('CreateAddress', {}, {as, over: ['AddressManage']})
   await fill('姓名', '陆青杉')
   await fill('手机号', '19900004321')
@@ -78,7 +78,7 @@ test.each([
   expect(addresses.filter((one) => one.receiverName === '陆青杉')).toMatchObject([{detail}])
 })
 
-test('what is wrong stands under its field', async () => {
+test('each mistake is explained below its field', async () => {
   const {sent} = await openPage('CreateAddress', {addressId: 502}, {as})
   await fill('收货人', '小满😀')
   await fill('街道信息', '')
@@ -107,9 +107,13 @@ test('an edited address keeps its place and its default mark', async () => {
 })
 
 test.each([
-  {why: 'where the phone finds it', found: {latitude: 31.2, longitude: 121.4}, location: {lat: 31.2, lon: 121.4}},
-  {why: 'nowhere on the map, if the phone can’t', found: undefined, location: undefined},
-])('a typed place lies $why, not where the one before did', async ({found, location}) => {
+  {
+    why: 'gets the position that the phone finds for it',
+    found: {latitude: 31.2, longitude: 121.4},
+    location: {lat: 31.2, lon: 121.4},
+  },
+  {why: 'gets no position if the phone finds none', found: undefined, location: undefined},
+])('a typed place $why, and never the old place’s', async ({found, location}) => {
   const geocode = jest.spyOn(geocoding, 'geocode').mockResolvedValueOnce(found)
   const {sent} = await openPage('CreateAddress', {addressId: 502}, {as})
   await fill('街道信息', '瞿溪路1077弄')
@@ -119,7 +123,7 @@ test.each([
   expect([address.poi, address.location]).toEqual(['瞿溪路1077弄', location])
 })
 
-test('in another district the old place is forgotten', async () => {
+test('another district empties the field for the place', async () => {
   const {sent} = await openPage('CreateAddress', {addressId: 502}, {as})
   await press(screen.getByRole('button', {name: /黄浦区/}))
   await press('黄浦区')
@@ -131,7 +135,7 @@ test('in another district the old place is forgotten', async () => {
   expect(sent('*/address/save')).toEqual([])
 })
 
-test('a login that has expired costs nothing of what was typed', async () => {
+test('everything that was typed is still there after the login has expired', async () => {
   const {sandbox, sent, shown} = await openPage('CreateAddress', {addressId: 502}, {as, also: ['Login']})
   await fill('收货人', '林小满2')
   await sandbox.trouble('*/address/save', {does: 'fail', status: 401, times: 1})
@@ -179,7 +183,9 @@ test.each([
   [{province: '上海市', city: '上海市', region: '黄浦区', street: '五里桥街道'}, true, undefined],
   [{province: '广东省', city: '东莞市'}, true, 'trade.address.pleaseChooseCompleteArea'],
   [{province: '海外', provinceId: '990000'}, true, undefined],
-])('%j, street needed: %s', (region, needsStreet, gap) => expect(getGap(region, needsStreet)).toBe(gap))
+])('the region %j is checked, street needed: %s', (region, needsStreet, gap) =>
+  expect(getGap(region, needsStreet)).toBe(gap),
+)
 
 test('a link can’t put another place into a saved address', async () => {
   await openPage('CreateAddress', {addressId: '502', poi: JSON.stringify(inBeijing)} as never, {as})

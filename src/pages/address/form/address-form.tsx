@@ -23,9 +23,10 @@ import type {Place} from './place'
 import {useRegion} from './use-region'
 
 const findTypedPlace = ({districtList: {province, city, region}, poi}: Values) =>
-  locateAddress([...new Set([province, city, region]), poi].join('')) // Shanghai is a province and a city
+  // For Shanghai, province and city have the same name.
+  locateAddress([...new Set([province, city, region]), poi].join(''))
 
-/** The saved address that says the same as the form. */
+/** Finds the saved address that equals the form, to see whether an unanswered request has arrived. */
 async function findSaved({receiverName, receiverPhone, poi, detail}: Values) {
   const all = (await getApiBasicAddressList()) ?? []
   return all.find((one) => {
@@ -35,21 +36,18 @@ async function findSaved({receiverName, receiverPhone, poi, detail}: Values) {
 }
 
 interface Props {
-  /** Of the address to change. */
   id: number | undefined
-  /** As it was saved. */
   address: ReceiveAddress | undefined
-  /** From the map. */
   place: Place | undefined
   needsStreet: boolean
-  /** Who gets a new address. */
+  /** The page that wants to use the new address. */
   from: AddressAsker | undefined
 }
 
 export function AddressForm({id, address, place, needsStreet, from}: Props) {
   const form = useRef<FormHandle<Values>>(null)
   const saved = address && readAddress(address)
-  /** Where the place in the form lies, until the buyer types another one. */
+  /** The position of the form's place. It is forgotten when the buyer types another place. */
   const spot = useRef(saved && toSpot(saved.latitude, saved.longitude))
 
   useEffect(() => {
@@ -65,7 +63,7 @@ export function AddressForm({id, address, place, needsStreet, from}: Props) {
   const forgetSpot = () => {
     spot.current = undefined
   }
-  // The place lies in the old one.
+  // The place belongs to the old district.
   const onDistrictChange = () => {
     form.current?.setFieldValue('poi', undefined)
     forgetSpot()

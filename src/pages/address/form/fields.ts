@@ -10,10 +10,9 @@ import {toName} from '@/utils/name'
 import {RegionField} from '@/components/address/region-field'
 import {styles} from './style'
 
-/** Orders from abroad have no region below it. */
+/** The code of "abroad", which has no cities or districts. */
 const ABROAD = '990000'
 
-/** What to say of a region that isn't complete. */
 export function getGap(
   {provinceId, province, city, region, street}: RegionSelection,
   needsStreet: boolean,
@@ -27,16 +26,14 @@ export interface Values {
   receiverName: string
   receiverPhone: string
   districtList: RegionSelection
-  /** The name of the place. */
+  /** The name of the place, such as a street or a building. */
   poi: string
   detail: string
 }
 
 interface Options {
   needsStreet: boolean
-  /** Of the region's field. */
   region: {onOpen: () => void; onDistrictChange: () => void}
-  /** Of the place's field. */
   place: {onChange: () => void; extra: ReactNode}
 }
 
@@ -90,7 +87,7 @@ export const getFields = ({needsStreet, region, place}: Options): FieldDeclarati
       fieldProps: {
         ...hint('trade.address.placeholder.street'),
         ...place,
-        multiline: true, // some names are long
+        multiline: true,
         blurOnSubmit: true,
         inputStyle: styles.place,
       },

@@ -16,24 +16,22 @@ import type {Place} from './place'
 declare module '@/services/navigation/types' {
   interface RouteParams {
     CreateAddress: {
-      /** Of the address to change; without it a new one is made. */
+      /** The address to change. Without it the form makes a new one. */
       addressId?: number
-      /** What a new address is for: a store's rider, or the online mall's parcels. */
+      /** Whether a new address is for a store's riders or for parcels of the online mall. */
       addressType?: (typeof ADDRESS_TYPE_OPTIONS)[keyof typeof ADDRESS_TYPE_OPTIONS]
-      /** Who gets a new address at once. Without it, it only joins the buyer's others. */
+      /** The page that gets a new address at once. */
       from?: AddressAsker
-      /** The place that was chosen on the map. */
       poi?: Partial<Place>
     }
   }
 }
 
-/** Makes a delivery address, or changes one. */
 export default function AddressPage() {
   useMembersOnly()
   const params = useRouteParams<'CreateAddress'>({addressId: 'number', poi: 'object'})
   const {addressId: id, addressType, from} = params
-  // Each return from the map counts, also with the same place as before.
+  // A new `params` object means a return from the map, which counts even if the place is the same as before.
   const place = useMemo(() => readPlace(params.poi), [params])
   const answer = useAnswer(id ? getApiBasicAddressList : null, {id}, {once: true})
 

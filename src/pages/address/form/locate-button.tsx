@@ -5,7 +5,6 @@ import {Text} from '@/kit/text'
 import {t} from '@/services/intl'
 import {styles} from './style'
 
-/** Leads to the map. */
 export const LocateButton = ({onPress}: {onPress: () => void}) => (
   <Touchable style={styles.locate} onPress={onPress}>
     <Icon type="address" size={18} color={themes.$primaryColor} />

@@ -1,9 +1,8 @@
 import {createStyle} from '@/utils/style'
 
 export const styles = createStyle({
-  // A phone's field grows with its text by itself, the browser's only so.
+  // In the browser a field grows with its text only with this setting. Phones do it by themselves.
   place: {fieldSizing: 'content'} as object,
-  // A thumb hits it, yet the row is no larger for it.
   locate: {
     minHeight: 44,
     alignItems: 'center',

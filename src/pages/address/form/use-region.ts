@@ -7,17 +7,15 @@ import type {RegionAddress} from '@/utils/address'
 import type {Place} from './place'
 
 interface Options {
-  /** From the map. */
   place: Place | undefined
   isNew: boolean
-  /** Without a region, the buyer has to choose one. */
   fillIn: (region?: RegionAddress) => void
 }
 
 /**
- * Fills in the region of the place on the map; before there is one, a new address begins where the phone is, if that is
- * known. Either comes late, and must not replace what the buyer chooses meanwhile: call the function that this returns
- * when they begin to.
+ * Fills in the region of the place that was chosen on the map. Until then, a new address starts with the phone's
+ * region, if that is known. Both answers can come late and must not replace the buyer's own choice: call the returned
+ * function when the buyer begins to choose.
  */
 export function useRegion({place, isNew, fillIn}: Options) {
   const {autoPosition} = useCommonData()

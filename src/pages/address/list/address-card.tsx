@@ -7,9 +7,8 @@ import {NavigationService} from '@/services/navigation'
 
 interface Props {
   address: ReceiveAddress
-  /** It is the one chosen so far. */
   isCurrent: boolean
-  /** While it is missing, the address can be changed instead. */
+  /** Without it, the card can be edited instead of chosen. */
   onChoose: (() => void) | undefined
   onMakeDefault: () => void
   onRemove: () => void

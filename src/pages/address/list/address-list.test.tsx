@@ -4,7 +4,6 @@ import {change, mobiles, openPage, press} from '@/testing/open-page'
 
 const as = mobiles.shopper
 
-/** As a person reads them, the upper one first. */
 const shownAddresses = () => screen.getAllByText(/^[上北].市/).map(({props}) => props.children)
 
 test('the default comes first, there is only one, and a deleted address is gone', async () => {
@@ -25,14 +24,14 @@ test('the default comes first, there is only one, and a deleted address is gone'
   expect(shownAddresses()).not.toContain(parents)
 })
 
-test('an address chosen for the checkout goes there as it came, and nothing else of the checkout changes', async () => {
+test('the checkout gets the chosen address, and keeps all its other choices', async () => {
   const {stack} = await openPage('SelectAddress', {selectedId: 501}, {as, over: ['PreOrder']})
   await change(() => refresh('preOrderCommonData', {selectedInvoices: {301: {}}}))
   expect(within(screen.getByRole('radio', {checked: true})).getByText(/望潮大厦/)).toBeOnTheScreen()
   expect(screen.queryByText('新建地址')).toBeNull()
 
   await press('管理')
-  await press(/槐荫小区/) // can be changed now, not chosen
+  await press(/槐荫小区/) // While the list is being edited, a press on an address doesn't choose it.
   await press('返回')
   expect(screen.queryByText('新建地址')).toBeNull()
 
@@ -44,7 +43,7 @@ test('an address chosen for the checkout goes there as it came, and nothing else
   })
 })
 
-test('an address for a courier leaves the checkout alone', async () => {
+test('an address chosen for a courier doesn’t change the checkout', async () => {
   await openPage('SelectAddress', {selectedId: 501, from: 'SFDoorToDoor'}, {as, over: ['SFDoorToDoor']})
   await press(/槐荫小区/)
   expect(getCommonData()).toMatchObject({doorToDoorSelectedAd: {id: 503}})

@@ -21,7 +21,6 @@ import {NavigationService} from '@/services/navigation'
 import {AddressCard} from './address-card'
 
 interface Params {
-  /** The address chosen so far. */
   selectedId?: number
   from?: AddressAsker
 }
@@ -33,7 +32,7 @@ declare module '@/services/navigation/types' {
   }
 }
 
-/** The buyer's address book. Other pages also have one address chosen here. */
+/** The buyer's address book. The checkout and other pages open it to have an address chosen. */
 export default function AddressList() {
   const {selectedId, from = 'PreOrder'} = useRouteParams<'AddressManage' | 'SelectAddress'>({selectedId: 'number'})
   const beginsWithChoice = useRoute().name === 'SelectAddress'

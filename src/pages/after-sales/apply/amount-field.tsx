@@ -16,7 +16,6 @@ interface Props {
 
 const PLACEHOLDER = '0.00'
 
-/** How much the buyer wants back. What can't be an amount is not taken. */
 export function AmountField({amount, most, onChange}: Props) {
   const field = useRef<Input>(null)
   function change(text: string) {
@@ -37,7 +36,7 @@ export function AmountField({amount, most, onChange}: Props) {
           placeholder={PLACEHOLDER}
           value={amount}
           onChangeText={change}
-          // A field doesn't grow with its text by itself.
+          // A text field doesn't grow with its text by itself.
           style={[styles.amount, styles.field, {width: (amount || PLACEHOLDER).length * DIGIT_WIDTH}]}
         />
       </Pressable>

@@ -28,7 +28,6 @@ interface Props extends Omit<ReturnType<typeof useApplication>, 'application' | 
 }
 
 const REFUSED_WHOLE = 1
-/** The buyer sends the goods back. */
 const SENT_BACK = ['SALE_RETURN', 'SALE_EXCHANGE']
 
 const COLD_REFUSALS = [REFUSED_WHOLE, 2, 3]
@@ -43,7 +42,7 @@ export function ApplicationForm({application, orderId, asStatus = 0, ...props}: 
   const [description, setDescription] = useState<Description>({text: '', images: []})
   const [arePicturesPending, setPicturesPending] = useState(false)
   const [exchanges, setExchanges] = useState<Record<number, BoughtSku>>({})
-  /** Another quantity begins anew with all that can be refunded for it. */
+  /** A typed amount counts only for these quantities. After a change, the field shows the largest refund again. */
   const [typed, setTyped] = useState<{amount: string; quantities: number[]}>()
   const amount = typed?.quantities === props.quantities ? typed.amount : undefined
 
@@ -61,7 +60,7 @@ export function ApplicationForm({application, orderId, asStatus = 0, ...props}: 
     const answer = await postApiTradeReverseBuyerApply(applyRequestOf(latest, claim))
     if (!answer?.operationFlag) return
     if (COLD_REFUSALS.includes(asStatus)) {
-      // The claim stands without it. If it fails, its message shows over the next page.
+      // The claim is valid without this request. If it fails, its message shows over the next page.
       coldChainReject({tradeOrderId: orderId, rejectType: String(asStatus)}).catch(() => {})
     }
     if (await isStillShown()) NavigationService.replace('AfterSales')
@@ -110,7 +109,7 @@ export function ApplicationForm({application, orderId, asStatus = 0, ...props}: 
       <BottomBar above={SENT_BACK.includes(type ?? '') && t('trade.asApply.bottomTips')}>
         <BarButton onPress={submit}>{t('trade.asApply.submit')}</BarButton>
       </BottomBar>
-      {/* More can be changed while the backend reckons, but nothing that is being sent. */}
+      {/* While the backend only calculates, the buyer can go on changing the form. While the form is sent, they can't. */}
       <Loading toast mask={isSending} visible={useIsSlow(props.isAsking) || isSending} />
     </>
   )

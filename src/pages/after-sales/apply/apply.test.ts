@@ -6,7 +6,7 @@ import type {Sandbox} from '../../../../sandbox/control-client'
 import {faultOf} from './request'
 
 const as = mobiles.shopper
-/** It has arrived whole: three lines, of the second one two pieces. */
+/** An order that was received, with three lines. The second line has two pieces. */
 const tradeOrderId = 701700
 const [first, second] = [701701, 701702]
 
@@ -70,7 +70,7 @@ test('a part of one line is refunded once, with a reason and a picture', async (
   })
 })
 
-test('the pack that was chosen for an exchange outlasts a change of the quantity', async () => {
+test('the SKU chosen for an exchange stays when the quantity changes', async () => {
   const params = {tradeOrderId, tradeOrderLineId: `${first},${second}`, asType: 'SALE_EXCHANGE'}
   const {sandbox} = await openPage('AsApply', params, {
     as,
@@ -93,7 +93,7 @@ test('the pack that was chosen for an exchange outlasts a change of the quantity
   })
 })
 
-test('what is sent is what the screen says, also after the backend has failed to reckon with it', async () => {
+test('the amount on the screen is sent, even if the backend has failed to calculate in between', async () => {
   const params = {tradeOrderId, tradeOrderLineId: String(second), asType: 'SALE_RETURN'}
   const {sandbox, sent} = await openPage('AsApply', params, {as})
   await chooseReason()
@@ -104,7 +104,7 @@ test('what is sent is what the screen says, also after the backend has failed to
   await press(/^增加/)
   expect(amount()).toBe(whole)
 
-  // The amount is for the new quantity, although the backend still reckons with that.
+  // The typed amount belongs to the new quantity, although the backend is still calculating.
   await sandbox.trouble('*/buyer/render', {does: 'slow', ms: 1000, times: 1})
   await press(/^减少/)
   await fill('申请退款金额', '5')
@@ -121,12 +121,12 @@ test('what is sent is what the screen says, also after the backend has failed to
   expect(claim.lines).toMatchObject([{orderLineId: second, quantity: 1, amount: claim.amount}])
 })
 
-test('after a login that has expired, the amount is that of the quantity', async () => {
+test('the amount fits the new quantity after the login has expired', async () => {
   const params = {tradeOrderId, tradeOrderLineId: String(second), asType: 'SALE_RETURN'}
   const {sandbox} = await openPage('AsApply', params, {as})
   const amount = () => Number(screen.getByLabelText('申请退款金额').props.value)
   const whole = amount()
-  await pass(1000) // from then on the page asks for nothing by itself
+  await pass(1000) // From here on the page sends no request by itself.
   await sandbox.endLogin()
   await press(/^减少/)
   await sandbox.signIn()
@@ -134,7 +134,7 @@ test('after a login that has expired, the amount is that of the quantity', async
   expect(amount()).toBe(whole / 2)
 })
 
-test('the quantity of what is claimed stops at 1', async () => {
+test('the quantity can’t go below 1', async () => {
   const params = {tradeOrderId, tradeOrderLineId: String(second), asType: 'SALE_RETURN'}
   await openPage('AsApply', params, {as})
   await press(/^减少/)
@@ -147,7 +147,7 @@ test.each([
   {why: 'not sent yet', orderId: 700600, type: 'SALE_CANCEL_BEFORE_SHIP'},
   {why: 'at the door', orderId: 701300, type: 'SALE_REFUND', asStatus: 2},
   {why: 'received', orderId: 701700, type: 'SALE_REFUND'},
-])('without a type the order decides: $why, $type', async ({orderId, type, asStatus}) => {
+])('the type of a claim follows from the order if none is given: $why, $type', async ({orderId, type, asStatus}) => {
   const params = {tradeOrderId: orderId, tradeOrderLineId: String(orderId + 1), asStatus}
   const {sandbox, sent} = await openPage('AsApply', params, {as})
   await chooseReason()
@@ -161,7 +161,7 @@ test.each([
   {asType: 'SALE_REFUND', type: '仅退款', isSentBack: false},
   {asType: 'SALE_RETURN', type: '退货退款', isSentBack: true},
   {asType: 'SALE_EXCHANGE', type: '换货', isSentBack: true},
-])('for $type, an address to send the goods back is promised: $isSentBack', async ({asType, type, isSentBack}) => {
+])('$type announces an address for sending the goods back: $isSentBack', async ({asType, type, isSentBack}) => {
   await openPage('AsApply', {tradeOrderId, tradeOrderLineId: String(first), asType}, {as})
   expect(screen.getByText(type)).toBeOnTheScreen()
   expect(screen.queryAllByText(/^退货地址/)).toHaveLength(isSentBack ? 1 : 0)
@@ -180,4 +180,4 @@ test.each([
   ['.5', 'trade.asApply.pleaseEnterCorrectFormat'],
   ['-1', 'trade.asApply.pleaseEnterCorrectFormat'],
   ['12.01', 'trade.asApply.refundAmountLimited'],
-])('while "%s" of 12 is typed: %s', (amount, fault) => expect(faultOf(amount, 12)).toBe(fault))
+])('"%s" is checked as a refund of at most 12: %s', (amount, fault) => expect(faultOf(amount, 12)).toBe(fault))

@@ -32,13 +32,12 @@ function rowsOf(skus: ShopSku[]) {
   }))
 }
 
-/** What the buyer wants instead. */
 export default function ExchangeSheet({visible, onClose, query, picture, chosenId, onChoose}: Props) {
   const answer = useAnswer(postApiTradeReverseBuySelectItem, query, {once: true})
   const skus = answer.data?.shopSkuList ?? []
   const [pressed, setPressed] = useState<ShopSku>()
   const [isIncomplete, setIncomplete] = useState(false)
-  // The last full choice stays in sight while the buyer is between two.
+  // The last complete choice stays in sight while the buyer has only chosen some of the options.
   const shown = pressed ?? skus.find(({id}) => id === chosenId)
   const selected = isIncomplete ? undefined : shown
 

@@ -13,15 +13,14 @@ declare module '@/services/navigation/types' {
       tradeOrderId?: number
       /** The ids of the order lines, joined by commas. */
       tradeOrderLineId?: string
-      /** An `APPLY_TYPE`. Without one the backend chooses. */
+      /** A key of `APPLY_TYPE`. Without it the backend chooses. */
       asType?: string
-      /** 1: a cold delivery is refused whole, 2: in part, 3: on its receipt. */
+      /** How a chilled delivery is refused. 1: completely, 2: in part, 3: when it is received. */
       asStatus?: number
     }
   }
 }
 
-/** Asks a shop for a refund, a return or an exchange. */
 export default function ApplyForAfterSale() {
   const {
     tradeOrderId,

@@ -20,17 +20,16 @@ const ExchangeSheet = later(() => import('./exchange-sheet'))
 interface Props {
   orderId: number
   line: ReverseTradeOrderLine
-  /** As the buyer wants it. The line has what was last reckoned with. */
+  /** The quantity on the screen. `line` still has the one that the backend calculated with last. */
   quantity: number
-  /** Without it there is no choice. */
+  /** Without it the quantity can't be changed. */
   onQuantity: ((quantity: number) => void) | undefined
   isFixed: boolean
   exchange: BoughtSku | undefined
-  /** Without it nothing is exchanged. */
+  /** Given only when goods are exchanged. */
   onExchange: ((sku: BoughtSku) => void) | undefined
 }
 
-/** One of the things that are claimed. */
 export function LineCard({orderId, line, quantity, onQuantity, isFixed, exchange, onExchange}: Props) {
   const {key, open, ...sheet} = useSheet()
   const {shopSku: sku, canReverseQty} = line

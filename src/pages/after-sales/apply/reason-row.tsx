@@ -8,7 +8,7 @@ interface Props {
   onChoose: (reason: string) => void
 }
 
-/** Why the buyer isn't content. Reasons that the app doesn't know are not offered. */
+/** The reason for the claim. Reasons without a text in the app are not offered. */
 export function ReasonRow({reasons, chosen, onChoose}: Props) {
   const options = reasons.flatMap((value) => {
     const label = AFTERSALES_APPLY_REASON_TYPE[value]

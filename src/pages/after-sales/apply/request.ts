@@ -10,7 +10,7 @@ type ApplyType = keyof typeof APPLY_TYPE
 export const isApplyType = (type: string | null | undefined): type is ApplyType =>
   !!type && Object.hasOwn(APPLY_TYPE, type)
 
-/** What is wrong with an amount that is being typed. An emptied field is about to get another one. */
+/** The message for a wrong amount. An empty field is fine while the buyer is typing. */
 export function faultOf(amount: string, most: number): MessageId | undefined {
   if (!amount) return undefined
   if (!/^\d+\.?\d{0,2}$/.test(amount)) return 'trade.asApply.pleaseEnterCorrectFormat'
@@ -22,9 +22,8 @@ interface Claim {
   type: ApplyType
   reason: string
   description: Description
-  /** None for an exchange. */
   amount: number | string | undefined
-  /** What the buyer wants instead, by the line's place. */
+  /** The goods that the buyer wants instead, by the line's index. */
   exchanges: Record<number, BoughtSku>
 }
 
@@ -39,7 +38,7 @@ export function applyRequestOf({order}: Application, claim: Claim): ReverseApply
       reverseReason: reason,
       baseDataInfo: {remarkList: [{remark: description.text, entityType: 'BUYER', attachmentList: {files}}]},
       applyRefundAmt: amount,
-      // Each line carries the whole amount.
+      // The backend expects the whole amount in each line.
       reverseTradeOrderLineList: (order.reverseTradeOrderLineList ?? []).map((line, index) => ({
         ...line,
         derivativeShopSku: exchanges[index] ?? line.shopSku,

@@ -7,7 +7,6 @@ export const styles = createStyle({
   most: {fontSize: 12, lineHeight: 18, color: '$colorTextRed'},
   sheet: {paddingHorizontal: '$pageMargin'},
 
-  // As high as a thumb, among rows that are 12 apart.
   amountRow: {flexDirection: 'row', alignItems: 'center', minHeight: 44, marginVertical: -6},
   label: {flex: 1, fontSize: 14, lineHeight: 20, color: '$colorText'},
   amount: {fontSize: 16, color: '$primaryDeep', fontVariant: ['tabular-nums']},

@@ -32,12 +32,12 @@ async function load({orderId, lineIds, type}: Wish, quantities: number[]): Promi
 }
 
 /**
- * What the backend makes of the claim. Each change of a quantity asks it again, and only the newest answer counts. What
- * it has answered last stays until then, also after a failure.
+ * Asks the backend what can be claimed and refunded, again after each change of a quantity. Only the newest answer
+ * counts. The previous answer stays until then, and also after a failure.
  */
 export function useApplication(wish: Wish) {
   const [application, setApplication] = useState<Application>()
-  /** As the buyer wants them, in the order of the lines. */
+  /** The quantities on the screen, in the order of the lines. */
   const [quantities, setQuantities] = useState<number[]>([])
   const [status, setStatus] = useState<'asking' | 'answered' | 'failed'>('asking')
   const newest = useRef<Promise<Application | undefined>>(undefined)
@@ -71,7 +71,10 @@ export function useApplication(wish: Wish) {
       void ask(wanted)
     },
     ask: begin,
-    /** With the quantities that are on the screen. What has failed is asked once more; nothing if it fails again. */
+    /**
+     * Waits for the answer for the quantities on the screen. A failed request is sent once more; if that fails too, the
+     * result is undefined.
+     */
     getLatest: async () => (await newest.current) ?? begin(),
   }
 }

@@ -55,12 +55,18 @@ const at = (time: string) => new Date(`2026-12-28T${time}:00`).getTime()
 
 test.each([
   {why: 'in the evening', now: '20:00', answer: hours, counts: [10, 10], first: '09:00-10:00'},
-  {why: 'in its last hour', now: '18:10', answer: hours, counts: [10, 10], first: '09:00-10:00'},
+  {why: 'in the last working hour', now: '18:10', answer: hours, counts: [10, 10], first: '09:00-10:00'},
   {why: 'in the morning', now: '10:30', answer: hours, counts: [9, 10, 10], first: '一小时之内'},
-  {why: 'before it begins', now: '07:00', answer: hours, counts: [10, 10, 10], first: '一小时之内'},
+  {why: 'before the working hours', now: '07:00', answer: hours, counts: [10, 10, 10], first: '一小时之内'},
   {why: 'without hours', now: '10:30', answer: undefined, counts: [0, 0], first: undefined},
-  {why: 'from midnight on', now: '10:30', answer: {...hours, startTm: '00:00'}, counts: [0, 0, 0], first: undefined},
-])('the visits of a courier, $why', ({now, answer, counts, first}) => {
+  {
+    why: 'with working hours from midnight on',
+    now: '10:30',
+    answer: {...hours, startTm: '00:00'},
+    counts: [0, 0, 0],
+    first: undefined,
+  },
+])('a courier can be booked for the right hours $why', ({now, answer, counts, first}) => {
   const days = pickupDays(hoursOf(answer), at(now))
   expect(days.map(({times}) => times.length)).toEqual(counts)
   expect(days[0]?.times[0]?.text).toBe(first)

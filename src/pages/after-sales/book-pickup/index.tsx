@@ -30,7 +30,6 @@ declare module '@/services/navigation/types' {
   }
 }
 
-/** Has a courier fetch what goes back to the shop. */
 export default function BookPickup() {
   const {reverseOrderId = 0, reverseTradeOrderCode} = useRouteParams<'SFDoorToDoor'>({reverseOrderId: 'number'})
   const afterSale = {reverseTradeOrder: {id: reverseOrderId}, reverseTradeOrderCode}
@@ -40,7 +39,8 @@ export default function BookPickup() {
 
   const [chosen, choose] = useState<ReceiveAddress>()
   const sender = chosen ?? usual
-  // The address book hands its choice over in a slot. It is taken at once: for other goods it says nothing.
+  // The address book writes the chosen address into this slot. It is emptied at once, since the next return of goods
+  // must not find it.
   useScreenFocusEffect(
     useCallback(() => {
       const {doorToDoorSelectedAd: address} = getCommonData()
@@ -50,7 +50,8 @@ export default function BookPickup() {
     }, []),
   )
 
-  // They are asked for once, for the order's own address. An order that was picked up has none.
+  // The hours are loaded once, for the order's own address. Orders that were collected from a store have none, so the
+  // chosen address counts.
   const place = usual ?? chosen
   const hours = useAnswer(place ? findPickupHours : null, [hoursQueryOf(place)], {once: true})
   const [bookTime, setBookTime] = useState<string>()
@@ -66,7 +67,7 @@ export default function BookPickup() {
     await sendBackOnce(() => bookPickup([pickup]))
     Toast.success(t('trade.afterSales.sfdoortodoor.placeOrderSuccess'))
     if (!(await isStillShown())) return
-    NavigationService.pop() // the after-sale's own page may lie below already
+    NavigationService.pop() // The page of this after-sale may be open below already.
     NavigationService.navigate('ASDetail', {asid: reverseOrderId})
   })
 

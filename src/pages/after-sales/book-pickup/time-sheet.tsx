@@ -19,7 +19,6 @@ interface Props {
 
 const daysOf = (answer: Hours) => pickupDays(hoursOf(answer?.msgData), Date.now())
 
-/** When the courier comes. A press chooses; the button only closes. */
 export default function TimeSheet({visible, onClose, hours, chosen, onChoose}: Props) {
   return (
     <BottomSheet

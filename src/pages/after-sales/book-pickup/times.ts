@@ -1,13 +1,12 @@
 import dayjs from 'dayjs'
 import {t} from '@/services/intl'
 
-/** The hours in which the courier comes; 0 while they aren't known. */
+/** The courier's working hours. Both are 0 until they are known. */
 interface Hours {
   start: number
   end: number
 }
 
-/** "09:00" → 9 */
 const hourOf = (time: string | null | undefined) => Number(time?.slice(0, 2)) || 0
 
 export const hoursOf = (answer: {startTm?: string | null; endTm?: string | null} | null | undefined): Hours => ({
@@ -17,14 +16,17 @@ export const hoursOf = (answer: {startTm?: string | null; endTm?: string | null}
 
 const onTheHour = (hour: number) => `${String(hour).padStart(2, '0')}:00`
 
-/** Three days with their hours, or two once today's are over. A visit's id is what it is booked as: "2026-12-28 10:00". */
+/**
+ * The next three days with their times, without today if its hours are over. The id of a time is what the courier is
+ * booked for, such as "2026-12-28 10:00".
+ */
 export function pickupDays({start, end}: Hours, now: number) {
   const hour = dayjs(now).hour()
   const isTodayOver = hour >= end
   return [0, 1, 2].slice(isTodayOver ? 1 : 0).map((daysAhead) => {
     const title = dayjs(now).add(daysAhead, 'day').format('YYYY-MM-DD')
     const first = daysAhead ? start : Math.max(start, hour)
-    // The last visit begins when the courier's day ends.
+    // The last visit begins when the working hours end.
     const count = start && end >= first ? end - first + 1 : 0
     const times = Array.from({length: count}, (_, index) => ({
       id: `${title} ${onTheHour(first + index)}`,

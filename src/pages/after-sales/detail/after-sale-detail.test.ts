@@ -4,7 +4,7 @@ import {change, fill, mobiles, openPage, pass, press} from '@/testing/open-page'
 
 const as = mobiles.shopper
 
-test('what is sent back is inspected and refunded; list, detail and order say the same', async () => {
+test('goods that are sent back are inspected and refunded, and list, detail and order agree', async () => {
   const {sandbox, sent, stack} = await openPage(
     'ASDetail',
     {asid: 712000},
@@ -71,7 +71,7 @@ test('a request that was refused says why', async () => {
   expect(screen.getByText('商品已过七天无理由退货期，且没有质量问题')).toBeTruthy()
 })
 
-test('a courier who is still to come has no number, and has been there once the goods are inspected', async () => {
+test('a courier’s parcel has no number before the visit, and the visit is over once the goods are inspected', async () => {
   const returned = {mode: 'SF_PICK_UP', carrier: '顺丰速运', at: Date.now()} as const
   await openPage(
     'ASDetail',

@@ -10,7 +10,6 @@ import {styles} from './style'
 
 const REFUNDED = ['SALE_CANCEL_AFTER_PAID', 'SALE_REFUND', 'SALE_RETURN', 'SALE_CANCEL_BEFORE_SHIP']
 
-/** What the buyer has asked for, and why. */
 export function Application({afterSale}: {afterSale: ReverseTradeOrder}) {
   const {reverseTradeOrderType, createdAt, applyRefundAmt, confirmShipRefundAmt, reverseReason} = afterSale
   const type = REVERSE_TYPE_MAP[reverseTradeOrderType ?? '']

@@ -10,11 +10,9 @@ import {styles} from './style'
 
 interface Props {
   afterSale: ReverseTradeOrder
-  /** Bought in the staff's own mall. */
   isInternal: boolean
 }
 
-/** What it is about. The gifts that came along stand in a frame. */
 export function Goods({afterSale: {reverseTradeOrderLineList, reverseTradeOrderCode}, isInternal}: Props) {
   const [gifts, bought] = partition(reverseTradeOrderLineList ?? [], isGift)
 
@@ -24,10 +22,11 @@ export function Goods({afterSale: {reverseTradeOrderLineList, reverseTradeOrderC
     NavigationService.push('ItemDetail', {
       shopId,
       shopItemId,
-      // With it the page knows that this buyer may see the medicine.
+      // The code tells the item's page that this buyer may see the prescription medicine.
       ...(rxFlag && reverseTradeOrderCode && {reverseTradeOrderCode}),
     })
-    if (isInternal) void enterInternalMall() // the item's page; this one stays where it is
+    // Only the item's page switches to the staff's mall. This page stays as it is.
+    if (isInternal) void enterInternalMall()
   }
   const show = (line: ReverseTradeOrderLine, index: number) => (
     <View key={line.id} style={index > 0 && styles.next}>

@@ -1,7 +1,7 @@
 import type {ReverseOrderDetail} from '@/api/trade/after-sales'
 import {AS_STATUS_TIPS} from '@/constants/after-sales'
 
-/** What has happened so far, the latest first. The backend's steps tell neither of a withdrawal nor of a refusal. */
+/** The steps so far, the latest first. The backend's steps lack withdrawals and refusals, so these are added here. */
 export function historyOf({reverseTradeOrder, stepProcessList, currentKey, currentStatus}: ReverseOrderDetail) {
   if (!stepProcessList?.length) return []
   const {reverseTradeOrderStatus, updatedAt, baseDataInfo} = reverseTradeOrder ?? {}

@@ -31,7 +31,6 @@ declare module '@/services/navigation/types' {
 const getDetail = async ({asid, archivedTime}: Partial<Params>) =>
   asid ? postApiTradeReverseBuyDetailById({id: asid, isArchived: !!archivedTime}) : null
 
-/** One after-sale: how far it is, what it is about, and what can be done. */
 export default function AfterSaleDetail() {
   const params = useRouteParams<'ASDetail'>({asid: 'number', archivedTime: 'number'})
   const answer = useAnswer(getDetail, params)

@@ -5,7 +5,7 @@ import {Section} from '@/components/common/section'
 import {t} from '@/services/intl'
 import {NavigationService} from '@/services/navigation'
 
-/** What the shop sends in exchange is on its way. */
+/** The parcel with the goods that the shop sends in exchange. */
 export function MerchantLogistics({afterSale}: {afterSale: ReverseTradeOrder}) {
   const {derivativeTradeOrderId: tradeOrderId, reverseTradeOrderStatus} = afterSale
   if (!tradeOrderId || reverseTradeOrderStatus === 'WAITING_FOR_SELLER_SHIP') return null

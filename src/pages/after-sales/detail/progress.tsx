@@ -7,7 +7,6 @@ import {Text} from '@/kit/text'
 import {t} from '@/services/intl'
 import {styles} from './style'
 
-/** How far it has come, or that it is over. */
 export function Progress({detail}: {detail: ReverseOrderDetail}) {
   const {reverseTradeOrder, stepProcessList, currentKey, currentStatus} = detail
   if (reverseTradeOrder && isCancelled(reverseTradeOrder)) {

@@ -8,7 +8,6 @@ import {styles} from './style'
 
 const DONE = ['REFUND_DONE', 'REQUEST_DONE']
 
-/** What the buyer has got back. */
 export function Result({detail: {reverseTradeOrder, currentKey}}: {detail: ReverseOrderDetail}) {
   const {reverseTradeOrderStatus, reverseTradeOrderType: code, baseDataInfo} = reverseTradeOrder ?? {}
   if (!DONE.includes(reverseTradeOrderStatus ?? '')) return null

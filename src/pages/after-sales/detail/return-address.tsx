@@ -10,7 +10,6 @@ const NOTHING_SENT = ['WAITING_FOR_AUDIT_BY_SELLER', 'REVERSE_CANCELED', 'WAITIN
 const isSentBack = ({reverseTradeOrderStatus: status, reverseTradeOrderType: type}: ReverseTradeOrder) =>
   type !== 'SALE_REFUND' && status !== 'WAITING_FOR_SELLER_SHIP' && !NOTHING_SENT.includes(status ?? '')
 
-/** Where the goods go back to, and how. */
 export function ReturnAddress({afterSale}: {afterSale: ReverseTradeOrder}) {
   const {personName, phone, address = '', district} = afterSale.baseDataInfo?.returnAddress ?? {}
   if (!personName) return null

@@ -26,7 +26,6 @@ const textOf = (names: typeof WAYS, code: string) => {
   return name && t(name)
 }
 
-/** The parcel in which the goods go back. */
 export function ShippingWay({afterSale}: {afterSale: ReverseTradeOrder}) {
   const {id, returnMode, reverseTradeOrderCode} = afterSale
   const query = {reverseTradeOrderId: id}

@@ -5,7 +5,6 @@ import {t} from '@/services/intl'
 import {formatDate} from '@/utils/date'
 import {historyOf} from './history'
 
-/** What has happened so far. */
 export function AfterSaleTimeline({detail}: {detail: ReverseOrderDetail}) {
   const history = historyOf(detail)
   if (!history.length) return null

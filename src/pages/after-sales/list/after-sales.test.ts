@@ -4,7 +4,7 @@ import {change, mobiles, openPage, press} from '@/testing/open-page'
 
 const as = mobiles.shopper
 
-test('a request that is withdrawn reads so at once, and can only be looked at', async () => {
+test('a withdrawn request shows as withdrawn at once, and can only be looked at', async () => {
   const {sent} = await openPage('SearchAfterSales', {keyword: '711900'}, {as})
   await press('撤销申请')
   await press('再想想')
@@ -17,7 +17,7 @@ test('a request that is withdrawn reads so at once, and can only be looked at', 
   expect(screen.getByText('查看详情')).toBeVisible()
 })
 
-test('another order that leads here shows its own', async () => {
+test('a link from another order shows that order’s after-sales', async () => {
   await openPage('SearchAfterSales', {keyword: '711900'}, {as})
   expect(screen.getByText('待商家审核')).toBeVisible()
   await change(() => NavigationService.navigate('SearchAfterSales', {keyword: '712100'}))

@@ -13,7 +13,7 @@ import {t} from '@/services/intl'
 import {NavigationService} from '@/services/navigation'
 
 interface Params {
-  /** The number of an after-sale, or of its order. */
+  /** The number of an after-sale or of its order. */
   keyword?: string
   pageSize?: number
 }
@@ -25,7 +25,6 @@ declare module '@/services/navigation/types' {
   }
 }
 
-/** What the buyer has claimed, or what belongs to the order that has led here. */
 export default function AfterSalesList() {
   const {keyword, pageSize = 10} = useRouteParams<'AfterSales' | 'SearchAfterSales'>({pageSize: 'number'})
   const isSearch = useRoute().name === 'SearchAfterSales'

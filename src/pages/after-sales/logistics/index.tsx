@@ -3,7 +3,7 @@ import {PageContainer} from '@/components/common/page-container'
 import {Section, Sections} from '@/components/common/section'
 import {t} from '@/services/intl'
 
-/** Who carries the goods back. No endpoint tells that yet, so there are only the labels. */
+/** The parcel in which goods go back. No endpoint has its data yet, so only the labels show. */
 export default function ReturnLogistics() {
   return (
     <PageContainer title={t('order.logistics.logisticsDetail')}>

@@ -11,7 +11,7 @@ declare module '@/services/navigation/types' {
   }
 }
 
-/** When a courier fetches the goods, and where they go. No endpoint tells that yet, so there are only the labels. */
+/** The courier's visit and the receiver's address. No endpoint has these data yet, so only the labels show. */
 export default function PickupDetail() {
   return (
     <PageContainer title={t('trade.afterSales.pickupDetail')}>

@@ -17,12 +17,11 @@ import {styles} from './style'
 
 declare module '@/services/navigation/types' {
   interface RouteParams {
-    /** The after-sale's id. */
     ReturnDelivery: {roid: number}
   }
 }
 
-/** The buyer has sent the goods back, and tells with whom. */
+/** The form in which the buyer names the carrier and the number of the parcel that they have sent back. */
 export default function ReturnDelivery() {
   const {roid} = useRouteParams<'ReturnDelivery'>({roid: 'number'})
   return (
@@ -49,7 +48,7 @@ function ParcelForm({afterSaleId: id}: {afterSaleId: number}) {
     await sendBackOnce(() => postApiTradeReverseBuyerReturn({id, packageInfo, returnMode: 'SELF_DELIVERY'}))
     Toast.success(t('trade.afterSales.submitted'))
     if (!(await isStillShown())) return
-    NavigationService.pop() // the way back from the list must not lead here
+    NavigationService.pop() // The back button of the list must not lead to this form.
     NavigationService.navigate('AfterSales')
   })
   const field = {clear: true, placeholder: t('trade.afterSales.pleaseInput'), styles}

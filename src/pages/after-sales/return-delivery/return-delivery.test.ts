@@ -1,7 +1,7 @@
 import {screen} from '@testing-library/react-native'
 import {fill, mobiles, openPage, press} from '@/testing/open-page'
 
-test('a parcel whose answer was lost is told of once', async () => {
+test('a parcel is reported only once although the answer was lost', async () => {
   const {sandbox, sent, shown} = await openPage('ReturnDelivery', {roid: 712000}, {as: mobiles.shopper})
   await fill('物流公司', '顺丰速运')
   await fill('物流单号', 'SF1')

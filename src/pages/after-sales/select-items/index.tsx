@@ -21,14 +21,13 @@ declare module '@/services/navigation/types' {
   }
 }
 
-/** Which lines of an order an after-sale is about. */
 export default function SelectItems() {
   const {tradeOrderId = 0, asType = ''} = useRouteParams<'SelectASItem'>({tradeOrderId: 'number'})
   const order = useAnswer(tradeOrderId ? postApiTradeOrderDetail : null, {tradeOrderId})
   const all = order.data?.tradeOrderLineList ?? []
   const lines = all.filter((line) => canBeClaimed(line, asType))
 
-  // What was claimed meanwhile is no longer there to be ticked.
+  // Lines that have been claimed since they were ticked are no longer in the list.
   const [pressed, setPressed] = useState<number[]>([])
   const ticked = pressed.filter((id) => lines.some((line) => line.id === id))
   const tick = (id: number, isTicked: boolean) =>

@@ -16,7 +16,6 @@ const TAGS: Partial<Record<string, MessageId>> = {
   [ORDER_LINE_BIZ_TYPE.exchange]: 'common.exchangeItem.exchange',
 }
 
-/** What it has cost, and how much of it is left to be claimed. */
 export function describeLine(line: TradeOrderLine, type: string) {
   const {businessType, priceInfo, shopSku, canCancelQty, canReverseQty} = line
   const quantity = type === 'SALE_CANCEL_BEFORE_SHIP' ? canCancelQty : canReverseQty

@@ -2,7 +2,7 @@ import {screen} from '@testing-library/react-native'
 import {mobiles, openPage, press} from '@/testing/open-page'
 import {canBeClaimed} from './lines'
 
-test('the ticked lines are claimed in the order of the ticks; what was claimed is gone on the return', async () => {
+test('the ticked lines are claimed in the order of the ticks', async () => {
   const {shown, sandbox} = await openPage(
     'SelectASItem',
     {tradeOrderId: 701700, asType: 'SALE_REFUND'},
@@ -20,7 +20,7 @@ test('the ticked lines are claimed in the order of the ticks; what was claimed i
   expect(Object.values((await sandbox.getData()).afterSales).at(-1)?.lines).toHaveLength(2)
 })
 
-test('an insured order is claimed whole, or not at all', async () => {
+test('an order paid by the medical insurance can’t be claimed in part', async () => {
   await openPage(
     'SelectASItem',
     {tradeOrderId: 701700, asType: 'SALE_REFUND'},

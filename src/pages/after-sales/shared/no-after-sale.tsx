@@ -2,7 +2,6 @@ import {NoData} from '@/components/common/no-data'
 import {t} from '@/services/intl'
 import {NavigationService} from '@/services/navigation'
 
-/** A link has led to none. */
 export const NoAfterSale = () => (
   <NoData
     kind="orders"

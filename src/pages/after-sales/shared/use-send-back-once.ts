@@ -1,7 +1,7 @@
 import {postApiTradeReverseBuyDetailById} from '@/api/trade/after-sales'
 import {useSafeRetry} from '@/hooks/use-safe-retry'
 
-/** For the request that tells how the goods of an after-sale go back to the shop. */
+/** For requests that tell how goods go back to the shop. Each after-sale gets only one. */
 export const useSendBackOnce = (id: number) =>
   useSafeRetry(async () => {
     const {reverseTradeOrder} = (await postApiTradeReverseBuyDetailById({id, isArchived: false})) ?? {}

@@ -15,7 +15,7 @@ test.each([
   expect(countTabs(categories, width)).toBe(tabs),
 )
 
-test('articles follow the chosen category, page by page; one without a second level has none', async () => {
+test('articles of the chosen category load page by page, and a category without a second level has none', async () => {
   const {sent, shown} = await openPage('ArticleCenter', {})
   expect(screen.getByText(FIRST)).toBeOnTheScreen()
   await scrollToEnd()
@@ -49,7 +49,7 @@ test('a search shows only what has the word in its title', async () => {
   expect(screen.queryByText(FIRST)).toBeNull()
 })
 
-test('categories that don’t come can be asked for again', async () => {
+test('categories that failed to load can be loaded again', async () => {
   const {sandbox} = await openPage(
     'ArticleCenter',
     {},

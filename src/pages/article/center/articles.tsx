@@ -13,12 +13,12 @@ import {styles} from './style'
 import {SubCategories} from './sub-categories'
 
 interface Query extends PageArgs {
-  /** Of the second level. */
+  /** A category of the second level. */
   categoryId: number | undefined
   title?: string
 }
 
-/** Where a category has no second level, there are no articles. */
+/** Categories of the first level have no articles of their own. */
 const getArticles = async ({categoryId, ...query}: Query) =>
   categoryId === undefined ? null : getApiItemContentArticlePage({categoryId, ...query})
 

@@ -13,7 +13,7 @@ interface Props {
   onChange: (category: ArticleCategory) => void
 }
 
-/** The first level. What has no room stands in a menu, with all the others. */
+/** Tabs for the first level of categories. If they don't all fit, a menu beside the tabs holds all of them. */
 export function CategoryTabs({categories, selectedId, onChange}: Props) {
   const {width} = useWindowDimensions()
   const tabs = categories.slice(0, countTabs(categories.length, width))

@@ -14,7 +14,7 @@ declare module '@/services/navigation/types' {
   }
 }
 
-/** What the mall has written about health. With a keyword, only what has it in its title. */
+/** Articles about health. With a keyword, only those that have it in their title. */
 export default function ArticleCenter() {
   const {keyword = ''} = useRouteParams<'ArticleCenter'>()
   const categories = useAnswer(getApiItemContentArticleCategoryList, undefined, {once: true})

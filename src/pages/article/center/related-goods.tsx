@@ -6,7 +6,6 @@ import {useCommonPosition} from '@/hooks/use-common-position'
 import {Carousel} from '@/kit/carousel'
 import {styles} from './style'
 
-/** What the shop has for a category of the first level. */
 export function RelatedGoods({categoryId}: {categoryId: number}) {
   const {longitude: lon, latitude: lat} = useCommonPosition().location
   const goods = useAnswer(getApiCategoryRelationCommodity, {id: categoryId, lon, lat, inStock: true}, {once: true})

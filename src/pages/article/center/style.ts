@@ -1,6 +1,6 @@
 import {createStyle} from '@/utils/style'
 
-export const MENU_ROW = 42 // six are as high as the menu may be, so none is cut
+export const MENU_ROW = 42 // Six rows of this height fill the menu, so none is cut off.
 export const MOST_MENU_HEIGHT = 252
 
 const GOODS_HEIGHT = 120

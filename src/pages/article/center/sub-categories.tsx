@@ -10,7 +10,6 @@ interface Props {
   onChange: (id: number) => void
 }
 
-/** The second level. A few share the row, more are scrolled. */
 export const SubCategories = ({categories, selectedId, onChange}: Props) => (
   <ScrollView
     horizontal

@@ -17,7 +17,7 @@ test('an article has its title and date above its text, or only the title that t
   expect(screen.queryByText(/隐私政策|文章详情/)).toBeNull()
 })
 
-test('to agree to the end of the account leads back to its page', async () => {
+test('agreeing to delete the account leads back to the page that deletes it', async () => {
   const {shown} = await openPage(
     'Article',
     {articleId: 6, buttons: ['destroyAccountBtn']},
@@ -27,14 +27,14 @@ test('to agree to the end of the account leads back to its page', async () => {
   expect(shown()).toMatchObject({name: 'DestroyAccount', params: {SelectedId: 3, confirm: {isAgreed: true}}})
 })
 
-test('a link can’t end an article with a button that agrees to lose the account, nor head it with words of its own', async () => {
+test('a link can’t add the button that agrees to delete the account, nor a title of its own', async () => {
   const link = {articleId: 1, buttons: 'destroyAccountBtn', title: '退款请致电 400-000-0000'} as never
   await openPage('Article', link, {as: mobiles.shopper})
   expect(screen.queryByText('同意')).toBeNull()
   expect(screen.getByText('文章详情')).toBeOnTheScreen()
 })
 
-test('an article that fails can be asked for again; without an id none is', async () => {
+test('an article that failed to load can be loaded again, and nothing is loaded without an id', async () => {
   const {sent} = await openPage(
     'Article',
     {articleId: 1},

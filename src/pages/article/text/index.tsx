@@ -8,9 +8,11 @@ declare module '@/services/navigation/types' {
   interface RouteParams {
     Article: {
       articleId?: number | string
-      /** Stands in the header, in place of the article's own above the text. Being a record, it can't come from a link. */
+      /**
+       * The header's title. The article's own title then doesn't show above its text. A link can't carry this object.
+       */
       title?: {text: string}
-      /** With which it ends. Being a list, they can't come from a link. */
+      /** The buttons below the text. A link can't carry this list. */
       buttons?: ArticleButton[]
       hiddenHeader?: boolean
     }
@@ -19,7 +21,6 @@ declare module '@/services/navigation/types' {
 
 const getArticle = async (id: number | string) => (id ? (await getApiItemContentArticleQuery({id}))?.article : null)
 
-/** One article by its id: an agreement, a rule, help. */
 export default function Article() {
   const params = useRouteParams<'Article'>({title: 'object', buttons: 'object', hiddenHeader: 'flag'})
   const {articleId = '', title, hiddenHeader, buttons} = params

@@ -12,7 +12,7 @@ const paramsOf = (campaign: CartCampaign) => ({
 const gifts = paramsOf({id: 813, display: {key: 'emit.free.gift', details: {discount: 1}}})
 const exchange = paramsOf({id: 814, display: {key: 'emit.exchange', details: {discount: 2}}})
 
-/** With the line that earns it in the cart, and what else is given. */
+/** Opens the gifts of a campaign. The cart holds the line that earns them, and `given` is what else it holds. */
 async function open(params: RouteParams['PromotionList'], given: Partial<CartLine>[] = [], shopSkus = {}) {
   const shopSkuId = params.campaignId === 813 ? 107021 : 107031
   const cart = [{id: 1, shopSkuId, skuQty: 1, isSelected: true}, ...given] as CartLine[]
@@ -30,7 +30,7 @@ async function open(params: RouteParams['PromotionList'], given: Partial<CartLin
 
 const boxes = () => screen.getAllByRole('checkbox')
 
-test('a gift that was picked is in the cart; more than the campaign gives can’t be picked', async () => {
+test('a chosen gift goes into the cart, and no more can be chosen than the campaign gives', async () => {
   const {sent, shown, taken} = await open(gifts)
   await press(boxes()[0]!)
   await press(boxes()[2]!)
@@ -41,7 +41,7 @@ test('a gift that was picked is in the cart; more than the campaign gives can’
 
   await press(boxes()[0]!)
   await press('确定')
-  expect(shown().name).toBe('PromotionList') // a double tap presses nothing of the cart
+  expect(shown().name).toBe('PromotionList') // The second tap of a double tap presses nothing in the cart.
   await pass(500)
   expect(sent('*/campaign/batch-add').map(({body}) => body)).toMatchObject([
     {
@@ -71,9 +71,9 @@ test('exchange goods cost their price, and several pieces may be taken', async (
   expect(await taken()).toEqual([[expect.any(Number), 2]])
 })
 
-test('what is in the cart can be made less, and leaves it without a tick', async () => {
+test('the quantity of a gift in the cart can be reduced, and unticking removes it', async () => {
   const line = {id: 2, shopSkuId: 115031, skuQty: 1, rewardOf: 813}
-  const giftLineInfoList = [{cartLineId: 2, skuId: 15031, selectedQuantity: 2}] // more than it gives now
+  const giftLineInfoList = [{cartLineId: 2, skuId: 15031, selectedQuantity: 2}] // The campaign gives only one piece.
   const {shown, taken} = await open({...gifts, giftLineInfoList}, [line])
   await press(screen.getAllByLabelText(/^减少/)[0]!)
   expect(screen.getByText('已选择1/1件')).toBeOnTheScreen()
@@ -83,14 +83,14 @@ test('what is in the cart can be made less, and leaves it without a tick', async
   expect([shown().name, await taken()]).toEqual(['Cart', []])
 })
 
-test('a gift that is gone can’t be picked; without a limit any number can', async () => {
+test('a gift that is sold out can’t be chosen, and without a limit any number can', async () => {
   await open(paramsOf({id: 813}), [], {115032: {stock: 0}})
   expect(boxes().map(({props}) => !!props.accessibilityState?.disabled)).toEqual([false, true, false])
   await press(boxes()[0]!)
   expect(screen.getByText('已选 1')).toBeOnTheScreen()
 })
 
-test('a link can’t name lines of the cart that “confirm” would delete: it leads to the cart', async () => {
+test('a link to the gifts leads to the cart, so it can’t make “confirm” delete lines', async () => {
   const link = {
     campaignId: 813,
     shopId: 301,

@@ -28,14 +28,14 @@ declare module '@/services/navigation/types' {
     PromotionList: {
       campaignId: number
       shopId?: number
-      /** As the cart has it, and what of it is there already. */
+      /** The campaign as the cart has it, and the gifts that are in the cart already. */
       campaign?: CartCampaign
       giftLineInfoList?: GiftLineInfo[]
     }
   }
 }
 
-/** What a campaign of the cart gives away, or sells for less: the buyer picks some of it. */
+/** Chooses from the goods that a campaign of the cart gives away or sells for less. */
 export default function Gifts() {
   const params = useRouteParams<'PromotionList'>({
     campaignId: 'number',

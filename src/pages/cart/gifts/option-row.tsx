@@ -21,7 +21,7 @@ export function OptionRow({option, isGift, onChange}: Props) {
   const {skuName, isChecked, selectedQuantity, joinLimit} = option
   const available = availableOf(option)
   const isOut = available <= 0
-  // What is in the cart may be more than the campaign gives by now: the buyer sees it, and can take less.
+  // The cart may hold more pieces than the campaign still allows. The buyer sees their number and can reduce it.
   const most = Math.max(Math.min(joinLimit ?? Infinity, available), selectedQuantity)
   const price = isGift ? 0 : (option.businessDiscountPrc ?? 0)
   const grey = isOut && styles.out

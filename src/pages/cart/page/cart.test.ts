@@ -15,7 +15,7 @@ const isTicked = (name: RegExp) => !!screen.queryByRole('checkbox', {name, check
 const footer = () => within(screen.getByTestId('bottom-bar'))
 const isAllTicked = () => !!screen.queryByRole('checkbox', {name: '全选', checked: true})
 
-test('ticks and total follow the backend, which may refuse', async () => {
+test('ticks and total show what the backend has accepted', async () => {
   const {sandbox} = await openPage('Cart', {}, asShopper)
   expect(isAllTicked()).toBe(true)
   await tick(COLD)
@@ -28,7 +28,7 @@ test('ticks and total follow the backend, which may refuse', async () => {
   expect(isTicked(COLD)).toBe(false)
 })
 
-test('overlapping changes all show in the end, in whatever order the backend takes them up', async () => {
+test('overlapping changes all show in the end, in whatever order they are answered', async () => {
   const {sandbox} = await openPage('Cart', {}, asShopper)
   await sandbox.trouble(SELECT, {does: 'slow', ms: 1000, times: 1})
   await tick(COLD)
@@ -38,7 +38,7 @@ test('overlapping changes all show in the end, in whatever order the backend tak
   expect([isTicked(COLD), isTicked(VITAMINS)]).toEqual([false, false])
 })
 
-test('a change that was never answered: the cart shows what has become of it', async () => {
+test('the cart is loaded again after a change without an answer', async () => {
   const {sandbox} = await openPage('Cart', {}, asShopper)
   await sandbox.trouble(SELECT, {does: 'offline', times: 1})
   await sandbox.setData({users: {90001: {cart: [{id: 2, shopSkuId: 101021, skuQty: 5}]}}})
@@ -46,7 +46,7 @@ test('a change that was never answered: the cart shows what has become of it', a
   expect(footer().getByText('去结算(5)')).toBeTruthy()
 })
 
-test('only a change that is slow covers the page', async () => {
+test('the page is covered only during slow changes', async () => {
   const {sandbox} = await openPage('Cart', {}, asShopper)
   const isCovered = () => !!screen.queryByTestId('loading-overlay')
   await sandbox.trouble(SELECT, {does: 'slow', ms: 1000, times: 1})
@@ -64,14 +64,14 @@ test('only a change that is slow covers the page', async () => {
   expect(isCovered()).toBe(false)
 })
 
-test('a cart that did not load is no empty cart, and can be tried again', async () => {
+test('a cart that failed to load isn’t shown as empty, and can be loaded again', async () => {
   await openPage('Cart', {}, {...asShopper, before: ({trouble}) => trouble(RENDER, {does: 'fail', times: 1})})
   expect(screen.queryByText('购物车中没有商品喔')).toBeNull()
   await press('重试')
   expect(isTicked(COLD)).toBe(true)
 })
 
-test('it asks again for another place, also when only its districts have come, and for another shop', async () => {
+test('the cart is loaded again for another place, when its districts arrive, and for another shop', async () => {
   const {sent} = await openPage('Cart', {shopId: 301}, asShopper)
   expect(sent(RENDER)).toHaveLength(1)
   const place = {latitude: 39.9, longitude: 116.4}
@@ -85,7 +85,7 @@ test('it asks again for another place, also when only its districts have come, a
   expect(sent(RENDER).at(-1)?.body).toMatchObject({smallCarId: 302})
 })
 
-test('a guest sees the way to the login, and is asked for nothing that needs one', async () => {
+test('a guest gets a login button, and nothing is loaded that needs a login', async () => {
   const {sent, shown} = await openPage('Cart', {})
   expect(screen.getByText('购物车中没有商品喔')).toBeTruthy()
   expect(sent('*/prescription/count')).toEqual([])
@@ -94,7 +94,7 @@ test('a guest sees the way to the login, and is asked for nothing that needs one
   expect(shown().name).toBe('Login')
 })
 
-test('while editing, ticks are for deleting; the count of the cart follows', async () => {
+test('ticks in the edit mode choose what to delete, and the cart’s count follows', async () => {
   const {sent} = await openPage('Cart', {}, asShopper)
   await press('编辑')
   expect(isTicked(COLD)).toBe(false)
@@ -133,7 +133,7 @@ test('the ticked goods go to the checkout', async () => {
 const orderedNow = () =>
   getCommonData().preOrderCommonData?.redirectParams?.orderLineList.map((line) => [line.cartLineId, line.tradeQty])
 
-test('what the lines show is ordered, though the change has only just been made', async () => {
+test('the checkout waits for the last change, and gets the quantities on the screen', async () => {
   const {sandbox, shown} = await openPage('Cart', {}, asShopper)
   await sandbox.trouble(SELECT, {does: 'slow', ms: 1000})
   await tick(VITAMINS)
@@ -145,7 +145,7 @@ test('what the lines show is ordered, though the change has only just been made'
   expect(orderedNow()).toEqual([[2, 3]])
 })
 
-test('also when the login has expired: change and order go on after the next one', async () => {
+test('a change and the way to the checkout continue after the login has expired', async () => {
   const {sandbox, shown} = await openPage('Cart', {}, {...asShopper, also: ['Login']})
   await pass(1000)
   await sandbox.endLogin()
@@ -161,7 +161,7 @@ test('also when the login has expired: change and order go on after the next one
   ])
 })
 
-test('a change that is refused leads back to the cart, which shows what can be ordered', async () => {
+test('a refused change keeps the buyer in the cart, which shows the old quantity again', async () => {
   const {sandbox, shown} = await openPage('Cart', {}, asShopper)
   await sandbox.trouble('*/update-quantity', {does: 'fail', message: '库存不足', times: 1})
   await press('增加 感冒灵颗粒 10g×9袋')
@@ -175,8 +175,8 @@ test('a change that is refused leads back to the cart, which shows what can be o
   ])
 })
 
-test('who may still take a gift is asked first', async () => {
-  const cart = [{id: 1, shopSkuId: 107021, skuQty: 1}] // from ¥149 on with a pill box
+test('a buyer who may still choose a gift is asked before the checkout', async () => {
+  const cart = [{id: 1, shopSkuId: 107021, skuQty: 1}] // This item earns a pill box from ¥149 on.
   const {shown} = await openPage('Cart', {}, {...asShopper, before: ({setData}) => setData({users: {90001: {cart}}})})
   for (const [answer, page] of [
     ['取消', 'Cart'],
@@ -189,9 +189,9 @@ test('who may still take a gift is asked first', async () => {
   }
 })
 
-test('what the medical insurance pays for is ordered from one store', async () => {
+test('goods that the medical insurance pays for can only be ordered from one store', async () => {
   const cart = [
-    {id: 1, shopSkuId: 101051, skuQty: 1}, // insured
+    {id: 1, shopSkuId: 101051, skuQty: 1}, // The medical insurance pays for this item.
     {id: 2, shopSkuId: 303041, skuQty: 1, isSelected: false},
   ]
   const {sent} = await openPage('Cart', {}, {...asShopper, before: ({setData}) => setData({users: {90001: {cart}}})})

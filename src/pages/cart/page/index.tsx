@@ -3,7 +3,6 @@ import {CartProvider} from '@/components/cart/context'
 import {PageContainer} from '@/components/common/page-container'
 import {t} from '@/services/intl'
 
-/** The cart as a page over others. */
 export default function CartPage() {
   return (
     <PageContainer trackTitle={t('trade.cart.pageTitle')}>

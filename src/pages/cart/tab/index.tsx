@@ -11,9 +11,9 @@ declare module '@/services/navigation/types' {
   }
 }
 
-/** The cart among the tabs, which keep clear of the phone's lower edge. */
+/** The cart among the tabs, which already keep clear of the phone's lower edge. */
 export default function TabCart() {
-  useLocationConsent() // after a link to this tab, Home has not been opened
+  useLocationConsent() // After a link to this tab, Home hasn't asked for the consent yet.
   return (
     <PageContainer trackTitle={t('trade.cart.pageTitle')} forceInset={{bottom: 'never'}}>
       <CartProvider isInTab>

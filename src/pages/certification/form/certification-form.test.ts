@@ -14,7 +14,7 @@ async function accountOf(sandbox: Sandbox, mobile: string) {
   return Object.values(users).find(({profile}) => profile.mobile === mobile)!
 }
 
-test('a name and a number that are wrong are not sent, right ones once', async () => {
+test('a wrong name or number isn’t sent, and right ones are sent once', async () => {
   const {sandbox, sent, stack} = await openPage('CreateCertification', {}, {as: NEWCOMER, over: ['UserCertification']})
   for (const [name, number, message] of [
     ['', '', '请输入真实姓名'],
@@ -46,7 +46,7 @@ test('a name and a number that are wrong are not sent, right ones once', async (
   ])
 })
 
-test('a person is read anew by the id, and changed, even if the login expires meanwhile', async () => {
+test('a person is loaded by the id and changed, even if the login expires meanwhile', async () => {
   const {sandbox, shown} = await openPage('CreateCertification', {id: 1}, {as: mobiles.shopper, also: ['Login']})
   expect(screen.getByDisplayValue('林小满')).toBeOnTheScreen()
   expect(screen.getByText('女')).toBeOnTheScreen()
@@ -62,7 +62,7 @@ test('a person is read anew by the id, and changed, even if the login expires me
   expect(person).toMatchObject({id: 1, name: '林满', gender: 2, mobile: mobiles.shopper})
 })
 
-test('another number is somebody else’s: it says their sex, and is sent as on the card however it was typed', async () => {
+test('the sex follows the new number, which is sent in the spelling of the identity card', async () => {
   const {sandbox} = await openPage('CreateCertification', {id: 1}, {as: mobiles.shopper})
   await fill('真实姓名', '阿依古丽 • 买买提 ')
   await fill('身份证号码', '31010119880305123x')
@@ -71,8 +71,8 @@ test('another number is somebody else’s: it says their sex, and is sent as on 
   expect(person).toMatchObject({name: '阿依古丽·买买提', certificateNumber: '31010119880305123X', gender: 1})
 })
 
-test('a new buyer of goods from abroad proves a name, and goes on to the cashier', async () => {
-  jest.spyOn(console, 'warn').mockImplementation() // the navigator doesn't like functions as parameters
+test('a new buyer of goods from abroad has their name verified, and goes on to the cashier', async () => {
+  jest.spyOn(console, 'warn').mockImplementation() // React Navigation warns about functions among the parameters.
   const {sandbox, shown} = await checkOut(
     [405031],
     {tradeType: 'cbe'},

@@ -9,17 +9,16 @@ import {PersonForm} from './person-form'
 
 declare module '@/services/navigation/types' {
   interface RouteParams {
-    /** No names or numbers: an address is stored, and reported with each visit. */
+    /** Names and numbers never go into these parameters: addresses are stored and reported with each visit. */
     CreateCertification: {
-      /** Whom to change. Without it, somebody new is certified. */
+      /** The person to change. Without it the form certifies somebody new. */
       id?: number
-      /** What comes next, in place of a way back. */
+      /** The next step, which replaces the way back. */
       afterCreate?: () => unknown
     }
   }
 }
 
-/** Certifies that somebody is who they say, or changes who that is. */
 export default function CertificationForm() {
   const {id, afterCreate} = useRouteParams<'CreateCertification'>({id: 'number', afterCreate: 'object'})
   useMembersOnly()

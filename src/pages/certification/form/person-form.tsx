@@ -23,7 +23,6 @@ interface Values {
 }
 
 interface Props {
-  /** Of the person to change. */
   id?: number
   person?: CertifiedPerson | undefined
   afterCreate?: (() => unknown) | undefined

@@ -1,7 +1,7 @@
 import {screen} from '@testing-library/react-native'
 import {mobiles, openPage, press} from '@/testing/open-page'
 
-test('a person shows masked, is opened by the id alone, and can go', async () => {
+test('a person’s name is masked, only the id is passed on, and the person can be removed', async () => {
   const {shown} = await openPage('UserCertification', {}, {as: mobiles.shopper})
   expect(screen.getByText('林*满')).toBeOnTheScreen()
   expect(screen.getByText('身份证：310101******224')).toBeOnTheScreen()
@@ -14,7 +14,7 @@ test('a person shows masked, is opened by the id alone, and can go', async () =>
   expect(shown().name).toBe('CreateCertification')
 })
 
-test('who is edited stands in the address as an id', async () => {
+test('the address names the edited person only by an id', async () => {
   const {shown} = await openPage('UserCertification', {}, {as: mobiles.shopper})
   await press('编辑')
   expect(shown()).toMatchObject({name: 'CreateCertification', params: {id: 1}})

@@ -13,7 +13,7 @@ import {t} from '@/services/intl'
 import {NavigationService} from '@/services/navigation'
 import {maskName} from '@/utils/mask'
 
-/** Whose legal names the user has had checked. Who has somebody can change them here, but add nobody. */
+/** The people whose legal names are verified. A person can be added here only while there is none. */
 export default function Certifications() {
   const people = useAnswer(getApiBasicUserCertificationList)
   const [remove, isRemoving] = useSendOnce(async (id: number) => {

@@ -16,10 +16,10 @@ test.each([
   expect(shown().name).toBe('ChangeMobile')
 })
 
-test('a phone number is saved without blanks, and all other choices stay', async () => {
+test('the number is saved without blanks, and the other choices stay', async () => {
   const {shown} = await openPage(
     'ChangeMobile',
-    {presaleMobile: '19900006666'}, // A number in the link is ignored.
+    {presaleMobile: '19900006666'}, // A link can't name the number.
     {
       as,
       over: ['About'],

@@ -13,7 +13,7 @@ import {NavigationService} from '@/services/navigation'
 
 const HINT_SECONDS = 1
 
-/** The phone number that gets the notices about a presale. */
+/** Changes the phone number that gets the notices about a presale. */
 export default function ChangeMobile() {
   const {preOrderCommonData: choice} = useCommonData()
   useLeaveWithoutCheckout(!!choice)

@@ -15,14 +15,14 @@ async function choosePicture() {
   await press('相册')
 }
 
-test('missing fields are reported one by one, and the order contains the whole registration', async () => {
+test('missing answers are named one after the other, and the order contains all of them', async () => {
   const {sent, shown} = await checkOut([101031], {}, {also: ['EpidemicRegister']})
   await press(/^因疫情防控药品登记/)
   const isRefused = async (fault: string) => {
     await press('保存')
     expect(screen.getAllByText(fault).length).toBeGreaterThan(0)
     expect(getCommonData().preOrderCommonData).not.toHaveProperty('buyerInformation')
-    await pass(5000) // The toast disappears.
+    await pass(5000)
   }
   await isRefused('请承诺内容真实有效')
   await press(/^我承诺/)
@@ -68,7 +68,7 @@ test('staff who order for a customer register the customer’s number', async ()
   expect(screen.getByDisplayValue(mobiles.shopper)).toBeVisible()
 })
 
-test('a late answer about the user’s identity overwrites nothing that was typed or saved', async () => {
+test('the user’s own data arrive late and don’t replace what was typed or saved', async () => {
   const buyerInformation = {contactDetails: '13800001111', symptom: '无', isHighRiskSojourn: 'true'}
   await openPage(
     'EpidemicRegister',

@@ -18,7 +18,7 @@ import {getFields} from './fields'
 import {styles} from './style'
 
 /**
- * Registers the buyer of medicines that are limited during an epidemic. The checkout sends the registration with the
+ * Registers the buyer of medicines that are restricted during an epidemic. The checkout sends these answers with the
  * order.
  */
 export default function EpidemicRegister() {
@@ -29,7 +29,7 @@ export default function EpidemicRegister() {
   const [isPromised, setPromised] = useState(false)
   const {data: person} = useAnswer(user.id ? getApiBasicUserCertificationDefault : null, undefined, {once: true})
   useEffect(() => {
-    // Both may come after the buyer has begun to type.
+    // The user's name and number may arrive after the buyer has begun to type, and must not replace what they typed.
     const {name, idCard, contactDetails} = form.current!.getFieldsValue()
     form.current!.setFieldsValue({
       name: name || person?.name,

@@ -7,10 +7,10 @@ import {t} from '@/services/intl'
 import {toMobile} from '@/utils/mobile'
 import {toName} from '@/utils/name'
 
-/** The wheel returns the chosen sex as a list of one. */
+/** The picker for the sex returns a list with one entry. */
 export type Buyer = MedicineBuyer<string[]>
 
-/** What the law asks of the buyer, who must be at least ten years old. */
+/** What the law asks of who buys prescription medicines. Buyers must be at least ten years old. */
 export const getFields = (): FieldDeclaration<Buyer>[] => [
   {
     name: 'name',
@@ -23,7 +23,7 @@ export const getFields = (): FieldDeclaration<Buyer>[] => [
     name: 'sex',
     label: t('trade.medicineRegister.sex'),
     rules: [required('trade.medicineRegister.sexMissing')],
-    // The order contains these Chinese words, whatever the language of the app.
+    // The backend stores the Chinese words themselves, in any language.
     options: genders('男', '女'),
   }),
   {

@@ -11,7 +11,7 @@ import {NavigationService} from '@/services/navigation'
 import {getFields} from './fields'
 import type {Buyer} from './fields'
 
-/** Registers the buyer of certain medicines. The checkout sends the registration with the order. */
+/** Registers the buyer of a prescription medicine. The checkout sends these answers with the order. */
 export default function MedicineRegister() {
   const {preOrderCommonData} = useCommonData()
   const form = useRef<FormHandle<Buyer>>(null)

@@ -7,7 +7,7 @@ const slot = {selectedAddress: {id: 5}, medicineInfo: {name: '林小满', sex: [
 const open = (given: object | null) =>
   openPage('MedicineRegister', {}, {over: ['About'], before: () => refresh('preOrderCommonData', given)})
 
-test('wrong fields are reported, and a correct registration is saved without losing other choices', async () => {
+test('mistakes are explained, and the right answers go to the checkout without changing other choices', async () => {
   const {shown} = await open(slot)
   expect(screen.getByDisplayValue('林小满')).toBeVisible()
   expect(screen.getByText('女')).toBeVisible()
@@ -15,7 +15,7 @@ test('wrong fields are reported, and a correct registration is saved without los
     await press('保存')
     expect(screen.getByText(fault)).toBeTruthy()
     expect(getCommonData().preOrderCommonData).toEqual(slot)
-    await pass(5000) // The toast disappears.
+    await pass(5000)
   }
   await fill('联系方式', '12900001234')
   await isRefused('请输入正确的联系方式')
@@ -31,7 +31,7 @@ test('wrong fields are reported, and a correct registration is saved without los
   expect(getCommonData().preOrderCommonData).toEqual({...slot, medicineInfo})
 })
 
-test('confirming the wheel for the sex without turning it chooses the first option', async () => {
+test('the picker for the sex starts with “male”', async () => {
   await open(null)
   await press('保存')
   expect(screen.getByText('请输入购药人姓名')).toBeTruthy()

@@ -4,20 +4,23 @@ import type {OfferedCoupon, RenderedOrder, TimeSlot, TradeRenderResult} from '@/
 import type {DeliveryMethod} from '@/services/checkout'
 import type {CheckoutParams} from './params'
 
-/** A coupon to use, or none. `forceUnuse` keeps the backend from choosing one itself. */
+/** The coupon to use. `forceUnuse` also keeps the backend from choosing a coupon by itself. */
 export type CouponChoice = {coupon: OfferedCoupon; forceUnuse: false} | {coupon: null; forceUnuse: true}
 
+/**
+ * What the buyer can change. After each change the backend calculates the order again, and the page shows its answer.
+ */
 export interface CheckoutActions {
   reload: () => void
-  /** Like `usePoints` and `useCommission`, this ends when the answer has come. */
+  /** This promise and those of `usePoints` and `useCommission` resolve when the backend has answered. */
   changeMethod: (method: DeliveryMethod) => Promise<void>
   changeAddress: (address: ReceiveAddress) => void
   changeTime: (shopId: number, slot: TimeSlot) => void
-  /** `type` is a code of `ORDER_DELIVERY_METHOD`. */
+  /** `type` is a code of `ORDER_DELIVERY_METHOD` and tells how the store's riders come. */
   changeRiders: (shopId: number, type: string) => void
-  /** Without a shop, the coupon is one of the platform. */
+  /** Without `shopId`, the coupon is one of the platform's. */
   chooseCoupon: (choice: CouponChoice, shopId?: number) => void
-  /** Switches health beans on or off. In the points mall these are points. */
+  /** Pays with health beans, or with points in the points mall. */
   usePoints: (isWanted: boolean) => Promise<void>
   useCommission: (isWanted: boolean) => Promise<void>
   openCards: () => void
@@ -25,15 +28,16 @@ export interface CheckoutActions {
 
 export interface Shown {
   answer: TradeRenderResult
+  /** `methods` are all ways of delivery on offer, and `method` is the chosen one. */
   methods: DeliveryMethod[]
   method: DeliveryMethod | undefined
   hasAddresses: boolean
 }
 
-/** The order that is about to be placed, as the backend last answered. All sections show it. */
+/** The order that is about to be placed, as in the backend's last answer. All sections of the page read it. */
 export interface Checkout extends Shown, CheckoutActions {
   params: CheckoutParams
-  /** Tells which parts of the page are shown, and what the buyer must fill in. */
+  /** Tells which sections the order needs. */
   visible: NonNullable<TradeRenderResult['visibleTO']>
   contract: NonNullable<TradeRenderResult['renderTradeContractRspVO']>
   orders: RenderedOrder[]
@@ -41,7 +45,10 @@ export interface Checkout extends Shown, CheckoutActions {
 
 export const CheckoutContext = createContext<Checkout | null>(null)
 
-/** For the sections of the checkout. The buyer's own choices are in the slot `preOrderCommonData`. */
+/**
+ * Gives the sections of the checkout its data. The buyer's own choices are in the slot `preOrderCommonData`: see
+ * `useSlot`.
+ */
 export function useCheckout() {
   const checkout = use(CheckoutContext)
   if (!checkout) throw new Error('There is no checkout above.')

@@ -44,10 +44,7 @@ export default function PreOrder() {
   )
 }
 
-/**
- * Each letter of a note is written into the slot. `memo` keeps that from redrawing the whole page, since the sections
- * read the slot themselves.
- */
+/** `memo` keeps the whole order from being drawn again for each letter that the buyer types into a note. */
 const Order = memo(function Order({isRendering, canSubmit}: {isRendering: boolean; canSubmit: boolean}) {
   return (
     <>
@@ -63,7 +60,7 @@ const Order = memo(function Order({isRendering, canSubmit}: {isRendering: boolea
         <PlatformTotals />
       </Sections>
       <Footer canSubmit={canSubmit} />
-      {/* The page can be used while it loads: the newest choice counts. */}
+      {/* Without a mask, the buyer can still leave or change something. Only the newest choice counts. */}
       <Loading toast mask={false} visible={useIsSlow(isRendering)} />
     </>
   )

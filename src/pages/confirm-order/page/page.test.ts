@@ -13,7 +13,7 @@ const [ibuprofen, mupirocin] = [101011, 103011]
 const beans = () => screen.getByRole('switch', {name: '健康豆抵扣'})
 const tab = (name: string) => screen.getByRole('tab', {name})
 
-test('the newest choice holds, even if the answer to an older one comes later', async () => {
+test('the newest choice counts, whichever answer comes last', async () => {
   const {sandbox, sent} = await checkOut([ibuprofen])
   await sandbox.trouble(RENDER, {does: 'slow', ms: 2000, times: 1})
   await press('到店自提')
@@ -27,7 +27,7 @@ test('the newest choice holds, even if the answer to an older one comes later', 
   })
 })
 
-test('a choice that overtakes another one keeps both', async () => {
+test('a second choice doesn’t lose the first one, which is still unanswered', async () => {
   const {sandbox} = await checkOut([ibuprofen])
   expect(screen.getByText('¥24.80')).toBeVisible()
   await sandbox.trouble(RENDER, {does: 'slow', ms: 2000, times: 1})
@@ -49,7 +49,7 @@ test('each store keeps the riders that were chosen for it', async () => {
   })
 })
 
-test('after a choice that fails, the order is placed as it was before', async () => {
+test('a choice that fails leaves the order as it was', async () => {
   const {sandbox, shown} = await checkOut([ibuprofen])
   await sandbox.trouble(RENDER, {does: 'fail', times: 1})
   await press('到店自提')
@@ -60,7 +60,7 @@ test('after a choice that fails, the order is placed as it was before', async ()
   expect(contract!.dues[0]!.amount).toBe(24_80)
 })
 
-test('a delivery time that has passed is reported, and the order goes on with the next one', async () => {
+test('a delivery time that is over is reported, and the next one is used', async () => {
   const allDay = {rapidStartTime: '00:00', rapidEndTime: '24:00'}
   const {shown} = await checkOut([ibuprofen], {}, {before: (sandbox) => sandbox.setData({shops: {301: allDay}})})
   await press(beans())
@@ -71,13 +71,13 @@ test('a delivery time that has passed is reported, and the order goes on with th
   expect(shown().name).toBe('Cashier')
 })
 
-test('a checkout that has failed to load can be loaded again', async () => {
+test('a checkout that failed to load can be loaded again', async () => {
   await checkOut([ibuprofen], {}, {before: (sandbox) => sandbox.trouble(RENDER, {does: 'fail', times: 1})})
   await press('重试')
   expect(tab('快速配送')).toBeSelected()
 })
 
-test('goods that can only be picked up open with that way of delivery', async () => {
+test('goods that a store doesn’t deliver are collected by default', async () => {
   const {sent} = await checkOut([101031])
   expect(tab('到店自提')).toBeSelected()
   expect(sent(RENDER).map(({body}) => body)).toMatchObject([
@@ -86,7 +86,7 @@ test('goods that can only be picked up open with that way of delivery', async ()
   ])
 })
 
-test('a buyer who goes on without the sold-out goods is asked only once', async () => {
+test('a buyer who has accepted the smaller order isn’t asked again after the next choice', async () => {
   const {sent} = await checkOut(
     [ibuprofen, mupirocin],
     {},
@@ -99,7 +99,7 @@ test('a buyer who goes on without the sold-out goods is asked only once', async 
   expect(sent(RENDER).at(-1)!.body).toMatchObject({renderTradeOrderLineReqVO: [{shopSkuId: mupirocin}]})
 })
 
-test('an address chosen on another page is sent once on the return', async () => {
+test('the order is calculated for an address that was chosen on another page', async () => {
   const {sent} = await checkOut([ibuprofen], {}, {also: ['SelectAddress']})
   await change(() => NavigationService.navigate('SelectAddress', {selectedId: 502}))
   const asked = sent(RENDER).length
@@ -109,7 +109,7 @@ test('an address chosen on another page is sent once on the return', async () =>
   expect(others).toEqual([])
 })
 
-test('an address created from the checkout becomes the delivery address', async () => {
+test('a new address is used for the order at once', async () => {
   await checkOut([ibuprofen], {}, {also: ['CreateAddress']})
   await press(screen.getByRole('button', {name: /林小满/}))
   await press('新建地址')
@@ -142,7 +142,7 @@ test('the order follows an address that was corrected or deleted on another page
   expect(chosen()!.id).not.toBe(id)
 })
 
-test('opening the checkout with other goods drops the choices of the last order', async () => {
+test('another order in the open checkout starts without the choices of the first', async () => {
   const {sandbox, sent, stack} = await checkOut([ibuprofen])
   await sandbox.trouble(RENDER, {does: 'slow', ms: 2000, times: 1})
   await press('到店自提')
@@ -162,7 +162,7 @@ test('opening the checkout with other goods drops the choices of the last order'
   })
 })
 
-test('a guest signs in, and goes on with the order', async () => {
+test('a guest returns to the order after the login', async () => {
   const {sandbox, shown} = await checkOut([ibuprofen], {}, {as: undefined})
   expect(shown().name).toBe('Login')
   await sandbox.signIn(mobiles.shopper)
@@ -174,7 +174,7 @@ test('a guest signs in, and goes on with the order', async () => {
 test.each([
   {who: 'the same buyer', mobile: mobiles.shopper, page: 'PreOrder', notes: {301: '请按两次门铃'}},
   {who: 'somebody else', mobile: '19900007777', page: 'Home', notes: undefined},
-])('after a login that has expired, $who finds $page', async ({mobile, page, notes}) => {
+])('after the login has expired, $who gets to $page', async ({mobile, page, notes}) => {
   const {sandbox, shown} = await checkOut([ibuprofen])
   await fill('备注', '请按两次门铃')
   await sandbox.trouble(RENDER, {does: 'fail', status: 401, times: 1})
@@ -185,14 +185,14 @@ test.each([
   expect([shown().name, getCommonData().preOrderCommonData?.buyerNotes]).toEqual([page, notes])
 })
 
-test('a checkout without goods, as after a reload, leads to the cart', async () => {
+test('the cart opens if there is nothing to order, as after a reload', async () => {
   const {sent, shown, stack} = await openPage('PreOrder', {from: 'cart'}, {as: mobiles.shopper, over: ['About']})
   expect(shown().name).toBe('Cart')
   expect(stack()).not.toContain('PreOrder')
   expect(sent(RENDER)).toEqual([])
 })
 
-test('paying a presale’s balance takes over nothing from the last checkout', async () => {
+test('paying a presale’s balance uses no choices from the last checkout', async () => {
   const {sandbox, sent} = await checkOut([107061], {preSellPayTypeDict: 'DEPOSIT_PAYMENT'})
   await press(screen.getByRole('checkbox'))
   await press('提交订单')

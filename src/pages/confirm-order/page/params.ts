@@ -11,11 +11,11 @@ export interface CheckoutParams {
   input: Partial<CheckoutInput>
   tradeType: string
   isPointsMall: boolean
-  /** The goods come from a store nearby. Its riders bring them, or the buyer picks them up. */
+  /** The goods come from a nearby store, whose riders bring them or where the buyer collects them. */
   isNearby: boolean
   /** The goods come from abroad and pass the customs. */
   isCbe: boolean
-  /** Only the balance of a presale is paid. The order exists already. */
+  /** The buyer pays the balance of a presale. No new order is placed. */
   isBalance: boolean
 }
 
@@ -41,6 +41,6 @@ export function paramsOf(route: Route, slot: CheckoutCommonData | null | undefin
   }
 }
 
-/** False after a reload, which loses the order. */
+/** Tells whether the page has an order to confirm. After a reload it has none. */
 export const hasOrder = (route: Route, slot: CheckoutCommonData | null | undefined) =>
   !!route.tradeContractId || !!(route.from && slot?.redirectParams)

@@ -6,12 +6,13 @@ import {createStyle} from '@/utils/style'
 
 interface Props<Type> {
   tabs: readonly {title: string; type: Type}[]
+  /** The type of the selected tab. It may be undefined, so that no tab is selected. */
   active: Type | undefined
   onChange: (type: Type) => void
   style?: StyleProp<ViewStyle>
 }
 
-/** A few equal tabs on a rounded bar. The kit's tabs would mark the first one if none is active. */
+/** Equal tabs on a rounded bar. The kit's tabs can't be used here, since they always select one. */
 export const Segments = <Type extends string>({tabs, active, onChange, style}: Props<Type>) => (
   <View role="tablist" style={[styles.bar, style]}>
     {tabs.map(({title, type}) => {

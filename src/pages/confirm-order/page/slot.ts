@@ -4,7 +4,7 @@ import {getCommonData, refresh, useCommonData} from '@/services/common-data'
 /** The buyer's choices in the checkout. */
 export const useSlot = (): CheckoutCommonData => useCommonData().preOrderCommonData ?? {}
 
-/** The same for functions outside of components. */
+/** The same as `useSlot`, for functions outside of components. */
 export const getSlot = (): CheckoutCommonData => getCommonData().preOrderCommonData ?? {}
 
 export const writeSlot = (changes: Partial<CheckoutCommonData>) =>

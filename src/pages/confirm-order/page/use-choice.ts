@@ -1,13 +1,14 @@
 import {startTransition, useOptimistic} from 'react'
 
 /**
- * Shows a choice at once, and after the answer what the answer says. The promise of `choose` must end when the answer
- * has come.
+ * Shows the buyer's choice at once, and the backend's decision after its answer. `choose` has to resolve when the
+ * answer has come.
  */
 export function useChoice<Value, Choice extends Value>(current: Value, choose: (choice: Choice) => Promise<void>) {
   const [shown, show] = useOptimistic(current)
   function change(choice: Choice) {
-    const chosen = choose(choice) // Inside of the transition, the page's own changes would wait for the answer too.
+    // Inside of the transition, other changes that `choose` makes to the page would wait for the answer too.
+    const chosen = choose(choice)
     startTransition(async () => {
       show(choice)
       await chosen

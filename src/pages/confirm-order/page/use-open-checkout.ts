@@ -15,19 +15,19 @@ import {getSlot} from './slot'
 
 export function useOpenCheckout(route: Partial<RouteParams['PreOrder']>) {
   const {preOrderCommonData: slot} = useCommonData()
-  // Paying the balance of an old order must not take over choices from the last checkout.
+  // Paying the balance of an old order must not use choices from the last checkout.
   const isOldOrder = route.orderSource === 'order'
   useEffect(() => {
     if (isOldOrder) void refresh('preOrderCommonData', {})
   }, [isOldOrder, route])
 
-  // Each opening of the checkout has a record of its own, which tells one order from another.
+  // Each page that opens the checkout writes a new `redirectParams`, so another object means another order.
   const input = isOldOrder ? undefined : slot?.redirectParams
   const params = useMemo(() => paramsOf(route, {redirectParams: input}), [route, input])
   const loader = useMemo(() => createCheckoutLoader(params), [params])
   const {shown, isRendering, isFailed} = useStore(loader.store)
 
-  // Other pages write their choices into the slot, so each return to this page loads the order again.
+  // Other pages write their choices into the slot, so each return has the order calculated again.
   const isThere = hasOrder(route, slot)
   useLeaveWithoutCheckout(isThere)
   useScreenFocusEffect(

@@ -8,7 +8,7 @@ export const skusOf = (orders: RenderedOrder[]) =>
     (renderTradeOrderLineRspVOList ?? []).flatMap(({shopSku}) => shopSku ?? []),
   )
 
-/** The goods with the ids that all shops share. */
+/** Describes the goods by ids that all shops share. */
 export function goodsOf(orders: RenderedOrder[]) {
   const skus = skusOf(orders)
   return {

@@ -14,13 +14,12 @@ declare module '@/services/navigation/types' {
     PreorderSwitchShop: {
       shopId?: number
       tradeType?: string
-      /** The index of the store's order in the checkout. */
+      /** The index of the shop's order in the checkout. */
       tradeOrderListIndex?: number
     }
   }
 }
 
-/** Moves the goods of one store to another one. */
 export default function SwitchShop() {
   const {
     shopId,
@@ -55,10 +54,7 @@ export default function SwitchShop() {
   )
 }
 
-/**
- * A trade type ends with the type of its shops, as in "NORMAL_SALE_O2O". Another way of delivery may have replaced that
- * type.
- */
+/** The type of the shops. A trade type ends in it, but the goods may have moved to another type since. */
 const shopTypeOf = ({deliveryTypeChangeInfo}: CheckoutCommonData, tradeType = 'NORMAL_SALE_O2O') =>
   deliveryTypeChangeInfo?.afterTradeType ?? tradeType.split('_')[2]
 

@@ -2,10 +2,10 @@ import {addMoves} from './moved-goods'
 
 test.each<Record<'before' | 'moves' | 'codes' | 'after', Record<string, number>> & {why: string}>([
   {why: 'a first switch', before: {}, moves: {1: 2}, codes: {SG1: 1}, after: {1: 2, SG1: 2}},
-  {why: 'a second one', before: {1: 2, SG1: 2}, moves: {2: 3}, codes: {SG1: 2}, after: {1: 3, 2: 3, SG1: 3}},
-  {why: 'back again', before: {1: 2, SG1: 2}, moves: {2: 1}, codes: {SG1: 2}, after: {1: 1, 2: 1, SG1: 1}},
+  {why: 'a second switch', before: {1: 2, SG1: 2}, moves: {2: 3}, codes: {SG1: 2}, after: {1: 3, 2: 3, SG1: 3}},
+  {why: 'a switch back', before: {1: 2, SG1: 2}, moves: {2: 1}, codes: {SG1: 2}, after: {1: 1, 2: 1, SG1: 1}},
   {
-    why: 'goods of another store stay there',
+    why: 'another store’s goods stay',
     before: {1: 2, SG1: 2},
     moves: {11: 12},
     codes: {SG11: 11},

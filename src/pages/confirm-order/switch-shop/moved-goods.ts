@@ -1,13 +1,14 @@
-/** Leads from a shop SKU or general code to the SKU that replaces it. */
+/** Maps shop SKUs or general codes to the SKUs that replace them. */
 type Moves = Record<string, number | string>
 
 /**
- * The checkout's lines keep the SKUs with which they came, so these must lead to the SKUs of the latest store. Goods
- * from another type of shop are requested by their general codes, which must lead there too.
+ * Adds a switch of stores to the earlier ones. Lines keep the SKUs with which they came into the checkout, so these
+ * must lead to the SKUs of the latest store. Goods that have moved to another type of shop are asked for by their
+ * general codes, which must lead there too.
  */
 export function addMoves(before: Moves = {}, moves: Moves, codes: Moves): Moves {
   const ofCodes = Object.entries(codes).flatMap(([code, id]) => (moves[id] ? [[code, moves[id]] as const] : []))
-  // Goods that this change doesn't name belong to another store.
+  // Entries that this switch doesn't name belong to another store's goods.
   const older = Object.entries(before).map(([id, now]) => [id, moves[now] ?? now] as const)
   return {...Object.fromEntries([...older, ...ofCodes]), ...moves}
 }

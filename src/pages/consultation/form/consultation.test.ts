@@ -18,12 +18,11 @@ const open = (wanted: object[] = goods, options?: Options) =>
 const submit = () => press('提交问诊')
 const chosen = () => screen.getByRole('radio', {checked: true})
 
-test('a patient and a disease for each medicine are asked for, and go to the doctor once', async () => {
+test('patient and diseases are required, and sent to the doctor once', async () => {
   const {sent, shown, sandbox} = await open()
   expect(chosen()).toHaveTextContent(/^林小满/)
   await press(/^林知遥/)
 
-  // Who returns from elsewhere finds the patient as chosen.
   await change(() => NavigationService.navigate('PatientEdit', {type: 'add'}))
   await change(() => NavigationService.goBack())
   await settle()
@@ -47,7 +46,7 @@ test('a patient and a disease for each medicine are asked for, and go to the doc
   })
   expect(shown()).toMatchObject({name: 'WebPage', params: {title: '在线问诊'}})
 
-  // Who comes back at once hasn't meant to ask twice.
+  // The button ignores a buyer who returns at once, since they haven't meant to ask twice.
   await change(NavigationService.back)
   await submit()
   expect(sent(LAST)).toHaveLength(1)
@@ -56,7 +55,7 @@ test('a patient and a disease for each medicine are asked for, and go to the doc
   expect(sent(LAST)).toHaveLength(2)
 })
 
-test('the doctor hears of the patient who shows: while it is sent, no other one can be chosen', async () => {
+test('the patient can’t be changed while the request is sent', async () => {
   const {sandbox, sent} = await open(goods.slice(0, 1))
   await press('高脂血症')
   await sandbox.trouble('*/last/waiting/order', {does: 'slow', ms: 1000})
@@ -69,7 +68,7 @@ test('the doctor hears of the patient who shows: while it is sent, no other one 
   expect(sent(ASK)[0]).toMatchObject({body: {purchaseOrder: {baseData: {patientInfo: {name: '林小满'}}}}})
 })
 
-test('nobody takes the place of a chosen patient who was deleted', async () => {
+test('no other patient is chosen after the chosen one was deleted', async () => {
   await open(goods.slice(0, 1), {also: ['PatientEdit']})
   await press(/^林知遥/)
   await press('编辑林知遥')
@@ -79,7 +78,7 @@ test('nobody takes the place of a chosen patient who was deleted', async () => {
   expect(screen.getByRole('radio', {name: /^林小满/})).not.toBeChecked()
 })
 
-test('nothing is sent before it is known what the medicines are for, or without a verified patient', async () => {
+test('nothing is sent without a verified patient, or before the diseases have loaded', async () => {
   const {sent} = await open(goods.slice(0, 1), {
     async before(sandbox) {
       await sandbox.trouble('*/drugs/indications', {does: 'fail', times: 1})
@@ -94,12 +93,12 @@ test('nothing is sent before it is known what the medicines are for, or without 
   await press('取消')
   await submit()
   await press(/^林知遥/)
-  await submit() // asks again what the medicine is for
+  await submit() // This press only loads the medicine's diseases again.
   expect(screen.getByText('原发性高血压')).toBeOnTheScreen()
   expect(sent(ASK)).toEqual([])
 })
 
-test('other medicines take the place of the old ones at once, with nothing chosen', async () => {
+test('a link with other medicines replaces the old ones and their diseases', async () => {
   const {sandbox} = await open(goods.slice(0, 1))
   await press('原发性高血压')
   await sandbox.trouble('*/drugs/indications', {does: 'slow', ms: 1000})
@@ -109,7 +108,7 @@ test('other medicines take the place of the old ones at once, with nothing chose
   expect(screen.getByRole('checkbox', {name: '原发性高血压'})).not.toBeChecked()
 })
 
-test('a login that expires costs neither the chosen patient nor the diseases', async () => {
+test('patient and diseases are still chosen after the login has expired', async () => {
   const {sandbox, sent, shown} = await open(goods.slice(0, 1), {also: ['Login']})
   await press(/^林知遥/)
   await press('高脂血症')
@@ -134,7 +133,7 @@ const HYPERTENSION = '原发性高血压'
 test.each([
   {answer: '直接购买', page: 'PreOrder'},
   {answer: '重新问诊', page: 'WebPage'},
-])('what was prescribed before can be bought, or asked for anew: $answer', async ({answer, page}) => {
+])('a buyer with an earlier prescription can buy the medicines or ask again: $answer', async ({answer, page}) => {
   const {shown} = await open([
     {shopSkuId: 108011, purchaseQty: 2},
     {shopSkuId: 108021, purchaseQty: 1},
@@ -145,9 +144,9 @@ test.each([
   expect(shown().name).toBe(page)
 })
 
-test('a look at what the doctor has not answered yet leads back to the form as it was filled in', async () => {
+test('the form is still filled in after a look at an unanswered request', async () => {
   const {shown} = await open([{shopSkuId: 108011, purchaseQty: 1}], {
-    over: ['PrescriptionList'], // after a refusal
+    over: ['PrescriptionList'], // A buyer whose prescription was refused comes here from this list.
     also: ['PrescriptionList'],
   })
   await press(HYPERTENSION)

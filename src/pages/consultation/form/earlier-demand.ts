@@ -4,8 +4,8 @@ import {isSameIdNumber} from '@/utils/identity-card'
 import type {Goods} from './medicines'
 
 /**
- * How the patient's latest demand stands, if it is for just these medicines and still good for something: with the
- * pharmacist, to be bought, or with the doctor.
+ * Tells how the patient's latest demand for a prescription stands: with the pharmacist, ready to be bought, or with the
+ * doctor. Undefined if it is finished, refused, or for other medicines.
  */
 export function standingOf(
   demand: PrescriptionDemand | null | undefined,

@@ -18,11 +18,11 @@ import {isSameIdNumber} from '@/utils/identity-card'
 import {heading} from './heading'
 import {Medicine} from './medicine'
 import {toLines} from './medicines'
+import {NextSteps} from './next-steps'
 import {Patients} from './patients'
 import {styles} from './style'
 import {useMedicines} from './use-medicines'
 import {describePatient, useSubmit} from './use-submit'
-import {Way} from './way'
 
 const PHOTOS = ['jpg', 'jpeg', 'png', 'gif', 'webp']
 
@@ -32,7 +32,7 @@ const medicineToCome = (
   </Skeleton>
 )
 
-/** Asks for whom medicines on prescription are and what for, and leads to a doctor. */
+/** The form in which a buyer names the patient and the diseases before a doctor prescribes the medicines. */
 export default function Consultation() {
   const {shopSku, type, askedFor} = useRouteParams<'ConsultationInfo'>({askedFor: 'object'})
   const {goods, indications, isKnown, medicines, chosen, choose} = useMedicines(shopSku)
@@ -44,7 +44,7 @@ export default function Consultation() {
   const [patientId, setPatientId] = useState<number>()
   const patient = patients.data?.find((one) => one.id === patientId && isVerified(one))
   const number = askedFor?.certificateNumber
-  // This one is offered at first, and never again: nobody must take the place of a patient who was chosen.
+  // This patient is only chosen at the start. Later on, nobody must replace a chosen patient who was deleted.
   const usual = patients.data?.find((one) => (number ? isSameIdNumber(one.certificateNumber, number) : one.isDefault))
   if (!patientId && usual && isVerified(usual)) setPatientId(usual.id)
 
@@ -67,7 +67,7 @@ export default function Consultation() {
       <Text style={[styles.note, styles.notice]}>{t('consultation.notice')}</Text>
       <Sections>
         <Section>
-          <Way />
+          <NextSteps />
         </Section>
         <Patients patients={patients} chosenId={patient?.id} onChoose={setPatientId} />
         {(!isKnown || medicines.length > 0) && (
@@ -104,7 +104,7 @@ export default function Consultation() {
         </Section>
       </Sections>
       <BottomBar>
-        {/* Whoever returns from the patient's form may have changed what the doctor must know. */}
+        {/* After a return from the patient's form, the button waits for the patient's new data. */}
         <BarButton loading={isBusy} disabled={isResting || patients.isLoading} onPress={submit}>
           {t('consultation.submit')}
         </BarButton>

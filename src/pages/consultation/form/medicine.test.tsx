@@ -2,7 +2,7 @@ import {act, fireEvent, render, screen} from '@testing-library/react-native'
 import {Portal} from '@/kit/portal'
 import {Medicine} from './medicine'
 
-test('a disease that has no room beside its medicine is chosen in a sheet, beside those chosen before', async () => {
+test('diseases that don’t fit below their medicine can be chosen in a sheet', async () => {
   const indications = Array.from({length: 40}, (_, index) => ({code: `SG${index}`, name: `第${index}种病症`}))
   const [first, second] = indications
   const last = indications.at(-1)!

@@ -23,7 +23,10 @@ const has = (diseases: readonly Disease[], {code}: Disease) => diseases.some((on
 const toggle = (diseases: readonly Disease[], disease: Disease) =>
   has(diseases, disease) ? diseases.filter(({code}) => code !== disease.code) : [...diseases, disease]
 
-/** What one medicine is wanted for. The diseases that don't fit in two rows stand in a sheet. */
+/**
+ * A medicine and the diseases that it treats, of which the buyer ticks their own. Diseases that don't fit into two rows
+ * are in a sheet.
+ */
 export function Medicine({medicine: {shopSkuVO, indications}, chosen, onChoose}: Props) {
   const {key, open, ...sheet} = useSheet()
   const name = shopSkuVO?.skuName ?? ''

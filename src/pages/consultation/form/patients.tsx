@@ -27,7 +27,6 @@ const FROM = 'consultation-info'
 
 const add = () => NavigationService.navigate('PatientEdit', {type: 'add', from: FROM})
 
-/** Whom the medicines are for. */
 export const Patients = ({patients, chosenId, onChoose}: Props) => (
   <Section
     title={heading(t('consultation.patient'), {isRequired: true})}

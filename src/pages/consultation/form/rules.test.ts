@@ -4,18 +4,24 @@ import {standingOf} from './earlier-demand'
 import {countFitting} from './fitting'
 import {readGoods} from './medicines'
 
-// A chip for four characters is 73 wide, one for eight 121.
+// A chip with four Chinese characters is 73 wide, and one with eight is 121.
 test.each([
   {names: ['原发性高'], width: 0, fits: 1, why: 'the first one always shows'},
   {names: ['原发性高', '原发性高'], width: 0, fits: 1, why: 'the first one alone'},
-  {names: Array<string>(7).fill('原发性高'), width: 300, fits: 7, why: 'three, and four below them'},
+  {names: Array<string>(7).fill('原发性高'), width: 300, fits: 7, why: 'seven short names fill two rows'},
   {names: Array<string>(8).fill('原发性高'), width: 300, fits: 7, why: 'the eighth would need a third row'},
-  {names: ['冠状动脉粥样硬化', '冠状动脉粥样硬化', '冠状动脉粥样硬化'], width: 260, fits: 3, why: 'two rows'},
+  {
+    names: ['冠状动脉粥样硬化', '冠状动脉粥样硬化', '冠状动脉粥样硬化'],
+    width: 260,
+    fits: 3,
+    why: 'long names use the second row too',
+  },
   {names: Array<string>(9).fill('ABCDEFGH'), width: 300, fits: 7, why: 'letters are half as wide'},
 ])('$why', ({names, width, fits}) => expect(countFitting(names, width)).toBe(fits))
 
-test.each([undefined, '', '[{"shopSkuId":', '{"shopSkuId":1}', '[null, {}, 5]'])('%s names no goods', (shopSku) =>
-  expect(readGoods(shopSku)).toEqual([]),
+test.each([undefined, '', '[{"shopSkuId":', '{"shopSkuId":1}', '[null, {}, 5]'])(
+  'the link’s text %s is read as no goods',
+  (shopSku) => expect(readGoods(shopSku)).toEqual([]),
 )
 
 const patient = {name: '林小满', certificateNumber: '310101199205201224'} as Patient
@@ -35,14 +41,23 @@ test.each([
   {last: demand({auditStatus: 'WAITING_AUDIT'}), standing: 'inReview'},
   {last: demand({status: 'WAITING_SYC'}), standing: 'waitsForDoctor'},
   {last: demand({status: 'WAITING_SYC', auditStatus: 'WAITING_AUDIT'}), standing: 'waitsForDoctor'},
-  {last: null, why: 'there is none'},
-  {last: demand({status: 'DONE'}), why: 'it was bought'},
-  {last: demand({auditStatus: 'AUDIT_REJECT'}), why: 'it was refused'},
+  {last: null, why: 'irrelevant, since there is none'},
+  {last: demand({status: 'DONE'}), why: 'irrelevant, since it was bought'},
+  {last: demand({auditStatus: 'AUDIT_REJECT'}), why: 'irrelevant, since it was refused'},
   {
     last: demand({purchaseOrderLineList: [1, 2].map((id) => ({id, shopSkuId: id, purchaseQty: 1}))}),
-    why: 'it is for more',
+    why: 'irrelevant, since it is for more medicines',
   },
-  {last: demand({purchaseOrderLineList: [{id: 1, shopSkuId: 2, purchaseQty: 1}]}), why: 'it is for something else'},
-  {last: demand({baseData: {patientInfo: {name: '林知遥', id_no: patient.certificateNumber}}}), why: 'by the name'},
-  {last: demand({baseData: {patientInfo: {name: patient.name, id_no: '1'}}}), why: 'by the number'},
+  {
+    last: demand({purchaseOrderLineList: [{id: 1, shopSkuId: 2, purchaseQty: 1}]}),
+    why: 'irrelevant, since it is for another medicine',
+  },
+  {
+    last: demand({baseData: {patientInfo: {name: '林知遥', id_no: patient.certificateNumber}}}),
+    why: 'irrelevant, since the patient’s name differs',
+  },
+  {
+    last: demand({baseData: {patientInfo: {name: patient.name, id_no: '1'}}}),
+    why: 'irrelevant, since the patient’s number differs',
+  },
 ])('the last demand is $standing $why', ({last, standing}) => expect(standingOf(last, goods, patient)).toBe(standing))

@@ -6,7 +6,6 @@ export const PICTURE = 55
 const GAP = 8
 const MORE = 28
 
-/** Beside the button for more. */
 export const CHIPS_WIDTH = deviceWidth - 2 * themes.$pageMargin - 2 * 12 - GAP - MORE
 
 export const styles = createStyle({
@@ -19,7 +18,6 @@ export const styles = createStyle({
   step: {flexShrink: 1, fontSize: 11, lineHeight: 18, color: '$colorTextSecondary'},
   currentStep: {fontWeight: '600', color: '$primaryDeep'},
 
-  // Two in a row
   patients: {flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'space-between', rowGap: GAP, padding: 0},
   patient: {
     width: '48.5%',
@@ -37,7 +35,7 @@ export const styles = createStyle({
   facts: {fontSize: 12, lineHeight: 18, color: '$colorTextSecondary'},
   edit: {width: 28, alignItems: 'center', justifyContent: 'center'},
 
-  proof: {paddingBottom: 0}, // the field keeps its own room
+  proof: {paddingBottom: 0},
 
   medicine: {gap: GAP},
   product: {flexDirection: 'row', alignItems: 'center', gap: GAP},
@@ -45,7 +43,7 @@ export const styles = createStyle({
   productName: {flex: 1, minWidth: 0, fontSize: 14, lineHeight: 20, color: '$colorText'},
   diseases: {flexDirection: 'row', alignItems: 'flex-end', gap: GAP},
   chips: {flex: 1, flexDirection: 'row', flexWrap: 'wrap', gap: GAP},
-  chip: {paddingHorizontal: 7}, // `countFitting` reckons with it
+  chip: {paddingHorizontal: 7}, // `countFitting` calculates with this padding.
   offered: {backgroundColor: '$colorBackground'},
   chosenText: {color: '$primaryDeep'},
   moreReach: {padding: GAP, margin: -GAP},

@@ -5,7 +5,6 @@ import {useAnswer} from '@/hooks/use-answer'
 import {readGoods, withIndications} from './medicines'
 import type {ChosenDiseases} from './medicines'
 
-/** The medicines that the page was opened with, what they treat, and what the buyer has chosen of that. */
 export function useMedicines(shopSku: string | undefined) {
   const goods = readGoods(shopSku)
   const indications = useAnswer(
@@ -20,7 +19,6 @@ export function useMedicines(shopSku: string | undefined) {
   return {
     goods,
     indications,
-    /** What these medicines treat has been answered. */
     isKnown: !goods.length || indications.data !== undefined,
     medicines: withIndications(indications.data),
     chosen,

@@ -11,7 +11,10 @@ import {useDoctor} from '../shared/use-doctor'
 import {standingOf} from './earlier-demand'
 import type {Goods} from './medicines'
 
-/** Once a doctor was asked, the button rests so long: who is led away and comes back at once hasn't meant to ask twice. */
+/**
+ * After a request to a doctor the button is disabled for this long. Buyers who return at once haven't meant to ask
+ * twice.
+ */
 const REST_MS = 5000
 
 interface Case {
@@ -20,7 +23,10 @@ interface Case {
   purchaseOrder: Inquiry['purchaseOrder']
 }
 
-/** Sends what `prepare` gives to a doctor, unless there is a demand for the same already that is good for something. */
+/**
+ * Sends the result of `prepare` to a doctor. If the same medicines were asked for before, the buyer can use that demand
+ * instead.
+ */
 export function useSubmit(type: string | undefined, prepare: () => Case | undefined) {
   const askDoctor = useDoctor(type)
   const [rest, isResting] = useSendOnce(() => delay(REST_MS))
@@ -46,7 +52,7 @@ export function useSubmit(type: string | undefined, prepare: () => Case | undefi
     showConfirmDialog(
       undefined,
       t(`consultation.last.${standing}`, {names: names.filter(Boolean).join(t('common.separator'))}),
-      // Pushed: the list may lie open below this form, which would be closed with all that was filled in.
+      // `push` keeps this form. `navigate` would close it if the list is already open below.
       () => (isReady ? void openDemandCheckout(demand) : NavigationService.push('PrescriptionList')),
       {
         okText: t(isReady ? 'consultation.last.buy' : 'consultation.last.look'),
@@ -63,7 +69,6 @@ export function useSubmit(type: string | undefined, prepare: () => Case | undefi
   return {submit, isBusy: isAsking || isConsulting, isResting}
 }
 
-/** As the doctor gets to know the patient. */
 export function describePatient({guardianName, guardianCertificateNumber, ...patient}: Patient): PatientRecord {
   const {mobile, name, certificateNumber, gender, patientNo} = patient
   const {liver_function, renal_function, allergy, special, pre_medical, family_medical} = patient

@@ -12,7 +12,6 @@ interface Props extends RowOwner {
   onChange?: (diseases: Disease[]) => void
 }
 
-/** What the medicine is for. */
 export function DiseaseField({value, onChange, ...names}: Props) {
   const chosen = value ?? []
   const {key, open, ...sheet} = useSheet()

@@ -13,7 +13,6 @@ import {toName} from '@/utils/name'
 import {DiseaseField} from './disease-field'
 import type {Patient} from './patient'
 
-/** Who the patient is. */
 export const getPersonFields = (onNumber: (number: string) => void): FieldDeclaration<Patient>[] => [
   {
     name: 'name',
@@ -55,7 +54,6 @@ const question = <Name extends string>(
   rules: [required(message)],
 })
 
-/** How the patient is. */
 export const getQuestions = (): FieldDeclaration<Patient>[] => [
   question('liver_function', 'prescription.requirement.liver', 'prescription.requirement.pleaseChoose.liver'),
   question('renal_function', 'prescription.requirement.kidneys', 'prescription.requirement.pleaseChoose.kidneys'),

@@ -16,7 +16,7 @@ import {getCommonData} from '@/services/common-data'
 import {t} from '@/services/intl'
 import {useDoctor} from '../shared/use-doctor'
 import {getPersonFields, getQuestions} from './fields'
-import {describe, readNumber, suggest, toRecord} from './patient'
+import {readIdNumber, suggestPatient, toFormValues, toPatientRecord} from './patient'
 import type {Patient} from './patient'
 import {PersonSheet} from './person-sheet'
 import {styles} from './style'
@@ -24,12 +24,12 @@ import {usePatient} from './use-patient'
 
 declare module '@/services/navigation/types' {
   interface RouteParams {
-    /** "internal": bought in the staff's own mall. */
+    /** `type` is "internal" for goods from the staff's mall. */
     RequirementCreate: {type?: string}
   }
 }
 
-/** Asks who needs a medicine on prescription and how they are, and then leads to a doctor. */
+/** The form in which a buyer describes the patient before a doctor prescribes the medicines. */
 export default function Requirement() {
   const {type} = useRouteParams<'RequirementCreate'>()
   useMembersOnly()
@@ -44,7 +44,7 @@ export default function Requirement() {
     if (!values) return
     await consult({
       purchaseOrderLineList: getCommonData().purchaseOrderLineList,
-      baseData: {patientInfo: toRecord({...values, ...proved})},
+      baseData: {patientInfo: toPatientRecord({...values, ...proved})},
     })
   }
   const [goOn, isBusy] = useSendOnce(() => (proved ? askDoctor() : patient.goOn()))
@@ -72,7 +72,7 @@ export default function Requirement() {
                 title: t('prescription.requirement.person'),
                 extra: t('prescription.requirement.otherPerson'),
                 onTitlePress: open,
-                fields: getPersonFields((number) => form.current!.setFieldsValue(readNumber(number))),
+                fields: getPersonFields((number) => form.current!.setFieldsValue(readIdNumber(number))),
               })}
         />
       </Sections>
@@ -86,12 +86,12 @@ export default function Requirement() {
           {...sheet}
           people={people}
           onChoose={(person) => {
-            fillIn(describe(person, last))
+            fillIn(toFormValues(person, last))
             sheet.onClose()
           }}
           onChanged={async () => {
-            const now = await getApiBasicUserCertificationList() // if this fails, the form stays as it is
-            fillIn(suggest(now ?? [], last))
+            const now = await getApiBasicUserCertificationList() // If this request fails, the form stays as it is.
+            fillIn(suggestPatient(now ?? [], last))
             sheet.onClose()
             void people.refetch()
           }}

@@ -1,5 +1,5 @@
 import type {PatientRecord} from '@/api/item/purchase'
-import {fillGaps, readNumber, recallAnswers, suggest, toRecord} from './patient'
+import {fillGaps, readIdNumber, recallAnswers, suggestPatient, toPatientRecord} from './patient'
 
 const mum = '310101195803121248'
 const dad = '310101195607081232'
@@ -20,10 +20,18 @@ const answers = {liver_function: 1, renal_function: 0, special: 0, allergy: ['�
 const father = {id: 1, name: '周父', certificateNumber: dad, isDefault: true}
 
 test.each([
-  {why: 'the default person comes first', people: [father], last, name: '周父', id_no: dad, born: 1956, gender: ['1']},
-  {why: 'else the last patient', people: [], last, name: '周母', id_no: mum, born: 1958, gender: ['2']},
+  {why: 'the user’s default person', people: [father], last, name: '周父', id_no: dad, born: 1956, gender: ['1']},
   {
-    why: 'whose number may have its other name',
+    why: 'the last patient if there is no default person',
+    people: [],
+    last,
+    name: '周母',
+    id_no: mum,
+    born: 1958,
+    gender: ['2'],
+  },
+  {
+    why: 'the last patient, whose number is in `certificateNumber`',
     people: [],
     last: {...last, id_no: undefined, certificateNumber: mum},
     name: '周母',
@@ -31,9 +39,17 @@ test.each([
     born: 1958,
     gender: ['2'],
   },
-  {why: 'else nobody', people: [], last: null, name: undefined, id_no: undefined, born: undefined, gender: undefined},
+  {
+    why: 'nobody if nobody is known',
+    people: [],
+    last: null,
+    name: undefined,
+    id_no: undefined,
+    born: undefined,
+    gender: undefined,
+  },
 ])('$why', ({why: _, people, last: record, born, ...person}) => {
-  const {birthday, ...suggestion} = suggest(people, record)
+  const {birthday, ...suggestion} = suggestPatient(people, record)
   expect(suggestion).toMatchObject(person)
   expect(birthday?.getFullYear()).toBe(born)
 })
@@ -44,17 +60,19 @@ test.each([
   {why: 'a record that names nobody', number: dad, record: {...last, id_no: undefined}, recalled: answers},
   {why: 'an answer that is a choice', number: mum, record: {special: '备孕期'}, recalled: {special: 1}},
   {why: 'an answer that is missing', number: mum, record: {special: null, liver_function: ''}, recalled: {}},
-])('what is recalled of $why', ({number, record, recalled}) => expect(recallAnswers(number, record)).toEqual(recalled))
+])('the answers of the last purchase are recalled for $why', ({number, record, recalled}) =>
+  expect(recallAnswers(number, record)).toEqual(recalled),
+)
 
 test.each([
   {why: 'an untouched form is filled', form: {}, filled: {name: '周父', id_no: dad}},
-  {why: 'one that was begun keeps what it has', form: {name: '周父', mobile: '1'}, filled: {id_no: dad}},
-  {why: 'another person gets nothing of this one', form: {name: '周青禾'}, filled: {}},
+  {why: 'a form that was begun keeps its values', form: {name: '周父', mobile: '1'}, filled: {id_no: dad}},
+  {why: 'a form about another person stays as it is', form: {name: '周青禾'}, filled: {}},
 ])('$why', ({form, filled}) => expect(fillGaps(form, {name: '周父', id_no: dad, mobile: undefined})).toEqual(filled))
 
-test('a number tells gender and birthday, and a wrong one changes nothing', () => {
-  expect(readNumber(mum)).toEqual({gender: ['2'], birthday: new Date(1958, 2, 12)})
-  expect(readNumber('310101')).toEqual({})
+test('sex and birthday are read from a valid identity number', () => {
+  expect(readIdNumber(mum)).toEqual({gender: ['2'], birthday: new Date(1958, 2, 12)})
+  expect(readIdNumber('310101')).toEqual({})
 })
 
 test('the doctor gets numbers and joined texts', () => {
@@ -69,7 +87,7 @@ test('the doctor gets numbers and joined texts', () => {
     liver_function: 0,
     allergy: ['青霉素', '花粉'],
   }
-  expect(toRecord({...patient, diseases})).toMatchObject({
+  expect(toPatientRecord({...patient, diseases})).toMatchObject({
     name: '周母',
     gender: 2,
     birthday: '1990-05-05',

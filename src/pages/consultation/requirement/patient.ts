@@ -7,7 +7,6 @@ import {readOptions} from '@/components/pharmacy/controls/health-lists'
 import {formatDate} from '@/utils/date'
 import {getBirthday, isSameIdNumber, toIdNumber} from '@/utils/identity-card'
 
-/** What the form holds of a patient. */
 export interface Patient {
   name?: string
   mobile?: string
@@ -15,7 +14,7 @@ export interface Patient {
   gender?: string[]
   birthday?: Date
 
-  /** 1: yes. 0: no. */
+  /** 1 means yes and 0 means no, also for the next two fields. */
   liver_function?: number
   renal_function?: number
   special?: number
@@ -29,7 +28,7 @@ const isFilled = (value: unknown) => !!value || value === 0
 
 const readDay = (day: string | null | undefined) => (day ? dayjs(day).toDate() : undefined)
 
-/** An answer is a number, or what was chosen in a list: "无" or what there is. */
+/** The answer is a number, or a text from a list in which "无" means no. */
 function readAnswer(answer: number | string | null | undefined) {
   if (!isFilled(answer)) return undefined
   if (answer === '无') return 0
@@ -38,13 +37,13 @@ function readAnswer(answer: number | string | null | undefined) {
 
 const numberOf = (record: PatientRecord) => record.certificateNumber || record.id_no
 
-/** The last purchase, if it was for whoever has this number. */
+/** The patient of the last purchase, if they have this identity number. */
 function recordOf(number: string | undefined, last: PatientRecord | null | undefined): PatientRecord {
   const known = last && numberOf(last)
   return last && (!known || isSameIdNumber(known, number)) ? last : {}
 }
 
-/** The answers of the last time, if that was the same patient. The diseases are new each time. */
+/** The same patient's answers from the last purchase. The diseases are asked for each time. */
 export function recallAnswers(number: string | undefined, last: PatientRecord | null | undefined): Patient {
   const record = recordOf(number, last)
   return {
@@ -58,14 +57,12 @@ export function recallAnswers(number: string | undefined, last: PatientRecord | 
   }
 }
 
-/** What a valid identity number tells. */
-export function readNumber(number: string | undefined): Patient {
+export function readIdNumber(number: string | undefined): Patient {
   const birthday = readDay(getBirthday(number))
   return birthday ? {gender: readGender(undefined, number), birthday} : {}
 }
 
-/** The fields that say who somebody is. */
-export const describe = (
+export const toFormValues = (
   {name, mobile, gender, certificateNumber: id_no}: Partial<CertifiedPerson>,
   last: PatientRecord | null | undefined,
 ): Patient => ({
@@ -73,24 +70,26 @@ export const describe = (
   mobile: mobile ?? undefined,
   id_no: id_no && toIdNumber(id_no),
   gender: readGender(gender, id_no),
-  birthday: readNumber(id_no).birthday ?? readDay(recordOf(id_no, last).birthday),
+  birthday: readIdNumber(id_no).birthday ?? readDay(recordOf(id_no, last).birthday),
 })
 
-/** Whom the form offers at first: the user's default person, else the last patient. */
-export function suggest(people: readonly CertifiedPerson[], last: PatientRecord | null | undefined) {
+/** The patient whom the form starts with: the user's default person, or else the last patient. */
+export function suggestPatient(people: readonly CertifiedPerson[], last: PatientRecord | null | undefined) {
   const usual = people.find(({isDefault}) => isDefault)
-  return describe(usual ?? {...last, certificateNumber: last ? numberOf(last) : undefined}, last)
+  return toFormValues(usual ?? {...last, certificateNumber: last ? numberOf(last) : undefined}, last)
 }
 
-/** What of a suggestion may go into a form that somebody has begun: only what is empty, and nothing of another person. */
+/**
+ * The part of a suggestion that may be filled into a form that the user has begun. It replaces nothing, and is empty if
+ * it belongs to another person.
+ */
 export function fillGaps(form: Patient, suggestion: Patient): Patient {
   const differs = (key: 'name' | 'id_no') => form[key] && suggestion[key] && form[key] !== suggestion[key]
   if (differs('name') || differs('id_no')) return {}
   return pickBy(suggestion, (value, key) => isFilled(value) && !isFilled(form[key]))
 }
 
-/** As it goes to the doctor. */
-export function toRecord({gender, birthday, diseases = [], ...patient}: Patient): PatientRecord {
+export function toPatientRecord({gender, birthday, diseases = [], ...patient}: Patient): PatientRecord {
   const {allergy = [], pre_medical = [], family_medical = [], ...plain} = patient
   return {
     ...plain,

@@ -12,16 +12,14 @@ import {styles} from './style'
 import type {usePatient} from './use-patient'
 
 interface Props {
-  /** Those whom the user has certified. */
   people: ReturnType<typeof usePatient>['people']
   onChoose: (person: CertifiedPerson) => void
-  /** Somebody else is the default person, or somebody has gone. */
+  /** Called when a person was removed or made the default one. */
   onChanged: () => Promise<unknown>
   visible: boolean
   onClose: () => void
 }
 
-/** Offers the certified persons as patients. */
 export function PersonSheet({people, onChoose, onChanged, ...sheet}: Props) {
   const [change, isChanging] = useSendOnce(async (send: () => Promise<unknown>) => {
     await send()

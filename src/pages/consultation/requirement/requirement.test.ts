@@ -12,7 +12,6 @@ const NUMBER = '310101198803051236'
 const open = (options?: Options, type?: string) =>
   openPage('RequirementCreate', type ? {type} : {}, {as: mobiles.shopper, ...options})
 
-/** A row with its answer. */
 const choose = async (row: RegExp, ...options: string[]) => {
   await press(row)
   for (const option of options) await press(option)
@@ -20,21 +19,21 @@ const choose = async (row: RegExp, ...options: string[]) => {
   await pass(500)
 }
 
-test('a returning patient confirms, names the diseases, and is led to the doctor once', async () => {
+test('a returning patient only has to add the diseases, and gets to the doctor once', async () => {
   const lines = [{shopSkuId: 108021, purchaseQty: 2}]
   const {sandbox, sent, shown} = await open(
     {also: ['Login'], before: () => refresh('purchaseOrderLineList', lines)},
     'internal',
   )
   await press('下一步')
-  await press('开始问诊') // a double tap
+  await press('开始问诊') // The second tap of a double tap must not press the next step's button.
   expect(screen.queryByText('请选择病症')).toBeNull()
   await pass(500)
   expect(screen.getByText('高血压/冠心病')).toBeOnTheScreen()
   await press('开始问诊')
   expect(screen.getByText('请选择病症')).toBeOnTheScreen()
 
-  // What was ticked in a sheet that was closed isn't meant, what was ticked before another search is.
+  // Ticks are lost when the sheet is closed, but kept during another search.
   await press(/^病症 /)
   await press('慢性胃炎')
   await press('关闭')
@@ -50,7 +49,6 @@ test('a returning patient confirms, names the diseases, and is led to the doctor
   await pass(500)
   expect(screen.getByText('痛风/偏头痛')).toBeOnTheScreen()
 
-  // A login that has expired costs nothing of what was answered.
   await sandbox.trouble(ASK, {does: 'fail', status: 401, times: 1})
   await press('开始问诊')
   expect(shown().name).toBe('Login')
@@ -71,7 +69,7 @@ test('a returning patient confirms, names the diseases, and is led to the doctor
   expect(shown()).toMatchObject({name: 'WebPage', params: {title: '在线问诊'}})
 })
 
-test('what was typed stays when the last purchase arrives, and nobody gets the answers of another patient', async () => {
+test('the last purchase arrives late, and replaces nothing and fills in no other patient’s answers', async () => {
   const {sandbox, sent} = await open({before: (sandbox) => sandbox.trouble(LAST, {does: 'slow', ms: 2000})})
   await fill('姓名', '王明')
   await fill('身份证号码', NUMBER)
@@ -95,7 +93,6 @@ test('what was typed stays when the last purchase arrives, and nobody gets the a
   expect(screen.queryByRole('radio', {checked: true})).toBeNull()
   expect(screen.getAllByText('请选择, 可多选')).toHaveLength(4)
 
-  // Who goes back and on again finds what they have answered.
   await choose(/^过敏史 /, '海鲜')
   await press('返回')
   await press('下一步')
@@ -111,7 +108,7 @@ const child = {
   realVerified: '1',
 }
 
-test('another person is chosen, and the default one shows after a change', async () => {
+test('another person can be chosen, and a change of the list brings back the default one', async () => {
   const {sandbox} = await open({
     async before(sandbox) {
       const {certifiedPeople} = (await sandbox.getData()).users[90001]!
@@ -124,7 +121,7 @@ test('another person is chosen, and the default one shows after a change', async
   expect(screen.getByDisplayValue(child.certificateNumber)).toBeOnTheScreen()
   expect(screen.getByText('2019-03-12')).toBeOnTheScreen()
 
-  // Whoever the default person is now, the form stays until that is known.
+  // Until the list has been loaded again, the form keeps the old person.
   await press('选择其他问诊人')
   await sandbox.trouble('*/certification/list', {does: 'fail', times: 1})
   await press(screen.getAllByText('默认问诊人')[0]!)
@@ -142,9 +139,9 @@ test('another person is chosen, and the default one shows after a change', async
 })
 
 test.each([
-  {when: 'before the name of the first one is proved', afterMs: 0},
-  {when: 'right after that', afterMs: 1500},
-])('the doctor is asked about nobody in whose place another person was chosen $when', async ({afterMs}) => {
+  {when: 'before the first name is verified', afterMs: 0},
+  {when: 'right afterwards', afterMs: 1500},
+])('the form doesn’t go on with a patient who was replaced $when', async ({afterMs}) => {
   const {sandbox} = await open({
     async before(sandbox) {
       const {certifiedPeople} = (await sandbox.getData()).users[90001]!

@@ -1,7 +1,6 @@
 import {createStyle} from '@/utils/style'
 
 export const styles = createStyle({
-  /** The kit keeps room below the steps. */
   steps: {paddingBottom: 2},
   refused: {
     marginTop: '$cardGap',

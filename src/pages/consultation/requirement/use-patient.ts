@@ -14,29 +14,28 @@ import {t} from '@/services/intl'
 import {createStillShown} from '@/services/navigation'
 import {askYesNo} from '@/utils/dialogs'
 import {isSameIdNumber} from '@/utils/identity-card'
-import {fillGaps, recallAnswers, suggest} from './patient'
+import {fillGaps, recallAnswers, suggestPatient} from './patient'
 import type {Patient} from './patient'
 
 const LAST = {type: 1} as const
 
-/** Fills the form with what is known of the patient, and has their name proved before the doctor's questions. */
+/** Fills the form with what is known about the patient, and has their name verified before the doctor's questions. */
 export function usePatient(form: RefObject<FormHandle<Patient> | null>) {
   const people = useAnswer(getApiBasicUserCertificationList, undefined, {once: true})
   const last = useAnswer(getApiItemPurchaseLastInfo, LAST, {once: true}).data?.purchaseOrder?.baseData?.patientInfo
-  /** Whose name is proved. */
+  /** The patient whose name is verified. While there is none, the form asks who they are. */
   const [proved, setProved] = useState<Patient>()
   const [isRefused, setRefused] = useState(false)
-  /** Whose answers the form holds: an identity number. */
+  /** The identity number of the patient whose answers are in the form. */
   const answersOf = useRef<string>(undefined)
 
   const isLoaded = people.data !== undefined
   useEffect(() => {
     if (!isLoaded) return
-    const known = proved ? recallAnswers(proved.id_no, last) : suggest(people.data ?? [], last)
+    const known = proved ? recallAnswers(proved.id_no, last) : suggestPatient(people.data ?? [], last)
     form.current!.setFieldsValue(fillGaps(form.current!.getFieldsValue(true), known))
   }, [isLoaded, last])
 
-  /** In place of all that the form holds. */
   function fillIn(patient: Patient) {
     form.current!.resetFields()
     form.current!.setFieldsValue(patient)
@@ -45,15 +44,18 @@ export function usePatient(form: RefObject<FormHandle<Patient> | null>) {
     setProved(undefined)
   }
 
-  /** Whoever isn't known by this name and number is certified now, if the user agrees. */
+  /**
+   * Makes sure that the patient's name and number are verified. If they aren't yet, the user is asked whether to do so.
+   */
   async function prove({name = '', id_no: certificateNumber = '', gender, mobile}: Patient) {
     const person = {name, certificateNumber, gender: gender?.[0], mobile}
     const isStillShown = createStillShown()
     const known = await getApiBasicUserCertificationQuery(certificateNumber)
-    if (form.current?.getFieldsValue(true).id_no !== certificateNumber) return false // somebody else was chosen meanwhile
+    // Another patient was chosen meanwhile.
+    if (form.current?.getFieldsValue(true).id_no !== certificateNumber) return false
     if (known?.name === name && isSameIdNumber(known.certificateNumber, certificateNumber)) {
       const isComplete = known.gender && known.mobile
-      if (!isComplete) postApiBasicUserCertificationSave({...person, id: known.id}).catch(() => {}) // nobody waits for it
+      if (!isComplete) postApiBasicUserCertificationSave({...person, id: known.id}).catch(() => {})
       return true
     }
     if (!(await isStillShown())) return false
@@ -75,7 +77,7 @@ export function usePatient(form: RefObject<FormHandle<Patient> | null>) {
     return true
   }
 
-  /** Leads on to the questions. Another patient begins them anew. */
+  /** Leads from the patient's name to the questions. Another patient starts with empty answers. */
   async function goOn() {
     const {values} = await form.current!.submitFields()
     if (!values || !(await prove(values))) return
@@ -83,7 +85,8 @@ export function usePatient(form: RefObject<FormHandle<Patient> | null>) {
     answersOf.current = values.id_no
     setRefused(false)
     setProved(values)
-    await delay(DOUBLE_TAP_MS) // the same button now asks the doctor
+    // The same button asks the doctor in the next step, so it ignores the second tap of a double tap.
+    await delay(DOUBLE_TAP_MS)
   }
 
   return {people, last, proved, isRefused, fillIn, goOn, goBack: () => setProved(undefined)}

@@ -5,13 +5,16 @@ import {t} from '@/services/intl'
 import {NavigationService} from '@/services/navigation'
 import {useShoppingMode} from '@/services/shopping-mode'
 
-/** Where the doctor's page leads back to: the demands of whoever buys. */
+/** The page to which the doctor's page leads back: the list of the user's or the customer's prescriptions. */
 function getBackUrl(type: string | undefined, isForCustomer: boolean) {
   if (isForCustomer) return 'navigateto://customer-market?tabIndex=1'
   return type === 'internal' ? 'navigateto://internal-purchase?tabIndex=1' : 'navigateto://buyer/prescription-list'
 }
 
-/** Tells a doctor of the patient, and leads to where they talk. `type`: "internal" in the staff's own mall. */
+/**
+ * Sends the patient's data to a doctor and opens the chat with them. `type` is "internal" for goods from the staff's
+ * mall.
+ */
 export function useDoctor(type: string | undefined) {
   const {customerId} = useShoppingMode()
   const isStillShown = useStillShown()

@@ -21,7 +21,6 @@ const select = {
   ],
 }
 
-/** What a card needs to show the coupon, and to receive it. */
 const offerOf = ({id, benefit, campaign}: BenefitCampaignLink): MemberCoupon => ({
   id,
   coupon: {id: benefit?.id, couponName: benefit?.name, notes: benefit?.description},
@@ -35,7 +34,7 @@ async function getCoupons({campaignId, pageNo: no = 1, pageSize: size = 10}: {ca
   return {data: (answer?.data ?? []).map(offerOf), total: answer?.total}
 }
 
-/** The coupons of one campaign. Links lead here. */
+/** The coupons of one campaign, to which only links lead. */
 export default function ApplyCoupon() {
   const {campaignId} = useRouteParams<'ApplyCoupon'>({campaignId: 'number'})
   const list = usePagination({getData: getCoupons, initArgs: {campaignId}})

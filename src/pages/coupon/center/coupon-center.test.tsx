@@ -11,7 +11,7 @@ test('a received coupon can be used at once, and stays when it is no longer offe
   await press(first('立即领取'))
   expect(screen.getByText('领取成功')).toBeOnTheScreen()
   expect(screen.getAllByText('立即领取')).toHaveLength(1)
-  await press('立即使用') // the second tap of a double one
+  await press('立即使用') // The second tap of a double tap.
   expect(shown().name).toBe('CouponCenter')
 
   await pass(1000)
@@ -21,11 +21,11 @@ test('a received coupon can be used at once, and stays when it is no longer offe
   expect(shown().name).toBe('Search')
 })
 
-test('all are received at once; then there is nothing left to receive', async () => {
+test('one press receives all coupons, and nothing is left to receive', async () => {
   const {sandbox, sent} = await openPage('CouponCenter', {}, {as})
   await sandbox.trouble(OFFERS, {does: 'slow', ms: 300, times: 1})
   await press('一键领取')
-  await press('一键领取') // the second tap of a double one
+  await press('一键领取') // The second tap of a double tap.
   await pass(300)
   expect(sent('*/batchReceiveCampaignCoupon')).toHaveLength(1)
   expect(sent('*/batchReceiveCampaignCoupon')[0]?.body).toMatchObject([
@@ -37,7 +37,7 @@ test('all are received at once; then there is nothing left to receive', async ()
   expect(screen.getByRole('button', {name: '一键领取'})).toBeDisabled()
 })
 
-test('a partial success says so, and shows what can still be received', async () => {
+test('a partial success is reported, and the list is loaded again', async () => {
   const {sandbox} = await openPage('CouponCenter', {}, {as})
   await sandbox.setData({coupons: {8211: {stock: 0}}})
   await press('一键领取')
@@ -58,7 +58,7 @@ test('a guest is led to the login, and receives the coupon after it', async () =
   expect(screen.getByText('领取成功')).toBeOnTheScreen()
 })
 
-test('received while the list comes anew, a coupon is the user’s all the same', async () => {
+test('a coupon that is received while the list loads can be used', async () => {
   const {sandbox} = await openPage('CouponCenter', {}, {as})
   await press(first('立即领取'))
   await pass(900)
@@ -69,7 +69,7 @@ test('received while the list comes anew, a coupon is the user’s all the same'
   expect(screen.queryByText('立即领取')).toBeNull()
 })
 
-test('whoever signs in is no longer offered what they own', async () => {
+test('after the login, coupons that the user has are no longer offered', async () => {
   const {sandbox} = await openPage('CouponCenter', {})
   expect(screen.getAllByText('立即领取')).toHaveLength(4)
   await change(() => void loginIntercept())

@@ -14,7 +14,7 @@ import {Coupons} from '@/pages/coupon/shared/coupons'
 import {getCommonData} from '@/services/common-data'
 import {t} from '@/services/intl'
 
-/** The backend needs a moment to see that a coupon has been received. */
+/** The backend's list shows a received coupon only after a moment. */
 const RELOAD_MS = 1000
 
 async function getOffers(query: OfferQuery) {
@@ -22,12 +22,11 @@ async function getOffers(query: OfferQuery) {
   return {data: flattenOffers(answer), total: Array.isArray(answer) ? undefined : answer?.total}
 }
 
-/** All coupons that can be received, one by one or at once. */
 export default function CouponCenter() {
   const list = usePagination({
     getData: getOffers,
     initArgs: {merchantId: getCommonData().merchantInfo?.merchantId},
-    isOnShow: true, // the shopper may have signed in meanwhile, or received a coupon elsewhere
+    isOnShow: true, // The shopper may have signed in on another page, or received a coupon there.
   })
   const {rows, reload} = list
   const offers = useMemo(() => runningOf(rows), [rows])
@@ -47,7 +46,7 @@ export default function CouponCenter() {
       else Toast.info(t('member.coupon.receiveAllFailed'))
     } finally {
       reload()
-      await delay(DOUBLE_TAP_MS) // until the list has come, a second press would be told that it has failed
+      await delay(DOUBLE_TAP_MS) // Until the list has been loaded again, a second press would report a failure.
     }
   })
 

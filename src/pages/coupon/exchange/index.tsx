@@ -13,7 +13,6 @@ import {showConfirmDialog} from '@/utils/dialogs'
 
 const {minLength: SHORTEST, maxLength: LONGEST} = CODE_LENGTH
 
-/** A code becomes a coupon. */
 export default function ExchangeCoupon() {
   const [couponCode, setCode] = useState('')
   const [exchange, isBusy, isStillShown] = useSendOnce(async () => {

@@ -40,13 +40,12 @@ const [{couponStatus: toUse}] = tabs
 const getCoupons = ({couponStatus, pageNo: no = 1, pageSize: size = 10}: Query) =>
   postApiCouponWebCouponPagingMemberCoupon({couponStatus, queryParams: {page: {no, size}}})
 
-/** The user's wallet of coupons. */
 export default function MyCoupon() {
   const {data: counts} = useAnswer(getCounts)
   const list = usePagination({getData: getCoupons, initArgs: {couponStatus: toUse}, isOnShow: true})
   const {args, reload} = list
   const isShown = useIsScreenShownDeferred()
-  // Who returns has received a coupon or used one, and looks for what there is to use.
+  // Buyers who return have received or used a coupon, and look for coupons to use.
   useEffect(() => (isShown ? () => reload({couponStatus: toUse}) : undefined), [isShown, reload])
 
   return (

@@ -6,7 +6,7 @@ import {change, mobiles, openPage, pass, press, pressBoth} from '@/testing/open-
 const as = mobiles.shopper
 const tab = (name: string) => screen.getByRole('tab', {name})
 
-test('each tab lists what it counts; who returns finds what there is to use, under its tab', async () => {
+test('each tab shows its own coupons, and a return selects the usable ones', async () => {
   const {sent} = await openPage('MyCoupon', {}, {as})
   expect(screen.getByText('9折')).toBeVisible()
   expect(screen.queryByText('立即领取')).toBeNull()
@@ -31,7 +31,7 @@ test('a coupon leads to the goods for which it counts', async () => {
   expect(shown()).toMatchObject({name: 'Search', params: {couponId: 8231}})
 })
 
-test('one for goods leads to the checkout with them', async () => {
+test('a coupon for certain goods leads to the checkout with them', async () => {
   const {sandbox, shown, sent} = await openPage('MyCoupon', {}, {as})
   await sandbox.trouble('*/queryCouponItem', {does: 'slow', ms: 500})
   const use = screen.getAllByText('立即使用')[1]!
@@ -58,7 +58,7 @@ test('one for goods leads to the checkout with them', async () => {
   })
 })
 
-test('whoever has left meanwhile is not led to the checkout', async () => {
+test('a user who has left meanwhile is not taken to the checkout', async () => {
   const {sandbox, shown} = await openPage('MyCoupon', {}, {as})
   await sandbox.trouble('*/queryCouponItem', {does: 'slow', ms: 500})
   await press(screen.getAllByText('立即使用')[1]!)
@@ -67,7 +67,7 @@ test('whoever has left meanwhile is not led to the checkout', async () => {
   expect(shown().name).toBe('CouponCenter')
 })
 
-test('of two for goods the one that was pressed last is ordered', async () => {
+test('of two coupons for goods, the one pressed last leads to the checkout', async () => {
   const own = (id: number) => ({id, couponId: 8241, status: 'NOTUSE' as const, startAt: 1, endAt: Date.now() * 2})
   const {sandbox, shown} = await openPage(
     'MyCoupon',

@@ -12,7 +12,6 @@ interface Props extends Pick<ComponentProps<typeof CouponItem>, 'needReceive' | 
   list: ComponentProps<typeof PagedList<MemberCoupon>>['list']
 }
 
-/** The list of a coupon page. All else is its cards'. */
 export function Coupons({list, needReceive, bgType, onRefresh}: Props) {
   const renderItem = useCallback(
     ({item}: {item: MemberCoupon}) => (

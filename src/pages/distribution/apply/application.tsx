@@ -25,11 +25,10 @@ import {styles} from './style'
 const {audit, auditFail} = DISTRIBUTOR_APPLY_STATUS
 const wasRefused = () => getCommonData().distributorInfo.status === auditFail
 
-/** A scanned code that names nobody is an invitation by nobody. */
+/** The distributor who has invited the user. A scanned code counts more than a link, even if it names nobody. */
 const inviterOf = ({scene, distributorId}: RouteParams['DistributionApply']) =>
   scene ? (scene.split('dId')[1] ?? '') : distributorId
 
-/** What the operator asks of an applicant, the form, and the button that sends it. */
 export function Application({config, host}: {config: DistributionConfig; host: string}) {
   const {recruitStatus, hasRecruitThreshold, recruitUrl, agreementsThreshold, userInfoTypeThreshold} = config
   const isOpen = recruitStatus === DISTRIBUTOR_APPLY_CONFIG.ON
@@ -39,7 +38,7 @@ export function Application({config, host}: {config: DistributionConfig; host: s
 
   const params = useRouteParams<'DistributionApply'>()
   const form = useRef<FormHandle<Values>>(null)
-  // Whoever was refused corrects what they have sent.
+  // After a refusal, the applicant corrects the last application.
   const [initialValues] = useState(() => (wasRefused() ? valuesOf(getCommonData().distributorInfo) : {}))
   const [isAgreed, setAgreed] = useState(false)
 
@@ -58,9 +57,10 @@ export function Application({config, host}: {config: DistributionConfig; host: s
         isRepeat: wasRefused(),
         parentId: inviterOf(params),
       })
-      await refresh('distributorInfo', (now) => ({...now, status: audit})) // the next page asks how it stands by now
+      // The next page asks the backend whether this is still true.
+      await refresh('distributorInfo', (now) => ({...now, status: audit}))
     } catch (error) {
-      // It may have arrived all the same, or an earlier one.
+      // This application may have arrived in spite of the failure, or an earlier one may be waiting.
       const {status} = await reloadDistributor()
       if (status !== audit) throw error
     }

@@ -45,7 +45,7 @@ test('a shopper applies, and is a distributor once the mall has agreed', async (
   expect(screen.getByText('佣金余额')).toBeVisible()
 })
 
-test('who was refused reads why, and corrects what they have sent', async () => {
+test('a refused applicant sees the reason, and can correct the application', async () => {
   const {sandbox, sent, stack} = await openPage(
     'DistributionApply',
     {distributorId: '60001'},
@@ -78,7 +78,7 @@ test.each([
   [{scene: 'dId88', distributorId: 1}, '88'],
   [{scene: 'shopId7', distributorId: 1}, ''],
   [{distributorId: 1}, 1],
-])('invited with %j: %j', async (params, parentId) => {
+])('the parameters %j name the inviter %j', async (params, parentId) => {
   const {sent} = await openPage('DistributionApply', params, {
     as,
     before: (it) => it.setData({distribution: {hasRecruitThreshold: false}}),
@@ -88,7 +88,7 @@ test.each([
   expect(sent(APPLY)[0].body).toEqual({merchantId: null, isRepeat: false, parentId})
 })
 
-test('the conditions that the operator has set are counted', async () => {
+test('the operator’s conditions are numbered, without those that aren’t set', async () => {
   await openPage(
     'DistributionApply',
     {},
@@ -101,9 +101,9 @@ test('the conditions that the operator has set are counted', async () => {
   expect(screen.getByText('分销员申请')).toBeVisible()
 })
 
-test('a refusal by the backend keeps what was typed, and so does the login of a guest', async () => {
+test('the form stays filled in after a guest’s login and after a refusal', async () => {
   const {sandbox, stack} = await openPage('DistributionApply', {})
-  await pass(1000) // nobody writes that fast
+  await pass(1000) // Nobody fills in the form within the first second.
   await applyAs('新人')
   expect(stack()).toEqual(['Main', 'DistributionApply', 'Auth'])
   await sandbox.signIn('13800001111')
@@ -115,8 +115,8 @@ test('a refusal by the backend keeps what was typed, and so does the login of a 
 
 test.each([
   ['its answer is lost', (it: Sandbox) => it.trouble(APPLY, {does: 'lose-answer'})],
-  ['how it stands can’t be read', (it: Sandbox) => it.trouble(STANDING, {does: 'offline'})],
-])('an application has arrived, though %s', async (_, spoil) => {
+  ['its state can’t be loaded', (it: Sandbox) => it.trouble(STANDING, {does: 'offline'})],
+])('an application counts as sent although %s', async (_, spoil) => {
   const distributor = {status: 'DISAPPROVE', reason: '姓名有误'} as const
   const before = (it: Sandbox) => it.setData({users: {90001: {distributor}}})
   const {sandbox, sent, shown} = await openPage('DistributionApply', {}, {as, also: [...also], before})
@@ -127,13 +127,13 @@ test.each([
   expect(screen.getByText('审核中')).toBeVisible()
 })
 
-test('a distributor whom the start has not recognised is led on all the same', async () => {
+test('a distributor gets to their own page even if the app’s start hasn’t recognised them', async () => {
   const before = (it: Sandbox) => it.trouble(STANDING, {does: 'fail', times: 1})
   const {stack} = await openPage('DistributionApply', {}, {as: mobiles.employee, before})
   expect(stack()).toEqual(['Main', 'DistributionProfile'])
 })
 
-test('a distributor is led to their own page; while nobody may apply, nothing can be sent', async () => {
+test('a distributor gets to their own page, and nobody can apply while applications are closed', async () => {
   const {stack} = await openPage('DistributionApply', {}, {as: mobiles.employee})
   expect(stack()).toEqual(['Main', 'DistributionProfile'])
   await openPage(

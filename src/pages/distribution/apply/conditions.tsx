@@ -10,7 +10,7 @@ import {styles} from './style'
 
 const goal = (text: string) => <Text style={styles.goal}>{text}</Text>
 
-/** Who may apply. Whether the user may is the backend's to say. */
+/** The conditions for applicants. Only the backend checks whether the user meets them. */
 export function Conditions({config}: {config: DistributionConfig}) {
   const {recruitTitle, orderAmtThreshold: price, orderQtyThreshold: order, shopItemsThreshold} = config
   const {itemId, itemName = '', shopId, shopSkus} = shopItemsThreshold?.[0] ?? {}

@@ -14,7 +14,6 @@ export interface Values {
   idNumber?: string
 }
 
-/** What the last application said, for the form. */
 export function valuesOf({applyRecord}: Partial<Distributor>): Values {
   const {realName, gender, idNumber} = applyRecord?.distributor ?? {}
   return {realName, gender: gender && [gender], idNumber: idNumber?.toString()}
@@ -22,7 +21,6 @@ export function valuesOf({applyRecord}: Partial<Distributor>): Values {
 
 const {name, sex, identity} = DISTRIBUTOR_INFO
 
-/** Those that are asked for, by their codes. */
 export function getFields(asked: readonly string[]): FieldDeclaration<Values>[] {
   const fields: Record<string, FieldDeclaration<Values>> = {
     [name]: {

@@ -16,22 +16,22 @@ import {useRecruitHost} from './recruit-page'
 declare module '@/services/navigation/types' {
   interface RouteParams {
     DistributionApply: {
-      /** Who has invited the user. */
       distributorId?: number | string | undefined
-      /** Of a scanned code: "dId" and that id. It counts more. */
+      /** The text of a scanned code: "dId" and the distributor's id. It counts more than `distributorId`. */
       scene?: string
     }
   }
 }
 
-/** Here the user asks to sell for a commission. Who does already is led to their own page. */
+/** The application to become a distributor, who sells for a commission. Distributors are sent on to their own page. */
 export default function ApplyPage() {
   const config = useAnswer(getApiDistributeConfigDetailAll, undefined, {once: true})
   const host = useRecruitHost()
   const {page} = useDesign().getPageData(host, config.data?.recruitUrl ?? '') ?? {}
 
   const {user, distributorInfo} = useCommonData()
-  // Without a network the start hasn't learnt who sells already. The form doesn't wait for this.
+  // If the app started without a network, it doesn't know yet whether the user is a distributor. The form shows
+  // meanwhile.
   useAnswer(user.id && config.data ? reloadDistributor : null, undefined, {once: true})
   const isDistributor = !!distributorInfo.id
   useLeaveEmptyPage(isDistributor, () => NavigationService.replace('DistributionProfile'))

@@ -9,7 +9,7 @@ import {useEnv} from '@/services/environment'
 import {t} from '@/services/intl'
 import {styles} from './style'
 
-/** The design site that has the operator's page about selling: Market's, if that has been opened. */
+/** The design site with the operator's page for applicants. This is Market's site if Market has been opened. */
 export function useRecruitHost() {
   const {o2oDesignHost} = useEnv()
   const {hasInitial, host} = useDesign().scopeData.o2o ?? {}
@@ -18,7 +18,7 @@ export function useRecruitHost() {
 
 const banner = <SkeletonBlock style={styles.banner} />
 
-/** The operator's page above the form, which works without it. */
+/** The operator's page above the form. If it fails, the form still works. */
 export function RecruitPage({path, host}: {path: string; host: string}) {
   const {ownScope} = useSite({scope: 'o2o', host})
   return (

@@ -2,7 +2,6 @@ import {createStyle} from '@/utils/style'
 
 export const styles = createStyle({
   body: {paddingBottom: '$pageMargin'},
-  // As high as the banner that most operators put there.
   banner: {
     height: 'auto',
     aspectRatio: 351 / 132,

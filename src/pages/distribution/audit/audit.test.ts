@@ -3,7 +3,7 @@ import {mobiles, openPage, press} from '@/testing/open-page'
 
 const DETAIL = '/api/distribute/distributor/detail'
 
-test('without an answer there is a way back, and another try', async () => {
+test('a page that failed to load can be left or loaded again', async () => {
   const {sandbox} = await openPage('DistributionAudit', undefined, {
     as: mobiles.shopper,
     before: (it) => it.trouble(DETAIL, {does: 'offline'}),
@@ -14,7 +14,7 @@ test('without an answer there is a way back, and another try', async () => {
   expect(screen.getByText('您还没有申请成为分销员')).toBeVisible()
 })
 
-test('a frozen distributor reads so', async () => {
+test('a frozen distributor is told so', async () => {
   await openPage('DistributionAudit', undefined, {
     as: mobiles.employee,
     before: (it) => it.setData({users: {90002: {distributor: {status: 'DISABLED'}}}}),
@@ -22,7 +22,7 @@ test('a frozen distributor reads so', async () => {
   expect(screen.getByText('您的分销员权限已冻结')).toBeVisible()
 })
 
-test('whoever is approved gets to what can be sold, though it was not known at first where that is', async () => {
+test('a new distributor gets to the goods even if their page’s address failed to load', async () => {
   const {shown} = await openPage('DistributionAudit', undefined, {
     as: mobiles.employee,
     before: (it) => it.trouble('/api/distribute/config/detail-all', {does: 'fail'}),

@@ -46,7 +46,6 @@ const faces: Record<Distributor['status'], Face> = {
   [frozen]: {icon: 'warning', colour: themes.$colorTextRed, tip: 'distribution.distributor.privilegesHaveBeenFrozen'},
 }
 
-/** How the application to sell for a commission stands, and the way on from there. */
 export default function AuditPage() {
   const {status, reason, parentId} = useCommonData().distributorInfo
   const {isError, isPending, refetch} = useAnswer(reloadDistributor)

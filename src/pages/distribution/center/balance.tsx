@@ -12,11 +12,9 @@ import {styles} from './style'
 
 interface Props {
   income: IncomeSummary | null | undefined
-  /** The last request has failed. */
   onRetry?: (() => void) | undefined
 }
 
-/** The commission that can be spent, what has been earned so far, and the ways to have it paid out. */
 export function Balance({income, onRetry}: Props) {
   const {account, actualTotalIncome, expectTotalIncome} = income ?? {}
   return (

@@ -7,10 +7,10 @@ const as = mobiles.employee
 const offline = {does: 'offline'} as const
 
 test.each<[string, (sandbox: Sandbox) => unknown]>([
-  ['the income can’t be read', (sandbox) => sandbox.trouble('/api/distribute/income/detail', offline)],
+  ['the income can’t be loaded', (sandbox) => sandbox.trouble('/api/distribute/income/detail', offline)],
   ['the network is gone', (sandbox) => sandbox.trouble('/api/*', offline)],
-  ['the backend has an empty moment', (sandbox) => sandbox.setData({users: {90002: {distributor: null}}})],
-])('a distributor stays when %s', async (_, spoil) => {
+  ['the backend briefly has no data', (sandbox) => sandbox.setData({users: {90002: {distributor: null}}})],
+])('a distributor may stay on the page if %s', async (_, spoil) => {
   const {sandbox, stack} = await openPage('Guide', undefined, {as, also: ['DistributionProfile', 'DistributionApply']})
   await spoil(sandbox)
   await change(() => NavigationService.navigate('DistributionProfile'))
@@ -25,12 +25,12 @@ test.each<[string, (sandbox: Sandbox) => unknown]>([
   expect(screen.getByText('青禾的健康小铺')).toBeVisible()
 })
 
-test('who sells nothing is led to the application', async () => {
+test('a user who isn’t a distributor gets to the application', async () => {
   const {stack} = await openPage('DistributionProfile', undefined, {as: mobiles.shopper})
   expect(stack()).toEqual(['Main', 'DistributionApply'])
 })
 
-test('an invitation carries the distributor’s own code, and their shop, though that has not come yet', async () => {
+test('an invitation contains the distributor’s code and shop, even if the shop failed to load', async () => {
   const {sent} = await openPage('DistributionProfile', undefined, {
     as,
     before: (sandbox) => sandbox.trouble('/api/distribute/shop/detail', {does: 'fail', times: 1}),

@@ -19,7 +19,6 @@ interface Props {
   config: DistributionConfig | null | undefined
 }
 
-/** The ways to the other pages of a distributor's, and the invitation of others. */
 export function Entries({shop, config}: Props) {
   const [enter, isEntering] = useDistributionHome(config)
   const [invite, isInviting] = useInvitation(shop)

@@ -15,7 +15,6 @@ import {ShopHead} from './shop-head'
 
 const getConfig = () => getApiDistributeConfigDetail()
 
-/** What a distributor has earned, and the ways to all that is theirs. */
 export default function DistributorCentre() {
   const {distributorInfo} = useCommonData()
   const income = useAnswer(getApiDistributeIncomeDetail)
@@ -23,7 +22,8 @@ export default function DistributorCentre() {
   const config = useAnswer(getConfig)
   const standing = useAnswer(reloadDistributor)
 
-  // A failure alone says nothing of the user: they leave only if the backend knows them, but not as a distributor.
+  // A failed request alone doesn't prove anything. The user only has to leave if the backend answers that they are no
+  // distributor.
   const isKnown = standing.data !== undefined
   const isStranger = income.isError && isKnown && !distributorInfo.id
   useLeaveEmptyPage(isStranger, () => openDistribution((path) => NavigationService.replace({path})))

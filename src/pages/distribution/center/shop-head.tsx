@@ -15,7 +15,6 @@ interface Props {
   isPending: boolean
 }
 
-/** The distributor's own shop, as its visitors see it. */
 export function ShopHead({shop, isPending}: Props) {
   const {logo, name, desc} = shop ?? {}
   return (

@@ -7,7 +7,9 @@ import {useSendOnce} from '@/hooks/use-send-once'
 import {getCommonData} from '@/services/common-data'
 import {useEnv} from '@/services/environment'
 
-/** Opens the sheet from which others are invited to sell for a commission too. A press asks for a shop that hasn't come. */
+/**
+ * Opens the sheet that invites others to become distributors. If `known` is undefined, a press loads the shop first.
+ */
 export function useInvitation(known: DistributionShop | null | undefined) {
   const {url: site} = useEnv()
   const {openShareModal} = useOpenShareModal()
@@ -18,7 +20,7 @@ export function useInvitation(known: DistributionShop | null | undefined) {
       known === undefined ? getApiDistributeShopDetail().catch(() => null) : known,
     ])
     const {sunCodeUrl} = code ?? {}
-    const {id = ''} = getCommonData().distributorInfo // unknown after a failure
+    const {id = ''} = getCommonData().distributorInfo
     const query = `distributorId=${id}`
     const url = `${site}/distribution/apply?${query}`
     const desc = shop?.desc ?? ''

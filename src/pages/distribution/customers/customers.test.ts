@@ -11,10 +11,10 @@ async function search(word: string) {
   await settle()
 }
 
-test('a note that fails to be saved stays in its field; an emptied one is gone, behind the search too', async () => {
+test('a note that wasn’t saved stays in its field, and an emptied one disappears from all lists', async () => {
   const {sandbox, sent, shown} = await openPage('DistributionCustomer', {}, {as, also: ['DistributionCustomeSearch']})
   await press('备注 苏念安')
-  await press('确定') // without a change
+  await press('确定')
   expect(screen.getByText('苏念安(同事)')).toBeVisible()
 
   await search('滨江')
@@ -40,7 +40,7 @@ test('a note that fails to be saved stays in its field; an emptied one is gone, 
   expect(screen.queryByText(noted)).toBeNull()
 })
 
-test('a search finds customers of the level that was chosen', async () => {
+test('a search looks only in the chosen tab', async () => {
   const {sent} = await openPage('DistributionCustomer', {}, {as, also: ['DistributionCustomeSearch']})
   await press('间接')
   await search('同事')

@@ -17,7 +17,7 @@ import {NavigationService} from '@/services/navigation'
 import {CustomerCard} from './customer-card'
 
 interface Params {
-  /** Part of the distributor's note. */
+  /** Part of the distributor's note about a customer. */
   keyword?: string
   /** "direct", "indirect" or "all". */
   tab?: string
@@ -39,10 +39,10 @@ const TABS = [
 const levelOf = (tab: string | undefined) =>
   tab === 'all' ? 0 : (TABS.find(({key}) => key === tab) ?? TABS[0]).distributeLevel
 
-/** Who has bought through the distributor; or only those whose note was searched for. */
+/** The people who have bought through the distributor. With a keyword, only those whose note contains it. */
 export default function Customers() {
   const params = useRouteParams<'DistributionCustomer' | 'DistributionCustomeSearch'>({pageSize: 'number'})
-  // A search that is already open may get other words.
+  // A link may open this page again with another keyword, which needs a fresh list.
   return <CustomerList key={JSON.stringify(params)} {...params} />
 }
 
@@ -87,7 +87,7 @@ function CustomerList({keyword, tab, pageSize = 10}: Params) {
         <SearchHeaderBar
           autoFocus
           placeholder={t('distribution.customer.searchPlaceholder')}
-          onClear={undefined} // it is a search only once it is submitted
+          onClear={undefined} // Otherwise the field's clear button would submit an empty search.
           onSearch={(_, typed) => search(typed)}
           onCancel={() => setSearching(false)}
         />

@@ -8,12 +8,14 @@ import {t} from '@/services/intl'
 
 declare module '@/services/common-data/types' {
   interface CommonData {
-    /** By customer, since the app's start. The lists show them without being asked for anew, the one behind a search too. */
+    /**
+     * The notes that were changed since the app's start, by customer. All open lists show them without being loaded
+     * again.
+     */
     customerRemarks: Record<number, string | undefined>
   }
 }
 
-/** What the distributor has noted about a customer, and the dialog that changes it. */
 export function useRemark({userId, remark: loaded}: DistributionCustomer) {
   const remark = useCommonData().customerRemarks[userId] ?? loaded ?? ''
 

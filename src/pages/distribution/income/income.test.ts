@@ -2,7 +2,7 @@ import {screen} from '@testing-library/react-native'
 import {NavigationService} from '@/services/navigation'
 import {change, mobiles, openPage, press} from '@/testing/open-page'
 
-test('status and day narrow the list together, and the subtotal never speaks for other rows', async () => {
+test('status and day filter the list together, and the subtotal belongs to the rows', async () => {
   const {sandbox, sent} = await openPage('DistributionIncome', {status: 'settled'}, {as: mobiles.employee})
   expect(screen.getAllByText(/^订单号: /).length).toBeGreaterThan(5)
   await press('近七天')
@@ -22,7 +22,7 @@ test('status and day narrow the list together, and the subtotal never speaks for
   ])
 })
 
-test('the chosen status asks anew when it is pressed, and a link to the open page brings its own', async () => {
+test('a press on the selected status loads the list again, and a link can change the status', async () => {
   const {sent} = await openPage('DistributionIncome', {status: 'unsettled'}, {as: mobiles.employee})
   await press('未结算')
   await change(() => NavigationService.navigate('DistributionIncome', {status: 'settled'}))

@@ -19,7 +19,7 @@ import {styles} from './style'
 interface Params {
   /** "all", "unsettled" or "settled". */
   status?: string
-  /** The place of a period, from 0: all, today, yesterday, the last seven days. */
+  /** The index of a period: 0 is all, 1 today, 2 yesterday, 3 the last seven days. */
   tab?: number
 }
 
@@ -44,10 +44,9 @@ const periods: {name: MessageId; dateType?: 'TODAY' | 'YESTERDAY' | 'RECENT_7_DA
 
 const titlesOf = (tabs: {name: MessageId}[]) => tabs.map(({name}) => ({title: t(name)}))
 
-/** What each order has earned the distributor. */
 export default function Income() {
   const params = useRouteParams<'DistributionIncome'>({tab: 'number'})
-  // A link may ask a list that is already open for something else.
+  // A link may open this page again with other parameters, which need a fresh list.
   return <ProfitList key={JSON.stringify(params)} {...params} />
 }
 
@@ -79,7 +78,6 @@ function ProfitList({status: chosen, tab = 0}: Params) {
       />
       <View style={styles.subtotal}>
         <Text style={styles.caption}>{`${t('distribution.income.subtotal')}: `}</Text>
-        {/* Nobody knows it until the list has come. */}
         <FormatFee isGain fee={shownArgs ? (result.summary ?? 0) : '-'} color={themes.$primaryDeep} />
       </View>
       <PagedList

@@ -17,7 +17,6 @@ const statuses: Record<SettleStatus, MessageId> = {
   SETTLE: 'distribution.income.settled',
 }
 
-/** What one order has earned. */
 export const ProfitCard = memo(function ProfitCard({profit}: {profit: ProfitRecord}) {
   const {tradeOrderCode: code, reward, tradeAmt, createdAt, updatedAt, settleStatus: status} = profit
   return (

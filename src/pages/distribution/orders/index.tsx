@@ -16,7 +16,7 @@ import {OrderSearch} from './search'
 interface Params {
   /** "all", "unfinished" or "finished". */
   tab?: string
-  /** Of the order's number or the goods' name. */
+  /** The keyword is searched for in order numbers and the names of goods. */
   keyword?: string
 }
 
@@ -32,10 +32,9 @@ const TABS = [
   {key: 'finished', title: 'distribution.order.orderCompleted', settleStatus: 'SETTLE'},
 ] as const
 
-/** The orders that earn the distributor something. */
 export default function DistributionOrders() {
   const params = useRouteParams<'DistributionOrders'>()
-  // A link may ask a list that is already open for something else.
+  // A link may open this page again with other parameters, which need a fresh list.
   return <OrderList key={JSON.stringify(params)} {...params} />
 }
 

@@ -16,7 +16,6 @@ import {getBuyerOrderStatus} from '@/utils/order-status'
 import {Reward} from './reward'
 import {styles} from './style'
 
-/** An order of somebody else's: what was bought, and what the distributor gets for it. */
 export const RewardOrderCard = memo(function RewardOrderCard({order}: {order: DistributionOrder}) {
   const {tradeOrderCode: code, tradeOrderLine, tradeQty, tradeAmt} = order
   const {displayStatus: status} = tradeOrderLine ?? {}

@@ -11,7 +11,7 @@ async function search(text: string) {
   await settle()
 }
 
-test('a search begins with all orders, and is remembered once, as it was typed', async () => {
+test('a search covers all orders, and is stored once as it was typed', async () => {
   const stored = {[KEY]: '["口罩","枸杞"]'}
   const {sent, stack} = await openPage('DistributionOrders', {tab: 'finished'}, {as, stored})
   const pages = stack()
@@ -31,13 +31,13 @@ test('a search begins with all orders, and is remembered once, as it was typed',
   ])
 })
 
-test('a broken history is an empty one', async () => {
+test('a broken search history counts as empty', async () => {
   await openPage('DistributionOrders', {}, {as, stored: {[KEY]: '[oops'}})
   await press('搜索')
   expect(screen.queryByText('最近搜索')).toBeNull()
 })
 
-test('what an order earns: money, points or a coupon', async () => {
+test('an order’s reward is shown as money, points or a coupon', async () => {
   await openPage('DistributionOrders', {}, {as})
   expect(screen.getAllByText(/^预计收益： ¥\d+\.\d\d$/).length).toBeGreaterThan(0)
   expect(screen.getByText('预计收益： 优惠券')).toBeVisible()

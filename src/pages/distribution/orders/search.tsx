@@ -8,13 +8,11 @@ import {NavigationService} from '@/services/navigation'
 const ORDER_SEARCH_KEY = 'distribution-order-search-his'
 
 interface Props {
-  /** What was searched for last. */
   word: string | undefined
   visible: boolean
   onClose: () => void
 }
 
-/** What it finds takes the place of the page. */
 export function OrderSearch({word, visible, onClose}: Props) {
   const history = useSearchHistory(ORDER_SEARCH_KEY, Infinity, true)
   const search = (keyword: string) => {
@@ -28,7 +26,7 @@ export function OrderSearch({word, visible, onClose}: Props) {
         autoFocus
         defaultValue={word}
         placeholder={t('distribution.order.orderSearch')}
-        onClear={undefined} // only what is submitted is a search
+        onClear={undefined} // Otherwise the field's clear button would submit an empty search.
         onSearch={(_, typed) => search(typed)}
         onCancel={onClose}
       />

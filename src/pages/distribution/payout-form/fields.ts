@@ -7,7 +7,7 @@ import {t} from '@/services/intl'
 import {toMobile} from '@/utils/mobile'
 import {toName} from '@/utils/name'
 
-/** Only the shape: whose number it is, the payer finds out. */
+/** Checks only the shape. The payer checks whether the number belongs to the person. */
 const ID_NUMBER = /^(\d{15}|\d{17}[\dX])$/
 
 export type Values = Parameters<typeof postApiDistributeWithdrawAddressCreate>[0]

@@ -19,7 +19,10 @@ const findSaved = async ({holderName}: Values) =>
     ({receiverInfo}) => receiverInfo?.holderName === holderName && !receiverInfo.bankName,
   )
 
-/** Who is paid with the salary. What it asks is sent, and kept nowhere else. */
+/**
+ * The form for a payout together with the salary. The identity number is sent to the backend and stored nowhere in the
+ * app.
+ */
 export default function PayoutForm() {
   const form = useRef<FormHandle<Values>>(null)
   const createOnce = useSafeRetry(findSaved)
@@ -28,8 +31,8 @@ export default function PayoutForm() {
     if (!values) return
     await createOnce(() => postApiDistributeWithdrawAddressCreate(values), values)
     Toast.info(t('distribution.withdraw.saved'))
-    if (!(await isStillShown(DOUBLE_TAP_MS))) return // a second tap would press the list's button
-    // Back to the methods, or on to them for who came by a link.
+    if (!(await isStillShown(DOUBLE_TAP_MS))) return // The second tap of a double tap would press a button of the list.
+    // Leads to the list of payout methods, also after a link that has opened this form alone.
     NavigationService.goBack()
     NavigationService.navigate('DistributionWithdrawTypeList')
   })

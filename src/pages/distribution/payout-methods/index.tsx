@@ -13,7 +13,7 @@ import {NavigationService} from '@/services/navigation'
 import {showConfirmDialog} from '@/utils/dialogs'
 import {MethodRow} from './method-row'
 
-/** Asks for the consent to what the form collects. */
+/** Asks for the consent to collect an identity number before the form opens. */
 const add = () =>
   showConfirmDialog(
     t('distribution.withdraw.consent.title'),
@@ -22,10 +22,9 @@ const add = () =>
     {okText: t('distribution.withdraw.consent.agree'), cancelText: t('distribution.withdraw.consent.refuse')},
   )
 
-/** Where a distributor's commission can be paid out to. A press chooses one for the application. */
+/** The methods by which a distributor's commission can be paid out. A press on one chooses it. */
 export default function PayoutMethods() {
   const answer = useAnswer(getApiDistributeWithdrawAddressList)
-  /** The one whose button shows. */
   const [openId, setOpenId] = useState<number>()
   const [remove] = useSendEach(String, async (id: number) => {
     await putApiDistributeWithdrawAddressDeleteById({id})

@@ -12,7 +12,6 @@ import {styles} from './style'
 
 interface Props {
   method: PayoutMethod
-  /** The button that removes it shows. */
   isOpen: boolean
   onOpen: () => void
   onRemove: () => void

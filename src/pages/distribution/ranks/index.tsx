@@ -20,7 +20,6 @@ const PERIODS = [
   {dateType: 'LAST_MONTH', title: 'distribution.rankList.lastMonth'},
 ] as const
 
-/** Who has earned most, or won most customers. */
 export default function RankList() {
   const list = usePagination({
     getData: getRanking,

@@ -9,7 +9,6 @@ import {nameOf, Score} from './ranked'
 import type {RankedBy} from './ranking'
 import {styles} from './style'
 
-/** The distributor's own, above all others. */
 export const OwnPlace = ({rank, rankedBy}: {rank: Rank; rankedBy: RankedBy}) => (
   <Section style={styles.own}>
     <Avatar size={48} src={rank.avatar} />

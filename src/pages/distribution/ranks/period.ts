@@ -1,7 +1,10 @@
 import dayjs from 'dayjs'
 import type {RankPeriod} from '@/api/distribute/income'
 
-/** From when until when is ranked: only to be shown, as the backend reckons by itself. Weeks begin on Monday. */
+/**
+ * The first and the last minute of a period, only to be shown. The backend calculates its periods by itself. Weeks
+ * begin on Monday.
+ */
 export function spanOf(period: RankPeriod, now = Date.now()) {
   const [first, last] = daysOf(period, dayjs(now))
   const format = 'YYYY-MM-DD HH:mm'

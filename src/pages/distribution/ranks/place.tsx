@@ -3,7 +3,6 @@ import {Text} from '@/kit/text'
 import {Vector} from '@/platform/vector'
 import {styles} from './style'
 
-/** A coin on two ribbons. */
 const medal = (coin: string, rim: string) => [
   {d: 'M5 0h6l3 8-5 3z', fill: '#E0574B'},
   {d: 'M19 0h-6l-3 8 5 3z', fill: '#C2402F'},
@@ -13,7 +12,6 @@ const medal = (coin: string, rim: string) => [
 
 const MEDALS = [medal('#FFD95A', '#E5A50A'), medal('#E3E8EE', '#9AA7B4'), medal('#F0BE92', '#B8743A')]
 
-/** The place in the ranking: the first three get a medal. */
 export const Place = ({place}: {place: number}) => (
   <View style={styles.place}>
     {place <= MEDALS.length && <Vector viewBox="0 0 24 24" paths={MEDALS[place - 1]!} style={styles.medal} />}

@@ -6,7 +6,7 @@ import {maskAfterFirstLetter} from '@/utils/mask'
 import type {RankedBy} from './ranking'
 import {styles} from './style'
 
-/** Nobody learns who the others are. */
+/** The name, or a masked phone number, since distributors don't learn who the others are. */
 export const nameOf = ({distributorName, distributorPhone, mobile}: Rank) =>
   maskAfterFirstLetter(distributorName || distributorPhone || mobile)
 
@@ -17,7 +17,6 @@ interface Props {
   color: string
 }
 
-/** What has led to the place. */
 export const Score = ({rank: {totalProfit, totalCustomer}, rankedBy, size, color}: Props) =>
   rankedBy === 'profit' ? (
     <FormatFee fee={totalProfit} size={size} sideSize={size} color={color} />

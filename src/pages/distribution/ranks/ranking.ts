@@ -1,7 +1,6 @@
 import {getApiDistributeRankCustomer, getApiDistributeRankProfit} from '@/api/distribute/income'
 import type {RankPeriod} from '@/api/distribute/income'
 
-/** What is counted. */
 export type RankedBy = 'profit' | 'customers'
 
 interface Query {
@@ -12,7 +11,7 @@ interface Query {
 
 const PLACES = 100
 
-/** A page of the first hundred, and the distributor's own place. */
+/** Loads a page of the first hundred places, together with the user's own place. */
 export async function getRanking({pageNo = 1, rankedBy, dateType}: Query) {
   const ask = rankedBy === 'profit' ? getApiDistributeRankProfit : getApiDistributeRankCustomer
   const answer = await ask({pageNo, dateType})

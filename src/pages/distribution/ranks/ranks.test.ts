@@ -13,7 +13,7 @@ test('a ranking ends with its hundredth place', async () => {
   expect(screen.getByText('用户已注销')).toBeVisible()
 })
 
-test('another ranking that fails leaves no rows of the last one, and can be asked for again', async () => {
+test('a ranking that failed to load shows no rows of the last one, and can be loaded again', async () => {
   const {sandbox, sent} = await openPage('DistributionRankList', {}, {as})
   await sandbox.trouble('*/rank/customer', {does: 'fail', times: 1})
   await press('客户排行')

@@ -16,7 +16,6 @@ interface Props {
   isLast: boolean
 }
 
-/** All rows together make one card. */
 export const RankRow = ({rank, rankedBy, index, isLast}: Props) => (
   <View style={[styles.row, !index && styles.first, isLast ? styles.last : styles.divided]}>
     <Place place={rank.rank || index + 1} />

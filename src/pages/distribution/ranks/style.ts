@@ -32,6 +32,5 @@ export const styles = createStyle({
   place: {width: 28, height: 28, alignItems: 'center', justifyContent: 'center'},
   medal: {position: 'absolute', width: 28, height: 28},
   placeText: {fontSize: 14, lineHeight: 20, color: '$colorTextSecondary', fontVariant: ['tabular-nums']},
-  // In the middle of the coin.
   medalText: {marginTop: 7, fontSize: 11, lineHeight: 14, fontWeight: '700', color: '#6B4300'},
 })

@@ -9,7 +9,7 @@ declare module '@/services/navigation/types' {
   }
 }
 
-/** Where distributors look for what to sell. To everybody else it is the mall's search. */
+/** The search for goods that earn a commission. Shoppers who are no distributors get the mall's search. */
 export default function DistributionSearch() {
   useFreshReward()
   return <AreaSearch isDistribution={!!useSellerId()} />

@@ -2,10 +2,10 @@ import {screen} from '@testing-library/react-native'
 import {mobiles, openPage, press} from '@/testing/open-page'
 
 const WORD = {keyword: '灵芝孢子粉'}
-/** Who sells where the shopper is. */
+/** The request that finds the merchant at the shopper's place. */
 const LOOKUP = '*/matchByGeoLocation'
 
-test('a distributor puts what they find into their shop, and shares it', async () => {
+test('a distributor can add an item to their shop and share it', async () => {
   const {sandbox, sent, shown} = await openPage('DistributionSearch', WORD, {as: mobiles.employee})
   await press('佣金')
   expect(sent('*/distribute/item/search').at(-1)?.body).toMatchObject({sortType: 'DISTRIBUTION_REWARD_ASC'})
@@ -15,7 +15,7 @@ test('a distributor puts what they find into their shop, and shares it', async (
   await add()
   expect(screen.queryByText('移出我的店铺')).toBeNull()
   await add()
-  await press('移出我的店铺') // the second tap of two
+  await press('移出我的店铺') // The second tap of a double tap.
   expect(screen.getByText('移出我的店铺')).toBeOnTheScreen()
 
   await press(screen.getAllByText(/^预计赚¥/)[0]!)
@@ -24,18 +24,18 @@ test('a distributor puts what they find into their shop, and shares it', async (
   expect(params).toMatchObject({item: {qrUrl: expect.stringMatching(/\?dId=60001&duid=90002$/)}})
 })
 
-test('staff are promised the reward of staff, as on the item’s page', async () => {
+test('an employee sees the reward for staff', async () => {
   await openPage('DistributionSearch', {keyword: '维生素C咀嚼片'}, {as: mobiles.employee})
   expect(screen.getByText('预计赚¥4.79')).toBeOnTheScreen()
 })
 
-test('the store icon leads to the own shop', async () => {
+test('the store icon opens the distributor’s own shop', async () => {
   const {shown} = await openPage('DistributionSearch', WORD, {as: mobiles.employee})
   await press('我的店铺')
   expect(shown()).toMatchObject({name: 'DistributionShop', params: {shopId: 70001}})
 })
 
-test('who looks for something else before it is known who sells there, still searches for what to sell', async () => {
+test('a search before the merchant is known still looks for goods that earn a commission', async () => {
   const {shown} = await openPage('DistributionSearch', WORD, {
     as: mobiles.employee,
     before: (sandbox) => sandbox.trouble(LOOKUP, {does: 'slow', ms: 5000}),
@@ -45,7 +45,7 @@ test('who looks for something else before it is known who sells there, still sea
   expect(shown()).toMatchObject({name: 'SearchPop', params: {isDistribution: true}})
 })
 
-test('to everybody else it is the mall’s search, also where no merchant sells', async () => {
+test('other shoppers get the mall’s search, even without a merchant', async () => {
   await openPage('DistributionSearch', WORD, {
     as: mobiles.shopper,
     before: (sandbox) => sandbox.trouble(LOOKUP, {does: 'fail'}),

@@ -11,13 +11,13 @@ test.each([
   {of: 'the mini program', sunCodeUrl: 'code.png', sends: {qrUrl: 'code.png', isSunCode: true}},
   {of: 'the link', sunCodeUrl: null, sends: {qrUrl: link, isSunCode: false}},
   {of: 'nothing', sunCodeUrl: 'code.png', hasNoCode: true, sends: {qrUrl: '', hideQrUrl: true}},
-])('posters with a code of $of', async ({of, sends, ...code}) => {
+])('posters get the code of $of', async ({of, sends, ...code}) => {
   draw.mockResolvedValue(['1', '2'])
   expect(await drawPosters({...request, ...code})).toEqual(['1', '2'])
   expect(draw).toHaveBeenLastCalledWith(expect.objectContaining({...sends, price: '1,039.90', images: ['a', 'b']}))
 })
 
-test.each([[['1']], [['1', '']], [null]])('%j is not a poster for each of two pictures', async (answer) => {
+test.each([[['1']], [['1', '']], [null]])('the answer %j for two pictures is an error', async (answer) => {
   draw.mockResolvedValue(answer)
   await expect(drawPosters({...request, sunCodeUrl: null})).rejects.toMatchObject({code: 'posterMissing'})
 })

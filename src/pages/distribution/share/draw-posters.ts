@@ -6,21 +6,19 @@ import {t} from '@/services/intl'
 export interface SharedItem {
   title?: string | undefined
   price?: number | string | null | undefined
-  /** Only with a lower price. */
+  /** Given only if the price is reduced. */
   originalPrc?: number | string | undefined
-  /** The link that the posters' codes carry, unless the mini program has one. */
+  /** The link for the posters' QR codes. It isn't used if the mini program has a code of its own. */
   qrUrl: string
 }
 
 interface Request {
   item: SharedItem
-  /** The picture of the mini program's code. */
   sunCodeUrl: string | null | undefined
   pictures: string[]
   hasNoCode?: boolean
 }
 
-/** The item's poster with each of the pictures, in their order. */
 export async function drawPosters({item, sunCodeUrl, pictures, hasNoCode = false}: Request) {
   const {title, price, originalPrc, qrUrl} = item
   const answer = await SERVICE_MAP.item({

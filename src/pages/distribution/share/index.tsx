@@ -17,7 +17,6 @@ declare module '@/services/navigation/types' {
     DistributionShare: {
       shopItemId: number
       shopId: number
-      /** What the posters say. */
       item?: SharedItem
     }
   }
@@ -25,7 +24,7 @@ declare module '@/services/navigation/types' {
 
 const isEmpty = ({images, texts}: ShareMaterial) => !images?.length && !texts?.length
 
-/** Posters and texts with which a distributor passes an item on. */
+/** Posters and texts with which a distributor recommends an item. */
 export default function ShareItem() {
   const params = useRouteParams<'DistributionShare'>({shopItemId: 'number', shopId: 'number', item: 'object'})
   const {shopItemId = 0, shopId = 0, item} = params

@@ -19,7 +19,7 @@ interface Props {
   material: ShareMaterial
 }
 
-/** Some posters, some texts, or both. The texts travel by the clipboard: other apps take pictures without words. */
+/** Chooses posters, texts or both. Other apps take pictures without words, so the texts are copied to the clipboard. */
 export function MaterialChoice({item, material}: Props) {
   const posters = usePosters(item, material)
   const {chosen: pictures} = posters

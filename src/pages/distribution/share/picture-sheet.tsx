@@ -16,7 +16,10 @@ const pictureFor = (channel: string, url: string) => ({
   url: '',
 })
 
-/** Friends are sent one picture after the other. Moments take none from other apps: they are posted from the album. */
+/**
+ * Sends the pictures to friends one after the other. WeChat's Moments take no pictures from other apps, so these are
+ * saved to the album first.
+ */
 export function PictureSheet({pictures}: {pictures: string[]}) {
   const [share, isBusy] = useSendOnce(async (to: Channel | 'album') => {
     const isForAlbum = to === 'album'

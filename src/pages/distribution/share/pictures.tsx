@@ -14,7 +14,6 @@ import {usePosterSize} from './poster-size'
 import {styles} from './style'
 import type {Posters} from './use-posters'
 
-/** One poster in large, and what is decided about it; below it all of them, to be looked at one by one. */
 export function Pictures({posters: {posters, chosen, choose, ...all}}: {posters: Posters}) {
   const [current, setCurrent] = useState(0)
   const poster = posters[current]

@@ -15,14 +15,14 @@ const item = {title: '维生素C咀嚼片', price: 1039.9, qrUrl: 'https://a.exa
 
 const open = (options?: Options) => openPage('DistributionShare', {...ids, item}, {as: mobiles.employee, ...options})
 
-test('a link can’t say what the posters say and where they lead: it opens the item', async () => {
+test('a link can’t change the posters’ texts and codes, and opens the item instead', async () => {
   const link = {...ids, ...item, item: JSON.stringify(item)} as never
   const {sent, shown} = await openPage('DistributionShare', link, {as: mobiles.employee})
   expect(shown()).toMatchObject({name: 'ItemDetail', params: ids})
   expect(sent(POSTERS)).toEqual([])
 })
 
-/** Looks at the picture in this place first. */
+/** Shows this picture and chooses it. `place` begins with 1. */
 async function choose(place: number) {
   await press(`图片 ${place}`)
   await press('使用图片')
@@ -36,10 +36,10 @@ beforeEach(() => {
   share = jest.spyOn(social, 'share').mockResolvedValue({success: true})
   copy = jest.spyOn(clipboard, 'copyText').mockResolvedValue()
 })
-/** What the codes of the pictures lead to, in the order in which friends got them. */
+/** The links in the codes of the shared pictures, in the order in which friends got them. */
 const links = () => share.mock.calls.map(([{image}]) => scan(image))
 
-test('texts are copied, then friends get the pictures, both in their order on the page', async () => {
+test('texts are copied and pictures sent in the order of the page', async () => {
   const {sent} = await open()
   await choose(3)
   for (const says of ['分享码已关闭', '分享码已启用', '分享码已关闭']) {
@@ -68,7 +68,7 @@ test('texts are copied, then friends get the pictures, both in their order on th
   expect(screen.getByText('保存到本地')).toBeOnTheScreen()
 })
 
-test('texts that were ticked and not confirmed are not chosen', async () => {
+test('ticked texts count only after they were confirmed', async () => {
   await open()
   await press('选择文案')
   await press(screen.getAllByRole('checkbox')[0]!)
@@ -78,7 +78,7 @@ test('texts that were ticked and not confirmed are not chosen', async () => {
   expect(copy).not.toHaveBeenCalled()
 })
 
-test('who leaves while the texts are copied is shown no sheet', async () => {
+test('no sheet opens for a distributor who has left while the texts were copied', async () => {
   await open()
   await press('选择文案')
   await press(screen.getAllByRole('checkbox')[0]!)
@@ -92,7 +92,7 @@ test('who leaves while the texts are copied is shown no sheet', async () => {
 test.each([
   {answers: [() => Promise.reject(new Error()), async () => ({success: true})], sends: 2, says: '分享成功'},
   {answers: [() => Promise.reject(new PlatformError('unavailable'))], sends: 1, says: '微信未安装'},
-])('$says after $sends of two pictures', async ({answers, sends, says}) => {
+])('sharing two pictures ends with “$says” after $sends', async ({answers, sends, says}) => {
   for (const answer of answers) share.mockImplementationOnce(answer)
   await open()
   await choose(1)
@@ -108,7 +108,7 @@ test.each([
   {way: '朋友圈', fails: undefined, saves: 2, says: '图片已保存至本地相册\n请前往朋友圈分享'},
   {way: '保存到本地', fails: 'denied', saves: 1, says: '无法获取相册访问权限'},
   {way: '朋友圈', fails: 'failed', saves: 1, says: '保存失败'},
-] as const)('$way, $fails: $says', async ({way, fails, saves, says}) => {
+] as const)('saving pictures with $way ends with “$says” (failure: $fails)', async ({way, fails, saves, says}) => {
   const save = jest.spyOn(files, 'saveToAlbum').mockResolvedValue()
   if (fails) save.mockRejectedValueOnce(new PlatformError(fails))
   await open()
@@ -124,7 +124,7 @@ test.each([
   expect(screen.getByText(says)).toBeOnTheScreen()
 })
 
-test('posters that fail can be tried again; the texts are there meanwhile, but no picture to send or save', async () => {
+test('posters that failed to load can be loaded again, and texts can be shared without them', async () => {
   const {sandbox} = await open({before: (sandbox) => sandbox.trouble(POSTERS, {does: 'fail'})})
   await press('使用图片')
   await press('选择文案')
@@ -144,7 +144,7 @@ test('posters that fail can be tried again; the texts are there meanwhile, but n
   expect(screen.getAllByText('已选：1')).toHaveLength(2)
 })
 
-test('who buys by the link of a poster earns its distributor a commission', async () => {
+test('an order through a poster’s link earns the distributor a commission', async () => {
   await open()
   await choose(1)
   await press('分享')
@@ -172,6 +172,6 @@ test('who buys by the link of a poster earns its distributor a commission', asyn
   await sandbox.signIn(mobiles.employee)
   const latest = async () => (await getApiDistributeProfitPageWithSummary({pageNo: 1, pageSize: 1}))?.paging?.data?.[0]
   expect(await latest()).toMatchObject({tradeAmt: 36.9, reward: 4.79, settleStatus: 'TO_SETTLE'})
-  await sandbox.passTime(200) // the order arrives
+  await sandbox.passTime(200) // The order is delivered meanwhile.
   expect(await latest()).toMatchObject({tradeAmt: 36.9, reward: 4.79, settleStatus: 'SETTLE'})
 })

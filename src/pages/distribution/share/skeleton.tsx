@@ -4,7 +4,6 @@ import {Skeleton, SkeletonBlock} from '@/components/common/skeleton'
 import {usePosterSize} from './poster-size'
 import {styles} from './style'
 
-/** As high as what will take its place. */
 export const MaterialSkeleton = () => (
   <Skeleton>
     <Section>

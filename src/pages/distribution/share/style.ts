@@ -15,7 +15,6 @@ export const styles = createStyle({
   buttons: {flexDirection: 'row', justifyContent: 'center', gap: 12},
   button: {flex: 1, maxWidth: 132},
 
-  // Few pictures stand in the middle, many can be scrolled.
   strip: {flexGrow: 1, flexDirection: 'row', justifyContent: 'center', gap: 8},
   thumbnail: {borderWidth: 2, borderColor: '$white', borderRadius: 6, overflow: 'hidden'},
   current: {borderColor: '$primaryColor'},

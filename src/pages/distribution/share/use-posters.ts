@@ -7,15 +7,13 @@ import {t} from '@/services/intl'
 import {drawPosters} from './draw-posters'
 import type {SharedItem} from './draw-posters'
 
-/** What the distributor has decided about a poster. */
 interface Choice {
   isChosen?: boolean
   hasNoCode?: boolean
-  /** The poster without a code, once it was drawn. */
+  /** The poster without a code, if it has been drawn already. */
   plain?: string
 }
 
-/** The item's posters, one for each picture of the material, and what has been decided about each. */
 export function usePosters(item: SharedItem, {images, sunCodeUrl}: ShareMaterial) {
   const pictures = images?.map(({imageUrl}) => imageUrl) ?? []
   const answer = useAnswer(pictures.length ? drawPosters : null, {item, sunCodeUrl, pictures}, {once: true})

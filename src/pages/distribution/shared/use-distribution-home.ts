@@ -4,7 +4,10 @@ import {useSendOnce} from '@/hooks/use-send-once'
 import {useStillShown} from '@/hooks/use-still-shown'
 import {NavigationService} from '@/services/navigation'
 
-/** Opens what can be sold for a commission. Where that stands, the operator has set: a press asks for what hasn't come. */
+/**
+ * Opens the operator's page with the goods that earn a commission. If `config` is undefined, a press loads the page's
+ * address first.
+ */
 export function useDistributionHome(config: DistributionConfig | null | undefined) {
   const isStillShown = useStillShown()
   return useSendOnce(async () => {

@@ -5,7 +5,6 @@ import {useAnswer} from '@/hooks/use-answer'
 import {t} from '@/services/intl'
 import {ShopForm} from './shop-form'
 
-/** How a distributor's own shop presents itself. */
 export default function ShopEdit() {
   const shop = useAnswer(getApiDistributeShopDetail, undefined, {once: true})
   return (

@@ -17,14 +17,12 @@ import {styles} from './style'
 const MAX_MEGABYTES = 1
 
 interface Props extends Pick<RowOwner, 'row'> {
-  /** The stored picture's address. */
   value?: string | null
   onChange?: (address: string | undefined) => void
-  /** A form that is sent meanwhile would lack the new picture. */
+  /** Tells whether a picture is being stored. A form that is sent during that time would lack it. */
   onPending: (isPending: boolean) => void
 }
 
-/** The shop's picture. A press chooses another, which is stored at once. */
 export function LogoField({value, onChange, onPending, row}: Props) {
   const [store, isStoring] = useSendLast(identity, async (files: PickedFile[]) => {
     onPending(true)
@@ -32,7 +30,8 @@ export function LogoField({value, onChange, onPending, row}: Props) {
       const [address] = await uploadPictures(files)
       onChange?.(address)
     } catch (error) {
-      if (!(error instanceof RequestError)) Toast.fail(t('common.helper.uploadFail')) // the request has said why
+      // For a failed request, the request layer has shown a message already.
+      if (!(error instanceof RequestError)) Toast.fail(t('common.helper.uploadFail'))
     } finally {
       onPending(false)
     }

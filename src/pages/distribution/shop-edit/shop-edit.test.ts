@@ -7,7 +7,7 @@ const UPDATE = '/api/distribute/shop/update'
 
 const open = () => openPage('DistributionShopEdit', undefined, {as: mobiles.employee, over: ['DistributionProfile']})
 
-test('the shop is changed; a description that was deleted is gone', async () => {
+test('the shop is changed, and its description can be deleted', async () => {
   const {sent, sandbox, stack} = await open()
   await fill('店铺名称', '')
   await press('确认更新')
@@ -32,7 +32,7 @@ test('the shop is changed; a description that was deleted is gone', async () => 
   expect(stack()).toEqual(['Main', 'DistributionProfile'])
 })
 
-test('whoever has gone on after saving is not sent back', async () => {
+test('a distributor who has gone on after saving stays where they are', async () => {
   const {stack} = await open()
   await press('确认更新')
   await change(() => NavigationService.navigate('DistributionOrders'))

@@ -50,7 +50,8 @@ export function ShopForm({saved}: {saved: DistributionShop}) {
   const [save, isSaving, isStillShown] = useSendOnce(async () => {
     const {values} = await form.current!.submitFields()
     if (!values) return
-    // What the form leaves out stays as it was: a text that was deleted has to be said.
+    // `values` lacks a field that was emptied, and the backend keeps what is missing. So an emptied description is sent
+    // as an empty text.
     await putApiDistributeShopUpdate({id, ...(desc && {desc: ''}), ...values})
     Toast.info(t('distribution.shopEdit.success'), TOAST_SECONDS)
     if (await isStillShown(TOAST_SECONDS * 1000)) NavigationService.goBack()

@@ -25,9 +25,9 @@ import {styles} from './style'
 declare module '@/services/navigation/types' {
   interface RouteParams {
     DistributionShop: {
-      /** Without it, the user's own. */
+      /** Without it the page shows the user's own shop. */
       shopId?: number | string | undefined
-      /** Of a scanned code: "shopId" and that id. It counts more. */
+      /** The text of a scanned code: "shopId" and the shop's id. It counts more than `shopId`. */
       scene?: string
     }
   }
@@ -43,7 +43,6 @@ const getItems = async ({shopId, ...page}: Query) =>
 
 const remove = (rows: readonly FrontItem[]) => Promise.all(rows.map(({id}) => changeOwnShop(id, false)))
 
-/** What one distributor recommends. They themselves can share it, and take items out. */
 export default function DistributorShop() {
   const shopId = shopIdOf(useRouteParams<'DistributionShop'>())
   const {id: userId} = useCommonData().distributorInfo
@@ -59,7 +58,7 @@ export default function DistributorShop() {
   const distributorId = shop?.distributorId
   const isOwn = !!userId && String(distributorId) === String(userId)
 
-  // Its owner may add items on the pages above this one.
+  // The owner may add items on pages above this one.
   const {reload} = paged
   useEffect(() => (isOwn ? onOwnShopChange(() => reload()) : undefined), [isOwn, reload])
 

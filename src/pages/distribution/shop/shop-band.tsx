@@ -11,7 +11,6 @@ import {t} from '@/services/intl'
 import {pictureUrl, withHttps} from '@/utils/picture-url'
 import {styles} from './style'
 
-/** Keeps the band's place. */
 export const BandSkeleton = () => (
   <Skeleton fits style={styles.band}>
     <SkeletonBlock width={40} height={40} />
@@ -24,7 +23,6 @@ interface Shared {
   shopId: number | undefined
 }
 
-/** Whose shop it is. */
 export const ShopBand = ({shop, shopId, isOwn}: Shared & {isOwn: boolean}) => (
   <View style={styles.band}>
     <Avatar src={shop.logo && withHttps(shop.logo)} size={40} shape="square" borderRadius={8} />
@@ -46,7 +44,7 @@ function ShareButton({shop: {name, logo, desc}, shopId = 0}: Shared) {
     const code = await getShopSunCodeService({id: shopId})
     await openShareModal({
       shareInfo: {
-        image: logo ? pictureUrl({src: withHttps(logo)}) : undefined, // the poster has a picture of its own
+        image: logo ? pictureUrl({src: withHttps(logo)}) : undefined,
         title: name ?? '',
         content: desc || t('distribution.shop.shareContent'),
         qrUrl: code?.sunCodeUrl ?? undefined,

@@ -13,7 +13,7 @@ test.each([
   [{}, undefined],
 ])('%j opens the shop %j', (params, id) => expect(shopIdOf(params)).toBe(id))
 
-test('a distributor takes an item out of their shop, once they are sure', async () => {
+test('an item is removed from the shop after a question', async () => {
   const {sandbox, sent} = await openPage('DistributionShop', OWN, {as: mobiles.employee})
   expect(screen.getByText('我的店铺')).toBeOnTheScreen()
   const removeFirst = async (answer: string) => {
@@ -45,7 +45,7 @@ test('a distributor shares their shop with its code', async () => {
   })
 })
 
-test('what is added elsewhere shows on the return', async () => {
+test('an item that was added on another page shows in the shop', async () => {
   await openPage('DistributionShop', OWN, {as: mobiles.employee, also: ['DistributionSearch']})
   await change(() => NavigationService.navigate('DistributionSearch', {keyword: '灵芝孢子粉'}))
   await press(screen.getAllByText('加入我的店铺')[0]!)
@@ -53,17 +53,17 @@ test('what is added elsewhere shows on the return', async () => {
   expect(screen.getByText(/灵芝孢子粉/)).toBeOnTheScreen()
 })
 
-test('everybody else sees the shop, and what they buy there earns its owner something', async () => {
+test('visitors can’t edit the shop, and their orders earn its owner a commission', async () => {
   const {shown} = await openPage('DistributionShop', {scene: 'shopId70001'})
   expect(screen.getByText('店铺')).toBeOnTheScreen()
   expect(screen.queryByText(/^(删除|分享赚钱|预计赚.*)$/)).toBeNull()
   expect(screen.getByText('2人团')).toBeOnTheScreen()
-  expect(screen.getByText('¥32.62')).toBeOnTheScreen() // the group's price, not that of one who buys alone
+  expect(screen.getByText('¥32.62')).toBeOnTheScreen() // This is the price for a group. A buyer alone pays more.
   await press(/头茬枸杞/)
   expect(shown()).toMatchObject({name: 'ItemDetail', params: {shopItemId: 30601, dId: 60001}})
 })
 
-test('a link to another shop shows that one', async () => {
+test('a link to another shop replaces the open one', async () => {
   await openPage('DistributionShop', OWN)
   await change(() => NavigationService.navigate('DistributionShop', {shopId: 70002}))
   expect(screen.queryByText(/头茬枸杞/)).toBeNull()

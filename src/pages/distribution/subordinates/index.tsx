@@ -11,10 +11,10 @@ import {t} from '@/services/intl'
 import {NavigationService} from '@/services/navigation'
 import {formatDate} from '@/utils/date'
 
-/** Whom the distributor has won for the same work. */
+/** The distributors whom the user has invited. */
 export default function Subordinates() {
   const list = usePagination({getData: getApiDistributeDistributorSubordinates})
-  // The invitation is among the centre's buttons.
+  // The distributor's own page has the button that invites others.
   const invite = {
     text: t('distribution.invitation.title'),
     onPress: () => NavigationService.navigate('DistributionProfile'),
@@ -36,7 +36,7 @@ const SubordinateCard = ({subordinate}: {subordinate: Subordinate}) => {
   return (
     <PersonCard picture={avatar} name={name || mobile || '-'}>
       <InfoRow label={t('distribution.income.created')} value={formatDate(createdAt, 'day')} />
-      {/* The backend doesn't tell it. */}
+      {/* The backend doesn't tell this time. */}
       <InfoRow label={t('distribution.customer.latestOrderTime')} value="-" />
       <InfoRow label={t('distribution.customer.orderQuantity')} value={profitOrderQuantity ?? 0} />
     </PersonCard>

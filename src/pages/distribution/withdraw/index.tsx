@@ -26,7 +26,7 @@ import {usePayoutMethod} from './use-payout-method'
 declare module '@/services/navigation/types' {
   interface RouteParams {
     DistributionWithdraw: {
-      /** The one that was chosen. Being a record, it can't come from a link. */
+      /** The chosen payout method. A link can't carry this object. */
       payMethod?: PayoutMethod
     }
   }
@@ -35,12 +35,13 @@ declare module '@/services/navigation/types' {
 async function getTerms() {
   const [account, config] = await Promise.all([
     getApiDistributeAssetsAccountDetail(),
-    getApiDistributeConfigDetail().catch(() => null), // the backend knows its bounds, if the page doesn't
+    // Without these limits the page still works, since the backend checks them too.
+    getApiDistributeConfigDetail().catch(() => null),
   ])
   return {...config, available: account?.availableAmt ?? 0}
 }
 
-/** Asks for the distributor's commission, as much of it as is paid out at once. */
+/** Requests a payout of the distributor's commission, with the largest possible amount. */
 export default function Withdraw() {
   const terms = useAnswer(getTerms)
   const payout = payoutOf(terms.data ?? {available: 0})
@@ -56,16 +57,17 @@ export default function Withdraw() {
     if (!method.id) return method.setUp()
     const request = {withdrawAmt: payout.amount, withdrawAddressId: method.id}
     const asked = {balance: terms.data.available, bank: method.bank}
-    // `made`: the last request has arrived after all. So this press sends none, even if another method was chosen since.
+    // `made` is set if the last request has arrived although its answer was lost. Then this press sends nothing, even
+    // if another payout method has been chosen since.
     const sent = await applyOnce(
       async (made) => made ?? ((await postApiDistributeWithdrawApply(request)) ? asked : undefined),
       asked,
     ).catch((error) => {
-      void terms.refetch() // it may have been paid out all the same
+      void terms.refetch() // The money may have been paid out in spite of the failure.
       throw error
     })
     if (!sent || !(await isStillShown())) return
-    // The button stays busy until the page has gone, or the same balance could be asked for twice.
+    // The button stays busy until the page has closed. Otherwise the same balance could be requested twice.
     const promise = t(sent.bank ? 'distribution.withdraw.sent.toBank' : 'distribution.withdraw.sent.text')
     await new Promise<void>((resolve) =>
       successModal(t('distribution.withdraw.sent.title'), promise, resolve, {activeOk: true, onClose: resolve}),

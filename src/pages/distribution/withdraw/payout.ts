@@ -3,16 +3,15 @@ import {t} from '@/services/intl'
 import {formatThreshold} from '@/utils/price'
 
 interface Terms {
-  /** The distributor's balance. All amounts are yuan. */
+  /** The distributor's balance. All amounts are in yuan. */
   available: number
-  /** The smallest and the largest sum that is paid out at once. */
   withdrawThreshold?: number | null
   withdrawLimit?: number | null
 }
 
 const SMALLEST = 0.01
 
-/** The balance in whole fen, as much of it as is paid out at once, and why even that can't be paid. */
+/** The balance without fractions of a fen, the amount of the next payout, and the reason if nothing can be paid out. */
 export function payoutOf({available, withdrawThreshold, withdrawLimit}: Terms) {
   const balance = floor(available, 2)
   const amount = Math.max(0, Math.min(balance, withdrawLimit || Infinity))

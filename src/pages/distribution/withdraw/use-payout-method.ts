@@ -8,15 +8,14 @@ import {showConfirmDialog} from '@/utils/dialogs'
 
 const choose = () => NavigationService.navigate('DistributionWithdrawTypeList')
 
-/** Sends those on who haven't said where their money goes. */
 const setUp = () =>
   showConfirmDialog(t('distribution.withdraw.noSetting.tips'), null, choose, {
     okText: t('distribution.withdraw.noSetting.submit'),
   })
 
 /**
- * Where the money goes: what was chosen on the page of the methods, for as long as it is one of them. Who has none is asked
- * for one, with their identity number, only once something can be paid out.
+ * The chosen payout method, as long as it still exists. Distributors without one have to enter their identity number,
+ * so they are asked only once something can be paid out.
  */
 export function usePayoutMethod(canBePaid: boolean) {
   const {payMethod: chosen} = useRouteParams<'DistributionWithdraw'>({payMethod: 'object'})
@@ -25,7 +24,7 @@ export function usePayoutMethod(canBePaid: boolean) {
   const mustSetUp = canBePaid && (methods === null || methods?.length === 0)
   useEffect(() => (mustSetUp ? setUp() : undefined), [mustSetUp])
 
-  // One that was made a moment ago is missing until the list has come anew.
+  // A method that was added a moment ago is missing until the list has been loaded again.
   const isFresh = useIsScreenShownDeferred() && methods !== undefined && !isLoading && !isError
   const method = methods?.find(({id}) => id === chosen?.id) ?? (isFresh ? undefined : chosen)
   const bank = method?.receiverInfo?.bankName ?? undefined

@@ -7,7 +7,7 @@ import type {Sandbox} from '../../../../sandbox/control-client'
 const as = mobiles.employee
 const also: RouteName[] = ['DistributionWithdrawTypeList', 'DistributionWithdrawSetting', 'DistributionWithdrawDetail']
 
-test('who has no payout method makes one, and then has the whole balance paid out once', async () => {
+test('a distributor adds a payout method, and has the balance paid out once', async () => {
   const {sandbox, sent, shown, stack} = await openPage(
     'DistributionWithdraw',
     {},
@@ -32,7 +32,7 @@ test('who has no payout method makes one, and then has the whole balance paid ou
   await press('保存')
   await press('保存')
   await pass(500)
-  await press('保存') // of a double tap, nothing reaches the next page
+  await press('保存') // The second tap of a double tap must not press anything on the next page.
   await pass(500)
   expect(sent('*/withdraw-address/create')).toHaveLength(2)
   expect(stack()).toEqual(['Main', 'DistributionWithdraw', 'DistributionWithdrawTypeList'])
@@ -50,7 +50,7 @@ test('who has no payout method makes one, and then has the whole balance paid ou
   expect(sent('*/withdraw/apply')).toHaveLength(1)
   expect(shown().name).toBe('DistributionWithdrawDetail')
   expect(stack()).toEqual(['Main', 'DistributionWithdrawDetail'])
-  expect(screen.getAllByText('申请中')).toHaveLength(2) // the tab, and the new record
+  expect(screen.getAllByText('申请中')).toHaveLength(2) // The tab and the new payout both have this text.
 })
 
 test('a method that was removed since is no longer chosen', async () => {
@@ -69,7 +69,7 @@ test('a method that was removed since is no longer chosen', async () => {
   expect(sent('*/withdraw/apply')).toEqual([])
 })
 
-test('whose balance is above the maximum asks for that, and reads what is true of a bank card', async () => {
+test('a balance above the maximum is paid out in part, with the text for a bank card', async () => {
   const payMethod = {id: 2}
   const {sandbox, sent} = await openPage(
     'DistributionWithdraw',
@@ -82,12 +82,12 @@ test('whose balance is above the maximum asks for that, and reads what is true o
       },
     },
   )
-  await press('申请发放') // without a balance there is only a retry
+  await press('申请发放')
   await press('重试')
-  expect(screen.getAllByText('¥20.00')).toHaveLength(2) // what is paid out, and the maximum
+  expect(screen.getAllByText('¥20.00')).toHaveLength(2)
   expect(screen.getByText('其余留在余额中，可下次申请')).toBeVisible()
 
-  // Neither the answer comes back nor what would tell that the payout was made.
+  // The answer is lost, and so is the balance that would tell that the payout was made.
   await sandbox.trouble('*/withdraw/apply', {does: 'lose-answer', times: 1})
   await sandbox.trouble('*/assets-account/detail', {does: 'offline', times: 1})
   await press('申请发放')
@@ -96,7 +96,7 @@ test('whose balance is above the maximum asks for that, and reads what is true o
   expect(sent('*/withdraw/apply')).toMatchObject([{body: {withdrawAmt: 20, withdrawAddressId: 2}}])
 })
 
-test('whose balance is below the minimum reads so, and is not asked for their identity number', async () => {
+test('a balance below the minimum is explained, and no payout method is asked for', async () => {
   const before = (sandbox: Sandbox) =>
     sandbox.setData({distribution: {withdrawThreshold: 9000}, users: {90002: {payoutWays: []}}})
   await openPage('DistributionWithdraw', {}, {as, before})
@@ -106,7 +106,7 @@ test('whose balance is below the minimum reads so, and is not asked for their id
   expect(screen.getByText('单次发放不可低于9,000元')).toBeOnTheScreen()
 })
 
-test('a link names no payout method, however late the own ones come', async () => {
+test('a link can’t name a payout method, even while the list is loading', async () => {
   const payMethod = JSON.stringify({id: 666, receiverInfo: {bankName: '松果银行'}})
   const before = (sandbox: Sandbox) => sandbox.trouble('*/withdraw-address/list', {does: 'slow', ms: 9000})
   const {sent} = await openPage('DistributionWithdraw', {payMethod} as never, {as, also, before})
@@ -115,7 +115,7 @@ test('a link names no payout method, however late the own ones come', async () =
   expect(sent('*/withdraw/apply')).toEqual([])
 })
 
-test('a payout whose answer was lost has been asked for', async () => {
+test('a payout is requested only once although the answer was lost', async () => {
   const payMethod = {id: 1}
   const {sandbox, sent, shown} = await openPage('DistributionWithdraw', {payMethod}, {as, also})
   await sandbox.trouble('*/withdraw/apply', {does: 'lose-answer', times: 1})
@@ -125,7 +125,7 @@ test('a payout whose answer was lost has been asked for', async () => {
   expect(sent('*/withdraw/apply')).toHaveLength(1)
 })
 
-test('a payout whose answer was lost stays with its method, whichever is chosen since', async () => {
+test('a payout whose answer was lost keeps its method, even if another one is chosen afterwards', async () => {
   const before = (sandbox: Sandbox) => sandbox.setData({distribution: {withdrawLimit: 20}})
   const payMethod = {id: 1}
   const {sandbox, sent} = await openPage('DistributionWithdraw', {payMethod}, {as, also, before})
@@ -142,7 +142,7 @@ test('a payout whose answer was lost stays with its method, whichever is chosen 
   expect(sent('*/withdraw/apply')).toHaveLength(1)
 })
 
-test('nor is a payout method made twice', async () => {
+test('a payout method is added only once although the answer was lost', async () => {
   const {sandbox, shown} = await openPage('DistributionWithdrawSetting', {}, {as, also})
   await fill('姓名', '陆青杉')
   await fill('身份证号码', '31010119880912101x')

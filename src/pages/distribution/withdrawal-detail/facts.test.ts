@@ -8,12 +8,12 @@ const toBank = {bankName: '松果银行', bankBranchName: '滨江支行', accoun
 
 test.each<{why: string; payout: Partial<Withdrawal>; facts: string[]}>([
   {
-    why: 'one that waits has no day of payment, whatever the backend says',
+    why: 'a waiting payout, without the day of payment that the backend names',
     payout: {status: 'TO_AUDIT', withdrawAt: applyAt, receiverInfo: {holderName: '周青禾'}},
     facts: [`申请时间 ${at}`, '发放方式 工资发放', '户名 周青禾'],
   },
   {
-    why: 'a bank',
+    why: 'a payout to a bank',
     payout: {status: 'SUCCESS', withdrawAt: applyAt, receiverType: 'BANK', receiverInfo: toBank},
     facts: [
       `申请时间 ${at}`,
@@ -26,15 +26,15 @@ test.each<{why: string; payout: Partial<Withdrawal>; facts: string[]}>([
     ],
   },
   {
-    why: 'Alipay has no bank',
+    why: 'a payout to Alipay, without a bank',
     payout: {status: 'SUCCESS', receiverType: 'ALIPAY', receiverInfo: toBank},
     facts: [`申请时间 ${at}`, '发放方式 支付宝', '发放账号 6222000012346688', '姓名 周青禾'],
   },
   {
-    why: 'a refused one says why, even if nobody has written it down',
+    why: 'a refused payout, with a row for the reason even if that is empty',
     payout: {status: 'DISAPPROVE', remark: '', receiverInfo: null},
     facts: [`申请时间 ${at}`, '发放方式 工资发放', '拒绝原因 '],
   },
-])('$why', ({payout, facts}) =>
+])('the page shows the details of $why', ({payout, facts}) =>
   expect(getFacts({id: 1, applyAt, ...payout}).map(([name, value]) => `${t(name)} ${value}`)).toEqual(facts),
 )

@@ -5,7 +5,6 @@ import {formatDate} from '@/utils/date'
 
 type Fact = [name: MessageId, value: string | null | undefined]
 
-/** What is known of a payout, line by line. */
 export function getFacts({applyAt, withdrawAt, status, remark, ...payout}: Withdrawal): Fact[] {
   const {bankName, bankBranchName, account, holderName} = payout.receiverInfo ?? {}
   const toAlipay: Fact[] = [

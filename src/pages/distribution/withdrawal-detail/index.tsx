@@ -28,7 +28,6 @@ const labels: Record<string, {text: MessageId; color: string}> = {
   DISAPPROVE: {text: 'distribution.withdraw.withdrawFail', color: themes.$colorTextSecondary},
 }
 
-/** One payout of commission. */
 export default function WithdrawalDetail() {
   const {id = ''} = useRouteParams<'DistributionWithdrawInfo'>()
   const answer = useAnswer(id ? getApiDistributeWithdrawDetailById : null, {id})

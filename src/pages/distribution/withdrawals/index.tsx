@@ -29,10 +29,9 @@ const tabs: {key: string; name: MessageId; status?: 'TO_AUDIT' | 'SUCCESS' | 'DI
   {key: 'withdraw_fail', name: 'distribution.withdraw.withdrawFail', status: 'DISAPPROVE'},
 ]
 
-/** The commission that the distributor has asked to be paid out. */
 export default function Withdrawals() {
   const params = useRouteParams<'DistributionWithdrawDetail'>({pageSize: 'number'})
-  // A link may ask a list that is already open for something else.
+  // A link may open this page again with another status, which needs a fresh list.
   return <WithdrawalList key={JSON.stringify(params)} {...params} />
 }
 

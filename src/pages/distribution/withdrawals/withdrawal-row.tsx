@@ -24,7 +24,6 @@ const labels: Record<string, {text: MessageId; color: string}> = {
   DISAPPROVE: {text: 'distribution.withdraw.withdrawFail', color: failed},
 }
 
-/** One payout. It leads to all that is known of it. */
 export const WithdrawalRow = memo(function WithdrawalRow({withdrawal}: {withdrawal: Withdrawal}) {
   const {id, withdrawAmt = 0, createdAt, status = ''} = withdrawal
   const label = labels[status]

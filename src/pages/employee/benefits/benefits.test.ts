@@ -8,7 +8,7 @@ test.each([
   {left: 100, total: 300, share: '33.33%'},
   {left: 999.9, total: 1000.2, share: '99.97%'},
   {left: 0, total: 0, share: '0%'},
-])('$left of $total yuan are $share', ({left, total, share}) => expect(shareOf(left, total)).toBe(share))
+])('$left of $total yuan are shown as $share', ({left, total, share}) => expect(shareOf(left, total)).toBe(share))
 
 test.each([
   {as: mobiles.employee, total: '¥3,000.00'},

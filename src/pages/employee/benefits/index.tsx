@@ -13,16 +13,15 @@ import {t} from '@/services/intl'
 import {refreshStaffStatus} from '@/services/staff-status'
 import {QuotaCard} from './quota-card'
 
-/** Who works for no merchant has none. */
+/** Loads how much the user may still buy. Staff without a merchant have no such quota. */
 async function getQuota(areaMerchantId: number | string | undefined) {
   const merchantOf = () => getCommonData().employeeInfo.userMerchantId
-  // After a link or a reload no other page has asked.
+  // After a link or a reload, no other page has loaded the user's merchant yet.
   if (!merchantOf()) await refreshStaffStatus(areaMerchantId)
   const merchantId = merchantOf()
   return merchantId ? getInnerPurchaseBalance({merchantId}) : null
 }
 
-/** For how much staff may buy in their own mall, and by which rules. */
 export default function StaffBenefits() {
   const {user, merchantInfo} = useCommonData()
   useMembersOnly()

@@ -10,7 +10,7 @@ import {styles} from './style'
 const upperLeft = {x: 0, y: 0}
 const lowerRight = {x: 1, y: 1}
 
-/** Both in yuan. */
+/** `left` and `total` are in yuan. */
 export const QuotaCard = ({left, total}: {left: number; total: number}) => (
   <NativeLinearGradient colors={['#12887E', '#0A5D57']} start={upperLeft} end={lowerRight} style={styles.card}>
     <Text role="heading" style={styles.title}>

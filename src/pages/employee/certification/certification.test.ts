@@ -3,7 +3,7 @@ import {getCommonData} from '@/services/common-data'
 import {NavigationService} from '@/services/navigation'
 import {change, mobiles, openPage, press} from '@/testing/open-page'
 
-test('whom the books know is certified', async () => {
+test('an employee whom the company knows is verified', async () => {
   await openPage('employeeCertification', {}, {as: mobiles.shopper})
   expect(getCommonData().isEmployeeCertification).toBe(false)
   await press('开始验证')
@@ -14,7 +14,7 @@ test('whom the books know is certified', async () => {
   expect(getCommonData().isEmployeeCertification).toBe(true)
 })
 
-test('whom they don’t know learns why, and can try again', async () => {
+test('a stranger is told the reason, and can try again', async () => {
   const {shown} = await openPage('employeeCertification', {}, {as: '13800001111'})
   await press('开始验证')
   await press('查看失败原因')

@@ -21,7 +21,7 @@ import {formatDate} from '@/utils/date'
 import {showFailure, showSuccess} from './result'
 import {styles} from './style'
 
-/** Proves that the user works for the company, whose books know their phone number. */
+/** Verifies that the user works for the company, which knows its employees' phone numbers. */
 export default function StaffCertification() {
   const {user, merchantInfo} = useCommonData()
   const {employeeCertificationFailSolution: article = 14001} = useAppConfig()

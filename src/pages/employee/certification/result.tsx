@@ -5,7 +5,6 @@ import {Text} from '@/kit/text'
 import {t} from '@/services/intl'
 import {styles} from './style'
 
-/** Whom the books have found. */
 export const showSuccess = ({emplid, name}: Pick<EmployeeCertification, 'emplid' | 'name'>) =>
   Modal.alert({
     title: t('employee.certification.success'),

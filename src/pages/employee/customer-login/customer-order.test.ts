@@ -21,7 +21,7 @@ async function signIn(mobile: string) {
 
 beforeEach(() => void phoneIn('上海市'))
 
-test('staff order for a customer, and nobody else finds anything of it', async () => {
+test('an employee orders for a customer, and nothing of it is left for the next one', async () => {
   const {sandbox, sent, shown, stack} = await open({
     also: ['CustomerMarket', 'PreOrder', 'Cashier', 'Checkout', 'UserCenter'],
   })
@@ -32,7 +32,8 @@ test('staff order for a customer, and nobody else finds anything of it', async (
   await press('购物车')
   expect(screen.getByText(forWhom)).toBeVisible()
   expect(screen.getByRole('checkbox', {name: /感冒灵颗粒/})).toBeVisible()
-  await press(screen.getByRole('checkbox', {name: /维生素C/})) // of another store: both together can't be fetched
+  // This item comes from another store, and two stores' goods can't be collected together.
+  await press(screen.getByRole('checkbox', {name: /维生素C/}))
   await press(/^去结算/)
   await press('到店自提')
   expect(screen.getByDisplayValue(mobiles.shopper)).toBeVisible()
@@ -69,7 +70,7 @@ test('staff order for a customer, and nobody else finds anything of it', async (
   expect(await storage.get('customerOrder')).toBeNull()
 })
 
-test('a card is opened for the customer, whose birthday is not that of the staff', async () => {
+test('a member card is opened for the customer, and not with the employee’s birthday', async () => {
   const {sandbox, shown, stack} = await open({also: ['CustomerMarket', 'MemberChooseRegisterStore']})
   await signIn(STRANGER)
   const {userDetail} = getCommonData().user
@@ -85,7 +86,7 @@ test('a card is opened for the customer, whose birthday is not that of the staff
   expect(Object.values(users).find(({profile}) => profile.mobile === STRANGER)?.cards).toHaveLength(1)
 })
 
-test('after a failed question for the card, the same code still counts', async () => {
+test('the same code can be used again if the member card failed to load', async () => {
   const {sandbox, sent, shown} = await open()
   await sandbox.trouble('*/hasCardInfo', {does: 'fail', times: 1})
   await signIn(mobiles.shopper)
@@ -95,7 +96,7 @@ test('after a failed question for the card, the same code still counts', async (
   expect(sent(CHECK)).toHaveLength(1)
 })
 
-test('an answer that names no customer signs nobody in', async () => {
+test('nobody is signed in if the answer lacks the customer', async () => {
   const {sent} = await open()
   const {fetch} = globalThis
   globalThis.fetch = async (url, init) =>
@@ -106,7 +107,7 @@ test('an answer that names no customer signs nobody in', async () => {
   expect(sent('*/hasCardInfo')).toEqual([])
 })
 
-test('who has gone back meanwhile orders for nobody', async () => {
+test('no customer is signed in after the employee has gone back', async () => {
   const {sandbox} = await open()
   await sandbox.trouble(CHECK, {does: 'slow', ms: 1000})
   await signIn(mobiles.shopper)
@@ -115,7 +116,7 @@ test('who has gone back meanwhile orders for nobody', async () => {
   expect(await storage.get('customerOrder')).toBeNull()
 })
 
-test('without a customer, the market gives way to the user’s own page', async () => {
+test('the customer’s mall leads to the user’s own page if there is no customer', async () => {
   const {sent, shown} = await openPage('CustomerMarket', {tabIndex: 2}, {as: mobiles.employee})
   expect(shown().name).toBe('UserCenter')
   expect(sent('*/cart/render')).toEqual([])

@@ -18,7 +18,7 @@ import {NavigationService} from '@/services/navigation'
 import {styles} from './style'
 import {useSignIn} from './use-sign-in'
 
-/** A customer signs in on the phone of a member of staff, who then orders for them. */
+/** Signs a customer in on the phone of an employee, who then orders for them. */
 export default function CustomerLogin() {
   useMembersOnly()
   const {registrationId} = useAppConfig()
@@ -29,7 +29,7 @@ export default function CustomerLogin() {
 
   function openMarket() {
     NavigationService.navigate('CustomerMarket')
-    setCustomers((count) => count + 1) // the next one finds an empty form
+    setCustomers((count) => count + 1) // A new key empties the form for the next customer.
   }
   const [submit, isBusy, isStillShown] = useSendOnce(async () => {
     const checked = await proof.current!.check()

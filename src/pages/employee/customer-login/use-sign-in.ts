@@ -12,16 +12,16 @@ import {areaQueryOf} from '@/services/position'
 import {beginCustomerOrder, endCustomerOrder} from '@/services/shopping-mode'
 
 /**
- * Signs a customer in, for whom everything is asked from then on. Answers whether they have a card of the merchant, and
- * nothing if nobody has been signed in.
+ * Signs a customer in. All later requests are made for this customer. The result tells whether they have a member card
+ * of the merchant, and is undefined if nobody was signed in.
  */
 export function useSignIn() {
-  useMerchantLookup() // a link may have opened this page before any that asks
+  useMerchantLookup() // After a link, no other page has looked up the merchant yet.
   const {merchantId = ''} = useCommonData().merchantInfo
   const {location} = useCommonPosition()
   const isStillShown = useStillShown()
 
-  // A code counts once: whoever tries again after the question for the card has failed needs no other.
+  // Each code is valid only once. If the question for the member card fails, the next try needs no new code.
   const last = useRef<{code: string; customerId: number}>(undefined)
 
   return async ({token: _, ...proof}: CheckedProof) => {
@@ -29,7 +29,7 @@ export function useSignIn() {
     const isKnown = last.current?.code === code
     const customerId = isKnown ? last.current!.customerId : await postApiUserWebCheckBySmsCode({...proof, isApp: true})
     if (!customerId) {
-      // Else all that follows would be asked, and opened, for the staff's own account.
+      // Without this, the following pages would order for the employee's own account.
       await endCustomerOrder()
       Toast.fail(t('employee.customer.noAnswer'))
       return undefined

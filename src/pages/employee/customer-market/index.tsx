@@ -30,7 +30,7 @@ const tabs: readonly MallTab[] = [
 ]
 const [SEARCH, DEMANDS, CART] = [0, 1, 2]
 
-/** Where staff order for a customer who has signed in with them: all that it shows is the customer's. */
+/** The mall in which an employee orders for a customer. Cart, prescriptions and prices are the customer's. */
 export default function CustomerMarket() {
   const {keyword} = useSearchParams()
   const {tabIndex} = useRouteParams()
@@ -38,7 +38,7 @@ export default function CustomerMarket() {
   const goShopping = useCallback(() => setTab(SEARCH), [])
 
   const {customerId} = useCommonData()
-  // On each return: the pages above may have led by way of Home, where the order for a customer ends.
+  // Checked on each return, since a visit to Home ends the order for a customer.
   useScreenFocusEffect(
     useCallback(() => {
       if (!customerId) NavigationService.replace('UserCenter')

@@ -18,7 +18,7 @@ declare module '@/services/navigation/types' {
   interface RouteParams {
     InternalPurchase: {
       tabIndex?: number
-      /** Of the orders: which ones show first, and how many a page. */
+      /** The tab that the list of orders opens first. `pageSize` belongs to that list too. */
       tab?: string
       pageSize?: number
     }
@@ -55,11 +55,11 @@ const tabs: readonly (MallTab & {Body: ComponentType<{onShop: () => void}>})[] =
   {icon: 'orders', label: 'employee.mall.orders', title: 'order.manage.myOrder', Body: StaffOrders},
 ]
 
-/** Where staff buy for themselves, at their own prices and against a quota. */
+/** The mall in which employees buy for themselves at reduced prices, up to a yearly quota. */
 export default function InHouseMall() {
   const params = useRouteParams<'InternalPurchase'>({tabIndex: 'number', pageSize: 'number'})
   const [tab, setTab] = useState(() => toTab(tabs, params.tabIndex))
-  // Whoever opens the mall once more, while it is open, wants to see that tab, even if it was the last one named.
+  // Each new link to the open mall switches to its tab, even if it names the same tab as the last one.
   const [opened, setOpened] = useState(params)
   if (opened !== params) {
     setOpened(params)

@@ -9,7 +9,7 @@ const employee = {merchantInternal: true, employeeInternal: 'ENABLED', merchantI
 
 beforeEach(() => void phoneIn('上海市'))
 
-test('what staff buy costs less, lowers their quota, and stands among their orders there', async () => {
+test('an employee’s order costs less, reduces the quota, and is listed in the mall for staff', async () => {
   const {sent, shown} = await openPage('About', undefined, {
     as,
     also: ['InternalPurchase', 'ItemDetail', 'PreOrder', 'Cashier', 'Checkout'],
@@ -37,11 +37,11 @@ test('what staff buy costs less, lowers their quota, and stands among their orde
     .filter(({headers}) => headers['sale-channel'] !== 'INTERNAL')
   expect(elsewhere.map(({path}) => path)).toEqual([])
   await press('返回')
-  expect(shown().name).toBe('About') // not the item, which now has its ordinary price
+  expect(shown().name).toBe('About') // The item's page is skipped, since it has its ordinary price again.
   expect(await storage.get('internal')).not.toBe('INTERNAL')
 })
 
-test('every opening moves the tab, also with the same number', async () => {
+test('each link to the open mall selects its tab, even the same one again', async () => {
   const {stack} = await openPage('InternalPurchase', {tabIndex: 2}, {as})
   expect(screen.getByText('购物车中没有商品喔')).toBeVisible()
   await press('内购商城')
@@ -51,7 +51,7 @@ test('every opening moves the tab, also with the same number', async () => {
   expect(stack()).toEqual(['Main', 'InternalPurchase'])
 })
 
-test('visits are counted under the title of the tab, and its demands not at all', async () => {
+test('visits are counted by the tab’s title, and not for the prescriptions', async () => {
   await openPage('InternalPurchase', undefined, {as})
   const reported = async () => JSON.parse((await storage.get('previousRouteName'))!).name
   expect(await reported()).toBe('内购商城')
@@ -63,7 +63,7 @@ test('visits are counted under the title of the tab, and its demands not at all'
   expect(await reported()).toBe('我的订单')
 })
 
-test('whatever has led out of the mall, a return leads in again before anything is asked', async () => {
+test('after a return to the mall, all requests belong to it again', async () => {
   const {sent} = await openPage('InternalPurchase', {tabIndex: 2}, {as})
   await change(() => NavigationService.push('Orders'))
   expect(await storage.get('internal')).not.toBe('INTERNAL')
@@ -74,7 +74,7 @@ test('whatever has led out of the mall, a return leads in again before anything 
   for (const {headers} of renders) expect(headers).toMatchObject({'sale-channel': 'INTERNAL'})
 })
 
-test('after a look at an after-sale, goods are bought again in the staff’s own mall', async () => {
+test('“buy again” stays in the mall for staff after a look at an after-sale', async () => {
   const {shown} = await openPage(
     'InternalPurchase',
     {tabIndex: 3},
@@ -92,7 +92,7 @@ test('after a look at an after-sale, goods are bought again in the staff’s own
   expect(shown()).toMatchObject({name: 'InternalPurchase', params: {tabIndex: 2}})
 })
 
-test('orders and after-sales share the tabs: one that fails to load shows nothing of the last', async () => {
+test('a tab that failed to load shows no rows of the last one', async () => {
   const {sandbox, sent} = await openPage(
     'InternalPurchase',
     {tabIndex: 3},
@@ -117,7 +117,7 @@ test('orders and after-sales share the tabs: one that fails to load shows nothin
   expect(sent('*/order/page').at(-1)?.body).toMatchObject({isArchived: true, searchStatus: {value: 'ALL_ORDER'}})
 })
 
-test('staff who go back from an expired login see an item as any guest does', async () => {
+test('an employee who doesn’t sign in again sees items as a guest', async () => {
   const {sandbox, sent, shown} = await openPage(
     'ItemDetail',
     {shopId: 301, shopItemId: 10101},

@@ -7,15 +7,13 @@ import {t} from '@/services/intl'
 import {styles} from './style'
 
 interface Props {
-  /** Which mall is searched. The staff's own depends on the place. */
+  /** The mall to search in. "internal" also shows the place, on which its goods depend. */
   from: 'internal' | 'customerMarket'
-  /** What was searched for. */
   word?: string | undefined
-  /** No header stands above it. */
+  /** Whether this row is the top of the screen, without a header above it. */
   isTop?: boolean
 }
 
-/** The ways to search a staff's mall: by word, and by the code on a pack. */
 export const MallHead = ({from, word, isTop}: Props) => (
   <View style={isTop && styles.top}>
     {from === 'internal' && (

@@ -14,20 +14,19 @@ import {styles} from './style'
 export interface MallTab {
   icon: IconType
   label: MessageId
-  /** Without one the page has no header: what it shows begins at the screen's upper edge. */
+  /** Without a title the page has no header, and its content begins at the screen's upper edge. */
   title?: MessageId
-  /** What a visit is called where visits are counted, if there is no title. Without either none is. */
+  /** The page's name in the statistics, if it has no title. Visits without any name aren't counted. */
   trackTitle?: MessageId
 }
 
 type Props = PropsWithChildren<{
   tabs: readonly MallTab[]
-  /** The chosen one. Its content are the children. */
+  /** The index of the selected tab, whose content are the children. */
   tab: number
   onChoose: (tab: number) => void
 }>
 
-/** A mall for staff: a page with a bar of tabs of its own. */
 export function StaffMall({tabs, tab, onChoose, children}: Props) {
   const {label, title, trackTitle = title} = tabs[tab]!
   const {bottom} = useSafeAreaInsets()
@@ -59,5 +58,4 @@ export function StaffMall({tabs, tab, onChoose, children}: Props) {
   )
 }
 
-/** A parameter that names no tab opens the first one. */
 export const toTab = (tabs: readonly MallTab[], index?: number) => (index !== undefined && tabs[index] ? index : 0)

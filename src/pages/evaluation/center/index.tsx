@@ -13,18 +13,17 @@ import {t} from '@/services/intl'
 declare module '@/services/navigation/types' {
   interface RouteParams {
     CommentList: {
-      /** 1: what was evaluated. */
+      /** 0 shows the orders without an evaluation, and 1 the evaluations. */
       initialPage?: number
       pageSize?: number
     }
   }
 }
 
-/** The user's orders that wait to be evaluated, and what was said of others. */
 export default function EvaluationCenter() {
   const {initialPage, pageSize = 10} = useRouteParams<'CommentList'>({initialPage: 'number', pageSize: 'number'})
   const [page, setPage] = useState(initialPage === 1 ? 1 : 0)
-  // Both are asked for, so that the count is right on either tab.
+  // Both lists are loaded at once, so that the count in the first tab's title is right on either tab.
   const initArgs = {pageNo: 1, pageSize}
   const waiting = usePagination({getData: postApiTradeOrderCommentQueryPage, initArgs, isOnShow: true})
   const done = usePagination({getData: postApiTradeOrderCommentLinePage, initArgs, isOnShow: true})

@@ -21,9 +21,9 @@ declare module '@/services/navigation/types' {
   interface RouteParams {
     CreateComment: {
       orderId?: number
-      /** An evaluation to which more is added. */
+      /** The evaluation to which the buyer adds something. */
       commentId?: number
-      /** "comment-center", if that is where the buyer returns to. */
+      /** "comment-center" if the buyer comes from the page with all evaluations, and returns there. */
       from?: string
     }
   }
@@ -33,7 +33,6 @@ const READING_S = 2
 const MADE: Awaited<ReturnType<typeof postApiTradeOrderComment>> = {success: true}
 const blank: Writing = {text: '', images: [], stars: 5, isPending: false}
 
-/** Where buyers say what they think of an order's goods, or add to what they have said of one. */
 export default function EvaluationForm() {
   const {orderId, commentId, from} = useRouteParams<'CreateComment'>({orderId: 'number', commentId: 'number'})
   const lines = useAnswer(getLines, {orderId, commentId}, {once: true})

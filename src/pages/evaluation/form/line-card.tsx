@@ -11,7 +11,7 @@ import {styles} from './style'
 interface Props {
   line: Line
   writing: Writing
-  /** What is added to an evaluation gives no stars. */
+  /** Additions to an evaluation have no stars. */
   isAddition: boolean
   onChange: (part: Partial<Writing>) => void
 }

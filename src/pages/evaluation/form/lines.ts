@@ -7,27 +7,25 @@ import type {BoughtSku} from '@/api/trade/order'
 import type {Description} from '@/components/evaluation/text-and-pictures'
 import {USER_TYPE_DICT} from '@/constants/content'
 
-/** Something bought, by the id of its order line. */
 export interface Line {
   id: number
   sku: BoughtSku
 }
 
-/** What the buyer says of a line. */
 export interface Writing extends Description {
-  /** 1 to 5. */
+  /** From 1 to 5. */
   stars: number
-  /** Some pictures are not stored yet. */
+  /** Whether some pictures are still being stored. */
   isPending: boolean
 }
 
 interface Wanted {
   orderId: number | undefined
-  /** An evaluation to which more is added: its line alone. */
+  /** The evaluation to which the buyer adds something. Only its line is loaded. */
   commentId: number | undefined
 }
 
-/** What the buyer can still speak of: each line is evaluated once, and each evaluation is added to once. */
+/** The lines that can still be evaluated. Each line is evaluated once, and each evaluation can be extended once. */
 export async function getLines({orderId, commentId}: Wanted): Promise<Line[]> {
   if (commentId) {
     const {comment, sku} = (await getEvaluation({commentId})) ?? {}

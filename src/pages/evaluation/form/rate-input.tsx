@@ -7,7 +7,7 @@ import {t} from '@/services/intl'
 import {styles} from './style'
 
 interface Props {
-  /** 1 to 5. */
+  /** From 1 to 5. */
   value: number
   onChange: (stars: number) => void
 }

@@ -3,7 +3,7 @@ import {fill, mobiles, openPage, press} from '@/testing/open-page'
 
 const as = mobiles.shopper
 
-test('a card that is bound under the second tab shows among those to pay with', async () => {
+test('a card that is added on the second tab shows on the first one', async () => {
   const {sent} = await openPage('ShoppingCard', {}, {as})
   await press('不可使用(2)')
   expect(screen.getByText('卡号 8860 2025 0001 0503')).toBeVisible()
@@ -19,7 +19,7 @@ test('a card that is bound under the second tab shows among those to pay with', 
   expect(screen.getByText('卡号 8860 2026 0001 2005')).toBeVisible()
 })
 
-test('a card shows although the answer to its binding was lost', async () => {
+test('a new card shows although the answer was lost', async () => {
   const {sandbox} = await openPage('ShoppingCard', {}, {as})
   await fill('请输入卡密绑定礼品卡', 'SONGGUO2026CARD')
   await sandbox.trouble('*/card/exchange', {does: 'lose-answer', times: 1})
@@ -28,7 +28,7 @@ test('a card shows although the answer to its binding was lost', async () => {
   expect(screen.getByText('卡号 8860 2026 0001 2005')).toBeVisible()
 })
 
-test('a card tells which orders took money from it or gave some back, and what was left', async () => {
+test('a card’s record shows payments, refunds and balances', async () => {
   await openPage('ShoppingCardRecord', {id: 8602}, {as})
   const texts = ['-¥31.90', '余额¥35.30', '+¥12.80(退还)', '余额¥67.20', '-¥45.60', '余额¥54.40']
   for (const text of texts) expect(screen.getByText(text)).toBeVisible()

@@ -20,12 +20,15 @@ import {styles} from './style'
 
 declare module '@/services/navigation/types' {
   interface RouteParams {
-    /** To be tied to the account. Whoever has the code can spend the card: as a record it stays out of the address. */
+    /**
+     * A card that was just bought and can be added to the account. Anybody with its code can spend it, so it is an
+     * object, which never appears in an address.
+     */
     ShoppingCard: {boughtCard?: {code: string}}
   }
 }
 
-/** The buyer's gift cards: those to pay with, and those that are used up or have expired. */
+/** The user's gift cards. One tab shows valid cards, the other used and expired ones. */
 export default function GiftCards() {
   const {boughtCard} = useRouteParams<'ShoppingCard'>({boughtCard: 'object'})
   const {data: counts, refetch: refetchCounts} = useAnswer(getCardSummary, undefined, {once: true})

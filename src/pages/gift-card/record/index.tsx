@@ -14,12 +14,10 @@ import {styles} from './style'
 
 declare module '@/services/navigation/types' {
   interface RouteParams {
-    /** The card's. */
     ShoppingCardRecord: {id: number}
   }
 }
 
-/** What was taken from a gift card, and what came back to it. */
 export default function GiftCardRecord() {
   const {id: benefitId = 0} = useRouteParams<'ShoppingCardRecord'>({id: 'number'})
   const list = usePagination({getData: getCardUseRecord, initArgs: {benefitId, pageSize: 5}})

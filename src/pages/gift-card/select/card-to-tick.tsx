@@ -13,7 +13,9 @@ interface Props {
   onTick: (card: CardBenefit, isTicked: boolean) => Promise<unknown>
 }
 
-/** A press dims it until the backend has answered, which decides whether the card is used. */
+/**
+ * A gift card with a checkbox. The backend decides whether the card is used, so a press dims it until the answer comes.
+ */
 export function CardToTick({card, onTick}: Props) {
   const [tick, isBusy] = useSendOnce(onTick)
   const isTicked = !!card.activity?.checked

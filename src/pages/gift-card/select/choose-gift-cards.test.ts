@@ -7,7 +7,7 @@ import {change, mobiles, openPage, pass, press} from '@/testing/open-page'
 const RENDER = '/api/trade/order/render'
 const card = (number: string) => screen.getByRole('checkbox', {name: new RegExp(number)})
 
-/** From a checkout. One piece comes to ¥24.80. */
+/** Opens the gift cards from a checkout. One piece costs ¥24.80. */
 async function choose(quantity = 1) {
   const orderLineList = [{skuShopRelation: {id: 101011}, tradeQty: quantity, orderedQty: quantity}]
   const page = await checkOut([], {orderLineList}, {also: ['SelectCard']})
@@ -15,7 +15,7 @@ async function choose(quantity = 1) {
   return page
 }
 
-test('a card pays for the whole order, which then needs no cashier; unticked, it does not', async () => {
+test('a ticked card pays for the whole order, which then skips the cashier', async () => {
   const {shown} = await choose()
   await press(card('5001'))
   expect(screen.getByText('本次使用：¥24.80')).toBeVisible()
@@ -35,7 +35,7 @@ test('a card pays for the whole order, which then needs no cashier; unticked, it
   expect(shown().name).toBe('Checkout')
 })
 
-test('of quick ticks none is lost, and one that fails takes no other with it', async () => {
+test('quick ticks all count, and a failed one doesn’t undo the others', async () => {
   const {sandbox, sent} = await choose(3)
   await sandbox.trouble(RENDER, {does: 'slow', ms: 1000, times: 1})
   await press(card('5001'))
@@ -53,12 +53,12 @@ test('of quick ticks none is lost, and one that fails takes no other with it', a
   expect(asked).toMatchObject([undefined, [large], [large, small], [small], [large, small]])
 })
 
-test('without an order to pay for, it leads to the cart', async () => {
+test('the page leads to the cart if there is no order to pay for', async () => {
   const {stack} = await openPage('SelectCard', {}, {as: mobiles.shopper})
   expect(stack()).toEqual(['Main', 'Cart'])
 })
 
-test('who goes back from an expired login has left the checkout too', async () => {
+test('a buyer who doesn’t sign in again leaves the checkout too', async () => {
   const {sandbox, stack} = await choose()
   const below = stack().slice(0, -2)
   await sandbox.endLogin()

@@ -15,7 +15,6 @@ import {t} from '@/services/intl'
 import {CardToTick} from './card-to-tick'
 import {useCardChoice} from './use-card-choice'
 
-/** The gift cards that pay for an order. The checkout hands it over; after a reload there is none to pay for. */
 export default function ChooseGiftCards() {
   const [tab, setTab] = useState(0)
   const {tick, reprice, isPricing, confirm} = useCardChoice()

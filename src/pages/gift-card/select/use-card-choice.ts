@@ -10,19 +10,24 @@ import {NavigationService} from '@/services/navigation'
 
 declare module '@/services/navigation/types' {
   interface RouteParams {
-    /** What the order is paid with so far. */
     SelectCard: {selectedCards?: BenefitParam[]}
   }
 }
 
-/** What the buyer ticks. The backend says after each change which of these cards the order uses, and how much of them. */
+/**
+ * Keeps the cards that the buyer ticks. After each change the backend tells which cards the order uses, and which
+ * amounts.
+ */
 export function useCardChoice() {
   const {selectedCards = []} = useRouteParams<'SelectCard'>({selectedCards: 'object'})
   const chosen = useRef(selectedCards)
   const last = useRef<Promise<unknown>>(undefined)
   const [waiting, setWaiting] = useState(0)
 
-  /** Changes wait for each other: none is lost to an older answer, and what fails takes no other with it. */
+  /**
+   * Changes are sent one after the other, so that none is lost to an older answer. A failed change doesn't affect the
+   * others.
+   */
   const change = async (next: (cards: BenefitParam[]) => BenefitParam[]) => {
     const before = last.current
     const pricing = (async () => {
@@ -51,7 +56,7 @@ export function useCardChoice() {
   return {tick, reprice: () => change((cards) => cards), isPricing: waiting > 0, confirm}
 }
 
-/** Asks for the checkout as it was last asked for, but with these cards. */
+/** Repeats the checkout's last request with these cards. */
 async function priceWith(cards: BenefitParam[]) {
   const {renderParams} = getCommonData().cardCommonData ?? {}
   if (!renderParams) return
@@ -62,6 +67,6 @@ async function priceWith(cards: BenefitParam[]) {
     extraParam: {...renderParams.extraParam, currentPromotionType: OPERATION_PROMOTION_TYPE.card},
   })
   const preOrderData = resolveReferences(answer)
-  // Whoever has left and come back meanwhile chooses for the checkout as it stands now.
+  // The buyer may have left and opened another checkout meanwhile.
   await refresh('cardCommonData', (now) => (now?.renderParams === renderParams ? {...now, preOrderData} : now))
 }

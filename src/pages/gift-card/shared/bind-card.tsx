@@ -6,12 +6,11 @@ import {askYesNo} from '@/utils/dialogs'
 import {styles} from './style'
 
 interface Props {
-  /** Of a card that was just bought. */
   code?: string | undefined
   onBound: () => unknown
 }
 
-/** Ties a card to the buyer's account by its code. That can't be undone, so they are asked first. */
+/** Adds a gift card to the buyer's account by its code. That can't be undone, so the buyer is asked first. */
 export const BindCard = ({code, onBound}: Props) => (
   <ExchangeInput
     key={code}
@@ -23,7 +22,8 @@ export const BindCard = ({code, onBound}: Props) => (
       try {
         await send()
       } catch (error) {
-        if (isUnanswered(error)) await onBound() // perhaps it has arrived: then the card shows
+        // The request may have arrived all the same. Then the list contains the card.
+        if (isUnanswered(error)) await onBound()
         throw error
       }
       Toast.success(t('trade.selectCard.bindSuccessfully'), 1)

@@ -2,7 +2,6 @@ import {createStyle} from '@/utils/style'
 
 export const styles = createStyle({
   bind: {paddingHorizontal: '$pageMargin', paddingVertical: 12, backgroundColor: '$white'},
-  // Cards stand 12 apart, and so far from all edges.
   list: {paddingTop: 12},
   row: {paddingHorizontal: '$pageMargin', paddingBottom: 12},
 })

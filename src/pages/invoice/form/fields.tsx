@@ -11,7 +11,6 @@ import {styles} from './style'
 
 export type Values = Omit<InvoiceTitle, 'id' | 'isDefault'>
 
-/** There is only this one. */
 const Kind = () => <Text style={styles.kind}>{t('user.invoice.vatElectronicInvoice')}</Text>
 
 const MAX = 100
@@ -79,7 +78,6 @@ const ofCompany = (): FieldDeclaration<Values>[] => [
   ),
 ]
 
-/** The fields for an `INVOICE_TYPE`. */
 export const getFields = (titleType: string, onTitleType: (type: string) => void): FieldDeclaration<Values>[] => [
   {
     name: 'invoiceType',
@@ -90,7 +88,7 @@ export const getFields = (titleType: string, onTitleType: (type: string) => void
   {
     name: 'titleType',
     label: t('user.invoice.invoiceTitleType'),
-    labelAlign: 'top', // beside it, the choices don't fit on narrow phones
+    labelAlign: 'top', // On narrow phones, the options don't fit beside the label.
     element: OneOf,
     required: true,
     fieldProps: {

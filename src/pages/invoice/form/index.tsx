@@ -24,7 +24,7 @@ import type {Values} from './fields'
 declare module '@/services/navigation/types' {
   interface RouteParams {
     InvoiceCreate: {
-      /** Of the title to change. Without it a new one is made. */
+      /** The title to change. Without it the form makes a new one. */
       id?: number | string
     }
   }
@@ -35,7 +35,7 @@ const findSaved = async (values: Values) => (await getApiBasicInvoiceList())?.fi
 const findTitle = async (id: number | string) =>
   (await getApiBasicInvoiceList())?.find((title) => String(title.id) === String(id))
 
-/** Makes a title for invoices, or changes one. */
+/** The form for an invoice title, which names the person or company that an invoice is made out to. */
 export default function InvoicePage() {
   useMembersOnly()
   const {id = ''} = useRouteParams<'InvoiceCreate'>()

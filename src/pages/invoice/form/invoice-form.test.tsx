@@ -46,7 +46,7 @@ test('a company is saved once, without the details that were left out', async ()
   ])
 })
 
-test('a title whose answer was lost is there once', async () => {
+test('a title is saved only once although the answer was lost', async () => {
   const {sandbox, stack} = await openPage('InvoiceCreate', {}, {as, over: ['InvoiceList']})
   await press('公司')
   await fill('请输入公司名称', '上海松果')
@@ -71,7 +71,7 @@ test('a company that becomes a person loses its tax number', async () => {
   })
 })
 
-test('a title is still the same one after an expired login, which keeps nothing of it on the phone', async () => {
+test('a title can be saved after the login has expired, and isn’t stored on the phone', async () => {
   const params = {id: 602}
   const {sandbox, sent, shown} = await openPage('InvoiceCreate', params, {as, also: ['Login']})
   await fill('请输入公司名称', '望潮文化')
@@ -85,7 +85,7 @@ test('a title is still the same one after an expired login, which keeps nothing 
   expect(sent('*/invoice/save')[1]).toMatchObject({body: {id: 602, company: '望潮文化'}})
 })
 
-test('a link can’t put another company into a title: it shows as it was saved', async () => {
+test('a link can’t put another company into a saved title', async () => {
   const invoiceBO = JSON.stringify({id: 602, titleType: 'COMPANY', company: '别的公司'})
   await openPage('InvoiceCreate', {id: '602', invoiceBO} as never, {as})
   expect(screen.queryByDisplayValue('别的公司')).toBeNull()

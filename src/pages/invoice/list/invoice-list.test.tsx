@@ -17,7 +17,7 @@ describe('the sheet for a shop of the checkout', () => {
     )
   const chosen = () => getCommonData().preOrderCommonData
 
-  test('ticks what the checkout gets: the default title at first, then what is pressed', async () => {
+  test('gives the checkout the ticked title, which is the default one at first', async () => {
     const {stack} = await open()
     expect(ticked().getByText(/林小满/)).toBeOnTheScreen()
     expect(chosen()).toMatchObject({selectedAddress: null, selectedInvoices: {301: {id: 601}}})
@@ -34,7 +34,7 @@ describe('the sheet for a shop of the checkout', () => {
     expect(chosen()).toMatchObject({selectedInvoices: {301: {id: 602}}})
   })
 
-  test('forces no title on who wants none, corrects the others, and drops what is gone', async () => {
+  test('keeps “no invoice”, updates the titles of other shops, and removes deleted ones', async () => {
     await open({301: {}, 302: {id: 602, taxpayerCode: 'WRONG'}, 303: {id: 7}})
     expect(ticked().getByText('不开发票')).toBeOnTheScreen()
     expect(chosen()?.selectedInvoices).toEqual({
@@ -44,7 +44,7 @@ describe('the sheet for a shop of the checkout', () => {
   })
 })
 
-test('an invoice for a finished order is asked for once confirmed, and the sheet stays if that fails', async () => {
+test('an invoice for a finished order is requested after a question, and the sheet stays open after a failure', async () => {
   const {sandbox, sent, stack} = await openPage(
     'InvoiceList',
     {from: 'order', orderId: 5, shopId: 301},
@@ -65,7 +65,7 @@ test('an invoice for a finished order is asked for once confirmed, and the sheet
   expect(getCommonData().preOrderCommonData).toBeUndefined()
 })
 
-test('an invoice whose answer was lost has been asked for', async () => {
+test('the sheet closes if an invoice was requested although the answer was lost', async () => {
   const {sandbox, stack} = await openPage('InvoiceList', {from: 'order', orderId: 701700}, {as, over: ['Orders']})
   await sandbox.trouble('*/supplemental-invoice', {does: 'lose-answer', times: 1})
   await press(/林小满/)

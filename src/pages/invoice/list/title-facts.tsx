@@ -7,11 +7,9 @@ import {styles} from './style'
 
 interface Props {
   title: InvoiceTitle
-  /** Beside the name. */
   mark?: string | false | undefined
 }
 
-/** What an invoice with this title says of the buyer. */
 export function TitleFacts({title, mark}: Props) {
   const isCompany = title.titleType === INVOICE_TYPE.company
   return (

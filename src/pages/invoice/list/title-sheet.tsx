@@ -24,15 +24,12 @@ import {TitleFacts} from './title-facts'
 interface Props {
   from: 'preorder' | 'order'
   shopId?: number | undefined
-  /** The title chosen so far. */
   selectedId?: number | string | undefined
   orderId?: number | undefined
 }
 
-/** The sheet is gone by then. */
 const LEAVING_MS = 250
 
-/** Chooses a title for a shop of the checkout, or for a finished order. */
 export function TitleSheet({from, shopId, selectedId, orderId}: Props) {
   usePageTitle(t('order.invoice.selectInvoice'))
   const {preOrderCommonData} = useCommonData()
@@ -42,11 +39,11 @@ export function TitleSheet({from, shopId, selectedId, orderId}: Props) {
   const [isOpen, setOpen] = useState(true)
   const isForCheckout = from === 'preorder' && shopId !== undefined
 
-  // Before they are painted: else "no invoice" would be ticked for a moment.
+  // With `useEffect`, "no invoice" would be ticked for a moment.
   useLayoutEffect(() => {
     if (isForCheckout && rows) void updateChosenInvoices(rows, shopId, selectedId)
   }, [rows, isForCheckout, shopId, selectedId])
-  // What the checkout will send is what is ticked here.
+  // For the checkout, the tick shows what will be sent with the order.
   const chosenId = isForCheckout ? preOrderCommonData?.selectedInvoices?.[shopId]?.id : pressedId
   const chosen = findInvoiceTitle(rows ?? [], chosenId)
 

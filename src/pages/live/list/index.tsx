@@ -10,7 +10,7 @@ import {NavigationService} from '@/services/navigation'
 import {Room, RoomSkeleton} from './room'
 import {styles} from './style'
 
-/** All live rooms: one below the other with their goods, or two in a row. */
+/** All live rooms, in one column with their goods or in two columns without. */
 export default function LiveList() {
   const [columns, setColumns] = useState(1)
   const rooms = usePagination({getData: postApiLiveStreamingPage, initArgs: {pageSize: 1000}})

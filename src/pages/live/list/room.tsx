@@ -6,7 +6,6 @@ import {VerticalItem} from '@/components/live/room-card'
 import {ItemList} from '@/components/product/item-list'
 import {COVER_HEIGHT, ONE_WIDE, styles, TWO_WIDE} from './style'
 
-/** Of these the goods are offered: they are on air, or will be. */
 const OPEN: (string | undefined)[] = ['LIVE', 'LIVING', 'WAITING']
 
 const lines = ['showName', 'showAnchorName']

@@ -9,7 +9,7 @@ export const ONE_WIDE = columnWidth(1, 2 * EDGE)
 export const TWO_WIDE = columnWidth(2, 2 * EDGE + GAP)
 
 export const styles = createStyle({
-  // The list gives each column the same room, so half of the gap belongs to each card.
+  // Both columns are equally wide, so each card keeps half of the gap free.
   list: {paddingHorizontal: EDGE - GAP / 2, paddingTop: '$cardGap'},
   room: {marginHorizontal: GAP / 2, marginBottom: '$cardGap'},
   goods: {marginTop: 4, marginHorizontal: -2},

@@ -15,7 +15,6 @@ import {styles} from './style'
 
 const lines = ['showName', 'showAnchorName']
 
-/** All live rooms, or those that a word is found in. */
 export default function LiveSearch() {
   const rooms = usePagination({getData: postApiLiveStreamingPage})
   const history = useSearchHistory(LIVE_SEARCH_HISTORY_STORAGE_KEY, RECENT_WORDS)
@@ -23,7 +22,8 @@ export default function LiveSearch() {
   const {searchWord = ''} = rooms.args
 
   function search(typed: string) {
-    const word = typed.trim() && typed // of blanks alone, box and history would show nothing
+    // A search for nothing but blanks counts as empty. Otherwise the field and the history would show an empty keyword.
+    const word = typed.trim() && typed
     setOpen(false)
     history.add(word)
     rooms.reload({searchWord: word})

@@ -10,14 +10,12 @@ import {t} from '@/services/intl'
 
 interface Props {
   isOpen: boolean
-  /** What was searched for last. */
   word: string
   history: ReturnType<typeof useSearchHistory>
   onSearch: (word: string) => void
   onClose: () => void
 }
 
-/** A field, and below it the rooms that it suggests, or what was searched for before. */
 export const SearchPanel = (props: Props) => (
   <SearchSheet visible={props.isOpen} onClose={props.onClose}>
     <Panel {...props} />

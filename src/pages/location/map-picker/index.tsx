@@ -26,15 +26,15 @@ import {useMapCenter} from './use-map-center'
 declare module '@/services/navigation/types' {
   interface RouteParams {
     PoiMapPicker: {
-      /** Where the map begins: "longitude,latitude". */
+      /** The map's first centre: "longitude,latitude". */
       center?: string
-      /** "1": without that, where the phone is. */
+      /** "1" starts at the phone's position if `center` is missing. */
       auto?: string
-      /** The app moves to the chosen place. Else the address form gets it. */
+      /** Whether the whole app moves to the chosen place. Otherwise the address form gets the place. */
       changedPosition?: boolean
-      /** Of the address that the form changes. */
+      /** The address that is open in the address form. */
       addressId?: number
-      /** "home": from the tab Home or Market. */
+      /** "home" if the page was opened from the tabs Home or Market. */
       from?: string
     }
   }
@@ -42,7 +42,6 @@ declare module '@/services/navigation/types' {
 
 const MOVING_MS = 500
 
-/** What the address form gets. */
 const toPlace = ({poi, addressComponent}: PositionInfo) => ({...poi, adcode: addressComponent?.adcode})
 
 async function moveTo(position: PositionInfo) {
@@ -50,9 +49,8 @@ async function moveTo(position: PositionInfo) {
   await refresh('changedPosition', position)
 }
 
-/** Chooses a place on a map: for the whole app, or for an address. */
 export default function PoiMapPicker() {
-  useLocationConsent() // a link may have opened this page before Home could ask
+  useLocationConsent() // After a link, Home hasn't asked for the consent yet.
   const {changedPosition, addressId, from, ...start} = useRouteParams<'PoiMapPicker'>({
     changedPosition: 'flag',
     addressId: 'number',
@@ -65,7 +63,7 @@ export default function PoiMapPicker() {
 
   function move(to: Spot) {
     setCenter(to)
-    list.current?.scrollTo({y: 0, animated: false}) // the nearest place comes first
+    list.current?.scrollTo({y: 0, animated: false}) // The nearest place is at the top.
   }
 
   const {choosePoi, isBusy} = useChoice(async (position) => {

@@ -18,7 +18,7 @@ const moveMap = (to: Spot) => change(() => void fireEvent(map(), 'regionChangeCo
 
 beforeEach(() => void phoneIn('上海市'))
 
-test('another city takes along merchant and design site, and every merchant may offer a card again', async () => {
+test('another city changes merchant and design site, and member cards are offered again', async () => {
   const {sent, stack} = await openPage('PoiMapPicker', fromHome, {
     stored: {MemberCardStatus: '{"31":{"isReject":true}}'},
   })
@@ -40,7 +40,7 @@ test('another city takes along merchant and design site, and every merchant may 
   expect(sent('*/page/list').at(-1)?.query.host).toBe('beijing.mall.example')
 })
 
-test('where the lookup fails, nobody serves the shopper', async () => {
+test('a failed lookup leaves the shopper without a merchant', async () => {
   const {sandbox} = await openPage('PoiMapPicker', fromHome)
   await sandbox.trouble('*/matchByGeoLocation', {does: 'fail'})
   await press(/云和大厦/)
@@ -60,7 +60,7 @@ test('the address form gets the place, and the app stays where it is', async () 
   expect(getCommonData().changedPosition).toBe(changedPosition)
 })
 
-test('a place on the map reaches the form that asked for it, with all that was typed there', async () => {
+test('a place goes to the form that has opened the map, which keeps its values', async () => {
   const {sent} = await openPage(
     'CreateAddress',
     {},
@@ -95,7 +95,7 @@ test('the map waits for the phone, and begins at the home town if it can’t be 
   expect(map().props.initialRegion).toMatchObject(HOME)
 })
 
-test('on Android, a page that a link has opened asks whether it may locate', async () => {
+test('the map asks for the consent to locate after a link on Android', async () => {
   androidPhone()
   await openPage('PoiMapPicker', {auto: '1'})
   expect(screen.queryByTestId('map')).toBeNull()

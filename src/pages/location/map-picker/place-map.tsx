@@ -17,7 +17,7 @@ interface Props {
   onMove: (center: Spot) => void
 }
 
-/** A map that is moved below a pin. */
+/** A map under a fixed pin. Moving the map changes the place. */
 export function PlaceMap({center, onMove}: Props) {
   const [locate, isLocating] = useSendOnce(async () => {
     const {latitude, longitude} = await findPhonePosition().catch((error: unknown) => {
@@ -39,7 +39,7 @@ export function PlaceMap({center, onMove}: Props) {
   )
 }
 
-// Its tip is 35 below the top: there lies the middle of the map.
+// The pin's tip is at 21, 35. `styles.pin` puts this point into the middle of the map.
 const PIN = [
   {d: 'M21 32.5a6 2.5 0 1 0 .01 0Z', fill: 'rgba(20, 40, 60, 0.25)'},
   {d: 'M21 35C21 35 33 24 33 14A12 12 0 0 0 9 14C9 24 21 35 21 35Z', fill: '#1296FB'},

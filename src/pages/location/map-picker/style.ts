@@ -2,7 +2,7 @@ import {deviceHeight} from '@/constants/settings'
 import {createStyle} from '@/utils/style'
 
 export const styles = createStyle({
-  // On a short phone, half of the page is left for the places.
+  // On short phones, half of the page is left for the list of places.
   map: {height: Math.min(340, deviceHeight * 0.45), backgroundColor: '#F3F1EB'},
   pin: {position: 'absolute', top: '50%', left: '50%', marginTop: -35, marginLeft: -21, pointerEvents: 'none'},
   drawing: {width: 42, height: 42},

@@ -3,22 +3,20 @@ import {useCommonPosition} from '@/hooks/use-common-position'
 import type {Spot} from '@/platform/map-view/types'
 import {toSpot} from '@/utils/spot'
 
-/** "121.5,31.2" → a spot. Whoever doesn't know one sends a bare comma. */
+/** Reads "121.5,31.2". Pages that don't know a position send ",". */
 function readSpot(text = '') {
   const [longitude, latitude] = text.split(',')
   return toSpot(latitude, longitude)
 }
 
 interface Params {
-  /** "longitude,latitude" */
   center?: string
-  /** "1": where the phone is. */
   auto?: string
 }
 
 /**
- * The middle of the map: where the shopper has moved it, else where it begins. Nothing while that is still to be found;
- * when locating has failed, it is the place that the app works with.
+ * The centre of the map. It is where the shopper has moved the map, or else the given centre, or else the phone's or
+ * the app's place. Undefined while the phone is still being located.
  */
 export function useMapCenter({center, auto}: Params) {
   const {location, autoPosition, loading} = useCommonPosition()
@@ -27,7 +25,7 @@ export function useMapCenter({center, auto}: Params) {
 
   const {latitude, longitude} = auto === '1' && autoPosition.latitude ? autoPosition : location
   const [found, setFound] = useState<Spot>()
-  // The map that is there stays while the phone is looked for once more.
+  // The current map stays while the phone is located again.
   const isSettled = !loading || !!autoPosition.latitude
   if (isSettled && latitude && longitude && (found?.latitude !== latitude || found.longitude !== longitude)) {
     setFound({latitude, longitude})

@@ -8,14 +8,13 @@ import {usePlace} from './use-place'
 
 declare module '@/services/navigation/types' {
   interface RouteParams {
-    /** The code of the label that the stores have at first. */
+    /** `shopLabel` is the code of the label by which the stores are filtered at first. */
     NearbyStore: {shopLabel?: string}
   }
 }
 
-/** The stores around a place. */
 export default function NearbyStores() {
-  useLocationConsent() // a link may have opened this page before Home could ask
+  useLocationConsent() // After a link, Home hasn't asked for the consent yet.
   const {shopLabel} = useRouteParams<'NearbyStore'>()
   const place = usePlace()
   return (

@@ -15,14 +15,12 @@ import {t} from '@/services/intl'
 import {styles} from './style'
 
 interface Props {
-  /** From `useShopLabels`. */
   labels: ReturnType<typeof useShopLabels>
-  /** Codes. */
+  /** The codes of the chosen labels. */
   chosen: readonly string[]
   onChoose: (codes: string[]) => void
 }
 
-/** Shows the labels that the stores must have, and opens a drawer with all of them. */
 export function LabelFilter({labels, chosen, onChoose}: Props) {
   const [isOpen, setOpen] = useState(false)
   const {top, bottom} = useSafeAreaInsets()
@@ -59,7 +57,6 @@ export function LabelFilter({labels, chosen, onChoose}: Props) {
 }
 
 interface ChoicesProps {
-  /** Names by codes. */
   labels: Record<string, string>
   first: readonly string[]
   onSubmit: (codes: string[]) => void

@@ -16,7 +16,7 @@ const SEARCH = '*/search/shop'
 const open = (params = {}, options: Options = {}) =>
   openPage('NearbyStore', params, {also: ['SwitchLocation'], ...options})
 
-/** A list moves its rows without drawing them anew: only their places tell the order. */
+/** The recycled list moves its rows without changing their order in the tree, so only the positions tell the order. */
 const placeOf = ({props, parent}: ReactTestInstance): number => {
   const {position, top} = StyleSheet.flatten<ViewStyle>(props.style) ?? {}
   return position === 'absolute' ? Number(top) : placeOf(parent!)
@@ -26,13 +26,14 @@ const names = () =>
 
 beforeEach(() => void phoneIn('上海市'))
 
-test('the first label comes with the page; another one and a name are searched for on top', async () => {
+test('stores are filtered by the first label, other labels and a name', async () => {
   const {sent} = await open({shopLabel: 'PHARMACIST'})
   const place = {location: {lat: 31.195861, lon: 121.479216}, cityId: '310100', type: 'O2O'}
   expect(sent(SEARCH).map(({body}) => body)).toEqual([
     {...place, platformId: '1', pageNo: 1, pageSize: 10, shopLabel: ['PHARMACIST']},
   ])
-  expect(screen.getByText('执业药师')).toBeOnTheScreen() // in the bar alone: the cards have a button for it
+  // This text is only in the filter bar. The cards have a button for it.
+  expect(screen.getByText('执业药师')).toBeOnTheScreen()
 
   await press('筛选')
   await press('慢病管理')
@@ -53,7 +54,7 @@ test('the stores come page by page, and a page that failed is not skipped', asyn
   expect(screen.getByText('没有更多啦！')).toBeOnTheScreen()
 })
 
-test('another place counts for this page alone, and until it closes', async () => {
+test('another place counts only for this page, until it closes', async () => {
   const {sent} = await open()
   await press('切换定位')
   await fill('请输入地址', '槐荫')
@@ -68,19 +69,19 @@ test('another place counts for this page alone, and until it closes', async () =
 })
 
 test.each(['{"latitude":"north"}', '{"latitude":999,"longitude":121}', '[1]', 'no JSON'])(
-  'a stored place that says %s counts as none',
+  'the stored place %s is ignored',
   async (text) => {
     const {sent} = await open({}, {stored: {switchLocation: text}})
     expect(sent(SEARCH)).toMatchObject([{body: {cityId: '310100'}}])
   },
 )
 
-test('a stored place whose name and code are no texts does without them', async () => {
+test('a stored place is used without its name and code if these aren’t texts', async () => {
   const {sent} = await open({}, {stored: {switchLocation: '{"latitude":40,"longitude":116,"name":{},"adcode":5}'}})
   expect(sent(SEARCH)).toMatchObject([{body: {location: {lat: 40, lon: 116}, cityId: ''}}])
 })
 
-test('labels that failed to come can be asked for again', async () => {
+test('labels that failed to load can be loaded again', async () => {
   await open({}, {before: (sandbox) => sandbox.trouble('*/shop-label', {does: 'fail', times: 1})})
   await press('筛选')
   await press('重试')

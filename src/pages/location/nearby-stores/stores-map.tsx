@@ -13,7 +13,6 @@ interface Props {
   onPick: (id: number) => void
 }
 
-/** The place, and the stores that the list has got so far. */
 export function StoresMap({place, stores, onPick}: Props) {
   const center = {latitude: place.latitude ?? 0, longitude: place.longitude ?? 0}
   const markers = stores.flatMap(({id, name, geoLocation}): MapMarker[] => {

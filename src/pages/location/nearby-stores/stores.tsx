@@ -28,7 +28,7 @@ const getStores = (query: ShopQuery) => postApiItemSearchShop({...query, ignoreM
 
 interface Props {
   place: NamedPlace
-  /** The code of the label that they have at first. */
+  /** The code of the label by which the stores are filtered at first. */
   firstLabel?: string
 }
 
@@ -36,7 +36,7 @@ export function Stores({place, firstLabel}: Props) {
   const {latitude, longitude, name} = place
   const labels = useShopLabels()
   const [isMap, setMap] = useState(false)
-  const size = isMap ? 'small' : 'large' // below a map there is less room
+  const size = isMap ? 'small' : 'large'
   const [picked, setPicked] = useState<number>()
   const view = useRef<FlashListRef<ShopRecord>>(null)
 
@@ -54,7 +54,7 @@ export function Stores({place, firstLabel}: Props) {
     search(shopsAround(place))
   }
 
-  // The store that was pressed on the map comes first, until others are searched for.
+  // The store that was pressed on the map is listed first, until the next search.
   const rows = useMemo(
     () => [...list.rows].sort((a, b) => Number(b.id === picked) - Number(a.id === picked)),
     [list.rows, picked],

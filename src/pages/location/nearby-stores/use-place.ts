@@ -9,7 +9,10 @@ export interface NamedPlace extends PositionInfo {
   name?: string
 }
 
-/** Where the stores are looked for: a place chosen for this page alone, else the app's. Nothing until it is known. */
+/**
+ * The place around which stores are searched: one that was chosen for this page, or else the app's. Undefined until it
+ * is known.
+ */
 export function usePlace(): NamedPlace | undefined {
   const {location, loading} = useCommonPosition()
   const [switched, setSwitched] = useState<{place: Awaited<ReturnType<typeof readSwitchedPlace>>}>()

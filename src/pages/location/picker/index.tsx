@@ -18,9 +18,9 @@ import {nameOf, PositionBar} from '../shared/position-bar'
 import {useChoice} from '../shared/use-choice'
 import {OwnAddresses} from './own-addresses'
 
-/** Chooses the place that the mall of nearby stores serves. */
+/** Chooses the place for the mall of nearby stores. */
 export default function PoiPicker() {
-  useLocationConsent() // a link may have opened this page before Home could ask
+  useLocationConsent() // After a link, Home hasn't asked for the consent yet.
   const {id: userId} = useCommonData().user
   const {location, autoPosition, loading} = useCommonPosition()
   const addresses = useAnswer(userId ? getApiBasicAddressList : null, {type: ADDRESS_TYPE_OPTIONS.O2O})

@@ -12,11 +12,10 @@ import {Text} from '@/kit/text'
 import {readAddress} from '@/services/address'
 import type {PositionInfo} from '@/services/common-data'
 import {t} from '@/services/intl'
-import {Waiting} from '../shared/places'
+import {PlacesSkeleton} from '../shared/places'
 import {styles} from './style'
 import {toPosition} from './to-position'
 
-/** More show when they are asked for. */
 const FIRST = 2
 
 interface Props {
@@ -24,7 +23,6 @@ interface Props {
   onChoose: (position: PositionInfo) => void
 }
 
-/** The shopper's delivery addresses. Who has none sees nothing of it. */
 export function OwnAddresses({answer, onChoose}: Props) {
   const [isOpen, setOpen] = useState(false)
   const {data, isPending, isError, refetch} = answer
@@ -32,7 +30,7 @@ export function OwnAddresses({answer, onChoose}: Props) {
   const addresses = data ?? []
   return (
     <Section flush title={t('address.poiPicker.myDeliveryAddress')}>
-      {isPending && <Waiting rows={FIRST} />}
+      {isPending && <PlacesSkeleton rows={FIRST} />}
       {isError && !data && <LoadFailed size="small" onRetry={refetch} />}
       {addresses.slice(0, isOpen ? undefined : FIRST).map((address, index) => (
         <AddressItem key={address.id} address={address} isFirst={!index} onChoose={onChoose} />

@@ -11,11 +11,11 @@ const hostOf = (sent: (path: string) => {query: Record<string, unknown>}[]) => s
 
 beforeEach(() => void phoneIn('上海市'))
 
-test('an own address becomes the place, and its design site shows; the merchant stays', async () => {
+test('a saved address becomes the app’s place with its design site, and the merchant stays', async () => {
   const {sent, stack} = await open(mobiles.shopper)
   expect(screen.queryByText(/林知秋/)).toBeNull()
   await press('展开全部地址')
-  expect(screen.getByRole('button', {name: /沈素云/})).toBeDisabled() // nobody has placed it on the map
+  expect(screen.getByRole('button', {name: /沈素云/})).toBeDisabled() // This address has no position on the map.
   const {merchantInfo} = getCommonData()
 
   await press(/林知秋/)
@@ -44,7 +44,7 @@ test('a guest chooses among the places nearby', async () => {
   expect(getCommonData().changedPosition).toMatchObject({poi: {name: '云和大厦'}, addressComponent: {adcode: '310101'}})
 })
 
-test('who can’t be located is told so, and the page closes with the default site', async () => {
+test('a shopper who can’t be located is told so, and gets the default site', async () => {
   const {sent, stack} = await open()
   phoneIn()
   jest.spyOn(console, 'warn').mockReturnValueOnce()

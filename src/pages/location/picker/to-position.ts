@@ -2,7 +2,6 @@ import type {ReceiveAddress} from '@/api/basic/address'
 import {readAddress} from '@/services/address'
 import type {PositionInfo} from '@/services/common-data'
 
-/** A saved address as a place that the app can work with; nothing if nobody has placed it on the map. */
 export function toPosition(address: ReceiveAddress): PositionInfo | undefined {
   const {latitude, longitude, detail, poi, districts, region} = readAddress(address)
   if (!latitude || !longitude) return undefined

@@ -13,7 +13,6 @@ interface Spot {
 
 const isKnown = ({latitude, longitude}: Spot) => latitude !== undefined && longitude !== undefined
 
-/** The places around a point. Without one nothing is asked. */
 export const useNearby = (spot: Spot) =>
   useAnswer(
     isKnown(spot) ? mapSearch.getNearBy : null,
@@ -23,7 +22,6 @@ export const useNearby = (spot: Spot) =>
 
 interface Props {
   spot: Spot
-  /** The spot is still to come. */
   isLocating?: boolean
   onChoose: (poi: Poi) => void
 }

@@ -11,14 +11,12 @@ import {t} from '@/services/intl'
 import {styles} from './style'
 
 interface Props {
-  /** Of a search of `mapSearch`. */
   answer: ReturnType<typeof useAnswer<{pois: Poi[]}>>
-  /** They stand around a point, and the first one says that it is the nearest. */
+  /** Whether the places are sorted by distance. The first one is then marked as the nearest. */
   isNearby?: boolean
   onChoose: (poi: Poi) => void
 }
 
-/** Places to choose from. */
 export function Places({answer, isNearby, onChoose}: Props) {
   const {data, isError, isOutdated, refetch} = answer
   if (data?.pois.length) {
@@ -41,11 +39,10 @@ export function Places({answer, isNearby, onChoose}: Props) {
     )
   }
   if (isError) return <LoadFailed size="small" onRetry={refetch} />
-  return data && !isOutdated ? <NoData kind="search" size="small" /> : <Waiting />
+  return data && !isOutdated ? <NoData kind="search" size="small" /> : <PlacesSkeleton />
 }
 
-/** Keeps the room of rows that are still to come. */
-export const Waiting = ({rows = 5}) => (
+export const PlacesSkeleton = ({rows = 5}) => (
   <Skeleton fits>
     {Array.from({length: rows}, (_, index) => (
       <SkeletonBlock key={index} height={42} style={styles.waiting} />

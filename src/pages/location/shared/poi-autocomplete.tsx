@@ -15,13 +15,12 @@ const TYPING_MS = 500
 const searchEverywhere = (keyword: string) => mapSearch.placeSearch(keyword)
 
 type Props = PropsWithChildren<{
-  /** The search takes the place of the page's header. */
   isHeader?: boolean
   placeholder?: string
   onChoose: (poi: Poi) => void
 }>
 
-/** A search for places. What it finds covers the rest of the page, its children, until the field is cleared. */
+/** A search for places. The results cover the children until the field is cleared. */
 export function PoiAutocomplete({isHeader, placeholder, onChoose, children}: Props) {
   const [typed, setTyped] = useState('')
   const keyword = useDebounced(typed, TYPING_MS)

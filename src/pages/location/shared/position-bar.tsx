@@ -7,19 +7,16 @@ import type {PositionInfo} from '@/services/common-data'
 import {t} from '@/services/intl'
 import {styles} from './style'
 
-/** What people call a place: at the least, its part of the town. */
 export function nameOf({poi, reGeocodeName, addressComponent: {city = '', district = ''} = {}}: PositionInfo) {
   return poi?.name || reGeocodeName || city + district || t('common.location.here')
 }
 
 interface Props {
-  /** Of the place that the page works with. */
   name?: string
   action: string
   onPress: () => void
 }
 
-/** Names a place, and leads to another one. */
 export const PositionBar = ({name, action, onPress}: Props) => (
   <View style={styles.bar}>
     <Icon type="address" size={18} color={themes.$primaryColor} />

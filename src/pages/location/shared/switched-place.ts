@@ -3,14 +3,15 @@ import {ifText} from '@/utils/json'
 import {toSpot} from '@/utils/spot'
 import {readStoredJson} from '@/utils/stored-json'
 
-/** JSON: where the nearby stores are looked for, if not around the app's own place. It ends with that page. */
+/**
+ * Stores, as JSON, the place that was chosen for the page of nearby stores alone. It is removed when that page closes.
+ */
 const KEY = 'switchLocation'
 
 interface SwitchedPlace {
   longitude?: number
   latitude?: number
   name?: string
-  /** Of its district. */
   adcode?: string
 }
 
@@ -18,7 +19,6 @@ export const saveSwitchedPlace = (place: SwitchedPlace) => storage.set(KEY, JSON
 
 export const forgetSwitchedPlace = () => void storage.remove(KEY)
 
-/** Nothing unless it can be used. */
 export async function readSwitchedPlace() {
   const {latitude, longitude, name, adcode} = await readStoredJson<SwitchedPlace>(KEY, {})
   const spot = toSpot(latitude, longitude)

@@ -6,7 +6,7 @@ import type {PositionInfo} from '@/services/common-data'
 import {t} from '@/services/intl'
 import {positionOfPoi} from '@/services/position'
 
-/** The ways to a place. The page takes one, and ignores further presses until it has. */
+/** The ways to choose a place. Further presses are ignored until `take` has finished with the first one. */
 export function useChoice(take: (position?: PositionInfo) => Promise<unknown>) {
   const {refresh: locate} = useCommonPosition()
   const [run, isBusy] = useSendOnce((choose: () => Promise<unknown>) => choose())
@@ -20,7 +20,6 @@ export function useChoice(take: (position?: PositionInfo) => Promise<unknown>) {
         if (position) await take(position)
         else Toast.info(t('address.poiPicker.failed'))
       }),
-    /** Takes the phone's place, or none if it can't be found. */
     relocate: () =>
       run(async () => {
         const position = await locate()

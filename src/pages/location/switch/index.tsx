@@ -14,12 +14,12 @@ import {useChoice} from '../shared/use-choice'
 
 declare module '@/services/navigation/types' {
   interface RouteParams {
-    /** Where the stores are looked for now. Being a record, it can't come from a link. */
+    /** `now` is the place around which stores are searched so far. A link can't carry this object. */
     SwitchLocation: {now?: {longitude?: number | undefined; latitude?: number | undefined; name?: string | undefined}}
   }
 }
 
-/** Chooses where the nearby stores are looked for. The rest of the app stays where it is. */
+/** Chooses the place around which stores are searched. The rest of the app keeps its place. */
 export default function SwitchLocation() {
   const {now = {}} = useRouteParams<'SwitchLocation'>({now: 'object'})
   useLeaveEmptyPage(now.latitude === undefined, () => NavigationService.replace('NearbyStore'))

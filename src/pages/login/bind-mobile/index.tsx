@@ -12,14 +12,14 @@ import {leaveLogin, reloadUser} from '@/services/login'
 import {createStyle} from '@/utils/style'
 import {getChannelType} from '@/utils/channel'
 
-/** Gives an account elsewhere that the mall doesn't know yet a mobile number, and with it signs the person in. */
+/** Adds a mobile number to a social account that is new to the mall, and signs the person in. */
 export default function BindAccount() {
   const bind = useCodeLogin(({mobile, smsCode, prefix}) =>
     postApiUserWebThirdPartBindMobileBySmsCode({
       mobile,
       smsCode,
       prefix,
-      thirdAccountParam: {}, // the backend has kept the account
+      thirdAccountParam: {}, // The backend remembers the social account.
       extra: {channelType: getChannelType()},
       isApp: true,
     }),

@@ -38,7 +38,7 @@ test('whoever proves their number gets a new password', async () => {
   expect(shown().name).toBe('Login')
 })
 
-test('whoever has gone on by themselves stays where they are', async () => {
+test('a person who has gone on to another page stays there', async () => {
   const {shown} = await openNewPassword()
   await choose('Songguo!88')
   await change(() => NavigationService.navigate('About'))

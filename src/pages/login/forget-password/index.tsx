@@ -6,7 +6,7 @@ import {Sections} from '@/components/common/section'
 import {t} from '@/services/intl'
 import {NewPassword} from './new-password'
 
-/** A new password for whoever proves that the account's mobile number is theirs. */
+/** Sets a new password for people who can prove their mobile number. */
 export default function ForgetPassword() {
   const [proof, setProof] = useState<{mobile: string; verifyToken: string}>()
   return (

@@ -15,17 +15,19 @@ import {NavigationService} from '@/services/navigation'
 import {PasswordLogin} from './password-login'
 import {QuickLogin} from './quick-login'
 import {styles} from './style'
-import {useWayOut} from './use-way-out'
+import {useLeaveWhenSignedIn} from './use-leave-when-signed-in'
 
-/** Signs a person in, and leads back to the page that asked for it. */
+/** The login page. It leads back to the page that asked for the login. */
 export default function LoginForm() {
   const [tab, setTab] = useState(0)
   const [agree, setAgree] = useState(false)
   const [signIn, isBusy] = useSendOnce(async (send: () => Promise<boolean>) => {
     if (await send()) await finishLogin()
   })
-  const consent = useWayOut(isBusy)
-  const hasPassword = useHasBeen(tab === 1) // not earlier: a browser that knows the password would fill in the number too
+  const consent = useLeaveWhenSignedIn(isBusy)
+  // The password form is drawn only when its tab is opened. Otherwise a browser with a saved password would also fill
+  // in the number of the other tab.
+  const hasPassword = useHasBeen(tab === 1)
 
   return (
     <PageContainer

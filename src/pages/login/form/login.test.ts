@@ -17,21 +17,21 @@ const openLogin = ({before, ...options}: Options = {}) =>
   openPage('Login', undefined, {
     ...options,
     async before(sandbox) {
-      await sandbox.setData({appConfig: {appVersion: ''}}) // no sheet of the carrier opens
+      await sandbox.setData({appConfig: {appVersion: ''}}) // This keeps the one-click login from opening.
       await before?.(sandbox)
     },
   })
 
 async function logInBySms(mobile: string) {
   await press(AGREE)
-  await fill('手机号', `+86 ${mobile}`) // as a phone fills it in
+  await fill('手机号', `+86 ${mobile}`) // Phones fill in numbers with this prefix.
   await proveNumber()
   await press(LOG_IN)
 }
 
 const isShown = (text: string) => expect(screen.getByText(text)).toBeOnTheScreen()
 
-test('a new number gets an account that has agreed, and is led to the page that asked for the login', async () => {
+test('a new number gets an account with the consent, and leads back to the page that asked for the login', async () => {
   const stored = {authorized_from: '{"routeName":"AuthorizedQrcode","params":{"uid":"7"}}'}
   const {sandbox, sent, shown, stack} = await openLogin({stored})
   await logInBySms(NEW)
@@ -44,7 +44,7 @@ test('a new number gets an account that has agreed, and is led to the page that 
   expect(Object.values(users).find(({profile}) => profile.mobile === NEW)?.profile.hasAgreeAgreement).toBe(true)
 })
 
-test('an account is still new when it takes a while to be known', async () => {
+test('a new user isn’t asked for the consent again, even if their data arrive late', async () => {
   const {sandbox, stack} = await openLogin()
   await sandbox.trouble('*/current-user', {does: 'slow', ms: 8000, times: 1})
   await logInBySms(NEW)
@@ -68,7 +68,7 @@ test('a guest can change the language, and reads in it what is missing', async (
   isShown('First tick the box to agree to the terms')
 })
 
-test('a double press sends one code, and the next one has to wait; wrong letters bring another picture', async () => {
+test('a double press sends one code, the next one has to wait, and wrong letters load another picture', async () => {
   const {sandbox, sent} = await openLogin()
   await press(AGREE)
   await fill('手机号', NEW)
@@ -90,7 +90,7 @@ test('a double press sends one code, and the next one has to wait; wrong letters
   isShown(SEND)
 })
 
-test('the country chosen last time is kept, and one list serves every form', async () => {
+test('the last country is still chosen, and the list of countries is loaded only once', async () => {
   const {sent} = await openLogin({stored: {countryCode: '{"key":"CL","value":56}'}})
   await press('选择国家或地区 +56')
   await press('关闭')
@@ -120,7 +120,7 @@ describe('a user whose consent is out of date', () => {
     before: (sandbox) => sandbox.setData({users: {90001: {profile: {hasAgreeAgreement: false}}}}),
   }
 
-  test('is asked for it, finds the question again after reading, and goes on once it is given', async () => {
+  test('is asked for the consent, again after reading a document, and goes on after giving it', async () => {
     const {stack} = await openLogin(outdated)
     await logInBySms(mobiles.shopper)
     isShown('协议更新提示')
@@ -166,12 +166,12 @@ test('a login whose user cannot be read says so, and can be sent again', async (
   expect(stack()).toEqual(['Main'])
 })
 
-test('whoever is signed in already is led on', async () => {
+test('a person who is signed in already leaves the login page', async () => {
   const {stack} = await openLogin({as: mobiles.shopper})
   expect(stack()).toEqual(['Main'])
 })
 
-test('secrets are kept and told nowhere, and after a logout nothing is left of who was there', async () => {
+test('secrets are neither stored nor reported, and a logout removes all data of the user', async () => {
   const writes = [AsyncStorage.setItem, AsyncStorage.multiSet, sendEvent].map((write) => jest.mocked(write).mock)
   for (const write of writes) write.calls.length = 0
   const said = (['log', 'info', 'warn', 'debug'] as const).map((way) => jest.spyOn(console, way).mockReturnValue().mock)

@@ -27,11 +27,10 @@ interface Account {
 interface Props {
   agree: boolean
   setAgree: (hasAgreed: boolean) => void
-  /** Signs in, unless there is nothing to send yet. */
+  /** `send` resolves to false if nothing was sent yet, for example because a field is empty. */
   signIn: (send: () => Promise<boolean>) => void
 }
 
-/** With a number, a user name or an e-mail address, and the password. */
 export function PasswordLogin({agree, setAgree, signIn}: Props) {
   const form = useRef<FormHandle<Account>>(null)
   const token = useRef('')

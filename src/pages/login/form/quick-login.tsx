@@ -14,11 +14,11 @@ import {OtherLogins} from './other-logins'
 interface Props {
   agree: boolean
   setAgree: (agree: boolean) => void
-  /** Signs in, unless there is nothing to send yet. */
+  /** `send` resolves to false if nothing was sent yet, for example because a field is empty. */
   signIn: (send: () => Promise<boolean>) => void
 }
 
-/** All that needs no password. A mobile number that the mall doesn't know gets an account. */
+/** All ways to sign in without a password. A new mobile number gets an account. */
 export function QuickLogin({agree, setAgree, signIn}: Props) {
   const proof = useRef<PhoneProofHandle>(null)
 

@@ -6,7 +6,7 @@ import {change, mobiles, openPage, pass, press, settle} from '@/testing/open-pag
 
 const LOGIN = '*/vemk-vorlin/login'
 
-test('a link signs in a guest whom the partner vouches for, and its token is gone before anybody answers', async () => {
+test('a partner’s link signs a guest in, and its token is removed at once', async () => {
   const {sent, shown, stack} = await openPage(
     'OpenGateway',
     {token: mobiles.employee},
@@ -20,7 +20,7 @@ test('a link signs in a guest whom the partner vouches for, and its token is gon
   expect(getCommonData()).toMatchObject({user: {id: 90002}, distributorInfo: {id: 60001}, referralSource: 'GW'})
 })
 
-test('a refused one says so and stays; the next link, or another try, signs in', async () => {
+test('a refused token is reported, and the next link or a retry signs in', async () => {
   const {sandbox, sent, shown} = await openPage('OpenGateway', {token: 'old'})
   expect(screen.getByText(/请从合作方重新进入/)).toBeOnTheScreen()
   expect(getCommonData().referralSource).toBe('GW')
@@ -39,10 +39,10 @@ test('a refused one says so and stays; the next link, or another try, signs in',
   expect(sent(LOGIN)).toMatchObject(tokens.map((token) => ({body: {token}})))
 })
 
-test('no link signs anybody out without their word, and each needs one of its own', async () => {
+test('no link switches accounts without a question, and each link asks its own', async () => {
   const {sandbox, sent, shown, stack} = await openPage('About', undefined, {as: mobiles.shopper, also: ['OpenGateway']})
   const follow = (token: string) => change(() => NavigationService.navigate('OpenGateway', {token}))
-  await sandbox.endLogin() // they may come back: what the phone holds is still theirs
+  await sandbox.endLogin() // The person may sign in again, so the phone still keeps their data.
   await follow(mobiles.buyer)
   expect(screen.getByText(/小满 199\*{4}1234/)).toBeOnTheScreen()
   expect(shown().params).toEqual({})
@@ -58,14 +58,14 @@ test('no link signs anybody out without their word, and each needs one of its ow
   expect([stack(), getCommonData().user.id]).toEqual([['Main'], 90002])
 })
 
-test('without a token, as after a reload in the browser, there is no account to switch to', async () => {
+test('a link without a token, as after a reload, offers no switch of accounts', async () => {
   const {sent} = await openPage('OpenGateway', {}, {as: mobiles.shopper})
   expect(screen.getByText('授权登录失败')).toBeOnTheScreen()
   for (const offer of ['切换账号', '重试']) expect(screen.queryByText(offer)).toBeNull()
   expect(sent(LOGIN)).toEqual([])
 })
 
-test('a link that comes before the first is answered asks whom that one has signed in', async () => {
+test('a second link asks the person whom the first one has just signed in', async () => {
   const {sent, shown} = await openPage(
     'OpenGateway',
     {token: mobiles.shopper},
@@ -77,7 +77,7 @@ test('a link that comes before the first is answered asks whom that one has sign
   expect([shown().name, sent(LOGIN).length]).toEqual(['OpenGateway', 1])
 })
 
-test('while nobody can tell who is signed in, no link signs in another', async () => {
+test('no link signs anybody in while the current user is unknown', async () => {
   const {sandbox, sent} = await openPage(
     'OpenGateway',
     {token: mobiles.employee},
@@ -90,7 +90,7 @@ test('while nobody can tell who is signed in, no link signs in another', async (
   expect(sent(LOGIN)).toEqual([])
 })
 
-test('when nobody can tell whether the accounts were switched, the phone shows neither as signed in', async () => {
+test('nobody counts as signed in while it is unknown whether the accounts were switched', async () => {
   const {sandbox, shown} = await openPage('OpenGateway', {token: mobiles.employee}, {as: mobiles.shopper})
   await sandbox.trouble('*/current-user', {does: 'fail'})
   await press('切换账号')

@@ -25,24 +25,23 @@ declare module '@/services/navigation/types' {
 
 interface Link {
   token?: string | undefined
-  /** The account that the person has agreed to leave for this link. */
+  /** The id of the account that the person has agreed to leave for this link. */
   leaves?: number | undefined
 }
 
-/** Why the page waits for the person. */
+/** Why the page waits for the person: to ask `user` whether to switch accounts, or to show a `problem`. */
 interface Halt {
   link: Link
-  /** Who is signed in, and is asked first. */
   user?: Partial<CurrentUser>
-  /** What has kept the link from signing anybody in. */
   problem?: MessageId
 }
 
 const byToken = ({token}: Link) => token
 
 /**
- * Signs in a guest whom a partner sends here, and counts the rest of this run as the partner's. Anybody can send such a
- * link, and would read later what is entered in their account: so whoever is signed in is asked first.
+ * Signs in a guest who comes from a partner's website. Until the app closes, orders are reported as the partner's.
+ * Anybody can send such a link for an account of their own, and could later read what a person enters there. So a
+ * person who is signed in already is asked first.
  */
 export default function OpenGateway() {
   const screen = useContext(NavigationContext)
@@ -56,7 +55,8 @@ export default function OpenGateway() {
     if (user.id && user.id !== link.leaves) return setHalt({link, user})
     let isAccepted = false
     try {
-      // A refused token says so. The login page would only lead back here.
+      // With `preventToLogin`, a refused token leads to a message here. The login page would only lead back to this
+      // one.
       await postApiUserWebThirdPartAppVemkVorlinLogin({token: link.token, appName: 'uc'}, {preventToLogin: true})
       isAccepted = true
       await reloadUser()
@@ -71,7 +71,8 @@ export default function OpenGateway() {
 
   useEffect(() => {
     if (!token) return
-    // Whoever finds it in the browser's history, or where the app keeps a page to return to, could sign in with it.
+    // The token is removed from the address. Otherwise anybody could sign in with the browser's history or with the
+    // stored page.
     screen?.replaceParams({})
     void enter({token})
   }, [token])
@@ -89,7 +90,7 @@ export default function OpenGateway() {
       )}
       {halt?.user && (
         <Modal
-          key={halt.link.token} // a press for the last link's question must not answer this one
+          key={halt.link.token} // With a new key, a press meant for the last link's question can't answer this one.
           alert
           visible
           title={t('user.gateway.switch.title')}

@@ -11,11 +11,9 @@ interface Props {
   sku: BoughtSku | null | undefined
   price: number | string | null | undefined
   quantity: string
-  /** On the picture: "gift". */
   tag?: MessageId | undefined
 }
 
-/** What was bought, and how much of it can be claimed. */
 export const Product = ({sku, price, quantity, tag}: Props) => (
   <View style={styles.product}>
     <LinePicture

@@ -8,7 +8,10 @@ import {deduction} from '../amounts'
 
 const CouponSheet = later(() => import('./coupon-sheet'))
 
-/** Without an `order` the row shows the platform's coupon. */
+/**
+ * The discount by a shop's coupon, or by the platform's coupon if `order` is missing. A press opens the list of
+ * coupons.
+ */
 export function CouponRow({order}: {order?: RenderedOrder}) {
   const {visible, contract, chooseCoupon, reload} = useCheckout()
   const {key, open, ...sheet} = useSheet()

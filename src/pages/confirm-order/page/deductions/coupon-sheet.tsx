@@ -21,7 +21,7 @@ interface Props {
   /** Coupons whose conditions the order doesn't meet. */
   unavailable: OfferedCoupon[]
   onChoose: (choice: CouponChoice) => void
-  /** Called when a code has become a coupon, which may apply to this order. */
+  /** Called after a code has become a coupon, which may be valid for this order. */
   onExchanged: () => void
 }
 
@@ -73,7 +73,7 @@ export default function CouponSheet({available, unavailable, onChoose, onExchang
 
 interface RowProps {
   coupon: OfferedCoupon
-  /** Undefined if the coupon can't be used for the order. */
+  /** Missing if the coupon can't be used. */
   onChoose: ((coupon: OfferedCoupon) => void) | undefined
 }
 

@@ -21,7 +21,10 @@ const sold = {
   quantity: 1,
 } as const
 
-/** The item costs 22.80. The buyer's 30 beans take off 3.00, her coupons 10.00 or 6.00, and the code's coupon 12.00. */
+/**
+ * The item costs ¥22.80, and 30 of the buyer's beans are worth ¥3.00. Her coupons are worth ¥10.00 and ¥6.00, and the
+ * code's coupon ¥12.00.
+ */
 const openWithCoupons = () =>
   checkOut(
     [ibuprofen],
@@ -39,7 +42,7 @@ const due = (amount: string) => expect(screen.getByText(`合计: ${amount}`)).to
 const takesOff = (amount: string) => expect(screen.getByText(`-${amount}`)).toBeVisible()
 const toggle = (name: string) => screen.getByRole('switch', {name})
 
-test('the buyer can use another coupon, none, or one from a code', async () => {
+test('the buyer can use another coupon, none, or one that they have just got for a code', async () => {
   const {shown} = await openWithCoupons()
   takesOff('¥10.00')
   due('¥9.80')
@@ -65,7 +68,7 @@ test('the buyer can use another coupon, none, or one from a code', async () => {
   expect(shown().name).toBe('PreOrder')
 })
 
-test('a code that is exchanged after leaving the checkout loads no order', async () => {
+test('a code that is exchanged after the buyer has left the checkout doesn’t load the order again', async () => {
   const {sandbox, sent} = await openWithCoupons()
   await press('平台优惠券')
   await fill('请输入优惠券兑换码', 'SONGGUO88')
@@ -77,7 +80,7 @@ test('a code that is exchanged after leaving the checkout loads no order', async
   expect(sent(RENDER)).toHaveLength(asked)
 })
 
-test('beans and commission stay as switched after other changes, unless the request for them failed', async () => {
+test('the switches for beans and commission keep their state after other changes, but not after a failure', async () => {
   const {sandbox, sent} = await openWithCoupons()
   expect(sent(RENDER).at(-1)?.body).not.toHaveProperty('useCommission')
   await press(toggle('健康豆抵扣'))
@@ -101,7 +104,7 @@ const integralMall = {shopId: 301, merchantId: 31, shopType: 'O2O', pointPriceTy
 const openWithPoints = (before?: Options['before']) =>
   checkOut([irrigator], {tradeType: 'point', integralMall}, {stored: {integralMall: 'integralMall'}, before})
 
-test('in the points mall, points reduce the price and the order names the buyer’s card', async () => {
+test('points reduce the price in the points mall, and the order names the member card', async () => {
   const {sent} = await openWithPoints()
   expect(screen.getByText('使用1280积分可抵扣')).toBeVisible()
   takesOff('¥128.00')
@@ -113,7 +116,7 @@ test('in the points mall, points reduce the price and the order names the buyer�
   expect(sent('/api/trade/order/create').at(-1)?.body).toMatchObject({areaId: 31})
 })
 
-test('the reduction by points is shown even if the buyer’s points can’t be loaded', async () => {
+test('the discount by points shows even if the buyer’s points failed to load', async () => {
   await openWithPoints((sandbox) => sandbox.trouble('/api/trade/order/queryMember', {does: 'fail'}))
   expect(screen.getByText('使用1280积分可抵扣')).toBeVisible()
   takesOff('¥128.00')

@@ -9,19 +9,20 @@ import {useCheckout} from '../context'
 import {useSlot} from '../slot'
 import {SwitchedRows} from './switched-rows'
 
-/** Keeps the card's number in the slot, because the order must name it. */
+/** Finds the buyer's member card. The order has to name that card, so it is also written into the slot. */
 async function getMember(shop: {shopId?: number; merchantId?: number}): Promise<PointsMember | null> {
   const member = await queryMemberIntegral(shop)
   if (member) {
     const {areaId, cardNo} = member
     await refresh('preOrderCommonData', (now) =>
-      // The buyer may already be ordering something else.
+      // The buyer may be about to order something else by the time of the answer.
       now?.redirectParams?.integralMall ? {...now, submitIntegralMall: {areaId, cardNo}} : now,
     )
   }
   return member
 }
 
+/** The points that the buyer has, and their discount. Shows only in the points mall. */
 export function PointsCard() {
   const {params, contract, usePoints} = useCheckout()
   const {enablePointDeduction} = useSlot()
@@ -31,7 +32,7 @@ export function PointsCard() {
   const isOn = enablePointDeduction !== false
   const needed = contract.actualNeedPayPoints ?? 0
   const count = Math.min(needed, member?.integral ?? needed)
-  /** Keeps the place of a line that is still loading. */
+  /** A blank text keeps the place of a line whose text is still loading. */
   const blank = isPending && '\u00a0'
   return (
     <Section>

@@ -5,17 +5,17 @@ import {deduction} from '../amounts'
 interface Props {
   label: string
   hint?: string | false
-  /** The state in the backend's last answer. */
+  /** Whether the last answer uses it. */
   isOn: boolean
   disabled?: boolean
-  /** The promise must end when the next answer has come. */
+  /** The promise has to resolve when the backend has answered. */
   change: (isWanted: boolean) => Promise<void>
-  /** The text of the second row, which shows the discount. With `false` there is no such row. */
+  /** The label beside the discount. Without it that row is missing. */
   usage: string | false
   discount: Parameters<typeof deduction>[0]
 }
 
-/** A switch for something that pays part of the order, such as points, and the amount that it takes off. */
+/** A switch for something that pays part of the order, such as points, and a row with its discount. */
 export function SwitchedRows({label, hint, isOn, disabled, change, usage, discount}: Props) {
   const [value, onChange] = useChoice(isOn, change)
   return (

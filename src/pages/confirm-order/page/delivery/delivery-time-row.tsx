@@ -25,6 +25,7 @@ const TEXTS = {
   },
 } as const
 
+/** The time at which a store's riders come, or at which the buyer collects the goods. */
 export function DeliveryTimeRow({order}: {order: RenderedOrder}) {
   const {method, changeTime} = useCheckout()
   const {deliveryTimeMap = {}} = useSlot()

@@ -4,11 +4,11 @@ import {changeLanguage} from '@/services/intl'
 import {checkOut} from '@/testing/buying'
 import {mobiles, change, fill, openPage, pass, press, settle} from '@/testing/open-page'
 
-const vitaminC = 305011 // This item is sent by parcel.
+const vitaminC = 305011
 const ibuprofen = 101011
 const NOTE = '选填，请详细说明您的需求'
 
-test('goods sent by parcel can be picked up instead, at a chosen store and time', async () => {
+test('goods that are sent by parcel can be collected from another store, at the chosen time', async () => {
   const {sandbox, sent} = await checkOut([vitaminC], {tradeType: 'b2c'}, {also: ['PreorderSwitchShop']})
   await press('到店自提')
   await fill(NOTE, '上午来取')
@@ -30,7 +30,7 @@ test('goods sent by parcel can be picked up instead, at a chosen store and time'
   expect(orders).toMatchObject([{shopId: 302, remark: '上午来取', lines: [{shopSkuId: 205011}]}])
 })
 
-test('notes and invoice follow the goods to another shop and back', async () => {
+test('note and invoice stay with the goods when other shops deliver them, there and back', async () => {
   const {sandbox} = await checkOut([ibuprofen, vitaminC])
   const notes = () => screen.getAllByPlaceholderText(NOTE)
   for (const [at, text] of ['放门口', '轻放'].entries()) await change(() => fireEvent.changeText(notes()[at]!, text))
@@ -45,7 +45,7 @@ test('notes and invoice follow the goods to another shop and back', async () => 
   expect(orders).toMatchObject([{shopId: 303, remark: '放门口；轻放', invoice: {id: 601}}])
 })
 
-test('a store that lacks the goods can’t be chosen', async () => {
+test('a store that lacks the goods can’t be chosen, and says why', async () => {
   const {shown} = await checkOut([ibuprofen], {}, {also: ['PreorderSwitchShop']})
   await press('到店自提')
   await press('切换门店')
@@ -59,15 +59,15 @@ const onlyFetched = 101031
 const told = {addressChange: true}
 
 test.each([
-  {why: 'is sent as a change of address', sku: ibuprofen, body: expect.objectContaining(told)},
+  {why: 'is reported as a change', sku: ibuprofen, body: expect.objectContaining(told)},
   {
-    why: 'is sent as a change of address in the points mall',
+    why: 'is reported as a change in the points mall too',
     sku: onlyFetched,
     input: forPoints,
     body: expect.objectContaining(told),
   },
   {
-    why: 'is not sent as a change if the first one was out of reach',
+    why: 'isn’t reported as a change if the first one was out of reach',
     sku: ibuprofen,
     input: {overCoveredArea: true} as const,
     body: expect.not.objectContaining(told),
@@ -84,7 +84,7 @@ test.each([
   expect(sent('/api/trade/order/render').at(-1)).toMatchObject({body})
 })
 
-test('an invalid phone number is reported on leaving the field', async () => {
+test('a wrong phone number is reported when the buyer leaves the field', async () => {
   await checkOut([ibuprofen])
   await press('到店自提')
   await fill('请输入手机号', '123')
@@ -93,7 +93,7 @@ test('an invalid phone number is reported on leaving the field', async () => {
   expect(screen.getByText('请输入正确的手机号')).toBeTruthy()
 })
 
-test('a typed phone number survives a change of the language', async () => {
+test('a typed phone number stays when the language changes', async () => {
   await checkOut([ibuprofen])
   await press('到店自提')
   await fill('请输入手机号', '13812345678')
@@ -101,7 +101,7 @@ test('a typed phone number survives a change of the language', async () => {
   expect(screen.getByDisplayValue('13812345678')).toBeVisible()
 })
 
-test('choosing another store without an open checkout leads to the cart', async () => {
+test('the choice of a store without a checkout leads to the cart', async () => {
   const {stack} = await openPage('PreorderSwitchShop', {shopId: 301}, {as: mobiles.shopper, over: ['About']})
   expect(stack()).toEqual(['Main', 'About', 'Cart'])
 })

@@ -15,7 +15,7 @@ const names: Partial<Record<string, MessageId>> = {
   [cold]: 'trade.preorder.riders.cold',
 }
 
-/** Types that the app doesn't know are shown as couriers. */
+/** Types that the app doesn't know are shown as courier deliveries. */
 const knownType = (type: string) => (names[type] ? type : city)
 
 export function RidersRow({order}: {order: RenderedOrder}) {

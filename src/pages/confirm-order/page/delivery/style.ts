@@ -1,6 +1,6 @@
 import {createStyle} from '@/utils/style'
 
-/** The border is wider than any card. The card cuts it off. */
+/** Wider than any phone. Each card cuts the border off at its own width. */
 export const BORDER_WIDTH = 1024
 export const BORDER_HEIGHT = 3
 
@@ -10,7 +10,6 @@ export const styles = createStyle({
   stripes: {width: BORDER_WIDTH, height: BORDER_HEIGHT},
 })
 
-/** Makes a text field look like the rows around it. */
 export const fieldStyles = createStyle({
   inputContainer: {padding: 0, gap: 8},
   label: {fontSize: 14, color: '$colorText'},

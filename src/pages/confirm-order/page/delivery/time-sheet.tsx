@@ -11,6 +11,7 @@ interface Props {
   visible: boolean
   onClose: () => void
   title: string
+  /** The message for a buyer who confirms without having chosen a time. */
   missing: string
   slots: TimeSlot[]
   earliest: TimeSlot | null | undefined

@@ -14,4 +14,6 @@ test.each([
   {slot: at('2024-04-02'), text: '后天 10:00-10:30'},
   {slot: at('2024-04-03'), text: '2024-04-03 10:00-10:30'},
   {slot: at('2024-03-30'), text: '2024-03-30 10:00-10:30'},
-])('$slot.day ($slot.hashKey) reads $text', ({slot, text}) => expect(describeSlot(slot, earliest)).toBe(text))
+])('the slot $slot.hashKey on $slot.day is described as "$text"', ({slot, text}) =>
+  expect(describeSlot(slot, earliest)).toBe(text),
+)

@@ -24,7 +24,6 @@ export function dayLabel(day: TimeSlot['day']) {
   return near ? t(near) : dayOf(day).format('YYYY-MM-DD')
 }
 
-/** The text for a chosen slot. The earliest slot doesn't say "today". */
 export function describeSlot(slot: TimeSlot, earliest: TimeSlot | null | undefined) {
   const isEarliest = isSameSlot(slot, earliest)
   return [

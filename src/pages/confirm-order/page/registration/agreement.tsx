@@ -16,7 +16,7 @@ const {straightDown, presale, seckill, groupPurchasing} = CAMPAIGN_SUB_TYPE
 
 type ArticleKey = Extract<keyof AppConfig, `${string}Article`>
 
-/** The rules that the buyer must accept, by the type of promotion. */
+/** The types of promotion whose rules the buyer must accept, with the articles that hold these rules. */
 const rules: Record<string, {title: MessageId; article: ArticleKey} | undefined> = {
   [straightDown]: {title: 'trade.preorder.table.straightRule', article: 'simpleArticle'},
   [presale]: {title: 'trade.preorder.table.presaleRule', article: 'presellArticle'},

@@ -10,7 +10,7 @@ import {useSlot} from '../slot'
 import {hasPrescription} from './prescription'
 import {styles} from './style'
 
-/** Shown for prescription medicines until the buyer has consulted a doctor. */
+/** Explains how to buy medicines that no doctor has prescribed yet, and leads to a doctor. */
 export function Consultation() {
   const {params} = useCheckout()
   const slot = useSlot()

@@ -3,8 +3,8 @@ import {needsPrescription} from '@/utils/medicine'
 import type {CheckoutParams} from '../params'
 
 /**
- * Whether the order contains prescription medicines. If a prescription has led here, only the backend's answer names
- * the goods.
+ * Tells whether the order contains prescription medicines. If the checkout was opened from the list of prescriptions,
+ * only the backend's answer tells that.
  */
 export function hasPrescription({route, input}: CheckoutParams, {renderTradeOrderTOList}: CheckoutCommonData) {
   if (route.from === 'prescription-list' && renderTradeOrderTOList) {

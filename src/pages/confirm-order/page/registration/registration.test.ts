@@ -9,14 +9,14 @@ import {rulesOf} from './agreement'
 const CREATE = '/api/trade/order/create'
 const SUBMIT = '提交订单'
 
-test('each promotion’s rules are listed once, in the sequence of the lines', () => {
+test('each promotion’s rules are listed once, in the order of the lines', () => {
   const types = ['SECKILL', null, 'FULL_OFF', 'GROUP_PURCHASING', 'SECKILL']
   const orderLineList = types.map((campaignSubType) => ({campaignSubType}))
   const answer: TradeRenderResult = {orderList: [{activityOrderList: [{orderLineGroups: [{orderLineList}]}]}]}
   expect(rulesOf(answer).map(({article}) => article)).toEqual(['seckillArticle', 'groupPurchasingArticle'])
 })
 
-test('a flash sale can be ordered only after accepting its rules, which can be read', async () => {
+test('a flash sale can be ordered only after its rules were accepted, which can be read', async () => {
   const {sent, shown} = await checkOut([311011], {activityTag: 'SECKILL'})
   await press(SUBMIT)
   expect(sent(CREATE)).toHaveLength(0)
@@ -32,7 +32,7 @@ test('a flash sale can be ordered only after accepting its rules, which can be r
 test.each([
   {sku: 108031, row: '购药人登记', page: 'MedicineRegister', fault: '请将购药人登记填写完整'},
   {sku: 101031, row: '因疫情防控药品登记', page: 'EpidemicRegister', fault: '请将药品登记填写完整'},
-])('nothing is ordered without "$row"', async ({sku, row, page, fault}) => {
+])('nothing can be ordered without $row', async ({sku, row, page, fault}) => {
   const {sent, shown} = await checkOut([sku])
   await press(SUBMIT)
   expect(screen.getByText(fault)).toBeTruthy()
@@ -51,7 +51,7 @@ const medicine = {
 }
 const onPrescription = buying([], {orderLineList: [medicine]})
 
-test('a prescription medicine can’t be ordered without a consultation', async () => {
+test('a prescription medicine can be ordered only after a doctor was asked', async () => {
   const {sent, shown} = await openPage('PreOrder', {from: 'cart'}, onPrescription)
   expect(screen.getByText('已知晓处方药需凭处方在执业药师指导下购买和使用。')).toBeVisible()
   await pass(500)
@@ -67,7 +67,7 @@ test('a prescription medicine can’t be ordered without a consultation', async 
   expect(sent(CREATE)).toHaveLength(0)
 })
 
-test('the consultation page gets the medicines and their quantities', async () => {
+test('the form for the doctor gets the medicines of the order', async () => {
   const {shown} = await openPage('PreOrder', {from: 'cart'}, onPrescription)
   await press('添加问诊信息')
   const shopSku = JSON.stringify([{shopSkuId: 108011, purchaseQty: 2}])

@@ -4,7 +4,7 @@ const BOX_WIDTH = 28
 
 export const styles = createStyle({
   agreement: {flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', paddingLeft: BOX_WIDTH},
-  checkbox: {marginLeft: -BOX_WIDTH}, // The links wrap below the checkbox's text, not below its box.
+  checkbox: {marginLeft: -BOX_WIDTH},
   rule: {flexDirection: 'row', alignItems: 'center'},
   separator: {fontSize: 12, lineHeight: 18, color: '$colorTextSecondary'},
   link: {paddingVertical: 8},

@@ -14,7 +14,7 @@ const none = {coupon: null, forceUnuse: true} as const
 const ofFar = {shop: far, noUseShopCoupon: false, chosenBenefit: {couponId: 9}}
 const ofNear = {shop: near, noUseShopCoupon: false, chosenBenefit: {couponId: 2}}
 
-test('choosing or refusing a coupon of the platform names all that were offered', () => {
+test('a coupon of the platform can be chosen or refused', () => {
   const answer = answerWith(coupon(5), coupon(6))
   const ids = {availablePlatformCouponIdList: [5, 6]}
   expect(couponChange(answer, {}, {coupon: coupon(6), forceUnuse: false}, undefined)).toEqual({
@@ -29,7 +29,7 @@ test('choosing or refusing a coupon of the platform names all that were offered'
   })
 })
 
-test('another coupon of a shop keeps those of other shops, and the backend chooses the platform’s anew', () => {
+test('a shop’s new coupon keeps those of other shops, and lets the backend choose the platform’s again', () => {
   const current = {chosenShopCouponList: [ofNear, ofFar]}
   const choice = {coupon: coupon(1), forceUnuse: false} as const
   const ids = {availableShopCouponIdList: [1, 2]}
@@ -59,7 +59,7 @@ test.each([
   {from: EXPRESS, to: PICK_UP, change: {...goods, beforeTradeType: 'B2C', afterTradeType: 'O2O'}},
   {from: PICK_UP, to: EXPRESS, change: {...goods, beforeTradeType: 'O2O', afterTradeType: 'B2C'}},
   {from: QUICK, to: PICK_UP, change: {}},
-] as const)('changing the delivery from $from to $to', ({from, to, change}) => {
+] as const)('a change from $from to $to asks for the right type of shop', ({from, to, change}) => {
   expect(methodChange(to, {method: from, orders, location})).toEqual({
     selectedDeliveryMethod: to,
     deliveryTimeMap: {},
@@ -68,13 +68,13 @@ test.each([
   })
 })
 
-test('with a change to parcels, goods that were moved or come from two stores all get their general code', () => {
+test('a change to parcels includes goods from a second store and from an earlier switch of stores', () => {
   const shopSku = {id: 201011, generalCode: 'SG10101'}
   const both = [...orders, {renderTradeOrderLineRspVOList: [{shopSku}]}]
   const {afterChangeMap} = methodChange(EXPRESS, {method: QUICK, orders: both, moved: {401011: 201011}, location})
   expect(afterChangeMap).toEqual({101011: 'SG10101', 201011: 'SG10101', 401011: 'SG10101'})
 })
 
-test('choosing the current way of delivery again keeps the shops', () => {
+test('choosing the same way of delivery again keeps the shops', () => {
   expect(methodChange(PICK_UP, {method: PICK_UP, orders, location})).not.toHaveProperty('deliveryTypeChangeInfo')
 })

@@ -17,13 +17,13 @@ import type {CheckoutParams} from '../params'
 import {getSlot, writeSlot} from '../slot'
 import {methodChange} from './method-change'
 import {methodAfter, methodsOf, toFulfillment} from './methods'
+import {moveNotesAndInvoices} from './notes-and-invoices'
+import {tellObstacle} from './obstacle'
 import {linesLeft, renderRequestOf} from './request'
 import {choicesAfter, timesLeft} from './selections'
-import {tellObstacle} from './verdict'
-import {wishesFor} from './wishes'
 
-/** What a request tells about the buyer's last step, in addition to the choices in the slot. */
-type Remarks = Pick<TradeRenderRequest, 'addressChange' | 'extraParam' | 'enablePointDeduction' | 'usedPointNum'>
+/** The part of a request that tells what the buyer has just changed. All else comes from the slot. */
+type LatestChange = Pick<TradeRenderRequest, 'addressChange' | 'extraParam' | 'enablePointDeduction' | 'usedPointNum'>
 
 interface Rendered {
   request: TradeRenderRequest
@@ -31,40 +31,38 @@ interface Rendered {
 }
 
 interface CheckoutState {
-  /** The last answer stays until the next one has come. */
+  /** The last answer. It stays on the screen until the next one has come. */
   shown?: Shown | undefined
   isRendering: boolean
   isFailed: boolean
 }
 
 /**
- * Keeps one order as the backend last answered. The buyer's choices are written into the slot, and each request sends
- * all of them, so only the newest answer counts. After a failure the slot gets back the choices of the last answer,
- * which is still shown.
+ * Keeps an order up to date with the backend. Each choice of the buyer is written into the slot `preOrderCommonData`,
+ * and each request sends the whole slot. So the newest request contains all earlier choices, and only its answer
+ * counts. If it fails, the slot returns to the choices of the last answer, which is still on the screen.
  */
 export function createCheckoutLoader(params: CheckoutParams) {
   const store = createStore<CheckoutState>(() => ({isRendering: false, isFailed: false}))
   let newest = 0
-  /** The choices that belong to the shown answer. */
-  let settled: Partial<CheckoutCommonData> = {}
-  /** The buyer's addresses at the time of the shown answer. */
-  let saved: ReceiveAddress[] = []
+  let shownChoices: Partial<CheckoutCommonData> = {}
+  let knownAddresses: ReceiveAddress[] = []
   /**
-   * `remarks` and `delivery` are waiting for an answer. Another way of delivery changes much of the page, so the slot
-   * gets it only with the answer.
+   * What is still unanswered. Another way of delivery changes much of the page, so it is written into the slot only with
+   * the answer.
    */
-  let remarks: Remarks = {}
-  let delivery: Partial<CheckoutCommonData> = {}
-  /** The ways of delivery that the goods allowed at the opening. */
-  let ways: string[] = []
-  /** The goods can't be delivered to the buyer in the way that was asked for at the opening. */
+  let latestChange: LatestChange = {}
+  let pendingDelivery: Partial<CheckoutCommonData> = {}
+  /** The ways of delivery that the goods allowed when the checkout was opened. */
+  let initialWays: string[] = []
+  /** Whether the goods can't reach the buyer in the intended way. */
   let isFar = !!params.input.overCoveredArea
 
-  const getChoices = () => ({...getSlot(), ...delivery})
+  const getChoices = () => ({...getSlot(), ...pendingDelivery})
 
   const getRequest = (): TradeRenderRequest => ({
     ...renderRequestOf(params, getChoices(), getCommonData().referralSource),
-    ...remarks,
+    ...latestChange,
   })
 
   async function ask(): Promise<Rendered> {
@@ -73,9 +71,9 @@ export function createCheckoutLoader(params: CheckoutParams) {
     return {request, answer: resolveReferences(await send(request))}
   }
 
-  async function render(more: Remarks = {}) {
+  async function render(more: LatestChange = {}) {
     const own = ++newest
-    remarks = {...remarks, ...more}
+    latestChange = {...latestChange, ...more}
     store.setState({isRendering: true, isFailed: false})
     try {
       const [asked, addresses] = await Promise.all([ask(), getAddresses()])
@@ -85,9 +83,9 @@ export function createCheckoutLoader(params: CheckoutParams) {
       const method = decideMethod(first)
       const isOtherWay = !!method && toFulfillment(method) !== first.request.fulfillmentType
       const deliveryTimeMap = timesLeft(first.answer, getChoices())
-      if (isOtherWay) delivery = switchTo(method, getChoices(), first.answer)
-      else if (deliveryTimeMap) delivery = {...delivery, deliveryTimeMap}
-      // Another way or time of delivery than the requested one can change the price, so the order is loaded again.
+      if (isOtherWay) pendingDelivery = switchTo(method, getChoices(), first.answer)
+      else if (deliveryTimeMap) pendingDelivery = {...pendingDelivery, deliveryTimeMap}
+      // Another way of delivery or another time may change the price.
       const rendered = isOtherWay || deliveryTimeMap ? await ask() : first
       if (own === newest) await show(rendered, method, addresses)
     } catch (error) {
@@ -98,50 +96,55 @@ export function createCheckoutLoader(params: CheckoutParams) {
     }
   }
 
-  /** Takes over an address that was corrected or deleted on another page. Returns whether it has changed. */
-  async function followAddress(addresses = saved) {
+  /** Takes over the chosen address if it was corrected or deleted on another page, and tells whether it was. */
+  async function followAddress(addresses = knownAddresses) {
     const chosenId = getSlot().selectedAddress?.id
-    const [before, now] = [saved, addresses].map((list) => list.find(({id}) => id === chosenId))
+    const [before, now] = [knownAddresses, addresses].map((list) => list.find(({id}) => id === chosenId))
     if (!before || isEqual(before, now)) return false
     const selectedAddress = now ?? null
-    settled = {...settled, selectedAddress}
+    shownChoices = {...shownChoices, selectedAddress}
     await writeSlot({selectedAddress})
     return true
   }
 
   function decideMethod({request: {fulfillmentType = ''}, answer}: Rendered) {
     const allowed = answer.renderTradeContractRspVO?.bizArea ?? []
-    if (!ways.length) ways = allowed
+    if (!initialWays.length) initialWays = allowed
     isFar ||= !params.isPointsMall && !allowed.includes(fulfillmentType)
     const {selectedDeliveryMethod: method} = getChoices()
-    return methodAfter(answer, methodsOf(ways, params, answer), params, {method, fulfillmentType})
+    return methodAfter(answer, methodsOf(initialWays, params, answer), params, {method, fulfillmentType})
   }
 
   async function show({request, answer}: Rendered, method: DeliveryMethod | undefined, list?: ReceiveAddress[]) {
     const {shown: before} = store.getState()
-    // If the addresses couldn't be loaded, the last known ones stay.
-    saved = list ?? saved
+    // If the list of addresses failed to load, the last one is still the best.
+    knownAddresses = list ?? knownAddresses
     const addresses = list ?? [answer.renderTradeContractRspVO?.selectedAddress ?? []].flat()
-    settled = choicesAfter({answer, request, addresses, method}, params, getChoices())
-    remarks = delivery = {}
+    shownChoices = choicesAfter({answer, request, addresses, method}, params, getChoices())
+    latestChange = pendingDelivery = {}
     store.setState({
-      shown: {answer, method, methods: methodsOf(ways, params, answer), hasAddresses: addresses.length > 0},
+      shown: {answer, method, methods: methodsOf(initialWays, params, answer), hasAddresses: addresses.length > 0},
     })
     const {pickup} = ORDER_DELIVERY_METHOD
     const isPickupOver = before?.method === pickup && method !== pickup
     const own = shopperMobileOf(getCommonData()) ?? null
-    // What the buyer has typed stays, even if the page is drawn anew in another language.
+    // Keeps the numbers that the buyer has typed, also when a new language draws the page again.
     const {presaleMobile = answer.preSale?.mobile ?? null, pickupMobile = own} = getSlot()
-    const wishes = wishesFor(ordersOf(answer), getSlot())
-    await writeSlot({...settled, ...wishes, presaleMobile, pickupMobile: isPickupOver ? own : pickupMobile})
+    const notesAndInvoices = moveNotesAndInvoices(ordersOf(answer), getSlot())
+    await writeSlot({
+      ...shownChoices,
+      ...notesAndInvoices,
+      presaleMobile,
+      pickupMobile: isPickupOver ? own : pickupMobile,
+    })
     tell(answer)
   }
 
   async function fallBack() {
     const {shown} = store.getState()
-    remarks = delivery = {}
+    latestChange = pendingDelivery = {}
     store.setState({isFailed: true})
-    await writeSlot(settled)
+    await writeSlot(shownChoices)
     if (shown) tell(shown.answer)
   }
 
@@ -152,7 +155,7 @@ export function createCheckoutLoader(params: CheckoutParams) {
       buyLess: (left) => choose({renderTradeOrderLineReqVO: linesLeft(left, params, getSlot())}),
     })
 
-  async function choose(choice: Partial<CheckoutCommonData>, more?: Remarks) {
+  async function choose(choice: Partial<CheckoutCommonData>, more?: LatestChange) {
     await writeSlot(choice)
     await render(more)
   }
@@ -160,14 +163,14 @@ export function createCheckoutLoader(params: CheckoutParams) {
   return {
     store,
     render,
-    /** Call this when the page is left. Answers that are still to come are then ignored. */
+    /** Called when the page is left. Answers that come later are ignored. */
     stop() {
       newest++
       store.setState({isRendering: false})
     },
     choose,
     chooseMethod(method: DeliveryMethod) {
-      delivery = switchTo(method, settled, store.getState().shown?.answer)
+      pendingDelivery = switchTo(method, shownChoices, store.getState().shown?.answer)
       return render()
     },
     getRequest,
@@ -175,16 +178,14 @@ export function createCheckoutLoader(params: CheckoutParams) {
   }
 }
 
-/**
- * The buyer's addresses, the default one first. The checkout can do without them, so it waits only for a short time.
- */
+/** Loads the buyer's addresses, the default one first. The order can be shown without them, so this gives up early. */
 const getAddresses = () =>
   getApiBasicAddressList(undefined, {quiet: true, timeout: START_TIMEOUT}).then(
     (list) => defaultFirst(list ?? []),
     () => undefined,
   )
 
-/** `before` and `answer` must belong together: they describe the goods that may now have to come from other shops. */
+/** `before` and `answer` must belong together: they tell which goods may have to come from other shops. */
 function switchTo(method: DeliveryMethod, before: CheckoutCommonData, answer: TradeRenderResult = {}) {
   const {changedPosition, autoPosition} = getCommonData()
   return methodChange(method, {

@@ -3,7 +3,10 @@ import {ordersOf} from '../../shared/goods'
 import type {CouponChoice} from '../context'
 import {couponId, couponIds} from './selections'
 
-/** Another coupon of a shop changes the order's amount, so the backend then chooses the platform's coupon anew. */
+/**
+ * Changes the coupon of a shop or of the platform. A shop's new coupon changes the sum, so the backend chooses the
+ * platform's coupon again.
+ */
 export function couponChange(
   answer: TradeRenderResult,
   current: CouponChoices | undefined,

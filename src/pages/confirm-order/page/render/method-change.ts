@@ -4,16 +4,14 @@ import {goodsOf, skusOf} from '../../shared/goods'
 import {isFromStore} from './methods'
 
 interface Now {
-  /** Undefined before the first answer. */
   method: DeliveryMethod | undefined
   orders: RenderedOrder[]
-  /**
-   * Goods that were moved to another store: the first SKU of each leads to the current one.
-   */
+  /** Maps the SKUs with which the checkout was opened to the current ones. */
   moved?: CheckoutCommonData['afterChangeMap']
   location: DeliveryTypeChange['location']
 }
 
+/** The changes in the slot `preOrderCommonData` when the buyer chooses another way of delivery. */
 export function methodChange(method: DeliveryMethod, now: Now): Partial<CheckoutCommonData> {
   const change = {selectedDeliveryMethod: method, deliveryTimeMap: {}, afterChangeMap: undefined}
   if (!now.method || now.method === method) return change
@@ -22,8 +20,8 @@ export function methodChange(method: DeliveryMethod, now: Now): Partial<Checkout
 }
 
 /**
- * The general code of each SKU. `shopTypeChange` names only one SKU for each code, but other lines can hold the same
- * goods, from a second store or moved to this one. Their SKUs lead to the code too.
+ * Maps SKUs to their general codes. `shopTypeChange` names only one SKU for each code, but several lines may hold the
+ * same goods, from a second store or after a switch of stores. This map covers all of them.
  */
 function codesOf({orders, moved = {}}: Now) {
   const codes: Record<string, string> = Object.fromEntries(
@@ -33,6 +31,7 @@ function codesOf({orders, moved = {}}: Now) {
   return {...Object.fromEntries(before), ...codes}
 }
 
+/** Asks for the same goods from the other type of shop: stores nearby instead of the online mall, or the reverse. */
 function shopTypeChange(method: DeliveryMethod, {orders, location}: Now): DeliveryTypeChange {
   const isToStore = isFromStore(method)
   const {varietyIds, generalCodeWithSkuMap} = goodsOf(orders)

@@ -26,7 +26,7 @@ test.each<{ways: string[]; input: Partial<CheckoutInput>; isInsured?: boolean; o
   {ways: [], input: forPoints, offered: [QUICK, PICK_UP, EXPRESS]},
   {ways: [], input: forPoints, isInsured: true, offered: [QUICK, PICK_UP]},
 ])(
-  'for $input.tradeType goods that allow $ways (insured: $isInsured), the buyer can choose $offered',
+  'for $input.tradeType with $ways (insured: $isInsured), the buyer can choose from $offered',
   ({ways, input, isInsured, offered}) => {
     expect(methodsOf(ways, paramsFor(input), answerWith(ways, isInsured))).toEqual(offered)
   },
@@ -41,19 +41,25 @@ test.each<{
 }>([
   {why: 'the goods come from a store nearby', ways: [EXPRESS, PICK_UP], input: nearby, method: QUICK},
   {
-    why: 'the buyer lives too far for riders',
+    why: 'the riders don’t go that far',
     ways: [EXPRESS, PICK_UP],
     input: {...nearby, overCoveredArea: true},
     method: PICK_UP,
   },
-  {why: 'the goods are sold by parcel', ways: [EXPRESS, PICK_UP], input: byParcel, method: EXPRESS},
-  {why: 'the goods can only be picked up', ways: [PICK_UP], input: nearby, method: PICK_UP},
-  {why: 'the buyer has chosen another one', ways: [EXPRESS, PICK_UP], input: nearby, asked: PICK_UP, method: PICK_UP},
-  {why: 'riders were chosen but don’t come', ways: [PICK_UP], input: nearby, asked: QUICK, method: PICK_UP},
-  {why: 'a pick-up was chosen but only riders are left', ways: [EXPRESS], input: nearby, asked: PICK_UP, method: QUICK},
-  {why: 'the goods allow none of the offered ones', ways: ['MOON'], input: nearby, asked: QUICK, method: QUICK},
-  {why: 'the order is for the points mall', ways: ['MOON'], input: forPoints, method: QUICK},
-])('the way of delivery if $why: $method', ({ways, input, asked, method}) => {
+  {why: 'parcels come first', ways: [EXPRESS, PICK_UP], input: byParcel, method: EXPRESS},
+  {why: 'the goods can only be collected', ways: [PICK_UP], input: nearby, method: PICK_UP},
+  {
+    why: 'the buyer has chosen to collect them',
+    ways: [EXPRESS, PICK_UP],
+    input: nearby,
+    asked: PICK_UP,
+    method: PICK_UP,
+  },
+  {why: 'riders no longer come', ways: [PICK_UP], input: nearby, asked: QUICK, method: PICK_UP},
+  {why: 'the same store still sends riders', ways: [EXPRESS], input: nearby, asked: PICK_UP, method: QUICK},
+  {why: 'the goods allow none of the ways on offer', ways: ['MOON'], input: nearby, asked: QUICK, method: QUICK},
+  {why: 'the points mall starts with riders', ways: ['MOON'], input: forPoints, method: QUICK},
+])('$why: $method', ({ways, input, asked, method}) => {
   const params = paramsFor(input)
   const offered = methodsOf([EXPRESS, PICK_UP], params, answerWith(ways))
   const before = {method: asked, fulfillmentType: EXPRESS}

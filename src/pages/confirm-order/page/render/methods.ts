@@ -12,15 +12,15 @@ export const methodTitles: Record<DeliveryMethod, MessageId> = {
   [pickup]: 'trade.preorder.tab.pickUpAtStore',
 }
 
-/** The backend counts riders as shipping. */
+/** The backend treats riders as a kind of shipping. */
 export const toFulfillment = (method: string) => (method === quickonline ? online : method)
 
-/** Riders and buyers who pick up their goods start from a store. Parcels come from other shops. */
+/** Stores serve buyers who want riders or collect their goods. Parcels come from other shops. */
 export const isFromStore = (method: DeliveryMethod) => method !== online
 
 /**
  * The ways of delivery that the buyer can choose from. `ways` are those that the goods allowed when the checkout was
- * opened, so that a switch to another store keeps the way back open.
+ * opened, so a buyer who has switched to another store can still switch back.
  */
 export function methodsOf(ways: string[], params: CheckoutParams, answer: TradeRenderResult): DeliveryMethod[] {
   const isInsured = !!answer.renderTradeContractRspVO?.medicalInsuranceOrder
@@ -29,13 +29,12 @@ export function methodsOf(ways: string[], params: CheckoutParams, answer: TradeR
     if (way === online) return params.isNearby ? [online, quickonline] : [online]
     return way === pickup ? [pickup] : []
   })
-  // Goods that can only be picked up at this store can still be sent by another shop.
+  // Goods that this store doesn't deliver can still be sent by another shop.
   const all = ways.length === 1 && methods[0] === pickup ? [online, ...methods] : methods
   return isInsured ? all.filter((method) => method !== online) : all
 }
 
 interface Asked {
-  /** Undefined before the first answer. */
   method: DeliveryMethod | undefined
   fulfillmentType: string
 }

@@ -18,11 +18,10 @@ function requestOf(
   {route = {}, referral}: {route?: Parameters<typeof paramsOf>[0]; referral?: string} = {},
 ) {
   const own = {...choices, redirectParams: {...slot.redirectParams!, ...redirectParams}}
-  // A request leaves out undefined fields.
   return JSON.parse(JSON.stringify(renderRequestOf(paramsOf(route, own), own, referral)))
 }
 
-test('the first request tells how the checkout was opened, and leaves the rest to the backend', () => {
+test('the first request contains how the checkout was opened, and no choices yet', () => {
   expect(requestOf({})).toEqual({
     orderSource: 'PRODUCT_DETAIL_PAGE',
     tradeType: 'NORMAL_SALE_O2O',
@@ -47,45 +46,49 @@ const storeChange = {
 } as const
 
 test.each<{why: string; given: Parameters<typeof requestOf>; sent: object}>([
-  {why: 'from abroad', given: [{redirectParams: {tradeType: 'cbe'}}], sent: {tradeType: 'NORMAL_SALE_CBE'}},
-  {why: 'with a prescription', given: [{redirectParams: {tradeType: 'O2O'}}], sent: {tradeType: 'NORMAL_SALE_O2O'}},
+  {why: 'goods from abroad', given: [{redirectParams: {tradeType: 'cbe'}}], sent: {tradeType: 'NORMAL_SALE_CBE'}},
   {
-    why: 'for points, also in a store',
+    why: 'a prescription’s order from a store',
+    given: [{redirectParams: {tradeType: 'O2O'}}],
+    sent: {tradeType: 'NORMAL_SALE_O2O'},
+  },
+  {
+    why: 'points, with a delivery time of a store',
     given: [{redirectParams: {tradeType: 'point', integralMall: {shopType: 'O2O'}}, deliveryTimeMap: {301: time}}],
     sent: {tradeType: 'NORMAL_POINT_REDEEM', shopExpectedDeliveryTime: {301: 'noon'}},
   },
   {
-    why: 'by parcel, at no certain time',
+    why: 'a parcel without a delivery time',
     given: [{redirectParams: {tradeType: 'B2C'}, deliveryTimeMap: {301: time}}],
     sent: {tradeType: 'NORMAL_SALE_B2C', shopExpectedDeliveryTime: null},
   },
   {
-    why: 'goods that can only be picked up',
+    why: 'goods that can only be collected',
     given: [{redirectParams: {distributeMode: ['SITE_PICK_UP']}}],
     sent: {fulfillmentType: 'SITE_PICK_UP'},
   },
   {
-    why: 'goods that riders can bring begin with shipping',
+    why: 'shipping at first for goods that riders can bring',
     given: [{redirectParams: {distributeMode: ['CITY', 'SITE_PICK_UP']}}],
     sent: {fulfillmentType: 'SITE_SHIPPING'},
   },
   {
-    why: 'riders count as shipping',
+    why: 'shipping for riders',
     given: [{selectedDeliveryMethod: 'SITE_QUICKSHIPPING'}],
     sent: {fulfillmentType: 'SITE_SHIPPING'},
   },
   {
-    why: 'the region counts until there is an address',
+    why: 'the region while there is no address',
     given: [{redirectParams: {locationList: {id: 1}}, selectedAddress: null}],
     sent: {selectedAddress: {id: 1}},
   },
   {
-    why: 'the address then counts',
+    why: 'the address instead of the region',
     given: [{redirectParams: {locationList: {id: 1}}, selectedAddress: address}],
     sent: {selectedAddress: address},
   },
   {
-    why: 'no beans are used, so none are wanted',
+    why: 'no beans if none can be used',
     given: [{selectedPoint: 0}],
     sent: {enablePointDeduction: false, usedPointNum: null},
   },
@@ -97,19 +100,19 @@ test.each<{why: string; given: Parameters<typeof requestOf>; sent: object}>([
     given: [{selectedCards: [{benefitId: 8601, benefitType: 'SHOPPING_CARD'}]}],
     sent: {benefitParams: [{benefitId: 8601, benefitType: 'SHOPPING_CARD'}]},
   },
-  {why: 'gift cards that were given up', given: [{selectedCards: []}], sent: {benefitParams: []}},
+  {why: 'an empty list after the last gift card was removed', given: [{selectedCards: []}], sent: {benefitParams: []}},
   {
-    why: 'invoices, but only of shops with a title',
+    why: 'invoices only for shops of which the buyer wants one',
     given: [{selectedInvoices: {301: {id: 7}, 302: {}}, renderTradeOrderTOList: [{shop}]}],
     sent: {buyerSelectedInvoiceList: [{shop, invoice: {id: 7}}]},
   },
   {
-    why: 'a prescription’s own lines',
+    why: 'the lines of a prescription',
     given: [{renderTradeOrderLineReqVO: [{shopSkuId: 108011, tradeQty: 2}], shopAndPurchaseMap: {301: 5}}],
     sent: {renderTradeOrderLineReqVO: [{shopSkuId: 108011, tradeQty: 2}], shopAndPurchaseMap: {301: 5}},
   },
   {
-    why: 'the same goods from a shop of another type',
+    why: 'general codes for another type of shop',
     given: [{deliveryTypeChangeInfo: storeChange}],
     sent: {
       renderTradeOrderLineReqVO: [{shopSkuId: 'SG101011', tradeQty: 1, orderedQty: 1}],
@@ -117,18 +120,18 @@ test.each<{why: string; given: Parameters<typeof requestOf>; sent: object}>([
     },
   },
   {
-    why: 'the same goods from another store',
+    why: 'the SKU of another store',
     given: [{afterChangeMap: {101011: 201011}}],
     sent: {renderTradeOrderLineReqVO: [{shopSkuId: 201011, tradeQty: 1, orderedQty: 1}]},
   },
   {
-    why: 'through a partner',
+    why: 'the partner who has sent the buyer',
     given: [{}, {referral: 'GW'}],
     sent: {saleChannel: 'ROVUD_EZOZ'},
   },
-])('the request of a checkout: $why', ({given, sent}) => expect(requestOf(...given)).toMatchObject(sent))
+])('the request contains $why', ({given, sent}) => expect(requestOf(...given)).toMatchObject(sent))
 
-test('a line is sent with its promotions and its parts', () => {
+test('a line is sent with its promotions and parts', () => {
   const part = {...lineOf(2), diySkuList: [lineOf(3)]}
   const line = {
     ...lineOf(1),
@@ -167,7 +170,7 @@ test('a line without a known SKU is sent without an id', () => {
   expect(lines).toEqual([{tradeQty: 1, orderedQty: 1}])
 })
 
-test('a balance is requested by its contract, with the coupons and beans that the buyer has refused', () => {
+test('the request for a balance contains the contract and what the buyer has refused', () => {
   const refused = {selectedCoupons: {noUsePlatformCoupon: true}, enablePointDeduction: false}
   const given = {...refused, selectedAddress: address, selectedPoint: 0}
   const request = requestOf(
@@ -186,7 +189,7 @@ test('a balance is requested by its contract, with the coupons and beans that th
   })
 })
 
-test('lines that are still in stock are found by the ids that were sent, but keep their own', () => {
+test('the remaining lines are found by the ids that were sent, and keep their own ids', () => {
   const now = {
     redirectParams: {...slot.redirectParams!, orderLineList: [lineOf(1), lineOf(2)]},
     afterChangeMap: {1: 11},

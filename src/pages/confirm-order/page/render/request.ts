@@ -17,7 +17,7 @@ export const commonOf = ({tradeType, input, route}: CheckoutParams) => ({
   ...(input.disableItemCoupon === false && {disableItemCoupon: false as const}),
 })
 
-/** The sales channel of the partner who has referred the buyer. */
+/** "GW" stands for buyers whom a partner has sent through the page `OpenGateway`. */
 export const saleChannelOf = (referral: string | undefined) => (referral === 'GW' ? 'ROVUD_EZOZ' : referral)
 
 export function renderRequestOf(
@@ -66,27 +66,27 @@ export function renderRequestOf(
 const hashKeysOf = (times: NonNullable<CheckoutCommonData['deliveryTimeMap']>) =>
   Object.fromEntries(Object.entries(times).map(([shopId, slot]) => [shopId, slot?.hashKey]))
 
-/** The way of delivery to begin with, by what the goods allow. Riders count as shipping. */
+/** The first way of delivery that the goods allow. Riders count as shipping. */
 function firstWayOf(modes: string[] = []) {
   const {online, city, rapid, cold} = ORDER_DELIVERY_METHOD
   return modes.some((mode) => mode === city || mode === rapid || mode === cold) ? online : (modes.at(-1) ?? online)
 }
 
 /**
- * The ordered lines. A prescription, or goods that have run out, can replace those with which the checkout was opened.
+ * The lines to order: those with which the checkout was opened, unless a prescription or the stock has changed them.
  */
 const linesOf = ({input}: CheckoutParams, slot: CheckoutCommonData): RenderLineRequest[] =>
   slot.renderTradeOrderLineReqVO?.length ? slot.renderTradeOrderLineReqVO : (input.orderLineList ?? []).map(toLine)
 
-/** The lines with which the checkout was opened, as far as they are still ordered. */
+/** The lines with which the checkout was opened, without those that are no longer ordered. */
 export function openersLinesIn(params: CheckoutParams, slot: CheckoutCommonData) {
   const ids = new Set(linesOf(params, slot).map(({shopSkuId}) => String(shopSkuId)))
   return (params.input.orderLineList ?? []).filter(({skuShopRelation}) => ids.has(String(skuShopRelation?.id)))
 }
 
 /**
- * The id that is sent for a line. Another type of shop gets the general code, on which all shops agree. If the buyer
- * has chosen another store since, its SKU is sent.
+ * The id to send for a line. After a change to another type of shop this is the general code, which all shops share.
+ * After a switch of stores it is the new store's SKU.
  */
 function sentIdOf({shopSkuId = ''}: RenderLineRequest, {deliveryTypeChangeInfo, afterChangeMap}: CheckoutCommonData) {
   const {generalCodeWithSkuMap = {}, beforeTradeType, afterTradeType} = deliveryTypeChangeInfo ?? {}
@@ -97,7 +97,9 @@ function sentIdOf({shopSkuId = ''}: RenderLineRequest, {deliveryTypeChangeInfo, 
   return afterChangeMap?.[id] ?? id
 }
 
-/** The lines that can still be bought, with the quantities that are left. `left` is keyed by the ids that were sent. */
+/**
+ * The lines that can still be bought, with the quantities that are left. The keys of `left` are the ids that were sent.
+ */
 export const linesLeft = (left: Record<string, number>, params: CheckoutParams, slot: CheckoutCommonData) =>
   linesOf(params, slot).flatMap((line) => {
     const quantity = left[sentIdOf(line, slot)]
@@ -127,7 +129,7 @@ function toLine(line: CheckoutLine): RenderLineRequest {
   }
 }
 
-/** The buyer wants no invoice from a shop without a title. */
+/** The invoices that the buyer wants. A shop whose entry has no id gets no invoice. */
 export const invoicesOf = ({selectedInvoices = {}, renderTradeOrderTOList = []}: CheckoutCommonData): ChosenInvoice[] =>
   Object.entries(selectedInvoices).flatMap(([shopId, invoice]) =>
     invoice?.id === undefined ? [] : {shop: shopOf(renderTradeOrderTOList, shopId), invoice},

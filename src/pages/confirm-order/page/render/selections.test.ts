@@ -31,7 +31,7 @@ test.each<Case>([
     chosen: {selectedAddress: {id: 2}},
   },
   {
-    why: 'the first address, if the answer names none',
+    why: 'the first address if the answer names none',
     addresses: [{id: 1}, {id: 2}],
     chosen: {selectedAddress: {id: 1}},
   },
@@ -57,7 +57,7 @@ test.each<Case>([
     },
   },
   {
-    why: 'no coupon for a buyer who has refused them',
+    why: 'no coupon if the buyer has refused them all',
     contract: {
       availablePlatformCouponList: coupons(),
       renderTradeOrderTOList: [{shop, availableShopCouponList: coupons()}],
@@ -73,27 +73,27 @@ test.each<Case>([
     },
   },
   {
-    why: 'no refusal where no coupons are offered',
+    why: 'nothing about coupons if there are none',
     contract: {renderTradeOrderTOList: [{shop}]},
     request: {noUsePlatformCoupon: true, chosenShopCouponList: [noShopCoupon]},
     chosen: {selectedCoupons: {chosenShopCouponList: []}},
   },
   {
-    why: 'riders come at the chosen time, or else as soon as they can',
+    why: 'the delivery time that the buyer has chosen, or the earliest one',
     contract: {renderTradeOrderTOList: orders},
     method: 'SITE_QUICKSHIPPING',
     slot: {deliveryTimeMap: {301: noon, 309: noon}},
     chosen: {deliveryTimeMap: {301: noon, 302: soon, 303: null}},
   },
   {
-    why: 'a store’s riders bring what was bought with points too',
+    why: 'a delivery time in the points mall',
     contract: {renderTradeOrderTOList: orders},
     method: 'SITE_QUICKSHIPPING',
     input: {tradeType: 'point', integralMall: {shopType: 'O2O'}},
     chosen: {deliveryTimeMap: {301: soon}},
   },
   {
-    why: 'a pick-up has no time until the buyer chooses one',
+    why: 'no time for collecting the goods until the buyer chooses one',
     contract: {renderTradeOrderTOList: orders},
     method: 'SITE_PICK_UP',
     chosen: {deliveryTimeMap: {}},
@@ -105,7 +105,7 @@ test.each<Case>([
     chosen: {selectedPoint: 30},
   },
   {
-    why: 'no beans where they don’t show',
+    why: 'no beans if the page doesn’t offer them',
     contract: {canUsePoints: [30], usedPointNum: 30},
     chosen: {selectedPoint: null},
   },
@@ -114,16 +114,19 @@ test.each<Case>([
     answer: {benefitInfo: {availableList: [{benefitId: 1, activity: {id: 860, checked: true}}, {benefitId: 2}]}},
     chosen: {selectedCards: [{activityId: 860, benefitId: 1, shopId: '', benefitType: 'SHOPPING_CARD'}]},
   },
-  {why: 'no choice about gift cards', chosen: {selectedCards: undefined}},
-  {why: 'gift cards that were given up', slot: {selectedCards: []}, chosen: {selectedCards: []}},
-])('choices after an answer: $why', ({contract, answer, request, addresses = [], method, slot = {}, input, chosen}) => {
-  const now = {...slot, redirectParams: {tradeType: 'o2o', orderLineList: [], ...input}}
-  const params = paramsOf({}, now)
-  const applied = {
-    answer: {...answer, renderTradeContractRspVO: contract},
-    request: {tradeType: '', tradeSource: {channel: {channelCode: ''}, touchPoint: {touchPointCode: ''}}, ...request},
-    addresses,
-    method,
-  }
-  expect(choicesAfter(applied, params, now)).toMatchObject(chosen)
-})
+  {why: 'nothing about gift cards if none was ever chosen', chosen: {selectedCards: undefined}},
+  {why: 'an empty list after the last gift card was removed', slot: {selectedCards: []}, chosen: {selectedCards: []}},
+])(
+  'after an answer the checkout holds $why',
+  ({contract, answer, request, addresses = [], method, slot = {}, input, chosen}) => {
+    const now = {...slot, redirectParams: {tradeType: 'o2o', orderLineList: [], ...input}}
+    const params = paramsOf({}, now)
+    const applied = {
+      answer: {...answer, renderTradeContractRspVO: contract},
+      request: {tradeType: '', tradeSource: {channel: {channelCode: ''}, touchPoint: {touchPointCode: ''}}, ...request},
+      addresses,
+      method,
+    }
+    expect(choicesAfter(applied, params, now)).toMatchObject(chosen)
+  },
+)

@@ -24,8 +24,8 @@ interface Applied {
 }
 
 /**
- * All choices behind an answer's amounts: the buyer's own, as far as the backend has accepted them, else those that the
- * backend has made.
+ * The choices that led to an answer's amounts: the buyer's own where the backend has accepted them, and otherwise those
+ * that the backend has made.
  */
 export function choicesAfter(
   {answer, request, addresses, method}: Applied,
@@ -38,7 +38,7 @@ export function choicesAfter(
   const {renderTradeOrderLineReqVO, deliveryTypeChangeInfo, afterChangeMap, enablePointDeduction, wantsCommission} =
     slot
   return {
-    // No answer repeats these, so they are taken from the slot.
+    // The backend doesn't repeat these choices, but its answer takes them into account.
     renderTradeOrderLineReqVO,
     deliveryTypeChangeInfo,
     afterChangeMap,
@@ -55,7 +55,7 @@ export function choicesAfter(
   }
 }
 
-/** Riders come as soon as they can, unless the buyer has chosen a time. */
+/** The delivery times by shop. Until the buyer chooses a time, a store's riders come as soon as they can. */
 function timesFor(
   orders: RenderedOrder[],
   method: DeliveryMethod | undefined,
@@ -71,7 +71,7 @@ function timesFor(
   )
 }
 
-/** If a store no longer offers its chosen time, returns the times of the other stores. */
+/** The chosen delivery times without those that a store no longer offers. Undefined if all are still offered. */
 export function timesLeft(
   answer: TradeRenderResult,
   {deliveryTimeMap = {}}: CheckoutCommonData,
@@ -86,7 +86,10 @@ export function timesLeft(
   return gone.length ? omit(deliveryTimeMap, gone) : undefined
 }
 
-/** An empty list means that the buyer wants to use no card. */
+/**
+ * The gift cards in use. An empty list means that the buyer has unticked all, and undefined that they have never
+ * chosen.
+ */
 function cardsFor({benefitInfo}: TradeRenderResult, {selectedCards}: CheckoutCommonData) {
   const inUse = (benefitInfo?.availableList ?? []).flatMap(({activity, benefitId}) =>
     activity?.checked

@@ -6,7 +6,7 @@ test.each([
   {playType: 'FULL_REBATE', shows: '优惠券不足'},
   {playType: 'FULL_REBATE', couponIsEnough: true, shows: '去选择'},
   {playType: 'FULL_DEDUCTION', shows: '去选择'},
-])('a $playType promotion with enough coupons ($couponIsEnough) shows "$shows"', ({shows, ...benefit}) => {
+])('the promotion $playType shows "$shows" (enough coupons: $couponIsEnough)', ({shows, ...benefit}) => {
   const display = {key: 'full.rebate', details: {fee: 50, discount: 2}}
   render(
     <BenefitRow benefit={{...benefit, satisfied: true, display}}>

@@ -9,6 +9,7 @@ import {styles} from './style'
 
 interface Props {
   benefit: MatchedBenefit
+  /** How many gifts or exchange goods of this promotion are in the order. */
   selected?: number
   numberOfLines?: number
   children?: ReactNode

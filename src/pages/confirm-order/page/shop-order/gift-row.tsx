@@ -4,8 +4,8 @@ import {FormatFee} from '@/components/common/format-fee'
 import {CART_PRODUCT_PROMO_TAG} from '@/constants/cart'
 import {themes} from '@/constants/themes'
 import {Text} from '@/kit/text'
-import {Pack} from './pack'
 import {Picture} from './picture'
+import {SkuOptions} from './sku-options'
 import {styles} from './style'
 import {rewardTag} from './tags'
 
@@ -19,7 +19,7 @@ export function GiftRow({line}: {line: RenderedLine}) {
         <Text numberOfLines={2} style={styles.name}>
           {shopSku?.shopItem?.itemName}
         </Text>
-        <Pack line={line} />
+        <SkuOptions line={line} />
       </View>
       <View style={styles.amounts}>
         <FormatFee fee={isFree ? 0 : tradeOrderLinePrice?.displayUnitAmt} color={themes.$colorText} />

@@ -14,8 +14,8 @@ import {isFromAbroad} from '@/utils/product'
 import {useCheckout} from '../context'
 import {BenefitRow} from './benefit-row'
 import {memberPriceOf} from './member-price'
-import {Pack} from './pack'
 import {Picture} from './picture'
+import {SkuOptions} from './sku-options'
 import {styles} from './style'
 import {tagOf} from './tags'
 
@@ -44,7 +44,7 @@ export function LineRow({line}: {line: RenderedLine}) {
             medicine={item}
             appendTags={item?.businessType === service ? [{label: t('trade.cart.productLabel.serviceLabel')}] : []}
           />
-          <Pack line={line} />
+          <SkuOptions line={line} />
           {isWeighed && (
             <Text style={styles.note}>
               {t('trade.preorder.table.weightItemUnitPrice', {

@@ -2,8 +2,8 @@ import type {RenderedLine} from '@/api/trade/checkout'
 import {ITEM_BUSINESS_TYPE_DICT} from '@/constants/item'
 
 /**
- * The price of a piece for paying members, or of the whole line if the goods are sold by weight. Null if it is higher
- * than the ordinary price.
+ * The price for paying members: for one piece, or for the whole line if goods are sold by weight. Null if members don't
+ * pay less.
  */
 export function memberPriceOf({matchedAllBenefitList, tradeOrderLinePrice, shopSku}: RenderedLine) {
   const isWeighed = shopSku?.shopItem?.businessType === ITEM_BUSINESS_TYPE_DICT.weight

@@ -9,6 +9,7 @@ import {useCheckout} from '../context'
 import {amount} from '../amounts'
 import {styles} from './style'
 
+/** The presale of an order that is paid in two steps. Undefined for all other orders. */
 export function depositPresaleOf(order: RenderedOrder | undefined) {
   const line = order?.renderTradeOrderLineRspVOList?.[0]
   const presale = line?.campaignSubType === CAMPAIGN_SUB_TYPE.presale ? line.preSaleInfoTO : null

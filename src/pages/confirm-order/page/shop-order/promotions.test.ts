@@ -26,7 +26,7 @@ const gift = (details: object): MatchedBenefit => ({
 
 test.each<[MatchedBenefit, string]>([
   [{satisfied: false, playDescription: '满99元减10元'}, '满99元减10元'],
-  // Only the cart tells the next step of a promotion.
+  // Only the cart tells what the next step would bring.
   [deduction({fee: 99, quantity: 2, discount: 10, needFee: 50, nextDiscount: 20}), '满99元，已减10元'],
   [deduction({quantity: 2, discount: 10}), '满2件，已减10元'],
   [deduction({discount: 10}), '无门槛，已减10元'],
@@ -37,10 +37,12 @@ test.each<[MatchedBenefit, string]>([
   ],
   [{satisfied: true, display: {key: 'compose.fixed.discount', details: {quantity: 3, discount: 8}}}, ''],
   [{satisfied: true, display: {key: 'fixed.price', details: {fee: 99, discount: 2}}}, ''],
-])('the promotion %j reads "%s"', (benefit, text) => expect(benefitText(benefit)).toBe(text))
+])('the promotion %j is described as "%s"', (benefit, text) => expect(benefitText(benefit)).toBe(text))
 
 test.each([
   [{limitedQuantity: '10', validGiftQuantity: '9'}, true],
   [{limitedQuantity: 1, validGiftQuantity: 1}, false],
   [{limitedQuantity: 1}, false],
-])('with %j the cart has more gifts: %s', (details, expected) => expect(hasGiftsLeft(gift(details))).toBe(expected))
+])('with %j the buyer can choose more gifts: %s', (details, expected) =>
+  expect(hasGiftsLeft(gift(details))).toBe(expected),
+)

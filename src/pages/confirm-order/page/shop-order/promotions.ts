@@ -2,7 +2,7 @@ import type {MatchedBenefit, RenderedLine, RenderedOrder} from '@/api/trade/chec
 import {campaignText} from '@/components/cart/rows/campaign-text'
 import {ACTIVITY_KEY_TYPE} from '@/constants/campaign'
 
-/** Groups a shop's lines by the promotion that they count for. `others` are the lines without one. */
+/** Groups a shop's lines by promotion, followed by those without any. Each line shows only once. */
 export function groupLines({renderTradeOrderLineRspVOList, shopBenefitGroupList}: RenderedOrder) {
   const lines = renderTradeOrderLineRspVOList ?? []
   const placed = new Set<RenderedLine>()
@@ -22,7 +22,7 @@ export function groupLines({renderTradeOrderLineRspVOList, shopBenefitGroupList}
   return {groups, others: lines.filter((line) => !placed.has(line))}
 }
 
-/** What a promotion gives this order. Only the cart tells what more goods would bring. */
+/** Tells what a promotion gives this order. Only the cart tells what more goods would bring. */
 export function benefitText({satisfied, playDescription, display, giftSendType}: MatchedBenefit, selected = 0) {
   if (!satisfied) return playDescription ?? ''
   const {key, details} = display ?? {}
@@ -33,7 +33,7 @@ export function benefitText({satisfied, playDescription, display, giftSendType}:
   return campaignText({satisfied, giftSendType, display: {key, details: figures}}, selected)
 }
 
-/** Whether the buyer may take more gifts. They are chosen in the cart. */
+/** Tells whether the buyer may take more gifts. They are chosen in the cart. */
 export function hasGiftsLeft({satisfied, display}: MatchedBenefit) {
   const {limitedQuantity: allowed, validGiftQuantity: taken} = display?.details ?? {}
   return !!satisfied && allowed != null && taken != null && Number(taken) < Number(allowed)

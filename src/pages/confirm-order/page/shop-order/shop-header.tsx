@@ -14,7 +14,6 @@ interface Props {
   index: number
 }
 
-/** The shop's name. Goods that riders bring can also come from another store, which the buyer chooses here. */
 export function ShopHeader({shop: {id: shopId, shopName}, index}: Props) {
   const {method, params} = useCheckout()
   return (

@@ -2,10 +2,8 @@ import {createStyle} from '@/utils/style'
 
 export const styles = createStyle({
   shop: {flexDirection: 'row', alignItems: 'flex-start', gap: 8},
-  // On a narrow phone the link wraps below the name.
   whose: {flex: 1, flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', columnGap: 8},
   shopName: {flexShrink: 1, fontSize: 15, lineHeight: 22, fontWeight: '600', color: '$colorText'},
-  // High enough for a thumb, while the row stays lower.
   link: {height: 44, marginVertical: -11, justifyContent: 'center'},
   switch: {height: 44, marginVertical: -11, flexDirection: 'row', alignItems: 'center'},
   switchText: {fontSize: 13, lineHeight: 18, color: '$primaryDeep'},

@@ -14,7 +14,7 @@ test.each([
   {orders: [orderOf('LIMIT_REACHED:限购2件', 'RED')], flag: 'RED'},
   {orders: [orderOf('RED'), orderOf('LIMIT_REACHED:限购2件', 'GREEN')], flag: 'LIMIT_REACHED:限购2件'},
   {orders: [orderOf('GREEN'), orderOf('NO_ADULT')], flag: 'NO_ADULT'},
-])('limited goods of any shop give the order their limit: $flag', ({orders, flag}) => {
+])('the strictest purchase limit counts for the whole order: $flag', ({orders, flag}) => {
   expect(qualityFlagOf(orders)).toBe(flag)
 })
 
@@ -35,22 +35,22 @@ interface Case {
 const timed = [{shop: {id: 301}, rapidDeliveryTime: true}, {shop: {id: 302}}]
 
 test.each<Case>([
-  {why: 'everything filled in', visible: {addressInfoIsVisible: true}, slot: {selectedAddress: address}},
-  {why: 'no buyer', visible: {isNeedRegister: true}, slot: {}, missing: 'medicineBuyer'},
+  {why: 'nothing', visible: {addressInfoIsVisible: true}, slot: {selectedAddress: address}},
+  {why: 'a missing buyer of medicines', visible: {isNeedRegister: true}, slot: {}, missing: 'medicineBuyer'},
   {
     why: 'a buyer without an age',
     visible: {isNeedRegister: true},
     slot: {medicineInfo: {...buyer, age: ''}},
     missing: 'medicineBuyer',
   },
-  {why: 'a buyer', visible: {isNeedRegister: true}, slot: {medicineInfo: buyer}},
+  {why: 'a complete buyer', visible: {isNeedRegister: true}, slot: {medicineInfo: buyer}},
   {
     why: 'a registration without a picture',
     visible: {isSpecialNeedRegister: true},
     slot: {buyerInformation: {...registration, image: []}},
     missing: 'medicineRegistration',
   },
-  {why: 'a registration', visible: {isSpecialNeedRegister: true}, slot: {buyerInformation: registration}},
+  {why: 'a complete registration', visible: {isSpecialNeedRegister: true}, slot: {buyerInformation: registration}},
   {
     why: 'riders without a time',
     slot: {selectedDeliveryMethod: 'SITE_QUICKSHIPPING', deliveryTimeMap: {302: {hashKey: 'a'}}},
@@ -62,15 +62,15 @@ test.each<Case>([
     slot: {selectedDeliveryMethod: 'SITE_QUICKSHIPPING', deliveryTimeMap: {301: {hashKey: 'a'}}},
     orders: timed,
   },
-  {why: 'a parcel, which has no time', slot: {selectedDeliveryMethod: 'SITE_SHIPPING'}, orders: timed},
+  {why: 'a parcel, which needs no time', slot: {selectedDeliveryMethod: 'SITE_SHIPPING'}, orders: timed},
   {
-    why: 'no phone number for the pick-up',
+    why: 'a missing phone number',
     visible: {reservedPhoneNumberVisible: true},
     slot: {selectedDeliveryMethod: 'SITE_PICK_UP', pickupMobile: ''},
     missing: 'mobileRequired',
   },
   {
-    why: 'an invalid phone number for the pick-up',
+    why: 'a wrong phone number',
     visible: {reservedPhoneNumberVisible: true},
     slot: {selectedDeliveryMethod: 'SITE_PICK_UP', pickupMobile: '12900001234'},
     missing: 'mobileInvalid',
@@ -82,18 +82,21 @@ test.each<Case>([
     missing: 'addressRequired',
   })),
   {
-    why: 'only a balance to pay, whose address is fixed',
+    why: 'a balance, which needs no new address',
     visible: {addressInfoIsVisible: true},
     slot: {selectedDeliveryMethod: 'SITE_SHIPPING'},
     isBalance: true,
   },
   {
-    why: 'a medicine that no doctor has prescribed',
+    why: 'a medicine without a prescription',
     slot: {redirectParams: {tradeType: 'o2o', orderLineList: [medicine]}},
     missing: 'prescriptionRequired',
   },
-  {why: 'a prescription', slot: {redirectParams: {tradeType: 'o2o', orderLineList: [medicine]}, baseData: {}}},
-])('an order with $why lacks: $missing', ({visible, slot, orders, isBalance, missing}) => {
+  {
+    why: 'a medicine with a prescription',
+    slot: {redirectParams: {tradeType: 'o2o', orderLineList: [medicine]}, baseData: {}},
+  },
+])('the order is checked for $why: $missing', ({visible, slot, orders, isBalance, missing}) => {
   const answer = {visibleTO: visible, renderTradeContractRspVO: {renderTradeOrderTOList: orders}}
   const params = paramsOf(isBalance ? {tradeContractId: 1} : {from: 'cart'}, slot)
   expect(missingIn({answer, slot, params})).toBe(missing && `trade.preorder.error.${missing}`)

@@ -10,7 +10,6 @@ import {hasPrescription} from '../registration/prescription'
 
 const {quickonline, pickup} = ORDER_DELIVERY_METHOD
 
-/** The limit that stops an order's purchase, whichever shop the limited goods come from. */
 export const qualityFlagOf = (orders: RenderedOrder[]) =>
   qualityLimitOf(orders.flatMap(({renderTradeOrderLineRspVOList}) => renderTradeOrderLineRspVOList ?? []))
 
@@ -20,7 +19,7 @@ interface Entry {
   params: CheckoutParams
 }
 
-/** The text about the first thing that is missing or wrong in the order. */
+/** The message about what the buyer still has to fill in before the order can be placed. */
 export function missingIn({answer, slot, params}: Entry): MessageId | undefined {
   const {visibleTO: visible} = answer
   const {selectedDeliveryMethod: method, deliveryTimeMap = {}} = slot
@@ -48,6 +47,6 @@ export function missingIn({answer, slot, params}: Entry): MessageId | undefined 
   return hasPrescription(params, slot) && !slot.baseData ? 'trade.preorder.error.prescriptionRequired' : undefined
 }
 
-/** A hint is about something that the buyer hasn't got to yet. All other texts are about mistakes. */
+/** Tells whether something was only left out so far. All other messages are about mistakes. */
 export const isHint = (missing: MessageId) =>
   missing === 'trade.preorder.error.addressRequired' || missing === 'trade.preorder.error.prescriptionRequired'

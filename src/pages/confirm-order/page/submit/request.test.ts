@@ -55,7 +55,7 @@ const slot: CheckoutCommonData = {
   submitIntegralMall: {areaId: 5, cardNo: 'M1'},
 }
 
-test('a new order contains the goods of the last answer and the buyer’s choices', () => {
+test('an order contains the last answer’s goods and the buyer’s choices', () => {
   const params = paramsOf({from: 'itemDetail', messageId: 'm1', source: 'push'}, slot)
   expect(createRequestOf(answer, slot, params, 'GW')).toEqual({
     id: 9001,
@@ -90,7 +90,7 @@ test('a new order contains the goods of the last answer and the buyer’s choice
   })
 })
 
-test('a new order leaves out what the backend doesn’t ask for', () => {
+test('an order contains no answers that it doesn’t need', () => {
   const {renderTradeContractRspVO} = answer
   const plain = {renderTradeContractRspVO: {...renderTradeContractRspVO, renderTradeOrderTOList: []}}
   const {medicineInfo, buyerInformation} = slot
@@ -105,7 +105,7 @@ test('a new order leaves out what the backend doesn’t ask for', () => {
   })
 })
 
-test('the payment of a balance names its contract, but no quantities', () => {
+test('the payment of a balance contains its contract, and no quantities', () => {
   const params = paramsOf({tradeContractId: 77, orderSource: 'order'}, {})
   expect(balanceRequestOf(answer, {selectedDeliveryMethod: 'SITE_SHIPPING'}, params)).toEqual({
     id: 77,

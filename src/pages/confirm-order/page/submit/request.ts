@@ -68,7 +68,6 @@ export function createRequestOf(
   }
 }
 
-/** Pays the balance of a presale, whose contract exists already. */
 export function balanceRequestOf(
   answer: TradeRenderResult,
   slot: CheckoutCommonData,

@@ -38,7 +38,7 @@ test('an order whose answer was lost is found again, not placed twice', async ()
   expect(second!.body).toEqual(first!.body)
 })
 
-test('a double tap that opens the checkout doesn’t place the order', async () => {
+test('a double tap on the page before doesn’t place an order', async () => {
   const {sent} = await openPage('PreOrder', {from: 'itemDetail'}, buying([ibuprofen]))
   fireEvent.press(screen.getByText(SUBMIT))
   await settle()
@@ -48,7 +48,7 @@ test('a double tap that opens the checkout doesn’t place the order', async () 
   expect(sent(CREATE)).toHaveLength(1)
 })
 
-test('after a lost answer the buyer can open their orders, and can’t go back to the checkout', async () => {
+test('a buyer with an unanswered order can look at their orders, and can’t return to the checkout', async () => {
   const {sandbox, stack} = await checkOut([ibuprofen])
   await sandbox.trouble(CREATE, {does: 'lose-answer'})
   await press(SUBMIT)
@@ -57,7 +57,7 @@ test('after a lost answer the buyer can open their orders, and can’t go back t
   expect(stack()).toEqual(['Main', 'About', 'Orders'])
 })
 
-test('a buyer who leaves while the order is being placed can’t come back to order it again', async () => {
+test('a buyer who has left while the order was placed can’t return and order it again', async () => {
   const {sandbox, shown, stack} = await checkOut([ibuprofen])
   await sandbox.trouble(CREATE, {does: 'slow', ms: 3000})
   await press(SUBMIT)
@@ -68,7 +68,7 @@ test('a buyer who leaves while the order is being placed can’t come back to or
   expect(stack()).toEqual(['Main', 'About', 'Cart'])
 })
 
-test('an order that is placed late doesn’t change the next checkout', async () => {
+test('an order that is answered late doesn’t change the next checkout', async () => {
   const {sandbox, shown} = await checkOut([ibuprofen])
   await sandbox.trouble(CREATE, {does: 'slow', ms: 3000, times: 1})
   await press(SUBMIT)
@@ -81,7 +81,7 @@ test('an order that is placed late doesn’t change the next checkout', async ()
   expect(getSlot().redirectParams).toBe(next)
 })
 
-test('a buyer who leaves before the answer is lost is not asked about it, and can’t order again', async () => {
+test('a buyer who has left isn’t asked about a lost answer, and can’t return and order again', async () => {
   const {sandbox, stack} = await checkOut([ibuprofen])
   await sandbox.trouble(CREATE, {does: 'lose-answer'})
   fireEvent.press(screen.getByText(SUBMIT))
@@ -91,7 +91,7 @@ test('a buyer who leaves before the answer is lost is not asked about it, and ca
   expect(stack()).toEqual(['Main', 'About', 'Cart'])
 })
 
-test('the back button at a warning places no order', async () => {
+test('closing a warning places no order', async () => {
   const oftenBought = 101071
   const {sent, shown} = await checkOut([oftenBought])
   await press(SUBMIT)
@@ -103,9 +103,9 @@ test('the back button at a warning places no order', async () => {
 })
 
 test.each([
-  {sku: {stock: 0}, why: 'sold out since'},
-  {sku: {price: 999_00}, why: 'dearer now'},
-])('an item that is $why is not ordered, and the checkout loads again', async ({sku}) => {
+  {sku: {stock: 0}, why: 'sold out meanwhile'},
+  {sku: {price: 999_00}, why: 'more expensive meanwhile'},
+])('goods that are $why are not ordered, and the checkout is loaded again', async ({sku}) => {
   const {sandbox, sent, shown} = await checkOut([ibuprofen])
   await sandbox.setData({shopSkus: {[ibuprofen]: sku}})
   await press(SUBMIT)
@@ -122,7 +122,7 @@ const stored = {[list]: JSON.stringify([{shopId: 301, shopItemId: ibuprofen, sku
 
 const reported = () => jest.mocked(sendEvent).mock.calls.filter(([{eventId}]) => eventId === 'Um_Event_OrderSubmit')
 
-test('goods leave their store’s list and are reported only when the order is placed', async () => {
+test('goods leave the purchase list, and are reported, only when they are really ordered', async () => {
   const {sandbox} = await checkOut([], {orderLineList: [line]}, {stored})
   Object.assign(await getEnvAsync(), {enableTrack: true})
   await sandbox.setData({shopSkus: {[ibuprofen]: {price: 30_00}}})
@@ -137,7 +137,7 @@ test('goods leave their store’s list and are reported only when the order is p
   expect(reported()).toMatchObject([[{args: {Um_Key_OrderContractID: String(contract!.id), Um_Key_UserID: '90001'}}]])
 })
 
-test('goods that a prescription has replaced stay on their store’s list', async () => {
+test('goods that a prescription has replaced stay on the purchase list', async () => {
   const renderTradeOrderLineReqVO = [{shopSkuId: 101021, tradeQty: 1, orderedQty: 1}]
   const before = () => writeSlot({renderTradeOrderLineReqVO})
   const {shown} = await checkOut([], {orderLineList: [line]}, {stored, before})
@@ -177,21 +177,24 @@ test('an order that a gift card pays for skips the cashier', async () => {
 test.each([
   {stock: 10, next: 'Cashier'},
   {stock: 0, next: 'PreOrder'},
-])('goods from abroad are ordered once, after the buyer has proved their identity: $next', async ({stock, next}) => {
-  jest.spyOn(console, 'warn').mockImplementation() // The navigator warns of functions in parameters.
-  const {sandbox, sent, shown} = await checkOut(
-    [405031],
-    {tradeType: 'cbe'},
-    {before: (before) => before.setData({users: {90001: {certifiedPeople: []}}})},
-  )
-  await press(SUBMIT)
-  expect(shown().name).toBe('CreateCertification')
-  expect(sent(CREATE)).toEqual([])
-  await sandbox.setData({shopSkus: {405031: {stock}}})
-  const {afterCreate} = shown().params as {afterCreate: () => Promise<void>}
-  await change(() => void [afterCreate(), afterCreate()])
-  expect(sent(CREATE)).toHaveLength(1)
-  await pass(500)
-  if (!stock) await press('关闭')
-  expect(shown().name).toBe(next)
-})
+])(
+  'goods from abroad are ordered once after the buyer’s name is verified, which leads to $next',
+  async ({stock, next}) => {
+    jest.spyOn(console, 'warn').mockImplementation() // React Navigation warns about functions among the parameters.
+    const {sandbox, sent, shown} = await checkOut(
+      [405031],
+      {tradeType: 'cbe'},
+      {before: (before) => before.setData({users: {90001: {certifiedPeople: []}}})},
+    )
+    await press(SUBMIT)
+    expect(shown().name).toBe('CreateCertification')
+    expect(sent(CREATE)).toEqual([])
+    await sandbox.setData({shopSkus: {405031: {stock}}})
+    const {afterCreate} = shown().params as {afterCreate: () => Promise<void>}
+    await change(() => void [afterCreate(), afterCreate()])
+    expect(sent(CREATE)).toHaveLength(1)
+    await pass(500)
+    if (!stock) await press('关闭')
+    expect(shown().name).toBe(next)
+  },
+)

@@ -20,19 +20,17 @@ import {balanceRequestOf, createRequestOf} from './request'
 type Send = () => Promise<CreatedContract>
 
 export function useSubmit({answer, params, contract, orders, reload}: Checkout) {
-  /**
-   * One press places one order. The questions that follow belong to the same run, so until they are answered nobody can
-   * leave or order again.
-   */
+  /** Questions to the buyer are part of the same press, so nobody can leave or order again until they are answered. */
   const [run, isPlacing] = useSendOnce((step: () => Promise<unknown>) => step())
 
   async function place(send: Send): Promise<void> {
     const isPageShown = createStillShown()
     const slot = getSlot()
-    // The next checkout may be open on the same page.
+    // The page may show another checkout by the time of the answer.
     const isSameCheckout = () => getSlot().redirectParams === slot.redirectParams
     const isStillShown = async () => isSameCheckout() && (await isPageShown())
-    // Empties the checkout, so that a buyer who has left can't come back and order the same again.
+    // Empties the checkout of a buyer who has gone on to another page, so that they can't return and order the same
+    // again. The order is in their list.
     const leave = () => void (isSameCheckout() && refresh('preOrderCommonData', {}))
     const ordered = openersLinesIn(params, slot)
     let created: CreatedContract
@@ -41,8 +39,8 @@ export function useSubmit({answer, params, contract, orders, reload}: Checkout) 
     } catch (error) {
       if (!isUnanswered(error)) throw error
       if (!(await isStillShown())) return leave()
-      // Nobody knows whether the order was placed. The same request finds out when it is sent again, but after a change
-      // of the checkout it would be another order. So the buyer can only ask again or look at their orders.
+      // Nobody knows whether the order exists. Sending the same request again finds out. If the checkout were changed
+      // first, that would place a second order, so the buyer can only ask again or look at their orders.
       const isToAsk = await askYesNo(t('common.modal.tipTitle'), t('trade.preorder.unanswered.text'), {
         okText: t('trade.preorder.unanswered.again'),
         cancelText: t('trade.payResult.lookOrder'),
@@ -72,7 +70,8 @@ export function useSubmit({answer, params, contract, orders, reload}: Checkout) 
         ? postApiTradeOrderUpdatePresale(balanceRequestOf(answer, slot, params))
         : postApiTradeOrderCreate(createRequestOf(answer, slot, params, getCommonData().referralSource))
     if (!params.isCbe || contract.certificateId) return run(() => place(send))
-    // Customs need the buyer's proved identity. If the order fails after that, the buyer comes back to this page.
+    // Customs need the buyer's verified name. That page replaces the checkout, so the order is placed from there. If
+    // that fails, the checkout opens again.
     const afterCreate = () =>
       run(async () => {
         const isStillShown = createStillShown()
@@ -83,7 +82,7 @@ export function useSubmit({answer, params, contract, orders, reload}: Checkout) 
     NavigationService.replace('CreateCertification', {afterCreate})
   }
 
-  /** Goods with a purchase limit or a warning stop the order here. */
+  /** Checks first whether the goods may be sold without a warning. */
   function begin() {
     if (checkProduct(qualityFlagOf(orders), submit)) submit()
   }

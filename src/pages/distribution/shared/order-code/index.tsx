@@ -5,7 +5,6 @@ import {Text} from '@/kit/text'
 import {t} from '@/services/intl'
 import {styles} from './style'
 
-/** The number of an order. A press copies it. */
 export const OrderCode = ({code}: {code: string | null | undefined}) =>
   !!code && (
     <Copyable text={code} aria-label={`${t('trade.order.Replication')} ${code}`} style={styles.reach}>

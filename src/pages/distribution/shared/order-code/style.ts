@@ -1,7 +1,6 @@
 import {createStyle} from '@/utils/style'
 
 export const styles = createStyle({
-  // As high as a thumb, in a line of 22.
   reach: {
     alignSelf: 'flex-start',
     flexShrink: 1,

@@ -8,11 +8,10 @@ import {styles} from './style'
 type Props = PropsWithChildren<{
   picture?: string | null | undefined
   name: string
-  /** At the right of the name. */
   action?: ReactNode
 }>
 
-/** Somebody in a distributor's lists. The children are `InfoRow`s. */
+/** A person in one of the distributor's lists. The children are `InfoRow`s. */
 export const PersonCard = ({picture, name, action, children}: Props) => (
   <Section>
     <View style={styles.head}>

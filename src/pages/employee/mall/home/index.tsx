@@ -8,7 +8,6 @@ import {t} from '@/services/intl'
 import {QuotaCard} from './quota-card'
 import {PATH, SCOPE, useInHouseSite} from './use-in-house-site'
 
-/** What the operator offers staff at their place, and for how much they may still buy. */
 export function MallHome() {
   const {hasSite, isError, isPending, retry} = useInHouseSite()
   const {url} = useCurrentRoute()

@@ -14,11 +14,11 @@ import {NavigationService} from '@/services/navigation'
 import {formatPrice} from '@/utils/price'
 import {styles} from './style'
 
-/** Who buys, and how much of the year's quota is left. */
 export function QuotaCard() {
   const {user, employeeInfo} = useCommonData()
   const {userMerchantId: merchantId = ''} = employeeInfo
-  // At another place another merchant may be asked. If that fails, nobody reads that nothing is left.
+  // At another place the quota may come from another merchant. If it fails to load, the old one stays, since ¥0 would
+  // look used up.
   const {data} = useAnswer(merchantId ? getInnerPurchaseBalance : null, {merchantId})
   const balance = data?.balance || 0
   const total = data?.totalAmount || 0

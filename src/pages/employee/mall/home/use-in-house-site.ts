@@ -12,12 +12,12 @@ import {refreshStaffStatus} from '@/services/staff-status'
 export const SCOPE = 'internal'
 export const PATH = '/internal/index'
 
-/** Has the mall show the site of the user's place. General staff also buy from the merchant who sells there. */
+/** Switches the mall for staff to the site of the user's place. General staff buy from the merchant of that place. */
 export function useInHouseSite() {
   const {location, loading} = useCommonPosition()
   const {employeeInfo, merchantInfo} = useCommonData()
   const {employeeInternal, isGeneralEmployee, merchantId} = employeeInfo
-  // A link may have opened the mall before the user's own page could ask.
+  // After a link, no other page has loaded the user's status yet.
   useAnswer(employeeInternal === undefined ? refreshStaffStatus : null, merchantInfo.merchantId)
 
   const area = useAnswer(loading ? null : matchEmployeeDomain, {

@@ -13,7 +13,6 @@ import {t} from '@/services/intl'
 import {getRecords, tabs} from './records'
 import type {StaffRecord} from './records'
 
-/** The orders that the user has placed in the staff's mall, and their after-sales. */
 export function StaffOrders({onShop}: {onShop: () => void}) {
   const {tab = 'all', pageSize = 10} = useRouteParams<'InternalPurchase'>({tabIndex: 'number', pageSize: 'number'})
   const list = usePagination({
@@ -24,7 +23,8 @@ export function StaffOrders({onShop}: {onShop: () => void}) {
   })
   const {reload, refresh, args} = list
 
-  // Orders are searched for what was submitted last, after-sales also for what was merely typed.
+  // The tabs with orders search only for submitted text. The tabs with after-sales also use text that was typed but not
+  // submitted.
   const submitted = useRef('')
   const typed = useRef('')
   function search(word: string) {

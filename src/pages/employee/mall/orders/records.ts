@@ -12,11 +12,11 @@ interface RecordTab {
   key: string
   title: MessageId
   isArchived: boolean
-  /** Of orders. The other tabs hold after-sales. */
+  /** The status of the orders in this tab. Tabs without it show after-sales. */
   status?: string
 }
 
-/** The buyer's tabs, each half followed by its after-sales. */
+/** Current orders and their after-sales, followed by archived orders and theirs. */
 export const tabs: readonly RecordTab[] = [
   ...ORDER_TABS.filter(({isArchived}) => !isArchived),
   {key: 'refund', title: 'common.helper.orderRefund', isArchived: false},
@@ -24,10 +24,10 @@ export const tabs: readonly RecordTab[] = [
   {key: 'refundHistory', title: 'common.helper.refundHistory', isArchived: true},
 ]
 
-/** Orders that wait to be evaluated. They have no tab, but a link may ask for them. */
+/** Orders without an evaluation. They have no tab, but a link may open them. */
 const TO_EVALUATE = 'waitingComment'
 
-/** An order and its after-sale may have the same id, so that of a record names its kind too. */
+/** An order and an after-sale can have the same id, so this `id` also contains the kind. */
 export type StaffRecord = {id: string} & (
   | {order: ListedOrder}
   | {afterSale: ReverseTradeOrder}
@@ -35,13 +35,11 @@ export type StaffRecord = {id: string} & (
 )
 
 interface Query extends PageArgs {
-  /** The key of a tab. */
   tab: string
   /** Part of an order's number, or of the name of a product or store. */
   word: string
 }
 
-/** What the user has bought in the staff's mall, or what has become of it. */
 export async function getRecords({tab, word, pageNo = 1, pageSize = 10}: Query): Promise<{data: StaffRecord[]}> {
   const page = {pageNo, pageSize}
   if (tab === TO_EVALUATE) {

@@ -10,9 +10,7 @@ import {styles} from './style'
 
 interface Props {
   card: Pick<CardBenefit, 'resourceId' | 'display' | 'activity' | 'available'>
-  /** "invalid": nothing can be paid with it. */
   type: 'valid' | 'invalid'
-  /** Beside the balance: what can be done with it, or what is taken of it. */
   extra?: ReactNode
 }
 
@@ -20,7 +18,6 @@ const paper = {valid: ['#12887E', '#0A5D57'], invalid: ['#767676', '#5C5C5C']} a
 const upperLeft = {x: 0, y: 0}
 const lowerRight = {x: 1, y: 1}
 
-/** A gift card, as it would lie in one's hand. */
 export function CardItem({card: {resourceId, display, activity, available}, type, extra}: Props) {
   const {startAt, expiredAt, extra: terms} = activity ?? {}
   return (

@@ -12,7 +12,6 @@ const row = {
 
 export const styles = createStyle({
   card: {borderRadius: '$radius_common', overflow: 'hidden'},
-  // Runs behind the words, from the upper edge to the right one.
   ribbon: {
     position: 'absolute',
     top: -60,

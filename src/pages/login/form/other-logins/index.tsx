@@ -22,12 +22,14 @@ import {getChannelType} from '@/utils/channel'
 import {styles} from './style'
 
 interface Props {
-  /** Asked before another app opens. */
   hasAgreed: () => boolean
   signIn: (send: () => Promise<boolean>) => void
 }
 
-/** The phone's own number, and accounts elsewhere. The one version that the operator names does without them. */
+/**
+ * The one-click login with the phone's own number, and the login with social accounts. Both are missing in the one app
+ * version that the operator names.
+ */
 export function OtherLogins(props: Props) {
   const {appVersion} = useAppConfig()
   return !!appVersion && appVersion !== getAppVersionName() && <Ways {...props} />
@@ -71,7 +73,7 @@ function Ways({hasAgreed, signIn}: Props) {
     async function begin() {
       const found = await social.getLoginChannels()
       setChannels(found.filter(isKnown))
-      // Who is signed in already is about to be led back.
+      // A person who is signed in already is about to leave this page.
       if (!isSignedIn() && (await isStillShown())) openOneClick(false)
     }
     begin().catch(console.error)

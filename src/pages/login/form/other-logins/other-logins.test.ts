@@ -32,7 +32,7 @@ const useNumber = async (content: string) => {
   await settle()
 }
 
-test("the carrier's page opens by itself, and only what comes of that is counted as a use of the number", async () => {
+test('the one-click login opens by itself, and only such a login counts as a use of the number', async () => {
   const {stack} = await openPage('Login')
   expect(openCarrier).toHaveBeenCalledTimes(1)
   await useNumber(mobiles.shopper)
@@ -46,7 +46,7 @@ test("the carrier's page opens by itself, and only what comes of that is counted
   expect(await storage.get('mobile')).toBeNull()
 })
 
-test("a double press on the language changes it once, keeps what was typed, and the carrier's page closed", async () => {
+test('a double press on the language changes it once, keeps the number, and doesn’t open the one-click login again', async () => {
   await openPage('Login')
   await fill('手机号', mobiles.shopper)
   await press('English')
@@ -56,7 +56,7 @@ test("a double press on the language changes it once, keeps what was typed, and 
   expect(openCarrier).toHaveBeenCalledTimes(1)
 })
 
-test('a look at the other form keeps what was typed, and the carrier’s page closed', async () => {
+test('a look at the other form keeps what was typed, and doesn’t open the one-click login again', async () => {
   await openPage('Login')
   await fill('手机号', mobiles.shopper)
   await press('账号登录')
@@ -68,15 +68,18 @@ test('a look at the other form keeps what was typed, and the carrier’s page cl
   expect(screen.getByPlaceholderText('密码')).toHaveDisplayValue('sandbox')
 })
 
-test.each(['', '1.0.0'])('when the operator names the version "%s", nothing of it shows', async (appVersion) => {
-  const installed = jest.spyOn(appInfo, 'getAppVersionName').mockReturnValue('1.0.0')
-  await openPage('Login', undefined, {before: (sandbox) => sandbox.setData({appConfig: {appVersion}})})
-  expect(screen.queryByText('其他登录方式')).toBeNull()
-  expect(openCarrier).not.toHaveBeenCalled()
-  installed.mockRestore()
-})
+test.each(['', '1.0.0'])(
+  'the other ways to sign in are missing if the operator names the version "%s"',
+  async (appVersion) => {
+    const installed = jest.spyOn(appInfo, 'getAppVersionName').mockReturnValue('1.0.0')
+    await openPage('Login', undefined, {before: (sandbox) => sandbox.setData({appConfig: {appVersion}})})
+    expect(screen.queryByText('其他登录方式')).toBeNull()
+    expect(openCarrier).not.toHaveBeenCalled()
+    installed.mockRestore()
+  },
+)
 
-test('an account that the mall knows signs in, once the agreements are agreed to', async () => {
+test('a known social account signs in, but only after the consent', async () => {
   const {stack} = await openPage('Login')
   await press('微信')
   expect(screen.getByText('请勾选用户协议和隐私协议')).toBeOnTheScreen()
@@ -86,7 +89,7 @@ test('an account that the mall knows signs in, once the agreements are agreed to
   expect(stack()).toEqual(['Main'])
 })
 
-test('another account first gets a number, and then leads to the page that asked for the login', async () => {
+test('a new social account needs a mobile number, and leads back to the page that asked for the login', async () => {
   const {sent, shown, sandbox} = await openPage('Login', undefined, {
     also: ['BindAccount'],
     stored: {authorized_from: '{"routeName":"AuthorizedQrcode","params":{"uid":"7"}}'},
@@ -113,7 +116,7 @@ test('another account first gets a number, and then leads to the page that asked
 test.each([
   ['支付宝', async () => ({result_code: 'FAILED'})],
   ['QQ', () => Promise.reject(new PlatformError('cancelled'))],
-])('who refuses in %s is told nothing, and can go on', async (name, refuse) => {
+])('a login that was cancelled in %s shows no message, and another one works', async (name, refuse) => {
   const {sent, shown} = await openPage('Login')
   await press(AGREE)
   jest.mocked(social.login).mockImplementationOnce(refuse as never)

@@ -6,11 +6,10 @@ import {errorModal, showConfirmDialog} from '@/utils/dialogs'
 interface Ways {
   addressId: number | undefined
   leave: () => void
-  /** Orders only these quantities, by SKU. */
+  /** Reduces the order to these quantities, by SKU. */
   buyLess: (left: Record<string, number>) => void
 }
 
-/** Tells why an order can't be placed as it stands, and offers a way on. */
 export function tellObstacle({buyCanBuyTO, extObj}: TradeRenderResult, {addressId, leave, buyLess}: Ways) {
   const {canBuy, reason, operation} = buyCanBuyTO ?? {}
   if (canBuy) return

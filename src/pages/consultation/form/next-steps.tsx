@@ -7,8 +7,7 @@ import {Text} from '@/kit/text'
 import {t} from '@/services/intl'
 import {styles} from './style'
 
-/** What lies ahead, from this form to the payment. */
-export const Way = () => (
+export const NextSteps = () => (
   <View style={styles.way}>
     {steps.map((step, index) => (
       <Fragment key={step}>

@@ -2,8 +2,7 @@ import type {RenderedLine} from '@/api/trade/checkout'
 import {Text} from '@/kit/text'
 import {styles} from './style'
 
-/** The chosen size, dose or kind, such as "300ml". */
-export const Pack = ({line}: {line: RenderedLine}) => (
+export const SkuOptions = ({line}: {line: RenderedLine}) => (
   <Text numberOfLines={1} style={styles.note}>
     {line.shopSku?.attributes?.map(({attrVal}) => attrVal).join(' ')}
   </Text>

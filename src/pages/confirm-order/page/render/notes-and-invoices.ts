@@ -7,13 +7,13 @@ const idOf = ({shop}: RenderedOrder) => String(shop?.id)
 const codesOf = (order: RenderedOrder) => skusOf([order]).flatMap(({generalCode}) => generalCode ?? [])
 
 /**
- * Notes and invoices are stored by shop, but belong to the goods. When goods have moved to another shop, both go along.
- * A shop that takes over the goods of two shops gets the notes of both.
+ * Moves the buyer's notes and invoices along with the goods when other shops take these over. The slot holds notes and
+ * invoices by shop, but they are meant for the goods. If one shop takes over the goods of two, it gets both notes.
  */
-export function wishesFor(orders: RenderedOrder[], slot: CheckoutCommonData) {
+export function moveNotesAndInvoices(orders: RenderedOrder[], slot: CheckoutCommonData) {
   const {renderTradeOrderTOList: before, buyerNotes, selectedInvoices} = slot
   if (!before?.length) return {}
-  const wishes: Required<Pick<CheckoutCommonData, 'buyerNotes' | 'selectedInvoices'>> = {
+  const moved: Required<Pick<CheckoutCommonData, 'buyerNotes' | 'selectedInvoices'>> = {
     buyerNotes: {},
     selectedInvoices: {},
   }
@@ -27,8 +27,8 @@ export function wishesFor(orders: RenderedOrder[], slot: CheckoutCommonData) {
     })
     const note = uniq(sources.flatMap((old) => buyerNotes?.[idOf(old)] || [])).join('；')
     const invoice = sources.map((old) => selectedInvoices?.[idOf(old)]).find(Boolean)
-    if (note) wishes.buyerNotes[id] = note
-    if (invoice) wishes.selectedInvoices[id] = invoice
+    if (note) moved.buyerNotes[id] = note
+    if (invoice) moved.selectedInvoices[id] = invoice
   }
-  return wishes
+  return moved
 }

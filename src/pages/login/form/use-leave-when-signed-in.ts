@@ -4,10 +4,10 @@ import {leaveLogin, useIsSignedIn} from '@/services/login'
 import {useScreenFocusEffect} from '@/services/navigation'
 
 /**
- * Whoever is signed in has nothing to do on the login page, and is led back, once the agreements are agreed to: the
- * answer is for the dialog that asks for it. Both wait for a login that is under way, which may settle all by itself.
+ * Leads people who are signed in already away from the login page. If they haven't accepted the agreements yet, the
+ * returned props open the dialog that asks for it. Both wait until a running login has ended.
  */
-export function useWayOut(isBusy: boolean) {
+export function useLeaveWhenSignedIn(isBusy: boolean) {
   const {user} = useCommonData()
   const isSignedIn = useIsSignedIn()
   const hasAgreed = isSignedIn && !!user.hasAgreeAgreement
@@ -16,7 +16,7 @@ export function useWayOut(isBusy: boolean) {
   useScreenFocusEffect(
     useCallback(() => {
       if (isBusy) return
-      setHidden(false) // who has left the dialog to read an agreement finds it again
+      setHidden(false) // The dialog opens again after the person has read an agreement.
       if (hasAgreed) void leaveLogin()
     }, [isBusy, hasAgreed]),
   )
