@@ -307,7 +307,6 @@ export const messages = {
   'common.product.delivery.twoDays': '2日达',
   'common.product.employeePrice': '员工价',
   'common.product.limit': '限{count}份',
-  'common.product.living': '直播中',
   'common.product.mark.crossBorder': '跨境商品',
   'common.product.mark.hot': '热卖',
   'common.product.mark.medicalInsurance': '可用医保',
@@ -818,6 +817,7 @@ export const messages = {
   'live.room.unnumbered': '暂无直播房间号',
   'live.status.dayPattern': 'M月dd日',
   'live.status.end': '已结束',
+  'live.status.living': '直播中',
   'live.status.pre': '预告',
   'live.status.review': '回放',
 

@@ -11,7 +11,7 @@ interface Badge {
   colour: string
 }
 
-const onAir: Badge = {text: 'common.product.living', icon: 'live-broadcast', colour: themes.$groupPurchasing}
+const onAir: Badge = {text: 'live.status.living', icon: 'live-broadcast', colour: themes.$groupPurchasing}
 
 const badges: Record<string, Badge | undefined> = {
   LIVE: onAir,

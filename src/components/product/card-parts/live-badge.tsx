@@ -29,7 +29,7 @@ export function LiveBadge({status, style}: {status: LiveStatus; style?: StylePro
     <Touchable style={[styles.reach, style]} onPress={() => toWxLiveRoom(status.liveStreamingList?.[0]?.outNo)}>
       <View style={styles.badge}>
         <Icon type="live-broadcast" size={12} color="#fff" />
-        <Text style={styles.text}>{t('common.product.living')}</Text>
+        <Text style={styles.text}>{t('live.status.living')}</Text>
       </View>
     </Touchable>
   )

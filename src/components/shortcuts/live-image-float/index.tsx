@@ -28,7 +28,7 @@ export function LiveImageFloat({imageUrl, outNo}: Props) {
             <CommonImage source={pictureSource({src: imageUrl, ...EXPANDED})} resizeMode="cover" style={styles.cover} />
             <View style={styles.badge}>
               <Icon type="live-broadcast" size={12} color={themes.$white} />
-              <Text style={styles.badgeText}>{t('common.product.living')}</Text>
+              <Text style={styles.badgeText}>{t('live.status.living')}</Text>
             </View>
           </Touchable>
           <Touchable aria-label={t('common.float.collapse')} style={styles.close} onPress={() => setExpanded(false)}>
@@ -41,7 +41,7 @@ export function LiveImageFloat({imageUrl, outNo}: Props) {
         <Touchable aria-label={t('common.float.expand')} style={styles.small} onPress={() => setExpanded(true)}>
           <View style={styles.pill}>
             <Icon type="live-broadcast" size={18} color={themes.$white} />
-            <Text style={styles.pillText}>{t('common.product.living')}</Text>
+            <Text style={styles.pillText}>{t('live.status.living')}</Text>
           </View>
         </Touchable>
       )}
