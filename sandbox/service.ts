@@ -53,7 +53,10 @@ export interface Call<Body> {
   origin: string
 }
 
-/** The call of an endpoint that the app's `api` declares. */
+/**
+ * The call of an endpoint of the app's `api`, with the type of its payload as the body. The payload of a GET arrives in
+ * `query` instead, as texts.
+ */
 export type CallOf<Ask extends (payload: never) => unknown> = Call<Parameters<Ask>[0]>
 
 export type Mall = 'public' | 'in-house' | 'points'

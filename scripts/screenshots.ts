@@ -67,8 +67,16 @@ async function saveSheets() {
   await browser.close()
 }
 
+/** The build lists hundreds of files, so its output shows only if it fails. */
+function build() {
+  console.log('Building the app …')
+  const {status, stdout} = spawnSync('npm run --silent build:test 2>&1', {shell: true, encoding: 'utf8'})
+  if (status !== 0) console.log(stdout)
+  return status === 0
+}
+
 async function main() {
-  if (!process.env.ADDRESS && spawnSync('npm run --silent build:test', {shell: true, stdio: 'inherit'}).status) return 1
+  if (!process.env.ADDRESS && !build()) return 1
   const last = existsSync(output) ? readdirSync(output) : []
   for (const name of last.filter((name) => WAYS.includes(name.replace(/-\d+\.png$/, '')))) {
     rmSync(path.join(output, name), {recursive: true})

@@ -57,7 +57,7 @@ export function useRouteParams(): Record<string, unknown>
  * Returns the parameters with which the screen was opened. From a link, and after a reload in the browser, they all
  * arrive as text, and any of them may be missing. So the compiler makes the page name each parameter that isn't a text:
  *
- *     const {id, isGift, barcode} = useRouteParams<'ItemDetail'>({id: 'number', isGift: 'flag', onPick: 'object'})
+ *     const {addressId, from, poi} = useRouteParams<'CreateAddress'>({addressId: 'number', poi: 'object'})
  */
 export function useRouteParams<Name extends keyof RouteParams>(...kinds: Arguments<Name>): Partial<RouteParams[Name]>
 export function useRouteParams(kinds?: unknown) {

@@ -5,7 +5,7 @@ import type {Options} from './open-page'
 
 /**
  * Opens the checkout with one of each of these shop SKUs, as if they came from an item's page. The order goes to a
- * store nearby, unless `redirect` says otherwise.
+ * store nearby, unless `input` says otherwise.
  *
  *     const {sent} = await checkOut([101011])
  */

@@ -25,7 +25,7 @@ type InitArgs<Args> = {} extends Filters<Args> ? {initArgs?: Filters<Args>} : {i
 /**
  * A list that the backend serves page by page; `PagedList` draws it. `loading` is true from the start. Only the newest
  * request counts, and `loadMore` asks again for a page that failed. A row whose `id` comes again with the next page is
- * shown once.
+ * shown once. Later values of `initArgs` are ignored: pass a changed filter to `reload`.
  */
 export function usePagination<Answer extends object, Args extends PageArgs, Path extends string = 'data'>({
   getData,

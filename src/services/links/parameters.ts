@@ -4,11 +4,12 @@ import type {PathKeys, RouteParams} from '@/services/navigation/types'
 /**
  * The role of each parameter that doesn't stand in its screen's path:
  *
- * - `id` tells which record the page shows. With another value, another page opens.
- * - `plain` is passed to the page that is already open, such as the tab to show.
+ * - `id` tells what the page shows, such as a record, or the shop whose rows a list shows. With another value, another
+ *   page opens.
+ * - `plain` is passed to the page that is already open, which has to follow the change. An example is the tab to show.
  * - `private id` is an id that only the page may know.
  * - `address` is an id too. If it leads to another site, only the page may know its query, since that may carry a
- * login.
+ *   login.
  *
  * Screen addresses are kept by the browser, stored for the way back from a login, and reported. So they must not hold
  * anything private. A parameter without a role is passed to the open page too, but never becomes part of an address:

@@ -21,6 +21,7 @@ const getRoutes = (): Routes => ready()?.getRootState()?.routes ?? []
 
 const actions = {
   // With `pop`, a page that is already open comes back with the new parameters, instead of standing in the stack twice.
+  // That holds for a page's name. An address, as in `navigate({path})`, opens a new page instead.
   navigate: (name: string, params?: object) => CommonActions.navigate(name, params, {pop: true}),
   push: StackActions.push,
   replace: StackActions.replace,

@@ -11,7 +11,10 @@ import {steps} from './steps'
 import {styles} from './style'
 
 export interface ConsultationParams {
-  /** JSON of the goods: `{shopSkuId, purchaseQty, generalCode, isOTC}[]`. */
+  /**
+   * JSON of the goods: `{shopSkuId, purchaseQty, generalCode, isOTC}[]`. Despite its name, `isOTC` marks medicines that
+   * need a prescription.
+   */
   shopSku: string
   type?: 'normal' | 'internal'
   /** The page on which the consultation began, such as "Cart". */
