@@ -95,7 +95,7 @@ export function DesignerPage({params}: {params: RouteParams['Activity']}) {
             {...{path, search, scope, preview, onSearched}}
             currentPageName={name}
             activityKeyword={keyword}
-            // The site's list of pages is loading, and may name a page that the kept list lacks.
+            // A page that the stored list lacks may be in the site's new list, which is still loading.
             failed={hasOpened ? undefined : () => pageLoading}
           />
         </>

@@ -13,7 +13,7 @@ declare module '@/services/navigation/types' {
       dh?: string
       /** An area's design site. Pages that are opened afterwards use it too. */
       domain?: string
-      /** The code that the mini program's picture code holds. It stands for `path`, `sc` and `dh`. */
+      /** The content of a scanned mini program code. The backend translates it into `path`, `sc` and `dh`. */
       scene?: string
       /** "1" previews the page, released or not. `_pre_` and `routeName` may also stand in the query of `path`. */
       _pre_?: string

@@ -15,7 +15,7 @@ test.each([
   {seen: '2026-06-12T12:00', label: '2026-06-12'},
   {seen: '2026-06-12T12:00', before: '2026-06-12T18:00', label: ''},
   {seen: '2026-06-12T12:00', before: '2026-06-11T18:00', label: '2026-06-12'},
-])('an item seen at $seen, below one seen at $before, has the title "$label"', ({seen, before, label}) => {
+])('an item seen at $seen has the title "$label" above it', ({seen, before, label}) => {
   const now = new Date('2026-06-14T08:00').getTime()
   expect(getDayLabel(at(seen), before ? at(before) : undefined, now)).toBe(label)
 })

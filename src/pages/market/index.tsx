@@ -26,7 +26,7 @@ export default function Market() {
   const title = t('member.basic.market')
   // An address could name any business type, but there are only two malls.
   const businessType = useRouteParams<'Market'>().businessType === 'bbc' ? 'bbc' : INITIAL_BUSINESS_TYPE
-  const isAskingForLocation = useLocationConsent() // A link can open this tab before Home has asked for the location.
+  const isAskingForLocation = useLocationConsent()
   useDesignSite({businessType})
 
   const isMainTab = useCurrentRoute().routeName === 'Market'

@@ -14,7 +14,7 @@ import {areaQueryOf} from '@/services/position'
  * Users can have a card even where the merchant offers none. If there are stores nearby, this asks for that card and
  * keeps it. Returns whether there are stores.
  */
-async function lookAround({merchantId, lat, lon, ...city}: Parameters<typeof checkCards>[0]) {
+async function checkNearbyStores({merchantId, lat, lon, ...city}: Parameters<typeof checkCards>[0]) {
   const query = {pageNo: 1, pageSize: 20, location: {lat, lon}, needElectronicFence: false, type: 'O2O', ...city}
   const merchants = await searchMerchantAndShop(query)
   const hasStores = !!merchants?.find((merchant) => merchant.merchantId)?.frontShopList?.length
@@ -35,7 +35,7 @@ export function useOwnCard() {
 
   const isOfferedNone = hasCard.hasCardInfo === false && !hasCard.enableMerchant
   const stores = useAnswer(
-    isOfferedNone ? lookAround : null,
+    isOfferedNone ? checkNearbyStores : null,
     {merchantId: merchantInfo.merchantId ?? '', ...areaQueryOf(location)},
     {exact: true},
   )

@@ -17,7 +17,7 @@ import {services} from './services'
 
 const RETURN_ROUTE_KEY = 'THIRD_PAGE_KEY'
 
-const READING_MS = 2000
+const TOAST_MS = 2000
 
 /**
  * Waits until the user's merchant is known, opens the service, and leads to `from` when the user returns. Returns true
@@ -61,7 +61,7 @@ export function useVisit({thirdId = 0, from = ''}: Partial<RouteParams['Integrat
   const visit = useEffectEvent(async () => {
     const hasGone = await open().catch(() => false) // The request layer has shown the message.
     setBusy(false)
-    if (!hasGone && (await isStillShown(READING_MS))) leave()
+    if (!hasGone && (await isStillShown(TOAST_MS))) leave()
   })
   const isReady = isNumOrNumString(merchantId) || !loading
   useEffect(() => {

@@ -7,7 +7,7 @@ const customers = 'daikexiadan'
 const share = 'money'
 
 test.each([
-  {who: 'nothing is known of', staff: {}, finds: [certification, stores, share]},
+  {who: 'has no staff status yet', staff: {}, finds: [certification, stores, share]},
   {
     who: 'works for nobody',
     staff: {merchantInternal: false, employeeInternal: 'NOT_FOUND'},

@@ -18,7 +18,7 @@ import {TopBar} from './top-bar'
 import {useOverview, useStaffStatus} from './use-overview'
 
 export default function UserCenter() {
-  useLocationConsent() // A link can open this tab before Home has asked for the location.
+  useLocationConsent()
   const isLookingForMerchant = useMerchantLookup()
   const isStaffStatusOpen = useStaffStatus()
   const overview = useOverview()

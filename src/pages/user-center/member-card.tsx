@@ -30,8 +30,8 @@ export const MemberCard = memo(function MemberCard({presence, card, beanAccount,
   const {user, merchantInfo} = useCommonData()
   const isKnown = Object.keys(presence).length > 0
   if (!isKnown) {
-    const willCome = !!user.id && !merchantInfo.isQX && (isLookingForMerchant || !!merchantInfo.merchantId)
-    return willCome && <SkeletonBlock style={styles.cardPlace} />
+    const mayHaveCard = !!user.id && !merchantInfo.isQX && (isLookingForMerchant || !!merchantInfo.merchantId)
+    return mayHaveCard && <SkeletonBlock style={styles.cardPlace} />
   }
   if (!presence.hasCardInfo && presence.enableMerchant && user.id) return <NoMemberShip />
   return <CardPanel card={card} enableMerchant={presence.enableMerchant} beanAccount={beanAccount} />

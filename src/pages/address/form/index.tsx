@@ -31,7 +31,8 @@ export default function AddressPage() {
   useMembersOnly()
   const params = useRouteParams<'CreateAddress'>({addressId: 'number', poi: 'object'})
   const {addressId: id, addressType, from} = params
-  // A new `params` object means a return from the map, which counts even if the place is the same as before.
+  // A new `params` object means that the user has returned from the map. The place is then filled in again, even if it
+  // is the same as before.
   const place = useMemo(() => readPlace(params.poi), [params])
   const answer = useAnswer(id ? getApiBasicAddressList : null, {id}, {once: true})
 

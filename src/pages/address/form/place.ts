@@ -7,7 +7,7 @@ export interface Place extends Spot {
   adcode: string
 }
 
-/** A place counts only with a name and a position. */
+/** Returns nothing for a place without a name or a position. */
 export function readPlace({name, latitude, longitude, adcode = ''}: Partial<Place> = {}): Place | undefined {
   const spot = toSpot(latitude, longitude)
   return name && spot ? {name, ...spot, adcode} : undefined

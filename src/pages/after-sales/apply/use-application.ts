@@ -4,7 +4,7 @@ import {postApiTradeReverseBuyerRender} from '@/api/trade/after-sales'
 import type {ReverseTradeOrder} from '@/api/trade/after-sales'
 import {usePersistFn} from '@/hooks/use-persist-fn'
 
-interface Wish {
+interface Claim {
   orderId: number
   lineIds: number[]
   type: string | undefined
@@ -16,7 +16,7 @@ export interface Application {
   reasons: string[]
 }
 
-async function load({orderId, lineIds, type}: Wish, quantities: number[]): Promise<Application> {
+async function load({orderId, lineIds, type}: Claim, quantities: number[]): Promise<Application> {
   const reverseTradeOrder = {
     reverseTradeOrderType: type,
     tradeOrderId: orderId,
@@ -35,7 +35,7 @@ async function load({orderId, lineIds, type}: Wish, quantities: number[]): Promi
  * Asks the backend what can be claimed and refunded, again after each change of a quantity. Only the newest answer
  * counts. The previous answer stays until then, and also after a failure.
  */
-export function useApplication(wish: Wish) {
+export function useApplication(claim: Claim) {
   const [application, setApplication] = useState<Application>()
   /** The quantities on the screen, in the order of the lines. */
   const [quantities, setQuantities] = useState<number[]>([])
@@ -44,7 +44,7 @@ export function useApplication(wish: Wish) {
 
   async function ask(wanted: number[]) {
     setStatus('asking')
-    const answer = load(wish, wanted).catch((error: unknown) => {
+    const answer = load(claim, wanted).catch((error: unknown) => {
       if (!(error instanceof RequestError)) console.error(error)
       if (newest.current === answer) setStatus('failed')
       return undefined

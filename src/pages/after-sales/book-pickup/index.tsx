@@ -35,10 +35,10 @@ export default function BookPickup() {
   const afterSale = {reverseTradeOrder: {id: reverseOrderId}, reverseTradeOrderCode}
   const addresses = useAnswer(reverseOrderId ? findReturnAddresses : null, [afterSale], {once: true})
   const {tradeContract, returnAddress} = addresses.data ?? {}
-  const usual = tradeContract?.selectedAddress
+  const orderAddress = tradeContract?.selectedAddress
 
   const [chosen, choose] = useState<ReceiveAddress>()
-  const sender = chosen ?? usual
+  const sender = chosen ?? orderAddress
   // The address book writes the chosen address into this slot. It is emptied at once, since the next return of goods
   // must not find it.
   useScreenFocusEffect(
@@ -51,8 +51,8 @@ export default function BookPickup() {
   )
 
   // The hours are loaded once, for the order's own address. Orders that were collected from a store have none, so the
-  // chosen address counts.
-  const place = usual ?? chosen
+  // chosen address is used.
+  const place = orderAddress ?? chosen
   const hours = useAnswer(place ? findPickupHours : null, [hoursQueryOf(place)], {once: true})
   const [bookTime, setBookTime] = useState<string>()
   const {key, open, ...sheet} = useSheet()

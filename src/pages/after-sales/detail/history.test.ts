@@ -76,6 +76,6 @@ const table: {why: string; detail: ReverseOrderDetail; entries: unknown[]}[] = [
   },
 ]
 
-test.each(table)('$why', ({detail, entries}) => {
+test.each(table)('the history has the right steps when $why', ({detail, entries}) => {
   expect(historyOf(detail).map(({tip, time}) => [tip, time])).toEqual(entries)
 })

@@ -9,7 +9,7 @@ import {styles} from './style'
 export function RelatedGoods({categoryId}: {categoryId: number}) {
   const {longitude: lon, latitude: lat} = useCommonPosition().location
   const goods = useAnswer(getApiCategoryRelationCommodity, {id: categoryId, lon, lat, inStock: true}, {once: true})
-  if (goods.isPending) return <SkeletonBlock style={[styles.product, styles.goodsToCome]} />
+  if (goods.isPending) return <SkeletonBlock style={[styles.product, styles.goodsSkeleton]} />
   if (!goods.data?.length) return null
   return (
     <Carousel

@@ -38,7 +38,7 @@ export const styles = createStyle({
   pillText: {fontSize: 13, lineHeight: 18, color: '$colorTextSecondary', textAlign: 'center'},
 
   goods: {height: GOODS_HEIGHT + DOTS},
-  goodsToCome: {marginBottom: DOTS},
+  goodsSkeleton: {marginBottom: DOTS},
   product: {height: GOODS_HEIGHT, marginHorizontal: '$pageMargin'},
   picture: {width: GOODS_HEIGHT, height: GOODS_HEIGHT},
   dot: {width: 4, height: 4},

@@ -13,7 +13,7 @@ declare module '@/services/navigation/types' {
 
 /** The cart among the tabs, which already keep clear of the phone's lower edge. */
 export default function TabCart() {
-  useLocationConsent() // After a link to this tab, Home hasn't asked for the consent yet.
+  useLocationConsent()
   return (
     <PageContainer trackTitle={t('trade.cart.pageTitle')} forceInset={{bottom: 'never'}}>
       <CartProvider isInTab>

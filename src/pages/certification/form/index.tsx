@@ -13,7 +13,7 @@ declare module '@/services/navigation/types' {
     CreateCertification: {
       /** The person to change. Without it the form certifies somebody new. */
       id?: number
-      /** The next step, which replaces the way back. */
+      /** Called once the new person is saved. Without it the page goes back. */
       afterCreate?: () => unknown
     }
   }

@@ -11,7 +11,7 @@ import {refresh, useCommonData} from '@/services/common-data'
 import {t} from '@/services/intl'
 import {NavigationService} from '@/services/navigation'
 
-const HINT_SECONDS = 1
+const TOAST_SECONDS = 1
 
 /** Changes the phone number that gets the notices about a presale. */
 export default function ChangeMobile() {
@@ -21,9 +21,9 @@ export default function ChangeMobile() {
 
   const [save] = useSendOnce(async () => {
     const presaleMobile = typed.replaceAll(' ', '')
-    if (!presaleMobile) return Toast.info(t('order.preorder.pleaseEnterPhoneNumber'), HINT_SECONDS)
+    if (!presaleMobile) return Toast.info(t('order.preorder.pleaseEnterPhoneNumber'), TOAST_SECONDS)
     if (!MOBILE_NUMBER_REG.test(presaleMobile)) {
-      return Toast.info(t('order.changeMobile.phoneNumberFormatWrong'), HINT_SECONDS)
+      return Toast.info(t('order.changeMobile.phoneNumberFormatWrong'), TOAST_SECONDS)
     }
     await refresh('preOrderCommonData', (now) => ({...now, presaleMobile}))
     NavigationService.goBack()

@@ -26,7 +26,7 @@ import {describePatient, useSubmit} from './use-submit'
 
 const PHOTOS = ['jpg', 'jpeg', 'png', 'gif', 'webp']
 
-const medicineToCome = (
+const medicineSkeleton = (
   <Skeleton fits>
     <SkeletonBlock height={91} />
   </Skeleton>
@@ -45,8 +45,10 @@ export default function Consultation() {
   const patient = patients.data?.find((one) => one.id === patientId && isVerified(one))
   const number = askedFor?.certificateNumber
   // This patient is only chosen at the start. Later on, nobody must replace a chosen patient who was deleted.
-  const usual = patients.data?.find((one) => (number ? isSameIdNumber(one.certificateNumber, number) : one.isDefault))
-  if (!patientId && usual && isVerified(usual)) setPatientId(usual.id)
+  const initialPatient = patients.data?.find((one) =>
+    number ? isSameIdNumber(one.certificateNumber, number) : one.isDefault,
+  )
+  if (!patientId && initialPatient && isVerified(initialPatient)) setPatientId(initialPatient.id)
 
   function prepare() {
     if (!patient) return void Toast.info(t('consultation.patientMissing'))
@@ -74,7 +76,7 @@ export default function Consultation() {
           <Section
             title={heading(t('consultation.diseases'), {isRequired: true, remark: t('consultation.severalDiseases')})}
           >
-            <Answered answer={indications} size="small" skeleton={medicineToCome}>
+            <Answered answer={indications} size="small" skeleton={medicineSkeleton}>
               {() =>
                 medicines.map((medicine, place) => (
                   <Medicine

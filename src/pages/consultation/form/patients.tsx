@@ -38,8 +38,8 @@ export const Patients = ({patients, chosenId, onChoose}: Props) => (
       size="small"
       skeleton={
         <Skeleton fits style={styles.patients}>
-          <SkeletonBlock style={styles.patientToCome} />
-          <SkeletonBlock style={styles.patientToCome} />
+          <SkeletonBlock style={styles.patientSkeleton} />
+          <SkeletonBlock style={styles.patientSkeleton} />
         </Skeleton>
       }
       empty={

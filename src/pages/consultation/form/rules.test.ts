@@ -6,8 +6,8 @@ import {readGoods} from './medicines'
 
 // A chip with four Chinese characters is 73 wide, and one with eight is 121.
 test.each([
-  {names: ['原发性高'], width: 0, fits: 1, why: 'the first one always shows'},
-  {names: ['原发性高', '原发性高'], width: 0, fits: 1, why: 'the first one alone'},
+  {names: ['原发性高'], width: 0, fits: 1, why: 'the first one shows even without any room'},
+  {names: ['原发性高', '原发性高'], width: 0, fits: 1, why: 'a second one needs room'},
   {names: Array<string>(7).fill('原发性高'), width: 300, fits: 7, why: 'seven short names fill two rows'},
   {names: Array<string>(8).fill('原发性高'), width: 300, fits: 7, why: 'the eighth would need a third row'},
   {
@@ -17,7 +17,7 @@ test.each([
     why: 'long names use the second row too',
   },
   {names: Array<string>(9).fill('ABCDEFGH'), width: 300, fits: 7, why: 'letters are half as wide'},
-])('$why', ({names, width, fits}) => expect(countFitting(names, width)).toBe(fits))
+])('$fits names fit into two rows: $why', ({names, width, fits}) => expect(countFitting(names, width)).toBe(fits))
 
 test.each([undefined, '', '[{"shopSkuId":', '{"shopSkuId":1}', '[null, {}, 5]'])(
   'the link’s text %s is read as no goods',
@@ -37,27 +37,31 @@ const demand = (more: Partial<PrescriptionDemand> = {}): PrescriptionDemand => (
 })
 
 test.each([
-  {last: demand(), standing: 'ready'},
-  {last: demand({auditStatus: 'WAITING_AUDIT'}), standing: 'inReview'},
-  {last: demand({status: 'WAITING_SYC'}), standing: 'waitsForDoctor'},
-  {last: demand({status: 'WAITING_SYC', auditStatus: 'WAITING_AUDIT'}), standing: 'waitsForDoctor'},
-  {last: null, why: 'irrelevant, since there is none'},
-  {last: demand({status: 'DONE'}), why: 'irrelevant, since it was bought'},
-  {last: demand({auditStatus: 'AUDIT_REJECT'}), why: 'irrelevant, since it was refused'},
+  {last: demand(), standing: 'ready', why: 'the pharmacist has approved it'},
+  {last: demand({auditStatus: 'WAITING_AUDIT'}), standing: 'inReview', why: 'the pharmacist is reading it'},
+  {last: demand({status: 'WAITING_SYC'}), standing: 'waitsForDoctor', why: 'no doctor has answered'},
+  {
+    last: demand({status: 'WAITING_SYC', auditStatus: 'WAITING_AUDIT'}),
+    standing: 'waitsForDoctor',
+    why: 'the doctor comes before the pharmacist',
+  },
+  {last: null, why: 'there is none'},
+  {last: demand({status: 'DONE'}), why: 'it was bought'},
+  {last: demand({auditStatus: 'AUDIT_REJECT'}), why: 'it was refused'},
   {
     last: demand({purchaseOrderLineList: [1, 2].map((id) => ({id, shopSkuId: id, purchaseQty: 1}))}),
-    why: 'irrelevant, since it is for more medicines',
+    why: 'it is for more medicines',
   },
   {
     last: demand({purchaseOrderLineList: [{id: 1, shopSkuId: 2, purchaseQty: 1}]}),
-    why: 'irrelevant, since it is for another medicine',
+    why: 'it is for another medicine',
   },
   {
     last: demand({baseData: {patientInfo: {name: '林知遥', id_no: patient.certificateNumber}}}),
-    why: 'irrelevant, since the patient’s name differs',
+    why: 'the patient’s name differs',
   },
   {
     last: demand({baseData: {patientInfo: {name: patient.name, id_no: '1'}}}),
-    why: 'irrelevant, since the patient’s number differs',
+    why: 'the patient’s number differs',
   },
-])('the last demand is $standing $why', ({last, standing}) => expect(standingOf(last, goods, patient)).toBe(standing))
+])('how the last demand stands: $why', ({last, standing}) => expect(standingOf(last, goods, patient)).toBe(standing))

@@ -28,7 +28,7 @@ export const styles = createStyle({
     backgroundColor: '$colorBackground',
   },
   chosenPatient: {borderColor: '$primaryColor', backgroundColor: '$primaryTint'},
-  patientToCome: {width: '48.5%', height: 62, borderRadius: '$radius_common'},
+  patientSkeleton: {width: '48.5%', height: 62, borderRadius: '$radius_common'},
   who: {flex: 1, minWidth: 0, gap: 2, paddingVertical: 9, paddingLeft: 9},
   person: {flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', columnGap: 4},
   name: {flexShrink: 1, fontSize: 14, lineHeight: 20, fontWeight: '500', color: '$colorText'},

@@ -34,26 +34,26 @@ export default function Requirement() {
   const {type} = useRouteParams<'RequirementCreate'>()
   useMembersOnly()
   const form = useRef<FormHandle<Patient>>(null)
-  const {people, last, proved, isRefused, fillIn, ...patient} = usePatient(form)
+  const {people, last, verified, isRefused, fillIn, ...patient} = usePatient(form)
   const {key, open, ...sheet} = useSheet()
   const consult = useDoctor(type)
-  useBackKey(patient.goBack, !!proved)
+  useBackKey(patient.goBack, !!verified)
 
   async function askDoctor() {
     const {values} = await form.current!.submitFields()
     if (!values) return
     await consult({
       purchaseOrderLineList: getCommonData().purchaseOrderLineList,
-      baseData: {patientInfo: toPatientRecord({...values, ...proved})},
+      baseData: {patientInfo: toPatientRecord({...values, ...verified})},
     })
   }
-  const [goOn, isBusy] = useSendOnce(() => (proved ? askDoctor() : patient.goOn()))
+  const [goOn, isBusy] = useSendOnce(() => (verified ? askDoctor() : patient.goOn()))
 
   return (
-    <PageContainer title={t('prescription.requirement.title')} onLeftClick={proved && patient.goBack}>
+    <PageContainer title={t('prescription.requirement.title')} onLeftClick={verified && patient.goBack}>
       <Sections>
         <Section style={styles.steps}>
-          <Steps current={proved ? 1 : 0}>
+          <Steps current={verified ? 1 : 0}>
             <Steps.Step title={t('prescription.requirement.steps.person')} />
             <Steps.Step title={t('prescription.requirement.answers')} />
             <Steps.Step title={t('prescription.requirement.steps.start')} />
@@ -66,7 +66,7 @@ export default function Requirement() {
         )}
         <FormSection<Patient>
           ref={form}
-          {...(proved
+          {...(verified
             ? {title: t('prescription.requirement.answers'), fields: getQuestions()}
             : {
                 title: t('prescription.requirement.person'),
@@ -78,7 +78,7 @@ export default function Requirement() {
       </Sections>
       <BottomBar>
         <BarButton loading={isBusy} onPress={goOn}>
-          {t(proved ? 'prescription.requirement.start' : 'prescription.requirement.next')}
+          {t(verified ? 'prescription.requirement.start' : 'prescription.requirement.next')}
         </BarButton>
       </BottomBar>
       {key > 0 && (

@@ -48,7 +48,7 @@ test.each([
     born: undefined,
     gender: undefined,
   },
-])('$why', ({why: _, people, last: record, born, ...person}) => {
+])('the form starts with $why', ({why: _, people, last: record, born, ...person}) => {
   const {birthday, ...suggestion} = suggestPatient(people, record)
   expect(suggestion).toMatchObject(person)
   expect(birthday?.getFullYear()).toBe(born)

@@ -75,8 +75,8 @@ export const toFormValues = (
 
 /** The patient whom the form starts with: the user's default person, or else the last patient. */
 export function suggestPatient(people: readonly CertifiedPerson[], last: PatientRecord | null | undefined) {
-  const usual = people.find(({isDefault}) => isDefault)
-  return toFormValues(usual ?? {...last, certificateNumber: last ? numberOf(last) : undefined}, last)
+  const defaultPerson = people.find(({isDefault}) => isDefault)
+  return toFormValues(defaultPerson ?? {...last, certificateNumber: last ? numberOf(last) : undefined}, last)
 }
 
 /**

@@ -24,7 +24,7 @@ export function usePatient(form: RefObject<FormHandle<Patient> | null>) {
   const people = useAnswer(getApiBasicUserCertificationList, undefined, {once: true})
   const last = useAnswer(getApiItemPurchaseLastInfo, LAST, {once: true}).data?.purchaseOrder?.baseData?.patientInfo
   /** The patient whose name is verified. While there is none, the form asks who they are. */
-  const [proved, setProved] = useState<Patient>()
+  const [verified, setVerified] = useState<Patient>()
   const [isRefused, setRefused] = useState(false)
   /** The identity number of the patient whose answers are in the form. */
   const answersOf = useRef<string>(undefined)
@@ -32,7 +32,7 @@ export function usePatient(form: RefObject<FormHandle<Patient> | null>) {
   const isLoaded = people.data !== undefined
   useEffect(() => {
     if (!isLoaded) return
-    const known = proved ? recallAnswers(proved.id_no, last) : suggestPatient(people.data ?? [], last)
+    const known = verified ? recallAnswers(verified.id_no, last) : suggestPatient(people.data ?? [], last)
     form.current!.setFieldsValue(fillGaps(form.current!.getFieldsValue(true), known))
   }, [isLoaded, last])
 
@@ -41,13 +41,13 @@ export function usePatient(form: RefObject<FormHandle<Patient> | null>) {
     form.current!.setFieldsValue(patient)
     answersOf.current = undefined
     setRefused(false)
-    setProved(undefined)
+    setVerified(undefined)
   }
 
   /**
    * Makes sure that the patient's name and number are verified. If they aren't yet, the user is asked whether to do so.
    */
-  async function prove({name = '', id_no: certificateNumber = '', gender, mobile}: Patient) {
+  async function verify({name = '', id_no: certificateNumber = '', gender, mobile}: Patient) {
     const person = {name, certificateNumber, gender: gender?.[0], mobile}
     const isStillShown = createStillShown()
     const known = await getApiBasicUserCertificationQuery(certificateNumber)
@@ -80,14 +80,14 @@ export function usePatient(form: RefObject<FormHandle<Patient> | null>) {
   /** Leads from the patient's name to the questions. Another patient starts with empty answers. */
   async function goOn() {
     const {values} = await form.current!.submitFields()
-    if (!values || !(await prove(values))) return
+    if (!values || !(await verify(values))) return
     if (answersOf.current !== values.id_no) form.current!.setFieldsValue(recallAnswers(values.id_no, last))
     answersOf.current = values.id_no
     setRefused(false)
-    setProved(values)
+    setVerified(values)
     // The same button asks the doctor in the next step, so it ignores the second tap of a double tap.
     await delay(DOUBLE_TAP_MS)
   }
 
-  return {people, last, proved, isRefused, fillIn, goOn, goBack: () => setProved(undefined)}
+  return {people, last, verified, isRefused, fillIn, goOn, goBack: () => setVerified(undefined)}
 }

@@ -25,7 +25,7 @@ import {styles} from './style'
 const {audit, auditFail} = DISTRIBUTOR_APPLY_STATUS
 const wasRefused = () => getCommonData().distributorInfo.status === auditFail
 
-/** The distributor who has invited the user. A scanned code counts more than a link, even if it names nobody. */
+/** The distributor who has invited the user. A scanned code takes precedence over a link, even if it names nobody. */
 const inviterOf = ({scene, distributorId}: RouteParams['DistributionApply']) =>
   scene ? (scene.split('dId')[1] ?? '') : distributorId
 

@@ -17,7 +17,7 @@ declare module '@/services/navigation/types' {
   interface RouteParams {
     DistributionApply: {
       distributorId?: number | string | undefined
-      /** The text of a scanned code: "dId" and the distributor's id. It counts more than `distributorId`. */
+      /** The text of a scanned code: "dId" and the distributor's id. It takes precedence over `distributorId`. */
       scene?: string
     }
   }

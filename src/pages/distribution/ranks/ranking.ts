@@ -1,10 +1,10 @@
 import {getApiDistributeRankCustomer, getApiDistributeRankProfit} from '@/api/distribute/income'
 import type {RankPeriod} from '@/api/distribute/income'
+import type {PageArgs} from '@/hooks/use-pagination/pages'
 
 export type RankedBy = 'profit' | 'customers'
 
-interface Query {
-  pageNo?: number
+interface Query extends PageArgs {
   rankedBy: RankedBy
   dateType: RankPeriod
 }

@@ -22,19 +22,20 @@ export function usePosters(item: SharedItem, {images, sunCodeUrl}: ShareMaterial
     const {isChosen = false, hasNoCode = false, plain} = choices[index] ?? {}
     return {picture, isChosen, hasNoCode, plain, url: (hasNoCode ? plain : answer.data?.[index]) ?? ''}
   })
-  const decide = (index: number, change: Choice) => setChoices((now) => ({...now, [index]: {...now[index], ...change}}))
+  const changeChoice = (index: number, change: Choice) =>
+    setChoices((now) => ({...now, [index]: {...now[index], ...change}}))
 
   const [switchCode, isSwitching] = useSendOnce(async (index: number) => {
     const {picture, hasNoCode, plain} = posters[index]!
     const [drawn] = plain ? [plain] : await drawPosters({item, sunCodeUrl, pictures: [picture], hasNoCode: true})
-    decide(index, {hasNoCode: !hasNoCode, plain: drawn})
+    changeChoice(index, {hasNoCode: !hasNoCode, plain: drawn})
     Toast.info(t(hasNoCode ? 'distribution.share.codeShown' : 'distribution.share.codeHidden'))
   })
 
   return {
     posters,
     chosen: posters.filter(({isChosen}) => isChosen).map(({url}) => url),
-    choose: (index: number) => decide(index, {isChosen: !posters[index]?.isChosen}),
+    choose: (index: number) => changeChoice(index, {isChosen: !posters[index]?.isChosen}),
     switchCode,
     isSwitching,
     isPending: answer.isPending,

@@ -27,7 +27,7 @@ declare module '@/services/navigation/types' {
     DistributionShop: {
       /** Without it the page shows the user's own shop. */
       shopId?: number | string | undefined
-      /** The text of a scanned code: "shopId" and the shop's id. It counts more than `shopId`. */
+      /** The text of a scanned code: "shopId" and the shop's id. It takes precedence over `shopId`. */
       scene?: string
     }
   }

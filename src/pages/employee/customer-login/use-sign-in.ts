@@ -16,7 +16,7 @@ import {beginCustomerOrder, endCustomerOrder} from '@/services/shopping-mode'
  * of the merchant, and is undefined if nobody was signed in.
  */
 export function useSignIn() {
-  useMerchantLookup() // After a link, no other page has looked up the merchant yet.
+  useMerchantLookup()
   const {merchantId = ''} = useCommonData().merchantInfo
   const {location} = useCommonPosition()
   const isStillShown = useStillShown()

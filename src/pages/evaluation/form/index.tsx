@@ -29,7 +29,7 @@ declare module '@/services/navigation/types' {
   }
 }
 
-const READING_S = 2
+const TOAST_SECONDS = 2
 const MADE: Awaited<ReturnType<typeof postApiTradeOrderComment>> = {success: true}
 const blank: Writing = {text: '', images: [], stars: 5, isPending: false}
 
@@ -45,7 +45,7 @@ export default function EvaluationForm() {
   const [submit, isSubmitting, isStillShown] = useSendOnce(async () => {
     if (!lines.data) return lines.refetch()
     const writings = lines.data.map(({id}) => writingOf(id))
-    if (writings.some(({text}) => !text)) return Toast.info(t('member.comment.produceHaveNotEvaluated'), READING_S)
+    if (writings.some(({text}) => !text)) return Toast.info(t('member.comment.produceHaveNotEvaluated'), TOAST_SECONDS)
     if (writings.some(({isPending}) => isPending)) return Toast.info(t('common.inputImage.pending'))
 
     const about = {commentId, userId: getCommonData().user.id}
@@ -54,9 +54,9 @@ export default function EvaluationForm() {
     const isDone = !!answer?.success
     Toast.info(
       answer?.msg || t(isDone ? 'member.comment.commentSuccessful' : 'trade.afterSales.sfdoortodoor.submitFailed'),
-      READING_S,
+      TOAST_SECONDS,
     )
-    if (!(await isStillShown(READING_S * 1000)) || !isDone) return
+    if (!(await isStillShown(TOAST_SECONDS * 1000)) || !isDone) return
     if (from === 'comment-center') NavigationService.goBack()
     else NavigationService.replace('CommentList', {initialPage: 1})
   })

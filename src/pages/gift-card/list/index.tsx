@@ -52,7 +52,7 @@ export default function GiftCards() {
       <PagedList
         list={list}
         empty={<NoData kind="cards" />}
-        skeleton={<CardsToCome />}
+        skeleton={<CardsSkeleton />}
         contentContainerStyle={shared.list}
         renderItem={({item}) => (
           <View style={shared.row}>
@@ -77,9 +77,9 @@ const UsesButton = ({cardId}: {cardId: number}) => (
   </Touchable>
 )
 
-const CardsToCome = () => (
-  <Skeleton style={styles.toCome}>
-    <SkeletonBlock style={styles.cardToCome} />
-    <SkeletonBlock style={styles.cardToCome} />
+const CardsSkeleton = () => (
+  <Skeleton style={styles.skeleton}>
+    <SkeletonBlock style={styles.cardSkeleton} />
+    <SkeletonBlock style={styles.cardSkeleton} />
   </Skeleton>
 )

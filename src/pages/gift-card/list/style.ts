@@ -14,6 +14,6 @@ export const styles = createStyle({
     borderRadius: '$radius_sm',
   },
   usesText: {color: '$white', fontSize: 12, lineHeight: 16},
-  toCome: {gap: 12, paddingHorizontal: '$pageMargin', paddingVertical: 0},
-  cardToCome: {alignSelf: 'stretch', width: 'auto', height: 148, borderRadius: '$radius_common'},
+  skeleton: {gap: 12, paddingHorizontal: '$pageMargin', paddingVertical: 0},
+  cardSkeleton: {alignSelf: 'stretch', width: 'auto', height: 148, borderRadius: '$radius_common'},
 })

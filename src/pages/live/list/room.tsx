@@ -6,7 +6,7 @@ import {VerticalItem} from '@/components/live/room-card'
 import {ItemList} from '@/components/product/item-list'
 import {COVER_HEIGHT, ONE_WIDE, styles, TWO_WIDE} from './style'
 
-const OPEN: (string | undefined)[] = ['LIVE', 'LIVING', 'WAITING']
+const STATUSES_WITH_GOODS: (string | undefined)[] = ['LIVE', 'LIVING', 'WAITING']
 
 const lines = ['showName', 'showAnchorName']
 const goodsOptions = {itemListType: 'threeInLine', showName: true, showLowPrice: true, showHighPrice: true}
@@ -16,7 +16,7 @@ export const Room = memo(function Room({room, isSingle}: {room: LiveRoom; isSing
   return (
     <View style={styles.room}>
       <VerticalItem data={room} width={isSingle ? ONE_WIDE : TWO_WIDE} height={COVER_HEIGHT} contentShow={lines} />
-      {isSingle && !!goods?.length && OPEN.includes(status) && (
+      {isSingle && !!goods?.length && STATUSES_WITH_GOODS.includes(status) && (
         <ItemList
           data={goods}
           options={goodsOptions}

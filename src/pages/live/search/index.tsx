@@ -22,7 +22,8 @@ export default function LiveSearch() {
   const {searchWord = ''} = rooms.args
 
   function search(typed: string) {
-    // A search for nothing but blanks counts as empty. Otherwise the field and the history would show an empty keyword.
+    // A search text of only blanks is treated as empty. Otherwise the field and the history would show an empty
+    // keyword.
     const word = typed.trim() && typed
     setOpen(false)
     history.add(word)

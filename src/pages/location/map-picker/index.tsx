@@ -50,7 +50,7 @@ async function moveTo(position: PositionInfo) {
 }
 
 export default function PoiMapPicker() {
-  useLocationConsent() // After a link, Home hasn't asked for the consent yet.
+  useLocationConsent()
   const {changedPosition, addressId, from, ...start} = useRouteParams<'PoiMapPicker'>({
     changedPosition: 'flag',
     addressId: 'number',

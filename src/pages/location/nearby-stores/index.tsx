@@ -14,7 +14,7 @@ declare module '@/services/navigation/types' {
 }
 
 export default function NearbyStores() {
-  useLocationConsent() // After a link, Home hasn't asked for the consent yet.
+  useLocationConsent()
   const {shopLabel} = useRouteParams<'NearbyStore'>()
   const place = usePlace()
   return (

@@ -20,7 +20,7 @@ import {OwnAddresses} from './own-addresses'
 
 /** Chooses the place for the mall of nearby stores. */
 export default function PoiPicker() {
-  useLocationConsent() // After a link, Home hasn't asked for the consent yet.
+  useLocationConsent()
   const {id: userId} = useCommonData().user
   const {location, autoPosition, loading} = useCommonPosition()
   const addresses = useAnswer(userId ? getApiBasicAddressList : null, {type: ADDRESS_TYPE_OPTIONS.O2O})

@@ -8,7 +8,7 @@ import {useAnswer} from '@/hooks/use-answer'
 import {useCommonPosition} from '@/hooks/use-common-position'
 import {useRouteParams} from '@/hooks/use-route-params'
 import {Text} from '@/kit/text'
-import {CardsToCome} from '@/pages/member/shared/card/to-come'
+import {CardsSkeleton} from '@/pages/member/shared/card/skeleton'
 import {useCommonData} from '@/services/common-data'
 import {t} from '@/services/intl'
 import {NavigationService} from '@/services/navigation'
@@ -55,7 +55,11 @@ export default function MemberCards() {
   return (
     <PageContainer title={t('user.member.centre')}>
       {isOffered === false && <Text style={styles.notOffered}>{t('member.card.notOffered')}</Text>}
-      <Answered answer={cards} skeleton={<CardsToCome />} empty={<NoData kind="cards" text={t('member.card.none')} />}>
+      <Answered
+        answer={cards}
+        skeleton={<CardsSkeleton />}
+        empty={<NoData kind="cards" text={t('member.card.none')} />}
+      >
         {(rows) => (
           <Sections contentContainerStyle={styles.cards}>
             {isForBeans && <Text style={styles.hint}>{t('member.card.chooseForBeans')}</Text>}

@@ -9,7 +9,7 @@ import {useSheet} from '@/hooks/use-sheet'
 import {MemberCardFace} from '@/pages/member/shared/card'
 import type {CardData} from '@/pages/member/shared/card'
 import {CodeButton} from '@/pages/member/shared/card/code-button'
-import {CardsToCome} from '@/pages/member/shared/card/to-come'
+import {CardsSkeleton} from '@/pages/member/shared/card/skeleton'
 import {t} from '@/services/intl'
 import {NavigationService} from '@/services/navigation'
 import {Figures} from './figures'
@@ -55,7 +55,7 @@ export default function MemberCenter() {
       onLeftClick={() => (isRouteName(getBack) ? NavigationService.replace(getBack) : NavigationService.pop())}
     >
       <Sections>
-        {isLoading && <CardsToCome count={1} />}
+        {isLoading && <CardsSkeleton count={1} />}
         {isFailed && <LoadFailed onRetry={retry} />}
         {!isLoading && !isFailed && (
           <>

@@ -7,7 +7,7 @@ import {useAnswer} from '@/hooks/use-answer'
 import {useCommonPosition} from '@/hooks/use-common-position'
 import {MemberCardFace} from '@/pages/member/shared/card'
 import type {CardData} from '@/pages/member/shared/card'
-import {CardsToCome} from '@/pages/member/shared/card/to-come'
+import {CardsSkeleton} from '@/pages/member/shared/card/skeleton'
 import {useCommonData} from '@/services/common-data'
 import {t} from '@/services/intl'
 import {NavigationService} from '@/services/navigation'
@@ -38,7 +38,7 @@ export function SwitchSheet({shownCardNo, onChoose, ...sheet}: Props) {
     <BottomSheet {...sheet} title={t('member.card.switch')}>
       <Answered
         answer={cards}
-        skeleton={<CardsToCome />}
+        skeleton={<CardsSkeleton />}
         empty={
           <NoData
             kind="cards"

@@ -23,7 +23,7 @@ test.each([
       ['购买次数', 3, 0],
     ],
   },
-])('$why', ({tree, single, several}) => {
+])('the conditions of a level are read: $why', ({tree, single, several}) => {
   const found = conditionsOf(tree)
   const facts = ({label, target, difference}: (typeof found.several)[0]) => [label, target, difference]
   expect(found.single && facts(found.single)).toEqual(single)

@@ -20,7 +20,11 @@ function readCondition({left, right, difference}: LevelCondition): Condition | u
 
 /** All conditions of a tree, from left to right. The page doesn't distinguish "and" from "or". */
 const conditionsBelow = ({head, tail}: LevelCondition): Condition[] =>
-  [head, tail].flatMap((node) => (node ? [readCondition(node) ?? [], conditionsBelow(node)].flat() : []))
+  [head, tail].flatMap((node) => {
+    if (!node) return []
+    const own = readCondition(node)
+    return own ? [own, ...conditionsBelow(node)] : conditionsBelow(node)
+  })
 
 /** The conditions of a level. A single one is drawn on the level's card, several in a list. */
 export function conditionsOf(tree: LevelCondition | null | undefined): {single?: Condition; several: Condition[]} {

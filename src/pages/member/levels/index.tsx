@@ -8,7 +8,7 @@ import {useCommonData} from '@/services/common-data'
 import {t} from '@/services/intl'
 import {loginIntercept} from '@/services/login'
 import {Levels} from './levels'
-import {LevelsToCome} from './levels-to-come'
+import {LevelsSkeleton} from './levels-skeleton'
 
 // oxfmt-ignore
 const FIELDS = [
@@ -35,7 +35,7 @@ function MemberLevels() {
   return (
     <NightPage title={t('user.member.membershipLevelRights')}>
       {levelTemplate ? (
-        <Answered answer={levels} empty={none} skeleton={<LevelsToCome />}>
+        <Answered answer={levels} empty={none} skeleton={<LevelsSkeleton />}>
           {(rows) => <Levels key={id} levels={rows} ownId={id} />}
         </Answered>
       ) : (

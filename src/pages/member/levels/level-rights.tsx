@@ -6,7 +6,7 @@ import {Section} from '@/components/common/section'
 import {Touchable} from '@/components/common/touchable'
 import {useAnswer} from '@/hooks/use-answer'
 import {Text} from '@/kit/text'
-import {RightTile, rightsToCome} from '@/pages/member/shared/rights/right-tile'
+import {RightTile, rightsSkeleton} from '@/pages/member/shared/rights/right-tile'
 import {useCommonData} from '@/services/common-data'
 import {t} from '@/services/intl'
 import {NavigationService} from '@/services/navigation'
@@ -31,7 +31,7 @@ export function LevelRights({level: {id: levelId, levelName}}: {level: MemberLev
       extra={t('user.member.allLevelRights')}
       onTitlePress={() => open(0)}
     >
-      <Answered answer={rights} size="small" empty={none} skeleton={rightsToCome}>
+      <Answered answer={rights} size="small" empty={none} skeleton={rightsSkeleton}>
         {(rows) => (
           <ScrollView
             horizontal

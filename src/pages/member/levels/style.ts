@@ -26,7 +26,7 @@ export const styles = createStyle({
   noRights: {minHeight: 80, alignItems: 'center', justifyContent: 'center'},
   description: {fontSize: 14, lineHeight: 22, color: '$colorTextSecondary'},
 
-  toCome: {padding: 0},
-  cardToCome: {height: CARD_HEIGHT, marginHorizontal: 45, borderRadius: 12, opacity: 0.3},
-  sectionToCome: {marginTop: '$cardGap', marginHorizontal: '$pageMargin', borderRadius: '$radius_common'},
+  skeleton: {padding: 0},
+  cardSkeleton: {height: CARD_HEIGHT, marginHorizontal: 45, borderRadius: 12, opacity: 0.3},
+  sectionSkeleton: {marginTop: '$cardGap', marginHorizontal: '$pageMargin', borderRadius: '$radius_common'},
 })

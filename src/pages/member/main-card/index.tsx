@@ -24,7 +24,7 @@ declare module '@/services/navigation/types' {
   }
 }
 
-const READING_MS = 3000
+const TOAST_MS = 3000
 
 const byNumber = ({cardNo}: OldCard) => cardNo
 const openCard = () => NavigationService.navigate('MemberChooseRegisterStore')
@@ -47,8 +47,8 @@ export default function MainCard() {
     if (!mainCardNo) return NavigationService.navigate('MemberChooseRegisterShop', {merchantId})
     await replaceMain({cardNo, merchantId, posCode: storeCode, oldCardNo: mainCardNo})
     setBoundCardNo(cardNo)
-    Toast.success(t('member.card.bindSuccess'), READING_MS / 1000)
-    if (await isStillShown(READING_MS)) NavigationService.goBack()
+    Toast.success(t('member.card.bindSuccess'), TOAST_MS / 1000)
+    if (await isStillShown(TOAST_MS)) NavigationService.goBack()
   })
 
   return (

@@ -4,7 +4,7 @@ import {Answered} from '@/components/common/answered'
 import {NoData} from '@/components/common/no-data'
 import {Section} from '@/components/common/section'
 import {useAnswer} from '@/hooks/use-answer'
-import {RightTile, rightsToCome} from '@/pages/member/shared/rights/right-tile'
+import {RightTile, rightsSkeleton} from '@/pages/member/shared/rights/right-tile'
 import {useCommonData} from '@/services/common-data'
 import {t} from '@/services/intl'
 import {NavigationService} from '@/services/navigation'
@@ -29,7 +29,7 @@ export function PayingRights({isEffective}: {isEffective: boolean}) {
       title={t(isEffective ? 'user.member.rights.introduction' : 'user.member.selected.rights')}
       {...(isEffective && {extra: t('user.member.paying.rights'), onTitlePress: () => open()})}
     >
-      <Answered answer={rights} size="small" empty={none} skeleton={rightsToCome}>
+      <Answered answer={rights} size="small" empty={none} skeleton={rightsSkeleton}>
         {(rows) => (
           <View style={styles.rights}>
             {rows.map(({benefitName}, index) => (

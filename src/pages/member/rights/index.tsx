@@ -8,7 +8,7 @@ import {NightPage} from '@/pages/member/shared/rights/night-page'
 import {useCommonData} from '@/services/common-data'
 import {t} from '@/services/intl'
 import {useScreenFocusEffect} from '@/services/navigation'
-import {Rights, rightsToCome} from './rights'
+import {Rights, rightsSkeleton} from './rights'
 
 declare module '@/services/navigation/types' {
   interface RouteParams {
@@ -37,7 +37,7 @@ export default function MemberRights() {
   return (
     <NightPage title={t('user.member.rightsDetail')}>
       {ownerId ? (
-        <Answered answer={rights} empty={none} skeleton={rightsToCome}>
+        <Answered answer={rights} empty={none} skeleton={rightsSkeleton}>
           {(rows) => <Rights key={`${visits} ${index}`} rights={rows} first={index} />}
         </Answered>
       ) : (

@@ -63,11 +63,11 @@ export function Rights({rights, first}: Props) {
   )
 }
 
-export const rightsToCome = (
+export const rightsSkeleton = (
   <Skeleton>
     <NightBand>
-      <SkeletonBlock style={styles.tileToCome} />
+      <SkeletonBlock style={styles.tileSkeleton} />
     </NightBand>
-    <SkeletonBlock style={styles.panelToCome} />
+    <SkeletonBlock style={styles.panelSkeleton} />
   </Skeleton>
 )

@@ -32,6 +32,6 @@ export const styles = createStyle({
   title: {paddingHorizontal: 4, fontSize: 17, lineHeight: 24, fontWeight: '600', color: '$colorText'},
   text: {maxWidth: '100%', fontSize: 14, lineHeight: 22, textAlign: 'center', color: '$colorTextSecondary'},
 
-  tileToCome: {width: TILE.width, height: TILE.height, alignSelf: 'center', opacity: 0.3},
-  panelToCome: {...panel, height: 110},
+  tileSkeleton: {width: TILE.width, height: TILE.height, alignSelf: 'center', opacity: 0.3},
+  panelSkeleton: {...panel, height: 110},
 })

@@ -5,6 +5,7 @@ import {NoData} from '@/components/common/no-data'
 import {PageContainer} from '@/components/common/page-container'
 import {PagedList} from '@/components/common/paged-list'
 import {usePagination} from '@/hooks/use-pagination'
+import type {PageArgs} from '@/hooks/use-pagination/pages'
 import {useReadMarks} from '@/hooks/use-read-marks'
 import {useRouteParams} from '@/hooks/use-route-params'
 import {t} from '@/services/intl'
@@ -13,23 +14,17 @@ import {styles} from './style'
 
 declare module '@/services/navigation/types' {
   interface RouteParams {
-    /** `id` is that of a kind of letters. */
+    /** The id of a message type. */
     MessageList: {id: number | string}
   }
 }
 
-interface Query {
-  messageTypeId: number | string | undefined
-  pageNo?: number
-  pageSize?: number
-}
-
-const getMessageList = ({messageTypeId: typeId, pageNo: no = 1}: Query) =>
+const getMessageList = ({typeId, pageNo: no = 1}: PageArgs & {typeId: number | string | undefined}) =>
   getApiBasicNoticeStationLetterPage({typeId, no, size: 10})
 
 export default function MessageList() {
   const {id} = useRouteParams<'MessageList'>()
-  const list = usePagination({getData: getMessageList, initArgs: {messageTypeId: id}})
+  const list = usePagination({getData: getMessageList, initArgs: {typeId: id}})
   const {isRead, read} = useReadMarks()
   const renderItem = useCallback(
     ({item}: {item: StationLetter}) => <Letter letter={item} isRead={isRead(item)} onOpen={read} />,

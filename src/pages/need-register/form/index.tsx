@@ -51,7 +51,7 @@ export default function NeedRegister() {
   const other = useRef<FormHandle<Other>>(null)
   const [medicines, setMedicines] = useState(() => [newMedicine()])
   useMembersOnly()
-  useMerchantLookup() // A link can open this page before any other page has looked up the merchant.
+  useMerchantLookup()
 
   const fillFrom = (idNumber: string) => {
     const sex = getGender(idNumber, ['男'], ['女'])
@@ -62,10 +62,10 @@ export default function NeedRegister() {
   const [submit, isSubmitting, isStillShown] = useSendOnce(async () => {
     // Added medicines are checked last, so that the user first completes the fields above them.
     const [first, ...added] = medicines
-    const whose = await read(person)
-    const medicine = whose && (await read(first!.form))
-    const why = medicine && (await read(other))
-    if (!whose || !medicine || !why) return
+    const personValues = await read(person)
+    const medicine = personValues && (await read(first!.form))
+    const otherValues = medicine && (await read(other))
+    if (!personValues || !medicine || !otherValues) return
     const needed = [medicine]
     for (const {form} of added) {
       const another = await read(form)
@@ -74,10 +74,10 @@ export default function NeedRegister() {
     }
 
     const need = {
-      ...whose,
-      sex: whose.sex[0]!,
-      ...why,
-      outStockReason: why.outStockReason[0]!,
+      ...personValues,
+      sex: personValues.sex[0]!,
+      ...otherValues,
+      outStockReason: otherValues.outStockReason[0]!,
       registerId: user.id,
       areaB2cShopName: merchantInfo.name,
       medicineRegisterFrontTOList: needed,

@@ -11,7 +11,7 @@ import {t} from '@/services/intl'
 import {OrderList} from './list'
 import {subTabsOf} from './sub-tabs'
 import {styles} from './style'
-import {TabsToCome} from './tabs-to-come'
+import {TabsSkeleton} from './tabs-skeleton'
 
 interface Props {
   storeId: number
@@ -30,7 +30,7 @@ export function StoreOrders(props: Props) {
   return (
     <Answered
       answer={counts}
-      skeleton={<TabsToCome />}
+      skeleton={<TabsSkeleton />}
       isEmpty={(data) => !Object.keys(data).length}
       empty={<NoData kind="orders" />}
     >

@@ -8,5 +8,5 @@ export const styles = createStyle({
   word: {flex: 1, paddingLeft: '$pageMargin', fontSize: 14, lineHeight: 20, color: '$colorText'},
   viewAll: {color: '$primaryDeep'},
   type: {fontSize: 12, lineHeight: 18},
-  tabsToCome: {gap: 18, padding: 12, paddingTop: 6, backgroundColor: '$white'},
+  tabsSkeleton: {gap: 18, padding: 12, paddingTop: 6, backgroundColor: '$white'},
 })

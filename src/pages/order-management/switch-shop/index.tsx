@@ -14,7 +14,7 @@ import {t} from '@/services/intl'
 import {NavigationService} from '@/services/navigation'
 import {RefJson} from '@/utils/ref-json'
 
-/** The backend answers all stores at once. It writes repeated records only once, which `RefJson` resolves. */
+/** The backend returns all stores at once. It writes repeated records only once, which `RefJson` resolves. */
 async function findStores({name}: PageArgs & {name?: string}) {
   const stores = RefJson.parse<ManagedStore[]>(JSON.stringify((await queryUserStore({name})) ?? []))
   const data = stores.map((store) => ({...store, address: store.fullAddress, detailAddress: null}))

@@ -18,7 +18,7 @@ test.each([
   },
   {why: 'it has failed', people: [sponsor], of: 2, status: 'EXPIRED', seats: 'sponsor others'},
   {why: 'nobody is known', people: null, of: null, seats: 'member'},
-])('$why: $seats', ({people, of, status = 'PROCESS', seats}) => {
+])('the group shows the seats "$seats" when $why', ({people, of, status = 'PROCESS', seats}) => {
   const group = {groupPersonList: people, groupThreshold: of, groupStatus: status}
   expect(
     seatsOf(group)

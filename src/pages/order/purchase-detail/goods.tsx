@@ -30,7 +30,7 @@ export function Goods({orderSn}: {orderSn: string}) {
         answer={lines}
         isEmpty={(rows) => !Array.isArray(rows) || !rows.length}
         empty={null}
-        skeleton={<LineToCome />}
+        skeleton={<LineSkeleton />}
       >
         {(rows) => rows.map((line, place) => <Line key={place} line={line} onInfo={() => showInfo(line)} />)}
       </Answered>
@@ -57,8 +57,8 @@ const Line = ({line, onInfo}: {line: ConsumptionLine; onInfo: () => void}) => (
   </View>
 )
 
-const LineToCome = () => (
-  <Skeleton fits style={styles.toCome}>
+const LineSkeleton = () => (
+  <Skeleton fits style={styles.skeleton}>
     <SkeletonBlock width={80} height={80} />
     <View style={styles.facts}>
       <SkeletonBlock />

@@ -14,7 +14,7 @@ export const styles = createStyle({
   wayText: {fontSize: 13, lineHeight: 18, color: '$primaryDeep'},
 
   line: {flexDirection: 'row', gap: 12},
-  toCome: {flexDirection: 'row', gap: 12, padding: 0},
+  skeleton: {flexDirection: 'row', gap: 12, padding: 0},
   picture: {borderRadius: '$radius_common', backgroundColor: '$colorBackground'},
   facts: {flex: 1, gap: 4},
   name: {fontSize: 14, lineHeight: 20, color: '$colorText'},

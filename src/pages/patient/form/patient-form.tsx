@@ -21,7 +21,7 @@ import type {Guardian, Health, Person} from './record'
 import {styles} from './style'
 import {useSelf} from './use-self'
 
-const READING_MS = 1000
+const TOAST_MS = 1000
 
 interface Props {
   patient?: Patient
@@ -60,9 +60,9 @@ export function PatientForm({patient, onSaved, onRemoved, onKnown}: Props) {
     const form = person.current!
     if (relation === '1') {
       // The request layer has shown the message.
-      const proved = await getApiBasicUserCertificationDefault().catch(() => null)
+      const verified = await getApiBasicUserCertificationDefault().catch(() => null)
       if (form.getFieldValue('relation') !== '1') return // The user has chosen another relation in the meantime.
-      if (proved) self.fillIn(proved)
+      if (verified) self.fillIn(verified)
     } else self.takeBack()
     const number = form.getFieldValue('certificateNumber')
     if (!NEW_ID_CARD_REG.test(number)) return
@@ -82,13 +82,13 @@ export function PatientForm({patient, onSaved, onRemoved, onKnown}: Props) {
   const newNumber = useRef<string>(undefined)
 
   async function save() {
-    const {values: who} = await person.current!.submitFields()
-    if (!who) return
-    const {values: whose} = await guardian.current!.submitFields()
-    if (!whose) return
-    const {values: state} = await health.current!.submitFields()
-    if (!state) return
-    const record = {...toRecord(who, whose, state), isDefault}
+    const {values: personValues} = await person.current!.submitFields()
+    if (!personValues) return
+    const {values: guardianValues} = await guardian.current!.submitFields()
+    if (!guardianValues) return
+    const {values: healthValues} = await health.current!.submitFields()
+    if (!healthValues) return
+    const record = {...toRecord(personValues, guardianValues, healthValues), isDefault}
     const mayBeKnown = !patient && newNumber.current !== record.certificateNumber
     const known = mayBeKnown && (await findSaved(record))
     if (known) {
@@ -105,13 +105,13 @@ export function PatientForm({patient, onSaved, onRemoved, onKnown}: Props) {
       saved ? updatePatientApi({...record, id: saved.id}) : savePatientApi(record)
     const answer = await (patient ? write(patient) : saveOnce(write, record))
     Toast.info(t(String(answer?.syncUserCert) === '1' ? 'patient.form.savedAndVerified' : 'patient.form.saved'))
-    if (await isStillShown(READING_MS)) onSaved()
+    if (await isStillShown(TOAST_MS)) onSaved()
   }
 
   async function remove({id}: Patient) {
     await deletePatientApi({id})
     Toast.info(t('patient.form.removed'))
-    if (await isStillShown(READING_MS)) onRemoved()
+    if (await isStillShown(TOAST_MS)) onRemoved()
   }
 
   return (

@@ -20,15 +20,15 @@ async function getPatients() {
 export default function PatientList() {
   const list = usePagination({getData: getPatients, isOnShow: true, endText: 'patient.list.end'})
   /** The patient who has just been made the default, until the list has been loaded again. */
-  const [usual, setUsual] = useState<{id: number; isNewIn: typeof list.result}>()
-  const usualId = usual?.isNewIn === list.result ? usual?.id : undefined
+  const [newDefault, setNewDefault] = useState<{id: number; isNewIn: typeof list.result}>()
+  const newDefaultId = newDefault?.isNewIn === list.result ? newDefault?.id : undefined
 
   const [makeDefault] = useSendLast(String, async (id: number) => {
-    setUsual({id, isNewIn: list.result})
+    setNewDefault({id, isNewIn: list.result})
     try {
       await updatePatientApi({id, isDefault: true})
     } catch (error) {
-      setUsual(undefined)
+      setNewDefault(undefined)
       throw error
     }
     list.reload()
@@ -38,12 +38,12 @@ export default function PatientList() {
     <PageContainer title={t('user.home.service.patients')}>
       <PagedList
         list={list}
-        extraData={usualId}
+        extraData={newDefaultId}
         empty={<NoData kind="people" text={t('patient.list.empty')} />}
         renderItem={({item}) => (
           <PatientCard
             patient={item}
-            isDefault={usualId === undefined ? !!item.isDefault : item.id === usualId}
+            isDefault={newDefaultId === undefined ? !!item.isDefault : item.id === newDefaultId}
             onMakeDefault={() =>
               showConfirmDialog(t('patient.list.makeDefault'), undefined, () => void makeDefault(item.id))
             }

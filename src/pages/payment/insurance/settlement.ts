@@ -31,7 +31,7 @@ export interface InsuredPayment {
 
 export type Settlement = {output?: InsuranceShares | null; orderFrom?: string | null} | null
 
-interface Wishes {
+interface Options {
   host: MiniProgramHost
   /** How the person has come to the page. */
   shown: AppShown
@@ -52,7 +52,7 @@ export async function findSettlement({
   payment,
   partner,
   announce,
-}: Wishes): Promise<Settlement | undefined> {
+}: Options): Promise<Settlement | undefined> {
   const {tradeOrderId, channel, reset} = payment
   if (!reset && !partner.ordId && channel !== PAY_CHANNEL_ENUM.SHENZHEN_ONLINE_MEDICAL) return prepare(payment)
 

@@ -39,7 +39,7 @@ const LAST_FAILURE = 'errMsg'
 /** The storage key of a partner's order, left by the mini program that has sent it. */
 const SENT_ORDER = 'mtOrdId'
 
-const READING_MS = 2000
+const TOAST_MS = 2000
 /** The time until the insurer's result has reached the backend's other records. */
 const BOOKING_MS = 1000
 
@@ -52,8 +52,8 @@ export function useInsurancePayment(host: MiniProgramHost, payment: InsuredPayme
   const [shares, setShares] = useState<Shares>()
   const [usesAccount, setUsesAccount] = useState(true)
   const [hasFailed, setFailed] = useState(false)
-  const [isTelling, setTelling] = useState(false)
-  const permission = useRef(payment.reset) // A permission counts for one settlement.
+  const [isNoticeShown, setNoticeShown] = useState(false)
+  const permission = useRef(payment.reset) // A permission is valid for one settlement.
 
   const [run, isBusy, isStillShown] = useSendOnce(async (step: (partner: PlatformOrder) => Promise<void>) => {
     const partner = await readPlatformOrder()
@@ -69,19 +69,19 @@ export function useInsurancePayment(host: MiniProgramHost, payment: InsuredPayme
   async function leave({message, code}: Halt, {ordId, type}: PlatformOrder) {
     if (message) Toast.info(message)
     if (code) await storage.set(LAST_FAILURE, message)
-    if (!(await isStillShown(code ? 0 : READING_MS))) return
+    if (!(await isStillShown(code ? 0 : TOAST_MS))) return
     if (!code && !ordId) return NavigationService.goBack()
     const told = {payResult: PAY_RESULT.FAILED, errMsg: message}
     NavigationService.replace('PlatformEBaoResult', {orderId: ordId, type, told})
   }
 
-  async function tell(remark: string, okText?: string) {
+  async function showNotice(remark: string, okText?: string) {
     if (!(await isStillShown())) throw new PlatformError('cancelled')
-    setTelling(true)
+    setNoticeShown(true)
     await new Promise<void>((resolve) =>
       successModal(t('common.modal.tipTitle'), remark, resolve, {okText, onClose: resolve}),
     )
-    setTelling(false)
+    setNoticeShown(false)
     // The dialog closes together with the page.
     if (!(await isStillShown())) throw new PlatformError('cancelled')
   }
@@ -95,16 +95,14 @@ export function useInsurancePayment(host: MiniProgramHost, payment: InsuredPayme
       if (paidOrder) return showResult(paidOrder)
       const reset = permission.current
       permission.current = undefined
-      const announce = () => tell(t('trade.insurance.authorise'))
+      const announce = () => showNotice(t('trade.insurance.authorise'))
       const found = await findSettlement({host, shown, payment: {...payment, reset}, partner, announce})
       if (found === undefined) return offerSecondTry(partner)
       show(found, partner)
       setUsesAccount(true)
     })
 
-  /**
-   * If the phone has ended this mini program while the buyer was paying at the insurer, the order that was being paid.
-   */
+  /** Finds the order that the buyer was paying at the insurer when the phone ended this mini program. */
   async function findPaidOrder({scene, referrerInfo}: AppShown, partner: PlatformOrder) {
     if (scene !== FROM_MINI_PROGRAM || referrerInfo?.appId === INSURANCE_AUTHORISATION) return undefined
     const lastOrder = await storage.get(LAST_ORDER)
@@ -132,7 +130,7 @@ export function useInsurancePayment(host: MiniProgramHost, payment: InsuredPayme
 
   const pay = () =>
     run(async (partner) => {
-      await tell(t('trade.insurance.lawNotice'), t('trade.groupSkill.submit'))
+      await showNotice(t('trade.insurance.lawNotice'), t('trade.groupSkill.submit'))
       const order = orderOf(partner, tradeOrderId)
       const answer = await postApiWxMiPay({...order, openId: await getOpenId(host)})
       const {err_code, err_code_des, pay_appid: appId = '', pay_url: path = ''} = answer ?? {}
@@ -165,8 +163,8 @@ export function useInsurancePayment(host: MiniProgramHost, payment: InsuredPayme
     if (await isStillShown()) NavigationService.goBack()
   }
 
-  // A return from anywhere else begins anew, because the insurer may have forgotten the buyer. A further visit to the
-  // insurer's permission page doesn't.
+  // Once the shares have loaded, another visit to the insurer's permission page changes nothing. A return from anywhere
+  // else loads them anew, because the insurer may have forgotten the buyer.
   const onShow = useEffectEvent((shown?: AppShown) => {
     if (!shares || shown?.referrerInfo?.appId !== INSURANCE_AUTHORISATION) void begin(shown)
   })
@@ -181,7 +179,7 @@ export function useInsurancePayment(host: MiniProgramHost, payment: InsuredPayme
     usesAccount,
     /** There is nothing to pay, and no request is on its way. */
     hasFailed: hasFailed && !shares,
-    isBusy: isBusy && !isTelling,
+    isBusy: isBusy && !isNoticeShown,
     begin,
     chooseAccount,
     pay,

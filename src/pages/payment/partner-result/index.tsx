@@ -35,15 +35,15 @@ const icons = {
   [PAY_RESULT.PAYING]: pictures.info,
 }
 
-function useGiven(): RouteParams['PlatformEBaoResult'] {
-  const {schemeQuery, ...given} = useRouteParams<'PlatformEBaoResult'>({told: 'object'})
-  if (schemeQuery === undefined) return given
+function useOrderParams(): RouteParams['PlatformEBaoResult'] {
+  const {schemeQuery, ...params} = useRouteParams<'PlatformEBaoResult'>({told: 'object'})
+  if (schemeQuery === undefined) return params
   const {orderId, type} = readSchemeQuery(schemeQuery)
   return type === ASKED_PARTNER ? {orderId, type} : {}
 }
 
 export default function PartnerResult() {
-  const {orderId, type, told} = useGiven()
+  const {orderId, type, told} = useOrderParams()
   const result = usePayResult({orderId, platform: type}, told?.payResult)
   return (
     <PageContainer title={t('trade.payResult.trackTitle')}>

@@ -13,7 +13,7 @@ test.each<RouteParams['PrescriptionDetail'] & {why: string; button?: string; isU
   {why: 'used', id: 50010, button: '查看订单'},
   {why: 'used by a customer of the staff', id: 50010, from: 'customerMarket'},
   {why: 'with the pharmacist', id: 50003, isUnderWay: true},
-])('a demand that is $why shows the button $button', async ({id, from, button, isUnderWay}) => {
+])('a demand that is $why shows the right button', async ({id, from, button, isUnderWay}) => {
   await openPage('PrescriptionDetail', {id, from}, {as})
   expect(screen.getByText(/^XQ/)).toBeVisible()
   const shown = ['立即购买', '驳回原因', '查看订单'].filter((text) => screen.queryByRole('button', {name: text}))

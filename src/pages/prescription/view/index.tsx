@@ -21,7 +21,7 @@ import {styles} from './style'
 
 declare module '@/services/navigation/types' {
   interface RouteParams {
-    /** `id` is that of the demand. */
+    /** The id of the demand for this prescription. */
     PrescriptionView: {id: number}
   }
 }

@@ -52,7 +52,7 @@ export default function DestroyAccount() {
             onSubmit={async ({mobile, captcha, smsCode}) => {
               await deleteAccount({ansNo: SelectedId || null, reason, mobile, captcha, smsCode})
               await forgetUser()
-              sayGoodbye()
+              showDeleted()
             }}
           >
             {t('user.destroyAccount.completeLogout')}
@@ -65,7 +65,7 @@ export default function DestroyAccount() {
   )
 }
 
-const sayGoodbye = () =>
+const showDeleted = () =>
   successModal(
     t('user.destroyAccount.logoutSuccessful'),
     t('user.destroyAccount.pleaseRegisterAgain'),

@@ -10,7 +10,7 @@ interface Props {
   icon?: ReactNode
   extra?: ReactNode
   to?: PlainRoute
-  /** Replaces `to`. */
+  /** Called if there is no `to`. */
   onPress?: () => void
 }
 

@@ -16,12 +16,12 @@ export function ArticleText({html}: {html: string | null | undefined}) {
   return (
     <View style={[styles.text, !isMeasured && {minHeight: height}]}>
       <WithHeightWebView source={{html: formatHtmlString(html)}} onHeight={() => setMeasured(true)} />
-      {!isMeasured && <TextToCome style={styles.linesToCome} />}
+      {!isMeasured && <TextSkeleton style={styles.linesSkeleton} />}
     </View>
   )
 }
 
-export const TextToCome = ({style = styles.pageToCome}: {style?: StyleProp<ViewStyle>}) => (
+export const TextSkeleton = ({style = styles.pageSkeleton}: {style?: StyleProp<ViewStyle>}) => (
   <Skeleton fits style={style}>
     <SkeletonBlock width="60%" height={24} />
     {(['100%', '100%', '76%', '100%', '44%'] as const).map((width, line) => (

@@ -9,7 +9,7 @@ import {Text} from '@/kit/text'
 import {t} from '@/services/intl'
 import {formatTimeAgo} from '@/services/intl/time-ago'
 import {isStopped} from '../shared/is-stopped'
-import {ArticleText, TextToCome} from './article-text'
+import {ArticleText, TextSkeleton} from './article-text'
 import {AuthorRow} from './author-row'
 import {LikeBar} from './like-bar'
 import {LinkedGoods} from './linked-goods'
@@ -52,7 +52,7 @@ export default function UserArticlePage() {
       <Answered
         answer={answer}
         isEmpty={(data) => !data.article}
-        skeleton={<TextToCome />}
+        skeleton={<TextSkeleton />}
         empty={<NoData kind="articles" text={t('common.article.deleted')} hasLink />}
       >
         {({items}) => (

@@ -8,9 +8,9 @@ export const styles = createStyle({
   author: {flexDirection: 'row', alignItems: 'center', gap: 8, minHeight: 44, paddingLeft: 12},
   name: {flex: 1, fontSize: 14, lineHeight: 20, color: '$colorText'},
   text: {paddingHorizontal: 12, paddingVertical: 4},
-  linesToCome: {gap: 14, paddingVertical: 8},
+  linesSkeleton: {gap: 14, paddingVertical: 8},
   // Leaves room for the author above the text.
-  pageToCome: {gap: 14, paddingHorizontal: 12, paddingTop: 56},
+  pageSkeleton: {gap: 14, paddingHorizontal: 12, paddingTop: 56},
   published: {padding: 12, fontSize: 12, lineHeight: 18, color: '$colorTextSecondary'},
 
   goods: {height: CARD_HEIGHT + DOTS},

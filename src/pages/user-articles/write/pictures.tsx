@@ -31,7 +31,7 @@ const Grid = memo(function Grid({images = [], onPending, onDrag}: Props & Pick<W
       isOpen.current = false
     }
   }, [])
-  const put = (urls: string[]) => {
+  const changePictures = (urls: string[]) => {
     // The pictures of a saved article have further fields, which must not be lost.
     const kept = urls.map((url) => images.find((one) => one.url === url) ?? {url})
     if (isOpen.current) changeWritten({images: kept})
@@ -48,7 +48,7 @@ const Grid = memo(function Grid({images = [], onPending, onDrag}: Props & Pick<W
         rowNum={3}
         limit={MOST_MEGABYTES}
         value={images.map(({url}) => url)}
-        onChange={put}
+        onChange={changePictures}
         onPending={onPending}
         onStored={() => countUse('useImage')}
         arrange={(cells) => <SortableGrid {...{cells, onDrag}} movable={images.length} onMove={move} />}

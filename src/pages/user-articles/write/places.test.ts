@@ -1,13 +1,13 @@
 import {cornerOf, keepInside, placeAt, placeDuring, targetOf} from './places'
 
 test.each([
-  {x: 10, y: 16, place: 0},
-  {x: 220, y: 216, place: 8},
+  {x: 10, y: 16, place: 0, why: 'in the first picture'},
+  {x: 220, y: 216, place: 8, why: 'in the last picture'},
   {x: 400, y: 216, place: 8, why: 'the last column has no end'},
   {x: 6, y: 3, place: -1, why: 'above the first row'},
   {x: 106, y: 16, place: -1, why: 'between two columns'},
   {x: 10, y: 330, place: -1, why: 'below the last row'},
-])('the point $x, $y is on place $place $why', ({place, ...finger}) => expect(placeAt(finger, 100)).toBe(place))
+])('the point $x, $y is on place $place: $why', ({place, ...finger}) => expect(placeAt(finger, 100)).toBe(place))
 
 const pitch = {x: cornerOf(1).x, y: cornerOf(3).y}
 

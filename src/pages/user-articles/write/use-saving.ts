@@ -16,7 +16,7 @@ import {openOwnArticles} from './open-own-articles'
 import {getWritten, isBegun, putWritten} from './written-article'
 import type {WrittenArticle} from './written-article'
 
-const READING_S = 3
+const TOAST_SECONDS = 3
 
 /** Drafts need a picture, a title and a text too. */
 function findGap({images, title, content}: WrittenArticle): MessageId | undefined {
@@ -61,9 +61,9 @@ export function useSaving(isUploading: boolean) {
   const [save, isSaving, isStillShown] = useSendOnce(async (status: ArticleToSave['status']) => {
     const article = getWritten()
     const {id} = article
-    if (isUploading) return Toast.info(t('common.inputImage.pending'), READING_S)
+    if (isUploading) return Toast.info(t('common.inputImage.pending'), TOAST_SECONDS)
     const gap = findGap(article)
-    if (gap) return Toast.info(t(gap), READING_S)
+    if (gap) return Toast.info(t(gap), TOAST_SECONDS)
     const isDraft = status === 'EDITING'
     if (!isDraft && (await form.current!.submitFields()).error) return
 

@@ -18,7 +18,7 @@ import {getSlot, writeSlot} from '../slot'
 import {methodChange} from './method-change'
 import {methodAfter, methodsOf, toFulfillment} from './methods'
 import {moveNotesAndInvoices} from './notes-and-invoices'
-import {tellObstacle} from './obstacle'
+import {showObstacle} from './obstacle'
 import {linesLeft, renderRequestOf} from './request'
 import {choicesAfter, timesLeft} from './selections'
 
@@ -44,12 +44,12 @@ interface CheckoutState {
  */
 export function createCheckoutLoader(params: CheckoutParams) {
   const store = createStore<CheckoutState>(() => ({isRendering: false, isFailed: false}))
-  let newest = 0
+  let lastCall = 0
   let shownChoices: Partial<CheckoutCommonData> = {}
   let knownAddresses: ReceiveAddress[] = []
   /**
-   * What is still unanswered. Another way of delivery changes much of the page, so it is written into the slot only with
-   * the answer.
+   * The changes that the backend hasn't answered yet. `pendingDelivery` is written into the slot only with the answer,
+   * because another way of delivery changes much of the page.
    */
   let latestChange: LatestChange = {}
   let pendingDelivery: Partial<CheckoutCommonData> = {}
@@ -72,14 +72,14 @@ export function createCheckoutLoader(params: CheckoutParams) {
   }
 
   async function render(more: LatestChange = {}) {
-    const own = ++newest
+    const call = ++lastCall
     latestChange = {...latestChange, ...more}
     store.setState({isRendering: true, isFailed: false})
     try {
       const [asked, addresses] = await Promise.all([ask(), getAddresses()])
-      if (own !== newest) return
+      if (call !== lastCall) return
       const first = (await followAddress(addresses)) ? await ask() : asked
-      if (own !== newest) return
+      if (call !== lastCall) return
       const method = decideMethod(first)
       const isOtherWay = !!method && toFulfillment(method) !== first.request.fulfillmentType
       const deliveryTimeMap = timesLeft(first.answer, getChoices())
@@ -87,12 +87,12 @@ export function createCheckoutLoader(params: CheckoutParams) {
       else if (deliveryTimeMap) pendingDelivery = {...pendingDelivery, deliveryTimeMap}
       // Another way of delivery or another time may change the price.
       const rendered = isOtherWay || deliveryTimeMap ? await ask() : first
-      if (own === newest) await show(rendered, method, addresses)
+      if (call === lastCall) await show(rendered, method, addresses)
     } catch (error) {
       if (!(error instanceof RequestError)) console.error(error)
-      if (own === newest) await fallBack()
+      if (call === lastCall) await fallBack()
     } finally {
-      if (own === newest) store.setState({isRendering: false})
+      if (call === lastCall) store.setState({isRendering: false})
     }
   }
 
@@ -119,7 +119,8 @@ export function createCheckoutLoader(params: CheckoutParams) {
     const {shown: before} = store.getState()
     // If the list of addresses failed to load, the last one is still the best.
     knownAddresses = list ?? knownAddresses
-    const addresses = list ?? [answer.renderTradeContractRspVO?.selectedAddress ?? []].flat()
+    const {selectedAddress} = answer.renderTradeContractRspVO ?? {}
+    const addresses = list ?? (selectedAddress ? [selectedAddress] : [])
     shownChoices = choicesAfter({answer, request, addresses, method}, params, getChoices())
     latestChange = pendingDelivery = {}
     store.setState({
@@ -137,7 +138,7 @@ export function createCheckoutLoader(params: CheckoutParams) {
       presaleMobile,
       pickupMobile: isPickupOver ? own : pickupMobile,
     })
-    tell(answer)
+    checkObstacle(answer)
   }
 
   async function fallBack() {
@@ -145,11 +146,11 @@ export function createCheckoutLoader(params: CheckoutParams) {
     latestChange = pendingDelivery = {}
     store.setState({isFailed: true})
     await writeSlot(shownChoices)
-    if (shown) tell(shown.answer)
+    if (shown) checkObstacle(shown.answer)
   }
 
-  const tell = (answer: TradeRenderResult) =>
-    tellObstacle(answer, {
+  const checkObstacle = (answer: TradeRenderResult) =>
+    showObstacle(answer, {
       addressId: getSlot().selectedAddress?.id,
       leave: NavigationService.back,
       buyLess: (left) => choose({renderTradeOrderLineReqVO: linesLeft(left, params, getSlot())}),
@@ -165,7 +166,7 @@ export function createCheckoutLoader(params: CheckoutParams) {
     render,
     /** Called when the page is left. Answers that come later are ignored. */
     stop() {
-      newest++
+      lastCall++
       store.setState({isRendering: false})
     },
     choose,

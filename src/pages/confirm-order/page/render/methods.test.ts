@@ -17,13 +17,13 @@ const answerWith = (bizArea: string[], medicalInsuranceOrder = false) => ({
   renderTradeContractRspVO: {bizArea, medicalInsuranceOrder},
 })
 
-test.each<{ways: string[]; input: Partial<CheckoutInput>; isInsured?: boolean; offered: DeliveryMethod[]}>([
-  {ways: [EXPRESS], input: byParcel, offered: [EXPRESS]},
-  {ways: [EXPRESS, PICK_UP], input: nearby, offered: [EXPRESS, QUICK, PICK_UP]},
-  {ways: [PICK_UP], input: nearby, offered: [EXPRESS, PICK_UP]},
+test.each<{ways: string[]; input: Partial<CheckoutInput>; isInsured: boolean; offered: DeliveryMethod[]}>([
+  {ways: [EXPRESS], input: byParcel, isInsured: false, offered: [EXPRESS]},
+  {ways: [EXPRESS, PICK_UP], input: nearby, isInsured: false, offered: [EXPRESS, QUICK, PICK_UP]},
+  {ways: [PICK_UP], input: nearby, isInsured: false, offered: [EXPRESS, PICK_UP]},
   {ways: [EXPRESS, PICK_UP], input: nearby, isInsured: true, offered: [QUICK, PICK_UP]},
   {ways: [PICK_UP], input: byParcel, isInsured: true, offered: [PICK_UP]},
-  {ways: [], input: forPoints, offered: [QUICK, PICK_UP, EXPRESS]},
+  {ways: [], input: forPoints, isInsured: false, offered: [QUICK, PICK_UP, EXPRESS]},
   {ways: [], input: forPoints, isInsured: true, offered: [QUICK, PICK_UP]},
 ])(
   'for $input.tradeType with $ways (insured: $isInsured), the buyer can choose from $offered',
@@ -59,7 +59,7 @@ test.each<{
   {why: 'the same store still sends riders', ways: [EXPRESS], input: nearby, asked: PICK_UP, method: QUICK},
   {why: 'the goods allow none of the ways on offer', ways: ['MOON'], input: nearby, asked: QUICK, method: QUICK},
   {why: 'the points mall starts with riders', ways: ['MOON'], input: forPoints, method: QUICK},
-])('$why: $method', ({ways, input, asked, method}) => {
+])('the way of delivery is $method because $why', ({ways, input, asked, method}) => {
   const params = paramsFor(input)
   const offered = methodsOf([EXPRESS, PICK_UP], params, answerWith(ways))
   const before = {method: asked, fulfillmentType: EXPRESS}

@@ -10,7 +10,7 @@ interface Ways {
   buyLess: (left: Record<string, number>) => void
 }
 
-export function tellObstacle({buyCanBuyTO, extObj}: TradeRenderResult, {addressId, leave, buyLess}: Ways) {
+export function showObstacle({buyCanBuyTO, extObj}: TradeRenderResult, {addressId, leave, buyLess}: Ways) {
   const {canBuy, reason, operation} = buyCanBuyTO ?? {}
   if (canBuy) return
   const title = t('common.modal.tipTitle')

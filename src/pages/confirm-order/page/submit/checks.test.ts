@@ -96,7 +96,7 @@ test.each<Case>([
     why: 'a medicine with a prescription',
     slot: {redirectParams: {tradeType: 'o2o', orderLineList: [medicine]}, baseData: {}},
   },
-])('the order is checked for $why: $missing', ({visible, slot, orders, isBalance, missing}) => {
+])('the checkout finds what the buyer still has to fill in: $why', ({visible, slot, orders, isBalance, missing}) => {
   const answer = {visibleTO: visible, renderTradeContractRspVO: {renderTradeOrderTOList: orders}}
   const params = paramsOf(isBalance ? {tradeContractId: 1} : {from: 'cart'}, slot)
   expect(missingIn({answer, slot, params})).toBe(missing && `trade.preorder.error.${missing}`)

@@ -10,6 +10,7 @@ import {Skeleton} from '@/components/common/skeleton'
 import {CommentCard} from '@/components/evaluation/comment-card'
 import {useAnswer} from '@/hooks/use-answer'
 import {usePagination} from '@/hooks/use-pagination'
+import type {PageArgs} from '@/hooks/use-pagination/pages'
 import {useBackKey} from '@/kit/overlay/use-back-key'
 import {keyboard} from '@/platform/keyboard'
 import {t} from '@/services/intl'
@@ -18,12 +19,10 @@ import {Filters} from './filters'
 import type {Filter} from './filters'
 import {styles} from './style'
 
-interface Query {
+interface Query extends PageArgs {
   /** The ids of the item's shop SKUs, joined by commas. */
   assistTargetId: string
   filter?: Filter | undefined
-  pageNo?: number
-  pageSize?: number
 }
 
 async function getComments({filter, pageNo = 1, pageSize = 10, assistTargetId}: Query) {

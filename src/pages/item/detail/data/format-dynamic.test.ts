@@ -58,7 +58,7 @@ test.each([
   {hits: [hit('PRESELL', 99, deposits)], is: {presellPay: 5}},
   {hits: [hit('PRESELL', 99, deposits)], skuId: 71, is: {presellPay: 0}},
   {hits: [hit('GROUP_PURCHASING', 12, {playConfig: '{'})], is: {promotionType: 'GROUP_PURCHASING'}},
-])('a $hits.0.playType promotion at $now has $is', ({hits, now = START, skuId = 70, is}) => {
+])('a $hits.0.playType promotion has $is', ({hits, now = START, skuId = 70, is}) => {
   expect(format(hits, {currentTime: now, skuId}).singlePromotion).toMatchObject(is)
 })
 

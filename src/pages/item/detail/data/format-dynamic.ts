@@ -13,8 +13,9 @@ const MEMBER_BENEFITS = 'MEMBERBENEFITS'
 
 export function formatDynamic(skuId: number, answer: ShopItemDynamic, skus: readonly ShopSku[]): ItemDynamicData {
   const {salePrc, memberPrc, itemRenderTO} = answer
-  const multiPromotions = (answer.hitPromotions ?? []).flatMap((hit) =>
-    promotionOf(hit.playType === MEMBER_BENEFITS ? {...hit, playTags: t('common.product.mark.member')} : hit),
+  const multiPromotions = (answer.hitPromotions ?? []).flatMap(
+    (hit) =>
+      promotionOf(hit.playType === MEMBER_BENEFITS ? {...hit, playTags: t('common.product.mark.member')} : hit) ?? [],
   )
   const single = singlePromotionOf(answer)
   const vipPrice = minBy(
@@ -56,9 +57,9 @@ export function formatDynamic(skuId: number, answer: ShopItemDynamic, skus: read
   }
 }
 
-/** Empty for a rebate whose coupons have run out. */
-function promotionOf(hit: HitPromotion): ItemPromotionEntry | [] {
-  if (hit.playType === 'FULL_REBATE' && !hit.couponIsEnough) return []
+/** Undefined for a rebate whose coupons have run out. */
+function promotionOf(hit: HitPromotion): ItemPromotionEntry | undefined {
+  if (hit.playType === 'FULL_REBATE' && !hit.couponIsEnough) return undefined
   return {
     activity: {
       id: hit.id,
@@ -77,7 +78,7 @@ function promotionOf(hit: HitPromotion): ItemPromotionEntry | [] {
 
 function singlePromotionOf({hitPromotions, currentTime, campaignPurchaseLimit, skuId}: ShopItemDynamic) {
   const hit = hitPromotions?.find(({playType}) => SINGLE_PROMOTION_TYPE.includes(playType))
-  const [entry] = hit ? [promotionOf(hit)].flat() : []
+  const entry = hit && promotionOf(hit)
   if (!hit || !entry) return undefined
 
   const {activity, activityPrice} = entry

@@ -20,7 +20,7 @@ export interface ItemState {
   busy: number
 }
 
-interface Wish {
+interface Change {
   /** Loads the item's own record too, not only one of its SKUs. */
   isWhole?: boolean
   skuId?: number
@@ -29,7 +29,12 @@ interface Wish {
 
 const COUPONS_COUNTED_MS = 500
 
-async function load(query: StaticQuery, {isWhole, skuId, address}: Wish, shown?: LoadedItem, firstAddressId?: number) {
+async function load(
+  query: StaticQuery,
+  {isWhole, skuId, address}: Change,
+  shown?: LoadedItem,
+  firstAddressId?: number,
+) {
   const wantedSkuId = skuId ?? shown?.dynamicData.sku?.id
   if (shown && wantedSkuId && !isWhole) {
     const addressInfo = address ?? shown.addressInfo
@@ -51,24 +56,24 @@ export function createItemLoader(query: StaticQuery, firstAddressId?: number) {
   }
 
   // All changes since the last answer. A request that overtakes another one asks for the changes of both.
-  let wish: Wish = {}
-  let newest = 0
-  let newestCoupons = 0
+  let pending: Change = {}
+  let lastCall = 0
+  let lastCouponsCall = 0
 
-  async function ask(change: Wish) {
-    wish = {...wish, ...change}
-    const own = ++newest
-    newestCoupons++ // This request brings newer coupons.
+  async function ask(change: Change) {
+    pending = {...pending, ...change}
+    const call = ++lastCall
+    lastCouponsCall++ // This request brings newer coupons.
     try {
-      const item = await load(query, wish, getShown(), firstAddressId)
-      if (own !== newest) return
-      wish = {}
+      const item = await load(query, pending, getShown(), firstAddressId)
+      if (call !== lastCall) return
+      pending = {}
       store.setState({item})
     } catch (error) {
       if (!(error instanceof RequestError)) console.error(error)
-      if (own !== newest) return
+      if (call !== lastCall) return
       // The request has shown its message. The next one starts again from what the page shows.
-      wish = {isWhole: wish.isWhole}
+      pending = {isWhole: pending.isWhole}
       if (!getShown()) store.setState({item: 'failed'})
     }
   }
@@ -93,10 +98,10 @@ export function createItemLoader(query: StaticQuery, firstAddressId?: number) {
         await delay(COUPONS_COUNTED_MS)
         const item = getShown()?.staticData
         if (!item) return
-        const own = ++newestCoupons
+        const call = ++lastCouponsCall
         const coupons = await findCoupons(item, item.shopSkuList[0].id)
         const shown = getShown()
-        if (!shown || !coupons || own !== newestCoupons) return
+        if (!shown || !coupons || call !== lastCouponsCall) return
         store.setState({item: {...shown, dynamicData: {...shown.dynamicData, coupons}}})
       },
     } satisfies Partial<ItemDetail>,

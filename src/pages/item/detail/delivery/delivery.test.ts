@@ -13,10 +13,18 @@ test.each([
   {stock: 0, promotion: running, state: 'inStock'},
   {stock: 3, promotion: {...running, activityStock: 0}, state: 'outOfStock'},
   {stock: 3, isReached: false, state: 'notDelivered'},
-])('availability at the address with %j', ({stock, step = 1, promotion, isReached = true, state}) => {
-  const offer = {selectedSkuStock: stock, sku: {adjustStep: step}, singlePromotion: promotion, inCoveredArea: isReached}
-  expect(availabilityOf(offer)).toBe(state)
-})
+])(
+  'an item is $state at the address with a stock of $stock',
+  ({stock, step = 1, promotion, isReached = true, state}) => {
+    const offer = {
+      selectedSkuStock: stock,
+      sku: {adjustStep: step},
+      singlePromotion: promotion,
+      inCoveredArea: isReached,
+    }
+    expect(availabilityOf(offer)).toBe(state)
+  },
+)
 
 const invited = {isFromLive: false, groupId: 5, activityId: 7}
 

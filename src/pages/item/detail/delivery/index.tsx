@@ -16,7 +16,7 @@ export function DeliveryBars({openSkuSheet}: {openSkuSheet: OpenSkuSheet}) {
   const {itemInfo, site} = staticData
   const {taxRateFee, deliveryFeeTemplate} = dynamicData
   const isBonded = site.tradeType === CROSS_BORDER
-  const about = (price: number | null | undefined) => t('trade.itemDetail.Expected') + formatPrice({price})
+  const estimate = (price: number | null | undefined) => t('trade.itemDetail.Expected') + formatPrice({price})
   return (
     <Section>
       <SkuBar openSkuSheet={openSkuSheet} />
@@ -25,13 +25,13 @@ export function DeliveryBars({openSkuSheet}: {openSkuSheet: OpenSkuSheet}) {
         <>
           <BondedBar />
           <Bar label={t('trade.itemDetail.Taxes')}>
-            {itemInfo.taxRateBearer === 'BUYER' ? about(taxRateFee) : t('trade.itemDetail.Taxes.included')}
+            {itemInfo.taxRateBearer === 'BUYER' ? estimate(taxRateFee) : t('trade.itemDetail.Taxes.included')}
           </Bar>
         </>
       )}
       {itemInfo.itemType === ITEM_TYPE_MAP.common && (
         <Bar label={t('trade.itemDetail.Freight')}>
-          {deliveryFeeTemplate.isFree ? t('trade.itemDetail.Freight.free') : about(deliveryFeeTemplate.shipAmt)}
+          {deliveryFeeTemplate.isFree ? t('trade.itemDetail.Freight.free') : estimate(deliveryFeeTemplate.shipAmt)}
         </Bar>
       )}
       {itemInfo.itemType === ITEM_TYPE_MAP.service && <ValidityBar />}

@@ -29,8 +29,8 @@ export const styles = createStyle({
   actionText: {...text, fontSize: 14, lineHeight: 20, fontWeight: '500', textAlign: 'center'},
   inactive: {color: 'rgba(255,255,255,.7)', fontWeight: '400'},
 
-  toCome: {gap: 12, paddingTop: 8, paddingHorizontal: '$pageMargin'},
-  cardToCome: {alignSelf: 'stretch', width: 'auto', height: 200, borderRadius: 12},
+  skeleton: {gap: 12, paddingTop: 8, paddingHorizontal: '$pageMargin'},
+  cardSkeleton: {alignSelf: 'stretch', width: 'auto', height: 200, borderRadius: 12},
 
   code: {width: 44, height: 44, marginRight: -6, alignItems: 'center', justifyContent: 'center'},
   codeSquare: {padding: 6, borderRadius: 8, backgroundColor: 'rgba(0,0,0,.25)'},

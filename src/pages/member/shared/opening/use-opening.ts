@@ -27,7 +27,7 @@ export interface Opening {
   getBack?: RouteName | undefined
 }
 
-const SUCCESS_MS = 3000
+const TOAST_MS = 3000
 
 /** Opens a card at the chosen store. Before that, it asks for a missing birthday and offers the user's old cards. */
 export function useOpening({store, gift, getBack}: Opening, inviteCode: string) {
@@ -64,9 +64,9 @@ export function useOpening({store, gift, getBack}: Opening, inviteCode: string) 
     oldCardsSheet.onClose()
     if (gift) return joinGift(gift, shopId)
 
-    Toast.success(t('member.openCard.success'), SUCCESS_MS / 1000)
+    Toast.success(t('member.openCard.success'), TOAST_MS / 1000)
     const {customerId} = await getShoppingMode()
-    if (!(await isStillShown(SUCCESS_MS))) return
+    if (!(await isStillShown(TOAST_MS))) return
     if (customerId) NavigationService.replace('CustomerMarket')
     else NavigationService.replace('MemberCenter', {selectedMerchant: merchantId, getBack})
   }

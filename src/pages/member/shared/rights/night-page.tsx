@@ -22,7 +22,7 @@ async function askForMember() {
 /** The frame of the pages about levels and rights, with a dark header. */
 export function NightPage({title, bar, children}: Props) {
   const {user, memberInfo} = useCommonData()
-  // A loaded member always has a level, even if an empty one. Without it, the request has failed.
+  // A loaded member always has a level, even if the level is empty. Without one, the request has failed.
   const isFailed = !!user.id && !memberInfo.currentLevel
   return (
     <PageContainer title={title} headerStyle={styles.night} titleStyle={styles.onNight} leftIconStyle={styles.onNight}>

@@ -25,8 +25,8 @@ export const RightTile = ({name, style, onPress}: Props) => (
   </Touchable>
 )
 
-export const rightsToCome = (
-  <Skeleton fits style={styles.toCome}>
+export const rightsSkeleton = (
+  <Skeleton fits style={styles.skeleton}>
     {[1, 2, 3, 4].map((key) => (
       <SkeletonBlock key={key} round width={48} height={48} />
     ))}

@@ -7,6 +7,6 @@ export const styles = createStyle({
 
   tile: {width: 76, maxWidth: 88, flexGrow: 1, alignItems: 'center', gap: 8, paddingVertical: 6},
   disc: {width: 48, height: 48, borderRadius: 24, alignItems: 'center', justifyContent: 'center'},
-  toCome: {height: 86, flexDirection: 'row', alignItems: 'center', justifyContent: 'space-around'},
+  skeleton: {height: 86, flexDirection: 'row', alignItems: 'center', justifyContent: 'space-around'},
   tileText: {maxWidth: '100%', paddingHorizontal: 2, fontSize: 12, lineHeight: 18, color: '$colorText'},
 })

@@ -35,8 +35,9 @@ export function OrderActions({refreshData, isError, ...place}: Props) {
     setRefusal(next)
     open()
   }
-  // Until the new rows have come, this one still offers what is done, so it takes no press. If the new rows fail to
-  // load, it takes presses again: the backend refuses what is done.
+  // After an operation, this order shows its old buttons until the list has loaded again, so they are disabled
+  // meanwhile. If the list fails to load, they are enabled again: the backend refuses an operation that is already
+  // done.
   const [outdated, setOutdated] = useState<OmsOrder>()
   async function change(request: Promise<unknown>) {
     setOutdated(order)
@@ -46,7 +47,7 @@ export function OrderActions({refreshData, isError, ...place}: Props) {
   const job = {...place, change, askReason, askPickUpCode, showPrescription: () => showPrescription(true)}
   const [run, isBusy, isStillShown] = useSendOnce(async ({act}: Operation) => {
     await act(job)
-    // The operation goes on at another page, and the return loads new rows.
+    // The operation continues on another page. The list is loaded again on the return.
     if (!(await isStillShown())) setOutdated(order)
   })
   const mustWait = isBusy || (outdated === order && !isError)

@@ -8,7 +8,7 @@ import type {Job} from './types'
 
 export interface Operation {
   text: MessageId
-  /** "main" is what the order waits for. Such operations stand before all others. */
+  /** "main" marks operations that the order is waiting for. They come before all others. */
   kind?: Deed['kind']
   act: (job: Job) => unknown
 }
@@ -25,21 +25,21 @@ const operations: Record<string, Operation | undefined> = {
   PART_REFUND: {text: 'orderManagement.action.partRefund', act: open.partRefund},
   CANCEL_FULFILMENT: {text: 'trade.order.CancelOrder', kind: 'undo', act: (job) => job.askReason('cancel')},
 
-  // By riders, or the store's own staff
+  // Deliveries by riders or by the store's own staff.
   CALL_DELIVERY_RIDER: {text: 'orderManagement.action.callRider', kind: 'main', act: open.riderCall},
   SELF_EMP: {text: 'orderManagement.action.selfDelivery', act: open.ownDelivery},
   TO_SELF_EMP: {text: 'orderManagement.action.toSelf', act: open.ownDeliveryAfterAll},
   TO_SELF_ZHONGBAO: {text: 'orderManagement.action.toCrowd', act: open.crowdDelivery},
   REACHED: {text: 'orderManagement.action.reached', act: change.reached},
 
-  // By courier
+  // Deliveries by courier.
   CALL_COURIER: {text: 'orderManagement.action.callCourier', kind: 'main', act: open.courierCall},
   DELIVER: {text: 'orderManagement.action.deliver', kind: 'main', act: change.deliver},
   CANCEL_EXPRESS: {text: 'orderManagement.action.cancelCourier', kind: 'undo', act: change.cancelCourier},
   CANCEL_INTERCEPT: {text: 'orderManagement.action.cancelInterception', act: change.cancelInterception},
   CHECK_LOGISTICS: {text: 'order.logistics.logisticsDetail', act: open.tracking},
 
-  // Goods that come back
+  // Goods that the buyer returns.
   CONFIRM_RECEIVE_GOODS: {text: 'trade.afterSales.confirmReceipt', act: change.receiveGoods},
   REFUSE_RECEIVE_GOODS: {text: 'orderManagement.action.refuseGoods', kind: 'undo', act: (job) => job.askReason('refuseGoods')},
 }

@@ -12,7 +12,7 @@ export interface Place {
   tabType: string
 }
 
-/** The same, as parameters of a page about the order. */
+/** The parameters with which a page about this order finds it again. */
 export const placeOf = ({order, storeId, orderType, tabType}: Place): DeskPlace => ({
   storeId,
   orderType,

@@ -50,14 +50,14 @@ export function ReasonSheet({refusal, change, order, storeId, orderType, tabType
     onClose()
   })
 
-  const deed = refusal === 'cancel' ? 'trade.order.CancelOrder' : 'orderManagement.action.refuseGoods'
+  const action = refusal === 'cancel' ? 'trade.order.CancelOrder' : 'orderManagement.action.refuseGoods'
   const title = t(`orderManagement.${refusal}.reason`)
   return (
     <BottomSheet
       {...frame}
       title={title}
       style={styles.reasons}
-      footerProps={{btnText: t(deed), loading: isBusy, onPress: submit}}
+      footerProps={{btnText: t(action), loading: isBusy, onPress: submit}}
     >
       <Answered answer={reasons} isEmpty={({data}) => !data?.length} size="small">
         {({data}) => (

@@ -21,7 +21,7 @@ import {Goods} from './goods'
 import {styles} from './style'
 
 /** With this width, three pictures fit beside each other. */
-const A_THIRD = Math.floor((deviceWidth - 64) / 3)
+const PICTURE_SIZE = Math.floor((deviceWidth - 64) / 3)
 
 export const OrderCard = memo(function OrderCard(props: ComponentProps<typeof OrderActions>) {
   const {order, orderType, tabType} = props
@@ -39,7 +39,7 @@ export const OrderCard = memo(function OrderCard(props: ComponentProps<typeof Or
       {isClaim && (
         <>
           <Facts facts={claimFacts(order)} />
-          {!!order.reverseSKUImage?.length && <Pictures urls={order.reverseSKUImage} size={A_THIRD} />}
+          {!!order.reverseSKUImage?.length && <Pictures urls={order.reverseSKUImage} size={PICTURE_SIZE} />}
           <View style={styles.dashes} />
         </>
       )}

@@ -31,7 +31,7 @@ export const GoodsReview = memo(function GoodsReview({thing, pieces, place, allo
   const lots = useAnswer(postApiGetLotNo, {pageNo: 1, pageSize: 10, posCode: thing.posCode, allotOrderId}, {once: true})
   // Most pieces are of one batch, so the last chosen batch is ready for the next piece.
   const [lot, setLot] = useState<Lot>()
-  const [touched, setTouched] = useState(0)
+  const [openIndex, setOpenIndex] = useState(0)
   const {key, open, ...sheet} = useSheet()
 
   return (
@@ -50,7 +50,7 @@ export const GoodsReview = memo(function GoodsReview({thing, pieces, place, allo
               {...{thing, piece}}
               onCode={(traceCode) => onChange(place, index, {traceCode, isRepeatOrderTraceCode: false})}
               onLotPress={() => {
-                setTouched(index)
+                setOpenIndex(index)
                 open()
               }}
             />
@@ -67,10 +67,10 @@ export const GoodsReview = memo(function GoodsReview({thing, pieces, place, allo
           key={key}
           {...sheet}
           lots={lots}
-          now={pieces[touched]?.lotIdModel}
+          now={pieces[openIndex]?.lotIdModel}
           chosen={lot}
           onChoose={setLot}
-          onSubmit={(lotIdModel) => onChange(place, touched, {lotIdModel})}
+          onSubmit={(lotIdModel) => onChange(place, openIndex, {lotIdModel})}
         />
       )}
     </GoodsCard>

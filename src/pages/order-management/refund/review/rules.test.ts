@@ -99,4 +99,6 @@ test.each([
   ['批1', undefined, 'orderManagement.review.lotInvalid'],
   ['  ', lotIdModel, lotIdModel],
   ['  ', undefined, 'orderManagement.review.lotMissing'],
-])('the batch if "%s" is typed and %j is chosen', (typed, chosen, lot) => expect(readLot(typed, chosen)).toEqual(lot))
+])('with "%s" typed and %j chosen, the batch is %j', (typed, chosen, lot) =>
+  expect(readLot(typed, chosen)).toEqual(lot),
+)

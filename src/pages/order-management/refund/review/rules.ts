@@ -101,7 +101,9 @@ export function markSold(goods: Goods[], message: string) {
 /** The id of a batch whose number was typed. */
 export const TYPED = 10_000
 
-/** A typed batch number counts before the chosen batch. If there is no valid one, returns a text that says why. */
+/**
+ * A typed batch number takes precedence over the chosen batch. If there is no valid one, returns a text that says why.
+ */
 export function readLot(typed: string, chosen: Lot | undefined): Lot | MessageId {
   const lotId = bare(typed)
   if (!lotId) return chosen ?? 'orderManagement.review.lotMissing'

@@ -43,7 +43,7 @@ export const feesOf = (order: TradeOrder) => [
   ),
 ]
 
-/** The same for a presale. The deposit and the balance together are the price of the goods, and aren't added to it. */
+/** The price and the fees of a presale. The deposit and the balance are parts of the price and aren't added to it. */
 export const presaleFeesOf = (order: TradeOrder) => [
   ...feesFrom([
     ['trade.order.TotalPrice', order.displaySkuAmt],

@@ -8,8 +8,8 @@ type Target = Parameters<MiniProgramHost['navigateToMiniProgram']>[0]
 type Note = [key: StoredKey, text: string]
 
 /**
- * Opens another mini program, and ends when the person is back. The phone may end this mini program in the meantime.
- * The page then finds `note` in the storage.
+ * Opens another mini program, and resolves when the person returns. If the phone ends this mini program in the
+ * meantime, the page finds `note` in the storage when it opens again.
  */
 export async function visit(host: MiniProgramHost, target: Target, note?: Note) {
   let stop = () => {}
@@ -24,8 +24,8 @@ export async function visit(host: MiniProgramHost, target: Target, note?: Note) 
 }
 
 /**
- * Opens the mini program in which the buyer lets the shop ask their insurance. Returns the proof of that. Undefined if
- * the buyer refuses or closes it.
+ * Opens the mini program in which the buyer allows the shop to ask their insurance. Returns the code that proves it, or
+ * undefined if the buyer refuses or closes the mini program.
  */
 export const askPermission = async (
   host: MiniProgramHost,

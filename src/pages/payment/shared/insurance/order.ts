@@ -13,7 +13,7 @@ export const PLATFORM_ORDER = 'platformOrd'
 
 export const readPlatformOrder = () => readStoredJson<PlatformOrder>(PLATFORM_ORDER, {})
 
-/** The order as the insurer knows it. If a partner has sent the order, the partner's id counts. */
+/** The order as the insurer knows it. If a partner has sent the order, the partner's id is used. */
 export const orderOf = ({ordId, type}: PlatformOrder, tradeOrderId?: number | string): InsuredOrder =>
   ordId ? {orderId: ordId, platform: type} : {orderId: tradeOrderId}
 

@@ -38,9 +38,9 @@ const ask = (order: InsuredOrder) => postMedicalInsuranceQueryPayResult(order, {
  * until the result is clear.
  */
 export function usePayResult(order: InsuredOrder, told?: PayResult) {
-  const said = told ?? (order.orderId ? PAY_RESULT.PAYING : PAY_RESULT.FAILED)
-  const answer = useAnswer(said === PAY_RESULT.PAYING ? ask : null, order)
-  const result = answer.data ? resultOf(answer.data.payStatus) : said
+  const knownResult = told ?? (order.orderId ? PAY_RESULT.PAYING : PAY_RESULT.FAILED)
+  const answer = useAnswer(knownResult === PAY_RESULT.PAYING ? ask : null, order)
+  const result = answer.data ? resultOf(answer.data.payStatus) : knownResult
   useAskAgain(answer, result === PAY_RESULT.PAYING)
   return result
 }

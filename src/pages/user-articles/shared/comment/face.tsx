@@ -32,7 +32,7 @@ export const CommentFace = ({comment, isSmall, isOnCard, style}: Props) => (
       <Text {...(isOnCard && nameAsLink)} numberOfLines={1} style={styles.name}>
         {nameOf(comment.commentator)}
       </Text>
-      {isPublished(comment) ? <Said comment={comment} /> : <Deleted />}
+      {isPublished(comment) ? <Published comment={comment} /> : <Deleted />}
     </View>
   </View>
 )
@@ -40,7 +40,7 @@ export const CommentFace = ({comment, isSmall, isOnCard, style}: Props) => (
 /** Up to this many characters leave room for the picture's link on the same line. */
 const ONE_LINE = 20
 
-function Said({comment}: {comment: ArticleComment}) {
+function Published({comment}: {comment: ArticleComment}) {
   const text = textOf(comment)
   const picture = comment.images?.files?.[0]
   return (

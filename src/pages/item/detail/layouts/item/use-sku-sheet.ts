@@ -15,8 +15,8 @@ export interface Opening {
 }
 
 /**
- * If the buyer chose this item in the SKU sheet of another one, what that sheet was open for. The stored value is
- * removed at once: if this item can't be shown, the next one must not find it.
+ * If the buyer came from the SKU sheet of another item, returns what that sheet was opened for, so that it opens here
+ * too. The stored value is removed at once. Otherwise it could open the sheet of a later item.
  */
 export function useLeftOpening() {
   const [opening, setOpening] = useState<Opening>()

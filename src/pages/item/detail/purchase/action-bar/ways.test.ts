@@ -92,4 +92,4 @@ test.each<[string, Parameters<typeof itemFor>[0], string | undefined]>([
   ['sold out', {sku: sold}, '当前地区该商品已售罄，请选择其他规格'],
   ['sold out in a store', {sku: sold, isGeneralShop: true}, '当前门店该商品已售罄，查看其他在售门店'],
   ['a stock that is too small', {sku: threes(2)}, '当前地区该商品库存不足，请选择其他规格'],
-])('the strip tells of %s', (_, facts, tip) => expect(read(facts).tip).toBe(tip))
+])('the hint above the buttons tells of %s', (_, facts, tip) => expect(read(facts).tip).toBe(tip))

@@ -48,11 +48,11 @@ export default function SkuSheet({visible, groupInfo, onClose, ...props}: SkuShe
   const {min} = range
   const quantity = quantityIn(range, props.chosenQuantity)
 
-  const join = async (groupId: number, as: PurchaseSource) => {
+  const join = async (groupId: number, purchaseSource: PurchaseSource) => {
     try {
       const answer = await postApiTradeMarketGroupGroupIsSucceed({id: groupId})
       if (!(await isStillShown())) return
-      if (!answer?.value) return await props.buyNow(quantity, as)
+      if (!answer?.value) return await props.buyNow(quantity, purchaseSource)
       const openNew = () => void props.buyNow(quantity, SOURCE_TYPE_MAP.GROUP_PURCHASE_BUY)
       showConfirmDialog('', t('item.actionBar.reOpenGroupValid'), openNew, {
         okText: t('item.actionBar.reOpenGroup'),
@@ -66,8 +66,8 @@ export default function SkuSheet({visible, groupInfo, onClose, ...props}: SkuShe
   const [press, isBusy, isStillShown] = useSendOnce((way: WayToBuy) => {
     setPressed(way.text)
     if (way.does === 'add') return props.addCart(quantity)
-    const as = way.source ?? source
-    return way.groupId ? join(way.groupId, as) : props.buyNow(quantity, as)
+    const purchaseSource = way.source ?? source
+    return way.groupId ? join(way.groupId, purchaseSource) : props.buyNow(quantity, purchaseSource)
   })
 
   const buttons = (

@@ -33,11 +33,13 @@ export function waysToBuy(
   const disabled = isSkuShort || isIncomplete
   const addCart: WayToBuy = {text: t('item.actionBar.addCart'), colour: 'buy', does: 'add', disabled}
   const buyNow: WayToBuy = {text: t('item.actionBar.buyNow'), colour: 'buy', does: 'buy', disabled}
-  const only: Partial<Record<PurchaseSource, WayToBuy[]>> = {[ADD_CART]: [addCart], [BUY_NOW]: [buyNow]}
-  const meant = only[source]
 
-  if (isPrescription) return meant ?? []
-  if (!promotion) return meant ?? [addCart, buyNow]
+  // If one of these buttons has opened the sheet, the sheet shows only that button.
+  const openers: Partial<Record<PurchaseSource, WayToBuy[]>> = {[ADD_CART]: [addCart], [BUY_NOW]: [buyNow]}
+  const opener = openers[source]
+
+  if (isPrescription) return opener ?? []
+  if (!promotion) return opener ?? [addCart, buyNow]
 
   const {promotionType, isStart, activity} = promotion
   const groupToJoin = () => {
@@ -54,11 +56,11 @@ export function waysToBuy(
       return [{...face, text, disabled: isActivityShort}]
     }
     if (isAwaited(promotion)) return [{...face, text: t('item.actionBar.activityUnStart'), disabled: true}]
-    return meant ?? []
+    return opener ?? []
   }
   if (promotionType === groupPurchasing) {
     if (source === BUY_NOW_ORIGIN) return [{...buyNow, source}]
-    if (!isStart) return meant ?? [addCart, buyNow]
+    if (!isStart) return opener ?? [addCart, buyNow]
     const joined = groupToJoin()
     const text = t(joined ? 'item.actionBar.groupPurchaseBtnLabel' : 'item.actionBar.openGroupBtnLabel')
     return [
@@ -69,5 +71,5 @@ export function waysToBuy(
     return [{...addCart, disabled: disabled || isActivityShort}]
   }
   if (isStart) return [{...buyNow, colour: 'promotion', disabled: isActivityShort}]
-  return isAwaited(promotion) ? [{...buyNow, disabled: true}] : (meant ?? [addCart, buyNow])
+  return isAwaited(promotion) ? [{...buyNow, disabled: true}] : (opener ?? [addCart, buyNow])
 }

@@ -1,10 +1,10 @@
 import {Skeleton, SkeletonBlock} from '@/components/common/skeleton'
 import {styles} from './style'
 
-export const CardsToCome = ({count = 2}: {count?: number}) => (
-  <Skeleton fits style={styles.toCome}>
+export const CardsSkeleton = ({count = 2}: {count?: number}) => (
+  <Skeleton fits style={styles.skeleton}>
     {Array.from({length: count}, (_, index) => (
-      <SkeletonBlock key={index} style={styles.cardToCome} />
+      <SkeletonBlock key={index} style={styles.cardSkeleton} />
     ))}
   </Skeleton>
 )

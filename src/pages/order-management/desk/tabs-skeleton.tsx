@@ -2,9 +2,9 @@ import {View} from 'react-native'
 import {Skeleton, SkeletonBlock} from '@/components/common/skeleton'
 import {styles} from './style'
 
-export const TabsToCome = () => (
+export const TabsSkeleton = () => (
   <>
-    <View style={styles.tabsToCome}>
+    <View style={styles.tabsSkeleton}>
       <SkeletonBlock height={30} />
       <SkeletonBlock height={20} />
     </View>
