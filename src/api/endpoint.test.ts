@@ -3,7 +3,7 @@ import {request, RequestError} from './request'
 
 jest.mock('./request')
 
-test('an endpoint is asked when it is called, with the options of both sides', () => {
+test('an endpoint sends its request when it is called, and the caller’s options win over its own', () => {
   const getRows = post<string[], {page: number}>('/api/rows', {payloadIn: 'query', quiet: true})
   expect(request).not.toHaveBeenCalled()
   void getRows({page: 2}, {quiet: false, timeout: 5})

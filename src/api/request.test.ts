@@ -92,7 +92,7 @@ test.each<[why: string, text: string, status: number, headers: object, isAnswer:
   ['is empty on purpose', '', 200, {'content-length': '0', ...JSON_TYPE}, true],
   ['can hold nothing', '', 204, JSON_TYPE, true],
   ['says that the backend has failed', '{"success":false}', 500, JSON_TYPE, true],
-])('an answer that %s (%j, %s) can leave open what was done', async (_, text, status, headers, isAnswer) => {
+])('an answer that %s (%j, %s, %j) counts as an answer: %s', async (_, text, status, headers, isAnswer) => {
   answerWith(text, status, headers)
   const error = await request('/api/x').catch((reason) => reason)
   expect(isUnanswered(error)).toBe(!isAnswer)

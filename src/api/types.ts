@@ -33,8 +33,6 @@ export interface RequestOptions {
   timeout?: number
   /** The page in front when the request was sent, and whether that page had only just opened. The hooks add this. */
   sentFrom?: {page?: string | undefined; isByItself: boolean}
-  ctx?: unknown
-  isGlobal?: boolean
 }
 
 export interface ResponseEnvelope {

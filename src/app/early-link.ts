@@ -1,7 +1,7 @@
 import {links} from '@/platform/links'
 
-// The navigator hears links only once it is drawn. A link that comes before, such as over the consent screen, is kept
-// here for it.
+// The navigator hears links only once it is drawn. A link that comes earlier, for example over the consent screen,
+// waits here.
 let latest: string | undefined
 
 export const getEarlyLink = () => latest

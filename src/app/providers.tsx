@@ -5,7 +5,7 @@ import {queryClient} from '@/api/query-client'
 import {Portal} from '@/kit/portal'
 import {KitLanguage} from '@/services/intl'
 
-/** Every screen stands in these, the privacy consent too: nothing here may ask the backend. */
+/** These wrap every screen, even the privacy consent. So nothing in them may send a request. */
 export const Providers = ({children}: PropsWithChildren) => (
   <KitLanguage>
     <SafeAreaProvider>

@@ -4,7 +4,7 @@ import {Portal} from '@/kit/portal'
 import {chinese, getLangPackage} from '@/services/intl'
 import {setTextLanguage} from '@/services/intl/texts'
 import {NavigationService} from '@/services/navigation'
-import {complete, initRequests, judge, unwrap} from './request-hooks'
+import {complete, initRequests, checkAnswer, unwrap} from './request-hooks'
 
 const now = {base: 'https://mall.example.com', locale: 'zh-CN', route: {name: 'ItemDetail'}, merchantId: '31'}
 
@@ -23,23 +23,31 @@ const form = new FormData()
 test.each<
   [string, {url?: string; body?: unknown; route?: object; ignoreMerchantId?: boolean; merchantId?: null}, unknown]
 >([
-  ['a record', {body: {id: 1}}, {merchantId: '31', id: 1}],
-  ['JSON', {body: '{"id":1}'}, '{"merchantId":"31","id":1}'],
-  ['each record of a list', {body: '[{"id":1},{"merchantId":7}]'}, '[{"merchantId":"31","id":1},{"merchantId":7}]'],
-  ['nothing that is no record', {body: '[1,2]'}, '[1,2]'],
-  ['no other text', {body: '75%'}, '75%'],
-  ['no form', {body: form}, form],
-  ['no request without a body', {}, undefined],
-  ['none that refuses it', {body: '{}', ignoreMerchantId: true}, '{}'],
-  ['nothing asked by Home', {body: '{}', route: {name: 'Home'}}, '{}'],
-  ['... under its other name', {body: '{}', route: {name: 'AliasHome'}}, '{}'],
-  ['... but what it recommends', {body: '{}', route: {name: 'Home'}, url: RECOMMENDED}, '{"merchantId":"31"}'],
-  ['nothing asked for Home', {body: '{}', route: {name: 'PoiMapPicker', params: {from: 'home'}}}, '{}'],
-  ['the map of other pages', {body: '{}', route: {name: 'PoiMapPicker'}}, '{"merchantId":"31"}'],
-  ['no page of another site', {body: '{}', route: {name: 'Activity', params: {domain: 'x'}}, url: RECOMMENDED}, '{}'],
-  ['nothing before the first page', {body: '{}', route: undefined}, '{}'],
-  ['a merchant nobody has chosen yet', {body: '{}', merchantId: null}, '{"merchantId":null}'],
-])('the merchant goes with %s', (_, {url = '/api/x', body, ignoreMerchantId, ...situation}, sent) =>
+  ['a record gets it', {body: {id: 1}}, {merchantId: '31', id: 1}],
+  ['JSON gets it', {body: '{"id":1}'}, '{"merchantId":"31","id":1}'],
+  [
+    'each record of a list gets it, unless it names a merchant',
+    {body: '[{"id":1},{"merchantId":7}]'},
+    '[{"merchantId":"31","id":1},{"merchantId":7}]',
+  ],
+  ['a list of numbers stays as it is', {body: '[1,2]'}, '[1,2]'],
+  ['a text that isn’t JSON stays as it is', {body: '75%'}, '75%'],
+  ['a form stays as it is', {body: form}, form],
+  ['a request without a body gets none', {}, undefined],
+  ['`ignoreMerchantId` leaves it out', {body: '{}', ignoreMerchantId: true}, '{}'],
+  ['Home leaves it out', {body: '{}', route: {name: 'Home'}}, '{}'],
+  ['the Home of the local stores leaves it out', {body: '{}', route: {name: 'AliasHome'}}, '{}'],
+  ['the recommendations on Home get it', {body: '{}', route: {name: 'Home'}, url: RECOMMENDED}, '{"merchantId":"31"}'],
+  ['the map that Home opens leaves it out', {body: '{}', route: {name: 'PoiMapPicker', params: {from: 'home'}}}, '{}'],
+  ['the map that another page opens gets it', {body: '{}', route: {name: 'PoiMapPicker'}}, '{"merchantId":"31"}'],
+  [
+    'a page of another site leaves it out',
+    {body: '{}', route: {name: 'Activity', params: {domain: 'x'}}, url: RECOMMENDED},
+    '{}',
+  ],
+  ['requests before the first page leave it out', {body: '{}', route: undefined}, '{}'],
+  ['it is null before a merchant is known', {body: '{}', merchantId: null}, '{"merchantId":null}'],
+])('the merchant’s id in a request: %s', (_, {url = '/api/x', body, ignoreMerchantId, ...situation}, sent) =>
   expect(complete(url, {body, ignoreMerchantId}, {...now, ...situation} as typeof now).options.body).toEqual(sent),
 )
 
@@ -60,9 +68,9 @@ test.each([
   [200, {data: 1}, {}, ['request.failed', '响应异常']],
   [200, [], {}, ['request.failed', '响应异常']],
 ])('status %s with %j and %j fails with %j', (status, json, options, [code, message]) => {
-  const judging = () => judge(json, {status}, options)
-  expect(judging).toThrow(new RequestError(code!, message!, status))
-  expect(judging).toThrow(expect.objectContaining({code, status}))
+  const check = () => checkAnswer(json, {status}, options)
+  expect(check).toThrow(new RequestError(code!, message!, status))
+  expect(check).toThrow(expect.objectContaining({code, status}))
 })
 
 test.each([
@@ -75,11 +83,11 @@ test.each([
   [[1], {ignoreJudgeSuccess: true}, [1]],
   [undefined, {}, undefined],
 ])('%j with %j answers %j', (json, options, answer) => {
-  judge(json, {status: 200}, options)
+  checkAnswer(json, {status: 200}, options)
   expect(unwrap(json, {}, options)).toEqual(answer)
 })
 
-describe('a person', () => {
+describe('after a failed request, a person', () => {
   const fail = async (answer: object, options = {}) => {
     global.fetch = (async () => ({status: 200, text: async () => JSON.stringify(answer)})) as unknown as typeof fetch
     const ask = () => request('/api/x', options).catch(() => {})

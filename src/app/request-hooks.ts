@@ -38,7 +38,7 @@ export async function initRequests({onAnswer, onUnauthorized = () => {}}: Listen
     },
     onReceive(json, response, options) {
       onAnswer?.()
-      judge(json, response, options)
+      checkAnswer(json, response, options)
     },
     convertData: unwrap,
     onError: report,
@@ -103,7 +103,7 @@ function channelHeaders({isInternal, isForPoints, customerId}: Situation): Recor
   return {'client-type': system.clientType}
 }
 
-export function judge(json: unknown, {status = 0}: ResponseInfo, {ignoreJudgeSuccess}: RequestOptions) {
+export function checkAnswer(json: unknown, {status = 0}: ResponseInfo, {ignoreJudgeSuccess}: RequestOptions) {
   const answer = json as ResponseEnvelope | null | undefined
   const fail = (otherwise: string) => {
     throw new RequestError(answer?.code || 'request.failed', getMessage(answer, otherwise), status)

@@ -6,7 +6,7 @@ import {restorePages, takeSite} from '@/design/engine/store'
 import {links} from '@/platform/links'
 import {storage} from '@/platform/storage'
 import {beginStart} from '@/services/common-data'
-import {setSiteTaker} from '@/services/design-site'
+import {setSiteListener} from '@/services/design-site'
 import {changeLanguage} from '@/services/intl'
 import {parseUrl} from '@/utils/url'
 import {keepEarlyLinks} from './early-link'
@@ -20,7 +20,7 @@ import {initSdksAfterConsent} from './sdks'
 import {Splash} from './splash'
 
 async function render(screen: () => ReactNode) {
-  setSiteTaker(takeSite)
+  setSiteListener(takeSite)
   // The delay lets requests that were just made leave before the screen's modules run.
   const [content] = await Promise.all([delay(0).then(screen), changeLanguage()])
   return <Providers>{content}</Providers>

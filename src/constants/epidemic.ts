@@ -1,6 +1,6 @@
 import type {MessageId} from '@/locales/zh-cn'
 
-/** An order carries the Chinese key. */
+/** Orders store the Chinese key, whatever language the buyer reads. */
 export const EPIDEMIC_EMPLOYEES = {
   集中隔离点和居家隔离服务管理人员: 'epidemicRegister.industry.isolation',
   非高危职业: 'epidemicRegister.industry.lowRisk',

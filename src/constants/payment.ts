@@ -32,7 +32,7 @@ const alipay = 'trade.pay.Alipay'
 const wechat = 'trade.pay.wechatPay'
 const unionPay = 'trade.pay.unionPay'
 
-/** For the way in which an order was paid. For any other code the order shows none. */
+/** The ways in which an order can be paid, as its page names them. */
 export const PAY_CHANNEL: Record<string, MessageId | undefined> = {
   UNKNOWN: 'trade.pay.unknown',
   STRIPE: stripe,

@@ -25,14 +25,14 @@ const PAPER: Token[] = ['$white', '$colorBackground']
 const WHITE: Token[] = ['$white']
 
 test.each<[what: string, least: number, prints: Token[], grounds: Token[]]>([
-  ['what tells something', 4.5, ['$colorText', '$colorTextSecondary'], [...PAPER, '$tagInvalidBg', '$tagRedBg']],
-  ['teal print', 4.5, ['$primaryDeep', '$color_link'], [...PAPER, '$primaryTint']],
-  ['red print', 4.5, ['$colorTextRed'], [...PAPER, '$tagRedBg']],
-  ['amber print', 4.5, ['$colorTextAmber'], [...PAPER, '$tagYellowBg', '$badgeYellowBackground']],
-  ['green print', 4.5, ['$colorTextGreen'], PAPER],
-  ['white print on a banner', 4.5, WHITE, ['$linearStart', '$linearEnd']],
-  ['white print on a tag', 4.5, WHITE, ['$primaryDeep', '$tagStraightDownBg', '$tagPresell', '$groupPurchasing']],
-  ['bold white print on a button', 3, WHITE, ['$primaryFill', '$color_primary', '$color_primary_dark']],
+  ['ordinary text', 4.5, ['$colorText', '$colorTextSecondary'], [...PAPER, '$tagInvalidBg', '$tagRedBg']],
+  ['teal text', 4.5, ['$primaryDeep', '$color_link'], [...PAPER, '$primaryTint']],
+  ['red text', 4.5, ['$colorTextRed'], [...PAPER, '$tagRedBg']],
+  ['amber text', 4.5, ['$colorTextAmber'], [...PAPER, '$tagYellowBg', '$badgeYellowBackground']],
+  ['green text', 4.5, ['$colorTextGreen'], PAPER],
+  ['white text on a banner', 4.5, WHITE, ['$linearStart', '$linearEnd']],
+  ['white text on a tag', 4.5, WHITE, ['$primaryDeep', '$tagStraightDownBg', '$tagPresell', '$groupPurchasing']],
+  ['bold white text on a button', 3, WHITE, ['$primaryFill', '$color_primary', '$color_primary_dark']],
   [
     'a placeholder, an icon and a star',
     3,
@@ -40,13 +40,13 @@ test.each<[what: string, least: number, prints: Token[], grounds: Token[]]>([
     WHITE,
   ],
   [
-    'what is wrong in a form',
+    'the error message of a form field',
     4.5,
     ['$inline_text_error_message_color'],
     ['$inline_text_error_message_background_color'],
   ],
-  ['a button that is off', 3, ['$button_primary_disabled_text_color'], ['$button_primary_disabled_fill']],
-  ['a plain button that is off', 3, ['$button_default_disabled_text_color'], ['$button_default_disabled_fill']],
+  ['a disabled button', 3, ['$button_primary_disabled_text_color'], ['$button_primary_disabled_fill']],
+  ['a plain disabled button', 3, ['$button_default_disabled_text_color'], ['$button_default_disabled_fill']],
 ])('%s can be read', (_, least, prints, grounds) => {
   const pairs = prints.flatMap((print) => grounds.map((ground) => ({print, ground})))
   const valueOf = (name: Token) => ThemeManager.get(name) as string

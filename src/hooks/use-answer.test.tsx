@@ -59,7 +59,7 @@ test.each([undefined, {}])('an answer of %j is null', async (answer) => {
   expect(result.current.data).toBeNull()
 })
 
-test('only the newest request counts, also while nothing is there yet', async () => {
+test('only the newest request counts, even before the first answer', async () => {
   const {endpoint, requests} = createEndpoint()
   const {result} = renderHook(() => ({...useAnswer(endpoint)}))
   await act(result.current.refetch)
@@ -68,7 +68,7 @@ test('only the newest request counts, also while nothing is there yet', async ()
   expect(result.current.data).toBe('new')
 })
 
-test('the old answer stays until the one for the new payload is there', async () => {
+test('the old answer stays until the answer to the new payload comes', async () => {
   const {endpoint, requests} = createEndpoint()
   const {result, rerender} = renderHook((word: string) => ({...useAnswer(endpoint, word)}), {initialProps: 'a'})
   await requests[0]!.answer('about a')
@@ -81,7 +81,7 @@ test('the old answer stays until the one for the new payload is there', async ()
   expect(result.current).toMatchObject({data: 'about c', isLoading: false})
 })
 
-test("neither another endpoint's answer stands in, nor the last user's", async () => {
+test("while an answer loads, neither another endpoint's nor the last user's answer shows", async () => {
   const orders = createEndpoint()
   const coupons = createEndpoint()
   const {result, rerender} = renderHook((endpoint: typeof orders.endpoint | null) => ({...useAnswer(endpoint)}), {
@@ -98,7 +98,7 @@ test("neither another endpoint's answer stands in, nor the last user's", async (
   expect(result.current).toMatchObject({data: undefined, isLoading: false, isPending: false})
 })
 
-test('a page never starts with what another one was answered, and leaves nothing behind', async () => {
+test('a page never shows another page’s answer, and deletes its own when it closes', async () => {
   const {endpoint, requests} = createEndpoint()
   const first = renderHook((word: string) => ({...useAnswer(endpoint, word)}), {initialProps: 'a'})
   await requests[0]!.answer("the first customer's addresses")
@@ -113,7 +113,7 @@ test('a page never starts with what another one was answered, and leaves nothing
   expect(queryClient.getQueryCache().getAll()).toEqual([])
 })
 
-test("a page that stays while the user changes drops the last one's answer, and asks for the next one", async () => {
+test("when the user changes, an open page drops the last user's answer and asks again", async () => {
   await refresh('user', {id: 1})
   const {endpoint, requests} = createEndpoint()
   const {result} = renderHook(() => ({...useAnswer(endpoint)}))
@@ -153,7 +153,7 @@ function openScreen(Page: ComponentType) {
   )
 }
 
-test('a page that asks once asks on a return only while it has no answer', async () => {
+test('with the option once, a return to the page asks only if there is no answer yet', async () => {
   const {endpoint, requests} = createEndpoint()
   openScreen(() => <Text>{useAnswer(endpoint, undefined, {once: true}).data ?? 'loading'}</Text>)
   const leaveAndReturn = async () => {
@@ -168,7 +168,7 @@ test('a page that asks once asks on a return only while it has no answer', async
   expect(screen.getByText('the form')).toBeTruthy()
 })
 
-test('a screen asks anew on each return, and no longer waits for what it asked before', async () => {
+test('a screen asks again on each return, and ignores the answer to its earlier request', async () => {
   const {endpoint, requests} = createEndpoint()
   openScreen(() => <Text>{useAnswer(endpoint).data ?? 'loading'}</Text>)
   expect(requests).toHaveLength(1)

@@ -55,7 +55,7 @@ export function useAnswer<Answer, Payload = void>(
     {
       queryKey,
       async queryFn(context) {
-        // Reading `signal` says that the answer counts only as long as a shown screen waits for it.
+        // Because `signal` is read here, the query client drops the answer if the screen that waits for it is left.
         void context.signal
         const answer = await endpoint?.(payload as Payload)
         return answer === undefined || isEmptyObject(answer) ? null : answer

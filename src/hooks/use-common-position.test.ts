@@ -85,7 +85,7 @@ test('a refusal is remembered, and the app works with its home town', async () =
   expect(await storage.get('rejectLocationPermission')).toBe('1')
 })
 
-test('a late answer about the place that was left changes nothing', async () => {
+test('a late answer about the last place changes nothing about the new one', async () => {
   let answer = (_: object) => {}
   surroundings.mockImplementationOnce(() => new Promise((resolve) => (answer = resolve)))
   await refresh('changedPosition', {longitude: 113.3, latitude: 23.1})
@@ -99,7 +99,7 @@ test('a late answer about the place that was left changes nothing', async () => 
   })
 })
 
-test('an answer without codes is none, and is asked for again', async () => {
+test('a place that the geocoder knows nothing about is looked up again the next time', async () => {
   surroundings.mockResolvedValue({})
   await refresh('changedPosition', {longitude: 150, latitude: 30})
   expect((await open()).current.location).toEqual({longitude: 150, latitude: 30})

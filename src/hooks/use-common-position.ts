@@ -22,16 +22,16 @@ export function useCommonPosition() {
   const {autoPosition, changedPosition, showLocationPrompt} = useCommonData()
   const isLocated = isKnown(autoPosition)
   const [loading, setLoading] = useState(!isLocated)
-  const nameIt = useCallback(() => void addPlaceNames().finally(() => setLoading(false)), [])
+  const addNames = useCallback(() => void addPlaceNames().finally(() => setLoading(false)), [])
 
   const find = useCallback(
     async (search: typeof locate) => {
       setLoading(true)
       const place = await search()
-      nameIt()
+      addNames()
       return place
     },
-    [nameIt],
+    [addNames],
   )
   const refresh = useCallback(() => find(locate), [find])
 
@@ -51,8 +51,8 @@ export function useCommonPosition() {
   // A place that is chosen a second time comes without its codes, so they are looked up again.
   const {longitude, latitude, districts} = changedPosition
   useEffect(() => {
-    if (longitude !== undefined) nameIt()
-  }, [longitude, latitude, !districts, nameIt])
+    if (longitude !== undefined) addNames()
+  }, [longitude, latitude, !districts, addNames])
 
   const location = isKnown(changedPosition) ? changedPosition : isLocated ? autoPosition : home
   return {location, loading, autoPosition, refresh}

@@ -5,7 +5,7 @@ import {useInterval} from './use-interval'
 jest.useFakeTimers()
 const wait = (ms: number) => act(() => jest.advanceTimersByTime(ms))
 
-test('a deadline in seconds runs out once, and a new one starts anew', () => {
+test('a countdown in seconds can pause and ends once, and a new time starts the next one', () => {
   const onEnd = jest.fn()
   const {result, rerender} = renderHook((time: number | null) => useCountDown(time, {unit: 's', onEnd}), {
     initialProps: null as number | null,
@@ -32,7 +32,7 @@ test('a deadline in seconds runs out once, and a new one starts anew', () => {
   expect(onEnd).toHaveBeenCalledTimes(2)
 })
 
-test.each([0, -3000])('a deadline that has passed by the time it is known is told of, once', (left) => {
+test.each([0, -3000])('a countdown that begins at %s ms ends at once, and only once', (left) => {
   const onEnd = jest.fn()
   const {result, rerender} = renderHook((time: number | null) => useCountDown(time, {onEnd}), {
     initialProps: null as number | null,
@@ -43,7 +43,7 @@ test.each([0, -3000])('a deadline that has passed by the time it is known is tol
   expect(onEnd).toHaveBeenCalledTimes(1)
 })
 
-test('an interval calls the latest function, as often as it may', () => {
+test('an interval calls the latest function, and stops after the given number of calls', () => {
   const calls: string[] = []
   const {rerender} = renderHook(
     ({name, delay}: {name: string; delay: number | null}) => useInterval(() => calls.push(name), delay, 3),

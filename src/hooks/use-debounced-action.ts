@@ -24,8 +24,8 @@ export function useDebouncedAction<Args extends unknown[]>(action: (...args: Arg
 
 /**
  * Collects the changes to something that can be ordered, such as a cart. Code that places an order first awaits
- * `finish`, which sends everything that `useDebouncedAction` still holds back, and waits for all answers. So the order is what
- * the screen shows.
+ * `finish`, which sends everything that `useDebouncedAction` still holds back, and waits for all answers. So the order
+ * is what the screen shows.
  */
 export function createPendingChanges() {
   const underWay = new Set<Promise<void>>()

@@ -1,6 +1,6 @@
 import {useEffect, useState} from 'react'
 
-/** The first value counts at once. */
+/** Follows `value` once that has stayed the same for `ms` milliseconds. The first value counts at once. */
 export function useDebounced<Value>(value: Value, ms: number) {
   const [settled, setSettled] = useState(value)
   if (settled === undefined && value !== undefined) setSettled(value)

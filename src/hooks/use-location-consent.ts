@@ -39,9 +39,9 @@ async function findConsent(mayAsk: boolean) {
 }
 
 /**
- * For the tabs with which the app may begin, and for pages about places, which a link may open before them. On Android
- * the phone is not located until one of them has found out whether that is allowed. A person who has refused is not
- * asked again. Returns whether the question is on the screen.
+ * Asks on Android whether the app may locate the phone, and returns whether that question is on the screen. A person
+ * who has refused is not asked again. Until this has an answer, the app doesn't locate by itself. So the tabs with
+ * which the app can begin call it, and pages about places, which a link can open first.
  */
 export function useLocationConsent() {
   const isShown = useIsScreenShownDeferred()

@@ -3,7 +3,7 @@ import {useCommonData} from '@/services/common-data'
 import {requireLogin} from '@/services/login'
 import {useScreenFocusEffect} from '@/services/navigation'
 
-/** Guests who come back without a login go on to the page before this one. */
+/** Opens the login page for guests. If they come back without a login, this page closes too. */
 export function useMembersOnly() {
   const isGuest = !useCommonData().user.id
   useScreenFocusEffect(

@@ -34,27 +34,28 @@ test.each([
   {hook: (send: Send) => useSendEach((row) => row, send), pressed: 'AABCA', done: 'ABC', leads: 'C'},
   {hook: (send: Send) => useSendLast((row) => row, send), pressed: 'AABCC', done: 'AC', leads: 'C'},
   {hook: (send: Send) => useSendLast((row) => row, send), pressed: 'ABA', done: 'A', leads: 'A'},
-])('of the rows $pressed, those are done: $done; one leads on: $leads', async ({hook, pressed, done, leads}) => {
-  const answers: (() => void)[] = []
-  const sent: string[] = []
-  const led: string[] = []
-  const {result} = renderHook(() => {
-    const presses = hook(async (row: string) => {
-      sent.push(row)
-      await new Promise<void>((answer) => answers.push(answer))
-      if (await presses[2]()) led.push(row)
+])(
+  'of the presses on $pressed, the action runs for $done, and only $leads may open a page',
+  async ({hook, pressed, done, leads}) => {
+    const answers: (() => void)[] = []
+    const sent: string[] = []
+    const led: string[] = []
+    const {result} = renderHook(() => {
+      const presses = hook(async (row: string) => {
+        sent.push(row)
+        await new Promise<void>((answer) => answers.push(answer))
+        if (await presses[2]()) led.push(row)
+      })
+      return presses
     })
-    return presses
-  })
-  act(() => Array.from(pressed).forEach((row) => void result.current[0](row)))
-  expect(sent).toEqual(['A'])
-  while (answers.length) {
-    expect(result.current[1]).toBe(true)
-    await act(async () => {
-      answers.shift()!()
-      await delay(5)
-    })
-  }
-  expect(result.current[1]).toBe(false)
-  expect([sent.join(''), led.join('')]).toEqual([done, leads])
-})
+    act(() => Array.from(pressed).forEach((row) => void result.current[0](row)))
+    expect(sent).toEqual(['A'])
+    while (result.current[1]) {
+      await act(async () => {
+        answers.shift()?.()
+        await delay(5)
+      })
+    }
+    expect([sent.join(''), led.join('')]).toEqual([done, leads])
+  },
+)

@@ -9,7 +9,7 @@ interface Site {
   host: string | undefined
 }
 
-/** While the screen shows, links to pages that the operator laid out open on this site, and their addresses name it. */
+/** While the screen shows, links open the operator's pages on this site, and the addresses of those pages name it. */
 export function useSiteOfLinks({scope, host}: Site) {
   useScreenFocusEffect(
     useCallback(() => {

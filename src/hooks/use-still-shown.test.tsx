@@ -12,7 +12,7 @@ test.each([
   {person: 'waits', meanwhile: () => {}, isShown: true},
   {person: 'goes on', meanwhile: () => NavigationService.navigate('About'), isShown: false},
   {person: 'goes back', meanwhile: () => NavigationService.goBack(), isShown: false},
-])('the person $person: $isShown', async ({meanwhile, isShown}) => {
+])('if the person $person meanwhile, the page counts as shown: $isShown', async ({meanwhile, isShown}) => {
   let isStillShown: ReturnType<typeof useStillShown>
   function Form() {
     isStillShown = useStillShown()

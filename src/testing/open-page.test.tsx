@@ -36,7 +36,7 @@ beforeEach(() => (MockPage = Words))
 
 const troubled = (trouble: Trouble) => openPage('Guide', {}, {before: (sandbox) => sandbox.trouble(WORDS, trouble)})
 
-test('a page shows the data that the test gave the sandbox; the one that it leads to is drawn only if asked for', async () => {
+test('a page shows the data that the test gave the sandbox, and the next page is drawn only if `also` names it', async () => {
   const hotWords = [{type: 'HOT_WORD' as const, key: '创可贴'}]
   for (const also of [[], ['Upgrade' as const]]) {
     const {shown, sandbox} = await openPage('Guide', {}, {also, before: (sandbox) => sandbox.setData({hotWords})})
@@ -74,7 +74,7 @@ test('an opening leaves nothing behind for the next one', async () => {
   }
 })
 
-test('a slow answer comes when the time has passed, and one that never does is given up', async () => {
+test('a slow answer comes when its time has passed, and a request without an answer times out', async () => {
   await troubled({does: 'slow', ms: 15_000})
   await pass(14_000)
   expect(screen.getByText('loading')).toBeTruthy()
@@ -86,7 +86,7 @@ test('a slow answer comes when the time has passed, and one that never does is g
   expect(screen.getByText('请求超时，请稍后重试')).toBeTruthy()
 })
 
-test('a button may have the name of its page or dialog, and the page is back as soon as a dialog is answered', async () => {
+test('`press` finds a button that is named like its page or dialog, and reaches the page right after a dialog', async () => {
   const remove = jest.fn()
   MockPage = () => (
     <PageContainer title="删除">

@@ -1,5 +1,6 @@
 // By default a test runs on an iPhone that can't be located. These functions change the phone until the end of the
 // test. Call them before `openPage`.
+import {delay} from 'es-toolkit/promise/delay'
 import {PlatformError} from '@/platform/error'
 import {places} from '@/platform/geocoding/places'
 import {permissions} from '@/platform/permissions'
@@ -18,7 +19,7 @@ afterEach(() => changes.splice(0).forEach((undo) => undo()))
 export function phoneIn(city?: '上海市' | '北京市', afterMs = 0) {
   const place = places.find((one) => one.city === city)
   const locate = jest.spyOn(position, 'locate').mockImplementation(async () => {
-    if (afterMs) await new Promise((resolve) => setTimeout(resolve, afterMs))
+    if (afterMs) await delay(afterMs)
     if (!place) throw new PlatformError('denied')
     return {...place, POIName: place.pois[0].name}
   })

@@ -19,7 +19,7 @@ export const turn = (step: () => void) =>
 
 let activity = 0
 
-/** Must be called when something begins that may lead to more, such as a request. */
+/** Call this when something begins that the page may react to, such as a request. `settle` then goes on waiting. */
 export const stir = () => void activity++
 
 /**

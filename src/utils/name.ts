@@ -1,6 +1,9 @@
 /**
- * Writes a name as it is stored and compared with an identity card: "阿依古丽 • 买买提" → "阿依古丽·买买提", "王 明" → "王明", " John
- * Smith " → "John Smith"
+ * Writes a name as it is stored and compared with an identity card:
+ *
+ *     "阿依古丽 • 买买提" → "阿依古丽·买买提"
+ *     "王 明" → "王明"
+ *     " John Smith " → "John Smith"
  */
 export const toName = (typed: string) =>
   typed

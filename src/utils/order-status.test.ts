@@ -11,7 +11,7 @@ test.each([
   ['PENDING_PAY', pickUp, '待付款', '请尽快支付，超时订单将自动关闭'],
   ['PENDING_SELF_DELIVER', {}, '未知状态', '包裹分拣完成，等待买家到店取货'],
   ['403', {}, '已提货', undefined],
-  [403, {isPreSale: true}, '已提货', undefined],
+  [403, {}, '已提货', undefined],
 ])('an order in %p with %j is called %s', (status, options, label, tip) => {
   expect(read(getBuyerOrderStatus(status, options))).toBe(label)
   expect(read(getBuyerOrderStatusTip(status))).toBe(tip)

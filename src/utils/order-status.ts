@@ -86,7 +86,7 @@ const TIPS: Labels = {
 /** The label of an order's status, or of an order line's. Without a status it is "". */
 export function getBuyerOrderStatus(
   status: Status,
-  {deliveryMode}: {deliveryMode?: string | null | undefined; isPreSale?: boolean} = {},
+  {deliveryMode}: {deliveryMode?: string | null | undefined} = {},
 ): MessageId | '' {
   if (!status) return ''
   return (deliveryMode === 'SITE_PICK_UP' && PICK_UP_LABELS[status]) || LABELS[status] || UNKNOWN

@@ -31,8 +31,8 @@ export interface AddressToSave {
 export type AddressChange = Partial<AddressToSave>
 
 /**
- * A saved address. The backend writes some fields under two names, and not always under both: `readAddress` of
- * `services/address` knows them.
+ * A saved address. Most of its fields can come under either of two names, so read it with `readAddress` of
+ * `services/address`.
  */
 export interface ReceiveAddress {
   id: number

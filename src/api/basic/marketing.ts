@@ -7,7 +7,7 @@ export type PageSite = (typeof PageSite)[keyof typeof PageSite]
 /** A pop-up that the operator shows on a page. */
 export interface MarketingActivity {
   id?: number
-  /** How often the pop-up may show. Those with "EVERY_TIMES" need not be counted. */
+  /** How often the pop-up may show. "EVERY_TIMES" means always, so nobody counts how often it was. */
   popTimes?: string
   photoInfoPOS?: {image?: string | null; url?: string | null}[] | null
 }

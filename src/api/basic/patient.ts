@@ -30,7 +30,7 @@ export interface Patient {
 export type NewPatient = Omit<Patient, 'id' | 'gender' | 'age' | 'realVerified' | 'patientNo'>
 
 interface Saved {
-  /** 1 means that this also certified the user, who had certified nobody before. */
+  /** 1 means that the request has also verified the user's own identity. */
   syncUserCert?: number | string | null
 }
 

@@ -40,19 +40,22 @@ test.each([
   {status: 500, times: 1, page: 'UserCenter'},
   {status: 500, times: 9, page: 'Home'},
   {status: 401, times: 1, page: 'Login'},
-])('when who is signed in is answered $status, $times times, “我的” leads to $page', async ({status, times, page}) => {
-  const {shown} = await openPage(
-    'Home',
-    {},
-    {
-      as: mobiles.shopper,
-      also: ['UserCenter'],
-      before: (sandbox) => sandbox.trouble('*/current-user', {does: 'fail', status, times}),
-    },
-  )
-  await press('我的')
-  expect(shown().name).toBe(page)
-})
+])(
+  'if the request for the user fails $times times with $status, “我的” leads to $page',
+  async ({status, times, page}) => {
+    const {shown} = await openPage(
+      'Home',
+      {},
+      {
+        as: mobiles.shopper,
+        also: ['UserCenter'],
+        before: (sandbox) => sandbox.trouble('*/current-user', {does: 'fail', status, times}),
+      },
+    )
+    await press('我的')
+    expect(shown().name).toBe(page)
+  },
+)
 
 test('a guest who presses a personal tab during the start is led to the login after it', async () => {
   const slowly = {before: (sandbox: Sandbox) => sandbox.trouble('*/current-user', {does: 'slow', ms: 3000})}
@@ -81,11 +84,14 @@ const place = {name: '银杏大厦', longitude: 116.480631, latitude: 39.996312}
 test.each<[RouteName, object]>([
   ['CreateAddress', {poi: place}],
   ['InvoiceCreate', {id: 602}],
-])('whoever goes back from an expired login leaves %s, which was opened with what is theirs', async (page, params) => {
-  const {sandbox, stack} = await openPage<RouteName>(page, params, {as: mobiles.shopper, over: ['About']})
-  await sandbox.endLogin()
-  await change(() => getApiBasicAddressList().catch(() => {}))
-  expect(stack()).toEqual(['Main', 'About', page, 'Auth'])
-  await change(NavigationService.goBack)
-  expect(stack()).toEqual(['Main', 'About'])
-})
+])(
+  'after an expired login, going back without signing in also closes %s, which shows the last user’s data',
+  async (page, params) => {
+    const {sandbox, stack} = await openPage<RouteName>(page, params, {as: mobiles.shopper, over: ['About']})
+    await sandbox.endLogin()
+    await change(() => getApiBasicAddressList().catch(() => {}))
+    expect(stack()).toEqual(['Main', 'About', page, 'Auth'])
+    await change(NavigationService.goBack)
+    expect(stack()).toEqual(['Main', 'About'])
+  },
+)

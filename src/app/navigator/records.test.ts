@@ -27,18 +27,21 @@ const cases: Case[] = [
 const open = openPage as (name: string, params: object, options: Options) => ReturnType<typeof openPage>
 const navigate = NavigationService.navigate as (name: string, params: object) => void
 
-test.each(cases)('$name with $other shows nothing of $one, and back leads there', async ({name, one, other, says}) => {
-  const {sandbox} = await open(name, one, {as: mobiles.shopper})
-  const isShown = () => screen.queryAllByText(says).length > 0
-  expect(isShown()).toBe(true)
-  await sandbox.trouble('*', {does: 'hang'})
-  await change(() => navigate(name, other))
-  expect(isShown()).toBe(false)
-  await change(NavigationService.goBack)
-  expect(isShown()).toBe(true)
-})
+test.each(cases)(
+  '$name with $other shows nothing of $one, and the way back leads to $one',
+  async ({name, one, other, says}) => {
+    const {sandbox} = await open(name, one, {as: mobiles.shopper})
+    const isShown = () => screen.queryAllByText(says).length > 0
+    expect(isShown()).toBe(true)
+    await sandbox.trouble('*', {does: 'hang'})
+    await change(() => navigate(name, other))
+    expect(isShown()).toBe(false)
+    await change(NavigationService.goBack)
+    expect(isShown()).toBe(true)
+  },
+)
 
-test('a link’s text names the same record as a number does, and a push opens even that one anew', async () => {
+test('the ids 502 and "502" are the same record, and only a push opens its page a second time', async () => {
   const {stack} = await openPage('CreateAddress', {addressId: 502}, {as: mobiles.shopper, over: ['About']})
   await change(() => navigate('CreateAddress', {addressId: '502'}))
   expect(stack()).toEqual(['Main', 'About', 'CreateAddress'])

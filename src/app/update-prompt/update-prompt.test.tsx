@@ -15,19 +15,19 @@ test.each([
   {why: 'declined before', version: newer, declined: '2.1.0', offered: false},
   {why: 'newer than the declined one', version: {...newer, num: '2.2.0'}, declined: '2.1.0', offered: true},
   {why: 'declined, but forced', version: {...newer, isForced: true}, declined: '2.1.0', offered: true},
-  {why: 'forced, leading nowhere', version: {...newer, isForced: true, officialUrl: ''}, offered: false},
+  {why: 'forced, but without an address', version: {...newer, isForced: true, officialUrl: ''}, offered: false},
   {
-    why: 'forced, its address no text',
+    why: 'forced, but its address is not a text',
     version: {...newer, isForced: true, officialUrl: JSON.parse('{}')},
     offered: false,
   },
-  {why: 'without an id', version: {...newer, id: undefined}, offered: false},
-  {why: 'the installed one, forced', version: {...newer, num: '2.0.0', isForced: true}, offered: false},
-  {why: 'newer by number, not by letter', version: {...newer, num: '2.10.0'}, installed: '2.9.0', offered: true},
-  {why: 'a preview of the installed one', version: {...newer, num: '2.0.0-beta.1'}, offered: false},
-  {why: 'no version at all', version: {...newer, num: '新版', isForced: true}, offered: false},
-  {why: 'for an app that does not know its own', version: newer, installed: '', offered: false},
-])('$why: $offered', ({version, installed = '2.0.0', declined = null, offered}) => {
+  {why: 'newer, but without an id', version: {...newer, id: undefined}, offered: false},
+  {why: 'forced, but installed already', version: {...newer, num: '2.0.0', isForced: true}, offered: false},
+  {why: '2.10 after 2.9', version: {...newer, num: '2.10.0'}, installed: '2.9.0', offered: true},
+  {why: 'a beta of the installed version', version: {...newer, num: '2.0.0-beta.1'}, offered: false},
+  {why: 'not a version number', version: {...newer, num: '新版', isForced: true}, offered: false},
+  {why: 'newer, but the app doesn’t know its own version', version: newer, installed: '', offered: false},
+])('a version that is $why is offered: $offered', ({version, installed = '2.0.0', declined = null, offered}) => {
   expect(isOffered(version, installed, declined)).toBe(offered)
 })
 
@@ -37,7 +37,7 @@ const app = (
   </Portal.Host>
 )
 
-test('notes that are no text are left out', () => {
+test('release notes that are not a text are left out', () => {
   render(<UpdateDialog visible version={{...newer, desc: JSON.parse('["更快"]')}} />)
   expect(screen.getByRole('button', {name: '立即升级'})).toBeTruthy()
 })

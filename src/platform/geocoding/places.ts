@@ -2,9 +2,9 @@ import type {Poi} from './types'
 
 // In the browser China consists of these six places. Their streets are real, the names on the houses are invented.
 
-const METRES_A_DEGREE = 111_320
+export const METRES_A_DEGREE = 111_320
 
-const lengthOfDegree = (latitude: number) => METRES_A_DEGREE * Math.cos((latitude * Math.PI) / 180)
+export const lengthOfDegree = (latitude: number) => METRES_A_DEGREE * Math.cos((latitude * Math.PI) / 180)
 
 type House = [name: string, address: string, metresNorth: number, metresEast: number]
 

@@ -4,7 +4,7 @@ import {HtmlView} from '.'
 const GATEWAY = 'navigateto://gateway?token=19900005678'
 const SITE = 'https://other.example/'
 
-test('on a phone nothing takes a text’s place, but the frames in it load', async () => {
+test('on a phone no other page can replace the text, but frames in the text load', async () => {
   render(<HtmlView html="<p>正文</p>" />)
   const {props} = await waitFor(() => screen.UNSAFE_getByType('WebView' as never))
   const loads = (url: string, isTopFrame?: boolean) => props.onShouldStartLoadWithRequest({url, isTopFrame})

@@ -1,6 +1,6 @@
 import {pageOf, readReport} from './page'
 
-test('a slow picture holds the height back for two seconds, and changes it when it comes', () => {
+test('the height is reported after two seconds, even if a picture is still missing, and again when it comes', () => {
   jest.useFakeTimers()
   const page = {offsetHeight: 40, offsetWidth: 351}
   const postMessage = jest.fn()
@@ -30,7 +30,7 @@ test('a slow picture holds the height back for two seconds, and changes it when 
 })
 
 test.each(['{"report":{"link":"/cart"}}', '{"password":"","report":{"link":"/cart"}}', 'null', '640', 'hello', {a: 1}])(
-  'a frame within the text tells nothing: %j',
+  'a message that is not from the app’s own script is ignored: %j',
   (message) => expect(readReport(message)).toEqual({}),
 )
 

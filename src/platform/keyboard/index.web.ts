@@ -1,7 +1,7 @@
 import type {Keyboard, PassedByTab} from './types'
 
-// The roles that Space and Enter press here, since nothing else does: react-native-web handles Space only for buttons,
-// and the browser handles Enter only for its own links.
+// The elements that Space and Enter press only with the help of this file: react-native-web handles Space for nothing
+// but buttons, and the browser handles Enter only for its own links.
 const PRESSED_BY: Record<string, string | undefined> = {
   ' ': '[role=checkbox], [role=radio], [role=switch], [role=tab], [role=menuitem], [role=option]',
   Enter: '[role=link]',
@@ -74,7 +74,7 @@ function holdFocus() {
 
 export const keyboard: Keyboard = {
   listen() {
-    // "true" listens before fields and buttons do, which stop the event.
+    // With "true", this listener hears the key before fields and buttons do, which stop the event.
     window.addEventListener('keydown', onKeyDown, true)
     window.addEventListener('pointerdown', () => (usesKeys = false), true)
     window.addEventListener('focusout', () => usesKeys && setTimeout(holdFocus), true)

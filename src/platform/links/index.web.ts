@@ -30,8 +30,8 @@ export const links: Links = {
       isAway = true
       void outcome.catch(() => {}).then(comeBack)
     } else if (WEB.test(url)) {
-      // Browsers block a new window unless the person has pressed something just before. Then a question provides the
-      // press.
+      // Browsers block a new window unless the person has pressed something just before. Otherwise the app asks first,
+      // and the answer is that press.
       const mayOpen = navigator.userActivation?.isActive ?? true
       const choices = [{value: 'open', label: say('standIn.openPage.ok')}]
       const question = {title: say('standIn.openPage'), text: url, choices}

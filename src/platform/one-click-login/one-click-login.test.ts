@@ -14,8 +14,8 @@ test('a phone without the service says so', async () => {
 })
 
 test.each([
-  ['the number that the carrier vouches for is the token', async () => '19900005678', ['19900005678', 1]],
-  ['who closes the page gets none', () => Promise.reject(new PlatformError('cancelled')), [1]],
+  ['the token is the number that the carrier confirms', async () => '19900005678', ['19900005678', 1]],
+  ['a person who closes the page gets no token', () => Promise.reject(new PlatformError('cancelled')), [1]],
 ])('in the browser %s', async (_, outcome, events) => {
   jest.mocked(openOtherApp).mockClear().mockResolvedValue({outcome: outcome()})
   const heard: (number | string)[] = []

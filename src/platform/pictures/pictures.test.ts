@@ -41,12 +41,19 @@ const pick = (assets: object[] | null, quality?: number) => {
 // The files that a browser draws are checked in e2e/uploads.spec.ts.
 test.each([
   {what: 'a small photo', sent: 'drawn.jpeg?0.9', fileName: 'picture.jpg'},
-  {what: 'a photo of which little is wanted', quality: 0, sent: 'drawn.jpeg?0.5', fileName: 'picture.jpg'},
-  {what: 'a photo of unknown kind', asset: heic, quality: 0.7, sent: 'drawn.jpeg?0.7', fileName: 'picture.jpg'},
-  {what: 'a stamp without a background', asset: png, sent: 'drawn.png?0.9', fileName: 'picture.png'},
-  {what: 'a screenshot of a photo', asset: png, bytes: 4e6, sent: 'drawn.jpeg?0.9', fileName: 'picture.jpg'},
-  {what: 'a large stamp', asset: png, bytes: 4e6, webp: 'VP8X ALPH', sent: 'drawn.png?0.9', fileName: 'picture.png'},
-  {what: 'what moves', asset: gif, sent: '1.gif', fileName: '1.gif'},
+  {what: 'a photo in the lowest quality', quality: 0, sent: 'drawn.jpeg?0.5', fileName: 'picture.jpg'},
+  {what: 'a HEIC photo', asset: heic, quality: 0.7, sent: 'drawn.jpeg?0.7', fileName: 'picture.jpg'},
+  {what: 'a small PNG', asset: png, sent: 'drawn.png?0.9', fileName: 'picture.png'},
+  {what: 'a large PNG', asset: png, bytes: 4e6, sent: 'drawn.jpeg?0.9', fileName: 'picture.jpg'},
+  {
+    what: 'a large PNG with transparent parts',
+    asset: png,
+    bytes: 4e6,
+    webp: 'VP8X ALPH',
+    sent: 'drawn.png?0.9',
+    fileName: 'picture.png',
+  },
+  {what: 'a GIF', asset: gif, sent: '1.gif', fileName: '1.gif'},
 ])('$what is sent as $sent', async ({asset, quality, bytes = 120_000, webp = 'VP8', sent, fileName}) => {
   mockBytes = bytes
   mockWebp = webp

@@ -19,9 +19,8 @@ const PATIENCE_MS = 20_000
 // each new position as worse than the old one, and never answer.
 const MAX_AGE_MS = 120_000
 
-/** Without a permission, the map service gives the first of these codes, and the phone itself the second. */
-const NO_PERMISSION = 12
-const DENIED = 1
+const SERVICE_DENIED = 12
+const PHONE_DENIED = 1
 
 const service = getNativeModule<{location(): Promise<Answer> | void; stopLocation(): void}>('LocationManager')
 
@@ -40,7 +39,7 @@ async function askService(): Promise<LocatedPlace> {
   try {
     const {data, error} = await withTimeout(answer, PATIENCE_MS)
     if (data && !error) return {...data, latitude: Number(data.latitude), longitude: Number(data.longitude)}
-    throw new PlatformError(error?.code === NO_PERMISSION ? 'denied' : 'failed', undefined, {cause: error})
+    throw new PlatformError(error?.code === SERVICE_DENIED ? 'denied' : 'failed', undefined, {cause: error})
   } finally {
     stopListening()
     service?.stopLocation?.()
@@ -64,7 +63,7 @@ async function askPhone(): Promise<LocatedPlace> {
     return {latitude: coords.latitude, longitude: coords.longitude}
   } catch (error) {
     const {code, message} = error as GeolocationError
-    throw new PlatformError(code === DENIED ? 'denied' : 'failed', message, {cause: error})
+    throw new PlatformError(code === PHONE_DENIED ? 'denied' : 'failed', message, {cause: error})
   }
 }
 

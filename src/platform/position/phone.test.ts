@@ -10,10 +10,10 @@ const [off, denied] = [{code: 2}, {code: 1}] as [GeolocationError, GeolocationEr
 
 test.each([
   {why: 'by the network', answers: [here], result: here.coords},
-  {why: 'by satellites where the network can’t', answers: [off, here], result: here.coords},
-  {why: 'by nothing', answers: [off, off], result: {reason: 'failed'}},
-  {why: 'when the person refuses', answers: [denied, denied], result: {reason: 'denied'}},
-])('a phone is located without the map service $why', async ({answers, result}) => {
+  {why: 'by satellites if the network fails', answers: [off, here], result: here.coords},
+  {why: 'not at all if both fail', answers: [off, off], result: {reason: 'failed'}},
+  {why: 'only if the person allows it', answers: [denied, denied], result: {reason: 'denied'}},
+])('without the map service, a phone is located $why', async ({answers, result}) => {
   for (const answer of answers) {
     search.mockImplementationOnce((find, fail) => ('coords' in answer ? find(answer) : fail?.(answer)))
   }

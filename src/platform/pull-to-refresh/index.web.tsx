@@ -1,3 +1,4 @@
+import {clamp} from 'es-toolkit/math/clamp'
 import {useEffect, useEffectEvent, useRef, useState} from 'react'
 import {ActivityIndicator, StyleSheet, View} from 'react-native'
 import type {PullToRefreshProps} from './types'
@@ -18,40 +19,40 @@ export function PullToRefresh({refreshing, onRefresh, colors, style, children}: 
   const refresh = useEffectEvent(() => refreshing || onRefresh?.())
   useEffect(() => followPulls(frame.current as unknown as HTMLElement, setPull, () => refresh()), [])
 
-  const way = refreshing ? ENOUGH : pull
-  const place = {opacity: way / ENOUGH, transform: [{translateY: way}, {rotate: `${way * 4}deg`}]}
+  const distance = refreshing ? ENOUGH : pull
+  const place = {opacity: distance / ENOUGH, transform: [{translateY: distance}, {rotate: `${distance * 4}deg`}]}
   return (
     <View ref={frame} style={[styles.frame, style]}>
       {children}
       <View aria-hidden={!refreshing} style={[styles.disc, place, !pull && styles.settling]}>
-        {way > 0 && <ActivityIndicator animating={refreshing} hidesWhenStopped={false} color={colors?.[0]} />}
+        {distance > 0 && <ActivityIndicator animating={refreshing} hidesWhenStopped={false} color={colors?.[0]} />}
       </View>
     </View>
   )
 }
 
-function followPulls(frame: HTMLElement, onMove: (way: number) => void, onPulled: () => void) {
+function followPulls(frame: HTMLElement, onMove: (distance: number) => void, onPulled: () => void) {
   const scrollView = frame.firstElementChild as HTMLElement
   const begin = ({touches, target}: TouchEvent) => {
     const start = touches[0]!
     const pressed = target as HTMLElement
     if (touches.length > 1 || scrollView.scrollTop > 0) return
     const finger = new AbortController()
-    let way = 0
+    let distance = 0
 
     const move = ({touches: [now]}: TouchEvent) => {
       const down = now!.clientY - start.clientY
       // A touch that begins upwards or sideways is a scroll or a swipe, wherever the finger goes later.
-      if (!way && down < Math.abs(now!.clientX - start.clientX)) return finger.abort()
+      if (!distance && down < Math.abs(now!.clientX - start.clientX)) return finger.abort()
       // Nothing scrolls here. But react-native-web cancels the press on the row under the finger only on a "scroll"
       // event.
-      if (way <= SLIP && down / 2 > SLIP) scrollView.dispatchEvent(new Event('scroll'))
-      onMove((way = Math.min(Math.max(down / 2, 0), 1.5 * ENOUGH)))
+      if (distance <= SLIP && down / 2 > SLIP) scrollView.dispatchEvent(new Event('scroll'))
+      onMove((distance = clamp(down / 2, 0, 1.5 * ENOUGH)))
     }
     const end = ({type}: TouchEvent) => {
       finger.abort()
       onMove(0)
-      if (way >= ENOUGH && type === 'touchend') onPulled()
+      if (distance >= ENOUGH && type === 'touchend') onPulled()
     }
     // These listeners belong on the touched element: it gets the touch's events even if an answer removes it from the
     // list.

@@ -3,6 +3,7 @@ import type BitArray from '@zxing/library/cjs/core/common/BitArray'
 import Code128Reader from '@zxing/library/cjs/core/oned/Code128Reader'
 import EAN13Reader from '@zxing/library/cjs/core/oned/EAN13Reader'
 import RGBLuminanceSource from '@zxing/library/cjs/core/RGBLuminanceSource'
+import {delay} from 'es-toolkit/promise/delay'
 import {decode} from 'jpeg-js'
 import {decodeQR} from 'qr/decode.js'
 
@@ -53,7 +54,7 @@ async function findBars(picture: Picture, directions: number[]) {
   // agree on the same wrong number, so two must find it.
   const found = new Set<string>()
   for (const degrees of directions) {
-    await new Promise((resolve) => setTimeout(resolve)) // The phone can answer presses here.
+    await delay(0) // The phone can answer presses here.
     const {pixels, width, height} = drawLines(picture, degrees)
     const lines = new GlobalHistogramBinarizer(new RGBLuminanceSource(pixels, width, height))
     for (let line = 0; line < height; line++) {

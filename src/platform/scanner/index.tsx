@@ -1,3 +1,4 @@
+import {clamp} from 'es-toolkit/math/clamp'
 import {useEffect, useRef, useState} from 'react'
 import {View} from 'react-native'
 import type {GestureResponderEvent} from 'react-native'
@@ -52,7 +53,7 @@ function usePinch() {
     const distance = other ? Math.hypot(one.pageX - other.pageX, one.pageY - other.pageY) : 0
     const step = last.current && distance ? (distance - last.current) / PINCH : 0
     last.current = distance
-    if (step) setZoom((now) => Math.min(Math.max(now + step, 0), 1))
+    if (step) setZoom((now) => clamp(now + step, 0, 1))
   }
   return {zoom, onTouchMove, onTouchStart: () => void (last.current = 0)}
 }

@@ -1,6 +1,6 @@
 import {storageOn} from './on-disk'
 
-// Browsers can forbid `localStorage`, and then fail on the first touch.
+// If a browser forbids `localStorage`, even its name throws. So it is touched only inside of these functions.
 export const storage = storageOn({
   read: async (keys) => keys.map((key) => [key, localStorage.getItem(key)]),
   write: async (pairs) => pairs.forEach(([key, text]) => localStorage.setItem(key, text)),

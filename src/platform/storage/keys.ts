@@ -25,7 +25,7 @@ export const keepers = {
   'standIn.permission.camera': 'phone',
   'standIn.permission.location': 'phone',
   'standIn.permission.storage': 'phone',
-  // The login empties this by itself, and must still know whose it was when another person signs in.
+  // The login empties this itself. After somebody else has signed in, it still has to know whose page this was.
   authorized_from: 'phone',
 
   lastUserId: 'person',

@@ -63,7 +63,7 @@ test.each([
   ['a phone', openPhone, true],
   ['a full phone', openFull, false],
   ['a browser', openBrowser, true],
-  ['a browser that forbids it', openForbidden, false],
+  ['a browser that forbids storage', openForbidden, false],
 ])('%s keeps texts as they are', async (_, openOne, isSound) => {
   const warn = jest.spyOn(console, 'warn').mockReturnValue()
   const storage = openOne()

@@ -6,7 +6,7 @@ import {FileManager} from './file-manager'
 
 export {FileManager}
 
-/** The name of the phone's event that the advertisement has ended or was skipped. */
+/** The event that the advertisement's page sends when it is over or was skipped. */
 export const ADVERTISEMENT_EVENT_KEY = '_SKIP_ADVERTISEMENT_EVENT'
 
 const STORED_ADVERTISEMENT = 'advertisement'

@@ -1,6 +1,6 @@
 import {storage} from '@/platform/storage'
 import {getCommonData} from '@/services/common-data'
-import {changeSite, retrySite, setSiteTaker} from '@/services/design-site'
+import {changeSite, retrySite, setSiteListener} from '@/services/design-site'
 import {openPage, pass, settle} from '@/testing/open-page'
 import {changeSiteForArea, publishMerchant, publishMerchantAt} from '.'
 
@@ -16,7 +16,7 @@ const siteOf = (scope: string) => sites[scope]
 async function start() {
   const page = await openPage('Upgrade')
   sites = {}
-  setSiteTaker((scope, site) => (sites[scope] = site))
+  setSiteListener((scope, site) => (sites[scope] = site))
   return page
 }
 
@@ -77,14 +77,24 @@ test('a late answer puts neither the old merchant nor the old site back', async 
 
 test.each([
   {
-    why: 'the known merchant’s',
+    why: 'that of the known merchant',
     area: {position: beijing, merchantInfo: {domain: 'a.example'}},
     host: 'a.example',
     lookups: 0,
   },
-  {why: 'the area’s', area: {position: beijing, merchantInfo: {domain: ''}}, host: 'beijing.mall.example', lookups: 1},
-  {why: 'the default where nobody serves', area: {position: lhasa}, host: 'design.example.com', lookups: 1},
-  {why: 'the default without a position', area: {}, host: 'design.example.com', lookups: 0},
+  {
+    why: 'that of the area’s merchant',
+    area: {position: beijing, merchantInfo: {domain: ''}},
+    host: 'beijing.mall.example',
+    lookups: 1,
+  },
+  {
+    why: 'the default one if no merchant serves the area',
+    area: {position: lhasa},
+    host: 'design.example.com',
+    lookups: 1,
+  },
+  {why: 'the default one without a position', area: {}, host: 'design.example.com', lookups: 0},
 ])('a business type’s site is $why', async ({area, host, lookups}) => {
   const {sent} = await start()
   await answerOf(changeSiteForArea({businessType: 'o2o', ...area}))

@@ -19,8 +19,8 @@ function resolveIn(root: object, value: unknown, seen: Set<object>) {
   if (typeof value !== 'object' || !value || seen.has(value)) return
   seen.add(value)
   for (const [key, one] of Object.entries(value)) {
-    const way: unknown = one?.$ref
-    if (typeof way === 'string' && way) Object.assign(value, {[key]: get(root, way.slice(ROOT_LENGTH))})
+    const path: unknown = one?.$ref
+    if (typeof path === 'string' && path) Object.assign(value, {[key]: get(root, path.slice(ROOT_LENGTH))})
     else resolveIn(root, one, seen)
   }
 }

@@ -50,7 +50,7 @@ export async function openDemandCheckout(
     })),
     redirectParams: {
       ...omit({...before?.redirectParams}, EARLIER_TERMS),
-      orderLineList: [], // The checkout orders these lines if no medicine is left in stock.
+      orderLineList: [], // The checkout falls back to these lines if no medicine is left in stock.
       tradeType: baseData?.shop?.shopType || 'B2C',
       ...(distributeMode && {distributeMode}),
     },

@@ -124,7 +124,7 @@ export function deliveryTypeOf(modes: string[], shopId?: number): Pick<CheckoutI
   return isChoice && type && shopId !== undefined ? {deliveryTypeChangeInfo: {shopIdAndTypeMap: {[shopId]: type}}} : {}
 }
 
-/** Undefined for a line that says nothing about it. The last line that does decides for the whole order. */
+/** Undefined for goods of a store nearby. If the order has other goods too, the last of them decide its trade type. */
 function tradeTypeOf({type, item}: ChosenLine) {
   if (type === SHOP_TYPE.b2c) return 'B2C'
   return isFromAbroad(item) ? 'cbe' : undefined

@@ -3,17 +3,17 @@ import {getApiDesignPageList} from '@/api/design'
 import type {DesignPageInfo} from '@/api/design'
 import {getCommonData, refresh} from '@/services/common-data'
 
-type TakeSite = (scope: string, site: {host: string; hasInitial: boolean; pages: DesignPageInfo[]}) => void
+type SiteListener = (scope: string, site: {host: string; hasInitial: boolean; pages: DesignPageInfo[]}) => void
 
-let takeSite: TakeSite = () => {}
+let tellSite: SiteListener = () => {}
 
 /**
  * Sets the function that gets each site to which a scope switches: first without its list of pages, and again, with
  * `hasInitial`, when the list has come or failed. Services can't import the design engine, so the app's start passes
  * the function in.
  */
-export function setSiteTaker(take: TakeSite) {
-  takeSite = take
+export function setSiteListener(listener: SiteListener) {
+  tellSite = listener
 }
 
 async function getDesignPages({host}: {host: string}) {
@@ -45,11 +45,11 @@ export async function changeSite({scope, host: coming}: {scope: string; host: st
   if (isOvertaken()) return false
   note(scope, {taken: turn, failedHost: undefined})
   const list = getDesignPages({host}).catch(() => [])
-  takeSite(scope, {host, hasInitial: false, pages: []})
+  tellSite(scope, {host, hasInitial: false, pages: []})
   const pages = await list
   if (isOvertaken()) return false
   note(scope, {failedHost: pages.length ? undefined : host})
-  takeSite(scope, {host, hasInitial: true, pages})
+  tellSite(scope, {host, hasInitial: true, pages})
   return true
 }
 

@@ -25,8 +25,8 @@ export function useSellerId() {
 }
 
 /**
- * Asks again for the distributor's record, and writes it into the slot. An empty answer is ignored, because it would
- * make a stranger of a distributor. A failure rejects without a message.
+ * Asks again for the distributor's record, and writes it into the slot. An empty answer is ignored, because the app
+ * would then treat a distributor as an ordinary shopper. A failure rejects without a message.
  */
 export async function reloadDistributor() {
   const {user} = getCommonData()

@@ -33,7 +33,7 @@ interface Return {
   userId?: number
 }
 
-/** These pages stay open when a request needs a login, because most of their content doesn't. */
+/** These pages stay open when a request needs a login, because guests can use most of their content. */
 const WITHOUT_LOGIN_ROUTES = ['Search', 'SearchPop', 'WebPage', 'ShopSearch', 'ShopCategory', 'ShopHome', 'ApplyCoupon']
 
 /** The page to which the login leads back, with all its parameters. It is known only while the app runs. */
@@ -82,8 +82,8 @@ async function openLogin({focusLogin, to}: LoginOptions, isForMembers = false) {
   const {name, params, key} = page
   const userId = getCommonData().user.id
   const givesWay = isForMembers && !isTab(name)
-  const way: Return = {routeName: name as RouteName, params, userId, ...(!givesWay && {key})}
-  await rememberReturn(to ? {routeName: to} : way)
+  const thisPage: Return = {routeName: name as RouteName, params, userId, ...(!givesWay && {key})}
+  await rememberReturn(to ? {routeName: to} : thisPage)
   if (!focusLogin && WITHOUT_LOGIN_ROUTES.includes(name)) return false
 
   // Without `showAuth`, the login page exists only for people who aren't signed in.
@@ -180,7 +180,7 @@ export function notePress() {
 export function handleLoginClose() {
   endLogin()
   if (isSignedIn()) return
-  beginSession() // A refusal that still comes was meant for the last user.
+  beginSession() // A 401 that comes later is about the last user's login.
   beginPage(true)
   if (useExpiry.getState().hasExpired) {
     useExpiry.setState(({timesDeclined}) => ({timesDeclined: timesDeclined + 1}))
@@ -221,8 +221,8 @@ export async function handleUnauthorized(error: unknown, _: ResponseInfo, option
   const {focusLogin, preventToLogin, quiet, sentFrom} = options
   const page = getPage()
   if (preventToLogin || !sentFrom || !page || sentFrom.page !== page.key) return false // The person has moved on.
-  const isPage = sentFrom.isByItself && !focusLogin && !getCommonData().user.id
-  if (isPage && !WITHOUT_LOGIN_ROUTES.includes(page.name)) void requireLogin()
+  const isNeededByPage = sentFrom.isByItself && !focusLogin && !getCommonData().user.id
+  if (isNeededByPage && !WITHOUT_LOGIN_ROUTES.includes(page.name)) void requireLogin()
   else await openLogin(options)
   if (quiet === false) Toast.fail(getMessage(error, t('user.login.needed')))
   return (focusLogin || sentFrom.isByItself) && isLoginShown() && untilBack()

@@ -64,7 +64,7 @@ test('nothing happens before the navigator exists', () => {
   expect(getCurrentNav()).toBeUndefined()
 })
 
-test('a tab that is left at the same moment as all tabs is told so, and is told when it is shown again', () => {
+test('a tab learns that it is hidden and shown again, even if another page covers all tabs at the same moment', () => {
   start()
   act(() => navigate('Main', {screen: 'UserCenter'}))
   act(() => {
@@ -108,7 +108,7 @@ test('the way back from a page that has replaced the tabs leads to Home', () => 
   expect(wayBack(2)).toEqual(['Orders', 'Home', 'Home'])
 })
 
-test('a page is not mixed up with another one of the same name, and can be closed below it', async () => {
+test('of two open pages with the same name, each knows whether it is in front, and the lower one can be closed', async () => {
   start()
   act(() => navigate('Search', {keyword: '口罩'}))
   const isStillShown = createStillShown()
@@ -123,7 +123,7 @@ test('a page is not mixed up with another one of the same name, and can be close
   expect(wayBack(1)).toEqual(['Orders', 'Home'])
 })
 
-test('the intercept gets every navigation, and can handle it itself', () => {
+test('the intercept gets every navigation, and can handle it in place of the navigator', () => {
   start()
   const intercept = jest.fn((target: unknown) => target !== 'Search')
   NavigationService.setNavIntercept(intercept)

@@ -31,8 +31,8 @@ export type Args<Name extends RouteName> = Name extends keyof RouteParams
 
 export interface Go {
   (to: {path: string}, params?: object): void
-  // This overload is the last one, because the compiler explains only why the last one doesn't fit: here, which
-  // parameter is wrong.
+  // This overload must be the last one, because the compiler explains only the last one's errors, such as a wrong
+  // parameter.
   <Name extends RouteName>(name: Name, ...params: Args<Name>): void
 }
 

@@ -33,7 +33,7 @@ describe('the result of a payment', () => {
     {says: ['PAY_UNPAID', 'PAY_PENDING', 'PAY_SUCCESS'], isAppWeChat: true, result: 'success'},
     {says: ['offline', 'offline', 'offline', 'PAY_SUCCESS'], result: 'success'},
     {says: ['nothing'], result: 'failed'},
-  ])('$says means $result', async ({says, result, ...options}) => {
+  ])('is $result after the answers $says', async ({says, result, ...options}) => {
     const start = Date.now()
     const askedAfter: number[] = []
     ask.mockImplementation(async () => {
@@ -64,7 +64,7 @@ describe('the result of a payment', () => {
     expect([tell, tellToo].flatMap(({mock}) => mock.calls)).toEqual([])
   })
 
-  test('of a second payment is not mixed up with that of the first', async () => {
+  test('is not mixed up with that of an earlier payment', async () => {
     ask.mockResolvedValueOnce(record('PAY_PENDING'))
     const first = wait()
     await later(1000)

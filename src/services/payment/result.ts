@@ -30,7 +30,7 @@ export function awaitPaymentResult({isAppWeChat, onAnswer, ...payment}: AwaitedP
       clearTimeout(timer)
     }
     const ask = (...options: [RequestOptions?]) =>
-      postApiTradeOrderPayResultQuery(payment, ...options).then(judge, () => {
+      postApiTradeOrderPayResultQuery(payment, ...options).then(handle, () => {
         if (!isStopped) onAnswer?.()
         askAgain()
       })
@@ -38,7 +38,7 @@ export function awaitPaymentResult({isAppWeChat, onAnswer, ...payment}: AwaitedP
       // Without `quiet`, each failure would show a message.
       if (!isStopped) timer = setTimeout(() => ask({quiet: true}), ASK_AGAIN_MS)
     }
-    const judge = (data: PaymentResult | null) => {
+    const handle = (data: PaymentResult | null) => {
       if (!isStopped) onAnswer?.(data ?? {})
       const status = data?.paymentRecord?.recordStatus
       const {FAILED, SUCCESS} = PAYMENT_RESULT_STATUS

@@ -51,17 +51,18 @@ export const areaQueryOf = ({latitude, longitude, addressComponent}: PositionInf
   platformId: system.getPlatformId(),
 })
 
-export async function positionOfPoi(place: Pick<Poi, 'name' | 'address' | 'latitude' | 'longitude' | 'adcode'>) {
+export async function positionOfPoi(
+  place: Pick<Poi, 'name' | 'address' | 'latitude' | 'longitude' | 'adcode'>,
+): Promise<PositionInfo> {
   const {name, address, adcode} = place
   const {number, ...area} = await geocoding.reGeocode(place.latitude, place.longitude)
   const point = {latitude: Number(place.latitude), longitude: Number(place.longitude)}
-  const chosen: PositionInfo = {
+  return {
     ...point,
     address,
     addressComponent: {...area, adcode: adcode || (await findAreaCode(area)), streetNumber: number},
     poi: {name, address, ...point},
   }
-  return chosen
 }
 
 /**
@@ -113,14 +114,16 @@ let search: ReturnType<typeof findPhone> | undefined
  */
 export const locateInBackground = () => (search ??= findPhone().finally(() => (search = undefined)))
 
-/** For a person who asks for it: the phone's place also replaces a chosen one. */
+/**
+ * Locates the phone because a person has asked for it. So the phone's place also replaces one that was chosen before.
+ */
 export async function locate() {
   const place = await locateInBackground()
   if (place) await refresh('changedPosition', place)
   return place
 }
 
-async function name(slot: 'autoPosition' | 'changedPosition') {
+async function addName(slot: 'autoPosition' | 'changedPosition') {
   const {longitude, latitude} = getCommonData()[slot]
   if (longitude === undefined) return
   const found = await mapSearch.reGeocode({location: `${longitude},${latitude}`}).catch(() => undefined)
@@ -142,6 +145,6 @@ const NAMING_MS = 3000
  * after a moment in any case: a name that takes longer is added when it comes.
  */
 export async function addPlaceNames() {
-  const naming = Promise.all([name('autoPosition'), name('changedPosition')])
+  const naming = Promise.all([addName('autoPosition'), addName('changedPosition')])
   await withTimeout(() => naming, NAMING_MS).catch(() => {})
 }

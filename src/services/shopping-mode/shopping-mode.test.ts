@@ -98,20 +98,23 @@ test.each([
 test.each([
   {where: 'in their own mall', stored: {internal: 'INTERNAL'}, order: {isInHouse: true, total: 1824}, buyer: 90002},
   {where: 'for a customer', stored: {customerOrder: '90001'}, order: {isInHouse: false, total: 2480}, buyer: 90001},
-])('an order that staff place $where stays one, even if their login expires when they submit it', async (row) => {
-  const {sandbox, shown} = await checkOut([101011], undefined, {
-    as: mobiles.employee,
-    stored: row.stored,
-    also: ['Login'],
-    before: ({setData}) => setData({users: {90002: {customerIds: [90001]}}}),
-  })
-  await sandbox.endLogin()
-  await press('提交订单')
-  await pass(100)
-  expect(shown().name).toBe('Login')
-  await sandbox.signIn(mobiles.employee)
-  await change(finishLogin)
-  await pass(500)
-  await press('提交订单')
-  expect(await sandbox.getPlaced()).toMatchObject({contracts: [{userId: row.buyer}], orders: [row.order]})
-})
+])(
+  'an order that staff place $where stays such an order, even if their login expires when they submit it',
+  async (row) => {
+    const {sandbox, shown} = await checkOut([101011], undefined, {
+      as: mobiles.employee,
+      stored: row.stored,
+      also: ['Login'],
+      before: ({setData}) => setData({users: {90002: {customerIds: [90001]}}}),
+    })
+    await sandbox.endLogin()
+    await press('提交订单')
+    await pass(100)
+    expect(shown().name).toBe('Login')
+    await sandbox.signIn(mobiles.employee)
+    await change(finishLogin)
+    await pass(500)
+    await press('提交订单')
+    expect(await sandbox.getPlaced()).toMatchObject({contracts: [{userId: row.buyer}], orders: [row.order]})
+  },
+)

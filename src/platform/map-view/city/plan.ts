@@ -1,12 +1,10 @@
-import {nearestFirst, places} from '../../geocoding/places'
+import {lengthOfDegree, METRES_A_DEGREE, nearestFirst, places} from '../../geocoding/places'
 import type {Place} from '../../geocoding/places'
 
 // The browser has no map service, so its towns are made up. The place of everything follows from numbers alone, so
 // neighbouring tiles always fit together. Points are measured in metres, east and north of the town's first place.
 
 export type Point = readonly [east: number, north: number]
-
-export const METRES_A_DEGREE = 111_320
 
 /** The same arguments always give the same number from 0 to 1. */
 export function chance(a: number, b = 0, c = 0) {
@@ -88,7 +86,7 @@ export const isPark = (name: string) => name.endsWith('公园')
 function build(city: string): Town {
   const own = places.filter((place) => place.city === city)
   const first = own[0]!
-  const metresEast = METRES_A_DEGREE * Math.cos((first.latitude * Math.PI) / 180)
+  const metresEast = lengthOfDegree(first.latitude)
   const locate = (spot: {latitude: number; longitude: number}): Point => [
     (spot.longitude - first.longitude) * metresEast,
     (spot.latitude - first.latitude) * METRES_A_DEGREE,

@@ -1,4 +1,5 @@
-import {BLOCK, METRES_A_DEGREE, toGrid} from './plan'
+import {METRES_A_DEGREE} from '../../geocoding/places'
+import {BLOCK, toGrid} from './plan'
 import type {Point, Town} from './plan'
 
 export interface Tile {
