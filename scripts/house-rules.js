@@ -225,7 +225,7 @@ const onePrice = inSrc((context, file) => {
   const sign = isWithin(file, 'locales') ? /￥/ : /[¥￥]/
   const check = (node, text) => {
     if (typeof text !== 'string' || !sign.test(text)) return
-    context.report({node, message: 'Write amounts with `formatPrice`, or with the component `FormatFee`.'})
+    context.report({node, message: 'Write amounts with `formatPrice`, or with the component `Money`.'})
   }
   return {
     Literal: (node) => check(node, node.value),
@@ -243,7 +243,7 @@ const STEPS = {
 }
 /** Shared functions that take such a step. */
 const SHARED_STEPS =
-  /^(open[A-Z]\w+|showConfirmDialog|askYesNo|successModal|errorModal|chooseAction|checkProduct|askForCertification)$/
+  /^(open[A-Z]\w+|showConfirmDialog|askYesNo|successModal|errorModal|chooseAction|checkPurchaseLimit|askForCertification)$/
 
 /** These functions tell whether the person is still on the page. An answer to a dialog proves it too. */
 const QUESTION = /^(isStillShown|askYesNo|chooseAction|checkUserCertification)$/

@@ -24,8 +24,8 @@ export function createExpo(outside: Outside, clock: Clock) {
   const allowed = new Set<string>()
   /** The person allows everything that the app asks for. */
   function askPermission(name: string) {
-    const [, deed, permission] = /(get|request)(\w*)PermissionsAsync$/.exec(name)!
-    if (deed === 'request' || outside.isAllowed) allowed.add(permission!)
+    const [, verb, permission] = /(get|request)(\w*)PermissionsAsync$/.exec(name)!
+    if (verb === 'request' || outside.isAllowed) allowed.add(permission!)
     const granted = allowed.has(permission!)
     return {granted, status: granted ? 'granted' : 'undetermined', canAskAgain: true, expires: 'never'}
   }

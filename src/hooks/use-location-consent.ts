@@ -7,21 +7,21 @@ import {system} from '@/platform/system'
 import {refresh} from '@/services/common-data'
 import {t} from '@/services/intl'
 import {useIsScreenShownDeferred} from '@/services/navigation'
-import {REFUSED} from '@/services/position'
+import {REFUSAL_STORAGE_KEY} from '@/services/position'
 import {askYesNo} from '@/utils/dialogs'
 
 const consent = createStore<'unasked' | 'asking' | 'settled'>(() => 'unasked')
 
 function settle(mayLocate: boolean) {
   consent.setState('settled')
-  void (mayLocate ? storage.remove(REFUSED) : storage.set(REFUSED, '1'))
+  void (mayLocate ? storage.remove(REFUSAL_STORAGE_KEY) : storage.set(REFUSAL_STORAGE_KEY, '1'))
   void refresh('showLocationPrompt', mayLocate)
 }
 
 async function findConsent(mayAsk: boolean) {
   const [isGranted, refusal] = await Promise.all([
     permissions.isGranted('location').catch(() => false),
-    storage.get(REFUSED),
+    storage.get(REFUSAL_STORAGE_KEY),
   ])
   if (consent.getState() !== 'unasked') return
   if (isGranted || refusal) return settle(isGranted)

@@ -10,7 +10,7 @@ const hasChangedMind = (error: unknown) => error instanceof PlatformError && err
 
 export const byId = ({id}: {id: number | string}) => id
 
-type Deed<Args extends unknown[]> = (...args: Args) => unknown
+type Action<Args extends unknown[]> = (...args: Args) => unknown
 /** Tells one row from another. It gets the action's first argument. */
 type WhichOf<Args extends unknown[]> = (row: Args[0]) => unknown
 
@@ -30,7 +30,7 @@ type WhichOf<Args extends unknown[]> = (row: Args[0]) => unknown
  * The action needs no `catch`: a request that fails has shown its message, ends the action and frees the button. `run`
  * never rejects, and is the same function on every draw.
  */
-export const useSendOnce = <Args extends unknown[]>(action: Deed<Args>) => usePresses(action)
+export const useSendOnce = <Args extends unknown[]>(action: Action<Args>) => usePresses(action)
 
 /**
  * For rows that are changed independently of each other. A second press on the same row is ignored, and a press on
@@ -38,14 +38,14 @@ export const useSendOnce = <Args extends unknown[]>(action: Deed<Args>) => usePr
  *
  *     const [remove] = useSendEach(byId, async (card: Card) => { … })
  */
-export const useSendEach = <Args extends unknown[]>(whichOf: WhichOf<NoInfer<Args>>, action: Deed<Args>) =>
+export const useSendEach = <Args extends unknown[]>(whichOf: WhichOf<NoInfer<Args>>, action: Action<Args>) =>
   usePresses(action, whichOf)
 
 /** For rows of which only one can be meant, such as links to a page. If several are pressed, the last one counts. */
-export const useSendLast = <Args extends unknown[]>(whichOf: WhichOf<NoInfer<Args>>, action: Deed<Args>) =>
+export const useSendLast = <Args extends unknown[]>(whichOf: WhichOf<NoInfer<Args>>, action: Action<Args>) =>
   usePresses(action, whichOf, true)
 
-function usePresses<Args extends unknown[]>(action: Deed<Args>, whichOf?: WhichOf<Args>, isLastMeant = false) {
+function usePresses<Args extends unknown[]>(action: Action<Args>, whichOf?: WhichOf<Args>, isLastMeant = false) {
   const [isBusy, setBusy] = useState(false)
   /** The first press is under way, and the others wait for it. */
   const presses = useRef<{which: unknown; end: Promise<void>}[]>([])

@@ -1,4 +1,4 @@
-import {toCents, formatPrice, getLowPrice, hasMemberPrice, isShowOriginPrice} from './price'
+import {formatPrice, getLowPrice, hasMemberPrice, isReduced, toCents} from './price'
 
 test.each([
   [{price: 1234567.891}, '¥1,234,567.89'],
@@ -23,9 +23,9 @@ test('an amount of yuan is a whole number of cents', () =>
   expect([19.99, '0.29', -0.07, '', 'free'].map(toCents)).toEqual([1999, 29, -7, '', NaN]))
 
 test('only a higher price is crossed out', () => {
-  expect(isShowOriginPrice('9.90', '10.00')).toBe(true)
-  expect(isShowOriginPrice(10, 10)).toBe(false)
-  expect(isShowOriginPrice(10)).toBe(false)
+  expect(isReduced('9.90', '10.00')).toBe(true)
+  expect(isReduced(10, 10)).toBe(false)
+  expect(isReduced(10)).toBe(false)
 })
 
 test.each([

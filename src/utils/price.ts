@@ -42,7 +42,7 @@ export function formatPrice({price, isPrefix = true, ...options}: PriceOptions) 
 export const formatThreshold = (price: Amount) => formatPrice({price, isShort: true, isPrefix: false})
 
 /** Whether the old price was higher, and so is shown crossed out beside the new one. */
-export const isShowOriginPrice = (price?: number | string | null, originPrice?: number | string | null) =>
+export const isReduced = (price?: number | string | null, originPrice?: number | string | null) =>
   Number(originPrice ?? 0) > Number(price ?? 0)
 
 /** Yuan → whole cents. An empty or missing amount is returned as it is. */

@@ -93,12 +93,7 @@ export const Goods = memo(function Goods({cart, isInternal, onShop}: Props) {
           )}
         </View>
         {!isInternal && (
-          <RecommendItems
-            isExpose
-            nativeID="page-cart-cart-detail"
-            exposeProps={exposeProps}
-            fetchRenderData={reload}
-          />
+          <RecommendItems isExpose nativeID="page-cart-cart-detail" exposeProps={exposeProps} onAdded={reload} />
         )}
       </Scroller>
       {!isEmpty && (

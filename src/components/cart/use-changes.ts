@@ -68,7 +68,7 @@ export function useChanges({valid, invalid}: Lines, editing: ReturnType<typeof u
     if (!ids.length) return
     showConfirmDialog(t('trade.cart.deleteModal.title'), t('trade.cart.deleteModal.desc'), () => remove(ids), {
       okText: t('common.action.delete'),
-      activeOk: true,
+      isOkFilled: true,
     })
   }
 
@@ -78,7 +78,7 @@ export function useChanges({valid, invalid}: Lines, editing: ReturnType<typeof u
       t('trade.cart.favoriteModal.title'),
       t('trade.cart.favoriteModal.desc'),
       () => change((common) => postApiTradeCartMoveToFavorite({...common, cartLineIds})),
-      {activeOk: true},
+      {isOkFilled: true},
     )
   }
 
@@ -97,7 +97,7 @@ export function useChanges({valid, invalid}: Lines, editing: ReturnType<typeof u
         t('trade.cart.clearModal.title'),
         t('trade.cart.clearModal.desc'),
         () => remove(invalid.map(({id}) => id)),
-        {okText: t('common.action.delete'), activeOk: true},
+        {okText: t('common.action.delete'), isOkFilled: true},
       ),
     ),
   }

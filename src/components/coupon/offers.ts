@@ -39,7 +39,7 @@ export const receiveOffer = (offer: MemberCoupon) =>
   )
 
 /** The answer's `couponIds` are the coupons that the user didn't get. */
-export const pickUpAllCoupons = (offers: readonly MemberCoupon[]) =>
+export const receiveAllOffers = (offers: readonly MemberCoupon[]) =>
   postApiPromotionWebCouponBatchReceiveCampaignCoupon(
     offers.map(({coupon, promotionCampaignID}) => ({
       couponID: coupon?.id,

@@ -1,6 +1,6 @@
 import {useState} from 'react'
 import {useMerchantLookup} from '@/hooks/use-merchant-lookup'
-import {SearchLayout, SearchWaiting} from './layout'
+import {SearchLayout, SearchSkeleton} from './layout'
 import {SearchProvider} from './provider'
 import {useSearchPlace} from './use-search-place'
 
@@ -11,7 +11,7 @@ export function AreaSearch({isDistribution}: {isDistribution?: boolean}) {
   // When the merchant is looked up again, the results stay.
   const [isOpen, setOpen] = useState(isLookedUp)
   if (isLookedUp && !isOpen) setOpen(true)
-  if (!isOpen) return <SearchWaiting isDistribution={isDistribution} />
+  if (!isOpen) return <SearchSkeleton isDistribution={isDistribution} />
   return (
     <SearchProvider isDistribution={isDistribution} place={place}>
       <SearchLayout positionLoading={loading} />

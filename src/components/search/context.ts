@@ -122,7 +122,7 @@ export interface SearchParams {
   /** The kind of campaign for which the buyer adds more goods (`BENEFIT_GROUP_TYPE`). */
   campaignGroupType?: string | undefined
   /** What else the cart knows about that campaign. A link can't carry an object. */
-  optionalParams?: GatherOrder
+  optionalParams?: GatherCampaign
   /** The merchant of the store in which the buyer searches. */
   shopMerchantId?: number
   siteLongitude?: {value?: number}
@@ -130,7 +130,7 @@ export interface SearchParams {
 }
 
 /** The campaign for which the buyer adds more goods to the cart, to reach its next threshold. */
-export interface GatherOrder {
+export interface GatherCampaign {
   campaignId?: number
   campaignGroupType?: string
   playDescription?: string | null

@@ -5,7 +5,7 @@ import {Skeleton} from '@/components/common/skeleton'
 import {t} from '@/services/intl'
 import {CampaignBand} from './campaign-band'
 import {useSearch} from './context'
-import {FilterQuick} from './filters'
+import {QuickFilters} from './filters'
 import {SearchHeader} from './header'
 import {SearchResults} from './results'
 import {SortBar} from './sort-bar'
@@ -26,7 +26,7 @@ export const SearchLayout = ({positionLoading, gatherOrder}: Props) => (
   </PageContainer>
 )
 
-export const SearchWaiting = ({isDistribution}: {isDistribution?: boolean | undefined}) => (
+export const SearchSkeleton = ({isDistribution}: {isDistribution?: boolean | undefined}) => (
   <PageContainer>
     <SearchHeader isDistribution={isDistribution} />
     <Skeleton kind={isDistribution ? 'products' : 'grid'} />
@@ -45,7 +45,7 @@ export function SearchPanel({gatherOrder, currentIndex}: PanelProps) {
   return (
     <>
       <SortBar {...{itemCols, setItemCols, currentIndex}} />
-      {args.sortType !== 'shop' && <FilterQuick />}
+      {args.sortType !== 'shop' && <QuickFilters />}
       {gatherOrder && <CampaignBand />}
       <SearchResults itemCols={itemCols} onAdded={gatherOrder?.onAdded} />
     </>

@@ -1,7 +1,7 @@
 import {isEqual} from 'es-toolkit/predicate/isEqual'
 import {ACTIVITY_STYLE_MAP} from '@/constants/campaign'
 import {useRouteParams} from '@/hooks/use-route-params'
-import type {GatherOrder, SearchArgs, SearchParams, SearchPlace} from './context'
+import type {GatherCampaign, SearchArgs, SearchParams, SearchPlace} from './context'
 
 export const useSearchParams = () =>
   useRouteParams<'Search'>({
@@ -20,14 +20,21 @@ export const useSearchParams = () =>
  * The campaign for which the buyer adds goods, or an empty record. After a reload, only the parameters in the address
  * are left.
  */
-export function useGatherParams(): GatherOrder {
+export function useGatherParams(): GatherCampaign {
   const {campaignId, campaignGroupType, optionalParams} = useSearchParams()
   if (optionalParams || !campaignGroupType) return optionalParams ?? {}
   return {campaignId, campaignGroupType, activityType: ACTIVITY_STYLE_MAP.GATHER_ORDER}
 }
 
 /** Picks the search arguments from a page's parameters. The others say where the search began. */
-export function askedBy({from, selectKey, campaignGroupType, optionalParams, shopMerchantId, ...rest}: SearchParams) {
+export function searchArgsOf({
+  from,
+  selectKey,
+  campaignGroupType,
+  optionalParams,
+  shopMerchantId,
+  ...rest
+}: SearchParams) {
   const {districts, areaMerchantIds, ...asked}: SearchArgs = rest
   return asked
 }

@@ -6,7 +6,7 @@ import {useCommonData} from '@/services/common-data'
 import {useShoppingMode} from '@/services/shopping-mode'
 import {SearchContext} from './context'
 import type {SearchArgs, SearchPlace} from './context'
-import {askedBy, getChanges, getFirstArgs, useSearchParams} from './params'
+import {getChanges, getFirstArgs, searchArgsOf, useSearchParams} from './params'
 import {search, searchMall, searchToSell} from './requests'
 import {useSearchEvent} from './use-search-event'
 
@@ -25,7 +25,7 @@ export function SearchProvider({isDistribution = false, place = NOWHERE, childre
   const {merchantId: areaMerchantId, merchantIds: areaMerchantIds} = useCommonData().merchantInfo
   const {isInternal} = useShoppingMode()
 
-  const asked = askedBy(params)
+  const asked = searchArgsOf(params)
   const getData = isDistribution ? searchToSell : search
   const [isBackFromShops, setBackFromShops] = useState(false)
   const list = usePagination({

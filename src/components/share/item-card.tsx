@@ -1,6 +1,6 @@
 import {useEffect, useState} from 'react'
 import {Animated, View} from 'react-native'
-import {FormatFee} from '@/components/common/format-fee'
+import {Money} from '@/components/common/money'
 import {ProductImage} from '@/components/common/product-image'
 import {hasNativeModules} from '@/kit/platform'
 import {Text} from '@/kit/text'
@@ -22,7 +22,7 @@ export function ItemCard({shareInfo: {title, price, image}, poster}: {shareInfo:
         <Text numberOfLines={2} style={styles.itemTitle}>
           {title}
         </Text>
-        <FormatFee fee={price} sideSize={11} style={styles.itemPrice} />
+        <Money amount={price} sideSize={11} style={styles.itemPrice} />
       </View>
       <SavePoster url={poster.url} />
     </Animated.View>

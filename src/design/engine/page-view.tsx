@@ -8,10 +8,10 @@ import {useHasBeen} from '@/hooks/use-has-been'
 import {useIsSlow} from '@/hooks/use-is-slow'
 import {useSame} from '@/hooks/use-same'
 import {Loading} from '@/kit/loading'
-import {Busy} from './busy'
 import {GrowingPage} from './growing-page'
 import {OldContent} from './old-content'
 import {outlineOf} from './outline'
+import {PageUnavailable} from './page-unavailable'
 import {styles} from './style'
 import type {PageFacts} from './types'
 import {usePageData} from './use-page-data'
@@ -25,7 +25,7 @@ export interface DesignPageProps extends PageFacts {
   /** Shown until the first widgets are there, in place of the usual loading indicator. */
   loading?: ReactNode
   /**
-   * Shown in place of `Busy`. `retry` asks again for the page, or for its site's list. It is undefined if the page
+   * Shown in place of `PageUnavailable`. `retry` asks again for the page, or for its site's list. It is undefined if the page
    * doesn't exist.
    */
   failed?: (retry?: () => void) => ReactNode
@@ -67,7 +67,7 @@ export function PageView({
   activityKeyword,
   onSearched,
   loading = pageLoading,
-  failed = (retry) => <Busy onRetry={retry} />,
+  failed = (retry) => <PageUnavailable onRetry={retry} />,
   onDrawn,
   onRetry,
   isFront,

@@ -13,9 +13,9 @@ interface Options<Answer, Args, Path> {
   dataPath?: Path
   totalPath?: string
   /** Asks for the rows again on each return to the screen, and keeps the scroll position. */
-  isOnShow?: boolean
+  refreshOnReturn?: boolean
   /** For a backend that gives no total: a full page means that another one may follow. */
-  isRestLoadMore?: boolean
+  hasNoTotal?: boolean
   endText?: MessageId
 }
 
@@ -32,8 +32,8 @@ export function usePagination<Answer extends object, Args extends PageArgs, Path
   initArgs,
   dataPath,
   totalPath = 'total',
-  isOnShow = false,
-  isRestLoadMore = false,
+  refreshOnReturn = false,
+  hasNoTotal = false,
   endText,
 }: Options<Answer, Args, Path> & InitArgs<Args>) {
   const [paths] = useState<Paths>({data: dataPath ?? 'data', total: totalPath})
@@ -63,7 +63,7 @@ export function usePagination<Answer extends object, Args extends PageArgs, Path
 
   const isShown = useIsScreenShownDeferred()
   // The refresh is prepared on leaving and sent on the return, in place of any request that was left waiting.
-  useEffect(() => (isOnShow && isShown ? refresh : undefined), [isOnShow, isShown, refresh])
+  useEffect(() => (refreshOnReturn && isShown ? refresh : undefined), [refreshOnReturn, isShown, refresh])
 
   const loading = status === 'loading'
   // The `args` of the last request that was sent. Each request has an object of its own.
@@ -82,10 +82,10 @@ export function usePagination<Answer extends object, Args extends PageArgs, Path
 
   const loadMore = useCallback(() => {
     setList((now) => {
-      const isWanted = now.status === 'failed' || (now.status === 'done' && hasMore(now, paths, isRestLoadMore))
+      const isWanted = now.status === 'failed' || (now.status === 'done' && hasMore(now, paths, hasNoTotal))
       return isWanted ? askNext(now) : now
     })
-  }, [paths, isRestLoadMore])
+  }, [paths, hasNoTotal])
 
   // The return to the screen repeats a failed request: the person may have logged in meanwhile.
   useEffect(() => {
@@ -93,7 +93,7 @@ export function usePagination<Answer extends object, Args extends PageArgs, Path
   }, [isShown])
 
   const isError = status === 'failed'
-  const isMore = hasMore(list, paths, isRestLoadMore)
+  const isMore = hasMore(list, paths, hasNoTotal)
   const renderFooter = useCallback(
     () => <ListFooter loading={loading} hasMore={isMore} endText={endText} onRetry={isError ? loadMore : undefined} />,
     [loading, isMore, endText, isError, loadMore],

@@ -84,7 +84,7 @@ test('a reload starts at page 1, and the old rows and their arguments stay until
 test('a return to the screen refreshes all loaded rows in one request', async () => {
   const {asked, getData, pages, answer} = createBackend()
   function Page() {
-    const list = usePagination({getData, initArgs: {pageSize: 2}, isOnShow: true})
+    const list = usePagination({getData, initArgs: {pageSize: 2}, refreshOnReturn: true})
     return <Text onPress={list.loadMore}>{list.result.data.join('')}</Text>
   }
   const Stack = createNativeStackNavigator()
@@ -203,14 +203,14 @@ test('the next user does not see the rows of the last one', async () => {
   expect(pages()).toEqual([1, 1])
 })
 
-test('dataPath finds rows deep in the answer, and isRestLoadMore does without a total', async () => {
+test('dataPath finds rows deep in the answer, and hasNoTotal does without a total', async () => {
   const answers = [
     {paging: {data: [1, 2], page: 1}, sum: 5},
     {paging: {data: [3], page: 2}, sum: 6},
   ]
   const getData = jest.fn(async (args: Args) => answers[args.pageNo! - 1]!)
   const {result} = renderHook(() =>
-    usePagination({getData, initArgs: {pageSize: 2}, dataPath: 'paging.data', isRestLoadMore: true}),
+    usePagination({getData, initArgs: {pageSize: 2}, dataPath: 'paging.data', hasNoTotal: true}),
   )
   await act(async () => {})
   expect(result.current.hasMore).toBe(true)

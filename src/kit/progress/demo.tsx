@@ -21,7 +21,7 @@ export default {
   四成: () => <Progress percent={40} height={6} />,
   满: () => <Progress percent={150} height={6} />,
   圆角和颜色: () => <Progress percent={40} height={6} style={round} barStyle={{backgroundColor: '#E3B860'}} />,
-  没有底色: () => <Progress percent={40} height={6} unfilled={false} />,
+  没有底色: () => <Progress percent={40} height={6} hasTrack={false} />,
   固定在上边: () => (
     <View style={{height: 48, backgroundColor: '#fff'}}>
       <Progress percent={40} height={2} position="fixed" />

@@ -10,8 +10,8 @@ interface ProgressProps extends Pick<ViewProps, 'aria-label' | 'testID'> {
   percent?: number | undefined
   /** "fixed" puts the bar along the upper edge of its parent. */
   position?: 'normal' | 'fixed'
-  /** Whether the grey track behind the bar shows. */
-  unfilled?: boolean
+  /** The track is the grey ground behind the bar. */
+  hasTrack?: boolean
   /** Without a height the track takes the free height of its parent. */
   height?: number
   /** The bar grows from 0 whenever `percent` changes. */
@@ -24,7 +24,7 @@ interface ProgressProps extends Pick<ViewProps, 'aria-label' | 'testID'> {
 export function Progress({
   percent = 0,
   position = 'normal',
-  unfilled = true,
+  hasTrack = true,
   appearTransition,
   ...props
 }: ProgressProps) {
@@ -42,7 +42,7 @@ export function Progress({
         look.progressOuter,
         height === undefined && look.share,
         position === 'fixed' && look.fixed,
-        !unfilled && look.unfilled,
+        !hasTrack && look.noTrack,
         style,
         height !== undefined && {height},
       ]}

@@ -4,7 +4,7 @@ export const styles = createSheet({
   progressOuter: {backgroundColor: '$progress_outer_background_color'},
   share: {flex: 1},
   fixed: {position: 'absolute', top: 0, right: 0, left: 0},
-  unfilled: {backgroundColor: 'transparent'},
+  noTrack: {backgroundColor: 'transparent'},
   progressBar: {
     position: 'absolute',
     top: 0,

@@ -1,2 +1,2 @@
 /** Adds the row's name to a button's name for screen readers, since every row has the same button: "删除 维生素C咀嚼片". */
-export const withName = (deed: string, name: string | undefined) => (name ? `${deed} ${name}` : deed)
+export const withName = (action: string, name: string | undefined) => (name ? `${action} ${name}` : action)

@@ -1,6 +1,6 @@
 import {useCallback, useState} from 'react'
 import {PageContainer} from '@/components/common/page-container'
-import {SearchHeaderBar} from '@/components/common/search-header-bar'
+import {SearchField} from '@/components/common/search-field'
 import {CartButton} from '@/components/shortcuts/cart-button'
 import {SHOP_DESIGN_PAGE_REG} from '@/constants/patterns'
 import {lanmuLogo} from '@/constants/pictures'
@@ -85,7 +85,7 @@ export function DesignerPage({params}: {params: RouteParams['Activity']}) {
       {isReady ? (
         <>
           {hasSearch && params.path !== '/category' && (
-            <SearchHeaderBar
+            <SearchField
               placeholder={t('design.activity.searchPlaceholder')}
               onSearch={(word) => (word === keyword ? retryWidgets() : setKeyword(word))}
             />

@@ -9,7 +9,7 @@ import {PageContainer} from '@/components/common/page-container'
 import {PagedList} from '@/components/common/paged-list'
 import {Skeleton} from '@/components/common/skeleton'
 import {nameOf} from '@/components/product/card-parts/name'
-import {OwnItem} from '@/components/product/own-item'
+import {SavedItem} from '@/components/product/saved-item'
 import {usePagination} from '@/hooks/use-pagination'
 import type {PageArgs} from '@/hooks/use-pagination/pages'
 import {Text} from '@/kit/text'
@@ -29,7 +29,7 @@ async function deleteHistory(views: readonly ItemOfUser[]) {
 }
 
 export default function BrowseHistory() {
-  const {editing, list} = useEditing(usePagination({getData: getHistory, isOnShow: true}), deleteHistory)
+  const {editing, list} = useEditing(usePagination({getData: getHistory, refreshOnReturn: true}), deleteHistory)
   return (
     <PageContainer
       title={t('member.browserRecord.browserLog')}
@@ -50,7 +50,7 @@ export default function BrowseHistory() {
                 </Text>
               )}
               <EditableRow editing={editing} row={item} name={nameOf(item)}>
-                <OwnItem item={item} />
+                <SavedItem item={item} />
               </EditableRow>
             </View>
           )

@@ -6,10 +6,10 @@ import {HeaderButton} from '@/components/common/header/header-button'
 import {NoData} from '@/components/common/no-data'
 import {PageContainer} from '@/components/common/page-container'
 import {PagedList} from '@/components/common/paged-list'
-import {SearchHeaderBar} from '@/components/common/search-header-bar'
+import {SearchField} from '@/components/common/search-field'
 import {Skeleton} from '@/components/common/skeleton'
 import {nameOf} from '@/components/product/card-parts/name'
-import {OwnItem} from '@/components/product/own-item'
+import {SavedItem} from '@/components/product/saved-item'
 import {labelNames, useShopLabels} from '@/components/shop/labels'
 import {CompactStoreCard} from '@/components/shop/store-card/compact'
 import {usePagination} from '@/hooks/use-pagination'
@@ -41,7 +41,7 @@ export default function Favourites() {
   const paged = usePagination({
     getData: getFavourites,
     initArgs: {kind: type === 'shops' ? 'shops' : 'goods'},
-    isOnShow: true,
+    refreshOnReturn: true,
   })
   const {editing, list} = useEditing(paged, remove)
   const {data: labels} = useShopLabels()
@@ -61,7 +61,6 @@ export default function Favourites() {
     <PageContainer
       trackTitle="我的收藏"
       name={t('member.myCollection.myCollection')}
-      titleType="tabs"
       title={
         !isSearching && (
           <Tabs
@@ -85,7 +84,7 @@ export default function Favourites() {
       headerStyle={styles.header}
     >
       {isSearching && (
-        <SearchHeaderBar
+        <SearchField
           isHeader
           autoFocus
           placeholder={t('member.myCollection.searchPlaceholder')}
@@ -105,7 +104,7 @@ export default function Favourites() {
             name={row.kind === 'goods' ? nameOf(row.item) : (row.shop.name ?? '')}
           >
             {row.kind === 'goods' ? (
-              <OwnItem item={row.item} />
+              <SavedItem item={row.item} />
             ) : (
               <CompactStoreCard
                 {...row.shop}

@@ -16,5 +16,5 @@ export function CardOffer({canOfferCard, isOffering, setOffering}: Props) {
     settle()
     setOffering(true)
   }, [isDue, canOfferCard, settle, setOffering])
-  return <MemberCardModal memberCardVisiable={isOffering} setMemberCardVisiable={setOffering} />
+  return <MemberCardModal visible={isOffering} onClose={() => setOffering(false)} />
 }

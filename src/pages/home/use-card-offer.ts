@@ -3,7 +3,7 @@ import {createStore} from 'zustand/vanilla'
 import {useAutoMemberCard} from '@/components/member/use-auto-member-card'
 import {useCommonPosition} from '@/hooks/use-common-position'
 import {useCommonData} from '@/services/common-data'
-import {getCardOffer, mayOfferToGuest, saveCardOffer} from '@/services/member-card'
+import {getCardOffer, mayOfferCardToGuest, saveCardOffer} from '@/services/member-card'
 import {isNumOrNumString} from '@/utils/number'
 
 /**
@@ -12,7 +12,7 @@ import {isNumOrNumString} from '@/utils/number'
  */
 const lastMerchant = createStore<{id?: number | string}>(() => ({}))
 
-async function mustOfferToUser(merchantId: number | string) {
+async function mustOfferCardToUser(merchantId: number | string) {
   const isOther = lastMerchant.getState().id !== merchantId
   lastMerchant.setState({id: merchantId})
   const {isOpen, isReject} = await getCardOffer(merchantId)
@@ -41,7 +41,7 @@ export function useCardOffer() {
 
   useEffect(() => {
     if (!mayOffer) return
-    const asked = isGuest ? mayOfferToGuest(merchantId) : mustOfferToUser(merchantId)
+    const asked = isGuest ? mayOfferCardToGuest(merchantId) : mustOfferCardToUser(merchantId)
     void asked.then((must) => must && setDue(offer))
   }, [occasion, offer, mayOffer, isGuest, merchantId])
 

@@ -2,7 +2,7 @@ import {PageSite} from '@/api/basic/marketing'
 import {PageContainer} from '@/components/common/page-container'
 import {PopUps, usePopUps} from '@/components/marketing/pop-ups'
 import {CURRENT_BUSINESS_TYPE, INITIAL_BUSINESS_TYPE} from '@/constants/business-type'
-import {Busy} from '@/design/engine/busy'
+import {PageUnavailable} from '@/design/engine/page-unavailable'
 import {FrontPage} from '@/design/front-page'
 import {useCurrentRoute} from '@/hooks/use-current-route'
 import {useLocationConsent} from '@/hooks/use-location-consent'
@@ -20,7 +20,7 @@ declare module '@/services/navigation/types' {
   }
 }
 
-const missing = <Busy />
+const missing = <PageUnavailable />
 
 export default function Market() {
   const title = t('member.basic.market')

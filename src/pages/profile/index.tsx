@@ -53,7 +53,7 @@ export default function UserProfile() {
           />
         </Section>
       </Sections>
-      <ClaimBar campaign={campaign.data} onClaimed={campaign.refetch} />
+      <ClaimBar campaign={campaign.data} reloadCampaign={campaign.refetch} />
       {key > 0 && (
         <BirthdaySheet
           key={key}

@@ -16,18 +16,17 @@ const RIGHT = {x: 1, y: 1}
 
 interface Props {
   isPaid: boolean
-  /** Whether the numbers have been loaded. */
-  isKnown: boolean
+  isLoaded: boolean
   favoriteItemCount?: number
   concernShopCount?: number
   couponCount?: number
   footPrintCount?: number
 }
 
-export const Counters = memo(function Counters({isPaid, isKnown, ...counts}: Props) {
+export const Counters = memo(function Counters({isPaid, isLoaded, ...counts}: Props) {
   const draw = (label: MessageId, count = 0, to: RouteName, params?: object) => (
     <Touchable style={styles.counter} onPress={() => NavigationService.navigate(to, params)}>
-      <Text style={styles.count}>{isKnown ? count : ' '}</Text>
+      <Text style={styles.count}>{isLoaded ? count : ' '}</Text>
       <Text numberOfLines={1} style={styles.countLabel}>
         {t(label)}
       </Text>

@@ -31,7 +31,7 @@ export default function UserCenter() {
         <Backdrop isPaid={isPaid} />
         <TopBar isPaid={isPaid} unreadCount={overview?.unreadCount} />
         <Profile isPaid={isPaid} />
-        <Counters isPaid={isPaid} isKnown={!!overview} {...overview?.personal} couponCount={overview?.couponCount} />
+        <Counters isPaid={isPaid} isLoaded={!!overview} {...overview?.personal} couponCount={overview?.couponCount} />
         <MemberCard
           presence={hasCard}
           card={memberCardInfo}

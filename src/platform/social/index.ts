@@ -59,7 +59,7 @@ export const social: Social = {
     return known.filter((info) => (system.isIOS ? info.isSupportShare : info.isChannelAppInstall))
   },
   share,
-  async openMiniProgram(page) {
+  async visitMiniProgram(page) {
     if (!native?.share) throw new PlatformError('unavailable', "This build can't open WeChat")
     // The native module may answer only when the person has left the mini program, or never.
     native.share({channel: 'wechat', shareType: 'gotoMiniProgram', ...page}).catch(console.error)

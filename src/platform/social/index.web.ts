@@ -9,5 +9,5 @@ export const social: Social = {
   getShareChannels: async () =>
     hasOtherApps() ? [{channel: 'wechat', subChannel: ['wechat_circle']}, {channel: 'sina'}] : [],
   share: async (content) => (await openOtherApp<{success: boolean}>('share', content)).outcome,
-  openMiniProgram: async (page) => void (await openOtherApp('mallInWechat', page)),
+  visitMiniProgram: async (page) => void (await openOtherApp('mallInWechat', page)),
 }

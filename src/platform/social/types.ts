@@ -50,5 +50,5 @@ export interface Social {
   /** Rejects with the reason "unavailable" if the other app isn't installed. */
   share(content: ShareContent): Promise<{success?: boolean}>
   /** Doesn't wait for the person to come back. */
-  openMiniProgram(page: MiniProgramPage): Promise<void>
+  visitMiniProgram(page: MiniProgramPage): Promise<void>
 }

@@ -33,7 +33,7 @@ export const saveCardOffer = async (merchantId: number | string, offer: CardOffe
  * Nobody knows which cards a guest has. So each guest is offered one, unless they have refused this merchant's or all
  * cards.
  */
-export const mayOfferToGuest = async (merchantId: number | string) =>
+export const mayOfferCardToGuest = async (merchantId: number | string) =>
   (await readOffers()).isReject !== true && !(await getCardOffer(merchantId)).isReject
 
 export const resetCardOffers = () => storage.set(OFFERS, JSON.stringify({isOpen: false, isReject: false}))
@@ -102,7 +102,7 @@ export async function receiveCard(request: Parameters<typeof postReceiveCard>[0]
 }
 
 /** Makes another card the user's main card at a merchant. */
-export async function replaceMain(request: Parameters<typeof postReplaceMain>[0]) {
+export async function replaceMainCard(request: Parameters<typeof postReplaceMain>[0]) {
   try {
     await postReplaceMain(request)
   } catch (error) {

@@ -15,8 +15,8 @@ import {findAreaCode} from '@/services/map/area-code'
 import {countUse} from '@/services/usage-counter'
 import {areaIdsOf} from '@/utils/address'
 
-/** The storage key of the person's refusal, after which Home doesn't ask on its own. */
-export const REFUSED = 'rejectLocationPermission'
+/** After a refusal, Home doesn't ask for the position on its own. */
+export const REFUSAL_STORAGE_KEY = 'rejectLocationPermission'
 
 /**
  * Finds the phone's position, which often has only its coordinates. The app doesn't use the place yet: `locate` does
@@ -79,7 +79,7 @@ export async function mayLocate() {
 }
 
 async function remember(place: PositionInfo) {
-  await storage.remove(REFUSED)
+  await storage.remove(REFUSAL_STORAGE_KEY)
   await refresh('rejectLocationPermission', false)
   await refresh('changedPosition', (now) => (now.longitude === undefined ? place : now))
   await refresh('autoPosition', place)
@@ -90,7 +90,7 @@ async function rememberRefusal() {
   if (system.isHuaWei) return refresh('rejectLocationPermission', true)
   if (!system.isAndroid) return
   await refresh('showLocationPrompt', false)
-  await storage.set(REFUSED, '1')
+  await storage.set(REFUSAL_STORAGE_KEY, '1')
 }
 
 async function findPhone() {

@@ -9,7 +9,7 @@ type Remark = AlertOptions['remark']
 interface OkOptions extends Pick<AlertOptions, 'ofApp' | 'onClose'> {
   /** The defaults of `okText` and `cancelText` are "Confirm" and "Cancel" in the person's language. */
   okText?: string
-  activeOk?: boolean
+  isOkFilled?: boolean
 }
 
 interface ConfirmOptions extends Omit<AlertOptions, 'title' | 'remark' | 'actions'>, OkOptions {
@@ -24,15 +24,15 @@ const closeThen = (next?: () => void) => (close: () => void) => {
 
 /** Returns a function that closes the dialog. Longer texts go into `children`. */
 export function showConfirmDialog(title: Title, remark: Remark, onOk?: () => void, options: ConfirmOptions = {}) {
-  const {okText, cancelText, onCancel, activeOk, ...alertOptions} = options
+  const {okText, cancelText, onCancel, isOkFilled, ...alertOptions} = options
   // The back key must not press a cancel button that does something of its own, such as "不保存".
   const escape = !cancelText || !onCancel
   return Modal.alert({
     title,
     remark,
     actions: [
-      {text: cancelText, escape, onPress: closeThen(onCancel), style: !activeOk && styles.quiet},
-      {text: okText, onPress: closeThen(onOk), style: activeOk ? styles.filled : styles.main},
+      {text: cancelText, escape, onPress: closeThen(onCancel), style: !isOkFilled && styles.quiet},
+      {text: okText, onPress: closeThen(onOk), style: isOkFilled ? styles.filled : styles.main},
     ],
     ...alertOptions,
   })
@@ -47,8 +47,8 @@ export const askYesNo = (title: Title, remark: Remark, options?: Omit<ConfirmOpt
 
 const notice =
   (active: AnyStyle) =>
-  (title: Title, remark: Remark, onOk?: () => void, {okText, activeOk, ...options}: OkOptions = {}) => {
-    const ok = {text: okText, onPress: closeThen(onOk), style: activeOk ? active : styles.plain}
+  (title: Title, remark: Remark, onOk?: () => void, {okText, isOkFilled, ...options}: OkOptions = {}) => {
+    const ok = {text: okText, onPress: closeThen(onOk), style: isOkFilled ? active : styles.plain}
     Modal.alert({title, remark, actions: [ok], ...options})
   }
 

@@ -27,16 +27,16 @@ async function readChoice(): Promise<Choice> {
 
 interface Props {
   /** Called with the calling code that was chosen last time, and then with each new choice. */
-  setMobilePre?: (phoneCode: number | string) => void
+  onCallingCode?: (phoneCode: number | string) => void
 }
 
-export function AreaCodeMobile({setMobilePre}: Props) {
+export function AreaCodeMobile({onCallingCode}: Props) {
   const [choice, setChoice] = useState<Choice>(DEFAULT_AREA_CODE_MOBILE)
   const [sheet, setSheet] = useState<'open' | 'closed'>()
 
   const take = usePersistFn((next: Choice) => {
     setChoice(next)
-    setMobilePre?.(next.value)
+    onCallingCode?.(next.value)
   })
   useEffect(() => void readChoice().then(take), [take])
 

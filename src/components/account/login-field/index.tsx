@@ -1,5 +1,5 @@
 import {useState} from 'react'
-import {hint, matches, required} from '@/components/common/form-section/rules'
+import {matches, placeholder, required} from '@/components/common/form-section/rules'
 import {Icon} from '@/components/common/icon'
 import {Touchable} from '@/components/common/touchable'
 import {themes} from '@/constants/themes'
@@ -21,8 +21,8 @@ interface Props<Name> extends TextField<Name> {
   texts: FieldTexts
   pattern?: RegExp
   /** The last field of a form has no line below it. */
-  last?: boolean
-  passwdField?: boolean
+  isLast?: boolean
+  isPassword?: boolean
 }
 
 /**
@@ -32,8 +32,8 @@ interface Props<Name> extends TextField<Name> {
 export function LoginField<Values>({
   texts,
   pattern,
-  last,
-  passwdField = false,
+  isLast,
+  isPassword = false,
   rules = [],
   fieldProps,
   ...field
@@ -59,12 +59,12 @@ export function LoginField<Values>({
         ...rules,
       ]}
       fieldProps={{
-        ...hint(texts.placeholder),
+        ...placeholder(texts.placeholder),
         alignment: 'left',
         inputStyle: styles.input,
-        style: [styles.field, !last && styles.line],
+        style: [styles.field, !isLast && styles.line],
         // Without this, a keyboard corrects a visible password like ordinary text.
-        ...(passwdField && {secureTextEntry: isHidden, extra: eye, autoCapitalize: 'none', autoCorrect: false}),
+        ...(isPassword && {secureTextEntry: isHidden, extra: eye, autoCapitalize: 'none', autoCorrect: false}),
         ...fieldProps,
       }}
     />

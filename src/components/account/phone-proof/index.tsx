@@ -73,7 +73,7 @@ export function PhoneProof({sendCode, maySend = () => true, ownNumber, texts = l
           name="mobile"
           texts={texts.mobile}
           pattern={MOBILE_NUMBER_REG}
-          label={<AreaCodeMobile setMobilePre={(prefix) => void (extras.current.prefix = prefix)} />}
+          label={<AreaCodeMobile onCallingCode={(prefix) => void (extras.current.prefix = prefix)} />}
           normalize={toMobile}
           // Phones may fill in a number with blanks and a country code, so the field must have room for them.
           fieldProps={{maxLength: '+86 199 0000 1234'.length, keyboardType: 'phone-pad', autoComplete: 'tel'}}
@@ -88,7 +88,7 @@ export function PhoneProof({sendCode, maySend = () => true, ownNumber, texts = l
         name="smsCode"
         texts={texts.smsCode}
         pattern={MOBILE_SMS_REG}
-        last
+        isLast
         fieldProps={{
           maxLength: 6,
           keyboardType: 'number-pad',

@@ -2,9 +2,9 @@ import {View} from 'react-native'
 import {postApiTradeReverseBuyerRevoke} from '@/api/trade/after-sales'
 import type {ReverseTradeOrder} from '@/api/trade/after-sales'
 import type {PackageSearchQuery} from '@/api/trade/packages'
+import {ActionButtons} from '@/components/common/action-buttons'
+import type {Action} from '@/components/common/action-buttons'
 import {BottomBar} from '@/components/common/bottom-bar'
-import {Deeds} from '@/components/common/deeds'
-import type {Deed} from '@/components/common/deeds'
 import {TRADE_TYPE} from '@/constants/order'
 import {useSendOnce} from '@/hooks/use-send-once'
 import {useSheet} from '@/hooks/use-sheet'
@@ -21,7 +21,7 @@ interface Props {
   refreshData: () => unknown
 }
 
-export function ASActions({afterSale, source, refreshData}: Props) {
+export function AfterSaleActions({afterSale, source, refreshData}: Props) {
   const {id, operationList, tradeType, derivativeTradeOrderId: newOrderId, baseDataInfo} = afterSale
   const {key, open, ...sheet} = useSheet()
   const [withdraw, isBusy] = useSendOnce(async () => {
@@ -39,11 +39,11 @@ export function ASActions({afterSale, source, refreshData}: Props) {
 
   const {auditRejectReason, qcRejectReason} = baseDataInfo?.notes ?? {}
   const reason = auditRejectReason || qcRejectReason
-  const refusal: Deed = {
+  const refusal: Action = {
     text: t('trade.afterSales.viewReason'),
-    onPress: () => reason && successModal(reason, '', undefined, {activeOk: true}),
+    onPress: () => reason && successModal(reason, '', undefined, {isOkFilled: true}),
   }
-  const deeds: Record<string, Deed | false | undefined> = {
+  const actions: Record<string, Action | false | undefined> = {
     cancelAfterSales: {text: t('trade.afterSales.cancelReturn'), kind: 'undo', onPress: askToWithdraw},
     confirmReceiveReplacement: {
       text: t('trade.afterSales.confirmReceipt'),
@@ -67,11 +67,11 @@ export function ASActions({afterSale, source, refreshData}: Props) {
     },
   }
   const offers = [...(operationList ?? []), source === 'manage' && 'viewDetail']
-  const offered = [...new Set(offers.map((code) => deeds[code || '']))].filter((deed) => !!deed)
+  const offered = [...new Set(offers.map((code) => actions[code || '']))].filter((action) => !!action)
   if (!offered.length) return null
   const row = (
     <>
-      <Deeds deeds={offered} isBusy={isBusy} />
+      <ActionButtons actions={offered} isBusy={isBusy} />
       {key > 0 && <ReturnShippingSelect key={key} {...sheet} afterSale={afterSale} />}
     </>
   )

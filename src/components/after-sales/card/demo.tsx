@@ -1,7 +1,7 @@
 import type {ReverseTradeOrder} from '@/api/trade/after-sales'
 import {DemoPage} from '@/components/common/page-container/demo-page'
 import type {Demos} from '@/kit/demo'
-import {ASItem} from '.'
+import {AfterSaleCard} from '.'
 
 const picture = (name: string) => `/sandbox/pictures/product/${name}.svg`
 
@@ -36,7 +36,7 @@ const afterSale: ReverseTradeOrder = {
 
 const demo = (facts: Partial<ReverseTradeOrder>) => () => (
   <DemoPage>
-    <ASItem afterSale={{...afterSale, ...facts}} refreshData={() => {}} />
+    <AfterSaleCard afterSale={{...afterSale, ...facts}} refreshData={() => {}} />
   </DemoPage>
 )
 

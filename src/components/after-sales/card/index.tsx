@@ -1,7 +1,7 @@
 import {memo} from 'react'
 import type {ReverseTradeOrder} from '@/api/trade/after-sales'
-import {ASActions} from '@/components/after-sales/actions'
-import {ASItemLine} from '@/components/after-sales/line'
+import {AfterSaleActions} from '@/components/after-sales/actions'
+import {AfterSaleLine} from '@/components/after-sales/line'
 import {statusLabelOf} from '@/components/after-sales/status'
 import {Section} from '@/components/common/section'
 import {CardHeader} from '@/components/order/card/header'
@@ -16,7 +16,7 @@ interface Props {
   refreshData: () => unknown
 }
 
-export const ASItem = memo(function ASItem({afterSale, refreshData}: Props) {
+export const AfterSaleCard = memo(function AfterSaleCard({afterSale, refreshData}: Props) {
   const {id, tradeType, baseDataInfo, reverseTradeOrderLineList: lines, archivedTime} = afterSale
   const {text, color} = statusLabelOf(afterSale)
   const openDetail = () => NavigationService.navigate('ASDetail', {asid: id, ...(archivedTime && {archivedTime})})
@@ -27,9 +27,9 @@ export const ASItem = memo(function ASItem({afterSale, refreshData}: Props) {
         status={<Text style={[styles.status, {color}]}>{text && t(text)}</Text>}
       />
       {lines?.map((line) => (
-        <ASItemLine key={line.id} line={line} onPress={openDetail} />
+        <AfterSaleLine key={line.id} line={line} onPress={openDetail} />
       ))}
-      {!archivedTime && <ASActions source="manage" {...{afterSale, refreshData}} />}
+      {!archivedTime && <AfterSaleActions source="manage" {...{afterSale, refreshData}} />}
     </Section>
   )
 })

@@ -1,7 +1,7 @@
 import {View} from 'react-native'
 import type {ReverseTradeOrderLine} from '@/api/trade/after-sales'
 import type {BoughtSku} from '@/api/trade/order'
-import {FormatFee} from '@/components/common/format-fee'
+import {Money} from '@/components/common/money'
 import {NameTags} from '@/components/common/name-tags'
 import {Touchable} from '@/components/common/touchable'
 import {packOf} from '@/components/order/line/facts'
@@ -19,7 +19,7 @@ interface Props {
 
 export const isGift = ({sourceType}: ReverseTradeOrderLine) => sourceType === 'PREFERENTIAL_GIFT'
 
-export function ASItemLine({line, onPress}: Props) {
+export function AfterSaleLine({line, onPress}: Props) {
   const sku = line.shopSku ?? {}
   return (
     <Touchable role="link" style={styles.product} onPress={() => onPress()}>
@@ -39,7 +39,7 @@ export function ASItemLine({line, onPress}: Props) {
         </Text>
       </View>
       <View style={styles.amounts}>
-        <FormatFee fee={isGift(line) ? 0 : line.averageUnitAmt} color={themes.$primaryDeep} />
+        <Money amount={isGift(line) ? 0 : line.averageUnitAmt} color={themes.$primaryDeep} />
         <Text style={styles.note}>{claimedOf(line.shopSku, line.reverseQty)}</Text>
       </View>
     </Touchable>

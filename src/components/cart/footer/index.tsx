@@ -5,7 +5,7 @@ import {useCart} from '@/components/cart/context'
 import {getCheckboxProps} from '@/components/cart/selection'
 import type {CartGoods} from '@/components/cart/types'
 import {BarButton, BottomBar} from '@/components/common/bottom-bar'
-import {FormatFee} from '@/components/common/format-fee'
+import {Money} from '@/components/common/money'
 import {Touchable} from '@/components/common/touchable'
 import {ConsultationConsent} from '@/components/pharmacy/consultation-consent'
 import {CART_GROUP_TYPE} from '@/constants/cart'
@@ -102,7 +102,7 @@ function Amounts({total, hasForeignGoods}: {total: CartTotal; hasForeignGoods: b
     <>
       <Touchable style={styles.amount} onPress={() => setOpen(true)}>
         <Text style={styles.total}>
-          {t('trade.cart.footer.totalLabel')}: <FormatFee fee={totalAmt ?? 0} />
+          {t('trade.cart.footer.totalLabel')}: <Money amount={totalAmt ?? 0} />
         </Text>
         {hasForeignGoods && (
           <Text style={styles.small}>

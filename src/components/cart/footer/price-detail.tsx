@@ -1,8 +1,8 @@
 import {View} from 'react-native'
 import type {CartTotal} from '@/api/trade/cart'
 import {BottomSheet} from '@/components/common/bottom-sheet'
-import {FormatFee} from '@/components/common/format-fee'
 import {InfoRow} from '@/components/common/info-row'
+import {Money} from '@/components/common/money'
 import {themes} from '@/constants/themes'
 import {Text} from '@/kit/text'
 import {t} from '@/services/intl'
@@ -20,19 +20,19 @@ export const PriceDetail = ({total, ...props}: Props) => (
     <View style={styles.amounts}>
       <InfoRow
         label={t('trade.cart.priceDetailModal.originalPriceLabel')}
-        value={<FormatFee fee={total.excludeSkuTotalAmt ?? 0} color={themes.$colorText} />}
+        value={<Money amount={total.excludeSkuTotalAmt ?? 0} color={themes.$colorText} />}
       />
       <InfoRow
         label={t('trade.cart.priceDetailModal.shopDiscountLabel')}
-        value={<FormatFee fee={-(total.shopDiscountAmt ?? 0)} />}
+        value={<Money amount={-(total.shopDiscountAmt ?? 0)} />}
       />
       <InfoRow
         label={t('trade.cart.priceDetailModal.platformDiscountLabel')}
-        value={<FormatFee fee={-(total.platformDiscountAmt ?? 0)} />}
+        value={<Money amount={-(total.platformDiscountAmt ?? 0)} />}
       />
       <InfoRow
         label={t('trade.cart.priceDetailModal.totalPriceLabel')}
-        value={<FormatFee fee={total.totalAmt ?? 0} />}
+        value={<Money amount={total.totalAmt ?? 0} />}
       />
     </View>
   </BottomSheet>

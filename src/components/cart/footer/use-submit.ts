@@ -4,7 +4,7 @@ import {useCartActions} from '@/components/cart/context'
 import {listCart} from '@/components/cart/list'
 import type {CartGoods} from '@/components/cart/types'
 import type {ConsultationParams} from '@/components/pharmacy/process-description'
-import {checkProduct, isBarred, qualityLimitOf} from '@/components/product/purchase-list/quality-limit'
+import {checkPurchaseLimit, isRefusedAtOnce, qualityLimitOf} from '@/components/product/purchase-list/quality-limit'
 import {useSendOnce} from '@/hooks/use-send-once'
 import {openCheckout, checkoutInputOf} from '@/services/checkout/input'
 import {checkUserCertification} from '@/services/certification'
@@ -30,11 +30,11 @@ export function useSubmit() {
     if (!chosen.length) return
 
     const flag = qualityLimitOf(chosen)
-    if (isBarred(flag)) return checkProduct(flag)
+    if (isRefusedAtOnce(flag)) return checkPurchaseLimit(flag)
 
     const medicine = chosen.find(({item}) => needsPrescription(item?.medicineType))
     const goOn = () => handOver(chosen, cart)
-    if (!medicine) return checkProduct(flag, goOn) && goOn()
+    if (!medicine) return checkPurchaseLimit(flag, goOn) && goOn()
 
     if (!(await checkUserCertification(medicine.item?.medicineType))) return
     if (chosen.some(({shopId}) => shopId !== medicine.shopId)) {

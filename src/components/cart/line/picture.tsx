@@ -1,8 +1,8 @@
 import {View} from 'react-native'
 import type {CartLine} from '@/api/trade/cart'
-import {EBaoTag} from '@/components/common/ebao-tag'
+import {InsuranceTag} from '@/components/common/insurance-tag'
+import {PrescriptionBand} from '@/components/common/prescription-band'
 import {ProductImage} from '@/components/common/product-image'
-import {RXTip} from '@/components/common/rx-tip'
 import {Touchable} from '@/components/common/touchable'
 import {cardToPress} from '@/components/common/touchable/card'
 import {LiveBadge} from '@/components/product/card-parts/live-badge'
@@ -33,8 +33,8 @@ export function Picture({line, isValid, showLiving, onPress}: Props) {
   return (
     <Touchable {...cardToPress} style={styles.picture} onPress={onPress}>
       <ProductImage src={isPrescription ? blurImage(address) : address} style={styles.picture} />
-      {isPrescription && <RXTip styles={styles.prescription} />}
-      {!!isInsured && <EBaoTag styles={styles.insured} />}
+      {isPrescription && <PrescriptionBand styles={styles.prescription} />}
+      {!!isInsured && <InsuranceTag styles={styles.insured} />}
       {!!customMark && <ProductImage src={customMark} defaultSource={null} style={styles.customMark} />}
       {tag && (
         <View style={[styles.corner, {backgroundColor: tag.bgColor}, !!live && styles.aboveBadge]}>

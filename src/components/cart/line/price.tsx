@@ -1,7 +1,7 @@
 import {View} from 'react-native'
 import type {CartLine} from '@/api/trade/cart'
-import {FormatFee} from '@/components/common/format-fee'
 import {MemberPrice} from '@/components/common/member-price'
+import {Money} from '@/components/common/money'
 import {Text} from '@/kit/text'
 import {t} from '@/services/intl'
 import {formatPrice} from '@/utils/price'
@@ -28,7 +28,7 @@ export function Price({line, isForMembers}: {line: CartLine; isForMembers: boole
             containerStyle={styles.forMembers}
           />
         ) : (
-          <FormatFee fee={actualAmt} />
+          <Money amount={actualAmt} />
         )}
         {!!unit && <Text style={styles.unit}>/{unit}</Text>}
       </View>

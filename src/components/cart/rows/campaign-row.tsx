@@ -8,8 +8,8 @@ import {themes} from '@/constants/themes'
 import {KitIcon} from '@/kit/icon'
 import {Text} from '@/kit/text'
 import {t} from '@/services/intl'
+import {campaignLinkOf, openRewards, useGatherOrder} from './campaign-link'
 import {campaignText} from './campaign-text'
-import {openRewards, useGatherOrder, wayOf} from './campaign-way'
 import {styles} from './style'
 
 interface Props {
@@ -44,7 +44,7 @@ export const CampaignRow = memo(function CampaignRow({campaign, selectedQuantity
 
 function Way({campaign, giftLines, shopId}: Omit<Props, 'selectedQuantity'>) {
   const [gather, isBusy] = useGatherOrder(campaign)
-  const {label, toRewards} = wayOf(campaign)
+  const {label, toRewards} = campaignLinkOf(campaign)
   return (
     <Touchable
       aria-busy={isBusy}

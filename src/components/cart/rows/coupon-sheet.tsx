@@ -25,13 +25,7 @@ export function CouponSheet({visible, onClose, coupons, onReceived}: Props) {
     >
       <View style={styles.coupons}>
         {shown.map((coupon) => (
-          <CouponItem
-            key={coupon.coupon?.id}
-            data={coupon}
-            needReceive
-            onRefresh={keep}
-            fetchRenderCartData={onReceived}
-          />
+          <CouponItem key={coupon.coupon?.id} data={coupon} isOffer onReceived={keep} onReceivedInCart={onReceived} />
         ))}
       </View>
     </BottomSheet>

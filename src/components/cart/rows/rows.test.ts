@@ -1,6 +1,6 @@
 import {screen} from '@testing-library/react-native'
 import {mobiles, openPage, press} from '@/testing/open-page'
-import {wayOf} from './campaign-way'
+import {campaignLinkOf} from './campaign-link'
 
 const RENDER = '*/cart/render'
 
@@ -33,7 +33,7 @@ test.each([
 ])(
   'the link of $key, met: $satisfied, missing yuan: $needFee, gifts: $giftSendType is $label',
   ({key, needFee, label, toRewards, ...rest}) =>
-    expect(wayOf({id: 1, ...rest, display: {key, details: {needFee}}})).toEqual({
+    expect(campaignLinkOf({id: 1, ...rest, display: {key, details: {needFee}}})).toEqual({
       label: `trade.cart.table.activity${label}Btn`,
       toRewards,
     }),

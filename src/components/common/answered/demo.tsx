@@ -6,13 +6,13 @@ import {Section} from '@/components/common/section'
 import {useAnswer} from '@/hooks/use-answer'
 import type {Demos} from '@/kit/demo'
 import {Answered} from '.'
-import {SearchTrial} from './search-trial'
+import {SearchDemo} from './search-demo'
 
 function Products() {
   const [keyword, setKeyword] = useState<string>()
   const products = useAnswer(postApiItemSearchFrontItem, {pageNo: 1, pageSize: 5, keyword})
   return (
-    <SearchTrial onSearch={setKeyword}>
+    <SearchDemo onSearch={setKeyword}>
       <Answered answer={products} isEmpty={({total}) => !total} empty={<NoData kind="search" />}>
         {({data, total}) => (
           <Section title={`共 ${total} 件`}>
@@ -22,7 +22,7 @@ function Products() {
           </Section>
         )}
       </Answered>
-    </SearchTrial>
+    </SearchDemo>
   )
 }
 

@@ -29,7 +29,7 @@ export function CardFoot({text, isDefault, onMakeDefault, onEdit, onRemove, ques
   const ask = () =>
     showConfirmDialog(questionTitle ?? remove, t('common.action.areYouSureToDelete'), onRemove, {
       okText: remove,
-      activeOk: true,
+      isOkFilled: true,
     })
   return (
     <View style={styles.foot}>

@@ -4,6 +4,7 @@ import type {FieldDeclaration} from '@/kit/form-builder'
 import {FormSection, FormSections} from '.'
 import {choiceField, dateField} from './choice'
 import {OneOf} from './one-of'
+import {longText} from './rules'
 
 interface Patient {
   name?: string
@@ -37,7 +38,7 @@ const fields: FieldDeclaration<Patient>[] = [
     options: ['本人', '子女', '父母'].map((value) => ({value, label: value})),
   }),
   dateField({name: 'birthday', label: '生日'}),
-  {name: 'history', label: '过敏史', fieldProps: {inline: false, autoHeight: true, placeholder: '没有可不填'}},
+  {name: 'history', label: '过敏史', fieldProps: {...longText, placeholder: '没有可不填'}},
 ]
 
 const form = (initialValues: Patient) => () => (

@@ -1,8 +1,9 @@
 import {ID_CARD_REG} from '@/constants/patterns'
 import type {TextField} from '@/kit/form-builder'
 import type {MessageId} from '@/locales/zh-cn'
+import {t} from '@/services/intl'
 import {toIdNumber} from '@/utils/identity-card'
-import {hint, matches, required} from './rules'
+import {matches, required} from './rules'
 
 interface IdNumber<Name> extends Pick<TextField<Name>, 'name' | 'label' | 'styles'> {
   /** The messages for an empty field and for an invalid number. */
@@ -27,7 +28,7 @@ export const idNumberField = <Name extends string>({
   ...field,
   normalize: toIdNumber,
   fieldProps: {
-    ...hint(placeholder),
+    placeholder: t(placeholder),
     disabled,
     autoComplete: 'off',
     autoCapitalize: 'characters',

@@ -4,4 +4,7 @@ import {t} from '@/services/intl'
 export const required = (message: MessageId) => ({required: true, message: t(message)})
 export const matches = (pattern: RegExp, message: MessageId) => ({pattern, message: t(message)})
 export const atMost = (max: number, message: MessageId) => ({max, message: t(message)})
-export const hint = (message: MessageId) => ({placeholder: t(message)})
+export const placeholder = (message: MessageId) => ({placeholder: t(message)})
+
+/** A text that can be long stands below its label, in a field that grows with it. */
+export const longText = {inline: false, autoHeight: true}

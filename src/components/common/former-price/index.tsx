@@ -1,6 +1,6 @@
 import type {StyleProp, TextStyle} from 'react-native'
 import {Text} from '@/kit/text'
-import {formatPrice, isShowOriginPrice} from '@/utils/price'
+import {formatPrice, isReduced} from '@/utils/price'
 import {styles} from './style'
 
 type Amount = number | string | null | undefined
@@ -14,4 +14,4 @@ interface Props {
 
 /** A former price, crossed out. Nothing shows unless it was higher than today's. */
 export const FormerPrice = ({former, price, style}: Props) =>
-  isShowOriginPrice(price, former) && <Text style={[styles.former, style]}>{formatPrice({price: former})}</Text>
+  isReduced(price, former) && <Text style={[styles.former, style]}>{formatPrice({price: former})}</Text>

@@ -17,7 +17,7 @@ export default {
     leftContent: null,
     rightContent: <HeaderButton icon="search" label="搜索" onPress={() => Toast.info('搜索')} />,
   }),
-  自己的标题: demo({title: <Icon type="shop" />, titleType: 'custom', leftIconName: 'close'}),
+  自己的标题: demo({title: <Icon type="shop" />, leftIconName: 'close'}),
   深色: demo({
     title: '会员中心',
     headerStyle: {backgroundColor: '#23262E'},

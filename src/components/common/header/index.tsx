@@ -9,9 +9,8 @@ import {HeaderButton} from './header-button'
 import {styles} from './style'
 
 export interface HeaderProps {
+  /** A string gets the look of a title. An element is shown as it is. */
   title?: ReactNode
-  /** If this is set, a title that isn't a string is shown as it is, without a `Text` around it. */
-  titleType?: unknown
   titleStyle?: StyleProp<TextStyle>
   /** Replaces the back button. `null` removes it. */
   leftContent?: ReactNode
@@ -23,7 +22,7 @@ export interface HeaderProps {
   headerLeftStyle?: StyleProp<ViewStyle>
 }
 
-export function Header({title, titleType, leftContent, rightContent, ...props}: HeaderProps) {
+export function Header({title, leftContent, rightContent, ...props}: HeaderProps) {
   const back = (
     <HeaderButton
       icon={props.leftIconName ?? 'left'}
@@ -32,13 +31,12 @@ export function Header({title, titleType, leftContent, rightContent, ...props}: 
       onPress={props.onLeftClick ?? NavigationService.pop}
     />
   )
-  const hasTitle = typeof title === 'string' ? !!title.trim() : !!title
   return (
     <View style={[styles.header, props.headerStyle]}>
       <View style={styles.title}>
-        {titleType && typeof title !== 'string'
+        {typeof title !== 'string'
           ? title
-          : hasTitle && (
+          : !!title.trim() && (
               <Text role="heading" numberOfLines={1} style={[styles.titleText, props.titleStyle]}>
                 {title}
               </Text>

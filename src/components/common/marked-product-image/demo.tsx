@@ -10,8 +10,8 @@ const row = {flexDirection: 'row', flexWrap: 'wrap', gap: 12} as const
 const demo = (item: MarkedProduct) => () => (
   <View style={row}>
     <MarkedProductImage item={item} showSoldout />
-    <MarkedProductImage item={item} showSoldout shopInfoSign={1} style={{width: 112, height: 112}} />
-    <MarkedProductImage item={item} showSoldout shopInfoSign={1} style={{width: 88, height: 88, borderRadius: 8}} />
+    <MarkedProductImage item={item} showSoldout hasSmallMarks style={{width: 112, height: 112}} />
+    <MarkedProductImage item={item} showSoldout hasSmallMarks style={{width: 88, height: 88, borderRadius: 8}} />
   </View>
 )
 

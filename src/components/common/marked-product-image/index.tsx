@@ -1,12 +1,12 @@
 import type {ReactNode} from 'react'
 import {View} from 'react-native'
 import type {StyleProp, ViewStyle} from 'react-native'
-import {EBaoTag} from '@/components/common/ebao-tag'
+import {InsuranceTag} from '@/components/common/insurance-tag'
 import {Mark} from '@/components/common/mark'
+import {PrescriptionBand} from '@/components/common/prescription-band'
 import {ProductImage} from '@/components/common/product-image'
 import {PromotionTag} from '@/components/common/promotion-tag'
 import type {CampaignItem} from '@/components/common/promotion-tag/campaign'
-import {RXTip} from '@/components/common/rx-tip'
 import {CAMPAIGN_SUB_TYPE} from '@/constants/campaign'
 import type {ImageProps} from '@/kit/image'
 import {isInsured, needsPrescription} from '@/utils/medicine'
@@ -39,8 +39,7 @@ interface Props {
   watermarkSize?: number
   /** Drawn over the picture and below the marks. */
   otherElement?: ReactNode
-  /** 1 makes the marks small. */
-  shopInfoSign?: number
+  hasSmallMarks?: boolean | undefined
 }
 
 /**
@@ -68,11 +67,10 @@ const centred = (size: number) => ({width: size, height: size, marginTop: -size 
  * A product's picture with marks for campaigns, prescriptions and sold-out items. Packages of prescription medicines
  * are blurred.
  */
-export function MarkedProductImage({item, style, watermarkSize = 64, ...props}: Props) {
+export function MarkedProductImage({item, style, watermarkSize = 64, hasSmallMarks, ...props}: Props) {
   const isPrescription = needsPrescription(item.medicineType)
   const isSoldOut = !!props.showSoldout && item.availableQuantity === 0
   const hasCampaign = props.showPromotionTag || item.playType === CAMPAIGN_SUB_TYPE.groupPurchasing
-  const isSmall = props.shopInfoSign === 1
   const customMark = getCornerPicture(item.itemFootMarkType, item.itemFootMark)
 
   const address = item.mainImage ?? ''
@@ -104,25 +102,25 @@ export function MarkedProductImage({item, style, watermarkSize = 64, ...props}: 
           <View style={styles.aboveBand}>
             <Mark name="soldOut" style={[disc, styles.shrinking]} />
           </View>
-          {hasRoomForBoth && <RXTip styles={styles.bandBelow} />}
+          {hasRoomForBoth && <PrescriptionBand styles={styles.bandBelow} />}
         </View>
       ) : (
         <>
           {isSoldOut && <Mark name="soldOut" style={[styles.soldOut, centred(watermarkSize)]} />}
-          {isPrescription && <RXTip styles={isTight && styles.tightBand} />}
+          {isPrescription && <PrescriptionBand styles={isTight && styles.tightBand} />}
         </>
       )}
       {(isInsured(item) || isPrescription || !!customMark) && (
         <View style={styles.corner}>
-          {isInsured(item) && <EBaoTag styles={isSmall ? styles.smallInsurance : styles.insurance} />}
+          {isInsured(item) && <InsuranceTag styles={hasSmallMarks ? styles.smallInsurance : styles.insurance} />}
           {isPrescription ? (
-            <Mark name="prescription" style={[styles.prescription, isSmall && styles.smallMark]} />
+            <Mark name="prescription" style={[styles.prescription, hasSmallMarks && styles.smallMark]} />
           ) : (
             !!customMark && (
               <ProductImage
                 src={customMark}
                 defaultSource={null}
-                style={[styles.customMark, isSmall && styles.smallMark]}
+                style={[styles.customMark, hasSmallMarks && styles.smallMark]}
               />
             )
           )}

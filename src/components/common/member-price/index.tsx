@@ -1,8 +1,8 @@
 import {memo} from 'react'
 import {View} from 'react-native'
 import type {StyleProp, ViewStyle} from 'react-native'
-import {FormatFee} from '@/components/common/format-fee'
 import {Mark} from '@/components/common/mark'
+import {Money} from '@/components/common/money'
 import {Text} from '@/kit/text'
 import {t} from '@/services/intl'
 import {formatPrice} from '@/utils/price'
@@ -24,7 +24,7 @@ export const MemberPrice = memo(function MemberPrice(props: Props) {
     <View style={[styles.container, containerStyle]}>
       <View style={styles.member}>
         <Mark name="member" style={styles.mark} />
-        <FormatFee fee={memberPrice} size={fontSize + 4} sideSize={fontSize} style={styles.price} />
+        <Money amount={memberPrice} size={fontSize + 4} sideSize={fontSize} style={styles.price} />
       </View>
       <View style={styles.others}>
         <View style={styles.labelBox}>

@@ -1,7 +1,7 @@
 import {View} from 'react-native'
 import {postApiItemSearchFrontItem} from '@/api/item/search'
 import type {FrontItem} from '@/api/item/search'
-import {SearchTrial} from '@/components/common/answered/search-trial'
+import {SearchDemo} from '@/components/common/answered/search-demo'
 import {NoData} from '@/components/common/no-data'
 import {Price} from '@/components/common/price'
 import {ProductImage} from '@/components/common/product-image'
@@ -34,16 +34,16 @@ const Product = ({item}: {item: FrontItem}) => (
 function Rows() {
   const products = usePagination({getData: postApiItemSearchFrontItem})
   return (
-    <SearchTrial onSearch={(keyword) => products.reload({keyword})}>
+    <SearchDemo onSearch={(keyword) => products.reload({keyword})}>
       <PagedList list={products} renderItem={({item}) => <Product item={item} />} empty={<NoData kind="products" />} />
-    </SearchTrial>
+    </SearchDemo>
   )
 }
 
 function Columns() {
   const products = usePagination({getData: postApiItemSearchFrontItem})
   return (
-    <SearchTrial onSearch={(keyword) => products.reload({keyword})}>
+    <SearchDemo onSearch={(keyword) => products.reload({keyword})}>
       <PagedList
         list={products}
         masonry
@@ -58,7 +58,7 @@ function Columns() {
           </View>
         )}
       />
-    </SearchTrial>
+    </SearchDemo>
   )
 }
 

@@ -9,5 +9,5 @@ export function onUploadError(error: unknown, limit: number) {
     'file type does not match': t('common.upload.wrongType'),
     'file size exceeds limit': t('common.upload.tooLarge', {limit}),
   }
-  errorModal(t('common.modal.tipTitle'), texts[reason] ?? t('common.helper.uploadFail'), undefined, {activeOk: true})
+  errorModal(t('common.modal.tipTitle'), texts[reason] ?? t('common.helper.uploadFail'), undefined, {isOkFilled: true})
 }

@@ -1,7 +1,7 @@
 import {memo} from 'react'
 import {View} from 'react-native'
 import type {ColorValue} from 'react-native'
-import {FormatFee} from '@/components/common/format-fee'
+import {Money} from '@/components/common/money'
 import {Text} from '@/kit/text'
 import {t} from '@/services/intl'
 import {styles} from './style'
@@ -41,7 +41,7 @@ export const PointPrice = memo(function PointPrice({pointPriceType, pointPrc, ca
       {!isPlain && hasCash && (
         <>
           {pointPriceType === 'POINT_CASH' && unit('+')}
-          <FormatFee fee={cashPrc} size={amountSize} sideSize={(amountSize + unitSize) / 2} color={props.color} />
+          <Money amount={cashPrc} size={amountSize} sideSize={(amountSize + unitSize) / 2} color={props.color} />
         </>
       )}
     </View>

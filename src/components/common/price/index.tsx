@@ -1,8 +1,8 @@
 import {View} from 'react-native'
 import type {ColorValue, StyleProp, ViewStyle} from 'react-native'
-import {FormatFee} from '@/components/common/format-fee'
 import {FormerPrice} from '@/components/common/former-price'
 import {MemberPrice} from '@/components/common/member-price'
+import {Money} from '@/components/common/money'
 import {needsPrescription} from '@/utils/medicine'
 import {getLowPrice, getMemberPrice, hasMemberPrice} from '@/utils/price'
 import type {PricedItem} from '@/utils/price'
@@ -14,8 +14,8 @@ interface Props {
   /** Shows the old price crossed out, if it was higher. */
   showHighPrice?: boolean
   lowPriceColor?: ColorValue | undefined
-  /** Treats the item as a prescription medicine, whose old price must not be shown. */
-  rxFlag?: boolean | undefined
+  /** The old price of a prescription medicine must not be shown. */
+  isPrescription?: boolean | undefined
   wrapStyle?: StyleProp<ViewStyle>
 }
 
@@ -23,7 +23,14 @@ interface Props {
 const FIVE_DIGITS = 10_000
 const SMALLER = {size: 14, sideSize: 10}
 
-export function Price({item, showLowPrice = true, showHighPrice = true, lowPriceColor, rxFlag, wrapStyle}: Props) {
+export function Price({
+  item,
+  showLowPrice = true,
+  showHighPrice = true,
+  lowPriceColor,
+  isPrescription,
+  wrapStyle,
+}: Props) {
   const price = getLowPrice(item)
   if (hasMemberPrice(item)) {
     const memberPrice = getMemberPrice(item)
@@ -33,8 +40,10 @@ export function Price({item, showLowPrice = true, showHighPrice = true, lowPrice
   const former = item.originalPrc || item.salePrc || item.highPrc
   return (
     <View style={[styles.box, wrapStyle]}>
-      {showLowPrice && <FormatFee fee={price} {...(price >= FIVE_DIGITS && SMALLER)} color={lowPriceColor} />}
-      {showHighPrice && !rxFlag && !needsPrescription(item.medicineType) && <FormerPrice {...{former, price}} />}
+      {showLowPrice && <Money amount={price} {...(price >= FIVE_DIGITS && SMALLER)} color={lowPriceColor} />}
+      {showHighPrice && !isPrescription && !needsPrescription(item.medicineType) && (
+        <FormerPrice {...{former, price}} />
+      )}
     </View>
   )
 }

@@ -11,7 +11,7 @@ test.each<[string, ComponentProps<typeof Price>, boolean]>([
     {item: {lowPrc: 1200, originalPrc: 1500, medicineType: '5'}},
     false,
   ],
-  ['rxFlag hides the old price too', {item: {lowPrc: 1200, originalPrc: 1500}, rxFlag: true}, false],
+  ['isPrescription hides the old price too', {item: {lowPrc: 1200, originalPrc: 1500}, isPrescription: true}, false],
 ])('%s', (_, props, isOldShown) => {
   render(<Price {...props} />)
   expect(screen.getAllByText(/^¥/)).toHaveLength(isOldShown ? 2 : 1)

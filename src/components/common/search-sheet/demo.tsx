@@ -1,5 +1,5 @@
 import {useState} from 'react'
-import {SearchHeaderBar} from '@/components/common/search-header-bar'
+import {SearchField} from '@/components/common/search-field'
 import {SearchWords} from '@/components/common/search-words'
 import {Button} from '@/kit/button'
 import type {Demos} from '@/kit/demo'
@@ -18,7 +18,7 @@ const demo = (hasWords: boolean) =>
       <>
         <Button onPress={() => setVisible(true)}>搜索</Button>
         <SearchSheet visible={visible} onClose={close}>
-          <SearchHeaderBar autoFocus placeholder="请输入内容" onSearch={search} onCancel={close} />
+          <SearchField autoFocus placeholder="请输入内容" onSearch={search} onCancel={close} />
           {hasWords && (
             <SearchWords
               suggestions={[]}

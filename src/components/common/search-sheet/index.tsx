@@ -5,7 +5,7 @@ import {styles} from './style'
 type Props = PropsWithChildren<{visible: boolean; onClose: () => void}>
 
 /**
- * Covers the page while the user types a search. Put a `SearchHeaderBar` into it, and `SearchWords` if there are any.
+ * Covers the page while the user types a search. Put a `SearchField` into it, and `SearchWords` if there are any.
  */
 export function SearchSheet({visible, onClose, children}: Props) {
   return (

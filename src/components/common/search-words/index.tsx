@@ -78,5 +78,5 @@ const askToClear = ({clear}: Props['history']) =>
       clear()
       Toast.info(t('member.searchPop.successfullyClear'))
     },
-    {okText: t('common.action.delete'), activeOk: true},
+    {okText: t('common.action.delete'), isOkFilled: true},
   )

@@ -40,7 +40,7 @@ const show = (...all: Parameters<typeof CouponItem>[0][]) => {
 }
 
 const own = (data: MemberCoupon) => ({data})
-const offered = (data: MemberCoupon) => ({data, needReceive: true})
+const offered = (data: MemberCoupon) => ({data, isOffer: true})
 
 export default {
   可领取: show(
@@ -68,8 +68,8 @@ export default {
     {
       data: {coupon: {id: 1, couponName: '家庭药箱好礼', notes: long + '。' + long}},
       bgType: 'apply',
-      needReceive: true,
+      isOffer: true,
     },
-    {data: {coupon: {id: 1, couponName: long}}, bgType: 'apply', needReceive: true},
+    {data: {coupon: {id: 1, couponName: long}}, bgType: 'apply', isOffer: true},
   ),
 } satisfies Demos

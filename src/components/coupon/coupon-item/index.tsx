@@ -7,7 +7,7 @@ import {Text} from '@/kit/text'
 import type {MessageId} from '@/locales/zh-cn'
 import {t} from '@/services/intl'
 import {Control} from './control'
-import {LeftItem} from './left-item'
+import {CouponWorth} from './coupon-worth'
 import {Paper} from './paper'
 import type {PaperKind} from './paper'
 import {isExpired, stateOf, validityOf} from './state'
@@ -18,7 +18,7 @@ import type {CouponCallbacks} from './use-coupon'
 interface Props extends CouponCallbacks {
   data: MemberCoupon
   /** Shows the coupon as an offer that the user can receive. */
-  needReceive?: boolean
+  isOffer?: boolean
   /** The coupon can't be used for this order, so it is faded. */
   showReason?: boolean
   /** "apply" is the look on a campaign's page, where the ticket shows the coupon's name instead of its value. */
@@ -33,10 +33,10 @@ const groups = {
   SKU: 'common.couponItem.group.SKU',
 } satisfies Record<string, MessageId>
 
-export const CouponItem = memo(function CouponItem({data, needReceive = false, showReason, ...props}: Props) {
+export const CouponItem = memo(function CouponItem({data, isOffer = false, showReason, ...props}: Props) {
   const {bgType = 'normal', control, ...on} = props
   const {coupon, discount} = data
-  const state = stateOf(data, needReceive)
+  const state = stateOf(data, isOffer)
   const isOver = isExpired(data) || coupon?.couponStatus === 'USE' || coupon?.couponStatus === 'FREEZE'
 
   const isApply = bgType === 'apply'
@@ -63,7 +63,7 @@ export const CouponItem = memo(function CouponItem({data, needReceive = false, s
             {coupon?.couponName}
           </Text>
         ) : (
-          <LeftItem data={data} />
+          <CouponWorth data={data} />
         )}
         <View style={styles.validity}>
           {validityOf(data).map((part) => (

@@ -15,20 +15,18 @@ import {NavigationService, createStillWanted} from '@/services/navigation'
 import {districtsOf} from '@/utils/address'
 
 export interface CouponCallbacks {
-  /** Called when receiving or using the coupon has failed, so that a sheet can close. */
-  onHide?: (() => void) | undefined
-  /** Called after the user has received the coupon. */
-  onRefresh?: ((offer: MemberCoupon) => void) | undefined
-  /** Called after the user has received the coupon in the cart's tab, because the prices there may change. */
-  fetchRenderCartData?: (() => unknown) | undefined
+  onFailure?: (() => void) | undefined
+  onReceived?: ((offer: MemberCoupon) => void) | undefined
+  /** Called only in the cart's tab, where a new coupon may change the prices. */
+  onReceivedInCart?: (() => unknown) | undefined
 }
 
-export function useCoupon(data: MemberCoupon, {onHide, onRefresh, fetchRenderCartData}: CouponCallbacks) {
+export function useCoupon(data: MemberCoupon, {onFailure, onReceived, onReceivedInCart}: CouponCallbacks) {
   const attempt = async (action: () => Promise<unknown>) => {
     try {
       await action()
     } catch (error) {
-      onHide?.()
+      onFailure?.()
       throw error
     }
   }
@@ -37,8 +35,8 @@ export function useCoupon(data: MemberCoupon, {onHide, onRefresh, fetchRenderCar
     if (!getCommonData().user.id) Toast.info(t('common.couponItem.login'), 2)
     await attempt(() => receiveOffer(data))
     Toast.info(t('common.couponItem.applySuccess'))
-    onRefresh?.(data)
-    if (isCartTab()) await fetchRenderCartData?.()
+    onReceived?.(data)
+    if (isCartTab()) await onReceivedInCart?.()
     await delay(DOUBLE_TAP_MS) // The button now uses the coupon. The second tap of a double tap must not do that.
   }
   const orderGoods = async () => {

@@ -1,6 +1,6 @@
 import {useState} from 'react'
 import type {MemberCoupon} from '@/api/coupon'
-import {pickUpAllCoupons, getOffers} from '@/components/coupon/offers'
+import {getOffers, receiveAllOffers} from '@/components/coupon/offers'
 import {useAnswer} from '@/hooks/use-answer'
 import type {Demos} from '@/kit/demo'
 import {Button} from '@/kit/button'
@@ -19,8 +19,7 @@ function Sheet({isInShop = false}) {
         visible={isOpen}
         coupons={data ?? NONE}
         isInShop={isInShop}
-        isShowMultiBtn={!isInShop}
-        multiPuckUp={() => pickUpAllCoupons(data ?? NONE).then(refetch, close)}
+        onReceiveAll={isInShop ? undefined : () => receiveAllOffers(data ?? NONE).then(refetch, close)}
         onHide={close}
         onRefresh={refetch}
       />

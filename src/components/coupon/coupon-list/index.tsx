@@ -22,21 +22,21 @@ interface RowsProps {
 
 interface Props extends RowsProps {
   visible: boolean
-  multiPuckUp?: () => unknown
-  isShowMultiBtn?: boolean
+  /** Without this the sheet has no button that receives all coupons. */
+  onReceiveAll?: (() => unknown) | undefined
   isInShop?: boolean
   style?: StyleProp<ViewStyle>
 }
 
 /** A sheet of coupons to receive. A received coupon stays there as the user's own until the sheet closes. */
-export function CouponList({visible, multiPuckUp, isShowMultiBtn, isInShop, style, ...rows}: Props) {
-  const [receiveAll, isBusy] = useSendOnce(async () => multiPuckUp?.())
+export function CouponList({visible, onReceiveAll, isInShop, style, ...rows}: Props) {
+  const [receiveAll, isBusy] = useSendOnce(async () => onReceiveAll?.())
   return (
     <BottomSheet
       visible={visible}
       title={t(isInShop ? 'user.member.coupon' : 'trade.itemDetail.promotion.getCoupon')}
       leftContent={
-        isShowMultiBtn && (
+        onReceiveAll && (
           <Touchable aria-busy={isBusy} style={styles.all} onPress={receiveAll}>
             <Text style={styles.allText}>{t('trade.itemDetail.promotion.getAllCoupon')}</Text>
           </Touchable>
@@ -64,7 +64,7 @@ function Rows({coupons, onHide, onRefresh}: RowsProps) {
   const renderItem = useCallback(
     ({item}: {item: MemberCoupon}) => (
       <View style={styles.row}>
-        <CouponItem needReceive data={item} onHide={onHide} onRefresh={onReceived} />
+        <CouponItem isOffer data={item} onFailure={onHide} onReceived={onReceived} />
       </View>
     ),
     [onHide, onReceived],

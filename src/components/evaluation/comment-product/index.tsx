@@ -2,7 +2,7 @@ import {memo} from 'react'
 import {View} from 'react-native'
 import type {StyleProp, ViewStyle} from 'react-native'
 import type {BoughtSku} from '@/api/trade/order'
-import {FormatFee} from '@/components/common/format-fee'
+import {Money} from '@/components/common/money'
 import {ProductImage} from '@/components/common/product-image'
 import {Touchable} from '@/components/common/touchable'
 import {packOf, quantityOf} from '@/components/order/line/facts'
@@ -37,7 +37,7 @@ export const CommentProduct = memo(function CommentProduct({sku, quantity, style
           </Text>
         )}
         <View style={styles.amounts}>
-          <FormatFee fee={sku.salePrc ?? sku.prc?.value} color={themes.$primaryDeep} />
+          <Money amount={sku.salePrc ?? sku.prc?.value} color={themes.$primaryDeep} />
           <Text style={styles.quantity}>{quantity != null && quantityOf({shopSku: sku, tradeQty: quantity})}</Text>
         </View>
       </View>

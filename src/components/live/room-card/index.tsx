@@ -23,10 +23,9 @@ export interface RoomCardProps {
   contentShow?: readonly string[]
   /** The most lines that the name may take. */
   numberOfLines?: number
-  /** The badges touch the cover's edge. */
-  touchSide?: boolean
+  badgesAtEdge?: boolean
   hideTime?: boolean
-  borderRadius?: boolean
+  hasRoundCorners?: boolean
   style?: StyleProp<ViewStyle>
 }
 
@@ -60,13 +59,20 @@ function Card({room = {}, style, children}: TouchableProps & {room?: Partial<Liv
   )
 }
 
-function LiveImage({data = {}, width = 140, height = 105, touchSide, hideTime, borderRadius = true}: RoomCardProps) {
+function LiveImage({
+  data = {},
+  width = 140,
+  height = 105,
+  badgesAtEdge,
+  hideTime,
+  hasRoundCorners = true,
+}: RoomCardProps) {
   const badge = badgeOf(data)
   const date = !hideTime && dateLineOf(data)
   // The picture is requested by its width alone. With a height too, it would be fitted into both and come too small.
   const source = data.shareImg ? {uri: pictureUrl({src: data.shareImg, width})} : null
   return (
-    <View style={[styles.cover, {width, height}, !touchSide && styles.inset, borderRadius && styles.round]}>
+    <View style={[styles.cover, {width, height}, !badgesAtEdge && styles.inset, hasRoundCorners && styles.round]}>
       {!!data.id && <CommonImage source={source} resizeMode="cover" style={styles.picture} />}
       {badge && (
         <View style={[styles.badge, {backgroundColor: badge.colour}]}>
@@ -75,7 +81,7 @@ function LiveImage({data = {}, width = 140, height = 105, touchSide, hideTime, b
         </View>
       )}
       {!!date && (
-        <View style={[styles.date, touchSide && styles.fullDate]}>
+        <View style={[styles.date, badgesAtEdge && styles.fullDate]}>
           <Text numberOfLines={1} style={styles.dateText}>
             {date}
           </Text>

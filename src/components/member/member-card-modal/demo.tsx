@@ -10,7 +10,7 @@ const demo = (props: Partial<ComponentProps<typeof MemberCardModal>> = {}) =>
     return (
       <>
         <Button onPress={() => setVisible(true)}>打开</Button>
-        <MemberCardModal {...props} memberCardVisiable={isVisible} setMemberCardVisiable={setVisible} />
+        <MemberCardModal {...props} visible={isVisible} onClose={() => setVisible(false)} />
       </>
     )
   }

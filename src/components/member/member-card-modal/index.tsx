@@ -16,8 +16,8 @@ import {NavigationService} from '@/services/navigation'
 import {styles} from './style'
 
 interface Props {
-  memberCardVisiable: boolean
-  setMemberCardVisiable: (isVisible: boolean) => void
+  visible: boolean
+  onClose: () => void
   /** A text above the picture, for staff who serve a customer. */
   tipText?: string
   /** The text of a button that goes on without a card. */
@@ -28,7 +28,7 @@ interface Props {
 const LARGEST = 400
 
 /** Offers the free member card of the merchant who serves the area. */
-export function MemberCardModal({memberCardVisiable, setMemberCardVisiable, tipText, cancelText, onCancel}: Props) {
+export function MemberCardModal({visible, onClose, tipText, cancelText, onCancel}: Props) {
   const {width} = useWindowDimensions()
   const side = Math.min(width, LARGEST)
   const [hasPicture, setPicture] = useState(false)
@@ -38,18 +38,18 @@ export function MemberCardModal({memberCardVisiable, setMemberCardVisiable, tipT
     const {merchantId = ''} = getCommonData().merchantInfo
     await saveCardOffer(merchantId, {isOpen: false, isReject}).catch(console.error)
     const isHere = await isStillShown()
-    setMemberCardVisiable(false)
+    onClose()
     if (!isReject && isHere) NavigationService.navigate('MemberChooseRegisterStore', {from: 'modal'})
   })
   const refuse = () => void answer(true)
   const skip = () => {
-    setMemberCardVisiable(false)
+    onClose()
     onCancel?.()
   }
 
   return (
     <Modal
-      visible={memberCardVisiable}
+      visible={visible}
       title={t('member.offer.title')}
       maskClosable={false}
       onEscape={refuse}

@@ -8,24 +8,24 @@ export interface ShownCard {
 }
 
 interface Props {
-  isVisible: boolean
-  setVisible: (isVisible: boolean) => void
+  visible: boolean
+  onClose: () => void
   /** Without this, the dialog shows the card of the user's area. */
   card?: ShownCard | undefined
 }
 
-export default function CardModal({card, isVisible, setVisible}: Props) {
-  if (!card) return <AreaCardModal {...{isVisible, setVisible}} />
-  return <MemberCodeModal qcCodeModalVisible={isVisible} setQcCodeModalVisible={setVisible} {...card} />
+export default function CardModal({card, visible, onClose}: Props) {
+  if (!card) return <AreaCardModal {...{visible, onClose}} />
+  return <MemberCodeModal {...{visible, onClose}} {...card} />
 }
 
-function AreaCardModal({isVisible, setVisible}: Props) {
+function AreaCardModal({visible, onClose}: Props) {
   const {id, username} = useCommonData().user
   const {cardNo, merchantName} = useAutoMemberCard().memberCardInfo
   return (
     <MemberCodeModal
-      qcCodeModalVisible={isVisible && !!id} // If the user has to sign in again, the dialog hides until then.
-      setQcCodeModalVisible={setVisible}
+      visible={visible && !!id} // If the user has to sign in again, the dialog hides until then.
+      onClose={onClose}
       cardNo={cardNo}
       storeName={merchantName || username}
     />

@@ -9,8 +9,8 @@ import {MemberCodePanel} from './panel'
 import {styles} from './style'
 
 interface Props {
-  qcCodeModalVisible: boolean
-  setQcCodeModalVisible: (isVisible: boolean) => void
+  visible: boolean
+  onClose: () => void
   cardNo?: string
   /** The merchant's name, or the card owner's if that is unknown. */
   storeName?: string
@@ -20,13 +20,12 @@ interface Props {
 const ROOM_AROUND = 128
 
 export const MemberCodeModal = memo(function MemberCodeModal(props: Props) {
-  const {qcCodeModalVisible, setQcCodeModalVisible, cardNo, storeName} = props
+  const {visible, onClose, cardNo, storeName} = props
   const {height} = useWindowDimensions()
-  const hide = () => setQcCodeModalVisible(false)
   return (
-    <Modal visible={qcCodeModalVisible} title={t('member.basic.vipCode')} onClose={hide} style={styles.column}>
-      <MemberCodePanel {...{cardNo, storeName}} onLeave={hide} style={{maxHeight: height - ROOM_AROUND}} />
-      <Touchable aria-label={t('common.modal.closeBtn')} style={styles.close} onPress={hide}>
+    <Modal visible={visible} title={t('member.basic.vipCode')} onClose={onClose} style={styles.column}>
+      <MemberCodePanel {...{cardNo, storeName}} onLeave={onClose} style={{maxHeight: height - ROOM_AROUND}} />
+      <Touchable aria-label={t('common.modal.closeBtn')} style={styles.close} onPress={onClose}>
         <Icon type="error" size="big" color={themes.$white} />
       </Touchable>
     </Modal>

@@ -1,5 +1,5 @@
 import {screen} from '@testing-library/react-native'
-import {receiveCard, replaceMain} from '@/services/member-card'
+import {receiveCard, replaceMainCard} from '@/services/member-card'
 import {NavigationService} from '@/services/navigation'
 import {change, mobiles, openPage, pass, press} from '@/testing/open-page'
 import type {Options} from '@/testing/open-page'
@@ -67,7 +67,7 @@ test('a new main card is shown at once', async () => {
   await press(TAB)
   await press('关闭')
   const next = {merchantId: 31, cardNo: 'SG20190412', posCode: 'POS302', oldCardNo: CARD}
-  await change(() => replaceMain(next))
+  await change(() => replaceMainCard(next))
   await press(TAB)
   expect([isShown(CARD), isShown(next.cardNo)]).toEqual([false, true])
 })

@@ -1,4 +1,4 @@
-import {useState} from 'react'
+import {useCallback, useState} from 'react'
 import {useIsSlow} from '@/hooks/use-is-slow'
 import {useSendOnce} from '@/hooks/use-send-once'
 import {Loading} from '@/kit/loading'
@@ -15,6 +15,7 @@ const CardModal = later(() => import('./card-modal'))
  */
 export function useMemberCode(card?: ShownCard) {
   const [isVisible, setVisible] = useState<boolean>()
+  const close = useCallback(() => setVisible(false), [])
   const [openMemberCode, isComing] = useSendOnce(() =>
     CardModal.preload().then(
       () => setVisible(true),
@@ -25,7 +26,7 @@ export function useMemberCode(card?: ShownCard) {
   const memberCode = (
     <>
       <Loading toast visible={isSlow} />
-      {isVisible !== undefined && <CardModal {...{card, isVisible, setVisible}} />}
+      {isVisible !== undefined && <CardModal card={card} visible={isVisible} onClose={close} />}
     </>
   )
   return {openMemberCode, memberCode}

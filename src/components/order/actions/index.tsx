@@ -1,7 +1,7 @@
 import {useState} from 'react'
 import {View} from 'react-native'
 import type {TradeOrder} from '@/api/trade/order'
-import {Deeds} from '@/components/common/deeds'
+import {ActionButtons} from '@/components/common/action-buttons'
 import {useSendOnce} from '@/hooks/use-send-once'
 import {useSheet} from '@/hooks/use-sheet'
 import {Loading} from '@/kit/loading'
@@ -59,9 +59,9 @@ export function OrderActions({order, source, parcelId, refreshData}: Props) {
               <Text style={styles.more}>{t('common.viewMoreModal.viewMore')}</Text>
             </Popover>
           )}
-          <Deeds
+          <ActionButtons
             isBusy={isBusy}
-            deeds={buttons.map((operation) => ({
+            actions={buttons.map((operation) => ({
               text: t(operation.text),
               kind: operation.kind,
               onPress: () => run(operation),

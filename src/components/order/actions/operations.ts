@@ -1,5 +1,5 @@
 import type {TradeOrder} from '@/api/trade/order'
-import type {Deed} from '@/components/common/deeds'
+import type {Action} from '@/components/common/action-buttons'
 import {ORDER_DELIVERY_METHOD} from '@/constants/delivery'
 import type {MessageId} from '@/locales/zh-cn'
 import {isVirtualOrder} from '@/utils/product'
@@ -15,7 +15,7 @@ export interface Operation {
   text: MessageId
   /** The text in the menu, if it differs from the button's. */
   menuText?: MessageId
-  kind?: Deed['kind']
+  kind?: Action['kind']
   /** The places with a button for this operation. Elsewhere only the menu can offer it. */
   buttonOn?: Source[]
   /** For these orders the operation is missing, and the place of its button stays empty. */

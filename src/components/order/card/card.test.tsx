@@ -2,7 +2,7 @@ import {act, render, screen} from '@testing-library/react-native'
 import type {ListedOrder} from './listed'
 import {OrderItem} from '.'
 
-const show = (order: Partial<ListedOrder>, props?: {source?: 'detail'; isForeign?: boolean}) =>
+const show = (order: Partial<ListedOrder>, props?: {source?: 'detail'; isOfOtherPlatform?: boolean}) =>
   render(
     <OrderItem order={{id: 1, shop: {id: 301, shopName: '安心大药房'}, ...order}} refreshData={() => {}} {...props} />,
   )
@@ -96,6 +96,6 @@ test('the parts of a set are listed on the order’s own page, but not in a list
 })
 
 test('the card of another platform’s order names that platform', () => {
-  show({salesPlatform: 'ALIPAY'}, {isForeign: true})
+  show({salesPlatform: 'ALIPAY'}, {isOfOtherPlatform: true})
   expect(screen.getByText(/来源于“支付宝销售平台”/)).toBeOnTheScreen()
 })

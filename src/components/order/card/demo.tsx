@@ -24,7 +24,7 @@ const order: ListedOrder = {
 }
 const long = '松果湾大药房连锁有限公司人民广场地铁站二号出口旗舰店'
 
-const demo = (own: Partial<ListedOrder>, props?: {source?: 'detail'; isForeign?: boolean}) =>
+const demo = (own: Partial<ListedOrder>, props?: {source?: 'detail'; isOfOtherPlatform?: boolean}) =>
   function Demo() {
     return (
       <DemoPage>
@@ -53,6 +53,6 @@ export default {
     paidAmt: 19.9,
     displayStatus: 'COMPLETE',
   }),
-  其他平台: demo({salesPlatform: 'ALIPAY', displayStatus: 'CLOSED'}, {isForeign: true}),
+  其他平台: demo({salesPlatform: 'ALIPAY', displayStatus: 'CLOSED'}, {isOfOtherPlatform: true}),
   '订单详情，很长': demo({shop: {id: 301, shopName: long}}, {source: 'detail'}),
 } satisfies Demos

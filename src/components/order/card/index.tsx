@@ -21,11 +21,16 @@ interface Props {
   /** "detail" is the order's own page, which has the buttons in its bottom bar. */
   source?: 'manage' | 'detail'
   /** The order belongs to another platform, and is paid and changed there. */
-  isForeign?: boolean
+  isOfOtherPlatform?: boolean
   refreshData: (delayMs?: number) => unknown
 }
 
-export const OrderItem = memo(function OrderItem({order, source = 'manage', isForeign = false, refreshData}: Props) {
+export const OrderItem = memo(function OrderItem({
+  order,
+  source = 'manage',
+  isOfOtherPlatform = false,
+  refreshData,
+}: Props) {
   const {displayStatus: status, fulfillmentType: deliveryMode, bondedWarehouse, tradeOrderLineList: lines} = order
   const isListed = source === 'manage'
   return (
@@ -41,16 +46,16 @@ export const OrderItem = memo(function OrderItem({order, source = 'manage', isFo
         lines={isListed ? lines?.filter(({groupType}) => groupType !== 'GROUP_CHILD') : lines}
         order={order}
         source={source}
-        onPress={isListed ? () => openOrder(order, isForeign) : undefined}
+        onPress={isListed ? () => openOrder(order, isOfOtherPlatform) : undefined}
       />
       {isListed && (
         <>
           <Summary order={order} />
           <Hints order={order} refreshData={refreshData} />
-          {!isForeign && !order.archivedTime && (
+          {!isOfOtherPlatform && !order.archivedTime && (
             <OrderActions order={order} source="manage" refreshData={refreshData} />
           )}
-          {isForeign && order.salesPlatform === 'ALIPAY' && (
+          {isOfOtherPlatform && order.salesPlatform === 'ALIPAY' && (
             <Text style={styles.platform}>{t('trade.order.fromPlatform', {platform: t('trade.pay.Alipay')})}</Text>
           )}
         </>
@@ -59,11 +64,11 @@ export const OrderItem = memo(function OrderItem({order, source = 'manage', isFo
   )
 })
 
-function openOrder({id: orderId, archivedTime, tradeSource}: TradeOrder, isForeign: boolean) {
+function openOrder({id: orderId, archivedTime, tradeSource}: TradeOrder, isOfOtherPlatform: boolean) {
   NavigationService.navigate('OrderDetail', {
     orderId,
     ...(archivedTime && {archivedTime}),
-    ...(isForeign && {hiddenOperations: true}),
+    ...(isOfOtherPlatform && {hiddenOperations: true}),
   })
   // An order from the staff's mall can only be loaded there, so the order's page must enter that mall.
   if (tradeSource?.channel?.code === 'INTERNAL') void enterInternalMall()

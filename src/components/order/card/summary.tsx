@@ -1,6 +1,6 @@
 import {View} from 'react-native'
 import type {TradeOrder} from '@/api/trade/order'
-import {FormatFee} from '@/components/common/format-fee'
+import {Money} from '@/components/common/money'
 import {PointPrice} from '@/components/common/point-price'
 import {TRADE_TYPE} from '@/constants/order'
 import {Text} from '@/kit/text'
@@ -45,7 +45,7 @@ export function Summary({order}: {order: TradeOrder}) {
           size="xs"
         />
       ) : (
-        <FormatFee fee={(isPaid ? paidAmt : dueOf(order)) ?? 0} />
+        <Money amount={(isPaid ? paidAmt : dueOf(order)) ?? 0} />
       )}
     </View>
   )

@@ -1,7 +1,7 @@
 import {View} from 'react-native'
 import type {TradeOrder, TradeOrderLine} from '@/api/trade/order'
-import {FormatFee} from '@/components/common/format-fee'
 import {FormerPrice} from '@/components/common/former-price'
+import {Money} from '@/components/common/money'
 import {PointPrice} from '@/components/common/point-price'
 import {TRADE_TYPE} from '@/constants/order'
 import {themes} from '@/constants/themes'
@@ -39,9 +39,9 @@ export function Amounts({line, order, hasPrice}: Props) {
     <View style={styles.amounts}>
       {hasPrice &&
         (line.memberPrice ? (
-          <FormatFee fee={line.memberPrice} size={14} />
+          <Money amount={line.memberPrice} size={14} />
         ) : (
-          <FormatFee fee={price} size={14} color={themes.$gray} />
+          <Money amount={price} size={14} color={themes.$gray} />
         ))}
       {hasPrice && !!line.memberPrice && <FormerPrice former={price} price={line.memberPrice} style={styles.note} />}
       {order?.tradeType === TRADE_TYPE.cbe && (

@@ -1,6 +1,6 @@
 import {View} from 'react-native'
 import type {ColorValue} from 'react-native'
-import {EBaoTag} from '@/components/common/ebao-tag'
+import {InsuranceTag} from '@/components/common/insurance-tag'
 import {ProductImage} from '@/components/common/product-image'
 import {Text} from '@/kit/text'
 import type {MessageId} from '@/locales/zh-cn'
@@ -19,7 +19,7 @@ interface Props {
 export const LinePicture = ({src, size, isInsured, tag}: Props) => (
   <View style={[styles.picture, {width: size, height: size}]}>
     <ProductImage src={src ?? ''} size={size} />
-    {isInsured && <EBaoTag styles={styles.insured} />}
+    {isInsured && <InsuranceTag styles={styles.insured} />}
     {tag && (
       <Text numberOfLines={1} style={[styles.corner, {backgroundColor: tag.colour}]}>
         {t(tag.text)}

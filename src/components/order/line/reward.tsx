@@ -1,6 +1,6 @@
 import {View} from 'react-native'
 import type {TradeOrderLine} from '@/api/trade/order'
-import {FormatFee} from '@/components/common/format-fee'
+import {Money} from '@/components/common/money'
 import {ORDER_LINE_BIZ_TYPE} from '@/constants/order'
 import {themes} from '@/constants/themes'
 import {Text} from '@/kit/text'
@@ -31,7 +31,7 @@ export function Reward({line}: {line: TradeOrderLine}) {
         </Text>
       </View>
       <View style={styles.amounts}>
-        <FormatFee fee={priceInfo?.displayUnitAmt} size={14} color={themes.$colorText} />
+        <Money amount={priceInfo?.displayUnitAmt} size={14} color={themes.$colorText} />
         <Text style={styles.note}>{quantityOf(line)}</Text>
       </View>
     </>

@@ -31,7 +31,7 @@ export function PrescriptionList({from}: {from?: DemandHost}) {
     },
     dataPath: 'paging.data',
     totalPath: 'paging.total',
-    isOnShow: true, // The user may have bought a medicine on the page from which they return.
+    refreshOnReturn: true, // The user may have bought a medicine on the page from which they return.
   })
   return (
     <>

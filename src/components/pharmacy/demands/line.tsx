@@ -1,6 +1,6 @@
 import {View} from 'react-native'
 import type {PrescriptionDemandLine} from '@/api/item/purchase'
-import {FormatFee} from '@/components/common/format-fee'
+import {Money} from '@/components/common/money'
 import {NameTags} from '@/components/common/name-tags'
 import {LinePicture} from '@/components/order/line/picture'
 import {MEDICINE_TYPE} from '@/constants/item'
@@ -20,7 +20,7 @@ export function DemandLine({line}: {line: PrescriptionDemandLine}) {
         <NameTags medicine={{...sku, medicineType}} />
         {!!sku?.shopItem?.specification && <Text style={styles.note}>{sku.shopItem.specification}</Text>}
         <View style={styles.amounts}>
-          <FormatFee fee={sku?.salePrc} size={16} />
+          <Money amount={sku?.salePrc} size={16} />
           <Text style={styles.note}>{`x${line.purchaseQty}`}</Text>
         </View>
       </View>

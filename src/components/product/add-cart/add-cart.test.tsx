@@ -45,8 +45,8 @@ test.each([
   [null, '加入购物车失败', false],
   [new RequestError('request.offline', '网络连接失败'), undefined, false],
 ])('after the answer %s, the message is %s', async (answer, text, isAdded) => {
-  const fetchRenderData = jest.fn()
-  draw({fetchRenderData})
+  const onAdded = jest.fn()
+  draw({onAdded})
   send.mockImplementation(async () => {
     if (answer instanceof Error) throw answer
     return answer
@@ -60,7 +60,7 @@ test.each([
   ])
   expect(say.mock.calls.map(([message]) => message)).toEqual(text ? [text] : [])
   expect(jest.mocked(refresh).mock.calls).toEqual(isAdded ? [['cartCount']] : [])
-  expect(fetchRenderData).not.toHaveBeenCalled()
+  expect(onAdded).not.toHaveBeenCalled()
   await act(() => jest.advanceTimersByTimeAsync(200))
-  expect(fetchRenderData).toHaveBeenCalledTimes(isAdded ? 1 : 0)
+  expect(onAdded).toHaveBeenCalledTimes(isAdded ? 1 : 0)
 })

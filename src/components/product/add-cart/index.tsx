@@ -26,8 +26,8 @@ export interface AddCartProps {
   }
   /** The item's campaign. Most campaigns can only be joined on the item's own page, so the card has no button. */
   playType?: string | null
-  /** Loads the caller's list again, after the user has had time to read the message. */
-  fetchRenderData?: () => void
+  /** Called once the user has had time to read the message. */
+  onAdded?: () => void
   /** Cards of the staff's mall have the button at the bottom. */
   source?: 'InternalPurchase'
   style?: StyleProp<ViewStyle>
@@ -45,7 +45,7 @@ const styles = createStyle({
 })
 
 /** A button that puts one piece of an item into the cart. It stands in a corner of its parent. */
-export function AddCart({item, playType, fetchRenderData, source, style}: AddCartProps) {
+export function AddCart({item, playType, onAdded, source, style}: AddCartProps) {
   const [inCart, setInCart] = useState(0)
   const [add, isAdding] = useSendOnce(async () => {
     const line = {
@@ -58,7 +58,7 @@ export function AddCart({item, playType, fetchRenderData, source, style}: AddCar
     if (!(count > 0)) return void Toast.info(t('common.product.addFailed'))
     setInCart(count)
     Toast.info(t('trade.payResult.addShoppingSuccess'))
-    if (fetchRenderData) setTimeout(fetchRenderData, TOAST_MS)
+    if (onAdded) setTimeout(onAdded, TOAST_MS)
     void refresh('cartCount')
   })
   if (playType && playType !== CAMPAIGN_SUB_TYPE.straightDown && CAMPAIGN_SUB_TYPE_ARR.includes(playType)) return null

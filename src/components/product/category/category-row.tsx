@@ -9,15 +9,15 @@ import {rowStyle as styles} from './style'
 interface Props {
   item: FrontItem
   /** Called after each change of a store's purchase list. */
-  updateSkuQty?: () => void
+  onStored?: () => void
 }
 
 /** A product card for the narrow space beside the categories. */
-export const CategoryRow = memo(function CategoryRow({item, updateSkuQty}: Props) {
+export const CategoryRow = memo(function CategoryRow({item, onStored}: Props) {
   return (
     <ProductHorizontal
       item={item}
-      updateSkuQty={updateSkuQty}
+      onStored={onStored}
       isShowTag={false}
       wrapStyle={styles.row}
       imageStyle={styles.picture}

@@ -1,7 +1,7 @@
 import {View} from 'react-native'
 import type {FrontItem} from '@/api/item/search'
-import {FormatFee} from '@/components/common/format-fee'
 import {FormerPrice} from '@/components/common/former-price'
+import {Money} from '@/components/common/money'
 import {ProductName} from '@/components/common/product-name'
 import {SkeletonBlock} from '@/components/common/skeleton'
 import {nameAsLink} from '@/components/common/touchable/card'
@@ -98,7 +98,7 @@ export function BaseInfo({item, shape, look}: Props) {
 
 const StaffPrice = ({salePrc, originalPrc}: FrontItem) => (
   <View>
-    <FormatFee fee={salePrc ?? 0} />
+    <Money amount={salePrc ?? 0} />
     <FormerPrice former={originalPrc} price={salePrc} />
   </View>
 )

@@ -52,7 +52,7 @@ export const ProductTile = memo(function ProductTile({item, shape, look, style}:
         boxStyle={box}
         showSoldout
         watermarkSize={soldOut}
-        shopInfoSign={hasSmallMarks ? 1 : undefined}
+        hasSmallMarks={hasSmallMarks}
         otherElement={
           !!look.cornerMark && (
             <CornerMark shape={shape} look={look} room={Number(picture.width) - widthOfMarks(item, hasSmallMarks)} />

@@ -32,8 +32,7 @@ interface Props extends CardProps {
   isShowShopName?: boolean
   /** Replaces the add-to-cart button. */
   renderButton?: (item: FrontItem) => ReactNode
-  /** Loads the caller's list again after the item was put into the cart. */
-  fetchRenderData?: () => void
+  onAdded?: () => void
   from?: string
 
   /**
@@ -83,7 +82,7 @@ export const ProductCard = memo(function ProductCard(props: Props) {
           item={item}
           hasButton
           button={!isForPoints && props.renderButton?.(item)}
-          fetchRenderData={props.fetchRenderData}
+          onAdded={props.onAdded}
           style={[styles.priceRow, isShowShopName && styles.aboveShop]}
         >
           <CardPrice item={item} points={isForPoints && 'sm'} />

@@ -19,7 +19,7 @@ export const ItemSmall = memo(function ItemSmall({item, imageStyle, onPress, ...
     <Touchable role="link" onPress={open} style={[styles.card, props.wrapStyle]}>
       <MarkedProductImage
         item={item}
-        shopInfoSign={1}
+        hasSmallMarks
         style={[styles.picture, imageStyle]}
         boxStyle={imageStyle ? undefined : cardStyle.square}
       />

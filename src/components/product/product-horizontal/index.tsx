@@ -36,8 +36,7 @@ interface Props {
   showSoldout?: boolean
   /** Shows a badge while the item is in a live stream. */
   showLiving?: boolean
-  /** Hides the prescription mark on the picture. */
-  hiddenRxFlag?: boolean
+  hidesPrescriptionMark?: boolean
   lowPriceColor?: ColorValue
   /** Replaces the price. */
   bottomElement?: ReactNode
@@ -45,7 +44,7 @@ interface Props {
   renderButton?: (item: FrontItem) => ReactNode
 
   /** Called after each change of the store's purchase list. */
-  updateSkuQty?: () => void
+  onStored?: () => void
   /** The user and the distributor who led the buyer here. They get a commission. */
   fromUserId?: number
   fromUserDid?: number
@@ -88,12 +87,14 @@ export const ProductHorizontal = memo(function ProductHorizontal({item, isShowTa
           item={item}
           showSoldout={props.showSoldout}
           showPromotionTag={props.showPromotionTag}
-          shopInfoSign={1}
+          hasSmallMarks
           watermarkSize={64}
           style={[styles.picture, props.imageStyle]}
           otherElement={
             // If the medicine type asks for a prescription mark, the picture already has one.
-            !!item.rxFlag && !props.hiddenRxFlag && !needsPrescription(item.medicineType) && <PrescriptionTag />
+            !!item.rxFlag &&
+            !props.hidesPrescriptionMark &&
+            !needsPrescription(item.medicineType) && <PrescriptionTag />
           }
         />
 
@@ -118,7 +119,7 @@ export const ProductHorizontal = memo(function ProductHorizontal({item, isShowTa
           <View style={styles.priceRow}>
             {props.bottomElement ?? <PriceBlock {...props} item={item} isInStore={isInStore} />}
             {isInStore && !needsPrescription(item.medicineType) && (
-              <PurchaseStepper item={item} onStored={props.updateSkuQty} />
+              <PurchaseStepper item={item} onStored={props.onStored} />
             )}
           </View>
 
@@ -153,7 +154,7 @@ function PriceBlock({item, isInStore, ...props}: PriceBlockProps & {isInStore: b
       <Price
         item={item}
         lowPriceColor={props.lowPriceColor}
-        rxFlag={!!item.rxFlag}
+        isPrescription={!!item.rxFlag}
         wrapStyle={!isInStore && styles.besideOldPrice}
       />
       {props.renderButton?.(item) || (!isInStore && <AddCart item={item} playType={item.playType} />)}

@@ -7,7 +7,7 @@ import {useStillShown} from '@/hooks/use-still-shown'
 import {getCommonData, shopperIdOf, useCommonData} from '@/services/common-data'
 import {loginIntercept} from '@/services/login'
 import {useIsScreenShownDeferred} from '@/services/navigation'
-import {checkProduct} from './quality-limit'
+import {checkPurchaseLimit} from './quality-limit'
 import {getPurchaseList, updatePrices, updatePurchaseList} from './stored-list'
 
 /** The quantities that the cards show, by user and SKU. They are stored as soon as the backend has allowed them. */
@@ -70,7 +70,7 @@ async function store(userId: number, item: FrontItem, skuQty: number, {isAllowed
     const answer = await postApiQueryQualityLimit({generalCode, shopMerchantId, number: skuQty}, {focusLogin: true})
     qualityLimitFlag = answer?.qualityLimitFlag ?? qualityLimitFlag
     if (qualityLimitFlag !== 'GREEN') {
-      if (await isStillShown()) checkProduct(qualityLimitFlag)
+      if (await isStillShown()) checkPurchaseLimit(qualityLimitFlag)
       return false
     }
   }

@@ -8,12 +8,12 @@ const LIMIT_REACHED = 'LIMIT_REACHED'
 const isLimitReached = (flag: string) => flag.includes(LIMIT_REACHED)
 
 /** These flags refuse the purchase before anything else is checked. */
-export const isBarred = (flag: string) => flag === 'NO_ADULT' || isLimitReached(flag)
+export const isRefusedAtOnce = (flag: string) => flag === 'NO_ADULT' || isLimitReached(flag)
 
 /** The flag for several lines together: the last refusal, or else a warning if there is one. */
 export function qualityLimitOf(lines: readonly {qualityLimitFlag?: string | null}[]) {
   const flags = lines.map(({qualityLimitFlag}) => qualityLimitFlag ?? '')
-  const refusal = flags.findLast((flag) => flag === 'RED' || isBarred(flag))
+  const refusal = flags.findLast((flag) => flag === 'RED' || isRefusedAtOnce(flag))
   return refusal ?? (flags.includes('YELLOW') ? 'YELLOW' : 'GREEN')
 }
 
@@ -29,7 +29,7 @@ function getReason(flag: string) {
  * Returns whether one person may buy this quantity of a medicine, by the backend's flag. If not, a dialog says why.
  * "YELLOW" is only a warning: `goOn` is called after the buyer has read it. Without `goOn` it is a refusal too.
  */
-export function checkProduct(flag: string, goOn?: () => void) {
+export function checkPurchaseLimit(flag: string, goOn?: () => void) {
   if (flag === 'GREEN') return true
   if (flag === 'NO_ADULT') askForCertification()
   else {

@@ -20,8 +20,7 @@ interface Props {
   exposeProps?: Record<string, string>
   nativeID?: string
   shopId?: number
-  /** Called after a card has put its product into the cart. */
-  fetchRenderData?: () => void
+  onAdded?: () => void
 }
 
 const MOST_PAGES = 3
@@ -47,11 +46,11 @@ const argsOf = (event: string, own?: Record<string, string>) => ({
 })
 
 function Recommended({query, isExpose = false, nativeID, ...props}: Props & {query: RecommendQuery}) {
-  const {fetchRenderData} = props
+  const {onAdded} = props
   const {rows, args, loading, isError, hasMore, loadMore} = usePagination({
     getData: getPage,
     initArgs: {...query, pageSize: 20},
-    isRestLoadMore: true,
+    hasNoTotal: true,
   })
   const wantsMore = !loading && !isError && hasMore && (args.pageNo ?? 1) < MOST_PAGES
   useEffect(() => {
@@ -66,7 +65,7 @@ function Recommended({query, isExpose = false, nativeID, ...props}: Props & {que
         {items.map((item, column) => (
           <ProductCard
             key={column}
-            {...{item, isExpose, fetchRenderData}}
+            {...{item, isExpose, onAdded}}
             index={2 * row + column}
             exposeProps={cardArgs}
             wrapperId={nativeID}
@@ -75,7 +74,7 @@ function Recommended({query, isExpose = false, nativeID, ...props}: Props & {que
         ))}
       </View>
     ),
-    [isExpose, fetchRenderData, cardArgs, nativeID],
+    [isExpose, onAdded, cardArgs, nativeID],
   )
 
   if (!rows.length) return null

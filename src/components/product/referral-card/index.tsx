@@ -2,8 +2,8 @@ import {memo} from 'react'
 import {View} from 'react-native'
 import {delay} from 'es-toolkit/promise/delay'
 import type {FrontItem} from '@/api/item/search'
-import {FormatFee} from '@/components/common/format-fee'
 import {MarkedProductImage} from '@/components/common/marked-product-image'
+import {Money} from '@/components/common/money'
 import {ProductName} from '@/components/common/product-name'
 import {Touchable} from '@/components/common/touchable'
 import {itemNameOf, nameOf} from '@/components/product/card-parts/name'
@@ -54,10 +54,10 @@ export const ReferralCard = memo(function ReferralCard({item, distributorId, act
   return (
     <View style={styles.card}>
       <Touchable role="link" style={styles.item} onPress={() => openItem(item, {dId})}>
-        <MarkedProductImage item={item} shopInfoSign={1} style={styles.picture} />
+        <MarkedProductImage item={item} hasSmallMarks style={styles.picture} />
         <View style={styles.words}>
           <ProductName name={nameOf(item)} size={item.specification} style={styles.name} />
-          <FormatFee fee={offerOf(item).price} />
+          <Money amount={offerOf(item).price} />
         </View>
       </Touchable>
       {shown.length > 0 && (

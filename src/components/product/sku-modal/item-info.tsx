@@ -1,7 +1,7 @@
 import type {PropsWithChildren, ReactNode} from 'react'
 import {View} from 'react-native'
 import type {ShopItemDynamic} from '@/api/item/product'
-import {FormatFee} from '@/components/common/format-fee'
+import {Money} from '@/components/common/money'
 import {ProductImage} from '@/components/common/product-image'
 import {Text} from '@/kit/text'
 import {t} from '@/services/intl'
@@ -26,7 +26,7 @@ export function ItemInfo({dynamicData, price, mainImage, image, medicineType, ch
     <View style={styles.info}>
       <ProductImage src={needsPrescription(medicineType) ? blurImage(address) : address} style={styles.picture} />
       <View style={styles.facts}>
-        <View style={styles.price}>{price ?? <FormatFee fee={dynamicData.salePrc} size={20} sideSize={16} />}</View>
+        <View style={styles.price}>{price ?? <Money amount={dynamicData.salePrc} size={20} sideSize={16} />}</View>
         <Text numberOfLines={2} style={styles.values}>
           {dynamicData.attributes?.map(({attrVal}) => attrVal).join(' ') || t('trade.itemDetail.default')}
         </Text>

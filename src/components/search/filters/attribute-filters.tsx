@@ -58,7 +58,7 @@ export function AttributeFilters({bar}: {bar: RefObject<View | null>}) {
           </Touchable>
         )
       })}
-      <DropDown visible={!!openGroup} label={openGroup} closeFunc={() => setOpenGroup(undefined)} containerRef={bar}>
+      <DropDown visible={!!openGroup} label={openGroup} onClose={() => setOpenGroup(undefined)} containerRef={bar}>
         <View style={styles.values}>
           {values.map(({name}) => {
             const isChosen = pending.includes(name)

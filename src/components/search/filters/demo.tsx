@@ -2,7 +2,7 @@ import {useState} from 'react'
 import type {Demos} from '@/kit/demo'
 import {SearchContext} from '../context'
 import type {Search, SearchArgs} from '../context'
-import {FilterQuick} from '.'
+import {QuickFilters} from '.'
 
 const valuesOf = (...names: string[]) => names.map((name) => ({name}))
 
@@ -23,7 +23,7 @@ const demo = (mode: Partial<Search>) =>
     const filter = (changes: Partial<SearchArgs>) => setArgs((now) => ({...now, ...changes}))
     return (
       <SearchContext value={{args, aggregations, filter, ...mode} as Search}>
-        <FilterQuick />
+        <QuickFilters />
       </SearchContext>
     )
   }

@@ -4,8 +4,8 @@ import {Portal} from '@/kit/portal'
 import {fill, openPage, press} from '@/testing/open-page'
 import {SearchContext} from '../context'
 import type {Search} from '../context'
+import {QuickFilters} from '.'
 import {parsePrice} from './price'
-import {FilterQuick} from '.'
 
 async function open() {
   const {sent} = await openPage('Search', {keyword: '感冒发热'})
@@ -68,7 +68,7 @@ function show(search: Partial<Search>) {
   render(
     <Portal.Host>
       <SearchContext value={search as Search}>
-        <FilterQuick />
+        <QuickFilters />
       </SearchContext>
     </Portal.Host>,
   )

@@ -8,7 +8,7 @@ import {FilterChip} from './filter-chip'
 import {offeredServices} from './services'
 import {styles} from './style'
 
-export function FilterQuick() {
+export function QuickFilters() {
   const {isDistribution} = useSearch()
   const bar = useRef<View>(null)
   return (

@@ -85,7 +85,7 @@ export function SearchResults({itemCols, onAdded}: Props) {
           />
         </View>
         {search.renderFooter()}
-        {!hasMore && !isInternal && <RecommendItems isExpose nativeID="search-recommend" fetchRenderData={onAdded} />}
+        {!hasMore && !isInternal && <RecommendItems isExpose nativeID="search-recommend" onAdded={onAdded} />}
       </Scroller>
     </Animated.View>
   )

@@ -8,12 +8,12 @@ type Props = PropsWithChildren<{
   visible: boolean
   /** What the panel lets the user choose, for screen readers. */
   label: string | undefined
-  closeFunc: () => void
+  onClose: () => void
   containerRef: RefObject<View | null>
 }>
 
 /** A panel with choices. It is drawn above the page, so its children can't read the page's contexts. */
-export function DropDown({visible, label, closeFunc, containerRef, children}: Props) {
+export function DropDown({visible, label, onClose, containerRef, children}: Props) {
   const {pageY, height} = useCompLayout(containerRef).location
   return (
     <Overlay
@@ -22,7 +22,7 @@ export function DropDown({visible, label, closeFunc, containerRef, children}: Pr
       animation="fadeIn"
       duration={200}
       offset={{top: pageY + height, bottom: 0, height: 'auto'}}
-      onPress={closeFunc}
+      onPress={onClose}
     >
       <View collapsable={false} style={styles.panel}>
         {children}

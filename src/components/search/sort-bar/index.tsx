@@ -8,9 +8,9 @@ import {t} from '@/services/intl'
 import {useSearch} from '../context'
 import type {SearchArgs} from '../context'
 import {useSearchParams} from '../params'
+import {ColumnsButton} from './columns-button'
+import type {Columns} from './columns-button'
 import {DropDown} from './drop-down'
-import {ProductTypeBtn} from './product-type-btn'
-import type {Columns} from './product-type-btn'
 import {styles} from './style'
 
 /** These ways of sorting share one column, which opens a menu. */
@@ -94,12 +94,12 @@ export function SortBar({currentIndex, ...columns}: Props) {
         </Touchable>
       )}
       <View style={styles.divider} />
-      <ProductTypeBtn {...columns} isDistribution={isDistribution} />
+      <ColumnsButton {...columns} isDistribution={isDistribution} />
 
       <DropDown
         visible={isOpen}
         label={t('member.search.comprehensiveRanking')}
-        closeFunc={() => setOpen(false)}
+        onClose={() => setOpen(false)}
         containerRef={bar}
       >
         {general.map((order) => (

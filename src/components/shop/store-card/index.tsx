@@ -4,7 +4,7 @@ import {Icon} from '@/components/common/icon'
 import type {IconType} from '@/components/common/icon'
 import {Touchable} from '@/components/common/touchable'
 import {callStore} from '@/components/shop/call-store'
-import {showWay} from '@/components/shop/show-way'
+import {showDirections} from '@/components/shop/show-directions'
 import {Text} from '@/kit/text'
 import {t} from '@/services/intl'
 import type {Place} from '@/services/map/directions'
@@ -54,7 +54,7 @@ export function StoreCard({currentLocation, ...store}: Props) {
           />
         )}
         <Way icon="call" text={t('item.store.call')} onPress={() => callStore(mobile)} />
-        <Way icon="guide" text={t('item.store.directions')} onPress={() => showWay(place, currentLocation)} />
+        <Way icon="guide" text={t('item.store.directions')} onPress={() => showDirections(place, currentLocation)} />
       </View>
     </View>
   )

@@ -4,7 +4,7 @@ import {debounce} from 'es-toolkit/function/debounce'
 import type {ShopRecord} from '@/api/item/shop'
 import {NoData} from '@/components/common/no-data'
 import {PagedList} from '@/components/common/paged-list'
-import {SearchHeaderBar} from '@/components/common/search-header-bar'
+import {SearchField} from '@/components/common/search-field'
 import {Section} from '@/components/common/section'
 import {Skeleton} from '@/components/common/skeleton'
 import {t} from '@/services/intl'
@@ -25,7 +25,7 @@ export function StoreSearch({list, chosenId, onChoose}: Props) {
   const [search] = useState(() => debounce((name: string) => reload({name: name.trim()}), TYPING_MS))
   return (
     <>
-      <SearchHeaderBar
+      <SearchField
         placeholder={t('item.store.namePlaceholder')}
         onChange={search}
         onSearch={(name) => {

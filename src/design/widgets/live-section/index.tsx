@@ -48,14 +48,14 @@ export default function LiveSection({
           layout={settings.liveListType}
           space={contentWidth(settings.__styles)}
           contentShow={listOf(settings.contentShow)}
-          borderRadius={String(settings.borderType) === '1'}
+          hasRoundCorners={String(settings.borderType) === '1'}
         />
       )}
     </View>
   )
 }
 
-interface RoomsProps extends Pick<RoomCardProps, 'contentShow' | 'borderRadius'> {
+interface RoomsProps extends Pick<RoomCardProps, 'contentShow' | 'hasRoundCorners'> {
   rooms: LiveRoom[]
   layout?: Settings['liveListType']
   space: number
@@ -73,12 +73,12 @@ function Rooms({rooms, layout, space, ...look}: RoomsProps) {
     case 'horizontalScroll':
       return (
         <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.strip}>
-          {cards({width: (space - 2 * GAP) / 2.5, touchSide: true})}
+          {cards({width: (space - 2 * GAP) / 2.5, badgesAtEdge: true})}
         </ScrollView>
       )
     case 'hybridLine':
       return chunk(rooms, 4).map((group) => (
-        <HybridLine key={group[0].id} rooms={group} width={(space - GAP) / 4} borderRadius={look.borderRadius} />
+        <HybridLine key={group[0].id} rooms={group} width={(space - GAP) / 4} hasRoundCorners={look.hasRoundCorners} />
       ))
     default:
       return <View style={styles.columns}>{cards({width: (space - GAP) / 2})}</View>
@@ -86,8 +86,8 @@ function Rooms({rooms, layout, space, ...look}: RoomsProps) {
 }
 
 /** One large cover with three small ones beside it, which have the given width. */
-function HybridLine({rooms, width, borderRadius}: {rooms: LiveRoom[]; width: number; borderRadius?: boolean}) {
-  const look = {borderRadius, touchSide: true, hideTime: true}
+function HybridLine({rooms, width, hasRoundCorners}: {rooms: LiveRoom[]; width: number; hasRoundCorners?: boolean}) {
+  const look = {hasRoundCorners, badgesAtEdge: true, hideTime: true}
   return (
     <View style={styles.hybrid}>
       <VerticalItem data={rooms[0]} width={3 * width} height={195} {...look} />

@@ -1,8 +1,8 @@
 import {View} from 'react-native'
 import type {StyleProp, ViewStyle} from 'react-native'
 import type {MemberCoupon} from '@/api/coupon'
-import {FormatFee} from '@/components/common/format-fee'
 import {GradientWrapper} from '@/components/common/gradient-wrapper'
+import {Money} from '@/components/common/money'
 import {Touchable} from '@/components/common/touchable'
 import {receiveOffer} from '@/components/coupon/offers'
 import {isForGoods, worthOf} from '@/components/coupon/worth'
@@ -61,7 +61,7 @@ function Value({offer, size}: {offer: MemberCoupon; size: number}) {
       </>
     )
   }
-  return <FormatFee isShort fee={value ?? '-'} size={size} sideSize={11} />
+  return <Money isShort amount={value ?? '-'} size={size} sideSize={11} />
 }
 
 // The edges are higher than any card, which cuts them off above and below.

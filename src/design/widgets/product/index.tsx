@@ -64,7 +64,7 @@ const Card = ({item, inPoints, ...shows}: CardSettings & {item: FrontItem; inPoi
     style={styles.card}
     onPress={() => openItem(item)}
   >
-    <MarkedProductImage item={item} showSoldout watermarkSize={64} shopInfoSign={1} style={styles.picture} />
+    <MarkedProductImage item={item} showSoldout watermarkSize={64} hasSmallMarks style={styles.picture} />
     <View style={styles.words}>
       {shows.showName && <ProductName name={itemNameOf(item)} size={item.specification} style={styles.name} />}
       {shows.showPrice &&

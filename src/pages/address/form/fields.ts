@@ -1,5 +1,5 @@
 import type {ReactNode} from 'react'
-import {hint, matches, required} from '@/components/common/form-section/rules'
+import {longText, matches, placeholder, required} from '@/components/common/form-section/rules'
 import {DETAIL_ADDRESS_REG, MOBILE_NUMBER_REG, USER_NAME_REG} from '@/constants/patterns'
 import type {RegionSelection} from '@/kit/address-picker'
 import type {FieldDeclaration} from '@/kit/form-builder'
@@ -48,7 +48,7 @@ export const getFields = ({needsStreet, region, place}: Options): FieldDeclarati
         required('trade.address.pleaseInputReceiverName'),
         matches(USER_NAME_REG, 'trade.address.pleaseInputTheRightReceiverName'),
       ],
-      fieldProps: {...hint('trade.address.placeholder.name'), autoComplete: 'name'},
+      fieldProps: {...placeholder('trade.address.placeholder.name'), autoComplete: 'name'},
     },
     {
       name: 'receiverPhone',
@@ -59,7 +59,7 @@ export const getFields = ({needsStreet, region, place}: Options): FieldDeclarati
       ],
       normalize: toMobile,
       fieldProps: {
-        ...hint('trade.address.placeholder.phoneNum'),
+        ...placeholder('trade.address.placeholder.phoneNum'),
         keyboardType: 'number-pad',
         autoComplete: 'tel',
       },
@@ -85,7 +85,7 @@ export const getFields = ({needsStreet, region, place}: Options): FieldDeclarati
       label: t('trade.address.streetInfo'),
       rules: [required('trade.address.pleaseEnterStreet'), mostLetters],
       fieldProps: {
-        ...hint('trade.address.placeholder.street'),
+        ...placeholder('trade.address.placeholder.street'),
         ...place,
         multiline: true,
         blurOnSubmit: true,
@@ -96,7 +96,7 @@ export const getFields = ({needsStreet, region, place}: Options): FieldDeclarati
       name: 'detail',
       label: t('trade.address.detailAddress'),
       rules: [required('trade.address.pleaseEnterDetailedAddress'), mostLetters],
-      fieldProps: {inline: false, autoHeight: true, ...hint('trade.address.detailAddress')},
+      fieldProps: {...longText, ...placeholder('trade.address.detailAddress')},
     },
   ]
 }

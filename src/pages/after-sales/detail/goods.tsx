@@ -1,7 +1,7 @@
 import {View} from 'react-native'
 import {partition} from 'es-toolkit/array/partition'
 import type {ReverseTradeOrder, ReverseTradeOrderLine} from '@/api/trade/after-sales'
-import {ASItemLine, isGift} from '@/components/after-sales/line'
+import {AfterSaleLine, isGift} from '@/components/after-sales/line'
 import {Section} from '@/components/common/section'
 import {t} from '@/services/intl'
 import {NavigationService} from '@/services/navigation'
@@ -30,7 +30,7 @@ export function Goods({afterSale: {reverseTradeOrderLineList, reverseTradeOrderC
   }
   const show = (line: ReverseTradeOrderLine, index: number) => (
     <View key={line.id} style={index > 0 && styles.next}>
-      <ASItemLine line={line} onPress={() => openItem(line)} />
+      <AfterSaleLine line={line} onPress={() => openItem(line)} />
     </View>
   )
   return (

@@ -1,6 +1,6 @@
 import {postApiTradeReverseBuyDetailById} from '@/api/trade/after-sales'
 import type {ReverseOrderDetail, ReverseTradeOrder} from '@/api/trade/after-sales'
-import {ASActions} from '@/components/after-sales/actions'
+import {AfterSaleActions} from '@/components/after-sales/actions'
 import {Answered} from '@/components/common/answered'
 import {PageContainer} from '@/components/common/page-container'
 import {Sections} from '@/components/common/section'
@@ -65,6 +65,6 @@ const Facts = ({detail, afterSale, refreshData}: FactsProps) => (
       <Goods afterSale={afterSale} isInternal={detail.tradeSource?.channel?.code === 'INTERNAL'} />
       <AfterSaleTimeline detail={detail} />
     </Sections>
-    <ASActions source="detail" {...{afterSale, refreshData}} />
+    <AfterSaleActions source="detail" {...{afterSale, refreshData}} />
   </>
 )

@@ -1,10 +1,10 @@
 import {useRoute} from '@react-navigation/native'
 import {postApiTradeReverseBuyPage} from '@/api/trade/after-sales'
-import {ASItem} from '@/components/after-sales/card'
+import {AfterSaleCard} from '@/components/after-sales/card'
 import {NoData} from '@/components/common/no-data'
 import {PageContainer} from '@/components/common/page-container'
 import {PagedList} from '@/components/common/paged-list'
-import {SearchHeaderBar} from '@/components/common/search-header-bar'
+import {SearchField} from '@/components/common/search-field'
 import {Skeleton} from '@/components/common/skeleton'
 import {usePagination} from '@/hooks/use-pagination'
 import {useRouteParams} from '@/hooks/use-route-params'
@@ -32,15 +32,15 @@ export default function AfterSalesList() {
     getData: postApiTradeReverseBuyPage,
     initArgs: {pageSize, reverseTradeOrderCode: keyword, isArchived: false},
     dataPath: 'reverseTradeOrderPaging.data',
-    isRestLoadMore: true,
-    isOnShow: true,
+    hasNoTotal: true,
+    refreshOnReturn: true,
   })
   const {args, reload, refresh} = list
   return (
     <PageContainer
       title={t(isSearch ? 'trade.afterSales.afterSaleApplySearchResult' : 'trade.afterSales.refundAndAfterSales')}
     >
-      <SearchHeaderBar
+      <SearchField
         value={keyword}
         placeholder={t('trade.afterSales.afterSaleNumber')}
         onSearch={(code) => reload({reverseTradeOrderCode: code || null})}
@@ -60,7 +60,7 @@ export default function AfterSalesList() {
           />
         }
         skeleton={<Skeleton kind="cards" />}
-        renderItem={({item}) => <ASItem afterSale={item} refreshData={refresh} />}
+        renderItem={({item}) => <AfterSaleCard afterSale={item} refreshData={refresh} />}
       />
     </PageContainer>
   )

@@ -34,7 +34,7 @@ export function Articles({categories, keyword}: Props) {
   const list = usePagination({
     getData: getArticles,
     initArgs: {categoryId: firstOf(category), ...(keyword && {title: keyword})},
-    isOnShow: true,
+    refreshOnReturn: true,
     endText: 'order.manage.noMore',
   })
 

@@ -1,7 +1,7 @@
 import {View} from 'react-native'
-import {FormatFee} from '@/components/common/format-fee'
 import {FormerPrice} from '@/components/common/former-price'
 import {MarkedProductImage} from '@/components/common/marked-product-image'
+import {Money} from '@/components/common/money'
 import {QuantityStepper} from '@/components/common/quantity-stepper'
 import {Section} from '@/components/common/section'
 import {Checkbox} from '@/kit/checkbox'
@@ -49,7 +49,7 @@ export function OptionRow({option, isGift, onChange}: Props) {
         <View style={styles.foot}>
           <View style={styles.price}>
             {!isGift && <Text style={[styles.label, grey]}>{t('trade.promotion.exchange.exchangePrice')}</Text>}
-            <FormatFee fee={price} style={[styles.fee, grey]} />
+            <Money amount={price} style={[styles.fee, grey]} />
           </View>
           <QuantityStepper
             aria-label={name}

@@ -4,7 +4,7 @@ import type {CertifiedPerson} from '@/api/basic/certification'
 import {BarButton, BottomBar} from '@/components/common/bottom-bar'
 import {FormSection} from '@/components/common/form-section'
 import {idNumberField} from '@/components/common/form-section/id-number'
-import {hint, matches, required} from '@/components/common/form-section/rules'
+import {matches, placeholder, required} from '@/components/common/form-section/rules'
 import {Sections} from '@/components/common/section'
 import {genderField, readGender} from '@/components/pharmacy/controls/gender'
 import {REAL_USER_NAME_REG} from '@/constants/patterns'
@@ -81,7 +81,7 @@ const getFields = (onNumber: (number: string) => void): FieldDeclaration<Values>
       required('user.certification.pleaseInputRealName'),
       matches(REAL_USER_NAME_REG, 'user.certification.pleaseInputRightRealName'),
     ],
-    fieldProps: {...hint('user.certification.pleaseInputRealName'), autoComplete: 'name'},
+    fieldProps: {...placeholder('user.certification.pleaseInputRealName'), autoComplete: 'name'},
   },
   idNumberField({
     name: 'certificateNumber',

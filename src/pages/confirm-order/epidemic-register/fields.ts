@@ -1,8 +1,8 @@
 import {choiceField} from '@/components/common/form-section/choice'
 import {idNumberField} from '@/components/common/form-section/id-number'
 import {OneOf} from '@/components/common/form-section/one-of'
-import {hint, matches, required} from '@/components/common/form-section/rules'
-import {UploadSelectImg} from '@/components/pharmacy/upload-select-img'
+import {matches, placeholder, required} from '@/components/common/form-section/rules'
+import {PharmacyPictures} from '@/components/pharmacy/pharmacy-pictures'
 import {EPIDEMIC_EMPLOYEES} from '@/constants/epidemic'
 import {MOBILE_NUMBER_REG} from '@/constants/patterns'
 import type {FieldDeclaration} from '@/kit/form-builder'
@@ -20,14 +20,14 @@ export const getFields = (): FieldDeclaration<MedicineRegistration>[] => [
     name: 'name',
     label: t('epidemicRegister.name'),
     tidy: toName,
-    fieldProps: {...hint('needRegister.nameMissing'), autoComplete: 'name'},
+    fieldProps: {...placeholder('needRegister.nameMissing'), autoComplete: 'name'},
     rules: [required('needRegister.nameMissing'), matches(/^\D*$/, 'needRegister.nameWrong')],
   },
   {
     name: 'contactDetails',
     label: t('needRegister.mobile'),
     normalize: toMobile,
-    fieldProps: {...hint('needRegister.mobileMissing'), keyboardType: 'number-pad', autoComplete: 'tel'},
+    fieldProps: {...placeholder('needRegister.mobileMissing'), keyboardType: 'number-pad', autoComplete: 'tel'},
     rules: [required('needRegister.mobileMissing'), matches(MOBILE_NUMBER_REG, 'epidemicRegister.mobileWrong')],
   },
   idNumberField({
@@ -39,7 +39,7 @@ export const getFields = (): FieldDeclaration<MedicineRegistration>[] => [
   choiceField({
     name: 'industry',
     label: t('epidemicRegister.industry'),
-    ...hint('epidemicRegister.choose'),
+    ...placeholder('epidemicRegister.choose'),
     options: Object.entries(EPIDEMIC_EMPLOYEES).map(([value, name]) => ({value, label: t(name)})),
     rules: [required('epidemicRegister.industryMissing')],
   }),
@@ -53,7 +53,7 @@ export const getFields = (): FieldDeclaration<MedicineRegistration>[] => [
   choiceField({
     name: 'bodyTemperature',
     label: t('epidemicRegister.temperature'),
-    ...hint('epidemicRegister.choose'),
+    ...placeholder('epidemicRegister.choose'),
     options: temperatures.map((value) => ({value, label: `${value.toFixed(1)} ℃`})),
     rules: [required('epidemicRegister.temperatureMissing')],
   }),
@@ -74,7 +74,7 @@ export const getFields = (): FieldDeclaration<MedicineRegistration>[] => [
     name: 'image',
     label: t('epidemicRegister.healthCode'),
     labelAlign: 'top',
-    element: UploadSelectImg,
+    element: PharmacyPictures,
     fieldProps: {limit: 4},
     rules: [required('epidemicRegister.healthCodeMissing')],
   },

@@ -1,6 +1,6 @@
 import type {MedicineBuyer} from '@/api/trade/checkout'
 import {choiceField, genders} from '@/components/common/form-section/choice'
-import {hint, matches, required} from '@/components/common/form-section/rules'
+import {matches, placeholder, required} from '@/components/common/form-section/rules'
 import {AGE_REG, MOBILE_NUMBER_REG} from '@/constants/patterns'
 import type {FieldDeclaration} from '@/kit/form-builder'
 import {t} from '@/services/intl'
@@ -17,7 +17,7 @@ export const getFields = (): FieldDeclaration<Buyer>[] => [
     label: t('trade.medicineRegister.name'),
     tidy: toName,
     rules: [required('trade.medicineRegister.nameMissing')],
-    fieldProps: {...hint('trade.medicineRegister.nameMissing'), autoComplete: 'name'},
+    fieldProps: {...placeholder('trade.medicineRegister.nameMissing'), autoComplete: 'name'},
   },
   choiceField({
     name: 'sex',
@@ -35,7 +35,7 @@ export const getFields = (): FieldDeclaration<Buyer>[] => [
     ],
     normalize: toMobile,
     fieldProps: {
-      ...hint('trade.medicineRegister.mobileMissing'),
+      ...placeholder('trade.medicineRegister.mobileMissing'),
       keyboardType: 'number-pad',
       autoComplete: 'tel',
     },
@@ -44,6 +44,6 @@ export const getFields = (): FieldDeclaration<Buyer>[] => [
     name: 'age',
     label: t('trade.medicineRegister.age'),
     rules: [required('trade.medicineRegister.ageMissing'), matches(AGE_REG, 'trade.medicineRegister.ageWrong')],
-    fieldProps: {...hint('trade.medicineRegister.ageMissing'), keyboardType: 'number-pad'},
+    fieldProps: {...placeholder('trade.medicineRegister.ageMissing'), keyboardType: 'number-pad'},
   },
 ]

@@ -5,9 +5,9 @@ import {BarButton, BottomBar} from '@/components/common/bottom-bar'
 import {PageContainer} from '@/components/common/page-container'
 import {Section, Sections} from '@/components/common/section'
 import {Skeleton, SkeletonBlock} from '@/components/common/skeleton'
+import {PharmacyPictures} from '@/components/pharmacy/pharmacy-pictures'
 import {ProcessDescription} from '@/components/pharmacy/process-description'
 import {isVerified} from '@/components/pharmacy/real-name-tag'
-import {UploadSelectImg} from '@/components/pharmacy/upload-select-img'
 import {useAnswer} from '@/hooks/use-answer'
 import {useLeaveWithoutCheckout} from '@/hooks/use-leave-without-checkout'
 import {useRouteParams} from '@/hooks/use-route-params'
@@ -91,7 +91,7 @@ export default function Consultation() {
           </Section>
         )}
         <Section title={heading(t('consultation.proof'), {remark: t('consultation.proofHint')})} style={styles.proof}>
-          <UploadSelectImg
+          <PharmacyPictures
             resType="string"
             maxSelect={6}
             isShowTip={false}

@@ -1,6 +1,6 @@
 import {dateField} from '@/components/common/form-section/choice'
 import {idNumberField} from '@/components/common/form-section/id-number'
-import {hint, matches, required} from '@/components/common/form-section/rules'
+import {matches, placeholder, required} from '@/components/common/form-section/rules'
 import {genderField} from '@/components/pharmacy/controls/gender'
 import {historyFields} from '@/components/pharmacy/controls/history'
 import {YesNo} from '@/components/pharmacy/controls/yes-no'
@@ -19,7 +19,7 @@ export const getPersonFields = (onNumber: (number: string) => void): FieldDeclar
     label: t('prescription.requirement.name'),
     tidy: toName,
     rules: [required('prescription.requirement.pleaseEnter.name')],
-    fieldProps: hint('prescription.requirement.enter'),
+    fieldProps: placeholder('prescription.requirement.enter'),
   },
   {
     name: 'mobile',
@@ -29,7 +29,7 @@ export const getPersonFields = (onNumber: (number: string) => void): FieldDeclar
       required('prescription.requirement.pleaseEnter.mobile'),
       matches(MOBILE_NUMBER_REG, 'trade.address.pleaseEnterTheRightContactInformation'),
     ],
-    fieldProps: {...hint('prescription.requirement.enter'), keyboardType: 'number-pad'},
+    fieldProps: {...placeholder('prescription.requirement.enter'), keyboardType: 'number-pad'},
   },
   idNumberField({
     name: 'id_no',

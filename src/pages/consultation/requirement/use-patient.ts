@@ -64,7 +64,7 @@ export function usePatient(form: RefObject<FormHandle<Patient> | null>) {
       t('prescription.requirement.certify.text'),
       {
         okText: t('prescription.requirement.certify.agree'),
-        activeOk: true,
+        isOkFilled: true,
       },
     )
     if (!agrees) return false

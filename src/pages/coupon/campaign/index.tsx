@@ -40,7 +40,7 @@ export default function ApplyCoupon() {
   const list = usePagination({getData: getCoupons, initArgs: {campaignId}})
   return (
     <PageContainer title={t('member.coupon.applyCoupon')}>
-      <Coupons needReceive bgType="apply" list={list} />
+      <Coupons isOffer bgType="apply" list={list} />
     </PageContainer>
   )
 }

@@ -4,7 +4,7 @@ import {postNewApiCouponWebCouponPagingAvailableCoupon} from '@/api/coupon'
 import type {MemberCoupon, OfferQuery} from '@/api/coupon'
 import {BarButton, BottomBar} from '@/components/common/bottom-bar'
 import {PageContainer} from '@/components/common/page-container'
-import {flattenOffers, pickUpAllCoupons, runningOf} from '@/components/coupon/offers'
+import {flattenOffers, receiveAllOffers, runningOf} from '@/components/coupon/offers'
 import {useReceived} from '@/components/coupon/received'
 import {usePagination} from '@/hooks/use-pagination'
 import {useSendOnce} from '@/hooks/use-send-once'
@@ -26,7 +26,7 @@ export default function CouponCenter() {
   const list = usePagination({
     getData: getOffers,
     initArgs: {merchantId: getCommonData().merchantInfo?.merchantId},
-    isOnShow: true, // The shopper may have signed in on another page, or received a coupon there.
+    refreshOnReturn: true, // The shopper may have signed in on another page, or received a coupon there.
   })
   const {rows, reload} = list
   const offers = useMemo(() => runningOf(rows), [rows])
@@ -41,7 +41,7 @@ export default function CouponCenter() {
   )
   const [receiveAll, isBusy] = useSendOnce(async () => {
     try {
-      const answer = await pickUpAllCoupons(rows)
+      const answer = await receiveAllOffers(rows)
       if (answer?.isSuccess) Toast.success(t('member.coupon.receivedAll'))
       else Toast.info(t('member.coupon.receiveAllFailed'))
     } finally {
@@ -53,7 +53,7 @@ export default function CouponCenter() {
   const hasOffers = offers.length > 0
   return (
     <PageContainer title={t('member.coupon.center')}>
-      <Coupons needReceive list={{...list, rows: hasOffers ? shown : []}} onRefresh={onReceived} />
+      <Coupons isOffer list={{...list, rows: hasOffers ? shown : []}} onReceived={onReceived} />
       <BottomBar>
         <BarButton disabled={!hasOffers} loading={isBusy} onPress={receiveAll}>
           {t('member.coupon.receiveAll')}

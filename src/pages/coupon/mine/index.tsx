@@ -42,7 +42,7 @@ const getCoupons = ({couponStatus, pageNo: no = 1, pageSize: size = 10}: Query) 
 
 export default function MyCoupon() {
   const {data: counts} = useAnswer(getCounts)
-  const list = usePagination({getData: getCoupons, initArgs: {couponStatus: toUse}, isOnShow: true})
+  const list = usePagination({getData: getCoupons, initArgs: {couponStatus: toUse}, refreshOnReturn: true})
   const {args, reload} = list
   const isShown = useIsScreenShownDeferred()
   // Buyers who return have received or used a coupon, and look for coupons to use.

@@ -8,18 +8,18 @@ import {Skeleton, SkeletonBlock} from '@/components/common/skeleton'
 import {CouponItem} from '@/components/coupon/coupon-item'
 import {styles} from './style'
 
-interface Props extends Pick<ComponentProps<typeof CouponItem>, 'needReceive' | 'bgType' | 'onRefresh'> {
+interface Props extends Pick<ComponentProps<typeof CouponItem>, 'isOffer' | 'bgType' | 'onReceived'> {
   list: ComponentProps<typeof PagedList<MemberCoupon>>['list']
 }
 
-export function Coupons({list, needReceive, bgType, onRefresh}: Props) {
+export function Coupons({list, isOffer, bgType, onReceived}: Props) {
   const renderItem = useCallback(
     ({item}: {item: MemberCoupon}) => (
       <View style={styles.row}>
-        <CouponItem data={item} needReceive={needReceive} bgType={bgType} onRefresh={onRefresh} />
+        <CouponItem data={item} isOffer={isOffer} bgType={bgType} onReceived={onReceived} />
       </View>
     ),
-    [needReceive, bgType, onRefresh],
+    [isOffer, bgType, onReceived],
   )
   return (
     <PagedList

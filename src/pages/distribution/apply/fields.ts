@@ -1,7 +1,7 @@
 import type {Distributor, Gender} from '@/api/distribute/distributor'
 import {choiceField, genders} from '@/components/common/form-section/choice'
 import {idNumberField} from '@/components/common/form-section/id-number'
-import {hint, matches, required} from '@/components/common/form-section/rules'
+import {matches, placeholder, required} from '@/components/common/form-section/rules'
 import {DISTRIBUTOR_INFO} from '@/constants/distribution'
 import {REAL_USER_NAME_REG} from '@/constants/patterns'
 import type {FieldDeclaration} from '@/kit/form-builder'
@@ -27,7 +27,7 @@ export function getFields(asked: readonly string[]): FieldDeclaration<Values>[] 
       name: 'realName',
       label: t('distribution.apply.name'),
       tidy: toName,
-      fieldProps: hint('distribution.apply.pleaseInputName'),
+      fieldProps: placeholder('distribution.apply.pleaseInputName'),
       rules: [
         required('distribution.apply.pleaseInputName'),
         matches(REAL_USER_NAME_REG, 'user.certification.pleaseInputRightRealName'),

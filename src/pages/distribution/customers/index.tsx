@@ -5,7 +5,7 @@ import {HeaderButton} from '@/components/common/header/header-button'
 import {NoData} from '@/components/common/no-data'
 import {PageContainer} from '@/components/common/page-container'
 import {PagedList} from '@/components/common/paged-list'
-import {SearchHeaderBar} from '@/components/common/search-header-bar'
+import {SearchField} from '@/components/common/search-field'
 import {SearchSheet} from '@/components/common/search-sheet'
 import {Skeleton} from '@/components/common/skeleton'
 import {usePagination} from '@/hooks/use-pagination'
@@ -84,7 +84,7 @@ function CustomerList({keyword, tab, pageSize = 10}: Params) {
         renderItem={({item}) => <CustomerCard customer={item} />}
       />
       <SearchSheet visible={isSearching} onClose={() => setSearching(false)}>
-        <SearchHeaderBar
+        <SearchField
           autoFocus
           placeholder={t('distribution.customer.searchPlaceholder')}
           onClear={undefined} // Otherwise the field's clear button would submit an empty search.

@@ -1,7 +1,7 @@
 import {View} from 'react-native'
 import {getApiDistributeProfitPageWithSummary} from '@/api/distribute/income'
 import type {SettleStatus} from '@/api/distribute/income'
-import {FormatFee} from '@/components/common/format-fee'
+import {Money} from '@/components/common/money'
 import {NoData} from '@/components/common/no-data'
 import {PageContainer} from '@/components/common/page-container'
 import {PagedList} from '@/components/common/paged-list'
@@ -78,7 +78,7 @@ function ProfitList({status: chosen, tab = 0}: Params) {
       />
       <View style={styles.subtotal}>
         <Text style={styles.caption}>{`${t('distribution.income.subtotal')}: `}</Text>
-        <FormatFee isGain fee={shownArgs ? (result.summary ?? 0) : '-'} color={themes.$primaryDeep} />
+        <Money isGain amount={shownArgs ? (result.summary ?? 0) : '-'} color={themes.$primaryDeep} />
       </View>
       <PagedList
         list={list}

@@ -1,7 +1,7 @@
 import {memo} from 'react'
 import {View} from 'react-native'
 import type {ProfitRecord, SettleStatus} from '@/api/distribute/income'
-import {FormatFee} from '@/components/common/format-fee'
+import {Money} from '@/components/common/money'
 import {Section} from '@/components/common/section'
 import {themes} from '@/constants/themes'
 import {Text} from '@/kit/text'
@@ -23,7 +23,7 @@ export const ProfitCard = memo(function ProfitCard({profit}: {profit: ProfitReco
     <Section>
       <View style={styles.head}>
         <OrderCode code={code} />
-        <FormatFee isGain fee={reward ?? 0} color={themes.$primaryDeep} style={styles.reward} />
+        <Money isGain amount={reward ?? 0} color={themes.$primaryDeep} style={styles.reward} />
       </View>
       <View style={styles.facts}>
         <Fact name="distribution.income.creatingDay" value={formatDate(createdAt)} />

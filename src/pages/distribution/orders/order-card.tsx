@@ -2,7 +2,7 @@ import {memo} from 'react'
 import {View} from 'react-native'
 import type {DistributionOrder} from '@/api/distribute/income'
 import {Avatar} from '@/components/common/avatar'
-import {FormatFee} from '@/components/common/format-fee'
+import {Money} from '@/components/common/money'
 import {Section} from '@/components/common/section'
 import {CardHeader, StatusLabel} from '@/components/order/card/header'
 import {LinePicture} from '@/components/order/line/picture'
@@ -28,7 +28,7 @@ export const RewardOrderCard = memo(function RewardOrderCard({order}: {order: Di
       <Goods order={order} />
       <Text style={styles.summary}>
         {t('distribution.order.orderItemSummary', {payQuantity: tradeQty ?? 0})}{' '}
-        <FormatFee fee={tradeAmt} size={14} color={themes.$colorTextSecondary} />
+        <Money amount={tradeAmt} size={14} color={themes.$colorTextSecondary} />
       </Text>
       <View style={styles.foot}>
         <Buyer order={order} />
@@ -48,7 +48,7 @@ function Goods({order: {tradeOrderLine, tradeQty}}: {order: DistributionOrder}) 
           <Text numberOfLines={2} style={styles.name}>
             {skuName}
           </Text>
-          <FormatFee fee={salePrc} size={14} color={themes.$colorText} />
+          <Money amount={salePrc} size={14} color={themes.$colorText} />
         </View>
         <View style={styles.pair}>
           <Text numberOfLines={1} style={styles.attributes}>

@@ -1,5 +1,5 @@
 import type {DistributionOrder} from '@/api/distribute/income'
-import {FormatFee} from '@/components/common/format-fee'
+import {Money} from '@/components/common/money'
 import {DISTRIBUTION_REWARD} from '@/constants/distribution'
 import {themes} from '@/constants/themes'
 import {Text} from '@/kit/text'
@@ -15,7 +15,7 @@ export const Reward = ({order}: {order: DistributionOrder}) => (
 
 function Amount({rewardType, reward}: Pick<DistributionOrder, 'rewardType' | 'reward'>) {
   const {cash, coupon, integral} = DISTRIBUTION_REWARD
-  if (rewardType === cash) return <FormatFee fee={reward} sideSize={16} color={themes.$colorTextRed} />
+  if (rewardType === cash) return <Money amount={reward} sideSize={16} color={themes.$colorTextRed} />
   if (rewardType === coupon) return t('distribution.order.coupon')
   return rewardType === integral && t('distribution.common.integral', {distributionReward: reward ?? 0})
 }

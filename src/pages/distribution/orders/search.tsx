@@ -1,4 +1,4 @@
-import {SearchHeaderBar} from '@/components/common/search-header-bar'
+import {SearchField} from '@/components/common/search-field'
 import {SearchSheet} from '@/components/common/search-sheet'
 import {SearchWords} from '@/components/common/search-words'
 import {useSearchHistory} from '@/hooks/use-search-history'
@@ -22,7 +22,7 @@ export function OrderSearch({word, visible, onClose}: Props) {
   }
   return (
     <SearchSheet visible={visible} onClose={onClose}>
-      <SearchHeaderBar
+      <SearchField
         autoFocus
         defaultValue={word}
         placeholder={t('distribution.order.orderSearch')}

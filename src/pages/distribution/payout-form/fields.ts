@@ -1,6 +1,6 @@
 import type {postApiDistributeWithdrawAddressCreate} from '@/api/distribute/withdraw'
 import {idNumberField} from '@/components/common/form-section/id-number'
-import {atMost, hint, matches, required} from '@/components/common/form-section/rules'
+import {atMost, matches, placeholder, required} from '@/components/common/form-section/rules'
 import {MOBILE_NUMBER_REG} from '@/constants/patterns'
 import type {FieldDeclaration} from '@/kit/form-builder'
 import {t} from '@/services/intl'
@@ -17,7 +17,7 @@ export const getFields = (): FieldDeclaration<Values>[] => [
     name: 'holderName',
     label: t('distribution.withdraw.detail.name'),
     tidy: toName,
-    fieldProps: {...hint('distribution.withdraw.pleaseName'), autoComplete: 'name'},
+    fieldProps: {...placeholder('distribution.withdraw.pleaseName'), autoComplete: 'name'},
     rules: [required('distribution.withdraw.pleaseName'), atMost(20, 'distribution.withdraw.nameLimit')],
   },
   idNumberField({
@@ -32,7 +32,7 @@ export const getFields = (): FieldDeclaration<Values>[] => [
     label: t('shop.info.contact'),
     normalize: toMobile,
     fieldProps: {
-      ...hint('trade.address.pleaseEnterContactInformation'),
+      ...placeholder('trade.address.pleaseEnterContactInformation'),
       keyboardType: 'number-pad',
       autoComplete: 'tel',
     },

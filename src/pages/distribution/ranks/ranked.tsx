@@ -1,5 +1,5 @@
 import type {Rank} from '@/api/distribute/income'
-import {FormatFee} from '@/components/common/format-fee'
+import {Money} from '@/components/common/money'
 import {Text} from '@/kit/text'
 import {t} from '@/services/intl'
 import {maskAfterFirstLetter} from '@/utils/mask'
@@ -19,7 +19,7 @@ interface Props {
 
 export const Score = ({rank: {totalProfit, totalCustomer}, rankedBy, size, color}: Props) =>
   rankedBy === 'profit' ? (
-    <FormatFee fee={totalProfit} size={size} sideSize={size} color={color} />
+    <Money amount={totalProfit} size={size} sideSize={size} color={color} />
   ) : (
     <Text style={[styles.count, {fontSize: size, color}]}>
       {t('distribution.rankList.accumulationQuantity', {totalCustomer: totalCustomer ?? 0})}

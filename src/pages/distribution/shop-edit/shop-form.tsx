@@ -3,7 +3,7 @@ import {putApiDistributeShopUpdate} from '@/api/distribute/shop'
 import type {DistributionShop} from '@/api/distribute/shop'
 import {BarButton, BottomBar} from '@/components/common/bottom-bar'
 import {FormSection} from '@/components/common/form-section'
-import {atMost, hint, required} from '@/components/common/form-section/rules'
+import {atMost, placeholder, required} from '@/components/common/form-section/rules'
 import {Sections} from '@/components/common/section'
 import {useSendOnce} from '@/hooks/use-send-once'
 import type {FieldDeclaration, FormHandle} from '@/kit/form-builder'
@@ -31,13 +31,13 @@ const getFields = (onPending: (isPending: boolean) => void): FieldDeclaration<Va
   {
     name: 'name',
     label: t('distribution.shopEdit.shopName'),
-    fieldProps: hint('distribution.shopEdit.noShopName'),
+    fieldProps: placeholder('distribution.shopEdit.noShopName'),
     rules: [required('distribution.shopEdit.shopNameRequire'), atMost(10, 'distribution.shopEdit.shopNameLimit')],
   },
   {
     name: 'desc',
     label: t('distribution.shopEdit.shopDesc'),
-    fieldProps: hint('distribution.shopEdit.noShopDesc'),
+    fieldProps: placeholder('distribution.shopEdit.noShopDesc'),
     rules: [atMost(20, 'distribution.shopEdit.noShopDesc')],
   },
 ]

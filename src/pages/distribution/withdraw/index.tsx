@@ -5,8 +5,8 @@ import {postApiDistributeWithdrawApply} from '@/api/distribute/withdraw'
 import type {PayoutMethod} from '@/api/distribute/withdraw'
 import {Answered} from '@/components/common/answered'
 import {BarButton, BottomBar} from '@/components/common/bottom-bar'
-import {FormatFee} from '@/components/common/format-fee'
 import {InfoRow} from '@/components/common/info-row'
+import {Money} from '@/components/common/money'
 import {PageContainer} from '@/components/common/page-container'
 import {Section, Sections} from '@/components/common/section'
 import {themes} from '@/constants/themes'
@@ -70,7 +70,7 @@ export default function Withdraw() {
     // The button stays busy until the page has closed. Otherwise the same balance could be requested twice.
     const promise = t(sent.bank ? 'distribution.withdraw.sent.toBank' : 'distribution.withdraw.sent.text')
     await new Promise<void>((resolve) =>
-      successModal(t('distribution.withdraw.sent.title'), promise, resolve, {activeOk: true, onClose: resolve}),
+      successModal(t('distribution.withdraw.sent.title'), promise, resolve, {isOkFilled: true, onClose: resolve}),
     )
     if (await isStillShown()) NavigationService.replace('DistributionWithdrawDetail')
   })
@@ -81,7 +81,7 @@ export default function Withdraw() {
         {({withdrawThreshold: least, withdrawLimit: most}) => (
           <Sections>
             <Section title={t('distribution.withdraw.cash')}>
-              <FormatFee fee={payout.amount} size={36} sideSize={24} color={themes.$colorText} />
+              <Money amount={payout.amount} size={36} sideSize={24} color={themes.$colorText} />
               <View style={styles.line} />
               <Text style={styles.balance}>
                 {t('distribution.withdraw.leftCash', {money: formatPrice({price: payout.balance})})}

@@ -2,8 +2,8 @@ import {View} from 'react-native'
 import {getApiDistributeWithdrawDetailById} from '@/api/distribute/withdraw'
 import type {Withdrawal} from '@/api/distribute/withdraw'
 import {Answered} from '@/components/common/answered'
-import {FormatFee} from '@/components/common/format-fee'
 import {InfoRow} from '@/components/common/info-row'
+import {Money} from '@/components/common/money'
 import {NoData} from '@/components/common/no-data'
 import {PageContainer} from '@/components/common/page-container'
 import {Section, Sections} from '@/components/common/section'
@@ -45,7 +45,7 @@ function Details({withdrawal}: {withdrawal: Withdrawal}) {
     <Sections>
       <Section>
         <View style={styles.head}>
-          <FormatFee fee={withdrawAmt} size={30} sideSize={30} color={themes.$darkGray} />
+          <Money amount={withdrawAmt} size={30} sideSize={30} color={themes.$darkGray} />
           {label && <Text style={[styles.status, {color: label.color}]}>{t(label.text)}</Text>}
         </View>
         {getFacts(withdrawal).map(([name, value]) => (

@@ -1,7 +1,7 @@
 import {memo} from 'react'
 import {View} from 'react-native'
 import type {Withdrawal} from '@/api/distribute/withdraw'
-import {FormatFee} from '@/components/common/format-fee'
+import {Money} from '@/components/common/money'
 import {Arrow} from '@/components/common/section/arrow'
 import {Touchable} from '@/components/common/touchable'
 import {themes} from '@/constants/themes'
@@ -30,7 +30,7 @@ export const WithdrawalRow = memo(function WithdrawalRow({withdrawal}: {withdraw
   return (
     <Touchable style={styles.row} onPress={() => NavigationService.navigate('DistributionWithdrawInfo', {id})}>
       <View style={styles.amount}>
-        <FormatFee fee={withdrawAmt} sideSize={16} color={themes.$darkGray} />
+        <Money amount={withdrawAmt} sideSize={16} color={themes.$darkGray} />
         <Text style={styles.time}>{formatDate(createdAt)}</Text>
       </View>
       {label && <Text style={[styles.status, {color: label.color}]}>{t(label.text)}</Text>}

@@ -57,8 +57,8 @@ export default function CustomerLogin() {
         </SubmitButton>
       </Sections>
       <MemberCardModal
-        memberCardVisiable={isOfferOpen}
-        setMemberCardVisiable={setOfferOpen}
+        visible={isOfferOpen}
+        onClose={() => setOfferOpen(false)}
         tipText={t('employee.customer.cardTip')}
         cancelText={t('common.advertisement.skip')}
         onCancel={openMarket}

@@ -25,8 +25,8 @@ export default function EvaluationCenter() {
   const [page, setPage] = useState(initialPage === 1 ? 1 : 0)
   // Both lists are loaded at once, so that the count in the first tab's title is right on either tab.
   const initArgs = {pageNo: 1, pageSize}
-  const waiting = usePagination({getData: postApiTradeOrderCommentQueryPage, initArgs, isOnShow: true})
-  const done = usePagination({getData: postApiTradeOrderCommentLinePage, initArgs, isOnShow: true})
+  const waiting = usePagination({getData: postApiTradeOrderCommentQueryPage, initArgs, refreshOnReturn: true})
+  const done = usePagination({getData: postApiTradeOrderCommentLinePage, initArgs, refreshOnReturn: true})
   const open = (tab: number) => {
     setPage(tab)
     ;(tab ? done : waiting).reload()

@@ -18,7 +18,7 @@ export const BindCard = ({code, onBound}: Props) => (
     initialCode={code}
     style={styles.bind}
     onExchange={async (send) => {
-      if (!(await askYesNo(t('trade.selectCard.bindModal.title'), null, {activeOk: true}))) return
+      if (!(await askYesNo(t('trade.selectCard.bindModal.title'), null, {isOkFilled: true}))) return
       try {
         await send()
       } catch (error) {

@@ -1,6 +1,6 @@
 import type {InvoiceTitle} from '@/api/basic/invoice'
 import {OneOf} from '@/components/common/form-section/one-of'
-import {atMost, hint, matches, required} from '@/components/common/form-section/rules'
+import {atMost, matches, placeholder, required} from '@/components/common/form-section/rules'
 import {INVOICE_TYPE} from '@/constants/invoice'
 import {TAX_NUMBER_REG} from '@/constants/patterns'
 import type {FieldDeclaration, TextField} from '@/kit/form-builder'
@@ -23,7 +23,7 @@ const detail = <Name extends string>(
 ): TextField<Name> => ({
   name,
   label: t(label),
-  fieldProps: hint(placeholder),
+  fieldProps: {placeholder: t(placeholder)},
   rules: [atMost(MAX, tooLong)],
 })
 
@@ -31,7 +31,7 @@ const ofPerson = (): FieldDeclaration<Values>[] => [
   {
     name: 'title',
     label: t('user.invoice.invoiceHeader'),
-    fieldProps: hint('user.invoice.pleaseInputIndividual'),
+    fieldProps: placeholder('user.invoice.pleaseInputIndividual'),
     rules: [required('user.invoice.pleaseInputIndividual'), atMost(MAX, 'user.invoice.fillIndividualTitleTip')],
   },
 ]
@@ -40,13 +40,13 @@ const ofCompany = (): FieldDeclaration<Values>[] => [
   {
     name: 'company',
     label: t('user.invoice.companyName'),
-    fieldProps: hint('user.invoice.fillCompanyName'),
+    fieldProps: placeholder('user.invoice.fillCompanyName'),
     rules: [required('user.invoice.fillCompanyName'), atMost(80, 'user.invoice.companyNameTip')],
   },
   {
     name: 'taxpayerCode',
     label: t('user.invoice.companyIdentificationCode'),
-    fieldProps: {...hint('user.invoice.FillCompanyIdentificationCode'), autoCapitalize: 'characters'},
+    fieldProps: {...placeholder('user.invoice.FillCompanyIdentificationCode'), autoCapitalize: 'characters'},
     rules: [
       required('user.invoice.FillTaxpayerIdentificationCode'),
       matches(TAX_NUMBER_REG, 'user.invoice.FillTaxpayerIdentificationCodeCharacters'),

@@ -1,6 +1,6 @@
 import {useState} from 'react'
 import {postApiLiveStreamingPage} from '@/api/live'
-import {SearchHeaderBar} from '@/components/common/search-header-bar'
+import {SearchField} from '@/components/common/search-field'
 import {SearchSheet} from '@/components/common/search-sheet'
 import {SearchWords} from '@/components/common/search-words'
 import {useAnswer} from '@/hooks/use-answer'
@@ -29,7 +29,7 @@ function Panel({isOpen, word, history, onSearch, onClose}: Props) {
   const names = text ? (data?.data ?? []).map(({name = ''}) => name) : []
   return (
     <>
-      <SearchHeaderBar
+      <SearchField
         autoFocus
         defaultValue={word}
         placeholder={t('live.liveSearch.searchPlaceHolder')}

@@ -6,7 +6,7 @@ import type {ShopQuery, ShopRecord} from '@/api/item/shop'
 import {Icon} from '@/components/common/icon'
 import {NoData} from '@/components/common/no-data'
 import {PagedList} from '@/components/common/paged-list'
-import {SearchHeaderBar} from '@/components/common/search-header-bar'
+import {SearchField} from '@/components/common/search-field'
 import {Skeleton} from '@/components/common/skeleton'
 import {Touchable} from '@/components/common/touchable'
 import {labelNames, useShopLabels} from '@/components/shop/labels'
@@ -67,7 +67,7 @@ export function Stores({place, firstLabel}: Props) {
   return (
     <>
       <View style={styles.top}>
-        <SearchHeaderBar
+        <SearchField
           placeholder={t('item.store.namePlaceholder')}
           wrapperStyle={styles.search}
           onSearch={(text) => search({name: text})}

@@ -1,7 +1,7 @@
 import {useState} from 'react'
 import type {PropsWithChildren} from 'react'
 import {ScrollView, View} from 'react-native'
-import {SearchHeaderBar} from '@/components/common/search-header-bar'
+import {SearchField} from '@/components/common/search-field'
 import {useAnswer} from '@/hooks/use-answer'
 import {useDebounced} from '@/hooks/use-debounced'
 import type {Poi} from '@/platform/geocoding'
@@ -28,7 +28,7 @@ export function PoiAutocomplete({isHeader, placeholder, onChoose, children}: Pro
 
   return (
     <>
-      <SearchHeaderBar
+      <SearchField
         isHeader={isHeader}
         placeholder={placeholder ?? t('address.poiPicker.SearchPlaceholder')}
         onChange={(text) => setTyped(text.trim())}

@@ -41,7 +41,7 @@ export function NewPassword({proof: {mobile, verifyToken}}: {proof: {mobile: str
           <LoginField<Passwords>
             name="password"
             texts={{placeholder: 'user.common.password', required: 'user.forgetPassword.pleaseSetPassword'}}
-            passwdField
+            isPassword
             fieldProps={{autoComplete: 'new-password'}}
             rules={passwordRules()}
           />
@@ -51,9 +51,9 @@ export function NewPassword({proof: {mobile, verifyToken}}: {proof: {mobile: str
               placeholder: 'user.updatePassword.confirmPassword',
               required: 'user.updatePassword.pleaseEnterConfirmPassword',
             }}
-            passwdField
+            isPassword
             fieldProps={{autoComplete: 'new-password'}}
-            last
+            isLast
           />
         </FormBuilder>
       </Section>

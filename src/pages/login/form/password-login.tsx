@@ -65,8 +65,8 @@ export function PasswordLogin({agree, setAgree, signIn}: Props) {
           <LoginField<Account>
             name="password"
             texts={{placeholder: 'user.common.password', required: 'user.common.pleaseEnterPassword'}}
-            last
-            passwdField
+            isLast
+            isPassword
             fieldProps={{
               autoComplete: 'current-password',
               returnKeyType: 'go',

@@ -3,7 +3,7 @@ import {NoData} from '@/components/common/no-data'
 import {PageContainer} from '@/components/common/page-container'
 import {useAnswer} from '@/hooks/use-answer'
 import {useRouteParams} from '@/hooks/use-route-params'
-import {useCardOnly} from '@/pages/member/shared/use-card-only'
+import {useLeaveWithoutCard} from '@/pages/member/shared/use-leave-without-card'
 import {useCommonData} from '@/services/common-data'
 import {t} from '@/services/intl'
 import {ExchangeForm} from './exchange-form'
@@ -33,7 +33,7 @@ export default function BeansExchange() {
     pointTypeId,
     retailFormatId: memberInfo.retailFormatId,
   }
-  useCardOnly(cardNo, card.merchantId)
+  useLeaveWithoutCard(cardNo, card.merchantId)
   const offer = useAnswer(cardNo ? getOffer : null, card, {exact: true})
   return (
     <PageContainer title={t('user.member.myHealthyBeansExchange')}>

@@ -42,7 +42,7 @@ export default function Beans() {
   const list = usePagination({
     getData: getBeanTransactions,
     initArgs: {operateTypeDict: DIRECTIONS[0]},
-    isOnShow: true,
+    refreshOnReturn: true,
   })
   const isSpent = list.shownArgs?.operateTypeDict === 'down'
 

@@ -10,7 +10,7 @@ import {useRouteParams} from '@/hooks/use-route-params'
 import {Tabs} from '@/kit/tabs'
 import type {MessageId} from '@/locales/zh-cn'
 import {BalanceCard} from '@/pages/member/shared/records/balance-card'
-import {useCardOnly} from '@/pages/member/shared/use-card-only'
+import {useLeaveWithoutCard} from '@/pages/member/shared/use-leave-without-card'
 import {t} from '@/services/intl'
 import {NavigationService} from '@/services/navigation'
 import {Batch} from './batch'
@@ -38,12 +38,12 @@ const getBatches = ({merchantId, status}: Query) => getMemberCardDetails({mercha
 
 export default function Coins() {
   const {merchantId, cardNo} = useRouteParams<'ElectronicCurrency'>()
-  useCardOnly(cardNo, merchantId)
+  useLeaveWithoutCard(cardNo, merchantId)
   const list = usePagination({
     getData: getBatches,
     dataPath: 'coinDetailVOList',
     initArgs: {merchantId, status: COIN_STATUS.usable},
-    isOnShow: true,
+    refreshOnReturn: true,
   })
   const {args, shownArgs, result, reload} = list
 

@@ -2,7 +2,7 @@ import {postApiMemberWebLevelPaging} from '@/api/member/levels'
 import {Answered} from '@/components/common/answered'
 import {NoData} from '@/components/common/no-data'
 import {useAnswer} from '@/hooks/use-answer'
-import {NightPage} from '@/pages/member/shared/rights/night-page'
+import {DarkPage} from '@/pages/member/shared/rights/dark-page'
 import {withPageViewTracking} from '@/pages/member/shared/rights/page-view'
 import {useCommonData} from '@/services/common-data'
 import {t} from '@/services/intl'
@@ -33,7 +33,7 @@ function MemberLevels() {
   const login = !user.id && {text: t('user.common.login'), onPress: () => void loginIntercept()}
   const none = <NoData kind="cards" text={t('user.member.noEntitlementRights')} actions={[login]} hasLink />
   return (
-    <NightPage title={t('user.member.membershipLevelRights')}>
+    <DarkPage title={t('user.member.membershipLevelRights')}>
       {levelTemplate ? (
         <Answered answer={levels} empty={none} skeleton={<LevelsSkeleton />}>
           {(rows) => <Levels key={id} levels={rows} ownId={id} />}
@@ -41,7 +41,7 @@ function MemberLevels() {
       ) : (
         none
       )}
-    </NightPage>
+    </DarkPage>
   )
 }
 

@@ -1,12 +1,12 @@
 import {Skeleton, SkeletonBlock} from '@/components/common/skeleton'
-import {NightBand} from '@/pages/member/shared/rights/night-page'
+import {DarkBand} from '@/pages/member/shared/rights/dark-page'
 import {styles} from './style'
 
 export const LevelsSkeleton = () => (
   <Skeleton style={styles.skeleton}>
-    <NightBand>
+    <DarkBand>
       <SkeletonBlock style={styles.cardSkeleton} />
-    </NightBand>
+    </DarkBand>
     <SkeletonBlock height={140} style={styles.sectionSkeleton} />
     <SkeletonBlock height={90} style={styles.sectionSkeleton} />
   </Skeleton>

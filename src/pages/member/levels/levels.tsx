@@ -6,7 +6,7 @@ import {Section} from '@/components/common/section'
 import {useAnswer} from '@/hooks/use-answer'
 import {Carousel} from '@/kit/carousel'
 import {Text} from '@/kit/text'
-import {NightBand} from '@/pages/member/shared/rights/night-page'
+import {DarkBand} from '@/pages/member/shared/rights/dark-page'
 import {useCommonData} from '@/services/common-data'
 import {t} from '@/services/intl'
 import {conditionsOf} from './conditions'
@@ -38,7 +38,7 @@ export function Levels({levels, ownId}: Props) {
 
   return (
     <>
-      <NightBand>
+      <DarkBand>
         <Carousel
           cellSpacing={20}
           style={styles.cards}
@@ -50,7 +50,7 @@ export function Levels({levels, ownId}: Props) {
             <LevelCard key={one.id} level={one} condition={single} isOwn={rank === own} isReached={rank <= own} />
           ))}
         </Carousel>
-      </NightBand>
+      </DarkBand>
       <LevelRights level={level} />
       {several.length > 0 && (
         <Section title={t('user.member.upCondition')}>

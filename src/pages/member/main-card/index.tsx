@@ -13,7 +13,7 @@ import {Toast} from '@/kit/toast'
 import {BindCard} from '@/pages/member/shared/opening/bind-card'
 import {useCommonData} from '@/services/common-data'
 import {t} from '@/services/intl'
-import {getMemberCard, replaceMain} from '@/services/member-card'
+import {getMemberCard, replaceMainCard} from '@/services/member-card'
 import {NavigationService} from '@/services/navigation'
 
 declare module '@/services/navigation/types' {
@@ -45,7 +45,7 @@ export default function MainCard() {
   const [change, , isStillShown] = useSendLast(byNumber, async ({cardNo, merchantId, storeCode}: OldCard) => {
     // Without a main card the user first opens a card at a store. That page offers to bind an old card too.
     if (!mainCardNo) return NavigationService.navigate('MemberChooseRegisterShop', {merchantId})
-    await replaceMain({cardNo, merchantId, posCode: storeCode, oldCardNo: mainCardNo})
+    await replaceMainCard({cardNo, merchantId, posCode: storeCode, oldCardNo: mainCardNo})
     setBoundCardNo(cardNo)
     Toast.success(t('member.card.bindSuccess'), TOAST_MS / 1000)
     if (await isStillShown(TOAST_MS)) NavigationService.goBack()

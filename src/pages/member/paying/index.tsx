@@ -6,7 +6,7 @@ import {useSendOnce} from '@/hooks/use-send-once'
 import {useStillShown} from '@/hooks/use-still-shown'
 import {Button} from '@/kit/button'
 import {Toast} from '@/kit/toast'
-import {NightBand, NightPage} from '@/pages/member/shared/rights/night-page'
+import {DarkBand, DarkPage} from '@/pages/member/shared/rights/dark-page'
 import {useCommonData} from '@/services/common-data'
 import {t} from '@/services/intl'
 import {NavigationService} from '@/services/navigation'
@@ -39,10 +39,10 @@ export default function PayingMembership() {
     </BottomBar>
   )
   return (
-    <NightPage title={t('user.member.payingMemberCenter')} bar={isEffective && renew}>
-      <NightBand>
+    <DarkPage title={t('user.member.payingMemberCenter')} bar={isEffective && renew}>
+      <DarkBand>
         <PayingCard record={paidServiceRecord} isEffective={isEffective} />
-      </NightBand>
+      </DarkBand>
       <PayingRights isEffective={isEffective} />
       {!isEffective && (
         <Button type="primary" capsule loading={isBusy} style={styles.open} onPress={buy}>
@@ -54,6 +54,6 @@ export default function PayingMembership() {
           <WithHeightWebView source={{html: paidServiceRecord.desc}} />
         </Section>
       )}
-    </NightPage>
+    </DarkPage>
   )
 }

@@ -38,7 +38,7 @@ export default withPageViewTracking(function PointsAccount() {
   const list = usePagination({
     getData: getTransactions,
     initArgs: {direction},
-    isOnShow: true,
+    refreshOnReturn: true,
     endText: 'user.member.noMore',
   })
   return (

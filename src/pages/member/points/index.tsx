@@ -12,7 +12,7 @@ import {useRouteParams} from '@/hooks/use-route-params'
 import {Tabs} from '@/kit/tabs'
 import {BalanceCard} from '@/pages/member/shared/records/balance-card'
 import {RecordRow} from '@/pages/member/shared/records/record-row'
-import {useCardOnly} from '@/pages/member/shared/use-card-only'
+import {useLeaveWithoutCard} from '@/pages/member/shared/use-leave-without-card'
 import {useCommonData} from '@/services/common-data'
 import {t} from '@/services/intl'
 import {NavigationService} from '@/services/navigation'
@@ -52,7 +52,7 @@ export default function Points() {
   const {memberInfo} = useCommonData()
   // Only the list of cards passes the type of the points. After other pages the health beans' type is used.
   const {cardNo, merchantId, ownerId, retailFormatId, pointTypeId = getBeanAccount(memberInfo)?.pointTypeId} = params
-  useCardOnly(cardNo, merchantId)
+  useLeaveWithoutCard(cardNo, merchantId)
   // An exchange may have changed the balance since the page was opened. An empty answer means that no points are left.
   const {data: balance, refetch} = useAnswer(cardNo && merchantId ? queryIntegral : null, {
     cardNo: cardNo ?? '',
@@ -67,7 +67,7 @@ export default function Points() {
   const list = usePagination({
     getData: getRecords,
     initArgs: {cardNo, merchantId, operateTypeDict: KINDS[0]},
-    isOnShow: true,
+    refreshOnReturn: true,
   })
 
   const reload = () => {

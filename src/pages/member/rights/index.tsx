@@ -4,7 +4,7 @@ import {Answered} from '@/components/common/answered'
 import {NoData} from '@/components/common/no-data'
 import {useAnswer} from '@/hooks/use-answer'
 import {useRouteParams} from '@/hooks/use-route-params'
-import {NightPage} from '@/pages/member/shared/rights/night-page'
+import {DarkPage} from '@/pages/member/shared/rights/dark-page'
 import {useCommonData} from '@/services/common-data'
 import {t} from '@/services/intl'
 import {useScreenFocusEffect} from '@/services/navigation'
@@ -35,14 +35,14 @@ export default function MemberRights() {
   useScreenFocusEffect(useCallback(() => setVisits((count) => count + 1), []))
   const none = <NoData kind="cards" text={t('user.member.noEntitlementRights')} hasLink />
   return (
-    <NightPage title={t('user.member.rightsDetail')}>
+    <DarkPage title={t('user.member.rightsDetail')}>
       {ownerId ? (
         <Answered answer={rights} empty={none} skeleton={rightsSkeleton}>
-          {(rows) => <Rights key={`${visits} ${index}`} rights={rows} first={index} />}
+          {(rows) => <Rights key={`${visits} ${index}`} rights={rows} firstIndex={index} />}
         </Answered>
       ) : (
         none
       )}
-    </NightPage>
+    </DarkPage>
   )
 }

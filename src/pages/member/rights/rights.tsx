@@ -6,23 +6,22 @@ import {Skeleton, SkeletonBlock} from '@/components/common/skeleton'
 import {Touchable} from '@/components/common/touchable'
 import {Carousel} from '@/kit/carousel'
 import {Text} from '@/kit/text'
-import {NightBand} from '@/pages/member/shared/rights/night-page'
+import {DarkBand} from '@/pages/member/shared/rights/dark-page'
 import {styles, TILE} from './style'
 
 interface Props {
   rights: MemberBenefit[]
-  /** The position of the right that shows first. */
-  first: number
+  firstIndex: number
 }
 
 /** A strip of rights to swipe, and below it an explanation of the one in the middle. */
-export function Rights({rights, first}: Props) {
+export function Rights({rights, firstIndex}: Props) {
   // The strip moves to another right only if it is mounted again, so its key changes.
-  const [{index, strip}, setPlace] = useState({index: first, strip: 0})
+  const [{index, strip}, setPlace] = useState({index: firstIndex, strip: 0})
   const right = rights[index]
   return (
     <>
-      <NightBand>
+      <DarkBand>
         <Carousel
           key={strip}
           itemWidth={TILE.width}
@@ -46,7 +45,7 @@ export function Rights({rights, first}: Props) {
             </Touchable>
           ))}
         </Carousel>
-      </NightBand>
+      </DarkBand>
       {right && (
         <View style={styles.panel}>
           <View style={styles.tip} />
@@ -65,9 +64,9 @@ export function Rights({rights, first}: Props) {
 
 export const rightsSkeleton = (
   <Skeleton>
-    <NightBand>
+    <DarkBand>
       <SkeletonBlock style={styles.tileSkeleton} />
-    </NightBand>
+    </DarkBand>
     <SkeletonBlock style={styles.panelSkeleton} />
   </Skeleton>
 )

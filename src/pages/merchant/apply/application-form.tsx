@@ -54,7 +54,7 @@ export function ApplicationForm({application, conditions}: Props) {
     const refused = agreements.find(({id}) => !agreed.includes(id))
     if (refused) return errorModal(t('merchant.apply.agreementTitle', {title: refused.title ?? ''}), '')
     const isSure = await askYesNo(t('merchant.apply.confirmSubmitApply'), t('merchant.apply.confirmSubmitResult'), {
-      activeOk: true,
+      isOkFilled: true,
       okText: t('common.modal.confirmBtn'),
     })
     if (!isSure) return

@@ -1,6 +1,6 @@
 import {RegionField} from '@/components/address/region-field'
 import {choiceField, dateField} from '@/components/common/form-section/choice'
-import {atMost, matches, required} from '@/components/common/form-section/rules'
+import {atMost, longText, matches, required} from '@/components/common/form-section/rules'
 import {TAXPAYER} from '@/constants/merchant-apply'
 import type {FieldDeclaration, Rule} from '@/kit/form-builder'
 import type {MessageId} from '@/locales/zh-cn'
@@ -15,7 +15,6 @@ import {LicenceField} from './licence-field'
 const FUNDING_REG = /^\d{1,10}(\.\d{1,4})?$/
 
 const labels = new Map(cards.flatMap(({rows}) => rows))
-const longText = {inline: false, autoHeight: true}
 
 /**
  * The form's cards, with the fields that the operator has asked for. `onPending` learns whether a picture is still

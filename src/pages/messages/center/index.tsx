@@ -24,7 +24,7 @@ export default function MessageCenter() {
   })
   const askToClear = () =>
     showConfirmDialog(t('common.modal.tipTitle'), t('user.userCenter.confirmToDelete'), clear, {
-      activeOk: true,
+      isOkFilled: true,
     })
 
   return (

@@ -1,8 +1,8 @@
 import type {MedicineNeed, NeededMedicine} from '@/api/trade/drug-demand'
 import {choiceField, genders} from '@/components/common/form-section/choice'
 import {idNumberField} from '@/components/common/form-section/id-number'
-import {hint, matches, required} from '@/components/common/form-section/rules'
-import {UploadSelectImg} from '@/components/pharmacy/upload-select-img'
+import {matches, placeholder, required} from '@/components/common/form-section/rules'
+import {PharmacyPictures} from '@/components/pharmacy/pharmacy-pictures'
 import {AGE_REG, MOBILE_NUMBER_REG} from '@/constants/patterns'
 import type {FieldDeclaration} from '@/kit/form-builder'
 import {t} from '@/services/intl'
@@ -25,7 +25,7 @@ export const personFields = (onIdNumber: (idNumber: string) => void): FieldDecla
     name: 'registerName',
     label: t('needRegister.name'),
     tidy: toName,
-    fieldProps: {...hint('needRegister.nameMissing'), autoComplete: 'name'},
+    fieldProps: {...placeholder('needRegister.nameMissing'), autoComplete: 'name'},
     rules: [required('needRegister.nameMissing'), matches(/^\D*$/, 'needRegister.nameWrong')],
   },
   idNumberField({
@@ -38,7 +38,7 @@ export const personFields = (onIdNumber: (idNumber: string) => void): FieldDecla
   {
     name: 'age',
     label: t('needRegister.age'),
-    fieldProps: {...hint('needRegister.ageMissing'), ...digits},
+    fieldProps: {...placeholder('needRegister.ageMissing'), ...digits},
     rules: [required('needRegister.ageMissing'), matches(AGE_REG, 'needRegister.ageWrong')],
   },
   choiceField({
@@ -51,13 +51,13 @@ export const personFields = (onIdNumber: (idNumber: string) => void): FieldDecla
     name: 'phoneNumber',
     label: t('needRegister.mobile'),
     normalize: toMobile,
-    fieldProps: {...hint('needRegister.mobileMissing'), ...digits, autoComplete: 'tel'},
+    fieldProps: {...placeholder('needRegister.mobileMissing'), ...digits, autoComplete: 'tel'},
     rules: [required('needRegister.mobileMissing'), matches(MOBILE_NUMBER_REG, 'needRegister.mobileWrong')],
   },
   {
     name: 'disease',
     label: t('needRegister.disease'),
-    fieldProps: hint('needRegister.diseaseMissing'),
+    fieldProps: placeholder('needRegister.diseaseMissing'),
     rules: [required('needRegister.diseaseMissing')],
   },
 ]
@@ -67,7 +67,7 @@ export const medicineFields = (unstored: {current: boolean}): FieldDeclaration<N
   {
     name: 'medicineName',
     label: t('needRegister.medicineName'),
-    fieldProps: hint('needRegister.medicineNameMissing'),
+    fieldProps: placeholder('needRegister.medicineNameMissing'),
     rules: [required('needRegister.medicineNameMissing')],
   },
   {name: 'producerName', label: t('needRegister.producer')},
@@ -87,7 +87,7 @@ export const medicineFields = (unstored: {current: boolean}): FieldDeclaration<N
     name: 'medicineImg',
     label: t('needRegister.pictures'),
     labelAlign: 'top',
-    element: UploadSelectImg,
+    element: PharmacyPictures,
     fieldProps: {
       resType: 'string',
       maxSelect: 6,

@@ -1,7 +1,7 @@
 import {sumBy} from 'es-toolkit/math/sumBy'
 import type {OmsOrder} from '@/api/order-management/orders'
-import {FormatFee} from '@/components/common/format-fee'
 import {InfoRow} from '@/components/common/info-row'
+import {Money} from '@/components/common/money'
 import {claimFacts, Facts} from '@/pages/order-management/shared/facts'
 import {GoodsLines} from '@/pages/order-management/shared/goods-lines'
 import {linesOf} from '@/pages/order-management/shared/lines'
@@ -29,7 +29,7 @@ export function Claim({claim, orderType}: Props) {
       <GoodsLines lines={lines} />
       <InfoRow
         label={t('trade.afterSales.refundAmount')}
-        value={<FormatFee fee={sumBy(lines, ({price}) => price ?? 0)} />}
+        value={<Money amount={sumBy(lines, ({price}) => price ?? 0)} />}
       />
     </>
   )

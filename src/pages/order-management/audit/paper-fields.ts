@@ -1,5 +1,5 @@
 import type {OfflineAudit} from '@/api/order-management/orders'
-import {hint} from '@/components/common/form-section/rules'
+import {placeholder} from '@/components/common/form-section/rules'
 import type {FieldDeclaration, TextField} from '@/kit/form-builder'
 import type {MessageId} from '@/locales/zh-cn'
 import {t} from '@/services/intl'
@@ -11,7 +11,7 @@ const field = <Name extends string>(name: Name, label: MessageId, required = tru
   name,
   label: t(label),
   required,
-  fieldProps: hint(required ? 'trade.afterSales.pleaseInput' : 'orderManagement.audit.optional'),
+  fieldProps: placeholder(required ? 'trade.afterSales.pleaseInput' : 'orderManagement.audit.optional'),
 })
 
 export const getPaperFields = (): FieldDeclaration<Paper>[] => [

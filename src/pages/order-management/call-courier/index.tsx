@@ -1,6 +1,6 @@
 import {useEffect, useRef, useState} from 'react'
 import {callCourier, getDeliveryInfo} from '@/api/order-management/delivery'
-import {hint, required} from '@/components/common/form-section/rules'
+import {longText, placeholder, required} from '@/components/common/form-section/rules'
 import {useAnswer} from '@/hooks/use-answer'
 import {useRouteParams} from '@/hooks/use-route-params'
 import type {FieldDeclaration, FormHandle} from '@/kit/form-builder'
@@ -31,14 +31,14 @@ const addressField = (): FieldDeclaration<Values> => ({
   name: 'senderAddress',
   label: t('orderManagement.delivery.address'),
   rules: [required('orderManagement.delivery.addressMissing')],
-  fieldProps: {inline: false, autoHeight: true, ...hint('orderManagement.delivery.addressMissing')},
+  fieldProps: {...longText, ...placeholder('orderManagement.delivery.addressMissing')},
 })
 
 const codeField = (): FieldDeclaration<Values> => ({
   name: 'expressOrderCode',
   label: t('orderManagement.delivery.code'),
   rules: [required('orderManagement.delivery.codeMissing')],
-  fieldProps: {...hint('orderManagement.delivery.enter'), autoCapitalize: 'characters', autoCorrect: false},
+  fieldProps: {...placeholder('orderManagement.delivery.enter'), autoCapitalize: 'characters', autoCorrect: false},
 })
 
 export default function CallCourier() {

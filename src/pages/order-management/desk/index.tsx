@@ -1,7 +1,7 @@
 import {useState} from 'react'
 import {NoData} from '@/components/common/no-data'
 import {PageContainer} from '@/components/common/page-container'
-import {SearchHeaderBar} from '@/components/common/search-header-bar'
+import {SearchField} from '@/components/common/search-field'
 import {SearchSheet} from '@/components/common/search-sheet'
 import {useRouteParams} from '@/hooks/use-route-params'
 import {leaveDesk, searchAtDesk, useDeskChoice} from '@/pages/order-management/shared/chosen-store'
@@ -55,7 +55,7 @@ export default function OrderDesk() {
         />
       )}
       <SearchSheet visible={isSearching} onClose={closeSearch}>
-        <SearchHeaderBar
+        <SearchField
           autoFocus
           defaultValue={word}
           placeholder={t('orderManagement.desk.searchPlaceholder')}

@@ -1,7 +1,7 @@
 import type {PropsWithChildren} from 'react'
 import {View} from 'react-native'
 import type {RefundLine} from '@/api/order-management/goods'
-import {FormatFee} from '@/components/common/format-fee'
+import {Money} from '@/components/common/money'
 import {ProductImage} from '@/components/common/product-image'
 import {Section} from '@/components/common/section'
 import {themes} from '@/constants/themes'
@@ -32,7 +32,7 @@ export function GoodsCard({goods, quantity, children}: Props) {
             {t('orderManagement.refund.goodsCode', {code: code ?? ''})}
           </Text>
           <View style={styles.amounts}>
-            <FormatFee fee={goods.originPrice?.value ?? goods.price} color={themes.$colorText} />
+            <Money amount={goods.originPrice?.value ?? goods.price} color={themes.$colorText} />
             <Text style={styles.note}>{`x${quantity}`}</Text>
           </View>
         </View>

@@ -1,6 +1,6 @@
 import type {ReactNode} from 'react'
 import {View} from 'react-native'
-import {FormatFee} from '@/components/common/format-fee'
+import {Money} from '@/components/common/money'
 import {ProductImage} from '@/components/common/product-image'
 import {Text} from '@/kit/text'
 import {createStyle} from '@/utils/style'
@@ -27,7 +27,7 @@ export const GoodsLines = ({lines, renderAction}: Props) => (
           ))}
         </View>
         <View style={styles.amounts}>
-          <FormatFee fee={price} />
+          <Money amount={price} />
           <Text style={styles.code}>x{quantity}</Text>
           {renderAction?.(id)}
         </View>

@@ -3,7 +3,7 @@ import {queryUserStore} from '@/api/order-management/orders'
 import type {ManagedStore} from '@/api/order-management/orders'
 import {BarButton, BottomBar} from '@/components/common/bottom-bar'
 import {PageContainer} from '@/components/common/page-container'
-import {nameChosen} from '@/components/shop/store-choice/name-chosen'
+import {chosenStoreNote} from '@/components/shop/store-choice/chosen-store-note'
 import {StoreSearch} from '@/components/shop/store-choice/search'
 import {usePagination} from '@/hooks/use-pagination'
 import type {PageArgs} from '@/hooks/use-pagination/pages'
@@ -46,7 +46,7 @@ export default function SwitchStore() {
         onChoose={(store) => setChosen(store.id === chosen?.id ? undefined : store)}
       />
       {!(hasAll && !rows.length) && (
-        <BottomBar above={nameChosen(chosen)}>
+        <BottomBar above={chosenStoreNote(chosen)}>
           <BarButton onPress={open}>{t('common.action.confirm')}</BarButton>
         </BottomBar>
       )}

@@ -1,7 +1,7 @@
 import {View} from 'react-native'
 import type {BoughtSku} from '@/api/trade/order'
-import {FormatFee} from '@/components/common/format-fee'
 import {FormerPrice} from '@/components/common/former-price'
+import {Money} from '@/components/common/money'
 import {ProductImage} from '@/components/common/product-image'
 import {Section} from '@/components/common/section'
 import {packOf} from '@/components/order/line/facts'
@@ -20,7 +20,7 @@ export const Item = ({sku, price}: {sku: BoughtSku; price: number}) => (
         {packOf({shopSku: sku})}
       </Text>
       <View style={styles.prices}>
-        <FormatFee fee={price} color={themes.$colorTextRed} />
+        <Money amount={price} color={themes.$colorTextRed} />
         <FormerPrice former={sku.salePrc} price={price} />
       </View>
     </View>

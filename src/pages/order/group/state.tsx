@@ -40,7 +40,7 @@ export function State({group, reload}: {group: Group; reload: () => unknown}) {
       t('common.modal.tipTitle'),
       t('trade.groupDetail.groupEndModal.desc'),
       () => NavigationService.push('ItemDetail', itemOf(group)),
-      {activeOk: true, cancelText: t('trade.groupDetail.groupEndModal.cancelText'), onCancel: openHome},
+      {isOkFilled: true, cancelText: t('trade.groupDetail.groupEndModal.cancelText'), onCancel: openHome},
     )
   }
   return (

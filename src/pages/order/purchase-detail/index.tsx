@@ -9,7 +9,7 @@ import {PageContainer} from '@/components/common/page-container'
 import {Section, Sections} from '@/components/common/section'
 import {Touchable} from '@/components/common/touchable'
 import {callStore} from '@/components/shop/call-store'
-import {showWay} from '@/components/shop/show-way'
+import {showDirections} from '@/components/shop/show-directions'
 import {SHOP_TYPE} from '@/constants/shop'
 import {themes} from '@/constants/themes'
 import {useAnswer} from '@/hooks/use-answer'
@@ -58,7 +58,7 @@ function Purchase({sale}: {sale: ConsumptionRecord}) {
             <Text role="heading" numberOfLines={2} style={styles.store}>
               {chainName}
             </Text>
-            {store?.shopType !== SHOP_TYPE.b2c && <Way onPress={() => showWay(place)} />}
+            {store?.shopType !== SHOP_TYPE.b2c && <Way onPress={() => showDirections(place)} />}
           </View>
           {!!orderSn && <Goods orderSn={orderSn} />}
           <InfoRow label={t('trade.order.actualPaid')} value={amount} valueStyle={styles.paid} />

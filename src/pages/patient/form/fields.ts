@@ -1,6 +1,6 @@
 import {idNumberField} from '@/components/common/form-section/id-number'
 import {OneOf} from '@/components/common/form-section/one-of'
-import {hint, matches, required} from '@/components/common/form-section/rules'
+import {matches, placeholder, required} from '@/components/common/form-section/rules'
 import {healthField, historyFields} from '@/components/pharmacy/controls/history'
 import {ID_CARD_REG, NEW_ID_CARD_REG} from '@/constants/patterns'
 import type {ElementField, FieldDeclaration} from '@/kit/form-builder'
@@ -13,7 +13,7 @@ import type {Guardian, Health, Person} from './record'
 /** All fields are required. Only the relation has a mark that says so, since it is easily overlooked. */
 const unmarked = {styles: {required: {display: 'none'}}} as const
 
-const fromNumber = () => ({disabled: true, ...hint('patient.form.fromNumber')})
+const fromNumber = () => ({disabled: true, ...placeholder('patient.form.fromNumber')})
 
 interface Handlers {
   /** A saved patient's identity can't be changed. */
@@ -51,7 +51,7 @@ export const getPersonFields = ({isSaved, onNumber, onRelation}: Handlers): Fiel
     name: 'name',
     label: t('patient.form.name'),
     tidy: isSaved ? undefined : toName,
-    fieldProps: {...hint('patient.form.namePlaceholder'), autoComplete: 'off', disabled: isSaved},
+    fieldProps: {...placeholder('patient.form.namePlaceholder'), autoComplete: 'off', disabled: isSaved},
     rules: [required('patient.form.nameMissing'), matches(/^\D*$/, 'patient.form.nameWrong')],
   },
   idNumberField({
@@ -70,7 +70,7 @@ export const getPersonFields = ({isSaved, onNumber, onRelation}: Handlers): Fiel
     name: 'mobile',
     label: t('patient.form.mobile'),
     normalize: toMobile,
-    fieldProps: {...hint('patient.form.mobileMissing'), keyboardType: 'number-pad', autoComplete: 'off'},
+    fieldProps: {...placeholder('patient.form.mobileMissing'), keyboardType: 'number-pad', autoComplete: 'off'},
     rules: [required('patient.form.mobileMissing'), matches(/^1\d{10}$/, 'patient.form.mobileWrong')],
   },
   {name: 'gender', label: t('patient.form.gender'), fieldProps: fromNumber()},
@@ -84,7 +84,7 @@ export const getGuardianFields = (saved: string | null | undefined): FieldDeclar
     name: 'guardianName',
     label: t('patient.form.name'),
     tidy: toName,
-    fieldProps: {...hint('patient.form.guardianNamePlaceholder'), autoComplete: 'off'},
+    fieldProps: {...placeholder('patient.form.guardianNamePlaceholder'), autoComplete: 'off'},
     rules: [required('patient.form.guardianNamePlaceholder'), matches(/^\D*$/, 'patient.form.guardianNameWrong')],
   },
   idNumberField({

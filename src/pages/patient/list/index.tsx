@@ -18,7 +18,7 @@ async function getPatients() {
 }
 
 export default function PatientList() {
-  const list = usePagination({getData: getPatients, isOnShow: true, endText: 'patient.list.end'})
+  const list = usePagination({getData: getPatients, refreshOnReturn: true, endText: 'patient.list.end'})
   /** The patient who has just been made the default, until the list has been loaded again. */
   const [newDefault, setNewDefault] = useState<{id: number; isNewIn: typeof list.result}>()
   const newDefaultId = newDefault?.isNewIn === list.result ? newDefault?.id : undefined

@@ -2,8 +2,8 @@ import {useState} from 'react'
 import {View} from 'react-native'
 import type {CashierDetail} from '@/api/trade/payment'
 import {BarButton, BottomBar} from '@/components/common/bottom-bar'
-import {FormatFee} from '@/components/common/format-fee'
 import {Icon} from '@/components/common/icon'
+import {Money} from '@/components/common/money'
 import {Section, Sections} from '@/components/common/section'
 import {PAY_CHANNEL_NAME} from '@/constants/payment'
 import {later} from '@/platform/later'
@@ -41,7 +41,7 @@ export function Counter({detail, order, cashier}: Props) {
     <>
       <Sections role="radiogroup" aria-label={t('trade.order.payMethod')}>
         <View style={styles.amount}>
-          <FormatFee fee={amount} size={36} sideSize={16} />
+          <Money amount={amount} size={36} sideSize={16} />
           <TimeLeft seconds={detail.expireDuration} onEnd={cashier.reload} />
         </View>
         <Section>

@@ -23,7 +23,7 @@ export default function Cashier() {
     const expireDuration = Math.max(1, Math.round(timeLeft / MINUTE))
     showConfirmDialog(t('trade.pay.confirmTitle'), t('trade.pay.confirmContent', {expireDuration}), undefined, {
       okText: t('trade.pay.cancelModal.onText'),
-      activeOk: true,
+      isOkFilled: true,
       cancelText: t('trade.pay.leave'),
       onCancel: NavigationService.back,
     })

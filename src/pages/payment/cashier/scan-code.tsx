@@ -1,6 +1,6 @@
 import {View} from 'react-native'
 import {postApiTradeOrderDetail} from '@/api/trade/order'
-import {FormatFee} from '@/components/common/format-fee'
+import {Money} from '@/components/common/money'
 import {useSendOnce} from '@/hooks/use-send-once'
 import {KitBarcode} from '@/kit/barcode'
 import {Button} from '@/kit/button'
@@ -46,7 +46,7 @@ export default function ScanCode({link, amount, seconds, orderIds, onPaid, onClo
       <KitBarcode value={link} size={250} wrapperStyle={styles.scanCode} />
       <View style={styles.scanFoot}>
         <View style={styles.scanRow}>
-          <FormatFee fee={amount} size={24} sideSize={14} />
+          <Money amount={amount} size={24} sideSize={14} />
           <Button type="primary" size="small" capsule loading={isChecking} onPress={check}>
             {t('trade.pay.scan.check')}
           </Button>

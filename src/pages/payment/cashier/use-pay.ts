@@ -62,14 +62,14 @@ export function usePay(order: Partial<CashierParams>, {detail, reload, showResul
     if (!(await isStillShown())) return
     const open = async () => {
       try {
-        await social.openMiniProgram(miniProgramPageOf(code, order, detail?.paymentOrderId, appConfig))
+        await social.visitMiniProgram(miniProgramPageOf(code, order, detail?.paymentOrderId, appConfig))
       } catch {
         return showResult()
       }
       return showResult({payChannel: PAY_CHANNEL_ENUM.ALLIN_WECHATPAY}, MINI_PROGRAM_MS)
     }
     if (!question) return open()
-    showConfirmDialog(t('common.modal.tipTitle'), question, () => run(open), {activeOk: true})
+    showConfirmDialog(t('common.modal.tipTitle'), question, () => run(open), {isOkFilled: true})
   }
 
   /** The insurance pays only for people who are insured there, so the buyer confirms who that is. */
@@ -81,7 +81,7 @@ export function usePay(order: Partial<CashierParams>, {detail, reload, showResul
     if (!person) {
       return showConfirmDialog(title, t('trade.pay.insurance.notCertified'), openCertification, {
         okText: t('trade.pay.insurance.certify'),
-        activeOk: true,
+        isOkFilled: true,
         onCancel: NavigationService.back,
       })
     }
@@ -102,7 +102,7 @@ export function usePay(order: Partial<CashierParams>, {detail, reload, showResul
       })
     }
     showConfirmDialog(title, question, () => run(payInsured), {
-      activeOk: true,
+      isOkFilled: true,
       cancelText: t('trade.pay.insurance.changePerson'),
       onCancel: openCertification,
     })

@@ -14,7 +14,7 @@ import {Toast} from '@/kit/toast'
 import {t} from '@/services/intl'
 import {formatPrice} from '@/utils/price'
 import {PAY_RESULT, resultTexts, usePayResult} from '../shared/insurance/pay-result'
-import type {Told} from '../shared/insurance/pay-result'
+import type {ReportedResult} from '../shared/insurance/pay-result'
 import {seeOrders} from '../shared/see-orders'
 import {styles as shared} from '../shared/insurance/style'
 import {styles} from './style'
@@ -23,7 +23,7 @@ declare module '@/services/navigation/types' {
   interface RouteParams {
     EBaoResult: {
       orderId?: number | string
-      told?: Told
+      told?: ReportedResult
     }
   }
 }

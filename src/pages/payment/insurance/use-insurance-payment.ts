@@ -17,7 +17,7 @@ import {storage} from '@/platform/storage'
 import {t} from '@/services/intl'
 import {NavigationService} from '@/services/navigation'
 import {successModal} from '@/utils/dialogs'
-import {getOpenId, visit} from '../shared/insurance/mini-programs'
+import {getOpenId, visitMiniProgram} from '../shared/insurance/mini-programs'
 import {orderOf, PLATFORM_ORDER, readPlatformOrder, resultPageOf} from '../shared/insurance/order'
 import type {PlatformOrder} from '../shared/insurance/order'
 import {PAY_RESULT, resultOf} from '../shared/insurance/pay-result'
@@ -136,7 +136,7 @@ export function useInsurancePayment(host: MiniProgramHost, payment: InsuredPayme
       const {err_code, err_code_des, pay_appid: appId = '', pay_url: path = ''} = answer ?? {}
       if (err_code !== '0') return fail(err_code_des || t('trade.insurance.unknownError'))
       try {
-        await visit(host, {appId, path, envVersion: 'release'}, [LAST_ORDER, String(order.orderId)])
+        await visitMiniProgram(host, {appId, path, envVersion: 'release'}, [LAST_ORDER, String(order.orderId)])
       } catch (error) {
         return fail(t('trade.insurance.noPaymentApp'), error)
       }

@@ -8,7 +8,7 @@ import {openHome} from '@/services/navigation'
 import type {RouteParams} from '@/services/navigation/types'
 import {readSchemeQuery} from '@/services/links'
 import {PAY_RESULT, resultTexts, usePayResult} from '../shared/insurance/pay-result'
-import type {Told} from '../shared/insurance/pay-result'
+import type {ReportedResult} from '../shared/insurance/pay-result'
 import {pictures} from '../shared/insurance/pictures'
 import {styles} from './style'
 
@@ -18,7 +18,7 @@ declare module '@/services/navigation/types' {
       orderId?: number | string
       /** The partner's code. */
       type?: string
-      told?: Told
+      told?: ReportedResult
       /** The query of a partner's link. Only `orderId` and `type` are read. */
       schemeQuery?: string
     }

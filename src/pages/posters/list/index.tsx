@@ -4,7 +4,7 @@ import {AutoHeightImage} from '@/components/common/auto-height-image'
 import {NoData} from '@/components/common/no-data'
 import {PageContainer} from '@/components/common/page-container'
 import {PagedList} from '@/components/common/paged-list'
-import {SearchHeaderBar} from '@/components/common/search-header-bar'
+import {SearchField} from '@/components/common/search-field'
 import {Skeleton} from '@/components/common/skeleton'
 import {Touchable} from '@/components/common/touchable'
 import {useAnswer} from '@/hooks/use-answer'
@@ -26,7 +26,7 @@ export default function Posters() {
 
   return (
     <PageContainer title={t('common.posters.title')} style={styles.page} headerStyle={styles.page}>
-      <SearchHeaderBar
+      <SearchField
         placeholder={t('common.posters.placeholder')}
         onSearch={(value) => reload({shareContent: {value}})}
         onClear={() => reload({shareContent: undefined})}

@@ -14,12 +14,11 @@ const Award = later(() => import('./award'))
 
 interface Props {
   campaign: Awaited<ReturnType<typeof getApiMarketingCampaign>> | undefined
-  /** Loads the campaign again. */
-  onClaimed: () => Promise<unknown>
+  reloadCampaign: () => Promise<unknown>
 }
 
 /** A button at the foot of the page. It disappears once the buyer has claimed the reward. */
-export function ClaimBar({campaign, onClaimed}: Props) {
+export function ClaimBar({campaign, reloadCampaign}: Props) {
   const {user} = useCommonData()
   const [reward, setReward] = useState<ProfileReward>({})
   const {key, open, ...sheet} = useSheet()
@@ -30,14 +29,14 @@ export function ClaimBar({campaign, onClaimed}: Props) {
     const missing = getMissing(user)
     if (missing) return void Toast.fail(t('user.profileReward.missing', {field: t(missing)}))
     const answer = await claimReward({campaignId: id}).catch(async (error) => {
-      await onClaimed() // The reward may have been given although the answer was lost.
+      await reloadCampaign() // The reward may have been given although the answer was lost.
       throw error
     })
     if (answer && (Number(answer.healthPoint) > 0 || answer.couponPrize?.length)) {
       setReward(answer)
       open()
     } else Toast.info(t('user.profileReward.none'))
-    await onClaimed()
+    await reloadCampaign()
   })
 
   return (

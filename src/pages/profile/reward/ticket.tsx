@@ -1,13 +1,13 @@
 import {View} from 'react-native'
 import type {MemberCoupon} from '@/api/coupon'
-import {LeftItem} from '@/components/coupon/coupon-item/left-item'
+import {CouponWorth} from '@/components/coupon/coupon-item/coupon-worth'
 import {Text} from '@/kit/text'
 import {styles} from './award-style'
 
 export const Ticket = ({data}: {data: MemberCoupon}) => (
   <View style={styles.ticket}>
     <View style={styles.worth}>
-      <LeftItem data={data} showCouponAnalytics={false} symbolFontSize={14} discountFont={20} />
+      <CouponWorth data={data} showCondition={false} symbolFontSize={14} discountFont={20} />
     </View>
     <View style={styles.tear}>
       <View style={[styles.notch, styles.upperNotch]} />

@@ -1,7 +1,7 @@
 import {View} from 'react-native'
 import type {PartialCart} from '@/api/trade/cart'
 import {BarButton, BottomBar} from '@/components/common/bottom-bar'
-import {FormatFee} from '@/components/common/format-fee'
+import {Money} from '@/components/common/money'
 import {useGatherParams} from '@/components/search/params'
 import {themes} from '@/constants/themes'
 import {Text} from '@/kit/text'
@@ -33,7 +33,7 @@ export function GatherBar({cart}: {cart: PartialCart | null | undefined}) {
         <View>
           <View style={styles.total}>
             <Text style={styles.label}>{t('member.search.totalPrice')}</Text>
-            <FormatFee fee={cart?.total?.totalAmt} color={themes.$primaryDeep} />
+            <Money amount={cart?.total?.totalAmt} color={themes.$primaryDeep} />
           </View>
           {!!text && <Text style={styles.way}>{text}</Text>}
         </View>

@@ -1,9 +1,9 @@
 import {screen} from '@testing-library/react-native'
-import type {GatherOrder} from '@/components/search/context'
+import type {GatherCampaign} from '@/components/search/context'
 import {publicParamsOf} from '@/services/links'
 import {mobiles, openPage, press} from '@/testing/open-page'
 
-const order: GatherOrder = {
+const order: GatherCampaign = {
   campaignId: 811,
   campaignGroupType: 'PLATFORM',
   playDescription: '皮肤护理跨店满减',
@@ -11,7 +11,7 @@ const order: GatherOrder = {
   prevScreen: 'Cart',
 }
 
-const open = (optionalParams: GatherOrder) =>
+const open = (optionalParams: GatherCampaign) =>
   openPage('GetherOrder', {campaignId: 811, optionalParams}, {as: mobiles.shopper})
 
 test('an added item counts for the campaign, and the bar shows what is still missing', async () => {

@@ -1,7 +1,7 @@
 import {useState} from 'react'
 import type {ReactNode} from 'react'
 import {PageContainer} from '@/components/common/page-container'
-import {SearchHeaderBar} from '@/components/common/search-header-bar'
+import {SearchField} from '@/components/common/search-field'
 import {SearchWords} from '@/components/common/search-words'
 import {RECENT_WORDS, SEARCH_HISTORY_STORAGE_KEY} from '@/constants/search'
 import {useSearchHistory} from '@/hooks/use-search-history'
@@ -39,7 +39,7 @@ export function SearchInputPage({word, common, onSearch, onCancel, children}: Pr
 
   return (
     <PageContainer trackTitle={t('member.searchPop.trackTitle')} name={t('home.search.label')}>
-      <SearchHeaderBar
+      <SearchField
         isHeader
         autoFocus
         defaultValue={word}
@@ -50,7 +50,7 @@ export function SearchInputPage({word, common, onSearch, onCancel, children}: Pr
         onCancel={onCancel}
       >
         {children}
-      </SearchHeaderBar>
+      </SearchField>
       <SearchWords suggestions={suggestions} history={history} hotWords={common.hotWords} onSearch={submit} />
     </PageContainer>
   )

@@ -71,5 +71,5 @@ const showDeleted = () =>
     t('user.destroyAccount.pleaseRegisterAgain'),
     () => NavigationService.navigate('Home'),
     // The user is signed out by then and must leave this page, so the message belongs to the whole app.
-    {activeOk: true, ofApp: true},
+    {isOkFilled: true, ofApp: true},
   )

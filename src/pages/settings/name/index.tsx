@@ -41,7 +41,7 @@ export default function UpdateName() {
           {/* The user may be loaded after the page has opened. The key then fills in their nickname. */}
           <FormBuilder key={user.id} ref={form} initialValues={{nickname: user.nickname}}>
             <LoginField<Values>
-              last
+              isLast
               name="nickname"
               texts={{placeholder: 'user.updateName.nickname', required: 'user.updateName.nicknameShouldBeFilled'}}
               rules={[

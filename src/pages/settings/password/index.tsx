@@ -52,7 +52,7 @@ export default function UpdatePassword() {
               <LoginField<Passwords>
                 name="oldPassword"
                 texts={{placeholder: 'user.updatePassword.oldPassword'}}
-                passwdField
+                isPassword
                 fieldProps={{autoComplete: 'current-password'}}
               />
             )}
@@ -62,7 +62,7 @@ export default function UpdatePassword() {
                 placeholder: 'user.updatePassword.newPassword',
                 required: 'user.updatePassword.pleaseEnterNewPassword',
               }}
-              passwdField
+              isPassword
               fieldProps={{autoComplete: 'new-password'}}
               rules={passwordRules()}
             />
@@ -72,9 +72,9 @@ export default function UpdatePassword() {
                 placeholder: 'user.updatePassword.confirmPassword',
                 required: 'user.updatePassword.pleaseEnterConfirmPassword',
               }}
-              passwdField
+              isPassword
               fieldProps={{autoComplete: 'new-password'}}
-              last
+              isLast
               rules={[{validator: repeatsNewPassword}]}
             />
           </FormBuilder>

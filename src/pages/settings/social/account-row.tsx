@@ -22,7 +22,7 @@ export function AccountRow({account: {type, icon, name, isBound, bind}, onChange
   const askToUnbind = () =>
     showConfirmDialog(t(name), t('user.bindAccountManage.unbind'), () => change(unbind), {
       okText: t('user.bindAccountManage.unbind.ok'),
-      activeOk: true,
+      isOkFilled: true,
     })
   const state = t(isBound ? 'user.bindAccountManage.haveBind' : 'user.bindAccountManage.addBind')
   return (

@@ -8,7 +8,7 @@ import {useRouteParams} from '@/hooks/use-route-params'
 import {Text} from '@/kit/text'
 import {t} from '@/services/intl'
 import {formatTimeAgo} from '@/services/intl/time-ago'
-import {isStopped} from '../shared/is-stopped'
+import {isWithdrawn} from '../shared/is-withdrawn'
 import {ArticleText, TextSkeleton} from './article-text'
 import {AuthorRow} from './author-row'
 import {LikeBar} from './like-bar'
@@ -66,7 +66,7 @@ export default function UserArticlePage() {
           </ScrollView>
         )}
       </Answered>
-      {article && !isStopped(article) && <LikeBar article={article} />}
+      {article && !isWithdrawn(article) && <LikeBar article={article} />}
     </PageContainer>
   )
 }

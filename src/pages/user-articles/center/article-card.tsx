@@ -11,7 +11,7 @@ import {themes} from '@/constants/themes'
 import {useSendOnce} from '@/hooks/use-send-once'
 import {DOUBLE_TAP_MS} from '@/kit/use-settled'
 import {Text} from '@/kit/text'
-import {isStopped} from '@/pages/user-articles/shared/is-stopped'
+import {isWithdrawn} from '@/pages/user-articles/shared/is-withdrawn'
 import {nameOf} from '@/pages/user-articles/shared/name-of'
 import {t} from '@/services/intl'
 import {NavigationService} from '@/services/navigation'
@@ -48,7 +48,7 @@ export function ArticleCard({article, isLikedNow, onLike}: Props) {
           height={CARD_WIDTH * 0.75}
         />
       )}
-      {isStopped(article) && (
+      {isWithdrawn(article) && (
         <View style={[styles.tag, !!headImageUrl && styles.tagOnPicture]}>
           <Text style={styles.tagText}>{t('common.ugc.articleInterceptTag')}</Text>
         </View>

@@ -48,7 +48,7 @@ export default function OwnArticles() {
   const list = usePagination({
     getData: getApiItemContentArticlePagePersonalArticle,
     initArgs: {status: statusFor(params.tab)},
-    isOnShow: true,
+    refreshOnReturn: true,
   })
 
   // After writing, users see the tab that holds the new article.

@@ -6,7 +6,7 @@ import {Icon} from '@/components/common/icon'
 import {NoData} from '@/components/common/no-data'
 import {PageContainer} from '@/components/common/page-container'
 import {PagedList} from '@/components/common/paged-list'
-import {SearchHeaderBar} from '@/components/common/search-header-bar'
+import {SearchField} from '@/components/common/search-field'
 import {Section} from '@/components/common/section'
 import {Skeleton} from '@/components/common/skeleton'
 import {Touchable} from '@/components/common/touchable'
@@ -40,7 +40,7 @@ export default function LinkProducts() {
   const isTooMany = chosen.length > MOST
   return (
     <PageContainer title={t('contentArea.associatedProduct.title')}>
-      <SearchHeaderBar placeholder={t('common.search.placeholder')} onSearch={(keyword) => list.reload({keyword})} />
+      <SearchField placeholder={t('common.search.placeholder')} onSearch={(keyword) => list.reload({keyword})} />
       <PagedList
         list={list}
         extraData={chosen}

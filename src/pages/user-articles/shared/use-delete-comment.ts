@@ -13,7 +13,7 @@ export function useDeleteComment(afterDelete: () => void) {
   return async ({id}: ArticleComment) => {
     const okText = t('common.action.delete')
     const action = await chooseAction({actions: {delete: okText}, cancel: t('common.action.cancel')})
-    if (!action || !(await askYesNo(t('article.articleComment.twiceWarn'), '', {okText, activeOk: true}))) return
+    if (!action || !(await askYesNo(t('article.articleComment.twiceWarn'), '', {okText, isOkFilled: true}))) return
     void deleteComment(id)
   }
 }

@@ -1,4 +1,4 @@
-import {atMost, hint, matches} from '@/components/common/form-section/rules'
+import {atMost, matches, placeholder} from '@/components/common/form-section/rules'
 import type {FieldDeclaration} from '@/kit/form-builder'
 import {t} from '@/services/intl'
 import {styles} from './style'
@@ -15,7 +15,7 @@ export const getFields = (): FieldDeclaration<WrittenArticle>[] => [
     rules: [matches(TITLE, 'contentArea.postArticle.headerTip')],
     fieldProps: {
       inline: false,
-      ...hint('contentArea.postArticle.headerPlaceholder'),
+      ...placeholder('contentArea.postArticle.headerPlaceholder'),
       inputStyle: styles.typedTitle,
     },
   },
@@ -27,7 +27,7 @@ export const getFields = (): FieldDeclaration<WrittenArticle>[] => [
       inline: false,
       rows: 4,
       count: MOST_IN_TEXT,
-      ...hint('contentArea.postArticle.contextPlaceholder'),
+      ...placeholder('contentArea.postArticle.contextPlaceholder'),
       inputStyle: styles.typed,
     },
   },

@@ -1,6 +1,6 @@
 import {View} from 'react-native'
 import type {BoughtSku} from '@/api/trade/order'
-import {FormatFee} from '@/components/common/format-fee'
+import {Money} from '@/components/common/money'
 import {LinePicture} from '@/components/order/line/picture'
 import {themes} from '@/constants/themes'
 import {Text} from '@/kit/text'
@@ -30,7 +30,7 @@ export const Product = ({sku, price, quantity, tag}: Props) => (
         {sku?.attributes?.map(({attrVal}) => attrVal).join('/')}
       </Text>
       <View style={styles.amounts}>
-        <FormatFee fee={price} color={themes.$colorText} />
+        <Money amount={price} color={themes.$colorText} />
         <Text style={styles.note}>{quantity}</Text>
       </View>
     </View>

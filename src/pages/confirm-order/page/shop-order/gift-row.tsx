@@ -1,6 +1,6 @@
 import {View} from 'react-native'
 import type {RenderedLine} from '@/api/trade/checkout'
-import {FormatFee} from '@/components/common/format-fee'
+import {Money} from '@/components/common/money'
 import {CART_PRODUCT_PROMO_TAG} from '@/constants/cart'
 import {themes} from '@/constants/themes'
 import {Text} from '@/kit/text'
@@ -22,7 +22,7 @@ export function GiftRow({line}: {line: RenderedLine}) {
         <SkuOptions line={line} />
       </View>
       <View style={styles.amounts}>
-        <FormatFee fee={isFree ? 0 : tradeOrderLinePrice?.displayUnitAmt} color={themes.$colorText} />
+        <Money amount={isFree ? 0 : tradeOrderLinePrice?.displayUnitAmt} color={themes.$colorText} />
         <Text style={styles.note}>x{tradeQty}</Text>
       </View>
     </View>

@@ -1,7 +1,7 @@
 import {View} from 'react-native'
 import type {RenderedLine} from '@/api/trade/checkout'
-import {FormatFee} from '@/components/common/format-fee'
 import {FormerPrice} from '@/components/common/former-price'
+import {Money} from '@/components/common/money'
 import {PointPrice} from '@/components/common/point-price'
 import {NameTags} from '@/components/common/name-tags'
 import {ITEM_BUSINESS_TYPE_DICT} from '@/constants/item'
@@ -65,7 +65,7 @@ export function LineRow({line}: {line: RenderedLine}) {
             />
           ) : (
             <>
-              <FormatFee fee={ownPrice} color={themes.$colorText} />
+              <Money amount={ownPrice} color={themes.$colorText} />
               <FormerPrice former={cashPrice} price={ownPrice} style={styles.note} />
             </>
           )}

@@ -1,7 +1,7 @@
 import {View} from 'react-native'
 import type {RenderedOrder} from '@/api/trade/checkout'
-import {FormatFee} from '@/components/common/format-fee'
 import {IconButton} from '@/components/common/icon-button'
+import {Money} from '@/components/common/money'
 import {PointPrice} from '@/components/common/point-price'
 import {Section} from '@/components/common/section'
 import {Text} from '@/kit/text'
@@ -80,7 +80,7 @@ function Subtotal({order: {skuTotalCount, orderTotalAmt, actualNeedPayPoints: po
           size="xs"
         />
       ) : (
-        <FormatFee fee={orderTotalAmt} />
+        <Money amount={orderTotalAmt} />
       )}
     </View>
   )

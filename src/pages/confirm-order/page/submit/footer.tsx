@@ -1,6 +1,6 @@
 import {View} from 'react-native'
 import {BarButton, BottomBar} from '@/components/common/bottom-bar'
-import {FormatFee} from '@/components/common/format-fee'
+import {Money} from '@/components/common/money'
 import {Loading} from '@/kit/loading'
 import {useBackKey} from '@/kit/overlay/use-back-key'
 import {Text} from '@/kit/text'
@@ -40,7 +40,7 @@ export function Footer({canSubmit}: {canSubmit: boolean}) {
         summary={
           <View>
             <Text testID="amount-due" style={styles.total}>
-              {t(texts.label)}: <FormatFee fee={contract.needPayAmt ?? 0} size={20} style={styles.amount} />
+              {t(texts.label)}: <Money amount={contract.needPayAmt ?? 0} size={20} style={styles.amount} />
             </Text>
             <Text style={styles.count}>
               {t('trade.preorder.footer.skuNumLabel', {skuNum: contract.skuTotalCount ?? 0})}

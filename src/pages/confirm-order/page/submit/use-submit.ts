@@ -1,7 +1,7 @@
 import {isUnanswered} from '@/api/request'
 import {postApiTradeOrderCreate, postApiTradeOrderUpdatePresale} from '@/api/trade/checkout'
 import type {CreatedContract} from '@/api/trade/checkout'
-import {checkProduct} from '@/components/product/purchase-list/quality-limit'
+import {checkPurchaseLimit} from '@/components/product/purchase-list/quality-limit'
 import {removeOrdered} from '@/components/product/purchase-list/stored-list'
 import {useSendOnce} from '@/hooks/use-send-once'
 import {Toast} from '@/kit/toast'
@@ -84,7 +84,7 @@ export function useSubmit({answer, params, contract, orders, reload}: Checkout) 
 
   /** Checks first whether the goods may be sold without a warning. */
   function begin() {
-    if (checkProduct(qualityFlagOf(orders), submit)) submit()
+    if (checkPurchaseLimit(qualityFlagOf(orders), submit)) submit()
   }
   return [begin, isPlacing] as const
 }

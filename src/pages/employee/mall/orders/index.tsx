@@ -1,8 +1,8 @@
 import {useCallback, useRef} from 'react'
-import {ASItem} from '@/components/after-sales/card'
+import {AfterSaleCard} from '@/components/after-sales/card'
 import {NoData} from '@/components/common/no-data'
 import {PagedList} from '@/components/common/paged-list'
-import {SearchHeaderBar} from '@/components/common/search-header-bar'
+import {SearchField} from '@/components/common/search-field'
 import {Skeleton} from '@/components/common/skeleton'
 import {OrderCommentCard} from '@/components/evaluation/order-comment-card'
 import {OrderItem} from '@/components/order/card'
@@ -18,8 +18,8 @@ export function StaffOrders({onShop}: {onShop: () => void}) {
   const list = usePagination({
     getData: getRecords,
     initArgs: {tab, word: '', pageSize},
-    isRestLoadMore: true,
-    isOnShow: true,
+    hasNoTotal: true,
+    refreshOnReturn: true,
   })
   const {reload, refresh, args} = list
 
@@ -38,13 +38,13 @@ export function StaffOrders({onShop}: {onShop: () => void}) {
     ({item}: {item: StaffRecord}) => {
       if ('order' in item) return <OrderItem order={item.order} refreshData={refresh} />
       if ('toEvaluate' in item) return <OrderCommentCard isInternal order={item.toEvaluate} />
-      return <ASItem afterSale={item.afterSale} refreshData={refresh} />
+      return <AfterSaleCard afterSale={item.afterSale} refreshData={refresh} />
     },
     [refresh],
   )
   return (
     <>
-      <SearchHeaderBar
+      <SearchField
         placeholder={t('order.manage.searchPlaceholder')}
         onChange={(text) => void (typed.current = text)}
         onSearch={search}

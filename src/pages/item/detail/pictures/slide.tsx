@@ -1,8 +1,8 @@
 import {memo} from 'react'
 import {View} from 'react-native'
 import type {LiveStatus} from '@/api/item/search'
+import {PrescriptionBand} from '@/components/common/prescription-band'
 import {ProductImage} from '@/components/common/product-image'
-import {RXTip} from '@/components/common/rx-tip'
 import {Touchable} from '@/components/common/touchable'
 import {LiveBadge} from '@/components/product/card-parts/live-badge'
 import type {ItemPicture} from './picture-list'
@@ -25,7 +25,7 @@ export const Slide = memo(function Slide({picture, label, width, mark, isHidden,
       <Touchable aria-label={label} onPress={onPress}>
         <ProductImage src={isMarked ? {uri: url} : url} size={width} />
         {!!mark && <ProductImage src={mark} defaultSource={null} style={styles.mark} />}
-        {isHidden && <RXTip />}
+        {isHidden && <PrescriptionBand />}
       </Touchable>
       {live.living && <LiveBadge status={live} />}
     </View>

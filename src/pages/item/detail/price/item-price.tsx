@@ -1,7 +1,7 @@
 import {View} from 'react-native'
-import {FormatFee} from '@/components/common/format-fee'
 import {FormerPrice} from '@/components/common/former-price'
 import {MemberPrice} from '@/components/common/member-price'
+import {Money} from '@/components/common/money'
 import {ITEM_BUSINESS_TYPE_DICT} from '@/constants/item'
 import {Text} from '@/kit/text'
 import {t} from '@/services/intl'
@@ -25,7 +25,7 @@ export function ItemPrice() {
   return (
     <View style={styles.prices}>
       <View style={styles.row}>
-        <FormatFee testID="item-price" fee={price} size={24} sideSize={16} />
+        <Money testID="item-price" amount={price} size={24} sideSize={16} />
         {businessType === ITEM_BUSINESS_TYPE_DICT.weight && <Text style={styles.unit}>{getUnit(dynamicData)}</Text>}
       </View>
       {!needsPrescription(medicineType) && <FormerPrice former={sku?.originalPrc} price={price} />}

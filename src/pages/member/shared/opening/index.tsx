@@ -1,7 +1,7 @@
 import {useState} from 'react'
 import {View} from 'react-native'
 import {BarButton, BottomBar} from '@/components/common/bottom-bar'
-import {nameChosen} from '@/components/shop/store-choice/name-chosen'
+import {chosenStoreNote} from '@/components/shop/store-choice/chosen-store-note'
 import {Text, TextInput} from '@/kit/text'
 import {later} from '@/platform/later'
 import {t} from '@/services/intl'
@@ -22,7 +22,7 @@ export function CardOpening(props: Opening) {
   return (
     <>
       <BottomBar
-        above={nameChosen(props.store)}
+        above={chosenStoreNote(props.store)}
         summary={
           <View style={styles.invite}>
             <Text style={styles.inviteLabel}>{label}</Text>

@@ -1,8 +1,8 @@
 import {createStyle} from '@/utils/style'
 
 export const styles = createStyle({
-  night: {backgroundColor: '#1F2A2C'},
-  onNight: {color: '$white'},
+  dark: {backgroundColor: '#1F2A2C'},
+  onDark: {color: '$white'},
   band: {paddingTop: 12, paddingBottom: 20},
 
   tile: {width: 76, maxWidth: 88, flexGrow: 1, alignItems: 'center', gap: 8, paddingVertical: 6},

@@ -1,7 +1,7 @@
 import {useState} from 'react'
 import {View} from 'react-native'
 import type {OmsOrder} from '@/api/order-management/orders'
-import {Deeds} from '@/components/common/deeds'
+import {ActionButtons} from '@/components/common/action-buttons'
 import {Touchable} from '@/components/common/touchable'
 import {useSendOnce} from '@/hooks/use-send-once'
 import {useSheet} from '@/hooks/use-sheet'
@@ -13,13 +13,13 @@ import {t} from '@/services/intl'
 import {withHttps} from '@/utils/picture-url'
 import {offersOf} from './operations'
 import type {Operation} from './operations'
-import type {Place} from './place'
+import type {OrderAtDesk} from './order-at-desk'
 import {ReasonSheet} from './reason-sheet'
 import {styles} from './style'
 import type {Refusal} from './types'
 import {usePickUpCheck} from './use-pick-up-check'
 
-interface Props extends Place {
+interface Props extends OrderAtDesk {
   refreshData: () => void
   /** The newest rows couldn't be loaded. */
   isError: boolean
@@ -73,8 +73,8 @@ export function OrderActions({refreshData, isError, ...place}: Props) {
               <Text style={styles.moreText}>{t('common.viewMoreModal.viewMore')}</Text>
             </Touchable>
           )}
-          <Deeds
-            deeds={buttons.map((operation) => ({
+          <ActionButtons
+            actions={buttons.map((operation) => ({
               text: t(operation.text),
               kind: operation.kind,
               onPress: () => run(operation),

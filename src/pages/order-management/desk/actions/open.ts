@@ -1,11 +1,11 @@
 import type {OrderOrParcel} from '@/api/order-management/orders'
 import {ORDER_TYPE} from '@/pages/order-management/shared/vocabulary'
 import {NavigationService} from '@/services/navigation'
-import {placeOf} from './place'
+import {deskPlaceOf} from './order-at-desk'
 import type {Job} from './types'
 
 export const auditOrder = (job: Job) =>
-  NavigationService.navigate('OrderAudit', {...placeOf(job), id: job.order.id, channelId: job.order.channel?.id})
+  NavigationService.navigate('OrderAudit', {...deskPlaceOf(job), id: job.order.id, channelId: job.order.channel?.id})
 
 export const auditAfterSale = ({order: {id, initiateSaleOrder}, storeId, orderType, tabType}: Job) =>
   NavigationService.navigate('OrderAudit', {
@@ -28,7 +28,7 @@ export const auditPaper = ({order: {id, prescriptionOMSCode}, storeId, orderType
 
 export const courierCall = (job: Job) =>
   NavigationService.navigate('OrderCallExpress', {
-    ...placeOf(job),
+    ...deskPlaceOf(job),
     roleCategory: job.orderType,
     allotOrderId: job.order.id,
   })
@@ -36,7 +36,7 @@ export const courierCall = (job: Job) =>
 export const tracking = ({order}: Job) => NavigationService.navigate('OmsExpressLogistics', {allotOrderId: order.id})
 
 const toRiders = (job: Job) => ({
-  ...placeOf(job),
+  ...deskPlaceOf(job),
   roleCategory: job.orderType,
   fulfilmentOrderId: job.order.id,
 })
@@ -46,10 +46,10 @@ export const riderCall = (job: Job) => NavigationService.navigate('OmsCallRider'
 export const crowdDelivery = (job: Job) => NavigationService.navigate('OmsSelfToExpress', toRiders(job))
 
 export const ownDelivery = (job: Job) =>
-  NavigationService.navigate('OmsSelfDistribution', {...placeOf(job), id: job.order.id})
+  NavigationService.navigate('OmsSelfDistribution', {...deskPlaceOf(job), id: job.order.id})
 
 export const ownDeliveryAfterAll = (job: Job) =>
-  NavigationService.navigate('OmsSelfDistribution', {...placeOf(job), id: job.order.id, toSelf: true})
+  NavigationService.navigate('OmsSelfDistribution', {...deskPlaceOf(job), id: job.order.id, toSelf: true})
 
 export const partRefund = (job: Job) =>
   NavigationService.navigate('OmsRefund', {
@@ -58,7 +58,7 @@ export const partRefund = (job: Job) =>
   })
 
 export const review = (job: Job) =>
-  NavigationService.navigate('OmsRefund', {...placeOf(job), ...goodsOf(job), from: 'WAIT_DELIVERY'})
+  NavigationService.navigate('OmsRefund', {...deskPlaceOf(job), ...goodsOf(job), from: 'WAIT_DELIVERY'})
 
 const goodsOf = ({order: {id}, orderType}: Job): OrderOrParcel =>
   orderType === ORDER_TYPE.flash ? {fulfilmentOrderId: id} : {allotOrderId: id}

@@ -1,6 +1,6 @@
 import {partition} from 'es-toolkit/array/partition'
 import type {OmsOrder} from '@/api/order-management/orders'
-import type {Deed} from '@/components/common/deeds'
+import type {Action} from '@/components/common/action-buttons'
 import type {MessageId} from '@/locales/zh-cn'
 import * as change from './change'
 import * as open from './open'
@@ -9,7 +9,7 @@ import type {Job} from './types'
 export interface Operation {
   text: MessageId
   /** "main" marks operations that the order is waiting for. They come before all others. */
-  kind?: Deed['kind']
+  kind?: Action['kind']
   act: (job: Job) => unknown
 }
 

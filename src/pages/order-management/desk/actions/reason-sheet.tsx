@@ -10,8 +10,8 @@ import {Toast} from '@/kit/toast'
 import {useOfferedOnce} from '@/pages/order-management/shared/find-order'
 import {ORDER_TYPE} from '@/pages/order-management/shared/vocabulary'
 import {t} from '@/services/intl'
-import {placeOf} from './place'
-import type {Place} from './place'
+import {deskPlaceOf} from './order-at-desk'
+import type {OrderAtDesk} from './order-at-desk'
 import {styles} from './style'
 import type {Change, Refusal} from './types'
 
@@ -20,7 +20,7 @@ const queries: Record<Refusal, Omit<ReasonQuery, 'channelId'>> = {
   refuseGoods: {reasonConfigTypeDict: 'REJECT_REVERSE', reverseReasonConfigTypeDict: 'REJECT_QC'},
 }
 
-interface Props extends Place {
+interface Props extends OrderAtDesk {
   refusal: Refusal
   change: Change
   visible: boolean
@@ -35,7 +35,7 @@ export function ReasonSheet({refusal, change, order, storeId, orderType, tabType
   const {onClose} = frame
 
   const operation = refusal === 'cancel' ? 'CANCEL_FULFILMENT' : 'REFUSE_RECEIVE_GOODS'
-  const refuseOnce = useOfferedOnce(operation, order.id, placeOf({order, storeId, orderType, tabType}))
+  const refuseOnce = useOfferedOnce(operation, order.id, deskPlaceOf({order, storeId, orderType, tabType}))
   const [submit, isBusy] = useSendOnce(async () => {
     if (!chosen) return Toast.info(t(`orderManagement.${refusal}.reasonMissing`))
     const {id, reason, reasonCode} = chosen

@@ -1,4 +1,4 @@
-import type {Place} from './place'
+import type {OrderAtDesk} from './order-at-desk'
 
 /** Awaits a request that changes the order. Then the desk loads again, even after a failure. */
 export type Change = (request: Promise<unknown>) => Promise<void>
@@ -6,7 +6,7 @@ export type Change = (request: Promise<unknown>) => Promise<void>
 /** Operations for which staff must give a reason. */
 export type Refusal = 'cancel' | 'refuseGoods'
 
-export interface Job extends Place {
+export interface Job extends OrderAtDesk {
   change: Change
   askReason: (refusal: Refusal) => void
   askPickUpCode: () => void

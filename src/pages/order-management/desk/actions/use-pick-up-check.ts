@@ -4,13 +4,13 @@ import {Modal} from '@/kit/modal'
 import {Toast} from '@/kit/toast'
 import {useOfferedOnce} from '@/pages/order-management/shared/find-order'
 import {t} from '@/services/intl'
-import {placeOf} from './place'
-import type {Place} from './place'
+import {deskPlaceOf} from './order-at-desk'
+import type {OrderAtDesk} from './order-at-desk'
 import type {Change} from './types'
 
-export function usePickUpCheck(place: Place, change: Change) {
+export function usePickUpCheck(place: OrderAtDesk, change: Change) {
   const {id} = place.order
-  const handOutOnce = useOfferedOnce('VERIFY_PICK_UP_CODE', id, placeOf(place))
+  const handOutOnce = useOfferedOnce('VERIFY_PICK_UP_CODE', id, deskPlaceOf(place))
   const [check] = useSendOnce(async (pickupCode: string | undefined, close: () => void) => {
     if (!pickupCode) return Toast.info(t('orderManagement.pickUpCode.placeholder'))
     await change(handOutOnce(() => verifyPickupCode({fulfilmentOrderId: id, pickupCode}), pickupCode))

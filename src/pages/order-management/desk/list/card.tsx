@@ -16,7 +16,7 @@ import {Pictures} from '@/pages/order-management/shared/pictures'
 import {CHANNEL_TYPE, ORDER_TYPE} from '@/pages/order-management/shared/vocabulary'
 import {t} from '@/services/intl'
 import {OrderActions} from '../actions'
-import type {Place} from '../actions/place'
+import type {OrderAtDesk} from '../actions/order-at-desk'
 import {Goods} from './goods'
 import {styles} from './style'
 
@@ -51,7 +51,7 @@ export const OrderCard = memo(function OrderCard(props: ComponentProps<typeof Or
 })
 
 /** The channel that the order comes from, and the order's number of the day. */
-function Channel({order, orderType, tabType}: Place) {
+function Channel({order, orderType, tabType}: OrderAtDesk) {
   const channel =
     orderType === ORDER_TYPE.offline
       ? {channelCode: 'OFFLINE', channelName: t('orderManagement.prescription.offline')}

@@ -41,7 +41,7 @@ export function Goods({order, orderType, tabType}: Props) {
 function RuleChange({id}: {id: number}) {
   const [adjust, isBusy] = useSendOnce(() => goodsRuleChange({id}))
   const ask = () =>
-    showConfirmDialog(t('common.modal.tipTitle'), t('orderManagement.goods.ruleNotice'), adjust, {activeOk: true})
+    showConfirmDialog(t('common.modal.tipTitle'), t('orderManagement.goods.ruleNotice'), adjust, {isOkFilled: true})
   return (
     <Button capsule size="small" loading={isBusy} textStyle={styles.buttonText} onPress={ask}>
       {t('orderManagement.goods.rule')}

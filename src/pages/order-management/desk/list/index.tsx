@@ -21,7 +21,7 @@ interface Props {
 export function OrderList({orderType, tabType, storeId, word, pageSize = 10, refreshCounts}: Props) {
   const list = usePagination({
     getData: postApiOrderSearch,
-    isOnShow: true,
+    refreshOnReturn: true,
     initArgs: {pageSize, queryParams: word, storeId, orderType, tabType},
   })
   const {refresh, isError} = list

@@ -1,6 +1,6 @@
 import type {TradeOrder} from '@/api/trade/order'
-import {FormatFee} from '@/components/common/format-fee'
 import {InfoRow} from '@/components/common/info-row'
+import {Money} from '@/components/common/money'
 import {PointPrice} from '@/components/common/point-price'
 import {Section} from '@/components/common/section'
 import {TRADE_TYPE} from '@/constants/order'
@@ -90,7 +90,7 @@ function Total({order}: {order: TradeOrder}) {
   const isPaid = !!order.timeline?.paidTime && sum !== 0
   return (
     <Sum label={t(isPaid ? 'trade.order.actualPaid' : 'trade.order.totalAmount')}>
-      <FormatFee fee={sum} size={20} />
+      <Money amount={sum} size={20} />
     </Sum>
   )
 }

@@ -8,10 +8,12 @@ import type {useOrders} from './use-orders'
 
 export function OrderCards({list}: {list: ReturnType<typeof useOrders>}) {
   const {refresh, shownArgs} = list
-  const isForeign = !!shownArgs?.nonCurrentSalesPlatform
+  const isOfOtherPlatform = !!shownArgs?.nonCurrentSalesPlatform
   const renderItem = useCallback(
-    ({item}: {item: ListedOrder}) => <OrderItem order={item} isForeign={isForeign} refreshData={refresh} />,
-    [isForeign, refresh],
+    ({item}: {item: ListedOrder}) => (
+      <OrderItem order={item} isOfOtherPlatform={isOfOtherPlatform} refreshData={refresh} />
+    ),
+    [isOfOtherPlatform, refresh],
   )
   return (
     <PagedList

@@ -1,5 +1,5 @@
 import {View} from 'react-native'
-import {SearchHeaderBar} from '@/components/common/search-header-bar'
+import {SearchField} from '@/components/common/search-field'
 import {ORDER_TABS} from '@/constants/order'
 import {Tabs} from '@/kit/tabs'
 import {t} from '@/services/intl'
@@ -16,7 +16,7 @@ export function OrderList(props: OrderFilters) {
   )
   return (
     <View style={styles.fill}>
-      <SearchHeaderBar
+      <SearchField
         defaultValue={props.keyword}
         placeholder={t('order.manage.searchPlaceholder')}
         onSearch={(value) => reload({fuzzyValue: {value}})}

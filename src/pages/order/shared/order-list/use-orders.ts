@@ -19,7 +19,7 @@ export function useOrders({tab, keyword, pageSize = 10}: OrderFilters) {
   const first = ORDER_TABS.find(({key}) => key === tab) ?? ORDER_TABS[0]!
   return usePagination({
     getData: getListedOrders,
-    isOnShow: true,
+    refreshOnReturn: true,
     initArgs: {
       pageNo: 1,
       pageSize,

@@ -11,7 +11,7 @@ type Note = [key: StoredKey, text: string]
  * Opens another mini program, and resolves when the person returns. If the phone ends this mini program in the
  * meantime, the page finds `note` in the storage when it opens again.
  */
-export async function visit(host: MiniProgramHost, target: Target, note?: Note) {
+export async function visitMiniProgram(host: MiniProgramHost, target: Target, note?: Note) {
   let stop = () => {}
   const back = new Promise<AppShown>((resolve) => (stop = host.onAppShow(resolve)))
   try {
@@ -32,7 +32,7 @@ export const askPermission = async (
   path: string,
   envVersion: Target['envVersion'],
   note?: Note,
-) => authCodeIn(await visit(host, {appId: INSURANCE_AUTHORISATION, path, envVersion}, note))
+) => authCodeIn(await visitMiniProgram(host, {appId: INSURANCE_AUTHORISATION, path, envVersion}, note))
 
 export function authCodeIn({referrerInfo}: AppShown) {
   const told = referrerInfo?.extraData as {retCode?: number; authCode?: string} | undefined

@@ -1,9 +1,9 @@
 import {View} from 'react-native'
 import {BarButton, BottomBar} from '@/components/common/bottom-bar'
-import {FormatFee} from '@/components/common/format-fee'
 import {FormerPrice} from '@/components/common/former-price'
 import {Icon} from '@/components/common/icon'
 import type {IconType} from '@/components/common/icon'
+import {Money} from '@/components/common/money'
 import {Touchable} from '@/components/common/touchable'
 import {callStore} from '@/components/shop/call-store'
 import {themes} from '@/constants/themes'
@@ -46,7 +46,7 @@ export function StoreCartBar({totals, deliveryFee, minimumFee, mobile, isBusy, o
       <View style={styles.rule} />
       <View style={styles.sums}>
         <View style={styles.amounts}>
-          <FormatFee fee={amount} size={18} color={themes.$colorTextRed} />
+          <Money amount={amount} size={18} color={themes.$colorTextRed} />
           <FormerPrice former={original} price={amount} style={styles.original} />
         </View>
         <Text numberOfLines={1} style={styles.fee}>

@@ -2,7 +2,7 @@ import {useMemo} from 'react'
 import type {ShopDetail} from '@/api/item/shop'
 import {getItemDynamicInfo} from '@/components/product/dynamic-info'
 import {untilStored} from '@/components/product/purchase-list'
-import {checkProduct} from '@/components/product/purchase-list/quality-limit'
+import {checkPurchaseLimit} from '@/components/product/purchase-list/quality-limit'
 import {getPurchaseList} from '@/components/product/purchase-list/stored-list'
 import {CROSS_BORDER, SHOP_TYPE} from '@/constants/shop'
 import {useAnswer} from '@/hooks/use-answer'
@@ -38,7 +38,7 @@ export function useStoreCart(shop: ShopDetail) {
     if (!shopperId || !(await untilStored())) return
     const chosen = linesOf(await getPurchaseList(shopperId), shopId)
     if (!(await isStillShown()) || !chosen.length || missingFor(shop.minimumFee, totalsOf(chosen)) > 0) return
-    if (!chosen.every(({qualityLimitFlag: flag}) => !flag || checkProduct(flag))) return
+    if (!chosen.every(({qualityLimitFlag: flag}) => !flag || checkPurchaseLimit(flag))) return
     const goods = chosen.map(({shopItemId, skuQty}) => ({
       isSelected: true,
       skuQty,

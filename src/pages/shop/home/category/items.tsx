@@ -25,7 +25,7 @@ const getItems = (query: ItemSearchQuery) => postApiItemSearchFrontItem(query)
 function Items({filters, onPurchase}: Omit<Props, 'isBound'>) {
   const list = usePagination({getData: getItems, initArgs: {inStock: true, ...filters}})
   const drawRow = useCallback(
-    ({item}: {item: FrontItem}) => <CategoryRow item={item} updateSkuQty={onPurchase} />,
+    ({item}: {item: FrontItem}) => <CategoryRow item={item} onStored={onPurchase} />,
     [onPurchase],
   )
   return (

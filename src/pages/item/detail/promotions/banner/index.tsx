@@ -1,7 +1,7 @@
 import {View} from 'react-native'
-import {FormatFee} from '@/components/common/format-fee'
 import {FormerPrice} from '@/components/common/former-price'
 import {IconButton} from '@/components/common/icon-button'
+import {Money} from '@/components/common/money'
 import {RestTimeCountdown} from '@/components/common/rest-time-countdown'
 import {TimeBoxes} from '@/components/common/rest-time-countdown/time-boxes'
 import {CAMPAIGN_SUB_TYPE, PRESALE_TYPE} from '@/constants/campaign'
@@ -45,7 +45,7 @@ function Banner({promotion, ordinaryPrice}: Props) {
     <View style={styles.ground}>
       <View style={styles.banner}>
         <View style={styles.prices}>
-          <FormatFee testID="item-price" fee={price} size={24} sideSize={16} color={themes.$amberInk} />
+          <Money testID="item-price" amount={price} size={24} sideSize={16} color={themes.$amberInk} />
           <BelowPrice promotion={promotion} ordinaryPrice={ordinaryPrice} />
         </View>
         <View style={styles.time}>

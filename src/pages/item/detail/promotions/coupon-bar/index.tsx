@@ -3,7 +3,7 @@ import {View} from 'react-native'
 import {Section} from '@/components/common/section'
 import {Touchable} from '@/components/common/touchable'
 import {CouponList} from '@/components/coupon/coupon-list'
-import {pickUpAllCoupons} from '@/components/coupon/offers'
+import {receiveAllOffers} from '@/components/coupon/offers'
 import {useSendOnce} from '@/hooks/use-send-once'
 import {Text} from '@/kit/text'
 import {Toast} from '@/kit/toast'
@@ -24,7 +24,7 @@ export function CouponBar() {
 
   const [receiveAll, isBusy] = useSendOnce(async () => {
     try {
-      const length = countReceived(await busyWhile(pickUpAllCoupons(coupons)), coupons.length)
+      const length = countReceived(await busyWhile(receiveAllOffers(coupons)), coupons.length)
       const text = length ? t('trade.itemDetail.drawSuccess', {length}) : t('trade.itemDetail.drawError')
       Toast.info(text, TOAST_SECONDS)
     } catch (error) {
@@ -66,8 +66,7 @@ export function CouponBar() {
       <CouponList
         visible={isOpen}
         coupons={coupons}
-        isShowMultiBtn={offersAll}
-        multiPuckUp={receiveAll}
+        onReceiveAll={offersAll ? receiveAll : undefined}
         style={shared.sheet}
         onHide={close}
         onRefresh={refreshCoupons}

@@ -1,7 +1,7 @@
 import {View} from 'react-native'
-import {EBaoTag} from '@/components/common/ebao-tag'
-import {FormatFee} from '@/components/common/format-fee'
+import {InsuranceTag} from '@/components/common/insurance-tag'
 import {MemberPrice} from '@/components/common/member-price'
+import {Money} from '@/components/common/money'
 import {PointPrice} from '@/components/common/point-price'
 import {ItemInfo} from '@/components/product/sku-modal/item-info'
 import {themes} from '@/constants/themes'
@@ -30,7 +30,7 @@ export function SkuFacts({item, source, unit}: Props) {
     if (vipPrice && price && vipPrice < price) return <MemberPrice memberPrice={vipPrice} normalPrice={price} />
     return (
       <View style={styles.price}>
-        <FormatFee fee={price} size={20} sideSize={16} color={themes.$colorTextRed} />
+        <Money amount={price} size={20} sideSize={16} color={themes.$colorTextRed} />
         {unit !== undefined && <Text style={styles.unit}>{` / ${sku?.adjustStep}${unit}`}</Text>}
       </View>
     )
@@ -51,7 +51,7 @@ export function SkuFacts({item, source, unit}: Props) {
       </ItemInfo>
       {shopItemLiveStatusTO.validMedicalInsuranceItem && (
         <View style={styles.insured}>
-          <EBaoTag />
+          <InsuranceTag />
         </View>
       )}
     </View>

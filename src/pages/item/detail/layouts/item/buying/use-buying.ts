@@ -2,7 +2,7 @@ import {useState} from 'react'
 import {postApiQueryQualityLimit} from '@/api/item/product'
 import {postApiTradeCartBatchAdd} from '@/api/trade/cart'
 import type {ConsultationParams} from '@/components/pharmacy/process-description'
-import {checkProduct} from '@/components/product/purchase-list/quality-limit'
+import {checkPurchaseLimit} from '@/components/product/purchase-list/quality-limit'
 import {useSendOnce} from '@/hooks/use-send-once'
 import {useStillShown} from '@/hooks/use-still-shown'
 import {Toast} from '@/kit/toast'
@@ -71,7 +71,7 @@ export function useBuying(onDone: () => void) {
     if (!(await isStillShown())) return
     const isPrescription = needsPrescription(staticData.itemInfo.medicineType)
     const goOn = () => (isPrescription ? consult(fresh, purchase.quantity) : checkOut(fresh, purchase))
-    if (checkProduct(limit?.qualityLimitFlag || 'GREEN', goOn)) await goOn()
+    if (checkPurchaseLimit(limit?.qualityLimitFlag || 'GREEN', goOn)) await goOn()
   })
 
   return {addCart, buyNow, consent: {params: consultation, onClose: () => setConsultation(undefined)}}

@@ -1,0 +1,47 @@
+import {View} from 'react-native'
+import {partition} from 'es-toolkit/array/partition'
+import {Button} from '@/kit/button'
+import {styles} from './style'
+
+export interface Action {
+  text: string
+  /** "main" is what most people want to do next. "undo" cancels, refuses or deletes something. */
+  kind?: 'main' | 'undo' | undefined
+  onPress: () => unknown
+}
+
+interface Props {
+  /** The most important ones come first. */
+  actions: Action[]
+  isBusy?: boolean
+}
+
+/**
+ * Buttons for what can be done with an order, or whatever else a card or page is about. The first main action has the
+ * only filled button, at the right end. Those that undo something stand apart at the left end.
+ */
+export function ActionButtons({actions, isBusy}: Props) {
+  const main = actions.find(({kind}) => kind === 'main')
+  const [undoing, others] = partition(
+    actions.filter((action) => action !== main),
+    ({kind}) => kind === 'undo',
+  )
+  const forward = main ? [main, ...others] : others
+  return (
+    <View style={[styles.row, isBusy && styles.busy]}>
+      {[...forward, ...undoing].map((action, index) => (
+        <Button
+          key={`${index} ${action.text}`}
+          size="small"
+          capsule
+          type={action === main ? 'primary' : 'default'}
+          textStyle={action === main ? styles.main : styles.plain}
+          style={[styles.button, action === main && styles.mainButton, index === forward.length && styles.apart]}
+          onPress={() => void action.onPress()}
+        >
+          {action.text}
+        </Button>
+      ))}
+    </View>
+  )
+}

@@ -1,0 +1,6 @@
+import {createStyle} from '@/utils/style'
+
+export const styles = createStyle({
+  amount: {color: '$colorTextRed', fontVariant: ['tabular-nums']},
+  whole: {fontWeight: '600'},
+})

@@ -1,0 +1,19 @@
+import {NoData} from '@/components/common/no-data'
+import {t} from '@/services/intl'
+import {NavigationService} from '@/services/navigation'
+
+interface Props {
+  /** Given if the page may exist after all, because its request has failed. */
+  onRetry?: () => void
+}
+
+export const PageUnavailable = ({onRetry}: Props) => (
+  <NoData
+    kind="broken"
+    text={t('common.busy.content')}
+    actions={[
+      {text: t('common.busy.browse'), onPress: () => NavigationService.navigate('Home')},
+      onRetry && {text: t('common.loadFailed.retry'), onPress: onRetry},
+    ]}
+  />
+)
