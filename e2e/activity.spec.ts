@@ -1,6 +1,6 @@
 import {expect, test} from './support'
 
-test('a page of another site names itself, leads back within itself, and links into the app', async ({page}) => {
+test('a page of another site shows its title, can be left step by step, and opens pages of the app', async ({page}) => {
   await page.goto('/activity?path=/sandbox/web/health-guide')
   const site = page.frameLocator('iframe')
   await expect(page.getByRole('heading', {name: '家庭药箱指南'})).toBeVisible()
@@ -14,7 +14,7 @@ test('a page of another site names itself, leads back within itself, and links i
   await expect(page).toHaveURL(/path=%2Fstores/)
 })
 
-test('a page of another site can’t take the app’s place', async ({page}) => {
+test('a page of another site can’t replace the app in the browser', async ({page}) => {
   const body = `<button onclick="try { top.location = '/elsewhere' } catch { this.textContent = 'refused' }">go</button>`
   await page.route('https://other.example/*', (route) => route.fulfill({contentType: 'text/html', body}))
   await page.goto('/activity?path=https://other.example/a')
@@ -23,7 +23,7 @@ test('a page of another site can’t take the app’s place', async ({page}) => 
   await expect(button).toHaveText('refused')
 })
 
-test('a float that is thrown into a corner rests above the tabs, and opens nothing until it is pressed', async ({
+test('the floating card can be dragged into a corner, stops above the tabs, and opens its live room only on a press', async ({
   page,
   sandbox,
 }) => {

@@ -1,6 +1,9 @@
 import {expect, test} from './support'
 
-test('an address is made on the map, edited, made default and deleted', async ({page, sandbox}) => {
+test('an address can be chosen on the map, saved after a failure, edited, made the default and deleted', async ({
+  page,
+  sandbox,
+}) => {
   await sandbox.signIn()
   await page.goto('/address/manage')
   const addresses = page.getByText(/^(上海|北京)市/)
@@ -36,7 +39,7 @@ test('an address is made on the map, edited, made default and deleted', async ({
   await expect(page.getByText(/云和大厦/)).toHaveCount(0)
 })
 
-test('an address is refused until it is complete', async ({page, sandbox}) => {
+test('an incomplete address can’t be saved, and its form names what is missing', async ({page, sandbox}) => {
   await sandbox.signIn()
   await page.goto('/address/create?addressId=502')
   const saveAndRead = async (message: string) => {

@@ -1,6 +1,6 @@
 import {expect, test} from './support'
 
-test('an article is kept as a draft, published, found by a reader and answered', async ({page, sandbox}) => {
+test('an article can be kept as a draft, published and commented on', async ({page, sandbox}) => {
   await sandbox.signIn()
   await page.goto('/ugc-center?tab=drafts')
   await page.getByRole('button', {name: '我要发布'}).click()

@@ -1,6 +1,6 @@
 import {expect, test} from './support'
 
-test('the browser’s Back closes what covers a page, and only then leaves it', async ({page}) => {
+test('the browser’s Back first closes a picture that covers the page, and then leaves the page', async ({page}) => {
   await page.goto('/search?keyword=血压计')
   await page
     .getByRole('link', {name: /上臂式电子血压计/})
@@ -37,7 +37,7 @@ test('the browser’s Back answers a question with no', async ({page, sandbox}) 
   await expect(page).toHaveURL(/account\/setting/)
 })
 
-test('a page that the answer leads to has its own address', async ({page, sandbox}) => {
+test('when Back answers a question and so opens another page, the address follows', async ({page, sandbox}) => {
   await sandbox.signIn()
   await page.goto('/buyer/cart')
   await page.getByRole('button', {name: /去结算/}).click()

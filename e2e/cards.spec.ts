@@ -11,7 +11,7 @@ async function edgesOf(element: Locator) {
   return {top: y, bottom: y + height, left: x, right: x + width}
 }
 
-test('on the smallest card no word is cut, and none lies under a mark', async ({page, sandbox}) => {
+test('on the smallest product card no text is cut off or hidden by a mark', async ({page, sandbox}) => {
   const __styles = {marginLeft: '12px', marginRight: '12px'}
   const config = {SHOP: `${PRESCRIPTION},${FOR_MEMBERS}`, itemInLine: '3', __styles}
   await sandbox.setData({

@@ -4,7 +4,7 @@ import {logIn, quietLogin} from './support/login'
 
 const CARDS = '/gallery/product/product-horizontal?language=zh-CN'
 
-test('a product that is added counts in the cart, and one that fails does not', async ({page, sandbox}) => {
+test('the number of products in the cart grows only when adding one has worked', async ({page, sandbox}) => {
   await page.goto(CARDS)
   const list = page.getByRole('region', {name: '长列表'})
   const add = list.getByRole('button', {name: /^加入购物车：布洛芬缓释胶囊/})
@@ -21,7 +21,7 @@ test('a product that is added counts in the cart, and one that fails does not', 
   await expect(page).toHaveURL(CARDS) // The press on the button didn't open the card below it.
 })
 
-test('a store keeps the quantity that was chosen, within what one person may buy', async ({page}) => {
+test('a store’s card keeps the chosen quantity, and refuses more than one person may buy', async ({page}) => {
   await page.goto(CARDS)
   const card = page.getByRole('region', {name: '门店里', exact: true})
   const quantity = card.getByRole('textbox')
@@ -41,7 +41,7 @@ test('a store keeps the quantity that was chosen, within what one person may buy
 const total = (page: Page) => page.getByRole('button', {name: /合计/})
 const submit = (page: Page) => page.getByRole('button', {name: /去结算/})
 
-test('another pack and another piece reach a gift, and the total follows', async ({page, sandbox}) => {
+test('a larger pack and a second piece change the total, and earn a gift', async ({page, sandbox}) => {
   await sandbox.signIn()
   await sandbox.setData({
     users: {90001: {cart: [{id: 1, shopSkuId: 107021, skuQty: 1}]}},

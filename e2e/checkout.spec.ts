@@ -2,7 +2,7 @@ import {expect, test} from './support'
 import {acceptRules, bar, buyNow, openStoreGoods, paid, pay, submit} from './support/buying'
 import {logIn, quietLogin} from './support/login'
 
-test('from Home through the cart, with a coupon by its code: what was asked for is what is paid', async ({
+test('a buyer pays exactly what the checkout shows, less a coupon that was exchanged for a code', async ({
   page,
   sandbox,
 }) => {
@@ -39,7 +39,7 @@ test('from Home through the cart, with a coupon by its code: what was asked for 
   expect((await sandbox.getData()).users[90001]!.cart).toEqual([])
 })
 
-test('goods of a store are fetched there, at the time that was chosen', async ({page, sandbox}) => {
+test('a buyer can pick up a store’s goods at a chosen time', async ({page, sandbox}) => {
   await sandbox.signIn()
   await openStoreGoods(page)
   await page.getByRole('button', {name: '加入购物车'}).first().click()
@@ -63,7 +63,7 @@ test('goods of a store are fetched there, at the time that was chosen', async ({
   await expect(bar(page).getByRole('button').last()).toHaveText('¥20起送') // The store's cart is empty.
 })
 
-test('a gift card pays for a whole order, which skips the cashier', async ({page, sandbox}) => {
+test('an order that a gift card pays for completely needs no cashier', async ({page, sandbox}) => {
   await sandbox.signIn()
   await page.goto('/items/301/10101')
   await buyNow(page)
@@ -78,7 +78,7 @@ test('a gift card pays for a whole order, which skips the cashier', async ({page
   await expect(page.getByText('¥475.20')).toBeVisible()
 })
 
-test('a presale is paid in two steps', async ({page, sandbox}) => {
+test('a presale is paid in two steps, the deposit and the balance', async ({page, sandbox}) => {
   await sandbox.signIn()
   await page.goto('/items/301/10706')
   await buyNow(page)
@@ -102,7 +102,7 @@ test('a presale is paid in two steps', async ({page, sandbox}) => {
   ])
 })
 
-test('the medical insurance pays its share, in WeChat', async ({page, sandbox}) => {
+test('an order can be paid with the medical insurance in WeChat', async ({page, sandbox}) => {
   await sandbox.signIn()
   await page.goto('/items/301/10105')
   await buyNow(page)
@@ -114,7 +114,7 @@ test('the medical insurance pays its share, in WeChat', async ({page, sandbox}) 
   await expect(page.getByRole('heading', {name: `就医费用支付成功 ${total}`})).toBeVisible()
 })
 
-test('a checkout begins again at the cart after a reload, and goes on after an expired login', async ({
+test('a checkout leads back to the cart after a reload, and continues after an expired login', async ({
   page,
   sandbox,
 }) => {

@@ -1,6 +1,6 @@
 import {expect, test} from './support'
 
-test('a coupon that is received, or exchanged for a code, stands in the wallet', async ({page, sandbox}) => {
+test('a coupon appears in the wallet after it was received or exchanged for a code', async ({page, sandbox}) => {
   await sandbox.signIn()
   await page.goto('/buyer/coupons')
   await expect(page.getByRole('tab', {name: '已领取(2)'})).toBeVisible()

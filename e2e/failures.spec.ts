@@ -8,7 +8,7 @@ const failures = [
 ] as const
 
 for (const {does, message} of failures) {
-  test(`"${does}": the app says so, keeps what it shows, and goes on afterwards`, async ({page, sandbox}) => {
+  test(`"${does}": the app shows a message, keeps its content, and recovers`, async ({page, sandbox}) => {
     await page.goto('/gallery')
     const answer = page.getByRole('listitem').first()
     await expect(answer).toBeVisible()
@@ -22,7 +22,7 @@ for (const {does, message} of failures) {
   })
 }
 
-test('the app starts without its backend, and can ask again', async ({page, sandbox}) => {
+test('the app starts without its backend, and can retry', async ({page, sandbox}) => {
   await sandbox.trouble('/api/*', {does: 'offline'})
   await page.goto('/gallery')
   await expect(page.getByText('没有加载成功')).toBeVisible()
@@ -31,7 +31,7 @@ test('the app starts without its backend, and can ask again', async ({page, sand
   await expect(page.getByRole('listitem').first()).toBeVisible()
 })
 
-test('a file that is no picture is refused', async ({page}) => {
+test('a file that isn’t a picture is refused', async ({page}) => {
   await page.goto('/gallery')
   const [chooser] = await Promise.all([
     page.waitForEvent('filechooser'),
@@ -41,7 +41,7 @@ test('a file that is no picture is refused', async ({page}) => {
   await expect(page.getByText('没有成功')).toBeVisible()
 })
 
-test('a broken stored text counts as missing', async ({page}) => {
+test('the app works although all stored texts are broken', async ({page}) => {
   const locate = page.getByRole('button', {name: '定位'})
   await page.goto('/gallery')
   await locate.click()
@@ -55,10 +55,7 @@ test('a broken stored text counts as missing', async ({page}) => {
   await expect(page.getByText('上海市黄浦区')).toBeVisible()
 })
 
-test('stored records that are no JSON stop neither the start nor the way back from a login', async ({
-  page,
-  sandbox,
-}) => {
+test('the app starts and signs in although stored records aren’t JSON', async ({page, sandbox}) => {
   await sandbox.setData(quietLogin)
   await page.addInitScript(() => {
     for (const key of ['advertisement', 'FILE_MANAGER_STORAGE_KEY', 'previousRouteName', 'authorized_from']) {
@@ -79,10 +76,7 @@ for (const data of [{}, null]) {
   })
 }
 
-test('a merchant of whose cards the backend knows nothing has none, and nobody waits for one', async ({
-  page,
-  sandbox,
-}) => {
+test('a merchant without an answer about its cards counts as one without cards', async ({page, sandbox}) => {
   await sandbox.signIn()
   await page.route('**/hasCardInfo', (route) => route.fulfill({json: {success: true, data: {hasCardInfo: null}}}))
   await page.goto('/market')

@@ -13,7 +13,7 @@ async function middleOf(element: Locator) {
   return {x: x + width / 2, y: y + height / 2}
 }
 
-test('wheels follow a mouse and a finger', async ({page}) => {
+test('the wheels of a date picker follow a mouse and a finger', async ({page}) => {
   const row = await showState(page, 'date-picker', '生日')
   await row.getByRole('button').click()
   const [years, months, days] = [0, 1, 2].map((index) => page.getByRole('slider').nth(index))
@@ -41,7 +41,7 @@ test('wheels follow a mouse and a finger', async ({page}) => {
   await expect(row).toContainText('1994-06-18')
 })
 
-test('in a search field, a press moves the cursor and a double one selects', async ({page}) => {
+test('in a search field, a click moves the cursor and a double click selects text', async ({page}) => {
   const field = (await showState(page, 'search-bar', '已填写')).getByRole('textbox')
   const position = {x: 20, y: 12}
   const selected = () => field.evaluate((one: HTMLInputElement) => [one.selectionStart, one.selectionEnd])
@@ -51,7 +51,7 @@ test('in a search field, a press moves the cursor and a double one selects', asy
   expect(await selected()).not.toEqual([1, 1])
 })
 
-test('a slow press on the cancel button of a search bar counts', async ({page}) => {
+test('the cancel button of a search bar also takes a slow press', async ({page}) => {
   const bar = await showState(page, 'search-bar', '取消按钮')
   await bar.getByRole('textbox').fill('头痛')
   await bar.getByRole('button', {name: '取消'}).click({delay: 300})

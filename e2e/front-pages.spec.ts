@@ -1,7 +1,7 @@
 import {expect, test} from './support'
 
 for (const width of [320, 375, 430]) {
-  test(`at ${width} the button for customer service lies over nothing that scrolls`, async ({page}) => {
+  test(`at a width of ${width}, the button for customer service covers nothing that scrolls`, async ({page}) => {
     await page.setViewportSize({width, height: 700})
     await page.goto('/')
     const button = (await page.getByRole('button', {name: '联系客服'}).boundingBox())!
@@ -11,14 +11,14 @@ for (const width of [320, 375, 430]) {
   })
 }
 
-test('the flash sale shows whole names', async ({page}) => {
+test('the flash sale doesn’t cut off product names', async ({page}) => {
   await page.goto('/')
   const name = page.getByText(/^75%酒精消毒湿巾/).first()
   const isCut = await name.evaluate((one) => one.scrollWidth > one.clientWidth || one.scrollHeight > one.clientHeight)
   expect(isCut).toBe(false)
 })
 
-test('the content below the Market’s shops does not move when they arrive', async ({page}) => {
+test('the content below the Market’s shops doesn’t move when these load', async ({page}) => {
   let answer = () => {}
   const held = new Promise<void>((resolve) => (answer = resolve))
   await page.route('**/search/shop', (route) => held.then(() => route.continue()))

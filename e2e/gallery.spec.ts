@@ -4,7 +4,7 @@ import {demo, show} from './support/gallery'
 
 const press = (page: Page | FrameLocator, state: string) => demo(page, state).getByRole('button').click()
 
-test('a component is found, and shown in both languages', async ({page}) => {
+test('the gallery finds a component and shows it in both languages', async ({page}) => {
   await page.goto('/gallery')
   await page.getByLabel('搜索组件').fill('mod')
   await page.getByRole('link', {name: 'modal', exact: true}).click()
@@ -18,12 +18,12 @@ test('a component is found, and shown in both languages', async ({page}) => {
   await expect(screen.locator('html')).toHaveAttribute('lang', 'en-US')
 })
 
-test('the operator’s widgets are listed too', async ({page}) => {
+test('the gallery lists the operator’s widgets too', async ({page}) => {
   await page.goto('/gallery')
   await expect(page.getByRole('link', {name: 'widgets/flash-sale'})).toBeVisible()
 })
 
-test('a prompt hands over what was typed', async ({page}) => {
+test('a prompt returns the typed text', async ({page}) => {
   await show(page, 'modal')
   await press(page, '输入')
   await page.getByPlaceholder('请输入备注').fill('放在门口')
@@ -31,7 +31,7 @@ test('a prompt hands over what was typed', async ({page}) => {
   await expect(page.getByRole('status')).toContainText('放在门口')
 })
 
-test('of two dialogs the first waits for the second', async ({page}) => {
+test('the first of two dialogs returns when the second is closed', async ({page}) => {
   await show(page, 'modal')
   await press(page, '两个提示')
   for (const title of ['第二个', '第一个']) {
@@ -41,7 +41,7 @@ test('of two dialogs the first waits for the second', async ({page}) => {
   await expect(page.getByRole('dialog')).toBeHidden()
 })
 
-test('behind a toast the page can still be pressed', async ({page}) => {
+test('a toast doesn’t block the page behind it', async ({page}) => {
   await show(page, 'toast')
   await press(page, '文字')
   await expect(page.getByText('请选择收货地址')).toBeVisible()
@@ -57,7 +57,7 @@ test('a toast shows over a loading layer', async ({page}) => {
   await expect(page.getByText('上传中')).toBeHidden()
 })
 
-test('a stepper counts quick presses, and tells when a button has nothing to do', async ({page}) => {
+test('a stepper counts each of several quick presses, and disables its button at the limit', async ({page}) => {
   await show(page, 'stepper')
   const stepper = demo(page, '报告的值')
   await expect(stepper.getByRole('button', {name: '减少'})).toBeDisabled()
@@ -66,7 +66,7 @@ test('a stepper counts quick presses, and tells when a button has nothing to do'
   await expect(stepper.getByRole('button', {name: '减少'})).toBeEnabled()
 })
 
-test('a tab chosen from the panel of a long bar comes into view', async ({page}) => {
+test('a tab that is chosen from the panel scrolls into view', async ({page}) => {
   await show(page, 'tabs')
   const tabs = demo(page, '十一个')
   await tabs.getByRole('button', {name: '全部'}).click()
@@ -75,7 +75,7 @@ test('a tab chosen from the panel of a long bar comes into view', async ({page})
   await expect(tabs.getByRole('tab', {name: '推荐', selected: true})).toBeInViewport()
 })
 
-test('a video that did not load plays at the second try', async ({page}) => {
+test('a video that failed to load plays after a retry', async ({page}) => {
   await page.route('**/sample.mp4', (route) => route.abort())
   await show(page, 'video')
   const video = demo(page, '视频')
@@ -87,7 +87,7 @@ test('a video that did not load plays at the second try', async ({page}) => {
     .toBeGreaterThan(0)
 })
 
-test('the mask still covers a screen that has grown', async ({page}) => {
+test('the mask covers the whole screen after the window has grown', async ({page}) => {
   await page.setViewportSize({width: 320, height: 568})
   await show(page, 'modal')
   await press(page, '提示')
@@ -95,7 +95,9 @@ test('the mask still covers a screen that has grown', async ({page}) => {
   await expect.poll(() => page.getByTestId('overlay-mask').boundingBox()).toEqual({x: 0, y: 0, width: 430, height: 932})
 })
 
-test('a double tap leaves the sheet open that it opened, and a later tap on the mask closes it', async ({page}) => {
+test('the second tap of a double tap doesn’t close the sheet that the first has opened, but a later tap does', async ({
+  page,
+}) => {
   await page.clock.install()
   await show(page, 'common/bottom-sheet')
   const button = demo(page, '没有页眉').getByRole('button')
@@ -114,7 +116,7 @@ test('a double tap leaves the sheet open that it opened, and a later tap on the 
   await expect(page.getByRole('dialog')).toBeHidden()
 })
 
-test('a sheet that slides in keeps its way when something in it gets the focus', async ({page}) => {
+test('a sheet slides in evenly although a field in it gets the focus', async ({page}) => {
   await page.clock.install()
   await show(page, 'common/bottom-sheet')
   await expect(demo(page, '提交或取消')).toBeVisible()

@@ -18,7 +18,7 @@ const AT_ONCE = {timeout: 200}
 test.describe('a first start', () => {
   test.use({storageState: {cookies: [], origins: []}})
 
-  test('leads to a full Home for the place where the phone is', async ({page}) => {
+  test('shows the whole Home page for the phone’s position', async ({page}) => {
     await page.goto('/')
     await page.getByRole('button', {name: '同意'}).click()
     await page.getByRole('dialog', {name: '温馨提示'}).getByRole('button', {name: '同意', exact: true}).click()
@@ -33,7 +33,7 @@ test.describe('a first start', () => {
     }
   })
 
-  test('shows the shop if the person refuses to be located, and asks only once', async ({page}) => {
+  test('shows Home without a position, and asks for it only once', async ({page}) => {
     await page.goto('/')
     await page.getByRole('button', {name: '同意'}).click()
     await page.getByRole('dialog', {name: '温馨提示'}).getByRole('button', {name: '同意', exact: true}).click()
@@ -49,7 +49,7 @@ test.describe('a first start', () => {
   })
 })
 
-test('a banner leads to its page, and the way back to the same place', async ({page}) => {
+test('a banner opens its page, and Back returns to the same place on Home', async ({page}) => {
   await page.goto('/')
   await expect(page.getByText('限时秒杀')).toBeVisible()
   const topOfGrid = async () => (await entrance(page).boundingBox())?.y
@@ -72,7 +72,7 @@ test('a banner leads to its page, and the way back to the same place', async ({p
   expect(asked.join()).not.toContain('/api/design/')
 })
 
-test('an entrance leads to its category, whose goods come page by page', async ({page}) => {
+test('an entrance on Home opens its category, which loads its goods page by page', async ({page}) => {
   await page.goto('/')
   await entrance(page).click()
   await expect(page.getByRole('tab', {name: '退烧药', selected: true})).toBeVisible()
@@ -87,7 +87,7 @@ test('an entrance leads to its category, whose goods come page by page', async (
   expect(data.data.length).toBeGreaterThan(0)
 })
 
-test('the waterfall stays where it was flung to, also when that is ahead of its rows', async ({page}) => {
+test('Home’s long list doesn’t jump when somebody scrolls faster than its rows are drawn', async ({page}) => {
   await waterfall.reach(page)
   const list = await page.getByText('大家都在买').evaluateHandle((title) => {
     let view: Element = title
@@ -114,7 +114,7 @@ test('the waterfall stays where it was flung to, also when that is ahead of its 
   expect(await list.evaluate((view) => view.scrollTop)).toBe(flungTo)
 })
 
-test('a coupon is received on the Market', async ({page, sandbox}) => {
+test('a coupon can be received on the Market, and then isn’t offered again', async ({page, sandbox}) => {
   await sandbox.signIn()
   await page.goto('/')
   await page.getByRole('tab', {name: '送药上门'}).click()
@@ -128,7 +128,7 @@ test('a coupon is received on the Market', async ({page, sandbox}) => {
   await expect(coupon).toBeHidden()
 })
 
-test('a product goes into the cart from its card', async ({page, sandbox}) => {
+test('a product can be added to the cart from its card', async ({page, sandbox}) => {
   await sandbox.signIn()
   await sandbox.setData({users: {90001: {cart: []}}})
   await page.goto('/')
@@ -142,7 +142,7 @@ test('a product goes into the cart from its card', async ({page, sandbox}) => {
   expect(users[90001].cart.map(({shopSkuId, skuQty}) => [shopSkus[shopSkuId].skuId, skuQty])).toEqual([[5011, 1]])
 })
 
-test('Home recovers when its page has failed', async ({page, sandbox}) => {
+test('Home loads when it is opened again after a failure', async ({page, sandbox}) => {
   await sandbox.trouble('/api/design/*', {does: 'fail', status: 502})
   await page.goto('/')
   await expect(page.getByRole('button', {name: '重试'})).toBeVisible()
@@ -156,7 +156,7 @@ test('Home recovers when its page has failed', async ({page, sandbox}) => {
 test.describe('a pop-up', () => {
   test.use({hasPopUps: true})
 
-  test("leads to its page, and doesn't come again that day", async ({page, sandbox}) => {
+  test('opens its page, and doesn’t appear again that day', async ({page, sandbox}) => {
     await sandbox.signIn()
     await page.goto('/')
     await page.getByRole('dialog').getByRole('link', {name: '查看活动'}).first().click()

@@ -4,7 +4,10 @@ import {expect, refusePosition, test} from './support'
 const price = (page: Page) => page.getByTestId('item-price')
 const foot = (page: Page, name: string) => page.getByTestId('bottom-bar').getByRole('button', {name, exact: true})
 
-test('from Home to an item: what is chosen there, and nothing else, is in the cart', async ({page, sandbox}) => {
+test('the cart holds exactly the pack and the quantity that were chosen on the item’s page', async ({
+  page,
+  sandbox,
+}) => {
   await sandbox.signIn()
   await sandbox.setData({users: {90001: {cart: []}}})
   await page.goto('/')
@@ -31,7 +34,7 @@ test('from Home to an item: what is chosen there, and nothing else, is in the ca
   await expect(page.getByRole('button', {name: /合计/})).toContainText('¥126.6')
 })
 
-test('stock and delivery are those of the address that is chosen', async ({page, sandbox}) => {
+test('an item’s page shows stock and delivery for the chosen address', async ({page, sandbox}) => {
   await sandbox.signIn()
   await page.goto('/items/301/10701')
   const bar = page.getByRole('button', {name: /^送至/})
@@ -48,7 +51,7 @@ test('stock and delivery are those of the address that is chosen', async ({page,
   }
 })
 
-test('when a flash sale ends, the open page goes back to the ordinary price', async ({page, sandbox}) => {
+test('an open item page returns to the ordinary price when the flash sale ends', async ({page, sandbox}) => {
   await page.clock.install()
   await page.goto('/items/301/11101')
   await expect(price(page)).toHaveText('¥5.94')
@@ -66,7 +69,7 @@ test('when a flash sale ends, the open page goes back to the ordinary price', as
 test.describe('on a new phone', () => {
   test.use({storageState: {cookies: [], origins: []}})
 
-  test('a link opens its item, and the way back leads to Home', async ({page}) => {
+  test('a link opens its item, and Back leads to Home', async ({page}) => {
     await page.goto('/items/301/10701')
     await page.getByRole('button', {name: '同意'}).click()
     await expect(price(page)).toHaveText('¥229.00')

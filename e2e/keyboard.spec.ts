@@ -13,7 +13,7 @@ const layers = [
 ]
 
 for (const {component, state, why} of layers) {
-  test(`the focus moves into ${why}, and Escape leads back to where it was`, async ({page}) => {
+  test(`the focus moves into ${why}, and returns when Escape closes it`, async ({page}) => {
     await show(page, component)
     await opener(page, state).press('Enter')
     await expect(page.getByRole('dialog')).toBeFocused()
@@ -33,7 +33,7 @@ test('Escape closes one layer at a time', async ({page}) => {
   await expect(opener(page, '两个提示')).toBeFocused()
 })
 
-test('a prompt is left with Escape and confirmed with Enter', async ({page}) => {
+test('Escape cancels a prompt, and Enter confirms it', async ({page}) => {
   await show(page, 'modal')
   for (const key of ['Escape', 'Enter']) {
     await opener(page, '输入').press('Enter')
@@ -53,7 +53,7 @@ const choices = [
 ] as const
 
 for (const {component, role} of choices) {
-  test(`Space ticks: ${component}`, async ({page}) => {
+  test(`Space selects an option: ${component}`, async ({page}) => {
     await show(page, component)
     await page.getByRole(role, {checked: false, disabled: false}).first().press('Space')
     await expect(page.locator(':focus')).toBeChecked()
@@ -72,7 +72,7 @@ test('Enter follows a link', async ({page}) => {
   await expect(page).toHaveURL(/modal/)
 })
 
-test('a code is typed into the scanner and confirmed with Enter', async ({page}) => {
+test('a code can be typed into the scanner and confirmed with Enter', async ({page}) => {
   await page.goto('/scan-page')
   await page.getByRole('button', {name: '手动输入'}).press('Enter')
   await expect(page.getByRole('textbox', {name: '条码内容'})).toBeFocused()
@@ -89,7 +89,7 @@ async function countPresses(page: Page, wanted: Locator) {
   return Infinity
 }
 
-test('the way from page to page needs no mouse: each has a title and the focus, and bars come before endless lists', async ({
+test('somebody without a mouse gets from the search to the checkout, and reaches each page’s buttons in a few steps', async ({
   page,
   sandbox,
 }) => {
@@ -122,10 +122,7 @@ test('the way from page to page needs no mouse: each has a title and the focus, 
   await expect(checkOut).toBeFocused()
 })
 
-test('Tab leads from field to field, and from the last one to the button that sends the form', async ({
-  page,
-  sandbox,
-}) => {
+test('Tab leads from field to field, and from the last one to the save button', async ({page, sandbox}) => {
   await sandbox.signIn()
   await page.goto('/address/create')
   await page.getByRole('textbox', {name: '收货人'}).fill('林小满')
@@ -136,7 +133,7 @@ test('Tab leads from field to field, and from the last one to the button that se
   await expect(page.getByRole('button', {name: '保存'})).toBeFocused()
 })
 
-test('when the pressed button goes, the focus stays in its row', async ({page, sandbox}) => {
+test('the focus stays in its row when the pressed button disappears', async ({page, sandbox}) => {
   await sandbox.signIn()
   await page.goto('/buyer/orders')
   const line = page.getByRole('link', {name: /^布洛芬缓释胶囊/}).first()

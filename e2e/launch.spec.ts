@@ -7,7 +7,9 @@ import {expect, refuseCard, refusePosition, test} from './support'
 test.describe('a first start', () => {
   test.use({storageState: {cookies: [], origins: []}})
 
-  test('asks nobody anything before the terms are agreed to; the next one shows the advertisement', async ({page}) => {
+  test('sends no request before the terms are accepted, and the second start shows the advertisement', async ({
+    page,
+  }) => {
     const asked: string[] = []
     page.on('request', (request) => void (request.url().includes('/api/') && asked.push(request.url())))
     await page.goto('/')
@@ -26,7 +28,7 @@ test.describe('a first start', () => {
     await expect(page.getByRole('tab', {name: '首页'})).toBeVisible()
   })
 
-  test("by the guide's link: the terms, the guide, the tabs", async ({page}) => {
+  test('through the guide’s link shows the terms, the guide and then Home', async ({page}) => {
     await page.goto('/guide')
     await page.getByRole('button', {name: '同意'}).click()
     await page.getByText('第一只猫咪').click()
@@ -39,7 +41,9 @@ test.describe('a first start', () => {
   })
 })
 
-test('the advertisement leads to its item, with the tabs behind it; left alone, it ends by itself', async ({page}) => {
+test('the advertisement opens its item, from which Back leads to Home, and otherwise ends by itself', async ({
+  page,
+}) => {
   await page.goto('/')
   await page.waitForFunction(() => localStorage.getItem('advertisement'))
   await page.goto('/')
@@ -61,7 +65,7 @@ async function scanPicture(page: Page, file: {name: string; mimeType: string; bu
   await chooser.setFiles(file)
 }
 
-test('the scanner says that a picture has no code, and searches for the code in the next', async ({page}) => {
+test('the scanner refuses a picture without a code, and searches for the code in another', async ({page}) => {
   const code = qrcode(0, 'M')
   code.addData('6901234567892')
   code.make()
@@ -78,13 +82,13 @@ test('the scanner says that a picture has no code, and searches for the code in 
   await expect(page).toHaveURL('/search?barcode=6901234567892')
 })
 
-test('a link opens its page, with the tabs behind it', async ({page}) => {
+test('Back leads to Home from a page that a link has opened', async ({page}) => {
   await page.goto('/items/303/30101')
   await page.getByRole('button', {name: '返回'}).click()
   await expect(page.getByRole('tab', {name: '首页'})).toBeVisible()
 })
 
-test('during maintenance the notice takes the place of everything else', async ({page, sandbox}) => {
+test('during maintenance the app shows only the notice', async ({page, sandbox}) => {
   await sandbox.signIn()
   await page.goto('/authorized-qrcode?uid=computer', {waitUntil: 'networkidle'})
   await sandbox.trouble('/api/user/web/qrcode/*', maintenance)
@@ -93,7 +97,7 @@ test('during maintenance the notice takes the place of everything else', async (
   await expect(page.getByRole('button', {name: '返回'})).toBeHidden()
 })
 
-test('without a network the app starts, and signs nobody out', async ({page, sandbox}) => {
+test('the app starts without a network, and the user stays signed in', async ({page, sandbox}) => {
   await sandbox.signIn()
   await sandbox.trouble('/api/*', {does: 'offline'})
   await page.goto('/')

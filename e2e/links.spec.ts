@@ -7,7 +7,7 @@ const links = [
 ]
 
 for (const {link, text, why} of links) {
-  test(`a link with ${why} opens a page, and the way home`, async ({page}) => {
+  test(`a link with ${why} opens a page, and Back leads to Home`, async ({page}) => {
     await page.goto(link)
     await expect(page.getByText(text)).toBeVisible()
     await page.getByRole('button', {name: '返回'}).click()
@@ -15,7 +15,7 @@ for (const {link, text, why} of links) {
   })
 }
 
-test('a tab keeps the business type that a link gave it', async ({page}) => {
+test('Home keeps the business type of the link that has opened it', async ({page}) => {
   await page.goto('/bbc/index')
   await page.getByRole('tab', {name: '送药上门'}).click()
   await expect(page).toHaveURL(/\/market$/)
@@ -23,7 +23,7 @@ test('a tab keeps the business type that a link gave it', async ({page}) => {
   await expect(page).toHaveURL('/bbc/index')
 })
 
-test('the member code opens over the tab that is shown', async ({page, sandbox}) => {
+test('the member code opens as a dialog, and the tab below stays the same', async ({page, sandbox}) => {
   await sandbox.signIn()
   await page.goto('/market')
   await page.getByRole('tab', {name: '会员码'}).click()

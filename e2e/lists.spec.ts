@@ -1,7 +1,7 @@
 import {expect, test} from './support'
 import {show} from './support/gallery'
 
-test('a list goes on after a page that failed', async ({page, sandbox}) => {
+test('a list can continue after one of its pages has failed', async ({page, sandbox}) => {
   await show(page, 'common/paged-list')
   const list = page.getByRole('region', {name: '分页的商品'})
   await list.getByRole('button', {name: '营养'}).click()
@@ -18,7 +18,7 @@ test('a list goes on after a page that failed', async ({page, sandbox}) => {
   await scrollTo('没有更多啦！')
 })
 
-test('a pull at the top of a list loads it anew', async ({page, sandbox}) => {
+test('pulling down a list reloads it', async ({page, sandbox}) => {
   await show(page, 'common/paged-list')
   const list = page.getByRole('region', {name: '分页的商品'})
   await list.getByRole('button', {name: '雨伞'}).click()
@@ -34,7 +34,7 @@ test('a pull at the top of a list loads it anew', async ({page, sandbox}) => {
   await expect(list.getByRole('button', {name: '重试'})).toBeVisible()
 })
 
-test('a pull lets go of the card on which it began', async ({page}) => {
+test('a card no longer looks pressed when the finger moves on to scroll', async ({page}) => {
   await show(page, 'product/product-horizontal')
   const card = page.getByRole('region', {name: '长列表'}).getByTestId('product').first()
   await card.scrollIntoViewIfNeeded()

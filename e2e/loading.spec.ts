@@ -18,7 +18,7 @@ async function cutOff(page: Page, files: RegExp) {
   return line
 }
 
-test('the script that other pages share is loaded once Home is drawn, and no sooner', async ({page}) => {
+test('the script that other pages share loads only after Home is drawn', async ({page}) => {
   const asked: string[] = []
   page.on('request', (request) => void asked.push(request.url()))
   // Home waits for this answer.
@@ -32,12 +32,12 @@ test('the script that other pages share is loaded once Home is drawn, and no soo
   await Promise.all([page.waitForResponse(SHARED), held[0]!.continue()])
 })
 
-test('a link to another page loads the shared script beside the start', async ({page}) => {
+test('a link to another page loads the shared script at the same time as the app’s own', async ({page}) => {
   await page.route(/\/index-\w+\.js$/, () => {}) // The script of the start itself never arrives.
   await Promise.all([page.waitForRequest(SHARED), page.goto('/scan-page', {waitUntil: 'commit'})])
 })
 
-test('a page whose own file could not be loaded can be tried again', async ({page}) => {
+test('a page can be retried after its own script has failed to load', async ({page}) => {
   await Promise.all([page.waitForResponse(SHARED), page.goto('/')])
   const line = await cutOff(page, SCRIPT)
   await page.getByRole('tab', {name: '购物车'}).click()
@@ -48,7 +48,7 @@ test('a page whose own file could not be loaded can be tried again', async ({pag
   await expect(page.getByRole('button', {name: '登录', exact: true})).toBeVisible()
 })
 
-test('a page whose shared script could not be loaded can be tried again', async ({page}) => {
+test('a page can be retried after the shared script has failed to load', async ({page}) => {
   const line = await cutOff(page, SHARED)
   await page.goto('/scan-page')
   const retry = page.getByRole('button', {name: '重试'})
@@ -58,9 +58,7 @@ test('a page whose shared script could not be loaded can be tried again', async 
   await expect(page.getByRole('button', {name: '从相册选择'})).toBeVisible()
 })
 
-test('a page whose file hangs shows that it loads and has a way back; at last it gives up, and can be tried again', async ({
-  page,
-}) => {
+test('a page whose script never arrives can be left, and offers a retry after a while', async ({page}) => {
   await page.clock.install()
   await Promise.all([page.waitForResponse(SHARED), page.goto('/')])
   const line = {hangs: true}

@@ -4,9 +4,7 @@ import {copyLetters, logIn, quietLogin} from './support/login'
 
 test.beforeEach(({sandbox}) => sandbox.setData(quietLogin))
 
-test('a guest who wants to see the cart signs in by SMS, with the calling code of Hong Kong, and arrives there', async ({
-  page,
-}) => {
+test('a guest who opens the cart signs in with a number from Hong Kong, and then sees the cart', async ({page}) => {
   await page.goto('/')
   await page.getByRole('tab', {name: '购物车'}).click()
   await page.getByRole('button', {name: '选择国家或地区 +86'}).click()
@@ -19,7 +17,9 @@ test('a guest who wants to see the cart signs in by SMS, with the calling code o
   await expect(page.getByRole('tab', {name: '购物车', selected: true})).toBeVisible()
 })
 
-test('after three wrong passwords a picture has to be copied too; the password is kept nowhere', async ({page}) => {
+test('after three wrong passwords the login asks for a captcha, and the password is never stored or logged', async ({
+  page,
+}) => {
   const said: string[] = []
   page.on('console', (message) => said.push(message.text()))
   const logInNow = page.getByRole('button', {name: '登录', exact: true})
@@ -47,7 +47,7 @@ test('after three wrong passwords a picture has to be copied too; the password i
   expect(stored + said.join()).not.toContain(PASSWORD)
 })
 
-test('a login that expires in the middle of a form leads back to what was typed', async ({page, sandbox}) => {
+test('a form keeps its text when the login has expired', async ({page, sandbox}) => {
   await sandbox.signIn()
   await page.goto('/account/update-name')
   const nickname = page.getByPlaceholder('昵称')
@@ -59,7 +59,7 @@ test('a login that expires in the middle of a form leads back to what was typed'
   await expect(page).toHaveURL('/account/update-name')
 })
 
-test('the browser’s Back leaves the login page, and the orders that need one', async ({page, sandbox}) => {
+test('Back from the login page leads to Home, and not to the orders that need a login', async ({page, sandbox}) => {
   await sandbox.signIn()
   await page.goto('/')
   await page.getByRole('tab', {name: '我的'}).click()
@@ -77,7 +77,7 @@ test('the browser’s Back leaves the login page, and the orders that need one',
   await expect(page.getByText('小满')).toBeHidden()
 })
 
-test('after signing out, the next user sees nothing of the last one', async ({page, sandbox}) => {
+test('the next user sees nothing of the last one', async ({page, sandbox}) => {
   await sandbox.signIn()
   await page.goto('/account/setting')
   await page.getByRole('button', {name: '退出登录'}).click()

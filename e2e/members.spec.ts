@@ -1,7 +1,7 @@
 import {expect, test} from './support'
 import {bar, buyNow, paid, pay, submit} from './support/buying'
 
-test('a new member opens a card, and its code shows in the tab bar at once', async ({page, sandbox}) => {
+test('a new member’s card shows its code at once', async ({page, sandbox}) => {
   await sandbox.signIn()
   const isNew = {cards: [], oldCards: [], profile: {userDetail: {birthday: ''}}}
   await sandbox.setData({users: {90001: isNew}})
@@ -19,7 +19,7 @@ test('a new member opens a card, and its code shows in the tab bar at once', asy
   await expect(page.getByRole('dialog', {name: '会员码'}).getByText(card!.cardNo).first()).toBeVisible()
 })
 
-test('points become beans, and beans pay', async ({page, sandbox}) => {
+test('points can be exchanged for beans, which pay for an order', async ({page, sandbox}) => {
   await sandbox.signIn()
   await page.goto('/member-center/card-list?from=healthyBeansList&enableMerchant=true&pointTypeId=1')
   await page.getByRole('radio').first().click()
@@ -39,7 +39,7 @@ test('points become beans, and beans pay', async ({page, sandbox}) => {
   await expect(page.getByText('6', {exact: true})).toBeVisible()
 })
 
-test('goods cost points in the points mall, and money outside of it', async ({page, sandbox}) => {
+test('the same goods cost points in the points mall, and money elsewhere', async ({page, sandbox}) => {
   await sandbox.signIn()
   await page.goto('/integral-market')
   const goods = page.getByRole('link', {name: /抗敏感牙膏/})
@@ -61,7 +61,7 @@ test('goods cost points in the points mall, and money outside of it', async ({pa
   await expect(page.getByText(/积分/)).toHaveCount(0)
 })
 
-test('the history and the favourites forget what is deleted', async ({page, sandbox}) => {
+test('products can be deleted from the history, and stores from the favourites', async ({page, sandbox}) => {
   await sandbox.signIn()
   await page.goto('/buyer/history')
   await expect(page.getByRole('link', {name: /^维生素C咀嚼片/})).toBeVisible()

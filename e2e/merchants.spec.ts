@@ -24,7 +24,10 @@ const application = {
   },
 }
 
-test('a merchant is refused, reads why, corrects the application and is accepted', async ({page, sandbox}) => {
+test('a merchant whose application was refused sees the reason, corrects it and is accepted', async ({
+  page,
+  sandbox,
+}) => {
   await sandbox.signIn()
   await sandbox.setData({users: {90001: {merchantApplication: application, merchantAppliedAt: Date.now()}}})
   await sandbox.passTime(20)

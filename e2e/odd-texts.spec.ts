@@ -3,14 +3,14 @@ import {expect, test} from './support'
 
 const ENDLESS = 'long'.repeat(1250)
 
-test('an endless name leaves a shop’s button where it is', async ({page, sandbox}) => {
+test('a very long name doesn’t push a shop’s button away', async ({page, sandbox}) => {
   await sandbox.signIn(mobiles.shopper)
   await sandbox.setData({shops: {301: {name: ENDLESS}}})
   await page.goto('/shops/301/index')
   await expect(page.getByRole('button', {name: '已关注'})).toBeInViewport({ratio: 1})
 })
 
-test('an endless comment is folded, and the next one is in sight', async ({page, sandbox}) => {
+test('a very long comment is folded, so that the next one can be seen', async ({page, sandbox}) => {
   const comment = {articleId: 70001, authorId: 90001}
   await sandbox.setData({
     articleComments: [

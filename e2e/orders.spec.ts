@@ -27,7 +27,7 @@ async function sendBack(page: Page) {
 test.describe('the main road', () => {
   test.use({storageState: {cookies: [], origins: []}})
 
-  test('from the first start to an order that is paid, received, evaluated, returned and refunded', async ({
+  test('a new user orders, pays, receives, reviews and returns a product, and gets the money back', async ({
     page,
     sandbox,
   }) => {
@@ -102,7 +102,7 @@ test.describe('the main road', () => {
   })
 })
 
-test('a rider’s order is followed on the map until it is there', async ({page, sandbox}) => {
+test('the buyer can follow a rider on the map until the order has arrived', async ({page, sandbox}) => {
   const order = 701200
   const stages = [
     ['PICKING', '商家备货中'],
@@ -120,7 +120,7 @@ test('a rider’s order is followed on the map until it is there', async ({page,
   }
 })
 
-test('when the time to pay runs out on an open page, nobody can pay any more', async ({page, sandbox}) => {
+test('an open order page closes the order when the time to pay is over', async ({page, sandbox}) => {
   await sandbox.signIn()
   await page.clock.install()
   await page.goto('/buyer/order/detail/700100')
@@ -131,7 +131,7 @@ test('when the time to pay runs out on an open page, nobody can pay any more', a
   await expect(bar(page).getByRole('button', {name: '支付'})).toBeHidden()
 })
 
-test('an exchange brings another pack, and the order is complete again', async ({page, sandbox}) => {
+test('a buyer can exchange a pack for another one, which completes the order again', async ({page, sandbox}) => {
   await sandbox.signIn()
   await page.goto('/buyer/as-apply?tradeOrderId=701800&tradeOrderLineId=701802&asType=SALE_EXCHANGE')
   await press(page, /^换货商品/)
@@ -155,7 +155,7 @@ test('an exchange brings another pack, and the order is complete again', async (
   await status(page, '已完成')
 })
 
-test('who cancels a paid order finds it where it was in the list, and gets the money back', async ({page, sandbox}) => {
+test('a cancelled order keeps its place in the list, and its money is refunded', async ({page, sandbox}) => {
   await sandbox.signIn()
   await page.goto('/buyer/orders?pageSize=5')
   const order = page.getByRole('link', {name: /复合维生素B片/})

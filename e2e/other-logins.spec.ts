@@ -5,7 +5,7 @@ import {proveNumber, quietLogin} from './support/login'
 
 const field = (page: Page, name: string) => page.getByRole('textbox', {name, exact: true})
 
-test('the carrier offers a login by itself, which leads to the page that asked for it', async ({page}) => {
+test('a login through the phone’s carrier leads to the page that has asked for it', async ({page}) => {
   await page.goto('/')
   await page.getByRole('tab', {name: '我的'}).click()
   await page.getByRole('button', {name: mobiles.shopper}).click()
@@ -13,7 +13,7 @@ test('the carrier offers a login by itself, which leads to the page that asked f
   await expect(page.getByText('小满', {exact: true})).toBeVisible()
 })
 
-test('a QQ account that the mall does not know gets a number, and leads on as any other login', async ({page}) => {
+test('an unknown QQ account must name a phone number, and is then signed in', async ({page}) => {
   await page.goto('/')
   await page.getByRole('tab', {name: '我的'}).click()
   await page.getByRole('button', {name: '其他登录方式'}).click()
@@ -27,7 +27,7 @@ test('a QQ account that the mall does not know gets a number, and leads on as an
   await expect(page.getByText('用户7777')).toBeVisible()
 })
 
-test('who has forgotten the password chooses a new one, and signs in with it', async ({page, sandbox}) => {
+test('somebody who has forgotten the password can set a new one and sign in with it', async ({page, sandbox}) => {
   await sandbox.setData(quietLogin)
   await page.goto('/login')
   await page.getByRole('tab', {name: '账号登录'}).click()
@@ -45,7 +45,7 @@ test('who has forgotten the password chooses a new one, and signs in with it', a
   await expect(page.getByRole('tab', {name: '首页', selected: true})).toBeVisible()
 })
 
-test("a partner's link signs in, and leaves its token nowhere", async ({page}) => {
+test('a partner’s link signs its user in, and its token is never stored or logged', async ({page}) => {
   const said: string[] = []
   page.on('console', (message) => said.push(message.text()))
   page.on('request', (request) => {

@@ -1,7 +1,7 @@
 import {expect, test} from './support'
 import {acceptRules, buyNow, submit} from './support/buying'
 
-test('a payment is cancelled, and then made: the same amount everywhere, and paid once', async ({page, sandbox}) => {
+test('a cancelled payment can be repeated, for the same amount and only once', async ({page, sandbox}) => {
   await sandbox.signIn()
   await page.goto('/')
   await page
@@ -31,7 +31,7 @@ test('a payment is cancelled, and then made: the same amount everywhere, and pai
   await expect(page).toHaveURL(/\/items\//)
 })
 
-test('the browser’s Back asks before it leaves an unpaid order, and a reload keeps waiting for the payment', async ({
+test('Back from an unpaid order asks first, and a reload doesn’t lose the payment’s result', async ({
   page,
   sandbox,
 }) => {

@@ -1,6 +1,6 @@
 import {expect, test} from './support'
 
-test('another city, chosen on Home’s map, changes Market', async ({page}) => {
+test('choosing another city on Home’s map also changes the Market', async ({page}) => {
   await page.goto('/')
   await page.getByRole('button', {name: '梧桐里小区'}).click()
   await expect(page.getByText('示意地图')).toBeVisible()
@@ -17,7 +17,7 @@ test('another city, chosen on Home’s map, changes Market', async ({page}) => {
   await expect(page.getByRole('button', {name: '搜索 感冒'})).toBeVisible() // This is a popular search in Beijing.
 })
 
-test('the map finds the places around its middle', async ({page}) => {
+test('moving the map finds the places around its middle', async ({page}) => {
   await page.goto('/poi/map-picker?auto=1')
   await expect(page.getByRole('button', {name: /最近位置.*梧桐里小区/})).toBeVisible()
   const map = (await page.locator('.map').boundingBox())!
@@ -28,7 +28,7 @@ test('the map finds the places around its middle', async ({page}) => {
   await expect(page.getByRole('button', {name: /最近位置.*云和大厦/})).toBeVisible()
 })
 
-test('a map that is left in the middle of a zoom is there again on return', async ({page}) => {
+test('a map can be left and opened again while it is zooming', async ({page}) => {
   const errors: string[] = []
   page.on('pageerror', ({message}) => errors.push(message))
   await page.goto('/')
@@ -42,7 +42,9 @@ test('a map that is left in the middle of a zoom is there again on return', asyn
   expect(errors).toEqual([])
 })
 
-test('nearby stores: a filter, the map, and another place for this page alone', async ({page}) => {
+test('nearby stores can be filtered and shown on a map, and a place that is chosen there doesn’t change Home’s', async ({
+  page,
+}) => {
   const store = (name: string) => page.getByText(`松果湾药房（${name}店）`)
   await page.goto('/nearby-stores')
   await expect(store('梧桐里')).toBeVisible()

@@ -3,7 +3,7 @@ import type {Sandbox} from '../sandbox/control-client'
 import {expect, test} from './support'
 import {bar, buyNow, paid, pay, submit} from './support/buying'
 
-test('a new account proves a name in the middle of a purchase from abroad', async ({page, sandbox}) => {
+test('a buyer of goods from abroad can prove their name during the checkout', async ({page, sandbox}) => {
   await sandbox.signIn()
   await sandbox.setData({users: {90001: {certifiedPeople: []}}})
   await page.goto('/items/304/40503')
@@ -32,7 +32,10 @@ async function buyPrescribed(page: Page, sandbox: Sandbox) {
   await paid(page)
 }
 
-test('a doctor prescribes, a pharmacist agrees, and the medicine is bought once', async ({page, sandbox}) => {
+test('a medicine can be bought after a doctor has prescribed it and a pharmacist has approved, but only once', async ({
+  page,
+  sandbox,
+}) => {
   await sandbox.signIn()
   await page.goto('/requirement/create')
   await expect(page.getByRole('textbox', {name: '姓名'})).toHaveValue('林小满')
@@ -51,7 +54,7 @@ test('a doctor prescribes, a pharmacist agrees, and the medicine is bought once'
   expect(demand).toMatchObject({status: 'WAITING_ORDER', orderId: expect.any(Number)})
 })
 
-test('a medicine on prescription is bought from its own page', async ({page, sandbox}) => {
+test('a prescription medicine can be bought from its own page', async ({page, sandbox}) => {
   await sandbox.signIn()
   await page.goto('/items/301/10802')
   await bar(page).getByRole('button', {name: '立即购买'}).click()
@@ -63,7 +66,7 @@ test('a medicine on prescription is bought from its own page', async ({page, san
   await buyPrescribed(page, sandbox)
 })
 
-test('a new buyer of a medicine proves a name, enters a patient, and asks a doctor, who declines', async ({
+test('a new buyer of a medicine proves their name, adds a patient and asks a doctor, who declines', async ({
   page,
   sandbox,
 }) => {

@@ -9,7 +9,7 @@ const prices = async (page: Page) =>
     .slice(0, 4)
     .map((text) => Number(/¥(\d+\.\d\d)/.exec(text.replaceAll(/[\s,]/g, ''))?.[1]))
 
-test('search, filter, sort, and add from the list', async ({page, sandbox}) => {
+test('search results can be filtered, sorted and added to the cart', async ({page, sandbox}) => {
   await sandbox.signIn()
   await page.goto('/')
   await page.getByRole('button', {name: /^搜索/}).click()
@@ -37,7 +37,7 @@ for (const [where, address, name] of [
   ['the results', '/search', '碘伏'],
   ['a store’s goods', '/shops/301/index?selectKey=item', '洗耳液'],
 ]) {
-  test(`back from a product, ${where} stand where they were`, async ({page}) => {
+  test(`after a look at a product, ${where} haven’t moved`, async ({page}) => {
     await page.goto(address)
     const far = cards(page).filter({hasText: name}).first()
     await expect(cards(page).first()).toBeVisible()
@@ -56,7 +56,7 @@ for (const [where, address, name] of [
 }
 
 for (const word of ['100% & #1?', '很'.repeat(500)]) {
-  test(`"${word.slice(0, 12)}" can be searched for, and is still there after a reload`, async ({page}) => {
+  test(`a search for "${word.slice(0, 12)}" works, and is remembered after a reload`, async ({page}) => {
     await page.goto('/search/pop')
     await page.getByRole('textbox').fill(word)
     await page.getByRole('textbox').press('Enter')

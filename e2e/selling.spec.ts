@@ -2,7 +2,7 @@ import {mobiles} from '../sandbox/sample/accounts'
 import {expect, test} from './support'
 import {bar, buyNow, paid, pay, submit} from './support/buying'
 
-test('who applies is approved, shares an item, and earns when its receiver buys it', async ({page, sandbox}) => {
+test('a new distributor earns a commission when somebody buys through a shared item', async ({page, sandbox}) => {
   await sandbox.signIn()
   await page.goto('/')
   await page.getByRole('link', {name: '分销中心'}).click()
@@ -43,7 +43,7 @@ test('who applies is approved, shares an item, and earns when its receiver buys 
   await expect(page.getByText(/维生素C咀嚼片/)).toBeVisible()
 })
 
-test('who is refused reads why, and applies again with what was filled in', async ({page, sandbox}) => {
+test('a refused distributor sees the reason, and can correct the application', async ({page, sandbox}) => {
   await sandbox.signIn()
   await page.goto('/distribution/apply?distributorId=60001')
   const name = page.getByRole('textbox', {name: '姓名'})
@@ -66,7 +66,7 @@ test('who is refused reads why, and applies again with what was filled in', asyn
   expect(distributor).toMatchObject({status: 'ENABLED', parentId: 60001})
 })
 
-test('a commission is paid out to a new payout method', async ({page, sandbox}) => {
+test('a commission can be paid out by a new payout method', async ({page, sandbox}) => {
   await sandbox.signIn(mobiles.employee)
   await sandbox.setData({users: {90002: {payoutWays: []}}})
   await page.goto('/distribution/profile')
@@ -99,7 +99,7 @@ test('a commission is paid out to a new payout method', async ({page, sandbox}) 
   await expect(balance).toHaveText('¥0.00')
 })
 
-test('without a network the distributor stays in the centre', async ({page, sandbox}) => {
+test('without a network, a distributor isn’t sent away from the distribution centre', async ({page, sandbox}) => {
   await sandbox.signIn(mobiles.employee)
   await page.goto('/buyer/index')
   await sandbox.trouble('/api/*', {does: 'offline'})

@@ -2,7 +2,7 @@ import {expect, test} from './support'
 
 test.beforeEach(({sandbox}) => sandbox.signIn())
 
-test('customer service answers about an order, and links back into the app', async ({page}) => {
+test('the customer service’s chat knows the order, and its links open pages of the app', async ({page}) => {
   await page.goto('/buyer/order/detail/701000')
   await page.getByRole('button', {name: '智能客服'}).click()
   const chat = page.frameLocator('iframe')
@@ -14,7 +14,7 @@ test('customer service answers about an order, and links back into the app', asy
   await expect(chat.getByRole('link', {name: '查看我的订单'})).toBeVisible()
 })
 
-test('a partner’s service opens in another app, and whoever returns is back in the user centre', async ({page}) => {
+test('a partner’s service opens in another app, from which one returns to the user centre', async ({page}) => {
   await page.goto('/buyer/index')
   await page.getByText('健康社区').click()
   const otherApp = page.getByRole('dialog', {name: '微信 · 健康社区'})
@@ -30,7 +30,7 @@ test('a partner’s service opens in another app, and whoever returns is back in
   await expect(page.getByText('健康社区')).toBeVisible()
 })
 
-test('a live room that is found by its host leads to the goods that it shows', async ({page}) => {
+test('a live room can be found by its host, and leads to its goods', async ({page}) => {
   await page.goto('/live-list')
   await page.getByRole('button', {name: '直播搜索'}).click()
   await page.getByRole('button', {name: '搜索', exact: true}).click()

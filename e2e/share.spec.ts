@@ -1,6 +1,6 @@
 import {expect, test} from './support'
 
-test('who receives an item’s poster finds the item behind its code', async ({page}) => {
+test('the code on an item’s poster opens the item', async ({page}) => {
   await page.goto('/items/301/10701')
   await page.getByRole('button', {name: '分享'}).click()
   await expect(page.getByRole('img', {name: '海报分享'})).toBeVisible()
@@ -11,7 +11,7 @@ test('who receives an item’s poster finds the item behind its code', async ({p
   await expect(page.getByTestId('item-price')).toHaveText('¥229.00')
 })
 
-test('a page of the operator’s can be sent as a card instead, which leads to the page', async ({page}) => {
+test('an operator’s page can be shared as a card, which opens the page', async ({page}) => {
   await page.goto('/activity?path=/season')
   await page.getByRole('button', {name: '分享'}).click()
   const poster = page.getByRole('img', {name: '海报分享'})

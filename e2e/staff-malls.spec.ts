@@ -4,7 +4,7 @@ import {expect, test} from './support'
 import {bar, buyNow, paid, pay, submit} from './support/buying'
 import {proveNumber} from './support/login'
 
-test('what staff buy in their own mall lowers their quota', async ({page, sandbox}) => {
+test('a purchase in the staff’s own mall lowers their quota', async ({page, sandbox}) => {
   await sandbox.signIn(mobiles.employee)
   await page.goto('/buyer/index')
   await page.getByText('内购商城').click()
@@ -28,7 +28,7 @@ async function serve(page: Page, mobile: string) {
   await page.getByRole('button', {name: '登录', exact: true}).click()
 }
 
-test('staff order for a customer, and the next one finds nothing of it', async ({page, sandbox}) => {
+test('staff can order for a customer, and the next customer sees nothing of it', async ({page, sandbox}) => {
   await sandbox.signIn(mobiles.employee)
   await serve(page, mobiles.shopper)
   await page.getByText('布洛芬缓释胶囊').first().click()

@@ -16,7 +16,7 @@ async function find(page: Page, number: string) {
   await page.keyboard.press('Enter')
 }
 
-test('a shopper fetches her order: the desk hands it out for her code', async ({page, sandbox}) => {
+test('the store hands out an order only for the shopper’s pick-up code', async ({page, sandbox}) => {
   await sandbox.signIn()
   await page.goto('/buyer/order/detail/701400')
   await page.getByRole('button', {name: '展示核销码'}).click()
@@ -43,7 +43,7 @@ test('a shopper fetches her order: the desk hands it out for her code', async ({
   await expect(page.getByText('已完成').first()).toBeVisible()
 })
 
-test('what the desk refunds of an order, its buyer finds among her after-sales', async ({page, sandbox}) => {
+test('a refund by the store appears among the buyer’s after-sales', async ({page, sandbox}) => {
   await sandbox.signIn(mobiles.employee)
   await openDesk(page, /滨江路店/)
   await page.getByRole('tab', {name: /^闪送/}).click()
@@ -66,7 +66,7 @@ test('what the desk refunds of an order, its buyer finds among her after-sales',
   await expect(page.getByRole('link', {name: /蒙脱石散/}).first()).toBeVisible()
 })
 
-test("a buyer's endless name and note push no button away, and can be read", async ({page, sandbox}) => {
+test('a buyer’s very long name and note push no button away, and can be unfolded', async ({page, sandbox}) => {
   const endless = '长'.repeat(5000)
   await sandbox.setData({users: {90001: {profile: {nickname: endless}}}, orders: {701400: {remark: `${endless}完`}}})
   await sandbox.signIn(mobiles.employee)

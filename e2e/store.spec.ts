@@ -2,7 +2,7 @@ import {mobiles} from '../sandbox/sample/accounts'
 import {expect, test} from './support'
 import {openStoreGoods} from './support/buying'
 
-test('a store’s cart is filled up to its minimum, kept, and handed over', async ({page, sandbox}) => {
+test('a store’s cart can be checked out from the minimum amount on, and survives a reload', async ({page, sandbox}) => {
   await sandbox.signIn(mobiles.shopper)
   await openStoreGoods(page)
   const checkOut = page.getByTestId('bottom-bar').getByRole('button').last()

@@ -16,7 +16,10 @@ const TRIES = [
   '<p><a href="/activity?path=%2Fopen%2FOpenGateway%3Ftoken%3D19900005678">再换账号</a></p>',
 ]
 
-test('a text opens what is only read, above it, and nothing takes its place', async ({page, sandbox}) => {
+test('an article’s links open pages above it, but no markup in it can replace the app or change the login', async ({
+  page,
+  sandbox,
+}) => {
   const site = `<template shadowrootmode="closed"><a href="${OTHER}/guide"><b>看指南</b></a></template>`
   const links = `<p><a href="/items/301/30101">看商品</a></p><p>${site}</p>`
   const video = `<iframe name="ReactNativeWebView" src="${OTHER}/video"></iframe>`

@@ -7,7 +7,7 @@ const PNG = Buffer.from(
   'base64',
 )
 
-test('a form keeps its text while pictures are refused, lost on the way and sent again', async ({page, sandbox}) => {
+test('a form keeps its text while uploads are refused, fail and are repeated', async ({page, sandbox}) => {
   await show(page, 'common/picture-field')
   const form = page.getByRole('region', {name: '在表单里'})
   const text = form.getByPlaceholder('请描述遇到的问题')
@@ -63,7 +63,7 @@ function takePhoto() {
   return Buffer.concat([jpeg.subarray(0, 2), exif, jpeg.subarray(2)])
 }
 
-test('a photo goes up upright, and without the place and the camera that are written into it', async ({page}) => {
+test('a photo is uploaded upright, and without the place and the camera that its file names', async ({page}) => {
   await show(page, 'common/picture-field')
   const form = page.getByRole('region', {name: '在表单里'})
   await form.getByRole('button', {name: '添加图片'}).click()
@@ -80,7 +80,7 @@ test('a photo goes up upright, and without the place and the camera that are wri
   expect(data[0]).toBeGreaterThan(200)
 })
 
-test('pictures are paged through in both directions, and the one on show is removed', async ({page}) => {
+test('one can swipe through pictures in both directions, and delete the one that is shown', async ({page}) => {
   await show(page, 'common/picture-field')
   const field = page.getByRole('region', {name: '已有图片'})
   await field.getByTestId('image-picker-preview-0').click()

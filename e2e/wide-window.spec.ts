@@ -3,7 +3,7 @@ import {quietLogin} from './support/login'
 
 test.use({viewport: {width: 1280, height: 900}})
 
-test('in a wide window, Back and Forward still lead through the pages after a reload', async ({page, sandbox}) => {
+test('in a wide window, Back and Forward still work after a reload', async ({page, sandbox}) => {
   await sandbox.setData(quietLogin)
   const phone = page.frameLocator('#phone')
   const tab = (name: string) => phone.getByRole('tab', {name, selected: true})

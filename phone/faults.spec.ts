@@ -59,7 +59,7 @@ for (const [index, [fault, ...tree]] of planted.entries()) {
   test(`planted fault ${index + 1}: ${fault}`, () => expect(findFaults(tree)).toEqual([expect.stringContaining(fault)]))
 }
 
-test('what only looks like a fault is not reported', () => {
+test('pages that only look faulty are not reported', () => {
   const tree = [
     TEXT,
     view('RCTView', [0, 230, 375, 4], {role: 'progressbar', accessibilityValue: {now: 30}}),

@@ -45,13 +45,14 @@ function linkTo({route, sample}: Look, params: string[], value: string) {
   return `pkzr:/${places.reduce((link, [param, place]) => link.replace(place, value.replace('PARAM', param)), address)}`
 }
 
-const ANY = 'any'
+/** The links carry a parameter of this name, by which one recognises them. All parameters have this value too. */
+const MARK = 'mark'
 
 /**
  * Parameters of pages with a list. These pages read all their parameters at once, so it can't be seen which ones they
  * use.
  */
-const OF_LISTS = ['tab', 'status', 'keyword', 'pageSize']
+const LIST_PARAMS = ['tab', 'status', 'keyword', 'pageSize']
 
 /**
  * Finds out which parameters the page reads, and which of them may be any text. Parameters that must be a number or a
@@ -61,15 +62,15 @@ async function findParams(look: Look) {
   const read = new Set<string>()
   const texts = new Set<string>()
   const onRead = (param: string, given: Record<string, unknown>) => {
-    if (!(ANY in given)) return // The call comes from a page below.
-    for (const one of param === 'toJSON' ? OF_LISTS : [param]) read.add(one)
-    for (const one of read) if (given[one] === ANY) texts.add(one)
+    if (!(MARK in given)) return // A page below has asked for its own parameters.
+    for (const one of param === 'toJSON' ? LIST_PARAMS : [param]) read.add(one)
+    for (const one of read) if (given[one] === MARK) texts.add(one)
   }
   for (let times = 0; times < 2; times++) {
-    const phone = await openLook(look, {link: linkTo(look, [ANY, ...read], ANY), onRead})
+    const phone = await openLook(look, {link: linkTo(look, [MARK, ...read], MARK), onRead})
     phone.end()
   }
-  return {read: [...read].filter((param) => param !== ANY), texts}
+  return {read: [...read].filter((param) => param !== MARK), texts}
 }
 
 /** One phone opens many links, because starting the app takes longer than opening a page. */

@@ -34,7 +34,8 @@ const CALM_MS = 500
 const BETWEEN_PRESSES_MS = 400 // A new dialog ignores presses at first.
 
 const yoga = import('yoga-layout/load').then(({loadYoga}) => loadYoga())
-const others = () => new Promise<void>((resolve) => setImmediate(resolve))
+/** Lets the sandbox work on its answers. */
+const giveWay = () => new Promise<void>((resolve) => setImmediate(resolve))
 
 const engineScript = new vm.Script(
   buildSync({
@@ -156,7 +157,7 @@ export async function createPhone({
     const end = clock.now + PATIENCE_MS
     let calmSince = clock.now
     for (let seen = -1; ;) {
-      await others()
+      await giveWay()
       if (waiting) continue
       const changes = requests + engine.countCommits()
       if (changes !== seen) calmSince = clock.now

@@ -42,10 +42,10 @@ function* faultsOf(node: Seen) {
 
 export const findRefused = (tree: Seen[]) =>
   [...listShown(tree)].flatMap(({node, around}) =>
-    Array.from(faultsOf(node), (fault) => `${fault}, at ${whereIs(node, around)}`),
+    Array.from(faultsOf(node), (fault) => `${fault}, at ${nearestNameOf(node, around)}`),
   )
 
-const whereIs = (node: Seen, around: Seen[]) => {
+const nearestNameOf = (node: Seen, around: Seen[]) => {
   const named = [node, ...around].find((one) => nameOf(one).startsWith('"'))
   return named ? nameOf(named) : node.kind
 }

@@ -97,10 +97,17 @@ interface Asked {
   queryParams?: {page?: {no: number; size: number}}
 }
 
-/** The second argument is the body or the query, whichever names the page. */
-export function page<Row>(rows: Row[], {pageNo = 1, pageSize = 10, queryParams}: Asked) {
+/**
+ * Returns one page of the rows. The app names the page in the body or in the query, which is the second argument. `view`
+ * makes the records that the app gets.
+ */
+export function page<Row, View = Row>(
+  rows: Row[],
+  {pageNo = 1, pageSize = 10, queryParams}: Asked,
+  view: (row: Row) => View = (row) => row as never,
+) {
   const {no, size} = queryParams?.page ?? {no: Number(pageNo), size: Number(pageSize)}
-  return {data: rows.slice((no - 1) * size, no * size), total: rows.length}
+  return {data: rows.slice((no - 1) * size, no * size).map((row) => view(row)), total: rows.length}
 }
 
 export const byId = <Row extends {id: number}>(rows: Row[] | Table<Row>, id: number | string): Row =>

@@ -61,7 +61,9 @@ if (platform === 'web') {
 function splitStart(tag: string, start: string) {
   const own = start.replace('/index-', '/own-')
   const parts = readFileSync(path.join(output, start), 'utf8').split(/^(?=__[dr]\()/m)
-  const [ours, others] = partition(parts, (part) => Number([...part.matchAll(MODULE_END)].at(-1)?.[1]) % 2 === 1)
+  // metro.config.js gives odd numbers to the app's own modules.
+  const isOwn = (part: string) => Number([...part.matchAll(MODULE_END)].at(-1)?.[1]) % 2 === 1
+  const [ours, others] = partition(parts, isOwn)
   if (!ours.length) throw new Error(`${start} is written in another way than this step knows`)
   writeFileSync(path.join(output, own), `//# allFunctionsCalledOnLoad\n${ours.join('')}`)
   writeFileSync(path.join(output, start), others.join(''))

@@ -24,8 +24,8 @@ const breakBackend = (page: Page) =>
 
 for (const {name, route, sample, way} of looks) {
   // `npm run phone` checks the pages for guests and those with a failing backend, in a third of the time.
-  const isSeen = way === 'signed-in' || (way === 'guest' && sample.leadsOn)
-  if (!isSeen && !SCREENSHOTS) continue
+  const isCheckedHere = way === 'signed-in' || (way === 'guest' && sample.leadsOn)
+  if (!isCheckedHere && !SCREENSHOTS) continue
 
   test(`${name}, ${way}`, async ({page, sandbox, baseURL}) => {
     const address = new URL(addressOf(route, sample), baseURL)

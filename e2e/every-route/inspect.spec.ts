@@ -42,12 +42,12 @@ for (const [index, [fault, html]] of pages.entries()) {
   })
 }
 
-test('what only looks like a fault is not reported', async ({page}) => {
+test('pages that only look faulty are not reported', async ({page}) => {
   await page.route('/sound', (route) => route.fulfill({contentType: 'text/html', body: FRAME + SOUND}))
   expect(await inspect(page, '/sound')).toEqual([])
 })
 
-test('a route whose address needs ids asks for its sample', () => {
+test('a route whose address needs ids fails if its sample has none', () => {
   expect(() => addressOf('ItemDetail', {params: {shopId: 303}})).toThrow('ItemDetail needs a row with shopItemId')
 })
 
@@ -67,7 +67,7 @@ test.describe('a browser that is used again', () => {
     return page.evaluate(findLeft)
   }
 
-  test('a page leaves something everywhere', async ({page}) => {
+  test('a first page stores something everywhere', async ({page}) => {
     await page.route('/api/mirb/app/config', (route) => route.fulfill({body: 'left'}))
     await page.addInitScript(() => addEventListener('load', () => (document.title = 'left')))
     await open(page)
@@ -80,7 +80,7 @@ test.describe('a browser that is used again', () => {
     expect(await page.evaluate(findLeft)).toEqual(all)
   })
 
-  test('the next page finds nothing of it', async ({page}) => {
+  test('the next page finds none of that', async ({page}) => {
     expect(await open(page)).toEqual({stored: [], files: [], databases: [], answer: false})
   })
 })

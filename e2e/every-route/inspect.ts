@@ -11,7 +11,7 @@ const CALM_LOOKS = 3
 const BETWEEN_LOOKS = 80
 
 export async function inspect(page: Page, address: string, patience = 20_000) {
-  const {faults, waiting, logged, hasStirred} = listen(page)
+  const {faults, waiting, logged, hasNewRequest} = listen(page)
   await page.addInitScript(watchPictures)
   await clearFiles(page)
   await page.goto(address)
@@ -21,7 +21,7 @@ export async function inspect(page: Page, address: string, patience = 20_000) {
   for (let calm = 0; calm < CALM_LOOKS && Date.now() < deadline;) {
     await page.waitForTimeout(BETWEEN_LOOKS)
     screen = await page.evaluate(readScreen)
-    calm = hasStirred() || waiting.size || screen.isLoading || screen.isBlank ? 0 : calm + 1
+    calm = hasNewRequest() || waiting.size || screen.isLoading || screen.isBlank ? 0 : calm + 1
   }
 
   if (screen.isLoading) faults.push('loads without end')
@@ -52,7 +52,7 @@ export function listen(page: Page) {
   const faults: string[] = []
   const logged: string[] = []
   const waiting = new Set<Request>()
-  let hasStirred = false
+  let hasNewRequest = false
 
   async function finish(request: Request) {
     const response = await request.response()
@@ -65,7 +65,7 @@ export function listen(page: Page) {
   page.on('request', (request) => {
     if (request.resourceType() === 'media') return // A video keeps loading as long as it plays.
     waiting.add(request)
-    hasStirred = true
+    hasNewRequest = true
   })
   page.on('requestfailed', (request) => waiting.delete(request))
   page.on('requestfinished', async (request) => {
@@ -77,9 +77,9 @@ export function listen(page: Page) {
     faults,
     logged,
     waiting,
-    hasStirred() {
-      const answer = hasStirred
-      hasStirred = false
+    hasNewRequest() {
+      const answer = hasNewRequest
+      hasNewRequest = false
       return answer
     },
   }

@@ -3,7 +3,7 @@ import type {Page} from '@playwright/test'
 
 export const bar = (page: Page) => page.getByTestId('bottom-bar').filter({visible: true})
 
-/** For presales and flash sales. */
+/** Presales and flash sales have rules that a buyer must accept. */
 export const acceptRules = (page: Page) => bar(page).getByRole('checkbox').click()
 
 export async function buyNow(page: Page) {

@@ -7,7 +7,7 @@ import type {Outside, View} from './types'
 import {Views} from './views'
 
 /** Node has these features, but the engine of real phones lacks them. */
-const LACKS = [
+const MISSING = [
   'Array.prototype.toSorted',
   'Atomics',
   'FinalizationRegistry',
@@ -48,7 +48,7 @@ export function switchOn(outside: Outside) {
   const {system, size, report} = outside
   const engine: any = globalThis
   engine.global = engine
-  for (const name of LACKS) {
+  for (const name of MISSING) {
     const path = name.split('.')
     const owner = path.slice(0, -1).reduce((found, part) => found?.[part], engine)
     if (owner) delete owner[path.at(-1)!]
@@ -70,15 +70,16 @@ export function switchOn(outside: Outside) {
 
   const animations = new Animations(clock)
   const views = new Views(clock, animations, outside, ({kind, shown}, tell) => {
-    const picture = () => ({width: 300, height: 300, url: [shown!.props.source].flat()[0]?.uri})
     if (!shown) return
     if (kind === 'RNCSafeAreaProvider') {
       tell('topInsetsChange', {insets: insetsOf(system), frame: {x: 0, y: 0, ...size}})
     } else if (kind === 'RNSScreen') {
       tell('topWillAppear')
       tell('topAppear')
-    } else if (/Image/.test(kind)) tell('topLoad', {source: picture(), cacheType: 'none'})
-    else if (kind === 'RCTModalHostView') tell('topShow')
+    } else if (/Image/.test(kind)) {
+      const url = [shown.props.source].flat()[0]?.uri
+      tell('topLoad', {source: {width: 300, height: 300, url}, cacheType: 'none'})
+    } else if (kind === 'RCTModalHostView') tell('topShow')
     else if (kind === 'RNCWebView') {
       const event = {url: shown.props.newSource?.uri ?? 'about:blank', title: '', canGoBack: false, canGoForward: false}
       tell('topLoadingStart', {...event, loading: true})

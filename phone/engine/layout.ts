@@ -33,7 +33,7 @@ const EDGES: Record<string, string> = {
 }
 
 const isText = (kind: string) => kind === 'RCTText' || kind === 'RCTVirtualText'
-/** Children of these views are no boxes of their own. */
+/** The children of these views aren't laid out. */
 const isLeaf = (kind: string) => kind === 'RCTText' || /TextInput|^RNSVGSvgView/.test(kind)
 
 export class Layout {

@@ -7,8 +7,8 @@ import {at, circle, cross, faint, path, rect, type Drawing} from './shapes'
 type Goods = [form: Form, name: string, size: string][]
 
 /**
- * A banner shows the goods of the first shelf whose words appear in the slogan. The first product stands in front. All
- * are slim.
+ * A banner shows the goods of the first shelf whose words appear in the slogan. The first product stands in front. Only
+ * slim products have room beside each other.
  */
 const shelves: [words: RegExp, goods: Goods][] = [
   [

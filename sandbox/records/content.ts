@@ -32,8 +32,9 @@ export interface ArticleComment {
   text: string
   pictures?: string[]
   createdAt: number
-  /** A reply names the comment that it answers, and the comment on the article that began the thread. */
+  /** The comment that this one answers. */
   parentId?: number
+  /** The comment on the article with which the thread began. */
   threadId?: number
   isDeleted?: boolean
 }
@@ -65,8 +66,9 @@ export interface Evaluation {
   orderLineId?: number
   /** The shop has picked the review as one of the best. */
   isFeature?: boolean
-  /** `addition` is what the buyer wrote later, `answer` is the shop's reply. */
+  /** What the buyer has added later. */
   addition?: {text: string; createdAt: number; pictures?: string[]}
+  /** The shop's reply. */
   answer?: {text: string; createdAt: number}
 }
 

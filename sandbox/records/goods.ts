@@ -33,8 +33,9 @@ export interface Product {
   itemType: 'COMMON' | 'VIRTUAL' | 'SERVICE' | 'GIFT'
   businessType: 'NORMAL' | 'WEIGH' | 'SERVICE' | 'ELECTRONIC_GIFT_CARD' | 'PAYING_MEMBER'
   commerceType: 'GENERAL_COMMERCE' | 'CROSS_BORDER_COMMERCE_BONDED'
-  /** The price is for one such unit. Quantities are multiples of `adjustStep`. */
+  /** The price is for one such unit. */
   unitName: string
+  /** Quantities are multiples of this number. */
   adjustStep: number
 
   videoUrl?: string
@@ -49,13 +50,14 @@ export interface Product {
   origin?: string
   /** Products of the same series, this one included. */
   seriesIds?: number[]
-  /** `notice` is a warning on the product's page, `isDoping` a warning for athletes. */
+  /** A warning on the product's page. */
   notice?: string
   isDoping?: boolean
   /** The share of the price that distributors earn when they lead a buyer to the product. */
   commissionPercent?: number
-  /** The checkout asks who takes the medicine. The special registration asks for symptoms too. */
+  /** The checkout asks who takes the medicine. */
   isNeedRegister?: boolean
+  /** The checkout also asks for symptoms. */
   isSpecialNeedRegister?: boolean
   /** The most packs of this medicine that one person may buy. */
   quota?: number

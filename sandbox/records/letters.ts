@@ -1,5 +1,8 @@
 import type {Hue} from '../pictures/colours'
 
+/** The ids of the letter types. */
+export const LETTER_TYPE = {delivery: 1, offer: 2, article: 3, medicine: 4, service: 5}
+
 export interface Letter {
   id: number
   typeId: number

@@ -30,8 +30,8 @@ export interface Demand {
   prescribedAt?: number
   /** The app can get the prescription's picture only through the backend. */
   isBehindService?: boolean
-  /** The pharmacist refuses a prescription that is `isDoubtful`. */
   diagnosis?: string
+  /** The pharmacist will refuse the prescription. */
   isDoubtful?: boolean
   /** The pharmacist will answer after a while. Without this, as in the samples, the prescription waits forever. */
   isUnderReview?: boolean

@@ -41,12 +41,11 @@ export interface Commission {
   orderId?: number
 }
 
-/** Another seller, who appears only in the rankings. */
+/** Another seller, who appears only in the rankings. `profit` and `customers` are those of one day. */
 export interface Rival {
   id: number
   name: string
   mobile: string
-  /** `profit` and `customers` are what the rival wins in one day. */
   profit: Fen
   customers: number
 }

@@ -8,7 +8,7 @@ import type {Fen} from '../money'
 export interface Draft {
   id: number
   request: TradeRenderRequest
-  /** The amount that the checkout showed. Nobody pays another one. */
+  /** The amount that the checkout showed. The buyer is never charged another one. */
   due: Fen
   points: number
 }
@@ -50,7 +50,7 @@ export interface Due {
 export interface Payment {
   id: number
   dueId: number
-  /** A `PAY_CHANNEL_ENUM`. */
+  /** A value of `PAY_CHANNEL_ENUM`. */
   channel: string
   amount: Fen
   status: (typeof PAYMENT_STATUS)[keyof typeof PAYMENT_STATUS]
@@ -76,17 +76,19 @@ export interface Order {
   remark?: string
   invoice?: InvoiceTitle
   groupId?: number
-  /** `total` is what is paid in money: the `paid` of all lines, and this `freight`. */
-  freight: Fen
-  total: Fen
-  /** What has paid for the order besides money. `fullFreight` is the whole freight, however it was paid. */
-  paidOtherwise: {beans: Fen; cards: Fen; commission: Fen}
   fullFreight: Fen
+  /** The part of the freight that is paid in money. */
+  freight: Fen
+  /** What is paid in money: `freight`, and the `paid` of all lines. */
+  total: Fen
+  /** What has paid for the order besides money. */
+  paidOtherwise: {beans: Fen; cards: Fen; commission: Fen}
   /** The stages since the payment, the oldest first. `statusOf` in trade/orders tells how the order stands. */
   steps: {stage: OrderStage; at: number}[]
   parcels: Parcel[]
-  /** A resting order stands still until somebody acts on it. It goes on from that moment, `wokenAt`. */
+  /** The order stays as it is until somebody acts on it. */
   isResting?: boolean
+  /** The moment from which a resting order goes on. */
   wokenAt?: number
   /** The moment in which the paid order was cancelled, or all of it refunded. */
   cancelledAt?: number
@@ -95,15 +97,15 @@ export interface Order {
   isPostponed?: boolean
   isDeleted?: boolean
   archivedAt?: number
-  /** The order was placed in the staff's own mall, or on another platform. */
+  /** The order was placed in the staff's own mall. */
   isInHouse?: boolean
+  /** The buyer placed the order outside of the app, on this platform. */
   platform?: 'ALIPAY'
   /** The platform on which the order was placed, if this mall's store only delivers it. */
   channel?: {code: string; name: string}
-  /**
-   * The store's staff have approved the prescription (`isAudited`), or checked the goods piece by piece (`isReviewed`).
-   */
+  /** The store's staff have approved the prescription. */
   isAudited?: boolean
+  /** The store's staff have checked the goods piece by piece. */
   isReviewed?: boolean
   /** `code` is a courier's tracking number. */
   carrier?: {name: string; code?: string; isOwnStaff?: boolean}
@@ -151,8 +153,8 @@ export interface OrderLine {
   quantity: number
   type: 'NORMAL' | 'GIFT' | 'EXCHANGE'
   campaignId?: number
-  /** `usualPrice` is what others pay, if the buyer got the price for paying members. */
   unitPrice: Fen
+  /** What others pay, if the buyer got the price for paying members. */
   usualPrice?: Fen
   /** The price of all pieces, before tax and before the reductions that several lines share. */
   amount: Fen
@@ -176,8 +178,9 @@ export interface AfterSale {
   lines: {id: number; orderLineId: number; quantity: number; amount: Fen; exchangeSkuId?: number}[]
   /** The refund that the buyer has asked for. */
   amount: Fen
-  /** `reason` is a key of `AFTERSALES_REASON_TYPE`. `text` and `pictures` come from the buyer. */
+  /** A key of `AFTERSALES_REASON_TYPE`. */
   reason: string
+  /** The buyer's own description. */
   text: string
   pictures: string[]
   /** The oldest first. */

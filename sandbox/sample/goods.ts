@@ -20,7 +20,7 @@ import {categories} from './categories'
 import {shelves, type PackFactors} from './products'
 
 /** How a product differs from an ordinary one. */
-interface Role {
+interface Special {
   /** The first of these shops sells at the listed price. */
   shopIds?: number[]
   /** One name for each word in the text of a pack. */
@@ -31,12 +31,12 @@ interface Role {
   shopSku?: (own: ShopSku & {shopId: number; pack: number}) => Partial<ShopSku>
 }
 
-const forMembers: Role = {shopSku: ({price}) => ({memberPrice: shelfPrice(price * 0.9)})}
-const onePrice: Role = {packFactors: [1, 1, 1]}
-const onceDearer: Role = {shopSku: ({price}) => ({originalPrice: Math.round((price * 1.25) / 100) * 100})}
+const forMembers: Special = {shopSku: ({price}) => ({memberPrice: shelfPrice(price * 0.9)})}
+const onePrice: Special = {packFactors: [1, 1, 1]}
+const withOldPrice: Special = {shopSku: ({price}) => ({originalPrice: Math.round((price * 1.25) / 100) * 100})}
 
 /** One point is worth ten fen. */
-const forPoints = (type: NonNullable<ShopSku['pointPrice']>['type'], cashShare: number): Role => ({
+const forPoints = (type: NonNullable<ShopSku['pointPrice']>['type'], cashShare: number): Special => ({
   shopSku: ({price}) => {
     const cash = shelfPrice(price * cashShare)
     return {pointPrice: {type, points: Math.round((price - cash) / 10), cash}}
@@ -48,8 +48,8 @@ const series = [
   [601, 605, 606],
 ]
 
-/** Products that show something special. `campaigns.ts` names others. */
-const cast: Record<number, Role | undefined> = {
+/** Products that differ from ordinary ones, so that each case can be tried out. `campaigns.ts` names others. */
+const specials: Record<number, Special | undefined> = {
   102: {product: {quota: 5}},
   103: {product: {isSpecialNeedRegister: true}},
   105: {
@@ -61,9 +61,9 @@ const cast: Record<number, Role | undefined> = {
   107: {product: {qualityLimitFlag: 'YELLOW'}},
   108: {shopItem: () => ({statusDict: 'OFF_SHELF'})},
   204: {shopIds: [301], product: {transportMethod: 'COLD_CHAIN'}},
-  304: onceDearer,
+  304: withOldPrice,
   405: {product: {isDoping: true}},
-  501: onceDearer,
+  501: withOldPrice,
   503: {
     shopIds: [304],
     product: {commerceType: 'CROSS_BORDER_COMMERCE_BONDED', taxRateBearer: 'BUYER', origin: '挪威'},
@@ -77,7 +77,7 @@ const cast: Record<number, Role | undefined> = {
     shopSku: ({pack}) => ({skuStatusDict: pack === 3 ? 'DISABLED' : 'ENABLED'}),
   },
   702: {product: {notice: '本品为医疗器械，购买前请仔细阅读产品说明书，或在医务人员的指导下购买和使用'}},
-  704: onceDearer,
+  704: withOldPrice,
   801: {product: {isDtp: true}},
   803: {product: {isNeedRegister: true}},
   1001: forPoints('POINT', 0),
@@ -86,7 +86,7 @@ const cast: Record<number, Role | undefined> = {
   1006: forPoints('POINT', 0),
   1008: {shopItem: () => ({minLimitQty: 2})},
   1108: {packFactors: [1, 1.3, 1.6]},
-  1203: {...onceDearer, ...onePrice},
+  1203: {...withOldPrice, ...onePrice},
   1204: onePrice,
   1206: {shopItem: () => ({maxLimitQty: 3})},
   1208: {shopSku: ({shopId, stock}) => ({stock: shopId === 301 ? 0 : stock})},
@@ -102,7 +102,7 @@ const cast: Record<number, Role | undefined> = {
   1504: {shopIds: [303], product: {itemType: 'VIRTUAL', businessType: 'PAYING_MEMBER'}},
 }
 
-/** In percent of the price, by top category. */
+/** Commissions in percent of the price, by top category. */
 const COMMISSIONS: Record<number, number | undefined> = {4: 6, 5: 8, 6: 5, 11: 6}
 
 const USUAL_SHOPS = [301, 302, 303]
@@ -135,8 +135,8 @@ export function goods() {
     shelf.products.forEach(([name, form, medicineType, listedPrice, pack1, pack2, pack3, advertise], place) => {
       const id = shelf.categoryId * 100 + place + 1
       const usualShops = everydayGoods.includes(id) ? [...USUAL_SHOPS, ...branchIds] : USUAL_SHOPS
-      const {shopIds = usualShops, attributeNames = ['规格'], ...role} = cast[id] ?? {}
-      const packFactors = role.packFactors ?? shelf.packFactors ?? PACK_FACTORS
+      const {shopIds = usualShops, attributeNames = ['规格'], ...special} = specials[id] ?? {}
+      const packFactors = special.packFactors ?? shelf.packFactors ?? PACK_FACTORS
       const skus = [pack1, pack2, pack3].map((specification, index) => ({
         id: id * 10 + index + 1,
         generalCode: `SG${id * 10 + index + 1}`,
@@ -161,7 +161,7 @@ export function goods() {
         adjustStep: 1,
         commissionPercent: COMMISSIONS[shelf.categoryId],
         seriesIds: series.find((ids) => ids.includes(id))?.slice(),
-        ...role.product,
+        ...special.product,
       })
 
       shopIds.forEach((shopId, rank) => {
@@ -176,7 +176,7 @@ export function goods() {
             stock: 20 + (((shopItemId * 10 + pack) * 37) % 480),
             price: shelfPrice(toFen(listedPrice) * packFactors[index] * (SHOP_FACTORS[rank] ?? 1)),
           }
-          return role.shopSku ? {...usual, ...role.shopSku({...usual, shopId, pack})} : usual
+          return special.shopSku ? {...usual, ...special.shopSku({...usual, shopId, pack})} : usual
         })
         shopSkus.push(...own)
         shopItems.push({
@@ -185,7 +185,7 @@ export function goods() {
           productId: id,
           shopSkuIds: own.map((shopSku) => shopSku.id),
           statusDict: 'ON_SHELF',
-          ...role.shopItem?.(shopId),
+          ...special.shopItem?.(shopId),
         })
       })
     })

@@ -24,7 +24,7 @@ import {users} from './users'
 
 /**
  * The data of a new session. Ids are always the same, and dates count from `now`. Every test of a page makes these data
- * anew. So whatever can be worked out later, such as a picture's address, is left to the views.
+ * anew, so this must be fast. Whatever can be worked out later, such as a picture's address, is left to the views.
  */
 export function sampleData(now: number): Data {
   const data = records(now)

@@ -1,14 +1,14 @@
 import {picture} from '../pictures'
-import type {Letter, LetterType} from '../records/letters'
+import {LETTER_TYPE, type Letter, type LetterType} from '../records/letters'
 import {DAY, HOUR} from '../time'
 import {articleComments} from './user-articles'
 
 export const letterTypes: LetterType[] = [
-  {id: 1, name: '交易物流', mark: 'truck', hue: 'blue'},
-  {id: 2, name: '优惠活动', mark: 'ticket', hue: 'orange'},
-  {id: 3, name: '互动消息', mark: 'chat-circle-dots', hue: 'green'},
-  {id: 4, name: '用药提醒', mark: 'bell-ringing', hue: 'teal'},
-  {id: 5, name: '服务通知', mark: 'clipboard-text', hue: 'rose'},
+  {id: LETTER_TYPE.delivery, name: '交易物流', mark: 'truck', hue: 'blue'},
+  {id: LETTER_TYPE.offer, name: '优惠活动', mark: 'ticket', hue: 'orange'},
+  {id: LETTER_TYPE.article, name: '互动消息', mark: 'chat-circle-dots', hue: 'green'},
+  {id: LETTER_TYPE.medicine, name: '用药提醒', mark: 'bell-ringing', hue: 'teal'},
+  {id: LETTER_TYPE.service, name: '服务通知', mark: 'clipboard-text', hue: 'rose'},
 ]
 
 const OFFERS = [
@@ -22,16 +22,22 @@ const OFFERS = [
 export function letters(now: number): Letter[] {
   const list: Omit<Letter, 'id'>[] = [
     {
-      typeId: 1,
+      typeId: LETTER_TYPE.delivery,
       at: now - 3 * HOUR,
       isRead: false,
       title: '商品已上架门店',
       text: '您关注的<b>维生素C片</b>在滨江路店有货了，约 30 分钟可送达。',
       targetUrl: '/items/301/10501',
     },
-    {typeId: 1, at: now - 9 * DAY, isRead: true, title: '配送范围调整', text: '滨江路店的配送范围扩大到 3 公里。'},
     {
-      typeId: 3,
+      typeId: LETTER_TYPE.delivery,
+      at: now - 9 * DAY,
+      isRead: true,
+      title: '配送范围调整',
+      text: '滨江路店的配送范围扩大到 3 公里。',
+    },
+    {
+      typeId: LETTER_TYPE.article,
       at: now - 5 * HOUR,
       isRead: false,
       title: '青禾赞了您的文章',
@@ -43,7 +49,7 @@ export function letters(now: number): Letter[] {
     ...Array.from({length: 14}, (_, index) => {
       const [title, text] = OFFERS[index % OFFERS.length]
       return {
-        typeId: 2,
+        typeId: LETTER_TYPE.offer,
         at: now - 6 * HOUR - index * 3 * DAY,
         isRead: index > 2,
         title,
@@ -53,7 +59,7 @@ export function letters(now: number): Letter[] {
       }
     }),
     {
-      typeId: 3,
+      typeId: LETTER_TYPE.article,
       at: now - 39 * DAY,
       isRead: true,
       title: '《一周瘦十斤的秘方》未通过审核',
@@ -64,7 +70,7 @@ export function letters(now: number): Letter[] {
     ...articleComments(now)
       .filter(({parentId, authorId}) => !parentId && authorId !== 90001)
       .map(({authorId, text, createdAt}, index) => ({
-        typeId: 3,
+        typeId: LETTER_TYPE.article,
         at: createdAt,
         isRead: index > 0,
         title: '《我家的小药箱》有新评论',

@@ -5,7 +5,7 @@ import type {AfterSale, AfterSaleStage, Order, OrderStage} from '../records/trad
 import {idsFrom} from '../service'
 import {DAY, HOUR, MINUTE} from '../time'
 import {afterSalesOf, quantityLeft, stageOf} from '../trade/after-sales'
-import {apply, cancelPaid, sendBack, takeStep as goOnWithClaim, refuse, withdraw} from '../trade/after-sale-steps'
+import {apply, cancelPaid, sendBack, takeClaimStep, refuse, withdraw} from '../trade/after-sale-steps'
 import {checkoutOf} from '../trade/checkout'
 import {cancelUnpaid, placeOrders} from '../trade/contracts'
 import {goodsOf} from '../trade/goods'
@@ -117,7 +117,7 @@ function addOrder(data: Data, sample: Sample, {buyerId, firstId}: Buyer, now: nu
     tradeSource: {channel: {channelCode: 'B2C'}, touchPoint: {touchPointCode: 'Android'}},
     fulfillmentType: 'SITE_SHIPPING',
     renderTradeOrderLineReqVO: sample.buys.map(([shopSkuId, tradeQty = 1]) => ({shopSkuId, tradeQty})),
-    // The coupons and beans are kept for later.
+    // The samples use no coupons or beans, so that the buyer still has them.
     noUsePlatformCoupon: true,
     chosenShopCouponList: sample.buys.map(([shopSkuId]) => ({
       shop: {id: goodsOf(data, shopSkuId).shop.id},
@@ -168,7 +168,7 @@ function addClaim(data: Data, order: Order, {lines, stage, pictures = [], ...cla
   for (let at = from + 2 * pace; stageOf(afterSale) !== stage; at += pace) {
     if (stageOf(afterSale) === 'WAITING_FOR_BUYER_RETURN') {
       sendBack(afterSale, {mode: 'SELF_DELIVERY', carrier: '松果速运', code: `SG${7_400_000_000 + id}`, at})
-    } else goOnWithClaim(data, afterSale, at)
+    } else takeClaimStep(data, afterSale, at)
   }
   afterSale.isResting = true
   order.isResting = true

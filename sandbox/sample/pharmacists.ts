@@ -1,4 +1,3 @@
-// These people are invented.
 const NAMES = ['林知微', '周予安', '顾清和', '许南星', '程念白', '叶青禾', '宋知夏']
 
 export const pharmacistOf = (shopId: number) => ({

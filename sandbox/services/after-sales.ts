@@ -32,8 +32,8 @@ function findAfterSales({data, user, body, mall}: CallOf<typeof postApiTradeReve
       `${code} ${searchTextOf(data, data.orders[orderId])}`.includes(body.fuzzyValue?.value ?? ''),
   )
   const latest = orderBy(found, [({steps}) => steps[0].at, 'id'], ['desc', 'desc'])
-  const {total, data: rows} = page(latest, body)
-  return {reverseTradeOrderPaging: {total, count: total, data: rows.map((one) => afterSaleView(data, one))}}
+  const paging = page(latest, body, (one) => afterSaleView(data, one))
+  return {reverseTradeOrderPaging: {...paging, count: paging.total}}
 }
 
 type Lines = {tradeOrderLineId?: number; reverseQty?: number | null}[]

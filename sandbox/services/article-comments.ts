@@ -4,7 +4,6 @@ import type {
   postApiItemContentCommentDelete,
   postApiItemContentCommentReply,
 } from '@/api/item/comment'
-import type {ArticleComment} from '../records/content'
 import {byId, fail, page, type Call, type CallOf, type Service} from '../service'
 import {comment} from '../trade/articles'
 import {articleComment} from '../views/article'
@@ -14,9 +13,9 @@ export function findComments({data, query}: Call<{}>) {
   const said = data.articleComments.filter(({articleId}) => articleId === Number(targetId))
   const repliesTo = (id: number) => said.filter(({threadId}) => threadId === id)
   const found = topId ? repliesTo(Number(topId)) : said.filter(({parentId}) => !parentId)
-  const {total, data: rows} = page(orderBy(found, ['createdAt'], [topId ? 'asc' : 'desc']), query)
-  const view = (one: ArticleComment) => articleComment(data, one, repliesTo(one.id).slice(0, Number(replySize)))
-  return {total, data: rows.map(view)}
+  return page(orderBy(found, ['createdAt'], [topId ? 'asc' : 'desc']), query, (one) =>
+    articleComment(data, one, repliesTo(one.id).slice(0, Number(replySize))),
+  )
 }
 
 type Said = CallOf<typeof postApiItemContentCommentCreate>

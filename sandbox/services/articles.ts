@@ -67,11 +67,9 @@ function findOwn({data, user, query}: Call<{}>) {
   const found = data.articles.filter(
     ({authorId, status = 'PUBLISHED'}) => authorId === user.profile.id && wanted.includes(status),
   )
-  const {total, data: rows} = page(
-    orderBy(found, [({updatedAt, createdAt}) => updatedAt ?? createdAt], ['desc']),
-    query,
+  return page(orderBy(found, [({updatedAt, createdAt}) => updatedAt ?? createdAt], ['desc']), query, (article) =>
+    userArticle(data, article, user.profile.id),
   )
-  return {total, data: rows.map((article) => userArticle(data, article, user.profile.id))}
 }
 
 const MAX = {title: 20, content: 1000, pictures: 9, products: 9}

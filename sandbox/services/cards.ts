@@ -40,8 +40,7 @@ export const cards: Service = {
     const found = entries.filter(
       (entry) => isInBalance(entry) && !!entry.isBenefit === (body.operateTypeDict === 'online'),
     )
-    const {total, data} = page(orderBy(found, ['at'], ['desc']), body)
-    return {total, data: data.map(pointRecord)}
+    return page(orderBy(found, ['at'], ['desc']), body, pointRecord)
   },
 
   'POST /api/member/card/hasNoMemberCardMerchant': ({data, user, body}: CallOf<typeof checkHasMoreCards>) => ({
@@ -68,7 +67,7 @@ export const cards: Service = {
 
   'GET /api/user/web/sexAndBirthday'({user}) {
     const {gender, birthday = ''} = user.profile.userDetail ?? {}
-    const isMissing = birthday === '' // This is also the case if a user has only told their gender.
+    const isMissing = birthday === '' // Users who have only told their gender have an empty birthday.
     return {
       alertFlag: isMissing,
       sex: String(gender ?? 0),

@@ -2,11 +2,11 @@ import {round} from 'es-toolkit'
 import type {CampaignSkuOption, CampaignSkuQuery} from '@/api/item/product'
 import type {CartCommonParams, NewCartLine} from '@/api/trade/cart'
 import type {CampaignChoice, NewCampaignLine} from '@/api/trade/cart-campaigns'
-import {DEFAULT_LOCATION} from '@/constants/address'
 import {toYuan} from '../money'
 import type {CartLine} from '../records/users'
 import {byId, fail, newId, type Call, type Service} from '../service'
 import {cartOf, piecesLeft, rewardsOf} from '../trade/cart'
+import {DEFAULT_POSITION} from '../trade/delivery'
 import {goodsOf, isOnSale, qualityLimitOf, quantityOf, type Goods} from '../trade/goods'
 import {cartTree, partialCart} from '../views/cart'
 import {pictureOf} from '../views/front-item'
@@ -15,7 +15,7 @@ type CartCall<More = {}> = Call<Partial<CartCommonParams> & More>
 
 /** `location` is where the goods would be delivered, `smallCarId` the shop whose cart is meant. */
 function currentCart({data, user, mall, now}: Call<unknown>, {location, smallCarId}: Partial<CartCommonParams> = {}) {
-  const {lat, lon} = location?.geo ?? {lat: DEFAULT_LOCATION.latitude, lon: DEFAULT_LOCATION.longitude}
+  const {lat, lon} = location?.geo ?? DEFAULT_POSITION
   return cartOf(data, user, {mall, position: {lat, lon}, shopId: smallCarId}, now)
 }
 

@@ -67,8 +67,7 @@ function receiveAll(call: Call<CouponReceiveRequest[]>) {
 function findOwn({data, user, body, now}: Call<MemberCouponQuery>) {
   const {value, values = value ? [value] : undefined} = body.couponStatus ?? {}
   const found = user.coupons.filter((own) => !values || values.includes(statusOfOwned(own, now)))
-  const {total, data: rows} = page(found.toReversed(), body)
-  return {total, data: rows.map((own) => ownCouponEntry(data, own, now))}
+  return page(found.toReversed(), body, (own) => ownCouponEntry(data, own, now))
 }
 
 function findGoods({data, body}: Call<{couponId?: number}>) {

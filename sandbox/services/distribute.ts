@@ -1,3 +1,4 @@
+import {sumBy} from 'es-toolkit'
 import type {postDistributeRemarkService} from '@/api/distribute/customers'
 import type {postApiDistributeApplyCreate} from '@/api/distribute/distributor'
 import type {IncomeSummary, RankPeriod} from '@/api/distribute/income'
@@ -50,10 +51,9 @@ function pageOfProfits({data, account, query, now}: Call<unknown>) {
     ({kind, at, settledAt}) =>
       !kind && (!query.status || (query.status === 'SETTLE') === !!settledAt) && isOnDay(at, query.dateType, now),
   )
-  const {total, data: rows} = page(found, query)
   return {
-    summary: toYuan(found.reduce((sum, {amount}) => sum + amount, 0)),
-    paging: {total, data: rows.map((one) => view.profit(data, one))},
+    summary: toYuan(sumBy(found, ({amount}) => amount)),
+    paging: page(found, query, (one) => view.profit(data, one)),
   }
 }
 
@@ -87,8 +87,7 @@ function pageOfCustomers({data, account, query}: Call<unknown>) {
   const found = customersOf(data, account).filter(
     (customer) => (!level || customer.level === level) && (customer.remark ?? '').includes(query.remark ?? ''),
   )
-  const {total, data: rows} = page(found, query)
-  return {total, data: rows.map((one) => view.customerView(data, account, one))}
+  return page(found, query, (one) => view.customerView(data, account, one))
 }
 
 /** Selling for a commission. */
@@ -112,10 +111,8 @@ export const distribute: Service = {
     nameCustomer(data, account, body.id, body.remark)
     return true
   },
-  'GET /api/distribute/distributor/subordinates': ({data, account, query}) => {
-    const {total, data: rows} = page(account.invited, query)
-    return {total, data: rows.map((one) => view.subordinate(data, one))}
-  },
+  'GET /api/distribute/distributor/subordinates': ({data, account, query}) =>
+    page(account.invited, query, (one) => view.subordinate(data, one)),
   'GET /api/distribute/distributor/sun-code': ({account, origin}) => ({
     sunCodeUrl: picture.qrCode(`${origin}/distribution/apply?distributorId=${checkSeller(account).id}`),
   }),

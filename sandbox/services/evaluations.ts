@@ -34,8 +34,7 @@ function findEvaluations(call: Call<{}>) {
     ({pictures, addition, isFeature}) =>
       (!query.hasImage || pictures.length) && (!query.hasReview || addition) && (!query.isFeature || isFeature),
   )
-  const {total, data: rows} = page(found, query)
-  return {total, data: rows.map(commentRecord)}
+  return page(found, query, commentRecord)
 }
 
 function countEvaluations(call: Call<{}>): CommentStatistics[] | ArticleStatistics[] {
@@ -53,13 +52,10 @@ function countEvaluations(call: Call<{}>): CommentStatistics[] | ArticleStatisti
 
 function findWaitingOrders(call: Call<unknown>) {
   const {data, query, now} = call
-  const found = page(
-    ownOrders(call).filter(
-      (order) => waitsForEvaluation(data, order) && searchTextOf(data, order).includes(query.fuzzyValue ?? ''),
-    ),
-    query,
+  const found = ownOrders(call).filter(
+    (order) => waitsForEvaluation(data, order) && searchTextOf(data, order).includes(query.fuzzyValue ?? ''),
   )
-  return {...found, data: found.data.map((order) => orderView(data, order, now))}
+  return page(found, query, (order) => orderView(data, order, now))
 }
 
 const lineOf = ({orders}: Data, {orderLineId}: Evaluation) =>
@@ -71,12 +67,11 @@ const ownEvaluations = ({data, user}: Call<unknown>) =>
   data.evaluations.filter(({userId, orderLineId}) => orderLineId && userId === user.profile.id)
 
 function findEvaluatedLines(call: Call<unknown>) {
-  const found = page(orderBy(ownEvaluations(call), ['createdAt'], ['desc']), call.query)
   const view = (evaluation: Evaluation): EvaluatedLine => {
     const {id, shopSkuId, quantity} = lineOf(call.data, evaluation)!
     return {id, sku: boughtSku(call.data, shopSkuId), tradeQty: quantity, comment: commentRecord(evaluation)}
   }
-  return {...found, data: found.data.map(view)}
+  return page(orderBy(ownEvaluations(call), ['createdAt'], ['desc']), call.query, view)
 }
 
 function findLinesToEvaluate(call: CallOf<typeof postApiTradeOrderDetailForComment>) {

@@ -36,7 +36,7 @@ export const groupBuying: Service = {
   'POST /api/trade/market/group/processing-group/search': findOpenGroups,
   'POST /api/trade/market/group/group-detail/search': ({data, body}) => groupRecord(data, byId(data.groups, body.id)),
   'POST /api/trade/market/group/group-order/search': findGroupOrder,
-  /** A group that is too late counts as full, since nobody can join it. */
+  /** An expired group counts as full too, since nobody can join it. */
   'POST /api/trade/market/group/group/is-succeed': ({data, body, now}) => ({
     value: !isOpen(data, byId(data.groups, body.id), now),
   }),

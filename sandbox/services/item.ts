@@ -14,12 +14,10 @@ function findProducts(
   {data, body, mall, now}: Call<ItemSearchQuery>,
   withFilters = body.fetchAggregation,
 ): ItemSearchResult {
-  const all = searchAndSort(data, body, mall, now)
-  const {total, data: found} = page(all, body)
+  const found = searchAndSort(data, body, mall, now)
   return {
-    ...(withFilters && filters(data, all)),
-    total,
-    data: found.map((goods) => frontItem(data, goods, mall, now)),
+    ...(withFilters && filters(data, found)),
+    ...page(found, body, (goods) => frontItem(data, goods, mall, now)),
   }
 }
 
@@ -32,8 +30,8 @@ const findSuggestions = ({data, body, mall}: Call<{keyword: string; pageSize: nu
     .map((keyword) => ({keyword}))
 
 function recommendProducts({data, body, mall, now}: Call<RecommendQuery>) {
-  const found = page(recommend(data, body, mall), {pageSize: body.count, ...body})
-  return found.data.map((goods) => frontItem(data, goods, mall, now))
+  const asked = {pageSize: body.count, ...body}
+  return page(recommend(data, body, mall), asked, (goods) => frontItem(data, goods, mall, now)).data
 }
 
 /**

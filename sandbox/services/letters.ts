@@ -15,8 +15,7 @@ export const letters: Service = {
         businessType ? letter.businessType === businessType : letter.typeId === Number(typeId),
       ),
     )
-    const {data: rows, total} = page(found, {pageNo: no, pageSize: size})
-    return {data: rows.map((letter) => stationLetter(data, letter)), total}
+    return page(found, {pageNo: no, pageSize: size}, (letter) => stationLetter(data, letter))
   },
   'PUT /api/basic/notice/station-letter/read/:id': ({account, params}) => {
     byId(account.letters, params.id).isRead = true

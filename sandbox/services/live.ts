@@ -18,16 +18,13 @@ function findRooms({data, body, mall, now}: Call<Parameters<typeof postApiLiveSt
   const word = body.searchWord?.trim() ?? ''
   const found = Object.values(data.liveRooms).filter(({name, anchorName}) => `${name}\n${anchorName}`.includes(word))
   const isOver = ({endAt}: (typeof found)[0]) => now >= endAt
-  const rooms = page(sortBy(found, [isOver, (room) => (isOver(room) ? -room.startAt : room.startAt)]), body)
-  return {
-    ...rooms,
-    data: rooms.data.map((room) => ({
-      ...liveRoom(room, now),
-      shopItemLiveVoList: search(data, {varietyIds: room.productIds}, mall).map((goods) =>
-        frontItem(data, goods, mall, now),
-      ),
-    })),
-  }
+  const rooms = sortBy(found, [isOver, (room) => (isOver(room) ? -room.startAt : room.startAt)])
+  return page(rooms, body, (room) => ({
+    ...liveRoom(room, now),
+    shopItemLiveVoList: search(data, {varietyIds: room.productIds}, mall).map((goods) =>
+      frontItem(data, goods, mall, now),
+    ),
+  }))
 }
 
 export const live: Service = {

@@ -43,8 +43,7 @@ function findTransactions({
   const isOfPoints = typeof asked === 'object'
   const isEarned = (isOfPoints ? asked.value : asked).toUpperCase() === 'UP'
   const found = entriesOf(user, isOfPoints ? 'points' : 'beans').filter(({amount}) => amount > 0 === isEarned)
-  const {total, data} = page(orderBy(found, ['at'], ['desc']), body)
-  return {total, data: data.map(transaction)}
+  return page(orderBy(found, ['at'], ['desc']), body, transaction)
 }
 
 function findBenefits({body}: CallOf<typeof postApiMemberWebLevelBenefitQuery>) {

@@ -2,7 +2,7 @@ import type {HomeStats} from '@/api/mirb'
 import type {Order} from '../records/trade'
 import {Bare, byId, fail, type Call, type Service} from '../service'
 import {countCoupons} from '../trade/coupons'
-import {isUnder, waitsForEvaluation} from '../trade/order-offers'
+import {isInTab, waitsForEvaluation} from '../trade/order-offers'
 import {search} from '../trade/search'
 import {keepUpload} from '../uploads'
 import {frontItem} from '../views/front-item'
@@ -34,7 +34,7 @@ function homeStats({data, user, mall, now}: Call<unknown>): HomeStats {
   })
   return {
     orderStats: [
-      ...COUNTED.map((tab) => count(tab, (order) => isUnder(data, order, tab))),
+      ...COUNTED.map((tab) => count(tab, (order) => isInTab(data, order, tab))),
       count('WAIT_EVALUATED', (order) => waitsForEvaluation(data, order)),
     ],
     PersonalStats: {

@@ -14,7 +14,7 @@ import type {
 import type {Order} from '../records/trade'
 import {reasons} from '../sample/desk'
 import {byId, fail, page, type Call, type CallOf, type Service} from '../service'
-import {agree, cancelPaid, refuse, takeStep} from '../trade/after-sale-steps'
+import {agree, cancelPaid, refuse, takeClaimStep} from '../trade/after-sale-steps'
 import {
   checkStore,
   claimOperationsOf,
@@ -67,7 +67,8 @@ const claimsOf = ({data}: Caller, storeId: number, type: string) =>
 
 function findRows(call: CallOf<(query: OmsOrderQuery) => unknown>) {
   const {data, account, body} = call
-  const {storeId = 0, orderType, tabType, queryParams: word = ''} = body
+  const {storeId = 0, orderType, tabType, queryParams: word = '', pageNo, pageSize} = body
+  const asked = {pageNo, pageSize}
   checkStore(account, storeId)
   const codes = [body.fulfilmentOrderCode, body.allotOrderCode?.replace('AO', 'FO')].filter(Boolean)
   const isFound = (order: Order) => {
@@ -78,21 +79,16 @@ function findRows(call: CallOf<(query: OmsOrderQuery) => unknown>) {
     const found = papersAt(call, storeId).filter((paper) =>
       paperCodeOf(paper).includes(body.prescriptionOMSCode ?? word),
     )
-    return pageOf(found, body, paperPrescriptionView)
+    return page(found, asked, paperPrescriptionView)
   }
   if (tabType === 'REVERSE') {
     const found = claimsOf(call, storeId, orderType).filter(({orderId}) => isFound(data.orders[orderId]))
-    return pageOf(found, body, (claim) => deskClaimView(data, claim))
+    return page(found, asked, (claim) => deskClaimView(data, claim))
   }
   const found = ordersOf(call, storeId, orderType).filter(
     (order) => isFound(order) && tabsOf(data, order).includes(tabType),
   )
-  return pageOf(found, body, (order) => deskOrderView(data, order))
-}
-
-function pageOf<Row, View>(rows: Row[], {pageNo, pageSize}: OmsOrderQuery, view: (row: Row) => View) {
-  const {total, data} = page(rows, {pageNo, pageSize})
-  return {total, data: data.map((row) => view(row))}
+  return page(found, asked, (order) => deskOrderView(data, order))
 }
 
 /** The tab in which goods are checked always has a count, even if it is 0. */
@@ -148,7 +144,7 @@ function handOut(call: CallOf<typeof verifyPickupCode>) {
 function takeGoodsBack(call: Call<{reverseApplyOrderId: number}>) {
   const claim = claimFor(call, call.body.reverseApplyOrderId, 'CONFIRM_RECEIVE_GOODS')
   delete claim.isResting
-  takeStep(call.data, claim, call.now)
+  takeClaimStep(call.data, claim, call.now)
   return true
 }
 

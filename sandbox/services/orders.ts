@@ -7,7 +7,7 @@ import {byId, fail, newId, page, type Call, type CallOf, type Service} from '../
 import {cancelPaid} from '../trade/after-sale-steps'
 import {cancelUnpaid} from '../trade/contracts'
 import {goodsOf, isOnSale} from '../trade/goods'
-import {isBought, isUnder, offersOf} from '../trade/order-offers'
+import {isBought, isInTab, offersOf} from '../trade/order-offers'
 import {wake} from '../trade/orders'
 import {orderView} from '../views/order'
 
@@ -50,11 +50,10 @@ function findOrders(call: CallOf<typeof postApiTradeOrderPage>) {
     (order) =>
       !!order.archivedAt === !!body.isArchived &&
       !!order.platform === !!body.nonCurrentSalesPlatform &&
-      isUnder(data, order, body.searchStatus?.value ?? 'ALL_ORDER') &&
+      isInTab(data, order, body.searchStatus?.value ?? 'ALL_ORDER') &&
       searchTextOf(data, order).includes(word),
   )
-  const {total, data: rows} = page(found, body)
-  return {total, data: rows.map((order) => orderView(data, order, now))}
+  return page(found, body, (order) => orderView(data, order, now))
 }
 
 /** A buyer who has just deleted an order can still open its page, which says so. */

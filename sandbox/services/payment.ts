@@ -48,7 +48,7 @@ function openCashier({data, account, user, body, now}: CallOf<typeof postApiTrad
   }
 }
 
-/** The wallet's app reports the result of the payment. */
+/** Begins a payment. The buyer completes it in the wallet's app. */
 function pay({data, account, origin, body, now, locale}: CallOf<typeof postApiTradeOrderPayFirstPay>) {
   const contract = byId(data.contracts, body.contractId)
   checkPayer(account, contract)

@@ -11,8 +11,7 @@ function findPosters({data, body: [query]}: Call<[PosterQuery]>) {
   const found = data.posters.filter(
     (poster) => poster.text.includes(words) && (categoryId === undefined || poster.categoryId === categoryId),
   )
-  const {total, data: rows} = page(found, query)
-  return {total, data: rows.map((poster) => ({...record(poster), shareContent: undefined}))}
+  return page(found, query, (poster) => ({...record(poster), shareContent: undefined}))
 }
 
 export const posters: Service = {

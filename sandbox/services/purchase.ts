@@ -34,8 +34,7 @@ function pageOfDemands({data, user, body}: CallOf<typeof postApiPurchasePage>) {
       !!demand.isInHouse === (body.channel === 'EMPLOYEE_INTERNAL') &&
       (!wanted || wanted.includes(statusOfDemand(data, demand))),
   )
-  const {total, data: rows} = page(found, body)
-  return {paging: {total, data: rows.map((demand) => demandView(data, demand))}}
+  return {paging: page(found, body, (demand) => demandView(data, demand))}
 }
 
 const needView = ({id, at, reply, outStockReason, remark, medicineRegisterFrontTOList}: Need): DemandRegistration => ({
@@ -113,10 +112,8 @@ export const purchase: Service = {
     dataUri: dataUriOf(query.url) ?? fail('image.none', '处方图片暂时无法查看'),
   }),
 
-  'POST /api/trade/demand/pageByUser': ({user, body}: CallOf<typeof queryNeedRegisterRequest>) => {
-    const {total, data} = page(user.needs, body)
-    return {total, data: data.map(needView)}
-  },
+  'POST /api/trade/demand/pageByUser': ({user, body}: CallOf<typeof queryNeedRegisterRequest>) =>
+    page(user.needs, body, needView),
   'POST /api/trade/demand/create': ({user, body, now}: CallOf<typeof needRegisterRequest>) => {
     const {registerId: _, ...need} = body
     if (!need.registerName || !need.medicineRegisterFrontTOList.length) fail('need.incomplete', '请填写需要的药品')

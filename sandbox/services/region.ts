@@ -6,10 +6,11 @@ import type {Call, Service} from '../service'
 const toDistrict = ({id, code, name, level}: Region) => ({id, code, name, level})
 
 export const region: Service = {
-  'GET /api/basic/district/page': ({query}: Call<void>) => {
-    const {data, total} = page(regionsIn(query.parentId ? Number(query.parentId) : undefined), query)
-    return {total, data: data.map((found) => ({...toDistrict(found), alias: spell(found.name)}))}
-  },
+  'GET /api/basic/district/page': ({query}: Call<void>) =>
+    page(regionsIn(query.parentId ? Number(query.parentId) : undefined), query, (found) => ({
+      ...toDistrict(found),
+      alias: spell(found.name),
+    })),
   'GET /api/basic/district/find-with-parent': ({query}: Call<void>) =>
     wayTo(Number(query.id ?? query.ids)).map(toDistrict),
 }

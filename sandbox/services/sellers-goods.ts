@@ -17,11 +17,9 @@ function findToSell({data, body, mall, now, userIfAny}: Call<ItemSearchQuery>) {
   const sign = direction === 'DESC' ? -1 : 1
   const rewardOf = (goods: (typeof found)[0]) => rewardsOf(goods, goods.shopSku.price).reward
   const sorted = direction ? found.toSorted((one, other) => sign * (rewardOf(one) - rewardOf(other))) : found
-  const {total, data: rows} = page(sorted, body)
   return {
     ...(body.fetchAggregation && filters(data, found)),
-    total,
-    data: rows.map((goods) => soldItem(data, goods, userIfAny?.distributor, mall, now)),
+    ...page(sorted, body, (goods) => soldItem(data, goods, userIfAny?.distributor, mall, now)),
   }
 }
 
@@ -37,13 +35,9 @@ function findByIds({data, body, mall, now, userIfAny}: CallOf<typeof postApiDist
 function pageOfShop({data, query, mall, now, userIfAny}: Call<unknown>) {
   const {distributor} = ownerOfShop(data, query.distributeShopId)
   const items = (distributor?.shopItemIds ?? []).map((id) => defaultGoodsOf(data, byId(data.shopItems, id)))
-  const {total, data: rows} = page(items, query)
   return {
     shop: distributor && sellersShop(distributor),
-    shopItemPaging: {
-      total,
-      data: rows.map((goods) => soldItem(data, goods, userIfAny?.distributor, mall, now)),
-    },
+    shopItemPaging: page(items, query, (goods) => soldItem(data, goods, userIfAny?.distributor, mall, now)),
   }
 }
 

@@ -7,17 +7,13 @@ import {searchShops} from '../trade/shops'
 import {weightOf} from '../views/member-card'
 import {shopDetail, shopRecord} from '../views/shop'
 
-const pageOf = <Row>(rows: Row[], query: ShopQuery) => page(rows, {...query, queryParams: {page: query.page}})
+const findShops = ({data, body, now}: Call<ShopQuery>) =>
+  page(searchShops(data, body), {...body, queryParams: {page: body.page}}, (shop) =>
+    shopRecord(data, shop, now, positionOf(body)),
+  )
 
-function findShops({data, body, now}: Call<ShopQuery>) {
-  const found = pageOf(searchShops(data, body), body)
-  return {...found, data: found.data.map((shop) => shopRecord(data, shop, now, positionOf(body)))}
-}
-
-function findShopNames({data, body: [query]}: Call<[ShopTabQuery]>) {
-  const names = searchShops(data, query).map(({id, name}) => ({id, shopName: name}))
-  return pageOf(names, query)
-}
+const findShopNames = ({data, body: [query]}: Call<[ShopTabQuery]>) =>
+  page(searchShops(data, query), {queryParams: query}, ({id, name}) => ({id, shopName: name}))
 
 const NEAREST = 5
 
@@ -38,8 +34,7 @@ export const shops: Service = {
     findMerchants(call).filter(({merchantId}) => merchantId === Number(call.body.merchantId)),
   'POST /api/item/search/moreShop'({data, body, now}: CallOf<typeof searchmainShop>) {
     const found = searchShops(data, body).filter(({merchantId}) => merchantId === Number(body.merchantId))
-    const {total, data: stores} = page(found, body)
-    return {total, data: stores.map((shop) => shopRecord(data, shop, now, positionOf(body)))}
+    return page(found, body, (shop) => shopRecord(data, shop, now, positionOf(body)))
   },
   'GET /api/item/shop/shop/query': ({data, query, userIfAny}) => shopDetail(byId(data.shops, query.id), userIfAny),
   'POST /api/item/search/shop-label': () => SHOP_LABELS,

@@ -11,11 +11,9 @@ const ownSales = ({data, user}: Pick<Call<unknown>, 'data' | 'user'>) =>
 
 function findSales(call: CallOf<typeof postApiTradeConsumptionPage>) {
   const {data, body} = call
-  const {total, data: rows} = page(
-    ownSales(call).filter(({mobile}) => mobile === body.phone),
-    body,
-  )
-  return {total, list: rows.map((sale) => storeSaleView(data, sale))}
+  const found = ownSales(call).filter(({mobile}) => mobile === body.phone)
+  const {total, data: list} = page(found, body, (sale) => storeSaleView(data, sale))
+  return {total, list}
 }
 
 function findLines(call: CallOf<typeof postApiTradeConsumptionDetail>) {

@@ -83,22 +83,19 @@ function findItems({user, data, query, mall, now}: Call<{}>) {
   const found = records
     .map((record) => ({record, goods: goodsOf(data, data.shopItems[record.shopItemId].shopSkuIds[0])}))
     .filter(({goods}) => includesAll(goods.product.name, words))
-  const {total, data: rows} = page(found, query)
-  const view = ({record, goods}: (typeof found)[number]): ItemOfUser => ({
+  return page(found, query, ({record, goods}): ItemOfUser => ({
     ...frontItem(data, goods, mall, now),
     id: record.id,
     shopItemId: record.shopItemId,
     updatedAt: record.at,
     isItemDelete: !isOnSale(goods),
-  })
-  return {total, data: rows.map(view)}
+  }))
 }
 
 function findShops({user, data, query, now}: Call<{}>) {
   const words = wordsOf(query.shopName)
   const found = user.followedShopIds.map((id) => data.shops[id]).filter(({name}) => includesAll(name, words))
-  const {total, data: rows} = page(found, query)
-  return {total, data: rows.map((shop): FollowedShop => ({...shopRecord(data, shop, now), shopId: shop.id}))}
+  return page(found, query, (shop): FollowedShop => ({...shopRecord(data, shop, now), shopId: shop.id}))
 }
 
 export const userOperations: Service = {

@@ -66,7 +66,7 @@ function nextStep(data: Data, afterSale: AfterSale) {
 }
 
 /** Takes the next step even if it isn't due yet, unless it is the buyer's. */
-export function takeStep(data: Data, afterSale: AfterSale, now: number) {
+export function takeClaimStep(data: Data, afterSale: AfterSale, now: number) {
   const next = stageAfter(afterSale)
   if (next && !WAITS_FOR_BUYER.includes(stageOf(afterSale))) enter(data, afterSale, next, now)
 }
@@ -271,7 +271,7 @@ function freightLeft(data: Data, order: Order) {
 export function agree(data: Data, afterSale: AfterSale, withFreight: boolean, now: number) {
   if (withFreight) afterSale.amount += freightLeft(data, data.orders[afterSale.orderId])
   delete afterSale.isResting
-  takeStep(data, afterSale, now)
+  takeClaimStep(data, afterSale, now)
 }
 
 export function withdraw(data: Data, afterSale: AfterSale, now: number) {

@@ -1,7 +1,9 @@
 import type {Data} from '../records'
 import type {Article, ArticleComment} from '../records/content'
+import {LETTER_TYPE} from '../records/letters'
 import {newId} from '../service'
 import {SECOND} from '../time'
+import {sendLetter} from './letters'
 import {isRefused} from './review'
 
 export const isPublished = ({status = 'PUBLISHED'}: Article) => status === 'PUBLISHED'
@@ -21,15 +23,8 @@ interface News {
 
 function tell(data: Data, userId: number | undefined, {id, title}: Article, {senderId, ...news}: News) {
   const user = userId && userId !== senderId ? data.users[userId] : undefined
-  user?.letters.push({
-    id: newId(),
-    typeId: 3,
-    isRead: false,
-    title: `${nameOf(data, senderId)}：《${title}》`,
-    articleId: id,
-    senderId,
-    ...news,
-  })
+  const letter = {title: `${nameOf(data, senderId)}：《${title}》`, articleId: id, senderId, ...news}
+  if (user) sendLetter(user, letter, LETTER_TYPE.article)
 }
 
 export function like(data: Data, article: Article, userId: number, now: number) {

@@ -47,9 +47,7 @@ export function issueCards(data: Data, {lines}: Order, now: number) {
       const id = line.id * 100 + index
       data.giftCards[id] = {
         id,
-        number: `8860 ${String(id)
-          .padStart(12, '0')
-          .replace(/\d{4}(?=\d)/g, '$& ')}`,
+        number: `8860${String(id).padStart(12, '0')}`.replace(/\d{4}(?=\d)/g, '$& '),
         code: `SGCARD${String((id * 48_271) % 10_000_000_019).padStart(11, '0')}`,
         value: shopSku.price,
         startAt: now,

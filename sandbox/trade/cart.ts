@@ -19,8 +19,8 @@ export interface CartEntry {
   line: CartLine
   goods: Goods
   quantity: number
-  /** `amount` is the price of all pieces, before the reductions that several lines share. */
   unitPrice: Fen
+  /** The price of all pieces, before the reductions that several lines share. */
   amount: Fen
   /** What all pieces cost in the points mall. */
   points: number

@@ -1,6 +1,5 @@
 import {groupBy, sumBy} from 'es-toolkit'
 import type {TradeRenderRequest} from '@/api/trade/checkout'
-import {DEFAULT_LOCATION} from '@/constants/address'
 import type {Fen} from '../money'
 import type {Data} from '../records'
 import type {SingleCampaign} from '../records/campaigns'
@@ -12,7 +11,7 @@ import {linesOf} from './asked-lines'
 import {hasDelivery, leftOf, reckon, spread, taxOf, type CartEntry, type Deal} from './cart'
 import {choose, offersOf, type CouponOffer} from './coupon-offers'
 import {deductionsOf, type Deductions} from './deductions'
-import {freightOf, isStore, positionOf} from './delivery'
+import {DEFAULT_POSITION, freightOf, isStore, positionOf} from './delivery'
 
 export interface Part {
   shop: Shop
@@ -59,13 +58,13 @@ export function checkoutOf(
   now: number,
 ): Checkout {
   const address = addressOf(user, request)
-  const position = positionOf(address) ?? {lat: DEFAULT_LOCATION.latitude, lon: DEFAULT_LOCATION.longitude}
+  const position = positionOf(address) ?? DEFAULT_POSITION
   const isPickUp = request.fulfillmentType === 'SITE_PICK_UP'
   const lines = linesOf(data, request, position).map(({line, goods}) => ({
     line,
     goods: {
       ...goods,
-      campaigns: goods.campaigns.filter((campaign) => holds(campaign.playType, request, mall)),
+      campaigns: goods.campaigns.filter((campaign) => applies(campaign.playType, request, mall)),
       ...(depositPaidAt && {shopSku: {...goods.shopSku, stock: Infinity}}),
     },
   }))
@@ -128,7 +127,7 @@ export function checkoutOf(
   }
 }
 
-function holds(playType: string, request: TradeRenderRequest, mall: Mall) {
+function applies(playType: string, request: TradeRenderRequest, mall: Mall) {
   if (mall === 'points') return false
   if (playType === 'GROUP_PURCHASING') return !!request.isGroupPurchasing
   return playType !== 'PRESELL' || !!request.preSellPayTypeDict

@@ -2,7 +2,7 @@ import {sumBy} from 'es-toolkit'
 import type {TradeRenderRequest} from '@/api/trade/checkout'
 import {percentOf, type Fen} from '../money'
 import type {Data} from '../records'
-import type {OwnedCoupon} from '../records/coupons'
+import type {Coupon, OwnedCoupon} from '../records/coupons'
 import type {Shop} from '../records/shops'
 import type {User} from '../records/users'
 import {leftOf, type CartEntry} from './cart'
@@ -37,13 +37,13 @@ export function offersOf(
     if (status !== 'NOTUSE' && status !== 'FREEZE') return []
     const eligible = entries.filter(({goods, line}) => line.rewardOf === undefined && countsFor(coupon, goods))
     const amount = sumBy(eligible, leftOf)
-    const reduction = {
-      CASH: () => (benefit.type === 'CASH' ? Math.min(benefit.amount, amount) : 0),
-      DISCOUNT: () => (benefit.type === 'DISCOUNT' ? amount - percentOf(amount, benefit.percent) : 0),
-      ITEM: () => Math.min(eligible.at(0)?.unitPrice ?? 0, amount),
-    }
-    return [{own, worth: reduction[benefit.type](), eligible, isMet: amount > 0 && amount >= threshold}]
+    return [{own, worth: worthOf(coupon, eligible, amount), eligible, isMet: amount > 0 && amount >= threshold}]
   })
+}
+
+function worthOf({benefit}: Coupon, eligible: CartEntry[], amount: Fen): Fen {
+  if (benefit.type === 'DISCOUNT') return amount - percentOf(amount, benefit.percent)
+  return Math.min(benefit.type === 'CASH' ? benefit.amount : (eligible.at(0)?.unitPrice ?? 0), amount)
 }
 
 export function choose(offers: CouponOffer[], isDeclined = false, chosenId?: number) {

@@ -1,9 +1,12 @@
+import {DEFAULT_LOCATION} from '@/constants/address'
 import type {Fen} from '../money'
 import type {Product} from '../records/goods'
 import type {Position, Shop} from '../records/shops'
 
 const STORE_REACH_KM = 3
 const KM_A_DEGREE = 111.2
+
+export const DEFAULT_POSITION: Position = {lat: DEFAULT_LOCATION.latitude, lon: DEFAULT_LOCATION.longitude}
 
 interface Located {
   location?: {lat?: number | string | null; lon?: number | string | null} | null

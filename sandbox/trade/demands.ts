@@ -2,6 +2,7 @@ import {sumBy} from 'es-toolkit'
 import type {Inquiry} from '@/api/item/purchase'
 import type {TradeRenderRequest} from '@/api/trade/checkout'
 import type {Data} from '../records'
+import {LETTER_TYPE} from '../records/letters'
 import type {Demand} from '../records/pharmacy'
 import type {Contract} from '../records/trade'
 import type {User} from '../records/users'
@@ -79,7 +80,7 @@ export function reviewPrescriptions(data: Data, now: number) {
       const letter = demand.isDoubtful
         ? {title: '处方审核未通过', text: demand.refusal ?? ''}
         : {title: '处方已通过审核', text: '可以购买处方中的药品了，请在处方有效期内下单。'}
-      sendLetter(user, {...letter, targetUrl: '/buyer/prescription-list', at}, 4)
+      sendLetter(user, {...letter, targetUrl: '/buyer/prescription-list', at}, LETTER_TYPE.medicine)
     }
   }
 }

@@ -1,3 +1,4 @@
+import {uniq} from 'es-toolkit'
 import type {Data} from '../records'
 import type {AfterSale, Order, OrderStage} from '../records/trade'
 import type {User} from '../records/users'
@@ -6,7 +7,7 @@ import {afterSalesOf, isOver, isUnsent, quantityLeft, stageOf} from './after-sal
 import {goodsOf, isPrescription} from './goods'
 import {statusOf} from './orders'
 
-// The desk of a store shows the orders that the buyers see, too. It sorts them by what the staff have to do next.
+// A store's staff handle orders at its desk, which sorts them into tabs by what has to be done next.
 
 export type DeskType = 'PICK_UP' | 'FLASH' | 'EXPRESS'
 
@@ -14,7 +15,7 @@ export const deskTypeOf = ({delivery, riders}: Order): DeskType =>
   delivery === 'SITE_PICK_UP' ? 'PICK_UP' : riders ? 'FLASH' : 'EXPRESS'
 
 /** The tab of the desk for each stage of an order. Other stages don't concern the store. */
-const PLACES: Record<DeskType, Partial<Record<OrderStage, string>>> = {
+const TABS: Record<DeskType, Partial<Record<OrderStage, string>>> = {
   PICK_UP: {PENDING_PICK: 'WAIT_REVIEW', PENDING_SELF_DELIVER: 'WAIT_PICK_UP'},
   FLASH: {
     PENDING_RECEIVE_ORDER: 'WAIT_DELIVERY',
@@ -39,35 +40,30 @@ export const hasPrescription = (data: Data, {lines}: Order) =>
   lines.some(({shopSkuId}) => isPrescription(goodsOf(data, shopSkuId).product))
 
 /** Orders with an open claim, and those that are over, belong to no tab. */
-function placeOf(data: Data, order: Order) {
+function mainTabOf(data: Data, order: Order) {
   const stage = order.steps.at(-1)?.stage
   if (!stage || order.exchangeFor || statusOf(data, order) !== stage) return undefined
-  const place = PLACES[deskTypeOf(order)][stage]
-  if (!place) return undefined
+  const tab = TABS[deskTypeOf(order)][stage]
+  if (!tab) return undefined
   if (hasPrescription(data, order) && !order.isAudited && FIRST.includes(stage)) return 'WAIT_AUDIT'
   if (order.trouble === 'stuck') return 'DELIVERY_ERROR'
-  return stage === 'UN_DELIVERY' && order.carrier ? 'WAITING' : place
+  return stage === 'UN_DELIVERY' && order.carrier ? 'WAITING' : tab
 }
 
-const isToReview = (order: Order, place: string) =>
-  !['WAIT_AUDIT', 'DELIVERY_ERROR'].includes(place) && !order.isReviewed && isUnsent(order)
+const isToReview = (order: Order, tab: string) =>
+  !['WAIT_AUDIT', 'DELIVERY_ERROR'].includes(tab) && !order.isReviewed && isUnsent(order)
 
 export function tabsOf(data: Data, order: Order) {
-  const place = placeOf(data, order)
-  if (!place) return []
-  return [
-    ...new Set([
-      place,
-      ...(isToReview(order, place) ? ['WAIT_REVIEW'] : []),
-      ...(order.trouble === 'urged' ? ['URGE'] : []),
-    ]),
-  ]
+  const tab = mainTabOf(data, order)
+  if (!tab) return []
+  return uniq([tab, ...(isToReview(order, tab) ? ['WAIT_REVIEW'] : []), ...(order.trouble === 'urged' ? ['URGE'] : [])])
 }
 
 export function operationsOf(data: Data, order: Order): string[] {
-  const place = placeOf(data, order)
-  if (!place) return []
-  const [review, refund] = [isToReview(order, place) ? ['ORDER_REVIEW'] : [], ['PART_REFUND']]
+  const tab = mainTabOf(data, order)
+  if (!tab) return []
+  const review = isToReview(order, tab) ? ['ORDER_REVIEW'] : []
+  const refund = ['PART_REFUND']
   const prescription = hasPrescription(data, order) ? ['CHECK_PRESCRIPTION'] : []
   const stop = ['CANCEL_FULFILMENT', ...refund]
   const ways: Partial<Record<string, string[]>> = {
@@ -88,7 +84,7 @@ export function operationsOf(data: Data, order: Order): string[] {
     SEND_DELIVERY: ['CHECK_LOGISTICS', ...refund],
     DELIVERY_ERROR: ['CANCEL_INTERCEPT', 'CHECK_LOGISTICS'],
   }
-  return ways[place] ?? (deskTypeOf(order) === 'FLASH' ? flash : express)[place] ?? []
+  return ways[tab] ?? (deskTypeOf(order) === 'FLASH' ? flash : express)[tab] ?? []
 }
 
 export function claimOperationsOf(afterSale: AfterSale): string[] {

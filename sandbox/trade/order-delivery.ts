@@ -35,7 +35,7 @@ export function ridersOf({shop, entries}: Part, {request}: Pick<Draft, 'request'
   return offered.find((type) => type === chosen) ?? offered.at(0)
 }
 
-/** Riders who deliver within half an hour can also take longer. */
+/** A shop that delivers within half an hour ("RAPID") also offers the slower delivery ("CITY"). */
 export function riderTypesOf({shop, entries}: Pick<Part, 'shop' | 'entries'>) {
   if (entries.some(({goods}) => goods.product.transportMethod === 'COLD_CHAIN')) return ['COLD_CHAIN_SELF_RAPID']
   return shop.shipType.includes('RAPID') ? ['RAPID', 'CITY'] : ['CITY']

@@ -7,9 +7,9 @@ import {typesFor} from './after-sale-steps'
 import {goodsOf, isDelivered} from './goods'
 import {balanceOpensAt, DELETED, statusOf} from './orders'
 
-const goods = (data: Data, {lines}: Order) => lines.map(({shopSkuId}) => goodsOf(data, shopSkuId).product)
+const productsOf = (data: Data, {lines}: Order) => lines.map(({shopSkuId}) => goodsOf(data, shopSkuId).product)
 
-export const bizCodeOf = (data: Data, order: Order) => goods(data, order).find(({bizCode}) => bizCode)?.bizCode
+export const bizCodeOf = (data: Data, order: Order) => productsOf(data, order).find(({bizCode}) => bizCode)?.bizCode
 
 export const isBought = ({type}: OrderLine) => type !== ORDER_LINE_BIZ_TYPE.gift
 
@@ -80,13 +80,13 @@ export function lineOffersOf(data: Data, order: Order, line: OrderLine) {
   return [...(canClaim ? ['buyerApplyReverse'] : []), ...(hasCodes ? ['checkCouponCode'] : [])]
 }
 
-export function isUnder(data: Data, order: Order, tab: string) {
+export function isInTab(data: Data, order: Order, tab: string) {
   const status = statusOf(data, order)
   switch (tab) {
     case 'PENDING_PAY':
       return ['PENDING_PAY', 'PENDING_DEPOSIT', 'PENDING_BALANCE'].includes(status)
     case 'UN_DELIVERY':
-      return ON_THE_SHELF.includes(status)
+      return NOT_SENT.includes(status)
     case 'UN_RECEIVED':
       return ON_THE_WAY.includes(status)
     case 'COMPLETE':
@@ -96,7 +96,7 @@ export function isUnder(data: Data, order: Order, tab: string) {
   }
 }
 
-const ON_THE_SHELF = [
+const NOT_SENT = [
   'GROUPING',
   'WAIT_CUSTOMS_CLEARANCE',
   'CUSTOMS_CLEARANCE',

@@ -39,7 +39,8 @@ const WAITS: Partial<Record<OrderStage, number>> = {
   DELIVERING: Infinity,
 }
 
-const SENT: Partial<Record<OrderStage, string>> = {
+/** A parcel is handed to this carrier when the order enters the stage. */
+const CARRIERS: Partial<Record<OrderStage, string>> = {
   PARTIAL_DELIVERY: '松果速运',
   UN_RECEIVED: '松果速运',
   CARRIER_DELIVERING: '松果骑手',
@@ -119,7 +120,7 @@ export function goTo(data: Data, order: Order, stage: OrderStage, now: number) {
 function enter(data: Data, order: Order, stage: OrderStage, at: number) {
   if (order.steps.at(-1)?.stage === 'GROUPING') completeGroup(data, order)
   if (stage === 'PENDING_USE') issueCards(data, order, at)
-  const carrier = SENT[stage]
+  const carrier = CARRIERS[stage]
   if (carrier) send(data, order, carrier, {isPart: stage === 'PARTIAL_DELIVERY', at})
   if (stage === 'COMPLETE') for (const parcel of order.parcels) parcel.signedAt ??= at
   order.steps.push({stage: stage === 'UN_RECEIVED' ? receptionOf(order) : stage, at})

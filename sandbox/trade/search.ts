@@ -1,12 +1,11 @@
 import {groupBy, orderBy, sortBy, uniq, uniqBy} from 'es-toolkit'
 import type {FrontItemQuery, ItemSearchQuery} from '@/api/item/search'
-import {DEFAULT_LOCATION} from '@/constants/address'
 import {toFen} from '../money'
 import type {Data} from '../records'
 import type {Product, ShopItem} from '../records/goods'
 import type {Mall} from '../service'
 import {countsFor} from './coupons'
-import {delivers, distanceTo} from './delivery'
+import {DEFAULT_POSITION, delivers, distanceTo} from './delivery'
 import {defaultGoodsOf, goodsOf, isOnSale, isPrescription, type Goods} from './goods'
 import {price} from './price'
 import {traitsOf} from './traits'
@@ -126,7 +125,7 @@ const namesOf = (data: Data, {name, brand, categoryIds, skus}: Product) =>
   ].join('\n')
 
 function nearestFirst(all: Goods[], asked: FrontItemQuery['geoLocation']) {
-  const position = {lat: asked?.lat ?? DEFAULT_LOCATION.latitude, lon: asked?.lon ?? DEFAULT_LOCATION.longitude}
+  const position = {lat: asked?.lat ?? DEFAULT_POSITION.lat, lon: asked?.lon ?? DEFAULT_POSITION.lon}
   const inReach = all.filter(({shop}) => delivers(shop, position))
   return sortBy(inReach, [({shop}) => distanceTo(shop, position)])
 }

@@ -11,7 +11,7 @@ const TOWN_KM = 50
 /** With this type, the points mall asks for the stores that hand over its goods. */
 const POINTS_MALL = 'REDEEM'
 
-/** Riders who deliver within half an hour can also take longer. */
+/** A shop that delivers within half an hour ("RAPID") also offers the slower delivery ("CITY"). */
 function canDeliver(shop: Shop, way: string, position: Position | undefined) {
   const isByRider = way === 'RAPID' || way === 'CITY'
   if (isByRider && position && !delivers(shop, position)) return false

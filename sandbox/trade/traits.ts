@@ -1,7 +1,7 @@
 import type {Product} from '../records/goods'
 
-/** The first pattern that fits a product's name counts. */
-const words: Record<string, [value: string, pattern: RegExp][]> = {
+/** The first pattern that fits a product's name decides the trait. */
+const patterns: Record<string, [value: string, pattern: RegExp][]> = {
   剂型: [
     ['胶囊', /胶囊/],
     ['片剂', /片(（.+）)?$/],
@@ -30,8 +30,11 @@ const medicineTypes: Partial<Record<Product['medicineType'], string>> = {
 /** The search page filters by these traits, besides brands and categories. The app writes them like this: "剂型:胶囊". */
 export function traitsOf({name, medicineType, itemType}: Product) {
   if (itemType !== 'COMMON') return []
-  const said = Object.entries(words).map(([group, values]) => [group, values.find(([, text]) => text.test(name))?.[0]])
-  return [...said, ['药品类别', medicineTypes[medicineType]]].flatMap(([group, value]) =>
+  const byName = Object.entries(patterns).map(([group, values]) => [
+    group,
+    values.find(([, text]) => text.test(name))?.[0],
+  ])
+  return [...byName, ['药品类别', medicineTypes[medicineType]]].flatMap(([group, value]) =>
     value ? `${group}:${value}` : [],
   )
 }

@@ -8,6 +8,7 @@ import {quantityLeft, stageOf} from '../trade/after-sales'
 import {canWithdraw} from '../trade/after-sale-steps'
 import {sellerOf, tradeTypeOf} from './order'
 import {boughtSku} from './order-line'
+import {imagesOf} from './images'
 
 function lineView(data: Data, order: Order, claimed: AfterSale['lines'][0], reverseTradeOrderId: number) {
   const line = byId(order.lines, claimed.orderLineId)
@@ -99,7 +100,7 @@ export function afterSaleView(data: Data, afterSale: AfterSale): ReverseTradeOrd
         [isAccepted ? 'qcRejectReason' : 'auditRejectReason']: refusal,
         auditResult: isAccepted || (refusal ? false : undefined),
       },
-      remarkList: [{remark: text, entityType: 'BUYER', attachmentList: {files: pictures.map((url) => ({url}))}}],
+      remarkList: [{remark: text, entityType: 'BUYER', attachmentList: imagesOf(pictures)}],
       operationFlag: {revoke: stage === 'REVERSE_CANCELED', merchantRejectConfirm: isAccepted && !!refusal},
       returnAddress: steps.some((step) => step.stage === 'WAITING_FOR_BUYER_RETURN')
         ? {
@@ -134,7 +135,7 @@ function afterSaleOffers(afterSale: AfterSale): string[] {
 }
 
 /** The step in which each stage is shown, and the status of that step. */
-const PLACES: Partial<Record<AfterSaleStage, [key: string, status: string]>> = {
+const CURRENT_STEPS: Partial<Record<AfterSaleStage, [key: string, status: string]>> = {
   WAITING_FOR_AUDIT_BY_SELLER: ['APPLY', 'process'],
   WAITING_FOR_BUYER_RETURN: ['AUDIT', 'finish'],
   WAITING_FOR_QC_DONE: ['RETURN', 'process'],
@@ -178,7 +179,7 @@ export function afterSaleDetail(data: Data, afterSale: AfterSale, locale: Locale
   const {type, steps} = afterSale
   const isWithdrawn = stageOf(afterSale) === 'REVERSE_CANCELED'
   const {stage} = steps.findLast((step) => step.stage !== 'REVERSE_CANCELED')!
-  const [currentKey, status] = PLACES[stage] ?? []
+  const [currentKey, status] = CURRENT_STEPS[stage] ?? []
   const order = data.orders[afterSale.orderId]
   return {
     reverseTradeOrder: afterSaleView(data, afterSale),

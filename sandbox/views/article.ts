@@ -5,6 +5,7 @@ import type {Data} from '../records'
 import type {Article, ArticleComment} from '../records/content'
 import {nameOf} from '../trade/articles'
 import {idsOf} from '../trade/ids'
+import {imagesOf} from './images'
 
 const coverOf = ({cover, pictures}: Article) => (cover ? picture.articleCover(cover.mark, cover.hue) : pictures?.at(0))
 
@@ -26,8 +27,6 @@ export const writerOf = (data: Data, id = 0): Writer => ({
   nickname: nameOf(data, id),
   avatar: id ? (data.users[id]?.profile.avatar ?? picture.avatar(id)) : picture.shop(301),
 })
-
-const imagesOf = (urls: string[] = []) => ({files: urls.map((url) => ({url}))})
 
 /** `userId` is the person who is asking. */
 export const userArticle = (data: Data, article: Article, userId?: number): UserArticle => ({

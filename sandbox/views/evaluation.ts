@@ -1,9 +1,9 @@
 import type {CommentRecord} from '@/api/item/comment'
 import type {Evaluation} from '../records/content'
+import {imagesOf} from './images'
 
 export function commentRecord({id, author, pictures, addition, answer, ...said}: Evaluation): CommentRecord {
   const commentator = {nickname: author.name, avatar: author.avatar}
-  const imagesOf = (urls: string[] = []) => ({files: urls.map((url) => ({url}))})
   return {
     id,
     content: said.text,

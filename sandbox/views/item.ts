@@ -13,6 +13,7 @@ import {price} from '../trade/price'
 import {rewardsOf} from '../trade/selling'
 import {certificatesOf, descriptionOf, factsOf, leafletOf} from './description'
 import {pictureOf} from './front-item'
+import {imagesOf} from './images'
 import {giftsOf, promotionsOf, singleCampaignOf} from './item-promotions'
 import {liveRoom} from './live-room'
 import {logoOf} from './shop'
@@ -43,7 +44,7 @@ export function staticItem(data: Data, shopItem: ShopItem): ShopItemStatic {
       manufacturer: product.itemType === 'COMMON' ? product.brand.name : null,
       categoryId: product.categoryIds.at(-1),
       mainImage,
-      mainImageAttachment: {files: images.map((url) => ({url}))},
+      mainImageAttachment: imagesOf(images),
       videoUrl: product.videoUrl,
       skuAttributes: rows.map(([attrKey, attributes]) => ({attrKey, attributes})),
       itemType: product.itemType,

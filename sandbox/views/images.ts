@@ -1,0 +1,1 @@
+export const imagesOf = (urls: string[] = []) => ({files: urls.map((url) => ({url}))})
