@@ -1,8 +1,8 @@
 /** Keeps finger, keyboard and screen reader off a view. The list around the view still scrolls. */
-export const outOfReach = (isIt: boolean) =>
+export const outOfReach = (isOut: boolean) =>
   ({
-    'aria-hidden': isIt,
-    inert: isIt,
+    'aria-hidden': isOut,
+    inert: isOut,
     // With "auto" the view would take presses in the browser even where its parent takes none.
-    pointerEvents: isIt ? 'none' : undefined,
+    pointerEvents: isOut ? 'none' : undefined,
   }) as const

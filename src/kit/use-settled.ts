@@ -4,8 +4,8 @@ import {useEffect, useState} from 'react'
 export const DOUBLE_TAP_MS = 350
 
 /**
- * False until something has been shown for the time of a double tap. What leads to a page or a dialog often stands where
- * its own button does: the second tap must not order, sign in or confirm.
+ * False until something has been shown for the time of a double tap. The button of a new page or dialog is often in the
+ * same place as the one that opened it, and the second tap must not order, sign in or confirm.
  */
 export function useSettled(isShown: boolean) {
   const [isSettled, setSettled] = useState(false)

@@ -20,8 +20,8 @@ declare module '@/services/navigation/types' {
 }
 
 /**
- * What the parts of a cart can do with it. This context never changes, so a line that reads it isn't drawn again with
- * every change of the cart.
+ * The operations of a cart. This context never changes, so a line that reads it isn't drawn again with every change of
+ * the cart.
  */
 interface CartActions {
   /**
@@ -33,8 +33,8 @@ interface CartActions {
   change: (request: (common: CartCommonParams) => Promise<CartRenderResult | null>) => Promise<void>
   reload: () => Promise<void>
   /**
-   * Waits for all changes, also those that a quantity field has yet to send, and returns the newest cart. It returns
-   * `undefined` if a change failed, so that the buyer first sees what became of it.
+   * Waits for all changes, even those that a quantity field hasn't sent yet, and returns the newest cart. It returns
+   * `undefined` if a change failed, so that the buyer first sees the result.
    */
   settle: () => Promise<CartRenderResult | undefined>
   /** The cart is the tab's page, so there is nothing to go back to. */
@@ -79,7 +79,8 @@ export function CartProvider({isInTab = false, children}: PropsWithChildren<{isI
     setError(false)
   }
 
-  const turns = useRef({begun: 0, shown: 0, failed: 0})
+  // The numbers of the newest request and of the newest one that was answered, and how many have failed.
+  const requests = useRef({sent: 0, shown: 0, failed: 0})
   const latest = useRef(cart) // The newest answer, which may not be drawn yet.
 
   /**
@@ -87,12 +88,12 @@ export function CartProvider({isInTab = false, children}: PropsWithChildren<{isI
    * screen may differ from the backend's.
    */
   const ask = usePersistFn(async (request: Change) => {
-    const turn = ++turns.current.begun
+    const number = ++requests.current.sent
     setError(false)
     try {
       const answer = await request(common)
-      if (shopperIdOf(getCommonData()) !== shopperId || turn < turns.current.shown) return false
-      turns.current.shown = turn
+      if (shopperIdOf(getCommonData()) !== shopperId || number < requests.current.shown) return false
+      requests.current.shown = number
       latest.current = replaceEqualDeep(latest.current, answer ?? {})
       setCart(latest.current)
 
@@ -100,8 +101,8 @@ export function CartProvider({isInTab = false, children}: PropsWithChildren<{isI
       return true
     } catch (error) {
       if (!(error instanceof RequestError)) console.error(error)
-      if (turn === turns.current.begun) setError(true)
-      turns.current.failed++
+      if (number === requests.current.sent) setError(true)
+      requests.current.failed++
       return !isUnanswered(error)
     }
   })
@@ -113,18 +114,18 @@ export function CartProvider({isInTab = false, children}: PropsWithChildren<{isI
         return postApiTradeCartRender({...common, geo: common.location.geo ?? {lon, lat}}, options)
       })
     const {add, finish} = createPendingChanges()
-    const make = async (request: Change) => {
+    const sendChange = async (request: Change) => {
       setChanges((count) => count + 1)
       // If changes overlap or an answer is lost, only the backend knows the result, so the cart is loaded again.
       if (!(await ask(request))) await render({quiet: true})
       setChanges((count) => count - 1)
     }
     return {
-      change: (request) => add(make(request)),
+      change: (request) => add(sendChange(request)),
       async settle() {
-        const {failed} = turns.current
+        const {failed} = requests.current
         await finish()
-        return turns.current.failed === failed ? latest.current : undefined
+        return requests.current.failed === failed ? latest.current : undefined
       },
       async reload() {
         await render()

@@ -16,7 +16,7 @@ import {LoginRow} from './toolbar'
 
 interface Props {
   from?: 'internal'
-  /** Where the button of an empty cart leads. Without this, it opens Home. */
+  /** Called by the button of an empty cart. By default the button opens Home. */
   onShop?: () => void
 }
 
@@ -48,8 +48,8 @@ function useReload() {
   const {reload} = useCartActions()
   const {user} = useCommonData()
   const {shopId} = useRouteParams<'Cart'>({shopId: 'number'})
-  const occasion = JSON.stringify([user.id, useCartCommonParams(shopId)])
-  useScreenFocusEffect(useCallback(() => void reload(), [reload, occasion]))
+  const reloadKey = JSON.stringify([user.id, useCartCommonParams(shopId)])
+  useScreenFocusEffect(useCallback(() => void reload(), [reload, reloadKey]))
 }
 
 const Waiting = () => <Loading toast visible={useIsSlow(useCart().isChanging)} />

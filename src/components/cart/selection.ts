@@ -3,7 +3,7 @@ import {CART_LINE_TAG} from '@/constants/cart'
 import {isInsured} from '@/utils/medicine'
 import type {CartGoods} from './types'
 
-/** How the checkbox for several lines looks. Lines that can't be ticked don't count. */
+/** The state of a checkbox for several lines. Lines that can't be ticked are ignored. */
 export function getCheckboxProps({totalLineCnt = 0, disableLineCnt = 0, selectedLineCnt = 0}: LineCounts = {}) {
   const enabled = totalLineCnt - disableLineCnt
   return {checked: enabled > 0 && enabled === selectedLineCnt, disabled: enabled <= 0}

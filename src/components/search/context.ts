@@ -121,7 +121,7 @@ export interface SearchParams {
   brandIds?: string
   /** The kind of campaign for which the buyer adds more goods (`BENEFIT_GROUP_TYPE`). */
   campaignGroupType?: string | undefined
-  /** What else the cart knows about that campaign. A link can't carry an object. */
+  /** Further data of that campaign from the cart. A link can't carry an object. */
   optionalParams?: GatherCampaign
   /** The merchant of the store in which the buyer searches. */
   shopMerchantId?: number

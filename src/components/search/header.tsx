@@ -18,11 +18,11 @@ export function SearchHeader({isDistribution}: {isDistribution?: boolean | undef
   const {from, shopMerchantId: merchantId} = params
   const {defaultWord} = useSearchWords()
 
-  const begun = {keyword, shopId: toId(shopId), campaignId: toId(campaignId), from}
+  const shared = {keyword, shopId: toId(shopId), campaignId: toId(campaignId), from}
   const type = () =>
     from === 'shopHome'
-      ? NavigationService.navigate('ShopSearchPop', {...begun, merchantId})
-      : NavigationService.navigate('SearchPop', {...begun, isDistribution: search?.isDistribution ?? isDistribution})
+      ? NavigationService.navigate('ShopSearchPop', {...shared, merchantId})
+      : NavigationService.navigate('SearchPop', {...shared, isDistribution: search?.isDistribution ?? isDistribution})
   return (
     <SearchBoxHeader word={keyword} placeholder={defaultWord} onPress={type}>
       <CartButton />

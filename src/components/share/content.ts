@@ -7,7 +7,7 @@ import type {ShareInfo} from './vocabulary'
 /** "imageText" is a card that opens the mini program. */
 export type ShareMode = 'poster' | 'imageText'
 
-interface Circumstances {
+interface Options {
   mode: ShareMode
   posterUrl: string
   channel: string
@@ -16,7 +16,7 @@ interface Circumstances {
 
 const DEFAULT_PAGE = 'package/pages/distribution-apply/index'
 
-export function contentOf(info: ShareInfo, {mode, posterUrl, channel, isProduction}: Circumstances): ShareContent {
+export function contentOf(info: ShareInfo, {mode, posterUrl, channel, isProduction}: Options): ShareContent {
   const {title, content, image, qrUrl = '', url = '', wxPath} = info
   const picture = withHttps((mode === 'poster' ? posterUrl : image) || lanmuLogo)
   const shared = {

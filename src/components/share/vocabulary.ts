@@ -1,7 +1,7 @@
 /** The kind decides which endpoint draws the poster, and how the sheet shows it. */
 export const SHARE_KIND = {
   ORIGIN: 'origin',
-  /** This also stands for an item's page and for the operator's pages. */
+  /** Also used for an item's page and for the operator's pages. */
   SHOP: 'shop',
   /** An item that earns its distributor a commission. */
   ITEM: 'item',

@@ -3,13 +3,16 @@ import type {FrontItem} from '@/api/item/search'
 import {getLaunchSchedule, getRecommendItemsById} from '@/api/mirb'
 
 /** The goods that the operator wants a widget to show. */
-export type Wish =
+export type ItemRequest =
   | {type: 'ITEMS'; by: 'ids' | 'itemIds' | 'varietyIds'; ids: string[]}
   | {type: 'PLAN'; launchScheduleId: number | string}
   | {type: 'RECOMMEND'; recommendId: string; itemSize?: number | string}
   | {type: 'INTELLIGENT'; pageSize: number; inStock?: boolean}
 
-/** The shopper and their place. A change of any field asks for the goods again, even if the request doesn't send it. */
+/**
+ * The shopper and their place. If any field changes, the goods are requested again, even if the request doesn't contain
+ * it.
+ */
 export interface Shopper {
   longitude?: number
   latitude?: number
@@ -29,16 +32,16 @@ export interface Shopper {
 /** The number of goods in a schedule that doesn't name single items. */
 const SCHEDULE_SIZE = 12
 
-export async function getItems({wish, shopper}: {wish: Wish; shopper: Shopper}): Promise<FrontItem[]> {
+export async function getItems({request, shopper}: {request: ItemRequest; shopper: Shopper}): Promise<FrontItem[]> {
   const {isShop, shopId, domain} = shopper
-  const isPlaceless = isShop || (!!domain && !shopper.withLoc)
-  const {longitude, latitude, districts, merchantId, merchantIds}: Partial<Shopper> = isPlaceless ? {} : shopper
+  const ignoresPlace = isShop || (!!domain && !shopper.withLoc)
+  const {longitude, latitude, districts, merchantId, merchantIds}: Partial<Shopper> = ignoresPlace ? {} : shopper
   const geoLocation = {lon: longitude, lat: latitude}
   const search = {pageNo: 1, geoLocation}
 
-  switch (wish.type) {
+  switch (request.type) {
     case 'ITEMS': {
-      const {by, ids} = wish
+      const {by, ids} = request
       const found = await postApiItemSearchFrontItem({
         ...search,
         ...(by !== 'ids' && {isDecoration: true}),
@@ -52,7 +55,7 @@ export async function getItems({wish, shopper}: {wish: Wish; shopper: Shopper}):
       return found?.data ?? []
     }
     case 'PLAN': {
-      const {dataMode, itemList} = (await getLaunchSchedule({launchScheduleId: wish.launchScheduleId})) ?? {}
+      const {dataMode, itemList} = (await getLaunchSchedule({launchScheduleId: request.launchScheduleId})) ?? {}
       if (dataMode === 'ALGORITHM') {
         const query = {count: SCHEDULE_SIZE, intelligentRecommendScenes: 'HOME', geoLocation} as const
         return (await postApiItemSearchRecommendItem(query)) ?? []
@@ -64,12 +67,12 @@ export async function getItems({wish, shopper}: {wish: Wish; shopper: Shopper}):
       return (await postApiItemSearchFrontItem({...search, longitude, latitude, ...wanted}))?.data ?? []
     }
     case 'RECOMMEND': {
-      const {recommendId, itemSize} = wish
+      const {recommendId, itemSize} = request
       return (await getRecommendItemsById({recommendId, itemSize, shopId, longitude, latitude})) ?? []
     }
     case 'INTELLIGENT': {
-      const {pageSize, inStock} = wish
-      const query = {pageNo: 1, pageSize, inStock, shopId, domain, ...(!isPlaceless && {geoLocation, districts})}
+      const {pageSize, inStock} = request
+      const query = {pageNo: 1, pageSize, inStock, shopId, domain, ...(!ignoresPlace && {geoLocation, districts})}
       return (await postApiItemSearchRecommendItem(query, {ignoreMerchantId: isShop})) ?? []
     }
   }

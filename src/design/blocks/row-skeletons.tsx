@@ -12,11 +12,11 @@ interface Props {
 }
 
 /** More rows would lie below any screen. */
-const MOST = 10
+const MAX_ROWS = 10
 
 export const RowSkeletons = ({count, picture, rowStyle}: Props) => (
   <Skeleton fits>
-    {range(Math.min(count, MOST)).map((index) => (
+    {range(Math.min(count, MAX_ROWS)).map((index) => (
       <View key={index} style={[styles.row, rowStyle]}>
         <SkeletonBlock {...picture} />
         <View style={styles.lines}>

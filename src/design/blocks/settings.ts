@@ -4,7 +4,7 @@ import type {TextStyle} from 'react-native'
 
 export type Numeric = number | string
 
-/** 0 counts as a value. */
+/** Unlike `positiveOr`, this accepts 0. */
 export function numberOr(setting: Numeric | null | undefined, fallback: number) {
   const number = parseFloat(String(setting))
   return Number.isFinite(number) ? number : fallback

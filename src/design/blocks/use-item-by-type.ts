@@ -9,7 +9,7 @@ import {useRouteParams} from '@/hooks/use-route-params'
 import {useSame} from '@/hooks/use-same'
 import {useCommonData} from '@/services/common-data'
 import {getItems} from './item-requests'
-import type {Shopper, Wish} from './item-requests'
+import type {Shopper, ItemRequest} from './item-requests'
 
 /** Goods that the operator has picked by hand: ids of shop items, merchant items and varieties, joined by commas. */
 export interface PickedItems {
@@ -23,7 +23,7 @@ type ItemSourceType = 'ITEMS' | 'PLAN' | 'RECOMMEND' | 'INTELLIGENT'
 export interface ItemSource extends PickedItems, Pick<PageFacts, 'shopInfo'> {
   type: ItemSourceType
   /**
-   * For RECOMMEND, this is the id of the list. For ITEMS, it holds the shop items of older pages, and counts only while
+   * For RECOMMEND, this is the id of the list. For ITEMS, it holds the shop items of older pages, and is used only if
    * the three lists are empty.
    */
   idsStr?: string
@@ -38,7 +38,7 @@ export interface ItemAnswer {
    * the goods are the same.
    */
   items: FrontItem[]
-  /** Goods were asked for, and none have come yet. Their place should be kept free. */
+  /** The first goods are still loading. Their place should be kept free. */
   isPending: boolean
   /** One of the lists hasn't come yet, though others may have. */
   isIncomplete: boolean
@@ -49,27 +49,27 @@ export interface ItemAnswer {
   refetch(): void
 }
 
-/** The products of a widget at the shopper's place. A return to the screen doesn't ask for them again. */
+/** The products of a widget at the shopper's place. A return to the screen doesn't request them again. */
 export function useItemByType(source: ItemSource): ItemAnswer {
-  const {shopper, isNamingPlace} = useShopper(source)
-  const wishes = wishesOf(source)
+  const {shopper, isLocating} = useShopper(source)
+  const requests = requestsOf(source)
   // The search needs the area codes of the place, which come a moment after its coordinates.
   const lacksCodes = source.type === 'INTELLIGENT' && !shopper.districts?.length
   const answers = [
-    useList(lacksCodes ? undefined : wishes[0], shopper),
-    useList(wishes[1], shopper),
-    useList(wishes[2], shopper),
+    useList(lacksCodes ? undefined : requests[0], shopper),
+    useList(requests[1], shopper),
+    useList(requests[2], shopper),
   ]
 
   // When the place changes, the same source keeps its lists until new ones have come, even if their requests fail.
-  const key = JSON.stringify([wishes, shopper.shopId])
+  const key = JSON.stringify([requests, shopper.shopId])
   const last = useRef<{key: string; lists: (FrontItem[] | undefined)[]}>({key, lists: []})
   const kept = last.current.key === key ? last.current.lists : []
   const lists = answers.map(({list}, at) => list ?? kept[at])
 
-  const isAwaited = lacksCodes ? isNamingPlace && !lists[0] : answers.some(({isAsked}, at) => isAsked && !lists[at])
-  const standsIn = isAwaited && !lists.some(Boolean)
-  const shown = standsIn ? last.current : {key, lists}
+  const isAwaited = lacksCodes ? isLocating && !lists[0] : answers.some(({isAsked}, at) => isAsked && !lists[at])
+  const showsLast = isAwaited && !lists.some(Boolean)
+  const shown = showsLast ? last.current : {key, lists}
   useEffect(() => void (last.current = shown))
 
   const items = useSame(shown.lists.flatMap((list) => list ?? []))
@@ -77,16 +77,16 @@ export function useItemByType(source: ItemSource): ItemAnswer {
     items,
     isPending: isAwaited && !items.length,
     isIncomplete: isAwaited,
-    isOutdated: standsIn && items.length > 0,
+    isOutdated: showsLast && items.length > 0,
     isError: answers.some(({isError}) => isError),
     refetch: () => answers.forEach(({isError, refetch}) => isError && void refetch()),
   }
 }
 
-function wishesOf({type, SHOP, MERCHANT, VARIETY, idsStr, launchScheduleId, number, inStock}: ItemSource) {
-  const picked = (by: 'ids' | 'itemIds' | 'varietyIds', ids?: string): Wish | undefined =>
+function requestsOf({type, SHOP, MERCHANT, VARIETY, idsStr, launchScheduleId, number, inStock}: ItemSource) {
+  const picked = (by: 'ids' | 'itemIds' | 'varietyIds', ids?: string): ItemRequest | undefined =>
     ids ? {type: 'ITEMS', by, ids: String(ids).split(',')} : undefined
-  const wishes: Record<string, (Wish | undefined)[] | undefined> = {
+  const requests: Record<string, (ItemRequest | undefined)[] | undefined> = {
     ITEMS: [
       picked('ids', SHOP || MERCHANT || VARIETY ? SHOP : idsStr),
       picked('itemIds', MERCHANT),
@@ -96,13 +96,13 @@ function wishesOf({type, SHOP, MERCHANT, VARIETY, idsStr, launchScheduleId, numb
     RECOMMEND: idsStr ? [{type: 'RECOMMEND', recommendId: idsStr, itemSize: number}] : [],
     INTELLIGENT: [{type: 'INTELLIGENT', pageSize: Number(number) || 20, inStock}],
   }
-  return wishes[type] ?? []
+  return requests[type] ?? []
 }
 
-function useList(wish: Wish | undefined, shopper: Shopper) {
-  const payload = {wish: wish!, shopper}
-  const {data, isError, refetch} = useAnswer(wish ? getItems : null, payload, {once: true, exact: true})
-  return {list: data ?? undefined, isAsked: !!wish && !isError, isError, refetch}
+function useList(request: ItemRequest | undefined, shopper: Shopper) {
+  const payload = {request: request!, shopper}
+  const {data, isError, refetch} = useAnswer(request ? getItems : null, payload, {once: true, exact: true})
+  return {list: data ?? undefined, isAsked: !!request && !isError, isError, refetch}
 }
 
 function useShopper({type, shopInfo}: ItemSource) {
@@ -110,13 +110,14 @@ function useShopper({type, shopInfo}: ItemSource) {
   const {merchantInfo, user} = useCommonData()
   const {routeName} = useCurrentRoute()
   const {domain, withLoc} = useRouteParams()
-  // Many phones can't find the area codes of their place. As in a search, those of the home town are used then.
+  // Many phones can't find the area codes of their place. Then those of the default place are used, as in a search.
   const hasNoCodes = !loading && !location.addressComponent?.adcode
   const districts = location.districts ?? (hasNoCodes ? DEFAULT_DISTRICTS : undefined)
   const shopper: Shopper = {
     longitude: location.longitude,
     latitude: location.latitude,
-    // The area codes come late, so the other sources would be asked for twice.
+    // Only the intelligent search needs the area codes. They come late, and would repeat the requests of the other
+    // sources.
     districts: type === 'INTELLIGENT' ? districts : undefined,
     merchantId: merchantInfo.merchantId,
     merchantIds: merchantInfo.merchantIds,
@@ -127,5 +128,5 @@ function useShopper({type, shopInfo}: ItemSource) {
     domain: domain ? String(domain) : undefined,
     withLoc: !!withLoc && withLoc !== 'false', // A link has this value as a text.
   }
-  return {shopper, isNamingPlace: loading}
+  return {shopper, isLocating: loading}
 }

@@ -6,7 +6,7 @@ const SECOND = 1000
 test.each([
   {why: 'a moment in the past', next: (now: number, first: number) => [first - SECOND]},
   {why: 'a new moment in the past each time', next: (now: number) => [now - SECOND]},
-])('the backend is not asked for ever about $why', ({next}) => {
+])('the requests stop after a while for $why', ({next}) => {
   jest.useFakeTimers()
   const first = Date.now()
   const refetch = jest.fn()

@@ -22,8 +22,8 @@ export interface DesignData {
 const isRecord = (value: unknown): value is object => typeof value === 'object' && value !== null
 
 /**
- * The operator hasn't set a setting that is null. The page designer leaves whole goods in the settings, with the prices
- * of that day, but only their number is ever read.
+ * Leaves out settings of null, which the operator hasn't set. Lists of products are reduced to their length, because
+ * the page designer has stored them with the prices of that day.
  */
 const settingsOf = (config: object) =>
   mapValues(
@@ -62,7 +62,10 @@ export function formatDesignData(answer: DesignDataAnswer | null, partKeys?: str
   }
 }
 
-/** What the phone may keep of a page. The service data are left out, because they may hold prices or personal data. */
+/**
+ * The parts of a page that the phone may store. The service data are left out, because they may hold prices or personal
+ * data.
+ */
 export const toKept = ({designData, serviceData, page}: DesignData) => ({
   answer: {
     designData: Object.fromEntries(

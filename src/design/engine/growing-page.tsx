@@ -50,26 +50,26 @@ export function GrowingPage({outline: {parts, widgets}, facts, loading, onDrawn}
   )
 }
 
-const isThere = (widget: Widget) => widget.isLoaded?.() ?? true
+const isLoaded = (widget: Widget) => widget.isLoaded?.() ?? true
 
 /**
- * The number of widgets from the top whose files have loaded. A widget whose file has failed counts too, and says so in
- * its own place.
+ * The number of widgets from the top whose files have loaded. This includes widgets whose file has failed, which show a
+ * message in their own place.
  */
 function useReadyCount(widgets: Widget[]) {
   const [ready, setReady] = useState(() => {
-    const lacking = widgets.findIndex((widget) => !isThere(widget))
+    const lacking = widgets.findIndex((widget) => !isLoaded(widget))
     return lacking < 0 ? widgets.length : lacking
   })
   useEffect(() => {
-    async function sendForFiles() {
+    async function loadFiles() {
       const files = widgets.map((widget) => widget.preload?.().catch(() => {}))
       for (const [index, file] of files.entries()) {
         await file
         setReady((now) => Math.max(now, index + 1))
       }
     }
-    const timer = setTimeout(sendForFiles) // The delay lets the first screen be painted before the files load.
+    const timer = setTimeout(loadFiles) // The delay lets the first screen be painted before the files load.
     return () => clearTimeout(timer)
   }, [widgets])
   return ready

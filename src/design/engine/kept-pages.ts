@@ -29,7 +29,7 @@ const TRIAL = 'designPage.trial'
 const TRIAL_MS = 3000
 
 /** An Android phone can't read a record of 2 MB, and a character may take three bytes. */
-const MOST_CHARACTERS = 400_000
+const MAX_CHARACTERS = 400_000
 
 const getMadeFor = async () => `${getAppVersionName()} ${await getCurrentLocale()}`
 
@@ -38,7 +38,7 @@ export const forgetPages = (scopes: readonly string[] = SCOPES) => storage.remov
 async function store({scope, host, path, data}: KeptPage) {
   const stored: Stored = {madeFor: await getMadeFor(), host, path, page: toKept(data)}
   const text = JSON.stringify(stored)
-  await (text.length > MOST_CHARACTERS ? forgetPages([scope]) : storage.set(keyOf(scope), text))
+  await (text.length > MAX_CHARACTERS ? forgetPages([scope]) : storage.set(keyOf(scope), text))
 }
 
 export const keepPage = (page: KeptPage) => store(page).catch(() => {})

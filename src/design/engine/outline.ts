@@ -26,15 +26,15 @@ export function outlineOf(
   hasFailed: boolean,
 ) {
   const widgets: Widget[] = []
-  const met = new Set<DesignNode>()
+  const visited = new Set<DesignNode>()
   const needOf = ({path = ''}: DesignNode) => componentOptionsMap[path]?.page
 
-  function follow(node: DesignNode | undefined, map: DesignPart['map']): Branch[] {
-    if (!node || met.has(node)) return []
-    met.add(node)
+  function visit(node: DesignNode | undefined, map: DesignPart['map']): Branch[] {
+    if (!node || visited.has(node)) return []
+    visited.add(node)
     const first = widgets.length
     if (node.type === 'container') {
-      const children = (node.childIds ?? []).flatMap((id) => follow(map[id], map))
+      const children = (node.childIds ?? []).flatMap((id) => visit(map[id], map))
       return [{node, first, end: widgets.length, children}]
     }
     const Widget = componentsMap[node.path ?? '']
@@ -48,7 +48,7 @@ export function outlineOf(
     return [{node, first, end, Widget: shown, fillsScreen: needOf(node) === 'fixed', serviceDatas}]
   }
 
-  const parts = designData.flatMap(({root, map}) => follow(root, map))
+  const parts = designData.flatMap(({root, map}) => visit(root, map))
   const needs = parts.flatMap((part) => ('children' in part ? part.children : [part])).map(({node}) => needOf(node))
   return {parts, widgets, isFixed: needs.findLast(Boolean) === 'fixed'}
 }

@@ -3,7 +3,7 @@ import {t} from '@/services/intl'
 import {NavigationService} from '@/services/navigation'
 
 interface Props {
-  /** Given if the page may exist after all, because its request has failed. */
+  /** Set this if the page's request has failed, so that the page may exist after all. */
   onRetry?: () => void
 }
 

@@ -47,8 +47,11 @@ const PageLoading = () => (
   </View>
 )
 
-/** For a page that was there at once: its widgets come in a moment, and grey shapes would only flash before them. */
-const Late = ({children}: PropsWithChildren) => useIsSlow(true) && children
+/**
+ * Shows its children only after a moment. The widgets of a page that is already loaded come so soon that grey shapes
+ * would only flash before them.
+ */
+const Delayed = ({children}: PropsWithChildren) => useIsSlow(true) && children
 
 /** The kit's toast isn't used here, because it would cover the way back for as long as a request hangs. */
 export const pageLoading = <PageLoading />
@@ -77,7 +80,7 @@ export function PageView({
   function retryAll() {
     onRetry?.()
     retry()
-    retryWidgets() // The widgets of an old page got no answer either.
+    retryWidgets() // On an old page, the requests of the widgets have probably failed too.
   }
 
   const registry = use(RegistryContext)
@@ -102,7 +105,7 @@ export function PageView({
       {/* With this key, another page begins at its top, and its widgets don't take over the state of those with the same ids. */}
       <Holder key={JSON.stringify([scope, path, search, preview])} style={room}>
         <HostContext value={host}>
-          <GrowingPage {...{outline, facts, onDrawn}} loading={hasWaited ? loading : <Late>{loading}</Late>} />
+          <GrowingPage {...{outline, facts, onDrawn}} loading={hasWaited ? loading : <Delayed>{loading}</Delayed>} />
         </HostContext>
         {isOld && !outline.isFixed && <View style={styles.oldRoom} />}
       </Holder>

@@ -23,12 +23,12 @@ interface DesignState {
   edition: number
 }
 
-const LAST_RUN = 0
+const LAST_RUNS_EDITION = 0
 
 export const designStore = createStore<DesignState>(() => ({
   scopeData: {scope: {hasInitial: false, pages: []}},
   loaded: {},
-  edition: LAST_RUN + 1,
+  edition: LAST_RUNS_EDITION + 1,
 }))
 
 export function takeSite(scope: string, next: Site) {
@@ -68,7 +68,7 @@ export async function restorePages() {
     if (scopeData[scope]?.host) continue
     designStore.setState({
       scopeData: {...scopeData, [scope]: {host, hasInitial: false, pages: []}},
-      loaded: {...loaded, [scope]: {[keyOf(path, '')]: {data, edition: LAST_RUN}}},
+      loaded: {...loaded, [scope]: {[keyOf(path, '')]: {data, edition: LAST_RUNS_EDITION}}},
     })
   }
 }
@@ -79,7 +79,7 @@ export interface PageAddress {
   search: string
   /** The page as the operator is editing it, released or not. It is never kept. */
   preview: boolean
-  /** Whether the next start shows this page before it is asked for. */
+  /** Whether the next start shows this page before it is requested. */
   isFront?: boolean
 }
 
@@ -112,7 +112,7 @@ async function askForPage({scope, path, search, preview, isFront}: PageAddress) 
   // The shopper may have moved to another area meanwhile, and the next user's page may have come first.
   const isLate = now.scopeData[scope]?.host !== host || (pages?.[key]?.edition ?? edition) > edition
   if (preview || isLate) return data
-  // Whatever hasn't changed stays the same object, so it isn't drawn or asked for again.
+  // Whatever hasn't changed stays the same object, so it isn't drawn or requested again.
   const page = {data: replaceEqualDeep(pages?.[key]?.data, data), edition}
   designStore.setState({loaded: {...now.loaded, [scope]: {...pages, [key]: page}}})
   if (isFront && host && edition === now.edition) void keepPage({scope, host, path, data})

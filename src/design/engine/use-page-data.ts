@@ -18,7 +18,7 @@ interface PageAnswer {
 }
 
 /**
- * The data of one page. They are asked for once the scope has a site, and again only for another site, user or
+ * The data of one page. They are requested once the scope has a site, and again only for another site, user or
  * language.
  */
 export function usePageData({scope, path, search, preview, isFront}: PageAddress): PageAnswer {
@@ -27,7 +27,7 @@ export function usePageData({scope, path, search, preview, isFront}: PageAddress
   const kept = useStore(designStore, (state) => (preview ? undefined : findPage(state, scope, path, search)))
   const query = useMemo(() => site && queryFor(site, path, search), [site, path, search])
 
-  // An outcome counts only for its own request.
+  // `attempt` is a part of the key, so that a retry forgets the last outcome.
   const [attempt, setAttempt] = useState(0)
   const request = JSON.stringify([scope, site?.host, query, preview, edition, attempt])
   const [outcome, setOutcome] = useState<{request: string; data?: DesignData}>()

@@ -18,6 +18,6 @@ export interface Registry {
 
 export const RegistryContext = createContext<Registry>({componentsMap: {}, componentOptionsMap: {}})
 
-/** A widget in a file of its own, which loads with the pages that hold the widget. */
+/** A widget whose file loads only with the pages that contain the widget. */
 export const widget = (load: () => Promise<{default: ComponentType<DesignWidgetProps>}>): Widget =>
   later(load, {failed: (_, retry) => <LoadFailed size="small" onRetry={retry} />})

@@ -59,7 +59,7 @@ const guangzhou = {province: '广东', provinceId: 44, provinceCode: 'G', city: 
 
 beforeEach(() => jest.clearAllMocks())
 
-test('the last level closes the sheet and gives the whole way; the same place can be chosen again', async () => {
+test('choosing a district of the last level closes the sheet and returns all levels, even for the same place again', async () => {
   await show()
   press('button', '地区')
   press('radio', '广东')
@@ -71,7 +71,7 @@ test('the last level closes the sheet and gives the whole way; the same place ca
   expect(isOpen()).toBe(false)
 })
 
-test('while the next list is on its way, a press on the old one counts for nothing', async () => {
+test('while the next list loads, presses on the old one are ignored', async () => {
   await show({source: districts[1]})
   press('button', '地区')
   press('radio', '广东')
@@ -82,7 +82,7 @@ test('while the next list is on its way, a press on the old one counts for nothi
   expect(screen.getByRole('tab', {name: '广东'})).toBeTruthy()
 })
 
-test('another province drops the city', async () => {
+test('choosing another province clears the city', async () => {
   await show({initAddress: guangzhou})
   press('button', '地区')
   press('tab', '广东')
@@ -93,9 +93,9 @@ test('another province drops the city', async () => {
 })
 
 test.each<[string, AddressPickerProps, RegionSelection]>([
-  ['half a way', {mustComplete: true}, {province: '广东', provinceId: 44, provinceCode: 'G'}],
-  ['what it started with', {initAddress: guangzhou}, guangzhou],
-])('%s is not reported as a choice', async (_, props, selection) => {
+  ['an incomplete region', {mustComplete: true}, {province: '广东', provinceId: 44, provinceCode: 'G'}],
+  ['the initial region', {initAddress: guangzhou}, guangzhou],
+])('closing the sheet with %s does not call handleOk', async (_, props, selection) => {
   await show(props)
   press('button', '地区')
   if (!props.initAddress) press('radio', '广东')
@@ -104,7 +104,7 @@ test.each<[string, AddressPickerProps, RegionSelection]>([
   expect(handleOk).not.toHaveBeenCalled()
 })
 
-test('a remembered choice is there next time, and opening a form does not replace it', async () => {
+test('the picker starts with the remembered region, which initAddress does not overwrite', async () => {
   const first = await show({remembered: true, initAddress: {province: '上海', provinceId: 31}})
   expect(await storage.get('address')).toBeNull()
   await storage.set('address', JSON.stringify(guangzhou))
@@ -114,7 +114,7 @@ test('a remembered choice is there next time, and opening a form does not replac
   expect(screen.getByRole('tab', {name: '广州'})).toBeTruthy()
 })
 
-test('districts stand in groups from A to Z; what has no letter is left out', () => {
+test('districts are sorted by their initials, and those without one are left out', () => {
   const named = (pinyin?: string) => ({id: pinyin ?? '', name: '', pinyin})
   const listed = sortByPinyin(['wuhan', 'beijing', undefined, 'Baoding', '3', ''].map(named))
   expect(listed.map(({id, letter}) => [letter, id])).toEqual([

@@ -31,7 +31,7 @@ export interface AddressPickerProps {
   title?: string
   /** How many levels there are to choose, from the province down. */
   level?: number
-  /** The region that the picker starts with. Later changes don't count: give the picker a new key. */
+  /** The region that the picker starts with. Later changes are ignored: give the picker a new key. */
   initAddress?: RegionSelection
   /**
    * The districts of the current step. The owner loads them when `onSelect` or `onStepPress` asks for them. Leave this
@@ -41,7 +41,7 @@ export interface AddressPickerProps {
   source?: readonly District[]
   /** A button for this shows while `source` is empty. */
   onRetry?: () => void
-  /** Starts with what was chosen last time. */
+  /** Starts with the region that was chosen last time. */
   remembered?: boolean
   ADDRESS_STORAGE_KEY?: StoredKey
   /** Calls `handleOk` only when a district of every level has been chosen. */

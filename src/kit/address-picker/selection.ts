@@ -56,7 +56,7 @@ export function getParentIdAndLevel(address: RegionSelection, depth: number) {
   return {current, ...returnPIdSecId(current, address)}
 }
 
-/** Empty fields don't count. */
+/** Empty fields are ignored. */
 export function isSameSelection(one: object, other: object) {
   const filled = (address: object) => new Map(Object.entries(address).filter(([, value]) => value))
   const [left, right] = [filled(one), filled(other)]
@@ -84,6 +84,6 @@ export async function getAddressFromStorage(initAddress: RegionSelection, key: S
   try {
     const stored: RegionSelection | null = JSON.parse(text ?? 'null')
     if (stored?.provinceId) return stored
-  } catch {} // An unreadable text counts as nothing stored.
+  } catch {} // An unreadable text is ignored.
   return Object.keys(initAddress).length ? initAddress : BEIJING
 }

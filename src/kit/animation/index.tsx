@@ -3,7 +3,7 @@ import {Animated, Easing, useWindowDimensions, View} from 'react-native'
 import type {StyleProp, ViewProps, ViewStyle} from 'react-native'
 import {hasNativeModules} from '@/kit/platform'
 
-// The place where each animation begins: `x` and `y` count in widths and heights of the window.
+// The place where each animation begins. `x` and `y` are multiples of the window's width and height.
 const starts = {
   fadeIn: {x: 0, y: 0, fades: true},
   fadeInLeft: {x: -1, y: 0, fades: true},

@@ -17,7 +17,7 @@ export interface KitAvatarProps extends Omit<ImageProps, 'source' | 'style'> {
   text?: string
   icon?: IconName
   iconColor?: string
-  /** Counts only when `size` is a number. */
+  /** This is ignored unless `size` is a number. */
   fontSize?: number
   fontColor?: string
   backgroundColor?: ColorValue

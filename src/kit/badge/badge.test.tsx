@@ -11,7 +11,7 @@ test.each<ComponentProps<typeof Badge> & {shown: string | number | undefined}>([
   {text: '0', shown: '0'},
   {text: '拼主', shown: '拼主'},
   {text: 5, dot: true, shown: undefined},
-])('$text shows $shown', ({shown, ...props}) => {
+])('a badge with the text $text shows $shown', ({shown, ...props}) => {
   render(<Badge {...props} />)
   expect(screen.queryByTestId('badge-text')?.props.children).toBe(shown)
 })

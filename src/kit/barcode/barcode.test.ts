@@ -32,4 +32,4 @@ test.each([
   expect((await readBarcodes(photograph(rows))).map(({text}) => text)).toEqual([value])
 })
 
-test('a barcode without a place for Chinese is left out', () => expect(encodeBars('提货码')).toBe(''))
+test('a text with Chinese characters gives no barcode', () => expect(encodeBars('提货码')).toBe(''))

@@ -15,7 +15,7 @@ const hold = () =>
 beforeEach(() => jest.useFakeTimers())
 afterEach(() => jest.useRealTimers())
 
-test('a held button shows it, also over the colour that the caller gave', () => {
+test('a button that is held down changes its colours, even if the caller has set its background', () => {
   render(
     <Button type="warning" style={{backgroundColor: '#123456'}}>
       删除
@@ -33,7 +33,7 @@ test('a held button shows it, also over the colour that the caller gave', () => 
 test.each<ButtonProps>([
   {type: 'primary', transparent: true},
   {type: 'primary', style: {backgroundColor: 'transparent'}, activeStyle: {backgroundColor: 'transparent'}},
-])('a held button fades when its colour stays the same: %j', (props) => {
+])('a button that is held down fades if its colour stays the same: %j', (props) => {
   render(<Button {...props}>去结算</Button>)
   hold()
   act(() => jest.advanceTimersByTime(200))
@@ -58,13 +58,13 @@ test.each<[ButtonProps, object, object]>([
   ],
   [{size: 'large', capsule: true, full: true}, {height: 44, borderRadius: 0, borderWidth: 0}, {lineHeight: 20}],
   [{type: 'launchApp', size: 'small', capsule: true}, {borderRadius: 32, paddingVertical: 5}, {lineHeight: 20}],
-])('%j', (props, boxStyle, textStyle) => {
+])('the props %j give the right styles', (props, boxStyle, textStyle) => {
   render(<Button {...props}>立即购买</Button>)
   expect(box()).toMatchObject(boxStyle)
   expect(text()).toMatchObject(textStyle)
 })
 
-test('only a disabled button refuses presses', () => {
+test('a disabled button ignores presses, and a loading one does not', () => {
   const onPress = jest.fn()
   const {rerender} = render(<Button loading onPress={onPress} children="支付" />)
   fireEvent.press(screen.getByText('支付'))
@@ -75,7 +75,7 @@ test('only a disabled button refuses presses', () => {
   expect(onPress).toHaveBeenCalledTimes(1)
 })
 
-test('an element takes the colours of the button unless it has its own', () => {
+test('a child element gets the button’s text styles, but keeps its own', () => {
   render(
     <Button type="primary" textStyle={{fontSize: 18}}>
       <Text style={{fontSize: 20}}>领券</Text>

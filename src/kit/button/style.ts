@@ -10,7 +10,7 @@ export const styles = createSheet({
   indicator: {marginRight: '$h_spacing_md'},
   icon: {marginRight: 4},
   faded: {opacity: 0.6},
-  // Buttons below each other are about 8 apart. Each takes presses as far as the middle of the gap.
+  // The area that can be pressed. It reaches to the middle of the gap between two buttons, which is about 8.
   reach: {position: 'absolute', top: -5, right: 0, bottom: -5, left: 0},
   full: {height: '$full_height', borderWidth: '$full_border_width', borderRadius: '$full_border_radius'},
   circleRaw: {width: 44, height: 44, borderRadius: 22, position: 'absolute', borderWidth: 0},

@@ -13,27 +13,32 @@ test.each([
     props: {},
     size: [375, undefined],
     item: [375, undefined],
-    why: 'without sizes: as wide as the place, as tall as the items',
+    why: 'without sizes, a carousel is as wide as its parent and as high as its items',
   },
-  {props: {style: {height: 300}}, size: [375, 300], item: [375, undefined], why: 'a height'},
+  {props: {style: {height: 300}}, size: [375, 300], item: [375, undefined], why: 'a carousel can have a height'},
   {
     props: {style: {height: '50%'}, sliderHeight: 400},
     size: [375, 200],
     item: [375, undefined],
-    why: 'half of a height',
+    why: 'a height in percent is a share of sliderHeight',
   },
-  {props: {itemWidth: 75}, size: [375, undefined], item: [75, undefined], why: 'small items'},
+  {
+    props: {itemWidth: 75},
+    size: [375, undefined],
+    item: [75, undefined],
+    why: 'items can be narrower than the carousel',
+  },
   {
     props: {itemWidth: 75, cellSpacing: 20},
     size: [375, undefined],
     item: [295, undefined],
-    why: 'neighbours that show',
+    why: 'cellSpacing makes room for the neighbours',
   },
   {
     props: {vertical: true, style: {height: 300}, cellSpacing: 10},
     size: [375, 300],
     item: [undefined, 280],
-    why: 'one above the other',
+    why: 'in a vertical carousel, cellSpacing reduces the height',
   },
 ] as const)('$why', ({props, size, item}) => {
   const sizes = getSizes(props, 375)
@@ -51,7 +56,7 @@ const place = () => screen.getByTestId('carousel-dots').props['aria-label']
 const pass = (milliseconds: number) => act(() => jest.advanceTimersByTimeAsync(milliseconds))
 const swipeTo = (x: number) => fireEvent.scroll(screen.getByText('第1张'), {nativeEvent: {contentOffset: {x, y: 0}}})
 
-test('the arrows go on to the last item and no further', () => {
+test('the last item has no arrow to a next one', () => {
   const afterChange = show(3, {arrows: true, selectedIndex: 1})
   fireEvent.press(screen.getByRole('button', {name: '下一张'}))
   expect(place()).toBe('3 / 3')
@@ -59,7 +64,7 @@ test('the arrows go on to the last item and no further', () => {
   expect(screen.queryByRole('button', {name: '下一张'})).toBeNull()
 })
 
-test('after the last item the first one follows, by hand and by itself', async () => {
+test('an infinite carousel goes from the last item to the first, and back with a swipe', async () => {
   const afterChange = show(3, {infinite: true, autoplay: true, selectedIndex: 2})
   await pass(3500)
   expect(place()).toBe('1 / 3')
@@ -70,7 +75,7 @@ test('after the last item the first one follows, by hand and by itself', async (
   expect(afterChange.mock.calls).toEqual([[0], [2]])
 })
 
-test('it does not move on under the hand of who holds it between two items, or has just swiped', async () => {
+test('autoplay pauses while a finger holds the carousel between two items, and right after a swipe', async () => {
   show(3, {autoplay: true})
   swipeTo(30)
   await pass(9000)
@@ -82,7 +87,7 @@ test('it does not move on under the hand of who holds it between two items, or h
   expect(place()).toBe('3 / 3')
 })
 
-test('it stands still while it is scrolled out of sight', async () => {
+test('autoplay pauses while the carousel is scrolled out of sight', async () => {
   show(3, {autoplay: true})
   let top = -500
   screen.UNSAFE_getByType(ScrollView).instance.getBoundingClientRect = () => ({top, bottom: top + 150})
@@ -93,7 +98,7 @@ test('it stands still while it is scrolled out of sight', async () => {
   expect(place()).toBe('2 / 3')
 })
 
-test('the item in sight is on the screen before its neighbours are drawn', () => {
+test('the visible item is shown before its neighbours are drawn', () => {
   const steps: string[] = []
   function Item({name}: {name: string}) {
     steps.push(`draw ${name}`)
@@ -112,7 +117,7 @@ test('the item in sight is on the screen before its neighbours are drawn', () =>
   expect(steps).toEqual(expect.arrayContaining(['show b', 'show c']))
 })
 
-test('shoppers see nothing of a carousel that has no items', () => {
+test('a carousel without items is empty, and warns in the console', () => {
   const warn = jest.spyOn(console, 'warn').mockImplementation()
   render(<Carousel dots arrows children={[null, false]} />)
   expect(screen.getByTestId('carousel-wrapper').children).toEqual([])

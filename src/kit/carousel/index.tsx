@@ -17,7 +17,7 @@ import {styles as sheet} from './style'
 export type CarouselProps = Measures &
   Pick<SliderProps, 'infinite' | 'loopClonesPerSide' | 'autoplay' | 'autoplayInterval'> & {
     children?: ReactNode
-    /** Later changes don't count. */
+    /** Later changes are ignored. */
     selectedIndex?: number
     afterChange?: (index: number) => void
     /** The width until the carousel is measured, so that nothing jumps. By default this is the screen's width. */

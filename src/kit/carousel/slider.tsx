@@ -60,7 +60,8 @@ export function Slider({ref, items, current, onChange, sizes, vertical, ...props
   const reported = useRef(current)
   const isMovedByCode = useRef(false)
   const swipedAt = useRef(0)
-  const isBetweenItems = useRef(false) // If this is still true at rest, a finger holds the slider there.
+  // If this is still true when the slider has stopped moving, a finger is holding it.
+  const isBetweenItems = useRef(false)
   const rest = useRef<ReturnType<typeof setTimeout>>(undefined)
 
   const scrollTo = (to: number, animated: boolean) => view.current?.scrollTo({[axis]: to * length, animated})

@@ -13,8 +13,9 @@ function isScrolledAway(view: Placed | null) {
 }
 
 /**
- * Calls `step` at each interval while the view is in sight. It rests for people who have asked the phone for less
- * motion. A carousel out of sight rests too, because its motion would slow down the scrolling of the page.
+ * Calls `step` at each interval while the view is in sight. It pauses for people who have turned off animations on
+ * their phone. It also pauses while the view is out of sight, because the motion would slow down the scrolling of the
+ * page.
  */
 export function useClock(view: RefObject<object | null>, isOn: boolean, interval: number, step: () => void) {
   const navigation = use(NavigationContext)

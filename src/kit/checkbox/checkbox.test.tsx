@@ -3,7 +3,7 @@ import {Checkbox} from '.'
 
 const box = () => screen.getByRole('checkbox', {name: '全选'})
 
-test('a box changes by itself, unless its owner holds the state', () => {
+test('a press changes the box, unless `checked` is given', () => {
   const onChange = jest.fn()
   render(<Checkbox {...{onChange}}>全选</Checkbox>)
   fireEvent.press(box())
@@ -20,7 +20,7 @@ test('a box changes by itself, unless its owner holds the state', () => {
   expect(onChange.mock.calls.map(([checked]) => checked)).toEqual([true, true, true])
 })
 
-test('a read-only box reports a press, a disabled one does not', () => {
+test('a press on a read-only box is reported, and one on a disabled box is not', () => {
   const onChange = jest.fn()
   render(
     <Checkbox readonly {...{onChange}}>

@@ -5,7 +5,7 @@ const label = {flexShrink: 1, fontSize: '$checkbox_text_font_size', lineHeight: 
 export const styles = createSheet({
   wrap: {flexShrink: 1, flexDirection: 'row', alignItems: 'center'},
   busy: {opacity: 0.4},
-  // The area that takes presses. It is as high as a thumb, whatever the height of the row.
+  // The area that can be pressed. It is 44 high, whatever the height of the row.
   reach: {position: 'absolute', top: '50%', right: -12, left: -12, height: 44, marginTop: -22},
   icon: {marginRight: '$checkbox_icon_margin_right'},
   checkedLabel: {...label, color: '$checkbox_checked_text_color'},

@@ -3,7 +3,7 @@ import {Chips} from '.'
 
 const press = () => fireEvent.press(screen.getByRole('checkbox'))
 
-test('a chip switches itself, until the caller says otherwise', () => {
+test('a press selects the chip, and a change of `selected` overrides it', () => {
   const onChange = jest.fn()
   render(<Chips onChange={onChange}>24小时营业</Chips>)
   press()
@@ -14,7 +14,7 @@ test('a chip switches itself, until the caller says otherwise', () => {
   expect(screen.getByRole('checkbox')).not.toBeChecked()
 })
 
-test('a disabled chip does nothing', () => {
+test('a disabled chip ignores presses', () => {
   const onChange = jest.fn()
   render(
     <Chips disabled onChange={onChange}>

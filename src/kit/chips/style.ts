@@ -44,6 +44,6 @@ export const styles = createSheet({
   text: {flexShrink: 1},
   iconView: {width: '$icon_view_size', height: '$icon_view_size', marginRight: '$icon_view_margin_right'},
   pressed: {opacity: 0.6},
-  // Chips stand in rows about 8 apart. Each takes presses as far as the middle of the gap.
+  // The area that can be pressed. It reaches to the middle of the gap between two chips, which is about 8.
   reach: {position: 'absolute', top: -5, right: -5, bottom: -5, left: -5},
 })

@@ -15,11 +15,11 @@ test.each([
   ['minute', '01 01:01'],
   ['hour', '01 01'],
   ['day', '01'],
-] as const)('cut to the %s: %s', (accuracy, text) => {
+] as const)('with an accuracy of one %s, the time left is "%s"', (accuracy, text) => {
   expect(write({days: 1, hours: 1, minutes: 1, seconds: 1}, accuracy)).toBe(text)
 })
 
-test('counts down to the deadline, reports the end once and stops there', async () => {
+test('the countdown stops at the deadline, and calls onFinish once', async () => {
   const onFinish = jest.fn()
   render(<Countdown isCountDown deadline={Date.now() + 100 * 86400_000 + 2000} />)
   expect(shown()).toBe('100 00:00:02')
@@ -30,13 +30,13 @@ test('counts down to the deadline, reports the end once and stops there', async 
   expect([shown(), onFinish.mock.calls.length]).toEqual(['00 00:00:00', 1])
 })
 
-test('without a deadline it shows the time of day', async () => {
+test('without a deadline, the time of day is shown', async () => {
   render(<Countdown isCountDown deadline={null} />)
   await pass(2000)
   expect(shown()).toBe('09:05:05')
 })
 
-test('after a code was sent the next one has to wait', async () => {
+test('after sending a code, the button counts down until the next one may be sent', async () => {
   const onFinish = jest.fn()
   render(<Countdown isVerify timer="3" timerText="秒后重发" onPress={() => true} onFinish={onFinish} />)
   press()
@@ -54,7 +54,7 @@ test.each([
   {answer: () => Promise.resolve(true), counts: '60'},
   {answer: () => Promise.resolve(false), counts: undefined},
   {answer: () => Promise.reject(new Error('offline')), counts: undefined},
-])('one code a press, and a wait only if it was sent: $counts', async ({answer, counts}) => {
+])('a double press sends one code, and the countdown then shows: $counts', async ({answer, counts}) => {
   const onPress = jest.fn(() => new Promise((resolve) => setTimeout(resolve, 500)).then(answer))
   render(<Countdown isVerify onPress={onPress} />)
   press()

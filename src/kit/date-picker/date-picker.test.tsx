@@ -13,10 +13,10 @@ const calendar = (mode: Mode, minDate = new Date(1944, 0, 1), maxDate = new Date
   createCalendar({mode, minDate, maxDate, units: zhCN.DatePicker})
 
 test.each([
-  {turned: '2023年 2月 31日', date: new Date(2023, 1, 28), why: 'a month may be too short'},
-  {turned: '2020年 2月 31日', date: new Date(2020, 1, 29), why: 'not as much in a leap year'},
-  {turned: '2024年 2月 15日', date: new Date(2024, 1, 10), why: 'nobody is born tomorrow'},
-  {turned: '2024年 12月 5日', date: new Date(2024, 1, 10), why: 'or next winter'},
+  {turned: '2023年 2月 31日', date: new Date(2023, 1, 28), why: 'the 31st becomes the last day of a short month'},
+  {turned: '2020年 2月 31日', date: new Date(2020, 1, 29), why: 'February has 29 days in a leap year'},
+  {turned: '2024年 2月 15日', date: new Date(2024, 1, 10), why: 'a day after maxDate becomes maxDate'},
+  {turned: '2024年 12月 5日', date: new Date(2024, 1, 10), why: 'so does a month after maxDate'},
 ])('$turned: $why', ({turned, date}) => {
   const {toDate, toLabels, arrange} = calendar('date')
   expect(toDate(turned.split(' '))).toEqual(date)
@@ -30,9 +30,11 @@ test.each<[Mode, string, Date]>([
   ['month', '2001年 3月', new Date(2001, 2, 1)],
   ['time', '9时 5分', new Date(2024, 1, 10, 9, 5)],
   ['datetime', '2001年 3月 5日 9时 5分', new Date(2001, 2, 5, 9, 5)],
-])('%s: %s', (mode, labels, date) => expect(calendar(mode).toDate(labels.split(' '))).toEqual(date))
+])('in the mode %s, the choice %s is the right date', (mode, labels, date) =>
+  expect(calendar(mode).toDate(labels.split(' '))).toEqual(date),
+)
 
-test('the ends of the range shorten the wheels', () => {
+test('the wheels offer only dates between minDate and maxDate', () => {
   const ends = calendar('date', new Date(2023, 10, 20)).arrange(['2024年', '2月', '1日']).columns
   expect(ends.map((column) => column.map(({label}) => label).join(' '))).toEqual([
     '2023年 2024年',
@@ -55,7 +57,7 @@ const turnDayTo = (row: number) => {
   act(() => jest.advanceTimersByTime(120))
 }
 
-test('a confirmed date stays and is written as asked; a cancelled one is forgotten', () => {
+test('a confirmed date is shown in the given format, and a cancelled one is forgotten', () => {
   const onConfirm = jest.fn()
   render(tree({onConfirm, format: ({years, months, days}) => `${days}/${months}/${years}`}))
   expect(screen.getByText('请选择')).toBeTruthy()
@@ -75,7 +77,7 @@ test('a confirmed date stays and is written as asked; a cancelled one is forgott
   expect(shown()).toEqual(['2024年', '2月', '5日'])
 })
 
-test('a date outside of the range opens at its first day', () => {
+test('with a value before minDate, the wheels start at minDate', () => {
   render(tree({value: new Date(1930, 5, 5), minDate: new Date(1944, 0, 1), format: 'YYYY-MM-DD'}))
   expect(screen.getByText('1930-06-05')).toBeTruthy()
   press(/生日/)

@@ -40,7 +40,7 @@ export function DatePicker(props: DatePickerProps) {
   const {extra: placeholder, ...units} = getComponentLocale(props, 'DatePicker')
   const [date, setDate] = useHeld(value)
 
-  // Callers often create their dates at each draw, so only another day may make a new calendar.
+  // Callers often create new dates at each render, so the calendar changes only with the day.
   const settings = [mode, minDate.toDateString(), maxDate.toDateString(), ...Object.values(units)].join()
   const calendar = useMemo(() => createCalendar({mode, minDate, maxDate, units}), [settings])
   const selection = useMemo(() => date && calendar.startAt(date), [date, calendar])

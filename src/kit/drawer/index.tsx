@@ -19,7 +19,7 @@ export type DrawerProps = PropsWithChildren<
   }
 >
 
-/** The `sidebar` slides in over the screen. The children stay where the drawer stands. */
+/** The `sidebar` slides in over the screen. The children are drawn in their usual place. */
 export function Drawer({position = 'left', opacity = 0.4, sidebar, onClose, children, ...props}: DrawerProps) {
   const {visible, label, animation = position === 'right' ? 'fadeInRight' : 'fadeInLeft'} = props
   const styles = themed(sheet, props.styles)

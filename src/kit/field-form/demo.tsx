@@ -8,7 +8,7 @@ import {FieldForm} from '.'
 const row = {flexDirection: 'row', alignItems: 'center', gap: 12} as const
 const price = {flex: 1, height: 36, borderRadius: 18, textAlign: 'center', backgroundColor: '#f7f7f7'} as const
 
-/** A filter's form: its controls stand freely, and the form holds their values. */
+/** The form of a filter: its controls can be placed anywhere, and the form holds their values. */
 function Filters() {
   const [form] = FieldForm.useForm()
   return (

@@ -4,7 +4,7 @@ import {Text} from '@/kit/text'
 import {FieldForm} from '.'
 import type {FormInstance} from '.'
 
-test('an input field writes into the form, and shows what the form holds', () => {
+test('an input field changes the form’s value, and shows changes made by the page', () => {
   const ref = createRef<FormInstance>()
   render(
     <FieldForm ref={ref}>

@@ -18,8 +18,8 @@ export interface FieldFormProps<Values = any> extends Pick<
 }
 
 /**
- * A form without a look of its own: it holds and checks the values of the fields in it. Take it when the controls stand
- * freely, such as those of a filter. A form of labelled rows is a `FormBuilder`, which stands on this one.
+ * A form that draws nothing itself: it holds and checks the values of the fields in it. Use it when the controls can be
+ * anywhere, as in a filter. For labelled rows use `FormBuilder`, which is built on this one.
  */
 export function FieldForm<Values = any>(props: FieldFormProps<Values>) {
   return <Form<Values> {...props} component={false} />

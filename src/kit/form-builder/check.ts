@@ -29,7 +29,8 @@ export async function check<Values>(
     return {values: onlyFilled(await checked)}
   } catch (reason) {
     const error = reason as Failure<Values>
-    // A check counts as failed when another one begins before it ends. Without refused fields, all is well.
+    // The library reports a check as failed if another one begins before it ends. Without refused fields, the values
+    // are fine.
     return error.errorFields.length ? {error} : {values: onlyFilled(error.values)}
   }
 }

@@ -5,12 +5,10 @@ import type {FormInstance} from '@/kit/field-form'
 export type LabelAlign = 'inline' | 'top'
 export type Trigger = 'onChange' | 'onBlur' | 'onFocus'
 
-/** What a form passes to its fields. */
 export interface FormSettings {
   form: FormInstance
   labelAlign?: LabelAlign
   columnNum: number
-  /** Whether errors show under the fields. */
   showsErrors: boolean
   /** Checks all fields and tells the page whether they would pass, if the page wants to know at this moment. */
   reportPasses: (trigger: Trigger) => void

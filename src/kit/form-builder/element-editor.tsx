@@ -19,7 +19,6 @@ interface ElementEditorProps {
   label: ReactNode
 }
 
-/** A row with a label and the field's `element`. */
 export function ElementEditor({field, binding, rules, label}: ElementEditorProps) {
   const {reportPasses} = use(FormContext)!
   const {element: Element, fieldProps = {}, name, required, type, render} = field

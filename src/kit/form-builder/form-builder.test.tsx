@@ -61,7 +61,7 @@ function open(props: FormBuilderProps<Order> = {}) {
 }
 const type = (label: string, text: string) => act(async () => fireEvent.changeText(screen.getByLabelText(label), text))
 
-test('a form gives its filled values, hidden ones and zero included', async () => {
+test('a form returns the values of its filled fields, including hidden ones and 0', async () => {
   const onFinish = jest.fn()
   const {submit} = open({onFinish})
   await type('收货人', '欧阳明月')
@@ -74,7 +74,7 @@ test('a form gives its filled values, hidden ones and zero included', async () =
   expect(info).not.toHaveBeenCalled()
 })
 
-test('a refused form says what is wrong with the first field, once', async () => {
+test('a form with wrong fields shows one message, for the first of them', async () => {
   const onFinishFailed = jest.fn()
   const {submit} = open({onFinishFailed})
   const {values} = await submit()
@@ -84,7 +84,7 @@ test('a refused form says what is wrong with the first field, once', async () =>
   expect(screen.queryByRole('alert')).toBeNull()
 })
 
-test('only the named fields are checked and given', async () => {
+test('submitting some fields checks and returns only those', async () => {
   const {submit} = open()
   await type('手机号', '138')
   expect((await submit(['mobile'])).values).toBeUndefined()
@@ -93,14 +93,14 @@ test('only the named fields are checked and given', async () => {
   expect(await submit(['mobile'])).toEqual({values: {mobile: '13800138000'}})
 })
 
-test('a check that begins meanwhile does not refuse a good form', async () => {
+test('two checks at the same time both return the values', async () => {
   const {form} = open({initialValues: {name: '欧阳明月', mobile: '13800138000'}})
   const [first, second] = await act(() => Promise.all([form.submitFields(), form.submitFields()]))
   expect(first).toEqual(second)
   expect(first.values).toBeDefined()
 })
 
-test('errors under the fields come with the first refusal, and go when the field is right', async () => {
+test('inline errors show only after the first submit, and disappear when the field is corrected', async () => {
   const {submit} = open({errorNoticeType: 'inline-text', initialValues: {name: '欧阳明月'}})
   await type('手机号', '138')
   expect(screen.queryByRole('alert')).toBeNull()
@@ -111,7 +111,7 @@ test('errors under the fields come with the first refusal, and go when the field
   expect(screen.queryByRole('alert')).toBeNull()
 })
 
-test('the fields show what the page sets, empties and resets', async () => {
+test('the fields show the values that the page sets, clears or resets', async () => {
   const {form} = open({initialValues: {name: '欧阳明月'}})
   const shown = () => [screen.getByLabelText('收货人').props.value, screen.getByLabelText('手机号').props.value]
   act(() => form.setFieldsValue({name: '张三', mobile: 13800138000}))
@@ -126,17 +126,20 @@ test('the fields show what the page sets, empties and resets', async () => {
 test.each([
   {passesVerifyTrigger: true, typing: [false, true], leaving: []},
   {passesVerifyTrigger: 'onBlur', typing: [], leaving: [true]},
-] as const)('the page learns whether all would pass: $passesVerifyTrigger', async ({typing, leaving, ...props}) => {
-  const passes: boolean[] = []
-  open({...props, passesVerifyFun: (all) => passes.push(all)})
-  await type('收货人', '欧阳明月')
-  await type('手机号', '13800138000')
-  expect(passes.splice(0)).toEqual(typing)
-  await act(async () => fireEvent(screen.getByLabelText('手机号'), 'blur'))
-  expect(passes).toEqual(leaving)
-})
+] as const)(
+  'passesVerifyFun is called at the right moments for the trigger $passesVerifyTrigger',
+  async ({typing, leaving, ...props}) => {
+    const passes: boolean[] = []
+    open({...props, passesVerifyFun: (all) => passes.push(all)})
+    await type('收货人', '欧阳明月')
+    await type('手机号', '13800138000')
+    expect(passes.splice(0)).toEqual(typing)
+    await act(async () => fireEvent(screen.getByLabelText('手机号'), 'blur'))
+    expect(passes).toEqual(leaving)
+  },
+)
 
-test('a picker and any other element write into the form', async () => {
+test('the form holds the values of a picker and a checkbox', async () => {
   const ref = createRef<FormHandle<Order>>()
   const onPress = jest.fn()
   render(

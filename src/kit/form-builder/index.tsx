@@ -60,8 +60,8 @@ export interface FormBuilderProps<Values = any> extends Omit<FieldFormProps<Valu
 }
 
 /**
- * A form of labelled rows: it holds their values, checks them, and tells the person what is wrong. For controls that
- * stand freely, take `FieldForm`.
+ * A form of labelled rows: it holds their values, checks them, and tells the person what is wrong. For controls in any
+ * other layout use `FieldForm`.
  */
 export function FormBuilder<Values = any>({
   errorNoticeType = 'toast',

@@ -13,7 +13,7 @@ export function Label({label, labelStyle, labelTextStyle, isRequired, ...props}:
   return (
     <Text testID="field-label" style={[styles.labelText, labelStyle, labelTextStyle]}>
       {label}
-      {/* On phones, a style can't hide a text that stands within another text. */}
+      {/* On phones, a style can't hide a text inside another text. */}
       {isRequired && styles.required.display !== 'none' && <Text style={styles.required}>*</Text>}
     </Text>
   )

@@ -10,9 +10,9 @@ const draw = (props: KitIconProps) => render(<KitIcon {...props} />).UNSAFE_getB
 
 test.each<{why: string; props: KitIconProps; icon: keyof typeof icons | null}>([
   {why: 'the name wins over the type', props: {name: 'close', type: 'tick'}, icon: 'close'},
-  {why: 'the type counts without a name', props: {type: 'tick'}, icon: 'tick'},
-  {why: 'a text that no table has draws nothing', props: {type: 'constructor'}, icon: null},
-  {why: 'so does no name at all', props: {}, icon: null},
+  {why: 'without a name, the type is used', props: {type: 'tick'}, icon: 'tick'},
+  {why: 'an unknown type draws nothing', props: {type: 'constructor'}, icon: null},
+  {why: 'without name and type, nothing is drawn', props: {}, icon: null},
 ])('$why', ({props, icon}) => expect(draw(props).paths).toEqual(icon ? icons[icon] : []))
 
 test.each<{props: KitIconProps; size: [number, number]}>([
@@ -21,7 +21,7 @@ test.each<{props: KitIconProps; size: [number, number]}>([
   {props: {size: 'lg', style: [{height: 12}, {width: 30}]}, size: [30, 12]},
   {props: {size: 'lg', style: {width: 30}, width: 40}, size: [30, 30]},
   {props: {width: 30, height: 12}, size: [30, 12]},
-])('$props is drawn $size large', ({props, size: [width, height]}) =>
+])('an icon with $props has the size $size', ({props, size: [width, height]}) =>
   expect(draw(props).style).toMatchObject({width, height}),
 )
 
@@ -39,13 +39,13 @@ test('the default size can be changed for all icons', () => {
   expect(draw({name: 'close'}).style).toMatchObject({width: 20, height: 20})
 })
 
-test('in one colour there are more icons, which arrive later without a jump', async () => {
+test('an icon of the larger table keeps its place free until the table has loaded', async () => {
   const {UNSAFE_getByType: get} = render(<KitIcon name="wallet" svg={false} size={16} />)
   expect(get(Vector).props).toMatchObject({paths: [], style: {width: 16, height: 16}})
   await waitFor(() => expect(get(Vector).props.paths).toEqual([{d: glyphs.wallet[0]!.d, fill: '#666'}]))
 })
 
-test('a loaded table replaces icons and keeps the boxes of the others', () => {
+test('a loaded table replaces icons of the same names, and keeps the others', () => {
   KitIcon.load('svg', {viewBox: {'icon-cart': '0 0 1170 1024'}, close: [{d: 'M0 0H9V9Z', fill: '#000000'}]})
   expect(draw({name: 'close'}).paths).toEqual([{d: 'M0 0H9V9Z', fill: '#000000'}])
   expect(draw({name: 'picture'}).viewBox).toBe('0 0 1170 1024')

@@ -20,7 +20,7 @@ interface Look {
 }
 
 export type KitIconProps = Look & {
-  /** For names that are known only while the app runs. An unknown name draws nothing. */
+  /** The icon's name, if it is known only while the app runs. An unknown name draws nothing. */
   type?: string | undefined
 } & (
     | {name?: IconName | undefined; svg?: true | undefined}

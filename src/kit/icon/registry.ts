@@ -1,7 +1,7 @@
 import type {icons as glyphs} from './glyphs'
 import {icons} from './icons'
 
-/** The paths of an icon lie over one another. They are drawn on "0 0 1024 1024" unless `viewBox` says otherwise. */
+/** The paths of an icon are drawn on top of each other, on "0 0 1024 1024" unless `viewBox` says otherwise. */
 export interface IconTable {
   viewBox?: Record<string, string>
   [name: string]: {d: string; fill?: string}[] | Record<string, string> | undefined
@@ -25,7 +25,7 @@ const tables: Record<Kind, IconTable> = {svg: icons, iconfont: {}}
 
 export const IconRegistry = {
   get: (kind: Kind) => tables[kind],
-  /** Icons that are on the screen change only when they are drawn anew. */
+  /** Icons that are already on the screen change only when they render again. */
   load(kind: Kind, table: IconTable) {
     const viewBox = {...tables[kind].viewBox, ...table.viewBox}
     tables[kind] = {...tables[kind], ...table, viewBox}

@@ -10,7 +10,7 @@ test.each([
   {bytes: 5_242_880, limit: 5, passes: true},
   {bytes: 5_242_881, limit: 5, passes: false},
   {bytes: NaN, limit: 5, passes: false},
-])('$bytes bytes at a limit of $limit MB: $passes', ({bytes, limit, passes}) => {
+])('a file of $bytes bytes is allowed at a limit of $limit MB: $passes', ({bytes, limit, passes}) => {
   expect(checkFileSize(bytes, limit)).toBe(passes)
 })
 
@@ -50,23 +50,23 @@ async function choose(picked: ReturnType<typeof photo>[] | PlatformError) {
   await act(async () => {})
 }
 
-test('what was made small enough is handed over, ready for a form', async () => {
+test('a large photo that was made smaller than the limit is accepted', async () => {
   await choose([photo('1.jpg', 1_000_000)])
   expect(onChange).toHaveBeenCalledWith([expect.objectContaining({uri: 'file:///1.jpg', name: '1.jpg'})])
 })
 
 test.each([
   ['one file is too large', [photo('1.jpg', 9), photo('2.jpg', 1_100_000)], 'file size exceeds limit'],
-  ['one is of another type', [photo('1.jpg', 9), photo('2.webp', 9)], 'file type does not match'],
-  ['it is no picture at all', new PlatformError('failed', 'Could not decode'), 'file type does not match'],
+  ['one file has another type', [photo('1.jpg', 9), photo('2.webp', 9)], 'file type does not match'],
+  ['a file is not a picture', new PlatformError('failed', 'Could not decode'), 'file type does not match'],
   ['the album was closed', new PlatformError('cancelled'), undefined],
-])('nothing is handed over when %s', async (_, picked, message) => {
+])('no file is accepted if %s', async (_, picked, message) => {
   await choose(picked)
   expect(onChange).not.toHaveBeenCalled()
   expect(onError.mock.calls.map(([error]) => error.message)).toEqual(message ? [message] : [])
 })
 
-test('an owner that says how to send gets a function that does it', async () => {
+test('with `upload`, onChange gets a function that sends the files', async () => {
   jest.spyOn(pictures, 'pick').mockResolvedValueOnce([photo('1.jpg', 9)])
   const upload = jest.fn(async (files: PickedFile[]) => files.map(({name}) => `//host/${name}`))
   render(<ImagePicker files={[]} quality={0.5} sourceType={['album']} upload={upload} onChange={onChange} />)
@@ -75,13 +75,13 @@ test('an owner that says how to send gets a function that does it', async () => 
   expect(await onChange.mock.calls[0][0]()).toEqual(['//host/1.jpg'])
 })
 
-test('who forbids the camera reads how to allow it', async () => {
+test('after a refused permission, a dialog leads to the settings', async () => {
   await choose(new PlatformError('denied'))
   await waitFor(() => screen.getByText('前往设置'))
   expect(onError).not.toHaveBeenCalled()
 })
 
-test('a full grid takes no more, and hands back what is left', () => {
+test('a full grid has no button to add a picture, and onRemove gets the remaining ones', () => {
   const onRemove = jest.fn()
   const files = Array.from({length: 12}, (_, id) => ({url: `https://host/${id}.png`}))
   render(<ImagePicker files={files} onRemove={onRemove} />)

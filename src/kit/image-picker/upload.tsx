@@ -38,14 +38,17 @@ export interface PickingOptions {
   /** The extensions that are allowed, in lower case. */
   fileTypes?: readonly string[]
   multiple?: boolean
-  /** Counts only with `multiple`. */
+  /** This is ignored without `multiple`. */
   maxCount?: number
   /**
    * Gets an error with the message "file size exceeds limit" or "file type does not match", or the phone's own error.
-   * If one of several files is wrong, none of them is handed on.
+   * If one of several files is wrong, all of them are refused.
    */
   onError?: (error: Error) => void
-  /** True when the person begins to choose, and false when the files are handed on or none were chosen. */
+  /**
+   * Called with true when the person begins to choose, and with false when `onUpload` gets the files or none were
+   * chosen.
+   */
   onBusy?: (isBusy: boolean) => void
   locale?: Partial<KitTexts['Upload']>
 }

@@ -24,7 +24,7 @@ async function open(props: Partial<ComponentProps<typeof ImageViewer>>) {
   await act(async () => {})
 }
 
-test('number and description belong to the picture on show', async () => {
+test('number and description change with the picture', async () => {
   const onChange = jest.fn()
   await open({onChange})
   act(() => gallery.onChange(0)) // The gallery also reports the picture with which it starts.
@@ -36,7 +36,7 @@ test('number and description belong to the picture on show', async () => {
   expect(onChange).toHaveBeenCalledWith(1)
 })
 
-test.each([true, false])('a tap on the picture closes: %s', async (closeOnPress) => {
+test.each([true, false])('a tap on the picture closes the viewer only with closeOnPress: %s', async (closeOnPress) => {
   const onClose = jest.fn()
   await open({onClose, closeOnPress})
   gallery.onTap?.()

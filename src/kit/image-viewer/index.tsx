@@ -109,7 +109,7 @@ function Description({of: picture, look}: {of?: ViewedPicture; look: typeof shee
   )
 }
 
-const still = ({data, index}: GalleryProps) => (
+const drawStill = ({data, index}: GalleryProps) => (
   <View style={sheet.picture}>{data[index] && <Picture url={data[index].url} />}</View>
 )
 
@@ -117,7 +117,7 @@ const still = ({data, index}: GalleryProps) => (
  * The library for gestures is heavy, so it loads when a viewer opens. Until then, and without a network, the picture
  * can't be moved.
  */
-const Gallery = later(() => import('./gallery'), {loading: still, failed: still})
+const Gallery = later(() => import('./gallery'), {loading: drawStill, failed: drawStill})
 
 function useSaving() {
   const texts = getComponentLocale({}, 'ImageViewer')

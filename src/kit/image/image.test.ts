@@ -9,4 +9,4 @@ test.each([
   [{}, {}],
   [7, 7],
   [null, null],
-])('%j is asked for as %j', (source, asked) => expect(completeSource(source)).toEqual(asked))
+])('the source %j becomes %j', (source, asked) => expect(completeSource(source)).toEqual(asked))

@@ -13,7 +13,7 @@ test.each([
   {start: 'd', position: 3},
   {start: 'Z', position: 0},
   {start: 99, position: 0},
-])('a list told to start at $start opens at section $position', ({start, position}) => {
+])('a list with the defaultIndex $start opens at section $position', ({start, position}) => {
   expect(getStart(sections, start)).toBe(position)
 })
 
@@ -22,12 +22,12 @@ test.each([
   {y: 379, letter: 'A'},
   {y: 379.6, letter: 'B'},
   {y: 3799, letter: 'K'},
-])('at $y the section in view is $letter', ({y, letter}) => {
+])('after scrolling to $y, the current section is $letter', ({y, letter}) => {
   const {getSectionAt} = layOut(sections, {header: 20, row: 40})
   expect(sections[getSectionAt(y)]!.title).toBe(letter)
 })
 
-test('the list opens at its section as soon as a row was measured', () => {
+test('the list opens at its defaultIndex once a row and a header are measured', () => {
   render(<IndexList anchor highlight defaultIndex="h" {...{sections}} />)
   const layout = (height: number) => ({nativeEvent: {layout: {height}}})
   const hidden = {includeHiddenElements: true}

@@ -93,5 +93,5 @@ const Header = ({title, styles}: {title: string; styles: typeof sheet}) => (
   </View>
 )
 
-/** The marked letter changes often. `memo` keeps the rows from being drawn anew each time. */
+/** The marked letter changes often. `memo` keeps the rows from rendering each time. */
 export const Rows = memo(PlainRows) as typeof PlainRows

@@ -16,7 +16,7 @@ import type {FieldProps} from './use-field'
 
 export interface InlineInputProps extends Omit<FieldProps, 'style'> {
   children?: ReactNode
-  /** Shows to the right of the field. A text counts as the unit of the value. */
+  /** Shows to the right of the field. A text is read as the unit of the value. */
   extra?: ReactNode
   alignment?: 'right' | 'left'
   type?: 'normal' | 'error'

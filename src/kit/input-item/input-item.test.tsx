@@ -7,26 +7,29 @@ const shown = () => screen.getByLabelText('备注').props.value
 test.each([
   {inline: true, afterAbsent: '老客户'},
   {inline: false, afterAbsent: ''},
-])('inline $inline: the owner sets and empties the text', ({inline, afterAbsent}) => {
-  const draw = (value?: string) => (
-    <InputItem inline={inline} value={value}>
-      备注
-    </InputItem>
-  )
-  render(draw('请放前台'))
-  expect(shown()).toBe('请放前台')
-  fireEvent.changeText(screen.getByLabelText('备注'), '不要按门铃')
-  screen.rerender(draw(''))
-  expect(shown()).toBe('')
-  screen.rerender(draw('老客户'))
-  screen.rerender(draw())
-  expect(shown()).toBe(afterAbsent)
-})
+])(
+  'with inline $inline, the field shows each new value, and "$afterAbsent" once there is none',
+  ({inline, afterAbsent}) => {
+    const draw = (value?: string) => (
+      <InputItem inline={inline} value={value}>
+        备注
+      </InputItem>
+    )
+    render(draw('请放前台'))
+    expect(shown()).toBe('请放前台')
+    fireEvent.changeText(screen.getByLabelText('备注'), '不要按门铃')
+    screen.rerender(draw(''))
+    expect(shown()).toBe('')
+    screen.rerender(draw('老客户'))
+    screen.rerender(draw())
+    expect(shown()).toBe(afterAbsent)
+  },
+)
 
 test.each([
   {inline: true, calls: ['cleared', 'text: ']},
   {inline: false, calls: ['text: ', 'cleared']},
-])('inline $inline: the clear button is there while a person types', ({inline, calls}) => {
+])('with inline $inline, the clear button shows only while an enabled field has the focus', ({inline, calls}) => {
   const seen: string[] = []
   const draw = (disabled: boolean) => (
     <InputItem
@@ -51,7 +54,7 @@ test.each([
   expect(clear()).toBeNull()
 })
 
-test('a text area counts what is typed and says how much there may be', () => {
+test('a text area shows the number of characters and their maximum', () => {
   render(<InputItem inline={false} rows={3} count={300} placeholder="" />)
   const area = screen.getByPlaceholderText('请输入')
   fireEvent.changeText(area, '换了手机号')
@@ -59,12 +62,12 @@ test('a text area counts what is typed and says how much there may be', () => {
   expect(area.props.maxLength).toBe(300)
 })
 
-test('the placeholder is in the language of the app', () => {
+test('the default placeholder is in the app’s language', () => {
   render(<InputItem />, {wrapper: (props) => <LocaleProvider locale="en-us" {...props} />})
   expect(screen.getByPlaceholderText('Enter')).toBeTruthy()
 })
 
-test('a message is under the row, or behind the hint beside the label', () => {
+test('a message shows below the row, or with `popover` behind a button', () => {
   const draw = (popover: boolean) => (
     <InputItem popover={popover} message="须与患者一致">
       收货人

@@ -5,8 +5,8 @@ import {isAndroid} from '@/kit/platform'
 import {styles} from './style'
 
 /**
- * For pages with fields. The view gets shorter when the keyboard opens, so the keyboard never covers the field in use.
- * Sheets and dialogs do this by themselves.
+ * A scroll view for pages with fields. It gets shorter when the keyboard opens, so the keyboard never covers the field
+ * in use. Sheets and dialogs do this by themselves.
  */
 export function KeyboardScrollView({style, ...props}: ScrollViewProps) {
   const frame = useRef<View>(null)

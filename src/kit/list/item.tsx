@@ -9,9 +9,9 @@ import type {RowContentProps} from './row-content'
 import {styles as sheet} from './style'
 
 type Handlers = Pick<PressableProps, 'onPress' | 'onPressIn' | 'onPressOut' | 'onLongPress' | 'delayLongPress'>
-type Spoken = Pick<PressableProps, 'role' | 'aria-label' | 'aria-checked'>
+type AccessibilityProps = Pick<PressableProps, 'role' | 'aria-label' | 'aria-checked'>
 
-export interface ListItemProps extends Omit<RowContentProps, 'styles'>, Handlers, Spoken {
+export interface ListItemProps extends Omit<RowContentProps, 'styles'>, Handlers, AccessibilityProps {
   /** Wins over `onPress`. */
   onClick?: PressableProps['onPress']
   /** The row doesn't show a press. Its handlers still run. */

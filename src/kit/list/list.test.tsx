@@ -2,7 +2,7 @@ import {fireEvent, render, screen} from '@testing-library/react-native'
 import {Pressable} from 'react-native'
 import {List} from '.'
 
-test('a press on a row without handlers is for what the row stands in', () => {
+test('a row without handlers passes a press on to its parent', () => {
   const onPress = jest.fn()
   render(
     <Pressable {...{onPress}}>
@@ -13,7 +13,7 @@ test('a press on a row without handlers is for what the row stands in', () => {
   expect(onPress).toHaveBeenCalledTimes(1)
 })
 
-test('a disabled row still runs its handler, and onClick wins over onPress', () => {
+test('a disabled row still calls its handler, and onClick replaces onPress', () => {
   const onPress = jest.fn()
   const onClick = jest.fn()
   render(
@@ -30,7 +30,7 @@ test.each([
   {row: <List.Item multipleLine>多行</List.Item>, lines: [undefined]},
   {row: <List.Item multipleLine>{['每段', '一行']}</List.Item>, lines: [1, 1]},
   {row: <List.Item wrap>{['每段', '多行']}</List.Item>, lines: [undefined, undefined]},
-])('the texts of row $# get $lines lines', ({row, lines}) => {
+])('the texts of row $# have the line limits $lines', ({row, lines}) => {
   render(row)
   expect(screen.getAllByTestId('item-wrap-default').map((text) => text.props.numberOfLines)).toEqual(lines)
 })

@@ -16,7 +16,7 @@ export interface RowContentProps {
   arrow?: 'horizontal' | 'down' | 'up' | 'empty'
   arrowIconProps?: Pick<KitIconProps, 'size' | 'color' | 'style'>
   multipleLine?: boolean
-  /** Counts only with `multipleLine`. */
+  /** This is ignored without `multipleLine`. */
   align?: 'top' | 'bottom'
   wrap?: boolean
   /** The style of everything to the right of the thumb. */

@@ -8,7 +8,7 @@ jest.useFakeTimers()
 
 const getTurn = () => StyleSheet.flatten(screen.getByTestId('loading-icon').props.style).transform
 
-test('the indicator turns, also after a time without one', () => {
+test('the indicator turns, even if an earlier one was removed', () => {
   for (const time of ['first', 'second']) {
     const {unmount} = render(<Loading />)
     act(() => jest.advanceTimersByTime(100))

@@ -24,7 +24,7 @@ export type ModalProps = Omit<AlertProps, 'portal' | 'close' | 'dismiss' | 'fiel
   closable?: boolean
   /** Called by a press on the mask or the cross, and by Escape. The modal stays until `visible` is false. */
   onClose?: () => void
-  /** For popups and free content. An alert keeps its look. */
+  /** The styles of popups and free content. An alert ignores them. */
   styles?: StyleOverrides<typeof sheet>
 }
 

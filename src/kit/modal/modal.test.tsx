@@ -19,7 +19,7 @@ beforeEach(() => {
   render(app('zh-cn'))
 })
 
-test('an alert stays until its action closes it', () => {
+test('an alert stays open until its action calls close', () => {
   let close = () => {}
   const onPress = jest.fn((leave: () => void) => (close = leave))
   act(() => void Modal.alert({title: '删除地址', actions: [{text: '删除', onPress}]}))
@@ -31,7 +31,7 @@ test('an alert stays until its action closes it', () => {
   expect(screen.queryByText('删除地址')).toBeNull()
 })
 
-test('an alert without actions offers two buttons that close it, in the language of the app', () => {
+test('an alert without actions has "cancel" and "OK" in the app’s language', () => {
   screen.rerender(app('en-us'))
   act(() => void Modal.alert({title: 'Sign out?'}))
   expect(screen.getAllByText(/./).map((text) => text.props.children)).toEqual(['Sign out?', 'Cancel', 'OK'])
@@ -40,7 +40,7 @@ test('an alert without actions offers two buttons that close it, in the language
   expect(screen.queryByText('Sign out?')).toBeNull()
 })
 
-test('an alert lies above a loading layer that the same press switched on', () => {
+test('an alert lies above a loading layer that opens at the same time', () => {
   act(() => void Modal.alert({title: '提交申请'}))
   screen.rerender(
     <LocaleProvider locale="zh-cn">
@@ -55,7 +55,7 @@ test('an alert lies above a loading layer that the same press switched on', () =
   expect(screen.queryByText('提交申请', {includeHiddenElements: true})).toBeNull()
 })
 
-test('the mask closes an alert only when that is allowed', () => {
+test('a press on the mask closes an alert only with maskClosable', () => {
   const onClose = jest.fn()
   act(() => void Modal.alert({title: '第一个', maskClosable: true, onClose}))
   act(() => void Modal.alert({title: '第二个'}))
@@ -69,7 +69,7 @@ test('the mask closes an alert only when that is allowed', () => {
   expect(screen.queryByText('第一个')).toBeNull()
 })
 
-test('what was typed into a prompt can be read long after it closed, and the next prompt starts empty', () => {
+test('the typed values stay readable after a prompt has closed, and the next prompt starts empty', () => {
   const typed: object[] = []
   const ask = () =>
     Modal.prompt({
@@ -94,7 +94,7 @@ test('what was typed into a prompt can be read long after it closed, and the nex
   expect(typed).toEqual([{remark: '老客户'}, {}])
 })
 
-test('free content can be given the function that closes it', () => {
+test('the content of Modal.open can use the returned close function', () => {
   act(() => {
     const close = Modal.open({render: () => <Button onPress={close}>知道了</Button>})
   })
@@ -104,9 +104,13 @@ test('free content can be given the function that closes it', () => {
 })
 
 test.each([
-  {props: {popup: true}, presses: ['收起弹层'], why: 'a sheet by its mask'},
-  {props: {closable: true, maskClosable: false}, presses: ['关闭'], why: 'a box by its cross alone'},
-])('the page is asked to close $why', ({props, presses}) => {
+  {props: {popup: true}, presses: ['收起弹层'], why: 'a press on the mask of a popup'},
+  {
+    props: {closable: true, maskClosable: false},
+    presses: ['关闭'],
+    why: 'a press on the cross, but not on the mask without maskClosable',
+  },
+])('onClose is called by $why', ({props, presses}) => {
   const onClose = jest.fn()
   render(<Modal visible onClose={onClose} {...props} />, {wrapper: Portal.Host})
   expect(screen.getAllByRole('button').map((button) => button.props.accessibilityLabel)).toEqual(presses)

@@ -23,7 +23,7 @@ export type OverlayProps = PropsWithChildren<{
   animation?: AnimationName | false | null
   duration?: number
   offset?: ViewStyle
-  /** If this is false, the layer is drawn where it stands, and not above the app. */
+  /** If this is false, the layer is drawn inside its parent, and not above the app. */
   portal?: boolean
   /** The layer's role for screen readers. Only a dialog keeps them, and the back key, off the page behind. */
   role?: 'dialog' | 'progressbar' | 'status'

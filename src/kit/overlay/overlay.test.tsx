@@ -23,7 +23,7 @@ const tree = (props: OverlayProps) => (
 const isShown = () => !!screen.queryByText('内容')
 const pass = (milliseconds: number) => act(() => jest.advanceTimersByTime(milliseconds))
 
-test('leaves within half of its time, unless it is wanted again', () => {
+test('a layer disappears after half of its duration, unless it is shown again', () => {
   render(tree({visible: true}))
   screen.rerender(tree({visible: false}))
   pass(249)
@@ -36,13 +36,13 @@ test('leaves within half of its time, unless it is wanted again', () => {
   expect(isShown()).toBe(false)
 })
 
-test('without an animation it goes at once', () => {
+test('without an animation, a layer disappears at once', () => {
   render(tree({visible: true, animation: false}))
   screen.rerender(tree({visible: false, animation: false}))
   expect(isShown()).toBe(false)
 })
 
-test('a press beside the content is reported, and the page behind is out of reach', () => {
+test('a press beside the content calls onPress, and the page behind can’t be reached', () => {
   const onPress = jest.fn()
   render(tree({visible: true, onPress}))
   expect(screen.queryByText('页面')).toBeNull()
@@ -69,10 +69,10 @@ function watchBackKey() {
 }
 
 test.each([
-  {why: 'closes a layer', props: {}, isTaken: true, closed: 1},
-  {why: 'does nothing to one that must be answered', props: {onPress: undefined}, isTaken: true, closed: 0},
-  {why: 'lets people leave a page that is busy', props: {role: 'progressbar'}, isTaken: false, closed: 0},
-  {why: 'spares a layer that is leaving', props: {visible: false}, isTaken: false, closed: 0},
+  {why: 'closes an open layer', props: {}, isTaken: true, closed: 1},
+  {why: 'does nothing to a layer without onPress', props: {onPress: undefined}, isTaken: true, closed: 0},
+  {why: 'leaves the page while a loading layer is open', props: {role: 'progressbar'}, isTaken: false, closed: 0},
+  {why: 'ignores a layer that is closing', props: {visible: false}, isTaken: false, closed: 0},
 ] as const)('the back key $why', ({props, isTaken, closed}) => {
   const pressBack = watchBackKey()
   const onPress = jest.fn()
@@ -82,7 +82,7 @@ test.each([
   expect(onPress).toHaveBeenCalledTimes(closed)
 })
 
-test('the back key closes one layer at a time, the topmost first, in whatever order they came', () => {
+test('the back key closes one layer at a time, beginning with the top one', () => {
   const pressBack = watchBackKey()
   const closed: string[] = []
   function Layer({name, children}: PropsWithChildren<{name: string}>) {
@@ -124,7 +124,7 @@ test('the back key closes one layer at a time, the topmost first, in whatever or
   expect(closed).toEqual(['question', 'picker in the sheet', 'sheet', 'menu within a video', 'page'])
 })
 
-test('the layers of a covered page are out of the way, and come back as they were', () => {
+test('the layers of a covered page are hidden, and keep their state', () => {
   const pressBack = watchBackKey()
   const onBack = jest.fn()
   function Cart() {

@@ -4,17 +4,20 @@ import {useIsScreenShown} from '@/kit/portal/use-is-screen-shown'
 import {backKey} from '@/platform/back-key'
 import {keyboard} from '@/platform/keyboard'
 
-interface Taker {
+interface BackHandler {
   place: string
   isLayer: boolean
   leave: () => void
 }
 
-let takers: readonly Taker[] = []
+let handlers: readonly BackHandler[] = []
 
-/** Of two handlers in the same place, the newer one counts. */
+/** Returns the handler of the top layer. If there are two, it is the newer one. */
 const findTop = () =>
-  takers.reduce<Taker | undefined>((top, taker) => (top && top.place > taker.place ? top : taker), undefined)
+  handlers.reduce<BackHandler | undefined>(
+    (top, handler) => (top && top.place > handler.place ? top : handler),
+    undefined,
+  )
 
 keyboard.onEscape(() => {
   const top = findTop()
@@ -28,15 +31,15 @@ keyboard.onEscape(() => {
 export function useBackKey(onBack: () => void, isWanted = true, isLayer = false) {
   const leave = useEffectEvent(onBack)
   const place = use(PlaceContext)
-  const isTaken = useIsScreenShown() && isWanted
+  const isActive = useIsScreenShown() && isWanted
   useEffect(() => {
-    if (!isTaken) return
-    const taker = {place, isLayer, leave: () => leave()}
-    takers = [...takers, taker]
+    if (!isActive) return
+    const handler = {place, isLayer, leave: () => leave()}
+    handlers = [...handlers, handler]
     const release = backKey.take(() => findTop()?.leave())
     return () => {
-      takers = takers.filter((other) => other !== taker)
+      handlers = handlers.filter((other) => other !== handler)
       release()
     }
-  }, [isTaken, isLayer, place])
+  }, [isActive, isLayer, place])
 }

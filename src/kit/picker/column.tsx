@@ -7,7 +7,7 @@ import {snapTo} from '@/platform/wheel'
 import type {Option} from './options'
 import {ROW_HEIGHT, styles} from './style'
 
-// Browsers don't report the end of scrolling. A column that hasn't moved for this time counts as still.
+// Browsers don't report the end of scrolling. A column that hasn't moved for this time has stopped.
 const REST_MS = 120
 
 const snapping = snapTo(ROW_HEIGHT)
@@ -105,7 +105,7 @@ export function Column({label, options, row, isNarrow, onTurn, ref}: ColumnProps
 
 type RowsProps = Pick<ColumnProps, 'options' | 'isNarrow'> & {onPress: (row: number) => void}
 
-/** A column of years has two hundred rows. `memo` keeps them from being drawn anew while the column turns. */
+/** A column of years has two hundred rows. `memo` keeps them from rendering while the column turns. */
 const Rows = memo(function Rows({options, isNarrow, onPress}: RowsProps) {
   return options.map(({label}, index) => (
     // A View is much lighter than a Pressable, and a row needs no special look while it is pressed.

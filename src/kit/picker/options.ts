@@ -24,7 +24,7 @@ export interface PickerData<Value> {
 type Fields = Record<string, unknown>
 const isRecord = (item: unknown): item is Fields => typeof item === 'object' && item !== null && !Array.isArray(item)
 
-/** Where a wanted value doesn't exist, the first one is selected. */
+/** If a wanted value doesn't exist, the first one is selected. */
 export function readOptions<Value extends PickerValue>(props: PickerData<Value>) {
   const {data, cascader, labelKey = 'label', valueKey = 'value', childKey = 'children'} = props
   const toOption = (item: unknown) =>

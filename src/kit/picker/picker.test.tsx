@@ -53,20 +53,23 @@ test.each<[string, PickerProps<any>, string, unknown[], string]>([
     ['明天', 10],
     '明天: 10',
   ],
-  ['a tree', {...tree2, value: [2, 22]}, '广东, 深圳', [2, 22], '广东, 深圳'],
-  ['a value that is not there', {...tree2, value: [3]}, '请选择', [1, 11], '上海, 黄浦'],
+  ['a tree of records', {...tree2, value: [2, 22]}, '广东, 深圳', [2, 22], '广东, 深圳'],
+  ['an unknown value', {...tree2, value: [3]}, '请选择', [1, 11], '上海, 黄浦'],
   ['no options', {data: []}, '请选择', [], '请选择'],
-])('%s: what the wheels show is confirmed, and the trigger says it', (_, props, before, selection, after) => {
-  render(tree(props))
-  expect(screen.getByText(before)).toBeTruthy()
-  press(/选项/)
-  press('确定')
-  expect(confirmed()).toEqual(selection)
-  pass(250)
-  expect(screen.getByText(after)).toBeTruthy()
-})
+])(
+  'with %s, the shown rows can be confirmed, and the trigger then names them',
+  (_, props, before, selection, after) => {
+    render(tree(props))
+    expect(screen.getByText(before)).toBeTruthy()
+    press(/选项/)
+    press('确定')
+    expect(confirmed()).toEqual(selection)
+    pass(250)
+    expect(screen.getByText(after)).toBeTruthy()
+  },
+)
 
-test('cancelling takes back what was turned', () => {
+test('after "cancel" the wheels are back at the old value', () => {
   const onChange = jest.fn()
   render(tree({data: ['一', '二', '三'], value: ['二'], onChange}))
   press(/选项/)
@@ -81,7 +84,7 @@ test('cancelling takes back what was turned', () => {
   expect(confirmed()).toEqual(['二'])
 })
 
-test('a column follows the one before it, and a wheel that still turns counts as it stands', () => {
+test('a column shows the children of the one before, and "confirm" takes the row of a wheel that still turns', () => {
   render(tree({...tree2, value: [1, 11]}))
   press(/选项/)
   scroll(0, 1)
@@ -91,7 +94,7 @@ test('a column follows the one before it, and a wheel that still turns counts as
   expect(confirmed()).toEqual([2, 22])
 })
 
-test('options that come late are there to choose from', () => {
+test('options that load after the sheet has opened can be chosen', () => {
   render(tree({data: [], value: ['女']}))
   press(/选项/)
   screen.rerender(tree({data: ['男', '女'], value: ['女']}))
@@ -99,7 +102,7 @@ test('options that come late are there to choose from', () => {
   expect(confirmed()).toEqual(['女'])
 })
 
-test('the sheet waits for the caller when that wants to close it', () => {
+test('without autoCloseAfterConfirm, the sheet closes when the caller calls `close`', () => {
   render(tree({data: ['男', '女'], autoCloseAfterConfirm: false}))
   press(/选项/)
   press('确定')

@@ -2,7 +2,7 @@ import {system} from '@/platform/system'
 
 export const {isAndroid, isIOS} = system
 
-/** False in the browser. It has no native thread for animations, and logs an error if one is asked for. */
+/** False in the browser, which has no native thread for animations, and logs an error if an animation needs one. */
 export const hasNativeModules = !system.isBrowser
 
 /** Cuts decimals off, without rounding. */

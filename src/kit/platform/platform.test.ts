@@ -5,4 +5,6 @@ test.each([
   {text: '3.149', digits: 0, result: '3', why: 'no digits, no point'},
   {text: '12.5', digits: 3, result: '12.5', why: 'nothing is added'},
   {text: '12.50001', digits: 2, result: '12.50', why: 'zeros stay'},
-])('$text with $digits digits: $why', ({text, digits, result}) => expect(getAppointNum(text, digits)).toBe(result))
+])('$text is cut to $digits decimals: $why', ({text, digits, result}) =>
+  expect(getAppointNum(text, digits)).toBe(result),
+)

@@ -122,7 +122,9 @@ function Box({anchor, overlay, placement = 'bottom', closable, close, ...props}:
           style={[
             styles.triangleStyle,
             arrow,
-            spot && {transform: [{translateX: spot.arrowMove.x}, {translateY: spot.arrowMove.y}, ...turnOf(arrow)]},
+            spot && {
+              transform: [{translateX: spot.arrowMove.x}, {translateY: spot.arrowMove.y}, ...transformsOf(arrow)],
+            },
           ]}
         />
         <ScrollView
@@ -149,6 +151,6 @@ function Box({anchor, overlay, placement = 'bottom', closable, close, ...props}:
   )
 }
 
-const turnOf = ({transform}: ViewStyle) => (Array.isArray(transform) ? transform : [])
+const transformsOf = ({transform}: ViewStyle) => (Array.isArray(transform) ? transform : [])
 
 Popover.Item = PopoverItem

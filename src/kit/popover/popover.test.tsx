@@ -20,7 +20,7 @@ const leave = () => act(() => jest.advanceTimersByTime(500))
 test.each([
   {closable: true, remains: false},
   {closable: false, remains: true},
-])('closable $closable: an item runs, and the box stays: $remains', ({closable, remains}) => {
+])('with closable $closable, the box is still open after a press on an item: $remains', ({closable, remains}) => {
   onPress.mockClear()
   render(popover({closable}))
   expect(screen.queryByText('查看发票')).toBeNull()
@@ -35,7 +35,7 @@ test.each([
   expect(screen.queryByText('查看发票')).toBeNull()
 })
 
-test('the page opens and closes the box, and a person still can', () => {
+test('`visible` opens and closes the box, and so does a press', () => {
   render(popover({visible: true}))
   expect(screen.getByText('查看发票')).toBeTruthy()
   screen.rerender(popover({visible: false}))

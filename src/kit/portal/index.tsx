@@ -16,11 +16,11 @@ interface Layer {
   covers: boolean
   /** Another page covers the layer's page. The layer stays mounted, so that it comes back as it was. */
   isHidden?: boolean
-  /** Only for layers that a plain function has opened. */
+  /** Called when the layer's page has closed. Only layers that a plain function has opened have this. */
   onLost?: () => void
 }
 
-// A map keeps the order in which the layers were opened, even if one of them is drawn anew.
+// A map keeps the order in which the layers were opened, even if one of them changes.
 const createLayers = () => createStore<ReadonlyMap<string, Layer>>(() => new Map())
 type Layers = ReturnType<typeof createLayers>
 
@@ -31,12 +31,12 @@ const HostContext = createContext<Layers | null>(null)
 let count = 0
 const nextKey = () => `layer-${++count}`
 
-const put = (host: Layers, key: string, layer: Layer) =>
+const setLayer = (host: Layers, key: string, layer: Layer) =>
   host.setState((layers) => new Map(layers).set(key, layer), true)
 
 function change(host: Layers, key: string, changes: Partial<Layer>) {
   const layer = host.getState().get(key)
-  if (layer) put(host, key, {...layer, ...changes})
+  if (layer) setLayer(host, key, {...layer, ...changes})
 }
 
 function remove(host: Layers, key: string) {
@@ -53,7 +53,7 @@ export function Portal({children, covers = true}: PropsWithChildren<Partial<Pick
   const [key] = useState(nextKey)
   const isHidden = !useIsScreenShown()
   const element = carried.reduce((inner, Context) => <Context value={use(Context)}>{inner}</Context>, children)
-  useLayoutEffect(() => put(host, key, {element, covers, isHidden}))
+  useLayoutEffect(() => setLayer(host, key, {element, covers, isHidden}))
   useLayoutEffect(() => () => remove(host, key), [host, key])
   return null
 }
@@ -125,11 +125,11 @@ export interface LayerOptions {
 /** For code outside of components. Returns the layer's key. */
 Portal.add = (element: ReactNode, {covers = true, ofApp, onLost}: LayerOptions = {}) => {
   const key = nextKey()
-  const lose = () => {
+  const close = () => {
     Portal.remove(key)
     onLost?.()
   }
-  put(rootLayers, key, {element, covers, onLost: ofApp ? undefined : lose})
+  setLayer(rootLayers, key, {element, covers, onLost: ofApp ? undefined : close})
   return key
 }
 

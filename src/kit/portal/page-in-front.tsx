@@ -44,9 +44,9 @@ export function OfPageInFront({onHide, onLost, children}: Props) {
   if (owner !== known) setOwner(owner)
 
   const isLost = !!owner && !pages.some(({key}) => key === owner.key)
-  const lose = useEffectEvent(onLost)
+  const reportLost = useEffectEvent(onLost)
   useEffect(() => {
-    if (isLost) lose()
+    if (isLost) reportLost()
   }, [isLost])
   if (isLost) return null
   return (

@@ -13,7 +13,7 @@ import {Text} from '@/kit/text'
 import {useLayersOfPage} from './page-in-front'
 import {Portal} from '.'
 
-test('what is opened while no host is mounted shows in the next one, in the order of opening', () => {
+test('layers that open without a host show in the next host, in the order of opening', () => {
   const keys = ['一', '二'].map((text) => Portal.add(<Text>{text}</Text>))
   const drawn = () => screen.getAllByText(/./, {includeHiddenElements: true}).map((text) => text.props.children)
   const app = render(<Portal.Host>{null}</Portal.Host>)
@@ -28,7 +28,7 @@ test('what is opened while no host is mounted shows in the next one, in the orde
   expect(screen.queryByText(/./)).toBeNull()
 })
 
-test('a host inside the app keeps its layers', () => {
+test('a host inside the app draws the layers of its own children', () => {
   render(
     <Portal.Host>
       <View testID="video">
@@ -43,7 +43,7 @@ test('a host inside the app keeps its layers', () => {
   expect(within(screen.getByTestId('video')).getByText('倍速')).toBeTruthy()
 })
 
-test('a layer knows the page that opened it, and speaks its language', () => {
+test('a layer has the route and the language of the page that opened it', () => {
   const Title = () => <Text>{`${useRoute().name} ${getComponentLocale({}, 'Modal').cancel}`}</Text>
   render(
     <Portal.Host>
@@ -59,7 +59,7 @@ test('a layer knows the page that opened it, and speaks its language', () => {
   expect(screen.getByText('ItemDetail Cancel')).toBeTruthy()
 })
 
-describe('what a plain function opens', () => {
+describe('a layer that a plain function has opened', () => {
   type Pages = {Order: {id: number}; Cart: undefined}
   const Stack = createNativeStackNavigator<Pages>()
   const navigation = createNavigationContainerRef<Pages>()
@@ -85,7 +85,7 @@ describe('what a plain function opens', () => {
     )
   })
 
-  test('hides while another page covers the one in front, and comes back with it', () => {
+  test('is hidden while another page covers its own, and closes with its page', () => {
     act(() => void ask())
     act(() => navigation.navigate('Cart'))
     expect(isShown()).toBe(false)
@@ -100,14 +100,14 @@ describe('what a plain function opens', () => {
   test.each([
     {why: 'before', steps: [ask, () => navigation.dispatch(StackActions.replace('Cart'))]},
     {why: 'after', steps: [() => navigation.dispatch(StackActions.replace('Cart')), ask]},
-  ])('belongs to the page that the person then looks at, if it opens right $why the step there', ({steps}) => {
+  ])('belongs to the new page if it opens right $why a change of pages', ({steps}) => {
     act(() => steps.forEach((step) => step()))
     expect(isShown()).toBe(true)
     act(() => navigation.navigate('Order', {id: 1}))
     expect(isShown()).toBe(false)
   })
 
-  test('stays above all pages if it is of the app', () => {
+  test('stays above all pages with ofApp', () => {
     act(() => void ask(true))
     act(() => navigation.dispatch(StackActions.replace('Cart')))
     expect(isShown()).toBe(true)

@@ -17,7 +17,7 @@ function useFocus() {
   )
 }
 
-/** False while another screen covers the one in which the component stands. Outside of all screens always true. */
+/** False while another screen covers the one that contains the component. Always true outside of all screens. */
 export function useIsScreenShown() {
   const {subscribe, isShown} = useFocus()
   return useSyncExternalStore(subscribe, isShown)

@@ -7,7 +7,7 @@ test.each<[number | undefined, `${number}%`]>([
   [-5, '0%'],
   [NaN, '0%'], // A share of "0 of 0" is NaN.
   [undefined, '0%'],
-])('%s percent fill %s of the track', (percent, width) => {
+])('with the percent %s, the bar fills %s of the track', (percent, width) => {
   render(<Progress percent={percent} />)
   expect(screen.getByTestId('progress-view')).toHaveStyle({width})
 })

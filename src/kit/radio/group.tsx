@@ -18,7 +18,7 @@ interface GroupProps<Value> {
   /** A text is both label and value. */
   options?: readonly (Option<Value> | (Value & string))[]
   children?: ReactNode
-  /** The first choice. Later changes don't count: only presses move the choice. */
+  /** The first choice. Later changes are ignored: only presses move the choice. */
   value?: Value | null
   defaultValue?: Value | null
   onChange?: (value: Value) => void

@@ -26,23 +26,26 @@ test.each([
   expect(screen.getAllByRole('radio', {checked: true})).toHaveLength(3)
 })
 
-test.each([{value: 0}, {value: undefined, defaultValue: 0}])('a group starts at 0 and has one choice: %j', (start) => {
-  const onChange = jest.fn()
-  const options = [
-    {label: '是', value: 1},
-    {label: '否', value: 0},
-    {label: '不清楚', value: 2, disabled: true},
-  ]
-  render(<Radio.Group {...{options, onChange}} {...start} />)
-  expect(radio('否')).toBeChecked()
-  fireEvent.press(radio('不清楚'))
-  fireEvent.press(radio('是'))
-  expect(onChange.mock.calls).toEqual([[1]])
-  expect(radio('是')).toBeChecked()
-  expect(radio('否')).not.toBeChecked()
-})
+test.each([{value: 0}, {value: undefined, defaultValue: 0}])(
+  'a group that starts with %j has one choice, which a press moves',
+  (start) => {
+    const onChange = jest.fn()
+    const options = [
+      {label: '是', value: 1},
+      {label: '否', value: 0},
+      {label: '不清楚', value: 2, disabled: true},
+    ]
+    render(<Radio.Group {...{options, onChange}} {...start} />)
+    expect(radio('否')).toBeChecked()
+    fireEvent.press(radio('不清楚'))
+    fireEvent.press(radio('是'))
+    expect(onChange.mock.calls).toEqual([[1]])
+    expect(radio('是')).toBeChecked()
+    expect(radio('否')).not.toBeChecked()
+  },
+)
 
-test('a radio stays selected until its owner says otherwise', () => {
+test('a second press doesn’t unselect a radio, but `checked` does', () => {
   render(<Radio>同意</Radio>)
   fireEvent.press(radio('同意'))
   fireEvent.press(radio('同意'))
@@ -52,7 +55,7 @@ test('a radio stays selected until its owner says otherwise', () => {
   expect(radio('同意')).not.toBeChecked()
 })
 
-test('options without a value are told apart by their labels', () => {
+test('options with an empty value are told apart by their labels', () => {
   const options = [
     {label: '全部', value: ''},
     {label: '处方药', value: 'RX'},

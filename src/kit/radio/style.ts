@@ -9,7 +9,7 @@ export const styles = createSheet({
     gap: '$h_spacing_md',
     marginHorizontal: '$radio_wrap_margin_horizontal',
   },
-  // The area that takes presses. It is as high as a thumb, whatever the height of the radio.
+  // The area that can be pressed. It is 44 high, whatever the height of the radio.
   reach: {position: 'absolute', top: '50%', right: -12, left: -12, height: 44, marginTop: -22},
   iconAfter: {flexDirection: 'row-reverse'},
   iconBefore: {flexDirection: 'row'},

@@ -7,7 +7,7 @@ const field = () => screen.getByTestId('search-bar-input')
 const cancelButton = () => screen.queryByRole('button', {name: '取消'})
 const pass = (milliseconds: number) => act(() => jest.advanceTimersByTime(milliseconds))
 
-test('an empty value from the page leaves what was typed, a text replaces it', () => {
+test('an empty `value` keeps the typed text, and any other replaces it', () => {
   render(<SearchBar value="感冒" />)
   fireEvent.changeText(field(), '头痛')
   screen.rerender(<SearchBar value="" />)
@@ -16,7 +16,7 @@ test('an empty value from the page leaves what was typed, a text replaces it', (
   expect(field().props.value).toBe('感冒')
 })
 
-test('each way to change the text has its own report', () => {
+test('typing, submitting, clearing and cancelling each call their own handler', () => {
   const reports: unknown[][] = []
   const report = (name: string) => (text?: string) => void reports.push([name, text])
   const names = ['onChange', 'onSubmit', 'onClear', 'onCancel']
@@ -40,7 +40,7 @@ test('each way to change the text has its own report', () => {
   ])
 })
 
-test('the cancel button outlives the focus long enough to be pressed', () => {
+test('the cancel button stays for a moment after the field has lost the focus', () => {
   const onBlur = jest.fn()
   render(<SearchBar showCancelButton cancelText="取消" {...{onBlur}} />)
   expect(cancelButton()).toBeNull()

@@ -16,7 +16,7 @@ export const styles = createSheet({
     borderRadius: '$search_bar_input_border_radius',
     backgroundColor: '$fill_grey',
   },
-  // The field also takes presses right above and below it.
+  // The area that can be pressed. It reaches a little above and below the field.
   reach: {position: 'absolute', top: -8, right: 0, bottom: -8, left: 0},
   searchIcon: {marginRight: '$search_bar_item_padding'},
   input: {

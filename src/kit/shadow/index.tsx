@@ -6,7 +6,7 @@ export type ShadowProps = PropsWithChildren<{
   elevation?: number
   hOffset?: number
   vOffset?: number
-  /** Counts only without a `shadowColor`. */
+  /** This is ignored if there is a `shadowColor`. */
   opacity?: number
   shadowColor?: string
   cornerRadius?: number

@@ -18,7 +18,7 @@ export const getStart = (value: Count, bounds: Bounds) => (typeof value === 'num
 export const clean = (text: string) => text.replace(/[^\d.-]/g, '').replace(/^-+/, '-')
 
 /**
- * What the field holds while somebody types. A number above `max` becomes `max`, since further digits only add to it. A
+ * The field's content while somebody types. A number above `max` becomes `max`, since further digits only add to it. A
  * number below `min` stays if further digits can still bring it there: a 1 may become 12.
  */
 export function whileTyping(text: string, {min, max}: Bounds, decimalPlaces: number): Count {

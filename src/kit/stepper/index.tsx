@@ -39,7 +39,7 @@ interface StepperProps {
   reduceIcon?: ReactNode
   frontUnit?: string
   behindUnit?: string
-  /** What is counted. Screen readers say this with the field and with each button. */
+  /** The name of what is counted. Screen readers say this with the field and with each button. */
   'aria-label'?: string
   style?: StyleProp<ViewStyle>
   inputStyle?: StyleProp<TextStyle>
@@ -148,7 +148,10 @@ export function KitStepper({
 }
 
 interface StepButtonProps extends Omit<PressableProps, 'style' | 'children'> {
-  /** The button has nothing to do. It still takes presses, which would otherwise reach the row around the stepper. */
+  /**
+   * The button can't change the number, so it looks disabled. It still catches presses, which would otherwise reach the
+   * row around the stepper.
+   */
   isIdle: boolean
   reach: ViewStyle
   style: StyleProp<ViewStyle>

@@ -16,18 +16,18 @@ const start = (props: Props) => {
 }
 
 test.each<Props & {typed?: string; mark: '+' | '-'; shows: string; why: string}>([
-  {value: 0.1, step: 0.2, mark: '+', shows: '0.3', why: 'exact decimals'},
-  {value: 99.5, mark: '+', shows: '99.5', why: 'a step that leaves the bounds is refused'},
-  {value: 1, min: 1, mark: '-', shows: '1', why: 'so is one below them'},
-  {value: 1, disabled: true, mark: '+', shows: '1', why: 'disabled'},
-  {value: 4, addValue: (current) => current * 2, mark: '+', shows: '8', why: "the caller's step"},
-  {value: 4, addValue: () => undefined, mark: '+', shows: '5', why: 'a caller without an answer'},
-  {value: 4, addValue: () => 101, mark: '+', shows: '4', why: "the caller's step leaves the bounds"},
-  {min: 2, value: 5, typed: '', mark: '+', shows: '2', why: 'an emptied field below the minimum'},
-  {value: 5, typed: '150', mark: '-', shows: '99', why: 'a typed count above the maximum is the maximum'},
-  {min: 1, value: 5, typed: '1-2', mark: '+', shows: '1', why: 'a typed text that is no number'},
-  {min: 2, value: 5, typed: '1', mark: '+', shows: '2', why: 'the step leads back into the bounds'},
-])('$mark shows $shows: $why', ({typed, mark, shows, why: _why, ...props}) => {
+  {value: 0.1, step: 0.2, mark: '+', shows: '0.3', why: 'there are no rounding errors'},
+  {value: 99.5, mark: '+', shows: '99.5', why: 'a step above the maximum is refused'},
+  {value: 1, min: 1, mark: '-', shows: '1', why: 'a step below the minimum is refused'},
+  {value: 1, disabled: true, mark: '+', shows: '1', why: 'a disabled stepper ignores presses'},
+  {value: 4, addValue: (current) => current * 2, mark: '+', shows: '8', why: 'addValue replaces the step'},
+  {value: 4, addValue: () => undefined, mark: '+', shows: '5', why: 'without a result of addValue, the step is used'},
+  {value: 4, addValue: () => 101, mark: '+', shows: '4', why: 'a result of addValue above the maximum is refused'},
+  {min: 2, value: 5, typed: '', mark: '+', shows: '2', why: 'an empty field goes to the minimum'},
+  {value: 5, typed: '150', mark: '-', shows: '99', why: 'a typed number above the maximum counts as the maximum'},
+  {min: 1, value: 5, typed: '1-2', mark: '+', shows: '1', why: 'a typed text that is not a number goes to the minimum'},
+  {min: 2, value: 5, typed: '1', mark: '+', shows: '2', why: 'a typed number below the minimum goes to the minimum'},
+])('after "$mark" the field shows $shows: $why', ({typed, mark, shows, why: _why, ...props}) => {
   const getReports = start(props)
   if (typed !== undefined) type(typed)
   press(mark)
@@ -48,7 +48,7 @@ test.each<{typed: string; shows: string; left: string; reports: (string | number
   {typed: '三盒', shows: '', left: '0', reports: ['', 0]},
   {typed: '1.2.3', shows: '1.2.3', left: '0', reports: [0]},
   {typed: '0.00000015', shows: '0.00000015', left: '0.00', reports: ['0.00000015', '0.00']},
-])('typing $typed ends as $left', ({typed, shows, left, reports, ...props}) => {
+])('a typed $typed becomes $left when the field loses the focus', ({typed, shows, left, reports, ...props}) => {
   const getReports = start({value: 5, ...props})
   type(typed)
   expect(field().props.value).toBe(shows)
@@ -57,7 +57,7 @@ test.each<{typed: string; shows: string; left: string; reports: (string | number
   expect(getReports()).toEqual(reports)
 })
 
-test('each of two presses before the next drawing counts', () => {
+test('two quick presses count as two steps', () => {
   const getReports = start({value: 1})
   act(() => {
     press('+')
@@ -66,7 +66,7 @@ test('each of two presses before the next drawing counts', () => {
   expect(getReports()).toEqual([2, 3])
 })
 
-test('the caller wins when the value changes, and is told which buttons have come to their end', () => {
+test('a new `value` replaces the number, and onChange tells which buttons are disabled', () => {
   const onChange = jest.fn()
   render(<KitStepper value={150} onChange={onChange} />)
   expect(field().props.value).toBe('100')

@@ -16,7 +16,7 @@ export const styles = createSheet({
 
   m_btnWrap: {width: '$stepper_button_size_m', height: '$stepper_button_size_m'},
   s_btnWrap: {width: '$stepper_button_size_s', height: '$stepper_button_size_s'},
-  // The icons are small, so the buttons also take presses above, below and to the outside.
+  // The icons are small, so the area that can be pressed is larger than the button.
   button: {paddingVertical: 16, marginVertical: -16},
   reduceButton: {paddingLeft: 32, marginLeft: -32},
   addButton: {paddingRight: 32, marginRight: -32},

@@ -21,7 +21,7 @@ export function Steps({direction = 'horizontal', current, style, children}: Step
     <View testID="steps-wrapper" style={[style, direction === 'horizontal' ? styles.row : styles.column]}>
       {steps.map((step, index) => {
         const next = steps[index + 1]
-        const isNextWaiting = next && (current !== undefined && index >= current ? true : next.props.status === 'wait')
+        const isNextWaiting = !!next && ((current !== undefined && index >= current) || next.props.status === 'wait')
         return cloneElement(step, {direction, current, index, length: steps.length, isNextWaiting})
       })}
     </View>

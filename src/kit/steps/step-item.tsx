@@ -25,7 +25,7 @@ export interface StepItemProps {
     isWaiting: boolean,
     isFailed: boolean,
   ) => ReactNode
-  /** Counts only for stages in a row. */
+  /** This is ignored if the stages stand below each other. */
   style?: StyleProp<ViewStyle>
   styles?: StyleOverrides<typeof sheet>
 

@@ -9,14 +9,14 @@ const AHEAD = '#E5E5E5'
 
 test.each<{why: string; current?: number; given: Status[]; read: string[]; lines: string[]}>([
   {
-    why: 'the current stage tells the others',
+    why: '`current` decides the status of all stages',
     current: 1,
     given: [undefined, undefined, undefined],
     read: ['已完成', '进行中', '未开始'],
     lines: [REACHED, AHEAD, AHEAD],
   },
   {
-    why: 'stages tell their own status',
+    why: 'without `current`, each stage shows its own status',
     given: ['finish', 'process', 'wait'],
     read: ['已完成', '进行中', '未开始'],
     lines: [REACHED, AHEAD, AHEAD],

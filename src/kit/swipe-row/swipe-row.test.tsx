@@ -5,17 +5,17 @@ import {SwipeAction} from '.'
 const widths = {leftWidth: 64, rightWidth: 128}
 
 test.each([
-  {from: 0, pulled: -70, speed: 0, end: -128, why: 'more than half of the buttons are in view'},
-  {from: 0, pulled: -50, speed: 0, end: 0, why: 'less than half'},
+  {from: 0, pulled: -70, speed: 0, end: -128, why: 'it opens once more than half of the buttons show'},
+  {from: 0, pulled: -50, speed: 0, end: 0, why: 'it closes again if less than half of them show'},
   {from: 0, pulled: -20, speed: -1, end: -128, why: 'a flick opens it'},
-  {from: 0, pulled: 40, speed: 0, end: 64, why: 'to the other side'},
+  {from: 0, pulled: 40, speed: 0, end: 64, why: 'it opens to the other side too'},
   {from: -128, pulled: 30, speed: 0.5, end: 0, why: 'a flick closes it'},
   {from: -128, pulled: 300, speed: 2, end: 0, why: 'it closes before it opens to the other side'},
 ])('a row pulled by $pulled from $from rests at $end: $why', ({from, pulled, speed, end}) => {
   expect(getEnd(from, pulled, speed, widths)).toBe(end)
 })
 
-test('the keyboard opens a row, and a button or the list closes it', () => {
+test('a row opens when a button gets the focus, and closes after its press or with `close`', () => {
   const onPress = jest.fn()
   const events: string[] = []
   const row = (close: boolean) => (
@@ -38,7 +38,7 @@ test('the keyboard opens a row, and a button or the list closes it', () => {
   expect(events).toEqual(['open', 'close', 'open', 'close'])
 })
 
-test('the buttons of a disabled row are out of reach', () => {
+test('the buttons of a disabled row can’t be reached', () => {
   render(<SwipeAction disabled right={[{text: '删除'}]} />)
   expect(screen.queryByText('删除')).toBeNull()
 })

@@ -9,12 +9,12 @@ import {useKnob} from './use-knob'
 
 export interface SwitchProps extends Omit<PressableProps, 'children' | 'disabled' | 'onPress'> {
   value?: boolean | undefined
-  /** A press only asks for the change. The knob moves when `value` does. */
+  /** A press only calls this. The knob moves when `value` changes. */
   onChange?: ((value: boolean) => void) | undefined
   disabled?: boolean | undefined
   /**
-   * Decides about a press while the knob still moves. If this is true, the knob turns round. If it is false, the knob
-   * first arrives, and `onChange` then gets that value.
+   * Decides what a press does while the knob is still moving. If this is true, the knob turns back at once. If it is
+   * false, the knob first reaches its end, and `onChange` then gets that value.
    */
   changeValueImmediately?: boolean
 

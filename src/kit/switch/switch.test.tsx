@@ -8,7 +8,7 @@ const wait = (ms = 3000) => act(() => jest.advanceTimersByTime(ms))
 const press = () => fireEvent.press(screen.getByRole('switch'))
 const knob = () => screen.getByTestId('switch-slider').props.style.left
 
-test('a press only asks; the knob follows the owner', () => {
+test('a press only calls onChange, and the knob moves with `value`', () => {
   const onChange = jest.fn()
   render(<Switch onChange={onChange} />)
   press()
@@ -22,7 +22,7 @@ test('a press only asks; the knob follows the owner', () => {
   expect([knob(), onChange.mock.calls.length]).toEqual([18, 2])
 })
 
-test('a disabled switch ignores a press, but shows what its owner says', () => {
+test('a disabled switch ignores presses, but follows `value`', () => {
   const onChange = jest.fn()
   const draw = (value: boolean) => <Switch disabled value={value} switchLeftPx={4} onChange={onChange} />
   render(draw(true))
@@ -41,7 +41,7 @@ function pressWhileMoving(changeValueImmediately: boolean) {
   return props.onChange
 }
 
-test('a press turns a moving knob round at once, and it comes back if the owner refuses', () => {
+test('a press turns a moving knob round, and the knob returns if `value` stays the same', () => {
   expect(pressWhileMoving(true).mock.calls).toEqual([[false]])
   wait(300)
   expect(knob()).toBeLessThan(6)
@@ -50,7 +50,7 @@ test('a press turns a moving knob round at once, and it comes back if the owner 
   expect(knob()).toBe(18)
 })
 
-test('without changeValueImmediately it arrives first', () => {
+test('without changeValueImmediately, a moving knob arrives before onChange is called', () => {
   const onChange = pressWhileMoving(false)
   expect(onChange).not.toHaveBeenCalled()
   wait()

@@ -7,21 +7,23 @@ interface Options {
   changeValueImmediately: boolean
 }
 
-/** Both values run from 0 for off to 1 for on, and always come to rest at the owner's `value`. */
+/**
+ * Returns the knob's place and colour as animated values from 0 (off) to 1 (on). They always come to rest at `value`.
+ */
 export function useKnob({value, onChange, changeValueImmediately}: Options) {
   const [place] = useState(() => new Animated.Value(Number(value)))
   const [tint] = useState(() => new Animated.Value(Number(value)))
   const [settled, setSettled] = useState(value)
-  // The value to which a press has sent the knob before the owner's answer.
+  // The value to which a press has sent the knob, until the owner changes `value`.
   const [ahead, setAhead] = useState<boolean>()
   if (ahead === value) setAhead(undefined)
   const target = ahead ?? value
-  const aimedAt = useRef(target)
+  const lastTarget = useRef(target)
   const onArrival = useRef<() => void>(undefined)
 
   useEffect(() => {
-    if (aimedAt.current === target) return
-    aimedAt.current = target
+    if (lastTarget.current === target) return
+    lastTarget.current = target
     // The native driver can animate neither colours nor `left`.
     const to = {toValue: Number(target), useNativeDriver: false}
     Animated.parallel([Animated.spring(place, to), Animated.timing(tint, {...to, duration: 200})]).start(

@@ -26,7 +26,7 @@ type TabsProps<Tab> = PropsWithChildren<
     onChange?: (index: number, tab: Tab) => void
     /** Only plain tabs can be vertical. */
     direction?: 'horizontal' | 'vertical'
-    /** Counts only for vertical tabs and their pages. */
+    /** The height of vertical tabs and their pages. */
     height?: number
     swipeable?: boolean
     /** More than ten plain tabs get a button that lists them all, unless this is false. */

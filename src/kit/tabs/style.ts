@@ -37,7 +37,7 @@ export const styles = createSheet({
 
   h_tab: {flexGrow: 1, minWidth: 44},
   oneOfMany: {flexGrow: 0},
-  s_tab: {flex: 1, paddingVertical: 7, marginVertical: -7}, // The tabs also take presses on the bar's padding.
+  s_tab: {flex: 1, paddingVertical: 7, marginVertical: -7}, // The area that can be pressed includes the bar's padding.
   v_tab: {},
   h_tabContainer: {alignItems: 'center', paddingVertical: 12, paddingHorizontal: 8},
   s_tabContainer: {

@@ -35,7 +35,7 @@ export function TabBar<Tab extends TabItem>({tabs, kind, height, current, styles
   const {hasImages, hasButton, onSelect, isCenter = true, hasAnimated: animated = false, underline, renderTab} = props
   const {tabsBarWrapStyle, tabsBarStyle, tabBarScrollViewProps, ...look} = props
   const isSide = kind === 'v'
-  const isMany = kind === 'h' && tabs.length > 5
+  const hasManyTabs = kind === 'h' && tabs.length > 5
 
   const bar = useRef<ScrollView>(null)
   const barWidth = useRef(0)
@@ -86,7 +86,7 @@ export function TabBar<Tab extends TabItem>({tabs, kind, height, current, styles
         role="tablist"
         style={[
           styles[`${kind}_tabBarContentContainer`],
-          isMany && styles.many,
+          hasManyTabs && styles.many,
           hasButton && styles.besideButton,
           tabsBarStyle,
         ]}
@@ -96,7 +96,13 @@ export function TabBar<Tab extends TabItem>({tabs, kind, height, current, styles
           if (renderTab) return <Fragment key={page}>{renderTab(info)}</Fragment>
           const isLast = page === tabs.length - 1
           return (
-            <TabButton key={page} {...look} {...info} {...{kind, hasImages, isLast, styles}} isOneOfMany={isMany} />
+            <TabButton
+              key={page}
+              {...look}
+              {...info}
+              {...{kind, hasImages, isLast, styles}}
+              isOneOfMany={hasManyTabs}
+            />
           )
         })}
       </View>

@@ -17,7 +17,7 @@ function start(props: Props) {
   return {onChange, change: (changes: Props) => screen.rerender(<Tabs {...props} {...changes} onChange={onChange} />)}
 }
 
-test('the first choice waits for its tab, and a new list does not lead back to it', () => {
+test('initialPage selects a tab that loads later, and a new list of tabs keeps the person’s choice', () => {
   const {onChange, change} = start({initialPage: 2})
   change({tabs: some(4)})
   expectSelected(2)
@@ -29,7 +29,7 @@ test('the first choice waits for its tab, and a new list does not lead back to i
   expectSelected(0)
 })
 
-test('a press on another tab is reported, one on the selected tab is not', () => {
+test('a press on the selected tab doesn’t call onChange', () => {
   const tabs = some(3)
   const {onChange} = start({tabs, initialPage: 9})
   press(0)
@@ -37,7 +37,7 @@ test('a press on another tab is reported, one on the selected tab is not', () =>
   expect(onChange.mock.calls).toEqual([[2, tabs[2]]])
 })
 
-test('`page` holds the selection', () => {
+test('the selection follows `page`, and not the presses', () => {
   const {onChange, change} = start({tabs: some(4), page: 2})
   press(3)
   expect(onChange).toHaveBeenCalledTimes(1)
@@ -49,16 +49,16 @@ test('`page` holds the selection', () => {
 })
 
 test.each<Props & {button: number; which: string}>([
-  {which: 'ten', tabs: some(10), button: 0},
-  {which: 'eleven', tabs: some(11), button: 1},
-  {which: 'eleven at the side', tabs: some(11), direction: 'vertical', button: 0},
-  {which: 'eleven with pictures', tabs: some(11), type: 'image', button: 0},
-])('$which: $button button that shows all', ({button, which: _which, ...props}) => {
+  {which: 'ten tabs', tabs: some(10), button: 0},
+  {which: 'eleven tabs', tabs: some(11), button: 1},
+  {which: 'eleven vertical tabs', tabs: some(11), direction: 'vertical', button: 0},
+  {which: 'eleven tabs with pictures', tabs: some(11), type: 'image', button: 0},
+])('$which have $button buttons that list them all', ({button, which: _which, ...props}) => {
   start(props)
   expect(screen.queryAllByTestId('tabs-all')).toHaveLength(button)
 })
 
-test('the button of a long bar offers every tab', () => {
+test('the button at the end of a long bar lists all tabs', () => {
   const {onChange} = start({tabs: some(11)})
   const open = () => fireEvent.press(screen.getByTestId('tabs-all'))
   open()
@@ -71,12 +71,12 @@ test('the button of a long bar offers every tab', () => {
   expect(onChange).toHaveBeenCalledTimes(1)
 })
 
-test('a segmented control has five parts at most', () => {
+test('a segmented control shows at most five parts', () => {
   start({tabs: some(7), type: 'segmentation'})
   expect(screen.getAllByRole('tab')).toHaveLength(5)
 })
 
-test('a swipe selects the page on which it comes to rest', () => {
+test('a swipe selects only the page on which it ends', () => {
   const {onChange} = start({
     tabs: some(3),
     swipeable: true,
@@ -92,6 +92,6 @@ test('a swipe selects the page on which it comes to rest', () => {
 test.each([
   {start: 300, length: 60, offset: 142.5},
   {start: 10, length: 60, offset: 0},
-])('a tab at $start is in the middle at $offset', ({offset, ...tab}) => {
+])('the bar scrolls to $offset to centre the tab at $start', ({offset, ...tab}) => {
   expect(getCentre(tab.start, tab.length, 375)).toBe(offset)
 })

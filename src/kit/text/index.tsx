@@ -41,7 +41,8 @@ const styles = StyleSheet.create({
   // Where the system's font lacks Chinese, the second font saves a search through all fonts for each text.
   // Without `writingDirection` the browser takes the direction of a whole sentence from the first name in it.
   font: {fontFamily: 'system-ui, "Noto Sans CJK SC"', writingDirection: 'ltr'},
-  // On a phone a text of several lines gives way to its neighbours. In the browser it only does so with this.
+  // On a phone, a text of several lines shrinks to leave room for its neighbours. In the browser it needs this to do
+  // so.
   cut: {minWidth: 0},
   // The browser's default outline ignores `outlineWidth`, so the outline gets a style too.
   // In the browser a field without a position lies below its neighbours, and gets no presses.

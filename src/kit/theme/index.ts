@@ -33,7 +33,7 @@ export class ThemeManager {
     return this.variables
   }
 
-  /** Sets every kit variable back to its default, then applies `changes`. Changes to null or undefined don't count. */
+  /** Sets every kit variable back to its default, then applies `changes`. Null and undefined are ignored. */
   static inject(changes: Variables = {}, rebuild = true) {
     this.variables = merge(this.variables, DEFAULTS, prefixAll(changes))
     if (rebuild) stylesheet.build(this.variables)

@@ -8,13 +8,14 @@ import type {ImageStyle, TextStyle, ViewStyle} from 'react-native'
 export type AnyStyle = ViewStyle & TextStyle & ImageStyle
 export type Variables = Record<string, unknown>
 
-// Looks only at the text as written. To compare it with all sums of all variables would take the compiler seconds.
+// This only looks up the variable that a text begins with. Comparing the text with every possible calculation would
+// take the compiler seconds.
 type Expression<Text, Name extends string> = VariableOf<Text> extends Name ? unknown : Name
 type VariableOf<Text> = Text extends `${infer Base} ${'+' | '-' | '*' | '/'} ${number}` ? Base : Text
 
 type Loose = {[Property in keyof AnyStyle]?: AnyStyle[Property] | `$${string}`}
 
-/** What a sheet may hold: named styles, variables of its own ("$width"), and "@media" blocks for some screen widths. */
+/** A sheet's content: named styles, variables of its own ("$width"), and "@media" blocks for some screen widths. */
 export type Definition = {[name: string]: Loose | string | number | {[name: string]: Loose}}
 
 type CheckedStyle<Style, Name extends string> = {
@@ -38,24 +39,24 @@ export type Checked<Sheet, Name extends string> = {
 
 type StyleNames<Sheet> = Exclude<keyof Sheet & string, `$${string}` | `@media${string}`>
 
-/** Every style also stands under "_" and its name, for code that spreads a style into a record. */
+/** Every style can also be read with "_" before its name, for code that spreads a style into a record. */
 export type Sheet<Names extends string> = Readonly<Record<Names | `_${Names}`, AnyStyle>>
 export type SheetOf<Definition> = Sheet<StyleNames<Definition>>
 
 /** Merges records. The later ones win. With a spread, hundreds of names would take a slow phone 10 ms each time. */
 export const merge = (...all: Variables[]): Variables => Object.assign(Object.create(null), ...all)
 
-interface Made {
+interface CachedSheet {
   definition: Definition
   resolved: Record<string, AnyStyle>
 }
 
 let variables: Variables = {}
-const sheets: Made[] = []
+const sheets: CachedSheet[] = []
 
 const VARIABLE = /^(\$\w+)(?:\s*([-+*/])\s*(-?[\d.]+))?$/
 const MEDIA = /^@media/
-const BOUND = /\((min|max)-width:\s*(\d+(?:\.\d+)?)\)/g
+const WIDTH_LIMIT = /\((min|max)-width:\s*(\d+(?:\.\d+)?)\)/g
 
 const calculate = {
   '+': (a: number, b: number) => a + b,
@@ -81,7 +82,7 @@ function resolve(value: unknown, own: Variables): unknown {
 
 function fitsScreen(query: string) {
   const {width} = Dimensions.get('window')
-  return [...query.matchAll(BOUND)].every(([, side, bound]) =>
+  return [...query.matchAll(WIDTH_LIMIT)].every(([, side, bound]) =>
     side === 'min' ? width >= Number(bound) : width <= Number(bound),
   )
 }
@@ -95,7 +96,7 @@ export const writeOutFlex = ({flex, ...style}: AnyStyle): AnyStyle =>
 
 const isStyle = (name: string) => !name.startsWith('$') && !MEDIA.test(name)
 
-function resolveStyle({definition}: Made, name: string) {
+function resolveStyle({definition}: CachedSheet, name: string) {
   const own = Object.fromEntries(Object.entries(definition).filter(([key]) => key.startsWith('$')))
   const fitting = Object.keys(definition).filter((key) => MEDIA.test(key) && fitsScreen(key))
   const blocks = [definition, ...fitting.map((query) => definition[query] as Definition)]
@@ -103,25 +104,25 @@ function resolveStyle({definition}: Made, name: string) {
   return StyleSheet.create({style}).style
 }
 
-function forget(made: Made) {
-  made.resolved = {}
+function clearCache(cached: CachedSheet) {
+  cached.resolved = {}
 }
 
 Dimensions.addEventListener('change', () => {
-  sheets.filter(({definition}) => Object.keys(definition).some((name) => MEDIA.test(name))).forEach(forget)
+  sheets.filter(({definition}) => Object.keys(definition).some((name) => MEDIA.test(name))).forEach(clearCache)
 })
 
 export const stylesheet = {
   create(definition: object): Record<string, AnyStyle> {
-    const made: Made = {definition: definition as Definition, resolved: {}}
-    sheets.push(made)
+    const cached: CachedSheet = {definition: definition as Definition, resolved: {}}
+    sheets.push(cached)
     const blocks = [
       definition,
-      ...Object.keys(definition).flatMap((key) => (MEDIA.test(key) ? made.definition[key]! : [])),
+      ...Object.keys(definition).flatMap((key) => (MEDIA.test(key) ? cached.definition[key]! : [])),
     ]
     const sheet = {}
     for (const name of new Set(blocks.flatMap((block) => Object.keys(block).filter(isStyle)))) {
-      const read = {enumerable: true, get: () => (made.resolved[name] ??= resolveStyle(made, name))}
+      const read = {enumerable: true, get: () => (cached.resolved[name] ??= resolveStyle(cached, name))}
       Object.defineProperties(sheet, {[name]: read, [`_${name}`]: read})
     }
     return sheet
@@ -138,6 +139,6 @@ export const stylesheet = {
       names.length === Object.keys(variables).length && names.every((name) => next[name] === variables[name])
     if (isSame) return
     variables = merge(next)
-    sheets.forEach(forget)
+    sheets.forEach(clearCache)
   },
 }

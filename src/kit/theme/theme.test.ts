@@ -8,7 +8,7 @@ const sheet = createSheet({
   '@media (max-width: 1)': {box: {padding: 9}},
 })
 
-test('a sheet resolves variables, its own ones, sums and screen widths, and follows a change', () => {
+test('a sheet resolves variables, calculations and screen widths, and follows a change of the theme', () => {
   expect(sheet.box).toMatchObject({width: 40, height: 22, backgroundColor: '#CC342C', padding: 3})
   ThemeManager.replace({color_primary: '#31B7AA'})
   expect(sheet.box.backgroundColor).toBe('#31B7AA')
@@ -16,19 +16,19 @@ test('a sheet resolves variables, its own ones, sums and screen widths, and foll
 })
 
 test.each([
-  {value: '$h_spacing_md * -1', margin: -8, why: 'a negative number counts'},
-  {value: '$gap / 2', margin: 4, why: 'an own variable may name one of the theme'},
-  {value: '$nobody + 1', margin: undefined, why: 'an unknown name gives nothing'},
+  {value: '$h_spacing_md * -1', margin: -8, why: 'a variable can be multiplied by a negative number'},
+  {value: '$gap / 2', margin: 4, why: 'a variable of the sheet can stand for one of the theme'},
+  {value: '$nobody + 1', margin: undefined, why: 'a property with an unknown name is left out'},
 ])('$why', ({value, margin}) => {
   jest.spyOn(console, 'warn').mockImplementation(() => {})
   expect(stylesheet.create({$gap: '$h_spacing_md', box: {margin: value}}).box).toEqual({margin})
 })
 
-test('a style of the caller is laid over the entry of the same name', () => {
+test('the caller’s style is merged with the entry of the same name', () => {
   expect(themed(sheet, {box: {width: 50}}).box).toMatchObject({width: 50, height: 22})
 })
 
-test('injecting sets the kit back to its defaults; empty values change nothing', () => {
+test('inject sets the kit back to its defaults, and ignores null', () => {
   ThemeManager.inject({$color_primary: null, color_link: '', own: 1})
   expect([ThemeManager.get('color_primary'), ThemeManager.get('$color_link'), ThemeManager.get('own')]).toEqual([
     '#CC342C',

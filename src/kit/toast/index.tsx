@@ -38,7 +38,7 @@ const defaults: Settings = {
 
 let count = 0
 
-/** All toasts stand in the same place, so the newest hides the others until it goes. */
+/** All toasts are in the same place, so the newest hides the others until it closes. */
 export const useOpenToasts = create<readonly {id: number; close: () => void}[]>(() => [])
 
 const show =

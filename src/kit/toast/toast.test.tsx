@@ -11,7 +11,7 @@ beforeEach(() => {
   render(<Portal.Host>{null}</Portal.Host>)
 })
 
-test('each toast leaves in its own time and reports that', () => {
+test('each toast closes after its own time, and then calls onClose', () => {
   const onClose = jest.fn()
   act(() => void Toast.info('两秒', 2, onClose))
   act(() => void Toast.success('三秒'))
@@ -29,7 +29,7 @@ test('each toast leaves in its own time and reports that', () => {
   expect(shown()).toEqual([])
 })
 
-test('of two messages on one spot the newest is seen, then the other again', () => {
+test('a new toast hides the older one until it closes', () => {
   act(() => void Toast.success('加入购物车成功'))
   act(() => void Toast.info('最多可买三件', 1))
   const [older, newest] = screen.getAllByTestId('toast-box')
@@ -40,7 +40,7 @@ test('of two messages on one spot the newest is seen, then the other again', () 
   pass(2000)
 })
 
-test('hide leaves a toast alone that opens right after it', () => {
+test('hide doesn’t close a toast that opens right after it', () => {
   act(() => void Toast.info('旧的'))
   act(() => {
     Toast.hide()
@@ -52,8 +52,8 @@ test('hide leaves a toast alone that opens right after it', () => {
 })
 
 test.each([
-  {mask: false, catcher: 0, why: 'lets touches through to the page'},
-  {mask: true, catcher: 1, why: 'with a mask keeps them'},
+  {mask: false, catcher: 0, why: 'lets presses through to the page'},
+  {mask: true, catcher: 1, why: 'with a mask blocks presses on the page'},
 ])('a toast $why', ({mask, catcher}) => {
   act(() => void Toast.info('提示', 1, undefined, mask))
   expect(screen.queryAllByTestId('overlay-mask')).toHaveLength(catcher)

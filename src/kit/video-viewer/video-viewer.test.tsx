@@ -23,7 +23,7 @@ jest.mock('@/platform/video', () => {
 const metrics = {frame: {x: 0, y: 0, width: 375, height: 812}, insets: {top: 47, right: 0, bottom: 34, left: 0}}
 const data = ['a', 'b', 'c'].map((url) => ({type: 'video', url, describeContent: `视频 ${url}`}) as const)
 
-test('only the video that is looked at plays, and it alone gets the whole screen', () => {
+test('only the visible video plays and fills the screen', () => {
   const onClose = jest.fn()
   render(
     <SafeAreaProvider initialMetrics={metrics}>

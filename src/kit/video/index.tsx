@@ -52,9 +52,9 @@ export function Video({
 
   const [isPaused, setPaused] = useState(paused)
   const [hasPlayed, setPlayed] = useState(false)
-  const [wish, setWish] = useState(paused)
-  if (wish !== paused) {
-    setWish(paused)
+  const [lastPaused, setLastPaused] = useState(paused)
+  if (lastPaused !== paused) {
+    setLastPaused(paused)
     setPaused(paused)
     setPlayed(false)
   }

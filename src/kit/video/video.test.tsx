@@ -17,7 +17,7 @@ jest.mock('@/platform/video', () => ({
 const show = (props: VideoProps = {}) => render(<Video src="a.mp4" {...props} />, {wrapper: Portal.Host})
 const press = (name: string) => fireEvent.press(screen.getByRole('button', {name}))
 
-test('the button starts the video, and is back when the person pauses it with other controls', () => {
+test('the play button starts the video, and shows again after a pause', () => {
   show()
   expect(view.paused).toBe(true)
   press('播放')
@@ -28,7 +28,7 @@ test('the button starts the video, and is back when the person pauses it with ot
   expect(view.paused).toBe(false)
 })
 
-test('the page has its way only when it changes its mind', () => {
+test('the video follows `paused` only when this changes', () => {
   const {rerender} = show({paused: true})
   press('播放')
   rerender(<Video src="a.mp4" paused loop />)
@@ -38,7 +38,7 @@ test('the page has its way only when it changes its mind', () => {
   expect(view.paused).toBe(true)
 })
 
-test('a video that did not load can be asked for again', () => {
+test('a video that failed to load can be retried', () => {
   show({speed: true})
   act(() => view.onError!(new PlatformError('failed')))
   expect(screen.getByRole('button')).toHaveTextContent('重试')
@@ -48,7 +48,7 @@ test('a video that did not load can be asked for again', () => {
   expect(view.paused).toBe(false)
 })
 
-test('behind a poster the speed can be chosen once the video plays', () => {
+test('the speed of a video with a poster can be chosen once it plays', () => {
   show({speed: true, poster: 'a.png'})
   expect(screen.queryByText('【倍速】')).toBeNull()
   press('播放')
@@ -59,9 +59,13 @@ test('behind a poster the speed can be chosen once the video plays', () => {
 })
 
 test.each([
-  {props: {}, size: {width: 750, height: 422}, why: 'the screen’s width, in the usual shape'},
-  {props: {height: 200, style: {width: 300, height: 300}}, size: {width: 300, height: 200}, why: 'what is asked for'},
-])('as large as $why', ({props, size}) => {
+  {props: {}, size: {width: 750, height: 422}, why: 'the screen, at 16:9, without a size'},
+  {
+    props: {height: 200, style: {width: 300, height: 300}},
+    size: {width: 300, height: 200},
+    why: 'its `height` and the width in its style',
+  },
+])('a video is as large as $why', ({props, size}) => {
   show(props)
   expect(view.style).toContainEqual(size)
 })

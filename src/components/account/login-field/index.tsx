@@ -26,8 +26,8 @@ interface Props<Name> extends TextField<Name> {
 }
 
 /**
- * A field of the forms in which people sign in and change their account. It stands in a `FormBuilder`, and checks its
- * name against the type of that form's values: `<LoginField<Passwords> name="password" />`.
+ * A field of the forms in which people sign in and change their account. It belongs into a `FormBuilder`, and checks
+ * its name against the type of that form's values: `<LoginField<Passwords> name="password" />`.
  */
 export function LoginField<Values>({
   texts,

@@ -46,7 +46,7 @@ export function AfterSaleLine({line, onPress}: Props) {
   )
 }
 
-/** Such as "x2", or "x1.235kg" for goods sold by weight. */
+/** The quantity as a text, such as "x2", or "x1.235kg" for goods sold by weight. */
 export const claimedOf = (sku: BoughtSku | null | undefined, quantity: number | null | undefined) =>
   sku?.businessType === ITEM_BUSINESS_TYPE_DICT.weight
     ? `x${roundQuantity(quantity)}${sku.marketingUnit ?? ''}`

@@ -44,10 +44,10 @@ export const CartLineRow = memo(function CartLineRow({line, type = 'valid', ...p
   const {isLastInShop = false, isLastInCampaign = false, isInternal = false} = props
   const {id, item} = line
   const isValid = type !== 'invalid'
-  const isGiven = isReward(line)
+  const isRewardLine = isReward(line)
   const open = () => item && NavigationService.push('ItemDetail', {shopId: line.shop?.id, shopItemId: item.id})
 
-  const look = [styles.line, isValid && isGiven && styles.given, isLastInShop && styles.lastInShop]
+  const look = [styles.line, isValid && isRewardLine && styles.given, isLastInShop && styles.lastInShop]
   const content = (
     <View style={look}>
       <View style={styles.tick}>
@@ -56,7 +56,7 @@ export const CartLineRow = memo(function CartLineRow({line, type = 'valid', ...p
             {t('trade.cart.table.expiredLabel')}
           </Tag>
         )}
-        {isValid && !isGiven && <Tick line={line} {...props} />}
+        {isValid && !isRewardLine && <Tick line={line} {...props} />}
       </View>
       <Picture line={line} isValid={isValid} showLiving={!!props.showLiving} onPress={open} />
       <View style={styles.facts}>
@@ -71,7 +71,7 @@ export const CartLineRow = memo(function CartLineRow({line, type = 'valid', ...p
       {!isLastInShop && <View style={[styles.divider, isLastInCampaign && styles.campaignEnd]} />}
     </View>
   )
-  if (isGiven) return content
+  if (isRewardLine) return content
 
   const move = {
     text: t('trade.cart.favoriteBtn'),

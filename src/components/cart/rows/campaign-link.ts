@@ -14,18 +14,18 @@ const rewards: Partial<Record<string, MessageId>> = {
 }
 
 /**
- * Where a campaign's link leads: to its gifts or exchange goods if the buyer can pick some, or else to more goods that
- * count for it.
+ * A campaign's link leads to its gifts or exchange goods if the buyer can pick some, or else to more goods that count
+ * for the campaign.
  */
 export function campaignLinkOf({satisfied, giftSendType, display}: CartCampaign): {
   label: MessageId
   toRewards: boolean
 } {
-  const areGiven = giftSendType === GIFT_SEND_TYPE.systemChoose
-  const reward = satisfied && !areGiven && rewards[display?.key ?? '']
+  const isAutomatic = giftSendType === GIFT_SEND_TYPE.systemChoose
+  const reward = satisfied && !isAutomatic && rewards[display?.key ?? '']
   if (reward) return {label: reward, toRewards: true}
   const {needFee, needQuantity} = display?.details ?? {}
-  const isComplete = satisfied && (areGiven || !(needFee || needQuantity))
+  const isComplete = satisfied && (isAutomatic || !(needFee || needQuantity))
   const label = isComplete ? 'trade.cart.table.activityViewBtn' : 'trade.cart.table.activityAddonBtn'
   return {label, toRewards: false}
 }

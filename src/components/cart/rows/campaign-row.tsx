@@ -36,19 +36,19 @@ export const CampaignRow = memo(function CampaignRow({campaign, selectedQuantity
       {hasNoCoupons ? (
         <Text style={styles.noCoupons}>{t('trade.cart.table.noCouponsLeft')}</Text>
       ) : (
-        <Way campaign={campaign} {...props} />
+        <CampaignLink campaign={campaign} {...props} />
       )}
     </View>
   )
 })
 
-function Way({campaign, giftLines, shopId}: Omit<Props, 'selectedQuantity'>) {
+function CampaignLink({campaign, giftLines, shopId}: Omit<Props, 'selectedQuantity'>) {
   const [gather, isBusy] = useGatherOrder(campaign)
   const {label, toRewards} = campaignLinkOf(campaign)
   return (
     <Touchable
       aria-busy={isBusy}
-      style={styles.way}
+      style={styles.link}
       onPress={() => (toRewards ? openRewards(campaign, giftLines, shopId) : gather())}
     >
       <Text style={styles.wayText}>{t(label)}</Text>

@@ -9,7 +9,7 @@ import {t} from '@/services/intl'
 import {CampaignRow} from './campaign-row'
 import {styles} from './style'
 
-const FEW = 3
+const MAX_FOLDED = 3
 
 interface Props {
   campaigns: CartCampaign[]
@@ -19,13 +19,13 @@ interface Props {
 
 export const PlatformCampaigns = memo(function PlatformCampaigns({campaigns, isOpen, onToggle}: Props) {
   if (!campaigns.length) return null
-  const shown = isOpen ? campaigns : campaigns.slice(0, FEW)
+  const shown = isOpen ? campaigns : campaigns.slice(0, MAX_FOLDED)
   return (
     <View style={styles.platform}>
       {shown.map((campaign) => (
         <CampaignRow key={campaign.id} campaign={campaign} noBottomBorder={campaign === shown.at(-1)} />
       ))}
-      {campaigns.length > FEW && (
+      {campaigns.length > MAX_FOLDED && (
         <Touchable aria-expanded={isOpen} style={styles.toggle} onPress={() => onToggle(!isOpen)}>
           <Text style={styles.toggleText}>
             {t(isOpen ? 'trade.cart.table.platformPackupText' : 'trade.cart.table.platformExpandText')}

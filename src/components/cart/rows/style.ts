@@ -43,7 +43,7 @@ export const styles = createStyle({
   campaignText: {flex: 1, fontSize: 12, lineHeight: 18, color: '$colorText'},
   noCoupons: {fontSize: 12, lineHeight: 18, color: '$colorTextRed'},
   // The link is as high as a thumb needs. Negative margins keep the row low.
-  way: {flexDirection: 'row', alignItems: 'center', height: 44, marginVertical: -13, paddingLeft: 8},
+  link: {flexDirection: 'row', alignItems: 'center', height: 44, marginVertical: -13, paddingLeft: 8},
   wayText: {fontSize: 12, lineHeight: 18, color: '$primaryDeep'},
   toggle: {
     height: 44,

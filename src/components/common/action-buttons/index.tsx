@@ -17,8 +17,8 @@ interface Props {
 }
 
 /**
- * Buttons for what can be done with an order, or whatever else a card or page is about. The first main action has the
- * only filled button, at the right end. Those that undo something stand apart at the left end.
+ * Buttons for what can be done with an order or another record. The first main one is filled, and is at the right end.
+ * Those that undo something are apart from the others, at the left end.
  */
 export function ActionButtons({actions, isBusy}: Props) {
   const main = actions.find(({kind}) => kind === 'main')

@@ -4,20 +4,20 @@ import type {KitAvatarProps} from '@/kit/avatar'
 import {ThemeManager} from '@/kit/theme'
 import {pictureUrl} from '@/utils/picture-url'
 
-const NOBODY = require('@/images/default-avatar.webp')
+const DEFAULT_AVATAR = require('@/images/default-avatar.webp')
 
 interface AvatarProps extends Omit<KitAvatarProps, 'src'> {
   src?: string | null
 }
 
-export const Avatar = memo(function Avatar({src, defaultSource = NOBODY, ...props}: AvatarProps) {
+export const Avatar = memo(function Avatar({src, defaultSource = DEFAULT_AVATAR, ...props}: AvatarProps) {
   const {size = 'lg'} = props
   const drawn = typeof size === 'number' ? size : (ThemeManager.get(`avatar_size_${size}`, 72) as number)
   return (
     <KitAvatar
       resizeMode="contain"
       {...props}
-      src={src ? {uri: pictureUrl({src, width: drawn, height: drawn})} : NOBODY}
+      src={src ? {uri: pictureUrl({src, width: drawn, height: drawn})} : DEFAULT_AVATAR}
       defaultSource={defaultSource}
     />
   )

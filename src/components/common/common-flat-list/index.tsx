@@ -61,7 +61,7 @@ function useEnd<Row>({
 const AHEAD = 400
 
 // Rows move down when others are added above them, as in every other list.
-const still = {disabled: true}
+const DISABLED = {disabled: true}
 
 /**
  * A list for many rows. Only those in sight are mounted. Its parent needs a height. `onEndReached` is called once for
@@ -84,7 +84,7 @@ export function CommonFlatList<Row>(props: CommonFlatListProps<Row>) {
   )
   return (
     <FlashList
-      maintainVisibleContentPosition={still}
+      maintainVisibleContentPosition={DISABLED}
       drawDistance={isDrawn ? AHEAD : 1}
       {...props}
       {...(props.onEndReached && end)}

@@ -67,7 +67,7 @@ export function useEditing<Row extends {id: Id}, List extends Paged<Row>>(
     deleteRows,
     isDeleting,
   }
-  // When the user has deleted all loaded rows, the backend may still have more. So the list doesn't count as empty yet.
+  // When the user has deleted all loaded rows, the backend may still have more. So the list isn't shown as empty yet.
   const shownArgs = given.rows.length && !rows.length ? undefined : given.shownArgs
   return {editing, list: {...given, rows, shownArgs}}
 }

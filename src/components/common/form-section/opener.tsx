@@ -2,7 +2,7 @@ import type {DrawRow} from '@/kit/form-builder'
 import {t} from '@/services/intl'
 import {Chosen} from './chosen'
 
-/** What a form passes to an element that `ownsRow`. */
+/** The props that a form passes to an element that `ownsRow`. */
 export interface RowOwner {
   row: DrawRow
   'aria-label'?: string

@@ -7,7 +7,7 @@ type Amount = number | string | null | undefined
 
 interface Props {
   former: Amount
-  /** What the same costs today. */
+  /** Today's price. */
   price: Amount
   style?: StyleProp<TextStyle>
 }

@@ -6,7 +6,7 @@ import {NativeLinearGradient} from '@/kit/gradient'
 type Props = PropsWithChildren<{
   start: string
   end: string
-  /** Where the first colour ends and the second one begins, as shares of the width. */
+  /** The end of the first colour and the start of the second one, as shares of the width. */
   locations?: readonly number[]
   style?: StyleProp<ViewStyle>
 }>

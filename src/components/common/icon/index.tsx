@@ -44,6 +44,6 @@ async function loadDrawings() {
 
 // The shop's icons load after the start. Until then the kit's icon of the same name shows, so the first header has its
 // arrow at once.
-const ofKit = ({type, ...look}: KitIconProps) => <KitIcon type={type?.replace('icon-', '')} {...look} />
+const drawKitIcon = ({type, ...look}: KitIconProps) => <KitIcon type={type?.replace('icon-', '')} {...look} />
 
-const Drawing = later(loadDrawings, {loading: ofKit, failed: ofKit})
+const Drawing = later(loadDrawings, {loading: drawKitIcon, failed: drawKitIcon})

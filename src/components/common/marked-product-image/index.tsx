@@ -43,8 +43,8 @@ interface Props {
 }
 
 /**
- * Lower pictures have room for either the sold-out disc or the prescription band. Their corner still says
- * "prescription".
+ * A lower picture has no room for both the sold-out disc and the prescription band. The band is then left out, because
+ * the mark in the corner also says "prescription".
  */
 const ROOM_FOR_BOTH = 104
 

@@ -15,7 +15,7 @@ jest.mock('@/services/environment', () => {
 const Stack = createNativeStackNavigator()
 const Page = ({route: {name}}: {route: {name: string}}) => <PageContainer title={name} />
 
-test('each visit is reported with the page before it, and the back button returns there', async () => {
+test('each visit is reported with the previous page, and the back button returns there', async () => {
   await storage.remove('previousRouteName')
   render(
     <NavigationContainer ref={NavigationService.setTopLevelNavigator}>

@@ -34,8 +34,8 @@ export function QuantityStepper(props: Props) {
   }
   const leave = (left: number | string, text: number | string) => {
     setTyped(undefined)
-    // The field must show the real quantity in place of the typed text. The kit's stepper only follows a changed
-    // `value`, so it gets the same quantity in turn as a text and as a number.
+    // The field must show the real quantity in place of the typed text. But the kit's stepper only follows a changed
+    // `value`, so the same quantity is passed as a text one time, and as a number the next.
     setText(typeof shown === 'number')
     onBlur?.(left, text)
   }

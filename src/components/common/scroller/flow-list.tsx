@@ -49,13 +49,13 @@ export function FlowList<Row>({data, renderRow, keyOf = byIndex, rowHeight, onEn
     return {first, end}
   }
 
-  // Until the list knows its position, it is taken to begin at the top of the screen.
+  // Until the list knows its position, it assumes the top of the screen.
   const screen = use(SightContext)?.height ?? Infinity
   // A store redraws at once. React lets a state wait while pictures arrive, and a slow phone would scroll into blank
   // space.
   const [drawn] = useState(() => createStore(() => ({first: 0, end: Math.ceil(screen / rowHeight)})))
   const {first, end} = useStore(drawn)
-  const toldEnd = useRef<string>(undefined)
+  const reportedEnd = useRef<string>(undefined)
   const hasEnd = !!onEndReached
 
   const {ref, measure} = usePlace((listTop, sight) => {
@@ -65,15 +65,15 @@ export function FlowList<Row>({data, renderRow, keyOf = byIndex, rowHeight, onEn
     // Rows are added several at a time. One by one, they would come too late on a slow phone.
     const needed = rowsWithin(top - reach, bottom + reach)
     const wanted = rowsWithin(top - 1.5 * reach, bottom + 1.5 * reach)
-    const isLacking = needed.first < needed.end && (needed.first < first || needed.end > end)
-    const isLeftBehind = wanted.first === wanted.end && first < end
-    if (isLacking || isLeftBehind) drawn.setState(wanted)
+    const lacksRows = needed.first < needed.end && (needed.first < first || needed.end > end)
+    const isOutOfSight = wanted.first === wanted.end && first < end
+    if (lacksRows || isOutOfSight) drawn.setState(wanted)
 
     const listEnd = sumBy(keys, heightOf)
     const isNearEnd = hasEnd && keys.length > 0 && listEnd <= bottom + foresight && listEnd >= top - reach
-    const lastTold = toldEnd.current
-    toldEnd.current = isNearEnd ? `${keys.length} ${keys.at(-1)}` : undefined
-    if (isNearEnd && toldEnd.current !== lastTold) onEndReached?.()
+    const lastReported = reportedEnd.current
+    reportedEnd.current = isNearEnd ? `${keys.length} ${keys.at(-1)}` : undefined
+    if (isNearEnd && reportedEnd.current !== lastReported) onEndReached?.()
   })
 
   const lastKey = keys.at(-1)

@@ -8,7 +8,9 @@ import {styles} from './style'
 export {SkeletonBlock} from './block'
 
 type Props = PropsWithChildren<{
-  /** The kind of content that is loading: "cards" are orders and the like, "detail" is the page of one record. */
+  /**
+   * The kind of content that is loading: "cards" for orders and similar records, "detail" for the page of one record.
+   */
   kind?: keyof typeof kinds
   /** Makes the skeleton only as high as its shapes, for a part of a page. */
   fits?: boolean

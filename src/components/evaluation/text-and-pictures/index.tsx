@@ -23,8 +23,8 @@ interface Props {
   onPending?: (isPending: boolean) => void
 }
 
-const MOST_CHARACTERS = 500
-const MOST_PICTURES = 6
+const MAX_CHARACTERS = 500
+const MAX_PICTURES = 6
 
 /** A field for text and one for pictures, as two children of a `Section`. */
 export function TextAndPictures({value, onChange, title, placeholder, quality = 1, onPending}: Props) {
@@ -44,7 +44,7 @@ export function TextAndPictures({value, onChange, title, placeholder, quality = 
         <InputItem
           inline={false}
           rows={4}
-          count={MOST_CHARACTERS}
+          count={MAX_CHARACTERS}
           placeholder={placeholder || t('common.inputImage.placeholder')}
           value={value.text}
           onChange={(text) => change({text})}
@@ -55,10 +55,10 @@ export function TextAndPictures({value, onChange, title, placeholder, quality = 
       <View style={styles.part}>
         <Text style={styles.title}>{t('common.inputImage.image')}</Text>
         <Text style={styles.hint}>
-          {t('common.inputImage.uploadImage', {length: value.images.length, imageLength: MOST_PICTURES})}
+          {t('common.inputImage.uploadImage', {length: value.images.length, imageLength: MAX_PICTURES})}
         </Text>
         <PictureField
-          maxLength={MOST_PICTURES}
+          maxLength={MAX_PICTURES}
           rowNum={3}
           quality={quality}
           value={value.images}

@@ -16,12 +16,10 @@ import {styles} from './style'
 export interface RoomCardProps {
   /** Without a room the card is an empty placeholder. */
   data?: Partial<LiveRoom>
-  /** The cover's width. */
   width?: number
   height?: number
   /** The texts to show: "showName" and "showAnchorName". */
   contentShow?: readonly string[]
-  /** The most lines that the name may take. */
   numberOfLines?: number
   badgesAtEdge?: boolean
   hideTime?: boolean

@@ -25,21 +25,21 @@ interface Props {
   onCancel?: () => void
 }
 
-const LARGEST = 400
+const MAX_SIZE = 400
 
 /** Offers the free member card of the merchant who serves the area. */
 export function MemberCardModal({visible, onClose, tipText, cancelText, onCancel}: Props) {
   const {width} = useWindowDimensions()
-  const side = Math.min(width, LARGEST)
+  const side = Math.min(width, MAX_SIZE)
   const [hasPicture, setPicture] = useState(false)
   const isChinese = useLocale() === 'zh-CN' // The picture contains Chinese text.
 
   const [answer, , isStillShown] = useSendOnce(async (isReject: boolean) => {
     const {merchantId = ''} = getCommonData().merchantInfo
     await saveCardOffer(merchantId, {isOpen: false, isReject}).catch(console.error)
-    const isHere = await isStillShown()
+    const isShown = await isStillShown()
     onClose()
-    if (!isReject && isHere) NavigationService.navigate('MemberChooseRegisterStore', {from: 'modal'})
+    if (!isReject && isShown) NavigationService.navigate('MemberChooseRegisterStore', {from: 'modal'})
   })
   const refuse = () => void answer(true)
   const skip = () => {

@@ -20,7 +20,7 @@ export interface Operation {
   buttonOn?: Source[]
   /** For these orders the operation is missing, and the place of its button stays empty. */
   notFor?: (order: TradeOrder) => boolean
-  /** Where the operation has no button, the menu offers it only for these orders. */
+  /** If the operation has no button, the menu offers it only for these orders. */
   menuFor?: (order: TradeOrder) => boolean
   act: (job: Job) => unknown
 }
@@ -72,7 +72,7 @@ const otherOperations: Operation[] = [
   {code: 'deleteOrder', text: 'trade.order.deleteOrder', kind: 'undo', act: change.deleteOrder},
 ]
 
-const MOST_BUTTONS = 3
+const MAX_BUTTONS = 3
 
 /** Chooses an order's buttons. If there are more than three, a menu offers the rest. */
 export function offersOf(order: TradeOrder, source: Source) {
@@ -82,12 +82,12 @@ export function offersOf(order: TradeOrder, source: Source) {
     )
   const offered = [...pick(urgentOperations), ...pick(otherOperations)]
   const places = offered.filter(({buttonOn}) => !buttonOn || buttonOn.includes(source))
-  const shown = places.slice(0, MOST_BUTTONS)
+  const shown = places.slice(0, MAX_BUTTONS)
   const isPossible = ({notFor}: Operation) => !notFor?.(order)
   const isInMenu = (operation: Operation) =>
     !shown.includes(operation) && (places.includes(operation) || (operation.menuFor?.(order) ?? true))
   return {
     buttons: shown.filter(isPossible),
-    menu: places.length > MOST_BUTTONS ? offered.filter(isPossible).filter(isInMenu) : [],
+    menu: places.length > MAX_BUTTONS ? offered.filter(isPossible).filter(isInMenu) : [],
   }
 }

@@ -28,15 +28,15 @@ export const packOf = ({shopSku}: Pick<TradeOrderLine, 'shopSku'>) =>
 type Bought = Pick<TradeOrderLine, 'shopSku' | 'tradeQty'>
 
 const isWeighed = ({shopSku}: Bought) => shopSku?.businessType === ITEM_BUSINESS_TYPE_DICT.weight
-const weigh = ({shopSku}: Bought, quantity: number) => `${roundQuantity(quantity)}${shopSku?.marketingUnit ?? ''}`
+const weightOf = ({shopSku}: Bought, quantity: number) => `${roundQuantity(quantity)}${shopSku?.marketingUnit ?? ''}`
 
-/** Such as "x2", or "1.235kg" for goods sold by weight. */
+/** The quantity as a text, such as "x2", or "1.235kg" for goods sold by weight. */
 export const quantityOf = (line: Bought) =>
-  isWeighed(line) ? weigh(line, line.tradeQty ?? 0) : `x${line.tradeQty ?? 0}`
+  isWeighed(line) ? weightOf(line, line.tradeQty ?? 0) : `x${line.tradeQty ?? 0}`
 
 /** The weight that the store has delivered, if it is less than ordered. */
 export function shortDeliveryOf(line: TradeOrderLine) {
   const {deliveredQty, tradeQty, shopType} = line
   const isShort = !!deliveredQty && deliveredQty > 0 && deliveredQty < (tradeQty ?? 0)
-  return isShort && shopType === SHOP_TYPE.o2o && isWeighed(line) ? weigh(line, deliveredQty) : null
+  return isShort && shopType === SHOP_TYPE.o2o && isWeighed(line) ? weightOf(line, deliveredQty) : null
 }

@@ -16,14 +16,14 @@ interface Props {
 }
 
 /** Up to this number the steps share the screen's width. More steps scroll sideways if they don't fit. */
-const MOST = 4
+const MAX_FITTING = 4
 /** The width of a name of four characters, with the gap to the next one. */
-const LEAST_WIDTH = 52
+const MIN_WIDTH = 52
 
 export function ProgressSteps({steps, current, currentStatus, activeColor = themes.$colorTextRed}: Props) {
   const names = getComponentLocale({}, 'Steps')
   const done = currentStatus === 'finish' ? current + 1 : current
-  const isLong = steps.length > MOST
+  const isLong = steps.length > MAX_FITTING
   const view = useRef<ScrollView>(null)
   return (
     <ScrollView
@@ -32,7 +32,7 @@ export function ProgressSteps({steps, current, currentStatus, activeColor = them
       horizontal
       scrollEnabled={isLong}
       showsHorizontalScrollIndicator={false}
-      contentContainerStyle={[styles.row, isLong && {minWidth: LEAST_WIDTH * steps.length}]}
+      contentContainerStyle={[styles.row, isLong && {minWidth: MIN_WIDTH * steps.length}]}
       // The bar scrolls to the step before the current one.
       onContentSizeChange={(width) =>
         view.current?.scrollTo({x: (width * (current - 1)) / steps.length, animated: false})

@@ -13,7 +13,7 @@ interface Props {
   onClose: () => void
 }
 
-/** The ticks count only after a press on the sheet's button. */
+/** The ticks are applied only by a press on the sheet's button. */
 export function OptionSheet({title, options, chosen, onChoose, ...sheet}: Props) {
   const [ticked, setTicked] = useState(() => [...chosen])
   const choose = () => {

@@ -16,13 +16,14 @@ export const statusMap: Record<string, MessageId | undefined> = {
   CLOSE: 'prescription.status.closed',
 }
 
-type Standing = Partial<Pick<PrescriptionDemand, 'status' | 'saleChannelCode'>>
+type DemandState = Partial<Pick<PrescriptionDemand, 'status' | 'saleChannelCode'>>
 
-export const isReady = ({status, saleChannelCode}: Standing) =>
+export const isReady = ({status, saleChannelCode}: DemandState) =>
   (status === 'WAITING_ORDER' || status === 'PARTIAL_ADDED_CART') && saleChannelCode !== 'SZYYB'
 
-/** The doctor or the pharmacist has yet to answer. */
-export const isUnderWay = ({status}: Standing) => ['COMMITTING', 'WAITING_SYC', 'WAITING_AUDIT'].includes(status ?? '')
+/** The doctor or the pharmacist hasn't answered yet. */
+export const isUnderWay = ({status}: DemandState) =>
+  ['COMMITTING', 'WAITING_SYC', 'WAITING_AUDIT'].includes(status ?? '')
 
 /** The demand has become an order. */
-export const isUsed = ({status}: Standing) => status === 'DONE' || status === 'WAITING_WIPE'
+export const isUsed = ({status}: DemandState) => status === 'DONE' || status === 'WAITING_WIPE'

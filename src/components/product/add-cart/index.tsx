@@ -44,7 +44,7 @@ const styles = createStyle({
   reach: {padding: 13, paddingLeft: 18, paddingRight: 8, margin: -13, marginLeft: -18, marginRight: -8},
 })
 
-/** A button that puts one piece of an item into the cart. It stands in a corner of its parent. */
+/** A button that puts one piece of an item into the cart. It is drawn in a corner of its parent. */
 export function AddCart({item, playType, onAdded, source, style}: AddCartProps) {
   const [inCart, setInCart] = useState(0)
   const [add, isAdding] = useSendOnce(async () => {

@@ -2,6 +2,7 @@ import {useMemo} from 'react'
 import type {ReactNode} from 'react'
 import {ScrollView, View} from 'react-native'
 import type {StyleProp, ViewStyle} from 'react-native'
+import {range} from 'es-toolkit/math/range'
 import type {FrontItem} from '@/api/item/search'
 import {FlowList} from '@/components/common/scroller/flow-list'
 import {Skeleton} from '@/components/common/skeleton'
@@ -47,13 +48,13 @@ interface Cell {
  */
 export function ItemList({data, options, skeletons = 0, contentContainerStyle, ...props}: ItemListProps) {
   const items = useSame(shownItems(data, options))
-  const greys = data.length ? 0 : Math.min(skeletons, limitOf(options))
+  const skeletonCount = data.length ? 0 : Math.min(skeletons, limitOf(options))
   const cells = useMemo(
     (): Cell[] =>
-      greys
-        ? Array.from({length: greys}, (_, at) => ({id: `grey-${at}`}))
-        : items.map((item, at) => ({id: `${item.id}-${at}`, item})),
-    [items, greys],
+      skeletonCount
+        ? range(skeletonCount).map((index) => ({id: `grey-${index}`}))
+        : items.map((item, index) => ({id: `${item.id}-${index}`, item})),
+    [items, skeletonCount],
   )
 
   const isInHouse = useCurrentRoute().routeName === 'InternalPurchase'
@@ -85,8 +86,8 @@ export function ItemList({data, options, skeletons = 0, contentContainerStyle, .
   const drawRow = ({shape, columns, cells}: Row<Cell>) => (
     <View style={styles.row}>
       {cells.map((cell) => draw(shape, cell))}
-      {Array.from({length: columns - cells.length}, (_, at) => (
-        <View key={at} style={[card, styles.emptyPlace]} />
+      {range(columns - cells.length).map((index) => (
+        <View key={index} style={[card, styles.emptyPlace]} />
       ))}
     </View>
   )
@@ -100,7 +101,7 @@ export function ItemList({data, options, skeletons = 0, contentContainerStyle, .
   ) : (
     <Rows rows={rowsOf(cells, itemListType)} renderRow={drawRow} style={contentContainerStyle} />
   )
-  return greys ? <Skeleton fits>{list}</Skeleton> : list
+  return skeletonCount ? <Skeleton fits>{list}</Skeleton> : list
 }
 
 interface RowsProps {

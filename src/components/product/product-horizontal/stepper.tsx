@@ -14,7 +14,7 @@ import {Text} from '@/kit/text'
 import {t} from '@/services/intl'
 import {createStyle} from '@/utils/style'
 
-/** The backend isn't asked about a number while it is still being typed. */
+/** A typed number is checked by the backend only after this time without another key. */
 const TYPING_MS = 1000
 
 const styles = createStyle({
@@ -43,7 +43,7 @@ const styles = createStyle({
     borderRadius: 12,
     backgroundColor: '$primaryFill',
   },
-  most: {backgroundColor: '$button_primary_disabled_fill'},
+  atLimit: {backgroundColor: '$button_primary_disabled_fill'},
 })
 
 /** The kit's own "+" is hidden, because the round button below also shows without the field. */
@@ -62,7 +62,7 @@ export function PurchaseStepper({item, onStored}: Props) {
   const [draft, setDraft] = useState<number | string>()
   const rule = getRule(item)
 
-  const handInLater = useDebouncedAction((typed: number) => {
+  const checkLater = useDebouncedAction((typed: number) => {
     const isCleared = typed <= 0 && isFocused
     setDraft(undefined)
     void purchase(() => toSellable(typed, rule), isCleared)
@@ -70,19 +70,19 @@ export function PurchaseStepper({item, onStored}: Props) {
 
   const change = (count: number | string) => {
     setDraft(count)
-    handInLater(Number(count))
+    checkLater(Number(count))
   }
   const add = () => {
-    handInLater.flush()
+    checkLater.flush()
     void purchase((held) => stepUp(held, rule))
   }
   const leave = () => {
-    handInLater.flush()
+    checkLater.flush()
     setFocused(false)
   }
 
   const shown = Number(draft ?? quantity)
-  const isMost = stepUp(shown, rule) === shown
+  const isAtLimit = stepUp(shown, rule) === shown
   const hasField = quantity > 0 || isFocused
   return (
     <View style={styles.row}>
@@ -92,7 +92,7 @@ export function PurchaseStepper({item, onStored}: Props) {
             aria-label={nameOf(item)}
             value={draft ?? quantity}
             subValue={(held) => stepDown(held, rule)}
-            max={Math.max(rule.most, quantity)}
+            max={Math.max(rule.max, quantity)}
             decimalPlaces={WEIGHT_DECIMAL_PLACES}
             style={styles.stepper}
             inputStyle={styles.field}
@@ -107,11 +107,11 @@ export function PurchaseStepper({item, onStored}: Props) {
       {/* This must never be `disabled`, or presses would reach the card below. */}
       <Touchable
         aria-label={t('common.product.addToCart', {name: nameOf(item)})}
-        aria-disabled={isMost}
+        aria-disabled={isAtLimit}
         style={[styles.reach, hasField && styles.besideField]}
         onPress={add}
       >
-        <View style={[styles.add, isMost && styles.most]}>
+        <View style={[styles.add, isAtLimit && styles.atLimit]}>
           <KitIcon name="add-to" size={12} color="#fff" />
         </View>
       </Touchable>
@@ -123,8 +123,8 @@ export function PurchaseStepper({item, onStored}: Props) {
 export function QuantityLabel({item}: Pick<Props, 'item'>) {
   const quantity = useHeldQuantity(item)
   const rule = getRule(item)
-  if (rule.least > 1 && quantity < rule.least) return <Label>{t('common.product.soldFrom', {count: rule.least})}</Label>
-  if (stepUp(quantity, rule) === quantity) return <Label>{t('common.product.limit', {count: rule.most})}</Label>
+  if (rule.min > 1 && quantity < rule.min) return <Label>{t('common.product.soldFrom', {count: rule.min})}</Label>
+  if (stepUp(quantity, rule) === quantity) return <Label>{t('common.product.limit', {count: rule.max})}</Label>
   return null
 }
 

@@ -124,10 +124,10 @@ export function usePurchase(item: FrontItem, onStored?: () => void) {
     const buyerId = shopperIdOf(getCommonData())
     if (!buyerId) return
     if (!shopperId) await load(buyerId)
-    await add(make(buyerId, {getNext, isAllowed, isStillShown}))
+    await add(applyChange(buyerId, {getNext, isAllowed, isStillShown}))
   }
 
-  async function make(userId: number, change: Change) {
+  async function applyChange(userId: number, change: Change) {
     const key = keyOf(userId, item)
     const show = (quantity: number) => useQuantities.setState({[key]: quantity})
     let held = useQuantities.getState()[key] ?? 0

@@ -6,14 +6,14 @@ import {roundQuantity} from '@/utils/number'
 
 type Item = Pick<FrontItem, 'businessType' | 'minLimitQty' | 'maxLimitQty' | 'sku'>
 
-const MOST = 999
+const DEFAULT_MAX = 999
 
 export function getRule({businessType, minLimitQty, maxLimitQty, sku}: Item) {
   const step = sku?.adjustStep || 1
   return {
     step,
-    least: minLimitQty || 0,
-    most: (maxLimitQty && stepsWithin(maxLimitQty, step)) || MOST,
+    min: minLimitQty || 0,
+    max: (maxLimitQty && stepsWithin(maxLimitQty, step)) || DEFAULT_MAX,
     isWeighed: businessType === ITEM_BUSINESS_TYPE_DICT.weight,
   }
 }
@@ -21,17 +21,17 @@ export function getRule({businessType, minLimitQty, maxLimitQty, sku}: Item) {
 type Rule = ReturnType<typeof getRule>
 
 /** The quantity after a press on "+". At the limit it stays the same. */
-export function stepUp(held: number, {step, least, most}: Rule) {
-  const next = held < least ? least : add(held, step)
-  return next > most ? held : next
+export function stepUp(held: number, {step, min, max}: Rule) {
+  const next = held < min ? min : add(held, step)
+  return next > max ? held : next
 }
 
 /** The quantity after a press on "−". If less than a step is left, it becomes 0. */
 export const stepDown = (held: number, {step}: Rule) => Math.max(subtract(held, step), 0)
 
 /** The quantity that is sold in place of the typed one. Anything below the minimum becomes 0. */
-export function toSellable(typed: number, {step, least, isWeighed}: Rule) {
+export function toSellable(typed: number, {step, min, isWeighed}: Rule) {
   const quantity = toMultiple(typed, {step})
-  if (quantity < least) return 0
+  if (quantity < min) return 0
   return isWeighed ? roundQuantity(quantity) : quantity
 }

@@ -22,13 +22,13 @@ export type Prices = Pick<PurchaseListEntry, 'discountPrice' | 'salePrc'>
 
 const keysOf = (userId: number) => [`hasAddedShoppingList_${userId}`, `shoppingListTotalCount_${userId}`] as const
 
-const isSound = (entry: Partial<PurchaseListEntry> | null) =>
+const isValid = (entry: Partial<PurchaseListEntry> | null) =>
   !!entry?.shopItemId && typeof entry.skuQty === 'number' && entry.skuQty >= 0
 
-/** Leaves out entries that can't be read, so that the next change writes a sound list. */
+/** Leaves out entries that can't be read, so that the next change writes a valid list. */
 async function readList(key: StoredKey) {
   const list = readJson<PurchaseListEntry[]>(await storage.get(key), [])
-  return list.filter(isSound)
+  return list.filter(isValid)
 }
 
 let last: Promise<unknown> = Promise.resolve()

@@ -23,7 +23,7 @@ interface Props {
   onAdded?: () => void
 }
 
-const MOST_PAGES = 3
+const MAX_PAGES = 3
 
 /** Recommended products, for the end of a page that scrolls in a `Scroller`. */
 export const RecommendItems = memo(function RecommendItems(props: Props) {
@@ -52,7 +52,7 @@ function Recommended({query, isExpose = false, nativeID, ...props}: Props & {que
     initArgs: {...query, pageSize: 20},
     hasNoTotal: true,
   })
-  const wantsMore = !loading && !isError && hasMore && (args.pageNo ?? 1) < MOST_PAGES
+  const wantsMore = !loading && !isError && hasMore && (args.pageNo ?? 1) < MAX_PAGES
   useEffect(() => {
     if (wantsMore) loadMore()
   }, [wantsMore, loadMore])

@@ -3,7 +3,7 @@ import {DISTRIBUTION_REWARD} from '@/constants/distribution'
 import {t} from '@/services/intl'
 import {formatPrice} from '@/utils/price'
 
-/** What a distributor earns when somebody buys the item, as a text. It is empty if they earn nothing. */
+/** The distributor's earnings for a sale of the item, as a text. It is empty if they earn nothing. */
 export function rewardOf(item: Partial<FrontItem>, isStaff: boolean) {
   const distributionReward = cut((isStaff ? item.employeeReward : item.distributionReward) || 0)
   const {distributionRewardType: type} = item

@@ -51,7 +51,7 @@ export function ItemSkuModal({visible, options, defaultShopSkuId, itemProps, ...
 
   const [pressed, setPressed] = useState<ShopSku>()
   const [isIncomplete, setIncomplete] = useState(false)
-  // While the choice is incomplete, the last complete one stays in sight.
+  // While the choice is incomplete, the last complete one is still shown.
   const shown = pressed ?? skus.find(({id}) => id === defaultShopSkuId)
   const selectedSku = isIncomplete ? undefined : shown
 

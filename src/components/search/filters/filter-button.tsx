@@ -11,7 +11,7 @@ import {FilterDrawer} from './filter-drawer'
 import type {DrawerHandle} from './filter-drawer'
 import {styles} from './style'
 
-/** Whether a filter is on that only the drawer shows. */
+/** Whether the drawer holds a filter that the page itself doesn't show. */
 const hidesChoices = ({lowPrc = '', highPrc = '', brandIds, frontCategoryId, attributes}: SearchArgs) =>
   lowPrc !== '' ||
   highPrc !== '' ||

@@ -8,7 +8,7 @@ import {t} from '@/services/intl'
 import {FilterChip} from './filter-chip'
 import {styles} from './style'
 
-const MOST_COLLAPSED = 6
+const MAX_COLLAPSED = 6
 
 type Key = string | number
 
@@ -32,8 +32,8 @@ export function OptionField({title, options, value, isSingle, onChange}: Props) 
     onChange(isSingle ? [key] : [...keys, key])
   }
 
-  const isLong = options.length > MOST_COLLAPSED
-  const shown = isOpen ? options : options.slice(0, MOST_COLLAPSED)
+  const isLong = options.length > MAX_COLLAPSED
+  const shown = isOpen ? options : options.slice(0, MAX_COLLAPSED)
   const head = (
     <>
       <Text style={styles.title}>{title}</Text>

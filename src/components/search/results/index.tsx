@@ -41,7 +41,7 @@ export function SearchResults({itemCols, onAdded}: Props) {
   const columns = isDistribution ? 1 : itemCols
   const lines = useMemo(() => chunk(rows, columns), [rows, columns])
 
-  // Old rows stay until new ones come, but shops never stay in place of products, nor products in place of shops.
+  // Old rows stay until new ones come, except when products replace shops, or shops products.
   const isFull = rows.length > 0 && (!isOutdated || isShops === areShops(args))
   const view = useRef<ScrollView>(null)
   const scrollToTop = () => view.current?.scrollTo({y: 0, animated: false})

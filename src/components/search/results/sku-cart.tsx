@@ -45,7 +45,7 @@ export function SkuCart({item, campaign, onAdded}: Props) {
     void refresh('cartCount')
   })
 
-  const taking = new Set(item.campaigns?.flatMap(({skus}) => skus?.map(({skuId}) => skuId) ?? []))
+  const campaignSkuIds = new Set(item.campaigns?.flatMap(({skus}) => skus?.map(({skuId}) => skuId) ?? []))
   return (
     <View style={styles.box}>
       {/* This is never `disabled`, because a disabled button lets the press through to the card. */}
@@ -66,7 +66,7 @@ export function SkuCart({item, campaign, onAdded}: Props) {
           options={{fetchStaticParams: {shopItemId: item.id}}}
           defaultShopSkuId={item.defaultSkuId ?? undefined}
           itemProps={{mainImage: item.mainImage, medicineType: item.medicineType}}
-          filterSkuList={taking.size ? (skus) => skus.filter(({id}) => taking.has(id)) : undefined}
+          filterSkuList={campaignSkuIds.size ? (skus) => skus.filter(({id}) => campaignSkuIds.has(id)) : undefined}
           handleSubmit={({selectedSku}) => selectedSku && add(selectedSku)}
         />
       )}

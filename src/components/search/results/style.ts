@@ -8,8 +8,8 @@ const GAP = themes.$cardGap
 const HALF = columnWidth(2, 2 * themes.$pageMargin + GAP)
 
 /**
- * The estimated height of a row with one or two columns, until it is measured. Products are taken to have two lines of
- * text.
+ * The estimated height of a row with one or two columns, until it is measured. It assumes that a product has two lines
+ * of text.
  */
 export const ROW_HEIGHTS = {products: {1: PICTURE + GAP, 2: HALF + 118 + GAP}, shops: {1: 112 + GAP, 2: 220 + GAP}}
 

@@ -6,7 +6,7 @@ import {styles} from './style'
 
 type Props = PropsWithChildren<{
   visible: boolean
-  /** What the panel lets the user choose, for screen readers. */
+  /** The panel's name for screen readers. */
   label: string | undefined
   onClose: () => void
   containerRef: RefObject<View | null>

@@ -12,11 +12,11 @@ import {NavigationService} from '@/services/navigation'
 import {formatDistance} from '@/utils/distance'
 import {addressOf, hoursOf} from './facts'
 import {StoreLogo, StoreTags} from './parts'
-import {styles, WAY_COLOUR} from './style'
+import {styles, BUTTON_COLOUR} from './style'
 
 /** `shopLabel` must hold the labels' names, which come from `labelNames`. */
 interface Props extends ShopRecord {
-  /** Where the directions to the store begin. Without this they begin at the phone's position. */
+  /** The start of the directions to the store. The default is the phone's position. */
   currentLocation?: Place
 }
 
@@ -47,14 +47,18 @@ export function StoreCard({currentLocation, ...store}: Props) {
       </Touchable>
       <View style={styles.footer}>
         {!!store.pharmacistDimensionalBarcode && (
-          <Way
+          <StoreButton
             icon="doctor"
             text={t('item.share.contactPharmacist')}
             onPress={() => NavigationService.navigate('ShopHome', {shopId, currentIndex: PHARMACISTS_TAB})}
           />
         )}
-        <Way icon="call" text={t('item.store.call')} onPress={() => callStore(mobile)} />
-        <Way icon="guide" text={t('item.store.directions')} onPress={() => showDirections(place, currentLocation)} />
+        <StoreButton icon="call" text={t('item.store.call')} onPress={() => callStore(mobile)} />
+        <StoreButton
+          icon="guide"
+          text={t('item.store.directions')}
+          onPress={() => showDirections(place, currentLocation)}
+        />
       </View>
     </View>
   )
@@ -69,10 +73,10 @@ const Fact = ({caption, value}: {caption: string; value?: string | null}) => (
   </View>
 )
 
-const Way = ({icon, text, onPress}: {icon: IconType; text: string; onPress: () => void}) => (
-  <Touchable style={styles.way} onPress={onPress}>
-    <Icon type={icon} size="xxs" color={WAY_COLOUR} />
-    <Text numberOfLines={1} style={styles.wayText}>
+const StoreButton = ({icon, text, onPress}: {icon: IconType; text: string; onPress: () => void}) => (
+  <Touchable style={styles.button} onPress={onPress}>
+    <Icon type={icon} size="xxs" color={BUTTON_COLOUR} />
+    <Text numberOfLines={1} style={styles.buttonText}>
       {text}
     </Text>
   </Touchable>

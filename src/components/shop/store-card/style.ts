@@ -1,7 +1,7 @@
 import {themes} from '@/constants/themes'
 import {createStyle} from '@/utils/style'
 
-export const WAY_COLOUR = themes.$primaryDeep
+export const BUTTON_COLOUR = themes.$primaryDeep
 
 const ground = {borderRadius: '$radius_common', backgroundColor: '$white'} as const
 const small = {fontSize: 12, lineHeight: 18} as const
@@ -28,6 +28,6 @@ export const styles = createStyle({
   value: {...small, flex: 1, minWidth: 0, color: '$colorText', textAlign: 'right'},
 
   footer: {flexDirection: 'row', borderTopWidth: 1, borderTopColor: '$grayBackground'},
-  way: {flex: 1, height: 44, flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: 4},
-  wayText: {...small, flexShrink: 1, color: WAY_COLOUR},
+  button: {flex: 1, height: 44, flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: 4},
+  buttonText: {...small, flexShrink: 1, color: BUTTON_COLOUR},
 })

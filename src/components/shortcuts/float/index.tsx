@@ -9,14 +9,17 @@ import type {Size} from './place'
 import {styles} from './style'
 
 /** A finger may move this far, in points, and still press. */
-const SLACK = 4
+const TAP_TOLERANCE = 4
 
 /** Without this, a browser would scroll its own page with the drag. */
 const ownSwipes = {touchAction: 'none'} as ViewStyle
 
 const START = {isLeft: false, top: 350}
 
-/** Floats over the page in whose frame it stands. It can be dragged, and then springs to the nearer side. */
+/**
+ * Floats over the page. It can be dragged, and then springs to the nearer side. It must be a direct child of the page's
+ * frame.
+ */
 export function Float({size, children}: PropsWithChildren<{size: Size}>) {
   const [page, setPage] = useState({width: deviceWidth, height: deviceHeight})
   const room = {width: page.width, top: SafeTopInset, bottom: page.height}
@@ -49,7 +52,7 @@ export function Float({size, children}: PropsWithChildren<{size: Size}>) {
   })
   const [{panHandlers}] = useState(() =>
     PanResponder.create({
-      onMoveShouldSetPanResponderCapture: (_, {dx, dy}) => Math.hypot(dx, dy) > SLACK,
+      onMoveShouldSetPanResponderCapture: (_, {dx, dy}) => Math.hypot(dx, dy) > TAP_TOLERANCE,
       onPanResponderTerminationRequest: () => false,
       onPanResponderGrant() {
         layer.current?.measure((_x, _y, _width, _height, left, upper) => (corner.current = {x: left, y: upper}))

@@ -8,7 +8,7 @@ export interface Size {
   height: number
 }
 
-/** Where a float may stand, in points from the page's upper left corner. */
+/** The area in which a float can be placed, in points from the page's upper left corner. */
 interface Room {
   width: number
   top: number

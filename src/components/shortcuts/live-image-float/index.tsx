@@ -16,7 +16,9 @@ interface Props {
   outNo?: string | number
 }
 
-/** Announces a live room that is on air. The person can make it small. It must stand directly in the page's frame. */
+/**
+ * Announces a live room that is on air. The person can make it small. It must be a direct child of the page's frame.
+ */
 export function LiveImageFloat({imageUrl, outNo}: Props) {
   const {toWxLiveRoom} = useLive()
   const [isExpanded, setExpanded] = useState(true)

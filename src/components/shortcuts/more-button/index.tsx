@@ -4,9 +4,9 @@ import {ViewMoreModal} from '@/components/shortcuts/view-more-modal'
 import type {EntryChoice} from '@/components/shortcuts/view-more-modal/entries'
 import {t} from '@/services/intl'
 
-const USUAL = ['message', 'home', 'cart', 'collect', 'history'] as const
+const DEFAULT_ENTRIES = ['message', 'home', 'cart', 'collect', 'history'] as const
 
-export function MoreButton({entries = USUAL}: {entries?: readonly EntryChoice[]}) {
+export function MoreButton({entries = DEFAULT_ENTRIES}: {entries?: readonly EntryChoice[]}) {
   const [isOpen, setOpen] = useState(false)
   return (
     <>

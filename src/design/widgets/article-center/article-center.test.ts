@@ -5,7 +5,7 @@ import {openWidget} from '@/testing/open-widget'
 const PAGE = '*/article/page'
 const dates = () => screen.queryAllByText(/^\d{4}-\d\d-\d\d$/)
 
-test('articles come ten at a time, and a page that failed is asked for again', async () => {
+test('articles come ten at a time, and a page that failed can be retried', async () => {
   const {sandbox, sent} = await openWidget('article-center', {ids: [1, 2, 3]})
   expect(dates()).toHaveLength(10)
   await sandbox.trouble(PAGE, {does: 'fail', times: 1})

@@ -56,7 +56,7 @@ test('a press on a category chooses the first one of each level below, and a pre
   })
 })
 
-test('the goods come page by page, and a page that failed is asked for again', async () => {
+test('the goods come page by page, and a page that failed can be retried', async () => {
   const {sandbox, sent} = await open()
   expect(rows()).toHaveLength(10)
   await sandbox.trouble(ITEMS, {does: 'offline', times: 1})

@@ -10,7 +10,7 @@ import {system} from '@/platform/system'
 import {t} from '@/services/intl'
 import {styles} from './style'
 
-const ENOUGH = 10
+const MIN_DISTANCE = 10
 
 /**
  * Reports a pull: a finger that moves down on a list which stands at its top. Elsewhere in the list, that movement
@@ -30,7 +30,7 @@ export function usePull(onPull: () => void) {
       if (!start.current || !touches[0]) return
       const down = touches[0].pageY - start.current.y
       const aside = Math.abs(touches[0].pageX - start.current.x)
-      if (Math.max(Math.abs(down), aside) < ENOUGH) return
+      if (Math.max(Math.abs(down), aside) < MIN_DISTANCE) return
       start.current = undefined // A movement that starts upwards or sideways is a scroll, wherever it goes later.
       if (down >= aside) onPull()
     },

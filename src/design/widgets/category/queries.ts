@@ -1,10 +1,10 @@
 import {postApiItemCategoryFrontCategoryPage} from '@/api/item/category'
 import type {FrontCategory, FrontCategoryQuery} from '@/api/item/category'
 
-const MOST = 20
+const MAX_CATEGORIES = 20
 
 const ask = async (query: Partial<FrontCategoryQuery>) =>
-  (await postApiItemCategoryFrontCategoryPage({pageNo: 1, pageSize: MOST, ...query}))?.data ?? []
+  (await postApiItemCategoryFrontCategoryPage({pageNo: 1, pageSize: MAX_CATEGORIES, ...query}))?.data ?? []
 
 export const getTopLevel = () => ask({level: 1})
 

@@ -101,13 +101,13 @@ test('a sale that has ended while the phone slept disappears once the phone has 
   expect(screen.queryByText('限时秒杀')).toBeNull()
 })
 
-test('the start of a sale that is still far away is not asked for', async () => {
+test('no request is sent long before a sale starts', async () => {
   const {sent} = await openBeforeStart(30 * 86400)
   await pass(100)
   expect(sent(INFO)).toHaveLength(1)
 })
 
-test('a backend that never reports the start is not asked for ever', async () => {
+test('requests stop if the backend never reports the start', async () => {
   const {sent} = await openBeforeStart(5, 3000)
   await pass(600_000)
   expect(sent(INFO)).toHaveLength(6)

@@ -17,7 +17,7 @@ test('changing between goods and articles sends no new request', async () => {
   expect(sent()).toHaveLength(asked)
 })
 
-test('articles that failed can be asked for again, and a press opens one', async () => {
+test('articles that failed can be retried, and a press opens one', async () => {
   const {shown} = await openWidget(
     'goods-article-list',
     {...settings, articleIdsStr: '102'},

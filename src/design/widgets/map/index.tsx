@@ -6,7 +6,7 @@ import type {Numeric} from '@/design/blocks/settings'
 import type {DesignWidgetProps, Picture} from '@/design/engine/types'
 import {contentWidth, lengthOf} from '@/utils/scale'
 
-/** A part of the picture that is a link. The lengths count for a picture that is 375 points wide. */
+/** A part of the picture that is a link. Its lengths are for a picture that is 375 points wide. */
 type Area = Link & Partial<Record<'left' | 'top' | 'width' | 'height', Numeric>>
 
 interface Settings {

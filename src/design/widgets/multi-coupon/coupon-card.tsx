@@ -27,7 +27,8 @@ export function CouponCard({offer, look, style, onReceived}: Props) {
   const [receive, isBusy] = useSendOnce(async () => {
     await receiveOffer(offer)
     Toast.info(t('common.couponItem.applySuccess'))
-    await onReceived() // Until the new list has come, this card offers a coupon that was already taken.
+    // The card must stay busy until the new list has come, because its coupon can't be received again.
+    await onReceived()
   })
 
   const isStrip = look === 'strip'

@@ -17,13 +17,13 @@ import {styles} from './style'
 
 const ROW = '多张优惠券'
 const STRIP = '横向滑动优惠券'
-const MOST_IN_ROW = 3
+const MAX_IN_ROW = 3
 
 export interface Settings extends BackdropSettings {
   /** The ids of campaigns. */
   couponList: (number | string)[]
   listType: string
-  /** The most coupons that are shown. */
+  /** The maximum number of coupons. */
   rows: Numeric
   /** The space between the cards of a row. */
   lineSpacing: Numeric
@@ -43,7 +43,7 @@ export default function MultiCoupon({designContext: settings}: DesignWidgetProps
 
   const isRow = listType === ROW
   const rows = lengthOf(settings.rows)
-  const limit = rows > 0 ? Math.min(rows, isRow ? MOST_IN_ROW : rows) : Infinity
+  const limit = rows > 0 ? Math.min(rows, isRow ? MAX_IN_ROW : rows) : Infinity
   const radius = lengthOf(settings.radius ?? 4)
   const gap = lengthOf((isRow ? settings.lineSpacing : settings.spacing) ?? 10)
 
@@ -55,7 +55,7 @@ export default function MultiCoupon({designContext: settings}: DesignWidgetProps
         <CouponCard
           key={`${offer.promotionCampaignID} ${couponIdOf(offer)}`}
           offer={offer}
-          look={!isRow ? 'strip' : offers.length > MOST_IN_ROW ? 'tight' : 'row'}
+          look={!isRow ? 'strip' : offers.length > MAX_IN_ROW ? 'tight' : 'row'}
           style={shape}
           onReceived={answer.refetch}
         />

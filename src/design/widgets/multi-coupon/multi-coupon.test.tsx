@@ -74,7 +74,7 @@ test('coupons that a user owns disappear after the login', async () => {
   expect(values()).toHaveLength(1)
 })
 
-test('coupons that failed to load can be asked for again', async () => {
+test('coupons that failed to load can be retried', async () => {
   await openWidget(
     'multi-coupon',
     {couponList: [821]},

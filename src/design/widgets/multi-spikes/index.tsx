@@ -21,7 +21,7 @@ export interface Settings extends BarSettings, CardSettings {
 
 const USUAL_GOODS = 4
 /** These grey cards fill a screen. */
-const MOST_GREY = 8
+const MAX_SKELETONS = 8
 
 /** Several flash sales of one day as tabs, and the goods of the chosen one. */
 export default function FlashAddCart({designContext: settings}: DesignWidgetProps<Settings>) {
@@ -42,7 +42,7 @@ export default function FlashAddCart({designContext: settings}: DesignWidgetProp
     const rows = goods.data
     if (rows === undefined) {
       if (goods.isError) return <LoadFailed size="small" onRetry={goods.refetch} />
-      return <GreyCards count={Math.min(session.goodsQuery.ids.length, MOST_GREY)} />
+      return <GreyCards count={Math.min(session.goodsQuery.ids.length, MAX_SKELETONS)} />
     }
     if (!rows?.length) return <NoData kind="products" size="small" text={t('design.multiSpikes.empty')} />
     return (

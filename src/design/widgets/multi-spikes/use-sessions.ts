@@ -56,7 +56,7 @@ export function useSessions(campaignIds: (number | string)[]) {
   const session = sessions.at(selected)
   const goods = useAnswer(session ? postApiItemShopItemWithpmo : null, session?.goodsQuery ?? {ids: []}, {
     once: true,
-    exact: true, // Otherwise another session's goods would stand under this one's button.
+    exact: true, // Otherwise the last session's goods would show under the new session's tab.
   })
 
   function refetch() {

@@ -1,4 +1,5 @@
 import {ScrollView, View} from 'react-native'
+import {range} from 'es-toolkit/math/range'
 import {postApiItemSearchShop} from '@/api/item/shop'
 import {Skeleton, SkeletonBlock} from '@/components/common/skeleton'
 import {labelNames, useShopLabels} from '@/components/shop/labels'
@@ -22,7 +23,6 @@ import {styles} from './style'
 export interface Settings extends BackdropSettings {
   /** "horizontal" makes a strip of small cards. */
   itemListType: string
-  /** The number of stores. */
   number: Numeric
   moreLink: string
 }
@@ -80,11 +80,11 @@ function Stores({count, isStrip}: {count: number; isStrip: boolean}) {
   )
 }
 
-const MOST_SHAPES = 3
+const MAX_SKELETONS = 3
 
 const Waiting = ({count, isStrip}: {count: number; isStrip: boolean}) => (
   <Skeleton fits style={isStrip && styles.strip}>
-    {Array.from({length: Math.min(count, MOST_SHAPES)}, (_, index) => (
+    {range(Math.min(count, MAX_SKELETONS)).map((index) => (
       <SkeletonBlock key={index} style={isStrip ? styles.smallShape : styles.largeShape} />
     ))}
   </Skeleton>

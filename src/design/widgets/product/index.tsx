@@ -31,8 +31,8 @@ interface Settings extends HeaderSettings, PickedSettings, CardSettings {
   bgImage: Picture
 }
 
-/** These fill the widest phone. */
-const MOST_SKELETONS = 4
+/** No phone is wide enough for more. */
+const MAX_SKELETONS = 4
 
 /** A strip of products that scrolls sideways. */
 export default function Product({designContext, shopInfo, gotoPage}: DesignWidgetProps<Settings>) {
@@ -50,7 +50,7 @@ export default function Product({designContext, shopInfo, gotoPage}: DesignWidge
         contentContainerStyle={[styles.strip, !designContext.showTitle && styles.withoutHeader]}
       >
         {skeletons
-          ? range(Math.min(skeletons, MOST_SKELETONS)).map((index) => <GreyCard key={index} />)
+          ? range(Math.min(skeletons, MAX_SKELETONS)).map((index) => <GreyCard key={index} />)
           : items.map((item, index) => <Card key={index} {...designContext} item={item} inPoints={isForPoints} />)}
       </ScrollView>
     </Backdrop>

@@ -43,7 +43,7 @@ export default function RankingList({designContext, shopInfo, gotoPage}: Props) 
         tabActiveTextStyle={!!colorTab && {color: colorTab}}
         tabLineStyle={!!colorTab && {backgroundColor: colorTab}}
       />
-      {/* Each tab has its own list, so that another tab's goods never stand under its ranks. */}
+      {/* Each tab has its own list, so that another tab's goods never show with its ranks. */}
       <Ranking key={selected} tab={selected} designContext={designContext} shopInfo={shopInfo} />
     </View>
   )

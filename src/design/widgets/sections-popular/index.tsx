@@ -21,7 +21,7 @@ interface Settings
   extends
     PickedSettings,
     Pick<HeaderSettings, 'showTitle' | 'headerType' | 'sectionTitle' | 'titleText' | 'titleColor' | 'moreLink'> {
-  /** The most products that are shown. */
+  /** The maximum number of products. */
   itemSize: Numeric
   /** With "2" there are two cards in a row, otherwise three. */
   itemInLine: Numeric

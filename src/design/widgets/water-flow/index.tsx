@@ -26,7 +26,7 @@ import type {Cell, FlowSources, FlowVideo} from './use-random-pagination'
 interface Settings extends FlowHeaderSettings, PickedSettings {
   /** With "NONE", there are no products. */
   type: string
-  /** `idsStr` counts only if this list has entries. */
+  /** `idsStr` is ignored if this list is empty. */
   itemList: unknown[]
   videoList: FlowVideo[]
   /** The number of elements on a page. */

@@ -54,14 +54,14 @@ export function useRandomPagination({products, articles, videos, size}: FlowSour
     pages: buildPages({products: productKeys, articles: keysOf(fixed.articles), videos: keysOf(fixed.videos)}, size),
     shown: 1,
   })
-  const [deal, setDeal] = useState(start)
-  if (deal.assortment !== assortment) setDeal(start())
+  const [paging, setPaging] = useState(start)
+  if (paging.assortment !== assortment) setPaging(start())
 
-  const {pages, shown} = deal
+  const {pages, shown} = paging
   const cells = useMemo(
     () => pages.slice(0, shown).flatMap((page) => page.flatMap((key) => cellsByKey.get(key) ?? [])),
     [pages, shown, cellsByKey],
   )
   const hasMore = shown < pages.length
-  return {cells, hasMore, loadMore: () => hasMore && setDeal({...deal, shown: shown + 1})}
+  return {cells, hasMore, loadMore: () => hasMore && setPaging({...paging, shown: shown + 1})}
 }

@@ -70,7 +70,7 @@ test.each([
   expect([order().length, screen.queryAllByText('精选').length]).toEqual([count, count])
 })
 
-test('products that failed can be asked for again', async () => {
+test('products that failed can be retried', async () => {
   const {sandbox} = await openWidget('water-flow', {VARIETY}, {before: (it) => it.trouble(ITEMS, {does: 'offline'})})
   await sandbox.endTrouble()
   await press('重试')

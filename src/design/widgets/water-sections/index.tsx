@@ -11,7 +11,7 @@ import type {DesignWidgetProps} from '@/design/engine/types'
 import {PICTURE, ROW_HEIGHT, styles} from './style'
 
 interface Settings extends HeaderSettings, PickedSettings {
-  /** The most products that are shown. */
+  /** The maximum number of products. */
   itemSize: Numeric
 }
 

@@ -70,7 +70,7 @@ export function TogetherSheet({together, contract, order, refreshData, ...frame}
   )
 }
 
-const MOST_PICTURES = 4
+const MAX_PICTURES = 4
 
 function OneOrder({order}: {order: TradeOrder}) {
   const {shop, orderCode, tradeOrderLineList, skuTotalCount, needPayAmt} = order
@@ -84,10 +84,10 @@ function OneOrder({order}: {order: TradeOrder}) {
         {t('trade.pay.orderNumber')}: {orderCode}
       </Text>
       <View style={styles.pictures}>
-        {lines.slice(0, MOST_PICTURES).map(({id, shopSku}) => (
+        {lines.slice(0, MAX_PICTURES).map(({id, shopSku}) => (
           <ProductImage key={id} src={shopSku?.image ?? ''} size={60} />
         ))}
-        {lines.length > MOST_PICTURES && <Text>...</Text>}
+        {lines.length > MAX_PICTURES && <Text>...</Text>}
       </View>
       <View style={styles.ends}>
         <Text style={styles.small}>{t('trade.order.Total', {total: skuTotalCount ?? 0})}</Text>
