@@ -238,7 +238,7 @@ const onePrice = inSrc((context, file) => {
 const STEPS = {
   links: /^open$/,
   social: /^(openMiniProgram|share)$/,
-  NavigationService: /^(navigate|push|replace|goBack|back|pop|popToTop|reset)$/,
+  NavigationService: /^(navigate|push|replace|goBack|popToTop|reset)$/,
   Modal: /^(alert|prompt)$/,
 }
 /** Shared functions that take such a step. */

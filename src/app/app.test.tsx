@@ -38,7 +38,7 @@ test('the last link that arrives while the consent screen shows is followed afte
   follow('https://mall.example.com/items/3/12')
   fireEvent.press(agree)
   await untilShown({name: 'ItemDetail', params: {shopId: '3', shopItemId: '12'}})
-  act(NavigationService.back)
+  act(NavigationService.goBack)
   await untilShown({name: 'Home'})
 })
 

@@ -5,6 +5,7 @@ import {delay} from 'es-toolkit/promise/delay'
 /**
  * For a step that comes late, after a request or a pause. It would otherwise close or replace whatever page the person
  * has moved on to. The function waits `afterMs` milliseconds, and then returns whether this page still shows.
+ * `useSendOnce` returns such a function of its own.
  *
  *     await saveAddress(address)
  *     if (await isStillShown(DOUBLE_TAP_MS)) NavigationService.goBack()

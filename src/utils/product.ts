@@ -5,7 +5,13 @@ import {SHOP_TYPE} from '@/constants/shop'
 import {themes} from '@/constants/themes'
 import type {MessageId} from '@/locales/zh-cn'
 
-const PROMOTION_TAGS: Record<string, {text: MessageId; colour: string} | undefined> = {
+/** A label in the corner of a product's picture. */
+export interface PictureTag {
+  text: MessageId
+  colour: string
+}
+
+const PROMOTION_TAGS: Record<string, PictureTag | undefined> = {
   [CAMPAIGN_SUB_TYPE.seckill]: {text: 'trade.common.productPromoTag.seckill', colour: themes.$primaryDeep},
   [CAMPAIGN_SUB_TYPE.groupPurchasing]: {
     text: 'trade.common.productPromoTag.groupShopping',
@@ -18,10 +24,10 @@ const PROMOTION_TAGS: Record<string, {text: MessageId; colour: string} | undefin
   [CAMPAIGN_SUB_TYPE.presale]: {text: 'trade.common.productPromoTag.presale', colour: themes.$tagPresell},
 }
 
-export const getProductPromotionTag = (campaign?: string | null) => PROMOTION_TAGS[campaign ?? '']?.text ?? null
+export const getProductPromotionTag = (campaign?: string | null) => PROMOTION_TAGS[campaign ?? '']
 
-export const getProductPromotionTagBg = (campaign?: string | null) =>
-  PROMOTION_TAGS[campaign ?? '']?.colour ?? themes.$primaryDeep
+export const GIFT_TAG: PictureTag = {text: 'common.giftItem.gift', colour: themes.$tagStraightDownBg}
+export const EXCHANGE_TAG: PictureTag = {text: 'common.exchangeItem.exchange', colour: themes.$tagStraightDownBg}
 
 const PROMISES = [DISTRIBUTE_MODE.COLD_CHAIN_SELF_RAPID, DISTRIBUTE_MODE.RAPID, DISTRIBUTE_MODE.CITY] as const
 

@@ -1,4 +1,4 @@
-import {useState} from 'react'
+import {useHasBeen} from '@/hooks/use-has-been'
 import {useMerchantLookup} from '@/hooks/use-merchant-lookup'
 import {SearchLayout, SearchSkeleton} from './layout'
 import {SearchProvider} from './provider'
@@ -7,11 +7,9 @@ import {useSearchPlace} from './use-search-place'
 /** A whole page that searches in the shopper's area. It waits until the merchant there is known. */
 export function AreaSearch({isDistribution}: {isDistribution?: boolean}) {
   const {place, loading} = useSearchPlace()
-  const isLookedUp = !useMerchantLookup()
   // When the merchant is looked up again, the results stay.
-  const [isOpen, setOpen] = useState(isLookedUp)
-  if (isLookedUp && !isOpen) setOpen(true)
-  if (!isOpen) return <SearchSkeleton isDistribution={isDistribution} />
+  const wasLookedUp = useHasBeen(!useMerchantLookup())
+  if (!wasLookedUp) return <SearchSkeleton isDistribution={isDistribution} />
   return (
     <SearchProvider isDistribution={isDistribution} place={place}>
       <SearchLayout positionLoading={loading} />

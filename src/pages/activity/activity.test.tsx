@@ -107,7 +107,7 @@ describe('a page of the operator’s', () => {
     const {sent} = await openPage('UserCenter', {}, {as: mobiles.shopper, also: ['Activity']})
     await change(() => NavigationService.push({path: '/activity?path=/season&sc=o2o&dh=nowhere.example'}))
     await settle()
-    await change(NavigationService.back)
+    await change(NavigationService.goBack)
     await change(() => NavigationService.push({path: '/season'}))
     await settle()
     expect(sent(DATA).at(-1)!.query.host).toBe('www.mall.example')

@@ -34,7 +34,7 @@ export function OutsidePage({uri}: {uri: string}) {
   }
 
   function goBack() {
-    if (!canGoBack.current) return NavigationService.pop()
+    if (!canGoBack.current) return NavigationService.goBack()
     // The previous page has to report anew that it can go back. Otherwise a silent page would keep the shopper here.
     canGoBack.current = false
     view.current?.goBack()

@@ -28,7 +28,7 @@ export function Question({uid}: {uid: string}) {
   const [answer, isBusy, isStillShown] = useSendOnce(async (send: typeof login) => {
     setPressed(() => send)
     await send({uid})
-    if (await isStillShown()) NavigationService.pop()
+    if (await isStillShown()) NavigationService.goBack()
   })
 
   return (

@@ -29,7 +29,7 @@ test('a scanned code opens the search once, and scanning works again after the r
   read('6901234567892')
   read('6901234567892')
   expect(shown()).toMatchObject({name: 'Search', params: {barcode: '6901234567892', from: 'internal'}})
-  act(NavigationService.pop)
+  act(NavigationService.goBack)
   const link = 'https://mall.example.com/gateway?token=19900005678'
   read(link)
   // A foreign code opens nothing but the search.

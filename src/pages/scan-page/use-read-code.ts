@@ -5,7 +5,7 @@ import {t} from '@/services/intl'
 import {NavigationService, useScreenFocusEffect} from '@/services/navigation'
 import {errorModal} from '@/utils/dialogs'
 
-const {getCurrentNav, navigate, pop, replace} = NavigationService
+const {getCurrentNav, navigate, goBack, replace} = NavigationService
 
 interface ScanParams {
   /** The page that gets the code. Without it, the search of the whole shop does. */
@@ -22,10 +22,10 @@ declare module '@/services/navigation/types' {
 function handOver(barcode: string, {from, backFun}: ScanParams) {
   // A link can name "omsrefund" too, but can't bring a function. Then the code goes to the search.
   if (from === 'omsrefund' && typeof backFun === 'function') {
-    pop()
+    goBack()
     backFun({barcode})
   } else if (from === 'customerMarket') {
-    pop()
+    goBack()
     // After a reload in the browser, the page that opened the scanner is gone.
     const open = getCurrentNav()?.name === 'CustomerMarket' ? replace : navigate
     open('CustomerMarket', {barcode})

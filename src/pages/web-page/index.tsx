@@ -40,7 +40,7 @@ export default function WebPage() {
   const [canGoBack, setCanGoBack] = useState(false)
   const screen = useNavigation()
 
-  const goBack = () => (canGoBack ? view.current?.goBack() : NavigationService.pop())
+  const goBack = () => (canGoBack ? view.current?.goBack() : NavigationService.goBack())
   useBackKey(goBack, canGoBack)
 
   function follow(state: WebViewState) {

@@ -1,5 +1,4 @@
 import {useState, useSyncExternalStore} from 'react'
-import {round} from 'es-toolkit/math/round'
 import {mapValues} from 'es-toolkit/object/mapValues'
 import {omit} from 'es-toolkit/object/omit'
 import {createStore} from 'zustand/vanilla'
@@ -7,6 +6,7 @@ import {queryClient} from '@/api/query-client'
 import {beginSession, isUnanswered, START_TIMEOUT} from '@/api/request'
 import type {RequestOptions} from '@/api/types'
 import {storage} from '@/platform/storage'
+import {round} from '@/utils/round'
 import {slots} from './slots'
 import type {CommonData, Owner, Refresh, SlotDefinition} from './types'
 

@@ -35,7 +35,7 @@ const go = (operation: Operation) =>
   }) as Go
 
 /** If nothing lies below, as after a page has replaced the tabs, the way back leads to Home. */
-function back() {
+function goBack() {
   const root = ready()?.getRootState()
   if (ready()?.canGoBack()) ready()?.goBack()
   else if (root?.routeNames.includes('Main') && root.routes[0]?.name !== 'Main') NavigationService.replace('Main')
@@ -84,9 +84,7 @@ export const NavigationService = {
   replace: go('replace'),
   findOpen,
   handBack,
-  goBack: back,
-  back,
-  pop: back,
+  goBack,
   close(key: string | undefined) {
     const target = ready()?.getRootState()?.key
     if (getRoutes().some((route) => route.key === key)) ready()?.dispatch({...StackActions.pop(), source: key, target})

@@ -45,6 +45,7 @@ export const askYesNo = (title: Title, remark: Remark, options?: Omit<ConfirmOpt
     showConfirmDialog(title, remark, () => answer(true), {...options, onCancel: refuse, onClose: refuse})
   })
 
+/** A dialog with a single button. `active` is the button's style with `activeOk`. */
 const notice =
   (active: AnyStyle) =>
   (title: Title, remark: Remark, onOk?: () => void, {okText, isOkFilled, ...options}: OkOptions = {}) => {

@@ -5,7 +5,6 @@ import {CampaignTag} from '@/components/cart/campaign-tag'
 import {ProductName} from '@/components/common/product-name'
 import {NameTags} from '@/components/common/name-tags'
 import {Touchable} from '@/components/common/touchable'
-import {ITEM_BUSINESS_TYPE_DICT} from '@/constants/item'
 import {useSendOnce} from '@/hooks/use-send-once'
 import {Checkbox} from '@/kit/checkbox'
 import {SwipeAction} from '@/kit/swipe-row'
@@ -63,7 +62,7 @@ export const CartLineRow = memo(function CartLineRow({line, type = 'valid', ...p
         <Touchable role="link" style={styles.nameReach} onPress={open}>
           <ProductName name={item?.itemName ?? ''} style={[styles.name, !isValid && styles.invalidName]} />
         </Touchable>
-        <Labels line={line} />
+        <NameTags medicine={item} businessType={item?.businessType} />
         <Choices line={line} isValid={isValid} />
         {isValid && <Amounts line={line} />}
         {!isValid && <Reason line={line} />}
@@ -115,11 +114,6 @@ function Tick({
       onChange={(next) => check(line.id, next)}
     />
   )
-}
-
-function Labels({line: {item}}: {line: CartLine}) {
-  const isService = item?.businessType === ITEM_BUSINESS_TYPE_DICT.service
-  return <NameTags medicine={item} appendTags={isService ? [{label: t('trade.cart.productLabel.serviceLabel')}] : []} />
 }
 
 function Amounts({line}: {line: CartLine}) {

@@ -1,8 +1,8 @@
 import type {CartInvalidType, CartLine} from '@/api/trade/cart'
 import {CAMPAIGN_SUB_TYPE} from '@/constants/campaign'
 import {CART_LINE_TAG} from '@/constants/cart'
-import {themes} from '@/constants/themes'
 import type {MessageId} from '@/locales/zh-cn'
+import {EXCHANGE_TAG, getProductPromotionTag, GIFT_TAG} from '@/utils/product'
 
 /**
  * Whether a campaign has added this line, as a gift or at a lower price. The buyer can't tick it or change its
@@ -15,13 +15,11 @@ export const isReward = ({sourceType}: CartLine) =>
 export const nameOf = ({item, sku}: CartLine) =>
   [item?.itemName, ...(sku?.attributes ?? []).map(({attrVal}) => attrVal)].filter(Boolean).join(' ')
 
-const tag = (text: MessageId) => ({text, bgColor: themes.$tagStraightDownBg})
-
 export function getCartProductPromoTag({matchSkuCampaign, sourceType}: CartLine) {
-  if (matchSkuCampaign?.playType === CAMPAIGN_SUB_TYPE.straightDown)
-    return tag('trade.common.productPromoTag.straightDown')
-  if (sourceType === CART_LINE_TAG.gift) return tag('common.giftItem.gift')
-  return sourceType === CART_LINE_TAG.exchange ? tag('common.exchangeItem.exchange') : undefined
+  const {playType} = matchSkuCampaign ?? {}
+  if (playType === CAMPAIGN_SUB_TYPE.straightDown) return getProductPromotionTag(playType)
+  if (sourceType === CART_LINE_TAG.gift) return GIFT_TAG
+  return sourceType === CART_LINE_TAG.exchange ? EXCHANGE_TAG : undefined
 }
 
 const REASONS: Record<CartInvalidType, MessageId | undefined> = {

@@ -37,7 +37,7 @@ export function Picture({line, isValid, showLiving, onPress}: Props) {
       {!!isInsured && <InsuranceTag styles={styles.insured} />}
       {!!customMark && <ProductImage src={customMark} defaultSource={null} style={styles.customMark} />}
       {tag && (
-        <View style={[styles.corner, {backgroundColor: tag.bgColor}, !!live && styles.aboveBadge]}>
+        <View style={[styles.corner, {backgroundColor: tag.colour}, !!live && styles.aboveBadge]}>
           <Text style={styles.cornerText}>{t(tag.text)}</Text>
         </View>
       )}

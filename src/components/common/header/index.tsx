@@ -28,7 +28,7 @@ export function Header({title, leftContent, rightContent, ...props}: HeaderProps
       icon={props.leftIconName ?? 'left'}
       label={t('common.modal.backBtn')}
       style={props.leftIconStyle}
-      onPress={props.onLeftClick ?? NavigationService.pop}
+      onPress={props.onLeftClick ?? NavigationService.goBack}
     />
   )
   return (

@@ -2,7 +2,7 @@ import {Children} from 'react'
 import {View} from 'react-native'
 import type {StyleProp, TextStyle, ViewStyle} from 'react-native'
 import {Mark} from '@/components/common/mark'
-import {ITEM_COMMERCE_TYPE_DICT} from '@/constants/item'
+import {ITEM_BUSINESS_TYPE_DICT, ITEM_COMMERCE_TYPE_DICT} from '@/constants/item'
 import {CROSS_BORDER} from '@/constants/shop'
 import {Tag} from '@/kit/tag'
 import {Text} from '@/kit/text'
@@ -25,6 +25,8 @@ interface Props {
   shopLabel?: readonly string[] | null
   promotionList?: readonly Promotion[] | null
   medicine?: Parameters<typeof getMedicineLabels>[0]
+  /** An `ITEM_BUSINESS_TYPE_DICT`. A service gets a tag that says when it is refunded. */
+  businessType?: string | null | undefined
   unshiftTags?: readonly TextTag[]
   appendTags?: readonly TextTag[]
   tagStyle?: StyleProp<ViewStyle>
@@ -55,6 +57,7 @@ export function NameTags({shop, shopLabel, medicine, unshiftTags = [], appendTag
     ...(shopLabel ?? []).map((label) => toTag(label, props.homeTagStyle)),
     FROM_ABROAD.includes(shop?.tradeType) && <Mark name="crossBorder" style={styles.crossBorder} />,
     ...(props.promotionList ?? []).filter(isShown).map((promotion, index) => <Chip key={index} {...promotion} />),
+    props.businessType === ITEM_BUSINESS_TYPE_DICT.service && toTag(t('trade.cart.productLabel.serviceLabel')),
     ...appendTags.map(({label}) => toTag(label)),
   ].filter(Boolean)
   if (!tags.length) return null

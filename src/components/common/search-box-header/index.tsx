@@ -20,7 +20,7 @@ type Props = PropsWithChildren<{
  */
 export const SearchBoxHeader = ({word, placeholder, onPress, children}: Props) => (
   <View style={[styles.header, !children && styles.alone]}>
-    <HeaderButton icon="left" label={t('common.modal.backBtn')} onPress={NavigationService.pop} />
+    <HeaderButton icon="left" label={t('common.modal.backBtn')} onPress={NavigationService.goBack} />
     <Touchable
       aria-label={`${t('home.search.label')} ${word || placeholder || ''}`.trim()}
       style={styles.reach}

@@ -37,7 +37,7 @@ export function SearchField({onSearch, isHeader, onCancel, children, ...props}: 
   if (!isHeader && !onCancel) return bar
   return (
     <View style={[styles.row, isHeader && styles.header]}>
-      {!onCancel && <HeaderButton icon="left" label={t('common.modal.backBtn')} onPress={NavigationService.pop} />}
+      {!onCancel && <HeaderButton icon="left" label={t('common.modal.backBtn')} onPress={NavigationService.goBack} />}
       {bar}
       {onCancel && <HeaderButton label={t('common.action.cancel')} onPress={onCancel} />}
       {children}

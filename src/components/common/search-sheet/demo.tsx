@@ -1,5 +1,4 @@
 import {useState} from 'react'
-import {SearchField} from '@/components/common/search-field'
 import {SearchWords} from '@/components/common/search-words'
 import {Button} from '@/kit/button'
 import type {Demos} from '@/kit/demo'
@@ -17,8 +16,7 @@ const demo = (hasWords: boolean) =>
     return (
       <>
         <Button onPress={() => setVisible(true)}>搜索</Button>
-        <SearchSheet visible={visible} onClose={close}>
-          <SearchField autoFocus placeholder="请输入内容" onSearch={search} onCancel={close} />
+        <SearchSheet visible={visible} placeholder="请输入内容" onSearch={search} onClose={close}>
           {hasWords && (
             <SearchWords
               suggestions={[]}

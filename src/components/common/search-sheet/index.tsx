@@ -1,23 +1,28 @@
-import type {PropsWithChildren} from 'react'
+import type {ComponentProps, PropsWithChildren} from 'react'
 import {BottomSheet} from '@/components/common/bottom-sheet'
+import {SearchField} from '@/components/common/search-field'
 import {styles} from './style'
 
-type Props = PropsWithChildren<{visible: boolean; onClose: () => void}>
+type Field = Pick<
+  ComponentProps<typeof SearchField>,
+  'defaultValue' | 'placeholder' | 'onChange' | 'onClear' | 'onSearch'
+>
+type Props = PropsWithChildren<Field & {visible: boolean; onClose: () => void}>
 
 /**
- * Covers the page while the user types a search. Put a `SearchField` into it, and `SearchWords` if there are any.
+ * Covers the page while the user types a search. Clearing the field doesn't search yet, so that the user can type
+ * another text. Children such as `SearchWords` stand below the field.
  */
-export function SearchSheet({visible, onClose, children}: Props) {
-  return (
-    <BottomSheet
-      visible={visible}
-      closable={false}
-      needSafeTop
-      style={styles.sheet}
-      useScrollView={false}
-      onClose={onClose}
-    >
-      {children}
-    </BottomSheet>
-  )
-}
+export const SearchSheet = ({visible, onClose, children, ...field}: Props) => (
+  <BottomSheet
+    visible={visible}
+    closable={false}
+    needSafeTop
+    style={styles.sheet}
+    useScrollView={false}
+    onClose={onClose}
+  >
+    <SearchField autoFocus onClear={undefined} {...field} onCancel={onClose} />
+    {children}
+  </BottomSheet>
+)

@@ -3,13 +3,12 @@ import type {TradeOrder, TradeOrderLine} from '@/api/trade/order'
 import {NameTags} from '@/components/common/name-tags'
 import {Touchable} from '@/components/common/touchable'
 import type {Source} from '@/components/order/actions/types'
-import {ITEM_BUSINESS_TYPE_DICT} from '@/constants/item'
 import {TRADE_TYPE} from '@/constants/order'
 import {Text} from '@/kit/text'
 import {t} from '@/services/intl'
 import {NavigationService} from '@/services/navigation'
 import {enterPointsMall} from '@/services/shopping-mode'
-import {getProductPromotionTag, getProductPromotionTagBg} from '@/utils/product'
+import {getProductPromotionTag} from '@/utils/product'
 import {OrderLineActions} from './actions'
 import {Amounts} from './amounts'
 import {isReward, nameOf, packOf} from './facts'
@@ -55,25 +54,20 @@ const CANCELLED = ['CANCELED', 'CANCEL_ALL']
 
 function Product({line, order, source}: LineProps) {
   const {shopSku: sku, campaignSubType, status} = line
-  const promotion = getProductPromotionTag(campaignSubType)
   const pack = packOf(line)
-  const isService = sku?.businessType === ITEM_BUSINESS_TYPE_DICT.service
   return (
     <>
       <LinePicture
         src={sku?.image}
         size={88}
         isInsured={sku?.validMedicalInsuranceItem}
-        tag={promotion && {text: promotion, colour: getProductPromotionTagBg(campaignSubType)}}
+        tag={getProductPromotionTag(campaignSubType)}
       />
       <View style={styles.facts}>
         <Text numberOfLines={2} style={styles.name}>
           {nameOf(line)}
         </Text>
-        <NameTags
-          medicine={sku?.shopItem}
-          appendTags={isService ? [{label: t('trade.cart.productLabel.serviceLabel')}] : []}
-        />
+        <NameTags medicine={sku?.shopItem} businessType={sku?.businessType} />
         {!!pack && (
           <Text numberOfLines={2} style={styles.note}>
             {pack}

@@ -1,10 +1,9 @@
 import {View} from 'react-native'
-import type {ColorValue} from 'react-native'
 import {InsuranceTag} from '@/components/common/insurance-tag'
 import {ProductImage} from '@/components/common/product-image'
 import {Text} from '@/kit/text'
-import type {MessageId} from '@/locales/zh-cn'
 import {t} from '@/services/intl'
+import type {PictureTag} from '@/utils/product'
 import {styles} from './style'
 
 interface Props {
@@ -12,8 +11,7 @@ interface Props {
   size: number
   /** The medical insurance pays for the product. */
   isInsured?: boolean | null | undefined
-  /** A label in the lower corner, such as "gift". */
-  tag?: {text: MessageId; colour: ColorValue} | null | undefined
+  tag?: PictureTag | null | undefined
 }
 
 export const LinePicture = ({src, size, isInsured, tag}: Props) => (

@@ -4,23 +4,20 @@ import {Money} from '@/components/common/money'
 import {ORDER_LINE_BIZ_TYPE} from '@/constants/order'
 import {themes} from '@/constants/themes'
 import {Text} from '@/kit/text'
+import {EXCHANGE_TAG, GIFT_TAG} from '@/utils/product'
 import {nameOf, packOf, quantityOf} from './facts'
 import {LinePicture} from './picture'
 import {styles} from './style'
 
 export function Reward({line}: {line: TradeOrderLine}) {
   const {shopSku, priceInfo, businessType} = line
-  const isGift = businessType === ORDER_LINE_BIZ_TYPE.gift
   return (
     <>
       <LinePicture
         src={shopSku?.image}
         size={48}
         isInsured={shopSku?.validMedicalInsuranceItem}
-        tag={{
-          text: isGift ? 'common.giftItem.gift' : 'common.exchangeItem.exchange',
-          colour: themes.$tagStraightDownBg,
-        }}
+        tag={businessType === ORDER_LINE_BIZ_TYPE.gift ? GIFT_TAG : EXCHANGE_TAG}
       />
       <View style={styles.facts}>
         <Text numberOfLines={2} style={styles.name}>

@@ -1,9 +1,9 @@
 import {postApiPurchasePage} from '@/api/item/purchase'
+import {ListTabs} from '@/components/common/list-tabs'
 import {NoData} from '@/components/common/no-data'
 import {PagedList} from '@/components/common/paged-list'
 import {Skeleton} from '@/components/common/skeleton'
 import {usePagination} from '@/hooks/use-pagination'
-import {Tabs} from '@/kit/tabs'
 import {Text} from '@/kit/text'
 import {t} from '@/services/intl'
 import type {DemandHost} from './actions'
@@ -11,10 +11,10 @@ import {PrescriptionCard} from './card'
 import {styles} from './style'
 
 const tabs = [
-  {tagFlag: '100', title: 'prescription.tab.all'},
-  {tagFlag: '20', title: 'prescription.tab.waitsForDoctor'},
-  {tagFlag: '30', title: 'prescription.tab.inReview'},
-  {tagFlag: '40', title: 'prescription.tab.ready'},
+  {value: '100', title: 'prescription.tab.all'},
+  {value: '20', title: 'prescription.tab.waitsForDoctor'},
+  {value: '30', title: 'prescription.tab.inReview'},
+  {value: '40', title: 'prescription.tab.ready'},
 ] as const
 
 /** The user's prescription demands, without a page's frame. `from` is the staff mall that shows them. */
@@ -37,11 +37,7 @@ export function PrescriptionList({from}: {from?: DemandHost}) {
     <>
       {from !== 'customerMarket' && (
         <>
-          <Tabs
-            tabs={tabs.map(({title}) => ({title: t(title)}))}
-            page={tabs.findIndex(({tagFlag}) => tagFlag === list.args.tagFlag)}
-            onChange={(index) => list.reload({tagFlag: tabs[index]?.tagFlag})}
-          />
+          <ListTabs list={list} by="tagFlag" tabs={tabs} />
           <Text style={styles.notice}>{t('prescription.list.notice')}</Text>
         </>
       )}

@@ -3,8 +3,8 @@ import type {ReactNode} from 'react'
 import {View} from 'react-native'
 import type {ColorValue, StyleProp, ViewStyle} from 'react-native'
 import type {FrontItem} from '@/api/item/search'
+import {Mark} from '@/components/common/mark'
 import {MarkedProductImage} from '@/components/common/marked-product-image'
-import {PrescriptionTag} from '@/components/common/prescription-tag'
 import {PointPrice} from '@/components/common/point-price'
 import {Price} from '@/components/common/price'
 import {ProductName} from '@/components/common/product-name'
@@ -94,7 +94,7 @@ export const ProductHorizontal = memo(function ProductHorizontal({item, isShowTa
             // If the medicine type asks for a prescription mark, the picture already has one.
             !!item.rxFlag &&
             !props.hidesPrescriptionMark &&
-            !needsPrescription(item.medicineType) && <PrescriptionTag />
+            !needsPrescription(item.medicineType) && <Mark name="prescription" style={styles.prescription} />
           }
         />
 

@@ -1,6 +1,7 @@
 import {useState} from 'react'
 import type {RefObject} from 'react'
 import {View} from 'react-native'
+import {xor} from 'es-toolkit/array/xor'
 import {FilterButtons} from '@/components/common/filter-buttons'
 import {Icon} from '@/components/common/icon'
 import {Touchable} from '@/components/common/touchable'
@@ -25,8 +26,6 @@ export function AttributeFilters({bar}: {bar: RefObject<View | null>}) {
     setPending(applied[group] ?? [])
     setOpenGroup(openGroup ? undefined : group)
   }
-  const toggle = (name: string) =>
-    setPending(pending.includes(name) ? pending.filter((one) => one !== name) : [...pending, name])
   const apply = () => {
     if (openGroup) filter({attributes: {...applied, [openGroup]: pending}})
     setOpenGroup(undefined)
@@ -68,7 +67,7 @@ export function AttributeFilters({bar}: {bar: RefObject<View | null>}) {
                 role="checkbox"
                 aria-checked={isChosen}
                 style={styles.value}
-                onPress={() => toggle(name)}
+                onPress={() => setPending(xor(pending, [name]))}
               >
                 <Text numberOfLines={1} style={[styles.valueText, isChosen && styles.chosenText]}>
                   {name}

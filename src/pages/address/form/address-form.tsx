@@ -96,7 +96,7 @@ export function AddressForm({id, address, place, needsStreet, from}: Props) {
     Toast.info(t(id ? 'trade.address.updateSuccessful' : 'trade.address.createSuccessful'), 2)
     const made = !id && from && (await findSaved(values).catch(() => undefined))
     if (made && (await isStillShown())) await setChosenAddress(made, from)
-    if (await isStillShown()) NavigationService.pop()
+    if (await isStillShown()) NavigationService.goBack()
   })
 
   return (

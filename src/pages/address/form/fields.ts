@@ -1,11 +1,11 @@
 import type {ReactNode} from 'react'
+import {mobileField} from '@/components/common/form-section/mobile'
 import {longText, matches, placeholder, required} from '@/components/common/form-section/rules'
-import {DETAIL_ADDRESS_REG, MOBILE_NUMBER_REG, USER_NAME_REG} from '@/constants/patterns'
+import {DETAIL_ADDRESS_REG, USER_NAME_REG} from '@/constants/patterns'
 import type {RegionSelection} from '@/kit/address-picker'
 import type {FieldDeclaration} from '@/kit/form-builder'
 import type {MessageId} from '@/locales/zh-cn'
 import {t} from '@/services/intl'
-import {toMobile} from '@/utils/mobile'
 import {toName} from '@/utils/name'
 import {RegionField} from '@/components/address/region-field'
 import {styles} from './style'
@@ -50,20 +50,13 @@ export const getFields = ({needsStreet, region, place}: Options): FieldDeclarati
       ],
       fieldProps: {...placeholder('trade.address.placeholder.name'), autoComplete: 'name'},
     },
-    {
+    mobileField({
       name: 'receiverPhone',
       label: t('trade.address.phoneNum'),
-      rules: [
-        required('trade.address.pleaseEnterContactInformation'),
-        matches(MOBILE_NUMBER_REG, 'trade.address.pleaseEnterTheRightContactInformation'),
-      ],
-      normalize: toMobile,
-      fieldProps: {
-        ...placeholder('trade.address.placeholder.phoneNum'),
-        keyboardType: 'number-pad',
-        autoComplete: 'tel',
-      },
-    },
+      placeholder: 'trade.address.placeholder.phoneNum',
+      missing: 'trade.address.pleaseEnterContactInformation',
+      wrong: 'trade.address.pleaseEnterTheRightContactInformation',
+    }),
     {
       name: 'districtList',
       label: t('trade.address.region'),

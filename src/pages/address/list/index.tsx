@@ -46,7 +46,7 @@ export default function AddressList() {
   })
   const [choose, , isStillShown] = useSendLast(byId, async (address: ReceiveAddress) => {
     await setChosenAddress(address, from)
-    if (await isStillShown()) NavigationService.pop()
+    if (await isStillShown()) NavigationService.goBack()
   })
 
   return (

@@ -67,7 +67,7 @@ export default function BookPickup() {
     await sendBackOnce(() => bookPickup([pickup]))
     Toast.success(t('trade.afterSales.sfdoortodoor.placeOrderSuccess'))
     if (!(await isStillShown())) return
-    NavigationService.pop() // The page of this after-sale may be open below already.
+    NavigationService.goBack() // The page of this after-sale may be open below already.
     NavigationService.navigate('ASDetail', {asid: reverseOrderId})
   })
 

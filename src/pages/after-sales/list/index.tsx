@@ -1,6 +1,7 @@
 import {useRoute} from '@react-navigation/native'
 import {postApiTradeReverseBuyPage} from '@/api/trade/after-sales'
 import {AfterSaleCard} from '@/components/after-sales/card'
+import {ListTabs} from '@/components/common/list-tabs'
 import {NoData} from '@/components/common/no-data'
 import {PageContainer} from '@/components/common/page-container'
 import {PagedList} from '@/components/common/paged-list'
@@ -8,7 +9,6 @@ import {SearchField} from '@/components/common/search-field'
 import {Skeleton} from '@/components/common/skeleton'
 import {usePagination} from '@/hooks/use-pagination'
 import {useRouteParams} from '@/hooks/use-route-params'
-import {Tabs} from '@/kit/tabs'
 import {t} from '@/services/intl'
 import {NavigationService} from '@/services/navigation'
 
@@ -25,6 +25,11 @@ declare module '@/services/navigation/types' {
   }
 }
 
+const tabs = [
+  {title: 'trade.afterSales.refundAndAfterSales', value: false},
+  {title: 'trade.afterSales.history', value: true},
+] as const
+
 export default function AfterSalesList() {
   const {keyword, pageSize = 10} = useRouteParams<'AfterSales' | 'SearchAfterSales'>({pageSize: 'number'})
   const isSearch = useRoute().name === 'SearchAfterSales'
@@ -35,7 +40,7 @@ export default function AfterSalesList() {
     hasNoTotal: true,
     refreshOnReturn: true,
   })
-  const {args, reload, refresh} = list
+  const {reload, refresh} = list
   return (
     <PageContainer
       title={t(isSearch ? 'trade.afterSales.afterSaleApplySearchResult' : 'trade.afterSales.refundAndAfterSales')}
@@ -45,11 +50,7 @@ export default function AfterSalesList() {
         placeholder={t('trade.afterSales.afterSaleNumber')}
         onSearch={(code) => reload({reverseTradeOrderCode: code || null})}
       />
-      <Tabs
-        tabs={[{title: t('trade.afterSales.refundAndAfterSales')}, {title: t('trade.afterSales.history')}]}
-        page={args.isArchived ? 1 : 0}
-        onChange={(index) => reload({isArchived: index === 1})}
-      />
+      <ListTabs list={list} by="isArchived" tabs={tabs} />
       <PagedList
         list={list}
         empty={

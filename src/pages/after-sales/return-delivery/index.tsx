@@ -48,7 +48,7 @@ function ParcelForm({afterSaleId: id}: {afterSaleId: number}) {
     await sendBackOnce(() => postApiTradeReverseBuyerReturn({id, packageInfo, returnMode: 'SELF_DELIVERY'}))
     Toast.success(t('trade.afterSales.submitted'))
     if (!(await isStillShown())) return
-    NavigationService.pop() // The back button of the list must not lead to this form.
+    NavigationService.goBack() // The back button of the list must not lead to this form.
     NavigationService.navigate('AfterSales')
   })
   const field = {clear: true, placeholder: t('trade.afterSales.pleaseInput'), styles}

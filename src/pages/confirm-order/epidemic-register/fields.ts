@@ -1,14 +1,13 @@
 import {choiceField} from '@/components/common/form-section/choice'
 import {idNumberField} from '@/components/common/form-section/id-number'
+import {mobileField} from '@/components/common/form-section/mobile'
 import {OneOf} from '@/components/common/form-section/one-of'
 import {matches, placeholder, required} from '@/components/common/form-section/rules'
 import {PharmacyPictures} from '@/components/pharmacy/pharmacy-pictures'
 import {EPIDEMIC_EMPLOYEES} from '@/constants/epidemic'
-import {MOBILE_NUMBER_REG} from '@/constants/patterns'
 import type {FieldDeclaration} from '@/kit/form-builder'
 import type {MedicineRegistration} from '@/services/checkout'
 import {t} from '@/services/intl'
-import {toMobile} from '@/utils/mobile'
 import {toName} from '@/utils/name'
 import {Symptoms} from './symptoms'
 
@@ -23,13 +22,12 @@ export const getFields = (): FieldDeclaration<MedicineRegistration>[] => [
     fieldProps: {...placeholder('needRegister.nameMissing'), autoComplete: 'name'},
     rules: [required('needRegister.nameMissing'), matches(/^\D*$/, 'needRegister.nameWrong')],
   },
-  {
+  mobileField({
     name: 'contactDetails',
     label: t('needRegister.mobile'),
-    normalize: toMobile,
-    fieldProps: {...placeholder('needRegister.mobileMissing'), keyboardType: 'number-pad', autoComplete: 'tel'},
-    rules: [required('needRegister.mobileMissing'), matches(MOBILE_NUMBER_REG, 'epidemicRegister.mobileWrong')],
-  },
+    missing: 'needRegister.mobileMissing',
+    wrong: 'epidemicRegister.mobileWrong',
+  }),
   idNumberField({
     name: 'idCard',
     label: t('needRegister.idNumber'),

@@ -1,10 +1,10 @@
 import type {MedicineBuyer} from '@/api/trade/checkout'
 import {choiceField, genders} from '@/components/common/form-section/choice'
-import {matches, placeholder, required} from '@/components/common/form-section/rules'
-import {AGE_REG, MOBILE_NUMBER_REG} from '@/constants/patterns'
+import {mobileField} from '@/components/common/form-section/mobile'
+import {placeholder, matches, required} from '@/components/common/form-section/rules'
+import {AGE_REG} from '@/constants/patterns'
 import type {FieldDeclaration} from '@/kit/form-builder'
 import {t} from '@/services/intl'
-import {toMobile} from '@/utils/mobile'
 import {toName} from '@/utils/name'
 
 /** The picker for the sex returns a list with one entry. */
@@ -26,20 +26,12 @@ export const getFields = (): FieldDeclaration<Buyer>[] => [
     // The backend stores the Chinese words themselves, in any language.
     options: genders('男', '女'),
   }),
-  {
+  mobileField({
     name: 'contactDetails',
     label: t('trade.medicineRegister.mobile'),
-    rules: [
-      required('trade.medicineRegister.mobileMissing'),
-      matches(MOBILE_NUMBER_REG, 'trade.medicineRegister.mobileWrong'),
-    ],
-    normalize: toMobile,
-    fieldProps: {
-      ...placeholder('trade.medicineRegister.mobileMissing'),
-      keyboardType: 'number-pad',
-      autoComplete: 'tel',
-    },
-  },
+    missing: 'trade.medicineRegister.mobileMissing',
+    wrong: 'trade.medicineRegister.mobileWrong',
+  }),
   {
     name: 'age',
     label: t('trade.medicineRegister.age'),

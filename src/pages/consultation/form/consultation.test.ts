@@ -47,7 +47,7 @@ test('patient and diseases are required, and sent to the doctor once', async () 
   expect(shown()).toMatchObject({name: 'WebPage', params: {title: '在线问诊'}})
 
   // The button ignores a buyer who returns at once, since they haven't meant to ask twice.
-  await change(NavigationService.back)
+  await change(NavigationService.goBack)
   await submit()
   expect(sent(LAST)).toHaveLength(1)
   await pass(REST)

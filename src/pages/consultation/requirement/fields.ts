@@ -1,14 +1,13 @@
 import {dateField} from '@/components/common/form-section/choice'
 import {idNumberField} from '@/components/common/form-section/id-number'
-import {matches, placeholder, required} from '@/components/common/form-section/rules'
+import {mobileField} from '@/components/common/form-section/mobile'
+import {placeholder, required} from '@/components/common/form-section/rules'
 import {genderField} from '@/components/pharmacy/controls/gender'
 import {historyFields} from '@/components/pharmacy/controls/history'
 import {YesNo} from '@/components/pharmacy/controls/yes-no'
-import {MOBILE_NUMBER_REG} from '@/constants/patterns'
 import type {ElementField, FieldDeclaration} from '@/kit/form-builder'
 import type {MessageId} from '@/locales/zh-cn'
 import {t} from '@/services/intl'
-import {toMobile} from '@/utils/mobile'
 import {toName} from '@/utils/name'
 import {DiseaseField} from './disease-field'
 import type {Patient} from './patient'
@@ -21,16 +20,14 @@ export const getPersonFields = (onNumber: (number: string) => void): FieldDeclar
     rules: [required('prescription.requirement.pleaseEnter.name')],
     fieldProps: placeholder('prescription.requirement.enter'),
   },
-  {
+  mobileField({
     name: 'mobile',
     label: t('prescription.requirement.mobile'),
-    normalize: toMobile,
-    rules: [
-      required('prescription.requirement.pleaseEnter.mobile'),
-      matches(MOBILE_NUMBER_REG, 'trade.address.pleaseEnterTheRightContactInformation'),
-    ],
-    fieldProps: {...placeholder('prescription.requirement.enter'), keyboardType: 'number-pad'},
-  },
+    placeholder: 'prescription.requirement.enter',
+    missing: 'prescription.requirement.pleaseEnter.mobile',
+    wrong: 'trade.address.pleaseEnterTheRightContactInformation',
+    isForOthers: true,
+  }),
   idNumberField({
     name: 'id_no',
     label: t('user.certification.idNumber'),

@@ -6,11 +6,11 @@ import {
 import type {MemberCouponQuery, MemberCouponStats} from '@/api/coupon'
 import {BarButton, BottomBar} from '@/components/common/bottom-bar'
 import {HeaderButton} from '@/components/common/header/header-button'
+import {ListTabs} from '@/components/common/list-tabs'
 import {PageContainer} from '@/components/common/page-container'
 import {useAnswer} from '@/hooks/use-answer'
 import {usePagination} from '@/hooks/use-pagination'
 import type {PageArgs} from '@/hooks/use-pagination/pages'
-import {Tabs} from '@/kit/tabs'
 import type {MessageId} from '@/locales/zh-cn'
 import {Coupons} from '@/pages/coupon/shared/coupons'
 import {t} from '@/services/intl'
@@ -20,22 +20,22 @@ import {styles} from './style'
 type Query = Pick<MemberCouponQuery, 'couponStatus'> & PageArgs
 
 interface Tab {
-  name: MessageId
+  title: MessageId
   count: keyof MemberCouponStats
-  couponStatus: MemberCouponQuery['couponStatus']
+  value: MemberCouponQuery['couponStatus']
 }
 
 const tabs: [Tab, ...Tab[]] = [
   {
-    name: 'member.coupon.received',
+    title: 'member.coupon.received',
     count: 'availableQty',
-    couponStatus: {values: ['NOTUSE', 'PART_USE'], type: 'Collection'},
+    value: {values: ['NOTUSE', 'PART_USE'], type: 'Collection'},
   },
-  {name: 'common.couponItem.used', count: 'usedQty', couponStatus: {value: 'USE', type: 'One'}},
-  {name: 'common.couponItem.disable', count: 'invalidQty', couponStatus: {value: 'INVALID', type: 'One'}},
+  {title: 'common.couponItem.used', count: 'usedQty', value: {value: 'USE', type: 'One'}},
+  {title: 'common.couponItem.disable', count: 'invalidQty', value: {value: 'INVALID', type: 'One'}},
 ]
 
-const [{couponStatus: toUse}] = tabs
+const [{value: toUse}] = tabs
 
 const getCoupons = ({couponStatus, pageNo: no = 1, pageSize: size = 10}: Query) =>
   postApiCouponWebCouponPagingMemberCoupon({couponStatus, queryParams: {page: {no, size}}})
@@ -43,7 +43,7 @@ const getCoupons = ({couponStatus, pageNo: no = 1, pageSize: size = 10}: Query) 
 export default function MyCoupon() {
   const {data: counts} = useAnswer(getCounts)
   const list = usePagination({getData: getCoupons, initArgs: {couponStatus: toUse}, refreshOnReturn: true})
-  const {args, reload} = list
+  const {reload} = list
   const isShown = useIsScreenShownDeferred()
   // Buyers who return have received or used a coupon, and look for coupons to use.
   useEffect(() => (isShown ? () => reload({couponStatus: toUse}) : undefined), [isShown, reload])
@@ -59,12 +59,10 @@ export default function MyCoupon() {
         />
       }
     >
-      <Tabs
-        tabs={tabs.map(({name, count}) => ({
-          title: t('common.withNote', {text: t(name), note: counts?.[count] ?? 0}),
-        }))}
-        page={tabs.findIndex(({couponStatus}) => couponStatus === args.couponStatus)}
-        onChange={(index) => reload({couponStatus: tabs[index]?.couponStatus})}
+      <ListTabs
+        list={list}
+        by="couponStatus"
+        tabs={tabs.map(({count, ...tab}) => ({...tab, note: counts?.[count] ?? 0}))}
       />
       <Coupons list={list} />
       <BottomBar>

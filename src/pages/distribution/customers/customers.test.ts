@@ -35,7 +35,7 @@ test('a note that wasn’t saved stays in its field, and an emptied one disappea
   ])
   expect(screen.getByText('沈知夏')).toBeVisible()
 
-  await change(() => NavigationService.pop())
+  await change(() => NavigationService.goBack())
   expect(screen.getByText('沈知夏')).toBeVisible()
   expect(screen.queryByText(noted)).toBeNull()
 })

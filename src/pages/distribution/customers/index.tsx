@@ -2,16 +2,15 @@ import {useState} from 'react'
 import {useRoute} from '@react-navigation/native'
 import {getApiDistributeCustomerPage} from '@/api/distribute/customers'
 import {HeaderButton} from '@/components/common/header/header-button'
+import {ListTabs} from '@/components/common/list-tabs'
 import {NoData} from '@/components/common/no-data'
 import {PageContainer} from '@/components/common/page-container'
 import {PagedList} from '@/components/common/paged-list'
-import {SearchField} from '@/components/common/search-field'
 import {SearchSheet} from '@/components/common/search-sheet'
 import {Skeleton} from '@/components/common/skeleton'
 import {usePagination} from '@/hooks/use-pagination'
 import {useLeaveEmptyPage} from '@/hooks/use-leave-empty-page'
 import {useRouteParams} from '@/hooks/use-route-params'
-import {Tabs} from '@/kit/tabs'
 import {t} from '@/services/intl'
 import {NavigationService} from '@/services/navigation'
 import {CustomerCard} from './customer-card'
@@ -32,12 +31,11 @@ declare module '@/services/navigation/types' {
 }
 
 const TABS = [
-  {key: 'direct', title: 'distribution.customer.directlyUnder', distributeLevel: 1},
-  {key: 'indirect', title: 'distribution.customer.indirect', distributeLevel: 2},
+  {key: 'direct', title: 'distribution.customer.directlyUnder', value: 1},
+  {key: 'indirect', title: 'distribution.customer.indirect', value: 2},
 ] as const
 
-const levelOf = (tab: string | undefined) =>
-  tab === 'all' ? 0 : (TABS.find(({key}) => key === tab) ?? TABS[0]).distributeLevel
+const levelOf = (tab: string | undefined) => (tab === 'all' ? 0 : (TABS.find(({key}) => key === tab) ?? TABS[0]).value)
 
 /** The people who have bought through the distributor. With a keyword, only those whose note contains it. */
 export default function Customers() {
@@ -55,7 +53,7 @@ function CustomerList({keyword, tab, pageSize = 10}: Params) {
     endText: 'distribution.order.inTheEnd',
   })
   const [isSearching, setSearching] = useState(false)
-  const level = TABS.findIndex(({distributeLevel}) => distributeLevel === list.args.distributeLevel)
+  const level = TABS.findIndex(({value}) => value === list.args.distributeLevel)
 
   function search(typed: string) {
     setSearching(false)
@@ -69,13 +67,7 @@ function CustomerList({keyword, tab, pageSize = 10}: Params) {
         !isSearch && <HeaderButton icon="search" label={t('home.search.label')} onPress={() => setSearching(true)} />
       }
     >
-      {!isSearch && level >= 0 && (
-        <Tabs
-          tabs={TABS.map(({title}) => ({title: t(title)}))}
-          page={level}
-          onChange={(index) => list.reload({distributeLevel: TABS[index]!.distributeLevel})}
-        />
-      )}
+      {!isSearch && level >= 0 && <ListTabs list={list} by="distributeLevel" tabs={TABS} />}
       <PagedList
         list={list}
         keyExtractor={({userId}) => String(userId)}
@@ -83,15 +75,12 @@ function CustomerList({keyword, tab, pageSize = 10}: Params) {
         empty={<NoCustomers isSearch={isSearch} />}
         renderItem={({item}) => <CustomerCard customer={item} />}
       />
-      <SearchSheet visible={isSearching} onClose={() => setSearching(false)}>
-        <SearchField
-          autoFocus
-          placeholder={t('distribution.customer.searchPlaceholder')}
-          onClear={undefined} // Otherwise the field's clear button would submit an empty search.
-          onSearch={(_, typed) => search(typed)}
-          onCancel={() => setSearching(false)}
-        />
-      </SearchSheet>
+      <SearchSheet
+        visible={isSearching}
+        placeholder={t('distribution.customer.searchPlaceholder')}
+        onSearch={(_, typed) => search(typed)}
+        onClose={() => setSearching(false)}
+      />
     </PageContainer>
   )
 }

@@ -2,6 +2,7 @@ import {View} from 'react-native'
 import {getApiDistributeProfitPageWithSummary} from '@/api/distribute/income'
 import type {SettleStatus} from '@/api/distribute/income'
 import {Money} from '@/components/common/money'
+import {ListTabs} from '@/components/common/list-tabs'
 import {NoData} from '@/components/common/no-data'
 import {PageContainer} from '@/components/common/page-container'
 import {PagedList} from '@/components/common/paged-list'
@@ -9,7 +10,6 @@ import {Skeleton} from '@/components/common/skeleton'
 import {themes} from '@/constants/themes'
 import {usePagination} from '@/hooks/use-pagination'
 import {useRouteParams} from '@/hooks/use-route-params'
-import {Tabs} from '@/kit/tabs'
 import {Text} from '@/kit/text'
 import type {MessageId} from '@/locales/zh-cn'
 import {t} from '@/services/intl'
@@ -29,20 +29,18 @@ declare module '@/services/navigation/types' {
   }
 }
 
-const statuses: {key: string; name: MessageId; status?: SettleStatus}[] = [
-  {key: 'all', name: 'distribution.income.all'},
-  {key: 'unsettled', name: 'distribution.income.unsettled', status: 'TO_SETTLE'},
-  {key: 'settled', name: 'distribution.income.settled', status: 'SETTLE'},
+const statuses: {key: string; title: MessageId; value?: SettleStatus}[] = [
+  {key: 'all', title: 'distribution.income.all'},
+  {key: 'unsettled', title: 'distribution.income.unsettled', value: 'TO_SETTLE'},
+  {key: 'settled', title: 'distribution.income.settled', value: 'SETTLE'},
 ]
 
-const periods: {name: MessageId; dateType?: 'TODAY' | 'YESTERDAY' | 'RECENT_7_DAYS'}[] = [
-  {name: 'distribution.income.all'},
-  {name: 'distribution.income.today', dateType: 'TODAY'},
-  {name: 'distribution.income.yesterday', dateType: 'YESTERDAY'},
-  {name: 'distribution.income.nearlyWeek', dateType: 'RECENT_7_DAYS'},
+const periods: {title: MessageId; value?: 'TODAY' | 'YESTERDAY' | 'RECENT_7_DAYS'}[] = [
+  {title: 'distribution.income.all'},
+  {title: 'distribution.income.today', value: 'TODAY'},
+  {title: 'distribution.income.yesterday', value: 'YESTERDAY'},
+  {title: 'distribution.income.nearlyWeek', value: 'RECENT_7_DAYS'},
 ]
-
-const titlesOf = (tabs: {name: MessageId}[]) => tabs.map(({name}) => ({title: t(name)}))
 
 export default function Income() {
   const params = useRouteParams<'DistributionIncome'>({tab: 'number'})
@@ -56,26 +54,16 @@ function ProfitList({status: chosen, tab = 0}: Params) {
     dataPath: 'paging.data',
     totalPath: 'paging.total',
     initArgs: {
-      status: statuses.find(({key}) => key === chosen)?.status,
-      dateType: periods[tab]?.dateType,
+      status: statuses.find(({key}) => key === chosen)?.value,
+      dateType: periods[tab]?.value,
     },
   })
-  const {args, shownArgs, result, reload} = list
+  const {shownArgs, result} = list
 
   return (
     <PageContainer title={t('distribution.income.title')}>
-      <Tabs
-        type="segmentation"
-        tabs={titlesOf(statuses)}
-        page={statuses.findIndex(({status}) => status === args.status)}
-        onChange={(index) => reload({status: statuses[index]?.status})}
-        onPressCurrent={() => reload()}
-      />
-      <Tabs
-        tabs={titlesOf(periods)}
-        page={periods.findIndex(({dateType}) => dateType === args.dateType)}
-        onChange={(index) => reload({dateType: periods[index]?.dateType})}
-      />
+      <ListTabs type="segmentation" list={list} by="status" tabs={statuses} onPressCurrent={() => list.reload()} />
+      <ListTabs list={list} by="dateType" tabs={periods} />
       <View style={styles.subtotal}>
         <Text style={styles.caption}>{`${t('distribution.income.subtotal')}: `}</Text>
         <Money isGain amount={shownArgs ? (result.summary ?? 0) : '-'} color={themes.$primaryDeep} />

@@ -1,13 +1,13 @@
 import {useState} from 'react'
 import {getApiDistributeOrderPage} from '@/api/distribute/income'
 import {HeaderButton} from '@/components/common/header/header-button'
+import {ListTabs} from '@/components/common/list-tabs'
 import {NoData} from '@/components/common/no-data'
 import {PageContainer} from '@/components/common/page-container'
 import {PagedList} from '@/components/common/paged-list'
 import {Skeleton} from '@/components/common/skeleton'
 import {usePagination} from '@/hooks/use-pagination'
 import {useRouteParams} from '@/hooks/use-route-params'
-import {Tabs} from '@/kit/tabs'
 import {t} from '@/services/intl'
 import {NavigationService} from '@/services/navigation'
 import {RewardOrderCard} from './order-card'
@@ -27,9 +27,9 @@ declare module '@/services/navigation/types' {
 }
 
 const TABS = [
-  {key: 'all', title: 'trade.itemDetail.all', settleStatus: null},
-  {key: 'unfinished', title: 'distribution.order.incomplete', settleStatus: 'TO_SETTLE'},
-  {key: 'finished', title: 'distribution.order.orderCompleted', settleStatus: 'SETTLE'},
+  {key: 'all', title: 'trade.itemDetail.all', value: null},
+  {key: 'unfinished', title: 'distribution.order.incomplete', value: 'TO_SETTLE'},
+  {key: 'finished', title: 'distribution.order.orderCompleted', value: 'SETTLE'},
 ] as const
 
 export default function DistributionOrders() {
@@ -39,7 +39,7 @@ export default function DistributionOrders() {
 }
 
 function OrderList({tab, keyword}: Params) {
-  const {settleStatus} = TABS.find(({key}) => key === tab) ?? TABS[0]
+  const {value: settleStatus} = TABS.find(({key}) => key === tab) ?? TABS[0]
   const list = usePagination({getData: getApiDistributeOrderPage, initArgs: {keyword, settleStatus}})
   const [isSearching, setSearching] = useState(false)
   return (
@@ -47,11 +47,7 @@ function OrderList({tab, keyword}: Params) {
       title={t('distribution.order.title')}
       rightContent={<HeaderButton icon="search" label={t('home.search.label')} onPress={() => setSearching(true)} />}
     >
-      <Tabs
-        tabs={TABS.map(({title}) => ({title: t(title)}))}
-        page={TABS.findIndex((one) => one.settleStatus === list.args.settleStatus)}
-        onChange={(index) => list.reload({settleStatus: TABS[index]!.settleStatus})}
-      />
+      <ListTabs list={list} by="settleStatus" tabs={TABS} />
       <PagedList
         list={list}
         skeleton={<Skeleton kind="cards" />}

@@ -1,4 +1,3 @@
-import {SearchField} from '@/components/common/search-field'
 import {SearchSheet} from '@/components/common/search-sheet'
 import {SearchWords} from '@/components/common/search-words'
 import {useSearchHistory} from '@/hooks/use-search-history'
@@ -21,15 +20,13 @@ export function OrderSearch({word, visible, onClose}: Props) {
     NavigationService.replace('DistributionOrders', {keyword})
   }
   return (
-    <SearchSheet visible={visible} onClose={onClose}>
-      <SearchField
-        autoFocus
-        defaultValue={word}
-        placeholder={t('distribution.order.orderSearch')}
-        onClear={undefined} // Otherwise the field's clear button would submit an empty search.
-        onSearch={(_, typed) => search(typed)}
-        onCancel={onClose}
-      />
+    <SearchSheet
+      visible={visible}
+      defaultValue={word}
+      placeholder={t('distribution.order.orderSearch')}
+      onSearch={(_, typed) => search(typed)}
+      onClose={onClose}
+    >
       <SearchWords suggestions={[]} history={history} onSearch={search} />
     </SearchSheet>
   )

@@ -1,10 +1,9 @@
 import type {postApiDistributeWithdrawAddressCreate} from '@/api/distribute/withdraw'
 import {idNumberField} from '@/components/common/form-section/id-number'
-import {atMost, matches, placeholder, required} from '@/components/common/form-section/rules'
-import {MOBILE_NUMBER_REG} from '@/constants/patterns'
+import {mobileField} from '@/components/common/form-section/mobile'
+import {atMost, placeholder, required} from '@/components/common/form-section/rules'
 import type {FieldDeclaration} from '@/kit/form-builder'
 import {t} from '@/services/intl'
-import {toMobile} from '@/utils/mobile'
 import {toName} from '@/utils/name'
 
 /** Checks only the shape. The payer checks whether the number belongs to the person. */
@@ -27,18 +26,10 @@ export const getFields = (): FieldDeclaration<Values>[] => [
     wrong: 'distribution.withdraw.wrongIdNumber',
     pattern: ID_NUMBER,
   }),
-  {
+  mobileField({
     name: 'mobile',
     label: t('shop.info.contact'),
-    normalize: toMobile,
-    fieldProps: {
-      ...placeholder('trade.address.pleaseEnterContactInformation'),
-      keyboardType: 'number-pad',
-      autoComplete: 'tel',
-    },
-    rules: [
-      required('trade.address.pleaseEnterContactInformation'),
-      matches(MOBILE_NUMBER_REG, 'trade.address.pleaseEnterTheRightContactInformation'),
-    ],
-  },
+    missing: 'trade.address.pleaseEnterContactInformation',
+    wrong: 'trade.address.pleaseEnterTheRightContactInformation',
+  }),
 ]

@@ -1,8 +1,8 @@
+import {ListTabs} from '@/components/common/list-tabs'
 import {NoData} from '@/components/common/no-data'
 import {PageContainer} from '@/components/common/page-container'
 import {PagedList} from '@/components/common/paged-list'
 import {usePagination} from '@/hooks/use-pagination'
-import {Tabs} from '@/kit/tabs'
 import {t} from '@/services/intl'
 import {Banner} from './banner'
 import {OwnPlace} from './own-place'
@@ -10,14 +10,14 @@ import {getRanking} from './ranking'
 import {RankRow} from './row'
 
 const RANKINGS = [
-  {rankedBy: 'profit', title: 'distribution.rankList.revenueRanking'},
-  {rankedBy: 'customers', title: 'distribution.rankList.customerRanking'},
+  {value: 'profit', title: 'distribution.rankList.revenueRanking'},
+  {value: 'customers', title: 'distribution.rankList.customerRanking'},
 ] as const
 
 const PERIODS = [
-  {dateType: 'YESTERDAY', title: 'distribution.income.yesterday'},
-  {dateType: 'LAST_WEEK', title: 'distribution.rankList.lastWeek'},
-  {dateType: 'LAST_MONTH', title: 'distribution.rankList.lastMonth'},
+  {value: 'YESTERDAY', title: 'distribution.income.yesterday'},
+  {value: 'LAST_WEEK', title: 'distribution.rankList.lastWeek'},
+  {value: 'LAST_MONTH', title: 'distribution.rankList.lastMonth'},
 ] as const
 
 export default function RankList() {
@@ -26,21 +26,12 @@ export default function RankList() {
     initArgs: {rankedBy: 'profit', dateType: 'YESTERDAY'},
     endText: 'distribution.order.inTheEnd',
   })
-  const {args, rows, result, shownArgs = args, reload} = list
+  const {args, rows, result, shownArgs = args} = list
   return (
     <PageContainer title={t('distribution.rankList.title')}>
       <Banner period={args.dateType} />
-      <Tabs
-        tabs={RANKINGS.map(({title}) => ({title: t(title)}))}
-        page={RANKINGS.findIndex(({rankedBy}) => rankedBy === args.rankedBy)}
-        onChange={(index) => reload({rankedBy: RANKINGS[index]!.rankedBy})}
-      />
-      <Tabs
-        type="segmentation"
-        tabs={PERIODS.map(({title}) => ({title: t(title)}))}
-        page={PERIODS.findIndex(({dateType}) => dateType === args.dateType)}
-        onChange={(index) => reload({dateType: PERIODS[index]!.dateType})}
-      />
+      <ListTabs list={list} by="rankedBy" tabs={RANKINGS} />
+      <ListTabs type="segmentation" list={list} by="dateType" tabs={PERIODS} />
       <PagedList
         list={list}
         ListHeaderComponent={

@@ -1,11 +1,11 @@
 import {getApiDistributeWithdrawPage} from '@/api/distribute/withdraw'
+import {ListTabs} from '@/components/common/list-tabs'
 import {NoData} from '@/components/common/no-data'
 import {PageContainer} from '@/components/common/page-container'
 import {PagedList} from '@/components/common/paged-list'
 import {Skeleton} from '@/components/common/skeleton'
 import {usePagination} from '@/hooks/use-pagination'
 import {useRouteParams} from '@/hooks/use-route-params'
-import {Tabs} from '@/kit/tabs'
 import type {MessageId} from '@/locales/zh-cn'
 import {t} from '@/services/intl'
 import {WithdrawalRow} from './withdrawal-row'
@@ -22,11 +22,11 @@ declare module '@/services/navigation/types' {
   }
 }
 
-const tabs: {key: string; name: MessageId; status?: 'TO_AUDIT' | 'SUCCESS' | 'DISAPPROVE'}[] = [
-  {key: 'all', name: 'distribution.income.all'},
-  {key: 'apply', name: 'distribution.withdraw.apply', status: 'TO_AUDIT'},
-  {key: 'withdrawn', name: 'distribution.withdraw.withdrawn', status: 'SUCCESS'},
-  {key: 'withdraw_fail', name: 'distribution.withdraw.withdrawFail', status: 'DISAPPROVE'},
+const tabs: {key: string; title: MessageId; value?: 'TO_AUDIT' | 'SUCCESS' | 'DISAPPROVE'}[] = [
+  {key: 'all', title: 'distribution.income.all'},
+  {key: 'apply', title: 'distribution.withdraw.apply', value: 'TO_AUDIT'},
+  {key: 'withdrawn', title: 'distribution.withdraw.withdrawn', value: 'SUCCESS'},
+  {key: 'withdraw_fail', title: 'distribution.withdraw.withdrawFail', value: 'DISAPPROVE'},
 ]
 
 export default function Withdrawals() {
@@ -38,16 +38,11 @@ export default function Withdrawals() {
 function WithdrawalList({status, pageSize = 10}: Params) {
   const list = usePagination({
     getData: getApiDistributeWithdrawPage,
-    initArgs: {pageSize, status: tabs.find(({key}) => key === status)?.status},
+    initArgs: {pageSize, status: tabs.find(({key}) => key === status)?.value},
   })
   return (
     <PageContainer title={t('distribution.withdraw.detail.title')}>
-      <Tabs
-        tabs={tabs.map(({name}) => ({title: t(name)}))}
-        page={tabs.findIndex((tab) => tab.status === list.args.status)}
-        onChange={(index) => list.reload({status: tabs[index]?.status})}
-        onPressCurrent={() => list.reload()}
-      />
+      <ListTabs list={list} by="status" tabs={tabs} onPressCurrent={() => list.reload()} />
       <PagedList
         list={list}
         keyExtractor={({id, createdAt}) => `${id}-${createdAt}`}

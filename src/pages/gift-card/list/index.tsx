@@ -1,5 +1,6 @@
 import {View} from 'react-native'
 import {getCardList, getCardSummary} from '@/api/gift-cards'
+import {ListTabs} from '@/components/common/list-tabs'
 import {NoData} from '@/components/common/no-data'
 import {PageContainer} from '@/components/common/page-container'
 import {PagedList} from '@/components/common/paged-list'
@@ -9,7 +10,6 @@ import {useAnswer} from '@/hooks/use-answer'
 import {usePagination} from '@/hooks/use-pagination'
 import {useRouteParams} from '@/hooks/use-route-params'
 import {KitIcon} from '@/kit/icon'
-import {Tabs} from '@/kit/tabs'
 import {Text} from '@/kit/text'
 import {BindCard} from '@/pages/gift-card/shared/bind-card'
 import {CardItem} from '@/pages/gift-card/shared/card-item'
@@ -41,13 +41,13 @@ export default function GiftCards() {
   return (
     <PageContainer title={t('member.shoppingCard.myGiftCard')}>
       <BindCard code={boughtCard?.code} onBound={onBound} />
-      <Tabs
+      <ListTabs
+        list={list}
+        by="history"
         tabs={[
-          {title: t('common.withNote', {text: t('order.preorder.canUse'), note: counts?.availableCount ?? 0})},
-          {title: t('common.withNote', {text: t('order.preorder.cantUse'), note: spentCount})},
+          {title: 'order.preorder.canUse', note: counts?.availableCount ?? 0, value: false},
+          {title: 'order.preorder.cantUse', note: spentCount, value: true},
         ]}
-        page={list.args.history ? 1 : 0}
-        onChange={(index) => list.reload({history: index === 1})}
       />
       <PagedList
         list={list}

@@ -49,7 +49,7 @@ export function TitleSheet({from, shopId, selectedId, orderId}: Props) {
 
   const [close, , isStillShown] = useSendOnce(async () => {
     setOpen(false)
-    if (await isStillShown(LEAVING_MS)) NavigationService.pop()
+    if (await isStillShown(LEAVING_MS)) NavigationService.goBack()
   })
   const requestOnce = useSafeRetry(async () => {
     const {operationList} = (orderId && (await postApiTradeOrderDetail({tradeOrderId: orderId}))) || {}

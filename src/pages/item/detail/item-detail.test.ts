@@ -45,7 +45,7 @@ test('coming back loads the current price, and another place loads the whole ite
   const {sandbox, sent} = await openPage('ItemDetail', monitor)
   await change(() => NavigationService.push('About'))
   await sandbox.setData({shopSkus: {107011: {price: 19900}}})
-  await change(NavigationService.back)
+  await change(NavigationService.goBack)
   expect(screen.getByText('¥199.00')).toBeVisible()
   expect([sent(STATIC).length, sent(DYNAMIC).length]).toEqual([1, 2])
 
@@ -76,7 +76,7 @@ test('on Android, an item whose link starts the app loads without waiting for th
   const getFirst = jest.spyOn(links, 'getFirst').mockResolvedValue('https://mall.example.com/items/301/10701')
   const {stack} = await openPage('About', undefined, {also: ['Home', 'ItemDetail']})
   getFirst.mockRestore()
-  await change(NavigationService.back)
+  await change(NavigationService.goBack)
   expect(stack()).toEqual(['Main', 'ItemDetail'])
   expect(buyNow()).toBeVisible()
 })

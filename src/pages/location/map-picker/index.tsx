@@ -71,7 +71,7 @@ export default function PoiMapPicker() {
     if (from === 'home') void resetCardOffers()
     if (changedPosition) await moveTo(position)
     if (!(await isStillShown())) return
-    if (changedPosition) NavigationService.pop()
+    if (changedPosition) NavigationService.goBack()
     else
       NavigationService.handBack('CreateAddress', {
         poi: toPlace(position),

@@ -1,6 +1,7 @@
 import {useState} from 'react'
 import {ScrollView, View} from 'react-native'
 import {useSafeAreaInsets} from 'react-native-safe-area-context'
+import {xor} from 'es-toolkit/array/xor'
 import {Answered} from '@/components/common/answered'
 import {FilterButtons} from '@/components/common/filter-buttons'
 import {Icon} from '@/components/common/icon'
@@ -64,8 +65,6 @@ interface ChoicesProps {
 
 function Choices({labels, first, onSubmit}: ChoicesProps) {
   const [codes, setCodes] = useState([...first])
-  const toggle = (code: string) =>
-    setCodes(codes.includes(code) ? codes.filter((one) => one !== code) : [...codes, code])
   return (
     <>
       <Text role="heading" style={styles.drawerTitle}>
@@ -78,7 +77,7 @@ function Choices({labels, first, onSubmit}: ChoicesProps) {
             size="medium"
             selected={codes.includes(code)}
             style={[styles.chip, !codes.includes(code) && styles.free]}
-            onChange={() => toggle(code)}
+            onChange={() => setCodes(xor(codes, [code]))}
           >
             {name}
           </Chips>

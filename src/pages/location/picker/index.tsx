@@ -28,7 +28,7 @@ export default function PoiPicker() {
   const {choose, choosePoi, relocate, isBusy} = useChoice(async (position) => {
     if (position) await refresh('changedPosition', position)
     await changeSiteForArea({businessType: 'o2o', position})
-    if (await isStillShown()) NavigationService.pop()
+    if (await isStillShown()) NavigationService.goBack()
   })
 
   return (

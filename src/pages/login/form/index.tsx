@@ -32,7 +32,7 @@ export default function LoginForm() {
   return (
     <PageContainer
       trackTitle={t('user.common.login')}
-      leftContent={<HeaderButton icon="cross" label={t('common.modal.closeBtn')} onPress={NavigationService.pop} />}
+      leftContent={<HeaderButton icon="cross" label={t('common.modal.closeBtn')} onPress={NavigationService.goBack} />}
       rightContent={<LanguageSwitch />}
     >
       <Sections>

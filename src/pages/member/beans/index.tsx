@@ -1,12 +1,12 @@
 import {getBeanTransactions} from '@/api/member/points'
 import {getBeanAccount, postApiMemberWebProfileGet} from '@/api/member/profile'
+import {ListTabs} from '@/components/common/list-tabs'
 import {NoData} from '@/components/common/no-data'
 import {PageContainer} from '@/components/common/page-container'
 import {PagedList} from '@/components/common/paged-list'
 import {useAnswer} from '@/hooks/use-answer'
 import {usePagination} from '@/hooks/use-pagination'
 import {useRouteParams} from '@/hooks/use-route-params'
-import {Tabs} from '@/kit/tabs'
 import {BalanceCard} from '@/pages/member/shared/records/balance-card'
 import {RecordRow} from '@/pages/member/shared/records/record-row'
 import {t} from '@/services/intl'
@@ -23,7 +23,10 @@ declare module '@/services/navigation/types' {
   }
 }
 
-const DIRECTIONS = ['up', 'down'] as const
+const tabs = [
+  {title: 'user.member.getRecords', value: 'up'},
+  {title: 'user.member.beans.spent', value: 'down'},
+] as const
 
 /** A profile without accounts doesn't mean a balance of 0. Throwing keeps the last balance on the screen. */
 async function getBalance() {
@@ -41,7 +44,7 @@ export default function Beans() {
   const {data: balance, refetch} = useAnswer(getBalance)
   const list = usePagination({
     getData: getBeanTransactions,
-    initArgs: {operateTypeDict: DIRECTIONS[0]},
+    initArgs: {operateTypeDict: tabs[0].value},
     refreshOnReturn: true,
   })
   const isSpent = list.shownArgs?.operateTypeDict === 'down'
@@ -67,11 +70,7 @@ export default function Beans() {
         value={balance ?? undefined}
         action={{text: t('user.member.beans.fromPoints'), onPress: chooseCard}}
       />
-      <Tabs
-        tabs={[{title: t('user.member.getRecords')}, {title: t('user.member.beans.spent')}]}
-        page={DIRECTIONS.indexOf(list.args.operateTypeDict)}
-        onChange={(index) => list.reload({operateTypeDict: DIRECTIONS[index]})}
-      />
+      <ListTabs list={list} by="operateTypeDict" tabs={tabs} />
       <PagedList
         list={{...list, reload}}
         empty={<NoData kind="money" hasLink />}

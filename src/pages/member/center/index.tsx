@@ -52,7 +52,7 @@ export default function MemberCenter() {
   return (
     <PageContainer
       title={t('user.member.centre')}
-      onLeftClick={() => (isRouteName(getBack) ? NavigationService.replace(getBack) : NavigationService.pop())}
+      onLeftClick={() => (isRouteName(getBack) ? NavigationService.replace(getBack) : NavigationService.goBack())}
     >
       <Sections>
         {isLoading && <CardsSkeleton count={1} />}

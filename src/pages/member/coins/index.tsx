@@ -1,14 +1,13 @@
 import {useState} from 'react'
 import {COIN_STATUS, getMemberCardDetails} from '@/api/member/coins'
 import type {CoinStatus} from '@/api/member/coins'
+import {ListTabs} from '@/components/common/list-tabs'
 import {NoData} from '@/components/common/no-data'
 import {PageContainer} from '@/components/common/page-container'
 import {PagedList} from '@/components/common/paged-list'
 import {usePagination} from '@/hooks/use-pagination'
 import type {PageArgs} from '@/hooks/use-pagination/pages'
 import {useRouteParams} from '@/hooks/use-route-params'
-import {Tabs} from '@/kit/tabs'
-import type {MessageId} from '@/locales/zh-cn'
 import {BalanceCard} from '@/pages/member/shared/records/balance-card'
 import {useLeaveWithoutCard} from '@/pages/member/shared/use-leave-without-card'
 import {t} from '@/services/intl'
@@ -22,11 +21,11 @@ declare module '@/services/navigation/types' {
   }
 }
 
-const tabs: {name: MessageId; status: CoinStatus}[] = [
-  {name: 'common.helper.orderPendingUse', status: COIN_STATUS.usable},
-  {name: 'common.couponItem.used', status: COIN_STATUS.used},
-  {name: 'user.member.transaction.expired', status: COIN_STATUS.expired},
-]
+const tabs = [
+  {title: 'common.helper.orderPendingUse', value: COIN_STATUS.usable},
+  {title: 'common.couponItem.used', value: COIN_STATUS.used},
+  {title: 'user.member.transaction.expired', value: COIN_STATUS.expired},
+] as const
 
 interface Query extends PageArgs {
   merchantId?: number | string
@@ -45,7 +44,7 @@ export default function Coins() {
     initArgs: {merchantId, status: COIN_STATUS.usable},
     refreshOnReturn: true,
   })
-  const {args, shownArgs, result, reload} = list
+  const {shownArgs, result} = list
 
   // The total counts the coins of all tabs, so it stays on the screen while another tab loads or fails.
   const [total, setTotal] = useState<number>()
@@ -63,11 +62,7 @@ export default function Coins() {
           onPress: () => NavigationService.navigate('ElectronicCurrencyDes'),
         }}
       />
-      <Tabs
-        tabs={tabs.map(({name}) => ({title: t(name)}))}
-        page={tabs.findIndex(({status}) => status === args.status)}
-        onChange={(index) => reload({status: tabs[index]?.status})}
-      />
+      <ListTabs list={list} by="status" tabs={tabs} />
       <PagedList
         list={list}
         keyExtractor={({ruleId}) => String(ruleId)}

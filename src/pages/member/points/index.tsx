@@ -3,13 +3,13 @@ import {integralsDetail, queryIntegral} from '@/api/member/card'
 import type {PointRecord} from '@/api/member/card'
 import {postQueryExchangePointRule} from '@/api/member/points'
 import {getBeanAccount} from '@/api/member/profile'
+import {ListTabs} from '@/components/common/list-tabs'
 import {NoData} from '@/components/common/no-data'
 import {PageContainer} from '@/components/common/page-container'
 import {PagedList} from '@/components/common/paged-list'
 import {useAnswer} from '@/hooks/use-answer'
 import {usePagination} from '@/hooks/use-pagination'
 import {useRouteParams} from '@/hooks/use-route-params'
-import {Tabs} from '@/kit/tabs'
 import {BalanceCard} from '@/pages/member/shared/records/balance-card'
 import {RecordRow} from '@/pages/member/shared/records/record-row'
 import {useLeaveWithoutCard} from '@/pages/member/shared/use-leave-without-card'
@@ -33,7 +33,10 @@ declare module '@/services/navigation/types' {
   }
 }
 
-const KINDS = ['offline', 'online'] as const
+const tabs = [
+  {title: 'user.member.balance.records', value: 'offline'},
+  {title: 'user.member.balance.benefits', value: 'online'},
+] as const
 
 /** Some merchants answer with a plain list of all records instead of a page. */
 async function getRecords(query: Parameters<typeof integralsDetail>[0]) {
@@ -66,7 +69,7 @@ export default function Points() {
   })
   const list = usePagination({
     getData: getRecords,
-    initArgs: {cardNo, merchantId, operateTypeDict: KINDS[0]},
+    initArgs: {cardNo, merchantId, operateTypeDict: tabs[0].value},
     refreshOnReturn: true,
   })
 
@@ -87,11 +90,7 @@ export default function Points() {
       >
         <ExpiringPoints merchantId={merchantId} ownerId={params.id} retailFormatId={retailFormatId} />
       </BalanceCard>
-      <Tabs
-        tabs={[{title: t('user.member.balance.records')}, {title: t('user.member.balance.benefits')}]}
-        page={KINDS.indexOf(list.args.operateTypeDict)}
-        onChange={(index) => list.reload({operateTypeDict: KINDS[index]})}
-      />
+      <ListTabs list={list} by="operateTypeDict" tabs={tabs} />
       <PagedList
         list={{...list, reload}}
         empty={<NoData kind="money" hasLink />}

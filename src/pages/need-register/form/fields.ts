@@ -1,12 +1,12 @@
 import type {MedicineNeed, NeededMedicine} from '@/api/trade/drug-demand'
 import {choiceField, genders} from '@/components/common/form-section/choice'
 import {idNumberField} from '@/components/common/form-section/id-number'
-import {matches, placeholder, required} from '@/components/common/form-section/rules'
+import {mobileField} from '@/components/common/form-section/mobile'
+import {placeholder, matches, required} from '@/components/common/form-section/rules'
 import {PharmacyPictures} from '@/components/pharmacy/pharmacy-pictures'
-import {AGE_REG, MOBILE_NUMBER_REG} from '@/constants/patterns'
+import {AGE_REG} from '@/constants/patterns'
 import type {FieldDeclaration} from '@/kit/form-builder'
 import {t} from '@/services/intl'
-import {toMobile} from '@/utils/mobile'
 import {toName} from '@/utils/name'
 import {reasonOptions} from '../shared/reasons'
 
@@ -47,13 +47,12 @@ export const personFields = (onIdNumber: (idNumber: string) => void): FieldDecla
     options: genders('男', '女'),
     rules: [required('needRegister.sexMissing')],
   }),
-  {
+  mobileField({
     name: 'phoneNumber',
     label: t('needRegister.mobile'),
-    normalize: toMobile,
-    fieldProps: {...placeholder('needRegister.mobileMissing'), ...digits, autoComplete: 'tel'},
-    rules: [required('needRegister.mobileMissing'), matches(MOBILE_NUMBER_REG, 'needRegister.mobileWrong')],
-  },
+    missing: 'needRegister.mobileMissing',
+    wrong: 'needRegister.mobileWrong',
+  }),
   {
     name: 'disease',
     label: t('needRegister.disease'),

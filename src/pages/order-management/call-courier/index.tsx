@@ -9,7 +9,7 @@ import type {CallType} from '@/pages/order-management/shared/fields/call-type'
 import {accountField, carrierField} from '@/pages/order-management/shared/fields/carrier'
 import type {ChosenCarrier} from '@/pages/order-management/shared/fields/carrier'
 import {HandOverPage} from '@/pages/order-management/shared/fields/hand-over-page'
-import {mobileField, nameField} from '@/pages/order-management/shared/fields/person'
+import {nameField, staffMobileField} from '@/pages/order-management/shared/fields/person'
 import type {DeskPlace} from '@/pages/order-management/shared/find-order'
 import {t} from '@/services/intl'
 
@@ -72,7 +72,7 @@ export default function CallCourier() {
       operation="CALL_COURIER"
       form={form}
       fields={[
-        [nameField('senderName', 'orderManagement.delivery.sender'), mobileField('senderMobile'), addressField()],
+        [nameField('senderName', 'orderManagement.delivery.sender'), staffMobileField('senderMobile'), addressField()],
         [wayField],
         callType === 'CUSTOM'
           ? [carrierField({roleCategory}), codeField()]

@@ -1,7 +1,6 @@
 import {useState} from 'react'
 import {NoData} from '@/components/common/no-data'
 import {PageContainer} from '@/components/common/page-container'
-import {SearchField} from '@/components/common/search-field'
 import {SearchSheet} from '@/components/common/search-sheet'
 import {useRouteParams} from '@/hooks/use-route-params'
 import {leaveDesk, searchAtDesk, useDeskChoice} from '@/pages/order-management/shared/chosen-store'
@@ -24,7 +23,7 @@ declare module '@/services/navigation/types' {
 const chooseAnother = () => NavigationService.navigate('OrderSwitchShop')
 
 function leave() {
-  NavigationService.pop()
+  NavigationService.goBack()
   void leaveDesk()
 }
 
@@ -54,16 +53,13 @@ export default function OrderDesk() {
           actions={[{text: t('orderManagement.desk.chooseStore'), onPress: chooseAnother}]}
         />
       )}
-      <SearchSheet visible={isSearching} onClose={closeSearch}>
-        <SearchField
-          autoFocus
-          defaultValue={word}
-          placeholder={t('orderManagement.desk.searchPlaceholder')}
-          onSearch={search}
-          onClear={undefined} // Clearing the field keeps the search open, so that staff can type another number.
-          onCancel={closeSearch}
-        />
-      </SearchSheet>
+      <SearchSheet
+        visible={isSearching}
+        defaultValue={word}
+        placeholder={t('orderManagement.desk.searchPlaceholder')}
+        onSearch={search}
+        onClose={closeSearch}
+      />
     </PageContainer>
   )
 }

@@ -4,7 +4,7 @@ import type {Deliverer} from '@/api/order-management/delivery'
 import {useRouteParams} from '@/hooks/use-route-params'
 import type {FormHandle} from '@/kit/form-builder'
 import {HandOverPage} from '@/pages/order-management/shared/fields/hand-over-page'
-import {mobileField, nameField} from '@/pages/order-management/shared/fields/person'
+import {nameField, staffMobileField} from '@/pages/order-management/shared/fields/person'
 import type {DeskPlace} from '@/pages/order-management/shared/find-order'
 import {t} from '@/services/intl'
 
@@ -33,7 +33,7 @@ export default function SelfDelivery() {
       operation={toSelf ? 'TO_SELF_EMP' : 'SELF_EMP'}
       form={form}
       fields={[
-        [nameField('expressDriverName', 'orderManagement.delivery.deliverer'), mobileField('expressDriverPhone')],
+        [nameField('expressDriverName', 'orderManagement.delivery.deliverer'), staffMobileField('expressDriverPhone')],
       ]}
       send={(deliverer) => send({fulfilmentOrderId: id, ...deliverer})}
     />

@@ -135,7 +135,7 @@ test('customer service doesn’t open if the user has left before the answer', a
   const {sandbox, shown} = await open(701000, {over: ['Orders']})
   await sandbox.trouble('*/packages/all/search', {does: 'slow', ms: 1000})
   await press(/智能客服$/)
-  await change(NavigationService.back)
+  await change(NavigationService.goBack)
   await pass(1000)
   expect(shown().name).toBe('Orders')
 })

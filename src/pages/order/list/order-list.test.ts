@@ -62,7 +62,7 @@ test('an in-house order opens in the staff’s mall, and the list is loaded agai
   await press(screen.getAllByRole('link', {name: /x1/})[0]!)
   expect(shown()).toMatchObject({name: 'OrderDetail', params: {orderId: 700100}})
   expect(await storage.get('internal')).toBe('INTERNAL')
-  NavigationService.pop()
+  NavigationService.goBack()
   await settle()
   expect(sent(PAGE).slice(2)).toMatchObject([{body: {pageNo: 1, pageSize: 20}}])
   expect(await storage.get('internal')).not.toBe('INTERNAL')

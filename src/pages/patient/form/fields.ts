@@ -1,4 +1,5 @@
 import {idNumberField} from '@/components/common/form-section/id-number'
+import {mobileField} from '@/components/common/form-section/mobile'
 import {OneOf} from '@/components/common/form-section/one-of'
 import {matches, placeholder, required} from '@/components/common/form-section/rules'
 import {healthField, historyFields} from '@/components/pharmacy/controls/history'
@@ -6,7 +7,6 @@ import {ID_CARD_REG, NEW_ID_CARD_REG} from '@/constants/patterns'
 import type {ElementField, FieldDeclaration} from '@/kit/form-builder'
 import type {MessageId} from '@/locales/zh-cn'
 import {t} from '@/services/intl'
-import {toMobile} from '@/utils/mobile'
 import {toName} from '@/utils/name'
 import type {Guardian, Health, Person} from './record'
 
@@ -65,14 +65,15 @@ export const getPersonFields = ({isSaved, onNumber, onRelation}: Handlers): Fiel
     disabled: isSaved,
     onNumber,
   }),
-  {
+  mobileField({
     ...unmarked,
     name: 'mobile',
     label: t('patient.form.mobile'),
-    normalize: toMobile,
-    fieldProps: {...placeholder('patient.form.mobileMissing'), keyboardType: 'number-pad', autoComplete: 'off'},
-    rules: [required('patient.form.mobileMissing'), matches(/^1\d{10}$/, 'patient.form.mobileWrong')],
-  },
+    missing: 'patient.form.mobileMissing',
+    wrong: 'patient.form.mobileWrong',
+    pattern: /^1\d{10}$/,
+    isForOthers: true,
+  }),
   {name: 'gender', label: t('patient.form.gender'), fieldProps: fromNumber()},
   {name: 'birthMonth', label: t('patient.form.birthMonth'), fieldProps: fromNumber()},
 ]

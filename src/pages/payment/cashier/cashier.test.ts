@@ -120,7 +120,7 @@ test('Alipay’s web page that ends late closes no other page, and the result sh
   await change(() => fetch(uri, {method: 'POST', body: form}))
   await change(() => handleUrlChange?.(new URL('payresult', uri).href))
   expect(shown().name).toBe('Guide')
-  await change(NavigationService.back)
+  await change(NavigationService.goBack)
   expect(screen.getByText('支付成功')).toBeVisible()
   expect(stack()).toEqual(['Main', 'About', 'Checkout'])
 })
@@ -136,7 +136,7 @@ test('the question about the insured person shows on the cashier only, not on a 
   await pass(2000)
   expect(screen.queryByText(/当前默认实名人/)).toBeNull()
 
-  await change(NavigationService.back)
+  await change(NavigationService.goBack)
   await press('确定支付¥24.80')
   await pass(2000)
   expect(screen.getByText(/当前默认实名人/)).toBeTruthy()

@@ -19,13 +19,13 @@ export default function Cashier() {
 
   function leave() {
     const timeLeft = detail?.closesAt ? detail.closesAt - Date.now() : 30 * MINUTE
-    if (timeLeft <= 0) return NavigationService.back()
+    if (timeLeft <= 0) return NavigationService.goBack()
     const expireDuration = Math.max(1, Math.round(timeLeft / MINUTE))
     showConfirmDialog(t('trade.pay.confirmTitle'), t('trade.pay.confirmContent', {expireDuration}), undefined, {
       okText: t('trade.pay.cancelModal.onText'),
       isOkFilled: true,
       cancelText: t('trade.pay.leave'),
-      onCancel: NavigationService.back,
+      onCancel: NavigationService.goBack,
     })
   }
   const isOpen = !!detail && !hasFailed

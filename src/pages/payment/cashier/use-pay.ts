@@ -82,7 +82,7 @@ export function usePay(order: Partial<CashierParams>, {detail, reload, showResul
       return showConfirmDialog(title, t('trade.pay.insurance.notCertified'), openCertification, {
         okText: t('trade.pay.insurance.certify'),
         isOkFilled: true,
-        onCancel: NavigationService.back,
+        onCancel: NavigationService.goBack,
       })
     }
     const {name, certificateNumber: idNo} = person
@@ -114,7 +114,7 @@ export function usePay(order: Partial<CashierParams>, {detail, reload, showResul
     const answer = await openPayment(payChannel)
     if (!(await isStillShown())) return
     const {error, outOrderNo, redirectInfo, redirectUrl} = answer ?? {}
-    if (error) return errorModal(t('common.modal.tipTitle'), t('trade.order.groupError'), NavigationService.back)
+    if (error) return errorModal(t('common.modal.tipTitle'), t('trade.order.groupError'), NavigationService.goBack)
 
     switch (payChannel) {
       case SCAN_CODE:

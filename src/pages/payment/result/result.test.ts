@@ -49,7 +49,7 @@ test('pressing "pay again" twice sends one request, and a buyer who has left is 
   await press('继续支付')
   await press('重新支付')
   expect(sent('*/secondary-pay')).toHaveLength(1)
-  await change(NavigationService.back)
+  await change(NavigationService.goBack)
   await pass(3000)
   expect(stack()).toEqual(['Main', 'About'])
 })

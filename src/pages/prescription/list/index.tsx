@@ -9,7 +9,7 @@ import {useShoppingMode} from '@/services/shopping-mode'
  * user centre.
  */
 function leave() {
-  if (NavigationService.getBelow()?.name === 'ConsultationInfo') NavigationService.back()
+  if (NavigationService.getBelow()?.name === 'ConsultationInfo') NavigationService.goBack()
   else NavigationService.navigate('Main', {screen: 'UserCenter'})
 }
 

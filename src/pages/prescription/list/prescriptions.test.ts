@@ -91,7 +91,7 @@ test('a demand is ordered as prescribed, even after another checkout was begun, 
   expect(shown().name).toBe('Cashier')
   const {users} = await sandbox.getData()
   expect(users[90001]?.cart).toMatchObject([{shopSkuId: 101021}])
-  await change(NavigationService.back)
+  await change(NavigationService.goBack)
   expect(screen.getAllByText('立即购买')).toHaveLength(2) // One of the three prescriptions has been ordered.
   await press(screen.getAllByText('查看订单')[0]!)
   expect(shown().name).toBe('OrderDetail')

@@ -14,7 +14,7 @@ export default function ShopSearchInput() {
     <SearchInputPage
       word={word}
       common={words.data ?? NO_WORDS}
-      onCancel={NavigationService.pop}
+      onCancel={NavigationService.goBack}
       onSearch={(keyword) =>
         NavigationService.replace('Search', {keyword, shopId, from, selectKey: 'item', shopMerchantId: merchantId})
       }

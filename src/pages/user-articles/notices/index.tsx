@@ -1,6 +1,7 @@
 import {useCallback} from 'react'
 import {getApiBasicNoticeStationLetterPage} from '@/api/basic/station-letter'
 import type {LetterBusinessType, StationLetter} from '@/api/basic/station-letter'
+import {ListTabs} from '@/components/common/list-tabs'
 import {NoData} from '@/components/common/no-data'
 import {PageContainer} from '@/components/common/page-container'
 import {PagedList} from '@/components/common/paged-list'
@@ -8,17 +9,15 @@ import {MESSAGE_BUSINESS_TYPE} from '@/constants/content'
 import {usePagination} from '@/hooks/use-pagination'
 import type {PageArgs} from '@/hooks/use-pagination/pages'
 import {useReadMarks} from '@/hooks/use-read-marks'
-import {Tabs} from '@/kit/tabs'
-import type {MessageId} from '@/locales/zh-cn'
 import {t} from '@/services/intl'
 import {Notice} from './notice'
 import {styles} from './style'
 
-const tabs: {name: MessageId; businessType: LetterBusinessType}[] = [
-  {name: 'ugc.message.tab.comment', businessType: MESSAGE_BUSINESS_TYPE.comment},
-  {name: 'ugc.message.tab.like', businessType: MESSAGE_BUSINESS_TYPE.like},
-  {name: 'ugc.message.tab.official', businessType: MESSAGE_BUSINESS_TYPE.official},
-]
+const tabs = [
+  {title: 'ugc.message.tab.comment', value: MESSAGE_BUSINESS_TYPE.comment},
+  {title: 'ugc.message.tab.like', value: MESSAGE_BUSINESS_TYPE.like},
+  {title: 'ugc.message.tab.official', value: MESSAGE_BUSINESS_TYPE.official},
+] as const
 
 interface Query extends PageArgs {
   businessType: LetterBusinessType
@@ -37,11 +36,7 @@ export default function ArticleNotices() {
   )
   return (
     <PageContainer title={t('ugc.center.message')}>
-      <Tabs
-        tabs={tabs.map(({name}) => ({title: t(name)}))}
-        page={tabs.findIndex(({businessType}) => businessType === list.args.businessType)}
-        onChange={(index) => list.reload(tabs[index])}
-      />
+      <ListTabs list={list} by="businessType" tabs={tabs} />
       <PagedList
         list={list}
         renderItem={renderItem}

@@ -74,7 +74,7 @@ test('a code that is exchanged after the buyer has left the checkout doesn’t l
   await fill('请输入优惠券兑换码', 'SONGGUO88')
   await sandbox.trouble('/api/coupon/web/coupon/receiveCoupon', {does: 'slow', ms: 1000})
   await press('兑换')
-  await change(NavigationService.back)
+  await change(NavigationService.goBack)
   const asked = sent(RENDER).length
   await pass(2000)
   expect(sent(RENDER)).toHaveLength(asked)

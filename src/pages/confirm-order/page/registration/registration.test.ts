@@ -23,7 +23,7 @@ test('a flash sale can be ordered only after its rules were accepted, which can 
   await press('我已阅读并完全同意接受')
   await press('《秒杀规则》')
   expect(shown()).toMatchObject({name: 'Article', params: {title: {text: '《秒杀规则》'}}})
-  await change(NavigationService.back)
+  await change(NavigationService.goBack)
   await pass(500)
   await press(SUBMIT)
   expect(shown().name).toBe('Cashier')

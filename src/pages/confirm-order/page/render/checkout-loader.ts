@@ -152,7 +152,7 @@ export function createCheckoutLoader(params: CheckoutParams) {
   const checkObstacle = (answer: TradeRenderResult) =>
     showObstacle(answer, {
       addressId: getSlot().selectedAddress?.id,
-      leave: NavigationService.back,
+      leave: NavigationService.goBack,
       buyLess: (left) => choose({renderTradeOrderLineReqVO: linesLeft(left, params, getSlot())}),
     })
 

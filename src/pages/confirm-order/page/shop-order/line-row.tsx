@@ -19,14 +19,12 @@ import {SkuOptions} from './sku-options'
 import {styles} from './style'
 import {tagOf} from './tags'
 
-const {service, weight} = ITEM_BUSINESS_TYPE_DICT
-
 export function LineRow({line}: {line: RenderedLine}) {
   const {isPointsMall} = useCheckout().params
   const {shopSku, tradeOrderLinePrice: price, tradeQty} = line
   const item = shopSku?.shopItem
   const unit = shopSku?.marketingUnit ?? ''
-  const isWeighed = item?.businessType === weight
+  const isWeighed = item?.businessType === ITEM_BUSINESS_TYPE_DICT.weight
   const cashPrice = isWeighed ? price?.displaySkuAmt : price?.displayUnitAmt
   const memberPrice = memberPriceOf(line)
   const isForMembers = memberPrice !== null && Number(memberPrice) < Number(cashPrice)
@@ -40,10 +38,7 @@ export function LineRow({line}: {line: RenderedLine}) {
           <Text numberOfLines={2} style={styles.name}>
             {item?.itemName}
           </Text>
-          <NameTags
-            medicine={item}
-            appendTags={item?.businessType === service ? [{label: t('trade.cart.productLabel.serviceLabel')}] : []}
-          />
+          <NameTags medicine={item} businessType={item?.businessType} />
           <SkuOptions line={line} />
           {isWeighed && (
             <Text style={styles.note}>

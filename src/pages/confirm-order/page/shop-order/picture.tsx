@@ -1,6 +1,6 @@
 import type {RenderedLine} from '@/api/trade/checkout'
 import {LinePicture} from '@/components/order/line/picture'
-import type {PictureTag} from './tags'
+import type {PictureTag} from '@/utils/product'
 
 interface Props {
   line: RenderedLine

@@ -2,12 +2,8 @@ import type {RenderedLine} from '@/api/trade/checkout'
 import {CART_PRODUCT_PROMO_TAG} from '@/constants/cart'
 import {themes} from '@/constants/themes'
 import type {MessageId} from '@/locales/zh-cn'
-import {getProductPromotionTag, getProductPromotionTagBg} from '@/utils/product'
-
-export interface PictureTag {
-  text: MessageId
-  colour: string
-}
+import {getProductPromotionTag} from '@/utils/product'
+import type {PictureTag} from '@/utils/product'
 
 const rewards: Record<string, MessageId | undefined> = {
   [CART_PRODUCT_PROMO_TAG.gift]: 'common.giftItem.gift',
@@ -19,7 +15,5 @@ export function rewardTag(type: string | null | undefined): PictureTag | null {
   return text ? {text, colour: themes.$tagStraightDownBg} : null
 }
 
-export function tagOf({campaignSubType, promotionTag}: RenderedLine): PictureTag | null {
-  const text = getProductPromotionTag(campaignSubType)
-  return text ? {text, colour: getProductPromotionTagBg(campaignSubType)} : rewardTag(promotionTag)
-}
+export const tagOf = ({campaignSubType, promotionTag}: RenderedLine) =>
+  getProductPromotionTag(campaignSubType) ?? rewardTag(promotionTag)

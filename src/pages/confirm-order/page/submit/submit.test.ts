@@ -64,7 +64,7 @@ test('a buyer who has left while the order was placed can’t return and order i
   await change(() => NavigationService.navigate('Guide'))
   await pass(3000)
   expect(shown().name).toBe('Guide')
-  await change(NavigationService.back)
+  await change(NavigationService.goBack)
   expect(stack()).toEqual(['Main', 'About', 'Cart'])
 })
 
@@ -87,7 +87,7 @@ test('a buyer who has left isn’t asked about a lost answer, and can’t return
   fireEvent.press(screen.getByText(SUBMIT))
   await change(() => NavigationService.navigate('Guide'))
   expect(screen.queryByText('重新确认')).toBeNull()
-  await change(NavigationService.back)
+  await change(NavigationService.goBack)
   expect(stack()).toEqual(['Main', 'About', 'Cart'])
 })
 

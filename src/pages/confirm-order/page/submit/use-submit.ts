@@ -57,7 +57,7 @@ export function useSubmit({answer, params, contract, orders, reload}: Checkout) 
     if (!(await isStillShown())) return canBuy ? leave() : undefined
     if (canBuy) return openPayment(created, orders[0]?.shopId, isInternal)
     const hasSeen = await askYesNo(t('common.modal.tipTitle'), reason, {cancelText: t('common.modal.closeBtn')})
-    if (hasSeen) NavigationService.back()
+    if (hasSeen) NavigationService.goBack()
     else if (await isStillShown()) reload()
   }
 

@@ -14,7 +14,7 @@ import {MemberBar} from './member-bar'
 import {styles} from './style'
 import {getPromise, getTags} from './tags'
 
-const leave = () => NavigationService.pop()
+const leave = () => NavigationService.goBack()
 
 export function BaseInfo({nameExtra = ''}: {nameExtra?: string}) {
   const {staticData, dynamicData, isIntegralMall} = useItemDetail()

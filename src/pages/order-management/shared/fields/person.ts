@@ -1,5 +1,5 @@
-import {atMost, matches, placeholder, required} from '@/components/common/form-section/rules'
-import {MOBILE_NUMBER_REG} from '@/constants/patterns'
+import {mobileField} from '@/components/common/form-section/mobile'
+import {atMost, placeholder, required} from '@/components/common/form-section/rules'
 import type {TextField} from '@/kit/form-builder'
 import type {MessageId} from '@/locales/zh-cn'
 import {t} from '@/services/intl'
@@ -11,9 +11,11 @@ export const nameField = <Name extends string>(name: Name, label: MessageId): Te
   fieldProps: placeholder('needRegister.nameMissing'),
 })
 
-export const mobileField = <Name extends string>(name: Name): TextField<Name> => ({
-  name,
-  label: t('needRegister.mobile'),
-  rules: [required('needRegister.mobileMissing'), matches(MOBILE_NUMBER_REG, 'needRegister.mobileWrong')],
-  fieldProps: {...placeholder('needRegister.mobileMissing'), keyboardType: 'number-pad'},
-})
+export const staffMobileField = <Name extends string>(name: Name) =>
+  mobileField({
+    name,
+    label: t('needRegister.mobile'),
+    missing: 'needRegister.mobileMissing',
+    wrong: 'needRegister.mobileWrong',
+    isForOthers: true,
+  })

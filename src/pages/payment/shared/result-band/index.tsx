@@ -22,7 +22,7 @@ export function ResultBand({isPaid, icon, text, note, children}: Props) {
   const ink = isPaid ? themes.$primaryDeep : themes.$colorTextAmber
   return (
     <View style={[styles.band, isPaid && styles.paid]}>
-      <HeaderButton icon="left" label={t('common.modal.backBtn')} onPress={NavigationService.back} />
+      <HeaderButton icon="left" label={t('common.modal.backBtn')} onPress={NavigationService.goBack} />
       <View aria-live="polite" style={styles.status}>
         {!!icon && <Icon type={icon} size={28} color={ink} />}
         <Text role="heading" style={[styles.statusText, {color: ink}]}>
