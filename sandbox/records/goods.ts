@@ -1,3 +1,4 @@
+import type {MEDICINE_TYPE} from '@/constants/item'
 import type {Fen} from '../money'
 import type {Form} from '../pictures/forms'
 
@@ -28,8 +29,7 @@ export interface Product {
   /** One category of each level, from the top. */
   categoryIds: number[]
   skus: Sku[]
-  /** 1 no medicine, 2 and 3 over the counter, 4 and 5 on prescription, 6 herbs. */
-  medicineType: '1' | '2' | '3' | '4' | '5' | '6'
+  medicineType: (typeof MEDICINE_TYPE)[keyof typeof MEDICINE_TYPE]
   itemType: 'COMMON' | 'VIRTUAL' | 'SERVICE' | 'GIFT'
   businessType: 'NORMAL' | 'WEIGH' | 'SERVICE' | 'ELECTRONIC_GIFT_CARD' | 'PAYING_MEMBER'
   commerceType: 'GENERAL_COMMERCE' | 'CROSS_BORDER_COMMERCE_BONDED'

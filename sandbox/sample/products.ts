@@ -5,7 +5,7 @@ import type {Product} from '../records/goods'
 type Row = [
   name: string,
   form: Form,
-  type: Product['medicineType'],
+  medicineType: Product['medicineType'],
   price: number,
   pack1: string,
   pack2: string,

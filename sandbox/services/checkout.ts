@@ -9,6 +9,7 @@ import type {
   queryMemberIntegral,
 } from '@/api/trade/checkout'
 import {isEmptyObject} from 'es-toolkit'
+import {needsPrescription} from '@/utils/medicine'
 import type {Data} from '../records'
 import type {Contract, Draft} from '../records/trade'
 import {byId, fail, newId, type Call, type CallOf, type Service} from '../service'
@@ -18,7 +19,6 @@ import {checkoutOf, type Checkout} from '../trade/checkout'
 import {buyerBeforeBalance, confirmBalance, placeOrders} from '../trade/contracts'
 import {POINTS_A_YUAN} from '../trade/deductions'
 import {spendDemands} from '../trade/demands'
-import {isPrescription} from '../trade/goods'
 import {cardAt} from '../trade/member-cards'
 import {obstacleOf, type Obstacle} from '../trade/obstacles'
 import {checkOpen, dueOf, isPaid} from '../trade/payments'
@@ -72,7 +72,7 @@ function changeOf({request, due, points}: Draft, checkout: Checkout, now: number
 /** A prescription medicine can be seen in the checkout, but is sold only with a prescription. */
 const withoutDoctor = ({request}: Draft, {parts}: Checkout): Obstacle | undefined =>
   isEmptyObject(request.shopAndPurchaseMap ?? {}) &&
-  parts.some(({entries}) => entries.some(({goods}) => isPrescription(goods.product)))
+  parts.some(({entries}) => entries.some(({goods}) => needsPrescription(goods.product.medicineType)))
     ? {reason: '处方药须凭处方购买，请先问诊', operation: '0'}
     : undefined
 

@@ -1,9 +1,10 @@
+import {needsPrescription} from '@/utils/medicine'
 import type {Coupon, CouponCampaign, OwnedCoupon} from '../records/coupons'
 import type {User} from '../records/users'
 import {fail, newId} from '../service'
 import {DAY} from '../time'
 import {statusOf} from './campaigns'
-import {isPrescription, type Goods} from './goods'
+import type {Goods} from './goods'
 
 type Refusal = [code: string, message: string]
 
@@ -29,7 +30,7 @@ function shortageOf({id, stock, limitPerUser}: Coupon, user: User | undefined): 
 export const countsFor = ({benefit, shopIds}: Coupon, {shop, product, shopSku}: Goods) =>
   benefit.type === 'ITEM'
     ? shopSku.id === benefit.shopSkuId
-    : !isPrescription(product) && (!shopIds || shopIds.includes(shop.id))
+    : !needsPrescription(product.medicineType) && (!shopIds || shopIds.includes(shop.id))
 
 export function receiveCoupon(coupon: Coupon, campaign: CouponCampaign, user: User, now: number) {
   const refusal = refusalOf(coupon, campaign, user, now)

@@ -1,12 +1,13 @@
 import {sumBy} from 'es-toolkit'
 import type {TradeRenderRequest} from '@/api/trade/checkout'
+import {needsPrescription} from '@/utils/medicine'
 import type {Fen} from '../money'
 import type {Data} from '../records'
 import type {GiftCard} from '../records/trade'
 import type {User} from '../records/users'
 import {balanceOf, cardsOf, isUsable, pointsOf} from './balances'
 import {leftOf, type CartEntry} from './cart'
-import {isGiftCard, isPrescription} from './goods'
+import {isGiftCard} from './goods'
 import {balanceOfSeller} from './selling'
 
 export interface Deductions {
@@ -63,7 +64,9 @@ export function deductionsOf(
 }
 
 function beansFor(entries: CartEntry[], payable: Fen, balance: number, wants: boolean): Deductions['beans'] {
-  const reducible = entries.filter(({goods: {product}}) => !isPrescription(product) && !isGiftCard(product))
+  const reducible = entries.filter(
+    ({goods: {product}}) => !needsPrescription(product.medicineType) && !isGiftCard(product),
+  )
   const yuan = Math.min(
     Math.floor(balance / BEANS_A_YUAN),
     Math.floor(Math.min(payable, sumBy(reducible, leftOf)) / 100),

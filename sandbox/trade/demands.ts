@@ -1,6 +1,7 @@
 import {sumBy} from 'es-toolkit'
 import type {Inquiry} from '@/api/item/purchase'
 import type {TradeRenderRequest} from '@/api/trade/checkout'
+import {needsPrescription} from '@/utils/medicine'
 import type {Data} from '../records'
 import {LETTER_TYPE} from '../records/letters'
 import type {Demand} from '../records/pharmacy'
@@ -8,7 +9,7 @@ import type {Contract} from '../records/trade'
 import type {User} from '../records/users'
 import {byId, fail, LAST_SAMPLE_ID, newId} from '../service'
 import type {CartEntry} from './cart'
-import {goodsOf, isPrescription} from './goods'
+import {goodsOf} from './goods'
 import {sendLetter} from './letters'
 import {ANSWERED_AFTER} from './review'
 
@@ -31,7 +32,7 @@ export function askDoctor(data: Data, user: User, {purchaseOrder, backUrl}: Inqu
   if (!allergy || !pre_medical || !family_medical) fail('purchase.patient.incomplete', '请补充健康信息')
   const goods = asked.map(({shopSkuId}) => goodsOf(data, shopSkuId))
   // The patient may ask for other goods too, if they are bought together with a prescription medicine.
-  if (!goods.some(({product}) => isPrescription(product)))
+  if (!goods.some(({product}) => needsPrescription(product.medicineType)))
     fail('purchase.no.prescription', '该商品无需处方，可直接购买')
   const demand: Demand = {
     id: newId(),
@@ -116,7 +117,7 @@ export function areCovered(data: Data, user: User, request: TradeRenderRequest, 
   return (
     demands.every((demand) => isReady(data, demand)) &&
     entries.every(({goods}) => {
-      if (!isPrescription(goods.product)) return true
+      if (!needsPrescription(goods.product.medicineType)) return true
       const most = sumBy(prescribed, ({sku, quantity}) => (sku.id === goods.sku.id ? quantity : 0))
       return sumBy(entries, (entry) => (entry.goods.sku.id === goods.sku.id ? entry.quantity : 0)) <= most
     })

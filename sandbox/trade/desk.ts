@@ -1,10 +1,11 @@
 import {uniq} from 'es-toolkit'
+import {needsPrescription} from '@/utils/medicine'
 import type {Data} from '../records'
 import type {AfterSale, Order, OrderStage} from '../records/trade'
 import type {User} from '../records/users'
 import {fail} from '../service'
 import {afterSalesOf, isOver, isUnsent, quantityLeft, stageOf} from './after-sales'
-import {goodsOf, isPrescription} from './goods'
+import {goodsOf} from './goods'
 import {statusOf} from './orders'
 
 // A store's staff handle orders at its desk, which sorts them into tabs by what has to be done next.
@@ -37,7 +38,7 @@ const TABS: Record<DeskType, Partial<Record<OrderStage, string>>> = {
 const FIRST: OrderStage[] = ['PENDING_PICK', 'PENDING_RECEIVE_ORDER', 'UN_DELIVERY']
 
 export const hasPrescription = (data: Data, {lines}: Order) =>
-  lines.some(({shopSkuId}) => isPrescription(goodsOf(data, shopSkuId).product))
+  lines.some(({shopSkuId}) => needsPrescription(goodsOf(data, shopSkuId).product.medicineType))
 
 /** Orders with an open claim, and those that are over, belong to no tab. */
 function mainTabOf(data: Data, order: Order) {

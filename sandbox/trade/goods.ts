@@ -1,4 +1,5 @@
 import {round} from 'es-toolkit'
+import {needsPrescription} from '@/utils/medicine'
 import type {Data} from '../records'
 import type {Campaign} from '../records/campaigns'
 import type {Product, ShopItem, ShopSku, Sku} from '../records/goods'
@@ -27,7 +28,7 @@ export function goodsOf(data: Data, shopSkuId: number | string): Goods {
     shopItem,
     shopSku,
     // Prescription drugs may be neither advertised nor reduced.
-    campaigns: isPrescription(product)
+    campaigns: needsPrescription(product.medicineType)
       ? []
       : Object.values(data.campaigns).filter(({productIds}) => productIds.includes(product.id)),
   }
@@ -38,8 +39,6 @@ export function defaultGoodsOf(data: Data, {shopSkuIds}: ShopItem) {
   const enabled = shopSkuIds.filter((id) => data.shopSkus[id].skuStatusDict === 'ENABLED')
   return goodsOf(data, enabled.find((id) => data.shopSkus[id].stock > 0) ?? enabled[0] ?? shopSkuIds[0])
 }
-
-export const isPrescription = ({medicineType}: Product) => medicineType === '4' || medicineType === '5'
 
 export const isGiftCard = ({businessType}: Product) => businessType === 'ELECTRONIC_GIFT_CARD'
 

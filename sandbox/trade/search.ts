@@ -1,12 +1,13 @@
 import {groupBy, orderBy, sortBy, uniq, uniqBy} from 'es-toolkit'
 import type {FrontItemQuery, ItemSearchQuery} from '@/api/item/search'
+import {needsPrescription} from '@/utils/medicine'
 import {toFen} from '../money'
 import type {Data} from '../records'
 import type {Product, ShopItem} from '../records/goods'
 import type {Mall} from '../service'
 import {countsFor} from './coupons'
 import {DEFAULT_POSITION, delivers, distanceTo} from './delivery'
-import {defaultGoodsOf, goodsOf, isOnSale, isPrescription, type Goods} from './goods'
+import {defaultGoodsOf, goodsOf, isOnSale, type Goods} from './goods'
 import {price} from './price'
 import {traitsOf} from './traits'
 import {includesAll, wordsOf} from './words'
@@ -67,7 +68,9 @@ export function suggest(data: Data, keyword: string, mall: Mall) {
 
 /** Prescription drugs may not be advertised. */
 export const recommend = (data: Data, query: Query, mall: Mall) =>
-  uniqBy(search(data, query, mall), ({product}) => product.id).filter(({product}) => !isPrescription(product))
+  uniqBy(search(data, query, mall), ({product}) => product.id).filter(
+    ({product}) => !needsPrescription(product.medicineType),
+  )
 
 const pick = (offers: Goods[], ids: (number | string)[], key: 'id' | 'itemId') =>
   uniq(ids.map(Number)).flatMap((id) => {

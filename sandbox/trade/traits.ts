@@ -1,3 +1,5 @@
+import {MEDICINE_TYPE} from '@/constants/item'
+import {isOverTheCounter, needsPrescription} from '@/utils/medicine'
 import type {Product} from '../records/goods'
 
 /** The first pattern that fits a product's name decides the trait. */
@@ -19,22 +21,19 @@ const patterns: Record<string, [value: string, pattern: RegExp][]> = {
   ],
 }
 
-const medicineTypes: Partial<Record<Product['medicineType'], string>> = {
-  2: '非处方药',
-  3: '非处方药',
-  4: '处方药',
-  5: '处方药',
-  6: '中药饮片',
+function classOf(product: Product) {
+  if (needsPrescription(product.medicineType)) return '处方药'
+  if (isOverTheCounter(product.medicineType)) return '非处方药'
+  return product.medicineType === MEDICINE_TYPE.herbs ? '中药饮片' : undefined
 }
 
 /** The search page filters by these traits, besides brands and categories. The app writes them like this: "剂型:胶囊". */
-export function traitsOf({name, medicineType, itemType}: Product) {
+export function traitsOf(product: Product) {
+  const {name, itemType} = product
   if (itemType !== 'COMMON') return []
   const byName = Object.entries(patterns).map(([group, values]) => [
     group,
     values.find(([, text]) => text.test(name))?.[0],
   ])
-  return [...byName, ['药品类别', medicineTypes[medicineType]]].flatMap(([group, value]) =>
-    value ? `${group}:${value}` : [],
-  )
+  return [...byName, ['药品类别', classOf(product)]].flatMap(([group, value]) => (value ? `${group}:${value}` : []))
 }

@@ -1,12 +1,13 @@
 import {minBy} from 'es-toolkit'
 import type {CampaignGoods} from '@/api/item/product'
 import type {CampaignInfo, PromotionCampaign} from '@/api/promotion'
+import {needsPrescription} from '@/utils/medicine'
 import {toYuan} from '../money'
 import type {Data} from '../records'
 import type {Campaign} from '../records/campaigns'
 import type {Mall} from '../service'
 import {statusOf} from '../trade/campaigns'
-import {defaultGoodsOf, isOnSale, isPrescription, type Goods} from '../trade/goods'
+import {defaultGoodsOf, isOnSale, type Goods} from '../trade/goods'
 import {price} from '../trade/price'
 import {pictureOf} from './front-item'
 
@@ -50,6 +51,6 @@ export function campaignGoods(goods: Goods, mall: Mall, now: number): CampaignGo
       availabilityQty: shopSku.stock,
     },
     promotionDiscountTO: payAmount === undefined ? null : {payAmount: toYuan(payAmount)},
-    medicineType: isPrescription(product) ? product.medicineType : undefined,
+    medicineType: needsPrescription(product.medicineType) ? product.medicineType : undefined,
   }
 }

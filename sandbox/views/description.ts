@@ -1,12 +1,14 @@
 import {uniq} from 'es-toolkit'
 import type {AttributeGroup} from '@/api/item/product'
+import {isOverTheCounter, needsPrescription} from '@/utils/medicine'
 import {picture} from '../pictures'
 import type {Hue} from '../pictures/colours'
 import type {Category, Product} from '../records/goods'
 
 const HUES: Hue[] = ['teal', 'blue', 'orange', 'rose', 'violet', 'green', 'gold']
 
-const isMedicine = ({medicineType}: Product) => '2345'.includes(medicineType)
+const isMedicine = (product: Product) =>
+  needsPrescription(product.medicineType) || isOverTheCounter(product.medicineType)
 
 const picturedPack = ({form, id, name, skus}: Product, index: number) => ({
   form,

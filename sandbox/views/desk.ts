@@ -2,6 +2,7 @@ import {uniq} from 'es-toolkit'
 import type {LogisticsDetail, Sender} from '@/api/order-management/delivery'
 import type {RefundLine, Thing} from '@/api/order-management/goods'
 import type {OmsOrder, OmsOrderLine} from '@/api/order-management/orders'
+import {MEDICINE_TYPE} from '@/constants/item'
 import {MALL_NAME} from '@/constants/names'
 import {inOneLine} from '@/platform/geocoding/in-one-line'
 import {shareOut, toYuan} from '../money'
@@ -194,8 +195,8 @@ export const thingsOf = (data: Data, order: Order): Thing[] =>
       upc: barcode,
       price: toYuan(line.unitPrice),
       imageUrl: image,
-      hasTraceCode: medicineType !== '1' && !line.needsNoTraceCodes,
-      whiteList: medicineType === '6',
+      hasTraceCode: medicineType !== MEDICINE_TYPE.nonDrug && !line.needsNoTraceCodes,
+      whiteList: medicineType === MEDICINE_TYPE.herbs,
     }
   })
 

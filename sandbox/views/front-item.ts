@@ -1,11 +1,12 @@
 import type {FrontItem} from '@/api/item/search'
+import {needsPrescription} from '@/utils/medicine'
 import {toYuan} from '../money'
 import {picture} from '../pictures'
 import type {Data} from '../records'
 import type {SingleCampaign} from '../records/campaigns'
 import type {Mall} from '../service'
 import {isRunning} from '../trade/campaigns'
-import {isPrescription, type Goods} from '../trade/goods'
+import type {Goods} from '../trade/goods'
 import {price} from '../trade/price'
 
 /** The card shows the pack that its button puts into the cart. */
@@ -38,7 +39,7 @@ export function frontItem(data: Data, goods: Goods, mall: Mall, now: number): Fr
     frontSkuList: [sku, ...product.skus.filter((other) => other !== sku)].map(({generalCode}) => ({generalCode})),
 
     medicineType: product.medicineType,
-    rxFlag: isPrescription(product),
+    rxFlag: needsPrescription(product.medicineType),
     isDtp: product.isDtp,
     validMedicalInsuranceItem: !!shopItem.medicalType,
 

@@ -1,5 +1,6 @@
 import {groupBy, uniqBy} from 'es-toolkit'
 import type {ShopItemDynamic, ShopItemStatic} from '@/api/item/product'
+import {isOverTheCounter, needsPrescription} from '@/utils/medicine'
 import {toYuan} from '../money'
 import type {Data} from '../records'
 import type {Product, ShopItem} from '../records/goods'
@@ -8,7 +9,7 @@ import type {Mall} from '../service'
 import {isRunning} from '../trade/campaigns'
 import {taxOn} from '../trade/cart'
 import {delivers, deliveryWaysOf, freightOf} from '../trade/delivery'
-import {defaultGoodsOf, goodsOf, isOnSale, isPrescription, type Goods} from '../trade/goods'
+import {defaultGoodsOf, goodsOf, isOnSale, type Goods} from '../trade/goods'
 import {price} from '../trade/price'
 import {rewardsOf} from '../trade/selling'
 import {certificatesOf, descriptionOf, factsOf, leafletOf} from './description'
@@ -58,8 +59,8 @@ export function staticItem(data: Data, shopItem: ShopItem): ShopItemStatic {
       taxRateBearer: product.taxRateBearer,
       otherAttributes: factsOf(product),
       medicineType: product.medicineType,
-      rxFlag: isPrescription(product),
-      otcFlag: product.medicineType === '2' || product.medicineType === '3',
+      rxFlag: needsPrescription(product.medicineType),
+      otcFlag: isOverTheCounter(product.medicineType),
       medicalInsurance: !!shopItem.medicalType,
       coldChain: !!product.transportMethod,
       isDtp: product.isDtp,

@@ -1,11 +1,12 @@
 import type {BoughtSku, OrderLineVoucher, TradeOrderLine} from '@/api/trade/order'
+import {needsPrescription} from '@/utils/medicine'
 import {toYuan} from '../money'
 import type {Data} from '../records'
 import type {Order, OrderLine} from '../records/trade'
 import {DAY} from '../time'
 import {quantityLeft} from '../trade/after-sales'
 import {typesFor} from '../trade/after-sale-steps'
-import {goodsOf, isPrescription} from '../trade/goods'
+import {goodsOf} from '../trade/goods'
 import {lineOffersOf} from '../trade/order-offers'
 import {statusOf} from '../trade/orders'
 import {pictureOf} from './front-item'
@@ -32,7 +33,7 @@ export function boughtSku(data: Data, shopSkuId: number): BoughtSku {
     businessType: product.businessType,
     marketingUnit: product.unitName,
     adjustStep: product.adjustStep,
-    rxFlag: isPrescription(product),
+    rxFlag: needsPrescription(product.medicineType),
     validMedicalInsuranceItem: !!shopItem.medicalType,
     skuStatusDict: shopSku.skuStatusDict,
     salePrc: toYuan(shopSku.price),

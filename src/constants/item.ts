@@ -15,9 +15,13 @@ export const ITEM_COMMERCE_TYPE_DICT = {
 
 export const MEDICINE_TYPE = {
   nonDrug: '1',
+  /** Medicines that pharmacies sell without a prescription. */
   aOTC: '2',
+  /** Medicines that supermarkets may sell too. */
   bOTC: '3',
+  /** Pharmacies may sell these medicines only with a prescription. */
   singleTrackPrescription: '4',
+  /** Pharmacies may also sell these on their pharmacist's advice. This app always asks for a prescription. */
   dualTrackPrescription: '5',
-  chineseMedicines: '6',
+  herbs: '6',
 } as const

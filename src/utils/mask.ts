@@ -4,7 +4,7 @@ type Text = string | null | undefined
 export const maskIdNumber = (idNumber: Text) => (idNumber ?? '').replace(/^(.{6}).{1,9}/, '$1******')
 
 /** "王小明" → "王*明" */
-export function maskName(name: Text) {
+export function maskRealName(name: Text) {
   const [first = '', ...rest] = name ?? ''
   if (rest.length < 2) return rest.length ? `${first}*` : first
   return first + '*'.repeat(rest.length - 1) + rest.at(-1)
@@ -17,8 +17,8 @@ export const maskMobile = <Value extends Text>(mobile: Value) =>
 /** "13800001234" → "*******1234" */
 export const maskAllButLastFour = (phone: Text) => (phone ?? '').replace(/^\d*(\d{4})/, '*******$1')
 
-/** "林间的一只小鹿" → "林****小鹿", so that reviews don't tell who has written them. */
-export function maskNickname(name: Text) {
+/** "林间的一只小鹿" → "林****小鹿", so that evaluations don't tell who has written them. */
+export function maskEvaluator(name: Text) {
   const [...letters] = name ?? '' // An emoji counts as one letter, though its length is 2.
   const {length} = letters
   if (!length) return ''
@@ -28,4 +28,4 @@ export function maskNickname(name: Text) {
 }
 
 /** "王小明" → "王***", which also hides the length of the name. */
-export const maskAfterFirstLetter = (name: Text) => (name ? `${[...name][0]}***` : '')
+export const maskForDistributors = (name: Text) => (name ? `${[...name][0]}***` : '')

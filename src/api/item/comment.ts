@@ -2,7 +2,10 @@ import {get, post} from '../endpoint'
 import type {PagedResult} from '../types'
 import type {ArticlePictures, Writer} from './article'
 
-/** A buyer's evaluation, a later addition to it, or a reply. Times are in milliseconds. */
+/**
+ * A buyer's evaluation of goods, a later addition to it, or a reply. In the app's own names, comments are only those
+ * on articles. Times are in milliseconds.
+ */
 export interface CommentRecord {
   id: number
   content?: string | null

@@ -3,7 +3,7 @@ import type {CommonData, PositionInfo} from '@/services/common-data/types'
 import {getChannelType} from '@/utils/channel'
 
 /** "小满" → "小*满". At least one asterisk is always added. */
-function maskName(name?: unknown) {
+function maskForCustomerService(name?: unknown) {
   if (typeof name !== 'string' || !name) return ''
   return name[0] + '*'.repeat(Math.max(1, name.length - 2)) + (name.length > 1 ? name.at(-1) : '')
 }
@@ -16,7 +16,7 @@ export function getPayload(
 ): CustomerServicePayload {
   return {
     userId: String(user.id),
-    nikeName: maskName(user.nickname || user.username),
+    nikeName: maskForCustomerService(user.nickname || user.username),
     lat: latitude,
     lon: longitude,
     district: districts,

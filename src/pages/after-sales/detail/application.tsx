@@ -1,7 +1,7 @@
 import type {ReverseTradeOrder} from '@/api/trade/after-sales'
 import {InfoRow} from '@/components/common/info-row'
 import {Section} from '@/components/common/section'
-import {CommentPictures} from '@/components/evaluation/comment-content/pictures'
+import {EvaluationPictures} from '@/components/evaluation/content/pictures'
 import {AFTERSALES_REASON_TYPE, REVERSE_TYPE_MAP} from '@/constants/after-sales'
 import {t} from '@/services/intl'
 import {formatDate} from '@/utils/date'
@@ -38,7 +38,7 @@ export function Application({afterSale}: {afterSale: ReverseTradeOrder}) {
       <InfoRow label={t('trade.afterSales.applyReason')} value={reason ? t(reason) : '-'} />
       <InfoRow label={t('trade.afterSales.problemDescribe')} value={remark || '-'} />
       <InfoRow label={t('trade.afterSales.pictureProof')} />
-      {urls.length > 0 && <CommentPictures urls={urls} size={58} description={null} />}
+      {urls.length > 0 && <EvaluationPictures urls={urls} size={58} description={null} />}
     </Section>
   )
 }

@@ -11,7 +11,7 @@ import {useSendOnce} from '@/hooks/use-send-once'
 import {Loading} from '@/kit/loading'
 import {t} from '@/services/intl'
 import {NavigationService} from '@/services/navigation'
-import {maskName} from '@/utils/mask'
+import {maskRealName} from '@/utils/mask'
 
 /** The people whose legal names are verified. A person can be added here only while there is none. */
 export default function Certifications() {
@@ -27,7 +27,7 @@ export default function Certifications() {
         {(rows) => (
           <Sections>
             {rows.map(({id, name, certificateNumber}) => (
-              <CertifiedPersonCard key={id} name={maskName(name)} certificateNumber={certificateNumber}>
+              <CertifiedPersonCard key={id} name={maskRealName(name)} certificateNumber={certificateNumber}>
                 <CardFoot
                   onEdit={() => NavigationService.navigate('CreateCertification', {id})}
                   onRemove={() => remove(id)}

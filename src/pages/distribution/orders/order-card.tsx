@@ -11,7 +11,7 @@ import {Text} from '@/kit/text'
 import type {MessageId} from '@/locales/zh-cn'
 import {OrderCode} from '@/pages/distribution/shared/order-code'
 import {t} from '@/services/intl'
-import {maskAfterFirstLetter} from '@/utils/mask'
+import {maskForDistributors} from '@/utils/mask'
 import {getBuyerOrderStatus} from '@/utils/order-status'
 import {Reward} from './reward'
 import {styles} from './style'
@@ -73,7 +73,7 @@ function Buyer({order: {tradeOrderLine, distributeLevel}}: {order: DistributionO
     <View style={styles.buyer}>
       <Avatar size={32} />
       <Text numberOfLines={1} style={styles.buyerName}>
-        {t('common.withNote', {text: maskAfterFirstLetter(nickName || userName), note: level && t(level)})}
+        {t('common.withNote', {text: maskForDistributors(nickName || userName), note: level && t(level)})}
       </Text>
     </View>
   )

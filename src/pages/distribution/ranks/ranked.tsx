@@ -2,13 +2,13 @@ import type {Rank} from '@/api/distribute/income'
 import {Money} from '@/components/common/money'
 import {Text} from '@/kit/text'
 import {t} from '@/services/intl'
-import {maskAfterFirstLetter} from '@/utils/mask'
+import {maskForDistributors} from '@/utils/mask'
 import type {RankedBy} from './ranking'
 import {styles} from './style'
 
 /** The name, or a masked phone number, since distributors don't learn who the others are. */
 export const nameOf = ({distributorName, distributorPhone, mobile}: Rank) =>
-  maskAfterFirstLetter(distributorName || distributorPhone || mobile)
+  maskForDistributors(distributorName || distributorPhone || mobile)
 
 interface Props {
   rank: Rank

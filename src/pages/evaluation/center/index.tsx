@@ -3,8 +3,8 @@ import {postApiTradeOrderCommentLinePage, postApiTradeOrderCommentQueryPage} fro
 import {NoData} from '@/components/common/no-data'
 import {PageContainer} from '@/components/common/page-container'
 import {PagedList} from '@/components/common/paged-list'
-import {CommentCard} from '@/components/evaluation/comment-card'
-import {OrderCommentCard} from '@/components/evaluation/order-comment-card'
+import {EvaluationCard} from '@/components/evaluation/card'
+import {OrderEvaluationCard} from '@/components/evaluation/order-card'
 import {usePagination} from '@/hooks/use-pagination'
 import {useRouteParams} from '@/hooks/use-route-params'
 import {Tabs} from '@/kit/tabs'
@@ -48,14 +48,14 @@ export default function EvaluationCenter() {
         <PagedList
           key="waiting"
           list={waiting}
-          renderItem={({item}) => <OrderCommentCard order={item} />}
+          renderItem={({item}) => <OrderEvaluationCard order={item} />}
           empty={<NoData kind="reviews" hasLink />}
         />
       ) : (
         <PagedList
           key="done"
           list={done}
-          renderItem={({item}) => (item.comment ? <CommentCard comment={item.comment} line={item} /> : null)}
+          renderItem={({item}) => (item.comment ? <EvaluationCard evaluation={item.comment} line={item} /> : null)}
           empty={<NoData kind="reviews" hasLink />}
         />
       )}

@@ -1,6 +1,6 @@
 import {View} from 'react-native'
 import {Section} from '@/components/common/section'
-import {CommentProduct} from '@/components/evaluation/comment-product'
+import {EvaluatedProduct} from '@/components/evaluation/product'
 import {TextAndPictures} from '@/components/evaluation/text-and-pictures'
 import {Text} from '@/kit/text'
 import {t} from '@/services/intl'
@@ -18,7 +18,7 @@ interface Props {
 
 export const LineCard = ({line, writing, isAddition, onChange}: Props) => (
   <Section>
-    <CommentProduct sku={line.sku} />
+    <EvaluatedProduct sku={line.sku} />
     {!isAddition && (
       <View style={styles.rating}>
         <Text style={styles.label}>{t('member.comment.productDescription')}</Text>

@@ -21,7 +21,7 @@ export default function ItemDetail() {
   const query = staticQueryOf(params)
   return (
     <PageContainer trackTitle="商品详情" name={t('item.page.title')}>
-      {query ? <Item params={params} query={query} /> : <ItemLayouts state="missing" showsComments={false} />}
+      {query ? <Item params={params} query={query} /> : <ItemLayouts state="missing" showsEvaluations={false} />}
     </PageContainer>
   )
 }
@@ -30,7 +30,7 @@ function Item({params, query}: {params: ItemParams; query: StaticQuery}) {
   const {item, isBusy, actions} = useItem(query, params.addressId)
   const hasPaid = useHasPaid(params)
   const {isInternal, isForPoints: isIntegralMall} = useShoppingMode()
-  const [showsComments, showComments] = useState(false)
+  const [showsEvaluations, showEvaluations] = useState(false)
 
   const isFound = typeof item !== 'string'
   const hasReward = isFound && item.staticData.isDistributionItem
@@ -48,13 +48,13 @@ function Item({params, query}: {params: ItemParams; query: StaticQuery}) {
             hasPaid,
             isInternal,
             isIntegralMall,
-            showComments,
+            showEvaluations,
           },
     [item, actions, params, distributeConfig, hasPaid, isInternal, isIntegralMall],
   )
   return (
     <ItemDetailContext value={value}>
-      <ItemLayouts state={isFound ? 'found' : item} showsComments={showsComments} onRetry={actions.reload} />
+      <ItemLayouts state={isFound ? 'found' : item} showsEvaluations={showsEvaluations} onRetry={actions.reload} />
       <Loading toast visible={useIsSlow(isBusy)} />
     </ItemDetailContext>
   )

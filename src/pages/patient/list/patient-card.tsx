@@ -8,7 +8,7 @@ import {Text} from '@/kit/text'
 import {t} from '@/services/intl'
 import {NavigationService} from '@/services/navigation'
 import {getAge} from '@/utils/identity-card'
-import {maskIdNumber, maskName} from '@/utils/mask'
+import {maskIdNumber, maskRealName} from '@/utils/mask'
 import {styles} from './style'
 
 interface Props {
@@ -26,7 +26,7 @@ export function PatientCard({patient, isDefault, onMakeDefault}: Props) {
       <View style={styles.facts}>
         <View style={styles.head}>
           <Text numberOfLines={1} style={styles.name}>
-            {maskName(name)}
+            {maskRealName(name)}
           </Text>
           <RealNameTag patient={patient} />
         </View>

@@ -4,7 +4,7 @@ import {NoData} from '@/components/common/no-data'
 import {PagedList} from '@/components/common/paged-list'
 import {SearchField} from '@/components/common/search-field'
 import {Skeleton} from '@/components/common/skeleton'
-import {OrderCommentCard} from '@/components/evaluation/order-comment-card'
+import {OrderEvaluationCard} from '@/components/evaluation/order-card'
 import {OrderItem} from '@/components/order/card'
 import {usePagination} from '@/hooks/use-pagination'
 import {useRouteParams} from '@/hooks/use-route-params'
@@ -37,7 +37,7 @@ export function StaffOrders({onShop}: {onShop: () => void}) {
   const renderItem = useCallback(
     ({item}: {item: StaffRecord}) => {
       if ('order' in item) return <OrderItem order={item.order} refreshData={refresh} />
-      if ('toEvaluate' in item) return <OrderCommentCard isInternal order={item.toEvaluate} />
+      if ('toEvaluate' in item) return <OrderEvaluationCard isInternal order={item.toEvaluate} />
       return <AfterSaleCard afterSale={item.afterSale} refreshData={refresh} />
     },
     [refresh],

@@ -43,7 +43,7 @@ export interface ItemDetail {
   refreshCoupons(): Promise<void>
   /** Covers the page with its loading sign until the work has ended, and returns the work's result. */
   busyWhile<Answer>(work: Promise<Answer>): Promise<Answer>
-  showComments(isShown: boolean): void
+  showEvaluations(isShown: boolean): void
 }
 
 export const ItemDetailContext = createContext<ItemDetail | null>(null)

@@ -12,7 +12,7 @@ import {ITEM_STATUS_DICT} from './vocabulary'
 /** An item can be bought without its evaluations and coupons, so the page doesn't wait for them for long. */
 const dispensable = {quiet: true, timeout: 5000}
 
-function findFirstComment(skus: readonly ShopSku[]) {
+function findFirstEvaluation(skus: readonly ShopSku[]) {
   const assistTargetId = skus.map(({id}) => id).join(',')
   const query = {pageNo: 1, pageSize: 1, targetType: 'ORDER_LINE', assistTargetId}
   return getApiItemContentCommentPageCommentWithChildren(query, dispensable).catch(() => null)
@@ -57,7 +57,7 @@ export async function loadItem(query: StaticQuery, address: ItemAddressInfo, cho
   if (!sku) return undefined
   const [dynamicData, commentData] = await Promise.all([
     loadSkuAndCoupons(item, sku.id, address),
-    findFirstComment(item.shopSkuList),
+    findFirstEvaluation(item.shopSkuList),
   ])
   return {staticData: {...item, commentData: commentData ?? item.commentData}, dynamicData}
 }

@@ -6,11 +6,11 @@ import {t} from '@/services/intl'
 import {useItemDetail} from '../data/context'
 import {styles} from './style'
 
-export type ItemTab = 'item' | 'comment' | 'detail' | 'recommend'
+export type ItemTab = 'item' | 'evaluation' | 'detail' | 'recommend'
 
 const titles: Record<ItemTab, MessageId> = {
   item: 'trade.itemDetail.commodity',
-  comment: 'trade.itemDetail.evaluation',
+  evaluation: 'trade.itemDetail.evaluation',
   detail: 'trade.itemDetail.forMoreInformation',
   recommend: 'trade.itemDetail.recommend',
 }

@@ -1,6 +1,6 @@
 import {Scroller} from '@/components/common/scroller'
 import {t} from '@/services/intl'
-import {CommentBar} from '../comments/bar'
+import {EvaluationBar} from '../evaluations/bar'
 import {useItemDetail} from '../data/context'
 import {Description} from '../description'
 import {ItemHeader} from '../header'
@@ -9,14 +9,14 @@ import {BaseInfo} from '../price'
 import {ActionBar} from '../purchase/action-bar'
 
 export function GiftLayout() {
-  const {showComments} = useItemDetail()
+  const {showEvaluations} = useItemDetail()
   return (
     <>
       <ItemHeader />
       <Scroller>
         <Images />
         <BaseInfo nameExtra={t('trade.payResult.giftsProduct')} />
-        <CommentBar onPress={() => showComments(true)} />
+        <EvaluationBar onPress={() => showEvaluations(true)} />
         <Description />
       </Scroller>
       <ActionBar />

@@ -4,7 +4,7 @@ import {outOfReach} from '@/kit/out-of-reach'
 import {t} from '@/services/intl'
 import {createStyle} from '@/utils/style'
 import {ItemNotFound} from '../../shared/item-not-found'
-import {CommentLayout} from '../comments/layout'
+import {AllEvaluations} from '../evaluations/all'
 import {IsCoveredContext, ItemDetailContext} from '../data/context'
 import type {ItemState} from '../data/item-loader'
 import {GiftLayout} from './gift'
@@ -18,11 +18,11 @@ const styles = createStyle({full: {flex: 1}})
 interface Props {
   /** `useItemDetail` works only if this is "found". */
   state: 'found' | Extract<ItemState['item'], string>
-  showsComments: boolean
+  showsEvaluations: boolean
   onRetry?: () => void
 }
 
-export const ItemLayouts = memo(function ItemLayouts({state, showsComments, onRetry}: Props) {
+export const ItemLayouts = memo(function ItemLayouts({state, showsEvaluations, onRetry}: Props) {
   const item = use(ItemDetailContext)
   const opening = useLeftOpening()
   if (state === 'loading') return <ItemSkeleton />
@@ -32,12 +32,12 @@ export const ItemLayouts = memo(function ItemLayouts({state, showsComments, onRe
   return (
     <View style={styles.full}>
       {/* The item stays mounted under the evaluations, so it keeps its scroll position. */}
-      <View style={styles.full} {...outOfReach(showsComments)}>
-        <IsCoveredContext value={showsComments}>
+      <View style={styles.full} {...outOfReach(showsEvaluations)}>
+        <IsCoveredContext value={showsEvaluations}>
           {layout === 'gift' ? <GiftLayout /> : <ItemLayout opening={opening} />}
         </IsCoveredContext>
       </View>
-      {showsComments && <CommentLayout />}
+      {showsEvaluations && <AllEvaluations />}
     </View>
   )
 })

@@ -4,7 +4,7 @@ import type {LayoutChangeEvent, ScrollView} from 'react-native'
 import {Scroller} from '@/components/common/scroller'
 import {RecommendItems} from '@/components/product/recommend-items'
 import {useCurrentRoute} from '@/hooks/use-current-route'
-import {CommentBar} from '../../comments/bar'
+import {EvaluationBar} from '../../evaluations/bar'
 import {useItemDetail} from '../../data/context'
 import type {OpenSkuSheet} from '../../data/context'
 import {DeliveryBars} from '../../delivery'
@@ -32,14 +32,14 @@ interface Props {
 }
 
 export const Sections = memo(function Sections({openSkuSheet, ...groups}: Props) {
-  const {isInternal, isIntegralMall, hasPaid, showComments} = useItemDetail()
+  const {isInternal, isIntegralMall, hasPaid, showEvaluations} = useItemDetail()
   const isPublic = !isInternal && !isIntegralMall
   // The lower sections are drawn after the buyer can see the upper ones.
   const hasRest = useDeferredValue(true, false)
 
   const scroller = useRef<ScrollView>(null)
   const followScroll = useRef<(offset: number) => void>(null)
-  const heights = useRef<Heights>({item: 0, comment: 0, detail: 0})
+  const heights = useRef<Heights>({item: 0, evaluation: 0, detail: 0})
   const measure = (section: keyof Heights) => (event: LayoutChangeEvent) => {
     heights.current[section] = event.nativeEvent.layout.height
   }
@@ -71,8 +71,8 @@ export const Sections = memo(function Sections({openSkuSheet, ...groups}: Props)
         </View>
         {hasRest && (
           <>
-            <View onLayout={measure('comment')}>
-              {!hasPaid && <CommentBar onPress={() => showComments(true)} />}
+            <View onLayout={measure('evaluation')}>
+              {!hasPaid && <EvaluationBar onPress={() => showEvaluations(true)} />}
               <ShopBar />
             </View>
             <View onLayout={measure('detail')}>

@@ -2,7 +2,7 @@ import {sumBy} from 'es-toolkit/math/sumBy'
 import {TABS_HEIGHT} from '../../header/style'
 import type {ItemTab} from '../../header/tab-strip'
 
-const SECTIONS = ['item', 'comment', 'detail'] as const
+const SECTIONS = ['item', 'evaluation', 'detail'] as const
 
 /** The heights of the sections that have a tab. Everything below them belongs to the tab "recommend". */
 export type Heights = Record<(typeof SECTIONS)[number], number>

@@ -1,13 +1,13 @@
 import type {CommentRecord} from '@/api/item/comment'
 import {DemoPage} from '@/components/common/page-container/demo-page'
 import type {Demos} from '@/kit/demo'
-import {CommentCard} from '.'
+import {EvaluationCard} from '.'
 
 const DAY = 86_400_000
 const time = Date.UTC(2026, 5, 14, 1, 30)
 const url = '/sandbox/pictures/product/box-101.svg'
 
-const comment: CommentRecord = {
+const evaluation: CommentRecord = {
   id: 1,
   content: '附近门店送的，半小时就到了。包装完好，日期也很新。',
   rateDict: 5,
@@ -17,7 +17,7 @@ const comment: CommentRecord = {
 }
 
 const discussed: CommentRecord = {
-  ...comment,
+  ...evaluation,
   content: '药师把用法讲得很清楚，送来的路上还打了电话，提醒放在阴凉干燥的地方。'.repeat(4),
   isFeature: true,
   reviewComments: [
@@ -32,7 +32,7 @@ const discussed: CommentRecord = {
 const line = {
   id: 1,
   tradeQty: 0.5,
-  comment,
+  comment: evaluation,
   sku: {
     name: '宁夏枸杞 头茬特级大果（独立小包装，开袋即食）',
     image: url,
@@ -42,16 +42,16 @@ const line = {
   },
 }
 
-const show = (props: Parameters<typeof CommentCard>[0]) => () => (
+const show = (props: Parameters<typeof EvaluationCard>[0]) => () => (
   <DemoPage>
-    <CommentCard {...props} />
+    <EvaluationCard {...props} />
   </DemoPage>
 )
 
 export default {
-  别人的: show({comment}),
-  有追评和回复: show({comment: discussed}),
-  只有商家回复: show({comment: discussed, answersOnly: true}),
-  自己的: show({comment, line}),
-  自己的追评过: show({comment: discussed, line}),
+  别人的: show({evaluation}),
+  有追评和回复: show({evaluation: discussed}),
+  只有商家回复: show({evaluation: discussed, answersOnly: true}),
+  自己的: show({evaluation, line}),
+  自己的追评过: show({evaluation: discussed, line}),
 } satisfies Demos

@@ -3,7 +3,7 @@ import {View} from 'react-native'
 import type {BoughtSku, TradeOrder, TradeOrderLine} from '@/api/trade/order'
 import {Icon} from '@/components/common/icon'
 import {Section} from '@/components/common/section'
-import {CommentProduct} from '@/components/evaluation/comment-product'
+import {EvaluatedProduct} from '@/components/evaluation/product'
 import {ITEM_BUSINESS_TYPE_DICT} from '@/constants/item'
 import {themes} from '@/constants/themes'
 import {Button} from '@/kit/button'
@@ -17,7 +17,7 @@ interface Props {
   isInternal?: boolean
 }
 
-export const OrderCommentCard = memo(function OrderCommentCard({order, isInternal}: Props) {
+export const OrderEvaluationCard = memo(function OrderEvaluationCard({order, isInternal}: Props) {
   const {id: orderId, shop, tradeOrderLineList: lines, tradeOrderCommentStatus: status} = order
   return (
     <Section
@@ -32,7 +32,7 @@ export const OrderCommentCard = memo(function OrderCommentCard({order, isInterna
       onTitlePress={() => NavigationService.navigate('OrderDetail', {orderId})}
     >
       {lines?.map((line) => (
-        <CommentProduct key={line.id} sku={{...soldAs(line), shopId: shop?.id}} quantity={line.tradeQty} />
+        <EvaluatedProduct key={line.id} sku={{...soldAs(line), shopId: shop?.id}} quantity={line.tradeQty} />
       ))}
       {status !== 'EVALUATED' && (
         <Button

@@ -2,17 +2,17 @@ import {View} from 'react-native'
 import type {CommentRecord} from '@/api/item/comment'
 import {ReadMoreText} from '@/components/common/read-more-text'
 import {t} from '@/services/intl'
-import {CommentPictures} from './pictures'
+import {EvaluationPictures} from './pictures'
 import {styles} from './style'
 
 interface Props {
-  comment: CommentRecord
+  entry: CommentRecord
   /** The text is the shop's reply. */
   isAnswer?: boolean
 }
 
-export function CommentContent({comment, isAnswer}: Props) {
-  const {content, images} = comment
+export function EvaluationContent({entry, isAnswer}: Props) {
+  const {content, images} = entry
   const urls = (images?.files ?? []).flatMap(({url}) => url || [])
   return (
     <View style={[styles.content, isAnswer && styles.answer]}>
@@ -22,7 +22,7 @@ export function CommentContent({comment, isAnswer}: Props) {
           {content}
         </ReadMoreText>
       )}
-      {urls.length > 0 && <CommentPictures urls={urls} size={isAnswer ? 48 : 96} description={content} />}
+      {urls.length > 0 && <EvaluationPictures urls={urls} size={isAnswer ? 48 : 96} description={content} />}
     </View>
   )
 }

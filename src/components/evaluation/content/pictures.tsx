@@ -13,7 +13,7 @@ interface Props {
   description: string | null | undefined
 }
 
-export function CommentPictures({urls, size, description}: Props) {
+export function EvaluationPictures({urls, size, description}: Props) {
   const [shown, setShown] = useState<number>()
   return (
     <>

@@ -3,9 +3,9 @@ import {View} from 'react-native'
 import type {CommentRecord} from '@/api/item/comment'
 import type {EvaluatedLine} from '@/api/trade/evaluation'
 import {Section} from '@/components/common/section'
-import {CommentAuthor, nicknameOf} from '@/components/evaluation/comment-author'
-import {CommentContent} from '@/components/evaluation/comment-content'
-import {CommentProduct} from '@/components/evaluation/comment-product'
+import {EvaluationAuthor, nicknameOf} from '@/components/evaluation/author'
+import {EvaluationContent} from '@/components/evaluation/content'
+import {EvaluatedProduct} from '@/components/evaluation/product'
 import {USER_TYPE_DICT} from '@/constants/content'
 import {Button} from '@/kit/button'
 import {Text} from '@/kit/text'
@@ -16,9 +16,9 @@ import {followUpsOf} from './follow-ups'
 import {styles} from './style'
 
 interface Props {
-  comment: CommentRecord
+  evaluation: CommentRecord
   /**
-   * The user's own purchase. Without it the comment is by somebody else, so the name is masked and nothing can be
+   * The user's own purchase. Without it the evaluation is by somebody else, so the name is masked and nothing can be
    * added.
    */
   line?: EvaluatedLine
@@ -26,17 +26,17 @@ interface Props {
   answersOnly?: boolean
 }
 
-export const CommentCard = memo(function CommentCard({comment, line, answersOnly}: Props) {
-  const canAdd = line && !comment.reviewComments?.length
-  const addMore = () => NavigationService.navigate('CreateComment', {commentId: comment.id, from: 'comment-center'})
+export const EvaluationCard = memo(function EvaluationCard({evaluation, line, answersOnly}: Props) {
+  const canAdd = line && !evaluation.reviewComments?.length
+  const addMore = () => NavigationService.navigate('CreateComment', {commentId: evaluation.id, from: 'comment-center'})
   return (
     <Section>
-      <CommentAuthor comment={comment} isOwn={!!line} date={formatDate(comment.updatedAt)} />
-      {/* When the list reuses a card for another comment, the key folds up the text again. */}
-      <CommentContent key={comment.id} comment={comment} />
-      {line && <CommentProduct sku={line.sku ?? {}} quantity={line.tradeQty} style={styles.product} />}
-      {followUpsOf(comment).map((entry) => {
-        if (typeOf(entry) === USER_TYPE_DICT.SELLER) return <CommentContent key={entry.id} isAnswer comment={entry} />
+      <EvaluationAuthor evaluation={evaluation} isOwn={!!line} date={formatDate(evaluation.updatedAt)} />
+      {/* When the list reuses a card for another evaluation, the key folds up the text again. */}
+      <EvaluationContent key={evaluation.id} entry={evaluation} />
+      {line && <EvaluatedProduct sku={line.sku ?? {}} quantity={line.tradeQty} style={styles.product} />}
+      {followUpsOf(evaluation).map((entry) => {
+        if (typeOf(entry) === USER_TYPE_DICT.SELLER) return <EvaluationContent key={entry.id} isAnswer entry={entry} />
         return !answersOnly && <Addition key={entry.id} entry={entry} isOwn={!!line} />
       })}
       {canAdd && (
@@ -64,7 +64,7 @@ function Addition({entry, isOwn}: {entry: CommentRecord; isOwn: boolean}) {
         </Text>
         <Text style={styles.date}>{formatDate(entry.createdAt)}</Text>
       </View>
-      <CommentContent comment={entry} />
+      <EvaluationContent entry={entry} />
     </View>
   )
 }

@@ -17,7 +17,7 @@ interface Props {
   style?: StyleProp<ViewStyle>
 }
 
-export const CommentProduct = memo(function CommentProduct({sku, quantity, style}: Props) {
+export const EvaluatedProduct = memo(function EvaluatedProduct({sku, quantity, style}: Props) {
   const {shopItem, shopItemId, shopId} = sku
   const pack = packOf({shopSku: sku})
   return (

@@ -1,7 +1,7 @@
 import type {TradeOrder} from '@/api/trade/order'
 import {DemoPage} from '@/components/common/page-container/demo-page'
 import type {Demos} from '@/kit/demo'
-import {OrderCommentCard} from '.'
+import {OrderEvaluationCard} from '.'
 
 const image = '/sandbox/pictures/product/box-101.svg'
 
@@ -28,9 +28,9 @@ const order: TradeOrder = {
   ],
 }
 
-const show = (props: Partial<Parameters<typeof OrderCommentCard>[0]>) => () => (
+const show = (props: Partial<Parameters<typeof OrderEvaluationCard>[0]>) => () => (
   <DemoPage>
-    <OrderCommentCard order={order} {...props} />
+    <OrderEvaluationCard order={order} {...props} />
   </DemoPage>
 )
 

@@ -1,7 +1,7 @@
 import {View} from 'react-native'
 import {Section} from '@/components/common/section'
-import {CommentAuthor} from '@/components/evaluation/comment-author'
-import {CommentContent} from '@/components/evaluation/comment-content'
+import {EvaluationAuthor} from '@/components/evaluation/author'
+import {EvaluationContent} from '@/components/evaluation/content'
 import {Button} from '@/kit/button'
 import {t} from '@/services/intl'
 import {formatDate} from '@/utils/date'
@@ -12,15 +12,15 @@ interface Props {
   onPress: () => void
 }
 
-export function CommentBar({onPress}: Props) {
+export function EvaluationBar({onPress}: Props) {
   const {total: num, data} = useItemDetail().staticData.commentData
   const latest = num ? (data ?? []).slice(0, 2) : []
   return (
     <Section title={t('trade.itemDetail.UserComments', {num})} onTitlePress={onPress}>
-      {latest.map((comment) => (
-        <View key={comment.id} style={styles.comment}>
-          <CommentAuthor comment={comment} date={formatDate(comment.createdAt, 'day')} />
-          <CommentContent comment={comment} />
+      {latest.map((evaluation) => (
+        <View key={evaluation.id} style={styles.evaluation}>
+          <EvaluationAuthor evaluation={evaluation} date={formatDate(evaluation.createdAt, 'day')} />
+          <EvaluationContent entry={evaluation} />
         </View>
       ))}
       {latest.length > 0 && (

@@ -7,7 +7,7 @@ import {NoData} from '@/components/common/no-data'
 import {SafeAreaView} from '@/components/common/page-container/safe-area-view'
 import {PagedList} from '@/components/common/paged-list'
 import {Skeleton} from '@/components/common/skeleton'
-import {CommentCard} from '@/components/evaluation/comment-card'
+import {EvaluationCard} from '@/components/evaluation/card'
 import {useAnswer} from '@/hooks/use-answer'
 import {usePagination} from '@/hooks/use-pagination'
 import type {PageArgs} from '@/hooks/use-pagination/pages'
@@ -25,34 +25,36 @@ interface Query extends PageArgs {
   filter?: Filter | undefined
 }
 
-async function getComments({filter, pageNo = 1, pageSize = 10, assistTargetId}: Query) {
+async function getEvaluations({filter, pageNo = 1, pageSize = 10, assistTargetId}: Query) {
   const query = {pageNo, pageSize, targetType: 'ORDER_LINE', assistTargetId, ...(filter && {[filter]: true})}
   return (await getApiItemContentCommentPageCommentWithChildren(query)) ?? {data: [], total: 0}
 }
 
-export function CommentLayout() {
-  const {staticData, showComments} = useItemDetail()
+export function AllEvaluations() {
+  const {staticData, showEvaluations} = useItemDetail()
   const skuIds = staticData.shopSkuList.map(({id}) => id)
   const counts = useAnswer(getApiItemContentUpQueryStatistics, {targetId: skuIds, targetType: 'ORDER_LINE_SKU'})
-  const comments = usePagination({getData: getComments, initArgs: {assistTargetId: skuIds.join(',')}})
-  const close = () => showComments(false)
+  const evaluations = usePagination({getData: getEvaluations, initArgs: {assistTargetId: skuIds.join(',')}})
+  const close = () => showEvaluations(false)
   useBackKey(close)
   const view = useRef<View>(null)
   useEffect(() => keyboard.focusLayer(view.current!), [])
 
   const reload = (change?: Pick<Query, 'filter'>) => {
-    comments.reload(change)
+    evaluations.reload(change)
     void counts.refetch()
   }
   const choose = (filter: Filter | undefined) =>
-    filter === comments.args.filter ? comments.loadMore() : reload({filter})
+    filter === evaluations.args.filter ? evaluations.loadMore() : reload({filter})
   return (
     <SafeAreaView ref={view} role="region" aria-label={t('trade.itemDetail.evaluation')} style={styles.cover}>
       <Header title={t('trade.itemDetail.evaluation')} onLeftClick={close} />
-      <Filters counts={counts} chosen={comments.args.filter} onChoose={choose} />
+      <Filters counts={counts} chosen={evaluations.args.filter} onChoose={choose} />
       <PagedList
-        list={{...comments, reload}}
-        renderItem={({item}) => <CommentCard comment={item} answersOnly={comments.shownArgs?.filter === 'isFeature'} />}
+        list={{...evaluations, reload}}
+        renderItem={({item}) => (
+          <EvaluationCard evaluation={item} answersOnly={evaluations.shownArgs?.filter === 'isFeature'} />
+        )}
         skeleton={<Skeleton kind="cards" />}
         empty={<NoData kind="reviews" />}
       />

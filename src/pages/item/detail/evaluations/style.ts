@@ -1,7 +1,7 @@
 import {createStyle} from '@/utils/style'
 
 export const styles = createStyle({
-  comment: {gap: 8},
+  evaluation: {gap: 8},
   all: {alignSelf: 'center', minWidth: 96},
 
   cover: {position: 'absolute', top: 0, right: 0, bottom: 0, left: 0},
