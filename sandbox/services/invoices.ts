@@ -1,5 +1,5 @@
 import type {InvoiceTitle} from '@/api/basic/invoice'
-import {INVOICE_TYPE} from '@/constants/invoice'
+import {TITLE_TYPE} from '@/constants/invoice'
 import {TAX_NUMBER_REG} from '@/constants/patterns'
 import {byId, fail, newId} from '../service'
 import type {Call, Service} from '../service'
@@ -9,7 +9,7 @@ export const invoices: Service = {
 
   'POST /api/basic/invoice/save': ({user, body}: Call<Partial<InvoiceTitle> & {merchantId?: number}>) => {
     const {merchantId: _, id, ...title} = body
-    const isCompany = title.titleType === INVOICE_TYPE.company
+    const isCompany = title.titleType === TITLE_TYPE.company
     if (!(isCompany ? title.company : title.title)) fail('invoice.title.missing', '发票抬头不能为空')
     if (isCompany && !TAX_NUMBER_REG.test(title.taxpayerCode ?? '')) fail('invoice.code.wrong', '纳税人识别码不正确')
 

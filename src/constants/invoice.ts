@@ -1,3 +1,3 @@
-export const INVOICE_KIND = {electronic: 'GENERAL', vat: 'PROFESSION'} as const
+export const INVOICE_TYPE = {electronic: 'GENERAL', vat: 'PROFESSION'} as const
 
-export const INVOICE_TYPE = {person: 'PERSONAL', company: 'COMPANY', enterprise: 3} as const
+export const TITLE_TYPE = {person: 'PERSONAL', company: 'COMPANY', enterprise: 3} as const

@@ -3,7 +3,7 @@ import {get, path, post, remove} from '../endpoint'
 /** The person or company to whom an invoice is made out. */
 export interface InvoiceTitle {
   id: number | string
-  /** An `INVOICE_TYPE`. */
+  /** A `TITLE_TYPE`. */
   titleType?: string
   /** A person's name. A company's name stands in `company`. */
   title?: string
@@ -13,7 +13,7 @@ export interface InvoiceTitle {
   regPhone?: string
   regBankName?: string
   regBankAccount?: string
-  /** An `INVOICE_KIND`. */
+  /** An `INVOICE_TYPE`. */
   invoiceType?: string
   isDefault?: boolean
 }

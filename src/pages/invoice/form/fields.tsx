@@ -1,7 +1,7 @@
 import type {InvoiceTitle} from '@/api/basic/invoice'
 import {OneOf} from '@/components/common/form-section/one-of'
 import {atMost, matches, placeholder, required} from '@/components/common/form-section/rules'
-import {INVOICE_TYPE} from '@/constants/invoice'
+import {TITLE_TYPE} from '@/constants/invoice'
 import {TAX_NUMBER_REG} from '@/constants/patterns'
 import type {FieldDeclaration, TextField} from '@/kit/form-builder'
 import {Text} from '@/kit/text'
@@ -94,10 +94,10 @@ export const getFields = (titleType: string, onTitleType: (type: string) => void
     fieldProps: {
       onChange: onTitleType,
       options: [
-        {label: t('user.invoice.individual'), value: INVOICE_TYPE.person},
-        {label: t('user.invoice.company'), value: INVOICE_TYPE.company},
+        {label: t('user.invoice.individual'), value: TITLE_TYPE.person},
+        {label: t('user.invoice.company'), value: TITLE_TYPE.company},
       ],
     },
   },
-  ...(titleType === INVOICE_TYPE.company ? ofCompany() : ofPerson()),
+  ...(titleType === TITLE_TYPE.company ? ofCompany() : ofPerson()),
 ]

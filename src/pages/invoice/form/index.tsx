@@ -8,7 +8,7 @@ import {FormSection} from '@/components/common/form-section'
 import {NoData} from '@/components/common/no-data'
 import {PageContainer} from '@/components/common/page-container'
 import {Sections} from '@/components/common/section'
-import {INVOICE_KIND, INVOICE_TYPE} from '@/constants/invoice'
+import {INVOICE_TYPE, TITLE_TYPE} from '@/constants/invoice'
 import {useAnswer} from '@/hooks/use-answer'
 import {useSafeRetry} from '@/hooks/use-safe-retry'
 import {useMembersOnly} from '@/hooks/use-members-only'
@@ -56,17 +56,16 @@ export default function InvoicePage() {
 function InvoiceForm({id, ...saved}: Partial<InvoiceTitle>) {
   const form = useRef<FormHandle<Values>>(null)
   const [titleType, setTitleType] = useState<string>(
-    saved.titleType === INVOICE_TYPE.company ? INVOICE_TYPE.company : INVOICE_TYPE.person,
+    saved.titleType === TITLE_TYPE.company ? TITLE_TYPE.company : TITLE_TYPE.person,
   )
 
-  const saveOnce = useSafeRetry(findSaved)
+  const createOnce = useSafeRetry(findSaved)
   const [save, isSaving, isStillShown] = useSendOnce(async () => {
     const {values} = await form.current!.submitFields()
     if (!values) return
-    await saveOnce((made) => {
-      const known = id ?? made?.id
-      return postApiBasicInvoiceSave({...values, ...(known ? {id: known} : {isDefault: false})})
-    }, values)
+    const send = (knownId = id) =>
+      postApiBasicInvoiceSave({...values, ...(knownId ? {id: knownId} : {isDefault: false})})
+    await (id ? send() : createOnce((made) => send(made?.id), values))
     Toast.info(t(id ? 'order.create.successfullyEdit' : 'order.create.successfullyCreate'))
     if (await isStillShown()) NavigationService.goBack()
   })
@@ -76,7 +75,7 @@ function InvoiceForm({id, ...saved}: Partial<InvoiceTitle>) {
       <Sections>
         <FormSection<Values>
           ref={form}
-          initialValues={{...saved, titleType, invoiceType: INVOICE_KIND.electronic}}
+          initialValues={{...saved, titleType, invoiceType: INVOICE_TYPE.electronic}}
           fields={getFields(titleType, setTitleType)}
         />
       </Sections>

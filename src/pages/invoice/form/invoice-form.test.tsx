@@ -1,4 +1,4 @@
-import {screen} from '@testing-library/react-native'
+import {fireEvent, screen} from '@testing-library/react-native'
 import {storage} from '@/platform/storage'
 import {finishLogin} from '@/services/login'
 import {change, fill, mobiles, openPage, pass, press} from '@/testing/open-page'
@@ -55,6 +55,18 @@ test('a title is saved only once although the answer was lost', async () => {
   await press('保存发票抬头')
   expect(stack()).toEqual(['Main', 'InvoiceList'])
   expect((await titlesOf(sandbox)).filter((title) => title.company === '上海松果')).toHaveLength(1)
+})
+
+test('a change that never reached the backend isn’t reported as saved', async () => {
+  const {sandbox, shown} = await openPage('InvoiceCreate', {id: 602}, {as, over: ['InvoiceList']})
+  const [, saved] = await titlesOf(sandbox)
+  await change(() => fireEvent.changeText(screen.getByDisplayValue(saved!.regPhone!), ''))
+  await sandbox.trouble('*/invoice/save', {does: 'offline', times: 1})
+  await press('保存发票抬头')
+  expect(shown().name).toBe('InvoiceCreate')
+  await press('保存发票抬头')
+  expect(shown().name).toBe('InvoiceList')
+  expect((await titlesOf(sandbox))[1]).not.toHaveProperty('regPhone')
 })
 
 test('a company that becomes a person loses its tax number', async () => {

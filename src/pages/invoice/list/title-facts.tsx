@@ -1,6 +1,6 @@
 import {View} from 'react-native'
 import type {InvoiceTitle} from '@/api/basic/invoice'
-import {INVOICE_TYPE} from '@/constants/invoice'
+import {TITLE_TYPE} from '@/constants/invoice'
 import {Text} from '@/kit/text'
 import {t} from '@/services/intl'
 import {styles} from './style'
@@ -11,7 +11,7 @@ interface Props {
 }
 
 export function TitleFacts({title, mark}: Props) {
-  const isCompany = title.titleType === INVOICE_TYPE.company
+  const isCompany = title.titleType === TITLE_TYPE.company
   return (
     <View style={styles.facts}>
       <View style={styles.heading}>

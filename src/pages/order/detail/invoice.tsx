@@ -1,20 +1,20 @@
 import type {TradeOrder} from '@/api/trade/order'
 import {InfoRow} from '@/components/common/info-row'
 import {Section} from '@/components/common/section'
-import {INVOICE_KIND, INVOICE_TYPE} from '@/constants/invoice'
+import {INVOICE_TYPE, TITLE_TYPE} from '@/constants/invoice'
 import type {MessageId} from '@/locales/zh-cn'
 import {t} from '@/services/intl'
 
 const KINDS: Record<string, MessageId | undefined> = {
-  [INVOICE_KIND.electronic]: 'trade.order.OrdinaryInvoice',
+  [INVOICE_TYPE.electronic]: 'trade.order.OrdinaryInvoice',
   2: 'trade.order.ElectronicInvoice',
-  [INVOICE_KIND.vat]: 'trade.order.SpecialInvoice',
+  [INVOICE_TYPE.vat]: 'trade.order.SpecialInvoice',
 }
 
 const TITLES: Record<string, MessageId | undefined> = {
-  [INVOICE_TYPE.person]: 'user.invoice.individual',
-  [INVOICE_TYPE.company]: 'trade.order.Enterprise',
-  [INVOICE_TYPE.enterprise]: 'trade.order.EnterpriseSpecialTicket',
+  [TITLE_TYPE.person]: 'user.invoice.individual',
+  [TITLE_TYPE.company]: 'trade.order.Enterprise',
+  [TITLE_TYPE.enterprise]: 'trade.order.EnterpriseSpecialTicket',
 }
 
 export function Invoice({invoice}: {invoice: TradeOrder['invoice']}) {

@@ -11,7 +11,7 @@ import {NavigationService} from '@/services/navigation'
 import {showConfirmDialog} from '@/utils/dialogs'
 import {PatientCard} from './patient-card'
 
-/** The endpoint returns all patients at once. */
+/** All patients come at once. In a `PagedList` the user can still pull to refresh, and sees where the list ends. */
 async function getPatients() {
   const data = (await getPatientListApi()) ?? []
   return {data, total: data.length}
