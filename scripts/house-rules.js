@@ -237,7 +237,7 @@ const onePrice = inSrc((context, file) => {
 /** Calls that open, close or replace a page or a dialog, or open another app. */
 const STEPS = {
   links: /^open$/,
-  social: /^(openMiniProgram|share)$/,
+  social: /^(visitMiniProgram|share)$/,
   NavigationService: /^(navigate|push|replace|goBack|popToTop|reset)$/,
   Modal: /^(alert|prompt)$/,
 }

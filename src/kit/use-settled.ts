@@ -1,18 +1,18 @@
 import {useEffect, useState} from 'react'
 
 /** How long a button must wait after it has come under the finger, so that a double tap doesn't press it. */
-export const DOUBLE_TAP_MS = 350
+export const DOUBLE_TAP_MS = 500
 
 /**
  * False until something has been shown for the time of a double tap. The button of a new page or dialog is often in the
  * same place as the one that opened it, and the second tap must not order, sign in or confirm.
  */
-export function useSettled(isShown: boolean) {
+export function useSettled(isShown: boolean, afterMs = DOUBLE_TAP_MS) {
   const [isSettled, setSettled] = useState(false)
   if (isSettled && !isShown) setSettled(false)
   useEffect(() => {
     if (!isShown) return
-    const timer = setTimeout(() => setSettled(true), DOUBLE_TAP_MS)
+    const timer = setTimeout(() => setSettled(true), afterMs)
     return () => clearTimeout(timer)
   }, [isShown])
   return isSettled

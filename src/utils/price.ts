@@ -51,6 +51,9 @@ export const toCents = <Other>(amount: number | string | Other) =>
     ? Number((Number(amount) * 100).toFixed(0))
     : amount
 
+/** Chinese shops write a price reduced to 85 % as "8.5" tenths. */
+export const formatPercent = (percent: number) => (percent / 10).toFixed(percent % 10 ? 1 : 0)
+
 export interface PricedItem {
   /** The price in a campaign. 0 means that the item is free. */
   discountPrice?: number | null

@@ -51,7 +51,8 @@ export function Overlay({visible = false, animation = 'fadeIn', duration = 500, 
   }, [visible, animation, duration])
 
   const coversPage = role === 'dialog' && (mask || !!onPress)
-  const isSettled = useSettled(visible && role === 'dialog')
+  // A dialog waits less than a page, because many people answer it at once.
+  const isSettled = useSettled(visible && role === 'dialog', 350)
 
   const isLeaving = !visible && lingers && !!animation
   if (!visible && !isLeaving) return null

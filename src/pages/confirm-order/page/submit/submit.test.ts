@@ -38,8 +38,9 @@ test('an order whose answer was lost is found again, not placed twice', async ()
   expect(second!.body).toEqual(first!.body)
 })
 
-test('a double tap on the page before doesn’t place an order', async () => {
+test('a slow double tap on the page before doesn’t place an order', async () => {
   const {sent} = await openPage('PreOrder', {from: 'itemDetail'}, buying([ibuprofen]))
+  await pass(400)
   fireEvent.press(screen.getByText(SUBMIT))
   await settle()
   expect(sent(CREATE)).toEqual([])
