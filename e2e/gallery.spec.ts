@@ -133,6 +133,6 @@ test('the marks of an insured prescription medicine fit a small picture', async 
   await show(page, 'common/marked-product-image')
   const state = demo(page, '医保处方药')
   const mark = await state.getByRole('img', {name: '医保'}).last().boundingBox()
-  const band = await state.getByText('不展示包装').last().locator('..').boundingBox() // It is as wide as the picture.
+  const band = await state.getByText('不展示包装').last().locator('..').boundingBox() // The band is as wide as the picture.
   expect(mark!.x).toBeGreaterThanOrEqual(band!.x)
 })

@@ -70,7 +70,7 @@ test('a page whose script never arrives can be left, and offers a retry after a 
 
   await cart.click()
   await expect(page.getByRole('progressbar')).toBeVisible()
-  line.hangs = false // This is for new requests. The first one never ends.
+  line.hangs = false // Requests are answered from here on, but the first one stays open.
   await page.clock.fastForward('01:00')
   await page.getByRole('button', {name: '重试'}).click()
   await expect(page.getByRole('button', {name: '登录', exact: true})).toBeVisible()

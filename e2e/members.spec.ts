@@ -27,7 +27,8 @@ test('points can be exchanged for beans, which pay for an order', async ({page, 
   await page.getByRole('button', {name: '全部兑换'}).click()
   await page.getByRole('dialog').getByRole('button', {name: '确认'}).click()
   await expect(page.getByRole('heading', {name: '我的健康豆'})).toBeVisible()
-  await expect(page.getByText('156', {exact: true})).toBeVisible() // There were 36 before.
+  // The user had 36 beans, and has got 120 for 1200 points.
+  await expect(page.getByText('156', {exact: true})).toBeVisible()
 
   await page.goto('/items/301/10701')
   await buyNow(page)

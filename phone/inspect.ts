@@ -15,7 +15,7 @@ export function findFaults(phone: Phone) {
 /** Buttons with this code lead to other pages, which have tests of their own. */
 const LEADS_ON = /NavigationService|goBack/
 
-/** Of buttons that run the same code, one is enough. */
+/** Buttons that run the same code are listed only once. */
 function listButtons(phone: Phone) {
   const buttons = new Map<string, Seen>()
   for (const {node, around} of listShown(phone.look())) {

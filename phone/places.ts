@@ -8,7 +8,7 @@ import type {Seen} from './engine/types'
 import {isText, listShown, scrollsSideways, textOf} from './screen'
 import type {Shown} from './screen'
 
-/** Two places may differ by so many points. The width of letters is only estimated, so lines may break elsewhere. */
+/** Two places may differ by this many points. The width of letters is only estimated, so lines may break elsewhere. */
 const LEEWAY = 24
 const isOther = (one: number, other: number) =>
   Math.abs(one - other) > LEEWAY && Math.max(one, other) > 1.4 * Math.min(one, other)

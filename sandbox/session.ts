@@ -5,7 +5,7 @@ import {createMiddleware} from 'hono/factory'
 import type {SocialAccount} from '@/api/user/third-party'
 import type {Data} from './records'
 
-/** What one browser or phone sees of the backend. Changes in one session don't show in another. */
+/** The backend as one browser or phone sees it. Changes in one session don't show in another. */
 export interface Session {
   userId?: number
   /** How many milliseconds the session's clock is ahead of the real one. */

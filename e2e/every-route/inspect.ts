@@ -6,7 +6,7 @@ export const NO_VALUE = /undefined|NaN|\bnull\b|\[object Object\]|Invalid Date/
 export const hasMessageId = (text: string) =>
   text.match(/\w+(\.[\w-]+)+/g)?.some((word) => Object.hasOwn(messages, word))
 
-/** A page is ready if it has looked complete so many times in a row, without a new request in between. */
+/** A page is ready if it has looked complete this many times in a row, without a new request in between. */
 const CALM_LOOKS = 3
 const BETWEEN_LOOKS = 80
 

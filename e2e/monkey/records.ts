@@ -5,7 +5,7 @@ import {getStateFromPath} from '../../src/services/links'
 
 type Ids = Record<string, unknown>
 
-/** For example the `orderId` in "/buyer/order/detail/5". */
+/** The ids of the record that a page shows, such as the `orderId` in "/buyer/order/detail/5". */
 function recordAt(address: string): Ids {
   const {pathname, search} = new URL(address)
   const [{name, params = {}}] = getStateFromPath(pathname + search).routes as [{name: PageName; params?: Ids}]

@@ -25,7 +25,7 @@ export class Clock {
 
   stop = (id: number) => void this.timers.delete(id)
 
-  /** For what comes from another thread on a phone: it runs after the call that has asked for it. */
+  /** Runs a function after the current one has ended, as answers from a phone's other threads do. */
   later = (run: () => void) => void this.start(run)
 
   private get next() {

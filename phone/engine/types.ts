@@ -12,7 +12,7 @@ export interface NativeCode {
 export interface Answer {
   value?: unknown
   isPromise?: boolean
-  /** The arguments with which its first callback is called. */
+  /** The arguments that the function passes to its first callback. */
   callback?: unknown[]
 }
 
@@ -81,7 +81,7 @@ export interface View {
   /** Undefined once the view is gone. */
   shown?: ShadowNode
   parent?: View
-  /** Within its parent. */
+  /** The place within the parent. */
   box: Box
   scrolled: {x: number; y: number}
 }
@@ -91,7 +91,7 @@ export interface Seen {
   tag: number
   props: Record<string, any>
   opacity: number
-  /** Within the window. */
+  /** The place within the window. */
   box: Box
   /** The source code that a press runs. Undefined if the view takes no presses. */
   onPress?: string

@@ -89,7 +89,7 @@ export class Views {
     })
   }
 
-  /** Within the window. */
+  /** The view's place within the window. */
   private boxOf(node: Node): Box | undefined {
     if (!node?.view.shown) return undefined
     let {x, y} = node.view.box

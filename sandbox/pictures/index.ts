@@ -101,7 +101,7 @@ export function dataUriOf(url?: string) {
   return drawing && `data:image/svg+xml;base64,${Buffer.from(svg(drawing)).toString('base64')}`
 }
 
-/** What a phone reads when it scans the picture, which is a code, or a poster with one. */
+/** Returns the text that a phone reads from a picture of a QR code, or of a poster with one. */
 export function scan(url?: string): string | undefined {
   const [kind, name] = parse(url)
   if (kind === 'share-poster') return scan(JSON.parse(fromBase64(name)).code)

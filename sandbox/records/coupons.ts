@@ -1,6 +1,6 @@
 import type {Fen} from '../money'
 
-/** A kind of coupon. What a user holds of it is an `OwnedCoupon`. */
+/** A kind of coupon. Each one that a user receives is an `OwnedCoupon`. */
 export interface Coupon {
   id: number
   name: string
@@ -13,7 +13,7 @@ export interface Coupon {
   /** Without this list, the coupon can be used in every shop. */
   shopIds?: number[]
   threshold: Fen
-  /** `percent` is what is left to pay. */
+  /** `percent` is the part of the price that is left to pay. */
   benefit: {type: 'CASH'; amount: Fen} | {type: 'DISCOUNT'; percent: number} | {type: 'ITEM'; shopSkuId: number}
   /** Counted from the moment in which the user receives the coupon. */
   validDays: number

@@ -16,7 +16,7 @@ import type {User} from './users'
 /** Rows by their ids, so that a test can change a single row: `{shopSkus: {101011: {stock: 0}}}`. */
 export type Table<Row> = Record<number, Row>
 
-/** What can be worked out from the data is not stored. */
+/** Only facts are stored. Whatever can be worked out from them, such as a balance, is missing here. */
 export interface Data {
   users: Table<User>
   shops: Table<Shop>

@@ -4,7 +4,6 @@ import type {Fen} from '../money'
 /** Somebody who sells for a commission, or has applied for it. */
 export interface Seller extends Distributor {
   appliedAt?: number
-  /** The seller's own shop. */
   shop?: {name?: string; logo?: string; desc?: string}
   /** The latest item comes first. */
   shopItemIds?: number[]
@@ -16,7 +15,7 @@ export interface Customer {
   name?: string
   mobile: string
   at: number
-  /** On level 2 are customers who were won by a seller whom this one has invited. */
+  /** 1 is a customer whom the seller has won, 2 one whom an invited seller has won. */
   level: 1 | 2
   remark?: string
 }

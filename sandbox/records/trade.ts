@@ -79,9 +79,9 @@ export interface Order {
   fullFreight: Fen
   /** The part of the freight that is paid in money. */
   freight: Fen
-  /** What is paid in money: `freight`, and the `paid` of all lines. */
+  /** The amount that is paid in money: `freight`, and the `paid` of all lines. */
   total: Fen
-  /** What has paid for the order besides money. */
+  /** The amounts that were paid in other ways than with money. */
   paidOtherwise: {beans: Fen; cards: Fen; commission: Fen}
   /** The stages since the payment, the oldest first. `statusOf` in trade/orders tells how the order stands. */
   steps: {stage: OrderStage; at: number}[]
@@ -154,7 +154,7 @@ export interface OrderLine {
   type: 'NORMAL' | 'GIFT' | 'EXCHANGE'
   campaignId?: number
   unitPrice: Fen
-  /** What others pay, if the buyer got the price for paying members. */
+  /** The ordinary price, if the buyer got the price for paying members. */
   usualPrice?: Fen
   /** The price of all pieces, before tax and before the reductions that several lines share. */
   amount: Fen

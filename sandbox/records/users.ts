@@ -34,7 +34,7 @@ export interface User {
   payoutWays: PayoutWay[]
   payouts: Payout[]
   employee: EmployeeInfo
-  /** What the company's books say of an employee. `certifiedAt` is when they proved to be that person. */
+  /** An employee's entry in the company's books. `certifiedAt` is when they proved to be that person. */
   staffFile?: {emplid: string; name: string; certifiedAt?: number}
   /** The stores whose orders this member of staff handles. */
   storeIds: number[]

@@ -17,7 +17,9 @@ export interface Level {
   id: number
   name: string
   text: string
-  /** What members must have earned in all, bought at once, or how often they must have bought. */
+  /**
+   * The conditions for the level: growth points in all, the amount of a single purchase, or the number of purchases.
+   */
   needs: {code: 'SUM_EXPERIENCE' | 'MAX_AMOUNT' | 'TRADE_TIMES'; value: number}[]
   rights: Right[]
 }

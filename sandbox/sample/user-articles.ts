@@ -3,7 +3,9 @@ import type {Article, ArticleCategory, ArticleComment, Reader} from '../records/
 import type {Hue} from '../pictures/colours'
 import {DAY, HOUR, MINUTE} from '../time'
 
-/** On the first level, categories have products, on the second they have articles. One category has no second level. */
+/**
+ * Categories of the first level have products, and those of the second have articles. One category has no second level.
+ */
 export const articleCategories = (): ArticleCategory[] => [
   {
     id: 10,

@@ -25,6 +25,6 @@ export const sharePosters: Service = {
   'GET /api/mirb/dis-shop-share/generate': drawOne,
   'GET /api/mirb/dis-person-share/generate': drawOne,
   'GET /api/mirb/dis-item-share/generate': (call) =>
-    // The addresses are joined by commas, but can also contain some.
+    // Commas join the addresses, and can also stand within one.
     (call.query.images || call.query.imageUrl).split(/,(?=http|\/)/).map((image) => draw(call, image)),
 }

@@ -4,7 +4,8 @@ import type {Data} from '../records'
 import type {AfterSale, AfterSaleStage, Order, OrderLine} from '../records/trade'
 import {goodsOf} from './goods'
 
-// What buyers have claimed of an order, and what they can still claim. The steps of a claim are in after-sale-steps.ts.
+// This file works out which goods of an order the buyer has claimed, and which they can still claim. The steps of a
+// claim are in after-sale-steps.ts.
 
 const OVER: AfterSaleStage[] = ['REFUND_DONE', 'REVERSE_DONE', 'REVERSE_CLOSE', 'REVERSE_CANCELED']
 const IN_VAIN: AfterSaleStage[] = ['REVERSE_CLOSE', 'REVERSE_CANCELED']

@@ -22,7 +22,7 @@ export interface CartEntry {
   unitPrice: Fen
   /** The price of all pieces, before the reductions that several lines share. */
   amount: Fen
-  /** What all pieces cost in the points mall. */
+  /** The price of all pieces in the points mall, in points. */
   points: number
   reductions: Reductions
   campaign?: SingleCampaign

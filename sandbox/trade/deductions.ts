@@ -16,7 +16,7 @@ export interface Deductions {
   points: {balance: number; needed: number; worth: Fen}
   cards: {card: GiftCard; amount: Fen}[]
   commission: {balance: Fen; used: Fen}
-  /** What has to be paid now, in money. */
+  /** The amount that has to be paid now, in money. */
   due: Fen
 }
 

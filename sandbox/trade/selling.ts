@@ -10,7 +10,7 @@ import {goodsOf, type Goods} from './goods'
 import {sendLetter} from './letters'
 import {ANSWERED_AFTER, isRefused} from './review'
 
-// How people sell for a commission, from the application to the payout.
+// This file lets people sell for a commission, from the application to the payout.
 
 const {audit, auditFail, hasAudited, frozen} = DISTRIBUTOR_APPLY_STATUS
 

@@ -11,8 +11,8 @@ import {settlePayments} from './payments'
 import {answerSellers} from './selling'
 
 /**
- * What happens because time passes. The clock may have jumped by days since the last request. So each step catches up
- * on everything that is due, and dates it back to the moment when it was due.
+ * These changes happen by themselves as time passes. The clock may have jumped by days since the last request. So each
+ * step catches up on everything that is due, and dates it back to the moment when it was due.
  */
 const steps: ((data: Data, now: number) => void)[] = [
   renewDailyCampaigns,

@@ -6,7 +6,7 @@ import type {Sight} from '../watch'
 export interface Press {
   /** Returns what to press. */
   reach: (page: Page) => Promise<Locator>
-  /** What shows after the press. It must not exist before, not even on a page below. */
+  /** The element that the press brings up. It must not exist before, not even on a page below. */
   shows: Sight
 }
 

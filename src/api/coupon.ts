@@ -114,7 +114,7 @@ export interface CouponContent {
   useCondition?: string | null
 }
 
-/** What must be bought before the coupon can be used: an amount in yuan, or a number of pieces. */
+/** The smallest purchase for which the coupon can be used: an amount in yuan, or a number of pieces. */
 export interface CouponCondition {
   operator?: string
   conditions?: {left?: 'AMOUNT' | 'QUANTITY'; right?: string | number}[]

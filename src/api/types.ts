@@ -51,12 +51,12 @@ export interface PagedResult<Row> {
   total: number
 }
 
-/** What the hooks learn about an answer. Without a network or after a time-out, there is no status. */
+/** Without a network or after a time-out, there is no status. */
 export interface ResponseInfo {
   status?: number
 }
 
-/** What the app does with every request and answer. It sets these hooks once, at its start. */
+/** Functions that see every request and every answer. The app sets them once, at its start. */
 export interface RequestHooks {
   beforeSend(url: string, options: RequestOptions): Promise<{url: string; options: RequestOptions}>
   onReceive(json: unknown, response: ResponseInfo, options: RequestOptions): void | Promise<void>

@@ -25,4 +25,4 @@ export const SEARCH_SERVE_ITEM_LIST = [
 export const SEARCH_HISTORY_STORAGE_KEY = 'primary_search_history'
 export const LIVE_SEARCH_HISTORY_STORAGE_KEY = '@liveSearchHistory'
 
-export const RECENT_WORDS = 5
+export const MAX_RECENT_WORDS = 5

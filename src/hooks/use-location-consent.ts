@@ -40,8 +40,8 @@ async function findConsent(mayAsk: boolean) {
 
 /**
  * Asks on Android whether the app may locate the phone, and returns whether that question is on the screen. A person
- * who has refused is not asked again. Until this has an answer, the app doesn't locate by itself. So the tabs with
- * which the app can begin call it, and pages about places, which a link can open first.
+ * who has refused is not asked again. The app doesn't locate the phone by itself before the answer. So this is called
+ * by the tabs, and by each page about places, because a link can open that page first.
  */
 export function useLocationConsent() {
   const isShown = useIsScreenShownDeferred()

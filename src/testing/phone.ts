@@ -13,7 +13,7 @@ const changes: (() => void)[] = []
 afterEach(() => changes.splice(0).forEach((undo) => undo()))
 
 /**
- * Locates the phone in this city after so many milliseconds. Without a city, the person refuses. Returns the spy on
+ * Locates the phone in this city after `afterMs` milliseconds. Without a city, the person refuses. Returns the spy on
  * `position.locate`.
  */
 export function phoneIn(city?: '上海市' | '北京市', afterMs = 0) {

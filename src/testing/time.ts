@@ -23,8 +23,8 @@ let activity = 0
 export const stir = () => void activity++
 
 /**
- * The app may need so many turns between an answer and the next request that follows from it. If nothing has begun
- * after them, the page is ready.
+ * The number of turns that the app may need between an answer and the next request that follows from it. If nothing has
+ * begun after them, the page is ready.
  */
 const QUIET_TURNS = 4
 const MOST_TURNS = 200

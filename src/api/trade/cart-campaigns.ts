@@ -29,7 +29,10 @@ export interface CampaignFigures {
   /** The threshold as an amount. `quantity` is a threshold in pieces. */
   fee?: Figure
   quantity?: Figure
-  /** What the buyer has earned. `nextDiscount` is what the next step gives, or the first one if none is reached. */
+  /**
+   * The benefit that the buyer has earned. `nextDiscount` is that of the next step, or of the first one if none is
+   * reached.
+   */
   discount?: Figure
   nextDiscount?: Figure
   /** The tenths of the price that are left to pay. */

@@ -1,4 +1,4 @@
-const SLACK = 6 // The hand may move the mouse by so many points during a press.
+const SLACK = 6 // The number of points by which the hand may move the mouse during a press.
 const VIDEO_CONTROLS_HEIGHT = 64
 
 const SIDEWAYS = {pointer: 'clientX', offset: 'scrollLeft', edge: 'left', findPlace: findItem} as const

@@ -4,7 +4,7 @@ import {askPerson} from '../ask-person'
 import type {Question} from '../ask-person'
 import {PlatformError} from '../error'
 
-/** What the other app answers. With a `link` it opens the shop's app at that address. */
+/** The other app's answer. With a `link` it opens the shop's app at that address. */
 export type Outcome = {result: unknown} | {error: string} | {link: string}
 
 const getAddress = () => document.querySelector('meta[name="other-apps"]')?.getAttribute('content')

@@ -6,7 +6,7 @@ import type {ScanImage} from './types'
  */
 const SIDES = [768, 1536]
 
-/** So many rows are unpacked at a time. The phone can answer presses in between. */
+/** This many rows are unpacked at a time. The phone can answer presses in between. */
 const STRIP = 256
 
 /** This search works on every phone. Android's own needs Google's services, and the iPhone's finds only QR codes. */

@@ -10,7 +10,8 @@ import type {RegionAddress} from '@/utils/address'
 import {isFromAbroad} from '@/utils/product'
 
 /**
- * What the checkout begins with. Pages that open the checkout write this into `preOrderCommonData`, and nothing else.
+ * The data with which the checkout begins. Pages that open the checkout write this into `preOrderCommonData`, and
+ * nothing else.
  */
 export interface CheckoutInput {
   /** "O2O" or "o2o" is a store nearby, "cbe" goods from abroad, "point" the points mall, and anything else a parcel. */

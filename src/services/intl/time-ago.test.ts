@@ -12,6 +12,6 @@ test.each([
   [8 * 24, '1周前'],
   [31 * 24, '1月前'],
   [90 * 24, formatDate(time)],
-])('what was written %d hours ago reads %s', (hours, text) =>
+])('%d hours after it was written, a text has the time "%s"', (hours, text) =>
   expect(formatTimeAgo(time.getTime(), time.getTime() + hours * HOUR)).toBe(text),
 )

@@ -133,7 +133,7 @@ export async function isUserKnown() {
  * Call this when a switch of accounts may have failed halfway. The next page that needs the user asks the backend who
  * is signed in. Until then no user is shown, because what they enter might be stored in the other account.
  */
-export const doubtUser = () => refresh('user', slots.user.initialData)
+export const markUserUnknown = () => refresh('user', slots.user.initialData)
 
 /**
  * Opens the login page, and leads back to the current page afterwards. Answers whether the person is signed in and

@@ -22,7 +22,7 @@ interface Props {
 }
 
 export const CampaignRow = memo(function CampaignRow({campaign, selectedQuantity, ...props}: Props) {
-  if (campaign.playType === 'MEMBERBENEFITS') return null // The price shows it.
+  if (campaign.playType === 'MEMBERBENEFITS') return null // The goods' price shows that members pay less.
   const isOfPlatform = campaign.groupType === BENEFIT_GROUP_TYPE.platform
   const hasNoCoupons = campaign.playType === 'FULL_REBATE' && campaign.couponIsEnough === false
   return (

@@ -5,7 +5,7 @@ type Args = Record<string, string>
 type Ids = Pick<FrontItem, 'id' | 'shopId'>
 
 /** The fields that describe an item in analytics events. Not every kind of card reports the same price. */
-export const getGoods = ({id, shopId}: Ids, price?: number | null, userId?: number) => ({
+export const itemFieldsOf = ({id, shopId}: Ids, price?: number | null, userId?: number) => ({
   Um_Key_GoodsID: String(id ?? ''),
   Um_key_ShopID: String(shopId ?? ''), // The analytics need this spelling.
   Um_Key_SalePrice: String(price ?? ''),

@@ -7,7 +7,7 @@ import {ProductImage} from '@/components/common/product-image'
 import {Touchable} from '@/components/common/touchable'
 import {cardToPress} from '@/components/common/touchable/card'
 import {openItem} from '@/components/product/card-parts/open-item'
-import {getGoods, reportClick} from '@/components/product/card-parts/report'
+import {itemFieldsOf, reportClick} from '@/components/product/card-parts/report'
 import {Text} from '@/kit/text'
 import {getCommonData} from '@/services/common-data'
 import {t} from '@/services/intl'
@@ -67,7 +67,7 @@ export const ProductTile = memo(function ProductTile({item, shape, look, style}:
 function open(item: FrontItem, shape: Shape, {clickArgs, dataFrom}: TileLook) {
   const {id, shopId, itemId = id} = item
   if (clickArgs)
-    reportClick(item, {...clickArgs, ...getGoods({id: itemId, shopId}, item.lowPrc, getCommonData().user.id)})
+    reportClick(item, {...clickArgs, ...itemFieldsOf({id: itemId, shopId}, item.lowPrc, getCommonData().user.id)})
   openItem(item, dataFrom && isNarrow(shape) ? {dataFrom, itemId} : {})
 }
 

@@ -10,7 +10,7 @@ import {cardToPress, nameAsLink} from '@/components/common/touchable/card'
 import {nameOf} from '@/components/product/card-parts/name'
 import {openItem} from '@/components/product/card-parts/open-item'
 import {ButtonRow, CardPrice} from '@/components/product/card-parts/price-row'
-import {getGoods, reportPress} from '@/components/product/card-parts/report'
+import {itemFieldsOf, reportPress} from '@/components/product/card-parts/report'
 import {TagRow} from '@/components/product/card-parts/tag-row'
 import {Text} from '@/kit/text'
 import {ExposeView} from '@/services/analytics'
@@ -52,7 +52,7 @@ export const ProductCard = memo(function ProductCard(props: Props) {
 
   function open() {
     if (props.onPress) return props.onPress()
-    if (isExpose) reportPress(item, getGoods(item, item.salePrc, getCommonData().user.id), props.exposeProps)
+    if (isExpose) reportPress(item, itemFieldsOf(item, item.salePrc, getCommonData().user.id), props.exposeProps)
     openItem(item, {from: props.from})
   }
 
@@ -110,7 +110,7 @@ function Exposed({item, exposeProps, wrapperId, index, wrapStyle, children}: Pro
     <ExposeView
       isExpose
       nativeID={wrapperId && `${wrapperId}${item.id}${index || ''}`}
-      exposeParams={{...exposeProps, ...getGoods(item, item.salePrc, user.id)}}
+      exposeParams={{...exposeProps, ...itemFieldsOf(item, item.salePrc, user.id)}}
       style={[styles.card, wrapStyle]}
     >
       {children}

@@ -14,7 +14,7 @@ import {AddCart} from '@/components/product/add-cart'
 import {LiveBadge} from '@/components/product/card-parts/live-badge'
 import {nameOf} from '@/components/product/card-parts/name'
 import {openItem} from '@/components/product/card-parts/open-item'
-import {getGoods, reportPress} from '@/components/product/card-parts/report'
+import {itemFieldsOf, reportPress} from '@/components/product/card-parts/report'
 import {TagRow} from '@/components/product/card-parts/tag-row'
 import {useRouteParams} from '@/hooks/use-route-params'
 import type {ImageProps} from '@/kit/image'
@@ -67,7 +67,7 @@ export const ProductHorizontal = memo(function ProductHorizontal({item, isShowTa
   const {isExpose, exposeProps, wrapperId, fromUserDid, fromUserId} = props
   const isInStore = !!useRouteParams().shopId
   const isSoldOut = item.inStock === 0
-  const goods = isExpose ? getGoods(item, item.lowPrc, getCommonData().user.id) : undefined
+  const goods = isExpose ? itemFieldsOf(item, item.lowPrc, getCommonData().user.id) : undefined
 
   const open = () => {
     if (props.onPress) return props.onPress()

@@ -37,7 +37,7 @@ test('without a source no shops are requested', async () => {
   expect(sent('*/search/shop')).toEqual([])
 })
 
-/** Adds so many shops to the four that are always there. */
+/** Adds shops to the four that are always there. */
 const openWithMoreShops = (count: number) =>
   openWidget(
     'shop-list',

@@ -5,7 +5,7 @@ import {Answered} from '@/components/common/answered'
 import {PageContainer} from '@/components/common/page-container'
 import {ADDRESS_TYPE_OPTIONS} from '@/constants/address'
 import {useAnswer} from '@/hooks/use-answer'
-import {useMembersOnly} from '@/hooks/use-members-only'
+import {useRequireLogin} from '@/hooks/use-require-login'
 import {useRouteParams} from '@/hooks/use-route-params'
 import type {AddressAsker} from '@/services/checkout'
 import {t} from '@/services/intl'
@@ -28,7 +28,7 @@ declare module '@/services/navigation/types' {
 }
 
 export default function AddressPage() {
-  useMembersOnly()
+  useRequireLogin()
   const params = useRouteParams<'CreateAddress'>({addressId: 'number', poi: 'object'})
   const {addressId: id, addressType, from} = params
   // A new `params` object means that the user has returned from the map. The place is then filled in again, even if it

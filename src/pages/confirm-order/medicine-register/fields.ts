@@ -10,7 +10,9 @@ import {toName} from '@/utils/name'
 /** The picker for the sex returns a list with one entry. */
 export type Buyer = MedicineBuyer<string[]>
 
-/** What the law asks of who buys prescription medicines. Buyers must be at least ten years old. */
+/**
+ * The law requires these details of everybody who buys prescription medicines. Buyers must be at least ten years old.
+ */
 export const getFields = (): FieldDeclaration<Buyer>[] => [
   {
     name: 'name',

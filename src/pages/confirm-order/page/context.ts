@@ -8,7 +8,8 @@ import type {CheckoutParams} from './params'
 export type CouponChoice = {coupon: OfferedCoupon; forceUnuse: false} | {coupon: null; forceUnuse: true}
 
 /**
- * What the buyer can change. After each change the backend calculates the order again, and the page shows its answer.
+ * The changes that the buyer can make. After each one the backend calculates the order again, and the page shows its
+ * answer.
  */
 export interface CheckoutActions {
   reload: () => void

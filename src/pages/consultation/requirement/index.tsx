@@ -4,7 +4,7 @@ import {BarButton, BottomBar} from '@/components/common/bottom-bar'
 import {FormSection} from '@/components/common/form-section'
 import {PageContainer} from '@/components/common/page-container'
 import {Section, Sections} from '@/components/common/section'
-import {useMembersOnly} from '@/hooks/use-members-only'
+import {useRequireLogin} from '@/hooks/use-require-login'
 import {useRouteParams} from '@/hooks/use-route-params'
 import {useSendOnce} from '@/hooks/use-send-once'
 import {useSheet} from '@/hooks/use-sheet'
@@ -32,7 +32,7 @@ declare module '@/services/navigation/types' {
 /** The form in which a buyer describes the patient before a doctor prescribes the medicines. */
 export default function Requirement() {
   const {type} = useRouteParams<'RequirementCreate'>()
-  useMembersOnly()
+  useRequireLogin()
   const form = useRef<FormHandle<Patient>>(null)
   const {people, last, verified, isRefused, fillIn, ...patient} = usePatient(form)
   const {key, open, ...sheet} = useSheet()

@@ -67,7 +67,7 @@ test('a user who has left meanwhile is not taken to the checkout', async () => {
   expect(shown().name).toBe('CouponCenter')
 })
 
-test('of two coupons for goods, the one pressed last leads to the checkout', async () => {
+test('if two coupons for goods are pressed, the last one leads to the checkout', async () => {
   const own = (id: number) => ({id, couponId: 8241, status: 'NOTUSE' as const, startAt: 1, endAt: Date.now() * 2})
   const {sandbox, shown} = await openPage(
     'MyCoupon',

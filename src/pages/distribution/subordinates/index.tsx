@@ -36,7 +36,7 @@ const SubordinateCard = ({subordinate}: {subordinate: Subordinate}) => {
   return (
     <PersonCard picture={avatar} name={name || mobile || '-'}>
       <InfoRow label={t('distribution.income.created')} value={formatDate(createdAt, 'day')} />
-      {/* The backend doesn't tell this time. */}
+      {/* The backend doesn't tell the time of the last order. */}
       <InfoRow label={t('distribution.customer.latestOrderTime')} value="-" />
       <InfoRow label={t('distribution.customer.orderQuantity')} value={profitOrderQuantity ?? 0} />
     </PersonCard>

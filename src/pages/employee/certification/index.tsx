@@ -11,7 +11,7 @@ import {Skeleton} from '@/components/common/skeleton'
 import {Touchable} from '@/components/common/touchable'
 import {themes} from '@/constants/themes'
 import {useAnswer} from '@/hooks/use-answer'
-import {useMembersOnly} from '@/hooks/use-members-only'
+import {useRequireLogin} from '@/hooks/use-require-login'
 import {useSendOnce} from '@/hooks/use-send-once'
 import {Text} from '@/kit/text'
 import {refresh, useAppConfig, useCommonData} from '@/services/common-data'
@@ -25,7 +25,7 @@ import {styles} from './style'
 export default function StaffCertification() {
   const {user, merchantInfo} = useCommonData()
   const {employeeCertificationFailSolution: article = 14001} = useAppConfig()
-  useMembersOnly()
+  useRequireLogin()
   const status = useAnswer(user.id ? getApiQueryEmployeeCertification : null)
   const isCertified = status.data?.isEmployeeCertification
   useEffect(() => {

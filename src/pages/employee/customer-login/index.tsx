@@ -8,7 +8,7 @@ import {Document} from '@/components/account/login-consent'
 import {PageContainer} from '@/components/common/page-container'
 import {Section, Sections} from '@/components/common/section'
 import {MemberCardModal} from '@/components/member/member-card-modal'
-import {useMembersOnly} from '@/hooks/use-members-only'
+import {useRequireLogin} from '@/hooks/use-require-login'
 import {useSendOnce} from '@/hooks/use-send-once'
 import {Text} from '@/kit/text'
 import {useAppConfig} from '@/services/common-data'
@@ -20,7 +20,7 @@ import {useSignIn} from './use-sign-in'
 
 /** Signs a customer in on the phone of an employee, who then orders for them. */
 export default function CustomerLogin() {
-  useMembersOnly()
+  useRequireLogin()
   const {registrationId} = useAppConfig()
   const proof = useRef<PhoneProofHandle>(null)
   const [customers, setCustomers] = useState(0)

@@ -4,7 +4,7 @@ import {Cart} from '@/components/cart'
 import {CartProvider} from '@/components/cart/context'
 import {PrescriptionList} from '@/components/pharmacy/demands'
 import {pageLoading} from '@/design/engine/page-view'
-import {useMembersOnly} from '@/hooks/use-members-only'
+import {useRequireLogin} from '@/hooks/use-require-login'
 import {useRouteParams} from '@/hooks/use-route-params'
 import {MallHead} from '@/pages/employee/shared/mall-head'
 import {StaffMall, toTab} from '@/pages/employee/shared/staff-mall'
@@ -66,7 +66,7 @@ export default function InHouseMall() {
     setTab(toTab(tabs, params.tabIndex))
   }
 
-  useMembersOnly()
+  useRequireLogin()
 
   const goShopping = useCallback(() => setTab(0), [])
 

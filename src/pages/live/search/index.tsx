@@ -5,7 +5,7 @@ import {PagedList} from '@/components/common/paged-list'
 import {SearchBoxHeader} from '@/components/common/search-box-header'
 import {Skeleton} from '@/components/common/skeleton'
 import {HorizontalItem} from '@/components/live/room-card'
-import {LIVE_SEARCH_HISTORY_STORAGE_KEY, RECENT_WORDS} from '@/constants/search'
+import {LIVE_SEARCH_HISTORY_STORAGE_KEY, MAX_RECENT_WORDS} from '@/constants/search'
 import {usePagination} from '@/hooks/use-pagination'
 import {useSearchHistory} from '@/hooks/use-search-history'
 import {useSheet} from '@/hooks/use-sheet'
@@ -17,7 +17,7 @@ const lines = ['showName', 'showAnchorName']
 
 export default function LiveSearch() {
   const rooms = usePagination({getData: postApiLiveStreamingPage})
-  const history = useSearchHistory(LIVE_SEARCH_HISTORY_STORAGE_KEY, RECENT_WORDS)
+  const history = useSearchHistory(LIVE_SEARCH_HISTORY_STORAGE_KEY, MAX_RECENT_WORDS)
   const {key, open, ...sheet} = useSheet()
   const {searchWord = ''} = rooms.args
 

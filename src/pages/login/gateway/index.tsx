@@ -13,7 +13,7 @@ import {Modal} from '@/kit/modal'
 import type {MessageId} from '@/locales/zh-cn'
 import {getCommonData, refresh} from '@/services/common-data'
 import {t} from '@/services/intl'
-import {doubtUser, isUserKnown, reloadUser} from '@/services/login'
+import {markUserUnknown, isUserKnown, reloadUser} from '@/services/login'
 import {NavigationService} from '@/services/navigation'
 import {createStyle} from '@/utils/style'
 
@@ -62,7 +62,7 @@ export default function OpenGateway() {
       await reloadUser()
       if (await isStillShown()) NavigationService.push('Home')
     } catch (error) {
-      if (user.id && (isAccepted || isUnanswered(error))) await doubtUser()
+      if (user.id && (isAccepted || isUnanswered(error))) await markUserUnknown()
       setHalt({link, problem: 'user.gateway.failed'})
     }
   })

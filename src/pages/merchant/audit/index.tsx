@@ -7,7 +7,7 @@ import {Sections} from '@/components/common/section'
 import {Skeleton} from '@/components/common/skeleton'
 import {SETTLE_APPLY_STATUS} from '@/constants/merchant-apply'
 import {useAnswer} from '@/hooks/use-answer'
-import {useMembersOnly} from '@/hooks/use-members-only'
+import {useRequireLogin} from '@/hooks/use-require-login'
 import {t} from '@/services/intl'
 import {NavigationService} from '@/services/navigation'
 import {getCategories} from '../shared/categories'
@@ -28,7 +28,7 @@ async function getSent() {
 const apply = () => NavigationService.replace('MerchantApply')
 
 export default function MerchantAudit() {
-  useMembersOnly()
+  useRequireLogin()
   const sent = useAnswer(getSent)
   const status = sent.data?.application?.authentication?.auditStatus
   return (

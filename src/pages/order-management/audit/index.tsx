@@ -3,7 +3,7 @@ import {Answered} from '@/components/common/answered'
 import {PageContainer} from '@/components/common/page-container'
 import {Skeleton} from '@/components/common/skeleton'
 import {useAnswer} from '@/hooks/use-answer'
-import {useMembersOnly} from '@/hooks/use-members-only'
+import {useRequireLogin} from '@/hooks/use-require-login'
 import {useRouteParams} from '@/hooks/use-route-params'
 import {findOrder} from '@/pages/order-management/shared/find-order'
 import {NoOrder} from '@/pages/order-management/shared/no-order'
@@ -33,7 +33,7 @@ declare module '@/services/navigation/types' {
 
 /** The staff approve or refuse a prescription or an after-sale. */
 export default function OrderAudit() {
-  useMembersOnly()
+  useRequireLogin()
   return (
     <PageContainer title={t('trade.order.management1')}>
       <Audit />

@@ -4,7 +4,7 @@ import type {FieldDeclaration, TextField} from '@/kit/form-builder'
 import type {MessageId} from '@/locales/zh-cn'
 import {t} from '@/services/intl'
 
-/** What the staff copy from a prescription on paper. */
+/** The details that staff copy from a prescription on paper. */
 export type Paper = Pick<OfflineAudit, 'prescriptionCode' | 'doctorAccount' | 'hospitalName' | 'doctorName'>
 
 const field = <Name extends string>(name: Name, label: MessageId, required = true): TextField<Name> => ({

@@ -54,7 +54,7 @@ export default function CallCourier() {
   useEffect(() => {
     if (!sender) return
     for (const name of ['senderName', 'senderMobile', 'senderAddress'] as const) {
-      // What was typed before the answer came stays.
+      // The staff may have typed something before the answer came.
       if (!form.current!.getFieldValue(name)) form.current!.setFieldValue(name, sender[name])
     }
   }, [sender])

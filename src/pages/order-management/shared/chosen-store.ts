@@ -3,10 +3,12 @@ import {refresh, useCommonData} from '@/services/common-data'
 
 declare module '@/services/common-data/types' {
   interface CommonData {
-    /** What staff have chosen at the desk. It is kept until they leave the desk by its back arrow. */
+    /**
+     * The store and the search that staff have chosen at the desk. They are kept until the staff leave the desk by its
+     * back arrow.
+     */
     omsCommonData?: {
       selectStore?: ManagedStore
-      /** The text that they have searched for. */
       queryParams?: string
     } | null
   }

@@ -4,7 +4,7 @@ import {Answered} from '@/components/common/answered'
 import {PageContainer} from '@/components/common/page-container'
 import type {ConsultationParams} from '@/components/pharmacy/process-description'
 import {useAnswer} from '@/hooks/use-answer'
-import {useMembersOnly} from '@/hooks/use-members-only'
+import {useRequireLogin} from '@/hooks/use-require-login'
 import {useRouteParams} from '@/hooks/use-route-params'
 import {t} from '@/services/intl'
 import {NavigationService} from '@/services/navigation'
@@ -13,7 +13,7 @@ import {PatientForm} from './patient-form'
 
 export default function PatientPage() {
   const {type = 'add', id, from, params} = useRouteParams<'PatientEdit'>({id: 'number'})
-  useMembersOnly()
+  useRequireLogin()
   const goBack = () => NavigationService.goBack()
   // Buyers without a patient come here from a consultation, and go on with it afterwards.
   const goOn = () => NavigationService.replace('ConsultationInfo', readJson<ConsultationParams>(params, {shopSku: ''}))

@@ -12,7 +12,7 @@ import type {Person} from './record'
 export function useSelf(form: RefObject<FormHandle<Person> | null>) {
   const change = useRef<{filled: Partial<Person>; before: Partial<Person>}>(undefined)
 
-  /** What the user has typed since then stays. */
+  /** Undoes `fillIn`, except for fields that the user has changed since. */
   function takeBack() {
     if (!change.current) return
     const {filled, before} = change.current

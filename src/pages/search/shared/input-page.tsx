@@ -3,7 +3,7 @@ import type {ReactNode} from 'react'
 import {PageContainer} from '@/components/common/page-container'
 import {SearchField} from '@/components/common/search-field'
 import {SearchWords} from '@/components/common/search-words'
-import {RECENT_WORDS, SEARCH_HISTORY_STORAGE_KEY} from '@/constants/search'
+import {MAX_RECENT_WORDS, SEARCH_HISTORY_STORAGE_KEY} from '@/constants/search'
 import {useSearchHistory} from '@/hooks/use-search-history'
 import {useCommonData} from '@/services/common-data'
 import type {CommonData} from '@/services/common-data'
@@ -22,7 +22,7 @@ interface Props {
 
 /** Searches for a customer aren't stored: the next customer must not see them, nor this one the employee's own. */
 function useHistory() {
-  const history = useSearchHistory(SEARCH_HISTORY_STORAGE_KEY, RECENT_WORDS)
+  const history = useSearchHistory(SEARCH_HISTORY_STORAGE_KEY, MAX_RECENT_WORDS)
   return useCommonData().customerId ? {...history, words: [], add() {}} : history
 }
 

@@ -27,7 +27,7 @@ test('a nickname that breaks the rules is refused with a reason', async () => {
     await fill('昵称', nickname)
     await press('确定')
     expect(screen.getByText(why)).toBeTruthy()
-    await pass(4000) // By then the message has gone.
+    await pass(4000) // The message closes within this time.
   }
   expect(sent(SAVE)).toEqual([])
 })

@@ -15,7 +15,7 @@ test('a new password must follow the rules, be repeated, and come with the right
     await fill('确认密码', repeated)
     await press('确认')
     expect(screen.getByText(why)).toBeTruthy()
-    await pass(4000) // By then the message has gone.
+    await pass(4000) // The message closes within this time.
   }
   expect(sent(SAVE)).toEqual([])
 

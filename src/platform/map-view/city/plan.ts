@@ -67,7 +67,10 @@ export interface Town {
   districts: {name: string; at: Point}[]
   houses: {name: string; at: Point}[]
   streetNames: string[]
-  /** What the blocks with known places hold. The keys are the numbers of the streets west and south of a block. */
+  /**
+   * The blocks that hold a known park or known houses. The keys are the numbers of the streets west and south of a
+   * block.
+   */
   blocks: Map<string, 'park' | 'houses'>
 }
 

@@ -5,7 +5,7 @@ import {deduction} from '../amounts'
 interface Props {
   label: string
   hint?: string | false
-  /** Whether the last answer uses it. */
+  /** Whether the last answer's amounts include the discount. */
   isOn: boolean
   disabled?: boolean
   /** The promise has to resolve when the backend has answered. */

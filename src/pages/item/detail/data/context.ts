@@ -12,7 +12,7 @@ export interface ItemVisit extends Pick<ItemParams, Attribution> {
   isFromLive: boolean
 }
 
-/** What the sections of an item's page share. They read it with `useItemDetail`. */
+/** The data and functions that the sections of an item's page share. They read them with `useItemDetail`. */
 export interface ItemDetail {
   visit: ItemVisit
   staticData: ItemStaticData

@@ -5,7 +5,7 @@ import type {ItemStaticData} from '../data/records'
 
 type Rewarded = Pick<ItemStaticData, 'distributionReward' | 'distributionRewardType' | 'employeeReward'>
 
-/** What a distributor earns when somebody buys the item. The merchant's own staff have another reward. */
+/** The distributor's reward when somebody buys the item. The merchant's own staff have another reward. */
 export function rewardOf({distributionReward, distributionRewardType, employeeReward}: Rewarded, isStaff: boolean) {
   const amount = isStaff ? (employeeReward ?? 0) : distributionReward
   if (distributionRewardType === DISTRIBUTION_REWARD.cash) return formatPrice({price: amount})

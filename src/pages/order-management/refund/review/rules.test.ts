@@ -23,16 +23,16 @@ test('pieces of one kind are grouped, in the sequence of the kinds', () => {
   ])
 })
 
-test.each<[string, Thing, string, boolean]>([
-  ['needs a code', medicine, '', false],
-  ['has a code with a blank in it', medicine, ` ${code('6')}`, true],
-  ['has a code of other goods', medicine, code('5'), false],
-  ['needs no code', device, '', true],
-  ['needs no code, but has a wrong one', device, '6123', true],
-  ['may have any code', herbs, 'ABC', true],
-  ['may have no code', herbs, '', true],
-  ['has a web address for a code', herbs, 'HTTPS://a', false],
-])('whether a piece is complete that %s', (_, thing, traceCode, complete) => {
+test.each<[string, boolean, Thing, string]>([
+  ['needs a code', false, medicine, ''],
+  ['has a code with a blank in it', true, medicine, ` ${code('6')}`],
+  ['has a code of other goods', false, medicine, code('5')],
+  ['needs no code', true, device, ''],
+  ['needs no code, but has a wrong one', true, device, '6123'],
+  ['may have any code', true, herbs, 'ABC'],
+  ['may have no code', true, herbs, ''],
+  ['has a web address for a code', false, herbs, 'HTTPS://a'],
+])('a piece that %s is complete: %s', (_, complete, thing, traceCode) => {
   expect(isComplete(thing, {lotIdModel, traceCode})).toBe(complete)
   expect(isComplete(thing, {lotIdModel: {}, traceCode})).toBe(false)
 })

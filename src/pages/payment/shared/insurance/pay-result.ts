@@ -12,7 +12,7 @@ export const PAY_RESULT = {SUCCESS: 1, FAILED: 2, PAYING: 3} as const
 
 export type PayResult = (typeof PAY_RESULT)[keyof typeof PAY_RESULT]
 
-/** What the insurer has told the app about a payment. It is an object, so that no link can bring one. */
+/** The insurer's own report about a payment. It is an object, so that no link can bring one. */
 export interface ReportedResult {
   payResult: PayResult
   errMsg?: string

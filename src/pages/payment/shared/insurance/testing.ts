@@ -6,7 +6,7 @@ import type {Sandbox} from '../../../../../sandbox/control-client'
 
 export const hasOtherApps = () => true
 
-/** What the person chooses in each app that opens. Null closes the app. */
+/** The person's choices, one for each app that opens. Null closes the app. */
 export const choices: (string | null)[] = []
 
 /** The person is back after a second. */

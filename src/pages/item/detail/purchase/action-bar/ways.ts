@@ -13,7 +13,7 @@ const {presale, groupPurchasing, straightDown, seckill} = CAMPAIGN_SUB_TYPE
 const {ADD_CART, BUY_NOW, BUY_NOW_ORIGIN, GROUP_PURCHASE_BUY, GROUP_PURCHASE_SHARED} = SOURCE_TYPE_MAP
 
 interface WayToBuy extends ButtonFace {
-  /** What a press opens the SKU sheet for. */
+  /** The kind of purchase for which a press opens the SKU sheet. */
   opens?: PurchaseSource
   /** The reason that a press shows in place of the SKU sheet. */
   refusal?: string | undefined

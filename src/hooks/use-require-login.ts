@@ -4,7 +4,7 @@ import {requireLogin} from '@/services/login'
 import {useScreenFocusEffect} from '@/services/navigation'
 
 /** Opens the login page for guests. If they come back without a login, this page closes too. */
-export function useMembersOnly() {
+export function useRequireLogin() {
   const isGuest = !useCommonData().user.id
   useScreenFocusEffect(
     useCallback(() => {
