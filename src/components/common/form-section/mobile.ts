@@ -1,8 +1,9 @@
 import {MOBILE_NUMBER_REG} from '@/constants/patterns'
 import type {TextField} from '@/kit/form-builder'
 import type {MessageId} from '@/locales/zh-cn'
+import {t} from '@/services/intl'
 import {toMobile} from '@/utils/mobile'
-import {matches, placeholder, required} from './rules'
+import {matches, required} from './rules'
 
 interface Mobile<Name> extends Pick<TextField<Name>, 'name' | 'label' | 'styles'> {
   /** The messages for an empty field and for an invalid number. */
@@ -17,13 +18,13 @@ interface Mobile<Name> extends Pick<TextField<Name>, 'name' | 'label' | 'styles'
 export const mobileField = <Name extends string>({
   missing,
   wrong,
-  placeholder: hint = missing,
+  placeholder = missing,
   pattern = MOBILE_NUMBER_REG,
   isForOthers,
   ...field
 }: Mobile<Name>): TextField<Name> => ({
   ...field,
   normalize: toMobile,
-  fieldProps: {...placeholder(hint), keyboardType: 'number-pad', autoComplete: isForOthers ? 'off' : 'tel'},
+  fieldProps: {placeholder: t(placeholder), keyboardType: 'number-pad', autoComplete: isForOthers ? 'off' : 'tel'},
   rules: [required(missing), matches(pattern, wrong)],
 })
