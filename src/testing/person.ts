@@ -2,6 +2,8 @@
 import {fireEvent, isHiddenFromAccessibility, screen} from '@testing-library/react-native'
 import {BackHandler} from 'react-native'
 import type {ReactTestInstance} from 'react-test-renderer'
+import {pictures} from '@/platform/pictures'
+import {NavigationService} from '@/services/navigation'
 import type {Sandbox} from '../../sandbox/control-client'
 import {change, settle, turn} from './time'
 
@@ -48,6 +50,22 @@ function takesPress({type, props, parent}: ReactTestInstance): boolean {
 export async function fill(field: Name, text: string) {
   fireEvent.changeText(screen.queryByPlaceholderText(field) ?? screen.getByLabelText(field), text)
   await settle()
+}
+
+/** Adds pictures with these file names to the page's first picture field. */
+export async function choosePictures(...names: string[]) {
+  const size = {fileSize: 9, originalFileSize: 9, width: 1, height: 1}
+  const picked = names.map((fileName) => ({uri: `file:///${fileName}`, fileName, type: 'image/png', ...size}))
+  jest.spyOn(pictures, 'pick').mockResolvedValueOnce(picked)
+  await press(screen.getAllByLabelText('添加图片')[0]!)
+  await press('相册')
+}
+
+/** Opens another page over this one and goes back. `meanwhile` runs while the other page is open. */
+export async function leaveAndReturn(meanwhile?: () => Promise<unknown>) {
+  await turn(() => NavigationService.navigate('About'))
+  await meanwhile?.()
+  await change(NavigationService.goBack)
 }
 
 /** Loads the next page of a list. */

@@ -40,6 +40,5 @@ export function getTimestamp(time: number | string) {
   return /^\d{14}$/.test(time) ? dayjs(time).valueOf() : NaN
 }
 
-/** "08:30:00" → "08:30" */
-export const withoutSeconds = <Other>(time: string | Other = '') =>
-  typeof time === 'string' ? time.slice(0, -3) : time
+/** "08:30:00" → "08:30". A missing time gives "". */
+export const withoutSeconds = (time?: string | null) => time?.replace(/^(\d+:\d+):\d+$/, '$1') ?? ''

@@ -16,6 +16,15 @@ export function readQuery(query: string): Record<string, string> {
   return Object.fromEntries([...new URLSearchParams(query)].filter(([, text]) => says(text)))
 }
 
+/** Decodes a part of an address. A text such as "75%" isn't encoded, and stays as it is. */
+export function decode(text: string) {
+  try {
+    return decodeURIComponent(text)
+  } catch {
+    return text
+  }
+}
+
 /** Deletes fields that are empty, 0 or false from the given object itself. */
 export function dropEmptyFields<Query extends object>(query: Query) {
   for (const key of Object.keys(query) as (keyof Query)[]) if (!query[key]) delete query[key]

@@ -2,7 +2,7 @@ import type {icons as glyphs} from './glyphs'
 import {icons} from './icons'
 
 /** The paths of an icon are drawn on top of each other, on "0 0 1024 1024" unless `viewBox` says otherwise. */
-export interface IconTable {
+interface IconTable {
   viewBox?: Record<string, string>
   [name: string]: {d: string; fill?: string}[] | Record<string, string> | undefined
 }
@@ -11,7 +11,7 @@ export interface IconTable {
  * The tables whose names `KitIcon` accepts. A file that loads a table also declares it here:
  * `declare module '@/kit/icon/registry' { interface IconTables { app: typeof svgIcon } }`
  */
-export interface IconTables {
+interface IconTables {
   kit: typeof icons
 }
 

@@ -4,7 +4,7 @@ import {getAppointNum} from '@/kit/platform'
 /** A text is a number that is still being typed. */
 export type Count = number | string
 
-export interface Bounds {
+interface Bounds {
   min: number
   max: number
 }

@@ -1,8 +1,7 @@
 import {fireEvent, screen, within} from '@testing-library/react-native'
-import {pictures} from '@/platform/pictures'
 import {NavigationService} from '@/services/navigation'
 import {getWeeklyUses} from '@/services/usage-counter'
-import {change, fill, mobiles, openPage, pass, press} from '@/testing/open-page'
+import {change, choosePictures, fill, mobiles, openPage, pass, press} from '@/testing/open-page'
 
 const as = mobiles.shopper
 const placeholder = '分享你的看法，给其他人一个参考哦~'
@@ -13,14 +12,6 @@ const write = (...texts: string[]) =>
     const fields = screen.getAllByPlaceholderText(placeholder)
     texts.forEach((text, index) => fireEvent.changeText(fields[index]!, text))
   })
-
-async function choosePictures(...names: string[]) {
-  const size = {fileSize: 9, originalFileSize: 9, width: 1, height: 1}
-  const picked = names.map((fileName) => ({uri: `file:///${fileName}`, fileName, type: 'image/png', ...size}))
-  jest.spyOn(pictures, 'pick').mockResolvedValueOnce(picked)
-  await press(screen.getAllByLabelText('添加图片')[0]!)
-  await press('相册')
-}
 
 test('an order’s goods are evaluated together, and the texts stay after a failure', async () => {
   const {sandbox, sent, stack} = await openPage('CreateComment', {orderId: 701700}, {as, over: ['Orders']})

@@ -2,9 +2,8 @@ import {screen} from '@testing-library/react-native'
 import {storage} from '@/platform/storage'
 import {publishMerchantAt} from '@/services/area-merchant'
 import {getCommonData, refresh} from '@/services/common-data'
-import {NavigationService} from '@/services/navigation'
 import {enterPointsMall} from '@/services/shopping-mode'
-import {change, mobiles, openPage, pass, press} from '@/testing/open-page'
+import {leaveAndReturn, mobiles, openPage, pass, press} from '@/testing/open-page'
 import type {Options} from '@/testing/open-page'
 import {androidPhone, phoneIn} from '@/testing/phone'
 import {turn} from '@/testing/time'
@@ -22,12 +21,6 @@ const withPlainPage = ({before, ...options}: Options = {}): Options => ({
 })
 
 const openHome = (options?: Options) => openPage('Home', {}, withPlainPage(options))
-
-async function leaveAndReturn(meanwhile?: () => Promise<unknown>) {
-  await turn(() => NavigationService.navigate('About'))
-  await meanwhile?.()
-  await change(NavigationService.goBack)
-}
 
 beforeEach(() => void jest.spyOn(console, 'warn').mockImplementation())
 

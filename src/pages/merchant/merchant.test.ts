@@ -1,9 +1,8 @@
 import {screen} from '@testing-library/react-native'
 import type {MerchantApplication} from '@/api/item/merchant'
-import {pictures} from '@/platform/pictures'
 import {finishLogin} from '@/services/login'
 import {NavigationService} from '@/services/navigation'
-import {change, fill, mobiles, openPage, press, settle} from '@/testing/open-page'
+import {change, choosePictures, fill, mobiles, openPage, press, settle} from '@/testing/open-page'
 import type {Options} from '@/testing/open-page'
 import type {Sandbox} from '../../../sandbox/control-client'
 
@@ -59,14 +58,6 @@ const comeBack = async () => {
   await settle()
 }
 
-async function choosePicture() {
-  const size = {fileSize: 9, originalFileSize: 9, width: 1, height: 1}
-  const picked = {uri: 'file:///1.png', fileName: '1.png', type: 'image/png', ...size}
-  jest.spyOn(pictures, 'pick').mockResolvedValueOnce([picked])
-  await press('添加图片')
-  await press('相册')
-}
-
 test('a company applies, is refused with a reason, corrects the application, and is accepted', async () => {
   const {sandbox, sent, stack} = await open(null)
   await press('提交')
@@ -103,7 +94,7 @@ test('a company applies, is refused with a reason, corrects the application, and
     await press(label)
     await press('确定')
   }
-  await choosePicture()
+  await choosePictures('1.png')
   await press('提交')
   screen.getByText('注册资本不可超过99万亿，如不足一万，可输入小数。')
   await fill('注册资本', '100.5')

@@ -1,8 +1,8 @@
 import {memo} from 'react'
+import {GradientWrapper} from '@/components/common/gradient-wrapper'
 import {Touchable} from '@/components/common/touchable'
 import type {RouteName} from '@/constants/routes'
 import {themes} from '@/constants/themes'
-import {NativeLinearGradient} from '@/kit/gradient'
 import {Text} from '@/kit/text'
 import type {MessageId} from '@/locales/zh-cn'
 import {t} from '@/services/intl'
@@ -11,8 +11,6 @@ import {styles} from './style'
 
 const TEALS = [themes.$linearStart, themes.$linearEnd] as const
 const BRONZES = ['#59492F', '#7D6640'] as const
-const LEFT = {x: 0, y: 0}
-const RIGHT = {x: 1, y: 1}
 
 interface Props {
   isPaid: boolean
@@ -32,12 +30,13 @@ export const Counters = memo(function Counters({isPaid, isLoaded, ...counts}: Pr
       </Text>
     </Touchable>
   )
+  const [start, end] = isPaid ? BRONZES : TEALS
   return (
-    <NativeLinearGradient colors={isPaid ? BRONZES : TEALS} start={LEFT} end={RIGHT} style={styles.counters}>
+    <GradientWrapper isDiagonal start={start} end={end} style={styles.counters}>
       {draw('user.home.favoriteProduct', counts.favoriteItemCount, 'MyCollection', {type: 'goods'})}
       {draw('user.home.followedStores', counts.concernShopCount, 'MyCollection', {type: 'shops'})}
       {draw('user.userCenter.coupon', counts.couponCount, 'MyCoupon')}
       {draw('user.home.browseFootprint', counts.footPrintCount, 'BrowseRecord')}
-    </NativeLinearGradient>
+    </GradientWrapper>
   )
 })

@@ -6,18 +6,12 @@ import {finishLogin} from '@/services/login'
 import {NavigationService} from '@/services/navigation'
 import {beginCustomerOrder, enterPointsMall} from '@/services/shopping-mode'
 import {refreshStaffStatus} from '@/services/staff-status'
-import {change, mobiles, openPage, pass, press} from '@/testing/open-page'
+import {change, leaveAndReturn, mobiles, openPage, pass, press} from '@/testing/open-page'
 import type {Options} from '@/testing/open-page'
 import {androidPhone, phoneIn} from '@/testing/phone'
 import {turn} from '@/testing/time'
 
 const open = (options?: Options) => openPage('UserCenter', {}, {as: mobiles.shopper, ...options})
-
-async function leaveAndReturn(meanwhile?: () => Promise<unknown>) {
-  await turn(() => NavigationService.navigate('About'))
-  await meanwhile?.()
-  await change(NavigationService.goBack)
-}
 
 afterEach(jest.restoreAllMocks)
 

@@ -4,7 +4,7 @@
  */
 const PASSWORD = Math.random().toString(36).slice(2)
 
-export interface Report {
+interface Report {
   height?: number
   link?: string
 }

@@ -1,7 +1,7 @@
 import type {ScrollViewProps, ViewStyle} from 'react-native'
 
 /** Makes a scrolling column stop on a row, never between two. */
-export interface Snapping {
+interface Snapping {
   column: Pick<ScrollViewProps, 'snapToInterval' | 'decelerationRate' | 'style'>
   row: ViewStyle
 }

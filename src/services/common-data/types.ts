@@ -102,7 +102,7 @@ export interface PositionInfo {
   isDefault?: boolean
 }
 
-export type Slot = keyof CommonData & string
+type Slot = keyof CommonData & string
 
 export interface Refresh {
   /** Writes a slot. Null, false, 0 and the empty text are values too. */

@@ -2,7 +2,7 @@ import type {NavigationState, PartialState} from '@react-navigation/native'
 import {mapValues} from 'es-toolkit/object/mapValues'
 import {pickBy} from 'es-toolkit/object/pickBy'
 import {aliasRoutes, authRoutes, businessRoutes, mainRoutes} from '@/constants/routes'
-import {parseUrl, readQuery} from '@/utils/url'
+import {decode, parseUrl, readQuery} from '@/utils/url'
 import {paramRolesOf} from './parameters'
 
 export type ScreenState = PartialState<NavigationState>
@@ -27,14 +27,6 @@ function nest(name: string, params?: object): ScreenState {
   const route = {name, ...(params && {params})}
   const navigator = navigatorOf(name)
   return {routes: [navigator ? {name: navigator, state: {routes: [route]}} : route]}
-}
-
-function decode(text: string) {
-  try {
-    return decodeURIComponent(text)
-  } catch {
-    return text // A text such as "75%" isn't encoded.
-  }
 }
 
 const fits = (pattern: string[], asked: string[]) =>

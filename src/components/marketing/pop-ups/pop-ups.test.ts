@@ -1,6 +1,5 @@
 import {screen} from '@testing-library/react-native'
-import {NavigationService} from '@/services/navigation'
-import {change, mobiles, openPage, pass, press} from '@/testing/open-page'
+import {leaveAndReturn, mobiles, openPage, pass, press} from '@/testing/open-page'
 import {phoneIn} from '@/testing/phone'
 import type {PopUp} from '../../../../sandbox/records/marketing'
 
@@ -61,14 +60,11 @@ test('a guest sees no pop-ups', async () => {
 
 test('an open pop-up shows again on the return to its page; leaving between two pop-ups ends the queue', async () => {
   const {counted} = await openWith([popUp(1), popUp(2)])
-  await change(() => NavigationService.navigate('About'))
-  await change(NavigationService.goBack)
+  await leaveAndReturn()
   expect(counted()).toEqual([1, 1])
 
   await press('关闭')
-  await change(() => NavigationService.navigate('About'))
-  await pass(200)
-  await change(NavigationService.goBack)
+  await leaveAndReturn(() => pass(200))
   await pass(200)
   expect(shownPicture()).toBeUndefined()
 })

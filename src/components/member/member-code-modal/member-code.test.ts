@@ -1,7 +1,7 @@
 import {screen} from '@testing-library/react-native'
 import {receiveCard, replaceMainCard} from '@/services/member-card'
 import {NavigationService} from '@/services/navigation'
-import {change, mobiles, openPage, pass, press} from '@/testing/open-page'
+import {change, leaveAndReturn, mobiles, openPage, pass, press} from '@/testing/open-page'
 import type {Options} from '@/testing/open-page'
 import {phoneIn} from '@/testing/phone'
 
@@ -106,8 +106,7 @@ test('pages share one request for the card, and an answer from before the card w
   await change(() => receiveCard(oldCard))
   await pass(3000)
   await press('关闭')
-  await change(() => NavigationService.navigate('About'))
-  await change(NavigationService.goBack)
+  await leaveAndReturn()
   await press(TAB)
   expect(isShown(oldCard.cardNo)).toBe(true)
 })

@@ -18,7 +18,7 @@ export interface PurchaseListEntry {
   qualityLimitFlag?: string
 }
 
-export type Prices = Pick<PurchaseListEntry, 'discountPrice' | 'salePrc'>
+type Prices = Pick<PurchaseListEntry, 'discountPrice' | 'salePrc'>
 
 const keysOf = (userId: number) => [`hasAddedShoppingList_${userId}`, `shoppingListTotalCount_${userId}`] as const
 

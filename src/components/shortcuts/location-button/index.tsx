@@ -1,5 +1,4 @@
 import {View} from 'react-native'
-import type {StyleProp, ViewStyle} from 'react-native'
 import {Icon} from '@/components/common/icon'
 import {Touchable} from '@/components/common/touchable'
 import {deviceWidth} from '@/constants/settings'
@@ -24,11 +23,10 @@ interface Props {
   from?: 'home'
   /** The text for an unknown place. With it, a press opens the map without first asking about the phone's position. */
   unknown?: string
-  style?: StyleProp<ViewStyle>
 }
 
 /** Shows the place to which the app delivers. A press opens the map, where another can be chosen. */
-export function LocationButton({variant, from, unknown, style}: Props) {
+export function LocationButton({variant, from, unknown}: Props) {
   const {color, nameWidth, question} = variants[variant]
   const {location, loading} = useCommonPosition()
   const {rejectLocationPermission} = useCommonData()
@@ -42,7 +40,7 @@ export function LocationButton({variant, from, unknown, style}: Props) {
   const ask = () => showConfirmDialog(t(`${question}.title`), t(`${question}.text`), openMap)
 
   return (
-    <View style={[styles.place, style]}>
+    <View style={styles.place}>
       <Touchable style={styles.button} onPress={name || unknown ? openMap : ask}>
         <Icon type="positioning" size={14} color={color} />
         <Text numberOfLines={1} style={[styles.name, {color}, !!name && {maxWidth: nameWidth}]}>

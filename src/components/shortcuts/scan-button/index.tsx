@@ -1,5 +1,4 @@
 import {View} from 'react-native'
-import type {StyleProp, ViewStyle} from 'react-native'
 import {Icon} from '@/components/common/icon'
 import {Touchable} from '@/components/common/touchable'
 import {themes} from '@/constants/themes'
@@ -21,11 +20,9 @@ interface Props {
   variant?: keyof typeof variants
   /** The staff mall in which the scanned product is searched. */
   from?: 'internal' | 'customerMarket'
-  /** The upper and lower margins are taken: the button needs them for its area to press. */
-  style?: StyleProp<ViewStyle>
 }
 
-export function ScanButton({variant = 'category', from, style}: Props) {
+export function ScanButton({variant = 'category', from}: Props) {
   const {height, fontSize, title} = variants[variant]
   const reach = (TOUCH_HEIGHT - height) / 2
   const ask = () =>
@@ -36,7 +33,7 @@ export function ScanButton({variant = 'category', from, style}: Props) {
       {okText: t('common.scan.ask.go')},
     )
   return (
-    <Touchable style={[{paddingVertical: reach, marginVertical: -reach}, style]} onPress={ask}>
+    <Touchable style={{paddingVertical: reach, marginVertical: -reach}} onPress={ask}>
       <View style={[styles.pill, {height}]}>
         <Icon type="scancode" size={16} color={themes.$white} />
         <Text numberOfLines={1} style={[styles.text, {fontSize}]}>

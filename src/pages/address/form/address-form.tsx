@@ -106,13 +106,14 @@ export function AddressForm({id, address, place, needsStreet, from}: Props) {
           ref={form}
           errorNoticeType="inline-text"
           initialValues={
-            saved && {
+            saved &&
+            ({
               receiverName: saved.name,
               receiverPhone: saved.phone,
               districtList: saved.region,
               poi: saved.poi,
               detail: saved.detail,
-            }
+            } satisfies Record<keyof Values, unknown>)
           }
           fields={getFields({
             needsStreet,

@@ -1,12 +1,12 @@
 import type {ReactNode} from 'react'
 import {mobileField} from '@/components/common/form-section/mobile'
+import {personNameField} from '@/components/common/form-section/person-name'
 import {longText, matches, placeholder, required} from '@/components/common/form-section/rules'
 import {DETAIL_ADDRESS_REG, USER_NAME_REG} from '@/constants/patterns'
 import type {RegionSelection} from '@/kit/address-picker'
 import type {FieldDeclaration} from '@/kit/form-builder'
 import type {MessageId} from '@/locales/zh-cn'
 import {t} from '@/services/intl'
-import {toName} from '@/utils/name'
 import {RegionField} from '@/components/address/region-field'
 import {styles} from './style'
 
@@ -40,16 +40,14 @@ interface Options {
 export const getFields = ({needsStreet, region, place}: Options): FieldDeclaration<Values>[] => {
   const mostLetters = matches(DETAIL_ADDRESS_REG, 'trade.address.detailedAddressCharacterLimit')
   return [
-    {
+    personNameField({
       name: 'receiverName',
       label: t('trade.address.receiver'),
-      tidy: toName,
-      rules: [
-        required('trade.address.pleaseInputReceiverName'),
-        matches(USER_NAME_REG, 'trade.address.pleaseInputTheRightReceiverName'),
-      ],
-      fieldProps: {...placeholder('trade.address.placeholder.name'), autoComplete: 'name'},
-    },
+      placeholder: 'trade.address.placeholder.name',
+      missing: 'trade.address.pleaseInputReceiverName',
+      wrong: 'trade.address.pleaseInputTheRightReceiverName',
+      pattern: USER_NAME_REG,
+    }),
     mobileField({
       name: 'receiverPhone',
       label: t('trade.address.phoneNum'),

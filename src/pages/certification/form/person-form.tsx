@@ -4,7 +4,7 @@ import type {CertifiedPerson} from '@/api/basic/certification'
 import {BarButton, BottomBar} from '@/components/common/bottom-bar'
 import {FormSection} from '@/components/common/form-section'
 import {idNumberField} from '@/components/common/form-section/id-number'
-import {matches, placeholder, required} from '@/components/common/form-section/rules'
+import {personNameField} from '@/components/common/form-section/person-name'
 import {Sections} from '@/components/common/section'
 import {genderField, readGender} from '@/components/pharmacy/controls/gender'
 import {REAL_USER_NAME_REG} from '@/constants/patterns'
@@ -14,7 +14,6 @@ import {Toast} from '@/kit/toast'
 import {t} from '@/services/intl'
 import {NavigationService} from '@/services/navigation'
 import {toIdNumber} from '@/utils/identity-card'
-import {toName} from '@/utils/name'
 
 interface Values {
   name: string
@@ -54,11 +53,12 @@ export function PersonForm({id, person, afterCreate}: Props) {
           ref={form}
           errorNoticeType="inline-text"
           initialValues={
-            person && {
+            person &&
+            ({
               name: person.name,
               certificateNumber: toIdNumber(person.certificateNumber),
               gender: readGender(person.gender, person.certificateNumber),
-            }
+            } satisfies Record<keyof Values, unknown>)
           }
           fields={getFields(onNumber)}
         />
@@ -73,16 +73,13 @@ export function PersonForm({id, person, afterCreate}: Props) {
 }
 
 const getFields = (onNumber: (number: string) => void): FieldDeclaration<Values>[] => [
-  {
+  personNameField({
     name: 'name',
     label: t('user.certification.realName'),
-    tidy: toName,
-    rules: [
-      required('user.certification.pleaseInputRealName'),
-      matches(REAL_USER_NAME_REG, 'user.certification.pleaseInputRightRealName'),
-    ],
-    fieldProps: {...placeholder('user.certification.pleaseInputRealName'), autoComplete: 'name'},
-  },
+    missing: 'user.certification.pleaseInputRealName',
+    wrong: 'user.certification.pleaseInputRightRealName',
+    pattern: REAL_USER_NAME_REG,
+  }),
   idNumberField({
     name: 'certificateNumber',
     label: t('user.certification.idNumber'),

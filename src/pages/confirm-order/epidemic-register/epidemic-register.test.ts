@@ -1,19 +1,10 @@
 import {screen} from '@testing-library/react-native'
-import {pictures} from '@/platform/pictures'
 import {getCommonData, refresh} from '@/services/common-data'
 import {beginCustomerOrder} from '@/services/shopping-mode'
 import {checkOut} from '@/testing/buying'
-import {fill, mobiles, openPage, pass, press} from '@/testing/open-page'
+import {choosePictures, fill, mobiles, openPage, pass, press} from '@/testing/open-page'
 
 const CREATE = '/api/trade/order/create'
-
-async function choosePicture() {
-  const size = {fileSize: 9, originalFileSize: 9, width: 1, height: 1}
-  const picked = {uri: 'file:///1.png', fileName: '1.png', type: 'image/png', ...size}
-  jest.spyOn(pictures, 'pick').mockResolvedValueOnce([picked])
-  await press('添加图片')
-  await press('相册')
-}
 
 test('missing answers are named one after the other, and the order contains all of them', async () => {
   const {sent, shown} = await checkOut([101031], {}, {also: ['EpidemicRegister']})
@@ -38,7 +29,7 @@ test('missing answers are named one after the other, and the order contains all 
   await press(/^当前体温/)
   await press('确定')
   await press('否')
-  await choosePicture()
+  await choosePictures('1.png')
   await press('保存')
 
   expect(shown().name).toBe('PreOrder')

@@ -2,26 +2,25 @@ import {choiceField} from '@/components/common/form-section/choice'
 import {idNumberField} from '@/components/common/form-section/id-number'
 import {mobileField} from '@/components/common/form-section/mobile'
 import {OneOf} from '@/components/common/form-section/one-of'
-import {matches, placeholder, required} from '@/components/common/form-section/rules'
+import {personNameField} from '@/components/common/form-section/person-name'
+import {placeholder, required} from '@/components/common/form-section/rules'
 import {PharmacyPictures} from '@/components/pharmacy/pharmacy-pictures'
 import {EPIDEMIC_EMPLOYEES} from '@/constants/epidemic'
 import type {FieldDeclaration} from '@/kit/form-builder'
 import type {MedicineRegistration} from '@/services/checkout'
 import {t} from '@/services/intl'
-import {toName} from '@/utils/name'
 import {Symptoms} from './symptoms'
 
 /** From 36.3 to 44.2 degrees. */
 const temperatures = Array.from({length: 80}, (_, index) => (363 + index) / 10)
 
 export const getFields = (): FieldDeclaration<MedicineRegistration>[] => [
-  {
+  personNameField({
     name: 'name',
     label: t('epidemicRegister.name'),
-    tidy: toName,
-    fieldProps: {...placeholder('needRegister.nameMissing'), autoComplete: 'name'},
-    rules: [required('needRegister.nameMissing'), matches(/^\D*$/, 'needRegister.nameWrong')],
-  },
+    missing: 'needRegister.nameMissing',
+    wrong: 'needRegister.nameWrong',
+  }),
   mobileField({
     name: 'contactDetails',
     label: t('needRegister.mobile'),

@@ -1,11 +1,11 @@
 import type {MedicineBuyer} from '@/api/trade/checkout'
 import {choiceField, genders} from '@/components/common/form-section/choice'
 import {mobileField} from '@/components/common/form-section/mobile'
+import {personNameField} from '@/components/common/form-section/person-name'
 import {placeholder, matches, required} from '@/components/common/form-section/rules'
 import {AGE_REG} from '@/constants/patterns'
 import type {FieldDeclaration} from '@/kit/form-builder'
 import {t} from '@/services/intl'
-import {toName} from '@/utils/name'
 
 /** The picker for the sex returns a list with one entry. */
 export type Buyer = MedicineBuyer<string[]>
@@ -14,13 +14,11 @@ export type Buyer = MedicineBuyer<string[]>
  * The law requires these details of everybody who buys prescription medicines. Buyers must be at least ten years old.
  */
 export const getFields = (): FieldDeclaration<Buyer>[] => [
-  {
+  personNameField({
     name: 'name',
     label: t('trade.medicineRegister.name'),
-    tidy: toName,
-    rules: [required('trade.medicineRegister.nameMissing')],
-    fieldProps: {...placeholder('trade.medicineRegister.nameMissing'), autoComplete: 'name'},
-  },
+    missing: 'trade.medicineRegister.nameMissing',
+  }),
   choiceField({
     name: 'sex',
     label: t('trade.medicineRegister.sex'),

@@ -1,25 +1,25 @@
 import {dateField} from '@/components/common/form-section/choice'
 import {idNumberField} from '@/components/common/form-section/id-number'
 import {mobileField} from '@/components/common/form-section/mobile'
-import {placeholder, required} from '@/components/common/form-section/rules'
+import {personNameField} from '@/components/common/form-section/person-name'
+import {required} from '@/components/common/form-section/rules'
 import {genderField} from '@/components/pharmacy/controls/gender'
 import {historyFields} from '@/components/pharmacy/controls/history'
 import {YesNo} from '@/components/pharmacy/controls/yes-no'
 import type {ElementField, FieldDeclaration} from '@/kit/form-builder'
 import type {MessageId} from '@/locales/zh-cn'
 import {t} from '@/services/intl'
-import {toName} from '@/utils/name'
 import {DiseaseField} from './disease-field'
 import type {Patient} from './patient'
 
 export const getPersonFields = (onNumber: (number: string) => void): FieldDeclaration<Patient>[] => [
-  {
+  personNameField({
     name: 'name',
     label: t('prescription.requirement.name'),
-    tidy: toName,
-    rules: [required('prescription.requirement.pleaseEnter.name')],
-    fieldProps: placeholder('prescription.requirement.enter'),
-  },
+    placeholder: 'prescription.requirement.enter',
+    missing: 'prescription.requirement.pleaseEnter.name',
+    isForOthers: true,
+  }),
   mobileField({
     name: 'mobile',
     label: t('prescription.requirement.mobile'),

@@ -1,12 +1,12 @@
 import type {Distributor, Gender} from '@/api/distribute/distributor'
 import {choiceField, genders} from '@/components/common/form-section/choice'
 import {idNumberField} from '@/components/common/form-section/id-number'
-import {matches, placeholder, required} from '@/components/common/form-section/rules'
+import {personNameField} from '@/components/common/form-section/person-name'
+import {required} from '@/components/common/form-section/rules'
 import {DISTRIBUTOR_INFO} from '@/constants/distribution'
 import {REAL_USER_NAME_REG} from '@/constants/patterns'
 import type {FieldDeclaration} from '@/kit/form-builder'
 import {t} from '@/services/intl'
-import {toName} from '@/utils/name'
 
 export interface Values {
   realName?: string
@@ -23,16 +23,13 @@ const {name, sex, identity} = DISTRIBUTOR_INFO
 
 export function getFields(asked: readonly string[]): FieldDeclaration<Values>[] {
   const fields: Record<string, FieldDeclaration<Values>> = {
-    [name]: {
+    [name]: personNameField({
       name: 'realName',
       label: t('distribution.apply.name'),
-      tidy: toName,
-      fieldProps: placeholder('distribution.apply.pleaseInputName'),
-      rules: [
-        required('distribution.apply.pleaseInputName'),
-        matches(REAL_USER_NAME_REG, 'user.certification.pleaseInputRightRealName'),
-      ],
-    },
+      missing: 'distribution.apply.pleaseInputName',
+      wrong: 'user.certification.pleaseInputRightRealName',
+      pattern: REAL_USER_NAME_REG,
+    }),
     [sex]: choiceField({
       name: 'gender',
       label: t('distribution.apply.gender'),

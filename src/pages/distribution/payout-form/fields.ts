@@ -1,10 +1,9 @@
 import type {postApiDistributeWithdrawAddressCreate} from '@/api/distribute/withdraw'
 import {idNumberField} from '@/components/common/form-section/id-number'
 import {mobileField} from '@/components/common/form-section/mobile'
-import {atMost, placeholder, required} from '@/components/common/form-section/rules'
+import {personNameField} from '@/components/common/form-section/person-name'
 import type {FieldDeclaration} from '@/kit/form-builder'
 import {t} from '@/services/intl'
-import {toName} from '@/utils/name'
 
 /** Checks only the shape. The payer checks whether the number belongs to the person. */
 const ID_NUMBER = /^(\d{15}|\d{17}[\dX])$/
@@ -12,13 +11,13 @@ const ID_NUMBER = /^(\d{15}|\d{17}[\dX])$/
 export type Values = Parameters<typeof postApiDistributeWithdrawAddressCreate>[0]
 
 export const getFields = (): FieldDeclaration<Values>[] => [
-  {
+  personNameField({
     name: 'holderName',
     label: t('distribution.withdraw.detail.name'),
-    tidy: toName,
-    fieldProps: {...placeholder('distribution.withdraw.pleaseName'), autoComplete: 'name'},
-    rules: [required('distribution.withdraw.pleaseName'), atMost(20, 'distribution.withdraw.nameLimit')],
-  },
+    missing: 'distribution.withdraw.pleaseName',
+    wrong: 'distribution.withdraw.nameLimit',
+    pattern: /^.{0,20}$/u,
+  }),
   idNumberField({
     name: 'idNumber',
     label: t('user.certification.idNumber'),

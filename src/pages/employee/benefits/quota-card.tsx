@@ -1,5 +1,5 @@
 import {View} from 'react-native'
-import {NativeLinearGradient} from '@/kit/gradient'
+import {GradientWrapper} from '@/components/common/gradient-wrapper'
 import {Text} from '@/kit/text'
 import {t} from '@/services/intl'
 import {subtract} from '@/utils/arithmetic'
@@ -7,12 +7,9 @@ import {formatPrice} from '@/utils/price'
 import {shareOf} from './quota'
 import {styles} from './style'
 
-const upperLeft = {x: 0, y: 0}
-const lowerRight = {x: 1, y: 1}
-
 /** `left` and `total` are in yuan. */
 export const QuotaCard = ({left, total}: {left: number; total: number}) => (
-  <NativeLinearGradient colors={['#12887E', '#0A5D57']} start={upperLeft} end={lowerRight} style={styles.card}>
+  <GradientWrapper isDiagonal start="#12887E" end="#0A5D57" style={styles.card}>
     <Text role="heading" style={styles.title}>
       {t('employee.benefits.quota')}
     </Text>
@@ -33,5 +30,5 @@ export const QuotaCard = ({left, total}: {left: number; total: number}) => (
       </Text>
       <Text style={styles.text}>{t('employee.benefits.total', {amount: formatPrice({price: total})})}</Text>
     </View>
-  </NativeLinearGradient>
+  </GradientWrapper>
 )

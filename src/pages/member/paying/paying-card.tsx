@@ -1,8 +1,8 @@
 import {View} from 'react-native'
 import type {MemberProfile} from '@/api/member/profile'
 import {Avatar} from '@/components/common/avatar'
+import {GradientWrapper} from '@/components/common/gradient-wrapper'
 import {Icon} from '@/components/common/icon'
-import {NativeLinearGradient} from '@/kit/gradient'
 import {Text} from '@/kit/text'
 import {useCommonData} from '@/services/common-data'
 import {t} from '@/services/intl'
@@ -14,13 +14,10 @@ interface Props {
   isEffective: boolean
 }
 
-const GOLD = ['#FBEFCF', '#E6C27A'] as const
-const CORNERS = {start: {x: 0, y: 0}, end: {x: 1, y: 1}}
-
 export function PayingCard({record: {paidServiceRecordStatusDict: status, expiredAt}, isEffective}: Props) {
   const {nickname, username, avatar} = useCommonData().user
   return (
-    <NativeLinearGradient colors={GOLD} {...CORNERS} style={styles.card}>
+    <GradientWrapper isDiagonal start="#FBEFCF" end="#E6C27A" style={styles.card}>
       <Icon type="member" size={148} color="rgba(122,83,18,.12)" style={styles.crown} />
       <View style={styles.person}>
         <View style={[styles.ring, status === 'EXPIRED' && styles.expired]}>
@@ -38,6 +35,6 @@ export function PayingCard({record: {paidServiceRecordStatusDict: status, expire
           ? t('user.member.validUntil', {date: formatDate(expiredAt, 'day')})
           : t('user.member.notPayingMember')}
       </Text>
-    </NativeLinearGradient>
+    </GradientWrapper>
   )
 }

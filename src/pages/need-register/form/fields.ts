@@ -2,12 +2,12 @@ import type {MedicineNeed, NeededMedicine} from '@/api/trade/drug-demand'
 import {choiceField, genders} from '@/components/common/form-section/choice'
 import {idNumberField} from '@/components/common/form-section/id-number'
 import {mobileField} from '@/components/common/form-section/mobile'
+import {personNameField} from '@/components/common/form-section/person-name'
 import {placeholder, matches, required} from '@/components/common/form-section/rules'
 import {PharmacyPictures} from '@/components/pharmacy/pharmacy-pictures'
 import {AGE_REG} from '@/constants/patterns'
 import type {FieldDeclaration} from '@/kit/form-builder'
 import {t} from '@/services/intl'
-import {toName} from '@/utils/name'
 import {reasonOptions} from '../shared/reasons'
 
 export type Person = Pick<MedicineNeed, 'registerName' | 'idCard' | 'age' | 'phoneNumber' | 'disease'> & {sex: string[]}
@@ -21,13 +21,12 @@ const WHOLE_NUMBER = /^\d*$/
  * fields from it.
  */
 export const personFields = (onIdNumber: (idNumber: string) => void): FieldDeclaration<Person>[] => [
-  {
+  personNameField({
     name: 'registerName',
     label: t('needRegister.name'),
-    tidy: toName,
-    fieldProps: {...placeholder('needRegister.nameMissing'), autoComplete: 'name'},
-    rules: [required('needRegister.nameMissing'), matches(/^\D*$/, 'needRegister.nameWrong')],
-  },
+    missing: 'needRegister.nameMissing',
+    wrong: 'needRegister.nameWrong',
+  }),
   idNumberField({
     name: 'idCard',
     label: t('needRegister.idNumber'),

@@ -1,8 +1,7 @@
 import {fireEvent, screen} from '@testing-library/react-native'
-import {pictures} from '@/platform/pictures'
 import {finishLogin} from '@/services/login'
 import {NavigationService} from '@/services/navigation'
-import {change, fill, mobiles, openPage, pass, press} from '@/testing/open-page'
+import {change, choosePictures, fill, mobiles, openPage, pass, press} from '@/testing/open-page'
 import type {Options} from '@/testing/open-page'
 
 const CREATE = '/api/trade/demand/create'
@@ -24,18 +23,10 @@ async function chooseReason() {
   await press('确定')
 }
 
-async function choosePicture() {
-  const size = {fileSize: 9, originalFileSize: 9, width: 1, height: 1}
-  const picked = {uri: 'file:///1.png', fileName: '1.png', type: 'image/png', ...size}
-  jest.spyOn(pictures, 'pick').mockResolvedValueOnce([picked])
-  await press(screen.getAllByLabelText('添加图片')[0]!)
-  await press('相册')
-}
-
 test('several medicines are sent together, and stay in the form after a failure', async () => {
   const {sandbox, sent, stack} = await open()
   await fillPerson()
-  await choosePicture()
+  await choosePictures('1.png')
   for (const number of [1, 2, 3]) {
     if (number > 1) await press('新增药品')
     await fillCard(number, '商品名/通用名', `药${number}`)
@@ -134,7 +125,7 @@ test('the form can’t be sent before its pictures are uploaded', async () => {
   await fillCard(1, '商品名/通用名', '药1')
   await chooseReason()
   await sandbox.trouble('*/files/upload', {does: 'fail', times: 1})
-  await choosePicture()
+  await choosePictures('1.png')
   await press('提交')
   expect(screen.getByText('还有图片未上传，请稍候，或删除后再提交')).toBeOnTheScreen()
   expect(sent(CREATE)).toHaveLength(0)

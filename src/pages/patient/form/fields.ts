@@ -1,13 +1,13 @@
 import {idNumberField} from '@/components/common/form-section/id-number'
 import {mobileField} from '@/components/common/form-section/mobile'
 import {OneOf} from '@/components/common/form-section/one-of'
-import {matches, placeholder, required} from '@/components/common/form-section/rules'
+import {personNameField} from '@/components/common/form-section/person-name'
+import {placeholder, required} from '@/components/common/form-section/rules'
 import {healthField, historyFields} from '@/components/pharmacy/controls/history'
 import {ID_CARD_REG, NEW_ID_CARD_REG} from '@/constants/patterns'
 import type {ElementField, FieldDeclaration} from '@/kit/form-builder'
 import type {MessageId} from '@/locales/zh-cn'
 import {t} from '@/services/intl'
-import {toName} from '@/utils/name'
 import type {Guardian, Health, Person} from './record'
 
 /** All fields are required. Only the relation has a mark that says so, since it is easily overlooked. */
@@ -46,14 +46,16 @@ export const getPersonFields = ({isSaved, onNumber, onRelation}: Handlers): Fiel
     fieldProps: {disabled: true},
     rules: [required('patient.form.certificateMissing')],
   },
-  {
+  personNameField({
     ...unmarked,
     name: 'name',
     label: t('patient.form.name'),
-    tidy: isSaved ? undefined : toName,
-    fieldProps: {...placeholder('patient.form.namePlaceholder'), autoComplete: 'off', disabled: isSaved},
-    rules: [required('patient.form.nameMissing'), matches(/^\D*$/, 'patient.form.nameWrong')],
-  },
+    placeholder: 'patient.form.namePlaceholder',
+    missing: 'patient.form.nameMissing',
+    wrong: 'patient.form.nameWrong',
+    disabled: isSaved,
+    isForOthers: true,
+  }),
   idNumberField({
     ...unmarked,
     name: 'certificateNumber',
@@ -80,14 +82,14 @@ export const getPersonFields = ({isSaved, onNumber, onRelation}: Handlers): Fiel
 
 /** `saved` is the guardian's stored number, which may be that of an old identity card. */
 export const getGuardianFields = (saved: string | null | undefined): FieldDeclaration<Guardian>[] => [
-  {
+  personNameField({
     ...unmarked,
     name: 'guardianName',
     label: t('patient.form.name'),
-    tidy: toName,
-    fieldProps: {...placeholder('patient.form.guardianNamePlaceholder'), autoComplete: 'off'},
-    rules: [required('patient.form.guardianNamePlaceholder'), matches(/^\D*$/, 'patient.form.guardianNameWrong')],
-  },
+    missing: 'patient.form.guardianNamePlaceholder',
+    wrong: 'patient.form.guardianNameWrong',
+    isForOthers: true,
+  }),
   idNumberField({
     ...unmarked,
     name: 'guardianCertificateNumber',

@@ -59,7 +59,7 @@ export const healthy: Health = {
 
 const readCode = (code: string | number | null | undefined) => (code == null ? undefined : String(code))
 
-export const readHealth = (patient: Patient): Partial<Health> => ({
+export const readHealth = (patient: Patient): {[Name in keyof Health]: Health[Name] | undefined} => ({
   liver_function: readCode(patient.liver_function),
   renal_function: readCode(patient.renal_function),
   special: readOptions(patient.special),

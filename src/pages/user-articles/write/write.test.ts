@@ -1,21 +1,13 @@
 import {screen} from '@testing-library/react-native'
-import {pictures} from '@/platform/pictures'
 import {getCommonData, refresh} from '@/services/common-data'
 import {finishLogin} from '@/services/login'
 import {NavigationService} from '@/services/navigation'
-import {change, fill, mobiles, openPage, pass, press, pressBack} from '@/testing/open-page'
+import {change, choosePictures, fill, mobiles, openPage, pass, press, pressBack} from '@/testing/open-page'
 
 const as = mobiles.shopper
 const CREATE = '*/article/create-UGC'
 const UPDATE = '*/article/update-UGC'
 
-async function choosePictures(...names: string[]) {
-  const size = {fileSize: 9, originalFileSize: 9, width: 1, height: 1}
-  const picked = names.map((fileName) => ({uri: `file:///${fileName}`, fileName, type: 'image/png', ...size}))
-  jest.spyOn(pictures, 'pick').mockResolvedValueOnce(picked)
-  await press('添加图片')
-  await press('相册')
-}
 const shownPictures = () => screen.queryAllByLabelText('查看图片').length
 const typed = (label: string) => screen.getByLabelText(label).props.value
 

@@ -1,7 +1,7 @@
 import type {ReactNode} from 'react'
 import {View} from 'react-native'
 import type {CardBenefit} from '@/api/trade/checkout'
-import {NativeLinearGradient} from '@/kit/gradient'
+import {GradientWrapper} from '@/components/common/gradient-wrapper'
 import {Text} from '@/kit/text'
 import {t} from '@/services/intl'
 import {formatDate} from '@/utils/date'
@@ -15,13 +15,12 @@ interface Props {
 }
 
 const paper = {valid: ['#12887E', '#0A5D57'], invalid: ['#767676', '#5C5C5C']} as const
-const upperLeft = {x: 0, y: 0}
-const lowerRight = {x: 1, y: 1}
 
 export function CardItem({card: {resourceId, display, activity, available}, type, extra}: Props) {
+  const [start, end] = paper[type]
   const {startAt, expiredAt, extra: terms} = activity ?? {}
   return (
-    <NativeLinearGradient colors={paper[type]} start={upperLeft} end={lowerRight} style={styles.card}>
+    <GradientWrapper isDiagonal start={start} end={end} style={styles.card}>
       <View style={styles.ribbon} />
       <View style={styles.head}>
         <Text style={styles.text}>{`${t('common.cardItem.cardNum')} ${resourceId ?? ''}`}</Text>
@@ -45,6 +44,6 @@ export function CardItem({card: {resourceId, display, activity, available}, type
           <Text numberOfLines={6} style={styles.text}>{`${t('common.cardItem.beApplicable')}${terms.useRemark}`}</Text>
         )}
       </View>
-    </NativeLinearGradient>
+    </GradientWrapper>
   )
 }

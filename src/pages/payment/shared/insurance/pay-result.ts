@@ -10,7 +10,7 @@ import {useIsScreenShownDeferred} from '@/services/navigation'
 /** How a payment has ended. The mini program that has sent the order gets these codes too. */
 export const PAY_RESULT = {SUCCESS: 1, FAILED: 2, PAYING: 3} as const
 
-export type PayResult = (typeof PAY_RESULT)[keyof typeof PAY_RESULT]
+type PayResult = (typeof PAY_RESULT)[keyof typeof PAY_RESULT]
 
 /** The insurer's own report about a payment. It is an object, so that no link can bring one. */
 export interface ReportedResult {

@@ -3,12 +3,13 @@ import {View} from 'react-native'
 import type {ShopCategory} from '@/api/item/category'
 import {Answered} from '@/components/common/answered'
 import {CategoryChips, CategoryChipsSkeleton} from '@/components/product/category/category-chips'
+import {CategoryItems} from '@/components/product/category/category-items'
 import {CategoryRowsSkeleton} from '@/components/product/category/category-row'
 import {SideColumn, SideColumnSkeleton} from '@/components/product/category/side-column'
 import {useAnswer} from '@/hooks/use-answer'
+import {ListFooter} from '@/hooks/use-pagination/list-footer'
 import {t} from '@/services/intl'
 import {createStyle} from '@/utils/style'
-import {StoreItems} from './items'
 import {findNamed, getSecondLevel, getTopLevel} from './queries'
 import type {TopLevel} from './queries'
 
@@ -80,13 +81,12 @@ function Shelf({top, seconds, shopId, shopSId, onPurchase}: Props & {top: ShopCa
       selected={index + 1}
       onSelect={(place) => setChosen(seconds[place - 1]?.id)}
     >
-      {/* Each category gets its own list, so that rows and late answers of one never show in another. */}
-      <StoreItems
-        key={second?.id ?? 0}
-        filters={{shopId, ...getFilters()}}
-        isBound={!second || !!second.categoryIdList?.length}
-        onPurchase={onPurchase}
-      />
+      {!second || second.categoryIdList?.length ? (
+        <CategoryItems key={second?.id ?? 0} filters={{shopId, ...getFilters()}} onStored={onPurchase} />
+      ) : (
+        // The category isn't linked to categories of the mall yet. The backend is still filling it.
+        <ListFooter loading />
+      )}
     </CategoryChips>
   )
 }

@@ -1,5 +1,6 @@
 import {postApiItemCategoryFrontCategoryPage, postApiItemCategoryShopPage} from '@/api/item/category'
 import type {ShopCategory} from '@/api/item/category'
+import {decode} from '@/utils/url'
 
 const ALL = {pageSize: 1000}
 
@@ -33,13 +34,4 @@ export function findNamed<Category extends ShopCategory>(categories: readonly Ca
   if (!wanted) return undefined
   const name = decode(wanted)
   return categories.find((one) => one.name === name) ?? categories.find(({id}) => String(id) === name)
-}
-
-/** A name such as "满减50%" can't be decoded and stays as it is. */
-function decode(text: string) {
-  try {
-    return decodeURI(text)
-  } catch {
-    return text
-  }
 }

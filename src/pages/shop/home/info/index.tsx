@@ -6,6 +6,7 @@ import {InfoRow} from '@/components/common/info-row'
 import {Section, Sections} from '@/components/common/section'
 import {Touchable} from '@/components/common/touchable'
 import {callStore} from '@/components/shop/call-store'
+import {hoursOf} from '@/components/shop/store-card/facts'
 import {themes} from '@/constants/themes'
 import {t} from '@/services/intl'
 import {NavigationService} from '@/services/navigation'
@@ -26,14 +27,10 @@ function addressOf({address, detailAddress}: ShopDetail) {
   return `${start}${detailAddress ?? ''}` || t('shop.info.noAddress')
 }
 
-/** Turns "08:30:00" into "08:30". */
-const minuteOf = (time?: string | null) => time?.replace(/^(\d+:\d+):\d+$/, '$1') ?? ''
-
-const between = (from?: string | null, to?: string | null) => `${minuteOf(from)}-${minuteOf(to)}`
-
 export function StoreInfo({shop}: {shop: ShopDetail}) {
-  const {id: shopId, name, mobile, rapidStartTime, rapidEndTime, openTime, closeTime, desc} = shop
-  const deliveryHours = rapidStartTime && rapidEndTime ? between(rapidStartTime, rapidEndTime) : '-'
+  const {id: shopId, name, mobile, rapidStartTime, rapidEndTime, desc} = shop
+  const deliveryHours =
+    rapidStartTime && rapidEndTime ? hoursOf({openTime: rapidStartTime, closeTime: rapidEndTime}) : '-'
   return (
     <Sections>
       <Section>
@@ -53,7 +50,7 @@ export function StoreInfo({shop}: {shop: ShopDetail}) {
       </Section>
       <Section>
         <InfoRow icon={icon('delivery')} label={t('shop.info.deliveryHours', {hours: deliveryHours})} />
-        <InfoRow icon={icon('one-hour')} label={t('shop.info.openingHours', {hours: between(openTime, closeTime)})} />
+        <InfoRow icon={icon('one-hour')} label={t('shop.info.openingHours', {hours: hoursOf(shop) || '-'})} />
       </Section>
       <Section title={t('shop.info.introduction')}>
         <Introduction text={desc || t('shop.info.noIntroduction')} />

@@ -24,7 +24,7 @@ export function ActionBar({onShow}: Props) {
   if (!ways.length) return null
   return (
     <>
-      {!!tip && <MarqueeText text={tip} style={{container: styles.tip, text: styles.tipText}} />}
+      {!!tip && <MarqueeText text={tip} />}
       <BottomBar>
         {hasEntries && <Entries />}
         {ways.map(({opens, refusal, ...face}, index) => (

@@ -1,9 +1,9 @@
 import type {PropsWithChildren} from 'react'
 import {View} from 'react-native'
+import {GradientWrapper} from '@/components/common/gradient-wrapper'
 import {Icon} from '@/components/common/icon'
 import type {IconType} from '@/components/common/icon'
 import {Touchable} from '@/components/common/touchable'
-import {NativeLinearGradient} from '@/kit/gradient'
 import {Text} from '@/kit/text'
 import {styles} from './style'
 
@@ -21,13 +21,10 @@ const looks = {
   coins: {colors: ['#A8600F', '#7A3F05'], icon: 'money'},
 } as const satisfies Record<string, {colors: [string, string]; icon: IconType}>
 
-const upperLeft = {x: 0, y: 0}
-const lowerRight = {x: 1, y: 1}
-
 export function BalanceCard({of, label, value, action, children}: Props) {
   const {colors, icon} = looks[of]
   return (
-    <NativeLinearGradient colors={colors} start={upperLeft} end={lowerRight} style={styles.card}>
+    <GradientWrapper isDiagonal start={colors[0]} end={colors[1]} style={styles.card}>
       <Icon type={icon} size={112} color="rgba(255,255,255,.1)" style={styles.picture} />
       <View style={styles.line}>
         <View style={styles.words}>
@@ -43,6 +40,6 @@ export function BalanceCard({of, label, value, action, children}: Props) {
         )}
       </View>
       {children}
-    </NativeLinearGradient>
+    </GradientWrapper>
   )
 }

@@ -1,0 +1,51 @@
+import {useCallback, useState} from 'react'
+import type {Ref} from 'react'
+import type {FlashListRef} from '@shopify/flash-list'
+import {isEqual} from 'es-toolkit/predicate/isEqual'
+import {postApiItemSearchFrontItem} from '@/api/item/search'
+import type {FrontItem, ItemSearchQuery} from '@/api/item/search'
+import {NoData} from '@/components/common/no-data'
+import {PagedList} from '@/components/common/paged-list'
+import {usePagination} from '@/hooks/use-pagination'
+import {t} from '@/services/intl'
+import {CategoryRow, CategoryRowsSkeleton} from './category-row'
+
+export type CategoryFilters = Omit<ItemSearchQuery, 'pageNo' | 'pageSize' | 'inStock'>
+
+const getItems = (query: ItemSearchQuery) => postApiItemSearchFrontItem(query)
+
+interface Props {
+  filters: CategoryFilters
+  /** Called after each change of a store's purchase list. */
+  onStored?: () => void
+  isRefreshable?: boolean
+  ref?: Ref<FlashListRef<FrontItem>>
+}
+
+/**
+ * The products that are in stock in a category. The list loads again when a filter changes, such as the place or the
+ * merchant. Give each category its own `key`, so that no row and no late page of one can get into another.
+ */
+export function CategoryItems({filters, onStored, ...props}: Props) {
+  const list = usePagination({getData: getItems, initArgs: {inStock: true, ...filters}})
+  const [asked, setAsked] = useState(filters)
+  if (!isEqual(filters, asked)) {
+    setAsked(filters)
+    list.reload(filters)
+  }
+  const drawRow = useCallback(
+    ({item}: {item: FrontItem}) => <CategoryRow item={item} onStored={onStored} />,
+    [onStored],
+  )
+  return (
+    <PagedList
+      {...props}
+      list={list}
+      size="small"
+      renderItem={drawRow}
+      onEndReachedThreshold={0.2}
+      skeleton={<CategoryRowsSkeleton />}
+      empty={<NoData kind="products" size="small" text={t('design.category.empty')} />}
+    />
+  )
+}
