@@ -11,9 +11,11 @@ test('even the first address becomes the default only on request, and an incompl
   expect(await save({...address, districtList: region.slice(0, 2)})).toMatchObject({success: false})
   expect(await save({...address, receiverPhone: '123'})).toMatchObject({success: false})
 
-  await save({...address, isDefault: false})
+  // The app adds the merchant to the body of every request. It is no part of an address.
+  await save({...address, isDefault: false, merchantId: 31})
   const {data} = await ask('GET /api/basic/address/list?type=o2o')
   expect(data).toMatchObject([{isDefault: false, fullAddress: '7楼,黄浦区,上海市', personName: '陆青杉'}])
+  expect(data[0]).not.toHaveProperty('merchantId')
   expect(await ask('GET /api/basic/address/list?type=bbc')).toMatchObject({data: []})
 
   await save({id: data[0].id, isDefault: true})

@@ -14,16 +14,17 @@ export const addresses: Service = {
       .filter((address) => !type || address.type?.toLowerCase() === type.toLowerCase())
       .map(receiveAddress),
 
-  'POST /api/basic/address/save': ({user, body}: Call<AddressChange>) => {
-    const old = body.id ? byId(user.addresses, body.id) : {id: newId(), isDefault: false}
-    const saved = {...old, ...body, id: old.id}
+  'POST /api/basic/address/save': ({user, body}: Call<AddressChange & {merchantId?: number}>) => {
+    const {merchantId: _, id, ...changes} = body
+    const old = id ? byId(user.addresses, id) : {id: newId(), isDefault: false}
+    const saved = {...old, ...changes}
     const {isDefault, receiverName, receiverPhone, districtList, detail} = saved
     if (!receiverName || !detail || (districtList?.length ?? 0) < LEVELS) {
       fail('address.incomplete', '收货地址不完整，请补充后再保存')
     }
     if (!isMobile(receiverPhone)) fail('address.phone.wrong', '收货人的手机号不正确')
     if (isDefault) for (const other of user.addresses) other.isDefault = false
-    if (!body.id) user.addresses.push(old)
+    if (!id) user.addresses.push(old)
     Object.assign(old, saved)
     return true
   },

@@ -21,10 +21,10 @@ const patterns: Record<string, [value: string, pattern: RegExp][]> = {
   ],
 }
 
-function classOf(product: Product) {
-  if (needsPrescription(product.medicineType)) return '处方药'
-  if (isOverTheCounter(product.medicineType)) return '非处方药'
-  return product.medicineType === MEDICINE_TYPE.herbs ? '中药饮片' : undefined
+function classOf({medicineType}: Product) {
+  if (needsPrescription(medicineType)) return '处方药'
+  if (isOverTheCounter(medicineType)) return '非处方药'
+  return medicineType === MEDICINE_TYPE.herbs ? '中药饮片' : undefined
 }
 
 /** The search page filters by these traits, besides brands and categories. The app writes them like this: "剂型:胶囊". */
