@@ -43,12 +43,16 @@ test('the wheels of a date picker follow a mouse and a finger', async ({page}) =
 
 test('in a search field, a click moves the cursor and a double click selects text', async ({page}) => {
   const field = (await showState(page, 'search-bar', '已填写')).getByRole('textbox')
-  const position = {x: 20, y: 12}
   const selected = () => field.evaluate((one: HTMLInputElement) => [one.selectionStart, one.selectionEnd])
-  await field.click({position})
-  expect(await selected()).toEqual([1, 1])
-  await field.dblclick({position})
-  expect(await selected()).not.toEqual([1, 1])
+  const {width, height} = (await field.boundingBox())!
+  // Only at its ends does a text have places that are the same in every font.
+  const start = {x: 1, y: height / 2}
+  await field.click({position: {...start, x: width / 2}})
+  expect(await selected()).toEqual([3, 3])
+  await field.click({position: start})
+  expect(await selected()).toEqual([0, 0])
+  await field.dblclick({position: start})
+  expect(await selected()).not.toEqual([0, 0])
 })
 
 test('the cancel button of a search bar also takes a slow press', async ({page}) => {

@@ -17,6 +17,11 @@ import {isUnanswered} from '@/api/request'
  * the first try has made a record, the second one gets that record and can change it:
  *
  *     await saveOnce((made) => saveAddress({id: made?.id, ...typed}), typed)
+ *
+ * Some records are only seen by a balance that has changed. Hand over the balance from before the request, as the page
+ * may have loaded the new one since:
+ *
+ *     await payOutOnce(async (made) => made ?? payOut(amount), {amount, balance})
  */
 export function useSafeRetry<Made, Sent = void>(findMade: (sent: Sent) => Promise<Made | undefined>) {
   /** The data that was sent last, as long as nobody knows whether it has arrived. */

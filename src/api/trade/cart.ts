@@ -113,7 +113,6 @@ export interface CartLine {
   dlItemVO?: {
     validMedicalInsuranceItem?: boolean | null
     supportDlMedical?: boolean | null
-    itemFootMark?: string | null
   } | null
   invalidType?: CartInvalidType | null
 }

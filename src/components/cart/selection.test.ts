@@ -67,11 +67,11 @@ test.each<{why: string; lines: CartGoods[]; press: Parameters<typeof tick>[1]; o
     asks: {changes: unticked(11)},
   },
   {
-    why: 'unticking a line still leaves two stores, so the other one is unticked',
+    why: 'unticking a line changes nothing else, even if two stores remain',
     lines: [line(11, shops.a, insured), line(12, shops.a, {isSelected: true}), line(21, shops.b, {isSelected: true})],
     press: {lineId: 12},
     on: false,
-    asks: {changes: unticked(12), others: unticked(21)},
+    asks: {changes: unticked(12)},
   },
 ])('$why', ({lines, press, on = true, asks}) => {
   expect(tick(lines, press, on)).toEqual({others: undefined, ...asks})

@@ -20,13 +20,13 @@ export function linesOf(lines: readonly CartGoods[], target: TickTarget) {
 
 /**
  * The changes that a press on a checkbox asks for. Goods that the medical insurance pays for must be ordered from one
- * store alone. If the press breaks that rule, `others` holds the lines of the other stores, to be unticked.
+ * store alone. If a tick breaks that rule, `others` holds the lines of the other stores, to be unticked.
  */
 export function tick(lines: readonly CartGoods[], target: TickTarget, isSelected: boolean) {
   const targets = linesOf(lines, target)
   const selected = lines.filter((line) => (targets.includes(line) ? isSelected : line.isSelected))
   const shops = new Set(selected.map(({cartShop}) => cartShop?.name)) // Stores with the same name count as one.
-  const isSplit = shops.size > 1 && selected.some(isInsured)
+  const isSplit = isSelected && shops.size > 1 && selected.some(isInsured)
   const shopId = targets.at(-1)?.cartShop?.id
   return {
     changes: targets.map(({id}) => ({id, isSelected})),

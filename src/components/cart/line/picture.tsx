@@ -8,7 +8,7 @@ import {cardToPress} from '@/components/common/touchable/card'
 import {LiveBadge} from '@/components/product/card-parts/live-badge'
 import {Text} from '@/kit/text'
 import {t} from '@/services/intl'
-import {needsPrescription} from '@/utils/medicine'
+import {isInsured, needsPrescription} from '@/utils/medicine'
 import {blurImage} from '@/utils/picture-url'
 import {getCornerPicture} from '@/utils/product'
 import {getCartProductPromoTag} from './labels'
@@ -26,7 +26,6 @@ export function Picture({line, isValid, showLiving, onPress}: Props) {
   const {item, sku, dlItemVO} = line
   const address = sku?.image || item?.mainImage || ''
   const isPrescription = needsPrescription(item?.medicineType)
-  const isInsured = [item, dlItemVO].some((one) => one?.itemFootMark || one?.validMedicalInsuranceItem)
   const customMark = getCornerPicture(item?.itemFootMarkType, item?.itemFootMark)
   const tag = isValid && getCartProductPromoTag(line)
   const live = showLiving && item?.shopItemLiveStatusTO?.living && item.shopItemLiveStatusTO
@@ -34,7 +33,7 @@ export function Picture({line, isValid, showLiving, onPress}: Props) {
     <Touchable {...cardToPress} style={styles.picture} onPress={onPress}>
       <ProductImage src={isPrescription ? blurImage(address) : address} style={styles.picture} />
       {isPrescription && <PrescriptionBand styles={styles.prescription} />}
-      {!!isInsured && <InsuranceTag styles={styles.insured} />}
+      {isInsured({...item, dlItemVO}) && <InsuranceTag styles={styles.insured} />}
       {!!customMark && <ProductImage src={customMark} defaultSource={null} style={styles.customMark} />}
       {tag && (
         <View style={[styles.corner, {backgroundColor: tag.colour}, !!live && styles.aboveBadge]}>

@@ -27,14 +27,17 @@ export function ExchangeForm({card, offer, onSent}: Props) {
   const [chosen, choose] = useState<number>()
   const amount = Math.min(chosen ?? step, most || step) // Some points may have been spent since the choice.
 
-  const exchangeOnce = useSafeRetry(async (changeAmt: number) => {
+  const exchangeOnce = useSafeRetry(async (asked: {changeAmt: number; balance: number}) => {
     const balance = await postQueryMerchantPoint(card)
-    return balance?.availableAmt === available - changeAmt || undefined
+    return balance?.availableAmt === asked.balance - asked.changeAmt || undefined
   })
   const [exchange, isBusy, isStillShown] = useSendOnce(async (changeAmt: number) => {
     const request = {...card, changeAmt, exchangeRuleId, targetPointTypeId}
     // The balance is loaded after a failure too: it shows whether the points were taken all the same.
-    const isDone = await exchangeOnce(() => postHealthyBeansExchange(request), changeAmt).finally(() => void onSent())
+    const isDone = await exchangeOnce(async (made) => made ?? postHealthyBeansExchange(request), {
+      changeAmt,
+      balance: available,
+    }).finally(() => void onSent())
     if (!isDone) return Toast.fail(t('user.member.exchange.failed'))
     choose(undefined)
     Toast.success(t('trade.preorder.couponSelectModal.exchangeSuccessful'), 1)

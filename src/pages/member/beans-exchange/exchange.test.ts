@@ -110,3 +110,17 @@ test('an exchange whose answer was lost counts as done if the balance shows it',
   expect(shown().name).toBe('HealthyBeansRecordList')
   expect(sent(EXCHANGE)).toHaveLength(1)
 })
+
+test('points are exchanged once, even if the answer and the question after it are lost', async () => {
+  const {sandbox, sent, shown} = await openPage('HealthyBeansExchange', card, {as})
+  await sandbox.trouble(EXCHANGE, {does: 'lose-answer', times: 1})
+  await sandbox.trouble('*/queryMerchantPoint', {does: 'offline', times: 1})
+  await press('立即兑换')
+  expect(screen.getByText('可用积分1180，有1100可用于兑换')).toBeVisible()
+  await press(/^增加/)
+  await press('立即兑换')
+  expect(sent(EXCHANGE)).toHaveLength(1)
+  expect(screen.getByText('兑换成功')).toBeTruthy()
+  await pass(1000)
+  expect(shown().name).toBe('HealthyBeansRecordList')
+})

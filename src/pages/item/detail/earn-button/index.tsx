@@ -40,7 +40,11 @@ function Offer({distributorId}: {distributorId: number}) {
     <EarnPill
       text={t('itemDetail.distribution.earn') + reward}
       style={styles.place}
-      onPress={() => shareItem({site, distributorId, shopItemId, shopId, title: itemName, ...offerOf(dynamicData)})}
+      onPress={() => {
+        const {deposit, ...offer} = offerOf(dynamicData)
+        const title = [itemName, deposit].filter(Boolean).join(' ')
+        shareItem({site, distributorId, shopItemId, shopId, title, ...offer})
+      }}
     />
   )
 }

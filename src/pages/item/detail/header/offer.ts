@@ -1,10 +1,21 @@
-import {promotionPriceOf, runningPromotionOf} from '../data/promotion'
+import {PRESALE_TYPE} from '@/constants/campaign'
+import {t} from '@/services/intl'
+import {formatPrice} from '@/utils/price'
+import {runningPromotionOf} from '../data/promotion'
 import type {ItemDynamicData} from '../data/records'
 
-/** The price with which an item is shared. `originalPrc` is set only if a promotion has lowered the price. */
+/**
+ * The price with which an item is shared. `originalPrc` is set only if a promotion has lowered the price, and `deposit`
+ * is a text, set only for a presale with a deposit.
+ */
 export function offerOf(item: Pick<ItemDynamicData, 'price' | 'singlePromotion'>) {
   const {price} = item
-  const promotion = runningPromotionOf(item)
-  const now = promotion && promotionPriceOf(promotion)
-  return now !== undefined && price != null && now < price ? {price: now, originalPrc: price} : {price}
+  const {activity, activityPrice: now, presellPay} = runningPromotionOf(item) ?? {}
+  const isLower = now !== undefined && price != null && now < price
+  const hasDeposit = activity?.preSellPayTypeDict === PRESALE_TYPE.deposit
+  return {
+    price: isLower ? now : price,
+    ...(isLower && {originalPrc: price}),
+    ...(hasDeposit && {deposit: t('order.presaleStage.goodsDeposit', {amount: formatPrice({price: presellPay})})}),
+  }
 }

@@ -43,7 +43,7 @@ export function useShareItem() {
       shareInfo: {
         image: (isPackageHidden(staticData, hasPaid) ? blurImage(picture) : picture) || defaultItemImage,
         title: itemName,
-        content: advertise || price,
+        content: offer.deposit || advertise || price,
         price,
         ...(offer.originalPrc && {originalPrc: formatPrice({price: offer.originalPrc})}),
         currency: CURRENCY,
