@@ -52,7 +52,7 @@ test('a refund by the store appears among the buyer’s after-sales', async ({pa
   await page.getByRole('tab', {name: /^待呼叫骑手/}).click()
   await page.getByRole('button', {name: '更多'}).click()
   await page.getByText('部分退款').click()
-  await expect(page.getByText('售后数量').first()).toBeVisible()
+  await page.getByRole('button', {name: /^增加.*蒙脱石散/}).click()
   await page.getByRole('button', {name: '提交'}).click()
   const sheet = page.getByRole('dialog')
   await sheet.getByRole('radio', {name: '仅退款'}).click()

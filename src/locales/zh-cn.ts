@@ -1252,6 +1252,7 @@ export const messages = {
   'orderManagement.order.appointment': '预约时间',
   'orderManagement.order.buyer': '顾客姓名',
   'orderManagement.order.carrier': '承运商',
+  'orderManagement.order.changed': '订单已有变化，请查看最新状态',
   'orderManagement.order.code': 'OMS订单号',
   'orderManagement.order.phone': '联系方式',
   'orderManagement.order.platformCode': '平台订单号',

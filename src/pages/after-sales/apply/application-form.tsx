@@ -18,7 +18,8 @@ import {AmountField} from './amount-field'
 import {LineCard} from './line-card'
 import {ReasonRow} from './reason-row'
 import {applyRequestOf, faultOf, isApplyType} from './request'
-import type {Application, useApplication} from './use-application'
+import {lineIdOf} from './use-application'
+import type {Application, Quantities, useApplication} from './use-application'
 
 interface Props extends Omit<ReturnType<typeof useApplication>, 'application' | 'ask'> {
   application: Application
@@ -28,25 +29,28 @@ interface Props extends Omit<ReturnType<typeof useApplication>, 'application' | 
 }
 
 const REFUSED_WHOLE = 1
+const REFUSED_IN_PART = 2
 const SENT_BACK = ['SALE_RETURN', 'SALE_EXCHANGE']
 
-const COLD_REFUSALS = [REFUSED_WHOLE, 2, 3]
+const COLD_REFUSALS = [REFUSED_WHOLE, REFUSED_IN_PART, 3]
 
 export function ApplicationForm({application, orderId, asStatus = 0, ...props}: Props) {
   const {order, reasons} = application
   const type = props.type ?? order.reverseTradeOrderType
   const isExchange = type === 'SALE_EXCHANGE'
-  const most = order.availableRefundAmt ?? 0
+  const isEmpty = !Object.values(props.quantities).some(Boolean)
+  const most = isEmpty ? 0 : (order.availableRefundAmt ?? 0)
 
   const [reason, setReason] = useState<string>()
   const [description, setDescription] = useState<Description>({text: '', images: []})
   const [arePicturesPending, setPicturesPending] = useState(false)
   const [exchanges, setExchanges] = useState<Record<number, BoughtSku>>({})
   /** A typed amount counts only for these quantities. After a change, the field shows the largest refund again. */
-  const [typed, setTyped] = useState<{amount: string; quantities: number[]}>()
+  const [typed, setTyped] = useState<{amount: string; quantities: Quantities}>()
   const amount = typed?.quantities === props.quantities ? typed.amount : undefined
 
   const [submit, isSending, isStillShown] = useSendOnce(async () => {
+    if (isEmpty) return Toast.info(t('trade.asApply.chooseItemsFirst'))
     if (!reason || !reasons.includes(reason)) return Toast.info(t('trade.asApply.reasonsForSelecting'))
     if (!isExchange && amount === '') return Toast.info(t('trade.asApply.specifiedAmount'))
     if (!isApplyType(type)) return Toast.info(t('trade.asApply.asFail'))
@@ -69,18 +73,22 @@ export function ApplicationForm({application, orderId, asStatus = 0, ...props}: 
   return (
     <>
       <Sections>
-        {order.reverseTradeOrderLineList?.map((line, index) => (
-          <LineCard
-            key={line.tradeOrderLineId}
-            orderId={orderId}
-            line={line}
-            quantity={props.quantities[index] ?? 0}
-            onQuantity={order.medicalInsuranceOrder ? undefined : (quantity) => props.changeQuantity(index, quantity)}
-            isFixed={asStatus === REFUSED_WHOLE}
-            exchange={exchanges[index]}
-            onExchange={isExchange ? (sku) => setExchanges({...exchanges, [index]: sku}) : undefined}
-          />
-        ))}
+        {props.lines.map((line) => {
+          const id = lineIdOf(line)
+          return (
+            <LineCard
+              key={id}
+              orderId={orderId}
+              line={line}
+              quantity={props.quantities[id] ?? 0}
+              onQuantity={order.medicalInsuranceOrder ? undefined : (quantity) => props.changeQuantity(id, quantity)}
+              isFixed={asStatus === REFUSED_WHOLE}
+              isOptional={asStatus === REFUSED_IN_PART}
+              exchange={exchanges[id]}
+              onExchange={isExchange ? (sku) => setExchanges({...exchanges, [id]: sku}) : undefined}
+            />
+          )
+        })}
         <Section>
           {isApplyType(type) && <InfoRow label={t('trade.afterSales.type')} value={t(APPLY_TYPE[type])} />}
           <ReasonRow reasons={reasons} chosen={reason} onChoose={setReason} />

@@ -134,6 +134,35 @@ test('the amount fits the new quantity after the login has expired', async () =>
   expect(amount()).toBe(whole / 2)
 })
 
+test('a buyer who refuses a part of the goods can keep whole lines of the order', async () => {
+  const params = {tradeOrderId: 701300, tradeOrderLineId: '701301,701302', asType: 'SALE_REFUND', asStatus: 2}
+  const {sandbox, sent} = await openPage('AsApply', params, {
+    as,
+    async before(sandbox) {
+      const {lines, total} = (await sandbox.getData()).orders[701300]!
+      await sandbox.setData({orders: {701300: {lines: [...lines, {...lines[0]!, id: 701302}], total: 2 * total}}})
+    },
+  })
+  const most = () => screen.getByText(/^最多可退/).props.children
+  await chooseReason()
+  const whole = most()
+  await press(screen.getAllByLabelText(/^减少/)[0]!)
+  await press(screen.getAllByLabelText(/^减少/)[1]!)
+  expect(most()).toMatch('最多可退¥0.00')
+  await press('提交')
+  expect(screen.getByText('请选择售后商品后再提交')).toBeOnTheScreen()
+  expect(sent('*/buyer/apply')).toEqual([])
+
+  await press(screen.getAllByLabelText(/^增加/)[0]!)
+  await press(screen.getAllByLabelText(/^增加/)[1]!)
+  expect(most()).toBe(whole)
+  await press(screen.getAllByLabelText(/^减少/)[0]!)
+  await press('提交')
+  const claim = Object.values((await sandbox.getData()).afterSales).at(-1)
+  expect(claim).toMatchObject({orderId: 701300, lines: [{orderLineId: 701302, quantity: 1}]})
+  expect(claim!.lines).toHaveLength(1)
+})
+
 test('the quantity can’t go below 1', async () => {
   const params = {tradeOrderId, tradeOrderLineId: String(second), asType: 'SALE_RETURN'}
   await openPage('AsApply', params, {as})

@@ -1,19 +1,16 @@
-import {View} from 'react-native'
 import type {ReverseTradeOrderLine} from '@/api/trade/after-sales'
 import type {BoughtSku} from '@/api/trade/order'
+import {ClaimedQuantity} from '@/components/after-sales/claimed-quantity'
 import {isGift} from '@/components/after-sales/line'
 import {InfoRow} from '@/components/common/info-row'
-import {QuantityStepper} from '@/components/common/quantity-stepper'
 import {Section} from '@/components/common/section'
 import {ITEM_BUSINESS_TYPE_DICT} from '@/constants/item'
 import {WEIGHT_DECIMAL_PLACES} from '@/constants/settings'
 import {useSheet} from '@/hooks/use-sheet'
-import {Text} from '@/kit/text'
 import {later} from '@/platform/later'
 import {t} from '@/services/intl'
 import {roundQuantity} from '@/utils/number'
 import {Product} from '../shared/product'
-import {styles} from './style'
 
 const ExchangeSheet = later(() => import('./exchange-sheet'))
 
@@ -25,45 +22,37 @@ interface Props {
   /** Without it the quantity can't be changed. */
   onQuantity: ((quantity: number) => void) | undefined
   isFixed: boolean
+  /** The line can be left out, by a quantity of 0. */
+  isOptional: boolean
   exchange: BoughtSku | undefined
   /** Given only when goods are exchanged. */
   onExchange: ((sku: BoughtSku) => void) | undefined
 }
 
-export function LineCard({orderId, line, quantity, onQuantity, isFixed, exchange, onExchange}: Props) {
+export function LineCard({orderId, line, quantity, onQuantity, isFixed, isOptional, exchange, onExchange}: Props) {
   const {key, open, ...sheet} = useSheet()
   const {shopSku: sku, canReverseQty} = line
   const isWeighed = sku?.businessType === ITEM_BUSINESS_TYPE_DICT.weight
-  const unit = (isWeighed && sku?.marketingUnit) || ''
-  const most = isWeighed ? roundQuantity(canReverseQty) : (canReverseQty ?? 0)
+  const least = isWeighed ? 10 ** -WEIGHT_DECIMAL_PLACES : 1
   const wanted = exchange ?? sku
   return (
     <Section>
       <Product
         sku={sku}
         price={sku?.salePrc}
-        quantity={`x${isWeighed ? roundQuantity(line.reverseQty) : (line.reverseQty ?? 0)}`}
+        quantity={`x${roundQuantity(quantity)}`}
         tag={isGift(line) ? 'common.giftItem.gift' : undefined}
       />
-      <View style={styles.quantityRow}>
-        <Text style={styles.most}>
-          {t('trade.asApply.availableApplyQuantity', {
-            availableApplyQuantity: isWeighed ? `${most}${unit}` : t('trade.asApply.pieces', {quantity: most}),
-          })}
-        </Text>
-        {onQuantity && (
-          <QuantityStepper
-            aria-label={sku?.skuName ?? ''}
-            value={quantity}
-            min={isWeighed ? 10 ** -WEIGHT_DECIMAL_PLACES : 1}
-            max={most}
-            needIntegerMultiplier={!isWeighed}
-            {...(isWeighed && {behindUnit: unit})}
-            disabled={isFixed || isGift(line)}
-            onChange={onQuantity}
-          />
-        )}
-      </View>
+      <ClaimedQuantity
+        aria-label={sku?.skuName ?? ''}
+        value={quantity}
+        min={isOptional ? 0 : least}
+        most={roundQuantity(canReverseQty)}
+        isWeighed={isWeighed}
+        unit={(isWeighed && sku?.marketingUnit) || ''}
+        disabled={isFixed || (isGift(line) && !isOptional)}
+        onChange={onQuantity}
+      />
       {onExchange && !sku?.isGroup && !!sku?.attributes?.length && (
         <InfoRow
           label={t('trade.asApply.exchangeItem')}

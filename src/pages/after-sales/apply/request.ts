@@ -3,6 +3,7 @@ import type {BoughtSku} from '@/api/trade/order'
 import type {Description} from '@/components/evaluation/text-and-pictures'
 import {APPLY_TYPE} from '@/constants/after-sales'
 import type {MessageId} from '@/locales/zh-cn'
+import {lineIdOf} from './use-application'
 import type {Application} from './use-application'
 
 type ApplyType = keyof typeof APPLY_TYPE
@@ -23,7 +24,7 @@ interface Claim {
   reason: string
   description: Description
   amount: number | string | undefined
-  /** The goods that the buyer wants instead, by the line's index. */
+  /** The goods that the buyer wants instead, by the id of the order's line. */
   exchanges: Record<number, BoughtSku>
 }
 
@@ -39,9 +40,9 @@ export function applyRequestOf({order}: Application, claim: Claim): ReverseApply
       baseDataInfo: {remarkList: [{remark: description.text, entityType: 'BUYER', attachmentList: {files}}]},
       applyRefundAmt: amount,
       // The backend expects the whole amount in each line.
-      reverseTradeOrderLineList: (order.reverseTradeOrderLineList ?? []).map((line, index) => ({
+      reverseTradeOrderLineList: (order.reverseTradeOrderLineList ?? []).map((line) => ({
         ...line,
-        derivativeShopSku: exchanges[index] ?? line.shopSku,
+        derivativeShopSku: exchanges[lineIdOf(line)] ?? line.shopSku,
         applyRefundAmt: amount,
       })),
     },

@@ -3,8 +3,6 @@ import {createStyle} from '@/utils/style'
 export const DIGIT_WIDTH = 10
 
 export const styles = createStyle({
-  quantityRow: {flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', justifyContent: 'flex-end', gap: 12},
-  most: {fontSize: 12, lineHeight: 18, color: '$colorTextRed'},
   sheet: {paddingHorizontal: '$pageMargin'},
 
   amountRow: {flexDirection: 'row', alignItems: 'center', minHeight: 44, marginVertical: -6},

@@ -1,7 +1,7 @@
 import {useEffect, useRef, useState} from 'react'
 import {RequestError} from '@/api/request'
 import {postApiTradeReverseBuyerRender} from '@/api/trade/after-sales'
-import type {ReverseTradeOrder} from '@/api/trade/after-sales'
+import type {ReverseTradeOrder, ReverseTradeOrderLine} from '@/api/trade/after-sales'
 import {usePersistFn} from '@/hooks/use-persist-fn'
 
 interface Claim {
@@ -16,14 +16,18 @@ export interface Application {
   reasons: string[]
 }
 
-async function load({orderId, lineIds, type}: Claim, quantities: number[]): Promise<Application> {
+/** By the ids of the order's lines. Lines with a quantity of 0 aren't claimed. */
+export type Quantities = Record<number, number>
+
+export const lineIdOf = ({tradeOrderLineId = 0}: ReverseTradeOrderLine) => tradeOrderLineId
+
+async function load({orderId, lineIds, type}: Claim, quantities: Quantities): Promise<Application> {
   const reverseTradeOrder = {
     reverseTradeOrderType: type,
     tradeOrderId: orderId,
-    reverseTradeOrderLineList: lineIds.map((tradeOrderLineId, index) => ({
-      tradeOrderLineId,
-      reverseQty: quantities[index],
-    })),
+    reverseTradeOrderLineList: lineIds
+      .map((tradeOrderLineId) => ({tradeOrderLineId, reverseQty: quantities[tradeOrderLineId]}))
+      .filter(({reverseQty}) => reverseQty !== 0),
   }
   const answer = await postApiTradeReverseBuyerRender({reverseTradeOrder}, {focusLogin: true})
   const order = answer?.reverseTradeOrder
@@ -37,12 +41,13 @@ async function load({orderId, lineIds, type}: Claim, quantities: number[]): Prom
  */
 export function useApplication(claim: Claim) {
   const [application, setApplication] = useState<Application>()
-  /** The quantities on the screen, in the order of the lines. */
-  const [quantities, setQuantities] = useState<number[]>([])
+  /** The lines on the screen. Those that aren't claimed are missing from the newest answer. */
+  const [lines, setLines] = useState<ReverseTradeOrderLine[]>([])
+  const [quantities, setQuantities] = useState<Quantities>({})
   const [status, setStatus] = useState<'asking' | 'answered' | 'failed'>('asking')
   const newest = useRef<Promise<Application | undefined>>(undefined)
 
-  async function ask(wanted: number[]) {
+  async function ask(wanted: Quantities) {
     setStatus('asking')
     const answer = load(claim, wanted).catch((error: unknown) => {
       if (!(error instanceof RequestError)) console.error(error)
@@ -54,7 +59,12 @@ export function useApplication(claim: Claim) {
     if (!next || newest.current !== answer) return undefined
     setStatus('answered')
     setApplication(next)
-    if (!wanted.length) setQuantities(next.order.reverseTradeOrderLineList?.map((line) => line.reverseQty ?? 0) ?? [])
+    const claimed = next.order.reverseTradeOrderLineList ?? []
+    if (lines.length) setLines(lines.map((line) => claimed.find((one) => lineIdOf(one) === lineIdOf(line)) ?? line))
+    else {
+      setLines(claimed)
+      setQuantities(Object.fromEntries(claimed.map((line) => [lineIdOf(line), line.reverseQty ?? 0])))
+    }
     return next
   }
 
@@ -63,12 +73,13 @@ export function useApplication(claim: Claim) {
 
   return {
     application,
+    lines,
     quantities,
     isAsking: status === 'asking',
-    changeQuantity(index: number, quantity: number) {
-      const wanted = quantities.map((own, at) => (at === index ? quantity : own))
+    changeQuantity(lineId: number, quantity: number) {
+      const wanted = {...quantities, [lineId]: quantity}
       setQuantities(wanted)
-      void ask(wanted)
+      if (Object.values(wanted).some(Boolean)) void ask(wanted)
     },
     ask: begin,
     /**

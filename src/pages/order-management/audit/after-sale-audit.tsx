@@ -9,7 +9,7 @@ import {Skeleton} from '@/components/common/skeleton'
 import {useAnswer} from '@/hooks/use-answer'
 import {useSendOnce} from '@/hooks/use-send-once'
 import {Toast} from '@/kit/toast'
-import {useOfferedOnce} from '@/pages/order-management/shared/find-order'
+import {useDecidedOnce} from '@/pages/order-management/shared/find-order'
 import {ORDER_TYPE} from '@/pages/order-management/shared/vocabulary'
 import {t} from '@/services/intl'
 import {NavigationService} from '@/services/navigation'
@@ -41,14 +41,13 @@ export function AfterSaleAudit({claim, query, channelId}: Props) {
   const reasons = useAnswer(getReasons, channelId, {once: true})
   const wasDelivered = orderType === ORDER_TYPE.flash || orderType === ORDER_TYPE.express
 
-  const answerOnce = useOfferedOnce('AUDIT_APPLY_REVERSE_ORDER', id, query)
+  const answerOnce = useDecidedOnce('AUDIT_APPLY_REVERSE_ORDER', id, query)
   const [send, isBusy, isStillShown] = useSendOnce(async (isRefundShipAmt: boolean) => {
-    if (isApproved) await answerOnce(() => agreeReverse({reverseApplyOrderId: id, isRefundShipAmt}), 'agree')
-    else if (reason) {
-      const refusal = {reverseApplyOrderId: id, reasonConfigDetailId: reason.id, reasonContent: reason.reason}
-      await answerOnce(() => rejectReverse(refusal), 'refuse')
-    }
-    Toast.success(t('orderManagement.audit.agreed'))
+    const answer = () =>
+      isApproved
+        ? agreeReverse({reverseApplyOrderId: id, isRefundShipAmt})
+        : rejectReverse({reverseApplyOrderId: id, reasonConfigDetailId: reason!.id, reasonContent: reason!.reason})
+    await answerOnce(answer, 'orderManagement.audit.agreed')
     if (await isStillShown()) NavigationService.goBack()
   })
 

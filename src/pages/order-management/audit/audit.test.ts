@@ -126,15 +126,31 @@ test.each([
   },
 )
 
-test.each([true, false])('an audit whose answer was lost counts as done (prescription: %s)', async (isPrescription) => {
-  const {sandbox, stack} = isPrescription
-    ? await openPrescription()
-    : await openPage('OrderAudit', {id: 750400, storeId: 301, orderType: 'PICK_UP', channelId: 1}, options)
-  await sandbox.trouble(isPrescription ? '*/auditPrescription' : '*/agreeReverse', {does: 'lose-answer', times: 1})
-  await press('通过审核')
-  await press('提交')
-  expect(stack()).toEqual(['Main', 'OrderManagement'])
-})
+test.each([
+  {isPrescription: true, path: '*/auditPrescription', does: 'lose-answer'},
+  {isPrescription: true, path: '*/auditPrescription', does: 'offline'},
+  {isPrescription: false, path: '*/rejectReverse', does: 'offline'},
+] as const)(
+  'a refusal isn’t reported as done if a colleague may have approved meanwhile: $path, $does',
+  async ({isPrescription, path, does}) => {
+    const {sandbox, stack} = isPrescription
+      ? await openPrescription()
+      : await openPage('OrderAudit', {id: 750400, storeId: 301, orderType: 'PICK_UP', channelId: 1}, options)
+    await press('不通过')
+    if (!isPrescription) await press('超过售后期限')
+    if (does === 'offline') {
+      await sandbox.setData({
+        orders: {740100: {isAudited: true}},
+        afterSales: {750400: {steps: [{stage: 'REFUND_DONE', at: 0}]}},
+      })
+    }
+    await sandbox.trouble(path, {does, times: 1})
+    await press('提交')
+    expect(screen.getByText('订单已有变化，请查看最新状态')).toBeOnTheScreen()
+    expect(screen.queryByText(/成功/)).toBeNull()
+    expect(stack()).toEqual(['Main', 'OrderManagement'])
+  },
+)
 
 test('an after-sale is refused with a reason', async () => {
   const {sent} = await openPage('OrderAudit', {id: 751100, storeId: 301, orderType: 'FLASH', channelId: 1}, options)

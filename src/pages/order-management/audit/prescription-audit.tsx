@@ -8,7 +8,7 @@ import {useSendOnce} from '@/hooks/use-send-once'
 import type {FormHandle} from '@/kit/form-builder'
 import {Text} from '@/kit/text'
 import {Toast} from '@/kit/toast'
-import {useOfferedOnce} from '@/pages/order-management/shared/find-order'
+import {useDecidedOnce} from '@/pages/order-management/shared/find-order'
 import {Pictures} from '@/pages/order-management/shared/pictures'
 import {ORDER_TYPE} from '@/pages/order-management/shared/vocabulary'
 import {t} from '@/services/intl'
@@ -30,7 +30,7 @@ export function PrescriptionAudit({order, query}: Props) {
   const form = useRef<FormHandle<Paper>>(null)
   const isOnPaper = query.orderType === ORDER_TYPE.offline
 
-  const auditOnce = useOfferedOnce(isOnPaper ? 'AUDIT_OFFLINE_PRESCRIPTION' : 'AUDIT_PRESCRIPTION_ORDER', id, query)
+  const auditOnce = useDecidedOnce(isOnPaper ? 'AUDIT_OFFLINE_PRESCRIPTION' : 'AUDIT_PRESCRIPTION_ORDER', id, query)
   const [submit, isBusy, isStillShown] = useSendOnce(async () => {
     if (isApproved === undefined) return Toast.info(t('orderManagement.audit.chooseResult'))
     if (isOnPaper) {
@@ -44,12 +44,11 @@ export function PrescriptionAudit({order, query}: Props) {
         prescriptionImage: order.prescriptionImage,
         auditOperationTypeDict: isApproved ? 'PASS' : 'REFUSE',
       }
-      await auditOnce(() => auditOfflinePrescription(paper), paper.auditOperationTypeDict)
+      await auditOnce(() => auditOfflinePrescription(paper), 'orderManagement.audit.done')
     } else {
       const answer = {fulfilmentOrderId: id, auditResult: isApproved, shopId: order.shop?.id}
-      await auditOnce(() => auditPrescription(answer), String(isApproved))
+      await auditOnce(() => auditPrescription(answer), 'orderManagement.audit.done')
     }
-    Toast.success(t('orderManagement.audit.done'))
     if (await isStillShown()) NavigationService.goBack()
   })
 

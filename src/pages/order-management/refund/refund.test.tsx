@@ -32,34 +32,48 @@ async function type(field: ReactTestInstance, text: string) {
   await settle()
 }
 
-test('goods by weight can’t be refunded beyond what was bought', async () => {
-  const {sandbox} = await openPage(
-    'OmsRefund',
-    {fulfilmentOrderId: 740600},
-    {
-      as,
-      async before(sandbox) {
-        const {lines} = (await sandbox.getData()).orders[740600]!
-        await sandbox.setData({orders: {740600: {lines: lines.map((line) => ({...line, quantity: 0.5}))}}})
-      },
+/** A rider's order with two kinds of goods. */
+const ofTwoKinds = {fulfilmentOrderId: 740600}
+
+test('of several goods, only the chosen ones are refunded', async () => {
+  const {sent} = await openPage('OmsRefund', ofTwoKinds, {as})
+  await press('提交')
+  expect(screen.getByText('请选择售后商品后再提交')).toBeOnTheScreen()
+
+  await press(screen.getAllByLabelText(/^增加/)[1]!)
+  await press('提交')
+  await press('仅退款')
+  await press('不退运费')
+  await submitSheet()
+  const [{body}] = sent('*/partRefund')
+  expect(body).toHaveProperty('partRefundLineTOList', [{refundNum: 1, fulfillmentLineId: 740602}])
+})
+
+test('goods by weight are refunded up to what was bought', async () => {
+  const {sandbox} = await openPage('OmsRefund', ofTwoKinds, {
+    as,
+    async before(sandbox) {
+      const {lines} = (await sandbox.getData()).orders[740600]!
+      await sandbox.setData({orders: {740600: {lines: lines.map((line) => ({...line, quantity: 0.5}))}}})
     },
-  )
-  expect(screen.getByText('商品最多退 ¥18.35')).toBeOnTheScreen()
-  expect(screen.getAllByDisplayValue('0.5')).toHaveLength(2)
+  })
+  const [more] = screen.getAllByLabelText(/^增加/)
+  const [less] = screen.getAllByLabelText(/^减少/)
+  for (const button of [more!, less!, more!, more!]) await press(button)
+  expect(screen.getAllByDisplayValue('0.5')).toHaveLength(1)
   await press('提交')
   await press('仅退款')
   await press('不退运费')
   await submitSheet()
   const {afterSales} = await sandbox.getData()
   const claim = Object.values(afterSales).find(({orderId}) => orderId === 740600)
-  expect(claim).toMatchObject({lines: [{quantity: 0.5}, {quantity: 0.5}]})
+  expect(claim).toMatchObject({lines: [{orderLineId: 740601, quantity: 0.5}]})
 })
 
 test('a partial refund is sent once, and its choices survive an expired login', async () => {
   const options = {as, over: ['OrderManagement' as const], also: ['Login' as const]}
   const {sandbox, sent, shown, stack} = await openPage('OmsRefund', onItsWay, options)
   expect(screen.getByText('当前最多可申请2件')).toBeOnTheScreen()
-  await press(/^减少/)
   expect(screen.getByDisplayValue('1')).toBeOnTheScreen()
   expect(screen.getByText('商品最多退 ¥18.60')).toBeOnTheScreen()
   await fill(/^数量/, '5')
@@ -98,7 +112,7 @@ test.each([
     applyType: 'ONLY_REFUND_SHIPPED',
     line: 'allotOrderLineId',
   },
-  {params: {allotOrderId: 1000741300}, way: '退货退款', applyType: 'RETURN', line: 'allotOrderLineId'},
+  {params: {allotOrderId: 1000741400}, way: '退货退款', applyType: 'RETURN', line: 'allotOrderLineId'},
   {params: onItsWay, way: '仅退款', applyType: 'ONLY_REFUND_NOT_SHIP', line: 'fulfillmentLineId'},
 ])('"$way" of $params is sent as $applyType', async ({params, way, applyType, line}) => {
   const {sent} = await openPage('OmsRefund', params, {as})
@@ -125,8 +139,10 @@ test('after a lost answer, a second try first shows what is left to refund', asy
   await submitSheet()
   expect(screen.getByText('可退数量已变化，请确认后再提交')).toBeOnTheScreen()
   expect(screen.getByText('当前最多可申请1件')).toBeOnTheScreen()
+  expect(screen.getByLabelText(/^数量/)).toHaveProp('value', '0')
   expect(sent('*/partRefund')).toHaveLength(1)
 
+  await press(/^增加/)
   await press('提交')
   await submitSheet()
   await press('提交')

@@ -2,6 +2,9 @@ import {pick} from 'es-toolkit/object/pick'
 import {postApiOrderSearch} from '@/api/order-management/orders'
 import type {OmsOrderQuery} from '@/api/order-management/orders'
 import {useSafeRetry} from '@/hooks/use-safe-retry'
+import {Toast} from '@/kit/toast'
+import type {MessageId} from '@/locales/zh-cn'
+import {t} from '@/services/intl'
 
 const KEYS = [
   'storeId',
@@ -36,4 +39,20 @@ export function useOfferedOnce(operation: string, id: number, place: DeskPlace &
     const order = await findOrder({id, query: {...code, storeId, orderType, tabType, pageSize: 100}})
     return order?.operationList?.includes(operation) ? undefined : true
   })
+}
+
+/**
+ * Sends an approval or a refusal, and tells the staff how it ended. If the answer got lost, and the desk no longer offers
+ * the operation, a colleague may have decided otherwise. So the staff only hear that the order has changed.
+ */
+export function useDecidedOnce(...operation: Parameters<typeof useOfferedOnce>) {
+  const sendOnce = useOfferedOnce(...operation)
+  return async (send: () => Promise<unknown>, done: MessageId) => {
+    const isUnknown = await sendOnce(async () => {
+      await send()
+      return false
+    })
+    if (isUnknown) Toast.info(t('orderManagement.order.changed'))
+    else Toast.success(t(done))
+  }
 }

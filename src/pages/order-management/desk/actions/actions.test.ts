@@ -131,9 +131,9 @@ test('staff who come back without a network can still press the buttons', async 
 
 // oxfmt-ignore
 test.each([
-  {type: 'FLASH', tab: '待骑手接单', operation: '取消订单', word: '取消', reason: '商品缺货', path: 'cancel', body: {fulfilmentOrderId: 740700, reasonConfigDetailId: 11, reasonContent: '商品缺货', reasonCode: 'R11'}},
-  {type: 'EXPRESS', tab: '待审核', operation: '取消订单', word: '取消', reason: '商品缺货', path: 'cancel', body: parcel(741200)},
-  {type: 'EXPRESS', tab: '售后单', operation: '拒绝收货', word: '拒绝收货', reason: '商品有使用痕迹', path: 'refuseReceiveGoods', body: {reverseApplyOrderId: 712100, reasonConfigDetailId: 33, reasonContent: '商品有使用痕迹'}},
+  {type: 'FLASH', tab: '待骑手接单', operation: '取消订单', word: '取消', reason: '商品缺货', path: 'cancel', body: {fulfilmentOrderId: 740700, reasonConfigDetailId: 11, reasonContent: '商品缺货', reasonCode: 'R11'}, says: '取消成功！'},
+  {type: 'EXPRESS', tab: '待审核', operation: '取消订单', word: '取消', reason: '商品缺货', path: 'cancel', body: parcel(741200), isAnswerLost: true, says: '订单已有变化，请查看最新状态'},
+  {type: 'EXPRESS', tab: '售后单', operation: '拒绝收货', word: '拒绝收货', reason: '商品有使用痕迹', path: 'refuseReceiveGoods', body: {reverseApplyOrderId: 712100, reasonConfigDetailId: 33, reasonContent: '商品有使用痕迹'}, says: '拒绝收货成功！'},
 ] as const)('"$operation" ($type) needs a reason, which stays chosen after a failure', async (row) => {
   const {sandbox, bodies} = await openDesk(row.type, row.tab)
   await press(row.operation)
@@ -145,14 +145,14 @@ test.each([
   expect(screen.getByText('系统繁忙')).toBeTruthy()
 
   await sandbox.trouble(`*/order/${row.path}`, slowly)
-  await sandbox.trouble(`*/order/${row.path}`, lost)
+  if ('isAnswerLost' in row) await sandbox.trouble(`*/order/${row.path}`, lost)
   await press(row.operation)
   await pass(100)
   expect(screen.queryByText(row.reason)).toBeNull() // The sheet takes no press while it shows what is being sent.
   await press(row.operation)
   await pass(1000)
   expect(bodies(row.path)).toEqual([expect.anything(), expect.objectContaining(row.body)])
-  expect(screen.getByText(`${row.word}成功！`)).toBeTruthy()
+  expect(screen.getByText(row.says)).toBeTruthy()
   expect(screen.queryByText(row.operation)).toBeNull()
 })
 

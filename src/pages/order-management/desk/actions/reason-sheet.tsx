@@ -7,7 +7,7 @@ import {Choices} from '@/components/common/choices'
 import {useAnswer} from '@/hooks/use-answer'
 import {useSendOnce} from '@/hooks/use-send-once'
 import {Toast} from '@/kit/toast'
-import {useOfferedOnce} from '@/pages/order-management/shared/find-order'
+import {useDecidedOnce} from '@/pages/order-management/shared/find-order'
 import {ORDER_TYPE} from '@/pages/order-management/shared/vocabulary'
 import {t} from '@/services/intl'
 import {deskPlaceOf} from './order-at-desk'
@@ -35,18 +35,17 @@ export function ReasonSheet({refusal, change, order, storeId, orderType, tabType
   const {onClose} = frame
 
   const operation = refusal === 'cancel' ? 'CANCEL_FULFILMENT' : 'REFUSE_RECEIVE_GOODS'
-  const refuseOnce = useOfferedOnce(operation, order.id, deskPlaceOf({order, storeId, orderType, tabType}))
+  const refuseOnce = useDecidedOnce(operation, order.id, deskPlaceOf({order, storeId, orderType, tabType}))
   const [submit, isBusy] = useSendOnce(async () => {
     if (!chosen) return Toast.info(t(`orderManagement.${refusal}.reasonMissing`))
     const {id, reason, reasonCode} = chosen
     const given = {reasonConfigDetailId: id, reasonContent: reason}
-    if (refusal === 'refuseGoods') {
-      await change(refuseOnce(() => refuseReceiveGoods({...given, reverseApplyOrderId: order.id}), reason))
-    } else {
+    const send = () => {
+      if (refusal === 'refuseGoods') return refuseReceiveGoods({...given, reverseApplyOrderId: order.id})
       const named = orderType === ORDER_TYPE.express ? {allotOrderId: order.id} : {fulfilmentOrderId: order.id}
-      await change(refuseOnce(() => cancelOrder({...given, reasonCode, ...named}), reason))
+      return cancelOrder({...given, reasonCode, ...named})
     }
-    Toast.info(t(`orderManagement.${refusal}.done`))
+    await change(refuseOnce(send, `orderManagement.${refusal}.done`))
     onClose()
   })
 

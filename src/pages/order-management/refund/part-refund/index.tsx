@@ -1,24 +1,21 @@
 import {useState} from 'react'
-import {View} from 'react-native'
 import {isEqual} from 'es-toolkit/predicate/isEqual'
 import {getPartRefund, partRefund} from '@/api/order-management/goods'
 import type {RefundLine} from '@/api/order-management/goods'
 import type {OrderOrParcel} from '@/api/order-management/orders'
+import {ClaimedQuantity} from '@/components/after-sales/claimed-quantity'
 import {BarButton, BottomBar} from '@/components/common/bottom-bar'
-import {QuantityStepper} from '@/components/common/quantity-stepper'
 import {Sections} from '@/components/common/section'
 import {useAnswer} from '@/hooks/use-answer'
 import {useSendOnce} from '@/hooks/use-send-once'
-import {Text} from '@/kit/text'
 import {Toast} from '@/kit/toast'
 import {t} from '@/services/intl'
 import {NavigationService} from '@/services/navigation'
 import {formatPrice} from '@/utils/price'
 import {GoodsCard} from '../goods-card'
 import {WithGoods} from '../with-goods'
-import {leastOf, linesOf, mostOf, quantityOf, refundOf, worthOf} from './request'
+import {linesOf, mostOf, refundOf, startOf, worthOf} from './request'
 import type {Quantities, Way} from './request'
-import {styles} from './style'
 import {WaySheet} from './way-sheet'
 
 interface Props {
@@ -30,20 +27,28 @@ export function PartRefund({order, isSent}: Props) {
   const answer = useAnswer(getPartRefund, order, {once: true})
   return (
     <WithGoods answer={answer} hasGoods={(data) => linesOf(order, data).length > 0}>
-      {(data) => <RefundForm {...{order, isSent}} lines={linesOf(order, data)} reload={answer.refetch} />}
+      {(data) => (
+        <RefundForm
+          {...{order, isSent}}
+          lines={linesOf(order, data)}
+          start={startOf(order, data)}
+          reload={answer.refetch}
+        />
+      )}
     </WithGoods>
   )
 }
 
 interface FormProps extends Props {
   lines: RefundLine[]
+  start: Quantities
   reload: () => Promise<unknown>
 }
 
 const leftOf = (lines: RefundLine[]) => lines.map((line) => [line.id, mostOf(line)])
 
-function RefundForm({order, isSent, lines, reload}: FormProps) {
-  const [quantities, setQuantities] = useState<Quantities>({})
+function RefundForm({order, isSent, lines, start, reload}: FormProps) {
+  const [quantities, setQuantities] = useState(start)
   const [isAsking, setAsking] = useState(false)
   const [refund, isBusy, isStillShown] = useSendOnce(async (way: Way) => {
     // An earlier try may have arrived although its answer was lost. So the staff first see what is left to refund.
@@ -57,32 +62,30 @@ function RefundForm({order, isSent, lines, reload}: FormProps) {
     if (await isStillShown(2000)) NavigationService.goBack()
   })
 
+  function ask() {
+    if (Object.values(quantities).some(Boolean)) setAsking(true)
+    else Toast.info(t('trade.asApply.chooseItemsFirst'))
+  }
+
   const most = worthOf(lines, quantities)
   return (
     <>
       <Sections>
         {lines.map((line) => (
           <GoodsCard key={line.id} goods={line} quantity={mostOf(line)}>
-            <View style={styles.row}>
-              <Text style={styles.label}>{t('orderManagement.refund.quantity')}</Text>
-              <Text numberOfLines={1} style={styles.most}>
-                {t('trade.asApply.availableApplyQuantity', {
-                  availableApplyQuantity: t('trade.asApply.pieces', {quantity: mostOf(line)}),
-                })}
-              </Text>
-              <QuantityStepper
-                aria-label={line.itemName ?? line.thingName ?? ''}
-                min={leastOf(line)}
-                max={mostOf(line)}
-                value={quantityOf(line, quantities)}
-                onChange={(quantity) => setQuantities((now) => ({...now, [line.id]: quantity}))}
-              />
-            </View>
+            <ClaimedQuantity
+              label={t('orderManagement.refund.quantity')}
+              aria-label={line.itemName ?? line.thingName ?? ''}
+              value={quantities[line.id] ?? 0}
+              most={mostOf(line)}
+              isWeighed={!Number.isInteger(mostOf(line))}
+              onChange={(quantity) => setQuantities((now) => ({...now, [line.id]: quantity}))}
+            />
           </GoodsCard>
         ))}
       </Sections>
-      <BottomBar summary={most > 0 && t('orderManagement.refund.most', {amount: formatPrice({price: most})})}>
-        <BarButton loading={isBusy} onPress={() => setAsking(true)}>
+      <BottomBar summary={most >= 0 && t('orderManagement.refund.most', {amount: formatPrice({price: most})})}>
+        <BarButton loading={isBusy} onPress={ask}>
           {t('trade.asApply.submit')}
         </BarButton>
       </BottomBar>

@@ -6,34 +6,39 @@ type Answer = Awaited<ReturnType<typeof getPartRefund>>
 
 const isFlash = (order: OrderOrParcel) => 'fulfilmentOrderId' in order
 
+const allLinesOf = (order: OrderOrParcel, answer: Answer) =>
+  (isFlash(order) ? answer?.fulfilmentOrderLineBOList : answer?.allotOrderLineBOList) ?? []
+
 /** The lines that can still be refunded. */
-export function linesOf(order: OrderOrParcel, answer: Answer) {
-  const lines = isFlash(order) ? answer?.fulfilmentOrderLineBOList : answer?.allotOrderLineBOList
-  return lines?.filter(({dealQty}) => dealQty !== 0) ?? []
-}
+export const linesOf = (order: OrderOrParcel, answer: Answer) =>
+  allLinesOf(order, answer).filter(({dealQty}) => dealQty !== 0)
 
 /** The largest quantity of a line that can be refunded. */
 export const mostOf = ({dealQty}: RefundLine) => dealQty ?? 1
 
-/** One piece, or the whole line if that is less, as with goods by weight. */
-export const leastOf = (line: RefundLine) => Math.min(1, mostOf(line))
-
-/** The chosen quantities, by the line's id. */
+/** The chosen quantities, by the line's id. Other lines aren't refunded. */
 export type Quantities = Record<number, number>
 
-export const quantityOf = (line: RefundLine, quantities: Quantities) => quantities[line.id] ?? leastOf(line)
+/**
+ * An order of one line starts with one piece, or with all if that is less, as with goods by weight. With several lines,
+ * the staff choose what the buyer has complained about.
+ */
+export function startOf(order: OrderOrParcel, answer: Answer): Quantities {
+  const [line, ...others] = allLinesOf(order, answer)
+  return line && !others.length ? {[line.id]: Math.min(1, mostOf(line))} : {}
+}
 
 /** The highest possible refund. Only the backend knows how much the order's discounts take off. */
 export const worthOf = (lines: RefundLine[], quantities: Quantities) =>
-  sumBy(lines, (line) => (line.originPrice?.value ?? line.price ?? NaN) * quantityOf(line, quantities))
+  sumBy(lines, (line) => (line.originPrice?.value ?? line.price ?? NaN) * (quantities[line.id] ?? 0))
 
 export type Way = Pick<PartRefund, 'applyType' | 'isRefundShipAmt'>
 
 export const refundOf = (order: OrderOrParcel, lines: RefundLine[], quantities: Quantities, way: Way): PartRefund => ({
   ...order,
-  partRefundLineTOList: lines.map((line) => ({
-    refundNum: quantityOf(line, quantities),
-    ...(isFlash(order) ? {fulfillmentLineId: line.id} : {allotOrderLineId: line.id}),
-  })),
+  partRefundLineTOList: lines.flatMap(({id}) => {
+    const refundNum = quantities[id]
+    return refundNum ? {refundNum, ...(isFlash(order) ? {fulfillmentLineId: id} : {allotOrderLineId: id})} : []
+  }),
   ...way,
 })
