@@ -1,12 +1,11 @@
 import {View} from 'react-native'
 import type {PrescriptionDemand} from '@/api/item/purchase'
-import {SHOP_TYPE} from '@/constants/shop'
 import {Button} from '@/kit/button'
 import type {ButtonProps} from '@/kit/button'
 import {openDemandCheckout} from '@/services/checkout/demand'
 import {t} from '@/services/intl'
 import {NavigationService} from '@/services/navigation'
-import {explainRefusal} from './refusal'
+import {consultAgain, explainRefusal} from './new-consultation'
 import {isReady, isUsed} from './status'
 import {styles} from './style'
 import {useOrderOpener} from './use-order-opener'
@@ -16,18 +15,19 @@ export type DemandHost = 'internal' | 'customerMarket'
 
 export function Actions({demand, from}: {demand: PrescriptionDemand; from?: DemandHost | undefined}) {
   const {id, status, baseData} = demand
-  const {preScImageListByObs: pictures, shop} = baseData ?? {}
   const [openOrder, isOpening] = useOrderOpener(id)
 
   const view = () => NavigationService.push('PrescriptionView', {id})
-  const buy = () =>
-    openDemandCheckout(demand, {
-      distributeMode: [shop?.shopType === SHOP_TYPE.o2o ? 'SITE_QUICKSHIPPING' : 'SITE_SHIPPING'],
-    })
+  const buy = () => openDemandCheckout(demand)
 
   const buttons = [
-    !!pictures?.length && <Action key="view" text={t('prescription.action.view')} onPress={view} />,
+    !!baseData?.preScImageListByObs?.length && (
+      <Action key="view" text={t('prescription.action.view')} onPress={view} />
+    ),
     isReady(demand) && <Action key="buy" type="primary" text={t('prescription.action.buy')} onPress={buy} />,
+    status === 'WAITING_SYC' && (
+      <Action key="again" text={t('consultation.again')} onPress={() => consultAgain(demand, from)} />
+    ),
     status === 'AUDIT_REJECT' && (
       <Action key="refusal" text={t('prescription.action.refusal')} onPress={() => explainRefusal(demand, from)} />
     ),

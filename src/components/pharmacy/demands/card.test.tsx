@@ -16,6 +16,7 @@ test.each<{
   {why: 'partly in the cart', own: {status: 'PARTIAL_ADDED_CART'}, buttons: ['查看处方单', '立即购买']},
   {why: 'of another platform', own: {status: 'WAITING_ORDER', saleChannelCode: 'SZYYB'}, buttons: ['查看处方单']},
   {why: 'without pictures', own: {status: 'WAITING_ORDER', baseData: null}, buttons: ['立即购买']},
+  {why: 'waiting for the doctor', own: {status: 'WAITING_SYC', baseData: null}, buttons: ['重新问诊']},
   {why: 'refused', own: {status: 'AUDIT_REJECT'}, buttons: ['查看处方单', '驳回原因']},
   {why: 'used', own: {status: 'DONE'}, from: 'internal', buttons: ['查看处方单', '查看订单']},
   {why: 'used by a customer', own: {status: 'DONE'}, from: 'customerMarket', buttons: ['查看处方单']},
@@ -24,6 +25,17 @@ test.each<{
 ])('the card has the right buttons for a demand that is $why', ({own, from, buttons}) => {
   render(<PrescriptionCard data={{...demand, ...own}} from={from} />)
   expect(screen.queryAllByTestId('button-text').map(({children}) => children[0])).toEqual(buttons)
+})
+
+test.each([
+  {status: 'WAITING_ORDER', canBuy: true},
+  {status: 'WAITING_ORDER', saleChannelCode: 'SZYYB', canBuy: false},
+  {status: 'WAITING_SYC', canBuy: false},
+  {status: 'DONE', canBuy: false},
+])('the card names its patient, and asks to buy only what can be bought: $status, $canBuy', ({canBuy, ...own}) => {
+  render(<PrescriptionCard data={{...demand, ...own, baseData: {patientInfo: {name: '林知遥'}}}} />)
+  expect(screen.getByRole('heading')).toHaveTextContent('就诊人：林知遥')
+  expect(!!screen.queryByText('请核对信息并确认购药')).toBe(canBuy)
 })
 
 test('the card tells the demand’s page in which mall it was opened', () => {

@@ -9,7 +9,7 @@ import {NavigationService} from '@/services/navigation'
 import {Actions} from './actions'
 import type {DemandHost} from './actions'
 import {DemandLine} from './line'
-import {statusMap} from './status'
+import {isReady, statusMap} from './status'
 import {colours, styles} from './style'
 
 declare module '@/services/navigation/types' {
@@ -26,14 +26,16 @@ interface Props {
 }
 
 export const PrescriptionCard = memo(function PrescriptionCard({data: demand, from}: Props) {
-  const {id, status, purchaseOrderLineList} = demand
-  const name = statusMap[status]
+  const {id, status, baseData, purchaseOrderLineList} = demand
+  const patient = baseData?.patientInfo?.name
+  const label = statusMap[status]
   const facts = (
     <>
       <CardHeader
-        title={t('prescription.card.title')}
-        status={<Text style={[styles.status, {color: colours[status]}]}>{name && t(name)}</Text>}
+        title={patient && t('prescription.card.patient', {name: patient})}
+        status={<Text style={[styles.status, {color: colours[status]}]}>{label && t(label)}</Text>}
       />
+      {isReady(demand) && <Text style={styles.note}>{t('prescription.card.check')}</Text>}
       {purchaseOrderLineList?.map((line) => (
         <DemandLine key={line.id} line={line} />
       ))}

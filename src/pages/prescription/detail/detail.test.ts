@@ -12,11 +12,13 @@ test.each<RouteParams['PrescriptionDetail'] & {why: string; button?: string; isU
   {why: 'refused', id: 50004, button: '驳回原因'},
   {why: 'used', id: 50010, button: '查看订单'},
   {why: 'used by a customer of the staff', id: 50010, from: 'customerMarket'},
+  {why: 'with the doctor', id: 50001, button: '重新问诊', isUnderWay: true},
   {why: 'with the pharmacist', id: 50003, isUnderWay: true},
 ])('a demand that is $why shows the right button', async ({id, from, button, isUnderWay}) => {
   await openPage('PrescriptionDetail', {id, from}, {as})
   expect(screen.getByText(/^XQ/)).toBeVisible()
-  const shown = ['立即购买', '驳回原因', '查看订单'].filter((text) => screen.queryByRole('button', {name: text}))
+  const buttons = ['立即购买', '驳回原因', '重新问诊', '查看订单']
+  const shown = buttons.filter((text) => screen.queryByRole('button', {name: text}))
   expect(shown).toEqual(button ? [button] : [])
   expect(!!screen.queryByText('处方药购买流程说明')).toBe(!!isUnderWay)
 })

@@ -5,7 +5,7 @@ import {PageContainer} from '@/components/common/page-container'
 import {Section, Sections} from '@/components/common/section'
 import type {DemandHost} from '@/components/pharmacy/demands/actions'
 import {PrescriptionCard} from '@/components/pharmacy/demands/card'
-import {explainRefusal} from '@/components/pharmacy/demands/refusal'
+import {consultAgain, explainRefusal} from '@/components/pharmacy/demands/new-consultation'
 import {isReady, isUnderWay, isUsed} from '@/components/pharmacy/demands/status'
 import {useOrderOpener} from '@/components/pharmacy/demands/use-order-opener'
 import {PrescriptionPatientCard} from '@/components/pharmacy/prescription-patient-card'
@@ -45,12 +45,15 @@ export default function PrescriptionDetail() {
 function Actions({demand, from}: {demand: PrescriptionDemand; from: DemandHost | undefined}) {
   const [openOrder, isOpening] = useOrderOpener(demand.id)
   if (isReady(demand)) {
-    const buy = () => void openDemandCheckout(demand, {shopId: demand.baseData?.shop?.id})
+    const buy = () => void openDemandCheckout(demand, demand.baseData?.shop?.id)
     return <Action text={t('prescription.action.buy')} onPress={buy} />
   }
   // Staff can't open a customer's order.
   if (isUsed(demand) && from !== 'customerMarket') {
     return <Action text={t('trade.payResult.lookOrder')} loading={isOpening} onPress={openOrder} />
+  }
+  if (demand.status === 'WAITING_SYC') {
+    return <Action text={t('consultation.again')} onPress={() => consultAgain(demand, from)} />
   }
   if (demand.status === 'AUDIT_REJECT') {
     return <Action text={t('prescription.action.refusal')} onPress={() => explainRefusal(demand, from)} />

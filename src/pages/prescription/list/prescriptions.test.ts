@@ -30,18 +30,21 @@ test('in the staff’s mall, the list shows the demands that were made there', a
   expect(sent(PAGE)).toMatchObject([{body: {channel: 'EMPLOYEE_INTERNAL'}}])
 })
 
-test('a refusal shows its reason, and opens a new consultation for the same patient and medicines', async () => {
+test.each([
+  {who: 'a pharmacist has refused', status: 'AUDIT_REJECT', button: '驳回原因', says: /^处方用量超出说明书范围/},
+  {who: 'no doctor has answered', status: 'WAITING_SYC', button: '重新问诊', says: /^医生可能还在开方/},
+] as const)('a buyer whom $who can ask again for the same patient and medicines', async ({status, button, says}) => {
   const before = async (sandbox: Sandbox) => {
     const {demands, patients} = (await sandbox.getData()).users[90001]!
-    const refused = demands.find(({id}) => id === 50004)!
+    const demand = demands.find(({id}) => id === 50004)!
     const [self, child] = [patients[0]!, {...patients[1]!, certificateNumber: '31010120190312103X'}]
     // The stored number keeps the small "x" that the user typed.
-    const patient = {...refused.patient, name: child.name, id_no: '31010120190312103x'}
-    await sandbox.setData({users: {90001: {patients: [self, child], demands: [{...refused, patient}]}}})
+    const patient = {...demand.patient, name: child.name, id_no: '31010120190312103x'}
+    await sandbox.setData({users: {90001: {patients: [self, child], demands: [{...demand, status, patient}]}}})
   }
   await openPage('PrescriptionList', {}, {as, before, also: ['ConsultationInfo']})
-  await press('驳回原因')
-  expect(screen.getByText('处方用量超出说明书范围，请重新问诊')).toBeOnTheScreen()
+  await press(button)
+  expect(screen.getByText(says)).toBeOnTheScreen()
   await press('重新问诊')
   expect(screen.getByRole('radio', {checked: true})).toHaveTextContent(/^林知遥/)
   expect(screen.getByText('瑞舒伐他汀钙片')).toBeVisible()
@@ -64,7 +67,7 @@ test('a demand is ordered as prescribed, even after another checkout was begun, 
       redirectParams: {
         tradeType: 'B2C',
         orderLineList: [{skuShopRelation: {id: 106011}, tradeQty: 1, orderedQty: 1}],
-        locationList: {id: 7},
+        locationList: {id: 503},
         isGroupPurchasing: true,
         groupPurchasingId: 9,
       },
@@ -76,7 +79,7 @@ test('a demand is ordered as prescribed, even after another checkout was begun, 
   expect(request!.body).toMatchObject({
     tradeType: 'NORMAL_SALE_O2O',
     shopAndPurchaseMap: {301: 50002},
-    selectedAddress: {id: 7},
+    selectedAddress: null,
     renderTradeOrderLineReqVO: [
       {shopSkuId: 108011, tradeQty: 2, orderedQty: 2, purchaseOrderMap: {50002: [51011, 51012]}},
       {shopSkuId: 108021, tradeQty: 1, orderedQty: 1, purchaseOrderMap: {50002: [51011, 51012]}},

@@ -49,7 +49,7 @@ function Prescription({demand}: {demand: PrescriptionDemand}) {
       </Sections>
       {isReady(demand) && (
         <BottomBar>
-          <BarButton onPress={() => void openDemandCheckout(demand, {shopId: demand.baseData?.shop?.id})}>
+          <BarButton onPress={() => void openDemandCheckout(demand, demand.baseData?.shop?.id)}>
             {t('prescription.view.buy')}
           </BarButton>
         </BottomBar>

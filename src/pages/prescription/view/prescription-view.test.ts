@@ -18,21 +18,25 @@ test.each([
   expect(!!screen.queryByText('去购药')).toBe(canBuy)
 })
 
-test('a prescription is bought from its own shop, and keeps only the delivery of the checkout before', async () => {
+test('a prescription is delivered in its own shop’s way, even after a checkout of goods that must be collected', async () => {
   const before = () =>
     refresh('preOrderCommonData', {
       redirectParams: {
         tradeType: 'o2o',
         orderLineList: [{skuShopRelation: {id: 106011}, tradeQty: 1, orderedQty: 1}],
-        distributeMode: ['CITY'],
+        orderSource: 'LIVE_NORMAL',
+        locationList: {id: 503},
+        distributeMode: ['SITE_PICK_UP'],
+        overCoveredArea: true,
         activityTag: 'SECKILL',
       },
     })
-  const {shown} = await openPage('PrescriptionView', {id: 50005}, {as, before})
+  const {shown} = await openPage('PrescriptionView', {id: 50005}, {as, before, also: ['PreOrder']})
   await press('去购药')
   expect(shown()).toMatchObject({name: 'PreOrder', params: {from: 'prescription-list'}})
+  expect(screen.getByRole('tab', {selected: true})).toHaveTextContent('快递')
   const {redirectParams, ...rest} = getCommonData().preOrderCommonData!
-  expect(redirectParams).toEqual({tradeType: 'B2C', orderLineList: [], distributeMode: ['CITY']})
+  expect(redirectParams).toEqual({tradeType: 'B2C', orderLineList: [], distributeMode: ['SITE_SHIPPING']})
   expect(rest).toMatchObject({shopAndPurchaseMap: {303: 50005}, baseData: {purchaseDetailId: 50005}})
 })
 
