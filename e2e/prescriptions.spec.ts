@@ -87,7 +87,7 @@ test('a new buyer of a medicine proves their name, adds a patient and asks a doc
   await expect(page.getByRole('textbox', {name: '姓名'})).toHaveValue('林小满')
   await page.getByRole('button', {name: '添加'}).click()
 
-  await page.getByRole('radio', {name: /^林小满/}).click()
+  await expect(page.getByRole('radio', {name: /^林小满/})).toBeChecked()
   await page.getByRole('checkbox', {name: '高脂血症'}).click()
   await page.getByRole('button', {name: '提交问诊'}).click()
   const doctor = page.frameLocator('iframe').last()

@@ -12,9 +12,13 @@ test('an incomplete or known patient is refused, and only one is the default', a
   ])
 
   const baby = {name: '林知微', relation: '2', certificateNumber: '310101202301015424', mobile: mobiles.shopper}
-  expect(await ask('POST /api/basic/patient/save', baby)).toMatchObject({success: false})
-  await ask('POST /api/basic/patient/save', {...baby, guardianName: '林小满', isDefault: true})
-  expect(await ask('POST /api/basic/patient/save', {...baby, guardianName: '林小满'})).toMatchObject({success: false})
+  const guardian = {guardianName: '林小满', guardianCertificateNumber: '310101199205201224'}
+  const itself = {guardianName: '林知微', guardianCertificateNumber: baby.certificateNumber}
+  const save = (patient: object) => ask('POST /api/basic/patient/save', patient)
+  expect(await save(baby)).toMatchObject({success: false})
+  expect(await save({...baby, ...itself})).toMatchObject({success: false})
+  await save({...baby, ...guardian, isDefault: true})
+  expect(await save({...baby, ...guardian})).toMatchObject({success: false})
   const defaults = async () => (await list()).map(({isDefault}: {isDefault?: boolean}) => !!isDefault)
   expect(await defaults()).toEqual([false, false, true])
 

@@ -1,6 +1,6 @@
 import type {NewPatient, Patient} from '@/api/basic/patient'
 import {ID_CARD_REG} from '@/constants/patterns'
-import {getAge, getGender, isUnderEighteen} from '@/utils/identity-card'
+import {getAge, getGender, lacksGuardian} from '@/utils/identity-card'
 import {isMobile} from '../accounts'
 import type {User} from '../records/users'
 import {byId, fail, newId} from '../service'
@@ -64,8 +64,8 @@ function complete(
   if (!name || !relation) fail('patient.incomplete', '就诊人信息不完整，请补充后再保存')
   if (!certificateNumber || !ID_CARD_REG.test(certificateNumber)) fail('patient.card.wrong', '身份证号不正确')
   if (!isMobile(mobile)) fail('patient.phone.wrong', '手机号不正确')
-  if (isUnderEighteen(certificateNumber, now) && !patient.guardianName) {
-    fail('patient.guardian.missing', '未满18岁的就诊人需要填写监护人')
+  if (lacksGuardian(certificateNumber, patient, now)) {
+    fail('patient.guardian.missing', '未满18岁的就诊人需要成年监护人')
   }
   return {certificateType: 'ID_CARD_NUMBER', ...patient, name, certificateNumber, mobile, relation}
 }

@@ -1,6 +1,7 @@
 import {sumBy} from 'es-toolkit'
 import type {Inquiry} from '@/api/item/purchase'
 import type {TradeRenderRequest} from '@/api/trade/checkout'
+import {lacksGuardian} from '@/utils/identity-card'
 import {needsPrescription} from '@/utils/medicine'
 import type {Data} from '../records'
 import {LETTER_TYPE} from '../records/letters'
@@ -29,6 +30,7 @@ export function askDoctor(data: Data, user: User, {purchaseOrder, backUrl}: Inqu
   const asked = purchaseOrderLineList.length ? purchaseOrderLineList : USUAL
   const {name, id_no, allergy, pre_medical, family_medical, ...patient} = baseData.patientInfo
   if (!name || !id_no) fail('purchase.patient.missing', '请选择就诊人')
+  if (lacksGuardian(id_no, patient, now)) fail('purchase.guardian.missing', '未满18岁的就诊人需要成年监护人')
   if (!allergy || !pre_medical || !family_medical) fail('purchase.patient.incomplete', '请补充健康信息')
   const goods = asked.map(({shopSkuId}) => goodsOf(data, shopSkuId))
   // The patient may ask for other goods too, if they are bought together with a prescription medicine.

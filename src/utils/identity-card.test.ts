@@ -1,4 +1,4 @@
-import {getAge, getBirthday, getGender, isSameIdNumber, isUnderEighteen} from './identity-card'
+import {getAge, getBirthday, getGender, isSameIdNumber, isUnderEighteen, lacksGuardian} from './identity-card'
 
 const born = '310101200806151234'
 
@@ -12,6 +12,28 @@ test.each([
   expect(getAge(id, today)).toBe(age)
   expect(isUnderEighteen(id, today)).toBe(age === '17')
 })
+
+const grownUp = '310101198803051236'
+
+test.each([
+  {who: 'a child without a guardian', id: born, guardian: {}, lacks: true},
+  {who: 'a child with only a name', id: born, guardian: {guardianName: '李建国'}, lacks: true},
+  {
+    who: 'a child who is their own',
+    id: born,
+    guardian: {guardianName: '李明', guardianCertificateNumber: born},
+    lacks: true,
+  },
+  {
+    who: 'a child with an adult',
+    id: born,
+    guardian: {guardianName: '李建国', guardianCertificateNumber: grownUp},
+    lacks: false,
+  },
+  {who: 'an adult', id: grownUp, guardian: {}, lacks: false},
+])('$who lacks a guardian: $lacks', ({id, guardian, lacks}) =>
+  expect(lacksGuardian(id, guardian, '2026-06-14')).toBe(lacks),
+)
 
 test('spaces, a small x and the form of old cards make no difference between identity numbers', () => {
   expect(isSameIdNumber('310101 19900230 124x', '31010119900230124X')).toBe(true)

@@ -40,11 +40,23 @@ function completedYears(birthday: string | undefined, today: string | number | D
 export const getAge = (idNumber: IdNumber, today: string | number | Date = Date.now()) =>
   completedYears(idNumber && idNumber.length >= 18 ? birthdayIn(idNumber) : undefined, today)?.toString()
 
-/** Prescriptions for people under 18 need a guardian. */
 export function isUnderEighteen(idNumber: IdNumber, today: string | number | Date = Date.now()) {
   const age = completedYears(getBirthday(idNumber), today)
   return age === undefined ? undefined : age < 18
 }
+
+interface Guardian {
+  guardianName?: string | null | undefined
+  guardianCertificateNumber?: IdNumber
+}
+
+/** Whoever is under 18 gets prescription medicine only with a guardian, who is an adult and so is somebody else. */
+export const lacksGuardian = (
+  idNumber: IdNumber,
+  {guardianName, guardianCertificateNumber}: Guardian,
+  today?: string | number | Date,
+) =>
+  !!isUnderEighteen(idNumber, today) && !(guardianName && isUnderEighteen(guardianCertificateNumber, today) === false)
 
 export function getGender<Male, Female>(idNumber: IdNumber, male: Male, female: Female) {
   if (!isIdNumber(idNumber)) return undefined

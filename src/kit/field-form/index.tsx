@@ -1,10 +1,10 @@
 import type {ReactNode, Ref} from 'react'
-import Form, {Field, FormProvider, List, useForm} from 'rc-field-form'
+import Form, {Field, FormProvider, List, useForm, useWatch} from 'rc-field-form'
 import type {FormInstance, FormProps as LibraryProps} from 'rc-field-form'
 import {InputField} from './input-field'
 
 export type {FormInstance}
-export {Field, InputField, useForm}
+export {Field, InputField, useForm, useWatch}
 
 export interface FieldFormProps<Values = any> extends Pick<
   LibraryProps<Values>,

@@ -4,13 +4,11 @@ import {NavigationService, createStillShown} from '@/services/navigation'
 import {showConfirmDialog} from '@/utils/dialogs'
 import {needsPrescription} from '@/utils/medicine'
 
-export const askForCertification = () =>
-  showConfirmDialog(
-    t('user.certification.need.title'),
-    t('user.certification.need.text'),
-    () => NavigationService.navigate('CreateCertification'),
-    {okText: t('user.certification.need.action')},
-  )
+/** `certify` leads to the form for it. By default that is the user's own. */
+export const askForCertification = (certify = () => NavigationService.navigate('CreateCertification')) =>
+  showConfirmDialog(t('user.certification.need.title'), t('user.certification.need.text'), certify, {
+    okText: t('user.certification.need.action'),
+  })
 
 /**
  * Whether the user may buy the medicine, and is still on the page. Without a verified identity, the user is led to the

@@ -6,10 +6,11 @@ import {FormBuilder} from '@/kit/form-builder'
 import type {FieldDeclaration, FormBuilderProps} from '@/kit/form-builder'
 import {styles} from './style'
 
-interface Props<Values>
-  extends FormBuilderProps<Values>, Pick<ComponentProps<typeof Section>, 'title' | 'extra' | 'onTitlePress'> {
+interface Card<Values> extends Pick<ComponentProps<typeof Section>, 'title' | 'extra' | 'onTitlePress'> {
   fields: FieldDeclaration<NoInfer<Values>>[]
 }
+
+type Props<Values> = FormBuilderProps<Values> & Card<Values>
 
 export const FormSection = <Values,>({fields, title, extra, onTitlePress, ...form}: Props<Values>) => (
   <Section flush {...{title, extra, onTitlePress}}>
@@ -20,15 +21,15 @@ export const FormSection = <Values,>({fields, title, extra, onTitlePress, ...for
 )
 
 interface CardsProps<Values> extends FormBuilderProps<Values> {
-  cards: {title?: string; fields: FieldDeclaration<NoInfer<Values>>[]}[]
+  cards: Card<Values>[]
 }
 
 export const FormSections = <Values,>({cards, ...form}: CardsProps<Values>) => (
   <FormBuilder<Values> {...form} listBodyStyle={styles.cards}>
     {cards.map(
-      ({title, fields}, index) =>
+      ({fields, ...head}, index) =>
         fields.length > 0 && (
-          <Section key={index} flush title={title}>
+          <Section key={index} flush {...head}>
             <Rows fields={fields} />
           </Section>
         ),

@@ -20,10 +20,10 @@ export interface ConsultationParams {
   /** The page on which the consultation began, such as "Cart". */
   alfrom?: string
   /**
-   * The patient whom the form offers in place of the default one. Links can't carry an object, so the identity number
-   * never stands in an address.
+   * The patient whom the form chooses in place of the default one, or of the one who was chosen there. Links can't carry
+   * an object, so the identity number never stands in an address.
    */
-  askedFor?: {certificateNumber?: string | undefined}
+  askedFor?: {id?: number; certificateNumber?: string | undefined}
 }
 
 declare module '@/services/navigation/types' {

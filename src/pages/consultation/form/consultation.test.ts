@@ -1,7 +1,7 @@
 import {fireEvent, screen} from '@testing-library/react-native'
 import {finishLogin} from '@/services/login'
 import {NavigationService} from '@/services/navigation'
-import {change, mobiles, openPage, pass, press, settle} from '@/testing/open-page'
+import {change, fill, mobiles, openPage, pass, press, settle} from '@/testing/open-page'
 import type {Options} from '@/testing/open-page'
 
 const ASK = '/api/item/purchase/inquiries'
@@ -76,6 +76,85 @@ test('no other patient is chosen after the chosen one was deleted', async () => 
   await press('删除')
   await pass(1000)
   expect(screen.getByRole('radio', {name: /^林小满/})).not.toBeChecked()
+})
+
+const GROWN_UP = '310101198803051236'
+
+const withPatient = (name: string, more: object): Options => ({
+  also: ['PatientEdit'],
+  async before(sandbox) {
+    const {patients} = (await sandbox.getData()).users[90001]!
+    const another = {...patients[0]!, id: 3, name, relation: '2', isDefault: false, ...more}
+    await sandbox.setData({users: {90001: {patients: [...patients, another]}}})
+  },
+})
+
+test.each([
+  {who: 'a new patient', name: '王明', options: {also: ['PatientEdit']} as Options, isChosen: true},
+  {
+    who: 'a patient who was on the list already',
+    name: '王明',
+    options: withPatient('王明', {certificateNumber: GROWN_UP}),
+    isChosen: true,
+  },
+  {who: 'a patient whose name is refused', name: '驳回', options: {also: ['PatientEdit']} as Options, isChosen: false},
+])('whoever was just added is chosen, and nobody else if they can’t be: $who', async ({name, options, isChosen}) => {
+  const {stack} = await open(goods.slice(0, 1), options)
+  await press('添加')
+  await press('其他')
+  await fill('姓名', name)
+  await fill('证件号', GROWN_UP)
+  await fill('手机号', '19900007777')
+  await press('添加')
+  await pass(1000)
+  if (screen.queryByText('去修改')) {
+    await press('去修改')
+    await press('返回')
+  }
+  expect(stack()).toEqual(['Main', 'ConsultationInfo'])
+  expect(screen.getByRole('radio', {name: new RegExp(`^${name}`), checked: isChosen})).toBeOnTheScreen()
+  expect(screen.queryAllByRole('radio', {checked: true})).toHaveLength(isChosen ? 1 : 0)
+})
+
+test('a refused name can be corrected, and then the doctor is asked about that patient', async () => {
+  await open(goods.slice(0, 1), withPatient('驳回', {certificateNumber: GROWN_UP}))
+  await press('编辑驳回')
+  await press('保存')
+  await pass(1000)
+  expect(chosen()).toHaveTextContent(/^林小满/)
+
+  await press(/^驳回/)
+  await pass(500)
+  await press('去实名')
+  await fill('姓名', '王明')
+  await fill('证件号', '310101198803051252')
+  await press('保存')
+  await pass(1000)
+  expect(chosen()).toHaveTextContent(/^王明已实名/)
+})
+
+test('a child’s own number isn’t their guardian’s, also if it was saved as that', async () => {
+  const child = '310101201903121053'
+  const {sent} = await open(
+    goods.slice(0, 1),
+    withPatient('李明', {certificateNumber: child, guardianName: '李明', guardianCertificateNumber: child}),
+  )
+  await press(/^李明/)
+  await press('高脂血症')
+  await submit()
+  await pass(500)
+  await press('补充监护人')
+  await press('保存')
+  expect(screen.getByText('监护人须年满18岁')).toBeOnTheScreen()
+  await fill('请输入监护人姓名', '李建国')
+  await fill('请输入监护人身份证号', GROWN_UP)
+  await press('保存')
+  await pass(1000)
+  expect(sent(LAST)).toEqual([])
+  await submit()
+  expect(sent(ASK)).toMatchObject([
+    {body: {purchaseOrder: {baseData: {patientInfo: {name: '李明', guardianCertificateNumber: GROWN_UP}}}}},
+  ])
 })
 
 test('nothing is sent without a verified patient, or before the diseases have loaded', async () => {

@@ -1,27 +1,26 @@
 import {useState} from 'react'
-import {getPatientListApi} from '@/api/basic/patient'
 import {Answered} from '@/components/common/answered'
 import {BarButton, BottomBar} from '@/components/common/bottom-bar'
 import {PageContainer} from '@/components/common/page-container'
 import {Section, Sections} from '@/components/common/section'
 import {Skeleton, SkeletonBlock} from '@/components/common/skeleton'
+import {explainGuardian} from '@/components/pharmacy/controls/guardian'
 import {PharmacyPictures} from '@/components/pharmacy/pharmacy-pictures'
 import {ProcessDescription} from '@/components/pharmacy/process-description'
-import {isVerified} from '@/components/pharmacy/real-name-tag'
-import {useAnswer} from '@/hooks/use-answer'
 import {useLeaveWithoutCheckout} from '@/hooks/use-leave-without-checkout'
 import {useRouteParams} from '@/hooks/use-route-params'
 import {Text} from '@/kit/text'
 import {Toast} from '@/kit/toast'
 import {t} from '@/services/intl'
-import {isSameIdNumber} from '@/utils/identity-card'
+import {lacksGuardian} from '@/utils/identity-card'
 import {heading} from './heading'
 import {Medicine} from './medicine'
 import {toLines} from './medicines'
 import {NextSteps} from './next-steps'
-import {Patients} from './patients'
+import {editPatient, Patients} from './patients'
 import {styles} from './style'
 import {useMedicines} from './use-medicines'
+import {usePatients} from './use-patients'
 import {describePatient, useSubmit} from './use-submit'
 
 const PHOTOS = ['jpg', 'jpeg', 'png', 'gif', 'webp']
@@ -40,18 +39,11 @@ export default function Consultation() {
   const [pictures, setPictures] = useState('')
   const [isUploading, setUploading] = useState(false)
 
-  const patients = useAnswer(getPatientListApi)
-  const [patientId, setPatientId] = useState<number>()
-  const patient = patients.data?.find((one) => one.id === patientId && isVerified(one))
-  const number = askedFor?.certificateNumber
-  // This patient is only chosen at the start. Later on, nobody must replace a chosen patient who was deleted.
-  const initialPatient = patients.data?.find((one) =>
-    number ? isSameIdNumber(one.certificateNumber, number) : one.isDefault,
-  )
-  if (!patientId && initialPatient && isVerified(initialPatient)) setPatientId(initialPatient.id)
+  const {patients, patient, choose: choosePatient} = usePatients(askedFor)
 
   function prepare() {
     if (!patient) return void Toast.info(t('consultation.patientMissing'))
+    if (lacksGuardian(patient.certificateNumber, patient)) return void explainGuardian(() => editPatient(patient))
     if (!isKnown) return void indications.refetch()
     if (medicines.some((_, place) => !chosen[place]?.length)) return void Toast.info(t('consultation.diseaseMissing'))
     if (isUploading) return void Toast.info(t('consultation.picturesPending'))
@@ -71,7 +63,7 @@ export default function Consultation() {
         <Section>
           <NextSteps />
         </Section>
-        <Patients patients={patients} chosenId={patient?.id} onChoose={setPatientId} />
+        <Patients patients={patients} chosenId={patient?.id} onChoose={choosePatient} />
         {(!isKnown || medicines.length > 0) && (
           <Section
             title={heading(t('consultation.diseases'), {isRequired: true, remark: t('consultation.severalDiseases')})}

@@ -20,12 +20,20 @@ import {styles} from './style'
 interface Props {
   patients: ReturnType<typeof useAnswer<Patient[] | null>>
   chosenId: number | undefined
-  onChoose: (id: number) => void
+  onChoose: (patient: Patient) => void
 }
 
 const FROM = 'consultation-info'
 
 const add = () => NavigationService.navigate('PatientEdit', {type: 'add', from: FROM})
+export const editPatient = ({id}: Patient) => NavigationService.navigate('PatientEdit', {type: 'edit', id, from: FROM})
+
+/** Whoever isn't verified yet becomes the patient as soon as their name has been corrected. */
+const verify = (patient: Patient, onChoose: Props['onChoose']) =>
+  askForCertification(() => {
+    onChoose(patient)
+    editPatient(patient)
+  })
 
 export const Patients = ({patients, chosenId, onChoose}: Props) => (
   <Section
@@ -58,7 +66,7 @@ export const Patients = ({patients, chosenId, onChoose}: Props) => (
               key={patient.id}
               patient={patient}
               isChosen={patient.id === chosenId}
-              onPress={() => (isVerified(patient) ? onChoose(patient.id) : askForCertification())}
+              onPress={() => (isVerified(patient) ? onChoose(patient) : verify(patient, onChoose))}
             />
           ))}
         </View>
@@ -69,7 +77,7 @@ export const Patients = ({patients, chosenId, onChoose}: Props) => (
 )
 
 function PatientCard({patient, isChosen, onPress}: {patient: Patient; isChosen: boolean; onPress: () => void}) {
-  const {id, name, certificateNumber, age} = patient
+  const {name, certificateNumber, age} = patient
   const gender = nameGender(certificateNumber)
   return (
     <View style={[styles.patient, isChosen && styles.chosenPatient]}>
@@ -87,7 +95,7 @@ function PatientCard({patient, isChosen, onPress}: {patient: Patient; isChosen: 
       <Touchable
         aria-label={t('consultation.editPatient', {name})}
         style={styles.edit}
-        onPress={() => NavigationService.navigate('PatientEdit', {type: 'edit', id, from: FROM})}
+        onPress={() => editPatient(patient)}
       >
         <KitIcon name="edit1" size={16} color={themes.$colorIconBase} />
       </Touchable>

@@ -1,19 +1,22 @@
 import {useRef} from 'react'
 import {getApiBasicUserCertificationList} from '@/api/basic/certification'
 import {BarButton, BottomBar} from '@/components/common/bottom-bar'
-import {FormSection} from '@/components/common/form-section'
+import {FormSections} from '@/components/common/form-section'
 import {PageContainer} from '@/components/common/page-container'
 import {Section, Sections} from '@/components/common/section'
+import {explainGuardian, guardianFields} from '@/components/pharmacy/controls/guardian'
 import {useRequireLogin} from '@/hooks/use-require-login'
 import {useRouteParams} from '@/hooks/use-route-params'
 import {useSendOnce} from '@/hooks/use-send-once'
 import {useSheet} from '@/hooks/use-sheet'
+import {useForm, useWatch} from '@/kit/field-form'
 import type {FormHandle} from '@/kit/form-builder'
 import {useBackKey} from '@/kit/overlay/use-back-key'
 import {Steps} from '@/kit/steps'
 import {Text} from '@/kit/text'
 import {getCommonData} from '@/services/common-data'
 import {t} from '@/services/intl'
+import {isUnderEighteen} from '@/utils/identity-card'
 import {useDoctor} from '../shared/use-doctor'
 import {getPersonFields, getQuestions} from './fields'
 import {readIdNumber, suggestPatient, toFormValues, toPatientRecord} from './patient'
@@ -34,10 +37,17 @@ export default function Requirement() {
   const {type} = useRouteParams<'RequirementCreate'>()
   useRequireLogin()
   const form = useRef<FormHandle<Patient>>(null)
+  const [store] = useForm<Patient>()
+  const isMinor = !!isUnderEighteen(useWatch('id_no', store))
   const {people, last, verified, isRefused, fillIn, ...patient} = usePatient(form)
   const {key, open, ...sheet} = useSheet()
   const consult = useDoctor(type)
   useBackKey(patient.goBack, !!verified)
+
+  function onNumber(number: string) {
+    store.setFieldsValue(readIdNumber(number))
+    if (isUnderEighteen(number)) explainGuardian()
+  }
 
   async function askDoctor() {
     const {values} = await form.current!.submitFields()
@@ -64,16 +74,22 @@ export default function Requirement() {
             {t('prescription.requirement.refused')}
           </Text>
         )}
-        <FormSection<Patient>
+        <FormSections<Patient>
           ref={form}
-          {...(verified
-            ? {title: t('prescription.requirement.answers'), fields: getQuestions()}
-            : {
-                title: t('prescription.requirement.person'),
-                extra: t('prescription.requirement.otherPerson'),
-                onTitlePress: open,
-                fields: getPersonFields((number) => form.current!.setFieldsValue(readIdNumber(number))),
-              })}
+          form={store}
+          cards={
+            verified
+              ? [{title: t('prescription.requirement.answers'), fields: getQuestions()}]
+              : [
+                  {
+                    title: t('prescription.requirement.person'),
+                    extra: t('prescription.requirement.otherPerson'),
+                    onTitlePress: open,
+                    fields: getPersonFields(onNumber),
+                  },
+                  {title: t('patient.form.guardian'), fields: isMinor ? guardianFields() : []},
+                ]
+          }
         />
       </Sections>
       <BottomBar>

@@ -3,11 +3,12 @@ import {pickBy} from 'es-toolkit/object/pickBy'
 import type {CertifiedPerson} from '@/api/basic/certification'
 import type {Disease, PatientRecord} from '@/api/item/purchase'
 import {readGender} from '@/components/pharmacy/controls/gender'
+import type {Guardian} from '@/components/pharmacy/controls/guardian'
 import {readOptions} from '@/components/pharmacy/controls/health-lists'
 import {formatDate} from '@/utils/date'
 import {getBirthday, isSameIdNumber, toIdNumber} from '@/utils/identity-card'
 
-export interface Patient {
+export interface Patient extends Guardian {
   name?: string
   mobile?: string
   id_no?: string
@@ -65,13 +66,18 @@ export function readIdNumber(number: string | undefined): Patient {
 export const toFormValues = (
   {name, mobile, gender, certificateNumber: id_no}: Partial<CertifiedPerson>,
   last: PatientRecord | null | undefined,
-): Patient => ({
-  name,
-  mobile: mobile ?? undefined,
-  id_no: id_no && toIdNumber(id_no),
-  gender: readGender(gender, id_no),
-  birthday: readIdNumber(id_no).birthday ?? readDay(recordOf(id_no, last).birthday),
-})
+): Patient => {
+  const record = recordOf(id_no, last)
+  return {
+    name,
+    mobile: mobile ?? undefined,
+    id_no: id_no && toIdNumber(id_no),
+    gender: readGender(gender, id_no),
+    birthday: readIdNumber(id_no).birthday ?? readDay(record.birthday),
+    guardianName: record.guardianName ?? undefined,
+    guardianCertificateNumber: toIdNumber(record.guardianCertificateNumber),
+  }
+}
 
 /** The patient whom the form starts with: the user's default person, or else the last patient. */
 export function suggestPatient(people: readonly CertifiedPerson[], last: PatientRecord | null | undefined) {

@@ -108,6 +108,38 @@ const child = {
   realVerified: '1',
 }
 
+test('a child gets a doctor only with an adult guardian', async () => {
+  const {sent} = await open()
+  await fill('姓名', child.name)
+  await fill('身份证号码', child.certificateNumber)
+  await pass(500)
+  await press('补充监护人')
+  await press('下一步')
+  expect(screen.getByText('请输入监护人姓名')).toBeOnTheScreen()
+  await fill('请输入监护人姓名', child.name)
+  await fill('请输入监护人身份证号', child.certificateNumber)
+  await press('下一步')
+  expect(screen.getByText('监护人须年满18岁')).toBeOnTheScreen()
+  await fill('请输入监护人姓名', '王明')
+  await fill('请输入监护人身份证号', NUMBER)
+  await press('下一步')
+  await press('同意实名认证')
+  await pass(500)
+  for (const no of screen.getAllByText('否')) await press(no)
+  for (const list of ['过敏史', '过往病史', '家族病史']) await choose(new RegExp(`^${list} `), '无')
+  await choose(/^病症 /, '慢性胃炎')
+  await press('开始问诊')
+  expect(sent(ASK)).toMatchObject([
+    {
+      body: {
+        purchaseOrder: {
+          baseData: {patientInfo: {name: child.name, guardianName: '王明', guardianCertificateNumber: NUMBER}},
+        },
+      },
+    },
+  ])
+})
+
 test('another person can be chosen, and a change of the list brings back the default one', async () => {
   const {sandbox} = await open({
     async before(sandbox) {

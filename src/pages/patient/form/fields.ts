@@ -1,14 +1,17 @@
-import {idNumberField} from '@/components/common/form-section/id-number'
+import type {Patient} from '@/api/basic/patient'
+import {idNumberField, newNumberOr} from '@/components/common/form-section/id-number'
 import {mobileField} from '@/components/common/form-section/mobile'
 import {OneOf} from '@/components/common/form-section/one-of'
 import {personNameField} from '@/components/common/form-section/person-name'
 import {placeholder, required} from '@/components/common/form-section/rules'
+import {guardianFields} from '@/components/pharmacy/controls/guardian'
+import type {Guardian} from '@/components/pharmacy/controls/guardian'
 import {healthField, historyFields} from '@/components/pharmacy/controls/history'
-import {ID_CARD_REG, NEW_ID_CARD_REG} from '@/constants/patterns'
+import {isVerified} from '@/components/pharmacy/real-name-tag'
 import type {ElementField, FieldDeclaration} from '@/kit/form-builder'
 import type {MessageId} from '@/locales/zh-cn'
 import {t} from '@/services/intl'
-import type {Guardian, Health, Person} from './record'
+import type {Health, Person} from './record'
 
 /** All fields are required. Only the relation has a mark that says so, since it is easily overlooked. */
 const unmarked = {styles: {required: {display: 'none'}}} as const
@@ -16,13 +19,13 @@ const unmarked = {styles: {required: {display: 'none'}}} as const
 const fromNumber = () => ({disabled: true, ...placeholder('patient.form.fromNumber')})
 
 interface Handlers {
-  /** A saved patient's identity can't be changed. */
-  isSaved: boolean
+  /** A verified patient's name and number can't be changed. */
+  patient: Patient | undefined
   onNumber: (number: string) => void
   onRelation: (relation: string) => void
 }
 
-export const getPersonFields = ({isSaved, onNumber, onRelation}: Handlers): FieldDeclaration<Person>[] => [
+export const getPersonFields = ({patient, onNumber, onRelation}: Handlers): FieldDeclaration<Person>[] => [
   {
     name: 'relation',
     label: t('patient.form.relation'),
@@ -53,7 +56,7 @@ export const getPersonFields = ({isSaved, onNumber, onRelation}: Handlers): Fiel
     placeholder: 'patient.form.namePlaceholder',
     missing: 'patient.form.nameMissing',
     wrong: 'patient.form.nameWrong',
-    disabled: isSaved,
+    disabled: !!patient && isVerified(patient),
     isForOthers: true,
   }),
   idNumberField({
@@ -63,8 +66,8 @@ export const getPersonFields = ({isSaved, onNumber, onRelation}: Handlers): Fiel
     placeholder: 'patient.form.numberPlaceholder',
     missing: 'patient.form.numberMissing',
     wrong: 'patient.form.numberWrong',
-    pattern: isSaved ? ID_CARD_REG : NEW_ID_CARD_REG,
-    disabled: isSaved,
+    pattern: newNumberOr(patient?.certificateNumber),
+    disabled: !!patient && isVerified(patient),
     onNumber,
   }),
   mobileField({
@@ -80,25 +83,8 @@ export const getPersonFields = ({isSaved, onNumber, onRelation}: Handlers): Fiel
   {name: 'birthMonth', label: t('patient.form.birthMonth'), fieldProps: fromNumber()},
 ]
 
-/** `saved` is the guardian's stored number, which may be that of an old identity card. */
-export const getGuardianFields = (saved: string | null | undefined): FieldDeclaration<Guardian>[] => [
-  personNameField({
-    ...unmarked,
-    name: 'guardianName',
-    label: t('patient.form.name'),
-    missing: 'patient.form.guardianNamePlaceholder',
-    wrong: 'patient.form.guardianNameWrong',
-    isForOthers: true,
-  }),
-  idNumberField({
-    ...unmarked,
-    name: 'guardianCertificateNumber',
-    label: t('patient.form.guardianNumber'),
-    missing: 'patient.form.guardianNumberPlaceholder',
-    wrong: 'patient.form.guardianNumberWrong',
-    pattern: /^\d{15}$/.test(saved ?? '') ? new RegExp(`^${saved}$|${NEW_ID_CARD_REG.source}`) : NEW_ID_CARD_REG,
-  }),
-]
+export const getGuardianFields = (saved: string | null | undefined): FieldDeclaration<Guardian>[] =>
+  guardianFields(saved).map((field) => ({...unmarked, ...field}))
 
 const organ = <Name extends string>(name: Name, label: MessageId): ElementField<Name, string> => ({
   ...unmarked,

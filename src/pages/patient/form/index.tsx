@@ -14,15 +14,28 @@ import {PatientForm} from './patient-form'
 export default function PatientPage() {
   const {type = 'add', id, from, params} = useRouteParams<'PatientEdit'>({id: 'number'})
   useRequireLogin()
-  const goBack = () => NavigationService.goBack()
-  // Buyers without a patient come here from a consultation, and go on with it afterwards.
-  const goOn = () => NavigationService.replace('ConsultationInfo', readJson<ConsultationParams>(params, {shopSku: ''}))
-  const leave = {
-    onSaved: from === 'ProcessDescription' ? goOn : goBack,
-    onRemoved: goBack,
-    onKnown: (known: number) =>
-      NavigationService.replace('PatientEdit', {type: 'edit', id: known, ...(from && {from}), ...(params && {params})}),
+
+  /** Whoever is added during a consultation is its patient. */
+  const isForConsultation = () => !id && NavigationService.getBelow()?.name === 'ConsultationInfo'
+
+  function onSaved(certificateNumber: string) {
+    const askedFor = {certificateNumber}
+    // Buyers without a patient come here before a consultation, and go on with it afterwards.
+    if (from === 'ProcessDescription') {
+      const consultation = readJson<ConsultationParams>(params, {shopSku: ''})
+      NavigationService.replace('ConsultationInfo', {...consultation, askedFor})
+    } else if (isForConsultation()) NavigationService.handBack('ConsultationInfo', {askedFor})
+    else NavigationService.goBack()
   }
+
+  function onKnown(known: number) {
+    const form = {type: 'edit', id: known, ...(from && {from}), ...(params && {params})} as const
+    if (!isForConsultation()) return NavigationService.replace('PatientEdit', form)
+    NavigationService.handBack('ConsultationInfo', {askedFor: {id: known}})
+    NavigationService.navigate('PatientEdit', form)
+  }
+
+  const leave = {onSaved, onKnown, onRemoved: () => NavigationService.goBack()}
 
   return (
     <PageContainer title={t(type === 'add' ? 'patient.form.add' : 'patient.form.edit')}>

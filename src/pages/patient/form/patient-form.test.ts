@@ -218,6 +218,22 @@ test.each([
   },
 )
 
+test('an unverified patient doesn’t get the number of another patient on the list', async () => {
+  const refused = {...patient({certificateNumber: GROWN_UP}), name: '驳回'}
+  const another = {...patient({certificateNumber: '310101198803051252'}), id: 8}
+  const {sent, shown} = await openPage(
+    'PatientEdit',
+    {type: 'edit', id: 7},
+    {as: mobiles.shopper, before: ({setData}) => setData({users: {90001: {patients: [refused, another]}}})},
+  )
+  await fill('证件号', another.certificateNumber)
+  await press('保存')
+  await pass(500)
+  await press('去修改')
+  expect(shown().params).toMatchObject({id: 8})
+  expect(sent(UPDATE)).toEqual([])
+})
+
 test('a patient who was saved with the number of an old card can be saved again', async () => {
   const number = '310101880305123'
   const {sent} = await openPage(

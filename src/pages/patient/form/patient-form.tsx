@@ -6,6 +6,9 @@ import {BarButton, BottomBar} from '@/components/common/bottom-bar'
 import {FormSection, FormSections} from '@/components/common/form-section'
 import {InfoRow} from '@/components/common/info-row'
 import {Section, Sections} from '@/components/common/section'
+import {explainGuardian} from '@/components/pharmacy/controls/guardian'
+import type {Guardian} from '@/components/pharmacy/controls/guardian'
+import {isVerified} from '@/components/pharmacy/real-name-tag'
 import {NEW_ID_CARD_REG} from '@/constants/patterns'
 import {useSafeRetry} from '@/hooks/use-safe-retry'
 import {useSendOnce} from '@/hooks/use-send-once'
@@ -17,7 +20,7 @@ import {showConfirmDialog} from '@/utils/dialogs'
 import {isSameIdNumber, isUnderEighteen, toIdNumber} from '@/utils/identity-card'
 import {getGuardianFields, getHealthFields, getPersonFields} from './fields'
 import {describe, healthy, nameOfType, readHealth, readPerson, toRecord} from './record'
-import type {Guardian, Health, Person} from './record'
+import type {Health, Person} from './record'
 import {styles} from './style'
 import {useSelf} from './use-self'
 
@@ -26,7 +29,7 @@ const TOAST_MS = 1000
 interface Props {
   patient?: Patient
   /** Called only if this page still shows when the answer arrives. */
-  onSaved: () => void
+  onSaved: (certificateNumber: string) => void
   onRemoved: () => void
   /** Called if the patient to be added is on the list already. */
   onKnown: (id: number) => void
@@ -43,7 +46,6 @@ export function PatientForm({patient, onSaved, onRemoved, onKnown}: Props) {
   const health = useRef<FormHandle<Health>>(null)
   const [isDefault, setDefault] = useState(!!patient?.isDefault)
   const [isMinor, setMinor] = useState(() => !!isUnderEighteen(patient?.certificateNumber))
-  const isSaved = !!patient
   const self = useSelf(person)
 
   function onNumber(number: string) {
@@ -56,7 +58,7 @@ export function PatientForm({patient, onSaved, onRemoved, onKnown}: Props) {
   }
 
   async function onRelation(relation: string) {
-    if (isSaved) return
+    if (patient) return
     const form = person.current!
     if (relation === '1') {
       // The request layer has shown the message.
@@ -76,10 +78,8 @@ export function PatientForm({patient, onSaved, onRemoved, onKnown}: Props) {
   const [send, isSending, isStillShown] = useSendOnce((action: () => Promise<unknown>) => action())
 
   const saveOnce = useSafeRetry(findSaved)
-  /**
-   * The number that this form has sent. It wasn't on the list before, so a patient who has it was created by this form.
-   */
-  const newNumber = useRef<string>(undefined)
+  /** The patient on the list who has this number is the one in this form. */
+  const ownNumber = useRef(patient && toIdNumber(patient.certificateNumber))
 
   async function save() {
     const {values: personValues} = await person.current!.submitFields()
@@ -89,9 +89,9 @@ export function PatientForm({patient, onSaved, onRemoved, onKnown}: Props) {
     const {values: healthValues} = await health.current!.submitFields()
     if (!healthValues) return
     const record = {...toRecord(personValues, guardianValues, healthValues), isDefault}
-    const mayBeKnown = !patient && newNumber.current !== record.certificateNumber
+    const mayBeKnown = ownNumber.current !== record.certificateNumber
     const known = mayBeKnown && (await findSaved(record))
-    if (known) {
+    if (known && known.id !== patient?.id) {
       // The form fills unanswered questions about health with "none". Saving it would overwrite the answers that are
       // stored for this patient.
       const correct = () => onKnown(known.id)
@@ -100,12 +100,12 @@ export function PatientForm({patient, onSaved, onRemoved, onKnown}: Props) {
         okText: t('patient.form.correct'),
       })
     }
-    newNumber.current = record.certificateNumber
+    ownNumber.current = record.certificateNumber
     const write = (saved?: {id: number}) =>
       saved ? updatePatientApi({...record, id: saved.id}) : savePatientApi(record)
     const answer = await (patient ? write(patient) : saveOnce(write, record))
     Toast.info(t(String(answer?.syncUserCert) === '1' ? 'patient.form.savedAndVerified' : 'patient.form.saved'))
-    if (await isStillShown(TOAST_MS)) onSaved()
+    if (await isStillShown(TOAST_MS)) onSaved(record.certificateNumber)
   }
 
   async function remove({id}: Patient) {
@@ -116,6 +116,7 @@ export function PatientForm({patient, onSaved, onRemoved, onKnown}: Props) {
 
   return (
     <>
+      {patient && !isVerified(patient) && <Text style={styles.note}>{t('patient.form.unverified')}</Text>}
       <Sections>
         <FormSection<Person>
           ref={person}
@@ -123,7 +124,7 @@ export function PatientForm({patient, onSaved, onRemoved, onKnown}: Props) {
             certificateType: nameOfType(patient?.certificateType),
             ...(patient && {relation: String(patient.relation), ...readPerson(patient)}),
           }}
-          fields={getPersonFields({isSaved, onNumber, onRelation})}
+          fields={getPersonFields({patient, onNumber, onRelation})}
         />
         <Text style={styles.note}>{t('patient.form.note')}</Text>
         {/* The guardian's fields stay mounted while they are hidden, so that they keep what was typed. */}
@@ -174,6 +175,3 @@ export function PatientForm({patient, onSaved, onRemoved, onKnown}: Props) {
     </>
   )
 }
-
-const explainGuardian = () =>
-  showConfirmDialog(undefined, t('patient.form.minor'), undefined, {okText: t('patient.form.addGuardian')})

@@ -1,6 +1,7 @@
 import type {CertifiedPerson} from '@/api/basic/certification'
 import type {NewPatient, Patient} from '@/api/basic/patient'
 import {nameGender} from '@/components/pharmacy/controls/gender'
+import type {Guardian} from '@/components/pharmacy/controls/guardian'
 import {readOptions} from '@/components/pharmacy/controls/health-lists'
 import {t} from '@/services/intl'
 import {getBirthday, toIdNumber} from '@/utils/identity-card'
@@ -13,11 +14,6 @@ export interface Person {
   mobile: string
   gender: string
   birthMonth: string
-}
-
-export interface Guardian {
-  guardianName?: string
-  guardianCertificateNumber?: string
 }
 
 export interface Health {
