@@ -10,6 +10,7 @@ import type {
   purchaseDrugsIndicationsApi,
 } from '@/api/item/purchase'
 import type {DemandRegistration, needRegisterRequest, queryNeedRegisterRequest} from '@/api/trade/drug-demand'
+import {isSameIdNumber} from '@/utils/identity-card'
 import {dataUriOf} from '../pictures'
 import type {Need} from '../records/pharmacy'
 import {diseases, indicationsOf} from '../sample/pharmacy'
@@ -71,7 +72,7 @@ export const purchase: Service = {
     const last = user.demands.find(
       (demand) =>
         ['WAITING_SYC', 'WAITING_AUDIT', 'WAITING_ORDER'].includes(statusOfDemand(data, demand)) &&
-        demand.patient.id_no === body.id_no &&
+        isSameIdNumber(demand.patient.id_no, body.id_no) &&
         isEqual(demand.lines.map(({shopSkuId}) => shopSkuId).toSorted(), wanted),
     )
     if (!last) return {purchaseOrder: null}

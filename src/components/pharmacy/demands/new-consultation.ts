@@ -15,7 +15,7 @@ export const consultAgain = (demand: PrescriptionDemand, from: string | undefine
  * Offers a consultation about the same medicines for the same patient. `from` is the staff mall that shows the demand.
  */
 function offerConsultation(
-  {purchaseOrderLineList, baseData}: PrescriptionDemand,
+  {id, purchaseOrderLineList, baseData}: PrescriptionDemand,
   from: string | undefined,
   title: string | undefined,
   text: string,
@@ -25,6 +25,7 @@ function offerConsultation(
     NavigationService.push('ConsultationInfo', {
       shopSku: JSON.stringify(goods),
       type: from === 'internal' ? 'internal' : 'normal',
+      unansweredId: id,
       askedFor: {certificateNumber: baseData?.patientInfo?.id_no},
     })
   showConfirmDialog(title, text, consult, {okText: t('consultation.again')})

@@ -17,6 +17,8 @@ export interface ConsultationParams {
    */
   shopSku: string
   type?: 'normal' | 'internal'
+  /** The unanswered demand that the buyer has chosen to replace, so the form doesn't ask about it again. */
+  unansweredId?: number
   /** The page on which the consultation began, such as "Cart". */
   alfrom?: string
   /**

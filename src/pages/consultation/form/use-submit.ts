@@ -25,9 +25,9 @@ interface Case {
 
 /**
  * Sends the result of `prepare` to a doctor. If the same medicines were asked for before, the buyer can use that demand
- * instead.
+ * instead, unless it is `unansweredId` and still waits for the doctor.
  */
-export function useSubmit(type: string | undefined, prepare: () => Case | undefined) {
+export function useSubmit(type: string | undefined, unansweredId: number | undefined, prepare: () => Case | undefined) {
   const askDoctor = useDoctor(type)
   const [rest, isResting] = useSendOnce(() => delay(REST_MS))
   const [consult, isConsulting] = useSendOnce(async (purchaseOrder: Case['purchaseOrder']) => {
@@ -45,7 +45,8 @@ export function useSubmit(type: string | undefined, prepare: () => Case | undefi
     if (!(await isStillShown())) return
     const demand = last?.purchaseOrder
     const standing = standingOf(demand, goods, patient)
-    if (!demand || !standing) return consult(purchaseOrder)
+    const isReplaced = standing === 'waitsForDoctor' && demand?.id === unansweredId
+    if (!demand || !standing || isReplaced) return consult(purchaseOrder)
 
     const names = (demand.purchaseOrderLineList ?? []).map(({lineBaseData}) => lineBaseData?.shopSku?.skuName)
     const isReady = standing === 'ready'

@@ -42,12 +42,15 @@ test.each([
     const patient = {...demand.patient, name: child.name, id_no: '31010120190312103x'}
     await sandbox.setData({users: {90001: {patients: [self, child], demands: [{...demand, status, patient}]}}})
   }
-  await openPage('PrescriptionList', {}, {as, before, also: ['ConsultationInfo']})
+  const {shown} = await openPage('PrescriptionList', {}, {as, before, also: ['ConsultationInfo']})
   await press(button)
   expect(screen.getByText(says)).toBeOnTheScreen()
   await press('重新问诊')
   expect(screen.getByRole('radio', {checked: true})).toHaveTextContent(/^林知遥/)
   expect(screen.getByText('瑞舒伐他汀钙片')).toBeVisible()
+  await press('高脂血症')
+  await press('提交问诊')
+  expect(shown().name).toBe('WebPage') // The form doesn't ask the same question again.
 })
 
 test('if the buttons of two orders are pressed, the last order opens', async () => {
