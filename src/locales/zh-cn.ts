@@ -1790,6 +1790,7 @@ export const messages = {
   'trade.aftersale.sfdoortodoor.selectVisitingTime': '选择上门时间',
   'trade.asApply.afterSaleReasons': '售后原因',
   'trade.asApply.appleAfterSales': '申请售后',
+  'trade.asApply.arrived': '您的申请已提交成功：{claim}',
   'trade.asApply.asFail': '申请售后失败',
   'trade.asApply.availableApplyQuantity': '当前最多可申请{availableApplyQuantity}',
   'trade.asApply.bottomTips': '退货地址会在售后申请通过后，通过APP消息推送给您',

@@ -1,4 +1,5 @@
-import {act, render, screen} from '@testing-library/react-native'
+import {act, fireEvent, render, screen} from '@testing-library/react-native'
+import {NavigationService} from '@/services/navigation'
 import type {ListedOrder} from './listed'
 import {OrderItem} from '.'
 
@@ -66,7 +67,10 @@ test.each<{why: string; order: Partial<ListedOrder>; says: (string | RegExp)[]}>
   for (const text of says) expect(screen.getByText(text)).toBeOnTheScreen()
 })
 
-afterEach(() => void jest.useRealTimers())
+afterEach(() => {
+  jest.useRealTimers()
+  jest.restoreAllMocks()
+})
 
 test('the countdown for the payment goes on while the card is scrolled away', () => {
   jest.useFakeTimers()
@@ -82,6 +86,14 @@ test('the countdown for the payment goes on while the card is scrolled away', ()
   left('00分40')
   act(() => jest.advanceTimersByTime(60_000))
   left('00分00')
+})
+
+test.each([undefined, []])('a line whose kinds of after-sale are %j opens the form without one', (types) => {
+  const navigate = jest.spyOn(NavigationService, 'navigate').mockReturnValue()
+  const line = {id: 7, operationList: [{operation: 'buyerApplyReverse'}], availableReverseTypes: types}
+  show({tradeOrderLineList: [line]}, {source: 'detail'})
+  fireEvent.press(screen.getByText('申请售后'))
+  expect(navigate).toHaveBeenCalledWith('AsApply', {tradeOrderId: 1, tradeOrderLineId: '7'})
 })
 
 test('the parts of a set are listed on the order’s own page, but not in a list of orders', () => {

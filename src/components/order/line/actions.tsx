@@ -1,6 +1,6 @@
 import {View} from 'react-native'
 import type {TradeOrder, TradeOrderLine} from '@/api/trade/order'
-import {ClaimSheet} from '@/components/order/actions/sheets/claim'
+import {ClaimSheet, claimTypesOf} from '@/components/order/actions/sheets/claim'
 import type {Source} from '@/components/order/actions/types'
 import {useSheet} from '@/hooks/use-sheet'
 import {Button} from '@/kit/button'
@@ -18,7 +18,11 @@ export function OrderLineActions({order, line, source}: Props) {
   const {key, open, ...frame} = useSheet()
   const buttons = (line.operationList ?? []).flatMap(({operation}) => {
     if (operation === 'buyerApplyReverse') {
-      return {text: t('trade.asApply.appleAfterSales'), onPress: open}
+      const text = t('trade.asApply.appleAfterSales')
+      if (claimTypesOf(order, line).length) return {text, onPress: open}
+      // The backend then chooses the kind of after-sale.
+      const params = {tradeOrderId: order.id, tradeOrderLineId: String(line.id)}
+      return {text, onPress: () => NavigationService.navigate('AsApply', params)}
     }
     if (operation === 'checkCouponCode' && source === 'detail') {
       return {

@@ -9,6 +9,7 @@ import {TextAndPictures} from '@/components/evaluation/text-and-pictures'
 import type {Description} from '@/components/evaluation/text-and-pictures'
 import {APPLY_TYPE} from '@/constants/after-sales'
 import {useIsSlow} from '@/hooks/use-is-slow'
+import {useSafeRetry} from '@/hooks/use-safe-retry'
 import {useSendOnce} from '@/hooks/use-send-once'
 import {Loading} from '@/kit/loading'
 import {Toast} from '@/kit/toast'
@@ -16,6 +17,7 @@ import {t} from '@/services/intl'
 import {NavigationService} from '@/services/navigation'
 import {AmountField} from './amount-field'
 import {LineCard} from './line-card'
+import {describeClaim, findClaim} from './made-claim'
 import {ReasonRow} from './reason-row'
 import {applyRequestOf, faultOf, isApplyType} from './request'
 import {lineIdOf} from './use-application'
@@ -49,6 +51,7 @@ export function ApplicationForm({application, orderId, asStatus = 0, ...props}: 
   const [typed, setTyped] = useState<{amount: string; quantities: Quantities}>()
   const amount = typed?.quantities === props.quantities ? typed.amount : undefined
 
+  const claimOnce = useSafeRetry(findClaim)
   const [submit, isSending, isStillShown] = useSendOnce(async () => {
     if (isEmpty) return Toast.info(t('trade.asApply.chooseItemsFirst'))
     if (!reason || !reasons.includes(reason)) return Toast.info(t('trade.asApply.reasonsForSelecting'))
@@ -56,18 +59,25 @@ export function ApplicationForm({application, orderId, asStatus = 0, ...props}: 
     if (!isApplyType(type)) return Toast.info(t('trade.asApply.asFail'))
     if (arePicturesPending) return Toast.info(t('common.inputImage.pending'))
     const latest = await props.getLatest()
-    if (!latest) return
-    const limit = latest.order.availableRefundAmt ?? 0
-    const fault = !isExchange && faultOf(amount ?? '', limit)
-    if (fault) return Toast.info(t(fault))
-    const claim = {orderId, type, reason, description, amount: isExchange ? undefined : (amount ?? limit), exchanges}
-    const answer = await postApiTradeReverseBuyerApply(applyRequestOf(latest, claim))
-    if (!answer?.operationFlag) return
+    const send = async () => {
+      if (!latest) return
+      const limit = latest.order.availableRefundAmt ?? 0
+      const fault = !isExchange && faultOf(amount ?? '', limit)
+      if (fault) return void Toast.info(t(fault))
+      const claim = {orderId, type, reason, description, amount: isExchange ? undefined : (amount ?? limit), exchanges}
+      return (await postApiTradeReverseBuyerApply(applyRequestOf(latest, claim)))?.operationFlag
+    }
+    // If the last claim has arrived although its answer was lost, nothing more is claimed, even if the form has changed
+    // since.
+    const answer = await claimOnce(async (made) => made ?? send(), latest?.order.id)
+    if (!answer) return
+    if (answer !== true) Toast.success(t('trade.asApply.arrived', {claim: describeClaim(answer)}))
     if (COLD_REFUSALS.includes(asStatus)) {
       // The claim is valid without this request. If it fails, its message shows over the next page.
       coldChainReject({tradeOrderId: orderId, rejectType: String(asStatus)}).catch(() => {})
     }
     if (await isStillShown()) NavigationService.replace('AfterSales')
+    else if (answer === true) Toast.success(t('trade.afterSales.submitted'))
   })
 
   return (

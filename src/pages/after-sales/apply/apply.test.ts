@@ -1,6 +1,7 @@
 import {screen} from '@testing-library/react-native'
 import {pictures} from '@/platform/pictures'
 import {finishLogin} from '@/services/login'
+import {NavigationService} from '@/services/navigation'
 import {change, fill, mobiles, openPage, pass, press} from '@/testing/open-page'
 import type {Sandbox} from '../../../../sandbox/control-client'
 import {faultOf} from './request'
@@ -68,6 +69,47 @@ test('a part of one line is refunded once, with a reason and a picture', async (
     pictures: [expect.stringMatching(/\/uploads\/\d+\.png$/)],
     lines: [{orderLineId: first, quantity: 1}],
   })
+})
+
+test.each([
+  {pieces: 5, why: 'more are left'},
+  {pieces: 2, why: 'fewer are left'},
+])('a claim whose answer was lost is not made again with a higher quantity: $why', async ({pieces}) => {
+  const params = {tradeOrderId: 701300, tradeOrderLineId: '701301', asType: 'SALE_REFUND', asStatus: 2}
+  const {sandbox, sent, stack} = await openPage('AsApply', params, {
+    as,
+    async before(sandbox) {
+      const {lines} = (await sandbox.getData()).orders[701300]
+      await sandbox.setData({orders: {701300: {lines: lines.map((line) => ({...line, quantity: pieces}))}}})
+    },
+  })
+  await chooseReason()
+  await fill(/^数量/, '1')
+  await sandbox.trouble('*/buyer/apply', {does: 'lose-answer', times: 1})
+  await sandbox.trouble('*/reverse/buy/page', {does: 'offline', times: 1})
+  await press('提交')
+  expect(stack()).toEqual(['Main', 'AsApply'])
+
+  await press(/^增加/)
+  await press('提交')
+  const claims = Object.values((await sandbox.getData()).afterSales).filter(({orderId}) => orderId === 701300)
+  expect(claims.flatMap(({lines}) => lines.map(({quantity}) => quantity))).toEqual([1])
+  expect(screen.getByText(/^您的申请已提交成功：.+ x1 申请退款金额 ¥/)).toBeOnTheScreen()
+  expect(sent('*/coldChain/reject')).toMatchObject([{body: {rejectType: '2'}}])
+  expect(stack()).toEqual(['Main', 'AfterSales'])
+})
+
+test('a buyer who goes back while the claim is being sent learns that it was made', async () => {
+  const params = {tradeOrderId, tradeOrderLineId: String(first), asType: 'SALE_REFUND'}
+  const {sandbox, stack} = await openPage('AsApply', params, {as, over: ['Orders']})
+  await chooseReason()
+  await sandbox.trouble('*/buyer/apply', {does: 'slow', ms: 1000})
+  await press('提交')
+  await change(NavigationService.goBack)
+  expect(screen.queryByText('提交成功')).toBeNull()
+  await pass(1000)
+  expect(screen.getByText('提交成功')).toBeOnTheScreen()
+  expect(stack()).toEqual(['Main', 'Orders'])
 })
 
 test('the SKU chosen for an exchange stays when the quantity changes', async () => {

@@ -12,7 +12,7 @@ import {Toast} from '@/kit/toast'
 import {t} from '@/services/intl'
 import {NavigationService} from '@/services/navigation'
 import {Product} from '../shared/product'
-import {canBeClaimed, describeLine} from './lines'
+import {canBeClaimed, describeLine, hasGoodsLeft} from './lines'
 import {styles} from './style'
 
 declare module '@/services/navigation/types' {
@@ -35,7 +35,7 @@ export default function SelectItems() {
 
   function submit() {
     if (!ticked.length) return Toast.fail(t('trade.asApply.chooseItemsFirst'))
-    if (order.data?.medicalInsuranceOrderPay && ticked.length !== all.length) {
+    if (order.data?.medicalInsuranceOrderPay && ticked.length < all.filter(hasGoodsLeft).length) {
       return Toast.fail(t('trade.asApply.insuredWhole'))
     }
     NavigationService.navigate('AsApply', {tradeOrderId, tradeOrderLineId: ticked.join(), asType})

@@ -3,13 +3,12 @@ import {claimedOf} from '@/components/after-sales/line'
 import {ORDER_LINE_BIZ_TYPE} from '@/constants/order'
 import type {MessageId} from '@/locales/zh-cn'
 
-export const canBeClaimed = (
-  {availableReverseTypes, canReverseQty, canCancelQty, groupType}: TradeOrderLine,
-  type: string,
-) =>
-  (availableReverseTypes?.includes(type) ?? true) &&
-  (Number(canReverseQty) > 0 || Number(canCancelQty) > 0) &&
-  groupType !== 'GROUP_MAIN'
+/** A heading of a bundle has its goods in lines of their own. */
+export const hasGoodsLeft = ({canReverseQty, canCancelQty, groupType}: TradeOrderLine) =>
+  (Number(canReverseQty) > 0 || Number(canCancelQty) > 0) && groupType !== 'GROUP_MAIN'
+
+export const canBeClaimed = (line: TradeOrderLine, type: string) =>
+  hasGoodsLeft(line) && (line.availableReverseTypes?.includes(type) ?? true)
 
 const TAGS: Partial<Record<string, MessageId>> = {
   [ORDER_LINE_BIZ_TYPE.gift]: 'common.giftItem.gift',

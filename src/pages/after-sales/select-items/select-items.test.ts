@@ -1,6 +1,6 @@
 import {screen} from '@testing-library/react-native'
 import {mobiles, openPage, press} from '@/testing/open-page'
-import {canBeClaimed} from './lines'
+import {canBeClaimed, hasGoodsLeft} from './lines'
 
 test('the ticked lines are claimed in the order of the ticks', async () => {
   const {shown, sandbox} = await openPage(
@@ -20,31 +20,42 @@ test('the ticked lines are claimed in the order of the ticks', async () => {
   expect(Object.values((await sandbox.getData()).afterSales).at(-1)?.lines).toHaveLength(2)
 })
 
-test('an order paid by the medical insurance can’t be claimed in part', async () => {
-  await openPage(
+test('an order paid by the medical insurance is only claimed as a whole, without what is refunded already', async () => {
+  const refund = {id: 5, code: 'T5', userId: 90001, orderId: 701700, type: 'SALE_REFUND' as const, isReceived: true}
+  const {shown} = await openPage(
     'SelectASItem',
     {tradeOrderId: 701700, asType: 'SALE_REFUND'},
     {
       as: mobiles.shopper,
       before: async (sandbox) => {
-        const {orders} = await sandbox.getData()
+        const {contractId, lines} = (await sandbox.getData()).orders[701700]
+        const [{id, quantity, paid}] = lines as [(typeof lines)[0]]
+        const claimed = {id: 6, orderLineId: id, quantity, amount: paid}
+        const steps = [{stage: 'REFUND_DONE' as const, at: Date.now()}]
         await sandbox.setData({
-          contracts: {[orders[701700]!.contractId]: {insurance: {channel: 'SHENZHEN_ONLINE_MEDICAL'}}},
+          contracts: {[contractId]: {insurance: {channel: 'SHENZHEN_ONLINE_MEDICAL'}}},
+          afterSales: {5: {...refund, reason: 'OTHER', text: '', pictures: [], amount: paid, lines: [claimed], steps}},
         })
       },
     },
   )
-  await press(screen.getAllByRole('checkbox')[0]!)
+  const [first, second, ...others] = screen.getAllByRole('checkbox')
+  expect(others).toEqual([])
+  await press(first!)
   await press('提交')
   expect(screen.getByText('医保订单不支持部分退款')).toBeOnTheScreen()
+  await press(second!)
+  await press('提交')
+  expect(shown()).toMatchObject({name: 'AsApply', params: {tradeOrderLineId: '701702,701703'}})
 })
 
 test.each([
-  [{canReverseQty: 1}, true],
-  [{canCancelQty: 1, availableReverseTypes: ['SALE_RETURN']}, true],
-  [{canReverseQty: 1, availableReverseTypes: ['SALE_REFUND']}, false],
-  [{canReverseQty: 0, canCancelQty: 0}, false],
-  [{canReverseQty: 1, groupType: 'GROUP_MAIN'}, false],
-])('a line with %j can be sent back: %s', (line, expected) => {
-  expect(canBeClaimed({id: 1, ...line}, 'SALE_RETURN')).toBe(expected)
+  [{canReverseQty: 1}, true, true],
+  [{canCancelQty: 1, availableReverseTypes: ['SALE_RETURN']}, true, true],
+  [{canReverseQty: 1, availableReverseTypes: ['SALE_REFUND']}, false, true],
+  [{canReverseQty: 0, canCancelQty: 0}, false, false],
+  [{canReverseQty: 1, groupType: 'GROUP_MAIN'}, false, false],
+])('a line with %j can be sent back: %s, and is a part of the whole order: %s', (given, canBeSentBack, isPart) => {
+  const line = {id: 1, ...given}
+  expect([canBeClaimed(line, 'SALE_RETURN'), hasGoodsLeft(line)]).toEqual([canBeSentBack, isPart])
 })
