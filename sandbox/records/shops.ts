@@ -36,6 +36,8 @@ export interface Shop {
   minimumFee: Fen
   openTime: string
   closeTime: string
+  /** The ways to pay, if they differ from the mall's. */
+  payChannels?: string[]
   /** The store's riders deliver between these times. */
   rapidStartTime?: string
   rapidEndTime?: string

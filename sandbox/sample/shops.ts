@@ -62,6 +62,7 @@ export const shops = (): Shop[] => [
   {
     ...store,
     id: 302,
+    payChannels: ['ALLIN_ALIPAY', 'ALLIN_WECHATPAY', 'MOCKPAY'],
     name: '松果湾药房（梧桐里店）',
     shipType: ['CITY', 'SELF'],
     shopLabel: ['MEDICAL_INSURANCE'],

@@ -16,11 +16,7 @@ import {checkOpen, checkUnpaid, endPayment, findDue, findPayment, openPayment} f
 import {SECOND} from '../time'
 
 /** MOCKPAY is for trying things out, and succeeds by itself. */
-const CHANNELS = {
-  usual: ['ALIPAY_APP', 'WECHATPAY_APP', 'MOCKPAY'],
-  acquirer: ['ALLIN_ALIPAY', 'ALLIN_WECHATPAY', 'MOCKPAY'],
-}
-const SHOP_WITH_ACQUIRER = 302
+const USUAL_CHANNELS = ['ALIPAY_APP', 'WECHATPAY_APP', 'MOCKPAY']
 
 /** Alipay pays these on a web page, for phones without its app. */
 const ON_A_PAGE: string[] = [PAY_CHANNEL_ENUM.ALIPAY_WAP, PAY_CHANNEL_ENUM.ALLIN_ALIPAY]
@@ -33,8 +29,8 @@ function openCashier({data, account, user, body, now}: CallOf<typeof postApiTrad
   const {contract, due} = findDue(data, body.tradeId)
   checkPayer(account, contract)
   checkUnpaid(contract, due)
-  const shopIds = contract.orderIds.map((id) => data.orders[id].shopId)
-  const channels = shopIds.includes(SHOP_WITH_ACQUIRER) ? CHANNELS.acquirer : CHANNELS.usual
+  const shops = contract.orderIds.map((id) => data.shops[data.orders[id].shopId])
+  const channels = shops.find(({payChannels}) => payChannels)?.payChannels ?? USUAL_CHANNELS
   // Staff who order for a customer can show them a code to pay by.
   const all = account === user ? channels : [...channels, 'ALLIN_SCAN_CODE']
   return {

@@ -28,12 +28,16 @@ export function insuranceSharesOf(data: Data, {dues, orderIds, insurance}: Contr
   return {goods, fund, account, cash: goods - fund - account, freight}
 }
 
+const FUND_SHARE = '-Y'
+
+export const fundShareOf = ({dues}: Contract) => dues.find(({payKey}) => payKey.endsWith(FUND_SHARE))
+
 /** The insurance pays its share as an amount of its own. The rest stays due under the name that the app knows. */
 export function payFundShare(data: Data, contract: Contract, channel: string, now: number) {
   const due = dueOf(contract)
   checkUnpaid(contract, due)
   const amount: Fen = insuranceSharesOf(data, contract).fund
-  const share = {id: newId(), payKey: `${due.payKey}-Y`, amount}
+  const share = {id: newId(), payKey: due.payKey + FUND_SHARE, amount}
   contract.dues.unshift(share)
   due.amount -= amount
   endPayment(data, openPayment(data, {contract, due: share, channel}, now), PAYMENT_STATUS.SUCCESS, now)

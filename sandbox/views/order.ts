@@ -13,6 +13,7 @@ import {goodsOf} from '../trade/goods'
 import {timeToPay} from '../trade/contracts'
 import {kilometresBetween, positionOf} from '../trade/delivery'
 import {bizCodeOf, isEvaluated, offersOf} from '../trade/order-offers'
+import {fundShareOf} from '../trade/medical-insurance'
 import {balanceOpensAt, pickUpCodeOf, statusOf, STEP_MS} from '../trade/orders'
 import {dueOf, isPaid} from '../trade/payments'
 import {operations, orderLine, vouchersOf} from './order-line'
@@ -85,6 +86,7 @@ function paymentOf(order: Order, contract: Contract, now: number): Partial<Trade
   const isAllPaid = isPaid(contract)
   const {presale} = contract
   const fulfilled = order.parcels.at(0)?.sentAt ?? order.steps.find(({stage}) => stage === 'PENDING_SELF_DELIVER')?.at
+  const fundShare = fundShareOf(contract)
   const isOpenDue = !contract.closedAt && !!due && !paidDues.length
   return {
     tradeContractId: contract.id,
@@ -93,6 +95,7 @@ function paymentOf(order: Order, contract: Contract, now: number): Partial<Trade
     notFirstTime: !!presale && contract.dues.length > 1,
     payDeadlineMillis: isOpenDue ? timeToPay(contract, now) : undefined,
     needPayAmt: toYuan(presale ? nextOfPresale(order, contract) : order.total),
+    ebaoAmt: fundShare && toYuan(fundShare.amount),
     paidAmt: toYuan(isAllPaid ? order.total : presale ? sumBy(paidDues, ({amount}) => amount) : 0),
     paymentRecord: contract.payments
       .filter(({status}) => status === PAYMENT_STATUS.SUCCESS)

@@ -13,12 +13,14 @@ interface UnpaidOrder extends CashierParams {
 export async function payUnpaidOrder({isBlance, ...order}: UnpaidOrder) {
   const {tradeId, contractId} = order
   const isStillShown = createStillWanted()
-  const isAfterAttempt = NavigationService.getCurrentNav()?.name === 'Checkout'
+  // The result of the last attempt is replaced, so that nobody comes back to it after the next one.
+  const go =
+    NavigationService.getCurrentNav()?.name === 'Checkout' ? NavigationService.replace : NavigationService.navigate
   const last = await postApiTradeOrderPaySecondaryPay({contractId, payUniqueKey: tradeId})
   if (!(await isStillShown())) return
 
   if (last?.paymentRecordStatus === PAYMENT_STATUS.SUCCESS && !isBlance) {
-    return NavigationService.navigate('Checkout', {tradeId, contractId})
+    return go('Checkout', {tradeId, contractId})
   }
   if (last?.paymentRecordStatus === PAYMENT_STATUS.PENDING) {
     const isSure = await askYesNo(t('trade.order.action.attention'), t('trade.order.action.attentionContent'), {
@@ -33,7 +35,5 @@ export async function payUnpaidOrder({isBlance, ...order}: UnpaidOrder) {
   const insurance = isBlance
     ? {needDaLianHipp: false, medicalType: undefined}
     : {needDaLianHipp: order.needDaLianHipp ?? false}
-  // The result of the last attempt is replaced, so that nobody comes back to it after the next one.
-  const go = isAfterAttempt ? NavigationService.replace : NavigationService.navigate
   go('Cashier', {...order, ...insurance})
 }

@@ -1,4 +1,3 @@
-import type {PaymentResult, TradePayment} from '@/api/trade/payment'
 import type {PAYMENT_RESULT_STATUS} from '@/constants/payment'
 
 type Id = number | string
@@ -24,18 +23,13 @@ export interface PaymentResultParams {
   payChannel?: string
   medicalType?: string
   outCode?: string
+  /** What the cashier knew about the order, for another attempt to pay. No link can carry a record. */
+  order?: Partial<CashierParams>
   /** The result that a wallet or an insurance has told the app. It is a record, because no link can carry one. */
   told?: {status: PaymentResultStatus}
 }
 
 export type PaymentResultStatus = (typeof PAYMENT_RESULT_STATUS)[keyof typeof PAYMENT_RESULT_STATUS]
-
-export interface AwaitedPayment extends TradePayment {
-  /** For payments in a WeChat mini program, which count as unpaid until the buyer has finished there. */
-  isAppWeChat?: boolean
-  /** Called with each answer, and without a result after a failed request. */
-  onAnswer?: (result?: PaymentResult) => void
-}
 
 declare module '@/services/navigation/types' {
   interface RouteParams {

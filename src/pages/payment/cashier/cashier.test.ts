@@ -41,6 +41,20 @@ test('a buyer who cancels in the wallet can pay again, and can’t go back to th
   expect(sent(FIRST_PAY)).toHaveLength(2)
 })
 
+test('the second cashier offers the medical insurance again, with all that its link needs', async () => {
+  const {shown} = await openCashier({}, 101051)
+  const params = shown().params as unknown as RouteParams['Cashier']
+  // No link may claim that an insurance has paid its part, since the order would then count as unpaid.
+  await change(() => NavigationService.replace('Cashier', {...params, isBlance: 'true'} as typeof params))
+  expect(screen.getByText('医保移动支付')).toBeVisible()
+  jest.spyOn(payBridge, 'pay').mockRejectedValueOnce({code: PayResultCode.USER_CANCEL})
+  await press(/^确定支付/)
+  await press('重新支付')
+  await press('继续支付')
+  expect(screen.getByText('医保移动支付')).toBeVisible()
+  expect(shown().params).toEqual(params)
+})
+
 test('an order that was paid elsewhere is not paid again, and shows its result', async () => {
   const {sandbox, contract, due} = await openCashier()
   await sandbox.setData({contracts: {[contract.id]: {dues: [{...due, paidAt: 1}]}}})
@@ -162,6 +176,21 @@ test('one way to pay is always chosen, even after a second press on it', async (
   expect(chosen()).toEqual(['支付宝'])
   await press('模拟支付')
   expect(chosen()).toEqual(['模拟支付'])
+})
+
+test('a channel that the app can’t pay with is not offered, and without any other the cashier says so', async () => {
+  const offer = (...payChannels: string[]) => ({shops: {301: {payChannels}}})
+  const {sandbox, shown} = await openCashier({before: (before) => before.setData(offer('UNIONPAY_APP', 'MOCKPAY'))})
+  expect(screen.getAllByRole('radio').map(({props}) => props.accessibilityLabel)).toEqual(['模拟支付'])
+  expect(screen.getByRole('radio', {checked: true})).toBeVisible()
+
+  await sandbox.setData(offer('UNIONPAY_APP'))
+  await change(() => NavigationService.navigate('Guide'))
+  await change(NavigationService.goBack)
+  expect(screen.getByText('暂无可用的支付方式')).toBeVisible()
+  expect(screen.queryByText(/^确定支付/)).toBeNull()
+  await press('查看订单')
+  expect(shown().name).toBe('Orders')
 })
 
 test('a customer pays by scanning the code that staff show them', async () => {

@@ -1,4 +1,4 @@
-import {channelsOf, rowsOf} from './channels'
+import {channelsOf} from './channels'
 
 const offer = (...codes: string[]) => codes.map((payProductCode) => ({payProductCode, payAmount: 24.8}))
 const usual = offer('ALIPAY_APP', 'WECHATPAY_APP')
@@ -11,13 +11,15 @@ test.each([
   {order: {medicalType: 'SHANGHAI_WANXU_MEDICAL'}, adds: ['SHANGHAI_MEDICAL_INSURANCE_ALIPAY']},
   {order: {medicalType: 'SHENZHEN_MEDICAL'}, adds: []},
 ])('$order adds $adds, for the same amount', ({order, adds}) => {
-  expect(channelsOf(usual, order)).toEqual([...usual, ...offer(...adds)])
+  expect(channelsOf(usual, order, false)).toEqual([...usual, ...offer(...adds)])
 })
 
-test('an insurance that is offered already is not added twice, and one that pays alone has no row', () => {
-  const offered = offer('XIN_JIANG_MEDICAL_INSURANCE')
-  expect(channelsOf(offered, {medicalType: 'XINJIANG_MEDICAL'})).toEqual(offered)
-  const alone = channelsOf(usual, {medicalType: 'SHENZHEN_MEDICAL', outCode: 'a'})
-  expect(alone).toEqual(offer('SHEN_ZHEN_EBAO'))
-  expect(rowsOf(alone)).toEqual([])
+test.each([
+  {why: 'an insurance is not added twice', offered: ['XIN_JIANG_MEDICAL_INSURANCE'], medicalType: 'XINJIANG_MEDICAL'},
+  {why: 'the app can’t pay with UnionPay', offered: ['UNIONPAY_APP', 'MOCKPAY'], remain: ['MOCKPAY']},
+  {why: 'an insurance that replaces all others is paid elsewhere', medicalType: 'SHENZHEN_MEDICAL', remain: []},
+  {why: 'buyers have no customer to show a code to', offered: ['ALLIN_SCAN_CODE'], remain: []},
+  {why: 'staff have one', offered: ['ALLIN_SCAN_CODE'], isForCustomer: true},
+])('$why', ({offered = ['ALIPAY_APP'], remain = offered, isForCustomer = false, medicalType = ''}) => {
+  expect(channelsOf(offer(...offered), {medicalType, outCode: 'a'}, isForCustomer)).toEqual(offer(...remain))
 })

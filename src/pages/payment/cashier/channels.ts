@@ -7,35 +7,34 @@ import type {CashierParams} from '@/services/payment'
 /** The customer pays by scanning a code that a member of staff shows. */
 export const SCAN_CODE = 'ALLIN_SCAN_CODE'
 
-/** The payment channels that the app supports, with their icons. The cashier shows no others. */
+/** The payment channels that the app supports, with their icons. */
 const icons: {[Channel in PayChannel]?: IconType | ''} = {
   MOCKPAY: '',
   ALIPAY_APP: 'alipay',
   ALLIN_ALIPAY: 'alipay',
   ALLIN_WECHATPAY: 'wechatpay',
   WECHATPAY_APP: 'wechatpay',
-  UNIONPAY_APP: 'unionpay',
   DA_LIAN_MEDICAL_INSURANCE: 'HIPP',
   XIN_JIANG_MEDICAL_INSURANCE: 'EbaoCHS',
   SHENZHEN_ONLINE_MEDICAL: 'EbaoCHS',
   SHANGHAI_MEDICAL_INSURANCE_ALIPAY: 'EbaoCHS',
 }
 
+/** `SCAN_CODE` has a row of its own. */
 export const rowsOf = (channels: CashierChannel[]) =>
   channels.flatMap((channel) => {
     const code = channel.payProductCode as PayChannel
     const icon = icons[code]
-    return icon === undefined ? [] : [{code, icon, channel}]
+    return icon === undefined ? [] : [{code, icon}]
   })
+
+type Insured = Pick<CashierParams, 'needDaLianHipp' | 'medicalType' | 'outCode'>
 
 /**
  * Adds the order's medical insurance to the offered channels, for the same amount. `SHEN_ZHEN_EBAO` replaces all
  * others.
  */
-export function channelsOf(
-  offered: CashierChannel[],
-  {needDaLianHipp, medicalType, outCode}: Pick<CashierParams, 'needDaLianHipp' | 'medicalType' | 'outCode'>,
-): CashierChannel[] {
+function withInsurance(offered: CashierChannel[], {needDaLianHipp, medicalType, outCode}: Insured) {
   const {SHEN_ZHEN_EBAO, ...codes} = PAY_CHANNEL_ENUM
   const insurances = [
     needDaLianHipp && codes.DA_LIAN_MEDICAL_INSURANCE,
@@ -49,3 +48,9 @@ export function channelsOf(
   const insurance = {...offered[0], payProductCode}
   return payProductCode === SHEN_ZHEN_EBAO ? [insurance] : [...offered, insurance]
 }
+
+/** The channels with which the order can be paid in the app. Only staff can show a code to their customer. */
+export const channelsOf = (offered: CashierChannel[], order: Insured, isForCustomer: boolean) =>
+  withInsurance(offered, order).filter((channel) =>
+    channel.payProductCode === SCAN_CODE ? isForCustomer : rowsOf([channel]).length,
+  )

@@ -1,6 +1,6 @@
 import {useState} from 'react'
 import {View} from 'react-native'
-import type {CashierDetail} from '@/api/trade/payment'
+import type {CashierChannel, CashierDetail} from '@/api/trade/payment'
 import {BarButton, BottomBar} from '@/components/common/bottom-bar'
 import {Icon} from '@/components/common/icon'
 import {Money} from '@/components/common/money'
@@ -9,10 +9,9 @@ import {PAY_CHANNEL_NAME} from '@/constants/payment'
 import {later} from '@/platform/later'
 import {t} from '@/services/intl'
 import type {CashierParams} from '@/services/payment'
-import {useShoppingMode} from '@/services/shopping-mode'
 import {formatPrice} from '@/utils/price'
 import {ChannelRow} from './channel-row'
-import {channelsOf, rowsOf, SCAN_CODE} from './channels'
+import {rowsOf, SCAN_CODE} from './channels'
 import {styles} from './style'
 import {TimeLeft} from './time-left'
 import type {useCashier} from './use-cashier'
@@ -22,19 +21,19 @@ const ScanCode = later(() => import('./scan-code'))
 
 interface Props {
   detail: CashierDetail
+  /** There is at least one. */
+  channels: CashierChannel[]
   order: Partial<CashierParams>
   cashier: ReturnType<typeof useCashier>
 }
 
-export function Counter({detail, order, cashier}: Props) {
-  const offered = detail.cashierChannelTOList ?? []
-  const channels = channelsOf(offered, order)
-  const {customerId} = useShoppingMode()
-  const hasScanCode = channels.some(({payProductCode}) => payProductCode === SCAN_CODE)
+export function Counter({detail, channels, order, cashier}: Props) {
+  const [pressed, setPressed] = useState<string>()
+  const codeToScan = channels.find(({payProductCode}) => payProductCode === SCAN_CODE)
   // Staff don't pay for a customer's order with their own wallet.
-  const [code, setCode] = useState(customerId && hasScanCode ? SCAN_CODE : offered[0]?.payProductCode)
-  const chosen = [...channels, ...offered].find(({payProductCode}) => payProductCode === code)
-  const amount = chosen?.payAmount ?? 0
+  const chosen = channels.find(({payProductCode}) => payProductCode === pressed) ?? codeToScan ?? channels[0]
+  const {payProductCode: code = '', payAmount} = chosen!
+  const amount = payAmount ?? 0
   const {pay, isPaying, scanCode, closeScanCode} = usePay(order, cashier)
 
   return (
@@ -51,11 +50,11 @@ export function Counter({detail, order, cashier}: Props) {
               name={t(PAY_CHANNEL_NAME[row.code])}
               icon={!!row.icon && <Icon type={row.icon} size={24} />}
               isChosen={row.code === code}
-              onPress={() => setCode(row.code)}
+              onPress={() => setPressed(row.code)}
             />
           ))}
         </Section>
-        {!!customerId && (
+        {!!codeToScan && (
           <Section>
             <ChannelRow
               name={t('trade.pay.scan.showCode')}
@@ -65,13 +64,13 @@ export function Counter({detail, order, cashier}: Props) {
                 </View>
               }
               isChosen={code === SCAN_CODE}
-              onPress={() => setCode(hasScanCode ? SCAN_CODE : undefined)}
+              onPress={() => setPressed(SCAN_CODE)}
             />
           </Section>
         )}
       </Sections>
       <BottomBar>
-        <BarButton disabled={!chosen} loading={isPaying} onPress={() => pay(code ?? '')}>
+        <BarButton loading={isPaying} onPress={() => pay(code)}>
           {t('trade.pay.confirmPay', {amount: formatPrice({price: amount})})}
         </BarButton>
       </BottomBar>

@@ -6,7 +6,9 @@ import {useBackKey} from '@/kit/overlay/use-back-key'
 import {t} from '@/services/intl'
 import {NavigationService} from '@/services/navigation'
 import {showConfirmDialog} from '@/utils/dialogs'
+import {useShoppingMode} from '@/services/shopping-mode'
 import {seeOrders} from '../shared/see-orders'
+import {channelsOf} from './channels'
 import {Counter} from './counter'
 import {useCashier} from './use-cashier'
 
@@ -16,6 +18,8 @@ export default function Cashier() {
   const order = useRouteParams<'Cashier'>({needDaLianHipp: 'flag'})
   const cashier = useCashier(order)
   const {detail, hasFailed, reload} = cashier
+  const {customerId} = useShoppingMode()
+  const channels = channelsOf(detail?.cashierChannelTOList ?? [], order, !!customerId)
 
   function leave() {
     const timeLeft = detail?.closesAt ? detail.closesAt - Date.now() : 30 * MINUTE
@@ -28,21 +32,22 @@ export default function Cashier() {
       onCancel: NavigationService.goBack,
     })
   }
-  const isOpen = !!detail && !hasFailed
+  const isOpen = channels.length > 0 && !hasFailed
   useBackKey(leave, isOpen)
 
   return (
     <PageContainer title={t('trade.pay.checkoutCounter')} onLeftClick={isOpen ? leave : undefined}>
-      {hasFailed ? (
+      {detail && isOpen ? (
+        <Counter detail={detail} channels={channels} order={order} cashier={cashier} />
+      ) : hasFailed || detail ? (
         <NoData
-          kind="failed"
+          kind={hasFailed ? 'failed' : 'money'}
+          text={!hasFailed && t('trade.pay.noWay')}
           actions={[
             {text: t('trade.payResult.lookOrder'), onPress: seeOrders},
             {text: t('common.loadFailed.retry'), onPress: reload},
           ]}
         />
-      ) : detail ? (
-        <Counter detail={detail} order={order} cashier={cashier} />
       ) : (
         <Skeleton kind="cards" />
       )}

@@ -1,4 +1,5 @@
 import {useEffect} from 'react'
+import {pick} from 'es-toolkit/object/pick'
 import {isUnanswered} from '@/api/request'
 import {postApiTradeOrderPayResultQuery, postApiTradePayCashier} from '@/api/trade/payment'
 import type {CashierDetail} from '@/api/trade/payment'
@@ -9,16 +10,25 @@ import {useStillShown} from '@/hooks/use-still-shown'
 import {NavigationService} from '@/services/navigation'
 import type {CashierParams, PaymentResultParams} from '@/services/payment'
 
-type Trade = Pick<CashierParams, 'tradeId' | 'contractId'>
-
 interface OpenCashier extends CashierDetail {
   /** The time at which the unpaid order is cancelled. */
   closesAt?: number
   isPaid?: boolean
 }
 
+/** What another attempt to pay needs to know. A link may have brought more than that, which must not go along. */
+const FOR_NEXT_ATTEMPT = [
+  'orderId',
+  'orderCode',
+  'shopId',
+  'tradeOrderIdList',
+  'needDaLianHipp',
+  'medicalType',
+  'outCode',
+] as const
+
 /** An order that was paid elsewhere, such as in another tab, has no cashier. Then the payment's result is checked. */
-async function openCashier({tradeId, contractId}: Trade): Promise<OpenCashier> {
+async function openCashier({tradeId, contractId}: Pick<CashierParams, 'tradeId' | 'contractId'>): Promise<OpenCashier> {
   try {
     const detail = await postApiTradePayCashier({tradeId, environment: 'APP'})
     const {expireDuration} = detail ?? {}
@@ -32,23 +42,23 @@ async function openCashier({tradeId, contractId}: Trade): Promise<OpenCashier> {
   }
 }
 
-export function useCashier({tradeId = '', contractId = ''}: Partial<Trade>) {
+export function useCashier(order: Partial<CashierParams>) {
+  const {tradeId = '', contractId = ''} = order
   const {data, isError, isPending, refetch} = useAnswer(tradeId ? openCashier : null, {tradeId, contractId})
-  const detail = data?.cashierChannelTOList?.length ? data : undefined
   const isStillShown = useStillShown()
 
   /** Replaces the cashier by the result, unless the buyer has already left. */
   const showResult = usePersistFn(async (outcome?: Partial<PaymentResultParams>, afterMs?: number) => {
     if (!(await isStillShown(afterMs))) return
-    NavigationService.replace('Checkout', {tradeId, contractId, ...outcome})
+    NavigationService.replace('Checkout', {tradeId, contractId, order: pick(order, FOR_NEXT_ATTEMPT), ...outcome})
   })
   useEffect(() => {
     if (data?.isPaid) void showResult()
   }, [data, showResult])
 
   return {
-    detail,
-    hasFailed: isError || !(isPending || detail || data?.isPaid),
+    detail: data?.isPaid ? undefined : data,
+    hasFailed: isError || !(isPending || data),
     reload: refetch,
     showResult,
   }

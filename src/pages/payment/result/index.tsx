@@ -28,8 +28,8 @@ const looks: Record<PaymentResultStatus, Look> = {
 const channelNames: Record<string, MessageId | undefined> = PAY_CHANNEL_NAME
 
 export default function PaymentResult() {
-  const params = useRouteParams<'Checkout'>({told: 'object'})
-  const {status, isLoading, paymentRecord, tradeContract} = useResult(params)
+  const params = useRouteParams<'Checkout'>({order: 'object', told: 'object'})
+  const {status, isLoading, isAnswered, paymentRecord, tradeContract} = useResult(params)
   const title = t('trade.payResult.trackTitle')
   if (isLoading) {
     return (
@@ -47,16 +47,13 @@ export default function PaymentResult() {
     {label: t('trade.payResult.paymentTime'), value: status === 'success' && formatDate(updatedAt)},
     {label: t('trade.payResult.payMethod'), value: channelName && t(channelName)},
   ].filter(({value}) => value)
+  const amount = Number(tradeAmt) ? `${t('trade.payResult.amount')} ${formatPrice({price: tradeAmt})}` : undefined
+  const note = status === 'pending' && !isAnswered ? t('trade.payResult.confirming') : amount
   return (
     <PageContainer trackTitle={title}>
       <Sections>
-        <ResultBand
-          isPaid={status === 'success'}
-          icon={icon}
-          text={t(text)}
-          note={Number(tradeAmt) ? `${t('trade.payResult.amount')} ${formatPrice({price: tradeAmt})}` : undefined}
-        >
-          <Ways status={status} params={params} orders={tradeContract?.tradeOrderList ?? []} />
+        <ResultBand isPaid={status === 'success'} icon={icon} text={t(text)} note={note}>
+          <Ways status={status} isAnswered={isAnswered} params={params} orders={tradeContract?.tradeOrderList ?? []} />
         </ResultBand>
         {facts.length > 0 && (
           <Section>

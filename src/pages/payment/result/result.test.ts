@@ -1,5 +1,7 @@
 import {screen} from '@testing-library/react-native'
 import {sendEvent} from '@/platform/event-sender'
+import {payBridge} from '@/platform/pay-bridge'
+import {PayResultCode} from '@/platform/pay-bridge/types'
 import {getEnvAsync} from '@/services/environment'
 import {NavigationService} from '@/services/navigation'
 import {change, mobiles, openPage, pass, press, settle} from '@/testing/open-page'
@@ -35,13 +37,48 @@ test('repeated failures of the request show only one message', async () => {
   await sandbox.trouble(RESULT, {does: 'fail', message: '查询失败'})
   await press('确定支付¥24.80')
   expect(screen.getByText('查询失败')).toBeTruthy()
+  expect(screen.getByText('重新支付')).toBeVisible() // A refusal is an answer.
   await pass(6000)
   expect(screen.queryByText('查询失败')).toBeNull()
 })
 
+test.each([
+  {does: 'offline', after: 0},
+  {does: 'hang', after: 10},
+] as const)('if the first request is "$does", nobody is asked to pay again before an answer', async ({does, after}) => {
+  const {sandbox} = await openCashier()
+  await sandbox.trouble(RESULT, {does, times: 1})
+  await press('确定支付¥24.80')
+  await pass(after * 1000)
+  expect(screen.getByText('支付中')).toBeVisible()
+  expect(screen.getByText('正在确认支付结果，请勿重复支付')).toBeVisible()
+  expect(screen.queryByText('重新支付')).toBeNull()
+  await pass(3000)
+  expect(screen.getByText('支付中')).toBeVisible()
+  expect(screen.queryByText('正在确认支付结果，请勿重复支付')).toBeNull()
+  expect(screen.getByText('重新支付')).toBeVisible()
+})
+
+test.each(['a press on "pay again"', 'a few seconds'])(
+  'an order that is paid on a second phone after all shows it after %s',
+  async (what) => {
+    const {sandbox, contract, due} = await openCashier()
+    jest.spyOn(payBridge, 'pay').mockRejectedValueOnce({code: PayResultCode.USER_CANCEL})
+    await press('确定支付¥24.80')
+    const {payments} = (await sandbox.getData()).contracts[contract.id]
+    await sandbox.setData({
+      contracts: {[contract.id]: {payments: payments.map((one) => ({...one, status: 'PAY_CLOSED'}))}},
+    })
+    await pass(3000)
+    expect(screen.getByText('支付失败')).toBeVisible()
+    await sandbox.setData({contracts: {[contract.id]: {dues: [{...due, paidAt: 1}]}}})
+    await (what === 'a few seconds' ? pass(3000) : press('重新支付'))
+    expect(screen.getByText('支付成功')).toBeVisible()
+  },
+)
+
 test('pressing "pay again" twice sends one request, and a buyer who has left is not called back', async () => {
   const {sandbox, sent, stack} = await openCashier()
-  await sandbox.trouble(RESULT, {does: 'offline'})
   await press('确定支付¥24.80')
   await press('重新支付')
   await sandbox.trouble('*/close-record', {does: 'slow', ms: 3000})
@@ -63,6 +100,15 @@ test('a link that claims success for an unpaid order is not believed', async () 
   await change(() => NavigationService.push('Checkout', params))
   await settle()
   expect(screen.getByText('支付中')).toBeVisible()
+})
+
+test.each([
+  {payChannel: 'ALIPAY_APP', says: '支付失败'},
+  {payChannel: 'ALLIN_WECHATPAY', says: '支付中'}, // The buyer may still be in the mini program.
+])('an unpaid order after $payChannel shows "$says"', async ({payChannel, says}) => {
+  const params = {tradeId: 'P7', contractId: 7, payChannel}
+  await openPage('Checkout', params, {as: mobiles.shopper, before: placeInsuredOrder})
+  expect(screen.getByText(says)).toBeVisible()
 })
 
 test('without a payment the page shows a failure and leads to Home', async () => {

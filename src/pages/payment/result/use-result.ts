@@ -1,42 +1,71 @@
-import {useEffect, useEffectEvent, useRef, useState} from 'react'
-import type {PaymentResult} from '@/api/trade/payment'
-import {PAY_CHANNEL_ENUM, PAYMENT_RESULT_STATUS} from '@/constants/payment'
+import {useEffect, useEffectEvent, useState} from 'react'
+import {isUnanswered} from '@/api/request'
+import {postApiTradeOrderPayResultQuery} from '@/api/trade/payment'
+import type {PaymentResult, TradePayment} from '@/api/trade/payment'
+import {PAY_CHANNEL_ENUM, PAYMENT_RESULT_STATUS, PAYMENT_STATUS} from '@/constants/payment'
+import {useAnswer} from '@/hooks/use-answer'
 import {trackOrder} from '@/services/analytics/order'
 import {getCommonData, refresh} from '@/services/common-data'
-import {awaitPaymentResult, stopAwaitingPayment} from '@/services/payment'
-import type {PaymentResultParams, PaymentResultStatus} from '@/services/payment'
+import type {PaymentResultParams} from '@/services/payment'
+import {useAskAgain} from '../shared/ask-again'
 
 const {FAILED, PENDING, SUCCESS} = PAYMENT_RESULT_STATUS
 
-/** The status of a payment. The backend decides, unless an insurance has already told the app that all is paid. */
-export function useResult({tradeId, contractId, payChannel, told}: Partial<PaymentResultParams>) {
-  const hasIds = !!tradeId && !!contractId
-  const isKnown = told?.status === SUCCESS
-  const [outcome, setOutcome] = useState<PaymentResultStatus>()
-  const [result, setResult] = useState<PaymentResult>()
-  const [isLoading, setLoading] = useState(hasIds && !isKnown)
+/** A request can hang without a network. Whoever has just paid shouldn't wait a minute to learn what goes on. */
+const TIMEOUT = 10_000
 
-  const hasReported = useRef(false)
-  const conclude = useEffectEvent((status: PaymentResultStatus) => {
-    setOutcome(status)
-    if (status !== SUCCESS || hasReported.current) return
-    hasReported.current = true
+interface Payment extends TradePayment {
+  /** In a WeChat mini program a payment counts as unpaid until the buyer has finished there. */
+  isInWechat: boolean
+}
+
+interface Known extends PaymentResult {
+  /** Missing while the payment is under way. */
+  end?: typeof FAILED | typeof SUCCESS | undefined
+  /** A refusal is an answer too. */
+  isAnswered?: boolean
+}
+
+function endOf({paymentRecord}: PaymentResult, isInWechat: boolean) {
+  const status = paymentRecord?.recordStatus
+  if (status === PAYMENT_STATUS.PENDING || (isInWechat && status === PAYMENT_STATUS.UN_PAID)) return undefined
+  return status === PAYMENT_STATUS.SUCCESS ? SUCCESS : FAILED
+}
+
+/** The function that it returns never fails: without a new answer, what was known before still holds. */
+function createAsk() {
+  let known: Known | undefined
+  return async ({isInWechat, ...payment}: Payment): Promise<Known> => {
+    const quiet = !!known // Otherwise each failure would show a message.
+    try {
+      const result = (await postApiTradeOrderPayResultQuery(payment, {quiet, timeout: TIMEOUT})) ?? {}
+      known = {...result, end: endOf(result, isInWechat), isAnswered: true}
+    } catch (error) {
+      known = {...known, isAnswered: known?.isAnswered || !isUnanswered(error)}
+    }
+    return known
+  }
+}
+
+/** The status of a payment. The backend decides, unless an insurance has already told the app that all is paid. */
+export function useResult({tradeId = '', contractId = '', payChannel, told}: Partial<PaymentResultParams>) {
+  const hasIds = !!tradeId && !!contractId
+  const isAsked = hasIds && told?.status !== SUCCESS
+  const [ask] = useState(createAsk)
+  const isInWechat = payChannel === PAY_CHANNEL_ENUM.ALLIN_WECHATPAY
+  const answer = useAnswer(isAsked ? ask : null, {contractId, payUniqueKey: tradeId, isInWechat})
+  const {end, isAnswered, ...result} = answer.data ?? {}
+  // A failed payment can still succeed: the bank may confirm it late, or the buyer pays on another phone.
+  useAskAgain(answer, isAsked && end !== SUCCESS)
+
+  const status = hasIds ? (end ?? told?.status ?? PENDING) : FAILED
+  const report = useEffectEvent(() => {
     trackOrder('Um_Event_OrderPay', contractId)
     if (getCommonData().user.id) void refresh(['memberInfo'])
   })
-  const keep = useEffectEvent((answer?: PaymentResult) => {
-    setLoading(false)
-    if (answer) setResult(answer)
-  })
-
   useEffect(() => {
-    if (!tradeId || !contractId) return conclude(FAILED)
-    if (isKnown) return conclude(SUCCESS)
-    const isAppWeChat = payChannel === PAY_CHANNEL_ENUM.ALLIN_WECHATPAY
-    const payment = {contractId, payUniqueKey: tradeId, isAppWeChat, onAnswer: keep}
-    void awaitPaymentResult(payment).then((end) => conclude(end.result))
-    return stopAwaitingPayment
-  }, [tradeId, contractId, payChannel, isKnown])
+    if (status === SUCCESS) report()
+  }, [status])
 
-  return {status: outcome ?? told?.status ?? PENDING, isLoading, ...result}
+  return {status, isLoading: isAsked && !answer.data, isAnswered, ...result}
 }

@@ -11,20 +11,22 @@ import {seeOrders} from '../shared/see-orders'
 
 interface Props {
   status: PaymentResultStatus
+  /** Until the backend has answered, nobody is asked to pay again. */
+  isAnswered: boolean | undefined
   params: Partial<PaymentResultParams>
   orders: NonNullable<PaidContract['tradeOrderList']>
 }
 
-export function Ways({status, params, orders}: Props) {
+export function Ways({status, isAnswered, params, orders}: Props) {
   const {isInternal, customerId} = useShoppingMode()
   const isPaid = status === PAYMENT_RESULT_STATUS.SUCCESS
   const groupId = orders[0]?.groupPurchasingAggregationInfo?.groupId
 
-  const {tradeId, contractId, medicalType = 'default', outCode = 'default'} = params
+  const {tradeId, contractId, medicalType = 'default', outCode, order} = params
   const [payAgain, isAsking] = useSendOnce(async () => {
     if (!tradeId || !contractId) return
     const tradeOrderIdList = JSON.stringify(orders.map(({id}) => id))
-    await payUnpaidOrder({tradeId, contractId, medicalType, outCode, tradeOrderIdList})
+    await payUnpaidOrder({medicalType, outCode, tradeOrderIdList, ...order, tradeId, contractId})
   })
 
   const openGroup = () =>
@@ -40,12 +42,14 @@ export function Ways({status, params, orders}: Props) {
       {isPaid || !tradeId || !contractId ? (
         <Way text={t('trade.payResult.backToHome')} onPress={openHome} />
       ) : (
-        <Way
-          isMain={status === PAYMENT_RESULT_STATUS.FAILED}
-          text={t('trade.payResult.repay')}
-          isBusy={isAsking}
-          onPress={payAgain}
-        />
+        isAnswered && (
+          <Way
+            isMain={status === PAYMENT_RESULT_STATUS.FAILED}
+            text={t('trade.payResult.repay')}
+            isBusy={isAsking}
+            onPress={payAgain}
+          />
+        )
       )}
     </>
   )

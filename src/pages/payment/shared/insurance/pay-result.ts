@@ -1,11 +1,8 @@
-import {useEffect} from 'react'
 import {postMedicalInsuranceQueryPayResult} from '@/api/trade/medical-insurance'
 import type {InsuredOrder} from '@/api/trade/medical-insurance'
 import {useAnswer} from '@/hooks/use-answer'
-import {useInterval} from '@/hooks/use-interval'
 import type {MessageId} from '@/locales/zh-cn'
-import {links} from '@/platform/links'
-import {useIsScreenShownDeferred} from '@/services/navigation'
+import {useAskAgain} from '../ask-again'
 
 /** How a payment has ended. The mini program that has sent the order gets these codes too. */
 export const PAY_RESULT = {SUCCESS: 1, FAILED: 2, PAYING: 3} as const
@@ -43,13 +40,4 @@ export function usePayResult(order: InsuredOrder, told?: PayResult) {
   const result = answer.data ? resultOf(answer.data.payStatus) : knownResult
   useAskAgain(answer, result === PAY_RESULT.PAYING)
   return result
-}
-
-const ASK_AGAIN_MS = 3000
-
-/** Asks again every few seconds while there is no answer, and whenever the person is back from the insurer's app. */
-export function useAskAgain({refetch, isLoading}: {refetch: () => unknown; isLoading: boolean}, isWaiting: boolean) {
-  const isShown = useIsScreenShownDeferred()
-  useInterval(refetch, isShown && isWaiting && !isLoading ? ASK_AGAIN_MS : null)
-  useEffect(() => (isShown ? links.onReturn(refetch) : undefined), [isShown, refetch])
 }

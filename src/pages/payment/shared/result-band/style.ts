@@ -15,6 +15,7 @@ export const styles = createStyle({
   statusText: {flexShrink: 1, fontSize: 20, lineHeight: 28, fontWeight: '600', textAlign: 'center'},
   note: {
     marginTop: 8,
+    paddingHorizontal: '$pageMargin',
     fontSize: 14,
     lineHeight: 20,
     textAlign: 'center',

@@ -1,0 +1,13 @@
+import {useEffect} from 'react'
+import {useInterval} from '@/hooks/use-interval'
+import {links} from '@/platform/links'
+import {useIsScreenShownDeferred} from '@/services/navigation'
+
+const ASK_AGAIN_MS = 3000
+
+/** Asks again every few seconds while there is no answer, and whenever the person is back from another app. */
+export function useAskAgain({refetch, isLoading}: {refetch: () => unknown; isLoading: boolean}, isWaiting: boolean) {
+  const isShown = useIsScreenShownDeferred()
+  useInterval(refetch, isShown && isWaiting && !isLoading ? ASK_AGAIN_MS : null)
+  useEffect(() => (isShown ? links.onReturn(refetch) : undefined), [isShown, refetch])
+}
