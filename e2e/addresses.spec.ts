@@ -57,7 +57,7 @@ test('an incomplete address can’t be saved, and its form names what is missing
   const choose = async (...districts: string[]) => {
     for (const name of districts) await page.getByRole('radio', {name, exact: true}).click()
   }
-  await page.getByRole('button', {name: '上海市 上海市 黄浦区'}).click()
+  await page.getByRole('button', {name: '上海市 黄浦区'}).click()
   await page.getByRole('tab').first().click()
   await choose('广东省', '东莞市')
   await page.getByRole('button', {name: '关闭'}).click()
@@ -68,7 +68,7 @@ test('an incomplete address can’t be saved, and its form names what is missing
   await saveAndRead('请输入街道信息') // The street was chosen in another city, so it must be chosen again.
   await page.getByRole('button', {name: '定位'}).click()
   await page.getByRole('button', {name: /云和大厦/}).click()
-  await expect(page.getByRole('button', {name: '上海市 上海市 黄浦区'})).toBeVisible()
+  await expect(page.getByRole('button', {name: '上海市 黄浦区'})).toBeVisible()
 
   const sent = page.waitForRequest('**/api/basic/address/save')
   await page.getByRole('button', {name: '保存'}).click()

@@ -6,8 +6,9 @@ import type {Answer, Outside, PhoneSystem} from './types'
 export const insetsOf = (system: PhoneSystem) =>
   system === 'ios' ? {top: 47, right: 0, bottom: 34, left: 0} : {top: 24, right: 0, bottom: 16, left: 0}
 
+/** The GPS position of the sandbox's home town. On Chinese maps it is at 31.195861, 121.479216. */
 export const positionAt = (timestamp: number) => ({
-  coords: {latitude: 31.195861, longitude: 121.479216, accuracy: 20, altitude: 4, heading: 0, speed: 0},
+  coords: {latitude: 31.197822, longitude: 121.474699, accuracy: 20, altitude: 4, heading: 0, speed: 0},
   timestamp,
 })
 

@@ -23,3 +23,21 @@ test('even the first address becomes the default only on request, and an incompl
     data: [{isDefault: true, detail: '7楼'}],
   })
 })
+
+test.each([
+  {city: '上海市', codes: [310000, 310100, 310104], canBuy: true},
+  {city: '北京市', codes: [110000, 110100, 110105, 110105008000], canBuy: false},
+  {city: '拉萨市', codes: [540000, 540100, 540102], canBuy: false},
+])('riders from Shanghai reach an address without a position in $city: $canBuy', async ({codes, canBuy}) => {
+  const ask = visitor()
+  await ask('POST /sandbox/sign-in', {})
+  const districtList = codes.map((id, index) => ({id, code: '', name: '', level: index + 1}))
+  await ask('POST /api/basic/address/save', {id: 502, districtList, location: null})
+  const {data} = await ask('POST /api/trade/order/render', {
+    tradeType: 'NORMAL_SALE_O2O',
+    fulfillmentType: 'SITE_SHIPPING',
+    selectedAddress: {id: 502},
+    renderTradeOrderLineReqVO: [{shopSkuId: 101011, tradeQty: 1, orderedQty: 1}],
+  })
+  expect(data.buyCanBuyTO.canBuy).toBe(canBuy)
+})

@@ -11,7 +11,7 @@ import {linesOf} from './asked-lines'
 import {hasDelivery, leftOf, reckon, spread, taxOf, type CartEntry, type Deal} from './cart'
 import {choose, offersOf, type CouponOffer} from './coupon-offers'
 import {deductionsOf, type Deductions} from './deductions'
-import {DEFAULT_POSITION, freightOf, isStore, positionOf} from './delivery'
+import {DEFAULT_POSITION, freightOf, isStore, positionOfAddress} from './delivery'
 
 export interface Part {
   shop: Shop
@@ -58,7 +58,7 @@ export function checkoutOf(
   now: number,
 ): Checkout {
   const address = addressOf(user, request)
-  const position = positionOf(address) ?? DEFAULT_POSITION
+  const position = address ? positionOfAddress(address) : DEFAULT_POSITION
   const isPickUp = request.fulfillmentType === 'SITE_PICK_UP'
   const lines = linesOf(data, request, position).map(({line, goods}) => ({
     line,

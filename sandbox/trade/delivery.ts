@@ -1,7 +1,9 @@
 import {DEFAULT_LOCATION} from '@/constants/address'
+import {places} from '@/platform/geocoding/places'
 import type {Fen} from '../money'
 import type {Product} from '../records/goods'
 import type {Position, Shop} from '../records/shops'
+import type {User} from '../records/users'
 
 const STORE_REACH_KM = 3
 const KM_A_DEGREE = 111.2
@@ -16,6 +18,13 @@ interface Located {
 export function positionOf(place?: Located | null): Position | undefined {
   const {lat, lon} = place?.location ?? {}
   return lat && lon ? {lat: Number(lat), lon: Number(lon)} : undefined
+}
+
+/** An address that was typed may have no position. It then counts as a known place in its city, or as out of reach. */
+export function positionOfAddress(address: User['addresses'][0]): Position {
+  const isIn = (city: string) => address.districtList?.some(({id}) => String(id) === city)
+  const place = places.find(({adCode}) => isIn(`${adCode.slice(0, 4)}00`))
+  return positionOf(address) ?? {lat: place?.latitude ?? 0, lon: place?.longitude ?? 0}
 }
 
 export function kilometresBetween({lat, lon}: Position, position: Position) {

@@ -21,11 +21,6 @@ export const DEFAULT_ADDRESS = {
   street: '五里桥街道',
 }
 
-export function defaultAddressText(count = 3) {
-  const {province, city, region, street} = DEFAULT_ADDRESS
-  return [province, city, region, street].slice(0, count).join('')
-}
-
 /** The region that the shopper last chose in the address form. */
 export const ADDRESS_STORAGE_KEY = 'addressObj'
 

@@ -22,7 +22,8 @@ export interface AddressToSave {
   districtList: DistrictEntry[]
   /** The name of the place on the map. */
   poi: string
-  location?: {lat: number; lon: number}
+  /** Null removes the saved position. */
+  location?: {lat: number; lon: number} | null
   detail: string
   type: string
 }

@@ -40,7 +40,10 @@ test.each([
   {found: inEnglish, name: 'Quxi Road', address: 'Shanghai Huangpu District Quxi Road'},
 ])('without the service the phone knows one place: $name', async ({found, name, address}) => {
   jest.mocked(reverseGeocodeAsync).mockResolvedValueOnce([found as LocationGeocodedAddress])
-  expect(await phone.reGeocodeByAmap(31.2, 121.5)).toMatchObject({POIName: name, pois: [{name, address}]})
+  const spot = {latitude: 31.2, longitude: 121.5}
+  expect(await phone.reGeocodeByAmap(31.2, 121.5)).toMatchObject({POIName: name, pois: [{...spot, name, address}]})
+  const gps = {latitude: expect.closeTo(31.202019, 5), longitude: expect.closeTo(121.495555, 5)}
+  expect(reverseGeocodeAsync).toHaveBeenLastCalledWith(gps)
 })
 
 test('a phone without a geocoder finds no place', async () => {

@@ -4,3 +4,6 @@ export const inOneLine = (...parts: (string | null | undefined)[]) =>
     const next = part ?? ''
     return line + (/[!-~]$/.test(line) && /^[!-~]/.test(next) ? ' ' : '') + next
   }, '')
+
+/** The names of an area, from the province down. A city such as Shanghai is also its own province, but stands once. */
+export const areaNames = (...names: (string | null | undefined)[]) => [...new Set(names)].filter((name) => !!name)

@@ -1,4 +1,5 @@
-import {inOneLine} from './in-one-line'
+import {gpsToMap, mapToGps} from '../position/shifted-maps'
+import {areaNames, inOneLine} from './in-one-line'
 import type {Address, Geocoding, Surroundings} from './types'
 
 // The phone's own geocoder, for builds without the map service. Many Android phones in China have none. Then, or
@@ -7,7 +8,7 @@ import type {Address, Geocoding, Surroundings} from './types'
 async function describe(latitude: number | string, longitude: number | string) {
   const {reverseGeocodeAsync} = await import('expo-location')
   const spot = {latitude: Number(latitude), longitude: Number(longitude)}
-  const [found] = await reverseGeocodeAsync(spot).catch(() => [])
+  const [found] = await reverseGeocodeAsync(await mapToGps(spot)).catch(() => [])
   const {country, region, city, subregion, district, street, streetNumber, name} = found ?? {}
   const texts = {
     country,
@@ -24,7 +25,7 @@ async function describe(latitude: number | string, longitude: number | string) {
     address,
     // Android often gives only the house number as the name.
     name: name && name !== streetNumber ? name : house,
-    text: inOneLine(...new Set([address.province, address.city, address.district]), house),
+    text: inOneLine(...areaNames(address.province, address.city, address.district), house),
   }
 }
 
@@ -38,7 +39,7 @@ async function reGeocodeByAmap(latitude: number | string, longitude: number | st
 async function geocode(address: string) {
   const {geocodeAsync} = await import('expo-location')
   const [found] = await geocodeAsync(address).catch(() => [])
-  return found && {latitude: found.latitude, longitude: found.longitude}
+  return found && gpsToMap(found)
 }
 
 export const phone: Geocoding = {

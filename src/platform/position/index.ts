@@ -4,6 +4,7 @@ import {DeviceEventEmitter} from 'react-native'
 import {PlatformError, withReason} from '../error'
 import {getNativeModule} from '../native-module'
 import {permissions} from '../permissions'
+import {gpsToMap} from './shifted-maps'
 import type {LocatedPlace, Position} from './types'
 
 export type {LocatedPlace, Position}
@@ -60,7 +61,7 @@ async function askPhone(): Promise<LocatedPlace> {
     )
   try {
     const {coords} = await search(false, PATIENCE_MS * 0.4).catch(() => search(true, PATIENCE_MS * 0.6))
-    return {latitude: coords.latitude, longitude: coords.longitude}
+    return await gpsToMap(coords)
   } catch (error) {
     const {code, message} = error as GeolocationError
     throw new PlatformError(code === PHONE_DENIED ? 'denied' : 'failed', message, {cause: error})

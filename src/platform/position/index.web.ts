@@ -1,5 +1,6 @@
 import {askPerson} from '../ask-person'
 import {PlatformError} from '../error'
+import {areaNames, inOneLine} from '../geocoding/in-one-line'
 import {places} from '../geocoding/places'
 import {say} from '../page-language/index.web'
 import {permissions, revoke} from '../permissions/index.web'
@@ -46,7 +47,7 @@ export const position: Position = {
     quietUntil = Math.min(quietUntil, Date.now() + START_MS)
     const place = places.find(({adCode}) => adCode === choice) ?? places[0]
     const {province, city, district, street, number, pois} = place
-    const area = province === city ? city + district : province + city + district
-    return {...place, POIName: pois[0].name, formattedAddress: area + street + number}
+    const formattedAddress = inOneLine(...areaNames(province, city, district), street, number)
+    return {...place, POIName: pois[0].name, formattedAddress}
   },
 }

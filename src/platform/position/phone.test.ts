@@ -6,11 +6,12 @@ jest.mock('../permissions', () => ({permissions: {request: async () => true}}))
 
 const search = jest.spyOn(Geolocation, 'getCurrentPosition')
 const here = {coords: {latitude: 31.2, longitude: 121.5}} as GeolocationResponse
+const hereOnMap = {latitude: expect.closeTo(31.197967, 5), longitude: expect.closeTo(121.504429, 5)}
 const [off, denied] = [{code: 2}, {code: 1}] as [GeolocationError, GeolocationError]
 
 test.each([
-  {why: 'by the network', answers: [here], result: here.coords},
-  {why: 'by satellites if the network fails', answers: [off, here], result: here.coords},
+  {why: 'by the network', answers: [here], result: hereOnMap},
+  {why: 'by satellites if the network fails', answers: [off, here], result: hereOnMap},
   {why: 'not at all if both fail', answers: [off, off], result: {reason: 'failed'}},
   {why: 'only if the person allows it', answers: [denied, denied], result: {reason: 'denied'}},
 ])('without the map service, a phone is located $why', async ({answers, result}) => {

@@ -35,6 +35,7 @@ test("an address reads the same with either of the backend's names for its field
 
 test.each([
   {fullAddress: '18层,望潮大厦,上海市', detail: '18层', text: '上海市望潮大厦18层'},
+  {fullAddress: '18层,望潮大厦,上海市,上海市', detail: '18层', text: '上海市望潮大厦18层'},
   {fullAddress: '', poi: 'Elm Road', detail: 'Building 3', text: '上海市浦东新区Elm Road Building 3'},
   {fullAddress: '3号楼,望潮路88,上海市', detail: '3号楼', text: '上海市望潮路88 3号楼'},
   {fullAddress: '18层,东侧,望潮大厦,上海市', detail: '18层,东侧', text: '上海市浦东新区望潮大厦18层,东侧'},

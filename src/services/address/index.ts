@@ -3,10 +3,12 @@ import {sortBy} from 'es-toolkit/array/sortBy'
 import {postApiBasicAddressSave} from '@/api/basic/address'
 import type {AddressToSave, ReceiveAddress} from '@/api/basic/address'
 import type {RegionSelection} from '@/kit/address-picker'
-import {inOneLine} from '@/platform/geocoding/in-one-line'
+import {areaNames, inOneLine} from '@/platform/geocoding/in-one-line'
 import type {Spot} from '@/platform/map-view/types'
 import {regionOf, districtsOf} from '@/utils/address'
 import {toSpot} from '@/utils/spot'
+
+const write = (parts: string[]) => inOneLine(...areaNames(...parts.slice(0, -1)), parts.at(-1))
 
 /** Reads a saved address. The backend has two names for most of its fields. */
 export function readAddress(address: ReceiveAddress) {
@@ -33,7 +35,7 @@ export function readAddress(address: ReceiveAddress) {
     detail,
     ...(toSpot(address.addressLatitude, address.addressLongitude) ?? toSpot(location?.lat, location?.lon)),
     /** The whole address in one line. */
-    text: inOneLine(...wholeAddress.split(',').reverse()) || inOneLine(...parts),
+    text: write(wholeAddress.split(',').reverse()) || write(parts),
   }
 }
 
@@ -41,16 +43,15 @@ export const defaultFirst = (addresses: ReceiveAddress[]) => partition(addresses
 
 interface AddressForm extends Omit<AddressToSave, 'districtList' | 'location'> {
   districtList: RegionSelection
-  /** The number of district levels that are sent. Parcels of the online mall need the street too. */
-  level: 3 | 4
   spot: Spot | undefined
 }
 
-export const saveAddress = ({districtList, level, spot, ...address}: AddressForm) =>
+export const saveAddress = ({districtList, spot, ...address}: AddressForm) =>
   postApiBasicAddressSave({
     ...address,
-    ...districtsOf(districtList, level),
-    ...(spot && {location: {lat: spot.latitude, lon: spot.longitude}}),
+    ...districtsOf(districtList, 4),
+    // The backend keeps what isn't sent, so a saved address would keep the position of its old place.
+    location: spot ? {lat: spot.latitude, lon: spot.longitude} : address.id ? null : undefined,
   })
 
 export const updateDefaultAddress = (id: number) => postApiBasicAddressSave({id, isDefault: true})

@@ -3,6 +3,7 @@ import {AddressCommonPicker} from '@/components/address/address-common-picker'
 import {Chosen} from '@/components/common/form-section/chosen'
 import type {RowOwner} from '@/components/common/form-section/opener'
 import type {RegionSelection} from '@/kit/address-picker'
+import {areaNames} from '@/platform/geocoding/in-one-line'
 import {t} from '@/services/intl'
 
 interface Props extends Pick<RowOwner, 'row'> {
@@ -35,7 +36,7 @@ export function RegionField({value, onChange, onOpen, onDistrictChange, row}: Pr
         if (isElsewhere) onDistrictChange?.()
       }}
     >
-      {row(<Chosen text={[province, city, region, street].filter(Boolean).join('\u00A0')} placeholder={title} />)}
+      {row(<Chosen text={areaNames(province, city, region, street).join('\u00A0')} placeholder={title} />)}
     </AddressCommonPicker>
   )
 }

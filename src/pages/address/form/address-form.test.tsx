@@ -1,10 +1,10 @@
 import {screen} from '@testing-library/react-native'
-import type {AddressChange} from '@/api/basic/address'
 import {geocoding} from '@/platform/geocoding'
 import {refresh} from '@/services/common-data'
 import {finishLogin} from '@/services/login'
 import {NavigationService} from '@/services/navigation'
 import {change, fill, mobiles, openPage, pass, press, settle} from '@/testing/open-page'
+import type {Sandbox} from '../../../../sandbox/control-client'
 import {getGap} from './fields'
 
 const as = mobiles.shopper
@@ -15,6 +15,9 @@ const inBeijing = {
   latitude: 39.996312,
   adcode: '110105',
 }
+
+const findSaved = async (sandbox: Sandbox, wanted: number) =>
+  (await sandbox.getData()).users[90001]!.addresses.find(({id}) => id === wanted)
 
 const comeBackFromMap = async (place: object) => {
   await change(() => NavigationService.handBack('CreateAddress', {poi: place}))
@@ -112,15 +115,31 @@ test.each([
     found: {latitude: 31.2, longitude: 121.4},
     location: {lat: 31.2, lon: 121.4},
   },
-  {why: 'gets no position if the phone finds none', found: undefined, location: undefined},
+  {why: 'gets no position if the phone finds none', found: undefined, location: null},
 ])('a typed place $why, and never the old place’s', async ({found, location}) => {
   const geocode = jest.spyOn(geocoding, 'geocode').mockResolvedValueOnce(found)
-  const {sent} = await openPage('CreateAddress', {addressId: 502}, {as})
+  const {sandbox} = await openPage('CreateAddress', {addressId: 502}, {as})
   await fill('街道信息', '瞿溪路1077弄')
   await press('保存')
   expect(geocode).toHaveBeenCalledWith('上海市黄浦区瞿溪路1077弄')
-  const address = sent('*/address/save')[0]?.body as AddressChange
-  expect([address.poi, address.location]).toEqual(['瞿溪路1077弄', location])
+  expect(await findSaved(sandbox, 502)).toMatchObject({poi: '瞿溪路1077弄', location})
+})
+
+test('an address keeps the chosen street when only the name is corrected later', async () => {
+  const {sandbox, shown} = await openPage('CreateAddress', {addressId: 502}, {as, over: ['AddressManage']})
+  await press(screen.getByRole('button', {name: /黄浦区/}))
+  await press('五里桥街道')
+  await press('保存')
+  expect(shown().name).toBe('AddressManage')
+  await change(() => NavigationService.navigate('CreateAddress', {addressId: 502}))
+  await fill('收货人', '林小满2')
+  await press('保存')
+  expect(await findSaved(sandbox, 502)).toMatchObject({
+    receiverName: '林小满2',
+    districtList: [{}, {}, {name: '黄浦区'}, {name: '五里桥街道'}],
+    poi: '梧桐里小区',
+    location: {lat: 31.195861},
+  })
 })
 
 test('another district empties the field for the place', async () => {
@@ -156,11 +175,11 @@ describe('the region of a new address', () => {
     region('请选择所在地区')
     await phoneIsIn('110105')
     await settle()
-    await press(region('北京市\u00A0北京市\u00A0朝阳区'))
+    await press(region('北京市\u00A0朝阳区'))
     await press('安贞街道')
     await phoneIsIn('440106')
     await settle()
-    region('北京市\u00A0北京市\u00A0朝阳区\u00A0安贞街道')
+    region('北京市\u00A0朝阳区\u00A0安贞街道')
   })
 
   test.each([

@@ -9,6 +9,7 @@ import {useSafeRetry} from '@/hooks/use-safe-retry'
 import {useSendOnce} from '@/hooks/use-send-once'
 import type {FormHandle} from '@/kit/form-builder'
 import {Toast} from '@/kit/toast'
+import {areaNames, inOneLine} from '@/platform/geocoding/in-one-line'
 import {readAddress, saveAddress} from '@/services/address'
 import {setChosenAddress} from '@/services/checkout'
 import type {AddressAsker} from '@/services/checkout'
@@ -23,8 +24,7 @@ import type {Place} from './place'
 import {useRegion} from './use-region'
 
 const findTypedPlace = ({districtList: {province, city, region}, poi}: Values) =>
-  // For Shanghai, province and city have the same name.
-  locateAddress([...new Set([province, city, region]), poi].join(''))
+  locateAddress(inOneLine(...areaNames(province, city, region), poi))
 
 /** Finds the saved address that equals the form, to see whether an unanswered request has arrived. */
 async function findSaved({receiverName, receiverPhone, poi, detail}: Values) {
@@ -90,7 +90,6 @@ export function AddressForm({id, address, place, needsStreet, from}: Props) {
         spot: spotOfPlace,
         isDefault: !!address?.isDefault,
         type: 'O2O',
-        level: needsStreet ? 4 : 3,
       })
     await (id ? send() : createOnce((made) => send(made?.id), values))
     Toast.info(t(id ? 'trade.address.updateSuccessful' : 'trade.address.createSuccessful'), 2)

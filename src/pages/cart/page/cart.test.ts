@@ -76,9 +76,10 @@ test('the cart is loaded again for another place, when its districts arrive, and
   expect(sent(RENDER)).toHaveLength(1)
   const place = {latitude: 39.9, longitude: 116.4}
   const districts = ['110000', '110100', '110101']
-  await change(() => refresh('changedPosition', {...place, districts: []}))
-  await change(() => refresh('changedPosition', {...place, districts}))
   const geo = {lat: 39.9, lon: 116.4}
+  await change(() => refresh('changedPosition', place))
+  expect(sent(RENDER).at(-1)?.body).toMatchObject({location: {districtList: [], geo}})
+  await change(() => refresh('changedPosition', {...place, districts}))
   expect(sent(RENDER).at(-1)?.body).toMatchObject({smallCarId: 301, geo, location: {districtList: districts, geo}})
   expect(screen.getAllByText('超范围')).toBeTruthy()
   await change(() => NavigationService.navigate('Cart', {shopId: 302}))

@@ -5,6 +5,7 @@ import {InfoRow} from '@/components/common/info-row'
 import {Section} from '@/components/common/section'
 import {TAXPAYER} from '@/constants/merchant-apply'
 import {Image} from '@/kit/image'
+import {areaNames} from '@/platform/geocoding/in-one-line'
 import {t} from '@/services/intl'
 import {formatDate} from '@/utils/date'
 import type {Conditions} from '../shared/conditions'
@@ -43,7 +44,7 @@ function describe(application: MerchantApplication, categories: readonly Categor
   const taxpayer = taxpayers[taxpayersType ?? '']
   const licence = companyAttachment?.files?.[0]?.url
   const names = categories.filter(({id}) => managerCategoryList?.includes(id)).map(({name}) => name)
-  const districts = readDistricts(address).map(({name}) => name)
+  const districts = areaNames(...readDistricts(address).map(({name}) => name))
   return {
     name: company.name,
     lego: papers.lego,

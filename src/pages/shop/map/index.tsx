@@ -7,6 +7,7 @@ import {PageContainer} from '@/components/common/page-container'
 import {useAnswer} from '@/hooks/use-answer'
 import {useRouteParams} from '@/hooks/use-route-params'
 import {Loading} from '@/kit/loading'
+import {areaNames, inOneLine} from '@/platform/geocoding/in-one-line'
 import {t} from '@/services/intl'
 import {regionOf} from '@/utils/address'
 import {toSpot} from '@/utils/spot'
@@ -38,11 +39,10 @@ function ShopLocation({id, siteName, districtList, siteAddress, siteLatitude, si
   const center = toSpot(siteLatitude, siteLongitude)
   if (!center) return <NoPlace />
   const {province, city, region, street} = regionOf(districtList)
-  const area = province === city ? [city, region, street] : [province, city, region, street]
   const marker = {
     id,
     title: siteName ?? undefined,
-    description: [...area, siteAddress].join(''),
+    description: inOneLine(...areaNames(province, city, region, street), siteAddress),
     hasBubble: true,
     ...center,
   }

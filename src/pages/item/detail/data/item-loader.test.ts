@@ -31,7 +31,7 @@ test('the page opens with the cheapest SKU on sale, its coupons and the evaluati
   void page.loadAll()
   expect(page.shown()).toEqual({item: 'loading'})
   await settle()
-  expect(page.shown()).toEqual({sku: cheapest, place: '上海市上海市黄浦区', busy: 0})
+  expect(page.shown()).toEqual({sku: cheapest, place: '上海市黄浦区', busy: 0})
   expect(page.store.getState().item).toMatchObject({
     staticData: {shopSkuList: [{id: disabled}, {id: cheapest}, {id: dearer}], commentData: {total: 25}},
     dynamicData: {coupons: [{promotionCampaignID: 821}, {promotionCampaignID: 822}, {promotionCampaignID: 823}]},
@@ -60,7 +60,7 @@ test('overlapping changes of SKU and address all count, and a late answer is ign
   await sandbox.trouble(DYNAMIC, {does: 'slow', ms: 3000, times: 1})
   void reload({skuId: dearer})
   await settle()
-  expect(shown()).toEqual({sku: cheapest, place: '上海市上海市黄浦区', busy: 1})
+  expect(shown()).toEqual({sku: cheapest, place: '上海市黄浦区', busy: 1})
   void reload({address: beijing})
   await settle()
   expect(shown()).toEqual({sku: dearer, place: '北京市', busy: 1})
@@ -82,7 +82,7 @@ test('a change of SKU or address during a full load is not lost', async () => {
   // A full load looks up the address again and keeps the chosen SKU.
   void loadAll()
   await settle()
-  expect(shown()).toEqual({sku: dearer, place: '上海市上海市黄浦区', busy: 0})
+  expect(shown()).toEqual({sku: dearer, place: '上海市黄浦区', busy: 0})
 })
 
 test('after a failed change the page keeps its SKU and address, also for later requests', async () => {

@@ -1,6 +1,7 @@
 import {getApiBasicAddressList} from '@/api/basic/address'
 import type {ReceiveAddress} from '@/api/basic/address'
-import {DEFAULT_ADDRESS, defaultAddressText, DEFAULT_LOCATION} from '@/constants/address'
+import {DEFAULT_ADDRESS, DEFAULT_LOCATION} from '@/constants/address'
+import {areaNames, inOneLine} from '@/platform/geocoding/in-one-line'
 import {readAddress} from '@/services/address'
 import {getCommonData} from '@/services/common-data'
 import type {PositionInfo} from '@/services/common-data'
@@ -14,7 +15,9 @@ function addressOfPosition({longitude, latitude, address, addressComponent, dist
   // The position of the phone itself comes with a complete address.
   const isWhole = !!district && address?.includes(district)
   const [, , regionId = adcode, streetId = ''] = districts ?? []
-  const displayAddress = isWhole ? address : [province, city, district, address].join('') || t('common.location.here')
+  const displayAddress = isWhole
+    ? address
+    : inOneLine(...areaNames(province, city, district), address) || t('common.location.here')
   return {longitude, latitude, displayAddress, ...areaIdsOf(regionId), streetId}
 }
 
@@ -38,5 +41,6 @@ export async function findStartAddress(chosenId?: number): Promise<ItemAddressIn
   const first = own?.find(({isDefault}) => isDefault) ?? own?.at(0)
   const address = first && addressOfBuyer(first)
   if (address?.longitude) return address
-  return {...DEFAULT_LOCATION, ...DEFAULT_ADDRESS, displayAddress: defaultAddressText()}
+  const {province, city, region} = DEFAULT_ADDRESS
+  return {...DEFAULT_LOCATION, ...DEFAULT_ADDRESS, displayAddress: inOneLine(...areaNames(province, city, region))}
 }

@@ -22,7 +22,7 @@ export function AddressBar() {
   const {addressInfo, dynamicData, reload} = useItemDetail()
   const {user} = useCommonData()
   const [isOpen, setOpen] = useState(false)
-  const {displayAddress, province, city, region, addressId} = addressInfo
+  const {displayAddress, addressId} = addressInfo
   const close = () => setOpen(false)
 
   const state = availabilityOf(dynamicData)
@@ -36,7 +36,7 @@ export function AddressBar() {
       >
         <>
           <Text numberOfLines={1} style={styles.text}>
-            {displayAddress || [province, city, region].join(' ').trim() || t('trade.itemDetail.unknownPlace')}
+            {displayAddress || t('trade.itemDetail.unknownPlace')}
           </Text>
           <Text style={[styles.state, state === 'inStock' && styles.inStock]}>{t(STATES[state])}</Text>
         </>
