@@ -46,6 +46,7 @@ const sentences: [RegExp, string][] = [
   [/^“(.+)”库存不足，其余商品仍可购买$/, 'There is not enough of “$1” in stock. You can buy the rest'],
   [/^“(.+)”已售罄或已下架，看看其他商品吧$/, '“$1” is sold out, or no longer for sale'],
   [/^该团已满员或已结束，请重新开团$/, 'This group is full or has ended. Start a new one'],
+  [/^收货地址有变化，请确认后重新提交$/, 'The delivery address has changed. Check it, then order again'],
   [/^商品价格或优惠有变化，请确认后重新提交$/, 'A price or discount has changed. Check it, then order again'],
   [/^所选时间已约满，请重新选择$/, 'This time is fully booked. Choose another one'],
 ]

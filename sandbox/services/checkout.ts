@@ -1,3 +1,4 @@
+import type {ReceiveAddress} from '@/api/basic/address'
 import type {
   changeShop,
   CouponChoices,
@@ -7,6 +8,7 @@ import type {
   postApiTradeOrderRenderPresale,
   postApiTradeOrderUpdatePresale,
   queryMemberIntegral,
+  TradeOrderCreateRequest,
 } from '@/api/trade/checkout'
 import {isEmptyObject} from 'es-toolkit'
 import {needsPrescription} from '@/utils/medicine'
@@ -15,6 +17,7 @@ import type {Contract, Draft} from '../records/trade'
 import {byId, fail, newId, type Call, type CallOf, type Service} from '../service'
 import {packIn} from '../trade/asked-lines'
 import {pointsOf} from '../trade/balances'
+import {hasDelivery} from '../trade/cart'
 import {checkoutOf, type Checkout} from '../trade/checkout'
 import {buyerBeforeBalance, confirmBalance, placeOrders} from '../trade/contracts'
 import {POINTS_A_YUAN} from '../trade/deductions'
@@ -47,6 +50,7 @@ function create(call: CallOf<typeof postApiTradeOrderCreate>): CreatedContract {
     user.drafts.find(({id}) => id === given.id) ?? fail('trade.draft.unknown', '订单信息已失效，请返回重新提交')
   const checkout = checkoutOf(data, user, draft.request, {mall}, now)
   const obstacle =
+    addressChangeOf(given, checkout) ??
     obstacleOf(data, user, draft.request, {checkout, mall}, now) ??
     changeOf(draft, checkout, now) ??
     withoutDoctor(draft, checkout)
@@ -55,6 +59,17 @@ function create(call: CallOf<typeof postApiTradeOrderCreate>): CreatedContract {
   const contract = placeOrders(data, user, {draft, checkout, given, address, mall}, now)
   spendDemands(user, draft.request, contract)
   return created(data, contract)
+}
+
+const doorOf = ({receiverName, receiverPhone, fullAddress}: ReceiveAddress) =>
+  [receiverName, receiverPhone, fullAddress].join()
+
+/** The buyer may have changed or deleted the address on another phone since the checkout showed it. */
+function addressChangeOf({selectedAddress: shown}: TradeOrderCreateRequest, checkout: Checkout): Obstacle | undefined {
+  const {address, isPickUp, parts} = checkout
+  if (!shown || isPickUp || !parts.some(({entries}) => hasDelivery(entries))) return undefined
+  if (address && doorOf(receiveAddress(address)) === doorOf(shown)) return undefined
+  return {reason: '收货地址有变化，请确认后重新提交', operation: '1'}
 }
 
 function changeOf({request, due, points}: Draft, checkout: Checkout, now: number): Obstacle | undefined {
@@ -119,7 +134,9 @@ function renderBalance(call: CallOf<typeof postApiTradeOrderRenderPresale>) {
   const {contract, checkout, draft} = balanceOf(call)
   const isOver = contract.closedAt || isPaid(contract)
   const obstacle: Obstacle | undefined = isOver ? {reason: '这笔尾款已经支付或已关闭', operation: '0'} : undefined
-  return checkoutView(data, user, {draft, checkout, obstacle, isBalance: true}, now)
+  const view = checkoutView(data, user, {draft, checkout, obstacle, isBalance: true}, now)
+  const {address} = data.orders[contract.orderIds[0]]
+  return {...view, renderTradeContractRspVO: {...view.renderTradeContractRspVO, selectedAddress: address}}
 }
 
 function payBalance(call: CallOf<typeof postApiTradeOrderUpdatePresale>) {

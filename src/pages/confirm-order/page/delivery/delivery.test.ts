@@ -84,6 +84,27 @@ test.each([
   expect(sent('/api/trade/order/render').at(-1)).toMatchObject({body})
 })
 
+const corrected = {id: 502, receiverName: '林小满', receiverPhone: mobiles.shopper, detail: '3号楼902室'}
+const other = {id: 501, receiverName: '林小满', receiverPhone: mobiles.shopper, detail: '18层前台'}
+
+test.each([
+  {what: 'corrected', addresses: [other, corrected], now: '3号楼902室'},
+  {what: 'deleted', addresses: [other], now: '18层前台'},
+])('an address that was $what on another phone is shown before the order goes there', async ({addresses, now}) => {
+  const {sandbox, shown} = await checkOut([ibuprofen])
+  expect(screen.getByText(/3号楼602室/)).toBeVisible()
+  await sandbox.setData({users: {90001: {addresses}}})
+  await press('提交订单')
+  await pass(500)
+  expect(screen.getByText('收货地址有变化，请确认后重新提交')).toBeOnTheScreen()
+  expect((await sandbox.getPlaced()).orders).toEqual([])
+  await press('关闭')
+  expect(screen.getByText(new RegExp(now))).toBeVisible()
+  await press('提交订单')
+  expect(shown().name).toBe('Cashier')
+  expect((await sandbox.getPlaced()).orders).toMatchObject([{address: {detail: now}}])
+})
+
 test('a wrong phone number is reported when the buyer leaves the field', async () => {
   await checkOut([ibuprofen])
   await press('到店自提')

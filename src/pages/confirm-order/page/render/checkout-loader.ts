@@ -6,10 +6,12 @@ import {RequestError, START_TIMEOUT} from '@/api/request'
 import {postApiTradeOrderRender, postApiTradeOrderRenderPresale} from '@/api/trade/checkout'
 import type {TradeRenderRequest, TradeRenderResult} from '@/api/trade/checkout'
 import {ORDER_DELIVERY_METHOD} from '@/constants/delivery'
+import {Toast} from '@/kit/toast'
 import {defaultFirst} from '@/services/address'
 import type {CheckoutCommonData, DeliveryMethod} from '@/services/checkout'
 import {resolveReferences} from '@/services/checkout/answer'
 import {getCommonData, shopperMobileOf} from '@/services/common-data'
+import {t} from '@/services/intl'
 import {NavigationService} from '@/services/navigation'
 import {ordersOf} from '../../shared/goods'
 import type {Shown} from '../context'
@@ -100,10 +102,12 @@ export function createCheckoutLoader(params: CheckoutParams) {
   async function followAddress(addresses = knownAddresses) {
     const chosenId = getSlot().selectedAddress?.id
     const [before, now] = [knownAddresses, addresses].map((list) => list.find(({id}) => id === chosenId))
-    if (!before || isEqual(before, now)) return false
+    // The balance belongs to an order, which keeps its address.
+    if (params.isBalance || !before || isEqual(before, now)) return false
     const selectedAddress = now ?? null
     shownChoices = {...shownChoices, selectedAddress}
     await writeSlot({selectedAddress})
+    if (!now) Toast.info(t('trade.preorder.addressGone'))
     return true
   }
 

@@ -19,7 +19,7 @@ export function Footer({canSubmit}: {canSubmit: boolean}) {
   const {contract, visible, answer, params} = checkout
   const slot = useSlot()
   const [submit, isSubmitting] = useSubmit(checkout)
-  useBackKey(() => {}, isSubmitting) // A buyer who left while the order is sent would not know that they have ordered.
+  useBackKey(() => {}, isSubmitting) // A buyer who left now could order the same again before the answer comes.
 
   const rules = params.isBalance ? [] : rulesOf(answer)
   const isAgreed = !rules.length || slot.agreementChecked

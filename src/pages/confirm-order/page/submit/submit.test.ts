@@ -4,8 +4,10 @@ import {storage} from '@/platform/storage'
 import {openCheckout} from '@/services/checkout/input'
 import {getEnvAsync} from '@/services/environment'
 import {NavigationService} from '@/services/navigation'
+import {beginCustomerOrder, enterInternalMall} from '@/services/shopping-mode'
 import {buying, checkOut} from '@/testing/buying'
-import {change, openPage, pass, press, pressBack, settle} from '@/testing/open-page'
+import {change, mobiles, openPage, pass, press, pressBack, settle} from '@/testing/open-page'
+import type {Sandbox} from '../../../../../sandbox/control-client'
 import {getSlot, writeSlot} from '../slot'
 
 jest.mock('@/platform/event-sender', () => ({sendEvent: jest.fn()}))
@@ -49,24 +51,29 @@ test('a slow double tap on the page before doesn’t place an order', async () =
   expect(sent(CREATE)).toHaveLength(1)
 })
 
-test('a buyer with an unanswered order can look at their orders, and can’t return to the checkout', async () => {
-  const {sandbox, stack} = await checkOut([ibuprofen])
-  await sandbox.trouble(CREATE, {does: 'lose-answer'})
-  await press(SUBMIT)
-  await pass(500)
-  await press('查看订单')
-  expect(stack()).toEqual(['Main', 'About', 'Orders'])
-})
-
-test('a buyer who has left while the order was placed can’t return and order it again', async () => {
+test('a buyer who has left while the order was placed is told, and can pay, but not order it again', async () => {
   const {sandbox, shown, stack} = await checkOut([ibuprofen])
   await sandbox.trouble(CREATE, {does: 'slow', ms: 3000})
   await press(SUBMIT)
   await change(() => NavigationService.navigate('Guide'))
   await pass(3000)
   expect(shown().name).toBe('Guide')
+  await press('去支付')
+  const [contract] = (await sandbox.getPlaced()).contracts
+  expect(shown()).toMatchObject({name: 'Cashier', params: {contractId: contract!.id}})
+  await change(NavigationService.goBack)
   await change(NavigationService.goBack)
   expect(stack()).toEqual(['Main', 'About', 'Cart'])
+})
+
+test('a buyer who has left is told why their order was refused', async () => {
+  const {sandbox} = await checkOut([ibuprofen])
+  await sandbox.setData({shopSkus: {[ibuprofen]: {stock: 0}}})
+  await sandbox.trouble(CREATE, {does: 'slow', ms: 3000})
+  await press(SUBMIT)
+  await change(NavigationService.goBack)
+  await pass(3000)
+  expect(screen.getByText(/已售罄/)).toBeOnTheScreen()
 })
 
 test('an order that is answered late doesn’t change the next checkout', async () => {
@@ -138,6 +145,64 @@ test('goods leave the purchase list, and are reported, only when they are really
   expect(reported()).toMatchObject([[{args: {Um_Key_OrderContractID: String(contract!.id), Um_Key_UserID: '90001'}}]])
 })
 
+test.each([
+  {who: 'a buyer', button: '查看订单', leadsTo: ['Main', 'About', 'Orders']},
+  {
+    who: 'staff who order for a customer',
+    enter: () => beginCustomerOrder(90001),
+    mall: 'CustomerMarket',
+    button: '返回',
+    leadsTo: ['Main', 'About', 'CustomerMarket'],
+  },
+  {
+    who: 'staff in their own mall',
+    enter: enterInternalMall,
+    mall: 'InternalPurchase',
+    button: '查看订单',
+    leadsTo: ['Main', 'About', 'InternalPurchase'],
+    buyer: 90002,
+  },
+] as const)(
+  'after a lost answer $who can leave, and the goods leave the purchase list as soon as the order is found',
+  async ({enter, mall, button, leadsTo, buyer = 90001}) => {
+    const key = `hasAddedShoppingList_${buyer}` as const
+    const {sandbox, shown, stack} = await openPage('About', undefined, {
+      as: mall ? mobiles.employee : mobiles.shopper,
+      also: ['PreOrder'],
+      stored: {[key]: stored[list]},
+      before: ({setData}) => setData({users: {90002: {customerIds: [90001]}}}),
+    })
+    if (mall) await change(() => enter().then(() => NavigationService.navigate(mall)))
+    await change(() => openCheckout({tradeType: 'o2o', orderLineList: [line]}, 'cart'))
+    await pass(500)
+    await sandbox.trouble(CREATE, {does: 'slow', ms: 80_000, times: 1})
+    await press(SUBMIT)
+    await pass(61_000)
+    await press(button)
+    expect(stack()).toEqual(leadsTo)
+    expect(await storage.get(key)).toBe(stored[list])
+
+    await pass(60_000)
+    expect(await storage.get(key)).toBeNull()
+    await press('去支付')
+    const [contract, ...others] = (await sandbox.getPlaced()).contracts
+    expect(others).toEqual([])
+    expect(shown()).toMatchObject({name: 'Cashier', params: {contractId: contract!.id}})
+  },
+)
+
+test('goods of an order that never arrived stay on the purchase list', async () => {
+  const {sandbox} = await checkOut([], {orderLineList: [line]}, {stored})
+  await sandbox.trouble(CREATE, {does: 'offline'})
+  await press(SUBMIT)
+  await pass(500)
+  await press('查看订单')
+  await sandbox.endTrouble()
+  await pass(5 * 60_000)
+  expect((await sandbox.getPlaced()).contracts).toEqual([])
+  expect(await storage.get(list)).toBe(stored[list])
+})
+
 test('goods that a prescription has replaced stay on the purchase list', async () => {
   const renderTradeOrderLineReqVO = [{shopSkuId: 101021, tradeQty: 1, orderedQty: 1}]
   const before = () => writeSlot({renderTradeOrderLineReqVO})
@@ -157,9 +222,11 @@ test('a presale is ordered with its deposit, and its balance belongs to the same
   expect(shown()).toMatchObject({name: 'Cashier', params: {contractId: contract!.id}})
 
   const dues = contract!.dues.map((due) => ({...due, paidAt: contract!.createdAt}))
-  await sandbox.setData({contracts: {[contract!.id]: {dues}}})
+  const {addresses} = (await sandbox.getData()).users[90001]!
+  await sandbox.setData({contracts: {[contract!.id]: {dues}}, users: {90001: {addresses: addresses.slice(0, 1)}}})
   await change(() => NavigationService.push('PreOrder', {tradeContractId: contract!.id, orderSource: 'order'}))
   expect(screen.getByText(/^合计实付尾款: /)).toBeVisible()
+  expect(screen.getByText(/3号楼602室/)).toBeVisible() // The order still goes to this address, although it was deleted.
   await pass(500)
   await press('支付尾款')
   expect(sent(CREATE)).toHaveLength(1)
@@ -199,3 +266,15 @@ test.each([
     expect(shown().name).toBe(next)
   },
 )
+
+test('a buyer who goes back before their name is saved orders nothing', async () => {
+  jest.spyOn(console, 'warn').mockImplementation()
+  const uncertified = {before: (sandbox: Sandbox) => sandbox.setData({users: {90001: {certifiedPeople: []}}})}
+  const {sent, shown} = await checkOut([405031], {tradeType: 'cbe'}, uncertified)
+  await press(SUBMIT)
+  const {afterCreate} = shown().params as {afterCreate: () => Promise<void>}
+  await change(NavigationService.goBack)
+  await change(afterCreate)
+  expect(sent(CREATE)).toEqual([])
+  expect(shown().name).toBe('About')
+})

@@ -9,77 +9,94 @@ import {trackOrder} from '@/services/analytics/order'
 import {getCommonData, refresh, shopperIdOf} from '@/services/common-data'
 import {t} from '@/services/intl'
 import {NavigationService, createStillShown} from '@/services/navigation'
-import {getShoppingMode} from '@/services/shopping-mode'
-import {askYesNo} from '@/utils/dialogs'
+import {useShoppingMode} from '@/services/shopping-mode'
+import type {ShoppingMode} from '@/services/shopping-mode'
+import {askYesNo, errorModal, showConfirmDialog} from '@/utils/dialogs'
 import type {Checkout} from '../context'
 import {openersLinesIn} from '../render/request'
 import {getSlot} from '../slot'
 import {isHint, missingIn, qualityFlagOf} from './checks'
+import {findCreated} from './find-created'
+import type {Send} from './find-created'
 import {balanceRequestOf, createRequestOf} from './request'
 
-type Send = () => Promise<CreatedContract>
-
 export function useSubmit({answer, params, contract, orders, reload}: Checkout) {
+  const mode = useShoppingMode()
   /** Questions to the buyer are part of the same press, so nobody can leave or order again until they are answered. */
   const [run, isPlacing] = useSendOnce((step: () => Promise<unknown>) => step())
 
   async function place(send: Send): Promise<void> {
     const isPageShown = createStillShown()
     const slot = getSlot()
+    const shopperId = shopperIdOf(getCommonData())
+    const isSameShopper = () => shopperIdOf(getCommonData()) === shopperId
     // The page may show another checkout by the time of the answer.
     const isSameCheckout = () => getSlot().redirectParams === slot.redirectParams
     const isStillShown = async () => isSameCheckout() && (await isPageShown())
     // Empties the checkout of a buyer who has gone on to another page, so that they can't return and order the same
-    // again. The order is in their list.
+    // again.
     const leave = () => void (isSameCheckout() && refresh('preOrderCommonData', {}))
     const ordered = openersLinesIn(params, slot)
-    let created: CreatedContract
+
+    async function conclude(created: CreatedContract) {
+      const {canBuy, reason} = created.buyCanBuyTO ?? {}
+      if (canBuy && !params.isBalance) {
+        removeOrdered(shopperId, ordered).catch(console.error)
+        trackOrder('Um_Event_OrderSubmit', created.id)
+      }
+      const pay = (open: 'push' | 'replace') => openPayment(created, orders[0]?.shopId, mode, open)
+      if (!(await isStillShown())) {
+        if (canBuy) leave()
+        if (isSameShopper()) tellLate(created, () => pay('push'))
+        return
+      }
+      if (canBuy) return pay('replace')
+      const hasSeen = await askYesNo(t('common.modal.tipTitle'), reason, {cancelText: t('common.modal.closeBtn')})
+      if (hasSeen) NavigationService.goBack()
+      else if (await isStillShown()) reload()
+    }
+
     try {
-      created = await send()
+      return await conclude(await send())
     } catch (error) {
       if (!isUnanswered(error)) throw error
-      if (!(await isStillShown())) return leave()
-      // Nobody knows whether the order exists. Sending the same request again finds out. If the checkout were changed
-      // first, that would place a second order, so the buyer can only ask again or look at their orders.
+    }
+    // Nobody knows whether the order exists. Sending the same request again finds out. If the checkout were changed
+    // first, that would place a second order, so the buyer can only ask again or leave.
+    if (await isStillShown()) {
       const isToAsk = await askYesNo(t('common.modal.tipTitle'), t('trade.preorder.unanswered.text'), {
         okText: t('trade.preorder.unanswered.again'),
-        cancelText: t('trade.payResult.lookOrder'),
+        cancelText: t(mode.customerId ? 'common.modal.backBtn' : 'trade.payResult.lookOrder'),
       })
       if (isToAsk) return place(send)
-      return (await isStillShown()) ? NavigationService.replace('Orders') : leave()
     }
-    const {canBuy, reason} = created.buyCanBuyTO ?? {}
-    if (canBuy && !params.isBalance) {
-      removeOrdered(shopperIdOf(getCommonData()), ordered).catch(console.error)
-      trackOrder('Um_Event_OrderSubmit', created.id)
-    }
-    const {isInternal} = await getShoppingMode()
-    if (!(await isStillShown())) return canBuy ? leave() : undefined
-    if (canBuy) return openPayment(created, orders[0]?.shopId, isInternal)
-    const hasSeen = await askYesNo(t('common.modal.tipTitle'), reason, {cancelText: t('common.modal.closeBtn')})
-    if (hasSeen) NavigationService.goBack()
-    else if (await isStillShown()) reload()
+    if (await isStillShown()) seeOrders(mode)
+    else leave()
+    if (params.isBalance) return
+    void findCreated(contract.id, send, isSameShopper).then((created) => created && conclude(created))
   }
 
   function submit() {
     const slot = getSlot()
     const missing = missingIn({answer, slot, params})
     if (missing) return (isHint(missing) ? Toast.info : Toast.fail)(t(missing))
-    const send = () =>
+    const {referralSource} = getCommonData()
+    const send: Send = (options) =>
       params.isBalance
-        ? postApiTradeOrderUpdatePresale(balanceRequestOf(answer, slot, params))
-        : postApiTradeOrderCreate(createRequestOf(answer, slot, params, getCommonData().referralSource))
+        ? postApiTradeOrderUpdatePresale(balanceRequestOf(answer, slot, params), options)
+        : postApiTradeOrderCreate(createRequestOf(answer, slot, params, referralSource), options)
     if (!params.isCbe || contract.certificateId) return run(() => place(send))
-    // Customs need the buyer's verified name. That page replaces the checkout, so the order is placed from there. If
-    // that fails, the checkout opens again.
+    // Customs need the buyer's verified name. That page replaces the checkout, so the order is placed from there, unless
+    // the buyer has left it before the name is saved. If the order fails, the checkout opens again.
     const afterCreate = () =>
       run(async () => {
-        const isStillShown = createStillShown()
+        if (!(await isStillShown())) return
         await place(send).finally(async () => {
           if (await isStillShown()) NavigationService.replace('PreOrder', params.route)
         })
       })
     NavigationService.replace('CreateCertification', {afterCreate})
+    const isStillShown = createStillShown()
   }
 
   /** Checks first whether the goods may be sold without a warning. */
@@ -89,11 +106,35 @@ export function useSubmit({answer, params, contract, orders, reload}: Checkout) 
   return [begin, isPlacing] as const
 }
 
-function openPayment(created: CreatedContract, shopId: number | undefined, isInternal: boolean) {
+/** Staff who order for a customer return to the customer's mall, since the list of orders is the customer's own. */
+function seeOrders({isInternal, customerId}: ShoppingMode) {
+  if (customerId) NavigationService.navigate('CustomerMarket')
+  else if (isInternal) NavigationService.navigate('InternalPurchase', {tabIndex: 3})
+  else NavigationService.replace('Orders')
+}
+
+/** Tells buyers who have left the checkout what has become of their order. */
+function tellLate({buyCanBuyTO, isFreeTrade}: CreatedContract, pay: () => void) {
+  if (!buyCanBuyTO?.canBuy) {
+    return errorModal(t('trade.preorder.late.refused'), buyCanBuyTO?.reason, undefined, {ofApp: true})
+  }
+  showConfirmDialog(t('trade.preorder.late.placed'), undefined, pay, {
+    okText: t(isFreeTrade ? 'trade.payResult.lookOrder' : 'trade.insurance.pay'),
+    cancelText: t('common.modal.closeBtn'),
+    ofApp: true,
+  })
+}
+
+function openPayment(
+  created: CreatedContract,
+  shopId: number | undefined,
+  {isInternal}: ShoppingMode,
+  open: 'push' | 'replace',
+) {
   const {id = 0, payUniqueKey = '', tradeOrderIdList, medicalType, medicalInsuranceOrder, orderCode} = created
   const payment = {tradeId: payUniqueKey, contractId: id}
-  if (created.isFreeTrade) return NavigationService.replace('Checkout', payment)
-  NavigationService.replace('Cashier', {
+  if (created.isFreeTrade) return NavigationService[open]('Checkout', payment)
+  NavigationService[open]('Cashier', {
     ...payment,
     orderId: tradeOrderIdList?.[0],
     shopId: shopId ?? '',

@@ -1,0 +1,27 @@
+import {delay} from 'es-toolkit/promise/delay'
+import type {CreatedContract} from '@/api/trade/checkout'
+import {postApiTradeOrderContractQueryForPay} from '@/api/trade/payment'
+import type {RequestOptions} from '@/api/types'
+
+export type Send = (options?: RequestOptions) => Promise<CreatedContract>
+
+const LONGEST_PAUSE_MS = 64_000
+const unnoticed: RequestOptions = {quiet: true, preventToLogin: true}
+
+/**
+ * Looks for an order whose answer was lost, and returns that answer. The request may still be on its way, or the phone
+ * may have no network, so this goes on for two minutes while `isWanted` is true. Sending again would place an order that
+ * has never arrived. So this first makes sure that the order exists.
+ */
+export async function findCreated(tradeContractId: number | undefined, send: Send, isWanted: () => boolean) {
+  for (let pause = 1000; pause <= LONGEST_PAUSE_MS && isWanted(); pause *= 2) {
+    try {
+      const found = await postApiTradeOrderContractQueryForPay({tradeContractId}, unnoticed)
+      if (found?.tradeOrderList?.length) return await send(unnoticed)
+    } catch {
+      // The next try may get an answer.
+    }
+    await delay(pause)
+  }
+  return undefined
+}
