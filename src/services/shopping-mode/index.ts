@@ -119,6 +119,16 @@ export async function openCart() {
   else NavigationService.navigate('Cart')
 }
 
+/** Staff who order for a customer return to the customer's mall, since the list of orders is the customer's own. */
+export async function openOrders() {
+  const isStillShown = createStillShown()
+  const {isInternal, customerId} = await getShoppingMode()
+  if (!(await isStillShown())) return
+  if (customerId) NavigationService.navigate('CustomerMarket')
+  else if (isInternal) NavigationService.navigate('InternalPurchase', {tabIndex: 3})
+  else NavigationService.replace('Orders', {tab: 'all'})
+}
+
 /**
  * The mode of the page on which the component stands, even if another page covered that when the component appeared.
  */

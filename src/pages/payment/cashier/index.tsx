@@ -6,8 +6,7 @@ import {useBackKey} from '@/kit/overlay/use-back-key'
 import {t} from '@/services/intl'
 import {NavigationService} from '@/services/navigation'
 import {showConfirmDialog} from '@/utils/dialogs'
-import {useShoppingMode} from '@/services/shopping-mode'
-import {seeOrders} from '../shared/see-orders'
+import {openOrders, useShoppingMode} from '@/services/shopping-mode'
 import {channelsOf} from './channels'
 import {Counter} from './counter'
 import {useCashier} from './use-cashier'
@@ -44,7 +43,7 @@ export default function Cashier() {
           kind={hasFailed ? 'failed' : 'money'}
           text={!hasFailed && t('trade.pay.noWay')}
           actions={[
-            {text: t('trade.payResult.lookOrder'), onPress: seeOrders},
+            {text: t(customerId ? 'common.modal.backBtn' : 'trade.payResult.lookOrder'), onPress: openOrders},
             {text: t('common.loadFailed.retry'), onPress: reload},
           ]}
         />

@@ -7,9 +7,9 @@ import {useRouteParams} from '@/hooks/use-route-params'
 import type {MessageId} from '@/locales/zh-cn'
 import {t} from '@/services/intl'
 import {NavigationService} from '@/services/navigation'
+import {openOrders} from '@/services/shopping-mode'
 import {readSchemeQuery} from '@/services/links'
 import {useAskAgain} from '../shared/ask-again'
-import {seeOrders} from '../shared/see-orders'
 import {ResultBand, Way} from '../shared/result-band'
 import {Details} from './details'
 
@@ -68,8 +68,8 @@ export default function InsuranceBalance() {
       <ResultBand
         text={t(orderId ? (statusTexts[status ?? ''] ?? 'trade.insurance.asking') : 'trade.insurance.seeOrder')}
       >
-        {!!answer.data?.orderId && <Way text={t('trade.payResult.lookOrder')} onPress={seeOrders} />}
-        <Way isMain={status === PARTLY_PAID} text={t('trade.pay.cancelModal.onText')} onPress={seeOrders} />
+        {!!answer.data?.orderId && <Way text={t('trade.payResult.lookOrder')} onPress={openOrders} />}
+        <Way isMain={status === PARTLY_PAID} text={t('trade.pay.cancelModal.onText')} onPress={openOrders} />
       </ResultBand>
       {status === PARTLY_PAID && <Details payment={answer.data!} />}
     </PageContainer>

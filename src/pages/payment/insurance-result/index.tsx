@@ -12,10 +12,10 @@ import {Loading} from '@/kit/loading'
 import {Text} from '@/kit/text'
 import {Toast} from '@/kit/toast'
 import {t} from '@/services/intl'
+import {openOrders} from '@/services/shopping-mode'
 import {formatPrice} from '@/utils/price'
 import {PAY_RESULT, resultTexts, usePayResult} from '../shared/insurance/pay-result'
 import type {ReportedResult} from '../shared/insurance/pay-result'
-import {seeOrders} from '../shared/see-orders'
 import {styles as shared} from '../shared/insurance/style'
 import {styles} from './style'
 
@@ -66,7 +66,7 @@ export default function InsuranceResult() {
         </Section>
       </Sections>
       <BottomBar>
-        <BarButton style={shared.button} onPress={seeOrders}>
+        <BarButton style={shared.button} onPress={openOrders}>
           {t('common.action.complete')}
         </BarButton>
       </BottomBar>
@@ -80,7 +80,7 @@ function useLeaveOnFailure(hasFailed: boolean) {
   const isStillShown = useStillShown()
   const leave = useEffectEvent(async () => {
     Toast.info(t('trade.insurance.noDetails'))
-    if (await isStillShown(TOAST_MS)) seeOrders()
+    if (await isStillShown(TOAST_MS)) openOrders()
   })
   useEffect(() => {
     if (hasFailed) void leave()

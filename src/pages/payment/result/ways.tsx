@@ -5,9 +5,8 @@ import {t} from '@/services/intl'
 import {NavigationService, openHome} from '@/services/navigation'
 import {payUnpaidOrder} from '@/services/payment'
 import type {PaymentResultParams, PaymentResultStatus} from '@/services/payment'
-import {useShoppingMode} from '@/services/shopping-mode'
+import {openOrders, useShoppingMode} from '@/services/shopping-mode'
 import {Way} from '../shared/result-band'
-import {seeOrders} from '../shared/see-orders'
 
 interface Props {
   status: PaymentResultStatus
@@ -18,7 +17,7 @@ interface Props {
 }
 
 export function Ways({status, isAnswered, params, orders}: Props) {
-  const {isInternal, customerId} = useShoppingMode()
+  const {customerId} = useShoppingMode()
   const isPaid = status === PAYMENT_RESULT_STATUS.SUCCESS
   const groupId = orders[0]?.groupPurchasingAggregationInfo?.groupId
 
@@ -31,8 +30,6 @@ export function Ways({status, isAnswered, params, orders}: Props) {
 
   const openGroup = () =>
     NavigationService.replace('GroupDetail', {orderLineId: orders[0]?.tradeOrderLineList?.[0]?.id, groupId})
-  // The staff's mall is open below this page. A second one would lead back to the goods at ordinary prices.
-  const openOrders = () => (isInternal ? NavigationService.navigate('InternalPurchase', {tabIndex: 3}) : seeOrders())
 
   return (
     <>

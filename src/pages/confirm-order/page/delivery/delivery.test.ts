@@ -1,4 +1,5 @@
 import {fireEvent, screen} from '@testing-library/react-native'
+import {DEFAULT_LOCATION} from '@/constants/address'
 import {setChosenInvoice} from '@/services/checkout'
 import {changeLanguage} from '@/services/intl'
 import {checkOut} from '@/testing/buying'
@@ -84,8 +85,13 @@ test.each([
   expect(sent('/api/trade/order/render').at(-1)).toMatchObject({body})
 })
 
-const corrected = {id: 502, receiverName: '林小满', receiverPhone: mobiles.shopper, detail: '3号楼902室'}
-const other = {id: 501, receiverName: '林小满', receiverPhone: mobiles.shopper, detail: '18层前台'}
+const nearby = {
+  receiverName: '林小满',
+  receiverPhone: mobiles.shopper,
+  location: {lat: DEFAULT_LOCATION.latitude, lon: DEFAULT_LOCATION.longitude},
+}
+const corrected = {...nearby, id: 502, detail: '3号楼902室'}
+const other = {...nearby, id: 501, detail: '18层前台'}
 
 test.each([
   {what: 'corrected', addresses: [other, corrected], now: '3号楼902室'},

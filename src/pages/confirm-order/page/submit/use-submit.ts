@@ -9,7 +9,7 @@ import {trackOrder} from '@/services/analytics/order'
 import {getCommonData, refresh, shopperIdOf} from '@/services/common-data'
 import {t} from '@/services/intl'
 import {NavigationService, createStillShown} from '@/services/navigation'
-import {useShoppingMode} from '@/services/shopping-mode'
+import {openOrders, useShoppingMode} from '@/services/shopping-mode'
 import type {ShoppingMode} from '@/services/shopping-mode'
 import {askYesNo, errorModal, showConfirmDialog} from '@/utils/dialogs'
 import type {Checkout} from '../context'
@@ -70,7 +70,7 @@ export function useSubmit({answer, params, contract, orders, reload}: Checkout) 
       })
       if (isToAsk) return place(send)
     }
-    if (await isStillShown()) seeOrders(mode)
+    if (await isStillShown()) await openOrders()
     else leave()
     if (params.isBalance) return
     void findCreated(contract.id, send, isSameShopper).then((created) => created && conclude(created))
@@ -104,13 +104,6 @@ export function useSubmit({answer, params, contract, orders, reload}: Checkout) 
     if (checkPurchaseLimit(qualityFlagOf(orders), submit)) submit()
   }
   return [begin, isPlacing] as const
-}
-
-/** Staff who order for a customer return to the customer's mall, since the list of orders is the customer's own. */
-function seeOrders({isInternal, customerId}: ShoppingMode) {
-  if (customerId) NavigationService.navigate('CustomerMarket')
-  else if (isInternal) NavigationService.navigate('InternalPurchase', {tabIndex: 3})
-  else NavigationService.replace('Orders')
 }
 
 /** Tells buyers who have left the checkout what has become of their order. */
