@@ -3,7 +3,7 @@ import {createStore} from 'zustand/vanilla'
 import {getMessage, initRequestConfig, RequestError} from '@/api/request'
 import type {RequestHooks, RequestOptions, ResponseEnvelope, ResponseInfo} from '@/api/types'
 import {CONTACT_PHONE} from '@/constants/environments'
-import {Toast} from '@/kit/toast'
+import {Toast, useOpenToasts} from '@/kit/toast'
 import {storage} from '@/platform/storage'
 import {system} from '@/platform/system'
 import {getEnvAsync} from '@/services/environment'
@@ -135,12 +135,12 @@ function describe({code, message}: Error & {code?: string}) {
 }
 
 // Without a network a page may send six requests that all fail. The message must show only once.
-const shown = new Set<string>()
+const shown = new Map<string, () => void>()
 
 function showOnce(message: string) {
-  if (shown.has(message)) return
-  shown.add(message)
-  Toast.info(message, undefined, () => shown.delete(message))
+  const closeLast = shown.get(message)
+  const isOpen = useOpenToasts.getState().some(({close}) => close === closeLast)
+  if (!isOpen) shown.set(message, Toast.info(message))
 }
 
 // This is a store because a page's test may end with the dialog open, and only stores are reset between tests.

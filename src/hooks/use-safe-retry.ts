@@ -1,6 +1,7 @@
 import {useRef} from 'react'
 import {isEqual} from 'es-toolkit/predicate/isEqual'
 import {isUnanswered} from '@/api/request'
+import {Toast} from '@/kit/toast'
 
 /**
  * For a request that moves money, or makes a record of which there may be only one. If the answer is lost on its way,
@@ -27,24 +28,24 @@ export function useSafeRetry<Made, Sent = void>(findMade: (sent: Sent) => Promis
   /** The data that was sent last, as long as nobody knows whether it has arrived. */
   const unsure = useRef<{sent: Sent}>(undefined)
 
+  function finish<Result>(result: Result) {
+    unsure.current = undefined // The next call makes another record.
+    Toast.hide() // The message about a failed try may still show, and would ask for another one.
+    return result
+  }
+
   return async function makeOnce<Answer>(send: (made?: Made) => Promise<Answer>, sent: Sent): Promise<Answer | Made> {
     const last = unsure.current
     const made = last && (await findMade(last.sent))
-    if (made !== undefined && isEqual(last?.sent, sent)) {
-      unsure.current = undefined // The next call makes another record.
-      return made
-    }
+    if (made !== undefined && isEqual(last?.sent, sent)) return finish(made)
     try {
-      const answer = await send(made)
-      unsure.current = undefined
-      return answer
+      return finish(await send(made))
     } catch (error) {
       if (!isUnanswered(error)) throw error
       unsure.current = {sent}
       const found = await findMade(sent)
       if (found === undefined) throw error
-      unsure.current = undefined
-      return found
+      return finish(found)
     }
   }
 }

@@ -12,6 +12,7 @@ test('goods are bought for points, and cost money again once the shopper has lef
     as: mobiles.shopper,
     also: ['ItemDetail', 'PreOrder'],
   })
+  expect(screen.queryByLabelText(/^加入购物车/)).toBeNull()
   await press('抗敏感牙膏 100g')
   await press('立即购买') // This opens the sheet of packs.
   await press('立即购买')

@@ -16,6 +16,7 @@ import {refresh} from '@/services/common-data'
 import {t} from '@/services/intl'
 import {NavigationService} from '@/services/navigation'
 import {createStyle} from '@/utils/style'
+import {useAddToCart} from './use-add-to-cart'
 
 export interface AddCartProps {
   item: Pick<FrontItem, 'name' | 'itemName'> & {
@@ -47,6 +48,7 @@ const styles = createStyle({
 /** A button that puts one piece of an item into the cart. It is drawn in a corner of its parent. */
 export function AddCart({item, playType, onAdded, source, style}: AddCartProps) {
   const [inCart, setInCart] = useState(0)
+  const cart = useAddToCart(postApiTradeCartBatchAddV1)
   const [add, isAdding] = useSendOnce(async () => {
     const line = {
       shopSkuId: item.defaultSkuId || item.id,
@@ -54,7 +56,7 @@ export function AddCart({item, playType, onAdded, source, style}: AddCartProps) 
       snapshotPrc: item.salePrc ?? undefined,
       merchantId: item.merchantId,
     }
-    const count = Number(await postApiTradeCartBatchAddV1([line]))
+    const count = Number(await cart.add(line))
     if (!(count > 0)) return void Toast.info(t('common.product.addFailed'))
     setInCart(count)
     Toast.info(t('trade.payResult.addShoppingSuccess'))
@@ -67,7 +69,12 @@ export function AddCart({item, playType, onAdded, source, style}: AddCartProps) 
   const icon = <Icon type="cart" size={18} color={themes.$primaryFill} />
   return (
     <View style={[styles.box, source ? styles.bottom : styles.top, hasBadge && styles.withBadge, style]}>
-      <Touchable style={styles.reach} aria-label={t('common.product.addToCart', {name: nameOf(item)})} onPress={add}>
+      <Touchable
+        style={styles.reach}
+        aria-label={t('common.product.addToCart', {name: nameOf(item)})}
+        onPressIn={cart.look}
+        onPress={add}
+      >
         {hasBadge ? <Badge text={inCart}>{icon}</Badge> : icon}
       </Touchable>
       {isAdding && <Loading toast visible />}

@@ -20,7 +20,7 @@ interface RowProps extends Omit<AddCartProps, 'item' | 'playType'> {
 export const ButtonRow = ({item, hasButton, button, style, buttonStyle, children, ...props}: RowProps) => (
   <View style={[styles.priceRow, hasButton && styles.besideButton, style]}>
     {children}
-    {button || (hasButton && <AddCart item={item} playType={item.playType} style={buttonStyle} {...props} />)}
+    {hasButton && (button || <AddCart item={item} playType={item.playType} style={buttonStyle} {...props} />)}
   </View>
 )
 

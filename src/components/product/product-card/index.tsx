@@ -80,8 +80,8 @@ export const ProductCard = memo(function ProductCard(props: Props) {
         </View>
         <ButtonRow
           item={item}
-          hasButton
-          button={!isForPoints && props.renderButton?.(item)}
+          hasButton={!isForPoints}
+          button={props.renderButton?.(item)}
           onAdded={props.onAdded}
           style={[styles.priceRow, isShowShopName && styles.aboveShop]}
         >

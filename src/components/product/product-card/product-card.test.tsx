@@ -89,7 +89,7 @@ test('with isExpose a press is reported with the card’s place, unless the card
   expect(jest.mocked(trackEvent).mock.calls).toEqual([[{eventId: 'Um_Event_pageClick', args}]])
 })
 
-test('in the points mall the cards show prices in points', async () => {
+test('in the points mall the cards show prices in points, and have no cart button', async () => {
   await enterPointsMall()
   const card = (key: number) => <ProductCard key={key} item={item} renderButton={() => <Text>选规格</Text>} />
   const redraw = await show([card(1), card(2)])
@@ -97,4 +97,5 @@ test('in the points mall the cards show prices in points', async () => {
   await settle()
   expect(screen.getAllByText('800')).toHaveLength(2)
   expect(screen.queryByText(/¥|选规格/)).toBeNull()
+  expect(screen.queryByRole('button')).toBeNull()
 })

@@ -1,5 +1,6 @@
-import {memo} from 'react'
+import {memo, use} from 'react'
 import type {ReactNode} from 'react'
+import {NavigationRouteContext} from '@react-navigation/native'
 import {View} from 'react-native'
 import type {ColorValue, StyleProp, ViewStyle} from 'react-native'
 import type {FrontItem} from '@/api/item/search'
@@ -16,7 +17,6 @@ import {nameOf} from '@/components/product/card-parts/name'
 import {openItem} from '@/components/product/card-parts/open-item'
 import {itemFieldsOf, reportPress} from '@/components/product/card-parts/report'
 import {TagRow} from '@/components/product/card-parts/tag-row'
-import {useRouteParams} from '@/hooks/use-route-params'
 import type {ImageProps} from '@/kit/image'
 import {Text} from '@/kit/text'
 import {ExposeView} from '@/services/analytics'
@@ -62,10 +62,11 @@ interface Props {
   pointPriceStyle?: StyleProp<ViewStyle>
 }
 
-/** A product card as wide as the list. On a store's pages the user chooses quantities on it. */
+/** A product card as wide as the list. On a store's own page, its buttons fill the cart of that page. */
 export const ProductHorizontal = memo(function ProductHorizontal({item, isShowTag = true, ...props}: Props) {
   const {isExpose, exposeProps, wrapperId, fromUserDid, fromUserId} = props
-  const isInStore = !!useRouteParams().shopId
+  const {isForPoints} = useShoppingMode()
+  const isInStore = use(NavigationRouteContext)?.name === 'ShopHome' && !isForPoints
   const isSoldOut = item.inStock === 0
   const goods = isExpose ? itemFieldsOf(item, item.lowPrc, getCommonData().user.id) : undefined
 
@@ -117,8 +118,8 @@ export const ProductHorizontal = memo(function ProductHorizontal({item, isShowTa
           </View>
 
           <View style={styles.priceRow}>
-            {props.bottomElement ?? <PriceBlock {...props} item={item} isInStore={isInStore} />}
-            {isInStore && !needsPrescription(item.medicineType) && (
+            {props.bottomElement ?? <PriceBlock {...props} {...{item, isForPoints, isInStore}} />}
+            {isInStore && !isSoldOut && !needsPrescription(item.medicineType) && (
               <PurchaseStepper item={item} onStored={props.onStored} />
             )}
           </View>
@@ -137,15 +138,16 @@ export const ProductHorizontal = memo(function ProductHorizontal({item, isShowTa
   )
 })
 
-type PriceBlockProps = Pick<Props, 'item' | 'pointPriceStyle' | 'lowPriceColor' | 'renderButton'>
+interface PriceBlockProps extends Pick<Props, 'item' | 'pointPriceStyle' | 'lowPriceColor' | 'renderButton'> {
+  isForPoints: boolean
+  isInStore: boolean
+}
 
-function PriceBlock({item, isInStore, ...props}: PriceBlockProps & {isInStore: boolean}) {
-  const {isForPoints} = useShoppingMode()
+function PriceBlock({item, isForPoints, isInStore, ...props}: PriceBlockProps) {
   if (isForPoints) {
     return (
-      <View style={[styles.wholeRow, props.pointPriceStyle]}>
+      <View style={[styles.points, props.pointPriceStyle]}>
         <PointPrice pointPriceType={item.pointPriceType} pointPrc={item.pointPrc} cashPrc={item.cashPrc} size="sm" />
-        <AddCart item={item} playType={item.playType} />
       </View>
     )
   }

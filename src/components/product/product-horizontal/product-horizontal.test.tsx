@@ -20,10 +20,10 @@ const item = (id: number, more?: Partial<FrontItem>): FrontItem => ({id, shopId:
 
 const settle = (ms = 0) => act(() => jest.advanceTimersByTimeAsync(ms))
 
-async function open(items: FrontItem[], params: object = {shopId: '3'}) {
+async function open(items: FrontItem[], name = 'ShopHome') {
   render(
     <>
-      <NavigationRouteContext.Provider value={{key: '', name: 'ShopHome', params}}>
+      <NavigationRouteContext.Provider value={{key: '', name, params: {shopId: '3'}}}>
         {items.map((one) => (
           <Profiler key={one.id} id={`${one.id}`} onRender={drawn}>
             <ProductHorizontal item={one} />
@@ -145,6 +145,7 @@ test('in the points mall a card shows its price in points from the first render 
   const opening = open([prize])
   expect(card(1).getByText('800')).toBeTruthy()
   await opening
+  expect(card(1).queryByRole('button')).toBeNull()
 })
 
 test('after an order has emptied the purchase list, the cards show no quantities', async () => {
@@ -166,13 +167,14 @@ test('a guest who adds an item is led to the login', async () => {
   expect(ask).not.toHaveBeenCalled()
 })
 
-test('quantities can be chosen only in stores, and never for prescription medicines', async () => {
-  await open([item(1, {medicineType: '4'})])
+test('quantities can be chosen only on a store’s own page, and not for prescription medicines or what has sold out', async () => {
+  await open([item(1, {medicineType: '4'}), item(2, {inStock: 0})])
   expect(card(1).queryByRole('button')).toBeNull()
+  expect(card(2).queryByRole('button')).toBeNull()
   screen.unmount()
 
   const push = jest.spyOn(NavigationService, 'push').mockImplementation()
-  await open([item(1, {minLimitQty: 2})], {})
+  await open([item(1, {minLimitQty: 2})], 'Search')
   expect(card(1).queryByText('2份起售')).toBeNull()
   fireEvent.press(screen.getByRole('link'))
   expect(push).toHaveBeenCalledWith('ItemDetail', expect.objectContaining({shopItemId: 1, shopId: 3}))

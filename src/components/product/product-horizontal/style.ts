@@ -25,6 +25,7 @@ export const horizontalStyle = createStyle({
   // If the stepper doesn't fit beside the price, it wraps below it.
   priceRow: {flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', justifyContent: 'space-between', rowGap: 4},
   price: {flexDirection: 'row', alignItems: 'center'},
+  points: {maxWidth: '100%'},
   besideOldPrice: {flexShrink: 1, flexDirection: 'row', flexWrap: 'wrap', alignItems: 'baseline', columnGap: 4},
   wholeRow: {flexGrow: 1, maxWidth: '100%', paddingRight: 22},
   shopName: {fontSize: 12, lineHeight: 18, color: '$colorTextSecondary'},

@@ -9,6 +9,7 @@ import {loginIntercept} from '@/services/login'
 import {useIsScreenShownDeferred} from '@/services/navigation'
 import {checkPurchaseLimit} from './quality-limit'
 import {getPurchaseList, updatePrices, updatePurchaseList} from './stored-list'
+import type {PurchaseListEntry} from './stored-list'
 
 /** The quantities that the cards show, by user and SKU. They are stored as soon as the backend has allowed them. */
 const useQuantities = create<Record<string, number | undefined>>(() => ({}))
@@ -84,6 +85,12 @@ async function store(userId: number, item: FrontItem, skuQty: number, {isAllowed
     qualityLimitFlag,
   })
   return true
+}
+
+/** Takes an item off the list that the user can't buy any more. */
+export async function takeOff(userId: number, entry: PurchaseListEntry) {
+  await updatePurchaseList(userId, {...entry, skuQty: 0})
+  useQuantities.setState({[`${userId}/${entry.shopItemId}`]: 0})
 }
 
 const keyOf = (userId: number | undefined, item: FrontItem) => `${userId}/${skuOf(item)}`

@@ -1,7 +1,7 @@
 import {screen} from '@testing-library/react-native'
 import type {ItemSearchQuery} from '@/api/item/search'
 import {finishLogin} from '@/services/login'
-import {change, openPage, pass, press, scrollToEnd} from '@/testing/open-page'
+import {change, mobiles, openPage, pass, press, scrollToEnd} from '@/testing/open-page'
 
 const SEARCH = '*/search/smart/front-item'
 
@@ -29,6 +29,17 @@ test('while shops are loading, no products are shown', async () => {
   expect(screen.getByText('544m')).toBeOnTheScreen()
   await press('松果湾药房（滨江路店）')
   expect(shown()).toMatchObject({name: 'ShopHome', params: {shopId: 301}})
+})
+
+test('the cart button of a search in a store fills the cart in the header, in one column and in two', async () => {
+  await openPage('Search', {keyword: '感冒', shopId: 301, from: 'shopHome'}, {as: mobiles.shopper})
+  const add = (index: number) => press(screen.getAllByLabelText(/^加入购物车/)[index])
+  expect(screen.getByLabelText('购物车 2')).toBeOnTheScreen()
+  await add(1)
+  expect(screen.getByLabelText('购物车 3')).toBeOnTheScreen()
+  await press('单列显示')
+  await add(2)
+  expect(screen.getByLabelText('购物车 4')).toBeOnTheScreen()
 })
 
 test('while new results are loading, the old ones can’t be pressed', async () => {

@@ -4,6 +4,7 @@ import type {FrontItem} from '@/api/item/search'
 import type {ShopSku} from '@/api/item/product'
 import {Icon} from '@/components/common/icon'
 import {Touchable} from '@/components/common/touchable'
+import {useAddToCart} from '@/components/product/add-cart/use-add-to-cart'
 import {nameOf} from '@/components/product/card-parts/name'
 import {ItemSkuModal} from '@/components/product/sku-modal'
 import {byId, useSendEach} from '@/hooks/use-send-once'
@@ -37,9 +38,10 @@ const styles = createStyle({
 /** A button in a card's corner. It puts a pack of the item into the cart, for a campaign. */
 export function SkuCart({item, campaign, onAdded}: Props) {
   const {key, open, ...sheet} = useSheet()
+  const cart = useAddToCart(postApiTradeCartBatchAdd)
   const [add, isAdding] = useSendEach(byId, async ({id: shopSkuId, salePrc}: ShopSku) => {
     const line = {shopSkuId, skuQty: 1, snapshotPrc: salePrc ?? undefined, ...asChosenCampaign(campaign)}
-    if (!(await postApiTradeCartBatchAdd([line]))) return
+    if (!(await cart.add(line))) return
     Toast.success(t('trade.payResult.addShoppingSuccess'), 1)
     onAdded?.()
     void refresh('cartCount')
@@ -53,7 +55,10 @@ export function SkuCart({item, campaign, onAdded}: Props) {
         aria-label={t('common.product.addToCart', {name: nameOf(item)})}
         aria-busy={isAdding}
         style={styles.reach}
-        onPress={open}
+        onPress={() => {
+          cart.look()
+          open()
+        }}
       >
         <View style={styles.disc}>
           <Icon type="cart" size={14} color="#fff" />

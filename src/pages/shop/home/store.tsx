@@ -102,11 +102,11 @@ function StoreFront({shop, preview}: {shop: ShopDetail; preview: boolean}) {
 }
 
 function StoreGoods({shop, shopFId, shopSId}: Pick<Props, 'shop' | 'shopFId' | 'shopSId'>) {
-  const {reload, checkOut, ...cart} = useStoreCart(shop)
+  const {hasCart, reload, checkOut, ...cart} = useStoreCart(shop)
   return (
     <>
       <StoreCategories shopId={shop.id} shopFId={shopFId} shopSId={shopSId} onPurchase={reload} />
-      <StoreCartBar {...cart} minimumFee={shop.minimumFee} mobile={shop.mobile} onCheckOut={checkOut} />
+      {hasCart && <StoreCartBar {...cart} minimumFee={shop.minimumFee} mobile={shop.mobile} onCheckOut={checkOut} />}
     </>
   )
 }

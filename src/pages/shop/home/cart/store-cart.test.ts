@@ -2,7 +2,7 @@ import {screen, within} from '@testing-library/react-native'
 import {getCommonData} from '@/services/common-data'
 import {finishLogin} from '@/services/login'
 import {NavigationService} from '@/services/navigation'
-import {change, fill, mobiles, openPage, pass, press} from '@/testing/open-page'
+import {change, fill, leaveAndReturn, mobiles, openPage, pass, press} from '@/testing/open-page'
 import type {Options} from '@/testing/open-page'
 
 const LIST = 'hasAddedShoppingList_90001'
@@ -32,7 +32,7 @@ test('the checkout opens from the smallest order on, with the lines of this stor
   expect(checkOut()).toHaveTextContent('差¥17.20起送')
   expect(checkOut()).toBeDisabled()
   const region = {provinceId: 310000, cityId: 310100, regionId: 310101}
-  expect(sent('*/shopItem/dynamic')).toMatchObject([{body: {shopSkuId: 101011, ...region}}])
+  expect(sent('*/shopItem/dynamic').at(-1)).toMatchObject({body: {shopSkuId: 101011, ...region}})
   expect(screen.getByText('预估配送费用 ¥5.00')).toBeOnTheScreen()
 
   await press(screen.getAllByLabelText(/^加入购物车/)[0])
@@ -57,6 +57,22 @@ test('the total uses the new price of goods that have changed since they were ch
   await openGoods({stored: stored(line(101011, 1, 18.24))})
   expect(bar()).toHaveTextContent(/¥22\.80/)
   expect(checkOut()).toBeEnabled()
+})
+
+test('what has sold out leaves the cart, as soon as the shopper opens the store or returns to it', async () => {
+  const {sandbox, shown} = await openGoods({
+    before: (session) => session.setData({shopSkus: {101011: {stock: 0}}}),
+    stored: stored(line(101011, 9), line(102011, 2), line(103011, 1)),
+  })
+  const count = () => within(bar()).getByTestId('badge-text')
+  expect(count()).toHaveTextContent('3')
+  expect(screen.getByText(/^布洛芬缓释胶囊.*已售罄/)).toBeOnTheScreen()
+
+  await leaveAndReturn(() => sandbox.setData({shopSkus: {103011: {stock: 0}}}))
+  expect(count()).toHaveTextContent('2')
+  await press(checkOut())
+  expect(shown().name).toBe('PreOrder')
+  expect(getCommonData().preOrderCommonData?.redirectParams?.orderLineList).toMatchObject([{sku: {id: 102011}}])
 })
 
 test('a total is crossed out only if it was higher', async () => {
@@ -140,6 +156,14 @@ test.each([
 ])('the cart is empty when the stored list is $why', async ({text}) => {
   await openGoods({stored: {[LIST]: text}})
   expect(checkOut()).toHaveTextContent('¥20起送')
+})
+
+test('in the points mall a store sells for points only, and has no cart', async () => {
+  await openGoods({stored: {...stored(line(101011, 9)), integralMall: 'integralMall'}})
+  await press('全部商品')
+  expect(screen.getAllByText('积分')[0]).toBeOnTheScreen()
+  expect(screen.queryByLabelText(/^加入购物车/)).toBeNull()
+  expect(screen.queryByTestId('bottom-bar')).toBeNull()
 })
 
 test('a guest doesn’t see the last user’s cart', async () => {

@@ -1,4 +1,4 @@
-import {useMemo} from 'react'
+import {useEffect, useEffectEvent, useMemo} from 'react'
 import type {ShopDetail} from '@/api/item/shop'
 import {getItemDynamicInfo} from '@/components/product/dynamic-info'
 import {untilStored} from '@/components/product/purchase-list'
@@ -8,9 +8,14 @@ import {CROSS_BORDER, SHOP_TYPE} from '@/constants/shop'
 import {useAnswer} from '@/hooks/use-answer'
 import {useCommonPosition} from '@/hooks/use-common-position'
 import {useSendOnce} from '@/hooks/use-send-once'
+import {Toast} from '@/kit/toast'
 import {openCheckout, checkoutInputOf} from '@/services/checkout/input'
 import {shopperIdOf, useCommonData} from '@/services/common-data'
+import {t} from '@/services/intl'
+import {useIsScreenShownDeferred} from '@/services/navigation'
+import {useShoppingMode} from '@/services/shopping-mode'
 import {getAddressFromStorage} from '@/utils/address'
+import {takeOutSoldOut} from './sold-out'
 import {linesOf, missingFor, totalsOf} from './totals'
 
 /** The request is quiet: if it fails, the bar merely shows no delivery fee. */
@@ -22,10 +27,15 @@ function tradeTypeOf({shopType, tradeType}: ShopDetail) {
   return shopType === SHOP_TYPE.b2c || shopType === SHOP_TYPE.bbc ? 'B2C' : 'O2O'
 }
 
-/** The goods that the user has chosen in a store. The phone keeps them until they are ordered. */
+/**
+ * The goods that the user has chosen in a store. The phone keeps them until they are ordered. They cost money, so there
+ * is no such cart in the points mall.
+ */
 export function useStoreCart(shop: ShopDetail) {
   const {id: shopId} = shop
-  const shopperId = shopperIdOf(useCommonData())
+  const hasCart = !useShoppingMode().isForPoints
+  const shopper = shopperIdOf(useCommonData())
+  const shopperId = hasCart ? shopper : undefined
   const {longitude, latitude} = useCommonPosition().location
   const {data: list, refetch: reload} = useAnswer(shopperId ? getPurchaseList : null, shopperId ?? 0)
   const lines = useMemo(() => linesOf(list, shopId), [list, shopId])
@@ -49,5 +59,16 @@ export function useStoreCart(shop: ShopDetail) {
     await openCheckout({...input, tradeType: tradeTypeOf(shop)}, 'cart')
   })
 
-  return {totals, deliveryFee: delivery.data?.shipAmt || 0, reload, checkOut, isBusy}
+  const checkStock = useEffectEvent(async (userId: number) => {
+    const names = await takeOutSoldOut(userId, shopId, {longitude, latitude})
+    if (!names.length) return
+    void reload()
+    if (await isStillShown()) Toast.info(t('shop.cart.soldOut', {names: names.join(t('common.separator'))}))
+  })
+  const isShown = useIsScreenShownDeferred()
+  useEffect(() => {
+    if (isShown && shopperId) void checkStock(shopperId)
+  }, [isShown, shopperId])
+
+  return {hasCart, totals, deliveryFee: delivery.data?.shipAmt || 0, reload, checkOut, isBusy}
 }

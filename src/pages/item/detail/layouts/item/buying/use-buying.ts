@@ -2,6 +2,7 @@ import {useState} from 'react'
 import {postApiQueryQualityLimit} from '@/api/item/product'
 import {postApiTradeCartBatchAdd} from '@/api/trade/cart'
 import type {ConsultationParams} from '@/components/pharmacy/process-description'
+import {useAddToCart} from '@/components/product/add-cart/use-add-to-cart'
 import {checkPurchaseLimit} from '@/components/product/purchase-list/quality-limit'
 import {useSendOnce} from '@/hooks/use-send-once'
 import {useStillShown} from '@/hooks/use-still-shown'
@@ -28,14 +29,16 @@ export function useBuying(onDone: () => void) {
   const [consultation, setConsultation] = useState<ConsultationParams>()
   const isStillShown = useStillShown()
 
+  const cart = useAddToCart(postApiTradeCartBatchAdd)
   const [addCart] = useSendOnce(async (quantity: number) => {
+    cart.look()
     const {sku, price} = dynamicData // The cart compares later prices with the one that the buyer saw here.
     const fresh = await busyWhile(getDynamicData(quantity))
     // A buyer who has left the page isn't asked, and finds the item in the cart.
     if (!sku || ((await isStillShown()) && !(await wantsWithoutGifts(fresh, 'addCart')))) return
     const line = {shopSkuId: sku.id, skuQty: quantity, snapshotPrc: price ?? undefined}
     try {
-      const isAdded = await busyWhile(postApiTradeCartBatchAdd([line]))
+      const isAdded = await busyWhile(cart.add(line))
       if (!isAdded && isAdded !== undefined) return // An empty answer isn't a refusal.
       Toast.success(t('trade.payResult.addShoppingSuccess'), 1)
       reportAdded(staticData.itemInfo, dynamicData, quantity)

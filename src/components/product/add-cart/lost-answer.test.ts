@@ -1,0 +1,120 @@
+import {fireEvent, screen} from '@testing-library/react-native'
+import {mobiles, openPage, pass, press, settle} from '@/testing/open-page'
+import type {Options} from '@/testing/open-page'
+
+const ADD = '*/cart/batch-add*'
+const CART = '*/cart/render'
+
+const pressFirst = () => press(screen.getAllByLabelText(/^加入购物车/)[0])
+
+const places = [
+  {
+    place: 'a card',
+    skuId: 101011,
+    open: (options: Options) => openPage('Search', {keyword: '布洛芬缓释', shopId: 301}, options),
+    add: pressFirst,
+  },
+  {
+    place: 'a search for a campaign',
+    skuId: 103011,
+    open: (options: Options) =>
+      openPage(
+        'GetherOrder',
+        {campaignId: 811, optionalParams: {campaignId: 811, activityType: 'getherOrder'}},
+        options,
+      ),
+    async add() {
+      await pressFirst()
+      await press(screen.getAllByText('加入购物车').at(-1)!)
+    },
+  },
+  {
+    place: 'an item’s page',
+    skuId: 107011,
+    open: (options: Options) => openPage('ItemDetail', {shopId: 301, shopItemId: 10701}, options),
+    async add() {
+      await press('加入购物车') // This opens the sheet of packs.
+      await press('加入购物车')
+    },
+  },
+]
+
+const open = async ({skuId, open: openPlace}: (typeof places)[0]) => {
+  const {sandbox} = await openPlace({
+    as: mobiles.shopper,
+    before: ({setData}) => setData({users: {90001: {cart: [{id: 1, shopSkuId: skuId, skuQty: 3}]}}}),
+  })
+  async function outcome() {
+    const isAdded = !!screen.queryByText('加入购物车成功')
+    const {users} = await sandbox.getData()
+    await pass(4000) // The message disappears.
+    return [isAdded, users[90001].cart[0].skuQty]
+  }
+  return {sandbox, outcome}
+}
+
+test.each(places)('$place adds one piece, whatever becomes of the answer', async ({add, ...place}) => {
+  const {sandbox, outcome} = await open({add, ...place})
+  await sandbox.trouble(ADD, {does: 'lose-answer', times: 1})
+  await add()
+  expect(screen.queryByText('请求响应异常')).toBeNull()
+  expect(await outcome()).toEqual([true, 4])
+
+  // The network is gone for a while, after the backend has added the piece.
+  await sandbox.trouble(ADD, {does: 'slow', ms: 500, times: 1})
+  await sandbox.trouble(ADD, {does: 'lose-answer', times: 1})
+  await add()
+  await sandbox.trouble(CART, {does: 'offline'})
+  await pass(500)
+  expect(await outcome()).toEqual([false, 5])
+  await sandbox.endTrouble()
+  await add()
+  expect(await outcome()).toEqual([true, 5])
+
+  // The backend doesn't get the request.
+  await sandbox.trouble(ADD, {does: 'offline', times: 1})
+  await add()
+  expect(await outcome()).toEqual([false, 5])
+  await add()
+  expect(await outcome()).toEqual([true, 6])
+})
+
+test('a message about the network goes with the next success, and comes again with the next failure', async () => {
+  const {add, ...place} = places[2]
+  const {sandbox} = await open({add, ...place})
+  const message = () => screen.queryByText(/^网络连接失败/)
+  await sandbox.trouble(ADD, {does: 'offline', times: 1})
+  await add()
+  expect(message()).toBeOnTheScreen()
+  await add()
+  await pass(1500) // The message about the success no longer covers older ones.
+  expect(message()).toBeNull()
+  await sandbox.trouble('*', {does: 'offline'})
+  await add()
+  expect(message()).toBeOnTheScreen()
+})
+
+test.each(places)('$place adds goods before it knows what was in the cart', async ({add, ...place}) => {
+  const {sandbox, outcome} = await open({add, ...place})
+  await sandbox.trouble(CART, {does: 'slow', ms: 9000})
+  await add()
+  expect(await outcome()).toEqual([true, 4])
+})
+
+test.each([
+  {does: 'offline', inCart: 3},
+  {does: 'lose-answer', inCart: 4},
+] as const)(
+  'if the network goes while a card’s button is pressed ($does), the next press adds what is missing',
+  async (trouble) => {
+    const {sandbox, outcome} = await open(places[0])
+    fireEvent(screen.getAllByLabelText(/^加入购物车/)[0], 'pressIn')
+    await settle()
+    await sandbox.trouble('*', {does: trouble.does})
+    await pressFirst()
+    await sandbox.endTrouble()
+    expect(await outcome()).toEqual([false, trouble.inCart])
+    await pressFirst()
+    expect(await outcome()).toEqual([true, 4])
+  },
+)
