@@ -29,8 +29,8 @@ export function useSafeRetry<Made, Sent = void>(findMade: (sent: Sent) => Promis
   const unsure = useRef<{sent: Sent}>(undefined)
 
   function finish<Result>(result: Result) {
+    if (unsure.current) Toast.hide() // The message about the failed try may still show, and would ask for another one.
     unsure.current = undefined // The next call makes another record.
-    Toast.hide() // The message about a failed try may still show, and would ask for another one.
     return result
   }
 
