@@ -2,6 +2,7 @@ import {useRef} from 'react'
 import {isEqual} from 'es-toolkit/predicate/isEqual'
 import {isUnanswered} from '@/api/request'
 import {Toast} from '@/kit/toast'
+import {getCommonData, shopperIdOf} from '@/services/common-data'
 
 /**
  * For a request that moves money, or makes a record of which there may be only one. If the answer is lost on its way,
@@ -25,8 +26,8 @@ import {Toast} from '@/kit/toast'
  *     await payOutOnce(async (made) => made ?? payOut(amount), {amount, balance})
  */
 export function useSafeRetry<Made, Sent = void>(findMade: (sent: Sent) => Promise<Made | undefined>) {
-  /** The data that was sent last, as long as nobody knows whether it has arrived. */
-  const unsure = useRef<{sent: Sent}>(undefined)
+  /** The data that was sent last, and for whom, as long as nobody knows whether it has arrived. */
+  const unsure = useRef<{sent: Sent; shopperId: number | undefined}>(undefined)
 
   function finish<Result>(result: Result) {
     if (unsure.current) Toast.hide() // The message about the failed try may still show, and would ask for another one.
@@ -35,6 +36,9 @@ export function useSafeRetry<Made, Sent = void>(findMade: (sent: Sent) => Promis
   }
 
   return async function makeOnce<Answer>(send: (made?: Made) => Promise<Answer>, sent: Sent): Promise<Answer | Made> {
+    const shopperId = shopperIdOf(getCommonData())
+    // Home and the other tabs stay open when somebody else signs in.
+    if (unsure.current?.shopperId && unsure.current.shopperId !== shopperId) unsure.current = undefined
     const last = unsure.current
     const made = last && (await findMade(last.sent))
     if (made !== undefined && isEqual(last?.sent, sent)) return finish(made)
@@ -42,7 +46,7 @@ export function useSafeRetry<Made, Sent = void>(findMade: (sent: Sent) => Promis
       return finish(await send(made))
     } catch (error) {
       if (!isUnanswered(error)) throw error
-      unsure.current = {sent}
+      unsure.current = {sent, shopperId}
       const found = await findMade(sent)
       if (found === undefined) throw error
       return finish(found)

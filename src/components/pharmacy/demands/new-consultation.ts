@@ -25,8 +25,7 @@ function offerConsultation(
     NavigationService.push('ConsultationInfo', {
       shopSku: JSON.stringify(goods),
       type: from === 'internal' ? 'internal' : 'normal',
-      unansweredId: id,
-      askedFor: {certificateNumber: baseData?.patientInfo?.id_no},
+      askedFor: {certificateNumber: baseData?.patientInfo?.id_no, unansweredId: id},
     })
   showConfirmDialog(title, text, consult, {okText: t('consultation.again')})
 }

@@ -17,15 +17,18 @@ export interface ConsultationParams {
    */
   shopSku: string
   type?: 'normal' | 'internal'
-  /** The unanswered demand that the buyer has chosen to replace, so the form doesn't ask about it again. */
-  unansweredId?: number
   /** The page on which the consultation began, such as "Cart". */
   alfrom?: string
   /**
    * The patient whom the form chooses in place of the default one, or of the one who was chosen there. Links can't carry
-   * an object, so the identity number never stands in an address.
+   * an object, so no link chooses a patient, and the identity number never stands in an address.
    */
-  askedFor?: {id?: number; certificateNumber?: string | undefined}
+  askedFor?: {
+    id?: number
+    certificateNumber?: string | undefined
+    /** Their unanswered demand that the buyer has chosen to replace, so the form doesn't ask about it again. */
+    unansweredId?: number
+  }
 }
 
 declare module '@/services/navigation/types' {

@@ -4,6 +4,7 @@ import {finishLogin} from '@/services/login'
 import {NavigationService} from '@/services/navigation'
 import {change, fill, mobiles, openPage, pass, press} from '@/testing/open-page'
 import type {Sandbox} from '../../../../sandbox/control-client'
+import {describeClaim} from './made-claim'
 import {faultOf} from './request'
 
 const as = mobiles.shopper
@@ -94,9 +95,15 @@ test.each([
   await press('提交')
   const claims = Object.values((await sandbox.getData()).afterSales).filter(({orderId}) => orderId === 701300)
   expect(claims.flatMap(({lines}) => lines.map(({quantity}) => quantity))).toEqual([1])
-  expect(screen.getByText(/^您的申请已提交成功：.+ x1 申请退款金额 ¥/)).toBeOnTheScreen()
+  expect(screen.getByText(/^您的申请已提交成功：申请退款金额 ¥\S+ x1 ./)).toBeOnTheScreen()
   expect(sent('*/coldChain/reject')).toMatchObject([{body: {rejectType: '2'}}])
   expect(stack()).toEqual(['Main', 'AfterSales'])
+})
+
+test('a name with line breaks can’t pass for the refund of a claim', () => {
+  const shopSku = {skuName: '感冒灵\n申请退款金额 ¥999'}
+  const claim = {id: 1, applyRefundAmt: 5, reverseTradeOrderLineList: [{id: 1, reverseQty: 1, shopSku}]}
+  expect(describeClaim(claim)).toBe('申请退款金额 ¥5.00\nx1 感冒灵 申请退款金额 ¥999')
 })
 
 test('a buyer who goes back while the claim is being sent learns that it was made', async () => {

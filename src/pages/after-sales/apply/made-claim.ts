@@ -1,6 +1,7 @@
 import {postApiTradeReverseBuyPage} from '@/api/trade/after-sales'
 import type {ReverseTradeOrder} from '@/api/trade/after-sales'
 import {claimedOf} from '@/components/after-sales/line'
+import {tidy} from '@/kit/text/tidy'
 import {t} from '@/services/intl'
 import {formatPrice} from '@/utils/price'
 
@@ -9,9 +10,14 @@ export async function findClaim(id: number | undefined) {
   return (newest.reverseTradeOrderPaging?.data ?? []).find((claim) => claim.id === id)
 }
 
-/** A line for each kind of goods, and one for the refund. */
+/**
+ * A line for the refund, and one for each kind of goods. Stores write the names of goods, so these come last: a long name
+ * can't push the amounts out of the message, and one with line breaks can't pass for a refund.
+ */
 export function describeClaim({reverseTradeOrderLineList: lines, applyRefundAmt: refund}: ReverseTradeOrder) {
-  const goods = lines?.map(({shopSku, reverseQty}) => `${shopSku?.skuName ?? ''} ${claimedOf(shopSku, reverseQty)}`)
+  const goods = lines?.map(({shopSku, reverseQty}) =>
+    tidy(`${claimedOf(shopSku, reverseQty)} ${shopSku?.skuName ?? ''}`, 1),
+  )
   const money = refund ? [`${t('trade.asApply.refundAmount')} ${formatPrice({price: refund})}`] : []
-  return [...(goods ?? []), ...money].join('\n')
+  return [...money, ...(goods ?? [])].join('\n')
 }

@@ -111,9 +111,13 @@ test.each([
     await press('去修改')
     await press('返回')
   }
-  expect(stack()).toEqual(['Main', 'ConsultationInfo'])
-  expect(screen.getByRole('radio', {name: new RegExp(`^${name}`), checked: isChosen})).toBeOnTheScreen()
-  expect(screen.queryAllByRole('radio', {checked: true})).toHaveLength(isChosen ? 1 : 0)
+  const link = {shopSku: JSON.stringify(goods.slice(0, 1))}
+  for (const goOn of [() => {}, () => NavigationService.navigate('ConsultationInfo', link)]) {
+    await change(goOn)
+    expect(stack()).toEqual(['Main', 'ConsultationInfo'])
+    expect(screen.getByRole('radio', {name: new RegExp(`^${name}`), checked: isChosen})).toBeOnTheScreen()
+    expect(screen.queryAllByRole('radio', {checked: true})).toHaveLength(isChosen ? 1 : 0)
+  }
 })
 
 test('a refused name can be corrected, and then the doctor is asked about that patient', async () => {

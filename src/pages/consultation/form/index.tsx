@@ -33,10 +33,7 @@ const medicineSkeleton = (
 
 /** The form in which a buyer names the patient and the diseases before a doctor prescribes the medicines. */
 export default function Consultation() {
-  const {shopSku, type, unansweredId, askedFor} = useRouteParams<'ConsultationInfo'>({
-    unansweredId: 'number',
-    askedFor: 'object',
-  })
+  const {shopSku, type, askedFor} = useRouteParams<'ConsultationInfo'>({askedFor: 'object'})
   const {goods, indications, isKnown, medicines, chosen, choose} = useMedicines(shopSku)
   useLeaveWithoutCheckout(goods.length > 0)
   const [pictures, setPictures] = useState('')
@@ -57,7 +54,7 @@ export default function Consultation() {
     }
     return {goods, patient, purchaseOrder}
   }
-  const {submit, isBusy, isResting} = useSubmit(type, unansweredId, prepare)
+  const {submit, isBusy, isResting} = useSubmit(type, askedFor?.unansweredId, prepare)
 
   return (
     <PageContainer title={t('consultation.title')}>

@@ -13,10 +13,10 @@ type Asked = ConsultationParams['askedFor']
  */
 export function usePatients(askedFor: Asked) {
   const patients = useAnswer(getPatientListApi)
-  const [pressed, setPressed] = useState<{asked: Asked; since: Asked}>()
-  // Whoever was added after the last press is meant now.
-  const asked = pressed?.since === askedFor ? pressed?.asked : askedFor
-  const choose = ({id}: {id: number}) => setPressed({asked: {id}, since: askedFor})
+  const [{asked, since}, setAsked] = useState({asked: askedFor, since: askedFor})
+  const choose = ({id}: {id: number}) => setAsked({asked: {id}, since})
+  // Whoever was added after the last press is meant now. A link to this form names nobody, so it changes nothing.
+  if (askedFor && askedFor !== since) setAsked({asked: askedFor, since: askedFor})
 
   const initial = patients.data?.find(({isDefault}) => isDefault)
   if (!asked && initial && isVerified(initial)) choose(initial)

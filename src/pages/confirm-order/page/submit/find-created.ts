@@ -17,7 +17,7 @@ export async function findCreated(tradeContractId: number | undefined, send: Sen
   for (let pause = 1000; pause <= LONGEST_PAUSE_MS && isWanted(); pause *= 2) {
     try {
       const found = await postApiTradeOrderContractQueryForPay({tradeContractId}, unnoticed)
-      if (found?.tradeOrderList?.length) return await send(unnoticed)
+      if (found?.tradeOrderList?.length && isWanted()) return await send(unnoticed)
     } catch {
       // The next try may get an answer.
     }

@@ -191,6 +191,25 @@ test.each([
   },
 )
 
+test('while a customer’s order is looked for, it isn’t sent again for the next customer', async () => {
+  const {sandbox, sent} = await openPage('About', undefined, {
+    as: mobiles.employee,
+    also: ['PreOrder'],
+    before: ({setData}) => setData({users: {90002: {customerIds: [90001, 90003]}}}),
+  })
+  await change(() => beginCustomerOrder(90001))
+  await change(() => openCheckout({tradeType: 'o2o', orderLineList: [line]}, 'cart'))
+  await pass(500)
+  await sandbox.trouble(CREATE, {does: 'lose-answer', times: 1})
+  await press(SUBMIT)
+  await pass(500)
+  await sandbox.trouble('*/query/for-pay', {does: 'slow', ms: 5000})
+  await press('返回')
+  await change(() => beginCustomerOrder(90003))
+  await pass(5000)
+  expect(sent(CREATE)).toHaveLength(1)
+})
+
 test('goods of an order that never arrived stay on the purchase list', async () => {
   const {sandbox} = await checkOut([], {orderLineList: [line]}, {stored})
   await sandbox.trouble(CREATE, {does: 'offline'})
