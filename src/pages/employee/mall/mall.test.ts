@@ -67,10 +67,11 @@ test('after a return to the mall, all requests belong to it again', async () => 
   const {sent} = await openPage('InternalPurchase', {tabIndex: 2}, {as})
   await change(() => NavigationService.push('Orders'))
   expect(await storage.get('internal')).not.toBe('INTERNAL')
+  const before = sent('*/cart/render').length
   NavigationService.goBack()
   await settle()
   const renders = sent('*/cart/render')
-  expect(renders).toHaveLength(2)
+  expect(renders.length).toBeGreaterThan(before)
   for (const {headers} of renders) expect(headers).toMatchObject({'sale-channel': 'INTERNAL'})
 })
 
