@@ -2,6 +2,7 @@ import {fireEvent, screen, within} from '@testing-library/react-native'
 import {Linking} from 'react-native'
 import {NavigationService} from '@/services/navigation'
 import {change, mobiles, openPage, pass, press, settle} from '@/testing/open-page'
+import type {Sandbox} from '../../../../sandbox/control-client'
 
 const as = mobiles.shopper
 const open = (orderId: number, options = {}) => openPage('OrderDetail', {orderId}, {as, ...options})
@@ -186,6 +187,36 @@ test('the after-sale of a single line leads to the form, which shows the chosen 
   const params = {tradeOrderId: 701700, tradeOrderLineId: '701702', asType: 'SALE_REFUND'}
   expect(shown()).toMatchObject({name: 'AsApply', params})
   expect(screen.getByText('仅退款')).toBeVisible()
+})
+
+test('a cold delivery can be refused after the store has refunded one of its lines', async () => {
+  const {shown} = await open(701300, {
+    also: ['AsApply'],
+    async before(sandbox: Sandbox) {
+      const {lines} = (await sandbox.getData()).orders[701300]!
+      await sandbox.setData({orders: {701300: {lines: [...lines, {...lines[0]!, id: 701302}]}}})
+      await sandbox.setData({
+        afterSales: {
+          5: {
+            id: 5,
+            code: 'T5',
+            userId: 90001,
+            orderId: 701300,
+            type: 'SALE_REFUND',
+            reason: 'OTHER',
+            text: '',
+            pictures: [],
+            amount: lines[0]!.paid,
+            lines: [{id: 6, orderLineId: 701301, quantity: 1, amount: lines[0]!.paid}],
+            steps: [{stage: 'REFUND_DONE', at: Date.now()}],
+          },
+        },
+      })
+    },
+  })
+  await press('部分收货')
+  expect(shown()).toMatchObject({name: 'AsApply', params: {tradeOrderLineId: '701302'}})
+  expect(screen.getByText('申请退款金额')).toBeVisible()
 })
 
 test('the pick-up code opens and closes', async () => {

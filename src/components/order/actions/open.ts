@@ -1,4 +1,6 @@
+import {hasGoodsLeft} from '@/components/order/line/facts'
 import {NavigationService} from '@/services/navigation'
+import {claimTypesOf, openClaim} from './claims'
 import type {Job} from './types'
 
 // These operations open another page or a sheet.
@@ -49,7 +51,15 @@ export function vouchers({order: {id, tradeOrderLineList}}: Job) {
   if (kind === 'ELECTRONIC_GIFT_CARD') NavigationService.navigate('Vouchers', {orderId: id})
 }
 
-export const claims = ({openSheet}: Job) => openSheet('claim')
+export const claims = ({order, openSheet}: Job) => (claimTypesOf(order).length ? openSheet('claim') : openClaim(order))
 export const pickUpCode = ({openSheet}: Job) => openSheet('pickUpCode')
 
-const lineIds = ({tradeOrderLineList}: Job['order']) => (tradeOrderLineList ?? []).map(({id}) => id).join()
+/**
+ * The backend refuses a claim with a line that the store has refunded already. If no line says how much is left, all of
+ * them are claimed.
+ */
+function lineIds({tradeOrderLineList}: Job['order']) {
+  const all = tradeOrderLineList ?? []
+  const left = all.filter(hasGoodsLeft)
+  return (left.length ? left : all).map(({id}) => id).join()
+}

@@ -3,7 +3,7 @@ import {NavigationService} from '@/services/navigation'
 import type {ListedOrder} from './listed'
 import {OrderItem} from '.'
 
-const show = (order: Partial<ListedOrder>, props?: {source?: 'detail'; isOfOtherPlatform?: boolean}) =>
+const show = (order: Partial<ListedOrder>, props?: {source?: 'detail' | undefined; isOfOtherPlatform?: boolean}) =>
   render(
     <OrderItem order={{id: 1, shop: {id: 301, shopName: '安心大药房'}, ...order}} refreshData={() => {}} {...props} />,
   )
@@ -88,12 +88,39 @@ test('the countdown for the payment goes on while the card is scrolled away', ()
   left('00分00')
 })
 
-test.each([undefined, []])('a line whose kinds of after-sale are %j opens the form without one', (types) => {
+const claimable = {operationList: [{operation: 'buyerApplyReverse'}]}
+
+test.each<{what: string; order: Partial<ListedOrder>; source?: 'detail'; name: string; params?: object}>([
+  {
+    what: 'a line without kinds of after-sale',
+    order: {tradeOrderLineList: [{id: 7, ...claimable}]},
+    source: 'detail',
+    name: 'AsApply',
+    params: {tradeOrderLineId: '7'},
+  },
+  {
+    what: 'a line with an empty list of them',
+    order: {tradeOrderLineList: [{id: 7, ...claimable, availableReverseTypes: []}]},
+    source: 'detail',
+    name: 'AsApply',
+    params: {tradeOrderLineId: '7'},
+  },
+  {
+    what: 'an order of one line without them',
+    order: {...claimable, tradeOrderLineList: [{id: 7}]},
+    name: 'AsApply',
+    params: {tradeOrderLineId: '7'},
+  },
+  {
+    what: 'an order of several lines without them',
+    order: {...claimable, tradeOrderLineList: [{id: 7}, {id: 8}]},
+    name: 'SelectASItem',
+  },
+])('for $what, the after-sale opens $name without a kind', async ({order, source, name, params}) => {
   const navigate = jest.spyOn(NavigationService, 'navigate').mockReturnValue()
-  const line = {id: 7, operationList: [{operation: 'buyerApplyReverse'}], availableReverseTypes: types}
-  show({tradeOrderLineList: [line]}, {source: 'detail'})
-  fireEvent.press(screen.getByText('申请售后'))
-  expect(navigate).toHaveBeenCalledWith('AsApply', {tradeOrderId: 1, tradeOrderLineId: '7'})
+  show(order, {source})
+  await act(async () => fireEvent.press(screen.getByText('申请售后')))
+  expect(navigate).toHaveBeenCalledWith(name, {tradeOrderId: 1, ...params})
 })
 
 test('the parts of a set are listed on the order’s own page, but not in a list of orders', () => {

@@ -1,6 +1,7 @@
 import {View} from 'react-native'
 import type {TradeOrder, TradeOrderLine} from '@/api/trade/order'
-import {ClaimSheet, claimTypesOf} from '@/components/order/actions/sheets/claim'
+import {claimTypesOf, openClaim} from '@/components/order/actions/claims'
+import {ClaimSheet} from '@/components/order/actions/sheets/claim'
 import type {Source} from '@/components/order/actions/types'
 import {useSheet} from '@/hooks/use-sheet'
 import {Button} from '@/kit/button'
@@ -19,10 +20,7 @@ export function OrderLineActions({order, line, source}: Props) {
   const buttons = (line.operationList ?? []).flatMap(({operation}) => {
     if (operation === 'buyerApplyReverse') {
       const text = t('trade.asApply.appleAfterSales')
-      if (claimTypesOf(order, line).length) return {text, onPress: open}
-      // The backend then chooses the kind of after-sale.
-      const params = {tradeOrderId: order.id, tradeOrderLineId: String(line.id)}
-      return {text, onPress: () => NavigationService.navigate('AsApply', params)}
+      return {text, onPress: claimTypesOf(order, line).length ? open : () => openClaim(order, line)}
     }
     if (operation === 'checkCouponCode' && source === 'detail') {
       return {

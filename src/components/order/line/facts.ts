@@ -8,6 +8,10 @@ import {roundQuantity} from '@/utils/number'
 export const isReward = ({businessType}: TradeOrderLine) =>
   businessType === ORDER_LINE_BIZ_TYPE.gift || businessType === ORDER_LINE_BIZ_TYPE.exchange
 
+/** Whether some of the line's goods can still be claimed. The goods of a bundle have lines of their own. */
+export const hasGoodsLeft = ({canReverseQty, canCancelQty, groupType}: TradeOrderLine) =>
+  (Number(canReverseQty) > 0 || Number(canCancelQty) > 0) && groupType !== 'GROUP_MAIN'
+
 /** Groups the lines by frame. Rewards that follow each other share a frame, and every other line stands alone. */
 export function groupRewards(lines: readonly TradeOrderLine[]) {
   const groups: [TradeOrderLine, ...TradeOrderLine[]][] = []

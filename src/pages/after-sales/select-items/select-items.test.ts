@@ -1,6 +1,7 @@
 import {screen} from '@testing-library/react-native'
+import {hasGoodsLeft} from '@/components/order/line/facts'
 import {mobiles, openPage, press} from '@/testing/open-page'
-import {canBeClaimed, hasGoodsLeft} from './lines'
+import {canBeClaimed} from './lines'
 
 test('the ticked lines are claimed in the order of the ticks', async () => {
   const {shown, sandbox} = await openPage(
@@ -47,6 +48,13 @@ test('an order paid by the medical insurance is only claimed as a whole, without
   await press(second!)
   await press('提交')
   expect(shown()).toMatchObject({name: 'AsApply', params: {tradeOrderLineId: '701702,701703'}})
+})
+
+test('without a kind of after-sale, the backend chooses it for the ticked lines', async () => {
+  await openPage('SelectASItem', {tradeOrderId: 701700}, {as: mobiles.shopper, also: ['AsApply']})
+  await press(screen.getAllByRole('checkbox')[1]!)
+  await press('提交')
+  expect(screen.getByText('仅退款')).toBeVisible()
 })
 
 test.each([

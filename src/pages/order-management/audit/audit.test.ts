@@ -130,6 +130,8 @@ test.each([
   {isPrescription: true, path: '*/auditPrescription', does: 'lose-answer'},
   {isPrescription: true, path: '*/auditPrescription', does: 'offline'},
   {isPrescription: false, path: '*/rejectReverse', does: 'offline'},
+  {isPrescription: true, path: '*/auditPrescription', does: 'refuse'},
+  {isPrescription: false, path: '*/rejectReverse', does: 'refuse'},
 ] as const)(
   'a refusal isn’t reported as done if a colleague may have approved meanwhile: $path, $does',
   async ({isPrescription, path, does}) => {
@@ -138,13 +140,13 @@ test.each([
       : await openPage('OrderAudit', {id: 750400, storeId: 301, orderType: 'PICK_UP', channelId: 1}, options)
     await press('不通过')
     if (!isPrescription) await press('超过售后期限')
-    if (does === 'offline') {
+    if (does !== 'lose-answer') {
       await sandbox.setData({
         orders: {740100: {isAudited: true}},
         afterSales: {750400: {steps: [{stage: 'REFUND_DONE', at: 0}]}},
       })
     }
-    await sandbox.trouble(path, {does, times: 1})
+    if (does !== 'refuse') await sandbox.trouble(path, {does, times: 1})
     await press('提交')
     expect(screen.getByText('订单已有变化，请查看最新状态')).toBeOnTheScreen()
     expect(screen.queryByText(/成功/)).toBeNull()

@@ -1,6 +1,7 @@
 import {pick} from 'es-toolkit/object/pick'
 import {postApiOrderSearch} from '@/api/order-management/orders'
 import type {OmsOrderQuery} from '@/api/order-management/orders'
+import {isUnanswered} from '@/api/request'
 import {useSafeRetry} from '@/hooks/use-safe-retry'
 import {Toast} from '@/kit/toast'
 import type {MessageId} from '@/locales/zh-cn'
@@ -27,30 +28,38 @@ interface Wanted {
 export const findOrder = async ({id, query}: Wanted) =>
   (await postApiOrderSearch(query))?.data?.find((row) => row.id === id)
 
+/** Resolves to true if the desk no longer offers the operation. */
+async function findDone(operation: string, id: number, place: DeskPlace & Pick<OmsOrderQuery, 'queryParams'>) {
+  const {storeId, orderType, tabType, ...code} = pick(place, [...KEYS, 'queryParams'])
+  if (!storeId || !orderType || tabType === undefined) return undefined // A link has opened the page.
+  const order = await findOrder({id, query: {...code, storeId, orderType, tabType, pageSize: 100}})
+  return order?.operationList?.includes(operation) ? undefined : true
+}
+
+type Offer = Parameters<typeof findDone>
+
 /**
  * Sends a request for one of the desk's operations. If the answer got lost, a second try first asks the desk, which no
  * longer offers an operation that is done. Pass the staff's choice as a text, so that another choice isn't taken for
  * done.
  */
-export function useOfferedOnce(operation: string, id: number, place: DeskPlace & Pick<OmsOrderQuery, 'queryParams'>) {
-  return useSafeRetry(async (_choice: string | void) => {
-    const {storeId, orderType, tabType, ...code} = pick(place, [...KEYS, 'queryParams'])
-    if (!storeId || !orderType || tabType === undefined) return undefined // A link has opened the page.
-    const order = await findOrder({id, query: {...code, storeId, orderType, tabType, pageSize: 100}})
-    return order?.operationList?.includes(operation) ? undefined : true
-  })
-}
+export const useOfferedOnce = (...offer: Offer) => useSafeRetry((_choice: string | void) => findDone(...offer))
 
 /**
- * Sends an approval or a refusal, and tells the staff how it ended. If the answer got lost, and the desk no longer offers
- * the operation, a colleague may have decided otherwise. So the staff only hear that the order has changed.
+ * Sends an approval or a refusal, and tells the staff how it ended. If the answer got lost, or the backend refuses, and
+ * the desk no longer offers the operation, a colleague may have decided otherwise. So the staff only hear that the order
+ * has changed.
  */
-export function useDecidedOnce(...operation: Parameters<typeof useOfferedOnce>) {
-  const sendOnce = useOfferedOnce(...operation)
+export function useDecidedOnce(...offer: Offer) {
+  const sendOnce = useOfferedOnce(...offer)
   return async (send: () => Promise<unknown>, done: MessageId) => {
-    const isUnknown = await sendOnce(async () => {
+    const decide = async () => {
       await send()
       return false
+    }
+    const isUnknown = await sendOnce(decide).catch(async (error: unknown) => {
+      if (isUnanswered(error) || !(await findDone(...offer))) throw error
+      return true
     })
     if (isUnknown) Toast.info(t('orderManagement.order.changed'))
     else Toast.success(t(done))
