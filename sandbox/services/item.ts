@@ -1,9 +1,8 @@
 import type {DynamicQuery, PageCodeQuery, postApiItemShopItemStatic, SunCodeQuery} from '@/api/item/product'
 import type {ItemSearchQuery, ItemSearchResult, RecommendQuery} from '@/api/item/search'
-import {DEFAULT_LOCATION} from '@/constants/address'
-import {places} from '@/platform/geocoding/places'
 import {picture} from '../pictures'
 import {byId, fail, page, type Call, type CallOf, type Service} from '../service'
+import {DEFAULT_POSITION, positionIn} from '../trade/delivery'
 import {goodsOf} from '../trade/goods'
 import {recommend, search, searchAndSort, suggest} from '../trade/search'
 import {filters} from '../views/filters'
@@ -49,9 +48,9 @@ function findItem({data, body, mall}: CallOf<typeof postApiItemShopItemStatic>) 
 }
 
 function findDynamicItem({data, body, mall, userIfAny, now}: Call<DynamicQuery>) {
-  // If an address was saved without a place on the map, only its district is known.
-  const district = places.find(({adCode}) => adCode === String(body.regionId)) ?? DEFAULT_LOCATION
-  const {lat = district.latitude, lon = district.longitude} = body.geoLocation ?? {}
+  const {regionId, cityId} = body
+  const area = cityId ? positionIn([regionId, cityId]) : DEFAULT_POSITION
+  const {lat = area.lat, lon = area.lon} = body.geoLocation ?? {}
   const buyer = {mall, isPayingMember: userIfAny?.member.isPaid, position: {lat, lon}, quantity: body.itemQuantity ?? 1}
   return dynamicItem(data, goodsOf(data, body.shopSkuId), buyer, now)
 }

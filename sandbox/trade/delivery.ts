@@ -20,12 +20,17 @@ export function positionOf(place?: Located | null): Position | undefined {
   return lat && lon ? {lat: Number(lat), lon: Number(lon)} : undefined
 }
 
-/** An address that was typed may have no position. It then counts as a known place in its city, or as out of reach. */
-export function positionOfAddress(address: User['addresses'][0]): Position {
-  const isIn = (city: string) => address.districtList?.some(({id}) => String(id) === city)
-  const place = places.find(({adCode}) => isIn(`${adCode.slice(0, 4)}00`))
-  return positionOf(address) ?? {lat: place?.latitude ?? 0, lon: place?.longitude ?? 0}
+/** Finds a place by the ids of its district and city. A city without a known place is out of reach. */
+export function positionIn(areaIds: (number | string | null | undefined)[]): Position {
+  const isNamed = (code: string) => areaIds.some((id) => String(id) === code)
+  const place =
+    places.find(({adCode}) => isNamed(adCode)) ?? places.find(({adCode}) => isNamed(`${adCode.slice(0, 4)}00`))
+  return {lat: place?.latitude ?? 0, lon: place?.longitude ?? 0}
 }
+
+/** An address that was typed may have no position. */
+export const positionOfAddress = (address: User['addresses'][0]) =>
+  positionOf(address) ?? positionIn((address.districtList ?? []).map(({id}) => id))
 
 export function kilometresBetween({lat, lon}: Position, position: Position) {
   const east = (lon - position.lon) * Math.cos((lat * Math.PI) / 180)

@@ -2,6 +2,7 @@ import {geocodeAsync, reverseGeocodeAsync} from 'expo-location'
 import type {LocationGeocodedAddress} from 'expo-location'
 import {DeviceEventEmitter, NativeModules} from 'react-native'
 import type {Geocoding} from '.'
+import {geocoding as browser} from './index.web'
 import {phone} from './phone'
 
 jest.mock('expo-location', () => ({geocodeAsync: jest.fn(), reverseGeocodeAsync: jest.fn()}))
@@ -49,4 +50,9 @@ test.each([
 test('a phone without a geocoder finds no place', async () => {
   jest.mocked(geocodeAsync).mockRejectedValueOnce(new Error())
   expect(await geocoding.poiSearch('药房', 'all')).toEqual({pois: []})
+})
+
+test('the browser finds an address only in its own city', async () => {
+  expect(await browser.geocode('上海市黄浦区梧桐里小区')).toEqual({latitude: 31.195861, longitude: 121.479216})
+  expect(await browser.geocode('北京市朝阳区梧桐里小区')).toBeUndefined()
 })

@@ -26,7 +26,8 @@ export const geocoding: Geocoding = {
     return {pois: keyword ? found : []}
   },
   async geocode(address) {
-    const house = places.flatMap(({pois}) => pois).find((poi) => address.includes(poi.name))
+    const inCity = places.filter(({city}) => address.includes(city)).flatMap(({pois}) => pois)
+    const house = inCity.find(({name}) => address.includes(name))
     return house && {latitude: house.latitude, longitude: house.longitude}
   },
 }

@@ -18,11 +18,8 @@ import {areaIdsOf} from '@/utils/address'
 /** After a refusal, Home doesn't ask for the position on its own. */
 export const REFUSAL_STORAGE_KEY = 'rejectLocationPermission'
 
-/**
- * Finds the phone's position, which often has only its coordinates. The app doesn't use the place yet: `locate` does
- * that. If the person refuses, the error's reason is "denied".
- */
-export async function findPhonePosition(): Promise<PositionInfo> {
+/** Often finds only the coordinates. If the person refuses, the error's reason is "denied". */
+async function findPhonePosition(): Promise<PositionInfo> {
   const place = await position.locate()
   const {latitude, longitude, formattedAddress: address, country, province, city, district, street} = place
   if (!place.adCode) return {latitude, longitude}

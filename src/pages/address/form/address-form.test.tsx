@@ -170,10 +170,12 @@ describe('the region of a new address', () => {
   const phoneIsIn = (adcode: string) => change(() => refresh('autoPosition', {addressComponent: {adcode}}))
   const region = (name: string | RegExp) => screen.getByRole('button', {name})
 
-  test('follows the phone until the buyer chooses one', async () => {
+  test('is where the phone was first found, until the buyer chooses another', async () => {
     await openPage('CreateAddress', {}, {as})
     region('请选择所在地区')
     await phoneIsIn('110105')
+    await settle()
+    await phoneIsIn('310101')
     await settle()
     await press(region('北京市\u00A0朝阳区'))
     await press('安贞街道')

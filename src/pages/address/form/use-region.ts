@@ -1,4 +1,4 @@
-import {useEffect, useEffectEvent, useMemo, useRef} from 'react'
+import {useEffect, useEffectEvent, useMemo, useRef, useState} from 'react'
 import {getApiBasicDistrictFindWithParent} from '@/api/basic/address'
 import {useAnswer} from '@/hooks/use-answer'
 import {useCommonData} from '@/services/common-data'
@@ -18,9 +18,11 @@ interface Options {
  * function when the buyer begins to choose.
  */
 export function useRegion({place, isNew, fillIn}: Options) {
-  const {autoPosition} = useCommonData()
-  const phone = isNew ? autoPosition.addressComponent?.adcode : undefined
-  const code = place ? place.adcode : phone
+  const {adcode} = useCommonData().autoPosition.addressComponent ?? {}
+  // The buyer may have typed a street in this district before the phone is found somewhere else.
+  const [first, setFirst] = useState(adcode)
+  if (!first && adcode) setFirst(adcode)
+  const code = place ? place.adcode : isNew ? first : undefined
   const {data, isError} = useAnswer(
     code ? getApiBasicDistrictFindWithParent : null,
     {id: code ?? ''},

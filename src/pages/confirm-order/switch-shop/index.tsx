@@ -4,8 +4,10 @@ import {DISTRIBUTE_MODE, ORDER_DELIVERY_METHOD} from '@/constants/delivery'
 import {useLeaveWithoutCheckout} from '@/hooks/use-leave-without-checkout'
 import {useCommonPosition} from '@/hooks/use-common-position'
 import {useRouteParams} from '@/hooks/use-route-params'
+import {readAddress} from '@/services/address'
 import type {CheckoutCommonData} from '@/services/checkout'
 import {useCommonData} from '@/services/common-data'
+import type {PositionInfo} from '@/services/common-data'
 import {t} from '@/services/intl'
 import {Stores} from './stores'
 
@@ -42,7 +44,7 @@ export default function SwitchShop() {
           order={order}
           currentId={shopId}
           filters={{
-            location: {lat: location.latitude ?? null, lon: location.longitude ?? null},
+            location: placeOfStores(slot, location),
             type: shopTypeOf(slot, tradeType),
             shipType: [shipTypeOf(slot, order.rapidDistributeType)],
           }}
@@ -52,6 +54,14 @@ export default function SwitchShop() {
       )}
     </PageContainer>
   )
+}
+
+/** Riders need a store near the address. Without them, the buyer goes to the store. */
+function placeOfStores({selectedDeliveryMethod: method, selectedAddress}: CheckoutCommonData, buyer: PositionInfo) {
+  const isByRider = method === ORDER_DELIVERY_METHOD.quickonline
+  const address = isByRider && selectedAddress ? readAddress(selectedAddress) : undefined
+  const {latitude = null, longitude = null} = address?.latitude ? address : buyer
+  return {lat: latitude, lon: longitude}
 }
 
 /** The type of the shops. A trade type ends in it, but the goods may have moved to another type since. */

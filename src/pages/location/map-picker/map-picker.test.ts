@@ -77,6 +77,14 @@ test('a place goes to the form that has opened the map, which keeps its values',
   expect(sent('*/address/save')).toMatchObject([{body: {id: 502, receiverName: '林小满', poi: '梧桐里小区'}}])
 })
 
+test('a new address begins in the town where the phone was found on the map', async () => {
+  await openPage('PoiMapPicker', fromHome, {as: mobiles.shopper, also: ['CreateAddress']})
+  phoneIn('北京市')
+  await press('定位到我的位置')
+  await change(() => NavigationService.navigate('CreateAddress'))
+  expect(screen.getByText('北京市\u00A0朝阳区')).toBeVisible()
+})
+
 test.each([
   {why: 'the given centre', params: {center: '116.480631,39.996312', auto: '1'}, center: BEIJING},
   {why: 'the phone', params: {auto: '1'}, center: HOME},

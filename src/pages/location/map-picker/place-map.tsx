@@ -9,7 +9,7 @@ import {Toast} from '@/kit/toast'
 import type {Spot} from '@/platform/map-view/types'
 import {Vector} from '@/platform/vector'
 import {t} from '@/services/intl'
-import {findPhonePosition} from '@/services/position'
+import {addPlaceNames, locateInBackground} from '@/services/position'
 import {styles} from './style'
 
 interface Props {
@@ -20,10 +20,8 @@ interface Props {
 /** A map under a fixed pin. Moving the map changes the place. */
 export function PlaceMap({center, onMove}: Props) {
   const [locate, isLocating] = useSendOnce(async () => {
-    const {latitude, longitude} = await findPhonePosition().catch((error: unknown) => {
-      console.warn(error)
-      return {latitude: undefined, longitude: undefined}
-    })
+    const {latitude, longitude} = (await locateInBackground()) ?? {}
+    void addPlaceNames()
     if (latitude && longitude) onMove({latitude, longitude})
     else Toast.info(t('address.poiPicker.notLocated'))
   })

@@ -108,6 +108,7 @@ test('an exchange whose answer was lost counts as done if the balance shows it',
   expect(screen.getByText('兑换成功')).toBeTruthy()
   await pass(1000)
   expect(shown().name).toBe('HealthyBeansRecordList')
+  expect(screen.queryByText(/响应异常/)).toBeNull()
   expect(sent(EXCHANGE)).toHaveLength(1)
 })
 

@@ -4,6 +4,7 @@ import {setChosenInvoice} from '@/services/checkout'
 import {changeLanguage} from '@/services/intl'
 import {checkOut} from '@/testing/buying'
 import {mobiles, change, fill, openPage, pass, press, settle} from '@/testing/open-page'
+import {moveTo} from '@/testing/phone'
 
 const vitaminC = 305011
 const ibuprofen = 101011
@@ -53,6 +54,17 @@ test('a store that lacks the goods can’t be chosen, and says why', async () =>
   await press('松果湾药房（银杏坊店）')
   expect(screen.getByText(/暂时没有全部商品/)).toBeTruthy()
   expect(shown().name).toBe('PreorderSwitchShop')
+})
+
+test.each([
+  {way: '快速配送', near: 'the address', store: '松果湾药房（滨江路店）'},
+  {way: '到店自提', near: 'the buyer', store: '松果湾药房（银杏里店）'},
+])('for $way, a buyer who is in another city chooses from stores near $near', async ({way, store}) => {
+  await checkOut([ibuprofen], {}, {also: ['PreorderSwitchShop']})
+  await moveTo(39.996312, 116.480631)
+  await press(way)
+  await press('切换门店')
+  expect(screen.getAllByText(/^松果湾药房/)[0]).toHaveTextContent(store)
 })
 
 const forPoints = {tradeType: 'point', integralMall: {shopId: 301, merchantId: 31, shopType: 'O2O'}}

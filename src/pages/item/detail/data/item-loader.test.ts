@@ -114,9 +114,13 @@ test('after coupons were received, the remaining ones are loaded with a short de
   expect(sent('*/queryCampaignCoupon').at(-1)?.body).toMatchObject({skuId: cheapest, shopType: 'SELF_SUPPORT'})
 })
 
-test('a buyer who can’t be located gets their default address', async () => {
-  const {loadAll, store} = await open({as: mobiles.shopper})
+test('a buyer who can’t be located gets their default address, even without its position', async () => {
+  const {sandbox, loadAll, store} = await open({as: mobiles.shopper})
+  const {addresses} = (await sandbox.getData()).users[90001]!
+  const districtList = [110000, 110100, 110101].map((id, index) => ({id, code: '', name: '', level: index + 1}))
+  const inBeijing = addresses.map((one) => (one.isDefault ? {...one, districtList, location: null} : one))
+  await sandbox.setData({users: {90001: {addresses: inBeijing}}})
   void loadAll()
   await settle()
-  expect(store.getState().item).toMatchObject({addressInfo: {addressId: 502}})
+  expect(store.getState().item).toMatchObject({addressInfo: {addressId: 502}, dynamicData: {inCoveredArea: false}})
 })

@@ -39,8 +39,7 @@ export async function findStartAddress(chosenId?: number): Promise<ItemAddressIn
   if (chosen) return addressOfBuyer(chosen)
   if (isPlaced) return addressOfPosition(changedPosition)
   const first = own?.find(({isDefault}) => isDefault) ?? own?.at(0)
-  const address = first && addressOfBuyer(first)
-  if (address?.longitude) return address
+  if (first) return addressOfBuyer(first)
   const {province, city, region} = DEFAULT_ADDRESS
   return {...DEFAULT_LOCATION, ...DEFAULT_ADDRESS, displayAddress: inOneLine(...areaNames(province, city, region))}
 }
