@@ -1576,7 +1576,7 @@ export const messages = {
   'shop.cart.deliveryFee': '预估配送费用 {fee}',
   'shop.cart.minimum': '{fee}起送',
   'shop.cart.missing': '差{fee}起送',
-  'shop.cart.soldOut': '{names}已售罄，已从购物车移除',
+  'shop.cart.soldOut': '已售罄，已从购物车移除：{names}',
   'shop.category.all': '全部',
   'shop.category.everything': '全部商品',
   'shop.coupon.fee': '满{count}元优惠券',

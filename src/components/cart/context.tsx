@@ -5,6 +5,7 @@ import {isUnanswered, RequestError} from '@/api/request'
 import {postApiTradeCartRender} from '@/api/trade/cart'
 import type {CartCommonParams, CartRenderResult} from '@/api/trade/cart'
 import type {RequestOptions} from '@/api/types'
+import {forgetUnanswered} from '@/components/product/add-cart/use-add-to-cart'
 import {DEFAULT_LOCATION} from '@/constants/address'
 import {useCartCommonParams} from '@/hooks/use-cart-common-params'
 import {createPendingChanges} from '@/hooks/use-debounced-action'
@@ -96,6 +97,7 @@ export function CartProvider({isInTab = false, children}: PropsWithChildren<{isI
       requests.current.shown = number
       latest.current = replaceEqualDeep(latest.current, answer ?? {})
       setCart(latest.current)
+      forgetUnanswered()
 
       if (shopperId && cart && answer?.group?.totalLineCnt !== cart.group?.totalLineCnt) void refresh('cartCount')
       return true

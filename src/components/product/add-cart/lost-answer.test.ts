@@ -1,6 +1,8 @@
 import {fireEvent, screen} from '@testing-library/react-native'
-import {mobiles, openPage, pass, press, settle} from '@/testing/open-page'
+import {NavigationService} from '@/services/navigation'
+import {change, mobiles, openPage, pass, press, settle} from '@/testing/open-page'
 import type {Options} from '@/testing/open-page'
+import type {Sandbox} from '../../../../sandbox/control-client'
 
 const ADD = '*/cart/batch-add*'
 const CART = '*/cart/render'
@@ -39,8 +41,9 @@ const places = [
   },
 ]
 
-const open = async ({skuId, open: openPlace}: (typeof places)[0]) => {
+const open = async ({skuId, open: openPlace}: (typeof places)[0], options?: Options) => {
   const {sandbox} = await openPlace({
+    ...options,
     as: mobiles.shopper,
     before: ({setData}) => setData({users: {90001: {cart: [{id: 1, shopSkuId: skuId, skuQty: 3}]}}}),
   })
@@ -53,6 +56,16 @@ const open = async ({skuId, open: openPlace}: (typeof places)[0]) => {
   return {sandbox, outcome}
 }
 
+/** The network is gone for a while, after the backend has added the goods. */
+async function addAndLose(sandbox: Sandbox, add: () => Promise<void>) {
+  await sandbox.trouble(ADD, {does: 'slow', ms: 500, times: 1})
+  await sandbox.trouble(ADD, {does: 'lose-answer', times: 1})
+  await add()
+  await sandbox.trouble(CART, {does: 'offline'})
+  await pass(500)
+  await sandbox.endTrouble()
+}
+
 test.each(places)('$place adds one piece, whatever becomes of the answer', async ({add, ...place}) => {
   const {sandbox, outcome} = await open({add, ...place})
   await sandbox.trouble(ADD, {does: 'lose-answer', times: 1})
@@ -60,14 +73,8 @@ test.each(places)('$place adds one piece, whatever becomes of the answer', async
   expect(screen.queryByText('请求响应异常')).toBeNull()
   expect(await outcome()).toEqual([true, 4])
 
-  // The network is gone for a while, after the backend has added the piece.
-  await sandbox.trouble(ADD, {does: 'slow', ms: 500, times: 1})
-  await sandbox.trouble(ADD, {does: 'lose-answer', times: 1})
-  await add()
-  await sandbox.trouble(CART, {does: 'offline'})
-  await pass(500)
+  await addAndLose(sandbox, add)
   expect(await outcome()).toEqual([false, 5])
-  await sandbox.endTrouble()
   await add()
   expect(await outcome()).toEqual([true, 5])
 
@@ -76,6 +83,48 @@ test.each(places)('$place adds one piece, whatever becomes of the answer', async
   await add()
   expect(await outcome()).toEqual([false, 5])
   await add()
+  expect(await outcome()).toEqual([true, 6])
+})
+
+test('a larger quantity after a lost answer is added once, even if that answer is lost too', async () => {
+  const {add, ...place} = places[2]!
+  const {sandbox, outcome} = await open({add, ...place})
+  await addAndLose(sandbox, add)
+  expect(await outcome()).toEqual([false, 4])
+
+  await press('加入购物车')
+  await press(/^增加/)
+  await press(/^增加/)
+  await sandbox.trouble(ADD, {does: 'lose-answer', times: 1})
+  await press('加入购物车')
+  expect(await outcome()).toEqual([true, 6])
+})
+
+test('goods that another phone takes out after a lost answer are added again, but once', async () => {
+  const {add, ...place} = places[0]!
+  const {sandbox, outcome} = await open({add, ...place})
+  await addAndLose(sandbox, add)
+  expect(await outcome()).toEqual([false, 4])
+  await sandbox.setData({users: {90001: {cart: []}}})
+  await sandbox.trouble(ADD, {does: 'lose-answer', times: 1})
+  await add()
+  expect(await outcome()).toEqual([true, 1])
+})
+
+test('after a lost answer another page adds nothing, until the buyer has seen the cart', async () => {
+  const {add, ...place} = places[0]!
+  const {sandbox, outcome} = await open({add, ...place}, {also: ['ItemDetail', 'Cart']})
+  await addAndLose(sandbox, add)
+  expect(await outcome()).toEqual([false, 4])
+  await change(() => NavigationService.navigate('ItemDetail', {shopId: 301, shopItemId: 10101}))
+  await places[2]!.add()
+  expect(await outcome()).toEqual([true, 4])
+
+  await addAndLose(sandbox, places[2]!.add)
+  expect(await outcome()).toEqual([false, 5])
+  await change(() => NavigationService.navigate('Cart'))
+  await change(NavigationService.goBack)
+  await places[2]!.add()
   expect(await outcome()).toEqual([true, 6])
 })
 

@@ -1,14 +1,25 @@
 import {useRef} from 'react'
 import {sumBy} from 'es-toolkit/math/sumBy'
+import {createStore} from 'zustand/vanilla'
+import {isUnanswered} from '@/api/request'
 import {postApiTradeCartRender} from '@/api/trade/cart'
 import type {NewCartLine} from '@/api/trade/cart'
 import type {RequestOptions} from '@/api/types'
 import {DEFAULT_DISTRICTS, DEFAULT_LOCATION} from '@/constants/address'
-import {WEIGHT_DECIMAL_PLACES} from '@/constants/settings'
-import {useSafeRetry} from '@/hooks/use-safe-retry'
-import {round} from '@/utils/round'
+import {Toast} from '@/kit/toast'
+import {getCommonData, shopperIdOf} from '@/services/common-data'
+import {subtract} from '@/utils/arithmetic'
 
 type Goods = Pick<NewCartLine, 'shopSkuId' | 'skuQty'>
+
+/**
+ * Goods that were added without an answer, so that nobody knows whether they are in the cart. By shopper and SKU, this
+ * holds the quantity from before.
+ */
+const unanswered = createStore<Record<string, number | undefined>>(() => ({}))
+
+/** A buyer who has seen the cart knows what is in it. Their next press then means one more. */
+export const forgetUnanswered = () => unanswered.setState({}, true)
 
 interface Node {
   type?: string
@@ -31,12 +42,10 @@ const askInBackground = () => getGoods({quiet: true, preventToLogin: true}).catc
 const quantityOf = ({shopSkuId}: Goods, goods: Goods[]) =>
   sumBy(goods, (one) => (one.shopSkuId === shopSkuId ? one.skuQty : 0))
 
-const subtract = (a: number, b: number) => round(a - b, WEIGHT_DECIMAL_PLACES)
-
 /**
  * `add` puts goods into the cart with the given endpoint. If the answer is lost, the goods count as added when the cart
- * holds more of them than before, and the next press doesn't add them again. `add` returns the endpoint's answer, or how
- * many pieces are in the cart.
+ * holds more of them than before, and the next press adds only what is missing, on whatever page that is. `add` returns
+ * the endpoint's answer, or how many pieces are in the cart.
  *
  * `look` notes what the cart holds. `add` doesn't wait for that, so call `look` a little earlier: when a finger touches
  * the button, or when the sheet with the button opens.
@@ -44,21 +53,39 @@ const subtract = (a: number, b: number) => round(a - b, WEIGHT_DECIMAL_PLACES)
 export function useAddToCart<Answer extends number | boolean | null>(post: (lines: NewCartLine[]) => Promise<Answer>) {
   const noted = useRef<Promise<Goods[] | undefined>>(undefined)
 
-  const addOnce = useSafeRetry(async ({line, before}: {line: NewCartLine; before: Promise<Goods[] | undefined>}) => {
-    const had = await before
-    const inCart = quantityOf(line, await getGoods())
-    return had && subtract(inCart, quantityOf(line, had)) >= line.skuQty ? {line, inCart} : undefined
-  })
-
   async function add(line: NewCartLine): Promise<Answer | number> {
-    const sent = {line, before: noted.current ?? askInBackground()}
+    const key = `${shopperIdOf(getCommonData())}/${line.shopSkuId}`
+    const getBefore = () => unanswered.getState()[key]
+    const setBefore = (quantity?: number) => unanswered.setState({[key]: quantity})
+    const countInCart = async () => quantityOf(line, await getGoods())
+    function finish<Result>(result: Result) {
+      if (getBefore() !== undefined) Toast.hide() // The message about the failed try would ask for another one.
+      setBefore(undefined)
+      return result
+    }
+
+    const looking = noted.current ?? askInBackground()
     noted.current = undefined
-    const answer = await addOnce(async (made) => {
-      const arrived = made?.line.shopSkuId === line.shopSkuId ? made.line.skuQty : 0
-      const skuQty = subtract(line.skuQty, arrived)
-      return made && skuQty <= 0 ? made : post([{...line, skuQty}])
-    }, sent)
-    return answer && typeof answer === 'object' ? answer.inCart : answer
+    let {skuQty} = line
+    const lastBefore = getBefore()
+    if (lastBefore !== undefined) {
+      const inCart = await countInCart()
+      const before = Math.min(lastBefore, inCart) // Another phone may have emptied the cart.
+      setBefore(before)
+      skuQty = subtract(skuQty, subtract(inCart, before))
+      if (skuQty <= 0) return finish(inCart)
+    }
+    try {
+      return finish(await post([{...line, skuQty}]))
+    } catch (error) {
+      if (!isUnanswered(error)) throw error
+      const goods = await looking
+      const before = getBefore() ?? (goods && quantityOf(line, goods))
+      setBefore(before)
+      const inCart = await countInCart()
+      if (before === undefined || subtract(inCart, before) < line.skuQty) throw error
+      return finish(inCart)
+    }
   }
 
   return {add, look: () => void (noted.current = askInBackground())}

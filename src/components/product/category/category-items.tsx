@@ -1,4 +1,4 @@
-import {useCallback, useState} from 'react'
+import {useState} from 'react'
 import type {Ref} from 'react'
 import type {FlashListRef} from '@shopify/flash-list'
 import {isEqual} from 'es-toolkit/predicate/isEqual'
@@ -14,10 +14,10 @@ export type CategoryFilters = Omit<ItemSearchQuery, 'pageNo' | 'pageSize' | 'inS
 
 const getItems = (query: ItemSearchQuery) => postApiItemSearchFrontItem(query)
 
+const drawRow = ({item}: {item: FrontItem}) => <CategoryRow item={item} />
+
 interface Props {
   filters: CategoryFilters
-  /** Called after each change of a store's purchase list. */
-  onStored?: () => void
   isRefreshable?: boolean
   ref?: Ref<FlashListRef<FrontItem>>
 }
@@ -26,17 +26,13 @@ interface Props {
  * The products that are in stock in a category. The list loads again when a filter changes, such as the place or the
  * merchant. Give each category its own `key`, so that no row and no late page of one can get into another.
  */
-export function CategoryItems({filters, onStored, ...props}: Props) {
+export function CategoryItems({filters, ...props}: Props) {
   const list = usePagination({getData: getItems, initArgs: {inStock: true, ...filters}})
   const [asked, setAsked] = useState(filters)
   if (!isEqual(filters, asked)) {
     setAsked(filters)
     list.reload(filters)
   }
-  const drawRow = useCallback(
-    ({item}: {item: FrontItem}) => <CategoryRow item={item} onStored={onStored} />,
-    [onStored],
-  )
   return (
     <PagedList
       {...props}

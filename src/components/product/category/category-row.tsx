@@ -6,18 +6,11 @@ import {Skeleton, SkeletonBlock} from '@/components/common/skeleton'
 import {ProductHorizontal} from '@/components/product/product-horizontal'
 import {rowStyle as styles} from './style'
 
-interface Props {
-  item: FrontItem
-  /** Called after each change of a store's purchase list. */
-  onStored?: () => void
-}
-
 /** A product card for the narrow space beside the categories. */
-export const CategoryRow = memo(function CategoryRow({item, onStored}: Props) {
+export const CategoryRow = memo(function CategoryRow({item}: {item: FrontItem}) {
   return (
     <ProductHorizontal
       item={item}
-      onStored={onStored}
       isShowTag={false}
       wrapStyle={styles.row}
       imageStyle={styles.picture}

@@ -43,8 +43,6 @@ interface Props {
   /** Replaces the add-to-cart button. */
   renderButton?: (item: FrontItem) => ReactNode
 
-  /** Called after each change of the store's purchase list. */
-  onStored?: () => void
   /** The user and the distributor who led the buyer here. They get a commission. */
   fromUserId?: number
   fromUserDid?: number
@@ -119,9 +117,7 @@ export const ProductHorizontal = memo(function ProductHorizontal({item, isShowTa
 
           <View style={styles.priceRow}>
             {props.bottomElement ?? <PriceBlock {...props} {...{item, isForPoints, isInStore}} />}
-            {isInStore && !isSoldOut && !needsPrescription(item.medicineType) && (
-              <PurchaseStepper item={item} onStored={props.onStored} />
-            )}
+            {isInStore && !isSoldOut && !needsPrescription(item.medicineType) && <PurchaseStepper item={item} />}
           </View>
 
           {props.isShowShopName && (

@@ -51,12 +51,11 @@ const WITHOUT_ADD = {addButton: {display: 'none'}} as const
 
 interface Props {
   item: FrontItem
-  onStored?: () => void
 }
 
-export function PurchaseStepper({item, onStored}: Props) {
+export function PurchaseStepper({item}: Props) {
   const quantity = useHeldQuantity(item)
-  const purchase = usePurchase(item, onStored)
+  const purchase = usePurchase(item)
   const [isFocused, setFocused] = useState(false)
   // The typed quantity, until it is checked. Afterwards the field shows the stored one, even if that hasn't changed.
   const [draft, setDraft] = useState<number | string>()

@@ -8,8 +8,8 @@ import {getCommonData, shopperIdOf, useCommonData} from '@/services/common-data'
 import {loginIntercept} from '@/services/login'
 import {useIsScreenShownDeferred} from '@/services/navigation'
 import {checkPurchaseLimit} from './quality-limit'
-import {getPurchaseList, updatePrices, updatePurchaseList} from './stored-list'
-import type {PurchaseListEntry} from './stored-list'
+import {getPurchaseList, removeOrdered, updatePrices, updatePurchaseList} from './stored-list'
+import type {OrderedLine, PurchaseListEntry} from './stored-list'
 
 /** The quantities that the cards show, by user and SKU. They are stored as soon as the backend has allowed them. */
 const useQuantities = create<Record<string, number | undefined>>(() => ({}))
@@ -93,6 +93,12 @@ export async function takeOff(userId: number, entry: PurchaseListEntry) {
   useQuantities.setState({[`${userId}/${entry.shopItemId}`]: 0})
 }
 
+/** Takes ordered goods off the list. A late order may find its buyer back at the store's cards. */
+export async function takeOffOrdered(userId: number, lines: readonly OrderedLine[]) {
+  await removeOrdered(userId, lines)
+  useQuantities.setState(Object.fromEntries(lines.map(({skuShopRelation}) => [`${userId}/${skuShopRelation?.id}`, 0])))
+}
+
 const keyOf = (userId: number | undefined, item: FrontItem) => `${userId}/${skuOf(item)}`
 
 /** The quantity of an item on the user's purchase list. */
@@ -106,7 +112,7 @@ export function useHeldQuantity(item: FrontItem) {
  * changes are checked one after the other, each based on the result of the one before. After a refusal the card shows
  * the stored quantity again.
  */
-export function usePurchase(item: FrontItem, onStored?: () => void) {
+export function usePurchase(item: FrontItem) {
   const shopperId = shopperIdOf(useCommonData())
   const isShown = useIsScreenShownDeferred()
   const isStillShown = useStillShown()
@@ -118,9 +124,7 @@ export function usePurchase(item: FrontItem, onStored?: () => void) {
 
   // The price may have changed since the item was chosen: a sale has ended, or staff have left their own mall.
   const isHeld = useHeldQuantity(item) > 0
-  const followPrice = useEffectEvent(async (userId: number) => {
-    if (await updatePrices(userId, skuOf(item), pricesOf(item))) onStored?.()
-  })
+  const followPrice = useEffectEvent((userId: number) => updatePrices(userId, skuOf(item), pricesOf(item)))
   const {discountPrice, salePrc} = item
   useEffect(() => {
     if (isShown && shopperId && isHeld) void followPrice(shopperId)
@@ -152,7 +156,6 @@ export function usePurchase(item: FrontItem, onStored?: () => void) {
         if (next === held || next === refused) continue
         if (await store(userId, item, next, one)) {
           held = next
-          onStored?.()
         } else {
           refused = next
           failures++

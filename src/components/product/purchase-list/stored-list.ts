@@ -1,3 +1,4 @@
+import {create} from 'zustand'
 import {storage} from '@/platform/storage'
 import type {StoredKey} from '@/platform/storage/keys'
 import {add, subtract} from '@/utils/arithmetic'
@@ -43,10 +44,19 @@ function inTurn<Result>(work: () => Promise<Result>) {
   return result
 }
 
+/** Counts the changes of all lists, so that pages which show a list can follow it. */
+export const useListChanges = create(() => 0)
+
+const changeInTurn = (work: () => Promise<void>) =>
+  inTurn(async () => {
+    await work()
+    useListChanges.setState((count) => count + 1)
+  })
+
 export const getPurchaseList = (userId: number) => inTurn(() => readList(keysOf(userId)[0]))
 
 export const updatePurchaseList = (userId: number, entry: PurchaseListEntry) =>
-  inTurn(async () => {
+  changeInTurn(async () => {
     const [listKey, totalKey] = keysOf(userId)
     const list = await readList(listKey)
     const total = list.length ? Number(await storage.get(totalKey)) || 0 : 0
@@ -58,27 +68,24 @@ export const updatePurchaseList = (userId: number, entry: PurchaseListEntry) =>
     ])
   })
 
-/** Returns whether the item is on the list and had other prices. */
 export const updatePrices = (userId: number, shopItemId: number, {discountPrice, salePrc}: Prices) =>
-  inTurn(async () => {
+  changeInTurn(async () => {
     const [listKey] = keysOf(userId)
     const list = await readList(listKey)
     const old = list.find((one) => one.shopItemId === shopItemId)
-    if (!old || (old.discountPrice === discountPrice && old.salePrc === salePrc)) return false
+    if (!old || (old.discountPrice === discountPrice && old.salePrc === salePrc)) return
     const next = list.map((one) => (one === old ? {...old, discountPrice, salePrc} : one))
     await storage.set(listKey, JSON.stringify(next))
-    return true
   })
 
-interface OrderedLine {
+export interface OrderedLine {
   shop?: {id?: number}
   skuShopRelation?: {id?: number}
 }
 
 /** Removes ordered items from the list, even if they weren't ordered from there. */
-export const removeOrdered = (userId: number | undefined, lines: readonly OrderedLine[]) =>
-  inTurn(async () => {
-    if (!userId) return
+export const removeOrdered = (userId: number, lines: readonly OrderedLine[]) =>
+  changeInTurn(async () => {
     const [listKey, totalKey] = keysOf(userId)
     const ordered = new Set(lines.map(({shop, skuShopRelation}) => `${shop?.id}/${skuShopRelation?.id}`))
     const list = await readList(listKey)

@@ -102,10 +102,10 @@ function StoreFront({shop, preview}: {shop: ShopDetail; preview: boolean}) {
 }
 
 function StoreGoods({shop, shopFId, shopSId}: Pick<Props, 'shop' | 'shopFId' | 'shopSId'>) {
-  const {hasCart, reload, checkOut, ...cart} = useStoreCart(shop)
+  const {hasCart, checkOut, ...cart} = useStoreCart(shop)
   return (
     <>
-      <StoreCategories shopId={shop.id} shopFId={shopFId} shopSId={shopSId} onPurchase={reload} />
+      <StoreCategories shopId={shop.id} shopFId={shopFId} shopSId={shopSId} />
       {hasCart && <StoreCartBar {...cart} minimumFee={shop.minimumFee} mobile={shop.mobile} onCheckOut={checkOut} />}
     </>
   )

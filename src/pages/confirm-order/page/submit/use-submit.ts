@@ -1,8 +1,8 @@
 import {isUnanswered} from '@/api/request'
 import {postApiTradeOrderCreate, postApiTradeOrderUpdatePresale} from '@/api/trade/checkout'
 import type {CreatedContract} from '@/api/trade/checkout'
+import {takeOffOrdered} from '@/components/product/purchase-list'
 import {checkPurchaseLimit} from '@/components/product/purchase-list/quality-limit'
-import {removeOrdered} from '@/components/product/purchase-list/stored-list'
 import {useSendOnce} from '@/hooks/use-send-once'
 import {Toast} from '@/kit/toast'
 import {trackOrder} from '@/services/analytics/order'
@@ -41,7 +41,7 @@ export function useSubmit({answer, params, contract, orders, reload}: Checkout) 
     async function conclude(created: CreatedContract) {
       const {canBuy, reason} = created.buyCanBuyTO ?? {}
       if (canBuy && !params.isBalance) {
-        removeOrdered(shopperId, ordered).catch(console.error)
+        if (shopperId) takeOffOrdered(shopperId, ordered).catch(console.error)
         trackOrder('Um_Event_OrderSubmit', created.id)
       }
       const pay = (open: 'push' | 'replace') => openPayment(created, orders[0]?.shopId, mode, open)

@@ -66,13 +66,34 @@ test('what has sold out leaves the cart, as soon as the shopper opens the store 
   })
   const count = () => within(bar()).getByTestId('badge-text')
   expect(count()).toHaveTextContent('3')
-  expect(screen.getByText(/^布洛芬缓释胶囊.*已售罄/)).toBeOnTheScreen()
+  expect(screen.getByText(/^已售罄，已从购物车移除：布洛芬缓释胶囊/)).toBeOnTheScreen()
 
   await leaveAndReturn(() => sandbox.setData({shopSkus: {103011: {stock: 0}}}))
   expect(count()).toHaveTextContent('2')
   await press(checkOut())
   expect(shown().name).toBe('PreOrder')
   expect(getCommonData().preOrderCommonData?.redirectParams?.orderLineList).toMatchObject([{sku: {id: 102011}}])
+})
+
+test('goods leave the cart that is on the screen as soon as their order is found', async () => {
+  const {sandbox, shown} = await openGoods({also: ['PreOrder'], stored: stored(line(101011, 2), line(102011, 1))})
+  await press(checkOut())
+  await pass(500)
+  await sandbox.trouble('*/order/create', {does: 'lose-answer', times: 1})
+  await sandbox.trouble('*/query/for-pay', {does: 'offline'})
+  await press('提交订单')
+  await pass(500)
+  await press('查看订单')
+  await change(NavigationService.goBack)
+  expect(shown().name).toBe('ShopHome')
+  expect(within(bar()).getByTestId('badge-text')).toHaveTextContent('3')
+  expect(screen.getAllByLabelText(/^数量/)[0]).toBeOnTheScreen()
+
+  await sandbox.endTrouble()
+  await pass(5000)
+  await press('关闭')
+  expect(checkOut()).toHaveTextContent('¥20起送')
+  expect(screen.queryByLabelText(/^数量/)).toBeNull()
 })
 
 test('a total is crossed out only if it was higher', async () => {

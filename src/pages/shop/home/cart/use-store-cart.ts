@@ -3,7 +3,7 @@ import type {ShopDetail} from '@/api/item/shop'
 import {getItemDynamicInfo} from '@/components/product/dynamic-info'
 import {untilStored} from '@/components/product/purchase-list'
 import {checkPurchaseLimit} from '@/components/product/purchase-list/quality-limit'
-import {getPurchaseList} from '@/components/product/purchase-list/stored-list'
+import {getPurchaseList, useListChanges} from '@/components/product/purchase-list/stored-list'
 import {CROSS_BORDER, SHOP_TYPE} from '@/constants/shop'
 import {useAnswer} from '@/hooks/use-answer'
 import {useCommonPosition} from '@/hooks/use-common-position'
@@ -38,6 +38,7 @@ export function useStoreCart(shop: ShopDetail) {
   const shopperId = hasCart ? shopper : undefined
   const {longitude, latitude} = useCommonPosition().location
   const {data: list, refetch: reload} = useAnswer(shopperId ? getPurchaseList : null, shopperId ?? 0)
+  useEffect(() => useListChanges.subscribe(() => void reload()), [reload])
   const lines = useMemo(() => linesOf(list, shopId), [list, shopId])
   const totals = useMemo(() => totalsOf(lines), [lines])
 
@@ -61,14 +62,13 @@ export function useStoreCart(shop: ShopDetail) {
 
   const checkStock = useEffectEvent(async (userId: number) => {
     const names = await takeOutSoldOut(userId, shopId, {longitude, latitude})
-    if (!names.length) return
-    void reload()
-    if (await isStillShown()) Toast.info(t('shop.cart.soldOut', {names: names.join(t('common.separator'))}))
+    if (!names.length || !(await isStillShown())) return
+    Toast.info(t('shop.cart.soldOut', {names: names.join(t('common.separator'))}))
   })
   const isShown = useIsScreenShownDeferred()
   useEffect(() => {
     if (isShown && shopperId) void checkStock(shopperId)
   }, [isShown, shopperId])
 
-  return {hasCart, totals, deliveryFee: delivery.data?.shipAmt || 0, reload, checkOut, isBusy}
+  return {hasCart, totals, deliveryFee: delivery.data?.shipAmt || 0, checkOut, isBusy}
 }

@@ -26,8 +26,6 @@ interface Props {
   /** The names or ids of the categories that a link opens, one for each level. */
   shopFId?: string
   shopSId?: string
-  /** Called whenever the shopper changes a quantity. */
-  onPurchase: () => void
 }
 
 /**
@@ -66,7 +64,7 @@ function Pane({top, isPlatform, ...props}: Props & {top: ShopCategory; isPlatfor
   )
 }
 
-function Shelf({top, seconds, shopId, shopSId, onPurchase}: Props & {top: ShopCategory; seconds: ShopCategory[]}) {
+function Shelf({top, seconds, shopId, shopSId}: Props & {top: ShopCategory; seconds: ShopCategory[]}) {
   const [chosen, setChosen] = useState(() => findNamed(seconds, shopSId)?.id)
   const index = seconds.findIndex(({id}) => id === chosen)
   const second = seconds[index]
@@ -82,7 +80,7 @@ function Shelf({top, seconds, shopId, shopSId, onPurchase}: Props & {top: ShopCa
       onSelect={(place) => setChosen(seconds[place - 1]?.id)}
     >
       {!second || second.categoryIdList?.length ? (
-        <CategoryItems key={second?.id ?? 0} filters={{shopId, ...getFilters()}} onStored={onPurchase} />
+        <CategoryItems key={second?.id ?? 0} filters={{shopId, ...getFilters()}} />
       ) : (
         // The category isn't linked to categories of the mall yet. The backend is still filling it.
         <ListFooter loading />
