@@ -13,9 +13,9 @@ export async function takeOutSoldOut(shopperId: number, shopId: number, place: P
   const lines = linesOf(await getPurchaseList(shopperId), shopId)
   const names = await Promise.all(
     lines.map(async (line) => {
-      // Goods whose stock isn't known stay in the cart.
+      // Goods whose stock isn't known stay in the cart, and so do those that only aren't delivered to this place.
       const goods = await getItemDynamicInfo({skuId: line.shopItemId, ...place}, {quiet: true}).catch(() => undefined)
-      if (!goods || goods.purchaseLimit) return []
+      if (!goods || goods.purchaseLimit || goods.inCoveredArea === false) return []
       await takeOff(shopperId, line)
       return goods.skuName ?? ''
     }),
