@@ -8,9 +8,9 @@ import type {Fen} from '../money'
 export interface Draft {
   id: number
   request: TradeRenderRequest
-  /** The amount that the checkout showed. The buyer is never charged another one. */
+  /** The amounts that the checkout showed. The buyer is never charged others. */
   due: Fen
-  points: number
+  spent: Contract['spent']
 }
 
 /** All orders of one checkout, one for each shop. They are paid together. */

@@ -7,7 +7,7 @@ import {DAY, HOUR, MINUTE} from '../time'
 import {afterSalesOf, quantityLeft, stageOf} from '../trade/after-sales'
 import {apply, cancelPaid, sendBack, takeClaimStep, refuse, withdraw} from '../trade/after-sale-steps'
 import {checkoutOf} from '../trade/checkout'
-import {cancelUnpaid, placeOrders} from '../trade/contracts'
+import {cancelUnpaid, placeOrders, spentOn} from '../trade/contracts'
 import {goodsOf} from '../trade/goods'
 import {sign, takeStep} from '../trade/orders'
 import {endPayment, openPayment} from '../trade/payments'
@@ -128,7 +128,7 @@ function addOrder(data: Data, sample: Sample, {buyerId, firstId}: Buyer, now: nu
     ...sample.request,
   }
   const checkout = checkoutOf(data, user, request, {mall: 'public'}, at)
-  const draft = {id: firstId + 99, request, due: checkout.due, points: checkout.points.needed}
+  const draft = {id: firstId + 99, request, due: checkout.due, spent: spentOn(checkout)}
   const given = {pickupPhone: null, tradeOrderReqList: [], buyerSelectedInvoiceList: [], usedPointNum: 0}
   const address = checkout.address && addressOnOrder(receiveAddress(checkout.address))
   const contract = placeOrders(data, user, {draft, checkout, given: {...given, medicineInfo: null}, address}, at)

@@ -180,6 +180,16 @@ test('a checkout is ordered and paid only once, and only at the price that it sh
   expect(await create(later)).toMatchObject({buyCanBuyTO: {canBuy: false}})
 })
 
+test('a gift card never pays more than the checkout showed, even if nothing is left to pay', async () => {
+  const {ask, getData, render, create} = await signedIn()
+  const benefitParams = [{benefitId: 8601, benefitType: 'SHOPPING_CARD'}]
+  const shown = await render({renderTradeOrderLineReqVO: [line(107011)], benefitParams})
+  expect(shown.renderTradeContractRspVO).toMatchObject({needPayAmt: 0, pointDiscountTotalAmt: 3})
+  await ask('POST /sandbox/data', {users: {90001: {beans: []}}}) // Another order has spent them.
+  expect((await create(shown)).buyCanBuyTO).toMatchObject({canBuy: false})
+  expect((await getData()).giftCards[8601].uses).toEqual([])
+})
+
 test('the deposit and the balance of a presale add up to its price and the freight', async () => {
   const {ask, getData, render, create} = await signedIn()
   const request = {renderTradeOrderLineReqVO: [line(107061)], preSellPayTypeDict: 'DEPOSIT_PAYMENT'}
@@ -196,13 +206,14 @@ test('the deposit and the balance of a presale add up to its price and the freig
   expect(isPaid((await getData()).contracts[id])).toBe(false)
 
   const balance = (await ask('POST /api/trade/order/render/presale', {id})).data
-  await ask('POST /api/trade/order/update/presale', {id})
+  const first = (await ask('POST /api/trade/order/update/presale', {id})).data
   // The balance stays the same when the buyer looks at it again before paying.
   const again = (await ask('POST /api/trade/order/render/presale', {id})).data
   expect(again.renderTradeContractRspVO.needPayAmt).toBe(balance.renderTradeContractRspVO.needPayAmt)
   const wishes = {noUsePlatformCoupon: true, tradeOrderReqList: [{shopId: 301, remark: '送前来电'}]}
   const confirmed = (await ask('POST /api/trade/order/update/presale', {id, ...wishes})).data
   expect(confirmed.payUniqueKey).not.toBe(payUniqueKey)
+  expect(confirmed.payUniqueKey).toBe(first.payUniqueKey) // Another phone may still wait for the first payment's end.
   expect(await pay(confirmed.payUniqueKey)).toBe(0) // The balance can be paid for days.
   const {contracts, orders} = await getData()
   expect(isPaid(contracts[id])).toBe(true)

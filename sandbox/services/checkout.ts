@@ -10,7 +10,7 @@ import type {
   queryMemberIntegral,
   TradeOrderCreateRequest,
 } from '@/api/trade/checkout'
-import {isEmptyObject} from 'es-toolkit'
+import {isEmptyObject, isEqual} from 'es-toolkit'
 import {needsPrescription} from '@/utils/medicine'
 import type {Data} from '../records'
 import type {Contract, Draft} from '../records/trade'
@@ -19,7 +19,7 @@ import {packIn} from '../trade/asked-lines'
 import {pointsOf} from '../trade/balances'
 import {hasDelivery} from '../trade/cart'
 import {checkoutOf, type Checkout} from '../trade/checkout'
-import {buyerBeforeBalance, confirmBalance, placeOrders} from '../trade/contracts'
+import {buyerBeforeBalance, confirmBalance, placeOrders, spentOn} from '../trade/contracts'
 import {POINTS_A_YUAN} from '../trade/deductions'
 import {spendDemands} from '../trade/demands'
 import {cardAt} from '../trade/member-cards'
@@ -34,7 +34,7 @@ const KEPT_DRAFTS = 20
 function render(call: CallOf<typeof postApiTradeOrderRender>) {
   const {data, user, mall, body: request, now} = call
   const checkout = checkoutOf(data, user, request, {mall}, now)
-  const draft: Draft = {id: newId(), request, due: checkout.due, points: checkout.points.needed}
+  const draft: Draft = {id: newId(), request, due: checkout.due, spent: spentOn(checkout)}
   user.drafts = [...user.drafts.slice(1 - KEPT_DRAFTS), draft]
   const obstacle = obstacleOf(data, user, request, {checkout, mall}, now)
   return checkoutView(data, user, {draft, checkout, obstacle}, now)
@@ -72,8 +72,8 @@ function addressChangeOf({selectedAddress: shown}: TradeOrderCreateRequest, chec
   return {reason: '收货地址有变化，请确认后重新提交', operation: '1'}
 }
 
-function changeOf({request, due, points}: Draft, checkout: Checkout, now: number): Obstacle | undefined {
-  if (due !== checkout.due || points !== checkout.points.needed) {
+function changeOf({request, due, spent}: Draft, checkout: Checkout, now: number): Obstacle | undefined {
+  if (due !== checkout.due || !isEqual(spent, spentOn(checkout))) {
     return {reason: '商品价格或优惠有变化，请确认后重新提交', operation: '1'}
   }
   const isTaken = checkout.parts.some(({shop}) => {
@@ -126,7 +126,7 @@ function balanceOf({data, user, mall, body, now}: Call<BalanceRequest>) {
   }
   const buyer = buyerBeforeBalance(data, contract, now)
   const checkout = checkoutOf(data, buyer, request, {mall, depositPaidAt: contract.createdAt}, now)
-  return {contract, checkout, draft: {id: contract.id, request, due: checkout.due, points: 0}}
+  return {contract, checkout, draft: {id: contract.id, request, due: checkout.due, spent: spentOn(checkout)}}
 }
 
 function renderBalance(call: CallOf<typeof postApiTradeOrderRenderPresale>) {

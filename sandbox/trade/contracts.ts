@@ -110,7 +110,8 @@ export function confirmBalance(data: Data, contract: Contract, checkout: Checkou
   bookSpent(data, user, contract, 1, now)
   contract.spent = spentOn(checkout)
   bookSpent(data, user, contract, -1, now)
-  contract.dues = [deposit, newDue(checkout.due, now)]
+  // A phone that has begun to pay the former amount still asks by its key how the payment ended.
+  contract.dues = [deposit, {...newDue(checkout.due, now), ...(former && {payKey: former.payKey})}]
   for (const [index, part] of checkout.parts.entries()) {
     const order = data.orders[contract.orderIds[index]]
     const paid = deposit.amount + checkout.due
@@ -122,7 +123,7 @@ export function confirmBalance(data: Data, contract: Contract, checkout: Checkou
   completeIfPaid(data, contract, now)
 }
 
-function spentOn({coupon, parts, beans, points, cards, commission}: Checkout): Contract['spent'] {
+export function spentOn({coupon, parts, beans, points, cards, commission}: Checkout): Contract['spent'] {
   const coupons = [coupon, ...parts.map((part) => part.coupon)].flatMap((one) => one?.own.id ?? [])
   return {
     couponIds: coupons,

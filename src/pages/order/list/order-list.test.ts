@@ -1,4 +1,5 @@
 import {fireEvent, screen} from '@testing-library/react-native'
+import {links} from '@/platform/links'
 import {storage} from '@/platform/storage'
 import {NavigationService} from '@/services/navigation'
 import {change, fill, mobiles, openPage, pass, press, scrollToEnd, settle} from '@/testing/open-page'
@@ -118,6 +119,23 @@ test('the button to pay disappears when an order’s time to pay is over', async
   await pass(30 * 60_000)
   expect(screen.queryByText('支付')).toBeNull()
 })
+
+test.each([
+  {name: 'SearchOrders', params: {keyword: '700100'}},
+  {name: 'OrderDetail', params: {orderId: 700100}},
+] as const)(
+  'whoever returns to the app learns on the page $name that the order was paid on another phone',
+  async ({name, params}) => {
+    const listen = jest.spyOn(links, 'onReturn')
+    const {sandbox} = await openPage(name, params, {as})
+    expect(screen.getByText('待付款')).toBeOnTheScreen()
+    const {contracts, orders} = await sandbox.getData()
+    const {id, dues} = contracts[orders[700100]!.contractId]!
+    await sandbox.setData({contracts: {[id]: {dues: dues.map((due) => ({...due, paidAt: 1}))}}})
+    await change(() => listen.mock.calls.forEach(([comeBack]) => comeBack()))
+    expect(screen.queryByText('待付款')).toBeNull()
+  },
+)
 
 test('a link with search words shows only the results, without tabs', async () => {
   await openPage('SearchOrders', {keyword: '没有这样的订单'}, {as})

@@ -1,4 +1,5 @@
 import {fireEvent, screen} from '@testing-library/react-native'
+import {links} from '@/platform/links'
 import {payBridge} from '@/platform/pay-bridge'
 import {PayResultCode} from '@/platform/pay-bridge/types'
 import {NavigationService} from '@/services/navigation'
@@ -53,6 +54,17 @@ test('the second cashier offers the medical insurance again, with all that its l
   await press('继续支付')
   expect(screen.getByText('医保移动支付')).toBeVisible()
   expect(shown().params).toEqual(params)
+})
+
+test('whoever returns to the cashier learns that the order was paid on another phone', async () => {
+  const listen = jest.spyOn(links, 'onReturn')
+  const {sandbox, contract, due, shown} = await openCashier()
+  const comeBack = () => change(() => listen.mock.calls.forEach(([onReturn]) => onReturn()))
+  await comeBack()
+  expect(shown().name).toBe('Cashier')
+  await sandbox.setData({contracts: {[contract.id]: {dues: [{...due, paidAt: 1}]}}})
+  await comeBack()
+  expect(shown().name).toBe('Checkout')
 })
 
 test('an order that was paid elsewhere is not paid again, and shows its result', async () => {

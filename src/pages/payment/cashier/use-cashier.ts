@@ -3,9 +3,11 @@ import {pick} from 'es-toolkit/object/pick'
 import {isUnanswered} from '@/api/request'
 import {postApiTradeOrderPayResultQuery, postApiTradePayCashier} from '@/api/trade/payment'
 import type {CashierDetail} from '@/api/trade/payment'
+import type {RequestOptions} from '@/api/types'
 import {PAYMENT_STATUS} from '@/constants/payment'
 import {useAnswer} from '@/hooks/use-answer'
 import {usePersistFn} from '@/hooks/use-persist-fn'
+import {useReturnToApp} from '@/hooks/use-return-to-app'
 import {useStillShown} from '@/hooks/use-still-shown'
 import {NavigationService} from '@/services/navigation'
 import type {CashierParams, PaymentResultParams} from '@/services/payment'
@@ -28,9 +30,12 @@ const FOR_NEXT_ATTEMPT = [
 ] as const
 
 /** An order that was paid elsewhere, such as in another tab, has no cashier. Then the payment's result is checked. */
-async function openCashier({tradeId, contractId}: Pick<CashierParams, 'tradeId' | 'contractId'>): Promise<OpenCashier> {
+async function openCashier(
+  {tradeId, contractId}: Pick<CashierParams, 'tradeId' | 'contractId'>,
+  options?: RequestOptions,
+): Promise<OpenCashier> {
   try {
-    const detail = await postApiTradePayCashier({tradeId, environment: 'APP'})
+    const detail = await postApiTradePayCashier({tradeId, environment: 'APP'}, options)
     const {expireDuration} = detail ?? {}
     return {...detail, ...(expireDuration && {closesAt: Date.now() + expireDuration * 1000})}
   } catch (error) {
@@ -55,6 +60,13 @@ export function useCashier(order: Partial<CashierParams>) {
   useEffect(() => {
     if (data?.isPaid) void showResult()
   }, [data, showResult])
+  // The order may have been paid on another phone. `reload` could end in a failure and close the cashier, although a
+  // wallet has yet to tell how the payment ended.
+  const followPayment = usePersistFn(async () => {
+    const now = await openCashier({tradeId, contractId}, {quiet: true}).catch(() => undefined)
+    if (now?.isPaid) await showResult()
+  })
+  useReturnToApp(followPayment)
 
   return {
     detail: data?.isPaid ? undefined : data,

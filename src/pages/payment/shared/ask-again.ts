@@ -1,6 +1,5 @@
-import {useEffect} from 'react'
 import {useInterval} from '@/hooks/use-interval'
-import {links} from '@/platform/links'
+import {useReturnToApp} from '@/hooks/use-return-to-app'
 import {useIsScreenShownDeferred} from '@/services/navigation'
 
 const ASK_AGAIN_MS = 3000
@@ -9,5 +8,5 @@ const ASK_AGAIN_MS = 3000
 export function useAskAgain({refetch, isLoading}: {refetch: () => unknown; isLoading: boolean}, isWaiting: boolean) {
   const isShown = useIsScreenShownDeferred()
   useInterval(refetch, isShown && isWaiting && !isLoading ? ASK_AGAIN_MS : null)
-  useEffect(() => (isShown ? links.onReturn(refetch) : undefined), [isShown, refetch])
+  useReturnToApp(refetch)
 }

@@ -210,6 +210,41 @@ test('while a customer’s order is looked for, it isn’t sent again for the ne
   expect(sent(CREATE)).toHaveLength(1)
 })
 
+test.each(['paying', 'cancelled'])(
+  'a buyer who has found the order by themselves isn’t told of it: %s',
+  async (what) => {
+    const {sandbox} = await checkOut([ibuprofen])
+    await sandbox.trouble(CREATE, {does: 'lose-answer', times: 1})
+    await press(SUBMIT)
+    await pass(500)
+    await sandbox.trouble('/api/*', {does: 'offline'})
+    await press('查看订单')
+    await sandbox.endTrouble()
+    const [contract] = (await sandbox.getPlaced()).contracts
+    const {id, dues} = contract!
+    if (what === 'cancelled') await sandbox.setData({contracts: {[id]: {closedAt: 1}}})
+    else await change(() => NavigationService.navigate('Cashier', {tradeId: dues[0]!.payKey, contractId: id}))
+    await pass(60_000)
+    expect(screen.queryByText('去支付')).toBeNull()
+  },
+)
+
+test.each([
+  {by: 'the button', close: () => press('关闭')},
+  {by: 'the back key', close: pressBack},
+])('once the message is closed by $by, the list of orders shows an order that arrived late', async ({close}) => {
+  const {sandbox} = await checkOut([ibuprofen], {}, {also: ['Orders']})
+  await sandbox.trouble(CREATE, {does: 'slow', ms: 80_000, times: 1})
+  await press(SUBMIT)
+  await pass(61_000)
+  await press('查看订单')
+  const before = screen.getAllByText('待付款').length
+  await pass(60_000)
+  await close()
+  expect(screen.queryByText('去支付')).toBeNull()
+  expect(screen.getAllByText('待付款')).toHaveLength(before + 1)
+})
+
 test('goods of an order that never arrived stay on the purchase list', async () => {
   const {sandbox} = await checkOut([], {orderLineList: [line]}, {stored})
   await sandbox.trouble(CREATE, {does: 'offline'})

@@ -107,13 +107,21 @@ export function useSubmit({answer, params, contract, orders, reload}: Checkout) 
 }
 
 /** Tells buyers who have left the checkout what has become of their order. */
-function tellLate({buyCanBuyTO, isFreeTrade}: CreatedContract, pay: () => void) {
+function tellLate({id, buyCanBuyTO, isFreeTrade}: CreatedContract, pay: () => void) {
+  // The buyer may have found the order in the list, and be paying it.
+  if (Number(NavigationService.getParams()?.contractId) === id) return
   if (!buyCanBuyTO?.canBuy) {
     return errorModal(t('trade.preorder.late.refused'), buyCanBuyTO?.reason, undefined, {ofApp: true})
+  }
+  // The list may have been loaded before the order arrived.
+  const reloadOrders = () => {
+    if (NavigationService.getCurrentNav()?.name === 'Orders') NavigationService.replace('Orders', {tab: 'all'})
   }
   showConfirmDialog(t('trade.preorder.late.placed'), undefined, pay, {
     okText: t(isFreeTrade ? 'trade.payResult.lookOrder' : 'trade.insurance.pay'),
     cancelText: t('common.modal.closeBtn'),
+    onCancel: reloadOrders,
+    onClose: reloadOrders,
     ofApp: true,
   })
 }
