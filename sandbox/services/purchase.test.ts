@@ -55,6 +55,16 @@ test('an inquiry needs a prescription medicine and the patient’s whole health 
   expect(await ask(asked, {...rest, purchaseOrder: {...purchaseOrder, baseData}})).toMatchObject({success: false})
 })
 
+test.each([
+  {disease: 'SG115', medicine: '左氧氟沙星滴眼液', usagem: '滴眼'},
+  {disease: 'SG107', medicine: '苯磺酸氨氯地平片', usagem: '口服'}, // No medicine is known to treat this one.
+])('without a wish, the doctor prescribes $medicine for the disease $disease', async ({disease, medicine, usagem}) => {
+  const {ask, last} = await begin()
+  const baseData = {patientInfo: {...patientInfo, diseases_codes: [disease]}}
+  await ask('POST /api/item/purchase/inquiries', {purchaseOrder: {purchaseOrderLineList: [], baseData}})
+  expect((await last()).purchaseOrderLineList).toMatchObject([{lineBaseData: {shopSku: {skuName: medicine}, usagem}}])
+})
+
 test('a prescription is good for one order, and for no more than was prescribed', async () => {
   const {ask} = await begin()
   const order = async (quantity: number, demandId?: number) => {

@@ -8,6 +8,7 @@ import {LETTER_TYPE} from '../records/letters'
 import type {Demand} from '../records/pharmacy'
 import type {Contract} from '../records/trade'
 import type {User} from '../records/users'
+import {indicationsOf} from '../sample/pharmacy'
 import {byId, fail, LAST_SAMPLE_ID, newId} from '../service'
 import type {CartEntry} from './cart'
 import {goodsOf} from './goods'
@@ -22,13 +23,19 @@ export function statusOfDemand({orders, contracts}: Data, {status, orderId}: Dem
   return order.steps.at(-1)?.stage === 'COMPLETE' ? 'DONE' : 'WAITING_WIPE'
 }
 
-/** Patients who ask for no particular medicine get this one. */
-const USUAL: Inquiry['purchaseOrder']['purchaseOrderLineList'] = [{shopSkuId: 108011, purchaseQty: 1}]
+const USUAL = 108011
+
+/** Patients who ask for no particular medicine get one for their diseases, or else the usual one. */
+function medicineFor(data: Data, diseases: readonly string[]) {
+  const treats = ({id}: {id: number}) =>
+    indicationsOf(goodsOf(data, id).product).some(({code}) => diseases.includes(code))
+  return {shopSkuId: Object.values(data.shopSkus).find(treats)?.id ?? USUAL, purchaseQty: 1}
+}
 
 export function askDoctor(data: Data, user: User, {purchaseOrder, backUrl}: Inquiry, isInHouse: boolean, now: number) {
   const {purchaseOrderLineList, baseData} = purchaseOrder
-  const asked = purchaseOrderLineList.length ? purchaseOrderLineList : USUAL
   const {name, id_no, allergy, pre_medical, family_medical, ...patient} = baseData.patientInfo
+  const asked = purchaseOrderLineList.length ? purchaseOrderLineList : [medicineFor(data, patient.diseases_codes ?? [])]
   if (!name || !id_no) fail('purchase.patient.missing', '请选择就诊人')
   if (lacksGuardian(id_no, patient, now)) fail('purchase.guardian.missing', '未满18岁的就诊人需要成年监护人')
   if (!allergy || !pre_medical || !family_medical) fail('purchase.patient.incomplete', '请补充健康信息')

@@ -1,7 +1,9 @@
-import type {PrescriptionDemand} from '@/api/item/purchase'
+import type {PrescriptionDemand, PrescriptionDemandLine} from '@/api/item/purchase'
 import {getAge, getGender} from '@/utils/identity-card'
+import {needsPrescription} from '@/utils/medicine'
 import {picture} from '../pictures'
 import type {Data} from '../records'
+import type {Product} from '../records/goods'
 import type {Demand, PaperPrescription} from '../records/pharmacy'
 import type {Order} from '../records/trade'
 import {statusOfDemand} from '../trade/demands'
@@ -11,7 +13,12 @@ import {writeTime} from './moment'
 import {boughtSku} from './order-line'
 
 const [HOSPITAL, DEPARTMENT, DOCTOR] = ['松果互联网医院', '全科', '顾明远']
-const HOW_TO_TAKE = {usagem: '口服', consume: '1', doseUnit: '片', frequency: '每日1次'}
+
+function howToTake({name, medicineType}: Product): NonNullable<PrescriptionDemandLine['lineBaseData']> {
+  if (!needsPrescription(medicineType)) return {frequency: '按说明书使用'}
+  if (name.endsWith('滴眼液')) return {usagem: '滴眼', consume: '1', doseUnit: '滴', frequency: '每日3次'}
+  return {usagem: '口服', consume: '1', doseUnit: '片', frequency: '每日1次'}
+}
 
 export function demandView(data: Data, demand: Demand): PrescriptionDemand {
   const {id, at, patient, lines, prescribedAt, diagnosis, isFromElsewhere, refusal} = demand
@@ -34,12 +41,13 @@ export function demandView(data: Data, demand: Demand): PrescriptionDemand {
     },
     purchaseOrderLineList: lines.map(({id: lineId, shopSkuId, quantity}) => {
       const sku = boughtSku(data, shopSkuId)
-      const specification = goodsOf(data, shopSkuId).sku.specification
+      const {product, sku: pack} = goodsOf(data, shopSkuId)
+      const shopItem = {...sku.shopItem, specification: pack.specification}
       return {
         id: lineId,
         shopSkuId,
         purchaseQty: quantity,
-        lineBaseData: {shopSku: {...sku, shopItem: {...sku.shopItem, specification}}, ...HOW_TO_TAKE},
+        lineBaseData: {shopSku: {...sku, shopItem}, ...howToTake(product)},
       }
     }),
   }
@@ -59,10 +67,11 @@ function sheetOf(data: Data, {id, at, patient, lines, diagnosis = '', prescribed
     diagnosis,
     medicines: lines.map(({shopSkuId, quantity}) => {
       const {product, sku} = goodsOf(data, shopSkuId)
-      const {usagem, consume, doseUnit, frequency} = HOW_TO_TAKE
+      const {usagem, consume, doseUnit, frequency} = howToTake(product)
+      const dose = consume && `${consume}${doseUnit}/次`
       return {
         name: `${product.name} ${sku.specification} × ${quantity}盒`,
-        usage: `用法：${usagem}，${consume}${doseUnit}/次，${frequency}`,
+        usage: `用法：${[usagem, dose, frequency].filter(Boolean).join('，')}`,
       }
     }),
     doctor: DOCTOR,

@@ -1,5 +1,6 @@
 import {screen} from '@testing-library/react-native'
-import {mobiles, openPage, press} from '@/testing/open-page'
+import {NavigationService} from '@/services/navigation'
+import {change, mobiles, openPage, press} from '@/testing/open-page'
 
 type Sku = [shopSkuId: number, quantity?: number]
 
@@ -77,6 +78,9 @@ test.each([
   await submit()
   await press('我已知晓风险')
   expect(shown()).toMatchObject({name, params})
+  await change(NavigationService.goBack)
+  expect(shown().name).toBe('Cart')
+  expect(screen.queryByText('我已知晓风险')).toBeNull()
 })
 
 test('the footer shows tax and discount only if there are any', async () => {

@@ -106,6 +106,7 @@ function Buttons({onOk, onCancel, params = {}}: Props) {
     const patients = await getPatientListApi()
     if (!(await isStillShown())) return
     if (patients?.length !== 0) return onOk?.()
+    onCancel?.() // Otherwise the dialog would still be open when the buyer comes back.
     NavigationService.navigate('PatientEdit', {
       type: 'add',
       from: 'ProcessDescription',

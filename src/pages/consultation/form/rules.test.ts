@@ -3,6 +3,7 @@ import type {PrescriptionDemand} from '@/api/item/purchase'
 import {standingOf} from './earlier-demand'
 import {countFitting} from './fitting'
 import {readGoods} from './medicines'
+import {describePatient} from './use-submit'
 
 // A chip with four Chinese characters is 73 wide, and one with eight is 121.
 test.each([
@@ -65,3 +66,12 @@ test.each([
     why: 'the patient’s number differs',
   },
 ])('how the last demand stands: $why', ({last, standing}) => expect(standingOf(last, goods, patient)).toBe(standing))
+
+test.each([
+  {born: '20190312', guardianName: '王明', why: 'a child'},
+  {born: '19550312', guardianName: undefined, why: 'a grown-up whose number was first mistaken for a child’s'},
+])('the doctor hears of the guardian $guardianName: $why', ({born, guardianName}) => {
+  const guardian = {guardianName: '王明', guardianCertificateNumber: '310101198803051236'}
+  const certificateNumber = `310101${born}1037`
+  expect(describePatient({...patient, ...guardian, certificateNumber}).guardianName).toBe(guardianName)
+})

@@ -7,6 +7,7 @@ import {openDemandCheckout} from '@/services/checkout/demand'
 import {t} from '@/services/intl'
 import {NavigationService} from '@/services/navigation'
 import {showConfirmDialog} from '@/utils/dialogs'
+import {isUnderEighteen} from '@/utils/identity-card'
 import {useDoctor} from '../shared/use-doctor'
 import {standingOf} from './earlier-demand'
 import type {Goods} from './medicines'
@@ -87,6 +88,7 @@ export function describePatient({guardianName, guardianCertificateNumber, ...pat
     patientNo,
     diseases_names: [],
     diseases_codes: [],
-    ...(guardianName && guardianCertificateNumber && {guardianName, guardianCertificateNumber}),
+    // The record of somebody who has come of age, or whose number was corrected, may still hold a guardian.
+    ...(isUnderEighteen(certificateNumber) && {guardianName, guardianCertificateNumber}),
   }
 }
