@@ -138,8 +138,7 @@ function describe({code, message}: Error & {code?: string}) {
 const shown = new Map<string, () => void>()
 
 function showOnce(message: string) {
-  const closeLast = shown.get(message)
-  const isOpen = useOpenToasts.getState().some(({close}) => close === closeLast)
+  const isOpen = useOpenToasts.getState().some(({close}) => close === shown.get(message))
   if (!isOpen) shown.set(message, Toast.info(message))
 }
 

@@ -55,23 +55,20 @@ export function useAddToCart<Answer extends number | boolean | null>(post: (line
 
   async function add(line: NewCartLine): Promise<Answer | number> {
     const key = `${shopperIdOf(getCommonData())}/${line.shopSkuId}`
-    const getBefore = () => unanswered.getState()[key]
-    const setBefore = (quantity?: number) => unanswered.setState({[key]: quantity})
+    let before = unanswered.getState()[key]
     const countInCart = async () => quantityOf(line, await getGoods())
     function finish<Result>(result: Result) {
-      if (getBefore() !== undefined) Toast.hide() // The message about the failed try would ask for another one.
-      setBefore(undefined)
+      if (before !== undefined) Toast.hide() // The message about the failed try would ask for another one.
+      unanswered.setState({[key]: undefined})
       return result
     }
 
     const looking = noted.current ?? askInBackground()
     noted.current = undefined
     let {skuQty} = line
-    const lastBefore = getBefore()
-    if (lastBefore !== undefined) {
+    if (before !== undefined) {
       const inCart = await countInCart()
-      const before = Math.min(lastBefore, inCart) // Another phone may have emptied the cart.
-      setBefore(before)
+      before = Math.min(before, inCart) // Another phone may have emptied the cart.
       skuQty = subtract(skuQty, subtract(inCart, before))
       if (skuQty <= 0) return finish(inCart)
     }
@@ -80,8 +77,8 @@ export function useAddToCart<Answer extends number | boolean | null>(post: (line
     } catch (error) {
       if (!isUnanswered(error)) throw error
       const goods = await looking
-      const before = getBefore() ?? (goods && quantityOf(line, goods))
-      setBefore(before)
+      before ??= goods && quantityOf(line, goods)
+      unanswered.setState({[key]: before})
       const inCart = await countInCart()
       if (before === undefined || subtract(inCart, before) < line.skuQty) throw error
       return finish(inCart)

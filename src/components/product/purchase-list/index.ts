@@ -8,8 +8,8 @@ import {getCommonData, shopperIdOf, useCommonData} from '@/services/common-data'
 import {loginIntercept} from '@/services/login'
 import {useIsScreenShownDeferred} from '@/services/navigation'
 import {checkPurchaseLimit} from './quality-limit'
-import {getPurchaseList, removeOrdered, updatePrices, updatePurchaseList} from './stored-list'
-import type {OrderedLine, PurchaseListEntry} from './stored-list'
+import {getPurchaseList, removeLines, updatePrices, updatePurchaseList} from './stored-list'
+import type {GoodsLine} from './stored-list'
 
 /** The quantities that the cards show, by user and SKU. They are stored as soon as the backend has allowed them. */
 const useQuantities = create<Record<string, number | undefined>>(() => ({}))
@@ -87,15 +87,9 @@ async function store(userId: number, item: FrontItem, skuQty: number, {isAllowed
   return true
 }
 
-/** Takes an item off the list that the user can't buy any more. */
-export async function takeOff(userId: number, entry: PurchaseListEntry) {
-  await updatePurchaseList(userId, {...entry, skuQty: 0})
-  useQuantities.setState({[`${userId}/${entry.shopItemId}`]: 0})
-}
-
-/** Takes ordered goods off the list. A late order may find its buyer back at the store's cards. */
-export async function takeOffOrdered(userId: number, lines: readonly OrderedLine[]) {
-  await removeOrdered(userId, lines)
+/** Takes goods off the list that were ordered or have sold out, also on cards that the buyer is looking at. */
+export async function takeOff(userId: number, lines: readonly GoodsLine[]) {
+  await removeLines(userId, lines)
   useQuantities.setState(Object.fromEntries(lines.map(({skuShopRelation}) => [`${userId}/${skuShopRelation?.id}`, 0])))
 }
 

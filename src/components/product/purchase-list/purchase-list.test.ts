@@ -1,7 +1,7 @@
 import {storage} from '@/platform/storage'
 import {qualityLimitOf} from './quality-limit'
 import {getRule, stepUp, toSellable} from './rule'
-import {getPurchaseList, removeOrdered, updatePurchaseList} from './stored-list'
+import {getPurchaseList, removeLines, updatePurchaseList} from './stored-list'
 
 const USER = 5
 const LIST = `hasAddedShoppingList_${USER}`
@@ -53,11 +53,11 @@ test('only ordered items leave the list, and not those of another store', async 
   for (const one of [entry(1, 2), entry(2, 3), elsewhere]) await updatePurchaseList(USER, one)
   const lineOf = (shopId: number, id: number) => ({shop: {id: shopId}, skuShopRelation: {id}})
 
-  await removeOrdered(USER, [lineOf(1, 1), lineOf(1, 3)])
+  await removeLines(USER, [lineOf(1, 1), lineOf(1, 3)])
   expect(await getPurchaseList(USER)).toEqual([entry(2, 3), elsewhere])
   expect(await storage.get(TOTAL)).toBe('3.5')
 
-  await removeOrdered(USER, [lineOf(1, 2), lineOf(2, 3)])
+  await removeLines(USER, [lineOf(1, 2), lineOf(2, 3)])
   expect(await storage.get(LIST)).toBeNull()
 })
 

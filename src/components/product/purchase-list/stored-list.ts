@@ -1,7 +1,6 @@
 import {create} from 'zustand'
 import {storage} from '@/platform/storage'
-import type {StoredKey} from '@/platform/storage/keys'
-import {add, subtract} from '@/utils/arithmetic'
+import {add} from '@/utils/arithmetic'
 import {readJson} from '@/utils/json'
 
 /** An item that a user has chosen on a store's pages and not ordered yet. */
@@ -27,9 +26,23 @@ const isValid = (entry: Partial<PurchaseListEntry> | null) =>
   !!entry?.shopItemId && typeof entry.skuQty === 'number' && entry.skuQty >= 0
 
 /** Leaves out entries that can't be read, so that the next change writes a valid list. */
-async function readList(key: StoredKey) {
-  const list = readJson<PurchaseListEntry[]>(await storage.get(key), [])
+async function readList(userId: number) {
+  const list = readJson<PurchaseListEntry[]>(await storage.get(keysOf(userId)[0]), [])
   return list.filter(isValid)
+}
+
+/** Counts the changes of all lists, so that pages which show a list can follow it. */
+export const useListChanges = create(() => 0)
+
+async function writeList(userId: number, list: readonly PurchaseListEntry[]) {
+  const [listKey, totalKey] = keysOf(userId)
+  if (list.length) {
+    await storage.setMultiple([
+      [listKey, JSON.stringify(list)],
+      [totalKey, String(list.reduce((total, {skuQty}) => add(total, skuQty), 0))],
+    ])
+  } else await storage.removeMultiple([listKey, totalKey])
+  useListChanges.setState((count) => count + 1)
 }
 
 let last: Promise<unknown> = Promise.resolve()
@@ -44,55 +57,39 @@ function inTurn<Result>(work: () => Promise<Result>) {
   return result
 }
 
-/** Counts the changes of all lists, so that pages which show a list can follow it. */
-export const useListChanges = create(() => 0)
-
-const changeInTurn = (work: () => Promise<void>) =>
-  inTurn(async () => {
-    await work()
-    useListChanges.setState((count) => count + 1)
-  })
-
-export const getPurchaseList = (userId: number) => inTurn(() => readList(keysOf(userId)[0]))
+export const getPurchaseList = (userId: number) => inTurn(() => readList(userId))
 
 export const updatePurchaseList = (userId: number, entry: PurchaseListEntry) =>
-  changeInTurn(async () => {
-    const [listKey, totalKey] = keysOf(userId)
-    const list = await readList(listKey)
-    const total = list.length ? Number(await storage.get(totalKey)) || 0 : 0
+  inTurn(async () => {
+    const list = await readList(userId)
     const old = list.find(({shopItemId}) => shopItemId === entry.shopItemId)
-    const next = old ? list.map((one) => (one === old ? {...old, ...entry} : one)) : [...list, entry]
-    await storage.setMultiple([
-      [listKey, JSON.stringify(next)],
-      [totalKey, String(Math.max(add(total, subtract(entry.skuQty, old?.skuQty ?? 0)), 0))],
-    ])
+    await writeList(userId, old ? list.map((one) => (one === old ? {...old, ...entry} : one)) : [...list, entry])
   })
 
 export const updatePrices = (userId: number, shopItemId: number, {discountPrice, salePrc}: Prices) =>
-  changeInTurn(async () => {
-    const [listKey] = keysOf(userId)
-    const list = await readList(listKey)
+  inTurn(async () => {
+    const list = await readList(userId)
     const old = list.find((one) => one.shopItemId === shopItemId)
     if (!old || (old.discountPrice === discountPrice && old.salePrc === salePrc)) return
-    const next = list.map((one) => (one === old ? {...old, discountPrice, salePrc} : one))
-    await storage.set(listKey, JSON.stringify(next))
+    await writeList(
+      userId,
+      list.map((one) => (one === old ? {...old, discountPrice, salePrc} : one)),
+    )
   })
 
-export interface OrderedLine {
+/** Names an item by its store and its SKU, as a line of an order does. */
+export interface GoodsLine {
   shop?: {id?: number}
   skuShopRelation?: {id?: number}
 }
 
-/** Removes ordered items from the list, even if they weren't ordered from there. */
-export const removeOrdered = (userId: number, lines: readonly OrderedLine[]) =>
-  changeInTurn(async () => {
-    const [listKey, totalKey] = keysOf(userId)
-    const ordered = new Set(lines.map(({shop, skuShopRelation}) => `${shop?.id}/${skuShopRelation?.id}`))
-    const list = await readList(listKey)
-    const left = list.filter(({shopId, shopItemId}) => !ordered.has(`${shopId}/${shopItemId}`))
-    if (!left.length) return storage.removeMultiple([listKey, totalKey])
-    await storage.setMultiple([
-      [listKey, JSON.stringify(left)],
-      [totalKey, String(left.reduce((total, {skuQty}) => add(total, skuQty), 0))],
-    ])
+/** Removes the items of these lines from the list, if they are on it. */
+export const removeLines = (userId: number, lines: readonly GoodsLine[]) =>
+  inTurn(async () => {
+    const removed = new Set(lines.map(({shop, skuShopRelation}) => `${shop?.id}/${skuShopRelation?.id}`))
+    const list = await readList(userId)
+    await writeList(
+      userId,
+      list.filter(({shopId, shopItemId}) => !removed.has(`${shopId}/${shopItemId}`)),
+    )
   })

@@ -1,7 +1,7 @@
 import {isUnanswered} from '@/api/request'
 import {postApiTradeOrderCreate, postApiTradeOrderUpdatePresale} from '@/api/trade/checkout'
 import type {CreatedContract} from '@/api/trade/checkout'
-import {takeOffOrdered} from '@/components/product/purchase-list'
+import {takeOff} from '@/components/product/purchase-list'
 import {checkPurchaseLimit} from '@/components/product/purchase-list/quality-limit'
 import {useSendOnce} from '@/hooks/use-send-once'
 import {Toast} from '@/kit/toast'
@@ -41,7 +41,7 @@ export function useSubmit({answer, params, contract, orders, reload}: Checkout) 
     async function conclude(created: CreatedContract) {
       const {canBuy, reason} = created.buyCanBuyTO ?? {}
       if (canBuy && !params.isBalance) {
-        if (shopperId) takeOffOrdered(shopperId, ordered).catch(console.error)
+        if (shopperId) takeOff(shopperId, ordered).catch(console.error)
         trackOrder('Um_Event_OrderSubmit', created.id)
       }
       const pay = (open: 'push' | 'replace') => openPayment(created, orders[0]?.shopId, mode, open)
@@ -96,7 +96,7 @@ export function useSubmit({answer, params, contract, orders, reload}: Checkout) 
         })
       })
     NavigationService.replace('CreateCertification', {afterCreate})
-    const isStillShown = createStillShown()
+    const isStillShown = createStillShown() // Only now is the page for the name in front.
   }
 
   /** Checks first whether the goods may be sold without a warning. */

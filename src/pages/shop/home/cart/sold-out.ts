@@ -16,7 +16,7 @@ export async function takeOutSoldOut(shopperId: number, shopId: number, place: P
       // Goods whose stock isn't known stay in the cart, and so do those that only aren't delivered to this place.
       const goods = await getItemDynamicInfo({skuId: line.shopItemId, ...place}, {quiet: true}).catch(() => undefined)
       if (!goods || goods.purchaseLimit || goods.inCoveredArea === false) return []
-      await takeOff(shopperId, line)
+      await takeOff(shopperId, [{shop: {id: shopId}, skuShopRelation: {id: line.shopItemId}}])
       return goods.skuName ?? ''
     }),
   )
