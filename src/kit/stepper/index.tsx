@@ -1,6 +1,6 @@
 import {useLayoutEffect, useRef, useState} from 'react'
 import type {ReactNode} from 'react'
-import {Pressable, View} from 'react-native'
+import {Pressable, StyleSheet, View} from 'react-native'
 import type {PressableProps, StyleProp, TextStyle, ViewStyle} from 'react-native'
 import {KitIcon} from '@/kit/icon'
 import {getComponentLocale} from '@/kit/locale'
@@ -97,6 +97,8 @@ export function KitStepper({
   const iconSize = size === 'small' ? 12 : 16
   const reduceColor = isLowest(shown) ? styles.subIconDisabledColor : styles.subIconColor
   const addColor = isHighest(shown) ? styles.addIconDisabledColor : styles.addIconColor
+  const inputStyle = styles[`${key}_input`]
+  const {minWidth} = StyleSheet.flatten([inputStyle, props.inputStyle])
   return (
     <View testID="stepper-wrapper" style={[styles.commonWrap, styles[`${key}_wrapper`], props.style]}>
       <StepButton
@@ -125,8 +127,9 @@ export function KitStepper({
         onChangeText={type}
         onFocus={() => onFocus?.(getLatest())}
         onBlur={leave}
-        // A text field doesn't grow with its text by itself.
-        style={[styles.input, styles[`${key}_input`], {width: `${shown}`.length * 9}, props.inputStyle]}
+        // A text field doesn't grow with its text by itself. Beside a text, phones measure the stepper without the field's
+        // `minWidth`, so the width is never less than that.
+        style={[styles.input, inputStyle, {width: Math.max(`${shown}`.length * 9, Number(minWidth))}, props.inputStyle]}
       />
       {!!props.behindUnit && (
         <Text style={[styles[`${key}_unitText`], styles.behindUnit, props.unitTextStyle]}>{props.behindUnit}</Text>

@@ -57,6 +57,15 @@ test.each<{typed: string; shows: string; left: string; reports: (string | number
   expect(getReports()).toEqual(reports)
 })
 
+// Phones pass over the `minWidth` when they measure a stepper beside a text. Its border then crosses the plus sign.
+test.each([
+  {value: 3, width: 42},
+  {value: 12345, width: 45},
+])('the field for $value has a width of its own: $width', ({value, width}) => {
+  start({value, max: 99999, inputStyle: {minWidth: 42}})
+  expect(field()).toHaveStyle({width})
+})
+
 test('two quick presses count as two steps', () => {
   const getReports = start({value: 1})
   act(() => {

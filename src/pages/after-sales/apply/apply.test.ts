@@ -95,7 +95,7 @@ test.each([
   await press('提交')
   const claims = Object.values((await sandbox.getData()).afterSales).filter(({orderId}) => orderId === 701300)
   expect(claims.flatMap(({lines}) => lines.map(({quantity}) => quantity))).toEqual([1])
-  expect(screen.getByText(/^您的申请已提交成功：申请退款金额 ¥\S+ x1 ./)).toBeOnTheScreen()
+  expect(screen.getByText(/^您的申请已提交成功 申请退款金额 ¥\S+ x1 ./)).toBeOnTheScreen()
   expect(sent('*/coldChain/reject')).toMatchObject([{body: {rejectType: '2'}}])
   expect(stack()).toEqual(['Main', 'AfterSales'])
 })

@@ -140,7 +140,7 @@ test('the order follows an address that was corrected or deleted on another page
   await visitAddresses(addresses.map((one) => ({...one, id: one.id + 10}))) // The store delivers to these too.
   expect(sent(RENDER).at(-1)!.body).not.toMatchObject({selectedAddress: {id}})
   expect(chosen()!.id).not.toBe(id)
-  expect(screen.getByText('原收货地址已删除，请确认新地址')).toBeOnTheScreen()
+  expect(screen.getByText('原收货地址已删除，请重新确认')).toBeOnTheScreen()
 })
 
 test('another order in the open checkout starts without the choices of the first', async () => {
