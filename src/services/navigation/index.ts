@@ -52,6 +52,12 @@ function handBack<Name extends keyof RouteParams & RouteName>(name: Name, choice
   NavigationService.navigate<RouteName>(name, {...findOpen(name)?.params, ...choice})
 }
 
+/** Hands something to the page below this one, if it has that name. Unlike `handBack`, this page stays open. */
+function handDown<Name extends keyof RouteParams & RouteName>(name: Name, choice: Partial<RouteParams[Name]>) {
+  const below = getRoutes().at(-2)
+  if (below?.name === name) ready()?.dispatch({...CommonActions.setParams(choice), source: below.key})
+}
+
 const NAVIGATORS = ['Main', 'AliasMain', 'Auth']
 
 function innermostOf(routes: Routes): CurrentRoute | undefined {
@@ -84,6 +90,7 @@ export const NavigationService = {
   replace: go('replace'),
   findOpen,
   handBack,
+  handDown,
   goBack,
   close(key: string | undefined) {
     const target = ready()?.getRootState()?.key

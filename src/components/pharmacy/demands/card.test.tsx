@@ -1,6 +1,7 @@
 import type {ComponentProps} from 'react'
-import {fireEvent, render, screen} from '@testing-library/react-native'
+import {act, fireEvent, render, screen} from '@testing-library/react-native'
 import type {PrescriptionDemand} from '@/api/item/purchase'
+import {Portal} from '@/kit/portal'
 import {NavigationService} from '@/services/navigation'
 import {PrescriptionCard} from './card'
 
@@ -43,4 +44,16 @@ test('the card tells the demand’s page in which mall it was opened', () => {
   render(<PrescriptionCard data={{...demand, status: 'DONE'}} from="customerMarket" />)
   fireEvent.press(screen.getByRole('link'))
   expect(navigate).toHaveBeenCalledWith('PrescriptionDetail', {id: 1, from: 'customerMarket'})
+})
+
+test('a patient who has asked the doctor for no particular medicine can ask again', async () => {
+  const push = jest.spyOn(NavigationService, 'push').mockReturnValue()
+  render(
+    <Portal.Host>
+      <PrescriptionCard data={{...demand, status: 'WAITING_SYC', purchaseOrderLineList: null}} />
+    </Portal.Host>,
+  )
+  await act(async () => fireEvent.press(screen.getByText('重新问诊')))
+  await act(async () => fireEvent.press(screen.getAllByText('重新问诊').at(-1)!))
+  expect(push).toHaveBeenCalledWith('RequirementCreate', {type: 'normal'})
 })

@@ -21,11 +21,14 @@ function offerConsultation(
   text: string,
 ) {
   const goods = (purchaseOrderLineList ?? []).map(({shopSkuId, purchaseQty}) => ({shopSkuId, purchaseQty}))
+  const type = from === 'internal' ? 'internal' : 'normal'
   const consult = () =>
-    NavigationService.push('ConsultationInfo', {
-      shopSku: JSON.stringify(goods),
-      type: from === 'internal' ? 'internal' : 'normal',
-      askedFor: {certificateNumber: baseData?.patientInfo?.id_no, unansweredId: id},
-    })
+    goods.length
+      ? NavigationService.push('ConsultationInfo', {
+          shopSku: JSON.stringify(goods),
+          type,
+          askedFor: {certificateNumber: baseData?.patientInfo?.id_no, unansweredId: id},
+        })
+      : NavigationService.push('RequirementCreate', {type}) // The patient has left the choice of medicines to the doctor.
   showConfirmDialog(title, text, consult, {okText: t('consultation.again')})
 }

@@ -89,6 +89,15 @@ const withPatient = (name: string, more: object): Options => ({
   },
 })
 
+async function add(name: string) {
+  await press('添加')
+  await press('其他')
+  await fill('姓名', name)
+  await fill('证件号', GROWN_UP)
+  await fill('手机号', '19900007777')
+  await press('添加')
+}
+
 test.each([
   {who: 'a new patient', name: '王明', options: {also: ['PatientEdit']} as Options, isChosen: true},
   {
@@ -100,12 +109,7 @@ test.each([
   {who: 'a patient whose name is refused', name: '驳回', options: {also: ['PatientEdit']} as Options, isChosen: false},
 ])('whoever was just added is chosen, and nobody else if they can’t be: $who', async ({name, options, isChosen}) => {
   const {stack} = await open(goods.slice(0, 1), options)
-  await press('添加')
-  await press('其他')
-  await fill('姓名', name)
-  await fill('证件号', GROWN_UP)
-  await fill('手机号', '19900007777')
-  await press('添加')
+  await add(name)
   await pass(1000)
   if (screen.queryByText('去修改')) {
     await press('去修改')
@@ -118,6 +122,15 @@ test.each([
     expect(screen.getByRole('radio', {name: new RegExp(`^${name}`), checked: isChosen})).toBeOnTheScreen()
     expect(screen.queryAllByRole('radio', {checked: true})).toHaveLength(isChosen ? 1 : 0)
   }
+})
+
+test.each([0, 1000])('whoever was added is also chosen if the buyer goes back at once: %s ms', async (ms) => {
+  const {sandbox} = await open(goods.slice(0, 1), {also: ['PatientEdit']})
+  await sandbox.trouble('*/patient/*', {does: 'slow', ms, times: 2})
+  await add('王明')
+  await change(NavigationService.goBack)
+  await pass(3000)
+  expect(chosen()).toHaveTextContent(/^王明/)
 })
 
 test('a refused name can be corrected, and then the doctor is asked about that patient', async () => {

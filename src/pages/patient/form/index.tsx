@@ -15,27 +15,28 @@ export default function PatientPage() {
   const {type = 'add', id, from, params} = useRouteParams<'PatientEdit'>({id: 'number'})
   useRequireLogin()
 
-  /** Whoever is added during a consultation is its patient. */
-  const isForConsultation = () => !id && NavigationService.getBelow()?.name === 'ConsultationInfo'
+  /** Whoever is added during a consultation is its patient, also if the buyer goes back before this page closes. */
+  const choose = (askedFor: ConsultationParams['askedFor']) =>
+    !id && NavigationService.handDown('ConsultationInfo', {askedFor})
 
   function onSaved(certificateNumber: string) {
-    const askedFor = {certificateNumber}
+    if (from !== 'ProcessDescription') return NavigationService.goBack()
     // Buyers without a patient come here before a consultation, and go on with it afterwards.
-    if (from === 'ProcessDescription') {
-      const consultation = readJson<ConsultationParams>(params, {shopSku: ''})
-      NavigationService.replace('ConsultationInfo', {...consultation, askedFor})
-    } else if (isForConsultation()) NavigationService.handBack('ConsultationInfo', {askedFor})
-    else NavigationService.goBack()
+    const consultation = readJson<ConsultationParams>(params, {shopSku: ''})
+    NavigationService.replace('ConsultationInfo', {...consultation, askedFor: {certificateNumber}})
   }
 
   function onKnown(known: number) {
-    const form = {type: 'edit', id: known, ...(from && {from}), ...(params && {params})} as const
-    if (!isForConsultation()) return NavigationService.replace('PatientEdit', form)
-    NavigationService.handBack('ConsultationInfo', {askedFor: {id: known}})
-    NavigationService.navigate('PatientEdit', form)
+    choose({id: known})
+    NavigationService.replace('PatientEdit', {type: 'edit', id: known, ...(from && {from}), ...(params && {params})})
   }
 
-  const leave = {onSaved, onKnown, onRemoved: () => NavigationService.goBack()}
+  const leave = {
+    onSend: (certificateNumber: string) => choose({certificateNumber}),
+    onSaved,
+    onKnown,
+    onRemoved: () => NavigationService.goBack(),
+  }
 
   return (
     <PageContainer title={t(type === 'add' ? 'patient.form.add' : 'patient.form.edit')}>

@@ -28,6 +28,8 @@ const TOAST_MS = 1000
 
 interface Props {
   patient?: Patient
+  /** Called before the first request for the patient is sent. */
+  onSend: (certificateNumber: string) => void
   /** Called only if this page still shows when the answer arrives. */
   onSaved: (certificateNumber: string) => void
   onRemoved: () => void
@@ -40,7 +42,7 @@ async function findSaved({certificateNumber}: NewPatient) {
   return saved && {id: saved.id, syncUserCert: null}
 }
 
-export function PatientForm({patient, onSaved, onRemoved, onKnown}: Props) {
+export function PatientForm({patient, onSend, onSaved, onRemoved, onKnown}: Props) {
   const person = useRef<FormHandle<Person>>(null)
   const guardian = useRef<FormHandle<Guardian>>(null)
   const health = useRef<FormHandle<Health>>(null)
@@ -89,6 +91,7 @@ export function PatientForm({patient, onSaved, onRemoved, onKnown}: Props) {
     const {values: healthValues} = await health.current!.submitFields()
     if (!healthValues) return
     const record = {...toRecord(personValues, guardianValues, healthValues), isDefault}
+    onSend(record.certificateNumber)
     const mayBeKnown = ownNumber.current !== record.certificateNumber
     const known = mayBeKnown && (await findSaved(record))
     if (known && known.id !== patient?.id) {

@@ -15,7 +15,7 @@ const RESULT = '/api/trade/order/pay-result/query'
 const payments = () => jest.mocked(sendEvent).mock.calls.filter(([{eventId}]) => eventId === 'Um_Event_OrderPay')
 
 test('the page asks until the backend knows the result, and reports the payment once', async () => {
-  const {sandbox, sent, contract} = await openCashier()
+  const {sandbox, sent, contract, due} = await openCashier()
   Object.assign(await getEnvAsync(), {enableTrack: true})
   await press('模拟支付')
   await sandbox.trouble(RESULT, {does: 'offline', times: 2})
@@ -25,7 +25,13 @@ test('the page asks until the backend knows the result, and reports the payment 
   expect(payments()).toEqual([])
   await pass(3000)
   expect(screen.getByText('支付成功')).toBeVisible()
+  // A refund changes the payment's state, but nobody who has paid is asked to pay again.
+  const refunded = {payments: [], dues: [{...due, paidAt: undefined}]}
+  await sandbox.setData({contracts: {[contract.id]: refunded}})
+  await change(() => NavigationService.push('Guide'))
+  await change(NavigationService.goBack)
   await pass(9000)
+  expect(screen.getByText('支付成功')).toBeVisible()
   expect(sent(RESULT)).toHaveLength(3)
   const args = {Um_Key_OrderContractID: String(contract.id), Um_Key_UserID: '90001'}
   expect(payments()).toEqual([[{eventId: 'Um_Event_OrderPay', args: expect.objectContaining(args)}]])
@@ -57,6 +63,15 @@ test.each([
   expect(screen.getByText('支付中')).toBeVisible()
   expect(screen.queryByText('正在确认支付结果，请勿重复支付')).toBeNull()
   expect(screen.getByText('重新支付')).toBeVisible()
+})
+
+test('the result comes through a slow network too', async () => {
+  const {sandbox} = await openCashier()
+  await press('模拟支付')
+  await sandbox.trouble(RESULT, {does: 'slow', ms: 12_000})
+  await press('确定支付¥24.80')
+  await pass(30_000)
+  expect(screen.getByText('支付成功')).toBeVisible()
 })
 
 test.each(['a press on "pay again"', 'a few seconds'])(

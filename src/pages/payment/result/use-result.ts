@@ -11,8 +11,11 @@ import {useAskAgain} from '../shared/ask-again'
 
 const {FAILED, PENDING, SUCCESS} = PAYMENT_RESULT_STATUS
 
-/** A request can hang without a network. Whoever has just paid shouldn't wait a minute to learn what goes on. */
-const TIMEOUT = 10_000
+/**
+ * The first request can hang without a network. Whoever has just paid shouldn't wait a minute to learn what goes on. The
+ * next ones take their time, or a slow network would never bring an answer.
+ */
+const FIRST_TIMEOUT = 10_000
 
 interface Payment extends TradePayment {
   /** In a WeChat mini program a payment counts as unpaid until the buyer has finished there. */
@@ -36,9 +39,10 @@ function endOf({paymentRecord}: PaymentResult, isInWechat: boolean) {
 function createAsk() {
   let known: Known | undefined
   return async ({isInWechat, ...payment}: Payment): Promise<Known> => {
-    const quiet = !!known // Otherwise each failure would show a message.
+    if (known?.end === SUCCESS) return known // A later refund doesn't make it a failed payment.
+    const options = known ? {quiet: true} : {timeout: FIRST_TIMEOUT} // Only the first failure shows a message.
     try {
-      const result = (await postApiTradeOrderPayResultQuery(payment, {quiet, timeout: TIMEOUT})) ?? {}
+      const result = (await postApiTradeOrderPayResultQuery(payment, options)) ?? {}
       known = {...result, end: endOf(result, isInWechat), isAnswered: true}
     } catch (error) {
       known = {...known, isAnswered: known?.isAnswered || !isUnanswered(error)}
