@@ -15,7 +15,7 @@ import {auditBooks} from './books'
 import {dice, handsOn} from './hands'
 import {watchRecords} from './records'
 
-const {SEED = Date.now() % 100_000, STEPS = 1000} = process.env
+const {SEED, STEPS = 1000} = process.env
 const STEPS_FROM_ONE_ADDRESS = 40
 const accounts = {guest: undefined, ...mobiles, newcomer: '19912340000'}
 

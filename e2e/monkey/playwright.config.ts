@@ -2,6 +2,8 @@ import {defineConfig} from '@playwright/test'
 import journeys from '../../playwright.config'
 
 const {STEPS = 1000} = process.env
+// The seed stands in the tests' names. Each worker reads them anew, so all workers need the same seed.
+process.env.SEED ??= String(Date.now() % 100_000)
 
 export default defineConfig({
   ...journeys,
