@@ -2,8 +2,10 @@ import {uniq} from 'es-toolkit'
 import type {LogisticsDetail, Sender} from '@/api/order-management/delivery'
 import type {RefundLine, Thing} from '@/api/order-management/goods'
 import type {OmsOrder, OmsOrderLine} from '@/api/order-management/orders'
+import {AFTERSALES_REASON_TYPE} from '@/constants/after-sales'
 import {MEDICINE_TYPE} from '@/constants/item'
 import {MALL_NAME} from '@/constants/names'
+import {messages} from '@/locales/zh-cn'
 import {inOneLine} from '@/platform/geocoding/in-one-line'
 import {shareOut, toYuan} from '../money'
 import type {Data} from '../records'
@@ -113,6 +115,11 @@ const APPLY_TYPES: Record<AfterSale['type'], string> = {
   SALE_EXCHANGE: 'EXCHANGE',
 }
 
+function reasonOf({reason, text}: AfterSale) {
+  const label = AFTERSALES_REASON_TYPE[reason ?? '']
+  return [label && messages[label], text].filter(Boolean).join('：')
+}
+
 export function deskClaimView(data: Data, afterSale: AfterSale): OmsOrder {
   const order = data.orders[afterSale.orderId]
   const amounts = shareOut(
@@ -126,7 +133,7 @@ export function deskClaimView(data: Data, afterSale: AfterSale): OmsOrder {
     code: `RO${afterSale.code}`,
     platformReverseOrderCode: afterSale.code,
     applyType: APPLY_TYPES[afterSale.type],
-    applyReason: afterSale.text,
+    applyReason: reasonOf(afterSale),
     reverseSKUImage: afterSale.pictures,
     initiateSaleOrder: saleView(data, order),
     relationPlatformOrder: order.code,

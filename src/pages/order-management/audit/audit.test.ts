@@ -101,7 +101,7 @@ test('the audit of an after-sale shows its order, its goods and the refund', asy
   expect(screen.queryByText('提交')).toBeNull()
   await press('重试')
   expect(screen.getByText(/^FO.*741100$/)).toBeOnTheScreen()
-  expect(screen.getByText('外盒压坏了。')).toBeOnTheScreen()
+  expect(screen.getByText('货品破损：外盒压坏了。')).toBeOnTheScreen()
   expect(screen.getAllByText('¥10.50')).toHaveLength(2) // The amount of the line, and the total.
 })
 

@@ -31,7 +31,7 @@ test('staff choose their store, and find each kind of order in its tab', async (
   await press(/^待自提/)
   await press(/^闪送/)
   await press(/^售后单/)
-  expect(screen.getByText('外盒压坏了。')).toBeOnTheScreen()
+  expect(screen.getByText('货品破损：外盒压坏了。')).toBeOnTheScreen()
   expect(screen.queryByText('预约时间')).toBeNull()
   await press('展开商品明细')
   await press('规则调整')

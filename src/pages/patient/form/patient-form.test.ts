@@ -218,20 +218,28 @@ test.each([
   },
 )
 
-test('an unverified patient doesn’t get the number of another patient on the list', async () => {
-  const refused = {...patient({certificateNumber: GROWN_UP}), name: '驳回'}
-  const another = {...patient({certificateNumber: '310101198803051252'}), id: 8}
-  const {sent, shown} = await openPage(
-    'PatientEdit',
-    {type: 'edit', id: 7},
-    {as: mobiles.shopper, before: ({setData}) => setData({users: {90001: {patients: [refused, another]}}})},
-  )
-  await fill('证件号', another.certificateNumber)
-  await press('保存')
+test.each([
+  {who: 'a new patient', params: {type: 'add'}},
+  {who: 'an unverified patient', params: {type: 'edit', id: 8}},
+] as const)('$who doesn’t get the number of another patient on the list', async ({params}) => {
+  const grandmother = patient({certificateNumber: GROWN_UP})
+  const refused = {...patient({certificateNumber: '310101198803051252'}), id: 8, name: '驳回'}
+  const {sent, stack} = await openPage('PatientEdit', params, {
+    as: mobiles.shopper,
+    over: ['ConsultationInfo'],
+    before: ({setData}) => setData({users: {90001: {patients: [grandmother, refused]}}}),
+  })
+  await press('子女')
+  await fill('姓名', '王乐')
+  await fill('手机号', '19900007777')
+  await fill('证件号', GROWN_UP)
+  await press(params.type === 'add' ? '添加' : '保存')
   await pass(500)
-  await press('去修改')
-  expect(shown().params).toMatchObject({id: 8})
-  expect(sent(UPDATE)).toEqual([])
+  expect(screen.getByText('这是林建国的证件号')).toBeOnTheScreen()
+  await press('确定')
+  expect(screen.getByDisplayValue('王乐')).toBeOnTheScreen()
+  expect(stack()).toEqual(['Main', 'ConsultationInfo', 'PatientEdit'])
+  expect([...sent(SAVE), ...sent(UPDATE)]).toEqual([])
 })
 
 test('a patient who was saved with the number of an old card can be saved again', async () => {

@@ -16,8 +16,9 @@ import type {FormHandle} from '@/kit/form-builder'
 import {Text} from '@/kit/text'
 import {Toast} from '@/kit/toast'
 import {t} from '@/services/intl'
-import {showConfirmDialog} from '@/utils/dialogs'
+import {errorModal, showConfirmDialog} from '@/utils/dialogs'
 import {isSameIdNumber, isUnderEighteen, toIdNumber} from '@/utils/identity-card'
+import {toName} from '@/utils/name'
 import {getGuardianFields, getHealthFields, getPersonFields} from './fields'
 import {describe, healthy, nameOfType, readHealth, readPerson, toRecord} from './record'
 import type {Health, Person} from './record'
@@ -39,7 +40,7 @@ interface Props {
 
 async function findSaved({certificateNumber}: NewPatient) {
   const saved = (await getPatientListApi())?.find((one) => isSameIdNumber(one.certificateNumber, certificateNumber))
-  return saved && {id: saved.id, syncUserCert: null}
+  return saved && {...saved, syncUserCert: null}
 }
 
 export function PatientForm({patient, onSend, onSaved, onRemoved, onKnown}: Props) {
@@ -95,10 +96,14 @@ export function PatientForm({patient, onSend, onSaved, onRemoved, onKnown}: Prop
     const mayBeKnown = ownNumber.current !== record.certificateNumber
     const known = mayBeKnown && (await findSaved(record))
     if (known && known.id !== patient?.id) {
+      if (!(await isStillShown())) return
+      // Somebody has typed their own number, for instance, where their grandchild's belongs.
+      if (isVerified(known) && toName(known.name) !== record.name) {
+        return errorModal(t('patient.form.othersNumber', {name: known.name}), t('patient.form.othersNumberText'))
+      }
       // The form fills unanswered questions about health with "none". Saving it would overwrite the answers that are
       // stored for this patient.
       const correct = () => onKnown(known.id)
-      if (!(await isStillShown())) return
       return void showConfirmDialog(t('patient.form.known'), t('patient.form.knownText'), correct, {
         okText: t('patient.form.correct'),
       })

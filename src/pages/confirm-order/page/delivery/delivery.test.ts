@@ -1,7 +1,9 @@
 import {fireEvent, screen} from '@testing-library/react-native'
 import {DEFAULT_LOCATION} from '@/constants/address'
+import {links} from '@/platform/links'
 import {setChosenInvoice} from '@/services/checkout'
 import {changeLanguage} from '@/services/intl'
+import {NavigationService} from '@/services/navigation'
 import {checkOut} from '@/testing/buying'
 import {mobiles, change, fill, openPage, pass, press, settle} from '@/testing/open-page'
 import {moveTo} from '@/testing/phone'
@@ -45,6 +47,25 @@ test('note and invoice stay with the goods when other shops deliver them, there 
   await press('提交订单')
   const {orders} = await sandbox.getPlaced()
   expect(orders).toMatchObject([{shopId: 303, remark: '放门口；轻放', invoice: {id: 601}}])
+})
+
+test('a buyer who returns after an hour gets a delivery time that is still offered', async () => {
+  const listen = jest.spyOn(links, 'onReturn')
+  const comeBack = () => change(() => listen.mock.calls.forEach(([onReturn]) => onReturn()))
+  const {sandbox, sent, shown} = await checkOut([ibuprofen], {}, {also: ['PreorderSwitchShop']})
+  await press('切换门店')
+  await change(NavigationService.goBack) // From now on the earliest time counts as chosen.
+  await sandbox.passTime(3600)
+  await comeBack()
+  await pass(500)
+
+  const before = sent('/api/trade/order/render').length
+  await sandbox.trouble('/api/trade/order/create', {does: 'slow', ms: 3000})
+  await press('提交订单')
+  await comeBack()
+  expect(sent('/api/trade/order/render')).toHaveLength(before)
+  await pass(3000)
+  expect(shown().name).toBe('Cashier')
 })
 
 test('a store that lacks the goods can’t be chosen, and says why', async () => {

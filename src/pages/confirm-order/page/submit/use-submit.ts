@@ -3,6 +3,8 @@ import {postApiTradeOrderCreate, postApiTradeOrderUpdatePresale} from '@/api/tra
 import type {CreatedContract} from '@/api/trade/checkout'
 import {takeOff} from '@/components/product/purchase-list'
 import {checkPurchaseLimit} from '@/components/product/purchase-list/quality-limit'
+import {usePersistFn} from '@/hooks/use-persist-fn'
+import {useReturnToApp} from '@/hooks/use-return-to-app'
 import {useSendOnce} from '@/hooks/use-send-once'
 import {Toast} from '@/kit/toast'
 import {trackOrder} from '@/services/analytics/order'
@@ -24,6 +26,8 @@ export function useSubmit({answer, params, contract, orders, reload}: Checkout) 
   const mode = useShoppingMode()
   /** Questions to the buyer are part of the same press, so nobody can leave or order again until they are answered. */
   const [run, isPlacing] = useSendOnce((step: () => Promise<unknown>) => step())
+  // The delivery time on the screen may be over by then.
+  useReturnToApp(usePersistFn(() => !isPlacing && reload()))
 
   async function place(send: Send): Promise<void> {
     const isPageShown = createStillShown()
@@ -51,8 +55,11 @@ export function useSubmit({answer, params, contract, orders, reload}: Checkout) 
         return
       }
       if (canBuy) return pay('replace')
-      const hasSeen = await askYesNo(t('common.modal.tipTitle'), reason, {cancelText: t('common.modal.closeBtn')})
-      if (hasSeen) NavigationService.goBack()
+      const isLeaving = await askYesNo(t('common.modal.tipTitle'), reason, {
+        okText: t('common.modal.backBtn'),
+        cancelText: t('common.modal.closeBtn'),
+      })
+      if (isLeaving) NavigationService.goBack()
       else if (await isStillShown()) reload()
     }
 
