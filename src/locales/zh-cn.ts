@@ -1806,7 +1806,6 @@ export const messages = {
   'trade.asApply.noAfterSales': '暂无法进行申请售后。',
   'trade.asApply.noSelectSalesGoods': '暂无法选择售后商品。',
   'trade.asApply.onlyOriginalReturn': '仅支持原路退还',
-  'trade.asApply.partial': '请选择要拒收的商品，其余商品视为已签收',
   'trade.asApply.pieces': '{quantity}件',
   'trade.asApply.placeholder': '请选择',
   'trade.asApply.pleaseEnterCorrectFormat': '请输入正确格式的数字，最多两位小数',

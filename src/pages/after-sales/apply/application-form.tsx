@@ -12,7 +12,6 @@ import {useIsSlow} from '@/hooks/use-is-slow'
 import {useSafeRetry} from '@/hooks/use-safe-retry'
 import {useSendOnce} from '@/hooks/use-send-once'
 import {Loading} from '@/kit/loading'
-import {Text} from '@/kit/text'
 import {Toast} from '@/kit/toast'
 import {t} from '@/services/intl'
 import {NavigationService} from '@/services/navigation'
@@ -21,7 +20,6 @@ import {LineCard} from './line-card'
 import {describeClaim, findClaim} from './made-claim'
 import {ReasonRow} from './reason-row'
 import {applyRequestOf, faultOf, isApplyType} from './request'
-import {styles} from './style'
 import {lineIdOf} from './use-application'
 import type {Application, Quantities, useApplication} from './use-application'
 
@@ -33,7 +31,7 @@ interface Props extends Omit<ReturnType<typeof useApplication>, 'application' | 
 }
 
 const REFUSED_WHOLE = 1
-export const REFUSED_IN_PART = 2
+const REFUSED_IN_PART = 2
 const SENT_BACK = ['SALE_RETURN', 'SALE_EXCHANGE']
 
 const COLD_REFUSALS = [REFUSED_WHOLE, REFUSED_IN_PART, 3]
@@ -84,7 +82,6 @@ export function ApplicationForm({application, orderId, asStatus = 0, ...props}: 
 
   return (
     <>
-      {asStatus === REFUSED_IN_PART && <Text style={styles.partial}>{t('trade.asApply.partial')}</Text>}
       <Sections>
         {props.lines.map((line) => {
           const id = lineIdOf(line)

@@ -194,6 +194,9 @@ test('a buyer who refuses a part of the goods can keep whole lines of the order'
   })
   const most = () => screen.getByText(/^最多可退/).props.children
   await chooseReason()
+  const whole = most()
+  await press(screen.getAllByLabelText(/^减少/)[0]!)
+  await press(screen.getAllByLabelText(/^减少/)[1]!)
   expect(most()).toMatch('最多可退¥0.00')
   await press('提交')
   expect(screen.getByText('请选择售后商品后再提交')).toBeOnTheScreen()
@@ -201,9 +204,8 @@ test('a buyer who refuses a part of the goods can keep whole lines of the order'
 
   await press(screen.getAllByLabelText(/^增加/)[0]!)
   await press(screen.getAllByLabelText(/^增加/)[1]!)
-  const whole = most()
+  expect(most()).toBe(whole)
   await press(screen.getAllByLabelText(/^减少/)[0]!)
-  expect(most()).not.toBe(whole)
   await press('提交')
   const claim = Object.values((await sandbox.getData()).afterSales).at(-1)
   expect(claim).toMatchObject({orderId: 701300, lines: [{orderLineId: 701302, quantity: 1}]})

@@ -4,7 +4,7 @@ import {Skeleton} from '@/components/common/skeleton'
 import {useRouteParams} from '@/hooks/use-route-params'
 import {t} from '@/services/intl'
 import {NavigationService} from '@/services/navigation'
-import {ApplicationForm, REFUSED_IN_PART} from './application-form'
+import {ApplicationForm} from './application-form'
 import {useApplication} from './use-application'
 
 declare module '@/services/navigation/types' {
@@ -51,7 +51,7 @@ interface ApplicationProps {
 }
 
 function Application({asStatus, ...wish}: ApplicationProps) {
-  const {application, ...rest} = useApplication({...wish, isPartial: asStatus === REFUSED_IN_PART})
+  const {application, ...rest} = useApplication(wish)
   if (application) return <ApplicationForm {...rest} {...wish} application={application} asStatus={asStatus} />
   return rest.isAsking ? <Skeleton kind="detail" /> : <NothingToClaim onRetry={rest.ask} />
 }

@@ -4,13 +4,6 @@ export const DIGIT_WIDTH = 10
 
 export const styles = createStyle({
   sheet: {paddingHorizontal: '$pageMargin'},
-  partial: {
-    paddingTop: '$cardGap',
-    paddingHorizontal: 24,
-    fontSize: 12,
-    lineHeight: 18,
-    color: '$colorTextSecondary',
-  },
 
   amountRow: {flexDirection: 'row', alignItems: 'center', minHeight: 44, marginVertical: -6},
   label: {flex: 1, fontSize: 14, lineHeight: 20, color: '$colorText'},

@@ -8,8 +8,6 @@ interface Claim {
   orderId: number
   lineIds: number[]
   type: string | undefined
-  /** The buyer keeps a part of the goods. */
-  isPartial: boolean
 }
 
 export interface Application {
@@ -65,9 +63,7 @@ export function useApplication(claim: Claim) {
     if (lines.length) setLines(lines.map((line) => claimed.find((one) => lineIdOf(one) === lineIdOf(line)) ?? line))
     else {
       setLines(claimed)
-      // Whoever keeps some of several products names those that they refuse.
-      const isOpen = claim.isPartial && claimed.length > 1
-      setQuantities(Object.fromEntries(claimed.map((line) => [lineIdOf(line), (!isOpen && line.reverseQty) || 0])))
+      setQuantities(Object.fromEntries(claimed.map((line) => [lineIdOf(line), line.reverseQty ?? 0])))
     }
     return next
   }
