@@ -3,6 +3,7 @@
 import type {Page} from '@playwright/test'
 import {expect, test} from '../support'
 import {changeAnswers} from './answers'
+import {drawBoxes} from './boxes'
 import {inspect} from './inspect'
 import {comparesPlaces, looks, ODD_TEXTS, SCREEN_LANGUAGE, SCREEN_WIDTH} from './looks'
 import {spoil} from './odd-texts'
@@ -33,6 +34,7 @@ for (const {name, route, sample, way} of looks) {
     await sample.before?.(sandbox)
     if (way === 'failing') await breakBackend(page)
     if (ODD_TEXTS) await changeAnswers(page, spoil)
+    if (!SCREENSHOTS) await drawBoxes(page)
     // This script runs in frames too, and fails in those whose page may have no storage. So it is added only if it is
     // needed.
     if (sample.stored) await page.addInitScript((stored) => void Object.assign(localStorage, stored), sample.stored)
