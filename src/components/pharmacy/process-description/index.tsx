@@ -26,6 +26,8 @@ export interface ConsultationParams {
   askedFor?: {
     id?: number
     certificateNumber?: string | undefined
+    /** If it is given, a patient with this number but another name isn't meant: the number was a mistake. */
+    name?: string
     /** Their unanswered demand that the buyer has chosen to replace, so the form doesn't ask about it again. */
     unansweredId?: number
   }

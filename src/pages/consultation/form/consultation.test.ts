@@ -133,6 +133,14 @@ test.each([0, 1000])('whoever was added is also chosen if the buyer goes back at
   expect(chosen()).toHaveTextContent(/^王明/)
 })
 
+test('whose number was typed by mistake isn’t chosen', async () => {
+  await open(goods.slice(0, 1), withPatient('林建国', {certificateNumber: GROWN_UP}))
+  await add('王乐')
+  await press('确定')
+  await press('返回')
+  expect(screen.queryAllByRole('radio', {checked: true})).toHaveLength(0)
+})
+
 test('a refused name can be corrected, and then the doctor is asked about that patient', async () => {
   await open(goods.slice(0, 1), withPatient('驳回', {certificateNumber: GROWN_UP}))
   await press('编辑驳回')

@@ -4,6 +4,7 @@ import type {ConsultationParams} from '@/components/pharmacy/process-description
 import {isVerified} from '@/components/pharmacy/real-name-tag'
 import {useAnswer} from '@/hooks/use-answer'
 import {isSameIdNumber} from '@/utils/identity-card'
+import {toName} from '@/utils/name'
 
 type Asked = ConsultationParams['askedFor']
 
@@ -23,8 +24,10 @@ export function usePatients(askedFor: Asked) {
 
   const named =
     asked &&
-    patients.data?.find(({id, certificateNumber}) =>
-      asked.id ? id === asked.id : isSameIdNumber(certificateNumber, asked.certificateNumber),
+    patients.data?.find(({id, name, certificateNumber}) =>
+      asked.id
+        ? id === asked.id
+        : isSameIdNumber(certificateNumber, asked.certificateNumber) && (!asked.name || toName(name) === asked.name),
     )
   return {patients, patient: named && isVerified(named) ? named : undefined, choose}
 }

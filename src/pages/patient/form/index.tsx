@@ -19,11 +19,11 @@ export default function PatientPage() {
   const choose = (askedFor: ConsultationParams['askedFor']) =>
     !id && NavigationService.handDown('ConsultationInfo', {askedFor})
 
-  function onSaved(certificateNumber: string) {
+  function onSaved(askedFor: ConsultationParams['askedFor']) {
     if (from !== 'ProcessDescription') return NavigationService.goBack()
     // Buyers without a patient come here before a consultation, and go on with it afterwards.
     const consultation = readJson<ConsultationParams>(params, {shopSku: ''})
-    NavigationService.replace('ConsultationInfo', {...consultation, askedFor: {certificateNumber}})
+    NavigationService.replace('ConsultationInfo', {...consultation, askedFor})
   }
 
   function onKnown(known: number) {
@@ -32,7 +32,7 @@ export default function PatientPage() {
   }
 
   const leave = {
-    onSend: (certificateNumber: string) => choose({certificateNumber}),
+    onSend: choose,
     onSaved,
     onKnown,
     onRemoved: () => NavigationService.goBack(),

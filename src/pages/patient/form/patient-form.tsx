@@ -27,12 +27,14 @@ import {useSelf} from './use-self'
 
 const TOAST_MS = 1000
 
+type Named = Pick<NewPatient, 'name' | 'certificateNumber'>
+
 interface Props {
   patient?: Patient
   /** Called before the first request for the patient is sent. */
-  onSend: (certificateNumber: string) => void
+  onSend: (person: Named) => void
   /** Called only if this page still shows when the answer arrives. */
-  onSaved: (certificateNumber: string) => void
+  onSaved: (person: Named) => void
   onRemoved: () => void
   /** Called if the patient to be added is on the list already. */
   onKnown: (id: number) => void
@@ -92,7 +94,8 @@ export function PatientForm({patient, onSend, onSaved, onRemoved, onKnown}: Prop
     const {values: healthValues} = await health.current!.submitFields()
     if (!healthValues) return
     const record = {...toRecord(personValues, guardianValues, healthValues), isDefault}
-    onSend(record.certificateNumber)
+    const {name, certificateNumber} = record
+    onSend({name, certificateNumber})
     const mayBeKnown = ownNumber.current !== record.certificateNumber
     const known = mayBeKnown && (await findSaved(record))
     if (known && known.id !== patient?.id) {
@@ -113,7 +116,7 @@ export function PatientForm({patient, onSend, onSaved, onRemoved, onKnown}: Prop
       saved ? updatePatientApi({...record, id: saved.id}) : savePatientApi(record)
     const answer = await (patient ? write(patient) : saveOnce(write, record))
     Toast.info(t(String(answer?.syncUserCert) === '1' ? 'patient.form.savedAndVerified' : 'patient.form.saved'))
-    if (await isStillShown(TOAST_MS)) onSaved(record.certificateNumber)
+    if (await isStillShown(TOAST_MS)) onSaved({name, certificateNumber})
   }
 
   async function remove({id}: Patient) {
