@@ -49,6 +49,18 @@ export function beginSession() {
   session++
 }
 
+let isQuiet = false
+/** The requests that `ask` sends at once show no message if they fail. */
+export function quietly(ask: () => unknown) {
+  isQuiet = true
+  try {
+    ask()
+  } finally {
+    isQuiet = false
+  }
+}
+export const isAskingQuietly = () => isQuiet
+
 type Fields = Record<string, unknown>
 
 function place({method = 'GET', payload, payloadIn, data}: RequestOptions): {[Place in Placement]?: unknown} {
@@ -137,7 +149,8 @@ function parse({status, text, isEmpty}: Awaited<ReturnType<typeof send>>): unkno
 }
 
 /** Sends every request of the app. The hooks decide what happens to the request and to its answer. */
-export async function request<T>(url: string, options: RequestOptions = {}): Promise<T> {
+export async function request<T>(url: string, given: RequestOptions = {}): Promise<T> {
+  const options = isQuiet ? {quiet: true, ...given} : given
   const hooks = await installed
   const sentIn = session
   let response: ResponseInfo = {}

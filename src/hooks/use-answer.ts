@@ -2,9 +2,11 @@ import {useCallback, useId, useInsertionEffect} from 'react'
 import {hashKey, useQuery} from '@tanstack/react-query'
 import {isEmptyObject} from 'es-toolkit/predicate/isEmptyObject'
 import {queryClient} from '@/api/query-client'
+import {isAskingQuietly} from '@/api/request'
 import type {Endpoint} from '@/api/types'
 import {useCommonData} from '@/services/common-data'
 import {useIsScreenShownDeferred} from '@/services/navigation'
+import {useReadAgain} from './use-return-to-app'
 
 const cache = queryClient.getQueryCache()
 const names = new WeakMap<object, number>()
@@ -19,6 +21,8 @@ function nameOf(endpoint: object) {
 interface Options {
   /** A return to the screen only asks if there is no answer yet. Another payload and `refetch` always ask. */
   once?: boolean
+  /** Every return to the app asks, and not only one after a long time. */
+  isLive?: boolean
   /** The old answer goes as soon as the payload changes, because it is about another card, parcel or shop. */
   exact?: boolean
 }
@@ -28,16 +32,16 @@ type Arguments<Payload> = void extends Payload
   : [payload: Payload, options?: Options]
 
 /**
- * Asks an endpoint when the screen is shown, on each return to it, and when the payload changes. `data` is undefined
- * until an answer has come, and null if the answer is nothing or a record without fields. The old answer stays while a
- * new one loads.
+ * Asks an endpoint when the screen is shown, on each return to it, when the payload changes, and when the person comes
+ * back to the app after a long time. `data` is undefined until an answer has come, and null if the answer is nothing or
+ * a record without fields. The old answer stays while a new one loads.
  *
  * The endpoint must stand outside of the component: a function made while drawing would be asked again and again. With
  * null nothing is asked: `useAnswer(user.id ? getOrders : null)`.
  */
 export function useAnswer<Answer, Payload = void>(
   endpoint: Endpoint<Answer, Payload> | null,
-  ...[payload, {once = false, exact = false} = {}]: Arguments<Payload>
+  ...[payload, {once = false, isLive = false, exact = false} = {}]: Arguments<Payload>
 ) {
   // Components don't share answers. A request also carries the customer, the merchant and the shopping mode of its
   // moment, so another component's answer may be about something else.
@@ -51,14 +55,21 @@ export function useAnswer<Answer, Payload = void>(
 
   const name = endpoint && nameOf(endpoint)
   const queryKey = [owner, name, payload]
+  const hash = hashKey(queryKey)
   const query = useQuery<Answer | null>(
     {
       queryKey,
       async queryFn(context) {
         // Because `signal` is read here, the query client drops the answer if the screen that waits for it is left.
         void context.signal
-        const answer = await endpoint?.(payload as Payload)
-        return answer === undefined || isEmptyObject(answer) ? null : answer
+        const old = isAskingQuietly() ? (cache.get(hash)?.state.data as Answer | null | undefined) : undefined
+        try {
+          const answer = await endpoint?.(payload as Payload)
+          return answer === undefined || isEmptyObject(answer) ? null : answer
+        } catch (error) {
+          if (old !== undefined) return old
+          throw error
+        }
       },
       enabled: !!endpoint,
       subscribed: useIsScreenShownDeferred(),
@@ -72,7 +83,6 @@ export function useAnswer<Answer, Payload = void>(
     queryClient,
   )
 
-  const hash = hashKey(queryKey)
   const ask = query.refetch
   /** Resolves with the data that shows afterwards. If the request has failed, that is the old answer. */
   const refetch = useCallback(async () => {
@@ -80,6 +90,7 @@ export function useAnswer<Answer, Payload = void>(
     void cache.get(hash)?.cancel({silent: true})
     return (await ask()).data
   }, [hash, ask])
+  useReadAgain(() => endpoint && !once && void refetch(), isLive)
 
   // With getters a component redraws only for the fields that it reads.
   return {

@@ -2,6 +2,7 @@ import {useCallback, useRef, useState} from 'react'
 import {delay} from 'es-toolkit/promise/delay'
 import {RequestError} from '@/api/request'
 import {PlatformError} from '@/platform/error'
+import {markUnderWay} from '@/platform/under-way'
 import {notePress} from '@/services/login'
 import {usePersistFn} from './use-persist-fn'
 import {useStillShown} from './use-still-shown'
@@ -68,7 +69,7 @@ function usePresses<Args extends unknown[]>(action: Action<Args>, whichOf?: Whic
       await delay(0) // The next action depends on what the last one has changed, so those changes are drawn first.
     }
     try {
-      if (presses.current.includes(press)) await act(...args)
+      if (presses.current.includes(press)) await markUnderWay(async () => act(...args))
     } catch (error) {
       if (!(error instanceof RequestError) && !hasChangedMind(error)) console.error(error)
     } finally {

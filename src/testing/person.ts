@@ -1,6 +1,6 @@
 // These functions do what a person does on an open page. Each waits for the answers that follow.
 import {fireEvent, isHiddenFromAccessibility, screen} from '@testing-library/react-native'
-import {BackHandler} from 'react-native'
+import {AppState, BackHandler} from 'react-native'
 import type {ReactTestInstance} from 'react-test-renderer'
 import {pictures} from '@/platform/pictures'
 import {NavigationService} from '@/services/navigation'
@@ -16,6 +16,19 @@ BackHandler.addEventListener = (_, take) => {
 }
 
 export const pressBack = () => change(() => takers.findLast((take) => take({} as never)))
+
+const followers = new Set<(state: 'background' | 'active') => void>()
+AppState.addEventListener = (_: string, follow: never) => {
+  followers.add(follow)
+  return {remove: () => void followers.delete(follow)} as never
+}
+
+/** Uses another app for a while, and comes back. As on a phone, the app's timers stand still meanwhile. */
+export async function visitOtherApp(ms = 1000) {
+  await turn(() => followers.forEach((follow) => follow('background')))
+  jest.setSystemTime(Date.now() + ms)
+  await change(() => [...followers].forEach((follow) => follow('active')))
+}
 
 /** Finds a button by its text or by its name for screen readers. */
 export async function press(what: Name | ReactTestInstance) {

@@ -4,6 +4,7 @@ import {LoadFailed} from '@/components/common/load-failed'
 import {Skeleton} from '@/components/common/skeleton'
 import {useCartCommonParams} from '@/hooks/use-cart-common-params'
 import {useIsSlow} from '@/hooks/use-is-slow'
+import {useReadAgain} from '@/hooks/use-return-to-app'
 import {useRouteParams} from '@/hooks/use-route-params'
 import {Loading} from '@/kit/loading'
 import {useCommonData} from '@/services/common-data'
@@ -43,13 +44,14 @@ export function Cart({from, onShop}: Props) {
   )
 }
 
-/** Loads the cart whenever the page is shown, and when the user or the delivery area changes. */
+/** Loads the cart whenever the page is shown or read again, and when the user or the delivery area changes. */
 function useReload() {
   const {reload} = useCartActions()
   const {user} = useCommonData()
   const {shopId} = useRouteParams<'Cart'>({shopId: 'number'})
   const reloadKey = JSON.stringify([user.id, useCartCommonParams(shopId)])
   useScreenFocusEffect(useCallback(() => void reload(), [reload, reloadKey]))
+  useReadAgain(reload)
 }
 
 const Waiting = () => <Loading toast visible={useIsSlow(useCart().isChanging)} />

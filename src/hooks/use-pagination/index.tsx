@@ -2,6 +2,7 @@ import {useCallback, useEffect, useRef, useState} from 'react'
 import type {MessageId} from '@/locales/zh-cn'
 import {useCommonData} from '@/services/common-data'
 import {useIsScreenShownDeferred} from '@/services/navigation'
+import {useReadAgain} from '../use-return-to-app'
 import {ListFooter} from './list-footer'
 import {add, askNext, fail, getRows, hasMore, isOutdated, renew, requestOf, restart, start} from './pages'
 import type {List, PageArgs, Paths, RowOf} from './pages'
@@ -14,6 +15,8 @@ interface Options<Answer, Args, Path> {
   totalPath?: string
   /** Asks for the rows again on each return to the screen, and keeps the scroll position. */
   refreshOnReturn?: boolean
+  /** Also asks on every return to the app, and not only on one after a long time. */
+  isLive?: boolean
   /** For a backend that gives no total: a full page means that another one may follow. */
   hasNoTotal?: boolean
   endText?: MessageId
@@ -33,6 +36,7 @@ export function usePagination<Answer extends object, Args extends PageArgs, Path
   dataPath,
   totalPath = 'total',
   refreshOnReturn = false,
+  isLive = false,
   hasNoTotal = false,
   endText,
 }: Options<Answer, Args, Path> & InitArgs<Args>) {
@@ -68,17 +72,26 @@ export function usePagination<Answer extends object, Args extends PageArgs, Path
   const loading = status === 'loading'
   // The `args` of the last request that was sent. Each request has an object of its own.
   const asked = useRef<Args>(undefined)
+  const ask = useCallback(
+    (next: List<Answer, Args>, onFail: () => List<Answer, Args>) => {
+      asked.current = next.args
+      const update = (changed: () => List<Answer, Args>) => setList((now) => (now.args === next.args ? changed() : now))
+      getData(requestOf(next)).then(
+        (answer) => update(() => add(next, answer, paths)),
+        () => update(onFail),
+      )
+    },
+    [getData, paths],
+  )
   useEffect(() => {
     // Requests name the page in front as their origin, so a covered page has to wait.
-    if (!isShown || !loading || asked.current === args) return
-    asked.current = args
-    const update = (change: (list: List<Answer, Args>) => List<Answer, Args>) =>
-      setList((now) => (now.args === args ? change(now) : now))
-    getData(requestOf(list)).then(
-      (answer) => update((now) => add(now, answer, paths)),
-      () => update((now) => fail(now, paths)),
-    )
-  }, [list, args, getData, paths, isShown, loading])
+    if (isShown && loading && asked.current !== args) ask(list, () => fail(list, paths))
+  }, [list, args, ask, paths, isShown, loading])
+  useReadAgain(() => {
+    const next = renew(list)
+    setList(next)
+    ask(next, () => list)
+  }, isLive)
 
   const loadMore = useCallback(() => {
     setList((now) => {

@@ -11,6 +11,7 @@ import {hasNativeModules} from '@/kit/platform'
 import type {PlatformError} from '@/platform/error'
 import {pictures} from '@/platform/pictures'
 import type {Picture} from '@/platform/pictures/types'
+import {markUnderWay} from '@/platform/under-way'
 import {checkFileSize, checkFileTypes} from './check'
 import type {MediaType} from './check'
 
@@ -135,7 +136,7 @@ function usePicking<Answer>(props: PickingOptions & UploadHandover<Answer>) {
     if (isPicking.current) return // A phone opens only one album at a time.
     isPicking.current = true
     try {
-      const picked = await getPictures()
+      const picked = await markUnderWay(getPictures)
       if (!picked.length) return
       picked.forEach(check)
       onUpload(picked.map(({fileName: name, ...file}) => ({...file, name})))

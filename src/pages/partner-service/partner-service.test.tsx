@@ -2,21 +2,14 @@ import {screen} from '@testing-library/react-native'
 import {links} from '@/platform/links'
 import {storage} from '@/platform/storage'
 import {NavigationService} from '@/services/navigation'
-import {change, mobiles, openPage, pass, press} from '@/testing/open-page'
+import {change, mobiles, openPage, pass, press, visitOtherApp} from '@/testing/open-page'
 import type {Options} from '@/testing/open-page'
 
 const MEMBER = '*/aggMemberInfo'
 const SCHEME = '/api/distribute/shop/scheme'
 
 const opened = jest.spyOn(links, 'open')
-let comeBack = () => {}
-beforeEach(() => {
-  opened.mockReset().mockResolvedValue()
-  jest.spyOn(links, 'onReturn').mockImplementation((listener) => {
-    comeBack = listener
-    return () => {}
-  })
-})
+beforeEach(() => void opened.mockReset().mockResolvedValue())
 
 const open = (thirdId: number, options: Options = {}) =>
   openPage('IntegrateThirdHome', {thirdId, from: 'UserCenter'}, {as: mobiles.shopper, over: ['About'], ...options})
@@ -44,7 +37,7 @@ test.each([
 
     await pass(60_000)
     expect(shown().name).toBe('IntegrateThirdHome')
-    await change(comeBack)
+    await visitOtherApp()
     expect([shown().name, stack()]).toEqual(['UserCenter', ['Main']])
     expect(await storage.get('THIRD_PAGE_KEY')).toBeNull()
   },
@@ -89,7 +82,7 @@ test.each<{why: string; thirdId?: number; before: NonNullable<Options['before']>
 test('a user who returns by a link first sees the link’s page, and then the page before the service', async () => {
   const {shown, stack} = await open(3)
   await change(() => NavigationService.navigate('LiveList'))
-  await change(comeBack)
+  await visitOtherApp()
   expect(shown().name).toBe('LiveList')
   await change(NavigationService.goBack)
   expect([shown().name, stack()]).toEqual(['UserCenter', ['Main']])

@@ -19,10 +19,13 @@ export const links: Links = {
     return () => subscription.remove()
   },
   onReturn(listener) {
-    let wasAway = false
+    let leftAt: number | undefined
     const subscription = AppState.addEventListener('change', (state) => {
-      if (state === 'active' && wasAway) listener()
-      wasAway = state === 'background' || (wasAway && state !== 'active')
+      if (state === 'background') leftAt ??= Date.now()
+      if (state !== 'active' || leftAt === undefined) return
+      const awayMs = Date.now() - leftAt
+      leftAt = undefined
+      listener(awayMs)
     })
     return () => subscription.remove()
   },

@@ -10,7 +10,8 @@ const WEB = /^https?:/i
 const PHONE = /^tel:/i
 const APP = /^(alipays|weixin):/i
 
-const returns = new Set<() => void>()
+const returns = new Set<(awayMs: number) => void>()
+let leftAt = Date.now()
 /**
  * True while the sandbox plays another app. Coming back from another tab of the browser doesn't count as a return from
  * that app.
@@ -18,12 +19,13 @@ const returns = new Set<() => void>()
 let isAway = false
 const comeBack = () => {
   isAway = false
-  returns.forEach((listener) => listener())
+  returns.forEach((listener) => listener(Date.now() - leftAt))
 }
 
 export const links: Links = {
   canOpen: async (url) => WEB.test(url) || PHONE.test(url) || (APP.test(url) && hasOtherApps()),
   async open(url) {
+    leftAt = Date.now()
     const [, app] = APP.exec(url) ?? []
     if (app && hasOtherApps()) {
       const {outcome} = await openOtherApp(app.toLowerCase(), {url})
@@ -51,7 +53,11 @@ export const links: Links = {
   getFirst: async () => (window.location.pathname === '/' ? null : window.location.href),
   onOpen: () => () => {}, // In the browser every link loads the page anew.
   onReturn(listener) {
-    const onChange = () => document.visibilityState === 'visible' && !isAway && listener()
+    const onChange = () => {
+      if (isAway) return
+      if (document.visibilityState === 'visible') listener(Date.now() - leftAt)
+      else leftAt = Date.now()
+    }
     returns.add(listener)
     document.addEventListener('visibilitychange', onChange)
     return () => {

@@ -7,6 +7,6 @@ export interface Links {
   open(url: string): Promise<void>
   getFirst(): Promise<string | null>
   onOpen(listener: (url: string) => void): () => void
-  /** Called when the person comes back from another app or the browser. */
-  onReturn(listener: () => void): () => void
+  /** Called when the person comes back from another app or the browser, with the milliseconds that they were away. */
+  onReturn(listener: (awayMs: number) => void): () => void
 }

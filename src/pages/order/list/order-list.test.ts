@@ -1,8 +1,7 @@
 import {fireEvent, screen} from '@testing-library/react-native'
-import {links} from '@/platform/links'
 import {storage} from '@/platform/storage'
 import {NavigationService} from '@/services/navigation'
-import {change, fill, mobiles, openPage, pass, press, scrollToEnd, settle} from '@/testing/open-page'
+import {change, fill, mobiles, openPage, pass, press, scrollToEnd, settle, visitOtherApp} from '@/testing/open-page'
 import type {Options} from '@/testing/open-page'
 
 const PAGE = '/api/trade/order/page'
@@ -126,13 +125,12 @@ test.each([
 ] as const)(
   'whoever returns to the app learns on the page $name that the order was paid on another phone',
   async ({name, params}) => {
-    const listen = jest.spyOn(links, 'onReturn')
     const {sandbox} = await openPage(name, params, {as})
     expect(screen.getByText('待付款')).toBeOnTheScreen()
     const {contracts, orders} = await sandbox.getData()
     const {id, dues} = contracts[orders[700100]!.contractId]!
     await sandbox.setData({contracts: {[id]: {dues: dues.map((due) => ({...due, paidAt: 1}))}}})
-    await change(() => listen.mock.calls.forEach(([comeBack]) => comeBack()))
+    await visitOtherApp()
     expect(screen.queryByText('待付款')).toBeNull()
   },
 )

@@ -1,10 +1,9 @@
 import {fireEvent, screen} from '@testing-library/react-native'
-import {links} from '@/platform/links'
 import {payBridge} from '@/platform/pay-bridge'
 import {PayResultCode} from '@/platform/pay-bridge/types'
 import {NavigationService} from '@/services/navigation'
 import type {RouteParams} from '@/services/navigation/types'
-import {change, mobiles, pass, press} from '@/testing/open-page'
+import {change, mobiles, pass, press, visitOtherApp} from '@/testing/open-page'
 import {openCashier} from '../shared/testing'
 
 const FIRST_PAY = '/api/trade/order/pay/first-pay'
@@ -57,13 +56,11 @@ test('the second cashier offers the medical insurance again, with all that its l
 })
 
 test('whoever returns to the cashier learns that the order was paid on another phone', async () => {
-  const listen = jest.spyOn(links, 'onReturn')
   const {sandbox, contract, due, shown} = await openCashier()
-  const comeBack = () => change(() => listen.mock.calls.forEach(([onReturn]) => onReturn()))
-  await comeBack()
+  await visitOtherApp()
   expect(shown().name).toBe('Cashier')
   await sandbox.setData({contracts: {[contract.id]: {dues: [{...due, paidAt: 1}]}}})
-  await comeBack()
+  await visitOtherApp()
   expect(shown().name).toBe('Checkout')
 })
 

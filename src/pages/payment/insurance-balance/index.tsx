@@ -47,7 +47,7 @@ export default function InsuranceBalance() {
   const {schemeQuery, ...params} = useRouteParams<'Balance'>()
   const {tradeOrderIdList = '', ...trade} = {...readSchemeQuery(schemeQuery), ...params}
   const orderId = Number.parseInt(tradeOrderIdList)
-  const answer = useAnswer(orderId ? ask : null, {orderId})
+  const answer = useAnswer(orderId ? ask : null, {orderId}, {isLive: true})
   const status = KNOWN.find((known) => known === answer.data?.payStatus)
   useAskAgain(answer, !!orderId && status === undefined)
 

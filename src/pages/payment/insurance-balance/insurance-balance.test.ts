@@ -1,6 +1,5 @@
 import {screen} from '@testing-library/react-native'
-import {links} from '@/platform/links'
-import {change, mobiles, openPage, pass} from '@/testing/open-page'
+import {mobiles, openPage, pass, visitOtherApp} from '@/testing/open-page'
 import {placeInsuredOrder} from '../shared/insurance/testing'
 
 const QUERY = '*/queryPay'
@@ -9,11 +8,6 @@ const schemeQuery = encodeURIComponent(
 )
 
 test('the page asks until the insurance knows the result, and shows the order once it is paid', async () => {
-  let comeBack = () => {}
-  jest.spyOn(links, 'onReturn').mockImplementation((listener) => {
-    comeBack = listener
-    return () => {}
-  })
   const {sandbox, sent, shown} = await openPage(
     'Balance',
     {schemeQuery},
@@ -21,7 +15,7 @@ test('the page asks until the insurance knows the result, and shows the order on
   )
   expect(screen.getByText('支付结果查询中...')).toBeVisible()
   await pass(3000)
-  await change(comeBack)
+  await visitOtherApp()
   expect(sent(QUERY).map(({body}) => body)).toEqual(Array(3).fill(expect.objectContaining({orderId: 5})))
 
   const share = {id: 2, payKey: 'P7-Y', amount: 1200, paidAt: 1}
@@ -34,7 +28,7 @@ test('the page asks until the insurance knows the result, and shows the order on
   expect(screen.getByText('¥13.00')).toBeVisible()
 
   await sandbox.setData({contracts: {7: {dues: [share, {...rest, paidAt: 2}]}}})
-  await change(comeBack)
+  await visitOtherApp()
   expect(shown()).toMatchObject({
     name: 'Checkout',
     params: {tradeId: 'P7', contractId: '7', told: {status: 'success'}, medicalType: 'SHANGHAI_WANXU_MEDICAL'},

@@ -57,7 +57,7 @@ export function useResult({tradeId = '', contractId = '', payChannel, told}: Par
   const isAsked = hasIds && told?.status !== SUCCESS
   const [ask] = useState(createAsk)
   const isInWechat = payChannel === PAY_CHANNEL_ENUM.ALLIN_WECHATPAY
-  const answer = useAnswer(isAsked ? ask : null, {contractId, payUniqueKey: tradeId, isInWechat})
+  const answer = useAnswer(isAsked ? ask : null, {contractId, payUniqueKey: tradeId, isInWechat}, {isLive: true})
   const {end, isAnswered, ...result} = answer.data ?? {}
   // A failed payment can still succeed: the bank may confirm it late, or the buyer pays on another phone.
   useAskAgain(answer, isAsked && end !== SUCCESS)

@@ -1,11 +1,10 @@
 import {fireEvent, screen} from '@testing-library/react-native'
 import {DEFAULT_LOCATION} from '@/constants/address'
-import {links} from '@/platform/links'
 import {setChosenInvoice} from '@/services/checkout'
 import {changeLanguage} from '@/services/intl'
 import {NavigationService} from '@/services/navigation'
 import {checkOut} from '@/testing/buying'
-import {mobiles, change, fill, openPage, pass, press, settle} from '@/testing/open-page'
+import {mobiles, change, fill, openPage, pass, press, settle, visitOtherApp} from '@/testing/open-page'
 import {moveTo} from '@/testing/phone'
 
 const vitaminC = 305011
@@ -50,19 +49,16 @@ test('note and invoice stay with the goods when other shops deliver them, there 
 })
 
 test('a buyer who returns after an hour gets a delivery time that is still offered', async () => {
-  const listen = jest.spyOn(links, 'onReturn')
-  const comeBack = () => change(() => listen.mock.calls.forEach(([onReturn]) => onReturn()))
   const {sandbox, sent, shown} = await checkOut([ibuprofen], {}, {also: ['PreorderSwitchShop']})
   await press('切换门店')
   await change(NavigationService.goBack) // From now on the earliest time counts as chosen.
-  await sandbox.passTime(3600)
-  await comeBack()
+  await visitOtherApp(60 * 60_000)
   await pass(500)
 
   const before = sent('/api/trade/order/render').length
   await sandbox.trouble('/api/trade/order/create', {does: 'slow', ms: 3000})
   await press('提交订单')
-  await comeBack()
+  await visitOtherApp()
   expect(sent('/api/trade/order/render')).toHaveLength(before)
   await pass(3000)
   expect(shown().name).toBe('Cashier')

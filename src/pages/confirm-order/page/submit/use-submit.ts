@@ -3,8 +3,7 @@ import {postApiTradeOrderCreate, postApiTradeOrderUpdatePresale} from '@/api/tra
 import type {CreatedContract} from '@/api/trade/checkout'
 import {takeOff} from '@/components/product/purchase-list'
 import {checkPurchaseLimit} from '@/components/product/purchase-list/quality-limit'
-import {usePersistFn} from '@/hooks/use-persist-fn'
-import {useReturnToApp} from '@/hooks/use-return-to-app'
+import {useReadAgain} from '@/hooks/use-return-to-app'
 import {useSendOnce} from '@/hooks/use-send-once'
 import {Toast} from '@/kit/toast'
 import {trackOrder} from '@/services/analytics/order'
@@ -27,7 +26,7 @@ export function useSubmit({answer, params, contract, orders, reload}: Checkout) 
   /** Questions to the buyer are part of the same press, so nobody can leave or order again until they are answered. */
   const [run, isPlacing] = useSendOnce((step: () => Promise<unknown>) => step())
   // The delivery time on the screen may be over by then.
-  useReturnToApp(usePersistFn(() => !isPlacing && reload()))
+  useReadAgain(reload, true)
 
   async function place(send: Send): Promise<void> {
     const isPageShown = createStillShown()

@@ -1,7 +1,6 @@
 import {getListedOrders} from '@/components/order/card/listed'
 import {ORDER_TABS} from '@/constants/order'
 import {usePagination} from '@/hooks/use-pagination'
-import {useReturnToApp} from '@/hooks/use-return-to-app'
 
 export interface OrderFilters {
   /** A key of `ORDER_TABS`, or "otherPlatform" for orders from other platforms. */
@@ -18,9 +17,10 @@ export function filtersOf(tab: (typeof ORDER_TABS)[number]) {
 export function useOrders({tab, keyword, pageSize = 10}: OrderFilters) {
   const isForeign = tab === 'otherPlatform'
   const first = ORDER_TABS.find(({key}) => key === tab) ?? ORDER_TABS[0]!
-  const list = usePagination({
+  return usePagination({
     getData: getListedOrders,
     refreshOnReturn: true,
+    isLive: true,
     initArgs: {
       pageNo: 1,
       pageSize,
@@ -28,6 +28,4 @@ export function useOrders({tab, keyword, pageSize = 10}: OrderFilters) {
       ...(isForeign ? {isArchived: false, nonCurrentSalesPlatform: true} : filtersOf(first)),
     },
   })
-  useReturnToApp(list.refresh)
-  return list
 }

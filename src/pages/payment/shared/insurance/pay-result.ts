@@ -36,7 +36,7 @@ const ask = (order: InsuredOrder) => postMedicalInsuranceQueryPayResult(order, {
  */
 export function usePayResult(order: InsuredOrder, told?: PayResult) {
   const knownResult = told ?? (order.orderId ? PAY_RESULT.PAYING : PAY_RESULT.FAILED)
-  const answer = useAnswer(knownResult === PAY_RESULT.PAYING ? ask : null, order)
+  const answer = useAnswer(knownResult === PAY_RESULT.PAYING ? ask : null, order, {isLive: true})
   const result = answer.data ? resultOf(answer.data.payStatus) : knownResult
   useAskAgain(answer, result === PAY_RESULT.PAYING)
   return result
