@@ -1,7 +1,7 @@
 import {createContext, use, useMemo, useRef, useState} from 'react'
 import type {PropsWithChildren} from 'react'
 import {replaceEqualDeep} from '@tanstack/react-query'
-import {isUnanswered, RequestError} from '@/api/request'
+import {RequestError} from '@/api/request'
 import {postApiTradeCartRender} from '@/api/trade/cart'
 import type {CartCommonParams, CartRenderResult} from '@/api/trade/cart'
 import type {RequestOptions} from '@/api/types'
@@ -26,8 +26,8 @@ declare module '@/services/navigation/types' {
  */
 interface CartActions {
   /**
-   * Sends a change and shows the cart that the backend returns. If it fails, the cart stays as it was, and the request
-   * layer has shown the message.
+   * Sends a change and shows the cart that the backend returns. If it fails, the request layer has shown the message,
+   * and the cart is loaded again, because another phone may have changed it.
    *
    *     await change((common) => postApiTradeCartUpdateQuantity({...common, cartLines: [{id, skuQty}]}))
    */
@@ -105,7 +105,7 @@ export function CartProvider({isInTab = false, children}: PropsWithChildren<{isI
       if (!(error instanceof RequestError)) console.error(error)
       if (number === requests.current.sent) setError(true)
       requests.current.failed++
-      return !isUnanswered(error)
+      return false
     }
   })
 
@@ -118,7 +118,7 @@ export function CartProvider({isInTab = false, children}: PropsWithChildren<{isI
     const {add, finish} = createPendingChanges()
     const sendChange = async (request: Change) => {
       setChanges((count) => count + 1)
-      // If changes overlap or an answer is lost, only the backend knows the result, so the cart is loaded again.
+      // If changes overlap or one fails, only the backend knows what is in the cart, so it is loaded again.
       if (!(await ask(request))) await render({quiet: true})
       setChanges((count) => count - 1)
     }

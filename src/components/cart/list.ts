@@ -68,7 +68,7 @@ export function listCart({group}: CartRenderResult, screen: ScreenState = {}) {
   }
 
   function shopRows(node: CartShopNode, type: Type): CartRow[] {
-    const {shop: cartShop, children, totalLineCnt} = node
+    const {shop: cartShop, children} = node
     const own: CartGoods[] = []
     const rows = (children ?? []).flatMap((child, index, {length}) => {
       const isLast = index === length - 1
@@ -83,9 +83,8 @@ export function listCart({group}: CartRenderResult, screen: ScreenState = {}) {
     })
     goods[type].push(...own)
 
-    const {checked, disabled} = getCheckboxProps(node)
-    const isAllTicked = ticked && own.filter(({id}) => ticked.has(id)).length === totalLineCnt
-    const props = {node, type, disabled, checked: isAllTicked ?? checked}
+    const box = getCheckboxProps(node, ticked && own.filter(({id}) => ticked.has(id)).length)
+    const props = {node, type, ...box}
     return [{key: `${type} shop ${cartShop?.id}`, kind: 'shop', props}, ...rows]
   }
 

@@ -3,10 +3,16 @@ import {CART_LINE_TAG} from '@/constants/cart'
 import {isInsured} from '@/utils/medicine'
 import type {CartGoods} from './types'
 
-/** The state of a checkbox for several lines. Lines that can't be ticked are ignored. */
-export function getCheckboxProps({totalLineCnt = 0, disableLineCnt = 0, selectedLineCnt = 0}: LineCounts = {}) {
-  const enabled = totalLineCnt - disableLineCnt
-  return {checked: enabled > 0 && enabled === selectedLineCnt, disabled: enabled <= 0}
+/**
+ * The state of a checkbox for several lines. Lines that can't be bought are ignored, except while the cart is edited:
+ * they can be deleted too. `tickedInEdit` is then how many of the lines are ticked.
+ */
+export function getCheckboxProps(
+  {totalLineCnt = 0, disableLineCnt = 0, selectedLineCnt = 0}: LineCounts = {},
+  tickedInEdit?: number,
+) {
+  const enabled = tickedInEdit === undefined ? totalLineCnt - disableLineCnt : totalLineCnt
+  return {checked: enabled > 0 && enabled === (tickedInEdit ?? selectedLineCnt), disabled: enabled <= 0}
 }
 
 export type TickTarget = {lineId: number} | {shopId: number} | 'all'

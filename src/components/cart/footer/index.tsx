@@ -37,16 +37,13 @@ interface Props {
 export function CartFooter({isEdit, lines, checkedInEdit, isInternal, ...on}: Props) {
   const {group, total} = useCart().cart ?? {}
   const counts = group?.children?.find((node): node is CartSection => node.type === CART_GROUP_TYPE.valid)
-  const {checked, disabled} = getCheckboxProps(counts)
-  const isAllInEdit = checkedInEdit > 0 && checkedInEdit === counts?.totalLineCnt
   const [checkAll, isCheckingAll] = useSendOnce(on.onCheckAll)
   const {submit, isBusy, consent} = useSubmit()
   const quantity = total?.selectedItemQty ?? 0
 
   const all = (
     <Checkbox
-      checked={isEdit ? isAllInEdit : checked}
-      disabled={disabled}
+      {...getCheckboxProps(counts, isEdit ? checkedInEdit : undefined)}
       aria-busy={isCheckingAll}
       onChange={(next) => checkAll(next)}
     >

@@ -99,3 +99,11 @@ test('a received coupon can’t be received again; after a shop’s coupon the c
     await press('关闭')
   }
 })
+
+test('if a coupon is refused, the cart is loaded again, because the offer may have changed', async () => {
+  const {sent, sandbox} = await open([305011])
+  await sandbox.trouble('*/receiveCampaignCoupon', {does: 'fail', times: 1})
+  await press(screen.getAllByText('领券').at(-1)!)
+  await press('立即领取')
+  expect(sent(RENDER)).toHaveLength(2)
+})

@@ -61,8 +61,8 @@ test('exchange goods that cost no less show no former price', async () => {
 test('exchange goods cost their price, and several pieces may be taken', async () => {
   const {sent, taken} = await open(exchange)
   expect(screen.getAllByText(/换购价/)).toHaveLength(2)
-  await press(boxes()[1]!)
   await press(screen.getAllByLabelText(/^增加/)[1]!)
+  expect(boxes()[1]).toBeChecked()
   await press('确定')
   expect(sent('*/campaign/batch-add')[0]!.body).toMatchObject({
     sourceType: 'PREFERENTIAL_EXCHANGE',

@@ -57,7 +57,9 @@ export function OptionRow({option, isGift, onChange}: Props) {
             max={most}
             value={selectedQuantity}
             disabled={isOut}
-            onChange={(quantity) => onChange({selectedQuantity: quantity})}
+            onChange={(quantity) =>
+              onChange({selectedQuantity: quantity, isChecked: isChecked || quantity > selectedQuantity})
+            }
           />
         </View>
       </View>

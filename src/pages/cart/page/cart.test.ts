@@ -3,6 +3,7 @@ import {getCommonData, refresh} from '@/services/common-data'
 import {finishLogin} from '@/services/login'
 import {NavigationService} from '@/services/navigation'
 import {change, mobiles, openPage, pass, press, settle} from '@/testing/open-page'
+import type {Sandbox} from '../../../../sandbox/control-client'
 
 const RENDER = '*/cart/render'
 const SELECT = '*/update-selected-status'
@@ -44,6 +45,23 @@ test('the cart is loaded again after a change without an answer', async () => {
   await sandbox.setData({users: {90001: {cart: [{id: 2, shopSkuId: 101021, skuQty: 5}]}}})
   await tick(COLD)
   expect(footer().getByText('去结算(5)')).toBeTruthy()
+})
+
+const CREAM = {id: 8, shopSkuId: 303011, skuQty: 1}
+
+test.each([
+  {what: 'a tick', presses: ['全选']},
+  {what: 'a new quantity on the way to the checkout', presses: [/^增加/, /^去结算/]},
+  {what: 'a campaign', presses: ['去凑单']},
+])('if another phone has changed the cart, $what is refused, and the cart is loaded again', async ({presses}) => {
+  const setCart = ({setData}: Sandbox, ...cart: object[]) => setData({users: {90001: {cart}}} as object)
+  const {sandbox, shown} = await openPage('Cart', {}, {...asShopper, before: (own) => setCart(own, CREAM)})
+  await setCart(sandbox, {id: 9, shopSkuId: 101021, skuQty: 5})
+  for (const name of presses) await press(name)
+  expect(screen.getByText('数据不存在')).toBeOnTheScreen()
+  expect(footer().getByText('去结算(5)')).toBeTruthy()
+  expect(isTicked(COLD)).toBe(true)
+  expect(shown().name).toBe('Cart')
 })
 
 test('the page is covered only during slow changes', async () => {
@@ -118,6 +136,19 @@ test('ticks in the edit mode choose what to delete, and the cart’s count follo
   await press('删除')
   expect(screen.getByText('购物车中没有商品喔')).toBeTruthy()
   expect(screen.queryByText('完成')).toBeNull()
+})
+
+test('goods of which too few are left can’t be bought, but all of them can be ticked to be deleted', async () => {
+  const cart = [{id: 2, shopSkuId: 101021, skuQty: 9999}]
+  await openPage('Cart', {}, {...asShopper, before: ({setData}) => setData({users: {90001: {cart}}})})
+  const all = () => screen.getAllByRole('checkbox', {name: /^全选/}) // The first is the store's.
+  for (const box of all()) expect(box).toBeDisabled()
+  await press('编辑')
+  for (const box of all()) expect(box).toBeEnabled()
+  await press(all().at(-1)!)
+  await press(footer().getByText('删除'))
+  await press('删除')
+  expect(screen.getByText('购物车中没有商品喔')).toBeTruthy()
 })
 
 test('the ticked goods go to the checkout', async () => {

@@ -10,19 +10,16 @@ import {t} from '@/services/intl'
 import {NavigationService} from '@/services/navigation'
 import {styles} from './style'
 
-/** Shows new buyers what the paid membership brings, and everybody who has or had it the rights of their level. */
+/** Shows what the paid membership brings, both to those who have it and to those who may buy it. */
 export function PayingRights({isEffective}: {isEffective: boolean}) {
-  const {id, retailFormatId = 1, currentLevel, paidServiceRecord} = useCommonData().memberInfo
-  const isNew = paidServiceRecord?.paidServiceRecordStatusDict === 'DISABLED'
-  const levelId = isNew ? undefined : currentLevel?.id
-  const ownerId = isNew ? id : levelId
+  const {id: ownerId, retailFormatId = 1} = useCommonData().memberInfo
   const rights = useAnswer(
     ownerId ? postApiMemberWebLevelBenefitQuery : null,
-    {retailFormatId, ownerId, ownerTypeDict: isNew ? 'PAID_SERVICE' : 'LEVEL'},
+    {retailFormatId, ownerId, ownerTypeDict: 'PAID_SERVICE'},
     {once: true},
   )
   if (!ownerId) return null
-  const open = (index?: number) => NavigationService.navigate('RightsDetailPage', {levelId, index})
+  const open = (index?: number) => NavigationService.navigate('RightsDetailPage', {index})
   const none = <NoData kind="cards" size="small" text={t('user.member.noEntitlementRights')} />
   return (
     <Section
