@@ -38,6 +38,38 @@ jest.mock('@react-native-community/geolocation', () => ({
 const {warn} = console
 console.warn = (...parts) => void (parts[0]?.cause === mockNowhere || warn(...parts))
 
+// Uploads go through React Native's own `XMLHttpRequest`. Here its native side calls `fetch`, so that a test has only one
+// network to control.
+jest.mock('react-native/Libraries/Network/RCTNetworking', () => {
+  const events = new (jest.requireActual('node:events'))()
+  const connections = []
+  const network = {
+    addListener(event, listener) {
+      const tell = (...args) => listener(args)
+      events.on(event, tell)
+      return {remove: () => events.off(event, tell)}
+    },
+    async sendRequest(method, _, url, headers, body, _type, _isIncremental, _timeout, tellId) {
+      const connection = new AbortController()
+      const id = connections.push(connection)
+      tellId(id)
+      try {
+        const answer = await fetch(url, {method, headers, body, signal: connection.signal})
+        events.emit('didReceiveNetworkResponse', id, answer.status, Object.fromEntries(answer.headers ?? []))
+        events.emit('didReceiveNetworkData', id, await answer.text())
+        events.emit('didCompleteNetworkResponse', id)
+      } catch (error) {
+        events.emit('didCompleteNetworkResponse', id, error.message, error.name === 'TimeoutError')
+      }
+    },
+    abortRequest: (id) => connections[id - 1].abort(),
+  }
+  return {__esModule: true, default: network}
+})
+Object.defineProperty(globalThis, 'XMLHttpRequest', {
+  get: () => jest.requireActual('react-native/Libraries/Network/XMLHttpRequest').default,
+})
+
 // `openPage` needs this to reset all stores between tests.
 jest.mock('zustand/vanilla', () => require('@/testing/stores').zustand)
 

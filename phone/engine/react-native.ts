@@ -91,7 +91,7 @@ export function playModules(
     NativeReactNativeFeatureFlagsCxx: Object.fromEntries(
       Object.entries(native.flags).map(([name, value]) => [name, () => value]),
     ),
-    Networking: {sendRequest: () => report('XMLHttpRequest was used')},
+    Networking: {sendRequest: () => report('an upload was sent, which the engine cannot do')},
     RNCAsyncStorage: {
       multiGet: (keys: string[], done: Done) =>
         clock.later(() =>

@@ -58,15 +58,14 @@ test.each<[string, RequestOptions, {url?: string; body?: unknown; headers?: obje
   expect(hooks.beforeSend).toHaveBeenCalledWith(url, expect.objectContaining({body}))
 })
 
-test('a form carries its files untouched, and has no time-out', async () => {
-  jest.useFakeTimers()
+test('a form carries its files untouched', async () => {
   const file = new Blob(['picture'])
-  await request('/api/x', {method: 'POST', payload: {file, kind: 'avatar'}, payloadIn: 'formData'})
-  const form = fetch.mock.calls[0]![1].body as FormData
-  expect(form).toBeInstanceOf(FormData)
-  expect(form.get('kind')).toBe('avatar')
-  expect(jest.getTimerCount()).toBe(0)
-  jest.useRealTimers()
+  const answer = await request('/api/x', {method: 'POST', payload: {file, kind: 'avatar'}, payloadIn: 'formData'})
+  const {body, headers} = fetch.mock.calls[0]![1]
+  expect((body as FormData).get('kind')).toBe('avatar')
+  expect((body as FormData).get('file')).toBeInstanceOf(Blob)
+  expect(headers).toEqual({}) // The content type must come from the network layer, which knows the form's boundary.
+  expect(answer).toEqual({success: true})
 })
 
 test.each([
@@ -111,21 +110,55 @@ test.each([
   expect(hooks.onUnauthorized).toHaveBeenCalledTimes(times)
 })
 
-test('without a network the failure says so, once', async () => {
-  fetch.mockRejectedValue(new TypeError('Failed to fetch'))
-  await expect(request('/api/x')).rejects.toThrow('网络连接失败，请检查网络后重试')
+const upload = {method: 'POST', payload: {file: new Blob()}, payloadIn: 'formData'} as const
+
+test.each([
+  ['a request', undefined, new TypeError('Failed to fetch')],
+  ['an upload', upload, new TypeError('Failed to fetch')],
+  ['an upload that the phone itself has given up', upload, new DOMException('No data', 'TimeoutError')],
+])('without a network the failure of %s says so, once', async (_, options, error) => {
+  fetch.mockRejectedValue(error)
+  await expect(request('/api/x', options)).rejects.toThrow('网络连接失败，请检查网络后重试')
   expect(hooks.onError).toHaveBeenCalledTimes(1)
   expect(hooks.onReceive).not.toHaveBeenCalled()
 })
 
-test('an answer that never comes ends in a time-out', async () => {
-  fetch.mockImplementation(
-    (_, {signal}) =>
-      new Promise((_resolve, reject) => signal!.addEventListener('abort', () => reject(new Error('aborted')))),
-  )
-  await expect(request('/api/x', {timeout: 10})).rejects.toMatchObject({
-    code: 'request.timeout',
-    message: '请求超时，请稍后重试',
+describe('an answer that never comes', () => {
+  const failed = jest.fn()
+  const send = (options?: RequestOptions) => void request('/api/x', options).catch(failed)
+  const pass = (seconds: number) => jest.advanceTimersByTimeAsync(seconds * 1000)
+
+  beforeEach(() => {
+    jest.useFakeTimers()
+    fetch.mockImplementation(
+      (_, {signal}) => new Promise((_resolve, reject) => signal!.addEventListener('abort', () => reject(new Error()))),
+    )
+  })
+  afterEach(() => jest.useRealTimers())
+
+  test.each([
+    ['a request', undefined, 60],
+    ['a request with a time-out of its own', {timeout: 10_000}, 10],
+    ['an upload', upload, 60],
+  ])('ends %s', async (_, options, seconds) => {
+    send(options)
+    await pass(seconds - 1)
+    expect(failed).not.toHaveBeenCalled()
+    await pass(1)
+    const error = {code: 'request.timeout', message: '请求超时，请稍后重试'}
+    expect(failed).toHaveBeenCalledWith(expect.objectContaining(error))
+    expect(jest.getTimerCount()).toBe(0)
+  })
+
+  test('ends a slow upload only a minute after the last part has gone out', async () => {
+    const sending = jest.spyOn(XMLHttpRequest.prototype, 'send')
+    send(upload)
+    await pass(50)
+    sending.mock.contexts[0]!.upload.onprogress!({} as ProgressEvent)
+    await pass(59)
+    expect(failed).not.toHaveBeenCalled()
+    await pass(1)
+    expect(failed).toHaveBeenCalled()
   })
 })
 

@@ -1,7 +1,10 @@
+import {debounce} from 'es-toolkit/function/debounce'
 import {mapValues} from 'es-toolkit/object/mapValues'
 import {pick} from 'es-toolkit/object/pick'
 import {isPlainObject} from 'es-toolkit/predicate/isPlainObject'
 import type {Placement, RequestHooks, RequestOptions, ResponseInfo} from './types'
+import {uploadWith} from './upload'
+import type {Answer} from './upload'
 
 /** The time-out in milliseconds for requests that the first screen waits for. */
 export const START_TIMEOUT = 10_000
@@ -105,10 +108,13 @@ async function send(url: string, {method = 'GET', headers, cache, timeout = TIME
   const body = encode(options.body) as BodyInit | undefined
   const isText = typeof body === 'string'
   const abort = new AbortController()
-  // Uploads of files have no time-out.
-  const timer = timeout > 0 && (isText || !body) ? setTimeout(() => abort.abort(), timeout) : undefined
+  const countdown = debounce(() => abort.abort(), timeout) // Each call begins it anew.
+  const ask = body instanceof FormData ? uploadWith(countdown) : fetch
+  countdown()
   try {
-    const response = await fetch(url, {
+    if (options.signal?.aborted) throw new Error('cancelled')
+    options.signal?.addEventListener('abort', () => abort.abort())
+    const response = await ask(url, {
       method,
       headers: isText ? {'Content-Type': 'application/json', ...headers} : headers,
       body,
@@ -123,12 +129,12 @@ async function send(url: string, {method = 'GET', headers, cache, timeout = TIME
       ? new RequestError('request.timeout', '请求超时，请稍后重试')
       : new RequestError('request.offline', '网络连接失败，请检查网络后重试')
   } finally {
-    clearTimeout(timer)
+    countdown.cancel()
   }
 }
 
 /** Compressed answers often come without their length. Then the type tells whether there is content. */
-function announcesContent({status, headers}: Response) {
+function announcesContent({status, headers}: Answer) {
   const length = headers.get('content-length')
   return status !== 204 && (length ? Number(length) > 0 : !!headers.get('content-type')?.includes('json'))
 }

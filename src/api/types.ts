@@ -27,10 +27,13 @@ export interface RequestOptions {
   /** A missing login does not open the login page. */
   preventToLogin?: boolean
   /**
-   * Milliseconds until the request fails. The default is 60,000, and 0 means never. Forms with files have no time-out.
-   * Requests that cost money need a long one, because an order that took long must not be reported as failed.
+   * Milliseconds until the request fails. The default is 60,000. For a form with files, the time begins anew whenever a
+   * part has gone out. Requests that cost money need a long one, because an order that took long must not be reported as
+   * failed.
    */
   timeout?: number
+  /** Cancels the request. It then fails without a message. */
+  signal?: AbortSignal
   /** The page in front when the request was sent, and whether that page had only just opened. The hooks add this. */
   sentFrom?: {page?: string | undefined; isByItself: boolean}
 }

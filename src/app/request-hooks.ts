@@ -119,8 +119,8 @@ export function unwrap(json: unknown, _: ResponseInfo, {ignoreConvertData}: Requ
   return data ?? result ?? res
 }
 
-function report(error: Error, {status}: ResponseInfo, {quiet}: RequestOptions) {
-  if (quiet || status === 401) return
+function report(error: Error, {status}: ResponseInfo, {quiet, signal}: RequestOptions) {
+  if (quiet || signal?.aborted || status === 401) return
   const isUpgrading = (error as RequestError).code === 'system.upgrading'
   if (isUpgrading && NavigationService.getCurrentNav()?.name !== 'Upgrade') NavigationService.navigate('Upgrade')
   else showOnce(describe(error))

@@ -12,7 +12,7 @@ interface SentRequest {
   headers: Record<string, string>
 }
 
-// On phones a form accepts a file as `{name, type, bytes}`. Node would turn that into a text, so here it becomes a real
+// On phones a form accepts a file as `{uri, name, type}`. Node would turn that into a text, so here it becomes a real
 // file, whose content doesn't matter.
 globalThis.FormData = class extends FormData {
   override append(field: string, value: string | Pick<File, 'name' | 'type'> | Blob) {

@@ -1,13 +1,10 @@
-import {File, Paths} from 'expo-file-system'
 import {toFormPart} from './file'
 
-// Expo's function that writes a form's body on phones. `require` keeps Expo's sources out of the type check.
-const {convertFormDataAsync} = jest.requireActual('expo/src/winter/fetch/convertFormData')
+const FormData = jest.requireActual('react-native/Libraries/Network/FormData').default
 
-test("the phone's fetch sends a picked file with its name, type and content", async () => {
-  const file = new File(Paths.cache, 'picked.png')
-  file.write('the picture')
-  const part = await toFormPart({uri: file.uri, name: 'box.png', type: 'image/png'})
-  const {body} = await convertFormDataAsync({entries: () => [['file', part]]})
-  expect(new TextDecoder().decode(body)).toMatch('filename="box.png"\r\ncontent-type: image/png\r\n\r\nthe picture\r\n')
+test("a phone's form tells the address, name and type of a picked file", async () => {
+  const form = new FormData()
+  form.append('file', await toFormPart({uri: 'file:///picked.png', name: 'box.png', type: 'image/png'}))
+  const headers = {'content-disposition': 'form-data; name="file"; filename="box.png"', 'content-type': 'image/png'}
+  expect(form.getParts()).toEqual([expect.objectContaining({uri: 'file:///picked.png', headers})])
 })

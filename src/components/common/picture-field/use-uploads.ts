@@ -12,7 +12,7 @@ const LARGEST_TILE = deviceWidth / 3
 
 interface Waiting extends GridFile {
   file: PickedFile
-  removal: AbortController
+  upload: AbortController
   /** Calls `onStored`, but only once for all pictures that were chosen together. */
   tellStored: () => void
 }
@@ -51,13 +51,10 @@ export function useUploads({value, onChange, onPending, onStored}: UploadsProps)
     onChange?.(addresses)
   })
 
-  async function send({file, removal: {signal}, tellStored}: Waiting) {
+  async function send({file, upload: {signal}, tellStored}: Waiting) {
     if (signal.aborted) return
-    // Uploads have no time-out. When a picture is removed, the next one must be sent even if this upload hangs.
-    const removed = new Promise<[]>((resolve) => signal.addEventListener('abort', () => resolve([])))
     try {
-      const [address] = await Promise.race([uploadPictures([file]), removed])
-      if (!address) return
+      const [address] = await uploadPictures([file], signal)
       own.set(address, file.uri)
       drop(file)
       change([...latest.current, address])
@@ -71,6 +68,9 @@ export function useUploads({value, onChange, onPending, onStored}: UploadsProps)
   const enqueue = (picture: Waiting) => {
     queue.current = queue.current.then(() => send(picture))
   }
+
+  const cancelAll = useEffectEvent(() => waiting.forEach(({upload}) => upload.abort()))
+  useEffect(() => cancelAll, [])
 
   const isPending = isChoosing || waiting.length > 0
   const tellPending = useEffectEvent(() => onPending?.(isPending))
@@ -94,7 +94,7 @@ export function useUploads({value, onChange, onPending, onStored}: UploadsProps)
         file,
         url: file.uri,
         status: 'uploading',
-        removal: new AbortController(),
+        upload: new AbortController(),
         tellStored,
       }))
       setWaiting((now) => [...now, ...added])
@@ -103,7 +103,7 @@ export function useUploads({value, onChange, onPending, onStored}: UploadsProps)
     remove(index: number) {
       const left = waiting[index - stored.length]
       if (left) {
-        left.removal.abort()
+        left.upload.abort()
         drop(left.file)
       } else change(latest.current.filter((_, at) => at !== index))
     },

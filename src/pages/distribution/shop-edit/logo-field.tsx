@@ -1,3 +1,4 @@
+import {useEffect, useRef} from 'react'
 import {View} from 'react-native'
 import {identity} from 'es-toolkit/function/identity'
 import {RequestError} from '@/api/request'
@@ -24,10 +25,13 @@ interface Props extends Pick<RowOwner, 'row'> {
 }
 
 export function LogoField({value, onChange, onPending, row}: Props) {
+  const upload = useRef<AbortController>(null)
+  useEffect(() => () => upload.current?.abort(), [])
   const [store, isStoring] = useSendLast(identity, async (files: PickedFile[]) => {
     onPending(true)
+    upload.current = new AbortController()
     try {
-      const [address] = await uploadPictures(files)
+      const [address] = await uploadPictures(files, upload.current.signal)
       onChange?.(address)
     } catch (error) {
       // For a failed request, the request layer has shown a message already.

@@ -1,4 +1,4 @@
-import {memo, useEffect, useRef} from 'react'
+import {memo} from 'react'
 import {PictureField} from '@/components/common/picture-field'
 import {Section} from '@/components/common/section'
 import {useCommonData} from '@/services/common-data'
@@ -23,18 +23,10 @@ export function Pictures(props: Props) {
 
 /** This is a component of its own, because every typed letter changes the article and would draw the pictures again. */
 const Grid = memo(function Grid({images = [], onPending, onDrag}: Props & Pick<WrittenArticle, 'images'>) {
-  // A picture may be uploaded only after the page has closed. It must not appear in the next article.
-  const isOpen = useRef(false)
-  useEffect(() => {
-    isOpen.current = true
-    return () => {
-      isOpen.current = false
-    }
-  }, [])
   const changePictures = (urls: string[]) => {
     // The pictures of a saved article have further fields, which must not be lost.
     const kept = urls.map((url) => images.find((one) => one.url === url) ?? {url})
-    if (isOpen.current) changeWritten({images: kept})
+    changeWritten({images: kept})
   }
   const move = (from: number, to: number) => {
     const moved = [...images]
