@@ -88,17 +88,17 @@ test('a presale is paid in two steps, the deposit and the balance', async ({page
   await paid(page)
 
   const [ordered] = (await sandbox.getPlaced()).contracts
-  await sandbox.passTime(15 * 24 * 3600)
   await page.goto(`/buyer/preorder?tradeContractId=${ordered!.id}&orderSource=order`)
-  await expect(page.getByTestId('amount-due')).toContainText('¥1,606.10')
+  await expect(page.getByTestId('amount-due')).toContainText('¥1,435.19')
   await page.getByRole('button', {name: '支付尾款'}).click()
+  await expect(page.getByText('请在 16 天内完成支付，逾期订单将被取消')).toBeVisible()
   await pay(page, '模拟支付')
   await paid(page)
   const [contract, ...others] = (await sandbox.getPlaced()).contracts
   expect(others).toEqual([])
   expect(contract!.payments.map(({amount, status}) => [amount, status])).toEqual([
     [100_00, 'PAY_SUCCESS'],
-    [1606_10, 'PAY_SUCCESS'],
+    [1435_19, 'PAY_SUCCESS'],
   ])
 })
 

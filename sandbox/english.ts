@@ -49,6 +49,8 @@ const sentences: [RegExp, string][] = [
   [/^收货地址有变化，请确认后重新提交$/, 'The delivery address has changed. Check it, then order again'],
   [/^商品价格或优惠有变化，请确认后重新提交$/, 'A price or discount has changed. Check it, then order again'],
   [/^所选时间已约满，请重新选择$/, 'This time is fully booked. Choose another one'],
+  [/^这笔尾款已经支付或已关闭$/, 'The balance is paid already, or the order is closed'],
+  [/^还没到支付尾款的时间$/, "The balance can't be paid yet"],
 ]
 
 export function inEnglish(text: string) {

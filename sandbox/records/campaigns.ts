@@ -24,7 +24,14 @@ export type SingleCampaign = Basics & {
     | {playType: 'STRAIGHT_DOWN' | 'SECKILL'}
     | {playType: 'GROUP_PURCHASING'; groupSize: number; isPasserbyGroup: boolean}
     | {playType: 'PRESELL'; preSellPayTypeDict: 'FULL_PAYMENT'; deliveryDay: number}
-    | {playType: 'PRESELL'; preSellPayTypeDict: 'DEPOSIT_PAYMENT'; deliveryDay: number; deposit: Fen}
+    | {
+        playType: 'PRESELL'
+        preSellPayTypeDict: 'DEPOSIT_PAYMENT'
+        deliveryDay: number
+        deposit: Fen
+        /** When the balance can be paid. Unpaid orders close at the end, and the shop keeps the deposit. */
+        balancePeriod: {startAt: number; endAt: number}
+      }
   )
 
 export interface BuyingGroup {

@@ -214,10 +214,50 @@ test('the deposit and the balance of a presale add up to its price and the freig
   const confirmed = (await ask('POST /api/trade/order/update/presale', {id, ...wishes})).data
   expect(confirmed.payUniqueKey).not.toBe(payUniqueKey)
   expect(confirmed.payUniqueKey).toBe(first.payUniqueKey) // Another phone may still wait for the first payment's end.
-  expect(await pay(confirmed.payUniqueKey)).toBe(0) // The balance can be paid for days.
+  await pay(confirmed.payUniqueKey)
   const {contracts, orders} = await getData()
   expect(isPaid(contracts[id])).toBe(true)
   const [due] = [sumBy(contracts[id].dues, ({amount}) => amount)]
   expect(orders[contracts[id].orderIds[0]]).toMatchObject({total: due, remark: '送前来电'})
   expect(toFen(balance.renderTradeContractRspVO.needPayAmt)).toBeLessThanOrEqual(due - 100_00)
+})
+
+test('the balance of a presale has one period everywhere, and can’t be paid outside of it', async () => {
+  const {ask, getData, render, create} = await signedIn()
+  const answer = await render({renderTradeOrderLineReqVO: [line(107061)], preSellPayTypeDict: 'DEPOSIT_PAYMENT'})
+  const {id, payUniqueKey, tradeOrderIdList} = await create(answer)
+  const openCashier = (tradeId: string) => ask('POST /api/trade/pay/cashier', {tradeId})
+  const pay = async (tradeId: string) => {
+    const {paymentOrderId} = (await openCashier(tradeId)).data
+    return ask('POST /api/trade/order/pay/first-pay', {payChannel: 'MOCKPAY', paymentOrderId, contractId: id})
+  }
+  const confirm = async () => (await ask('POST /api/trade/order/update/presale', {id})).data
+  const findOrder = async () => (await ask('POST /api/trade/order/detail', {tradeOrderId: tradeOrderIdList[0]})).data
+  await pay(payUniqueKey)
+  await ask('POST /sandbox/clock', {seconds: 2})
+
+  const item = (await ask('POST /api/item/shopItem/dynamic', {shopItemId: 10706, shopSkuId: 107061})).data
+  const [{renderTradeOrderLineRspVOList: lines}] = answer.renderTradeContractRspVO!.renderTradeOrderTOList!
+  const [{balancePeriod: period}] = Object.values((await getData()).campaigns).flatMap((campaign) =>
+    'balancePeriod' in campaign ? campaign : [],
+  )
+  for (const shown of [
+    JSON.parse(item.hitPromotions[0].playConfig),
+    lines![0].preSaleInfoTO,
+    (await findOrder()).preSaleInfo,
+  ]) {
+    expect(shown).toMatchObject({balancePaymentStartTime: period.startAt, balancePaymentEndTime: period.endAt})
+  }
+
+  await ask('POST /sandbox/data', {campaigns: {806: {balancePeriod: {startAt: period.endAt - 1}}}})
+  expect(await confirm()).toMatchObject({buyCanBuyTO: {canBuy: false}})
+  await ask('POST /sandbox/data', {campaigns: {806: {balancePeriod: period}}})
+  const balance = await confirm()
+  const {expireDuration} = (await openCashier(balance.payUniqueKey)).data
+  await ask('POST /sandbox/clock', {seconds: expireDuration - 1})
+  expect(await pay(balance.payUniqueKey)).toMatchObject({success: true})
+  await ask('POST /sandbox/clock', {seconds: 5}) // The payment would have succeeded a second after the end.
+  expect(await findOrder()).toMatchObject({displayStatus: 'CLOSED', paidAmt: 100})
+  expect(await openCashier(balance.payUniqueKey)).toMatchObject({success: false})
+  expect(await confirm()).toMatchObject({buyCanBuyTO: {canBuy: false}})
 })

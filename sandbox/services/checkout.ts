@@ -17,6 +17,7 @@ import type {Contract, Draft} from '../records/trade'
 import {byId, fail, newId, type Call, type CallOf, type Service} from '../service'
 import {packIn} from '../trade/asked-lines'
 import {pointsOf} from '../trade/balances'
+import {balancePeriodOf} from '../trade/campaigns'
 import {hasDelivery} from '../trade/cart'
 import {checkoutOf, type Checkout} from '../trade/checkout'
 import {buyerBeforeBalance, confirmBalance, placeOrders, spentOn} from '../trade/contracts'
@@ -24,7 +25,7 @@ import {POINTS_A_YUAN} from '../trade/deductions'
 import {spendDemands} from '../trade/demands'
 import {cardAt} from '../trade/member-cards'
 import {obstacleOf, type Obstacle} from '../trade/obstacles'
-import {checkOpen, dueOf, isPaid} from '../trade/payments'
+import {dueOf, isPaid} from '../trade/payments'
 import {timeSlotsOf} from '../trade/time-slots'
 import {addressOnOrder, receiveAddress} from '../views/address'
 import {checkoutView, obstacleView} from '../views/checkout'
@@ -76,9 +77,9 @@ function changeOf({request, due, spent}: Draft, checkout: Checkout, now: number)
   if (due !== checkout.due || !isEqual(spent, spentOn(checkout))) {
     return {reason: '商品价格或优惠有变化，请确认后重新提交', operation: '1'}
   }
-  const isTaken = checkout.parts.some(({shop}) => {
-    const key = request.shopExpectedDeliveryTime?.[shop.id]
-    const slots = timeSlotsOf(shop, checkout.isPickUp ? 'pick-up' : 'riders', now)
+  const isTaken = checkout.parts.some((part) => {
+    const key = request.shopExpectedDeliveryTime?.[part.shop.id]
+    const slots = timeSlotsOf(part, checkout.isPickUp ? 'pick-up' : 'riders', now)
     return key && !slots.find(({hashKey}) => hashKey === key)?.enable
   })
   return isTaken ? {reason: '所选时间已约满，请重新选择', operation: '1'} : undefined
@@ -129,11 +130,17 @@ function balanceOf({data, user, mall, body, now}: Call<BalanceRequest>) {
   return {contract, checkout, draft: {id: contract.id, request, due: checkout.due, spent: spentOn(checkout)}}
 }
 
+/** An order whose balance wasn't paid in time is closed. */
+function obstacleToBalance(data: Data, contract: Contract, now: number): Obstacle | undefined {
+  if (contract.closedAt || isPaid(contract)) return {reason: '这笔尾款已经支付或已关闭', operation: '0'}
+  const isEarly = now < balancePeriodOf(data, contract)!.startAt
+  return isEarly ? {reason: '还没到支付尾款的时间', operation: '0'} : undefined
+}
+
 function renderBalance(call: CallOf<typeof postApiTradeOrderRenderPresale>) {
   const {data, user, now} = call
   const {contract, checkout, draft} = balanceOf(call)
-  const isOver = contract.closedAt || isPaid(contract)
-  const obstacle: Obstacle | undefined = isOver ? {reason: '这笔尾款已经支付或已关闭', operation: '0'} : undefined
+  const obstacle = obstacleToBalance(data, contract, now)
   const view = checkoutView(data, user, {draft, checkout, obstacle, isBalance: true}, now)
   const {address} = data.orders[contract.orderIds[0]]
   return {...view, renderTradeContractRspVO: {...view.renderTradeContractRspVO, selectedAddress: address}}
@@ -142,8 +149,9 @@ function renderBalance(call: CallOf<typeof postApiTradeOrderRenderPresale>) {
 function payBalance(call: CallOf<typeof postApiTradeOrderUpdatePresale>) {
   const {contract, checkout} = balanceOf(call)
   const {data, body, now} = call
-  checkOpen(contract)
   if (isPaid(contract)) return created(data, contract)
+  const obstacle = obstacleToBalance(data, contract, now)
+  if (obstacle) return {id: contract.id, ...obstacleView(obstacle)}
   confirmBalance(data, contract, checkout, now)
   for (const order of contract.orderIds.map((id) => data.orders[id])) {
     order.remark = body.tradeOrderReqList?.find(({shopId}) => shopId === order.shopId)?.remark ?? order.remark

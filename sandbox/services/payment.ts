@@ -40,7 +40,7 @@ function openCashier({data, account, user, body, now}: CallOf<typeof postApiTrad
       payAmount: toYuan(due.amount),
       discountAmount: 0,
     })),
-    expireDuration: Math.ceil(timeToPay(contract, now) / SECOND),
+    expireDuration: Math.ceil(timeToPay(data, contract, now) / SECOND),
   }
 }
 

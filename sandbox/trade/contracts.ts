@@ -6,14 +6,13 @@ import type {Data} from '../records'
 import type {Contract, Draft, Due, Order} from '../records/trade'
 import type {CartLine, User} from '../records/users'
 import {fail, newId, type Mall} from '../service'
-import {MINUTE} from '../time'
 import {bookPoints} from './balances'
 import {leftOf, taxOf, typeOf} from './cart'
 import type {Checkout, Part} from './checkout'
 import {isStore} from './delivery'
 import {ridersOf} from './order-delivery'
 import {codeOf} from './ids'
-import {completeIfPaid, endPayments} from './payments'
+import {closesAt, completeIfPaid, endPayments} from './payments'
 import {timeSlotsOf} from './time-slots'
 
 const newDue = (amount: number, now: number): Due => {
@@ -44,7 +43,7 @@ export function placeOrders(
     const own = given.tradeOrderReqList.find(({shopId}) => shopId === part.shop.id)
     const way = checkout.isPickUp ? 'pick-up' : 'riders'
     const slotKey = draft.request.shopExpectedDeliveryTime?.[part.shop.id]
-    const slots = timeSlotsOf(part.shop, way, now)
+    const slots = timeSlotsOf(part, way, now)
     const riders = isStore(part.shop) && !checkout.isPickUp ? ridersOf(part, draft) : undefined
     return {
       id,
@@ -216,16 +215,13 @@ function bookSpent(data: Data, user: User, {spent, orderIds}: Contract, sign: 1 
   }
 }
 
-/** If a deposit was paid, the contract doesn't close by itself. */
-const closesAt = ({createdAt, dues}: Contract) =>
-  dues.some(({paidAt}) => paidAt) ? undefined : createdAt + 30 * MINUTE
-
 /** In milliseconds, or 0 if there is no limit. */
-export const timeToPay = (contract: Contract, now: number) => Math.max(0, (closesAt(contract) ?? now) - now)
+export const timeToPay = (data: Data, contract: Contract, now: number) =>
+  Math.max(0, (closesAt(data, contract) ?? now) - now)
 
 export function closeUnpaid(data: Data, now: number) {
   for (const contract of Object.values(data.contracts)) {
-    const end = closesAt(contract)
+    const end = closesAt(data, contract)
     if (!contract.closedAt && end && now >= end) close(data, contract, end)
   }
 }

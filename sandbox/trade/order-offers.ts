@@ -4,8 +4,9 @@ import type {Data} from '../records'
 import type {Order, OrderLine} from '../records/trade'
 import {quantityLeft} from './after-sales'
 import {typesFor} from './after-sale-steps'
+import {balancePeriodOf} from './campaigns'
 import {goodsOf, isDelivered} from './goods'
-import {balanceOpensAt, DELETED, statusOf} from './orders'
+import {DELETED, statusOf} from './orders'
 
 const productsOf = (data: Data, {lines}: Order) => lines.map(({shopSkuId}) => goodsOf(data, shopSkuId).product)
 
@@ -37,7 +38,7 @@ export function offersOf(data: Data, order: Order, now: number): string[] {
     case 'PENDING_DEPOSIT':
       return ['payDeposit', 'buyerCancelBeforePay']
     case 'PENDING_BALANCE':
-      return now >= balanceOpensAt(data, order) ? ['payBalance'] : []
+      return now >= balancePeriodOf(data, data.contracts[order.contractId])!.startAt ? ['payBalance'] : []
     case 'GROUPING':
       return ['inviteToJoinGroup']
     case 'UN_RECEIVED':

@@ -180,6 +180,3 @@ export function statusOf(data: Data, order: Order) {
   if (afterSalesOf(data, order).some((claim) => !isOver(claim))) return 'REVERSING'
   return order.steps.at(-1)?.stage ?? wayOf(data, order)[0]
 }
-
-export const balanceOpensAt = (data: Data, {contractId}: Order) =>
-  (data.contracts[contractId].dues[0].paidAt ?? 0) + STEP_MS

@@ -2,13 +2,20 @@ import {PAYMENT_STATUS} from '@/constants/payment'
 import type {Data} from '../records'
 import type {Contract, Due, Payment} from '../records/trade'
 import {fail, newId} from '../service'
-import {SECOND} from '../time'
+import {MINUTE, SECOND} from '../time'
 import {joinGroup} from './buying-groups'
+import {balancePeriodOf} from './campaigns'
 import {beginMembership} from './membership'
 
 /** A presale with a deposit is paid only with its balance. */
 export const isPaid = ({dues, presale, closedAt}: Contract) =>
   !closedAt && dues.length >= (presale ? 2 : 1) && dues.every(({paidAt}) => paidAt)
+
+/** The moment in which an unpaid contract closes. Once a deposit is paid, there is time for the balance. */
+export function closesAt(data: Data, contract: Contract) {
+  if (!contract.dues.some(({paidAt}) => paidAt)) return contract.createdAt + 30 * MINUTE
+  return isPaid(contract) ? undefined : balancePeriodOf(data, contract)?.endAt
+}
 
 export const dueOf = ({dues}: Contract) => dues.find(({paidAt}) => !paidAt)
 
@@ -88,8 +95,11 @@ const paidByItselfAt = ({channel, startedAt, codeShownAt}: Payment) =>
   channel === 'MOCKPAY' ? startedAt + TEST_PAYMENT_MS : codeShownAt && codeShownAt + SCANNING_MS
 
 export function settlePayments(data: Data, now: number) {
-  for (const payment of Object.values(data.contracts).flatMap(({payments}) => payments)) {
-    const paidAt = paidByItselfAt(payment)
-    if (paidAt && now >= paidAt) endPayment(data, payment, PAYMENT_STATUS.SUCCESS, paidAt)
+  for (const contract of Object.values(data.contracts)) {
+    const end = closesAt(data, contract) ?? Infinity
+    for (const payment of contract.payments) {
+      const paidAt = paidByItselfAt(payment)
+      if (paidAt && paidAt <= now && paidAt < end) endPayment(data, payment, PAYMENT_STATUS.SUCCESS, paidAt)
+    }
   }
 }

@@ -1,7 +1,8 @@
 import {range} from 'es-toolkit'
 import type {TimeSlot} from '@/api/trade/checkout'
-import type {Shop} from '../records/shops'
 import {DAY, MINUTE, startOfDay, ZONE} from '../time'
+import type {CartEntry} from './cart'
+import type {Part} from './checkout'
 
 const DAYS = 3
 
@@ -9,7 +10,15 @@ const minutesOf = (time: string) => Number(time.slice(0, 2)) * 60 + Number(time.
 const clockOf = (minutes: number) =>
   [Math.floor(minutes / 60), minutes % 60].map((part) => String(part).padStart(2, '0')).join(':')
 
-export function timeSlotsOf(shop: Shop, way: 'riders' | 'pick-up', now: number): TimeSlot[] {
+export const hasPresale = (entries: CartEntry[]) => entries.some(({campaign}) => campaign?.playType === 'PRESELL')
+
+/** Nobody can choose a time for a presale, because its goods aren't in the shop yet. */
+export function timeSlotsOf(
+  {shop, entries}: Pick<Part, 'shop' | 'entries'>,
+  way: 'riders' | 'pick-up',
+  now: number,
+): TimeSlot[] {
+  if (hasPresale(entries)) return []
   const isByRider = way === 'riders'
   const length = isByRider ? 30 : 60
   const first = minutesOf((isByRider && shop.rapidStartTime) || shop.openTime)

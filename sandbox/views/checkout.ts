@@ -3,7 +3,6 @@ import type {
   CardBenefit,
   MatchedBenefit,
   OfferedCoupon,
-  PresaleInfo,
   Purchasability,
   RenderedLine,
   RenderedOrder,
@@ -20,12 +19,13 @@ import {isStore} from '../trade/delivery'
 import {isGiftCard, qualityLimitOf} from '../trade/goods'
 import type {Obstacle} from '../trade/obstacles'
 import {minimumNotice, openWaysOf, ridersOf, riderTypesOf} from '../trade/order-delivery'
-import {timeSlotsOf} from '../trade/time-slots'
+import {hasPresale, timeSlotsOf} from '../trade/time-slots'
 import {receiveAddress} from './address'
 import {campaignOf} from './cart'
 import {ownCouponEntry} from './coupon'
 import {pictureOf} from './front-item'
 import {cardView} from './gift-card'
+import {presaleInfo} from './presale'
 
 interface Shown {
   draft: Draft
@@ -44,6 +44,7 @@ export function checkoutView(data: Data, user: User, shown: Shown, now: number):
   const isPointsMall = draft.request.tradeType === 'NORMAL_POINT_REDEEM'
   const isPlain = !isDeposit && !isPointsMall
   const isDelivered = hasDelivery(entries)
+  const isPresale = hasPresale(entries)
   const orders = parts.map((part) => orderOf(data, part, shown, now))
   const sum = (pick: (entry: CartEntry) => number) => toYuan(sumBy(entries, pick))
   return {
@@ -76,9 +77,9 @@ export function checkoutView(data: Data, user: User, shown: Shown, now: number):
       canOrder: true,
       deliveryTypeVisible: isDelivered && !isBalance,
       addressInfoIsVisible: isDelivered,
-      pickupTimeVisible: isPickUp && !isBalance,
+      pickupTimeVisible: isPickUp && !isPresale,
       reservedPhoneNumberVisible: isPickUp,
-      deliveryTimeVisible: isDelivered,
+      deliveryTimeVisible: isDelivered && !isPresale,
       isNeedRegister: entries.some(({goods}) => goods.product.isNeedRegister),
       isSpecialNeedRegister: entries.some(({goods}) => goods.product.isSpecialNeedRegister),
       buyerNoteIsVisible: true,
@@ -92,7 +93,7 @@ export function checkoutView(data: Data, user: User, shown: Shown, now: number):
       invoiceInfoIsVisible: true,
       invoiceIsEnable: !isPointsMall,
       invoiceText: isPointsMall ? '' : '电子发票在订单完成后开具，可在订单中查看',
-      shipTimeVisible: entries.some((entry) => presaleOf(entry, checkout)),
+      shipTimeVisible: isPresale,
       canShowBalanceTime: isDeposit,
     },
     visibleInfo: {shoppingCardInfoVisible: isPlain && !isBalance},
@@ -125,7 +126,7 @@ const isInsured = (entries: CartEntry[]) => entries.length > 0 && entries.every(
 function orderOf(data: Data, part: Part, {draft, checkout}: Shown, now: number): RenderedOrder {
   const {shop, entries, deals, coupon, tax, freight} = part
   const isByRider = isStore(shop) && !checkout.isPickUp && hasDelivery(entries)
-  const slots = isStore(shop) ? timeSlotsOf(shop, checkout.isPickUp ? 'pick-up' : 'riders', now) : []
+  const slots = isStore(shop) ? timeSlotsOf(part, checkout.isPickUp ? 'pick-up' : 'riders', now) : []
   const platformReductions = sumBy(entries, ({reductions}) => reductions.PLATFORM + reductions.PLATFORM_COUPON)
   return {
     shop: {id: shop.id, shopName: shop.name, address: {detailAddress: `${shop.address}${shop.detailAddress}`}},
@@ -147,7 +148,7 @@ function orderOf(data: Data, part: Part, {draft, checkout}: Shown, now: number):
     rapidDistributeType: isByRider ? ridersOf(part, draft) : undefined,
     shopScheduleTimeList: [{arriveTimeList: slots}],
     immediateDeliveryTime: isByRider ? slots.at(0) : undefined,
-    rapidDeliveryTime: isByRider,
+    rapidDeliveryTime: isByRider && slots.length > 0,
     orderPrompt: part.isBelowMinimum ? minimumNotice(shop) : undefined,
     skuTotalCount: sumBy(entries, piecesOf),
     // The app shows the freight, and what is taken off all orders together, below the orders.
@@ -169,7 +170,7 @@ function lineOf(entry: CartEntry, checkout: Checkout): RenderedLine {
     tradeQty: quantity,
     qualityLimitFlag: qualityLimitOf(product, quantity),
     campaignSubType: campaign?.playType,
-    preSaleInfoTO: presaleOf(entry, checkout),
+    preSaleInfoTO: presaleInfo(campaign, entry),
     tradeOrderLineBusinessType: type,
     promotionTag: type === 'NORMAL' ? undefined : type,
     matchedPlatformBenefitList: promotions,
@@ -202,20 +203,6 @@ function lineOf(entry: CartEntry, checkout: Checkout): RenderedLine {
         isDtp: product.isDtp,
       },
     },
-  }
-}
-
-function presaleOf({campaign, quantity, amount}: CartEntry, {presale}: Checkout): PresaleInfo | undefined {
-  if (campaign?.playType !== 'PRESELL') return undefined
-  const deposit = presale ? presale.deposit * quantity : 0
-  return {
-    preSaleEventType: campaign.preSellPayTypeDict,
-    preSaleAmount: toYuan(deposit),
-    balanceSaleAmount: toYuan(amount - deposit),
-    balancePaymentStartTime: campaign.endAt,
-    deliveryTimeType: 'RELATIVE_TIME',
-    relativeDay: campaign.deliveryDay,
-    deliveryTimeLimitDict: 'LATEST',
   }
 }
 

@@ -7,6 +7,7 @@ import {isRunning} from '../trade/campaigns'
 import {isReached, thresholdCampaignsOf, rewardsOf} from '../trade/cart'
 import type {Goods} from '../trade/goods'
 import {price} from '../trade/price'
+import {balanceTimes} from './presale'
 
 export function singleCampaignOf({campaigns}: Goods, now: number) {
   const open = campaigns.flatMap((campaign) => (campaign.groupType === 'SKU' && now < campaign.endAt ? campaign : []))
@@ -52,8 +53,7 @@ function singlePromotion(campaign: SingleCampaign, goods: Goods, now: number): H
         deliveryDay: campaign.deliveryDay,
         ...('deposit' in campaign && {
           preSellProductList: [{skuId: goods.sku.id, preSellDeposit: {value: toYuan(campaign.deposit)}}],
-          balancePaymentStartTime: endAt,
-          balancePaymentEndTime: endAt + 3 * DAY,
+          ...balanceTimes(campaign),
         }),
       }),
     }),

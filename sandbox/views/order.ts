@@ -6,7 +6,6 @@ import {toYuan, type Fen} from '../money'
 import type {Data} from '../records'
 import type {Position} from '../records/shops'
 import type {Contract, Order, OrderLine} from '../records/trade'
-import {DAY} from '../time'
 import {typesFor} from '../trade/after-sale-steps'
 import {groupStatusOf} from '../trade/buying-groups'
 import {goodsOf} from '../trade/goods'
@@ -14,9 +13,10 @@ import {timeToPay} from '../trade/contracts'
 import {kilometresBetween, positionOf} from '../trade/delivery'
 import {bizCodeOf, isEvaluated, offersOf} from '../trade/order-offers'
 import {fundShareOf} from '../trade/medical-insurance'
-import {balanceOpensAt, pickUpCodeOf, statusOf, STEP_MS} from '../trade/orders'
+import {pickUpCodeOf, statusOf, STEP_MS} from '../trade/orders'
 import {dueOf, isPaid} from '../trade/payments'
 import {operations, orderLine, vouchersOf} from './order-line'
+import {presaleInfo} from './presale'
 
 export function sellerOf({shops}: Data, shopId: number) {
   const {id, name, tradeType, mobile, address, detailAddress} = shops[shopId]
@@ -53,7 +53,7 @@ export function orderView(data: Data, order: Order, now: number): TradeOrder {
     tradeSource: {channel: {code: order.isInHouse ? 'INTERNAL' : 'B2C'}},
     archivedTime: order.archivedAt,
     tradeOrderCommentStatus: isEvaluated(data, order) ? 'EVALUATED' : 'UNEVALUATED',
-    ...paymentOf(order, contract, now),
+    ...paymentOf(data, order, now),
     medicalInsuranceOrder: isInsured,
     medicalInsuranceOrderPay: !!contract.insurance && isPaid(contract),
     medicalType: isInsured ? first.shopItem.medicalType : undefined,
@@ -65,7 +65,7 @@ export function orderView(data: Data, order: Order, now: number): TradeOrder {
     pickupPhone: order.pickupPhone,
     buyerNote: order.remark,
     invoice: invoiceOf(data, order),
-    ...presaleOf(data, order, contract),
+    preSaleInfo: order.lines.map((line) => presaleInfo(data.campaigns[line.campaignId ?? 0], line)).at(0),
     ...groupOf(data, order, now),
     serviceRemainingTimes: vouchers.filter(({isUsed}) => !isUsed).length,
     expirationTime: vouchers.at(0)?.expirationTime,
@@ -79,7 +79,8 @@ export function tradeTypeOf(data: Data, {shopId, lines}: Order) {
   return shopType === 'O2O' ? TRADE_TYPE.o2o : TRADE_TYPE.b2c
 }
 
-function paymentOf(order: Order, contract: Contract, now: number): Partial<TradeOrder> {
+function paymentOf(data: Data, order: Order, now: number): Partial<TradeOrder> {
+  const contract = data.contracts[order.contractId]
   const due = dueOf(contract)
   const [first] = contract.dues
   const paidDues = contract.dues.filter(({paidAt}) => paidAt)
@@ -93,7 +94,7 @@ function paymentOf(order: Order, contract: Contract, now: number): Partial<Trade
     tradeId: (due ?? contract.dues.at(-1)!).payKey,
     isInGroup: contract.orderIds.length > 1,
     notFirstTime: !!presale && contract.dues.length > 1,
-    payDeadlineMillis: isOpenDue ? timeToPay(contract, now) : undefined,
+    payDeadlineMillis: isOpenDue ? timeToPay(data, contract, now) : undefined,
     needPayAmt: toYuan(presale ? nextOfPresale(order, contract) : order.total),
     ebaoAmt: fundShare && toYuan(fundShare.amount),
     paidAmt: toYuan(isAllPaid ? order.total : presale ? sumBy(paidDues, ({amount}) => amount) : 0),
@@ -168,26 +169,6 @@ function whereabouts(data: Data, order: Order, now: number): Partial<TradeOrder>
 function invoiceOf({users}: Data, {id, userId, invoice}: Order): TradeOrder['invoice'] {
   const title = invoice ?? users[userId].requestedInvoices.find(({tradeOrderId}) => tradeOrderId === id)?.invoice
   return title && {...title, invoiceContent: '商品明细'}
-}
-
-function presaleOf(data: Data, order: Order, {presale}: Contract): Partial<TradeOrder> {
-  const line = order.lines.at(0)
-  const campaign = data.campaigns[line?.campaignId ?? 0]
-  if (!line || campaign?.playType !== 'PRESELL') return {}
-  const deposit = 'deposit' in campaign ? campaign.deposit * line.quantity : 0
-  const opensAt = presale && balanceOpensAt(data, order)
-  return {
-    preSaleInfo: {
-      preSaleEventType: campaign.preSellPayTypeDict,
-      preSaleAmount: toYuan(deposit),
-      balanceSaleAmount: deposit && toYuan(line.amount - deposit),
-      balancePaymentStartTime: opensAt,
-      balancePaymentEndTime: opensAt && opensAt + 7 * DAY,
-      deliveryTimeType: 'RELATIVE_TIME',
-      relativeDay: campaign.deliveryDay,
-      deliveryTimeLimitDict: 'LATEST',
-    },
-  }
 }
 
 function groupOf(data: Data, {groupId = 0}: Order, now: number): Partial<TradeOrder> {

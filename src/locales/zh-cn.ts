@@ -2268,6 +2268,7 @@ export const messages = {
   'trade.pay.noWechatChooseOther': '您尚未安装微信，请重新选择支付方式',
   'trade.pay.none': '零元购',
   'trade.pay.orderNumber': '订单号',
+  'trade.pay.payInDays': '请在 {days} 天内完成支付，逾期订单将被取消',
   'trade.pay.payTip': '请在 {h}:{m}:{s} 内完成支付，逾期订单将被取消',
   'trade.pay.scan.check': '查询支付状态',
   'trade.pay.scan.showCode': '展示收款码，消费者扫码支付',

@@ -54,6 +54,7 @@ export interface PresaleInfo {
   preSaleAmount?: Amount
   balanceSaleAmount?: Amount
   balancePaymentStartTime?: number | null
+  balancePaymentEndTime?: number | null
   /** "RELATIVE_TIME" is `relativeDay` days after the payment, "ABSOLUTE_TIME" is `absoluteTime`. */
   deliveryTimeType?: string | null
   relativeDay?: number | null

@@ -188,7 +188,7 @@ export interface TradeOrder {
   } | null
 
   // Special kinds of orders
-  preSaleInfo?: (PresaleInfo & {balancePaymentEndTime?: number | null}) | null
+  preSaleInfo?: PresaleInfo | null
   groupPurchasingStatus?: string | null
   groupPurchasingDetailList?: {groupPurchasingDetailStatus?: string | null; icon?: string | null}[] | null
   groupPurchasingAggregationInfo?: {groupId?: number | null} | null

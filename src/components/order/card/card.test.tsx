@@ -52,6 +52,11 @@ test.each<{why: string; order: Partial<ListedOrder>; says: (string | RegExp)[]}>
     says: ['订单需在2026-12-08 10:00:00前支付尾款'],
   },
   {
+    why: 'with a balance that was confirmed, and reduced by a coupon',
+    order: {...balance, notFirstTime: true},
+    says: ['¥5.00'],
+  },
+  {
     why: 'a presale that is sent within days',
     order: {
       ...presale,

@@ -1,6 +1,6 @@
 import {useState} from 'react'
 import type {ReactNode} from 'react'
-import {balanceTimeOf} from '@/components/order/balance-time'
+import {BalanceTime} from '@/components/order/balance-time'
 import {CAMPAIGN_SUB_TYPE} from '@/constants/campaign'
 import {useCountDown} from '@/hooks/use-count-down'
 import {Text} from '@/kit/text'
@@ -17,11 +17,13 @@ interface Props {
 }
 
 export function Hints({order, refreshData}: Props) {
-  const {closesAt, displayStatus, notFirstTime} = order
+  const {closesAt, displayStatus} = order
   const delivery = deliveryHintOf(order)
   return (
     <>
-      {displayStatus === 'PENDING_BALANCE' && !notFirstTime && <Hint>{balanceTimeOf(order)}</Hint>}
+      {displayStatus === 'PENDING_BALANCE' && (
+        <BalanceTime order={order} refreshData={refreshData} style={styles.hint} />
+      )}
       {!!closesAt && <TimeToPay key={closesAt} until={closesAt} onEnd={refreshData} />}
       {delivery && <Hint>{delivery}</Hint>}
     </>

@@ -9,8 +9,9 @@ import {isCancelledOrder} from '@/utils/order-status'
 import {formatPrice} from '@/utils/price'
 import {styles} from './style'
 
-function dueOf({displayStatus, preSaleInfo, needPayAmt}: TradeOrder) {
-  if (displayStatus === 'PENDING_BALANCE') return preSaleInfo?.balanceSaleAmount
+function dueOf({displayStatus, notFirstTime, preSaleInfo, needPayAmt}: TradeOrder) {
+  // Coupons and the freight become part of the balance when the buyer confirms it in the checkout.
+  if (displayStatus === 'PENDING_BALANCE' && !notFirstTime) return preSaleInfo?.balanceSaleAmount
   if (displayStatus === 'PENDING_DEPOSIT') return preSaleInfo?.preSaleAmount
   return needPayAmt
 }

@@ -2,7 +2,7 @@ import {isEmptyObject} from 'es-toolkit/predicate/isEmptyObject'
 import {View} from 'react-native'
 import type {TradeOrder} from '@/api/trade/order'
 import {GradientWrapper} from '@/components/common/gradient-wrapper'
-import {balanceTimeOf} from '@/components/order/balance-time'
+import {BalanceTime} from '@/components/order/balance-time'
 import {themes} from '@/constants/themes'
 import {useCountDown} from '@/hooks/use-count-down'
 import {Image} from '@/kit/image'
@@ -45,7 +45,7 @@ function Tip({order, refreshData}: Props) {
     return <TimeLeft millis={payDeadlineMillis} onEnd={refreshData} />
   }
   if (status === 'GROUPING') return <Text style={styles.tip}>{t('trade.order.detail.pendingGrouping')}</Text>
-  if (status === 'PENDING_BALANCE') return <Text style={styles.tip}>{balanceTimeOf(order)}</Text>
+  if (status === 'PENDING_BALANCE') return <BalanceTime order={order} refreshData={refreshData} style={styles.tip} />
   const tip = getBuyerOrderStatusTip(status)
   return !!tip && <Text style={styles.tip}>{t(tip)}</Text>
 }

@@ -29,6 +29,22 @@ test.each([
   for (const text of lacks) expect(screen.queryAllByText(text, {exact: false})).toEqual([])
 })
 
+test('the balance of a presale is offered only in its period, even if the page stays open', async () => {
+  await open(700400, {
+    before(sandbox) {
+      const startAt = Date.now() + MINUTE
+      return sandbox.setData({campaigns: {806: {balancePeriod: {startAt, endAt: startAt + MINUTE}}}})
+    },
+  })
+  const offer = () => screen.queryByRole('button', {name: '支付尾款'})
+  expect(offer()).toBeNull()
+  await pass(MINUTE)
+  expect(offer()).toBeVisible()
+  await pass(MINUTE)
+  expect(offer()).toBeNull()
+  expect(screen.getByText('订单已关闭')).toBeVisible()
+})
+
 test('a paid order that was cancelled shows the amount, the target and the state of its refund', async () => {
   const {sandbox, shown} = await open(700600, {also: ['ASDetail']})
   const {total} = (await sandbox.getData()).orders[700600]!

@@ -9,6 +9,7 @@ import {showConfirmDialog} from '@/utils/dialogs'
 import {openOrders, useShoppingMode} from '@/services/shopping-mode'
 import {channelsOf} from './channels'
 import {Counter} from './counter'
+import {daysText} from './time-left'
 import {useCashier} from './use-cashier'
 
 const MINUTE = 60_000
@@ -24,7 +25,8 @@ export default function Cashier() {
     const timeLeft = detail?.closesAt ? detail.closesAt - Date.now() : 30 * MINUTE
     if (timeLeft <= 0) return NavigationService.goBack()
     const expireDuration = Math.max(1, Math.round(timeLeft / MINUTE))
-    showConfirmDialog(t('trade.pay.confirmTitle'), t('trade.pay.confirmContent', {expireDuration}), undefined, {
+    const text = daysText(timeLeft) ?? t('trade.pay.confirmContent', {expireDuration})
+    showConfirmDialog(t('trade.pay.confirmTitle'), text, undefined, {
       okText: t('trade.pay.cancelModal.onText'),
       isOkFilled: true,
       cancelText: t('trade.pay.leave'),

@@ -270,10 +270,13 @@ test('a presale is ordered with its deposit, and its balance belongs to the same
   const deposit = {activityTag: 'PRESELL', preSellPayTypeDict: 'DEPOSIT_PAYMENT'}
   const {sandbox, sent, shown} = await checkOut([107061], deposit)
   expect(screen.getByText(/^定金: /)).toBeVisible()
+  expect(screen.queryByText('配送时间')).toBeNull()
   await press('我已阅读并完全同意接受')
   await press(SUBMIT)
-  const [contract] = (await sandbox.getPlaced()).contracts
+  const {contracts, orders} = await sandbox.getPlaced()
+  const [contract] = contracts
   expect(shown()).toMatchObject({name: 'Cashier', params: {contractId: contract!.id}})
+  expect(orders[0]!.timeSlot).toBeUndefined() // The riders can't come before the goods are there.
 
   const dues = contract!.dues.map((due) => ({...due, paidAt: contract!.createdAt}))
   const {addresses} = (await sandbox.getData()).users[90001]!
