@@ -147,11 +147,24 @@ test.each([
   {why: 'isn’t delivered', skus: [101031], fulfillmentType: 'SITE_SHIPPING', canBuy: false},
   {why: 'isn’t delivered, even beside another shop’s parcel', skus: [101031, 305011], canBuy: false},
   {why: 'is delivered together with more goods of the store', skus: [101031, 101011], canBuy: true},
+  {why: 'is delivered if only the mall’s reduction makes it so cheap', skus: [103011, 303041], canBuy: true},
 ])('a product that costs less than the store’s minimum $why', async ({skus, canBuy, ...request}) => {
   const {render, create} = await signedIn()
   const answer = await render({renderTradeOrderLineReqVO: skus.map((id) => line(id)), ...request})
   expect(answer.buyCanBuyTO).toMatchObject({canBuy})
   expect((await create(answer)).buyCanBuyTO).toMatchObject({canBuy})
+})
+
+test.each([
+  {why: 'alone', skus: [], due: 500},
+  {why: 'beside goods, which it helps over no threshold', skus: [305011], due: 500 + 37.9 + 8 - 3},
+])('a gift card costs its full value: $why', async ({skus, due}) => {
+  const {ask, render} = await signedIn()
+  await ask('POST /sandbox/data', {campaigns: {811: {productIds: [1502, 501]}}})
+  const {renderTradeContractRspVO: contract} = await render({
+    renderTradeOrderLineReqVO: [315023, ...skus].map((id) => line(id)),
+  })
+  expect(contract).toMatchObject({needPayAmt: due, availablePlatformCouponList: []})
 })
 
 test('a checkout is ordered and paid only once, and only at the price that it showed', async () => {

@@ -7,7 +7,7 @@ import type {CartLine, User} from '../records/users'
 import type {Mall} from '../service'
 import {isRunning} from './campaigns'
 import {delivers} from './delivery'
-import {goodsOf, isDelivered, isOnSale, type Goods} from './goods'
+import {goodsOf, isDelivered, isGiftCard, isOnSale, type Goods} from './goods'
 import {price} from './price'
 
 type Level = ThresholdCampaign['groupType']
@@ -144,6 +144,10 @@ function chosenOf(entry: CartEntry, level: Level, now: number) {
 }
 
 export const leftOf = ({amount, reductions}: CartEntry) => amount - sum(Object.values(reductions))
+
+/** The price of the gift cards among these lines. */
+export const cardsIn = (entries: CartEntry[]) =>
+  sumBy(entries, ({goods, amount}) => (isGiftCard(goods.product) ? amount : 0))
 
 function dealsOf(all: CartEntry[], level: Level, now: number): Deal[] {
   const joined = all.flatMap((entry) => {

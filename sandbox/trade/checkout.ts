@@ -8,7 +8,7 @@ import type {Position, Shop} from '../records/shops'
 import type {User} from '../records/users'
 import type {Mall} from '../service'
 import {linesOf} from './asked-lines'
-import {hasDelivery, leftOf, reckon, spread, taxOf, type CartEntry, type Deal} from './cart'
+import {cardsIn, hasDelivery, leftOf, reckon, spread, taxOf, type CartEntry, type Deal} from './cart'
 import {choose, offersOf, type CouponOffer} from './coupon-offers'
 import {deductionsOf, type Deductions} from './deductions'
 import {DEFAULT_POSITION, freightOf, isStore, positionOfAddress} from './delivery'
@@ -22,6 +22,8 @@ export interface Part {
   coupon?: CouponOffer
   tax: Fen
   freight: Fen
+  /** The app shows this sum below the shop's goods. It is without the freight and the platform's reductions. */
+  subtotal: Fen
   /** The goods cost too little for the store to deliver them, but can be picked up. */
   isBelowMinimum: boolean
   /** The price after all reductions. What gift cards, beans and the like will pay is still included. */
@@ -93,6 +95,7 @@ export function checkoutOf(
       coupon,
       tax: 0,
       freight: 0,
+      subtotal: 0,
       isBelowMinimum: false,
       total: 0,
     }
@@ -102,12 +105,14 @@ export function checkoutOf(
   if (coupon) spread(coupon.worth, coupon.eligible, 'PLATFORM_COUPON')
 
   for (const part of parts) {
-    const goods = sumBy(part.entries, leftOf)
-    part.tax = sumBy(part.entries, taxOf)
-    part.freight = isPickUp || !hasDelivery(part.entries) ? 0 : freightOf(part.shop, goods)
-    part.isBelowMinimum =
-      mall !== 'points' && isStore(part.shop) && hasDelivery(part.entries) && goods < part.shop.minimumFee
-    part.total = goods + part.tax + part.freight
+    const {shop, entries: own} = part
+    const price = sumBy(own, leftOf)
+    const isSent = hasDelivery(own)
+    part.tax = sumBy(own, taxOf)
+    part.freight = isPickUp || !isSent ? 0 : freightOf(shop, price - cardsIn(own))
+    part.subtotal = price + part.tax + sumBy(own, ({reductions}) => reductions.PLATFORM + reductions.PLATFORM_COUPON)
+    part.isBelowMinimum = mall !== 'points' && isStore(shop) && isSent && part.subtotal < shop.minimumFee
+    part.total = price + part.tax + part.freight
   }
 
   const total = sumBy(parts, (part) => part.total)

@@ -1,10 +1,9 @@
-import {needsPrescription} from '@/utils/medicine'
 import type {Coupon, CouponCampaign, OwnedCoupon} from '../records/coupons'
 import type {User} from '../records/users'
 import {fail, newId} from '../service'
 import {DAY} from '../time'
 import {statusOf} from './campaigns'
-import type {Goods} from './goods'
+import {hasFixedPrice, type Goods} from './goods'
 
 type Refusal = [code: string, message: string]
 
@@ -30,7 +29,7 @@ function shortageOf({id, stock, limitPerUser}: Coupon, user: User | undefined): 
 export const countsFor = ({benefit, shopIds}: Coupon, {shop, product, shopSku}: Goods) =>
   benefit.type === 'ITEM'
     ? shopSku.id === benefit.shopSkuId
-    : !needsPrescription(product.medicineType) && (!shopIds || shopIds.includes(shop.id))
+    : !hasFixedPrice(product) && (!shopIds || shopIds.includes(shop.id))
 
 export function receiveCoupon(coupon: Coupon, campaign: CouponCampaign, user: User, now: number) {
   const refusal = refusalOf(coupon, campaign, user, now)

@@ -1,13 +1,12 @@
 import {sumBy} from 'es-toolkit'
 import type {TradeRenderRequest} from '@/api/trade/checkout'
-import {needsPrescription} from '@/utils/medicine'
 import type {Fen} from '../money'
 import type {Data} from '../records'
 import type {GiftCard} from '../records/trade'
 import type {User} from '../records/users'
 import {balanceOf, cardsOf, isUsable, pointsOf} from './balances'
-import {leftOf, type CartEntry} from './cart'
-import {isGiftCard} from './goods'
+import {cardsIn, leftOf, type CartEntry} from './cart'
+import {hasFixedPrice} from './goods'
 import {balanceOfSeller} from './selling'
 
 export interface Deductions {
@@ -47,10 +46,7 @@ export function deductionsOf(
   let rest = payable - beans.worth - points.worth
 
   // Gift cards pay for freight and tax too, but not for other gift cards.
-  const unpayable = sumBy(
-    entries.filter(({goods}) => isGiftCard(goods.product)),
-    leftOf,
-  )
+  const unpayable = cardsIn(entries)
   const cards = cardsOf(data, user)
     .filter((card) => isPlain && isUsable(card, now) && isChosen(card, request))
     .map((card) => {
@@ -64,9 +60,7 @@ export function deductionsOf(
 }
 
 function beansFor(entries: CartEntry[], payable: Fen, balance: number, wants: boolean): Deductions['beans'] {
-  const reducible = entries.filter(
-    ({goods: {product}}) => !needsPrescription(product.medicineType) && !isGiftCard(product),
-  )
+  const reducible = entries.filter(({goods}) => !hasFixedPrice(goods.product))
   const yuan = Math.min(
     Math.floor(balance / BEANS_A_YUAN),
     Math.floor(Math.min(payable, sumBy(reducible, leftOf)) / 100),

@@ -27,8 +27,7 @@ export function goodsOf(data: Data, shopSkuId: number | string): Goods {
     sku: byId(product.skus, shopSku.skuId),
     shopItem,
     shopSku,
-    // Prescription drugs may be neither advertised nor reduced.
-    campaigns: needsPrescription(product.medicineType)
+    campaigns: hasFixedPrice(product)
       ? []
       : Object.values(data.campaigns).filter(({productIds}) => productIds.includes(product.id)),
   }
@@ -41,6 +40,12 @@ export function defaultGoodsOf(data: Data, {shopSkuIds}: ShopItem) {
 }
 
 export const isGiftCard = ({businessType}: Product) => businessType === 'ELECTRONIC_GIFT_CARD'
+
+/**
+ * Prescription drugs may be neither advertised nor reduced. A gift card that costs less than its value would be free
+ * money. Neither counts towards the threshold of a campaign or coupon.
+ */
+export const hasFixedPrice = (product: Product) => needsPrescription(product.medicineType) || isGiftCard(product)
 
 /** Other products are used in a store, or arrive in the app. */
 export const isDelivered = ({itemType}: Product) => itemType === 'COMMON' || itemType === 'GIFT'

@@ -1,10 +1,9 @@
 import {minBy, sumBy} from 'es-toolkit'
-import {needsPrescription} from '@/utils/medicine'
 import {percentOf, type Fen} from '../money'
 import type {SingleCampaign} from '../records/campaigns'
 import {fail, type Mall} from '../service'
 import {isRunning} from './campaigns'
-import {isGiftCard, type Goods} from './goods'
+import {hasFixedPrice, type Goods} from './goods'
 
 interface Line {
   goods: Goods
@@ -48,8 +47,7 @@ function unitOf({product, shopSku, campaigns}: Goods, {mall, isPayingMember}: Ch
   }
 
   const own = {price: shopSku.price, points: 0}
-  // A gift card that costs less than its value would be free money.
-  if (needsPrescription(product.medicineType) || isGiftCard(product)) return own
+  if (hasFixedPrice(product)) return own
 
   const units: Unit[] = [own]
   for (const campaign of campaigns) {

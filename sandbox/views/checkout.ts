@@ -124,10 +124,9 @@ export function obstacleView(obstacle: Obstacle | undefined): {
 const isInsured = (entries: CartEntry[]) => entries.length > 0 && entries.every(({goods}) => goods.shopItem.medicalType)
 
 function orderOf(data: Data, part: Part, {draft, checkout}: Shown, now: number): RenderedOrder {
-  const {shop, entries, deals, coupon, tax, freight} = part
+  const {shop, entries, deals, coupon, tax} = part
   const isByRider = isStore(shop) && !checkout.isPickUp && hasDelivery(entries)
   const slots = isStore(shop) ? timeSlotsOf(part, checkout.isPickUp ? 'pick-up' : 'riders', now) : []
-  const platformReductions = sumBy(entries, ({reductions}) => reductions.PLATFORM + reductions.PLATFORM_COUPON)
   return {
     shop: {id: shop.id, shopName: shop.name, address: {detailAddress: `${shop.address}${shop.detailAddress}`}},
     shopId: shop.id,
@@ -151,8 +150,7 @@ function orderOf(data: Data, part: Part, {draft, checkout}: Shown, now: number):
     rapidDeliveryTime: isByRider && slots.length > 0,
     orderPrompt: part.isBelowMinimum ? minimumNotice(shop) : undefined,
     skuTotalCount: sumBy(entries, piecesOf),
-    // The app shows the freight, and what is taken off all orders together, below the orders.
-    orderTotalAmt: toYuan(part.total - freight + platformReductions),
+    orderTotalAmt: toYuan(part.subtotal),
     actualNeedPayPoints: sumBy(entries, ({points}) => points) || undefined,
   }
 }

@@ -5,6 +5,7 @@ import {finishLogin} from '@/services/login'
 import {NavigationService} from '@/services/navigation'
 import {checkOut} from '@/testing/buying'
 import {change, fill, mobiles, openPage, pass, press, settle} from '@/testing/open-page'
+import type {Sandbox} from '../../../../sandbox/control-client'
 import type {Contract} from '../../../../sandbox/records/trade'
 
 const RENDER = '/api/trade/order/render'
@@ -84,6 +85,18 @@ test('goods that a store doesn’t deliver are collected by default', async () =
     {fulfillmentType: 'SITE_SHIPPING'},
     {fulfillmentType: 'SITE_PICK_UP'},
   ])
+})
+
+test('a store delivers once the buyer declines the coupon that made the order too small', async () => {
+  const coupon = {id: 8211, couponId: 8211, status: 'NOTUSE', startAt: 1, endAt: 4e12} as const
+  const before = (sandbox: Sandbox) =>
+    sandbox.setData({coupons: {8211: {threshold: 0}}, users: {90001: {coupons: [coupon]}}})
+  await checkOut([ibuprofen], {}, {before})
+  expect(screen.queryByRole('tab', {name: '快速配送'})).toBeNull()
+  await press('店铺优惠券')
+  await press(screen.getByRole('checkbox', {checked: true}))
+  await press('快速配送')
+  expect(tab('快速配送')).toBeSelected()
 })
 
 test('a buyer who has accepted the smaller order isn’t asked again after the next choice', async () => {

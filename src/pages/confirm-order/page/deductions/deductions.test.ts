@@ -22,7 +22,7 @@ const sold = {
 } as const
 
 /**
- * The item costs ¥22.80, and 30 of the buyer's beans are worth ¥3.00. Her coupons are worth ¥10.00 and ¥6.00, and the
+ * The item costs ¥22.80, and its delivery ¥5.00. 30 of the buyer's beans are worth ¥3.00. Her coupons are worth ¥10.00 and ¥6.00, and the
  * code's coupon ¥12.00.
  */
 const openWithCoupons = () =>
@@ -45,17 +45,17 @@ const toggle = (name: string) => screen.getByRole('switch', {name})
 test('the buyer can use another coupon, none, or one that they have just got for a code', async () => {
   const {shown} = await openWithCoupons()
   takesOff('¥10.00')
-  due('¥9.80')
+  due('¥14.80')
 
   await press('平台优惠券')
   expect(screen.queryByText('立即使用')).toBeNull()
   await press(screen.getByRole('checkbox', {name: /满39减6/}))
   takesOff('¥6.00')
-  due('¥13.80')
+  due('¥18.80')
 
   await press('平台优惠券')
   await press(screen.getByRole('checkbox', {checked: true}))
-  due('¥19.80')
+  due('¥24.80')
 
   await press('平台优惠券')
   await fill('请输入优惠券兑换码', 'SONGGUO88')
@@ -64,8 +64,31 @@ test('the buyer can use another coupon, none, or one that they have just got for
   expect(screen.queryByText('选择优惠券')).toBeNull()
   await press('平台优惠券')
   await press(screen.getByRole('checkbox', {name: /满79减12/}))
-  due('¥7.80')
+  due('¥12.80')
   expect(shown().name).toBe('PreOrder')
+})
+
+test('a buyer who declines the shop’s coupon gets the platform’s, unless they have declined that too', async () => {
+  const before: Options['before'] = (sandbox) =>
+    sandbox.setData({
+      shopSkus: {[ibuprofen]: {price: 97_00}},
+      coupons: {8221: {threshold: 95_00}}, // The shop's coupon takes ¥5.00 off, and then too little is left for this one.
+      users: {90001: {beans: [], coupons: [owned(8211), owned(8221)]}},
+    })
+  await checkOut([ibuprofen], {}, {before})
+  const tick = async (row: string) => {
+    await press(row)
+    await press(screen.getByRole('checkbox'))
+  }
+  due('¥92.00')
+  await tick('店铺优惠券')
+  due('¥87.00')
+  await tick('平台优惠券')
+  due('¥97.00')
+  await tick('店铺优惠券')
+  due('¥92.00')
+  await tick('店铺优惠券')
+  due('¥97.00')
 })
 
 test('a code that is exchanged after the buyer has left the checkout doesn’t load the order again', async () => {
@@ -85,17 +108,17 @@ test('the switches for beans and commission keep their state after other changes
   expect(sent(RENDER).at(-1)?.body).not.toHaveProperty('useCommission')
   await press(toggle('健康豆抵扣'))
   await press(toggle('佣金抵扣'))
-  due('¥7.80')
+  due('¥12.80')
   await press('平台优惠券')
   await press(screen.getByRole('checkbox', {checked: true}))
-  due('¥17.80')
+  due('¥22.80')
   expect(toggle('健康豆抵扣')).not.toBeChecked()
   expect(toggle('佣金抵扣')).toBeChecked()
 
   await sandbox.trouble(RENDER, {does: 'fail'})
   await press(toggle('佣金抵扣'))
   expect(toggle('佣金抵扣')).toBeChecked()
-  due('¥17.80')
+  due('¥22.80')
   await press('提交订单')
   expect(sent('/api/trade/order/create').at(-1)?.body).toMatchObject({useCommission: true, usedPointNum: 0})
 })

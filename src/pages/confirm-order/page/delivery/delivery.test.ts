@@ -30,7 +30,21 @@ test('goods that are sent by parcel can be collected from another store, at the 
   await pass(500)
   await press('提交订单')
   const {orders} = await sandbox.getPlaced()
-  expect(orders).toMatchObject([{shopId: 302, remark: '上午来取', lines: [{shopSkuId: 205011}]}])
+  const timeSlot = {startTime: '10:00'}
+  expect(orders).toMatchObject([{shopId: 302, remark: '上午来取', timeSlot, lines: [{shopSkuId: 205011}]}])
+})
+
+test('two stores deliver at the times that the checkout shows, also beside a parcel', async () => {
+  const {sandbox} = await checkOut([vitaminC, ibuprofen, 201011], {tradeType: 'B2C'})
+  expect(screen.getAllByText(/^最早送达/)).toHaveLength(2)
+  await press(screen.getAllByText('配送时间')[1]!)
+  await press('明天')
+  await press('10:00-10:30')
+  await press('确定')
+  expect(screen.getAllByText(/^最早送达/)).toHaveLength(1)
+  await press('提交订单')
+  const {orders} = await sandbox.getPlaced()
+  expect(orders).toMatchObject([{shopId: 303}, {shopId: 301}, {shopId: 302, timeSlot: {startTime: '10:00'}}])
 })
 
 test('note and invoice stay with the goods when other shops deliver them, there and back', async () => {

@@ -35,12 +35,10 @@ test('a shop’s new coupon keeps those of other shops, and lets the backend cho
   const ids = {availableShopCouponIdList: [1, 2]}
   expect(couponChange(answerWith(coupon(5, true)), current, choice, 301)).toEqual({
     chosenShopCouponList: [ofFar, {shop: near, noUseShopCoupon: false, chosenBenefit: {couponId: 1}, ...ids}],
-    noUsePlatformCoupon: false,
     chosenPlatformCoupon: null,
   })
   expect(couponChange(answerWith(coupon(5)), current, none, 301)).toEqual({
     chosenShopCouponList: [ofFar, {shop: near, noUseShopCoupon: true, chosenBenefit: null, ...ids}],
-    noUsePlatformCoupon: true,
     chosenPlatformCoupon: null,
   })
 })

@@ -18,11 +18,13 @@ import type {Shown} from '../context'
 import type {CheckoutParams} from '../params'
 import {getSlot, writeSlot} from '../slot'
 import {methodChange} from './method-change'
-import {methodAfter, methodsOf, toFulfillment} from './methods'
+import {isFromStore, methodAfter, methodsOf, toFulfillment} from './methods'
 import {moveNotesAndInvoices} from './notes-and-invoices'
 import {showObstacle} from './obstacle'
 import {linesLeft, renderRequestOf} from './request'
 import {choicesAfter, timesLeft} from './selections'
+
+const {online, pickup} = ORDER_DELIVERY_METHOD
 
 /** The part of a request that tells what the buyer has just changed. All else comes from the slot. */
 type LatestChange = Pick<TradeRenderRequest, 'addressChange' | 'extraParam' | 'enablePointDeduction' | 'usedPointNum'>
@@ -55,8 +57,8 @@ export function createCheckoutLoader(params: CheckoutParams) {
    */
   let latestChange: LatestChange = {}
   let pendingDelivery: Partial<CheckoutCommonData> = {}
-  /** The ways of delivery that the goods allowed when the checkout was opened. */
-  let initialWays: string[] = []
+  /** All ways of delivery that the goods have allowed since the checkout was opened. */
+  let knownWays: string[] = []
   /** Whether the goods can't reach the buyer in the intended way. */
   let isFar = !!params.input.overCoveredArea
 
@@ -113,10 +115,13 @@ export function createCheckoutLoader(params: CheckoutParams) {
 
   function decideMethod({request: {fulfillmentType = ''}, answer}: Rendered) {
     const allowed = answer.renderTradeContractRspVO?.bizArea ?? []
-    if (!initialWays.length) initialWays = allowed
     isFar ||= !params.isPointsMall && !allowed.includes(fulfillmentType)
     const {selectedDeliveryMethod: method} = getChoices()
-    return methodAfter(answer, methodsOf(initialWays, params, answer), params, {method, fulfillmentType})
+    // If a store's goods are sent as a parcel, the answer is about a warehouse, and not about the store's riders.
+    if (!knownWays.length || (method && isFromStore(method) === params.isNearby)) {
+      knownWays = [online, pickup].filter((way) => knownWays.includes(way) || allowed.includes(way))
+    }
+    return methodAfter(answer, methodsOf(knownWays, params, answer), params, {method, fulfillmentType})
   }
 
   async function show({request, answer}: Rendered, method: DeliveryMethod | undefined, list?: ReceiveAddress[]) {
@@ -128,9 +133,8 @@ export function createCheckoutLoader(params: CheckoutParams) {
     shownChoices = choicesAfter({answer, request, addresses, method}, params, getChoices())
     latestChange = pendingDelivery = {}
     store.setState({
-      shown: {answer, method, methods: methodsOf(initialWays, params, answer), hasAddresses: addresses.length > 0},
+      shown: {answer, method, methods: methodsOf(knownWays, params, answer), hasAddresses: addresses.length > 0},
     })
-    const {pickup} = ORDER_DELIVERY_METHOD
     const isPickupOver = before?.method === pickup && method !== pickup
     const own = shopperMobileOf(getCommonData()) ?? null
     // Keeps the numbers that the buyer has typed, also when a new language draws the page again.

@@ -5,7 +5,7 @@ import {couponId, couponIds} from './selections'
 
 /**
  * Changes the coupon of a shop or of the platform. A shop's new coupon changes the sum, so the backend chooses the
- * platform's coupon again.
+ * platform's coupon again, unless the buyer wants none of the platform's.
  */
 export function couponChange(
   answer: TradeRenderResult,
@@ -13,13 +13,13 @@ export function couponChange(
   {coupon, forceUnuse}: CouponChoice,
   shopId: number | undefined,
 ): CouponChoices {
-  const ofPlatform = answer.renderTradeContractRspVO?.availablePlatformCouponList ?? []
   const chosen = coupon && couponId(coupon)
   if (shopId === undefined) {
+    const offered = answer.renderTradeContractRspVO?.availablePlatformCouponList ?? []
     return {
       noUsePlatformCoupon: forceUnuse,
       chosenPlatformCoupon: chosen,
-      availablePlatformCouponIdList: couponIds(ofPlatform),
+      availablePlatformCouponIdList: couponIds(offered),
     }
   }
   const own = ordersOf(answer).find(({shop}) => shop?.id === shopId)
@@ -33,7 +33,6 @@ export function couponChange(
         availableShopCouponIdList: couponIds(own?.availableShopCouponList ?? []),
       },
     ],
-    noUsePlatformCoupon: !ofPlatform.some(({checked}) => checked),
     chosenPlatformCoupon: null,
   }
 }

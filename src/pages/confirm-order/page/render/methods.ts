@@ -1,4 +1,4 @@
-import type {TradeRenderResult} from '@/api/trade/checkout'
+import type {RenderedOrder, TradeRenderResult} from '@/api/trade/checkout'
 import {ORDER_DELIVERY_METHOD} from '@/constants/delivery'
 import type {MessageId} from '@/locales/zh-cn'
 import type {DeliveryMethod} from '@/services/checkout'
@@ -19,8 +19,18 @@ export const toFulfillment = (method: string) => (method === quickonline ? onlin
 export const isFromStore = (method: DeliveryMethod) => method !== online
 
 /**
- * The ways of delivery that the buyer can choose from. `ways` are those that the goods allowed when the checkout was
- * opened, so a buyer who has switched to another store can still switch back.
+ * Tells whether a store's riders bring the order of this shop. If a warehouse sends the other goods, the checkout's way
+ * of delivery is that of the parcel.
+ */
+export const isByRider = (
+  {rapidDistributeTypeList}: RenderedOrder,
+  method: DeliveryMethod | undefined,
+  {isBalance}: CheckoutParams,
+) => method === quickonline || (method === online && !isBalance && !!rapidDistributeTypeList?.length)
+
+/**
+ * The ways of delivery that the buyer can choose from. `ways` are all those that the goods have allowed so far, so a
+ * buyer who has switched to another store can still switch back.
  */
 export function methodsOf(ways: string[], params: CheckoutParams, answer: TradeRenderResult): DeliveryMethod[] {
   const isInsured = !!answer.renderTradeContractRspVO?.medicalInsuranceOrder

@@ -59,8 +59,13 @@ test.each<{why: string; given: Parameters<typeof requestOf>; sent: object}>([
   },
   {
     why: 'a parcel without a delivery time',
-    given: [{redirectParams: {tradeType: 'B2C'}, deliveryTimeMap: {301: time}}],
+    given: [{redirectParams: {tradeType: 'B2C'}, deliveryTimeMap: {303: null}}],
     sent: {tradeType: 'NORMAL_SALE_B2C', shopExpectedDeliveryTime: null},
+  },
+  {
+    why: 'the delivery time of a store beside a parcel',
+    given: [{redirectParams: {tradeType: 'B2C'}, deliveryTimeMap: {301: time, 303: null}}],
+    sent: {tradeType: 'NORMAL_SALE_B2C', shopExpectedDeliveryTime: {301: 'noon'}},
   },
   {
     why: 'goods that can only be collected',

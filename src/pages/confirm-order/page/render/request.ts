@@ -39,7 +39,7 @@ export function renderRequestOf(
     return {...common, id: route.tradeContractId, fulfillmentType, enablePointDeduction, useCommission}
   }
 
-  const hasTimes = isNearby || isPointsMall
+  const hasTimes = isNearby || isPointsMall || Object.values(deliveryTimeMap).some(Boolean)
   return {
     ...common,
     preSellPayTypeDict: input.preSellPayTypeDict,

@@ -73,10 +73,10 @@ test.each<Case>([
     },
   },
   {
-    why: 'nothing about coupons if there are none',
-    contract: {renderTradeOrderTOList: [{shop}]},
+    why: 'the buyer’s refusal while there are no coupons, and another shop has the goods',
+    contract: {renderTradeOrderTOList: [{shop: {id: 302}}]},
     request: {noUsePlatformCoupon: true, chosenShopCouponList: [noShopCoupon]},
-    chosen: {selectedCoupons: {chosenShopCouponList: []}},
+    chosen: {selectedCoupons: {noUsePlatformCoupon: true, chosenShopCouponList: [noShopCoupon]}},
   },
   {
     why: 'the delivery time that the buyer has chosen, or the earliest one',

@@ -46,7 +46,7 @@ export function choicesAfter(
     wantsCommission,
     selectedDeliveryMethod: method,
     selectedAddress: addresses.length ? (contract.selectedAddress ?? addresses[0]) : null,
-    deliveryTimeMap: timesFor(orders, method, params, slot),
+    deliveryTimeMap: timesFor(orders, method, slot),
     selectedCoupons: couponsFor(answer, request),
     selectedPoint: hasBeans ? contract.usedPointNum : null,
     selectedCards: cardsFor(answer, slot),
@@ -59,10 +59,9 @@ export function choicesAfter(
 function timesFor(
   orders: RenderedOrder[],
   method: DeliveryMethod | undefined,
-  {isNearby}: CheckoutParams,
   {deliveryTimeMap = {}}: CheckoutCommonData,
 ) {
-  if (!isNearby || method === ORDER_DELIVERY_METHOD.pickup) return deliveryTimeMap
+  if (method === ORDER_DELIVERY_METHOD.pickup) return deliveryTimeMap
   return Object.fromEntries(
     orders.map(({shop, immediateDeliveryTime}) => {
       const id = String(shop?.id)
@@ -104,20 +103,20 @@ export const couponIds = (entries: OfferedCoupon[]) => entries.map(({coupon}) =>
 const ticked = (entries: OfferedCoupon[]) => entries.find(({checked}) => checked)
 
 function couponsFor(answer: TradeRenderResult, request: Pick<TradeRenderRequest, keyof CouponChoices>): CouponChoices {
-  const {availablePlatformCouponList} = answer.renderTradeContractRspVO ?? {}
-  const declined = new Set(
-    request.chosenShopCouponList?.flatMap(({shop, noUseShopCoupon}) => (noUseShopCoupon ? shop?.id : [])),
-  )
+  const orders = ordersOf(answer)
+  const offeredBy = (shop: ShopCouponChoice['shop']) =>
+    orders.find((order) => order.shop?.id === shop?.id)?.availableShopCouponList ?? []
+  const used = orders.flatMap(({shop}): ShopCouponChoice[] => {
+    const chosen = ticked(offeredBy(shop))
+    return chosen ? [{shop, noUseShopCoupon: false, chosenBenefit: couponId(chosen)}] : []
+  })
+  // What the buyer has declined stays declined while there is no coupon, or while another shop has the goods.
+  const declined = (request.chosenShopCouponList ?? [])
+    .filter(({shop, noUseShopCoupon}) => noUseShopCoupon && !ticked(offeredBy(shop)))
+    .map((choice) => ({...choice, availableShopCouponIdList: couponIds(offeredBy(choice.shop))}))
   return {
-    ...(availablePlatformCouponList?.length &&
-      platformCoupon(availablePlatformCouponList, request.noUsePlatformCoupon)),
-    chosenShopCouponList: ordersOf(answer).flatMap(({shop, availableShopCouponList}): ShopCouponChoice[] => {
-      const offered = availableShopCouponList ?? []
-      const chosen = ticked(offered)
-      if (chosen) return [{shop, noUseShopCoupon: false, chosenBenefit: couponId(chosen)}]
-      if (!offered.length || !declined.has(shop?.id)) return []
-      return [{shop, noUseShopCoupon: true, chosenBenefit: null, availableShopCouponIdList: couponIds(offered)}]
-    }),
+    ...platformCoupon(answer.renderTradeContractRspVO?.availablePlatformCouponList ?? [], request.noUsePlatformCoupon),
+    chosenShopCouponList: [...used, ...declined],
   }
 }
 

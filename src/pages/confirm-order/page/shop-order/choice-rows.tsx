@@ -6,6 +6,7 @@ import {amount, deduction} from '../amounts'
 import {CouponRow} from '../deductions/coupon-row'
 import {DeliveryTimeRow} from '../delivery/delivery-time-row'
 import {RidersRow} from '../delivery/riders-row'
+import {isByRider} from '../render/methods'
 import {InvoiceRow} from './invoice-row'
 import {NoteRow} from './note-row'
 import {depositPresaleOf, PresaleStages} from './presale'
@@ -15,7 +16,7 @@ export function ChoiceRows({order}: {order: RenderedOrder}) {
   const {shop, shopDiscountAmt, taxAmt, rapidDistributeType} = order
   const shopId = shop?.id ?? 0
   const presale = depositPresaleOf(order)
-  const isByRider = params.isNearby && method === 'SITE_QUICKSHIPPING'
+  const hasRiders = isByRider(order, method, params)
   return (
     <>
       {presale && <PresaleStages presale={presale} />}
@@ -30,8 +31,8 @@ export function ChoiceRows({order}: {order: RenderedOrder}) {
           value={Number(taxAmt) > 0 ? amount(taxAmt) : t('trade.order.taxIncluded')}
         />
       )}
-      {isByRider && <RidersRow order={order} />}
-      {isByRider &&
+      {hasRiders && <RidersRow order={order} />}
+      {hasRiders &&
         !!order.shopScheduleTimeList?.length &&
         visible.deliveryTimeVisible &&
         rapidDistributeType !== 'COLD_CHAIN_SELF_RAPID' && <DeliveryTimeRow order={order} />}

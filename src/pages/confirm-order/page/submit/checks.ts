@@ -7,8 +7,9 @@ import {ordersOf} from '../../shared/goods'
 import {mobileFault} from '../delivery/mobile-fault'
 import type {CheckoutParams} from '../params'
 import {hasPrescription} from '../registration/prescription'
+import {isByRider} from '../render/methods'
 
-const {quickonline, pickup} = ORDER_DELIVERY_METHOD
+const {pickup} = ORDER_DELIVERY_METHOD
 
 export const qualityFlagOf = (orders: RenderedOrder[]) =>
   qualityLimitOf(orders.flatMap(({renderTradeOrderLineRspVOList}) => renderTradeOrderLineRspVOList ?? []))
@@ -34,9 +35,10 @@ export function missingIn({answer, slot, params}: Entry): MessageId | undefined 
       return 'trade.preorder.error.medicineRegistration'
   }
   const needsTime = ordersOf(answer).some(
-    ({rapidDeliveryTime, shop}) => rapidDeliveryTime && !deliveryTimeMap[String(shop?.id)]?.hashKey,
+    (order) =>
+      isByRider(order, method, params) && order.rapidDeliveryTime && !deliveryTimeMap[String(order.shop?.id)]?.hashKey,
   )
-  if (method === quickonline && needsTime) return 'trade.preorder.error.deliveryTimeRequired'
+  if (needsTime) return 'trade.preorder.error.deliveryTimeRequired'
   if (method === pickup && visible?.reservedPhoneNumberVisible) {
     const fault = mobileFault(slot.pickupMobile)
     if (fault) return fault
