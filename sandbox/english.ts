@@ -4,6 +4,8 @@ export const refusals: Record<string, string | undefined> = {
   'address.incomplete': 'Complete the address first',
   'address.phone.wrong': "Check the recipient's phone number",
   'certification.refused': "The name and the ID number don't belong together",
+  'gift.card.bound': 'This gift card belongs to an account already',
+  'gift.card.returned': 'This gift card is being refunded',
   'gift.card.unknown': 'No gift card has this code',
   'request.unauthorized': 'Log in first',
   'reverse.amount.exceeded': "You can't get back more than you paid",

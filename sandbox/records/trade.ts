@@ -94,6 +94,8 @@ export interface Order {
   cancelledAt?: number
   /** Points that the buyer has earned so far. `null` if they had no member card when the order was completed. */
   earnedPoints?: number | null
+  /** The buyer has been to the store for the order's services. */
+  servicesUsedAt?: number
   isPostponed?: boolean
   isDeleted?: boolean
   archivedAt?: number

@@ -10,8 +10,9 @@ import type {
 import {toFen} from '../money'
 import type {AfterSale} from '../records/trade'
 import {byId, fail, newId, page, type Call, type CallOf, type Service} from '../service'
-import {exchangesFor, quantityLeft} from '../trade/after-sales'
+import {exchangesFor} from '../trade/after-sales'
 import {apply, reckonClaim, sendBack, typesFor, withdraw} from '../trade/after-sale-steps'
+import {claimableQuantity} from '../trade/vouchers'
 import {afterSaleDetail, afterSaleView, applicationView} from '../views/after-sale'
 import {boughtSku} from '../views/order-line'
 import {ownOrder, searchTextOf} from './orders'
@@ -48,7 +49,7 @@ function render(call: CallOf<typeof postApiTradeReverseBuyerRender>) {
   const asked: Lines = reverseTradeOrderLineList
   const lines = asked.map(({tradeOrderLineId = 0, reverseQty}) => {
     const line = byId(order.lines, tradeOrderLineId)
-    return {orderLineId: line.id, quantity: reverseQty ?? quantityLeft(data, order, line)}
+    return {orderLineId: line.id, quantity: reverseQty ?? claimableQuantity(data, order, line)}
   })
   return applicationView(data, order, {id: newId(), type, claim: reckonClaim(data, order, lines)})
 }

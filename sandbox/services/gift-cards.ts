@@ -1,7 +1,8 @@
 import type {exchangeCard, getCardList, getCardSummary, getCardUseRecord} from '@/api/gift-cards'
 import {toYuan} from '../money'
 import {byId, fail, page, type CallOf, type Service} from '../service'
-import {balanceOf, bindCard, cardsOf, isUsable} from '../trade/balances'
+import {balanceOf, cardsOf, isUsable} from '../trade/balances'
+import {bindCard} from '../trade/vouchers'
 import {cardView} from '../views/gift-card'
 
 type Answer<Ask extends (...args: never) => Promise<unknown>> = NonNullable<Awaited<ReturnType<Ask>>>
@@ -41,7 +42,7 @@ export const giftCards: Service = {
 
   'POST /api/promotion/user/card/exchange'({data, user, body, now}: CallOf<typeof exchangeCard>) {
     const card = Object.values(data.giftCards).find(({code}) => code === body.resourceCode.trim().toUpperCase())
-    bindCard(card ?? fail('gift.card.unknown', '卡密不正确，请核对后重新输入'), user, now)
+    bindCard(data, card ?? fail('gift.card.unknown', '卡密不正确，请核对后重新输入'), user, now)
     return true
   },
 }

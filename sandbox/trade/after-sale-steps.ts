@@ -7,9 +7,11 @@ import {byId, fail, newId} from '../service'
 import {claimsOf, exchangesFor, isInVain, isOver, isUnsent, quantityLeft, stageOf, worthOf} from './after-sales'
 import {groupStatusOf} from './buying-groups'
 import {giveBackSpent} from './contracts'
+import {isToDeliver} from './goods'
 import {codeOf} from './ids'
 import {newParcel, statusOf, STEP_MS} from './orders'
 import {isRefused} from './review'
+import {claimableQuantity} from './vouchers'
 
 // The steps of a claim. Some are taken by the clock, others by the buyer or the staff.
 
@@ -153,16 +155,18 @@ function sendExchange(data: Data, {id: exchangeFor, orderId, lines}: AfterSale, 
   return id
 }
 
-export function typesFor(data: Data, order: Order): AfterSale['type'][] {
+export function typesFor(data: Data, order: Order, lines = order.lines): AfterSale['type'][] {
   const stage = order.steps.at(-1)?.stage
   const isDelivery = order.delivery === 'SITE_SHIPPING' && !order.exchangeFor
   if (order.archivedAt || statusOf(data, order) === 'CANCEL_ALL') return []
-  if (!order.lines.some((line) => quantityLeft(data, order, line) > 0)) return []
+  const left = lines.filter((line) => claimableQuantity(data, order, line) > 0)
+  if (!left.length) return []
   if (stage === 'UN_DELIVERY' && isDelivery) return ['SALE_CANCEL_BEFORE_SHIP']
   if (stage === 'DELIVERING') return ['SALE_REFUND']
   if (stage !== 'COMPLETE') return []
   const isFromAbroad = data.shops[order.shopId].tradeType === 'CROSS-BORDER'
-  return isFromAbroad ? ['SALE_REFUND'] : ['SALE_REFUND', 'SALE_RETURN', 'SALE_EXCHANGE']
+  const canBeSentBack = !isFromAbroad && left.some((line) => isToDeliver(data, line))
+  return !canBeSentBack ? ['SALE_REFUND'] : ['SALE_REFUND', 'SALE_RETURN', 'SALE_EXCHANGE']
 }
 
 type Claimed = {orderLineId: number; quantity: number; exchangeSkuId?: number}[]
@@ -173,7 +177,7 @@ export function reckonClaim(data: Data, order: Order, lines: Claimed) {
   const claimed = lines.map(({orderLineId, quantity, ...rest}) => {
     const line = byId(order.lines, orderLineId)
     if (!(quantity > 0)) fail('reverse.quantity.zero', '售后单行售后数量不能为0')
-    if (quantity > quantityLeft(data, order, line)) fail('reverse.quantity.exceeded', '超过可申请的数量')
+    if (quantity > claimableQuantity(data, order, line)) fail('reverse.quantity.exceeded', '超过可申请的数量')
     const wanted = rest.exchangeSkuId ?? line.shopSkuId
     if (wanted !== line.shopSkuId && !exchangesFor(data, line).includes(wanted)) {
       fail('reverse.exchange.refused', '不能换成这件商品，请重新选择')
@@ -182,9 +186,9 @@ export function reckonClaim(data: Data, order: Order, lines: Claimed) {
   })
   const isAll = order.lines.every((line) => {
     const own = claimed.find(({orderLineId}) => orderLineId === line.id)
-    return line.type === 'GIFT' || quantityLeft(data, order, line) === (own?.quantity ?? 0)
+    return line.type === 'GIFT' || !isToDeliver(data, line) || quantityLeft(data, order, line) === (own?.quantity ?? 0)
   })
-  const freight = isAll && isUnsent(order) ? order.freight : 0
+  const freight = isAll && isUnsent(order) ? freightLeft(data, order) : 0
   // The freight may already be part of another claim.
   const rest = order.total - sumBy(claimsOf(data, order), ({amount}) => amount)
   return {lines: claimed, maxRefund: Math.min(sumBy(claimed, ({amount}) => amount) + freight, rest)}
@@ -197,7 +201,10 @@ interface Application extends Pick<AfterSale, 'id' | 'type' | 'reason' | 'text' 
 
 export function apply(data: Data, order: Order, {id, amount, ...given}: Application, now: number) {
   if (data.afterSales[id]) return
-  if (!typesFor(data, order).includes(given.type)) fail('reverse.type.refused', '订单状态已变化，暂时不能申请这类售后')
+  const isPossible = given.lines.every(({orderLineId}) =>
+    typesFor(data, order, [byId(order.lines, orderLineId)]).includes(given.type),
+  )
+  if (!isPossible) fail('reverse.type.refused', '订单状态已变化，暂时不能申请这类售后')
   const {lines, maxRefund} = reckonClaim(data, order, given.lines)
   if (!lines.length) fail('reverse.lines.empty', '请选择售后商品')
   const wanted = given.type === 'SALE_EXCHANGE' ? 0 : (amount ?? maxRefund)
@@ -225,12 +232,14 @@ function begin(
 
 export function cancelPaid(data: Data, order: Order, now: number) {
   const lines = order.lines
-    .map((line) => ({orderLineId: line.id, quantity: quantityLeft(data, order, line)}))
+    .map((line) => ({orderLineId: line.id, quantity: claimableQuantity(data, order, line)}))
     .filter(({quantity}) => quantity > 0)
+  if (!lines.length) fail('trade.order.changed', '订单状态已变化，请刷新后再试')
   const {lines: claimed, maxRefund} = reckonClaim(data, order, lines)
   const reason = {reason: 'UN_DELIVERY_REFUND', text: '', pictures: []}
   begin(data, order, {id: newId(), type: 'SALE_CANCEL_AFTER_PAID', ...reason, lines: claimed, amount: maxRefund}, now)
-  order.cancelledAt = now
+  // Codes that were used can't be cancelled, so the order goes on with them.
+  if (isRefundedWhole(data, order)) order.cancelledAt = now
 }
 
 export function cancelFailedGroups(data: Data, now: number) {

@@ -5,7 +5,7 @@ import type {AfterSale, Order, OrderStage} from '../records/trade'
 import type {User} from '../records/users'
 import {fail} from '../service'
 import {afterSalesOf, isOver, isUnsent, quantityLeft, stageOf} from './after-sales'
-import {goodsOf} from './goods'
+import {goodsOf, isToDeliver} from './goods'
 import {statusOf} from './orders'
 
 // A store's staff handle orders at its desk, which sorts them into tabs by what has to be done next.
@@ -106,9 +106,11 @@ export function checkStore({storeIds}: User, storeId: unknown) {
   if (!storeIds.includes(Number(storeId))) fail('oms.store.forbidden', '您没有管理该门店的权限')
 }
 
-/** Goods by weight count as one piece. */
+/** Goods by weight count as one piece. Codes aren't packed. */
 export const piecesOf = (data: Data, order: Order) =>
-  order.lines.flatMap((line) => {
-    const left = quantityLeft(data, order, line)
-    return Array.from({length: Number.isInteger(left) ? left : 1}, () => line)
-  })
+  order.lines
+    .filter((line) => isToDeliver(data, line))
+    .flatMap((line) => {
+      const left = quantityLeft(data, order, line)
+      return Array.from({length: Number.isInteger(left) ? left : 1}, () => line)
+    })

@@ -4,6 +4,7 @@ import type {Data} from '../records'
 import type {Campaign} from '../records/campaigns'
 import type {Product, ShopItem, ShopSku, Sku} from '../records/goods'
 import type {Shop} from '../records/shops'
+import type {OrderLine} from '../records/trade'
 import {byId, fail} from '../service'
 
 /** These are the stored records, so a change to them stays. */
@@ -47,8 +48,13 @@ export const isGiftCard = ({businessType}: Product) => businessType === 'ELECTRO
  */
 export const hasFixedPrice = (product: Product) => needsPrescription(product.medicineType) || isGiftCard(product)
 
+export const isService = ({businessType}: Product) => businessType === 'SERVICE'
+
 /** Other products are used in a store, or arrive in the app. */
 export const isDelivered = ({itemType}: Product) => itemType === 'COMMON' || itemType === 'GIFT'
+
+export const isToDeliver = (data: Data, {shopSkuId}: Pick<OrderLine, 'shopSkuId'>) =>
+  isDelivered(goodsOf(data, shopSkuId).product)
 
 /** A pack that is sold out can still be on sale. */
 export const isOnSale = ({shop, shopItem, shopSku}: Goods) =>

@@ -2,15 +2,17 @@ import {ORDER_LINE_BIZ_TYPE} from '@/constants/order'
 import {isVirtualOrder} from '@/utils/product'
 import type {Data} from '../records'
 import type {Order, OrderLine} from '../records/trade'
-import {quantityLeft} from './after-sales'
 import {typesFor} from './after-sale-steps'
 import {balancePeriodOf} from './campaigns'
 import {goodsOf, isDelivered} from './goods'
 import {DELETED, statusOf} from './orders'
+import {vouchersOf} from './vouchers'
 
-const productsOf = (data: Data, {lines}: Order) => lines.map(({shopSkuId}) => goodsOf(data, shopSkuId).product)
-
-export const bizCodeOf = (data: Data, order: Order) => productsOf(data, order).find(({bizCode}) => bizCode)?.bizCode
+/** Delivered goods decide how an order is treated, even if it also holds codes. */
+export function mainProductOf(data: Data, {lines}: Order) {
+  const products = lines.map(({shopSkuId}) => goodsOf(data, shopSkuId).product)
+  return products.find(isDelivered) ?? products.at(0)
+}
 
 export const isBought = ({type}: OrderLine) => type !== ORDER_LINE_BIZ_TYPE.gift
 
@@ -21,7 +23,7 @@ export const waitsForEvaluation = (data: Data, order: Order) =>
   statusOf(data, order) === 'COMPLETE' &&
   !order.archivedAt &&
   !order.platform &&
-  !isVirtualOrder(bizCodeOf(data, order)) &&
+  !isVirtualOrder(mainProductOf(data, order)?.bizCode) &&
   !isEvaluated(data, order)
 
 const hasInvoice = ({users}: Data, {id, userId, invoice}: Order) =>
@@ -74,10 +76,8 @@ export function offersOf(data: Data, order: Order, now: number): string[] {
 }
 
 export function lineOffersOf(data: Data, order: Order, line: OrderLine) {
-  const status = statusOf(data, order)
-  const canClaim =
-    status === 'COMPLETE' && isBought(line) && typesFor(data, order).length && quantityLeft(data, order, line) > 0
-  const hasCodes = !isDelivered(goodsOf(data, line.shopSkuId).product) && ['PENDING_USE', 'COMPLETE'].includes(status)
+  const canClaim = statusOf(data, order) === 'COMPLETE' && isBought(line) && typesFor(data, order, [line]).length
+  const hasCodes = vouchersOf(data, order, line).length
   return [...(canClaim ? ['buyerApplyReverse'] : []), ...(hasCodes ? ['checkCouponCode'] : [])]
 }
 

@@ -1,12 +1,12 @@
 import type {Data} from '../records'
-import type {Contract, Order, OrderStage, Parcel} from '../records/trade'
+import type {Contract, Order, OrderLine, OrderStage, Parcel} from '../records/trade'
 import {fail, newId} from '../service'
 import {MINUTE, SECOND} from '../time'
 import {afterSalesOf, isOver, quantityLeft} from './after-sales'
-import {issueCards} from './balances'
 import {completeGroup} from './buying-groups'
-import {goodsOf, isDelivered} from './goods'
+import {goodsOf, isService, isToDeliver} from './goods'
 import {isPaid} from './payments'
+import {issueCards, vouchersIssuedAt} from './vouchers'
 
 // The stages of a paid order on its way to the buyer. Staff at the store's desk can take the same steps earlier.
 
@@ -23,17 +23,18 @@ const WAYS = {
   ],
   coldChain: ['PICKING', 'PENDING_DELIVER', 'DELIVERING', 'COMPLETE'],
   pickUp: ['PENDING_PICK', 'PENDING_SELF_DELIVER', 'COMPLETE'],
-  /** For services, and for cards that arrive as a code. */
+  /** For orders of which nothing is left to deliver, only codes. */
   code: ['PENDING_USE', 'COMPLETE'],
 } satisfies Record<string, OrderStage[]>
 
 const LINES_FOR_TWO_PARCELS = 4
 
 export const STEP_MS = 20 * SECOND
+const USE_MS = 2 * MINUTE
 /** Stages with `Infinity` wait for the buyer. */
 const WAITS: Partial<Record<OrderStage, number>> = {
   PENDING_SELF_DELIVER: 2 * MINUTE,
-  PENDING_USE: 2 * MINUTE,
+  PENDING_USE: USE_MS,
   UN_RECEIVED: Infinity,
   PARTIAL_RECEIVED: Infinity,
   DELIVERING: Infinity,
@@ -47,9 +48,14 @@ const CARRIERS: Partial<Record<OrderStage, string>> = {
   DELIVERING: '松果冷链专送',
 }
 
-function wayOf(data: Data, {lines, delivery, riders, shopId, groupId}: Order): OrderStage[] {
+/** The buyer's codes, and goods that the buyer has claimed, are not sent. */
+const isToSend = (data: Data, order: Order, line: OrderLine) =>
+  isToDeliver(data, line) && quantityLeft(data, order, line) > 0
+
+function wayOf(data: Data, order: Order): OrderStage[] {
+  const {lines, delivery, riders, shopId, groupId} = order
   const way = () => {
-    if (!lines.some(({shopSkuId}) => isDelivered(goodsOf(data, shopSkuId).product))) return WAYS.code
+    if (!lines.some((line) => isToSend(data, order, line))) return WAYS.code
     if (delivery === 'SITE_PICK_UP') return WAYS.pickUp
     if (riders) return riders === 'COLD_CHAIN_SELF_RAPID' ? WAYS.coldChain : WAYS.riders
     return lines.length < LINES_FOR_TWO_PARCELS ? WAYS.parcel : WAYS.twoParcels
@@ -78,15 +84,18 @@ function nextStep(data: Data, order: Order) {
   // When a group is full, the orders of all its members go on, even resting ones.
   const {filledAt} = data.groups[order.groupId ?? 0] ?? {}
   if (last?.stage === 'GROUPING' && filledAt) return {stage, at: Math.max(last.at, filledAt)}
-  if (order.isResting) return undefined
   if (!last) {
     const contract = data.contracts[order.contractId]
-    return isPaid(contract) ? {stage, at: paidAt(contract)} : undefined
+    return !order.isResting && isPaid(contract) ? {stage, at: paidAt(contract)} : undefined
   }
+  return {stage, at: dueAfter(data, order, last.at, WAITS[last.stage] ?? STEP_MS)}
+}
+
+/** An order waits while it rests or has an open claim. */
+function dueAfter(data: Data, order: Order, since: number, wait: number) {
   const claims = afterSalesOf(data, order)
-  if (claims.some((claim) => !isOver(claim))) return undefined
-  const since = Math.max(last.at, order.wokenAt ?? 0, ...claims.map(({steps}) => steps.at(-1)!.at))
-  return {stage, at: since + (WAITS[last.stage] ?? STEP_MS)}
+  if (order.isResting || claims.some((claim) => !isOver(claim))) return Infinity
+  return Math.max(since, order.wokenAt ?? 0, ...claims.map(({steps}) => steps.at(-1)!.at)) + wait
 }
 
 export function advanceOrders(data: Data, now: number) {
@@ -94,7 +103,17 @@ export function advanceOrders(data: Data, now: number) {
     for (let next = nextStep(data, order); next && next.at <= now; next = nextStep(data, order)) {
       enter(data, order, next.stage, next.at)
     }
+    useServices(data, order, now)
   }
+}
+
+/** Goods of the same order may still be on their way. */
+function useServices(data: Data, order: Order, now: number) {
+  const issuedAt = vouchersIssuedAt(order)
+  if (!issuedAt || order.cancelledAt || order.servicesUsedAt) return
+  if (!order.lines.some(({shopSkuId}) => isService(goodsOf(data, shopSkuId).product))) return
+  const at = dueAfter(data, order, issuedAt, USE_MS)
+  if (at <= now) order.servicesUsedAt = at
 }
 
 export function wake(order: Order, now: number) {
@@ -119,7 +138,7 @@ export function goTo(data: Data, order: Order, stage: OrderStage, now: number) {
 
 function enter(data: Data, order: Order, stage: OrderStage, at: number) {
   if (order.steps.at(-1)?.stage === 'GROUPING') completeGroup(data, order)
-  if (stage === 'PENDING_USE') issueCards(data, order, at)
+  if (stage !== 'GROUPING' && !vouchersIssuedAt(order)) issueCards(data, order, at)
   const carrier = CARRIERS[stage]
   if (carrier) send(data, order, carrier, {isPart: stage === 'PARTIAL_DELIVERY', at})
   if (stage === 'COMPLETE') for (const parcel of order.parcels) parcel.signedAt ??= at
@@ -136,9 +155,8 @@ function receptionOf({parcels}: Order) {
 function send(data: Data, order: Order, carrier: string, {isPart, at}: {isPart: boolean; at: number}) {
   const sent = order.parcels.flatMap(({quantities}) => Object.keys(quantities).map(Number))
   const open = order.lines
-    .filter(({id}) => !sent.includes(id))
+    .filter((line) => !sent.includes(line.id) && isToSend(data, order, line))
     .map((line) => [line.id, quantityLeft(data, order, line)] as const)
-    .filter(([, quantity]) => quantity > 0)
   const packed = isPart ? open.slice(0, Math.ceil(open.length / 2)) : open
   if (!packed.length) return
   const parcel = newParcel(order.carrier?.name ?? carrier, packed, at)

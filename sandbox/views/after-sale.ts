@@ -4,8 +4,9 @@ import {toYuan, type Fen} from '../money'
 import type {Data} from '../records'
 import type {AfterSale, AfterSaleStage, Order} from '../records/trade'
 import {byId} from '../service'
-import {quantityLeft, stageOf} from '../trade/after-sales'
+import {stageOf} from '../trade/after-sales'
 import {canWithdraw} from '../trade/after-sale-steps'
+import {claimableQuantity} from '../trade/vouchers'
 import {sellerOf, tradeTypeOf} from './order'
 import {boughtSku} from './order-line'
 import {imagesOf} from './images'
@@ -57,7 +58,7 @@ export function applicationView(data: Data, order: Order, {id, type, claim}: App
       medicalInsuranceOrder: !!data.contracts[order.contractId].insurance,
       reverseTradeOrderLineList: claim.lines.map((claimed) => ({
         ...lineView(data, order, claimed, id),
-        canReverseQty: quantityLeft(data, order, byId(order.lines, claimed.orderLineId)),
+        canReverseQty: claimableQuantity(data, order, byId(order.lines, claimed.orderLineId)),
       })),
     },
     availableReasons: isCold ? [...REASONS.cold, ...reasons] : reasons,

@@ -1,14 +1,13 @@
-import type {BoughtSku, OrderLineVoucher, TradeOrderLine} from '@/api/trade/order'
+import type {BoughtSku, TradeOrderLine} from '@/api/trade/order'
 import {needsPrescription} from '@/utils/medicine'
 import {toYuan} from '../money'
 import type {Data} from '../records'
 import type {Order, OrderLine} from '../records/trade'
-import {DAY} from '../time'
-import {quantityLeft} from '../trade/after-sales'
 import {typesFor} from '../trade/after-sale-steps'
 import {goodsOf} from '../trade/goods'
 import {lineOffersOf} from '../trade/order-offers'
 import {statusOf} from '../trade/orders'
+import {claimableQuantity, vouchersOf} from '../trade/vouchers'
 import {pictureOf} from './front-item'
 
 export const operations = (codes: string[]) => codes.map((operation) => ({operation}))
@@ -48,7 +47,7 @@ export function orderLine(data: Data, order: Order, line: OrderLine): TradeOrder
   const {id, shopSkuId, quantity, type, unitPrice, usualPrice, tax, points} = line
   const {product, shop} = goodsOf(data, shopSkuId)
   const campaign = data.campaigns[line.campaignId ?? 0]
-  const left = quantityLeft(data, order, line)
+  const left = claimableQuantity(data, order, line)
   const isSent = order.parcels.some(({quantities}) => quantities[id])
   return {
     id,
@@ -61,7 +60,7 @@ export function orderLine(data: Data, order: Order, line: OrderLine): TradeOrder
     deliveredQty: isSent ? quantity : 0,
     canReverseQty: isOver(order) || isSent ? left : 0,
     canCancelQty: isOver(order) || isSent ? 0 : left,
-    availableReverseTypes: typesFor(data, order),
+    availableReverseTypes: typesFor(data, order, [line]),
     priceInfo: {
       displayUnitAmt: toYuan(usualPrice ?? unitPrice),
       taxAmt: toYuan(tax),
@@ -74,34 +73,4 @@ export function orderLine(data: Data, order: Order, line: OrderLine): TradeOrder
     operationList: operations(lineOffersOf(data, order, line)),
     tradeOrderLineCoupon: vouchersOf(data, order, line),
   }
-}
-
-export function vouchersOf(
-  data: Data,
-  order: Order,
-  {id, shopSkuId, quantity}: OrderLine,
-): OrderLineVoucher[] | undefined {
-  const {product} = goodsOf(data, shopSkuId)
-  const since = order.steps.find(({stage}) => stage === 'PENDING_USE')?.at
-  if (since === undefined) return undefined
-  const cards = Object.values(data.giftCards).filter(({orderLineId}) => orderLineId === id)
-  if (cards.length) {
-    return cards.map(({id, number, code, ownerId, uses, endAt}) => ({
-      id,
-      couponCode: number,
-      couponsPassword: code,
-      isUsed: !!ownerId,
-      useTime: uses.at(0)?.at,
-      expirationTime: endAt,
-    }))
-  }
-  const usedAt = order.steps.find(({stage}) => stage === 'COMPLETE')?.at
-  return Array.from({length: quantity}, (_, index) => ({
-    id: id * 100 + index,
-    couponCode: String(7_100_000_000 + id * 100 + index),
-    couponsPassword: String(((id + index) * 7919) % 1_000_000).padStart(6, '0'),
-    isUsed: !!usedAt,
-    useTime: usedAt,
-    expirationTime: since + (product.serviceExpireDate ?? 90) * DAY,
-  }))
 }

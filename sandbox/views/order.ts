@@ -11,11 +11,12 @@ import {groupStatusOf} from '../trade/buying-groups'
 import {goodsOf} from '../trade/goods'
 import {timeToPay} from '../trade/contracts'
 import {kilometresBetween, positionOf} from '../trade/delivery'
-import {bizCodeOf, isEvaluated, offersOf} from '../trade/order-offers'
+import {isEvaluated, mainProductOf, offersOf} from '../trade/order-offers'
 import {fundShareOf} from '../trade/medical-insurance'
 import {pickUpCodeOf, statusOf, STEP_MS} from '../trade/orders'
 import {dueOf, isPaid} from '../trade/payments'
-import {operations, orderLine, vouchersOf} from './order-line'
+import {vouchersOf} from '../trade/vouchers'
+import {operations, orderLine} from './order-line'
 import {presaleInfo} from './presale'
 
 export function sellerOf({shops}: Data, shopId: number) {
@@ -28,7 +29,8 @@ export function orderView(data: Data, order: Order, now: number): TradeOrder {
   const shop = data.shops[order.shopId]
   const status = statusOf(data, order)
   const [first] = order.lines.map(({shopSkuId}) => goodsOf(data, shopSkuId))
-  const vouchers = order.lines.flatMap((line) => vouchersOf(data, order, line) ?? [])
+  const main = mainProductOf(data, order)
+  const vouchers = order.lines.flatMap((line) => vouchersOf(data, order, line))
   const isInsured = !!first && order.lines.every(({shopSkuId}) => goodsOf(data, shopSkuId).shopItem.medicalType)
   const hasCode = order.delivery === 'SITE_PICK_UP' || order.riders === 'COLD_CHAIN_SELF_RAPID'
   const {timeSlot} = order
@@ -41,8 +43,8 @@ export function orderView(data: Data, order: Order, now: number): TradeOrder {
     payStatus: isPaid(contract) ? 'PAID' : 'UNPAID',
     fulfillmentType: order.delivery,
     fulfillmentDate: timeSlot && `${timeSlot.day} ${timeSlot.startTime}-${timeSlot.endTime}`,
-    itemBusinessType: first?.product.businessType,
-    bizCode: bizCodeOf(data, order),
+    itemBusinessType: main?.businessType,
+    bizCode: main?.bizCode,
     shop: sellerOf(data, order.shopId),
     tradeOrderLineList: order.lines.map((line) => orderLine(data, order, line)),
     operationList: operations(offersOf(data, order, now)),

@@ -46,9 +46,9 @@ export const group = ({order}: Pick<Job, 'order'>) =>
   })
 
 export function vouchers({order: {id, tradeOrderLineList}}: Job) {
-  const kind = tradeOrderLineList?.[0]?.shopSku?.businessType
-  if (kind === 'SERVICE') NavigationService.navigate('ServiceDetail', {orderId: id})
-  if (kind === 'ELECTRONIC_GIFT_CARD') NavigationService.navigate('Vouchers', {orderId: id})
+  const kinds = tradeOrderLineList?.map(({shopSku}) => shopSku?.businessType)
+  const kind = kinds?.find((one) => one === 'SERVICE' || one === 'ELECTRONIC_GIFT_CARD')
+  if (kind) NavigationService.navigate(kind === 'SERVICE' ? 'ServiceDetail' : 'Vouchers', {orderId: id})
 }
 
 export const claims = ({order, openSheet}: Job) => (claimTypesOf(order).length ? openSheet('claim') : openClaim(order))

@@ -14,5 +14,9 @@ const findOrder = async ({tradeOrderId, isArchived}: Wanted) =>
 export const useOrder = (tradeOrderId: number | undefined, isArchived?: boolean) =>
   useAnswer(findOrder, {tradeOrderId, isArchived}, {isLive: true})
 
+/** `kind` is the `businessType` of the product that was bought as a code. */
 export const vouchersOf = ({tradeOrderLineList}: TradeOrder) =>
-  tradeOrderLineList?.flatMap(({tradeOrderLineCoupon}) => tradeOrderLineCoupon ?? []) ?? []
+  tradeOrderLineList?.flatMap(
+    ({shopSku, tradeOrderLineCoupon}) =>
+      tradeOrderLineCoupon?.map((voucher) => ({...voucher, kind: shopSku?.businessType})) ?? [],
+  ) ?? []

@@ -1,3 +1,4 @@
+import {partition} from 'es-toolkit/array/partition'
 import {View} from 'react-native'
 import {Answered} from '@/components/common/answered'
 import {InfoRow} from '@/components/common/info-row'
@@ -18,7 +19,7 @@ declare module '@/services/navigation/types' {
   }
 }
 
-/** The codes of purchased gift cards. The buyer can give them away or add them to their own account. */
+/** The codes of purchased gift cards and services. Buyers can give cards away, or add them to their own account. */
 export default function Vouchers() {
   const {orderId} = useRouteParams<'Vouchers'>({orderId: 'number'})
   const order = useOrder(orderId)
@@ -29,28 +30,46 @@ export default function Vouchers() {
         isEmpty={(found) => !vouchersOf(found).length}
         empty={<NoData kind="cards" text={t('trade.order.noAvailableVouchers')} />}
       >
-        {(found) => (
-          <Sections>
-            <Section title={t('order.service.unusedVouchers')}>
-              {vouchersOf(found).map(({id, couponCode, couponsPassword: code, isUsed}, index) => (
-                <View key={id} style={styles.voucher}>
-                  <Text role="heading" style={styles.title}>
-                    {t('order.service.voucherTitle', {idx: index + 1})}
-                  </Text>
-                  <InfoRow label={t('order.service.voucherCode')} value={couponCode} copy />
-                  <InfoRow label={t('order.service.voucherSecret')} value={code} copy />
-                  {found.itemBusinessType === ITEM_BUSINESS_TYPE_DICT.electronicGiftCard && !!code && !isUsed && (
-                    <InfoRow
-                      label={t('order.service.bindCard')}
-                      onPress={() => NavigationService.navigate('ShoppingCard', {boughtCard: {code}})}
-                    />
-                  )}
-                </View>
-              ))}
-            </Section>
-          </Sections>
-        )}
+        {(found) => <Codes vouchers={vouchersOf(found)} />}
       </Answered>
     </PageContainer>
+  )
+}
+
+function Codes({vouchers}: {vouchers: ReturnType<typeof vouchersOf>}) {
+  const titled = vouchers.map((voucher, index) => ({
+    ...voucher,
+    title: t('order.service.voucherTitle', {idx: index + 1}),
+  }))
+  const [used, unused] = partition(titled, ({isUsed}) => !!isUsed)
+  return (
+    <Sections>
+      {unused.length > 0 && (
+        <Section title={t('order.service.unusedVouchers')}>
+          {unused.map(({id, title, couponCode, couponsPassword: code, kind}) => (
+            <View key={id} style={styles.voucher}>
+              <Text role="heading" style={styles.title}>
+                {title}
+              </Text>
+              <InfoRow label={t('order.service.voucherCode')} value={couponCode} copy />
+              <InfoRow label={t('order.service.voucherSecret')} value={code} copy />
+              {kind === ITEM_BUSINESS_TYPE_DICT.electronicGiftCard && !!code && (
+                <InfoRow
+                  label={t('order.service.bindCard')}
+                  onPress={() => NavigationService.navigate('ShoppingCard', {boughtCard: {code}})}
+                />
+              )}
+            </View>
+          ))}
+        </Section>
+      )}
+      {used.length > 0 && (
+        <Section title={t('order.service.usedVouchers')}>
+          {used.map(({id, title, couponCode}) => (
+            <InfoRow key={id} label={title} value={couponCode} />
+          ))}
+        </Section>
+      )}
+    </Sections>
   )
 }

@@ -2,7 +2,7 @@ import {screen} from '@testing-library/react-native'
 import {NavigationService} from '@/services/navigation'
 import {change, mobiles, openPage, press} from '@/testing/open-page'
 
-test('a purchased gift card can be added to the buyer’s account', async () => {
+test('a purchased gift card can be added to the buyer’s account, and nobody gives its code away then', async () => {
   const {sandbox} = await openPage('Vouchers', {orderId: 701600}, {as: mobiles.shopper, also: ['ShoppingCard']})
   expect(screen.getByText('券码2')).toBeVisible()
   const cards = Object.values((await sandbox.getData()).giftCards).filter(({orderLineId}) => orderLineId)
@@ -15,9 +15,11 @@ test('a purchased gift card can be added to the buyer’s account', async () => 
   expect(screen.getByText(`卡号 ${cards[1]!.number}`)).toBeVisible()
   await change(NavigationService.goBack)
   expect(screen.getAllByText('绑定到我的账户')).toHaveLength(1)
+  expect(screen.getAllByLabelText(/^复制/)).toHaveLength(2)
+  expect(screen.getByText('已使用券码')).toBeVisible()
 })
 
-test('the codes of several order lines are numbered in one list', async () => {
+test('the codes of several order lines are numbered in one list, and only gift cards can be added', async () => {
   await openPage(
     'Vouchers',
     {orderId: 701600},
@@ -25,12 +27,13 @@ test('the codes of several order lines are numbered in one list', async () => {
       as: mobiles.shopper,
       async before(sandbox) {
         const [line] = (await sandbox.getData()).orders[701600]!.lines
-        await sandbox.setData({orders: {701600: {lines: [line, {...line, id: 5}]}}})
+        await sandbox.setData({orders: {701600: {lines: [line, {...line, id: 5, shopSkuId: 115011}]}}})
       },
     },
   )
   expect(screen.getByText('券码3')).toBeVisible()
   expect(screen.getByText('7100000500')).toBeVisible()
+  expect(screen.getAllByText('绑定到我的账户')).toHaveLength(2)
 })
 
 test('an order without codes says so', async () => {
