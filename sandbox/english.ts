@@ -4,6 +4,7 @@ export const refusals: Record<string, string | undefined> = {
   'address.incomplete': 'Complete the address first',
   'address.phone.wrong': "Check the recipient's phone number",
   'certification.refused': "The name and the ID number don't belong together",
+  'courier.time.invalid': 'Choose a time at which the courier can still come',
   'gift.card.bound': 'This gift card belongs to an account already',
   'gift.card.returned': 'This gift card is being refunded',
   'gift.card.unknown': 'No gift card has this code',

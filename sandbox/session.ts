@@ -59,6 +59,7 @@ export function sessions(freshData: (now: number) => Data) {
     }
     known.set(id, {session, usedAt: now})
     c.set('session', session)
+    c.header('Date', new Date(session.now).toUTCString())
     return next()
   })
 }

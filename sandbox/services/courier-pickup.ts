@@ -1,6 +1,7 @@
 import type {bookPickup, findPickupHours, findReturnAddresses} from '@/api/trade/courier-pickup'
 import {byId, fail, type CallOf, type Service} from '../service'
 import {sendBack} from '../trade/after-sale-steps'
+import {writeTime} from '../views/moment'
 import {ownAfterSale} from './after-sales'
 
 const findAddresses = (call: CallOf<typeof findReturnAddresses>) => {
@@ -28,7 +29,9 @@ function book(call: CallOf<typeof bookPickup>) {
   const afterSale = ownAfterSale(call, reverseTradeOrder.id)
   const own = call.data.orders[afterSale.orderId].address
   if (sendAddress.id !== own?.id) byId(call.user.addresses, sendAddress.id)
-  if (!/^\d{4}-\d\d-\d\d \d\d:00$/.test(bookTime)) fail('courier.time.invalid', '请选择上门时间')
+  const isTime = /^\d{4}-\d\d-\d\d \d\d:00$/.test(bookTime)
+  if (!isTime || bookTime.slice(0, 13) < writeTime(call.now).slice(0, 13))
+    fail('courier.time.invalid', '请选择上门时间')
   sendBack(afterSale, {mode: 'SF_PICK_UP', carrier: '顺丰速运', bookTime, at: call.now})
   return true
 }

@@ -6,7 +6,7 @@ import {initRequestConfig} from './request'
 import {postApiImage} from './trade/prescription-image'
 import {putApiUserAdminFreezeById} from './uncalled/user'
 
-const send = jest.fn(async (_: string, _init: RequestInit) => ({status: 200, text: async () => '{}'}))
+const send = jest.fn(async (_: string, _init: RequestInit) => new Response('{}'))
 const beforeSend = jest.fn(async (url: string, options: object) => ({url, options}))
 
 beforeAll(() => {

@@ -1,3 +1,4 @@
+import {backendNow} from '@/utils/clock'
 import {getMessage, initRequestConfig, isUnanswered, request, RequestError} from './request'
 import type {RequestHooks, RequestOptions} from './types'
 
@@ -160,6 +161,36 @@ describe('an answer that never comes', () => {
     await pass(1)
     expect(failed).toHaveBeenCalled()
   })
+})
+
+describe('the time', () => {
+  const HOUR = 3_600_000
+  const noon = Date.UTC(2026, 5, 14, 12)
+  beforeEach(() => jest.useFakeTimers({now: noon}))
+  afterEach(() => jest.useRealTimers())
+
+  /** Asks while the backend's clock is `ahead` of the phone's, and returns what the app then knows of that. */
+  async function ask(ahead: number, {method = 'POST', url = '/api/x', lasts = 0}: Partial<Record<string, any>> = {}) {
+    const date = new Date(Date.now() + ahead).toUTCString()
+    fetch.mockImplementation(async () => {
+      jest.setSystemTime(Date.now() + lasts)
+      return new Response('{}', {headers: {date}})
+    })
+    await request(url, {method})
+    return backendNow() - Date.now()
+  }
+
+  test("follows the backend's clock, also after somebody has put the phone's right", async () => {
+    expect(await ask(HOUR)).toBe(HOUR)
+    expect(await ask(-HOUR)).toBe(-HOUR)
+    expect(await ask(0)).toBe(0)
+  })
+
+  test.each([
+    {why: 'an answer took long', ahead: 0, how: {lasts: 30_000}},
+    {why: 'an answer comes from a cache', ahead: -HOUR, how: {method: 'GET'}},
+    {why: 'another site answers', ahead: HOUR, how: {url: 'https://other.example.com/x'}},
+  ])('stays as it is if $why', async ({ahead, how}) => expect(await ask(ahead, how)).toBe(0))
 })
 
 test.each([

@@ -2,6 +2,7 @@ import {debounce} from 'es-toolkit/function/debounce'
 import {mapValues} from 'es-toolkit/object/mapValues'
 import {pick} from 'es-toolkit/object/pick'
 import {isPlainObject} from 'es-toolkit/predicate/isPlainObject'
+import {setClock} from '@/utils/clock'
 import type {Placement, RequestHooks, RequestOptions, ResponseInfo} from './types'
 import {uploadWith} from './upload'
 import type {Answer} from './upload'
@@ -123,7 +124,8 @@ async function send(url: string, {method = 'GET', headers, cache, timeout = TIME
       signal: abort.signal,
     })
     const text = await response.text()
-    return {status: response.status, text, isEmpty: !text && !announcesContent(response)}
+    const date = response.headers.get('date')
+    return {status: response.status, text, isEmpty: !text && !announcesContent(response), date}
   } catch {
     throw abort.signal.aborted
       ? new RequestError('request.timeout', '请求超时，请稍后重试')
@@ -165,9 +167,12 @@ export async function request<T>(url: string, given: RequestOptions = {}): Promi
     const built = build(url, options)
     const prepared = await hooks.beforeSend(built.url, built.options)
     sent = prepared.options
+    const sentAt = Date.now()
     const answer = await send(prepared.url, sent)
     response = {status: answer.status}
     const json = parse(answer)
+    // The addresses of other sites are complete, and only answers to a GET can come from a cache.
+    if (url.startsWith('/')) setClock(answer.date, {sentAt, isFresh: (sent.method ?? 'GET') !== 'GET'})
     await hooks.onReceive(json, response, options)
     return hooks.convertData(json, response, options) as T
   } catch (error) {

@@ -89,7 +89,7 @@ test.each([
 
 describe('after a failed request, a person', () => {
   const fail = async (answer: object, options = {}) => {
-    global.fetch = (async () => ({status: 200, text: async () => JSON.stringify(answer)})) as unknown as typeof fetch
+    global.fetch = async () => Response.json(answer)
     const ask = () => request('/api/x', options).catch(() => {})
     await act(() => Promise.all([ask(), ask()]))
   }

@@ -23,7 +23,7 @@ const HOUR = 3_600_000
 
 test('a promotion counts down to its end by the clock of the backend', () => {
   const now = getTimestamp('20260604090307')
-  expect(now).toBe(time.getTime())
+  expect(now).toBe(Date.UTC(2026, 5, 4, 1, 3, 7))
   expect(calculateTimeDiff(now + 50 * HOUR + 61_500, now)).toEqual({days: 2, hours: 2, minutes: 1, seconds: 1})
   expect(getTimestamp('2026-06-04')).toBeNaN()
 })

@@ -1,5 +1,6 @@
 import dayjs from 'dayjs'
 import {FORMAT} from '@/constants/dates'
+import {backendNow, momentInChina} from './clock'
 
 const SECOND = 1000
 const MINUTE = 60 * SECOND
@@ -22,7 +23,7 @@ export function formatDate(value: Time, type: 'time' | 'day' | 'custom' | '' | n
 }
 
 /** The time left until `target`. Once that has passed, the numbers are negative. */
-export function calculateTimeDiff(target: number | string | Date, now = Date.now()) {
+export function calculateTimeDiff(target: number | string | Date, now = backendNow()) {
   const left = new Date(target).getTime() - now
   return {
     days: Math.floor(left / DAY),
@@ -33,11 +34,13 @@ export function calculateTimeDiff(target: number | string | Date, now = Date.now
 }
 
 /**
- * "20260614093000" → milliseconds. Promotions send the backend's time in this form; numbers are returned as they are.
+ * "20260614093000" → milliseconds. Promotions send the backend's time in this form, which is China's; numbers are
+ * returned as they are.
  */
 export function getTimestamp(time: number | string) {
   if (typeof time === 'number') return time
-  return /^\d{14}$/.test(time) ? dayjs(time).valueOf() : NaN
+  if (!/^\d{14}$/.test(time)) return NaN
+  return momentInChina(time.replace(/(....)(..)(..)(..)(..)(..)/, '$1-$2-$3 $4:$5:$6'))
 }
 
 /** "08:30:00" → "08:30". A missing time gives "". */

@@ -6,6 +6,7 @@ import {
 } from '@/api/promotion'
 import type {PagedResult} from '@/api/types'
 import {getCommonData} from '@/services/common-data'
+import {backendNow} from '@/utils/clock'
 
 type Offers = CampaignCouponGroup[] | PagedResult<MemberCoupon> | null
 
@@ -15,7 +16,7 @@ export const flattenOffers = (answer: Offers): MemberCoupon[] =>
     ? answer.flatMap(({promotionCampaignID, coupons}) => (coupons ?? []).map((one) => ({...one, promotionCampaignID})))
     : (answer?.data ?? [])
 
-export const runningOf = (offers: readonly MemberCoupon[], now = Date.now()) =>
+export const runningOf = (offers: readonly MemberCoupon[], now = backendNow()) =>
   offers.filter(({endTime}) => !endTime || endTime > now)
 
 export const getOffers = async (query: OfferQuery) =>

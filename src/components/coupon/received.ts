@@ -2,6 +2,7 @@ import {useMemo, useState} from 'react'
 import {sortBy} from 'es-toolkit/array/sortBy'
 import type {MemberCoupon} from '@/api/coupon'
 import {usePersistFn} from '@/hooks/use-persist-fn'
+import {backendNow} from '@/utils/clock'
 
 const DAY = 86_400_000
 
@@ -47,7 +48,7 @@ export function useReceived(offers: readonly MemberCoupon[]) {
   // A newer list may have come since the press. The coupon then takes the place that its offer has in that list.
   const keep = usePersistFn((offer: MemberCoupon) => {
     const place = placeOf(offer, shown)
-    const own = ownCopy(offer, Date.now())
+    const own = ownCopy(offer, backendNow())
     setReceived((now) => [...now, {own, from: offers, place: place < 0 ? shown.length : place}])
   })
   return [shown, keep] as const

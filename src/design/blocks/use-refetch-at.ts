@@ -1,5 +1,6 @@
 import {useEffect, useEffectEvent} from 'react'
 import {useIsScreenShownDeferred} from '@/services/navigation'
+import {backendNow} from '@/utils/clock'
 
 /** The pauses between the requests after a moment has passed. The backend's clock may lag behind the phone's. */
 const PAUSES_MS = [2000, 4000, 14_000, 40_000]
@@ -18,7 +19,7 @@ export function useRefetchAt(moments: (number | null | undefined)[], answer: {is
     let nextAt = 0
     // A single long timer would be late by the time that the phone has slept.
     const timer = setInterval(() => {
-      const now = Date.now()
+      const now = backendNow()
       if (upcoming.some((moment) => moment <= now)) {
         attempts = 0
         nextAt = 0

@@ -1,10 +1,11 @@
+import {backendNow} from '@/utils/clock'
 import {formatDate} from '@/utils/date'
 import {t} from './texts'
 
 const HOUR = 3_600_000
 const DAY = 24 * HOUR
 
-export function formatTimeAgo(time: number | null | undefined, now = Date.now()) {
+export function formatTimeAgo(time: number | null | undefined, now = backendNow()) {
   const age = now - (time ?? NaN)
   if (age < HOUR) return t('common.timeAgo.now')
   if (age < DAY) return t('common.timeAgo.hours', {count: Math.floor(age / HOUR)})

@@ -16,6 +16,7 @@ import {t} from '@/services/intl'
 import {resetCardOffers} from '@/services/member-card'
 import {NavigationService} from '@/services/navigation'
 import {publicParamsOf} from '@/services/links'
+import {backendNow} from '@/utils/clock'
 import {readJson} from '@/utils/json'
 
 /**
@@ -269,10 +270,7 @@ export async function leaveLogin() {
   endLogin()
 }
 
-/**
- * People agree to the terms on the login page when they create an account. The phone's clock may differ from the
- * backend's, so an account counts as new for a day.
- */
+/** People agree to the terms on the login page when they create an account, which counts as new for a day. */
 const NEW_ACCOUNT_MS = 24 * 60 * 60 * 1000
 
 /**
@@ -283,7 +281,7 @@ const NEW_ACCOUNT_MS = 24 * 60 * 60 * 1000
 export async function finishLogin() {
   await reloadUser()
   const {hasAgreeAgreement, createdAt = 0} = getCommonData().user
-  if (!hasAgreeAgreement && createdAt >= Date.now() - NEW_ACCOUNT_MS) await recordConsent()
+  if (!hasAgreeAgreement && createdAt >= backendNow() - NEW_ACCOUNT_MS) await recordConsent()
   void resetCardOffers().catch(console.error)
   if (getCommonData().user.hasAgreeAgreement) await leaveLogin()
 }

@@ -43,7 +43,7 @@ function choose(...names: string[]) {
   fireEvent.press(screen.getByLabelText('添加图片'))
 }
 
-const answer = (body: object) => ({status: 200, text: async () => JSON.stringify(body)})
+const answer = (body: object) => Response.json(body)
 const failed = () => screen.queryAllByLabelText('重新上传')
 
 test('if the network fails, stored pictures stay and the others can be retried', async () => {

@@ -1,5 +1,6 @@
 import {CAMPAIGN_SUB_TYPE} from '@/constants/campaign'
 import type {MessageId} from '@/locales/zh-cn'
+import {backendNow} from '@/utils/clock'
 import {hasMemberPrice} from '@/utils/price'
 import type {PricedItem} from '@/utils/price'
 
@@ -34,7 +35,7 @@ const GROUP_OF: Badge = {text: 'common.product.promotionTag.groupPurchasing.cond
  * The badge of the campaign that an item is in at this moment. There is none if members get a lower price, which is
  * shown instead.
  */
-export function getBadge(item: CampaignItem, now = Date.now()) {
+export function getBadge(item: CampaignItem, now = backendNow()) {
   const {playType, playTags, campaignStartAt, campaignEndAt} = item
   const isRunning = !!campaignStartAt && !!campaignEndAt && now >= campaignStartAt && now < campaignEndAt
   if (!isRunning || hasMemberPrice(item)) return undefined

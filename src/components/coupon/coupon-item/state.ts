@@ -1,13 +1,14 @@
 import type {MemberCoupon} from '@/api/coupon'
 import {FORMAT} from '@/constants/dates'
 import {t} from '@/services/intl'
+import {backendNow} from '@/utils/clock'
 import {formatDate} from '@/utils/date'
 
 /** "receive" and "use" have a button. The other states say why there is none. */
 export type CouponState = 'receive' | 'use' | 'early' | 'used' | 'expired'
 
 /** `isOffer` is true in lists of coupons to receive. There a coupon with a start time already belongs to the user. */
-export function stateOf({coupon}: MemberCoupon, isOffer: boolean, now = Date.now()): CouponState | undefined {
+export function stateOf({coupon}: MemberCoupon, isOffer: boolean, now = backendNow()): CouponState | undefined {
   const {couponStatus: status, startTime} = coupon ?? {}
   if (isOffer && !startTime) return 'receive'
   if (status === 'USE') return 'used'
@@ -19,7 +20,7 @@ export function stateOf({coupon}: MemberCoupon, isOffer: boolean, now = Date.now
   return isExpired({coupon}, now) ? 'expired' : 'use'
 }
 
-export const isExpired = ({coupon}: MemberCoupon, now = Date.now()) =>
+export const isExpired = ({coupon}: MemberCoupon, now = backendNow()) =>
   coupon?.couponStatus === 'INVALID' || (!!coupon?.endTime && now > coupon.endTime)
 
 /** The coupon's validity, in parts between which the line may break. */

@@ -3,6 +3,7 @@ import type {IconType} from '@/components/common/icon'
 import {themes} from '@/constants/themes'
 import type {MessageId} from '@/locales/zh-cn'
 import {t} from '@/services/intl'
+import {backendNow} from '@/utils/clock'
 import {formatDate} from '@/utils/date'
 
 interface Badge {
@@ -26,7 +27,7 @@ export const badgeOf = ({status, closeReplay}: Partial<LiveRoom>) =>
   badges[status === 'COMPLETED' && !closeReplay ? 'REPLAY' : (status ?? '')]
 
 /** When a room opens, or the day on which it was on air. Empty for a room that is on air now. */
-export function dateLineOf({status, startTime}: Partial<LiveRoom>, now = Date.now()) {
+export function dateLineOf({status, startTime}: Partial<LiveRoom>, now = backendNow()) {
   const day = formatDate(startTime, 'custom', t('live.status.dayPattern'))
   if (status === 'COMPLETED') return day
   if (status !== 'WAITING' || !day) return ''

@@ -28,6 +28,14 @@ const openBeforeStart = (seconds: number, lag = 0) =>
     },
   })
 
+/** Hours, minutes and seconds. Each digit has a box of its own. */
+const timeLeft = () =>
+  screen
+    .getAllByText(/^\d$/)
+    .slice(0, 6)
+    .flatMap(({children}) => children)
+    .join('')
+
 test('a running sale shows its goods without cart buttons, and its header leads to all of them', async () => {
   const {sent, shown} = await openWidget('flash-sale', settings(801))
   expect(sent('*/withpmo')[0].body).toMatchObject({ids: [111011, 111041], channelCode: 'SERVLET'})
@@ -66,9 +74,21 @@ test('each second redraws only the countdown', async () => {
   const drawn = () => [screen.getByText('限时秒杀').props, screen.UNSAFE_getByType(ItemList).props]
   const [title, list] = drawn()
   await pass(2000)
-  expect(screen.getByTestId('countdown-wrapper')).toHaveTextContent('距开始1天02:03:02')
+  expect(screen.getByText('1天')).toBeVisible()
+  expect(timeLeft()).toBe('020303')
   expect(drawn()[0]).toBe(title)
   expect(drawn()[1]).toBe(list)
+})
+
+test('the countdown is right even if the phone is a day behind', async () => {
+  await openWidget('flash-sale', settings(801), {
+    async before(sandbox) {
+      await sandbox.passTime(86_400)
+      const startAt = Date.now() + (86_400 + 7384) * 1000
+      await sandbox.setData({campaigns: {801: {startAt, endAt: startAt + 3600_000, isDaily: false}}})
+    },
+  })
+  expect(timeLeft()).toMatch(/^0203/)
 })
 
 test('when the sale starts, the countdown changes to its end, even if the backend’s clock lags', async () => {

@@ -1,9 +1,9 @@
 import {View} from 'react-native'
+import {RestTimeCountdown} from '@/components/common/rest-time-countdown'
+import type {RestTime} from '@/components/common/rest-time-countdown'
+import {restTimeUntil} from '@/components/common/rest-time-countdown/rest-time'
 import {Touchable} from '@/components/common/touchable'
 import type {Picture} from '@/design/engine/types'
-import {Countdown} from '@/kit/countdown'
-import {padZero} from '@/kit/countdown/time-left'
-import type {TimeLeft} from '@/kit/countdown/time-left'
 import {Image} from '@/kit/image'
 import {Text} from '@/kit/text'
 import {Vector} from '@/platform/vector'
@@ -25,6 +25,9 @@ interface Props extends SaleHeaderSettings {
   deadline?: number | null
 }
 
+/** `useCampaign` asks for the next moment by itself. */
+const ignore = () => {}
+
 export function Header({campaignId, columnTitleType, columnTitleImage, isStart, deadline, showCountdown}: Props) {
   const src = columnTitleType === 'customization' && columnTitleImage?.src
   return (
@@ -45,12 +48,9 @@ export function Header({campaignId, columnTitleType, columnTitleImage, isStart, 
       {showCountdown && (
         <View style={styles.band}>
           {!!deadline && (
-            <Countdown
-              isCountDown
-              deadline={deadline}
-              format={(left) => <TimeRow {...left} isStart={isStart} />}
-              style={styles.countdown}
-            />
+            <RestTimeCountdown restTime={restTimeUntil(deadline)} onEnd={ignore} style={styles.countdown}>
+              {(left) => <TimeRow {...left} isStart={isStart} />}
+            </RestTimeCountdown>
           )}
           <Text style={styles.more}>{`${t('common.viewMoreModal.viewMore')}>`}</Text>
         </View>
@@ -70,23 +70,23 @@ const Title = () => (
   </View>
 )
 
-const Digits = ({value}: {value: number}) =>
-  [...String(padZero(value))].map((digit, place) => (
+const Digits = ({value}: {value: string}) =>
+  [...value].map((digit, place) => (
     <View key={place} style={styles.box}>
       <Text style={styles.digit}>{digit}</Text>
     </View>
   ))
 
-const TimeRow = ({isStart, days, hours, minutes, seconds}: TimeLeft & {isStart: boolean}) => (
-  <View role="timer" style={styles.time}>
+const TimeRow = ({isStart, d, h, m, s}: RestTime & {isStart: boolean}) => (
+  <View style={styles.time}>
     <View style={styles.labels}>
       <Text style={styles.label}>{t(isStart ? 'design.flashSale.startLabel' : 'design.flashSale.unStartLabel')}</Text>
-      {days > 0 && <Text style={styles.label}>{t('common.days', {day: days})}</Text>}
+      {Number(d) > 0 && <Text style={styles.label}>{t('common.days', {day: Number(d)})}</Text>}
     </View>
-    <Digits value={hours} />
+    <Digits value={h} />
     <Text style={styles.colon}>:</Text>
-    <Digits value={minutes} />
+    <Digits value={m} />
     <Text style={styles.colon}>:</Text>
-    <Digits value={seconds} />
+    <Digits value={s} />
   </View>
 )

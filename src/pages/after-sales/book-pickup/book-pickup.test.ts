@@ -3,6 +3,8 @@ import {NavigationService} from '@/services/navigation'
 import {change, mobiles, openPage, press} from '@/testing/open-page'
 import {hoursOf, pickupDays} from './times'
 
+const DAY_S = 24 * 3600
+
 test('a courier fetches the goods from another address, at the chosen time, also if the answer is lost', async () => {
   const params = {reverseOrderId: 712000, reverseTradeOrderCode: 'T1'}
   const {sandbox, sent, shown, stack} = await openPage('SFDoorToDoor', params, {
@@ -34,6 +36,28 @@ test('a courier fetches the goods from another address, at the chosen time, also
   expect(steps.at(-1)?.stage).toBe('WAITING_FOR_QC_DONE')
 })
 
+test('a courier comes only at a time that is still ahead, even if the phone is two days behind', async () => {
+  const {sandbox, sent} = await openPage(
+    'SFDoorToDoor',
+    {reverseOrderId: 712000, reverseTradeOrderCode: 'T1'},
+    {as: mobiles.shopper, before: (one) => one.passTime(2 * DAY_S)},
+  )
+  const chooseFirst = async () => {
+    await press('上门时间')
+    await press(screen.getAllByRole('radio')[0]!)
+    await press(screen.getAllByText('提交').at(-1)!)
+  }
+  await chooseFirst()
+  jest.setSystemTime(Date.now() + DAY_S * 1000) // The phone has slept.
+  await press('提交')
+  expect(sent('*CreatePickupOrderFlow')).toEqual([])
+
+  await chooseFirst()
+  await press('提交')
+  const {bookTime} = (await sandbox.getData()).afterSales[712000]!.returned!
+  expect(Date.parse(`${bookTime}+08:00`)).toBeGreaterThan(Date.now() + 2 * DAY_S * 1000 - 3_600_000)
+})
+
 test('goods that were collected from a store can be fetched from an address, too', async () => {
   await openPage(
     'SFDoorToDoor',
@@ -51,7 +75,7 @@ test('goods that were collected from a store can be fetched from an address, too
 })
 
 const hours = {startTm: '09:00', endTm: '18:00'}
-const at = (time: string) => new Date(`2026-12-28T${time}:00`).getTime()
+const at = (time: string) => Date.parse(`2026-12-28T${time}+08:00`)
 
 test.each([
   {why: 'in the evening', now: '20:00', answer: hours, counts: [10, 10], first: '09:00-10:00'},

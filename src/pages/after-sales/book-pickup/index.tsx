@@ -20,7 +20,7 @@ import {t} from '@/services/intl'
 import {NavigationService, useScreenFocusEffect} from '@/services/navigation'
 import {NoAfterSale} from '../shared/no-after-sale'
 import {useSendBackOnce} from '../shared/use-send-back-once'
-import {describeVisit} from './times'
+import {describeVisit, isOver} from './times'
 
 const TimeSheet = later(() => import('./time-sheet'))
 
@@ -61,7 +61,9 @@ export default function BookPickup() {
 
   const sendBackOnce = useSendBackOnce(reverseOrderId)
   const [submit, isSending, isStillShown] = useSendOnce(async () => {
-    if (!bookTime || !sender) return Toast.info(t('trade.afterSales.sfdoortodoor.submitFailed'))
+    const isTimeOver = !!bookTime && isOver(bookTime)
+    if (isTimeOver) setBookTime(undefined) // The row asks for another time.
+    if (!bookTime || isTimeOver || !sender) return Toast.info(t('trade.afterSales.sfdoortodoor.submitFailed'))
     const {id, districtList} = sender
     const pickup = {...afterSale, bookTime, sendAddress: {id, districtList}, returnMode: 'SF_PICK_UP'} as const
     await sendBackOnce(() => bookPickup([pickup]))

@@ -5,6 +5,7 @@ import {BottomSheet} from '@/components/common/bottom-sheet'
 import {DayTimes} from '@/components/common/day-times'
 import {NoData} from '@/components/common/no-data'
 import {t} from '@/services/intl'
+import {backendNow} from '@/utils/clock'
 import {hoursOf, pickupDays} from './times'
 
 type Hours = Awaited<ReturnType<typeof findPickupHours>>
@@ -17,7 +18,7 @@ interface Props {
   onChoose: (bookTime: string) => void
 }
 
-const daysOf = (answer: Hours) => pickupDays(hoursOf(answer?.msgData), Date.now())
+const daysOf = (answer: Hours) => pickupDays(hoursOf(answer?.msgData), backendNow())
 
 export default function TimeSheet({visible, onClose, hours, chosen, onChoose}: Props) {
   return (

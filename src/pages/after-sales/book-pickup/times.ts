@@ -1,11 +1,13 @@
-import dayjs from 'dayjs'
 import {t} from '@/services/intl'
+import {timeInChina} from '@/utils/clock'
 
 /** The courier's working hours. Both are 0 until they are known. */
 interface Hours {
   start: number
   end: number
 }
+
+const DAY = 24 * 60 * 60 * 1000
 
 const hourOf = (time: string | null | undefined) => Number(time?.slice(0, 2)) || 0
 
@@ -21,10 +23,10 @@ const onTheHour = (hour: number) => `${String(hour).padStart(2, '0')}:00`
  * booked for, such as "2026-12-28 10:00".
  */
 export function pickupDays({start, end}: Hours, now: number) {
-  const hour = dayjs(now).hour()
+  const hour = Number(timeInChina(now).slice(11, 13))
   const isTodayOver = hour >= end
   return [0, 1, 2].slice(isTodayOver ? 1 : 0).map((daysAhead) => {
-    const title = dayjs(now).add(daysAhead, 'day').format('YYYY-MM-DD')
+    const title = timeInChina(now + daysAhead * DAY).slice(0, 10)
     const first = daysAhead ? start : Math.max(start, hour)
     // The last visit begins when the working hours end.
     const count = start && end >= first ? end - first + 1 : 0
@@ -35,6 +37,9 @@ export function pickupDays({start, end}: Hours, now: number) {
     return {title, times}
   })
 }
+
+/** A visit can be booked until its hour is over. */
+export const isOver = (bookTime: string) => bookTime.slice(0, 13) < timeInChina().slice(0, 13)
 
 const rangeFrom = (hour: number) => `${onTheHour(hour)}-${onTheHour(hour + 1)}`
 

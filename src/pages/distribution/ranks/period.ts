@@ -1,11 +1,12 @@
 import dayjs from 'dayjs'
 import type {RankPeriod} from '@/api/distribute/income'
+import {backendNow} from '@/utils/clock'
 
 /**
  * The first and the last minute of a period, only to be shown. The backend calculates its periods by itself. Weeks
  * begin on Monday.
  */
-export function spanOf(period: RankPeriod, now = Date.now()) {
+export function spanOf(period: RankPeriod, now = backendNow()) {
   const [first, last] = daysOf(period, dayjs(now))
   const format = 'YYYY-MM-DD HH:mm'
   return {start: first.startOf('day').format(format), end: last.endOf('day').format(format)}

@@ -2,6 +2,7 @@ import type {OmsOrder} from '@/api/order-management/orders'
 import {InfoRow} from '@/components/common/info-row'
 import type {MessageId} from '@/locales/zh-cn'
 import {t} from '@/services/intl'
+import {timeInChina} from '@/utils/clock'
 import {formatDate} from '@/utils/date'
 import {CERTIFICATE_TYPES, GENDER_TYPES, REFUND_TYPES} from './vocabulary'
 
@@ -39,7 +40,7 @@ export const orderFacts = (order: OmsOrder): Fact[] => [
   ['orderManagement.order.address', `${order.buyerDistrictList ?? ''}${order.buyerDetailAddress ?? ''}`],
   ['trade.order.buyerMessage', order.remark],
   ['orderManagement.order.time', timeOf(order.createdTradeOrderTime)],
-  ['orderManagement.order.appointment', timeOf(order.appointmentTime)],
+  ['orderManagement.order.appointment', order.appointmentTime ? timeInChina(order.appointmentTime) : null],
 ]
 
 /** The order that an after-sale belongs to, without its appointment. */

@@ -3,13 +3,15 @@ import {describeSlot} from './time-slots'
 const at = (day: string | number, hashKey = 'other') => ({day, hashKey, startTime: '10:00', endTime: '10:30'})
 const earliest = at(0, 'earliest')
 
-beforeEach(() => jest.useFakeTimers({now: new Date(2024, 2, 31, 23, 30)}))
+const midnight = Date.UTC(2024, 2, 30, 16) // in China
+
+beforeEach(() => jest.useFakeTimers({now: midnight + 60_000}))
 afterEach(() => jest.useRealTimers())
 
 test.each([
   {slot: at('2024-03-31'), text: '今天 10:00-10:30'},
   {slot: at('2024-03-31', 'earliest'), text: '最早送达 | 10:00-10:30'},
-  {slot: at(new Date(2024, 3, 1).getTime()), text: '明天 10:00-10:30'},
+  {slot: at(midnight + 24 * 3_600_000), text: '明天 10:00-10:30'},
   {slot: at('2024-04-01', 'earliest'), text: '最早送达 | 明天 10:00-10:30'},
   {slot: at('2024-04-02'), text: '后天 10:00-10:30'},
   {slot: at('2024-04-03'), text: '2024-04-03 10:00-10:30'},

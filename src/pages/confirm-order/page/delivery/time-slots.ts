@@ -1,7 +1,7 @@
-import dayjs from 'dayjs'
 import type {RenderedOrder, TimeSlot} from '@/api/trade/checkout'
 import type {MessageId} from '@/locales/zh-cn'
 import {t} from '@/services/intl'
+import {backendNow, momentInChina, timeInChina} from '@/utils/clock'
 
 const NEXT_DAYS: MessageId[] = [
   'trade.preorder.table.deliveryTodayLabel',
@@ -9,19 +9,27 @@ const NEXT_DAYS: MessageId[] = [
   'trade.preorder.table.deliveryLastDayLabel',
 ]
 
-export const slotsOf = ({shopScheduleTimeList}: RenderedOrder) => shopScheduleTimeList?.[0]?.arriveTimeList ?? []
+export const slotsOf = ({shopScheduleTimeList}: RenderedOrder) =>
+  (shopScheduleTimeList?.[0]?.arriveTimeList ?? []).filter((slot) => !isOver(slot))
 
 export const isSameSlot = (one: TimeSlot | null | undefined, other: TimeSlot | null | undefined) =>
   !!one?.hashKey && one.hashKey === other?.hashKey
 
 export const hoursOf = ({startTime, endTime}: TimeSlot) => `${startTime}-${endTime}`
 
-const daysUntil = (day: TimeSlot['day']) => dayOf(day).diff(dayjs().startOf('day'), 'day')
-const dayOf = (day: TimeSlot['day']) => dayjs(Number(day) || day).startOf('day')
+const DAY = 24 * 60 * 60 * 1000
+
+/** Writes the day at the store as "2026-12-28". */
+const dayOf = (day: TimeSlot['day']) => (Number(day) ? timeInChina(Number(day)) : String(day ?? '')).slice(0, 10)
+const daysUntil = (day: TimeSlot['day']) => (Date.parse(dayOf(day)) - Date.parse(dayOf(timeInChina()))) / DAY
+
+/** The last slot of a day can end at "00:00". */
+export const isOver = ({day, startTime = '', endTime = ''}: TimeSlot) =>
+  momentInChina(`${dayOf(day)} ${endTime > startTime ? endTime : '24:00'}`) <= backendNow()
 
 export function dayLabel(day: TimeSlot['day']) {
   const near = NEXT_DAYS[daysUntil(day)]
-  return near ? t(near) : dayOf(day).format('YYYY-MM-DD')
+  return near ? t(near) : dayOf(day)
 }
 
 export function describeSlot(slot: TimeSlot, earliest: TimeSlot | null | undefined) {

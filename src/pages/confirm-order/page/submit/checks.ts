@@ -5,6 +5,7 @@ import type {MessageId} from '@/locales/zh-cn'
 import type {CheckoutCommonData} from '@/services/checkout'
 import {ordersOf} from '../../shared/goods'
 import {mobileFault} from '../delivery/mobile-fault'
+import {isOver} from '../delivery/time-slots'
 import type {CheckoutParams} from '../params'
 import {hasPrescription} from '../registration/prescription'
 import {isByRider} from '../render/methods'
@@ -47,6 +48,14 @@ export function missingIn({answer, slot, params}: Entry): MessageId | undefined 
     return 'trade.preorder.error.addressRequired'
   }
   return hasPrescription(params, slot) && !slot.baseData ? 'trade.preorder.error.prescriptionRequired' : undefined
+}
+
+/** The message about a delivery or pick-up time that has passed since it was chosen. */
+export function timeOverIn({answer, slot, params}: Entry): MessageId | undefined {
+  const {selectedDeliveryMethod: method, deliveryTimeMap = {}} = slot
+  const chosen = ordersOf(answer).map(({shop}) => deliveryTimeMap[String(shop?.id)])
+  if (params.isBalance || !chosen.some((time) => time && isOver(time))) return undefined
+  return method === pickup ? 'trade.preorder.table.pickupTimeEmptyTip' : 'trade.preorder.error.deliveryTimeRequired'
 }
 
 /** Tells whether something was only left out so far. All other messages are about mistakes. */

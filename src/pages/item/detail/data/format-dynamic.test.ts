@@ -1,7 +1,7 @@
 import type {HitPromotion, ShopItemDynamic} from '@/api/item/product'
 import {formatDynamic} from './format-dynamic'
 
-const START = new Date(2026, 5, 18, 20).getTime()
+const START = Date.UTC(2026, 5, 18, 12)
 
 const hit = (playType: string, payAmount = 0, more: Partial<HitPromotion> = {}): HitPromotion => ({
   id: 1,

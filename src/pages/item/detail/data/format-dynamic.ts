@@ -2,6 +2,7 @@ import {minBy} from 'es-toolkit/array/minBy'
 import type {HitPromotion, PlayConfig, ShopItemDynamic, ShopSku} from '@/api/item/product'
 import {CAMPAIGN_SUB_TYPE, PRESALE_TYPE} from '@/constants/campaign'
 import {t} from '@/services/intl'
+import {backendNow} from '@/utils/clock'
 import {getTimestamp} from '@/utils/date'
 import {readJson} from '@/utils/json'
 import type {ItemDynamicData, ItemPromotionEntry, SinglePromotion, SinglePromotionType} from './records'
@@ -85,7 +86,7 @@ function singlePromotionOf({hitPromotions, currentTime, campaignPurchaseLimit, s
   const {startAt = 0, expiredAt = 0, preHeatingStartTime} = activity
   const promotionType = activity.code === 'simpleCategory' ? straightDown : activity.code
   if (!isSingle(promotionType)) return undefined
-  const now = getTimestamp(currentTime ?? Date.now())
+  const now = getTimestamp(currentTime ?? backendNow())
   const isStraightDown = promotionType === straightDown
   const promotion: SinglePromotion = {
     promotionType,

@@ -1,5 +1,6 @@
 import {CAMPAIGN_SUB_TYPE, PRESALE_TYPE} from '@/constants/campaign'
 import {t} from '@/services/intl'
+import {backendNow} from '@/utils/clock'
 import {formatPrice} from '@/utils/price'
 import {invitationOf, isAwaited} from '../../data/promotion'
 import type {SinglePromotion} from '../../data/records'
@@ -26,7 +27,7 @@ interface Bar {
   ways: WayToBuy[]
 }
 
-export function barOf(item: ItemForSale, now = Date.now()): Bar {
+export function barOf(item: ItemForSale, now = backendNow()): Bar {
   const {staticData, dynamicData, isIntegralMall} = item
   const {isPrescription, isSkuShort, isActivityShort, reason} = standingOf(item, now)
   const {sku, singlePromotion: promotion} = dynamicData

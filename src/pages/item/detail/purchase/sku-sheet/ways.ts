@@ -1,6 +1,7 @@
 import type {BuyingGroup} from '@/api/trade/group-buying'
 import {CAMPAIGN_SUB_TYPE, PRESALE_TYPE} from '@/constants/campaign'
 import {t} from '@/services/intl'
+import {backendNow} from '@/utils/clock'
 import {invitationOf, isAwaited} from '../../data/promotion'
 import {SOURCE_TYPE_MAP} from '../../data/vocabulary'
 import type {PurchaseSource} from '../../data/vocabulary'
@@ -24,7 +25,7 @@ export function waysToBuy(
   item: ItemForSale,
   source: PurchaseSource,
   group: Pick<BuyingGroup, 'id' | 'promotionId'> | undefined,
-  now = Date.now(),
+  now = backendNow(),
 ): WayToBuy[] {
   const {isPrescription, isSkuShort, isActivityShort} = standingOf(item, now)
   const {sku, singlePromotion: promotion} = item.dynamicData
