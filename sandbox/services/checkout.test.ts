@@ -167,6 +167,15 @@ test.each([
   expect(contract).toMatchObject({needPayAmt: due, availablePlatformCouponList: []})
 })
 
+test('a parcel is free if the sum below its goods is high enough, whatever the mall takes off afterwards', async () => {
+  const {render} = await signedIn()
+  const {renderTradeContractRspVO: contract} = await render({
+    renderTradeOrderLineReqVO: [line(305011, 2), line(207031), line(101011, 2)],
+  })
+  // The parcel's goods cost ¥75.80, and ¥68.22 with the coupon. The ¥5 are for a store's goods.
+  expect(contract).toMatchObject({platformCouponDiscountAmt: 22.54, shippingAmtExcludeShopDiscount: 5})
+})
+
 test('a checkout is ordered and paid only once, and only at the price that it showed', async () => {
   const {ask, getData, render, create} = await signedIn()
   const answer = await render({renderTradeOrderLineReqVO: [line(107011)]})

@@ -120,7 +120,8 @@ function entryOf(priced: Priced, reaches: Circumstances['reaches']): CartEntry {
   const invalidType = whyInvalid(goods, reaches)
   const maxQuantity = Math.min(goods.shopItem.maxLimitQty ?? Infinity, goods.shopSku.stock)
   const isEnabled = !invalidType && quantity <= maxQuantity
-  const isSelected = isEnabled && line.isSelected !== false
+  // The buyer can't tick a gift or an exchange purchase. It goes with the goods that have earned it.
+  const isSelected = isEnabled && (line.rewardOf !== undefined || line.isSelected !== false)
   const reductions = {SHOP: 0, PLATFORM: 0, SHOP_COUPON: 0, PLATFORM_COUPON: 0}
   return {...priced, reductions, maxQuantity, isEnabled, isSelected, invalidType}
 }

@@ -109,8 +109,8 @@ export function checkoutOf(
     const price = sumBy(own, leftOf)
     const isSent = hasDelivery(own)
     part.tax = sumBy(own, taxOf)
-    part.freight = isPickUp || !isSent ? 0 : freightOf(shop, price - cardsIn(own))
     part.subtotal = price + part.tax + sumBy(own, ({reductions}) => reductions.PLATFORM + reductions.PLATFORM_COUPON)
+    part.freight = isPickUp || !isSent ? 0 : freightOf(shop, part.subtotal - cardsIn(own))
     part.isBelowMinimum = mall !== 'points' && isStore(shop) && isSent && part.subtotal < shop.minimumFee
     part.total = price + part.tax + part.freight
   }

@@ -3,14 +3,14 @@ import {mobiles, openPage, press} from '@/testing/open-page'
 
 const mockDraws: number[] = []
 
-// Each line calls `isReward` while it is drawn.
+// Each line calls `nameOf` while it is drawn.
 jest.mock('./line/labels', () => {
   const real = jest.requireActual<typeof import('./line/labels')>('./line/labels')
-  const isReward: typeof real.isReward = (line) => {
-    mockDraws.push((line as {id: number}).id)
-    return real.isReward(line)
+  const nameOf: typeof real.nameOf = (line) => {
+    mockDraws.push(line.id)
+    return real.nameOf(line)
   }
-  return {...real, isReward}
+  return {...real, nameOf}
 })
 
 /** The ids of the lines that are drawn during a step. */

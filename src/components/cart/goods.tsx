@@ -98,9 +98,8 @@ export const Goods = memo(function Goods({cart, isInternal, onShop}: Props) {
       </Scroller>
       {!isEmpty && (
         <CartFooter
-          isEdit={!!ticked}
           lines={valid}
-          checkedInEdit={valid.filter(({id}) => ticked?.has(id)).length}
+          ticked={ticked}
           isInternal={isInternal}
           onCheckAll={changes.checkAll}
           onDelete={changes.deleteTicked}

@@ -5,7 +5,7 @@ import type {CartLineRow} from './line'
 import type {CampaignRow} from './rows/campaign-row'
 import type {PlatformCampaigns} from './rows/platform-campaigns'
 import type {ShopRow} from './rows/shop-row'
-import {getCheckboxProps} from './selection'
+import {countInEdit, getCheckboxProps} from './selection'
 import type {CartGoods} from './types'
 
 type Type = 'valid' | 'invalid'
@@ -83,7 +83,7 @@ export function listCart({group}: CartRenderResult, screen: ScreenState = {}) {
     })
     goods[type].push(...own)
 
-    const box = getCheckboxProps(node, ticked && own.filter(({id}) => ticked.has(id)).length)
+    const box = getCheckboxProps(ticked ? countInEdit(own, ticked) : node)
     const props = {node, type, ...box}
     return [{key: `${type} shop ${cartShop?.id}`, kind: 'shop', props}, ...rows]
   }

@@ -1,18 +1,18 @@
 import type {CartLine, LineCounts} from '@/api/trade/cart'
-import {CART_LINE_TAG} from '@/constants/cart'
 import {isInsured} from '@/utils/medicine'
+import {isReward} from './line/labels'
 import type {CartGoods} from './types'
 
-/**
- * The state of a checkbox for several lines. Lines that can't be bought are ignored, except while the cart is edited:
- * they can be deleted too. `tickedInEdit` is then how many of the lines are ticked.
- */
-export function getCheckboxProps(
-  {totalLineCnt = 0, disableLineCnt = 0, selectedLineCnt = 0}: LineCounts = {},
-  tickedInEdit?: number,
-) {
-  const enabled = tickedInEdit === undefined ? totalLineCnt - disableLineCnt : totalLineCnt
-  return {checked: enabled > 0 && enabled === (tickedInEdit ?? selectedLineCnt), disabled: enabled <= 0}
+/** The state of a checkbox for several lines. Lines that can't be ticked are ignored. */
+export function getCheckboxProps({totalLineCnt = 0, disableLineCnt = 0, selectedLineCnt = 0}: LineCounts = {}) {
+  const enabled = totalLineCnt - disableLineCnt
+  return {checked: enabled > 0 && enabled === selectedLineCnt, disabled: enabled <= 0}
+}
+
+/** Counts the lines that can be ticked while the cart is edited. These include lines that can't be bought. */
+export function countInEdit(lines: readonly CartLine[], ticked: ReadonlySet<number>) {
+  const own = lines.filter((line) => !isReward(line))
+  return {totalLineCnt: own.length, selectedLineCnt: own.filter(({id}) => ticked.has(id)).length}
 }
 
 export type TickTarget = {lineId: number} | {shopId: number} | 'all'
@@ -41,6 +41,3 @@ export function tick(lines: readonly CartGoods[], target: TickTarget, isSelected
       : undefined,
   }
 }
-
-/** Gifts belong to their campaign, so the buyer can't delete or move them. */
-export const isGift = ({cartLineSourceDict}: CartLine) => cartLineSourceDict === CART_LINE_TAG.gift

@@ -2,7 +2,7 @@ import {useState} from 'react'
 import {View} from 'react-native'
 import type {CartTotal, CartSection} from '@/api/trade/cart'
 import {useCart} from '@/components/cart/context'
-import {getCheckboxProps} from '@/components/cart/selection'
+import {countInEdit, getCheckboxProps} from '@/components/cart/selection'
 import type {CartGoods} from '@/components/cart/types'
 import {BarButton, BottomBar} from '@/components/common/bottom-bar'
 import {Money} from '@/components/common/money'
@@ -23,10 +23,10 @@ import {styles} from './style'
 import {useSubmit} from './use-submit'
 
 interface Props {
-  isEdit: boolean
   /** The lines that can be bought. */
   lines: CartGoods[]
-  checkedInEdit: number
+  /** The lines that are ticked for editing. `undefined` means that the cart isn't being edited. */
+  ticked: ReadonlySet<number> | undefined
   /** The staff's malls have no favourites. */
   isInternal?: boolean
   onCheckAll: (checked: boolean) => Promise<unknown>
@@ -34,24 +34,21 @@ interface Props {
   onMove: () => void
 }
 
-export function CartFooter({isEdit, lines, checkedInEdit, isInternal, ...on}: Props) {
+export function CartFooter({lines, ticked, isInternal, ...on}: Props) {
   const {group, total} = useCart().cart ?? {}
-  const counts = group?.children?.find((node): node is CartSection => node.type === CART_GROUP_TYPE.valid)
+  const toBuy = group?.children?.find((node): node is CartSection => node.type === CART_GROUP_TYPE.valid)
+  const toEdit = ticked && countInEdit(lines, ticked)
   const [checkAll, isCheckingAll] = useSendOnce(on.onCheckAll)
   const {submit, isBusy, consent} = useSubmit()
   const quantity = total?.selectedItemQty ?? 0
 
   const all = (
-    <Checkbox
-      {...getCheckboxProps(counts, isEdit ? checkedInEdit : undefined)}
-      aria-busy={isCheckingAll}
-      onChange={(next) => checkAll(next)}
-    >
+    <Checkbox {...getCheckboxProps(toEdit ?? toBuy)} aria-busy={isCheckingAll} onChange={(next) => checkAll(next)}>
       {t('common.selectFooter.selectAll')}
     </Checkbox>
   )
-  if (isEdit) {
-    const button = {disabled: checkedInEdit <= 0, style: styles.button}
+  if (toEdit) {
+    const button = {disabled: !toEdit.selectedLineCnt, style: styles.button}
     return (
       <BottomBar summary={all}>
         {!isInternal && (

@@ -165,6 +165,28 @@ test('the ticked goods go to the checkout', async () => {
 const orderedNow = () =>
   getCommonData().preOrderCommonData?.redirectParams?.orderLineList.map((line) => [line.cartLineId, line.tradeQty])
 
+test('exchange goods go with the goods that have earned them, to the checkout and when the cart is edited', async () => {
+  const cart = [
+    {id: 1, shopSkuId: 107031, skuQty: 1},
+    {id: 2, shopSkuId: 101041, skuQty: 2, rewardOf: 814},
+  ]
+  await openPage('Cart', {}, {...asShopper, before: ({setData}) => setData({users: {90001: {cart}}})})
+  const all = () => screen.getByRole('checkbox', {name: '全选'})
+  await press('编辑')
+  await press(all())
+  expect(isAllTicked()).toBe(true)
+  await tick(/^红外额温计/)
+  expect(footer().getByRole('button', {name: '删除'})).toBeDisabled()
+  await press('完成')
+
+  for (const _ of ['off', 'on']) await press(all())
+  await press('去结算(3)')
+  expect(orderedNow()).toEqual([
+    [1, 1],
+    [2, 2],
+  ])
+})
+
 test('the checkout waits for the last change, and gets the quantities on the screen', async () => {
   const {sandbox, shown} = await openPage('Cart', {}, asShopper)
   await sandbox.trouble(SELECT, {does: 'slow', ms: 1000})

@@ -6,20 +6,26 @@ import {NavigationService} from '@/services/navigation'
 import {formatDate} from '@/utils/date'
 import {kindOf} from './kind'
 
-const WAITING = ['PENDING_PICK', 'PENDING_SELF_DELIVER']
+const WAITING = ['PENDING_PAY', 'PENDING_RECEIVE_ORDER', 'PENDING_PICK', 'PENDING_DELIVER', 'PENDING_SELF_DELIVER']
 
 /**
- * For orders that the buyer uses or collects in the store: when to collect the goods, or how often the service can be
- * used.
+ * For orders of a store: when its riders come or the buyer collects the goods, or how often the service can be used.
+ * `StoreDelivery` shows the riders' time once the store has accepted the order.
  */
 export function Collection({order}: {order: TradeOrder}) {
-  const {isPickUp, isService} = kindOf(order)
-  const {fulfillmentDate, pickupPhone} = order
+  const {isPickUp, isComing, isService} = kindOf(order)
+  const {fulfillmentDate} = order
+  const pickupPhone = isPickUp && order.pickupPhone
   return (
     <>
-      {isPickUp && WAITING.includes(order.displayStatus ?? '') && !!(fulfillmentDate || pickupPhone) && (
+      {!isComing && WAITING.includes(order.displayStatus ?? '') && !!(fulfillmentDate || pickupPhone) && (
         <Section>
-          {!!fulfillmentDate && <InfoRow label={t('order.detail.pickupTime')} value={fulfillmentDate} />}
+          {!!fulfillmentDate && (
+            <InfoRow
+              label={t(isPickUp ? 'order.detail.pickupTime' : 'trade.preorder.table.deliveryTimeLabel')}
+              value={fulfillmentDate}
+            />
+          )}
           {!!pickupPhone && <InfoRow label={t('order.detail.pickupContact')} value={pickupPhone} />}
         </Section>
       )}

@@ -107,6 +107,13 @@ test('an order to collect shows no map, not even while the store packs it', asyn
   expect(screen.queryByText('商家正在为您准备商品')).toBeNull()
 })
 
+test('an order for riders says when they come, also before the store has accepted it', async () => {
+  const timeSlot = {day: '2027-01-05', startTime: '17:00', endTime: '17:30'}
+  await open(700700, {before: ({setData}) => setData({orders: {700700: {steps: [], timeSlot}}})})
+  expect(screen.getByText('待接单')).toBeOnTheScreen()
+  expect(screen.getByText('2027-01-05 17:00-17:30')).toBeOnTheScreen()
+})
+
 test('an unpaid order for points and money shows both amounts', async () => {
   await open(700100, {
     async before(sandbox) {

@@ -68,6 +68,16 @@ test('the buyer can use another coupon, none, or one that they have just got for
   expect(shown().name).toBe('PreOrder')
 })
 
+test('the best coupon is used until the buyer chooses one, also if they have just got it for a code', async () => {
+  await openWithCoupons()
+  due('¥14.80')
+  await press('平台优惠券')
+  await fill('请输入优惠券兑换码', 'SONGGUO88')
+  await press('兑换')
+  await pass(1000)
+  due('¥12.80')
+})
+
 test('a buyer who declines the shop’s coupon gets the platform’s, unless they have declined that too', async () => {
   const before: Options['before'] = (sandbox) =>
     sandbox.setData({

@@ -18,6 +18,7 @@ interface Case {
 
 const shop = {id: 301}
 const coupons = (tickedId?: number): OfferedCoupon[] => [3, 4].map((id) => ({coupon: {id}, checked: id === tickedId}))
+const shopCoupon = {shop, noUseShopCoupon: false, chosenBenefit: {couponId: 3}}
 const noShopCoupon = {shop, noUseShopCoupon: true, chosenBenefit: null}
 const noon = {hashKey: 'noon'}
 const soon = {hashKey: 'soon'}
@@ -42,19 +43,22 @@ test.each<Case>([
     chosen: {selectedAddress: null},
   },
   {
-    why: 'the ticked coupons',
+    why: 'the coupons that the buyer has chosen',
     contract: {
       availablePlatformCouponList: coupons(4),
       renderTradeOrderTOList: [{shop, availableShopCouponList: coupons(3)}, {shop: {id: 302}}],
     },
-    request: {noUsePlatformCoupon: true, chosenShopCouponList: [noShopCoupon]},
-    chosen: {
-      selectedCoupons: {
-        chosenPlatformCoupon: {couponId: 4},
-        noUsePlatformCoupon: false,
-        chosenShopCouponList: [{shop, noUseShopCoupon: false, chosenBenefit: {couponId: 3}}],
-      },
+    request: {chosenPlatformCoupon: {couponId: 4}, chosenShopCouponList: [shopCoupon]},
+    chosen: {selectedCoupons: {chosenPlatformCoupon: {couponId: 4}, chosenShopCouponList: [shopCoupon]}},
+  },
+  {
+    why: 'no coupons that the backend has chosen',
+    contract: {
+      availablePlatformCouponList: coupons(4),
+      renderTradeOrderTOList: [{shop, availableShopCouponList: coupons(3)}],
     },
+    request: {noUsePlatformCoupon: true, chosenShopCouponList: [noShopCoupon]},
+    chosen: {selectedCoupons: {chosenPlatformCoupon: null, noUsePlatformCoupon: false, chosenShopCouponList: []}},
   },
   {
     why: 'no coupon if the buyer has refused them all',

@@ -1,4 +1,5 @@
 import {omit} from 'es-toolkit/object/omit'
+import {isEqual} from 'es-toolkit/predicate/isEqual'
 import type {ReceiveAddress} from '@/api/basic/address'
 import type {
   CouponChoices,
@@ -47,7 +48,7 @@ export function choicesAfter(
     selectedDeliveryMethod: method,
     selectedAddress: addresses.length ? (contract.selectedAddress ?? addresses[0]) : null,
     deliveryTimeMap: timesFor(orders, method, slot),
-    selectedCoupons: couponsFor(answer, request),
+    selectedCoupons: ownCoupons(answer, request),
     selectedPoint: hasBeans ? contract.usedPointNum : null,
     selectedCards: cardsFor(answer, slot),
     useCommission: contract.useCommission,
@@ -102,7 +103,24 @@ export const couponId = (entry: OfferedCoupon | undefined) => ({couponId: entry?
 export const couponIds = (entries: OfferedCoupon[]) => entries.map(({coupon}) => coupon?.id)
 const ticked = (entries: OfferedCoupon[]) => entries.find(({checked}) => checked)
 
-function couponsFor(answer: TradeRenderResult, request: Pick<TradeRenderRequest, keyof CouponChoices>): CouponChoices {
+/**
+ * The coupons that the buyer has chosen or declined. The backend's own choice is left out: after the next change another
+ * coupon may be worth more.
+ */
+function ownCoupons(answer: TradeRenderResult, asked: CouponChoices): CouponChoices {
+  const {chosenPlatformCoupon, chosenShopCouponList, ...used} = couponsIn(answer, asked)
+  const isAsked = ({shop, noUseShopCoupon, chosenBenefit}: ShopCouponChoice) =>
+    noUseShopCoupon ||
+    asked.chosenShopCouponList?.some((one) => one.shop?.id === shop?.id && isEqual(one.chosenBenefit, chosenBenefit))
+  return {
+    ...used,
+    chosenPlatformCoupon: isEqual(chosenPlatformCoupon, asked.chosenPlatformCoupon) ? chosenPlatformCoupon : null,
+    chosenShopCouponList: chosenShopCouponList?.filter(isAsked),
+  }
+}
+
+/** The coupons that the answer's amounts include, and those that the buyer has declined. */
+export function couponsIn(answer: TradeRenderResult, request: CouponChoices): CouponChoices {
   const orders = ordersOf(answer)
   const offeredBy = (shop: ShopCouponChoice['shop']) =>
     orders.find((order) => order.shop?.id === shop?.id)?.availableShopCouponList ?? []

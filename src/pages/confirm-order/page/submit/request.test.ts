@@ -13,6 +13,7 @@ const answer: TradeRenderResult = {
   renderTradeContractRspVO: {
     id: 9001,
     tradeSource,
+    availablePlatformCouponList: [{coupon: {id: 3}, checked: true}],
     renderTradeOrderTOList: [
       {
         shop,
@@ -32,6 +33,9 @@ const answer: TradeRenderResult = {
   },
 }
 
+/** The buyer hasn't chosen this coupon, but its discount is in the answer's amounts. */
+const usedCoupons = {chosenPlatformCoupon: {couponId: 3}, noUsePlatformCoupon: false, chosenShopCouponList: []}
+
 const slot: CheckoutCommonData = {
   redirectParams: {tradeType: 'o2o', orderSource: 'CART_NORMAL', orderLineList: []},
   selectedDeliveryMethod: 'SITE_PICK_UP',
@@ -39,7 +43,6 @@ const slot: CheckoutCommonData = {
   selectedAddress: address,
   selectedInvoices: {301: invoice, 302: {}},
   renderTradeOrderTOList: [{shop}],
-  selectedCoupons: {chosenPlatformCoupon: {couponId: 3}, noUsePlatformCoupon: false},
   selectedPoint: 30,
   buyerNotes: {301: '少放冰袋'},
   useCommission: false,
@@ -77,8 +80,7 @@ test('an order contains the last answer’s goods and the buyer’s choices', ()
     buyerInformation: {isHighRiskSojourn: false, image: '/a.png', industry: 3, bodyTemperature: 36.5, symptom: '无'},
     selectedAddress: address,
     buyerSelectedInvoiceList: [{shop, invoice}],
-    chosenPlatformCoupon: {couponId: 3},
-    noUsePlatformCoupon: false,
+    ...usedCoupons,
     usedPointNum: 30,
     useCommission: true,
     areaId: 5,
@@ -101,6 +103,7 @@ test('an order contains no answers that it doesn’t need', () => {
     tradeOrderReqList: [],
     medicineInfo: null,
     buyerSelectedInvoiceList: [],
+    ...usedCoupons,
     usedPointNum: 0,
   })
 })
@@ -123,6 +126,7 @@ test('the payment of a balance contains its contract, and no quantities', () => 
       },
     ],
     buyerSelectedInvoiceList: [],
+    ...usedCoupons,
     usedPointNum: 0,
   })
 })

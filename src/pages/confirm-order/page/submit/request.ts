@@ -9,6 +9,7 @@ import type {CheckoutCommonData} from '@/services/checkout'
 import {ordersOf} from '../../shared/goods'
 import type {CheckoutParams} from '../params'
 import {commonOf, invoicesOf, saleChannelOf} from '../render/request'
+import {couponsIn} from '../render/selections'
 import {memberPriceOf} from '../shop-order/member-price'
 
 const {pickup, online} = ORDER_DELIVERY_METHOD
@@ -57,7 +58,7 @@ export function createRequestOf(
       },
     }),
     buyerSelectedInvoiceList: invoicesOf(slot),
-    ...slot.selectedCoupons,
+    ...couponsIn(answer, slot.selectedCoupons ?? {}),
     usedPointNum: slot.selectedPoint ?? 0,
     id: contract?.id,
     tradeSource: contract?.tradeSource,
@@ -81,7 +82,7 @@ export function balanceRequestOf(
     })),
     buyerSelectedInvoiceList: invoicesOf(slot),
     ...commonOf(params),
-    ...slot.selectedCoupons,
+    ...couponsIn(answer, slot.selectedCoupons ?? {}),
     usedPointNum: slot.selectedPoint ?? 0,
     id: params.route.tradeContractId,
     tradeSource: answer.renderTradeContractRspVO?.tradeSource,
