@@ -1,6 +1,8 @@
-import {countBy, sumBy} from 'es-toolkit'
+import {countBy, sum, sumBy} from 'es-toolkit'
 import type {Data} from '../../sandbox/records'
-import {claimsOf} from '../../sandbox/trade/after-sales'
+import type {Contract, PaidOtherwise} from '../../sandbox/records/trade'
+import {LAST_SAMPLE_ID} from '../../sandbox/service'
+import {claimsOf, stillPaid} from '../../sandbox/trade/after-sales'
 import {balanceOf, pointsOf} from '../../sandbox/trade/balances'
 
 export function auditBooks(data: Data) {
@@ -10,11 +12,25 @@ export function auditBooks(data: Data) {
 
   for (const {id, stock} of Object.values(shopSkus)) check(stock >= 0, `${stock} pieces of ${id} are left`)
 
+  /** What still pays for the orders besides money, in fen. */
+  const keptFrom = ({closedAt, orderIds}: Contract, way: keyof PaidOtherwise) =>
+    closedAt ? 0 : sumBy(orderIds, (orderId) => stillPaid(data, orders[orderId]!)[way])
+
   for (const order of Object.values(orders)) {
     const {id, freight, lines, total} = order
     const paid = sumBy(lines, (line) => line.paid)
     check(freight + paid === total, `order ${id}: lines of ${paid} and freight of ${freight} come to ${total}`)
     check(Math.min(freight, ...lines.map((line) => line.paid)) >= 0, `order ${id} has an amount below 0`)
+
+    const {presale, dues} = contracts[order.contractId]!
+    const price = sumBy(
+      lines,
+      ({amount, reductions, tax, points}) => amount - sum(Object.values(reductions)) + tax + points * 10,
+    )
+    const allPaid = total + sum(Object.values(order.paidOtherwise))
+    const isDeposit = !!presale && dues.length < 2
+    check(isDeposit || allPaid === price + order.fullFreight, `order ${id}: ${allPaid} paid for a price of ${price}`)
+    check(Math.min(...Object.values(stillPaid(data, order))) >= 0, `order ${id} gives back more than was paid`)
 
     const claimed = claimsOf(data, order).flatMap((claim) => claim.lines)
     const refunded = sumBy(claimsOf(data, order), ({amount}) => amount)
@@ -26,7 +42,8 @@ export function auditBooks(data: Data) {
   }
   for (const {id, orderId} of Object.values(afterSales)) check(orderId in orders, `after-sale ${id} has no order`)
 
-  for (const {id, dues, orderIds, payments, presale} of Object.values(contracts)) {
+  for (const contract of Object.values(contracts)) {
+    const {id, dues, orderIds, payments, presale, spent, userId} = contract
     const due = sumBy(dues, ({amount}) => amount)
     const ordered = sumBy(orderIds, (orderId) => orders[orderId]!.total)
     check(!!presale || due === ordered, `contract ${id}: ${due} to pay for orders of ${ordered}`)
@@ -38,6 +55,12 @@ export function auditBooks(data: Data) {
       Object.values(successes).every((times) => times === 1),
       `contract ${id} was paid twice`,
     )
+    if (!users[userId]) continue // Nothing comes back to an account that is gone.
+    const uses = Object.values(giftCards).flatMap((card) => card.uses.filter(({orderId}) => orderIds.includes(orderId)))
+    const fromCards = -sumBy(uses, ({amount}) => amount)
+    const kept = keptFrom(contract, 'cards')
+    check(fromCards === kept, `contract ${id}: gift cards have paid ${fromCards} of ${kept}`)
+    check(spent.commission === keptFrom(contract, 'commission'), `contract ${id} holds a wrong commission`)
   }
 
   for (const card of Object.values(giftCards)) check(balanceOf(card) >= 0, `gift card ${card.id} is overdrawn`)
@@ -49,6 +72,15 @@ export function auditBooks(data: Data) {
     check(pointsOf(user, 'beans') >= 0, `${profile.id} owes beans`)
 
     const open = Object.values(contracts).filter(({userId, closedAt}) => userId === profile.id && !closedAt)
+    for (const [way, name] of [
+      ['beans', '健康豆抵扣'],
+      ['points', '积分抵扣'],
+    ] as const) {
+      const booked = user[way].filter(({id, reason}) => id > LAST_SAMPLE_ID && reason.startsWith(name))
+      const taken = -sumBy(booked, ({amount}) => amount)
+      const kept = sumBy(open, (contract) => Math.ceil(keptFrom(contract, way) / 10))
+      check(taken === kept, `${profile.id} has paid ${taken} ${way} for orders that took ${kept}`)
+    }
     const spent = countBy(
       open.flatMap((contract) => contract.spent.couponIds),
       (couponId) => couponId,

@@ -35,9 +35,15 @@ export interface Contract {
   insurance?: {channel: PayChannel; keepsAccount?: boolean}
   /** The moment in which the contract was cancelled, or expired without a payment. */
   closedAt?: number
-  /** Whatever has paid for the orders besides money. Closing the contract gives it back. */
+  /** What the buyer has given besides money, and has not got back. */
   spent: {couponIds: number[]; beans: number; points: number; commission: Fen; cards: {id: number; amount: Fen}[]}
 }
+
+/**
+ * The amounts that were paid in other ways than with money. Beans and points count with their worth, even if the price
+ * itself was in points.
+ */
+export type PaidOtherwise = Record<'beans' | 'points' | 'cards' | 'commission', Fen>
 
 export interface Due {
   id: number
@@ -81,8 +87,8 @@ export interface Order {
   freight: Fen
   /** The amount that is paid in money: `freight`, and the `paid` of all lines. */
   total: Fen
-  /** The amounts that were paid in other ways than with money. */
-  paidOtherwise: {beans: Fen; cards: Fen; commission: Fen}
+  /** What has paid for the lines and the freight besides money. */
+  paidOtherwise: PaidOtherwise
   /** The stages since the payment, the oldest first. `statusOf` in trade/orders tells how the order stands. */
   steps: {stage: OrderStage; at: number}[]
   parcels: Parcel[]
@@ -165,6 +171,7 @@ export interface OrderLine {
   points: number
   /** The line's share of what was paid in money. */
   paid: Fen
+  paidOtherwise: PaidOtherwise
   distributorId?: number
   needsNoTraceCodes?: boolean
 }
@@ -176,9 +183,10 @@ export interface AfterSale {
   userId: number
   orderId: number
   type: 'SALE_CANCEL_AFTER_PAID' | 'SALE_CANCEL_BEFORE_SHIP' | 'SALE_REFUND' | 'SALE_RETURN' | 'SALE_EXCHANGE'
-  /** `amount` is the most that can be refunded for the line. */
-  lines: {id: number; orderLineId: number; quantity: number; amount: Fen; exchangeSkuId?: number}[]
-  /** The refund that the buyer has asked for. */
+  lines: ClaimedLine[]
+  /** The freight comes back too. */
+  hasFreight: boolean
+  /** The money that the buyer has asked for. What was paid otherwise comes back by quantity. */
   amount: Fen
   /** A key of `AFTERSALES_REASON_TYPE`. */
   reason: string
@@ -195,6 +203,16 @@ export interface AfterSale {
   returned?: {mode: 'SELF_DELIVERY' | 'SF_PICK_UP'; carrier: string; code?: string; bookTime?: string; at: number}
   /** The order that brings the exchanged goods. */
   newOrderId?: number
+}
+
+export interface ClaimedLine {
+  id: number
+  orderLineId: number
+  quantity: number
+  /** The most money that can be refunded for the line. */
+  amount: Fen
+  paidOtherwise: PaidOtherwise
+  exchangeSkuId?: number
 }
 
 /** The app gets these values as `reverseTradeOrderStatus`. */

@@ -41,6 +41,7 @@ test('after its account was deleted, a number gets a new and empty one', async (
   expect(await destroy()).toMatchObject(REFUSED)
   await askForCode(ask, '/api/basic/user-sms/bbc/destroy-send-sms-code', {mobile: mobiles.shopper})
   expect(await destroy()).toMatchObject({success: true})
+  await ask('POST /sandbox/clock', {seconds: 30 * 60}) // The unpaid orders of the account expire.
   expect(await ask(WHO_AM_I)).toMatchObject({status: 401})
 
   await ask('POST /sandbox/sign-in', {mobile: mobiles.shopper})

@@ -202,6 +202,12 @@ test('a checkout is ordered and paid only once, and only at the price that it sh
   expect(await create(later)).toMatchObject({buyCanBuyTO: {canBuy: false}})
 })
 
+test('points pay nothing outside of the points mall, even for goods that it sells', async () => {
+  const {render} = await signedIn()
+  const answer = await render({renderTradeOrderLineReqVO: [line(110031)]})
+  expect(toFen(Number(answer.renderTradeContractRspVO?.needPayAmt))).toBe(sumOfRows(answer))
+})
+
 test('a gift card never pays more than the checkout showed, even if nothing is left to pay', async () => {
   const {ask, getData, render, create} = await signedIn()
   const benefitParams = [{benefitId: 8601, benefitType: 'SHOPPING_CARD'}]

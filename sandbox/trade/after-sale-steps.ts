@@ -1,4 +1,4 @@
-import {sumBy} from 'es-toolkit'
+import {mapValues, sumBy} from 'es-toolkit'
 import {GROUP_PURCHASING_STATUS} from '@/constants/order'
 import type {Fen} from '../money'
 import type {Data} from '../records'
@@ -100,12 +100,15 @@ function settle(data: Data, afterSale: AfterSale, at: number) {
     // Gifts go back with the goods that they came with.
     for (const line of order.lines) takeBack(line.shopSkuId, quantityLeft(data, order, line))
   }
-  if (order.cancelledAt) giveBackSpent(data, order, at)
+  giveBackSpent(data, order, at)
 }
 
+const isTakenBack = (data: Data, order: Order) =>
+  order.lines.every((line) => line.type === 'GIFT' || !quantityLeft(data, order, line))
+
+/** Another claim may still be refused, or bring other goods. */
 const isRefundedWhole = (data: Data, order: Order) =>
-  order.lines.every((line) => line.type === 'GIFT' || !quantityLeft(data, order, line)) &&
-  !claimsOf(data, order).some(({type}) => type === 'SALE_EXCHANGE')
+  isTakenBack(data, order) && claimsOf(data, order).every((claim) => stageOf(claim) === 'REFUND_DONE')
 
 /** The goods that an exchange will bring are reserved from the start, so that nobody else buys them. */
 function bookExchange(data: Data, order: Order, {type, lines}: Pick<AfterSale, 'type' | 'lines'>, sign: 1 | -1) {
@@ -127,7 +130,8 @@ function sendExchange(data: Data, {id: exchangeFor, orderId, lines}: AfterSale, 
     const line = byId(former.lines, orderLineId)
     const reductions = {SHOP: 0, PLATFORM: 0, SHOP_COUPON: 0, PLATFORM_COUPON: 0}
     const free = {unitPrice: 0, usualPrice: undefined, amount: 0, reductions, tax: 0, points: 0, paid: 0}
-    return {...line, ...free, id: newId(), shopSkuId: exchangeSkuId ?? line.shopSkuId, quantity}
+    const paidOtherwise = mapValues(line.paidOtherwise, () => 0)
+    return {...line, ...free, paidOtherwise, id: newId(), shopSkuId: exchangeSkuId ?? line.shopSkuId, quantity}
   })
   data.orders[id] = {
     ...former,
@@ -140,7 +144,7 @@ function sendExchange(data: Data, {id: exchangeFor, orderId, lines}: AfterSale, 
     freight: 0,
     fullFreight: 0,
     total: 0,
-    paidOtherwise: {beans: 0, cards: 0, commission: 0},
+    paidOtherwise: mapValues(former.paidOtherwise, () => 0),
     riders: undefined,
     delivery: 'SITE_SHIPPING',
     steps: [{stage: 'UN_RECEIVED', at}],
@@ -171,7 +175,8 @@ export function typesFor(data: Data, order: Order, lines = order.lines): AfterSa
 
 type Claimed = {orderLineId: number; quantity: number; exchangeSkuId?: number}[]
 
-export function reckonClaim(data: Data, order: Order, lines: Claimed) {
+/** By default, the freight comes back only if nothing of the order will be sent. */
+export function reckonClaim(data: Data, order: Order, lines: Claimed, withFreight?: boolean) {
   const lineIds = lines.map(({orderLineId}) => orderLineId)
   if (new Set(lineIds).size < lineIds.length) fail('reverse.lines.twice', '同一商品只能选择一次')
   const claimed = lines.map(({orderLineId, quantity, ...rest}) => {
@@ -182,17 +187,21 @@ export function reckonClaim(data: Data, order: Order, lines: Claimed) {
     if (wanted !== line.shopSkuId && !exchangesFor(data, line).includes(wanted)) {
       fail('reverse.exchange.refused', '不能换成这件商品，请重新选择')
     }
-    return {id: newId(), orderLineId, quantity, amount: worthOf(data, order, line, quantity), ...rest}
+    return {id: newId(), orderLineId, quantity, ...worthOf(data, order, line, quantity), ...rest}
   })
   const isAll = order.lines.every((line) => {
     const own = claimed.find(({orderLineId}) => orderLineId === line.id)
     return line.type === 'GIFT' || !isToDeliver(data, line) || quantityLeft(data, order, line) === (own?.quantity ?? 0)
   })
-  const freight = isAll && isUnsent(order) ? freightLeft(data, order) : 0
-  // The freight may already be part of another claim.
-  const rest = order.total - sumBy(claimsOf(data, order), ({amount}) => amount)
-  return {lines: claimed, maxRefund: Math.min(sumBy(claimed, ({amount}) => amount) + freight, rest)}
+  const hasFreight = (withFreight ?? (isAll && isUnsent(order))) && !isFreightClaimed(data, order)
+  return {
+    lines: claimed,
+    hasFreight,
+    maxRefund: sumBy(claimed, ({amount}) => amount) + (hasFreight ? order.freight : 0),
+  }
 }
+
+const isFreightClaimed = (data: Data, order: Order) => claimsOf(data, order).some(({hasFreight}) => hasFreight)
 
 interface Application extends Pick<AfterSale, 'id' | 'type' | 'reason' | 'text' | 'pictures'> {
   lines: Claimed
@@ -205,11 +214,11 @@ export function apply(data: Data, order: Order, {id, amount, ...given}: Applicat
     typesFor(data, order, [byId(order.lines, orderLineId)]).includes(given.type),
   )
   if (!isPossible) fail('reverse.type.refused', '订单状态已变化，暂时不能申请这类售后')
-  const {lines, maxRefund} = reckonClaim(data, order, given.lines)
-  if (!lines.length) fail('reverse.lines.empty', '请选择售后商品')
+  const {maxRefund, ...claim} = reckonClaim(data, order, given.lines)
+  if (!claim.lines.length) fail('reverse.lines.empty', '请选择售后商品')
   const wanted = given.type === 'SALE_EXCHANGE' ? 0 : (amount ?? maxRefund)
   if (!(wanted >= 0 && wanted <= maxRefund)) fail('reverse.amount.exceeded', '退款金额不可超过实付金额')
-  begin(data, order, {...given, id, lines, amount: wanted}, now)
+  begin(data, order, {...given, id, ...claim, amount: wanted}, now)
 }
 
 function begin(
@@ -235,11 +244,11 @@ export function cancelPaid(data: Data, order: Order, now: number) {
     .map((line) => ({orderLineId: line.id, quantity: claimableQuantity(data, order, line)}))
     .filter(({quantity}) => quantity > 0)
   if (!lines.length) fail('trade.order.changed', '订单状态已变化，请刷新后再试')
-  const {lines: claimed, maxRefund} = reckonClaim(data, order, lines)
+  const {maxRefund, ...claim} = reckonClaim(data, order, lines)
   const reason = {reason: 'UN_DELIVERY_REFUND', text: '', pictures: []}
-  begin(data, order, {id: newId(), type: 'SALE_CANCEL_AFTER_PAID', ...reason, lines: claimed, amount: maxRefund}, now)
+  begin(data, order, {id: newId(), type: 'SALE_CANCEL_AFTER_PAID', ...reason, ...claim, amount: maxRefund}, now)
   // Codes that were used can't be cancelled, so the order goes on with them.
-  if (isRefundedWhole(data, order)) order.cancelledAt = now
+  if (isTakenBack(data, order)) order.cancelledAt = now
 }
 
 export function cancelFailedGroups(data: Data, now: number) {
@@ -262,23 +271,22 @@ export function refundPart(
   }: {type: 'SALE_CANCEL_BEFORE_SHIP' | 'SALE_REFUND' | 'SALE_RETURN'; lines: Claimed; withFreight: boolean},
   now: number,
 ) {
-  const {lines: claimed} = reckonClaim(data, order, lines)
+  const {maxRefund, ...claim} = reckonClaim(data, order, lines, withFreight)
   const id = newId()
-  const amount = sumBy(claimed, (line) => line.amount) + (withFreight ? freightLeft(data, order) : 0)
-  begin(data, order, {id, type, reason: 'OTHER', text: '门店为您办理了退款', pictures: [], lines: claimed, amount}, now)
+  const reason = {reason: 'OTHER', text: '门店为您办理了退款', pictures: []}
+  begin(data, order, {id, type, ...reason, ...claim, amount: maxRefund}, now)
   const afterSale = data.afterSales[id]
   if (type === 'SALE_RETURN') return enter(data, afterSale, 'WAITING_FOR_BUYER_RETURN', now)
   enter(data, afterSale, 'WAITING_FOR_REFUND', now)
   enter(data, afterSale, 'REFUND_DONE', now)
 }
 
-function freightLeft(data: Data, order: Order) {
-  const refunded = sumBy(claimsOf(data, order), ({amount, lines}) => amount - sumBy(lines, (line) => line.amount))
-  return Math.max(0, order.freight - Math.max(0, refunded))
-}
-
 export function agree(data: Data, afterSale: AfterSale, withFreight: boolean, now: number) {
-  if (withFreight) afterSale.amount += freightLeft(data, data.orders[afterSale.orderId])
+  const order = data.orders[afterSale.orderId]
+  if (withFreight && !isFreightClaimed(data, order)) {
+    afterSale.hasFreight = true
+    afterSale.amount += order.freight
+  }
   delete afterSale.isResting
   takeClaimStep(data, afterSale, now)
 }

@@ -1,7 +1,7 @@
-import {sumBy} from 'es-toolkit'
+import {mapValues, sumBy} from 'es-toolkit'
 import type {Fen} from '../money'
 import type {Data} from '../records'
-import type {AfterSale, AfterSaleStage, Order, OrderLine} from '../records/trade'
+import type {AfterSale, AfterSaleStage, ClaimedLine, Order, OrderLine, PaidOtherwise} from '../records/trade'
 import {goodsOf} from './goods'
 
 // This file works out which goods of an order the buyer has claimed, and which they can still claim. The steps of a
@@ -27,10 +27,37 @@ const claimsOn = (data: Data, order: Order, {id}: OrderLine) =>
 export const quantityLeft = (data: Data, order: Order, line: OrderLine) =>
   Math.round((line.quantity - sumBy(claimsOn(data, order, line), ({quantity}) => quantity)) * 1000) / 1000
 
-/** The last claim on a line gets the odd fen. */
-export function worthOf(data: Data, order: Order, line: OrderLine, quantity: number): Fen {
-  if (quantity < quantityLeft(data, order, line)) return Math.floor((line.paid * quantity) / line.quantity)
-  return line.paid - sumBy(claimsOn(data, order, line), ({amount}) => amount)
+/** What a quantity was paid with. The last claim on a line gets the odd fen. */
+export function worthOf(
+  data: Data,
+  order: Order,
+  line: OrderLine,
+  quantity: number,
+): Pick<ClaimedLine, 'amount' | 'paidOtherwise'> {
+  const claims = claimsOn(data, order, line)
+  const isLast = quantity >= quantityLeft(data, order, line)
+  const shareOf = (paid: Fen, claimed: (claim: ClaimedLine) => Fen) =>
+    isLast ? paid - sumBy(claims, claimed) : Math.floor((paid * quantity) / line.quantity)
+  return {
+    amount: shareOf(line.paid, ({amount}) => amount),
+    paidOtherwise: mapValues(line.paidOtherwise, (paid, way) => shareOf(paid, (claim) => claim.paidOtherwise[way])),
+  }
+}
+
+/** What comes back besides money, if the claim is granted. */
+export const returnOf = (order: Order, {type, lines, hasFreight}: Pick<AfterSale, 'type' | 'lines' | 'hasFreight'>) =>
+  mapValues(order.paidOtherwise, (paid, way): Fen => {
+    if (type === 'SALE_EXCHANGE') return 0
+    const sumOf = (rows: {paidOtherwise: PaidOtherwise}[]) => sumBy(rows, ({paidOtherwise}) => paidOtherwise[way])
+    return sumOf(lines) + (hasFreight ? paid - sumOf(order.lines) : 0)
+  })
+
+/** What has paid for the order besides money, less what has come back. */
+export function stillPaid(data: Data, order: Order): PaidOtherwise {
+  const returns = afterSalesOf(data, order)
+    .filter((claim) => stageOf(claim) === 'REFUND_DONE')
+    .map((claim) => returnOf(order, claim))
+  return mapValues(order.paidOtherwise, (paid, way) => paid - sumBy(returns, (back) => back[way]))
 }
 
 /** None of these packs is dearer, so nobody has to pay the difference. */

@@ -1,14 +1,15 @@
-import {sum, sumBy} from 'es-toolkit'
+import {sumBy, uniqBy} from 'es-toolkit'
 import type {ReceiveAddress} from '@/api/basic/address'
-import type {TradeOrderCreateRequest, TradeRenderRequest} from '@/api/trade/checkout'
-import {shareOut, type Fen} from '../money'
+import type {TradeOrderCreateRequest} from '@/api/trade/checkout'
 import type {Data} from '../records'
-import type {Contract, Draft, Due, Order} from '../records/trade'
+import type {Contract, Draft, Due, Order, PaidOtherwise} from '../records/trade'
 import type {CartLine, User} from '../records/users'
 import {fail, newId, type Mall} from '../service'
+import {afterSalesOf, isOver, stillPaid} from './after-sales'
 import {bookPoints} from './balances'
-import {leftOf, taxOf, typeOf} from './cart'
-import type {Checkout, Part} from './checkout'
+import {billsOf} from './bills'
+import type {Checkout} from './checkout'
+import {BEANS_A_YUAN, POINTS_A_YUAN} from './deductions'
 import {isStore} from './delivery'
 import {ridersOf} from './order-delivery'
 import {codeOf} from './ids'
@@ -34,10 +35,7 @@ export function placeOrders(
   {draft, checkout, given, address, mall = 'public'}: Purchase,
   now: number,
 ) {
-  const shares = shareOut(
-    checkout.due,
-    checkout.parts.map(({total}) => total),
-  )
+  const bills = billsOf(checkout, checkout.due, draft.request)
   const orders = checkout.parts.map((part, index): Order => {
     const id = newId()
     const own = given.tradeOrderReqList.find(({shopId}) => shopId === part.shop.id)
@@ -61,8 +59,8 @@ export function placeOrders(
       remark: own?.remark,
       groupId: draft.request.groupPurchasingId ?? undefined,
       invoice: given.buyerSelectedInvoiceList.find(({shop}) => shop?.id === part.shop.id)?.invoice,
-      ...linesOf(part, shares[index], draft.request),
-      ...paidOtherwise(checkout, part, shares[index]),
+      ...bills[index],
+      lines: bills[index].lines.map((line) => ({id: newId(), ...line})),
       steps: [],
       parcels: [],
       isInHouse: mall === 'in-house',
@@ -79,11 +77,11 @@ export function placeOrders(
     dues: [newDue(checkout.due, now)],
     payments: [],
     presale: checkout.presale && draft.request,
-    spent: spentOn(checkout),
+    spent: nothing(),
   }
   data.contracts[contract.id] = contract
   bookStock(data, orders, -1)
-  bookSpent(data, user, contract, -1, now)
+  bookSpent(data, contract, spentOn(checkout), now)
   const ordered = new Set((draft.request.renderTradeOrderLineReqVO ?? []).map(({cartLineId}) => cartLineId))
   user.cart = user.cart.filter(({id}: CartLine) => !ordered.has(id))
   completeIfPaid(data, contract, now)
@@ -96,7 +94,7 @@ export function placeOrders(
  */
 export function buyerBeforeBalance(data: Data, contract: Contract, now: number) {
   const buyer = structuredClone(data.users[contract.userId])
-  bookSpent(data, buyer, contract, 1, now)
+  bookSpent({...data, users: {[contract.userId]: buyer}}, {...contract}, nothing(), now)
   return buyer
 }
 
@@ -105,114 +103,80 @@ export function confirmBalance(data: Data, contract: Contract, checkout: Checkou
   const [deposit, former] = contract.dues
   if (former?.amount === checkout.due) return
   endPayments(data, contract, now)
-  const user = data.users[contract.userId]
-  bookSpent(data, user, contract, 1, now)
-  contract.spent = spentOn(checkout)
-  bookSpent(data, user, contract, -1, now)
+  bookSpent(data, contract, spentOn(checkout), now)
   // A phone that has begun to pay the former amount still asks by its key how the payment ended.
   contract.dues = [deposit, {...newDue(checkout.due, now), ...(former && {payKey: former.payKey})}]
-  for (const [index, part] of checkout.parts.entries()) {
+  const bills = billsOf(checkout, deposit.amount + checkout.due, contract.presale)
+  for (const [index, {lines, ...sums}] of bills.entries()) {
     const order = data.orders[contract.orderIds[index]]
-    const paid = deposit.amount + checkout.due
-    const {lines, ...sums} = linesOf(part, paid, contract.presale)
-    Object.assign(order, sums, paidOtherwise(checkout, part, paid), {
-      lines: lines.map((line, place) => ({...line, id: order.lines[place].id})),
-    })
+    Object.assign(order, sums, {lines: lines.map((line, place) => ({...order.lines[place], ...line}))})
   }
   completeIfPaid(data, contract, now)
-}
-
-export function spentOn({coupon, parts, beans, points, cards, commission}: Checkout): Contract['spent'] {
-  const coupons = [coupon, ...parts.map((part) => part.coupon)].flatMap((one) => one?.own.id ?? [])
-  return {
-    couponIds: coupons,
-    beans: beans.used,
-    points: points.needed,
-    commission: commission.used,
-    cards: cards.map(({card, amount}) => ({id: card.id, amount})),
-  }
-}
-
-/** A deposit is paid with money alone. */
-function paidOtherwise(checkout: Checkout, part: Part, paid: Fen): Pick<Order, 'paidOtherwise' | 'fullFreight'> {
-  const {beans, points, cards, commission} = checkout
-  const amounts = [beans.worth + points.worth, sumBy(cards, ({amount}) => amount), commission.used]
-  const rest = Math.min(part.total - paid, sum(amounts))
-  const [byBeans, byCards, byCommission] = shareOut(rest, amounts)
-  return {paidOtherwise: {beans: byBeans, cards: byCards, commission: byCommission}, fullFreight: part.freight}
-}
-
-/** The money pays for the freight first. What is left is shared out among the lines. */
-function linesOf(
-  {entries, ...part}: Part,
-  paid: Fen,
-  request?: TradeRenderRequest,
-): Pick<Order, 'lines' | 'freight' | 'total'> {
-  const freight = Math.min(part.freight, paid)
-  const costs = entries.map((entry) => leftOf(entry) + taxOf(entry))
-  const shares = shareOut(paid - freight, costs)
-  return {
-    lines: entries.map((entry, index) => ({
-      id: newId(),
-      shopSkuId: entry.goods.shopSku.id,
-      quantity: entry.quantity,
-      type: typeOf(entry),
-      campaignId: entry.campaign?.id,
-      unitPrice: entry.unitPrice,
-      usualPrice: entry.isForMembers ? entry.goods.shopSku.price : undefined,
-      amount: entry.amount,
-      reductions: entry.reductions,
-      tax: taxOf(entry),
-      points: entry.points,
-      paid: shares[index],
-      distributorId: request?.renderTradeOrderLineReqVO?.find(
-        ({shopSkuId}) => Number(shopSkuId) === entry.line.shopSkuId,
-      )?.distributorId,
-    })),
-    freight,
-    total: paid,
-  }
 }
 
 function bookStock({shopSkus}: Data, orders: Order[], sign: 1 | -1) {
   for (const {shopSkuId, quantity} of orders.flatMap(({lines}) => lines)) shopSkus[shopSkuId].stock += sign * quantity
 }
 
+type Spent = Contract['spent']
+
+const nothing = (): Spent => ({couponIds: [], beans: 0, points: 0, commission: 0, cards: []})
+
+export const spentOn = ({coupon, parts, beans, points, cards, commission}: Checkout): Spent => ({
+  couponIds: [coupon, ...parts.map((part) => part.coupon)].flatMap((one) => one?.own.id ?? []),
+  beans: beans.used,
+  points: points.needed,
+  commission: commission.used,
+  cards: cards.map(({card, amount}) => ({id: card.id, amount})),
+})
+
+/** Takes from the buyer whatever pays besides money now, and gives back whatever no longer does. */
+function bookSpent(data: Data, contract: Contract, next: Spent, at: number, orderId = contract.orderIds[0]) {
+  const {spent: last, userId} = contract
+  const user: User | undefined = data.users[userId]
+  if (!user) return // The account is gone.
+  contract.spent = next
+  for (const own of user.coupons) {
+    const isHeld = next.couponIds.includes(own.id)
+    if (isHeld !== last.couponIds.includes(own.id)) own.status = isHeld ? 'FREEZE' : 'NOTUSE'
+  }
+  const reasonFor = (name: string, amount: number) => `${name}抵扣${amount > 0 ? '回退' : ''}`
+  const beans = last.beans - next.beans
+  bookPoints(user, 'beans', {at, amount: beans, reason: reasonFor('健康豆', beans)})
+  const points = last.points - next.points
+  const {merchantId} = data.shops[data.orders[orderId].shopId]
+  bookPoints(user, 'points', {at, merchantId, amount: points, reason: reasonFor('积分', points)})
+  for (const {id} of uniqBy([...last.cards, ...next.cards], (card) => card.id)) {
+    const amountIn = ({cards}: Spent) => cards.find((card) => card.id === id)?.amount ?? 0
+    const amount = amountIn(last) - amountIn(next)
+    if (amount) data.giftCards[id].uses.push({id: newId(), orderId, amount, at})
+  }
+}
+
 /**
- * Gift cards get their money back at once. Coupons, beans and points return only when all orders of the contract are
- * cancelled.
+ * After a refund, gives back whatever had paid for the goods besides money. Coupons return only with the last goods of
+ * the whole purchase.
  */
-export function giveBackSpent(data: Data, order: Order, now: number) {
-  const contract = data.contracts[order.contractId]
-  giveBackCards(data, contract, order, now)
-  if (contract.orderIds.some((id) => !data.orders[id].cancelledAt)) return
-  bookSpent(data, data.users[contract.userId], contract, 1, now)
-  contract.spent = {couponIds: [], beans: 0, points: 0, commission: 0, cards: []}
-}
-
-function giveBackCards({giftCards}: Data, {spent}: Contract, {id: orderId, paidOtherwise}: Order, at: number) {
-  const wasDone = spent.cards.some((card) =>
-    giftCards[card.id].uses.some((use) => use.orderId === orderId && use.amount > 0),
-  )
-  let left = wasDone ? 0 : paidOtherwise.cards
-  for (const card of spent.cards) {
-    const amount = Math.min(left, card.amount)
-    if (!amount) continue
-    left -= amount
-    card.amount -= amount
-    giftCards[card.id].uses.push({id: newId(), orderId, amount, at})
+export function giveBackSpent(data: Data, {id, contractId}: Order, now: number) {
+  const contract = data.contracts[contractId]
+  const {spent} = contract
+  const orders = contract.orderIds.map((orderId) => data.orders[orderId])
+  const isAllBack = orders.every((order) => order.cancelledAt && afterSalesOf(data, order).every(isOver))
+  const left = (way: keyof PaidOtherwise) => sumBy(orders, (order) => stillPaid(data, order)[way])
+  let onCards = left('cards')
+  const next: Spent = {
+    couponIds: isAllBack ? [] : spent.couponIds,
+    beans: Math.ceil((left('beans') * BEANS_A_YUAN) / 100),
+    points: Math.ceil((left('points') * POINTS_A_YUAN) / 100),
+    commission: left('commission'),
+    // The cards that expire last get their money back first.
+    cards: spent.cards.map((card) => {
+      const amount = Math.min(card.amount, onCards)
+      onCards -= amount
+      return {id: card.id, amount}
+    }),
   }
-}
-
-function bookSpent(data: Data, user: User, {spent, orderIds}: Contract, sign: 1 | -1, now: number) {
-  for (const own of user.coupons) if (spent.couponIds.includes(own.id)) own.status = sign < 0 ? 'FREEZE' : 'NOTUSE'
-  const back = sign > 0 ? '回退' : ''
-  bookPoints(user, 'beans', {at: now, amount: sign * spent.beans, reason: `健康豆抵扣${back}`})
-  const {merchantId} = data.shops[data.orders[orderIds[0]].shopId]
-  bookPoints(user, 'points', {at: now, merchantId, amount: sign * spent.points, reason: `积分抵扣${back}`})
-  for (const {id, amount} of spent.cards) {
-    if (amount) data.giftCards[id].uses.push({id: newId(), orderId: orderIds[0], amount: sign * amount, at: now})
-  }
+  bookSpent(data, contract, next, now, id)
 }
 
 /** In milliseconds, or 0 if there is no limit. */
@@ -241,5 +205,5 @@ function close(data: Data, contract: Contract, now: number) {
     contract.orderIds.map((id) => data.orders[id]),
     1,
   )
-  bookSpent(data, data.users[contract.userId], contract, 1, now)
+  bookSpent(data, contract, nothing(), now)
 }

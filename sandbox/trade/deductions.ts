@@ -27,7 +27,7 @@ interface Bill {
   isPointsMall: boolean
 }
 
-const BEANS_A_YUAN = 10
+export const BEANS_A_YUAN = 10
 export const POINTS_A_YUAN = 10
 
 /** Beans, points, gift cards and commission pay in this order, each for what the others have left. */
@@ -42,7 +42,12 @@ export function deductionsOf(
   const wants = request.enablePointDeduction !== false
   const beans = beansFor(isPlain ? entries : [], payable, pointsOf(user, 'beans'), wants)
   // The points mall sells one item at a time, so there is only one seller.
-  const points = pointsFor(entries, payable, pointsOf(user, 'points', entries.at(0)?.goods.shop.merchantId), wants)
+  const points = pointsFor(
+    isPointsMall ? entries : [],
+    payable,
+    pointsOf(user, 'points', entries.at(0)?.goods.shop.merchantId),
+    wants,
+  )
   let rest = payable - beans.worth - points.worth
 
   // Gift cards pay for freight and tax too, but not for other gift cards.

@@ -1,11 +1,12 @@
+import {sum} from 'es-toolkit'
 import type {AfterSaleStep, ReverseOrderDetail, ReverseTradeOrder, ReverseTradeOrderLine} from '@/api/trade/after-sales'
 import type {Locale} from '@/services/intl/types'
-import {toYuan, type Fen} from '../money'
+import {toYuan} from '../money'
 import type {Data} from '../records'
 import type {AfterSale, AfterSaleStage, Order} from '../records/trade'
 import {byId} from '../service'
-import {stageOf} from '../trade/after-sales'
-import {canWithdraw} from '../trade/after-sale-steps'
+import {returnOf, stageOf} from '../trade/after-sales'
+import {canWithdraw, type reckonClaim} from '../trade/after-sale-steps'
 import {claimableQuantity} from '../trade/vouchers'
 import {sellerOf, tradeTypeOf} from './order'
 import {boughtSku} from './order-line'
@@ -13,13 +14,14 @@ import {imagesOf} from './images'
 
 function lineView(data: Data, order: Order, claimed: AfterSale['lines'][0], reverseTradeOrderId: number) {
   const line = byId(order.lines, claimed.orderLineId)
+  const price = line.amount + line.tax - sum(Object.values(line.reductions))
   return {
     id: claimed.id,
     tradeOrderLineId: line.id,
     reverseTradeOrderId,
     reverseQty: claimed.quantity,
     applyRefundAmt: toYuan(claimed.amount),
-    averageUnitAmt: toYuan(Math.round(line.paid / line.quantity)),
+    averageUnitAmt: toYuan(Math.round(price / line.quantity)),
     sourceType: line.type === 'GIFT' ? 'PREFERENTIAL_GIFT' : undefined,
     shopSku: {...boughtSku(data, line.shopSkuId), salePrc: toYuan(line.usualPrice ?? line.unitPrice)},
     derivativeShopSku: claimed.exchangeSkuId ? boughtSku(data, claimed.exchangeSkuId) : undefined,
@@ -43,7 +45,7 @@ const REASONS = {
 interface Application {
   id: number
   type: AfterSale['type']
-  claim: {lines: AfterSale['lines']; maxRefund: Fen}
+  claim: ReturnType<typeof reckonClaim>
 }
 
 export function applicationView(data: Data, order: Order, {id, type, claim}: Application) {
@@ -55,6 +57,7 @@ export function applicationView(data: Data, order: Order, {id, type, claim}: App
       reverseTradeOrderType: type,
       tradeOrderId: order.id,
       availableRefundAmt: toYuan(claim.maxRefund),
+      refundCardDiscountAmount: toYuan(returnOf(order, {type, ...claim}).cards),
       medicalInsuranceOrder: !!data.contracts[order.contractId].insurance,
       reverseTradeOrderLineList: claim.lines.map((claimed) => ({
         ...lineView(data, order, claimed, id),
@@ -90,8 +93,7 @@ export function afterSaleView(data: Data, afterSale: AfterSale): ReverseTradeOrd
     reverseReason: reason,
     applyRefundAmt: toYuan(amount),
     actualRefundAmt: stage === 'REFUND_DONE' ? toYuan(amount) : 0,
-    refundCardDiscountAmount:
-      stage === 'REFUND_DONE' && type === 'SALE_CANCEL_AFTER_PAID' ? toYuan(order.paidOtherwise.cards) : undefined,
+    refundCardDiscountAmount: toYuan(returnOf(order, afterSale).cards),
     returnMode: returned?.mode,
     operationList: afterSaleOffers(afterSale),
     reverseTradeOrderLineList: lines.map((line) => lineView(data, order, line, id)),

@@ -140,11 +140,11 @@ function sumsOf(order: Order): Partial<TradeOrder> {
     shopCouponDiscountAmt: sumOf(order, ({reductions}) => reductions.SHOP_COUPON),
     platformDiscountAmt: sumOf(order, ({reductions}) => reductions.PLATFORM),
     platformCouponDiscountAmt: sumOf(order, ({reductions}) => reductions.PLATFORM_COUPON),
-    pointDiscountAmount: toYuan(paidOtherwise.beans),
+    pointDiscountAmount: toYuan(paidOtherwise.beans + (points ? 0 : paidOtherwise.points)),
     benefitDiscount: toYuan(paidOtherwise.cards),
     commissionAmt: toYuan(paidOtherwise.commission),
     actualNeedPayPoints: points || undefined,
-    pointPriceType: points ? (goods ? 'POINT_CASH' : 'POINT') : undefined,
+    pointPriceType: points ? (goods ? 'POINT_CASH' : 'POINT') : paidOtherwise.points ? 'POINT_TURN_CASH' : undefined,
   }
 }
 

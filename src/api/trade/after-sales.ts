@@ -24,7 +24,7 @@ export interface ReverseTradeOrder {
   applyRefundAmt?: number | null
   actualRefundAmt?: number | null
   confirmShipRefundAmt?: number | null
-  /** The part of the refund that goes back to gift cards. */
+  /** What goes back to gift cards, beside the refund in money. */
   refundCardDiscountAmount?: number | null
   /**
    * Only applications have this field and the next. This is the most that can be refunded, and an order that the

@@ -193,8 +193,9 @@ test('a cold delivery can be refused after the store has refunded one of its lin
   const {shown} = await open(701300, {
     also: ['AsApply'],
     async before(sandbox: Sandbox) {
-      const {lines} = (await sandbox.getData()).orders[701300]!
-      await sandbox.setData({orders: {701300: {lines: [...lines, {...lines[0]!, id: 701302}]}}})
+      const [line] = (await sandbox.getData()).orders[701300]!.lines
+      const {paid: amount, paidOtherwise} = line!
+      await sandbox.setData({orders: {701300: {lines: [line!, {...line!, id: 701302}]}}})
       await sandbox.setData({
         afterSales: {
           5: {
@@ -206,8 +207,8 @@ test('a cold delivery can be refused after the store has refunded one of its lin
             reason: 'OTHER',
             text: '',
             pictures: [],
-            amount: lines[0]!.paid,
-            lines: [{id: 6, orderLineId: 701301, quantity: 1, amount: lines[0]!.paid}],
+            amount,
+            lines: [{id: 6, orderLineId: 701301, quantity: 1, amount, paidOtherwise}],
             steps: [{stage: 'REFUND_DONE', at: Date.now()}],
           },
         },

@@ -15,6 +15,7 @@ import {Loading} from '@/kit/loading'
 import {Toast} from '@/kit/toast'
 import {t} from '@/services/intl'
 import {NavigationService} from '@/services/navigation'
+import {formatPrice} from '@/utils/price'
 import {AmountField} from './amount-field'
 import {LineCard} from './line-card'
 import {describeClaim, findClaim} from './made-claim'
@@ -107,6 +108,12 @@ export function ApplicationForm({application, orderId, asStatus = 0, ...props}: 
               amount={amount ?? most.toFixed(2)}
               most={most}
               onChange={(text) => setTyped({amount: text, quantities: props.quantities})}
+            />
+          )}
+          {!isExchange && !isEmpty && !!order.refundCardDiscountAmount && (
+            <InfoRow
+              label={t('trade.order.refundToCards')}
+              value={formatPrice({price: order.refundCardDiscountAmount})}
             />
           )}
           {(type === 'SALE_REFUND' || type === 'SALE_RETURN') && (

@@ -72,6 +72,29 @@ test('a part of one line is refunded once, with a reason and a picture', async (
   })
 })
 
+test('goods that a gift card has paid can be claimed without any money', async () => {
+  const params = {tradeOrderId, tradeOrderLineId: String(second), asType: 'SALE_REFUND'}
+  const {sandbox} = await openPage('AsApply', params, {
+    as,
+    also: ['AfterSales', 'ASDetail'],
+    async before({getData, setData}) {
+      const {lines} = (await getData()).orders[tradeOrderId]!
+      const paidOtherwise = {beans: 0, points: 0, commission: 0, cards: 100_01}
+      await setData({orders: {[tradeOrderId]: {lines: lines.map((line) => ({...line, paid: 0, paidOtherwise}))}}})
+    },
+  })
+  expect(screen.getByText('¥100.01')).toBeVisible()
+  await press(/^减少/)
+  expect(screen.getByText('¥50.00')).toBeVisible()
+  expect(screen.getByText(/^最多可退¥0.00/)).toBeVisible()
+  await chooseReason()
+  await press('提交')
+  const {id, amount} = await newest(sandbox)
+  expect(amount).toBe(0)
+  await change(() => NavigationService.navigate('ASDetail', {asid: id}))
+  expect(screen.getByText('¥50.00')).toBeVisible()
+})
+
 test.each([
   {pieces: 5, why: 'more are left'},
   {pieces: 2, why: 'fewer are left'},

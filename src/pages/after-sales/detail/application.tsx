@@ -11,7 +11,14 @@ import {styles} from './style'
 const REFUNDED = ['SALE_CANCEL_AFTER_PAID', 'SALE_REFUND', 'SALE_RETURN', 'SALE_CANCEL_BEFORE_SHIP']
 
 export function Application({afterSale}: {afterSale: ReverseTradeOrder}) {
-  const {reverseTradeOrderType, createdAt, applyRefundAmt, confirmShipRefundAmt, reverseReason} = afterSale
+  const {
+    reverseTradeOrderType,
+    createdAt,
+    applyRefundAmt,
+    confirmShipRefundAmt,
+    refundCardDiscountAmount,
+    reverseReason,
+  } = afterSale
   const type = REVERSE_TYPE_MAP[reverseTradeOrderType ?? '']
   const reason = AFTERSALES_REASON_TYPE[reverseReason ?? '']
   const {remark, attachmentList} = afterSale.baseDataInfo?.remarkList?.[0] ?? {}
@@ -26,6 +33,13 @@ export function Application({afterSale}: {afterSale: ReverseTradeOrder}) {
           label={t('trade.afterSales.applyRefundAmount')}
           value={formatPrice({price: applyRefundAmt ?? 0})}
           valueStyle={styles.refund}
+        />
+      )}
+      {!!refundCardDiscountAmount && (
+        <InfoRow
+          label={t('trade.order.refundToCards')}
+          value={formatPrice({price: refundCardDiscountAmount})}
+          valueStyle={styles.amount}
         />
       )}
       {!!confirmShipRefundAmt && (

@@ -30,8 +30,8 @@ test('an order paid by the medical insurance is only claimed as a whole, without
       as: mobiles.shopper,
       before: async (sandbox) => {
         const {contractId, lines} = (await sandbox.getData()).orders[701700]
-        const [{id, quantity, paid}] = lines as [(typeof lines)[0]]
-        const claimed = {id: 6, orderLineId: id, quantity, amount: paid}
+        const [{id, quantity, paid, paidOtherwise}] = lines as [(typeof lines)[0]]
+        const claimed = {id: 6, orderLineId: id, quantity, amount: paid, paidOtherwise}
         const steps = [{stage: 'REFUND_DONE' as const, at: Date.now()}]
         await sandbox.setData({
           contracts: {[contractId]: {insurance: {channel: 'SHENZHEN_ONLINE_MEDICAL'}}},

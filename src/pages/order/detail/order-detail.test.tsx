@@ -3,7 +3,6 @@ import {MINUTE} from '../../../../sandbox/time'
 import {NavigationService} from '@/services/navigation'
 import {change, mobiles, openPage, pass, press} from '@/testing/open-page'
 import type {Options} from '@/testing/open-page'
-import type {Sandbox} from '../../../../sandbox/control-client'
 
 const open = (orderId: number, options: Options = {}) =>
   openPage('OrderDetail', {orderId}, {as: mobiles.shopper, ...options})
@@ -72,21 +71,6 @@ test('the refund shows the part that returns to gift cards', async () => {
   expect(screen.getByText('¥203.10')).toBeVisible()
 })
 
-test('the refund leaves out what has returned to gift cards before', async () => {
-  const claim = {id: 5, code: 'T5', userId: 90001, orderId: 700600, type: 'SALE_CANCEL_AFTER_PAID' as const}
-  const refund = {...claim, reason: 'OTHER', text: '', pictures: [], lines: [], amount: 100, isReceived: false}
-  const before = ({setData}: Sandbox) =>
-    setData({
-      orders: {700600: {paidOtherwise: {cards: 20310}}},
-      afterSales: {5: {...refund, steps: [{stage: 'REFUND_DONE', at: Date.now()}]}},
-    })
-  await open(700600, {before})
-  await press('取消订单')
-  await press('取消订单')
-  await pass(2000)
-  expect(screen.getAllByText('¥203.10')).toHaveLength(1)
-})
-
 test('an unpaid order shows as closed when its time to pay is over', async () => {
   await open(700100)
   expect(screen.getByText('00时26分00秒后将自动关闭订单，请尽快付款')).toBeOnTheScreen()
@@ -123,6 +107,13 @@ test('an unpaid order for points and money shows both amounts', async () => {
   })
   expect(screen.getAllByText('200')).toHaveLength(2)
   expect(screen.getAllByText('¥64.80')).toHaveLength(2)
+})
+
+test('what was paid with points in the points mall isn’t called beans', async () => {
+  await open(700100, {before: ({setData}) => setData({orders: {700100: {paidOtherwise: {points: 990}}}})})
+  expect(screen.getByText('积分抵扣')).toBeVisible()
+  expect(screen.getByText('-¥9.90')).toBeVisible()
+  expect(screen.queryByText('健康豆')).toBeNull()
 })
 
 test('the button that shows an invoice opens the list of titles with the used one ticked', async () => {

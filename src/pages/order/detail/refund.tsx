@@ -1,4 +1,3 @@
-import {sumBy} from 'es-toolkit/math/sumBy'
 import {postApiTradeReverseBuyPage} from '@/api/trade/after-sales'
 import type {ReverseTradeOrder} from '@/api/trade/after-sales'
 import type {TradeOrder} from '@/api/trade/order'
@@ -16,7 +15,7 @@ import {formatPrice} from '@/utils/price'
  * The refunds of a paid order that was cancelled. The order itself doesn't contain them, so its after-sales are loaded.
  */
 export function Refunds({order}: {order: TradeOrder}) {
-  const {id, orderCode, archivedTime, paymentRecord, benefitDiscount} = order
+  const {id, orderCode, archivedTime, paymentRecord} = order
   const query = {pageNo: 1, pageSize: 20, reverseTradeOrderCode: orderCode, isArchived: !!archivedTime}
   const {data, isPending, isError, refetch} = useAnswer(orderCode ? postApiTradeReverseBuyPage : null, query)
   const channel = PAY_CHANNEL[paymentRecord?.[0]?.payProductCode ?? '']
@@ -38,32 +37,18 @@ export function Refunds({order}: {order: TradeOrder}) {
   const refunds = (data?.reverseTradeOrderPaging?.data ?? []).filter(
     (afterSale) => afterSale.tradeOrderId === id && !isCancelled(afterSale),
   )
-  // The backend tells how much returns to gift cards only after the refund. A single open cancellation returns all that
-  // is left.
-  const left = Number(benefitDiscount ?? 0) - sumBy(refunds, toCardsOf)
-  const expected = refunds.filter(isOpenCancellation).length === 1 ? left : 0
   return refunds.map((afterSale) => (
-    <Refund
-      key={afterSale.id}
-      afterSale={afterSale}
-      goesTo={t(channel ?? 'trade.order.refundToSource')}
-      toCards={isOpenCancellation(afterSale) ? expected : toCardsOf(afterSale)}
-    />
+    <Refund key={afterSale.id} afterSale={afterSale} goesTo={t(channel ?? 'trade.order.refundToSource')} />
   ))
 }
-
-const toCardsOf = ({refundCardDiscountAmount: amount}: ReverseTradeOrder) => Number(amount ?? 0)
-const isOpenCancellation = ({reverseTradeOrderType: type, refundCardDiscountAmount: amount}: ReverseTradeOrder) =>
-  type === 'SALE_CANCEL_AFTER_PAID' && amount == null
 
 interface Props {
   afterSale: ReverseTradeOrder
   goesTo: string
-  toCards: number
 }
 
-function Refund({afterSale, goesTo, toCards}: Props) {
-  const {id, archivedTime, reverseTradeOrderStatus} = afterSale
+function Refund({afterSale, goesTo}: Props) {
+  const {id, archivedTime, reverseTradeOrderStatus, refundCardDiscountAmount: toCards} = afterSale
   const isDone = reverseTradeOrderStatus === 'REFUND_DONE'
   const amount = isDone ? afterSale.actualRefundAmt : afterSale.applyRefundAmt
   const status = isDone ? 'trade.order.refundDone' : statusLabelOf(afterSale).text
@@ -79,7 +64,7 @@ function Refund({afterSale, goesTo, toCards}: Props) {
           <InfoRow label={t('trade.order.refundTo')} value={goesTo} />
         </>
       )}
-      {toCards > 0 && <InfoRow label={t('trade.order.refundToCards')} value={formatPrice({price: toCards})} />}
+      {!!toCards && <InfoRow label={t('trade.order.refundToCards')} value={formatPrice({price: toCards})} />}
     </Section>
   )
 }

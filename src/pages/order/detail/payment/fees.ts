@@ -35,7 +35,11 @@ export const feesOf = (order: TradeOrder) => [
   ...feesFrom(
     [
       ...discounts(order),
-      ['order.detail.healthyBeans', order.tradeType === TRADE_TYPE.points ? 0 : order.pointDiscountAmount],
+      [
+        // In the points mall, points can also pay a part of a price in money.
+        order.pointPriceType ? 'trade.order.PointsDeduction' : 'order.detail.healthyBeans',
+        order.tradeType === TRADE_TYPE.points ? 0 : order.pointDiscountAmount,
+      ],
       ['order.detail.goodsCommission', order.commissionAmt],
       ['order.detail.freightCommission', order.shipCommissionAmt],
     ],

@@ -39,7 +39,7 @@ export const placeInsuredOrder = (sandbox: Sandbox) =>
         freight: 500,
         fullFreight: 500,
         total: 2500,
-        paidOtherwise: {beans: 0, cards: 0, commission: 0},
+        paidOtherwise: {beans: 0, points: 0, cards: 0, commission: 0},
         steps: [],
         parcels: [],
       },
