@@ -62,7 +62,9 @@ export function useAnswer<Answer, Payload = void>(
       async queryFn(context) {
         // Because `signal` is read here, the query client drops the answer if the screen that waits for it is left.
         void context.signal
-        const old = isAskingQuietly() ? (cache.get(hash)?.state.data as Answer | null | undefined) : undefined
+        // If a quiet request fails, the page stays as it is: with its old answer, or with the last failure.
+        const {data, status} = cache.get(hash)?.state ?? {}
+        const old = isAskingQuietly() && status !== 'error' ? (data as Answer | null | undefined) : undefined
         try {
           const answer = await endpoint?.(payload as Payload)
           return answer === undefined || isEmptyObject(answer) ? null : answer

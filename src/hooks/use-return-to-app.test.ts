@@ -1,8 +1,10 @@
 import {screen} from '@testing-library/react-native'
 import {pictures} from '@/platform/pictures'
-import {mobiles, openPage, press, visitOtherApp} from '@/testing/open-page'
+import type {Picture} from '@/platform/pictures/types'
+import {change, mobiles, openPage, pass, press, visitOtherApp} from '@/testing/open-page'
 
 const as = mobiles.shopper
+const item = {shopId: 301, shopItemId: 10701}
 const MINUTE = 60_000
 const NIGHT = 8 * 60 * MINUTE
 
@@ -35,12 +37,43 @@ test('a group that was closed early invites nobody any more', async () => {
   expect(screen.queryByText('邀请参团')).toBeNull()
 })
 
-test('nothing is read again while the person chooses a picture', async () => {
-  const {sent} = await openPage('CreateComment', {orderId: 701700}, {as})
-  const before = sent('*').length
-  jest.spyOn(pictures, 'pick').mockReturnValueOnce(new Promise(() => {}))
+test('an item that was sold out overnight says so', async () => {
+  const {sandbox} = await openPage('ItemDetail', item, {as})
+  await sandbox.setData({shopSkus: {107011: {stock: 0}}})
+  await visitOtherApp(NIGHT)
+  expect(screen.getByText('无货')).toBeVisible()
+})
+
+test.each([
+  ['ItemDetail', item],
+  ['Search', {keyword: '血压计'}],
+] as const)('without a network %s stays as it is, and shows no message', async (route, params) => {
+  const {sandbox, sent} = await openPage(route, params, {as})
+  await sandbox.trouble('*', {does: 'offline'})
+  const [before, shown] = [sent('*').length, screen.toJSON()]
+  await visitOtherApp(NIGHT)
+  expect(sent('*').length).toBeGreaterThan(before)
+  expect(screen.toJSON()).toEqual(shown)
+})
+
+test('nothing is read again while the person chooses a picture, or while it is uploaded', async () => {
+  const shopSku = JSON.stringify([{shopSkuId: 108021, purchaseQty: 1}])
+  const {sandbox, sent} = await openPage('ConsultationInfo', {shopSku}, {as})
+  const getCount = () => sent('*/patient/list').length
+  const before = getCount()
+  let choose = (_: Picture[]) => {}
+  jest.spyOn(pictures, 'pick').mockReturnValueOnce(new Promise((resolve) => (choose = resolve)))
   await press(screen.getAllByLabelText('添加图片')[0]!)
   await press('相册')
   await visitOtherApp(NIGHT)
-  expect(sent('*')).toHaveLength(before)
+  expect(getCount()).toBe(before)
+
+  await sandbox.trouble('*/files/upload', {does: 'slow', ms: 1000})
+  const size = {fileSize: 9, originalFileSize: 9, width: 1, height: 1}
+  await change(() => choose([{uri: 'file:///1.png', fileName: '1.png', type: 'image/png', ...size}]))
+  await visitOtherApp(NIGHT)
+  expect(getCount()).toBe(before)
+  await pass(1000)
+  await visitOtherApp(NIGHT)
+  expect(getCount()).toBe(before + 1)
 })

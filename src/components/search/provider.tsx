@@ -7,7 +7,7 @@ import {useShoppingMode} from '@/services/shopping-mode'
 import {SearchContext} from './context'
 import type {SearchArgs, SearchPlace} from './context'
 import {getChanges, getFirstArgs, searchArgsOf, useSearchParams} from './params'
-import {search, searchMall, searchToSell} from './requests'
+import {search, searchInside, searchMall, searchToSell} from './requests'
 import {useSearchEvent} from './use-search-event'
 
 type Props = PropsWithChildren<{
@@ -26,7 +26,7 @@ export function SearchProvider({isDistribution = false, place = NOWHERE, childre
   const {isInternal} = useShoppingMode()
 
   const asked = searchArgsOf(params)
-  const getData = isDistribution ? searchToSell : search
+  const getData = isDistribution ? searchToSell : isInternal ? searchInside : search
   const [isBackFromShops, setBackFromShops] = useState(false)
   const list = usePagination({
     getData: isBackFromShops && !isDistribution ? searchMall : getData,

@@ -4,16 +4,15 @@ import type {ItemSearchQuery, SearchAggregations} from '@/api/item/search'
 import {postApiItemSearchShop} from '@/api/item/shop'
 import type {PagedResult} from '@/api/types'
 import {system} from '@/platform/system'
-import {getShoppingMode} from '@/services/shopping-mode'
 import type {SearchArgs, SearchRow} from './context'
 
 type Found = PagedResult<SearchRow> & SearchAggregations
 
-export async function search(args: SearchArgs): Promise<Found> {
-  const {isInternal} = await getShoppingMode()
-  const isElsewhere = args.sortType !== 'shop' && (isInternal || args.shopId)
-  return isElsewhere ? postApiItemSearchFrontItem(toServiceArgs(args)) : searchMall(args)
-}
+export const search = (args: SearchArgs): Promise<Found> => (args.shopId ? searchInside : searchMall)(args)
+
+/** Searches one store, or the staff's own mall. */
+export const searchInside = (args: SearchArgs): Promise<Found> =>
+  args.sortType === 'shop' ? searchShops(args) : postApiItemSearchFrontItem(toServiceArgs(args))
 
 export const searchMall = (args: SearchArgs): Promise<Found> =>
   args.sortType === 'shop' ? searchShops(args) : postApiItemSearchSmartFrontItem(toServiceArgs(args))

@@ -45,12 +45,12 @@ export const askYesNo = (title: Title, remark: Remark, options?: Omit<ConfirmOpt
     showConfirmDialog(title, remark, () => answer(true), {...options, onCancel: refuse, onClose: refuse})
   })
 
-/** A dialog with a single button. `active` is the button's style with `activeOk`. */
+/** A dialog with a single button. Returns a function that closes it. `active` is the style of a filled button. */
 const notice =
   (active: AnyStyle) =>
   (title: Title, remark: Remark, onOk?: () => void, {okText, isOkFilled, ...options}: OkOptions = {}) => {
     const ok = {text: okText, onPress: closeThen(onOk), style: isOkFilled ? active : styles.plain}
-    Modal.alert({title, remark, actions: [ok], ...options})
+    return Modal.alert({title, remark, actions: [ok], ...options})
   }
 
 export const errorModal = notice(styles.filled)

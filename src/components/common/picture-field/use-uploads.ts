@@ -4,6 +4,7 @@ import {RequestError} from '@/api/request'
 import {deviceWidth} from '@/constants/settings'
 import type {GridFile, PickedFile} from '@/kit/image-picker'
 import {Toast} from '@/kit/toast'
+import {markUnderWay} from '@/platform/under-way'
 import {t} from '@/services/intl'
 import {pictureUrl} from '@/utils/picture-url'
 import {uploadPictures} from './upload-pictures'
@@ -66,7 +67,7 @@ export function useUploads({value, onChange, onPending, onStored}: UploadsProps)
     }
   }
   const enqueue = (picture: Waiting) => {
-    queue.current = queue.current.then(() => send(picture))
+    queue.current = queue.current.then(() => markUnderWay(() => send(picture)))
   }
 
   const cancelAll = useEffectEvent(() => waiting.forEach(({upload}) => upload.abort()))

@@ -4,7 +4,7 @@ import {getCommonData, refresh} from '@/services/common-data'
 import {finishLogin} from '@/services/login'
 import {NavigationService} from '@/services/navigation'
 import {checkOut} from '@/testing/buying'
-import {change, fill, mobiles, openPage, pass, press, settle} from '@/testing/open-page'
+import {change, fill, mobiles, openPage, pass, press, settle, visitOtherApp} from '@/testing/open-page'
 import type {Sandbox} from '../../../../sandbox/control-client'
 import type {Contract} from '../../../../sandbox/records/trade'
 
@@ -103,13 +103,14 @@ test('a store delivers once the buyer declines the coupon that made the order to
   expect(tab('快速配送')).toBeSelected()
 })
 
-test('a buyer who has accepted the smaller order isn’t asked again after the next choice', async () => {
+test('a buyer is asked only once to accept a smaller order', async () => {
   const {sent} = await checkOut(
     [ibuprofen, mupirocin],
     {},
     {before: (sandbox) => sandbox.setData({shopSkus: {[ibuprofen]: {stock: 0}}})},
   )
   await pass(500)
+  await visitOtherApp()
   await press('继续购买')
   await press(beans())
   expect(screen.queryByText('继续购买')).toBeNull()

@@ -31,8 +31,8 @@ declare module '@/services/navigation/types' {
 /** The user's gift cards. One tab shows valid cards, the other used and expired ones. */
 export default function GiftCards() {
   const {boughtCard} = useRouteParams<'ShoppingCard'>({boughtCard: 'object'})
-  const {data: counts, refetch: refetchCounts} = useAnswer(getCardSummary, undefined, {once: true})
-  const list = usePagination({getData: getCardList, initArgs: {pageSize: 5, history: false}})
+  const {data: counts, refetch: refetchCounts} = useAnswer(getCardSummary)
+  const list = usePagination({getData: getCardList, initArgs: {pageSize: 5, history: false}, refreshOnReturn: true})
   const spentCount = (counts?.expiredCount ?? 0) + (counts?.usedCount ?? 0)
   function onBound() {
     void refetchCounts()

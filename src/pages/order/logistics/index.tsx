@@ -30,7 +30,7 @@ export default function OrderLogistics() {
   const {orderId, sid} = useRouteParams<'OrderLogistics'>({orderId: 'number'})
   const given = readJson<PackageSearchQuery | null>(sid, null)
   const query = isPlainObject(given) ? given : orderId ? {tradeOrderId: orderId} : null
-  const parcels = useAnswer(findParcels, query, {once: true})
+  const parcels = useAnswer(findParcels, query)
   const [chosen, choose] = useState(0)
   return (
     <PageContainer title={t('order.logistics.logisticsDetail')}>

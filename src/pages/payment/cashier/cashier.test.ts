@@ -64,6 +64,16 @@ test('whoever returns to the cashier learns that the order was paid on another p
   expect(shown().name).toBe('Checkout')
 })
 
+test('an order that has been closed can’t be paid, whether or not there is a network', async () => {
+  const {sandbox} = await openCashier()
+  await visitOtherApp(31 * 60_000)
+  await pass(1000)
+  expect(screen.queryByText('确定支付¥24.80')).toBeNull()
+  await sandbox.trouble('*', {does: 'offline'})
+  await visitOtherApp(31 * 60_000)
+  expect(screen.queryByText('确定支付¥24.80')).toBeNull()
+})
+
 test('an order that was paid elsewhere is not paid again, and shows its result', async () => {
   const {sandbox, contract, due} = await openCashier()
   await sandbox.setData({contracts: {[contract.id]: {dues: [{...due, paidAt: 1}]}}})

@@ -40,7 +40,7 @@ export default function ArticleComments() {
     getData: getArticleComments,
     initArgs: {targetId: articleId, targetType: 'UGC_ARTICLE', replySize: REPLY_SIZE},
   })
-  const statistics = useAnswer(getArticleStatistics, {targetId: articleId, targetType: 'UGC_ARTICLE'}, {once: true})
+  const statistics = useAnswer(getArticleStatistics, {targetId: articleId, targetType: 'UGC_ARTICLE'})
   const {commentCount = 0, replyCommentCount = 0} = statistics.data?.[0] ?? {}
 
   const draft = useDraft({

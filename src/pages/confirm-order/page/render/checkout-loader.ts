@@ -61,6 +61,8 @@ export function createCheckoutLoader(params: CheckoutParams) {
   let knownWays: string[] = []
   /** Whether the goods can't reach the buyer in the intended way. */
   let isFar = !!params.input.overCoveredArea
+  /** Closes the last dialog about an obstacle, which may still be open. */
+  let closeObstacle: (() => void) | undefined
 
   const getChoices = () => ({...getSlot(), ...pendingDelivery})
 
@@ -157,12 +159,14 @@ export function createCheckoutLoader(params: CheckoutParams) {
     if (shown) checkObstacle(shown.answer)
   }
 
-  const checkObstacle = (answer: TradeRenderResult) =>
-    showObstacle(answer, {
+  function checkObstacle(answer: TradeRenderResult) {
+    closeObstacle?.()
+    closeObstacle = showObstacle(answer, {
       addressId: getSlot().selectedAddress?.id,
       leave: NavigationService.goBack,
       buyLess: (left) => choose({renderTradeOrderLineReqVO: linesLeft(left, params, getSlot())}),
     })
+  }
 
   async function choose(choice: Partial<CheckoutCommonData>, more?: LatestChange) {
     await writeSlot(choice)

@@ -10,9 +10,10 @@ interface Ways {
   buyLess: (left: Record<string, number>) => void
 }
 
+/** Returns a function that closes the dialog, if there is one. */
 export function showObstacle({buyCanBuyTO, extObj}: TradeRenderResult, {addressId, leave, buyLess}: Ways) {
   const {canBuy, reason, operation} = buyCanBuyTO ?? {}
-  if (canBuy) return
+  if (canBuy) return undefined
   const title = t('common.modal.tipTitle')
   if (operation === '0') return errorModal(title, reason, leave, {okText: t('common.modal.backBtn')})
   if (Number(operation) === 3 && extObj && Object.keys(extObj).length) {
@@ -26,7 +27,7 @@ export function showObstacle({buyCanBuyTO, extObj}: TradeRenderResult, {addressI
     addressId === undefined
       ? NavigationService.navigate('CreateAddress')
       : NavigationService.navigate('SelectAddress', {selectedId: addressId})
-  showConfirmDialog(title, reason, chooseAddress, {
+  return showConfirmDialog(title, reason, chooseAddress, {
     okText: t(addressId === undefined ? 'trade.preorder.tipModal.newAddress' : 'trade.preorder.tipModal.switchAddress'),
   })
 }

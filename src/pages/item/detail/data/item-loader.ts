@@ -86,6 +86,8 @@ export function createItemLoader(query: StaticQuery, firstAddressId?: number) {
   return {
     store,
     loadAll: () => ask({isWhole: true, address: undefined}),
+    /** Loads the shown SKU again. The page doesn't wait for the answer. */
+    refresh: () => ask({}),
     actions: {
       busyWhile,
       reload: (change = {}) => busyWhile(ask(change)),

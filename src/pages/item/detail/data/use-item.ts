@@ -3,13 +3,14 @@ import {useStore} from 'zustand'
 import type {StaticQuery} from '@/api/item/product'
 import {postApiItemContentUpCreate} from '@/api/item/user-operations'
 import {useCommonPosition} from '@/hooks/use-common-position'
+import {useReadAgain} from '@/hooks/use-return-to-app'
 import {useCommonData} from '@/services/common-data'
 import {useScreenFocusEffect} from '@/services/navigation'
 import {createItemLoader} from './item-loader'
 
 /** Loads the item that `query` names. For another item the component must be mounted anew. */
 export function useItem(query: StaticQuery, addressId: number | undefined) {
-  const [{store, loadAll, actions}] = useState(() => createItemLoader(query, addressId))
+  const [{store, loadAll, refresh, actions}] = useState(() => createItemLoader(query, addressId))
   const {item, busy} = useStore(store)
 
   // Prices and stock depend on the user and the place. The area code of the phone's position may come late.
@@ -32,6 +33,8 @@ export function useItem(query: StaticQuery, addressId: number | undefined) {
   )
 
   const shopItemId = typeof item === 'string' ? undefined : item.staticData.itemInfo.shopItemId
+  useReadAgain(() => shopItemId && refresh())
+
   useEffect(() => {
     if (!user.id || !shopItemId) return
     const visit = {opType: 'LOOK', targetType: 'ITEM', targetId: shopItemId} as const
