@@ -176,6 +176,32 @@ test('a parcel is free if the sum below its goods is high enough, whatever the m
   expect(contract).toMatchObject({platformCouponDiscountAmt: 22.54, shippingAmtExcludeShopDiscount: 5})
 })
 
+const ofMeter = {businessType: 'GIFT', chosenShopBenefit: {linkId: 813}}
+
+test.each([
+  {why: 'the gift of a campaign', lines: [line(307021), line(315031, 1, ofMeter)], orders: 1},
+  {why: 'more gifts than the campaign has', lines: [line(307021), line(315031, 2, ofMeter)], orders: 0},
+  {why: 'a gift card that somebody names a gift', lines: [line(307021), line(315023, 1, ofMeter)], orders: 0},
+  {why: 'a tenth of a gift card', lines: [line(315023, 0.1)], orders: 0},
+  {why: 'a gift card together with minus two packs of vitamins', lines: [line(315021), line(305011, -2)], orders: 0},
+])('$why (orders: $orders)', async ({lines, orders}) => {
+  const {getData, render, create} = await signedIn()
+  const count = async () => Object.keys((await getData()).orders).length
+  const before = await count()
+  const answer = await render({renderTradeOrderLineReqVO: lines})
+  if (answer) await create(answer)
+  expect((await count()) - before).toBe(orders)
+})
+
+test('a gift card pays for goods and their freight, but neither for gift cards nor for memberships', async () => {
+  const {render} = await signedIn()
+  const {renderTradeContractRspVO: contract} = await render({
+    renderTradeOrderLineReqVO: [line(315021), line(315041), line(305011)],
+    benefitParams: [{benefitId: 8601, benefitType: 'SHOPPING_CARD'}],
+  })
+  expect(contract).toMatchObject({needPayAmt: 100 + 12})
+})
+
 test('a checkout is ordered and paid only once, and only at the price that it showed', async () => {
   const {ask, getData, render, create} = await signedIn()
   const answer = await render({renderTradeOrderLineReqVO: [line(107011)]})

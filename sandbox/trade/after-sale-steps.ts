@@ -166,7 +166,7 @@ export function typesFor(data: Data, order: Order, lines = order.lines): AfterSa
   const left = lines.filter((line) => claimableQuantity(data, order, line) > 0)
   if (!left.length) return []
   if (stage === 'UN_DELIVERY' && isDelivery) return ['SALE_CANCEL_BEFORE_SHIP']
-  if (stage === 'DELIVERING') return ['SALE_REFUND']
+  if (stage === 'DELIVERING' || stage === 'PENDING_USE') return ['SALE_REFUND']
   if (stage !== 'COMPLETE') return []
   const isFromAbroad = data.shops[order.shopId].tradeType === 'CROSS-BORDER'
   const canBeSentBack = !isFromAbroad && left.some((line) => isToDeliver(data, line))

@@ -4,7 +4,7 @@ import type {Position, Shop} from '../records/shops'
 import type {CartLine} from '../records/users'
 import {fail} from '../service'
 import {distanceTo} from './delivery'
-import {goodsOf, isOnSale, type Goods} from './goods'
+import {goodsOf, isOnSale, quantityOf, type Goods} from './goods'
 
 export function linesOf(data: Data, request: TradeRenderRequest, position: Position) {
   const asked = request.renderTradeOrderLineReqVO ?? []
@@ -18,7 +18,7 @@ export function linesOf(data: Data, request: TradeRenderRequest, position: Posit
       line: {
         id: index + 1,
         shopSkuId: goods.shopSku.id,
-        skuQty: tradeQty,
+        skuQty: quantityOf(tradeQty, goods.product),
         shopCampaignId: line.noUseShopCampaigns ? null : chosenShopBenefit && Number(chosenShopBenefit.linkId),
         platformCampaignId: line.noUsePlatformCampaigns
           ? null

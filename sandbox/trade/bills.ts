@@ -6,7 +6,7 @@ import type {Order, OrderLine, PaidOtherwise} from '../records/trade'
 import {leftOf, taxOf, typeOf, type CartEntry} from './cart'
 import type {Checkout} from './checkout'
 import {POINTS_A_YUAN} from './deductions'
-import {hasFixedPrice, isGiftCard} from './goods'
+import {hasFixedPrice, takesGiftCards} from './goods'
 
 // This file works out how each line of an order is paid, so that returned goods can be refunded in the same ways.
 
@@ -58,7 +58,7 @@ export function billsOf(
   // Beans and gift cards can't pay for everything, so they come first. Freight is paid in money, if there is enough.
   const payments: [Way, Fen, isExcluded?: (product: Product) => boolean][] = [
     ['beans', beans.worth, hasFixedPrice],
-    ['cards', sumBy(cards, ({amount}) => amount), isGiftCard],
+    ['cards', sumBy(cards, ({amount}) => amount), (product) => !takesGiftCards(product)],
     ['points', points.worth],
     ['commission', commission.used],
     ['money', money],

@@ -101,11 +101,15 @@ export function reckon(
     const deal = deals.find(({campaign, shopId: id}) => campaign.id === line.line.rewardOf && id === line.goods.shop.id)
     const unitPrice = deal?.campaign.playType === 'PROMOTION_EXCHANGE' ? deal.campaign.exchangePrice : 0
     const reward = entryOf({...line, unitPrice, amount: unitPrice * line.quantity, points: 0}, reaches)
-    if (deal?.isMet && !reward.invalidType) deal.rewards.push(reward)
+    if (deal?.isMet && offers(deal, reward) && !reward.invalidType) deal.rewards.push(reward)
     else invalid.push({...reward, invalidType: reward.invalidType ?? 'CAMPAIGN_NOT_SATISFIED'})
   }
   return {entries, invalid, deals}
 }
+
+/** The app asks for a reward by its campaign. Others than the campaign's own, and too many of them, aren't given. */
+const offers = (deal: Deal, {goods, quantity}: CartEntry) =>
+  'giftSkuIds' in deal.campaign && deal.campaign.giftSkuIds.includes(goods.sku.id) && quantity <= piecesLeft(deal)
 
 /** The prices of group purchases and presales apply on the item's page, but not in the cart. */
 const soldInCarts = (goods: Goods): Goods => ({

@@ -5,8 +5,8 @@ import type {Data} from '../records'
 import type {GiftCard} from '../records/trade'
 import type {User} from '../records/users'
 import {balanceOf, cardsOf, isUsable, pointsOf} from './balances'
-import {cardsIn, leftOf, type CartEntry} from './cart'
-import {hasFixedPrice} from './goods'
+import {leftOf, type CartEntry} from './cart'
+import {hasFixedPrice, takesGiftCards} from './goods'
 import {balanceOfSeller} from './selling'
 
 export interface Deductions {
@@ -50,8 +50,11 @@ export function deductionsOf(
   )
   let rest = payable - beans.worth - points.worth
 
-  // Gift cards pay for freight and tax too, but not for other gift cards.
-  const unpayable = cardsIn(entries)
+  // Gift cards pay for freight and tax too, but not for memberships and other gift cards.
+  const unpayable = sumBy(
+    entries.filter(({goods}) => !takesGiftCards(goods.product)),
+    leftOf,
+  )
   const cards = cardsOf(data, user)
     .filter((card) => isPlain && isUsable(card, now) && isChosen(card, request))
     .map((card) => {

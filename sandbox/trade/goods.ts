@@ -48,6 +48,10 @@ export const isGiftCard = ({businessType}: Product) => businessType === 'ELECTRO
  */
 export const hasFixedPrice = (product: Product) => needsPrescription(product.medicineType) || isGiftCard(product)
 
+export const isMembership = ({businessType}: Product) => businessType === 'PAYING_MEMBER'
+
+export const takesGiftCards = (product: Product) => !isGiftCard(product) && !isMembership(product)
+
 export const isService = ({businessType}: Product) => businessType === 'SERVICE'
 
 /** Other products are used in a store, or arrive in the app. */

@@ -8,7 +8,7 @@ import {fail} from '../service'
 import {DAY} from '../time'
 import {claimsOf, isOver} from './after-sales'
 import {bookPoints, pointsOf} from './balances'
-import {goodsOf} from './goods'
+import {goodsOf, isMembership} from './goods'
 import {cardAt} from './member-cards'
 
 const completedAt = ({steps}: Order) => steps.find(({stage}) => stage === 'COMPLETE')?.at
@@ -87,7 +87,7 @@ export function beginMembership(data: Data, user: User, orderIds: number[], now:
   const lines = orderIds.flatMap((id) => data.orders[id].lines)
   const days = sumBy(lines, ({shopSkuId, quantity}) => {
     const {product, sku} = goodsOf(data, shopSkuId)
-    return product.businessType === 'PAYING_MEMBER' ? quantity * (DAYS[sku.specification] ?? 365) : 0
+    return isMembership(product) ? quantity * (DAYS[sku.specification] ?? 365) : 0
   })
   if (!days) return
   const {member} = user

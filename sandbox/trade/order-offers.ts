@@ -32,7 +32,9 @@ const hasInvoice = ({users}: Data, {id, userId, invoice}: Order) =>
 export function offersOf(data: Data, order: Order, now: number): string[] {
   const status = statusOf(data, order)
   const claim = typesFor(data, order).length ? ['buyerApplyReverse'] : []
-  const again = ['buyAgain', 'deleteOrder']
+  // Nobody could find the codes of a deleted order.
+  const hasUnused = order.lines.some((line) => vouchersOf(data, order, line).some(({isUsed}) => !isUsed))
+  const again = ['buyAgain', ...(hasUnused ? [] : ['deleteOrder'])]
   const postpone = order.isPostponed ? [] : ['buyerPostponeConfirmDeadline']
   switch (status) {
     case 'PENDING_PAY':
@@ -54,7 +56,7 @@ export function offersOf(data: Data, order: Order, now: number): string[] {
     case 'PENDING_SELF_DELIVER':
       return ['checkPickUpCode']
     case 'PENDING_USE':
-      return ['toUse']
+      return [...claim, 'toUse']
     case 'COMPLETE':
       return [
         ...(waitsForEvaluation(data, order) ? ['comment'] : []),

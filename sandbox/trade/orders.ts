@@ -4,7 +4,7 @@ import {fail, newId} from '../service'
 import {MINUTE, SECOND} from '../time'
 import {afterSalesOf, isOver, quantityLeft} from './after-sales'
 import {completeGroup} from './buying-groups'
-import {goodsOf, isService, isToDeliver} from './goods'
+import {goodsOf, isMembership, isService, isToDeliver} from './goods'
 import {isPaid} from './payments'
 import {issueCards, vouchersIssuedAt} from './vouchers'
 
@@ -25,6 +25,8 @@ const WAYS = {
   pickUp: ['PENDING_PICK', 'PENDING_SELF_DELIVER', 'COMPLETE'],
   /** For orders of which nothing is left to deliver, only codes. */
   code: ['PENDING_USE', 'COMPLETE'],
+  /** It begins with the payment. */
+  membership: ['COMPLETE'],
 } satisfies Record<string, OrderStage[]>
 
 const LINES_FOR_TWO_PARCELS = 4
@@ -55,6 +57,7 @@ const isToSend = (data: Data, order: Order, line: OrderLine) =>
 function wayOf(data: Data, order: Order): OrderStage[] {
   const {lines, delivery, riders, shopId, groupId} = order
   const way = () => {
+    if (lines.every(({shopSkuId}) => isMembership(goodsOf(data, shopSkuId).product))) return WAYS.membership
     if (!lines.some((line) => isToSend(data, order, line))) return WAYS.code
     if (delivery === 'SITE_PICK_UP') return WAYS.pickUp
     if (riders) return riders === 'COLD_CHAIN_SELF_RAPID' ? WAYS.coldChain : WAYS.riders

@@ -7,6 +7,7 @@ import {SECOND} from '../time'
 import {orderView} from '../views/order'
 import {afterSalesOf} from './after-sales'
 import {apply, cancelPaid} from './after-sale-steps'
+import {offersOf} from './order-offers'
 import {sign, statusOf} from './orders'
 import {settle} from './settle'
 import {bindCard} from './vouchers'
@@ -16,6 +17,7 @@ const START = Date.UTC(2026, 5, 1, 4)
 const vitamins = 305011
 const giftCard = 315021
 const service = 115011
+const membership = 315041
 
 /** The order is paid at once. What the tests look at and claim is its last line. */
 function buy(...buys: [shopSkuId: number, quantity?: number][]) {
@@ -64,6 +66,7 @@ test('gift cards that are bought together with goods are issued at once, and sta
   expect(statusOf(data, order)).toBe('COMPLETE')
   expect(seen()).toEqual({codes: 'valid,valid', offers: 'buyerApplyReverse,checkCouponCode', claimable: 2})
   expect(() => claim(1, 'SALE_EXCHANGE')).toThrow('不能申请')
+  expect(offersOf(data, order, START)).not.toContain('deleteOrder')
   expect(claim(2, 'SALE_REFUND').amount).toBe(200_00)
   expect(seen().codes).toBe('')
 })
@@ -109,4 +112,21 @@ test('a service is used in the store two minutes later, even if its goods have c
   expect(seen()).toMatchObject({codes: 'valid,valid', claimable: 2})
   pass(1)
   expect(seen()).toEqual({codes: 'used,used', offers: 'checkCouponCode', claimable: 0})
+})
+
+test('a code can be given back before it is used, and a part of a card never leaves the card behind', () => {
+  const {seen, claim, pass, order, data} = buy([giftCard, 2])
+  expect(statusOf(data, order)).toBe('PENDING_USE')
+  expect(claim(0.5, 'SALE_REFUND').amount).toBe(50_00)
+  expect(seen().codes).toBe('valid')
+  pass(40)
+  claim(1.5, 'SALE_REFUND')
+  pass(40)
+  expect(statusOf(data, order)).toBe('CANCEL_ALL')
+})
+
+test('a membership begins with the payment, so it can’t be given back', () => {
+  const {seen, order, data} = buy([membership])
+  expect(statusOf(data, order)).toBe('COMPLETE')
+  expect(seen()).toEqual({codes: '', offers: '', claimable: 0})
 })

@@ -6,7 +6,7 @@ import type {User} from '../records/users'
 import {byId, fail} from '../service'
 import {DAY} from '../time'
 import {quantityLeft} from './after-sales'
-import {goodsOf, isGiftCard, isService} from './goods'
+import {goodsOf, isGiftCard, isMembership, isService} from './goods'
 
 // Gift cards and services arrive as codes. A gift card is used once somebody has added it to their account, a service
 // once the buyer has been to the store.
@@ -46,7 +46,7 @@ export function vouchersOf(data: Data, order: Order, line: OrderLine): OrderLine
     ? servicesOf(data, order, line).slice(0, left)
     : cardsOf(data, line)
   let unused = left - issued.filter(({isUsed}) => isUsed).length
-  return issued.filter(({isUsed}) => isUsed || unused-- > 0)
+  return issued.filter(({isUsed}) => isUsed || unused-- >= 1)
 }
 
 const cardsOf = ({giftCards}: Data, {id: lineId}: OrderLine): OrderLineVoucher[] =>
@@ -75,9 +75,11 @@ function servicesOf(data: Data, order: Order, {id, shopSkuId, quantity}: OrderLi
   }))
 }
 
-/** The quantity that the buyer can still claim. Used codes can't be given back. */
-export const claimableQuantity = (data: Data, order: Order, line: OrderLine) =>
-  quantityLeft(data, order, line) - vouchersOf(data, order, line).filter(({isUsed}) => isUsed).length
+/** The quantity that the buyer can still claim. Used codes can't be given back, nor can a membership that has begun. */
+export function claimableQuantity(data: Data, order: Order, line: OrderLine) {
+  if (isMembership(goodsOf(data, line.shopSkuId).product)) return 0
+  return quantityLeft(data, order, line) - vouchersOf(data, order, line).filter(({isUsed}) => isUsed).length
+}
 
 export function bindCard(data: Data, card: GiftCard, {profile}: User, now: number) {
   if (card.ownerId) fail('gift.card.bound', '这张礼品卡已绑定账户')

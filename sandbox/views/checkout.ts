@@ -16,7 +16,7 @@ import {cardsOf, isUsable} from '../trade/balances'
 import {hasDelivery, piecesLeft, piecesOf, taxOf, typeOf, type CartEntry, type Deal} from '../trade/cart'
 import type {Checkout, Part} from '../trade/checkout'
 import {isStore} from '../trade/delivery'
-import {isGiftCard, qualityLimitOf} from '../trade/goods'
+import {qualityLimitOf, takesGiftCards} from '../trade/goods'
 import type {Obstacle} from '../trade/obstacles'
 import {minimumNotice, openWaysOf, ridersOf, riderTypesOf} from '../trade/order-delivery'
 import {hasPresale, timeSlotsOf} from '../trade/time-slots'
@@ -248,7 +248,8 @@ function cardsView(data: Data, user: User, {cards, parts}: Checkout, now: number
   }
   const [usable, others] = partition(
     cardsOf(data, user),
-    (card) => isUsable(card, now) && parts.some(({entries}) => !entries.every(({goods}) => isGiftCard(goods.product))),
+    (card) =>
+      isUsable(card, now) && parts.some(({entries}) => entries.some(({goods}) => takesGiftCards(goods.product))),
   )
   return {
     availableList: usable.map(view),

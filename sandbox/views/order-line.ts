@@ -41,7 +41,9 @@ export function boughtSku(data: Data, shopSkuId: number): BoughtSku {
   }
 }
 
-const isOver = ({steps, cancelledAt}: Order) => !!cancelledAt || steps.at(-1)?.stage === 'COMPLETE'
+/** Nothing of these orders is still to be sent. */
+const isOver = ({steps, cancelledAt}: Order) =>
+  !!cancelledAt || ['PENDING_USE', 'COMPLETE'].includes(steps.at(-1)?.stage ?? '')
 
 export function orderLine(data: Data, order: Order, line: OrderLine): TradeOrderLine {
   const {id, shopSkuId, quantity, type, unitPrice, usualPrice, tax, points} = line

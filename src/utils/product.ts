@@ -1,6 +1,6 @@
 import {CAMPAIGN_SUB_TYPE} from '@/constants/campaign'
 import {DISTRIBUTE_MODE} from '@/constants/delivery'
-import {ITEM_COMMERCE_TYPE_DICT} from '@/constants/item'
+import {ITEM_BUSINESS_TYPE_DICT, ITEM_COMMERCE_TYPE_DICT} from '@/constants/item'
 import {SHOP_TYPE} from '@/constants/shop'
 import {themes} from '@/constants/themes'
 import type {MessageId} from '@/locales/zh-cn'
@@ -38,6 +38,15 @@ export function getBestDelivery(modes: readonly string[] | null = [], shopType?:
   if (!modes) return ''
   return PROMISES.find((mode) => modes.includes(mode)) ?? (shopType === SHOP_TYPE.b2c ? 'B2C' : '')
 }
+
+const CODES: (string | undefined)[] = [
+  ITEM_BUSINESS_TYPE_DICT.service,
+  ITEM_BUSINESS_TYPE_DICT.electronicGiftCard,
+  ITEM_BUSINESS_TYPE_DICT.payingMember,
+]
+
+/** Services, gift cards and memberships arrive in the app. */
+export const isDelivered = (businessType?: string | null) => !CODES.includes(businessType ?? '')
 
 export const getCornerPicture = (itemFootMarkType?: string | null, itemFootMark?: string | null) =>
   (itemFootMarkType === 'CUSTOMIZE' && itemFootMark) || ''

@@ -4,7 +4,7 @@ import type {FrontItem} from '@/api/item/search'
 import {DeliveryLabel} from '@/components/common/delivery-label'
 import {NameTags} from '@/components/common/name-tags'
 import {getMedicineLabels} from '@/utils/medicine'
-import {getBestDelivery} from '@/utils/product'
+import {getBestDelivery, isDelivered} from '@/utils/product'
 import {styles} from './style'
 
 interface Props {
@@ -13,8 +13,8 @@ interface Props {
   style?: StyleProp<ViewStyle>
 }
 
-const deliveryOf = ({distributeMode, shipType, shopType}: FrontItem) =>
-  getBestDelivery(distributeMode?.length ? distributeMode : (shipType ?? []), shopType)
+const deliveryOf = ({businessType, distributeMode, shipType, shopType}: FrontItem) =>
+  isDelivered(businessType) ? getBestDelivery(distributeMode?.length ? distributeMode : (shipType ?? []), shopType) : ''
 
 export const TagRow = ({item, hidesCampaigns, style}: Props) => (
   <View style={[styles.tags, style]}>

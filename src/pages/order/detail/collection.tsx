@@ -13,7 +13,7 @@ const WAITING = ['PENDING_PAY', 'PENDING_RECEIVE_ORDER', 'PENDING_PICK', 'PENDIN
  * `StoreDelivery` shows the riders' time once the store has accepted the order.
  */
 export function Collection({order}: {order: TradeOrder}) {
-  const {isPickUp, isComing, isService} = kindOf(order)
+  const {isPickUp, isComing, hasService} = kindOf(order)
   const {fulfillmentDate} = order
   const pickupPhone = isPickUp && order.pickupPhone
   return (
@@ -29,14 +29,16 @@ export function Collection({order}: {order: TradeOrder}) {
           {!!pickupPhone && <InfoRow label={t('order.detail.pickupContact')} value={pickupPhone} />}
         </Section>
       )}
-      {isService && order.payStatus === 'PAID' && (
+      {hasService && order.payStatus === 'PAID' && (
         <Section title={t('order.service.detailTitle')}>
           <InfoRow
             label={t('order.service.available')}
             value={t('order.service.remainTimes', {serviceRemainingTimes: order.serviceRemainingTimes ?? 0})}
             onPress={() => NavigationService.navigate('ServiceDetail', {orderId: order.id})}
           />
-          <InfoRow label={t('order.service.expireTime')} value={formatDate(order.expirationTime)} />
+          {!!order.expirationTime && (
+            <InfoRow label={t('order.service.expireTime')} value={formatDate(order.expirationTime)} />
+          )}
         </Section>
       )}
     </>

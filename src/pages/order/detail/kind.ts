@@ -3,6 +3,7 @@ import {CAMPAIGN_SUB_TYPE, PRESALE_TYPE} from '@/constants/campaign'
 import {ORDER_DELIVERY_METHOD} from '@/constants/delivery'
 import {ITEM_BUSINESS_TYPE_DICT} from '@/constants/item'
 import {GROUP_PURCHASING_STATUS, TRADE_TYPE} from '@/constants/order'
+import {isDelivered} from '@/utils/product'
 
 const COMING = [
   'PENDING_PICK',
@@ -21,14 +22,17 @@ export function kindOf(order: TradeOrder) {
   const isPresale = first?.campaignSubType === CAMPAIGN_SUB_TYPE.presale
   const isService = itemBusinessType === ITEM_BUSINESS_TYPE_DICT.service
   const isPickUp = fulfillmentType === ORDER_DELIVERY_METHOD.pickup
-  const isCard = itemBusinessType === ITEM_BUSINESS_TYPE_DICT.electronicGiftCard
   return {
     isPresale,
     isService,
+    /** The service may have been bought together with goods that are delivered. */
+    hasService: !!order.tradeOrderLineList?.some(
+      ({shopSku}) => shopSku?.businessType === ITEM_BUSINESS_TYPE_DICT.service,
+    ),
     isPickUp,
     /** The buyer pays a deposit first and the balance later. */
     hasDeposit: isPresale && first.preSaleEventType !== PRESALE_TYPE.payAll,
-    isDelivered: fulfillmentType === ORDER_DELIVERY_METHOD.online && !isService && !isCard,
+    isDelivered: fulfillmentType === ORDER_DELIVERY_METHOD.online && isDelivered(itemBusinessType),
     /** A store nearby is packing or delivering the order. */
     isComing: tradeType === TRADE_TYPE.o2o && !isPickUp && COMING.includes(displayStatus ?? ''),
     isGroup: GROUPS.includes(groupPurchasingStatus ?? ''),

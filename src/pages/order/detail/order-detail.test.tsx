@@ -98,6 +98,18 @@ test('an order for riders says when they come, also before the store has accepte
   expect(screen.getByText('2027-01-05 17:00-17:30')).toBeOnTheScreen()
 })
 
+test('the code for the store also shows if the service was bought together with goods', async () => {
+  await open(701700, {
+    also: ['ServiceDetail'],
+    async before(sandbox) {
+      const {lines} = (await sandbox.getData()).orders[701700]
+      await sandbox.setData({orders: {701700: {lines: [...lines, {...lines[0], id: 5, shopSkuId: 115011}]}}})
+    },
+  })
+  await press('剩余 1 次')
+  expect(screen.getByText('7100000500')).toBeOnTheScreen()
+})
+
 test('an unpaid order for points and money shows both amounts', async () => {
   await open(700100, {
     async before(sandbox) {

@@ -46,11 +46,14 @@ function Codes({vouchers}: {vouchers: ReturnType<typeof vouchersOf>}) {
     <Sections>
       {unused.length > 0 && (
         <Section title={t('order.service.unusedVouchers')}>
-          {unused.map(({id, title, couponCode, couponsPassword: code, kind}) => (
+          {unused.map(({id, title, couponCode, couponsPassword: code, kind, product}) => (
             <View key={id} style={styles.voucher}>
-              <Text role="heading" style={styles.title}>
-                {title}
-              </Text>
+              <View style={styles.heading}>
+                <Text role="heading" style={styles.title}>
+                  {title}
+                </Text>
+                <Text style={styles.product}>{product}</Text>
+              </View>
               <InfoRow label={t('order.service.voucherCode')} value={couponCode} copy />
               <InfoRow label={t('order.service.voucherSecret')} value={code} copy />
               {kind === ITEM_BUSINESS_TYPE_DICT.electronicGiftCard && !!code && (

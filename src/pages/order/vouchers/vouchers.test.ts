@@ -32,6 +32,7 @@ test('the codes of several order lines are numbered in one list, and only gift c
     },
   )
   expect(screen.getByText('券码3')).toBeVisible()
+  expect(screen.getAllByText('到店血糖血脂检测 单次')).toHaveLength(2)
   expect(screen.getByText('7100000500')).toBeVisible()
   expect(screen.getAllByText('绑定到我的账户')).toHaveLength(2)
 })

@@ -19,6 +19,7 @@ test.each([
   [{}, [], 'B2C', 'B2C'],
   [{}, ['CITY'], 'B2C', 'CITY'],
   [{}, [], 'O2O', 'RAPID'],
+  [{businessType: 'SERVICE'}, [], 'O2O', ''],
 ])('the delivery promise for %j, delivered by %j from a %s store, is %s', (info, distributeMode, shopType, promise) => {
   const site = {shopType, shipType: shopType === 'O2O' ? ['RAPID'] : []}
   expect(getPromise({...itemFor({item: info}).staticData, site}, {distributeMode})).toBe(promise)

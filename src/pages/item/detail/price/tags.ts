@@ -1,7 +1,7 @@
 import {getMedicineTags} from '@/components/common/name-tags'
 import {t} from '@/services/intl'
 import {isStimulant} from '@/utils/medicine'
-import {getBestDelivery} from '@/utils/product'
+import {getBestDelivery, isDelivered} from '@/utils/product'
 import type {BestDelivery} from '@/utils/product'
 import type {ItemDynamicData, ItemStaticData} from '../data/records'
 
@@ -10,6 +10,7 @@ export function getPromise(
   {itemInfo, site}: Pick<ItemStaticData, 'itemInfo' | 'site'>,
   {distributeMode}: Pick<ItemDynamicData, 'distributeMode'>,
 ): BestDelivery {
+  if (!isDelivered(itemInfo.businessType)) return ''
   if (itemInfo.transportMethod === 'COLD_CHAIN') return 'COLD_CHAIN_SELF_RAPID'
   return getBestDelivery(distributeMode.length ? distributeMode : (site.shipType ?? []), site.shopType)
 }
