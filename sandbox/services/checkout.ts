@@ -154,8 +154,9 @@ function payBalance(call: CallOf<typeof postApiTradeOrderUpdatePresale>) {
   if (obstacle) return {id: contract.id, ...obstacleView(obstacle)}
   confirmBalance(data, contract, checkout, now)
   for (const order of contract.orderIds.map((id) => data.orders[id])) {
-    order.remark = body.tradeOrderReqList?.find(({shopId}) => shopId === order.shopId)?.remark ?? order.remark
-    order.invoice = body.buyerSelectedInvoiceList?.find(({shop}) => shop?.id === order.shopId)?.invoice ?? order.invoice
+    order.pickupPhone = body.pickupPhone
+    order.remark = body.tradeOrderReqList?.find(({shopId}) => shopId === order.shopId)?.remark
+    order.invoice = body.buyerSelectedInvoiceList?.find(({shop}) => shop?.id === order.shopId)?.invoice
   }
   return created(data, contract)
 }

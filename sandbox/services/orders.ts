@@ -93,7 +93,9 @@ function remove(call: Call<unknown>) {
 
 function buyAgain(call: Call<unknown>) {
   const {data, user} = call
-  const lines = ownOrder(call, call.query.tradeOrderId).lines.filter((line) => {
+  const order = ownOrder(call, call.query.tradeOrderId)
+  checkOffer(call, order, 'buyAgain')
+  const lines = order.lines.filter((line) => {
     const goods = goodsOf(data, line.shopSkuId)
     return isBought(line) && isOnSale(goods) && goods.shopSku.stock > 0
   })

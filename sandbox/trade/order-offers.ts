@@ -3,7 +3,7 @@ import {isVirtualOrder} from '@/utils/product'
 import type {Data} from '../records'
 import type {Order, OrderLine} from '../records/trade'
 import {typesFor} from './after-sale-steps'
-import {balancePeriodOf} from './campaigns'
+import {balancePeriodOf, isRunning} from './campaigns'
 import {goodsOf, isDelivered} from './goods'
 import {DELETED, statusOf} from './orders'
 import {vouchersOf} from './vouchers'
@@ -29,12 +29,18 @@ export const waitsForEvaluation = (data: Data, order: Order) =>
 const hasInvoice = ({users}: Data, {id, userId, invoice}: Order) =>
   !!invoice || users[userId].requestedInvoices.some(({tradeOrderId}) => tradeOrderId === id)
 
+/** Such goods are sold on their page only: the cart has neither their price nor their deposit. */
+const isInPresale = (data: Data, {lines}: Order, now: number) =>
+  lines
+    .flatMap(({shopSkuId}) => goodsOf(data, shopSkuId).campaigns)
+    .some((campaign) => campaign.playType === 'PRESELL' && isRunning(campaign, now))
+
 export function offersOf(data: Data, order: Order, now: number): string[] {
   const status = statusOf(data, order)
   const claim = typesFor(data, order).length ? ['buyerApplyReverse'] : []
   // Nobody could find the codes of a deleted order.
   const hasUnused = order.lines.some((line) => vouchersOf(data, order, line).some(({isUsed}) => !isUsed))
-  const again = ['buyAgain', ...(hasUnused ? [] : ['deleteOrder'])]
+  const again = [...(isInPresale(data, order, now) ? [] : ['buyAgain']), ...(hasUnused ? [] : ['deleteOrder'])]
   const postpone = order.isPostponed ? [] : ['buyerPostponeConfirmDeadline']
   switch (status) {
     case 'PENDING_PAY':

@@ -182,3 +182,11 @@ test('an exchange reserves its goods, and releases them when it is refused', () 
   pass(20)
   expect(shopSku.stock).toBe(1)
 })
+
+test('goods in a presale are bought on their page, and not again from an old order', () => {
+  const data = sampleData(START)
+  const order = data.orders[700_400]
+  data.contracts[order.contractId].closedAt = START
+  expect(offersOf(data, order, START)).not.toContain('buyAgain')
+  expect(offersOf(data, order, data.campaigns[806].endAt)).toContain('buyAgain')
+})

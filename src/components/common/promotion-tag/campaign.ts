@@ -31,13 +31,18 @@ const BADGES: Record<string, Badge | undefined> = {
 
 const GROUP_OF: Badge = {text: 'common.product.promotionTag.groupPurchasing.condition', colours: GROUP}
 
+const isRunning = ({campaignStartAt, campaignEndAt}: CampaignItem, now: number) =>
+  !!campaignStartAt && !!campaignEndAt && now >= campaignStartAt && now < campaignEndAt
+
+export const isInPresale = (item: CampaignItem, now = backendNow()) =>
+  item.playType === CAMPAIGN_SUB_TYPE.presale && isRunning(item, now)
+
 /**
  * The badge of the campaign that an item is in at this moment. There is none if members get a lower price, which is
  * shown instead.
  */
 export function getBadge(item: CampaignItem, now = backendNow()) {
-  const {playType, playTags, campaignStartAt, campaignEndAt} = item
-  const isRunning = !!campaignStartAt && !!campaignEndAt && now >= campaignStartAt && now < campaignEndAt
-  if (!isRunning || hasMemberPrice(item)) return undefined
+  const {playType, playTags} = item
+  if (!isRunning(item, now) || hasMemberPrice(item)) return undefined
   return playType === CAMPAIGN_SUB_TYPE.groupPurchasing && playTags ? GROUP_OF : BADGES[playType ?? '']
 }

@@ -3,6 +3,7 @@ import type {StyleProp, ViewStyle} from 'react-native'
 import type {FrontItem} from '@/api/item/search'
 import {DeliveryLabel} from '@/components/common/delivery-label'
 import {NameTags} from '@/components/common/name-tags'
+import {isInPresale} from '@/components/common/promotion-tag/campaign'
 import {getMedicineLabels} from '@/utils/medicine'
 import {getBestDelivery, isDelivered} from '@/utils/product'
 import {styles} from './style'
@@ -13,8 +14,12 @@ interface Props {
   style?: StyleProp<ViewStyle>
 }
 
-const deliveryOf = ({businessType, distributeMode, shipType, shopType}: FrontItem) =>
-  isDelivered(businessType) ? getBestDelivery(distributeMode?.length ? distributeMode : (shipType ?? []), shopType) : ''
+/** A presale is sent within days or weeks, whatever else its shop promises. */
+function deliveryOf(item: FrontItem) {
+  const {businessType, distributeMode, shipType, shopType} = item
+  if (!isDelivered(businessType) || isInPresale(item)) return ''
+  return getBestDelivery(distributeMode?.length ? distributeMode : (shipType ?? []), shopType)
+}
 
 export const TagRow = ({item, hidesCampaigns, style}: Props) => (
   <View style={[styles.tags, style]}>

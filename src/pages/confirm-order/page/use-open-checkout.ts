@@ -15,10 +15,12 @@ import {getSlot} from './slot'
 
 export function useOpenCheckout(route: Partial<RouteParams['PreOrder']>) {
   const {preOrderCommonData: slot} = useCommonData()
-  // Paying the balance of an old order must not use choices from the last checkout.
+  // Paying the balance of an old order must not use choices from the last checkout, which a link may find here. What the
+  // buyer chose with the deposit stays.
   const isOldOrder = route.orderSource === 'order'
   useEffect(() => {
-    if (isOldOrder) void refresh('preOrderCommonData', {})
+    const {redirectParams, renderTradeOrderTOList} = getSlot()
+    if (isOldOrder && (redirectParams || renderTradeOrderTOList)) void refresh('preOrderCommonData', {})
   }, [isOldOrder, route])
 
   // Each page that opens the checkout writes a new `redirectParams`, so another object means another order.

@@ -1,3 +1,4 @@
+import {uniq} from 'es-toolkit/array/uniq'
 import {postApiTradeReverseBuyPage} from '@/api/trade/after-sales'
 import type {ReverseTradeOrder} from '@/api/trade/after-sales'
 import type {TradeOrder} from '@/api/trade/order'
@@ -18,7 +19,9 @@ export function Refunds({order}: {order: TradeOrder}) {
   const {id, orderCode, archivedTime, paymentRecord} = order
   const query = {pageNo: 1, pageSize: 20, reverseTradeOrderCode: orderCode, isArchived: !!archivedTime}
   const {data, isPending, isError, refetch} = useAnswer(orderCode ? postApiTradeReverseBuyPage : null, query)
-  const channel = PAY_CHANNEL[paymentRecord?.[0]?.payProductCode ?? '']
+  // The deposit and the balance of a presale can be paid in two ways, and each part returns to its own.
+  const [code = '', ...otherCodes] = uniq((paymentRecord ?? []).map(({payProductCode}) => payProductCode ?? ''))
+  const channel = otherCodes.length ? undefined : PAY_CHANNEL[code]
   if (isPending) {
     return (
       <Section title={t('trade.order.refund')}>

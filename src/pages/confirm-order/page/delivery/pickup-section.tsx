@@ -22,8 +22,7 @@ export function PickupSection() {
         icon="outlet-fill"
         title={shopName ?? ''}
         detail={address?.detailAddress}
-        note={t('trade.preorder.table.switchShop')}
-        onPress={params.isBalance ? undefined : switchShop}
+        {...(!params.isBalance && {note: t('trade.preorder.table.switchShop'), onPress: switchShop})}
       />
       {visible.pickupTimeVisible && <DeliveryTimeRow order={order} />}
       {visible.reservedPhoneNumberVisible && <PhoneRow />}

@@ -46,6 +46,11 @@ export function PresaleTip() {
           {t('trade.preorder.table.balancePayTip', {beginDate: formatDate(presale.balancePaymentStartTime)})}
         </Text>
       )}
+      {visible.canShowBalanceTime && !!presale.balancePaymentEndTime && (
+        <Text style={styles.tipText}>
+          {t('trade.order.presaleBalanceEndTime', {endTime: formatDate(presale.balancePaymentEndTime)})}
+        </Text>
+      )}
       {visible.shipTimeVisible && (
         <Text style={styles.tipText}>
           {t('trade.preorder.presale.ship.time')}

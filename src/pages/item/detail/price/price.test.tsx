@@ -22,7 +22,13 @@ test.each([
   [{businessType: 'SERVICE'}, [], 'O2O', ''],
 ])('the delivery promise for %j, delivered by %j from a %s store, is %s', (info, distributeMode, shopType, promise) => {
   const site = {shopType, shipType: shopType === 'O2O' ? ['RAPID'] : []}
-  expect(getPromise({...itemFor({item: info}).staticData, site}, {distributeMode})).toBe(promise)
+  const {staticData, dynamicData} = itemFor({item: info})
+  expect(getPromise({...staticData, site}, {...dynamicData, distributeMode})).toBe(promise)
+})
+
+test('a presale doesn’t promise to come as fast as other goods of its store', () => {
+  const {staticData, dynamicData} = itemFor({promotion: {promotionType: 'PRESELL'}})
+  expect(getPromise({...staticData, site: {shopType: 'B2C'}}, dynamicData)).toBe('')
 })
 
 test('the tags stand in a fixed order, the kind of medicine first', () => {

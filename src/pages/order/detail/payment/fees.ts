@@ -55,5 +55,5 @@ export const presaleFeesOf = (order: TradeOrder) => [
     ['trade.order.ProductBalance', order.preSaleInfo?.balanceSaleAmount],
   ]),
   ...freight(order, 'order.shipFee.shipFee'),
-  ...feesFrom([...discounts(order), ['trade.order.PointsDeduction', order.pointDiscountAmount]], true),
+  ...feesFrom([...discounts(order), ['order.detail.healthyBeans', order.pointDiscountAmount]], true),
 ]
