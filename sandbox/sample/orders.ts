@@ -11,6 +11,7 @@ import {cancelUnpaid, placeOrders, spentOn} from '../trade/contracts'
 import {goodsOf} from '../trade/goods'
 import {sign, takeStep} from '../trade/orders'
 import {endPayment, openPayment} from '../trade/payments'
+import {earliestTimes} from '../trade/time-slots'
 import {addressOnOrder, receiveAddress} from '../views/address'
 import {mobiles} from './accounts'
 
@@ -128,7 +129,8 @@ function addOrder(data: Data, sample: Sample, {buyerId, firstId}: Buyer, now: nu
     ...sample.request,
   }
   const checkout = checkoutOf(data, user, request, {mall: 'public'}, at)
-  const draft = {id: firstId + 99, request, due: checkout.due, spent: spentOn(checkout)}
+  const booked = {...request, shopExpectedDeliveryTime: earliestTimes(checkout, at)}
+  const draft = {id: firstId + 99, request: booked, due: checkout.due, spent: spentOn(checkout)}
   const given = {pickupPhone: null, tradeOrderReqList: [], buyerSelectedInvoiceList: [], usedPointNum: 0}
   const address = checkout.address && addressOnOrder(receiveAddress(checkout.address))
   const contract = placeOrders(data, user, {draft, checkout, given: {...given, medicineInfo: null}, address}, at)

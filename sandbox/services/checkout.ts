@@ -26,7 +26,7 @@ import {spendDemands} from '../trade/demands'
 import {cardAt} from '../trade/member-cards'
 import {obstacleOf, type Obstacle} from '../trade/obstacles'
 import {dueOf, isPaid} from '../trade/payments'
-import {timeSlotsOf} from '../trade/time-slots'
+import {earliestTimes, timeSlotsOf} from '../trade/time-slots'
 import {addressOnOrder, receiveAddress} from '../views/address'
 import {checkoutView, obstacleView} from '../views/checkout'
 
@@ -35,7 +35,10 @@ const KEPT_DRAFTS = 20
 function render(call: CallOf<typeof postApiTradeOrderRender>) {
   const {data, user, mall, body: request, now} = call
   const checkout = checkoutOf(data, user, request, {mall}, now)
-  const draft: Draft = {id: newId(), request, due: checkout.due, spent: spentOn(checkout)}
+  // Until the buyer chooses another time, the checkout shows the earliest one of a store's riders.
+  const times = {...(!checkout.isPickUp && earliestTimes(checkout, now)), ...request.shopExpectedDeliveryTime}
+  const shown = {...request, shopExpectedDeliveryTime: times}
+  const draft: Draft = {id: newId(), request: shown, due: checkout.due, spent: spentOn(checkout)}
   user.drafts = [...user.drafts.slice(1 - KEPT_DRAFTS), draft]
   const obstacle = obstacleOf(data, user, request, {checkout, mall}, now)
   return checkoutView(data, user, {draft, checkout, obstacle}, now)
@@ -79,7 +82,7 @@ function changeOf({request, due, spent}: Draft, checkout: Checkout, now: number)
   }
   const isTaken = checkout.parts.some((part) => {
     const key = request.shopExpectedDeliveryTime?.[part.shop.id]
-    const slots = timeSlotsOf(part, checkout.isPickUp ? 'pick-up' : 'riders', now)
+    const slots = timeSlotsOf(part, checkout, now)
     return key && !slots.find(({hashKey}) => hashKey === key)?.enable
   })
   return isTaken ? {reason: '所选时间已约满，请重新选择', operation: '1'} : undefined

@@ -39,9 +39,7 @@ export function placeOrders(
   const orders = checkout.parts.map((part, index): Order => {
     const id = newId()
     const own = given.tradeOrderReqList.find(({shopId}) => shopId === part.shop.id)
-    const way = checkout.isPickUp ? 'pick-up' : 'riders'
     const slotKey = draft.request.shopExpectedDeliveryTime?.[part.shop.id]
-    const slots = timeSlotsOf(part, way, now)
     const riders = isStore(part.shop) && !checkout.isPickUp ? ridersOf(part, draft) : undefined
     return {
       id,
@@ -51,9 +49,7 @@ export function placeOrders(
       shopId: part.shop.id,
       delivery: checkout.isPickUp ? 'SITE_PICK_UP' : 'SITE_SHIPPING',
       riders,
-      // Without a choice of the buyer, the order comes as soon as possible.
-      timeSlot:
-        slots.find(({hashKey}) => hashKey === slotKey) ?? (riders || checkout.isPickUp ? slots.at(0) : undefined),
+      timeSlot: timeSlotsOf(part, checkout, now).find(({hashKey}) => hashKey === slotKey),
       address: checkout.isPickUp ? null : address,
       pickupPhone: given.pickupPhone,
       remark: own?.remark,

@@ -1,8 +1,9 @@
 import {range} from 'es-toolkit'
 import type {TimeSlot} from '@/api/trade/checkout'
 import {DAY, MINUTE, startOfDay, ZONE} from '../time'
-import type {CartEntry} from './cart'
-import type {Part} from './checkout'
+import {hasDelivery, type CartEntry} from './cart'
+import type {Checkout, Part} from './checkout'
+import {isStore} from './delivery'
 
 const DAYS = 3
 
@@ -12,14 +13,17 @@ const clockOf = (minutes: number) =>
 
 export const hasPresale = (entries: CartEntry[]) => entries.some(({campaign}) => campaign?.playType === 'PRESELL')
 
-/** Nobody can choose a time for a presale, because its goods aren't in the shop yet. */
+/**
+ * The times at which a store's riders come, or at which the buyer can collect the goods. Nobody can choose a time for a
+ * presale, because its goods aren't in the shop yet.
+ */
 export function timeSlotsOf(
   {shop, entries}: Pick<Part, 'shop' | 'entries'>,
-  way: 'riders' | 'pick-up',
+  {isPickUp}: Pick<Checkout, 'isPickUp'>,
   now: number,
 ): TimeSlot[] {
-  if (hasPresale(entries)) return []
-  const isByRider = way === 'riders'
+  if (!isStore(shop) || !hasDelivery(entries) || hasPresale(entries)) return []
+  const isByRider = !isPickUp
   const length = isByRider ? 30 : 60
   const first = minutesOf((isByRider && shop.rapidStartTime) || shop.openTime)
   const last = minutesOf((isByRider && shop.rapidEndTime) || shop.closeTime) - length
@@ -30,7 +34,7 @@ export function timeSlotsOf(
   return slots
     .filter(({day, start}) => day + start * MINUTE >= now + 15 * MINUTE)
     .map(({day, start}, index) => ({
-      hashKey: `${shop.id}/${way}/${day}/${start}`,
+      hashKey: `${shop.id}/${isPickUp ? 'pick-up' : 'riders'}/${day}/${start}`,
       // This is the day at the shops, which may differ from the phone's.
       day: new Date(day + ZONE).toISOString().slice(0, 10),
       startTime: clockOf(start),
@@ -38,3 +42,7 @@ export function timeSlotsOf(
       enable: index === 0 || (start / length) % 7 !== 4,
     }))
 }
+
+/** The keys of the earliest times, by shop. */
+export const earliestTimes = (checkout: Checkout, now: number) =>
+  Object.fromEntries(checkout.parts.map((part) => [part.shop.id, timeSlotsOf(part, checkout, now).at(0)?.hashKey]))

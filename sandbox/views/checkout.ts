@@ -126,7 +126,7 @@ const isInsured = (entries: CartEntry[]) => entries.length > 0 && entries.every(
 function orderOf(data: Data, part: Part, {draft, checkout}: Shown, now: number): RenderedOrder {
   const {shop, entries, deals, coupon, tax} = part
   const isByRider = isStore(shop) && !checkout.isPickUp && hasDelivery(entries)
-  const slots = isStore(shop) ? timeSlotsOf(part, checkout.isPickUp ? 'pick-up' : 'riders', now) : []
+  const slots = timeSlotsOf(part, checkout, now)
   return {
     shop: {id: shop.id, shopName: shop.name, address: {detailAddress: `${shop.address}${shop.detailAddress}`}},
     shopId: shop.id,

@@ -1898,6 +1898,7 @@ export const messages = {
   'trade.common.shippingMethod': '寄件方式',
   'trade.common.shippingTime': '上门时间',
   'trade.common.tag.coupon': '券',
+  'trade.common.timeOver': '时间已过，请重新确认',
   'trade.common.viewLogistics': '查看物流',
   'trade.consumption.approvalNumber': '批准文号',
   'trade.consumption.batch': '批号',

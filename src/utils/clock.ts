@@ -29,6 +29,3 @@ const CHINA_MS = 8 * 60 * 60 * 1000
  */
 export const timeInChina = (moment = backendNow()) =>
   new Date(moment + CHINA_MS).toISOString().slice(0, 19).replace('T', ' ')
-
-/** The reverse of `timeInChina`. The seconds can be left out. */
-export const momentInChina = (time: string) => Date.parse(`${time.replace(' ', 'T')}+08:00`)

@@ -1,6 +1,6 @@
 import dayjs from 'dayjs'
 import {FORMAT} from '@/constants/dates'
-import {backendNow, momentInChina} from './clock'
+import {backendNow} from './clock'
 
 const SECOND = 1000
 const MINUTE = 60 * SECOND
@@ -40,7 +40,7 @@ export function calculateTimeDiff(target: number | string | Date, now = backendN
 export function getTimestamp(time: number | string) {
   if (typeof time === 'number') return time
   if (!/^\d{14}$/.test(time)) return NaN
-  return momentInChina(time.replace(/(....)(..)(..)(..)(..)(..)/, '$1-$2-$3 $4:$5:$6'))
+  return Date.parse(time.replace(/(....)(..)(..)(..)(..)(..)/, '$1-$2-$3T$4:$5:$6+08:00'))
 }
 
 /** "08:30:00" → "08:30". A missing time gives "". */

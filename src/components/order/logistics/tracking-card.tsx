@@ -3,8 +3,7 @@ import type {ReactNode} from 'react'
 import type {LogisticsNode} from '@/api/trade/packages'
 import {Section} from '@/components/common/section'
 import {t} from '@/services/intl'
-import {backendNow} from '@/utils/clock'
-import {formatDate} from '@/utils/date'
+import {timeInChina} from '@/utils/clock'
 import {TimeLine} from './time-line'
 
 interface Props {
@@ -14,7 +13,7 @@ interface Props {
 }
 
 export function LogisticsTimeline({nodes, title}: Props) {
-  const [openedAt] = useState(() => formatDate(backendNow()))
+  const [openedAt] = useState(timeInChina)
   const shown = nodes.length ? nodes : [{context: t('trade.logistics.noRecord'), ftime: openedAt}]
   return (
     <Section title={title || t('trade.logistics.tracking')}>

@@ -61,9 +61,11 @@ export default function BookPickup() {
 
   const sendBackOnce = useSendBackOnce(reverseOrderId)
   const [submit, isSending, isStillShown] = useSendOnce(async () => {
-    const isTimeOver = !!bookTime && isOver(bookTime)
-    if (isTimeOver) setBookTime(undefined) // The row asks for another time.
-    if (!bookTime || isTimeOver || !sender) return Toast.info(t('trade.afterSales.sfdoortodoor.submitFailed'))
+    if (!bookTime || !sender) return Toast.info(t('trade.afterSales.sfdoortodoor.submitFailed'))
+    if (isOver(bookTime)) {
+      setBookTime(undefined) // The row asks for another time.
+      return Toast.info(t('trade.common.timeOver'))
+    }
     const {id, districtList} = sender
     const pickup = {...afterSale, bookTime, sendAddress: {id, districtList}, returnMode: 'SF_PICK_UP'} as const
     await sendBackOnce(() => bookPickup([pickup]))

@@ -64,13 +64,12 @@ test('a choice that fails leaves the order as it was', async () => {
 test('a delivery time that is too soon or over is reported, and the next one is used', async () => {
   const allDay = {rapidStartTime: '00:00', rapidEndTime: '24:00'}
   const {sent, shown} = await checkOut([ibuprofen], {}, {before: (sandbox) => sandbox.setData({shops: {301: allDay}})})
-  await press(beans())
   await pass(40 * 60_000)
   await press('提交订单')
   await press('关闭')
   await pass(90 * 60_000)
   await press('提交订单')
-  expect(screen.getByText('请选择配送时间')).toBeOnTheScreen()
+  expect(screen.getByText('时间已过，请重新确认')).toBeOnTheScreen()
   expect(sent('/api/trade/order/create')).toHaveLength(1)
   await press('提交订单')
   expect(shown().name).toBe('Cashier')

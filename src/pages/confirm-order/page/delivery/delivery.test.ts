@@ -34,6 +34,14 @@ test('goods that are sent by parcel can be collected from another store, at the 
   expect(orders).toMatchObject([{shopId: 302, remark: '上午来取', timeSlot, lines: [{shopSkuId: 205011}]}])
 })
 
+test('the store expects nobody at a time that the buyer hasn’t chosen', async () => {
+  const {sandbox} = await checkOut([ibuprofen])
+  await press('到店自提')
+  await press('提交订单')
+  const [order] = (await sandbox.getPlaced()).orders
+  expect([order!.delivery, order!.timeSlot]).toEqual(['SITE_PICK_UP', undefined])
+})
+
 test('two stores deliver at the times that the checkout shows, also beside a parcel', async () => {
   const {sandbox} = await checkOut([vitaminC, ibuprofen, 201011], {tradeType: 'B2C'})
   expect(screen.getAllByText(/^最早送达/)).toHaveLength(2)

@@ -1,7 +1,7 @@
 import type {RenderedOrder, TimeSlot} from '@/api/trade/checkout'
 import type {MessageId} from '@/locales/zh-cn'
 import {t} from '@/services/intl'
-import {backendNow, momentInChina, timeInChina} from '@/utils/clock'
+import {timeInChina} from '@/utils/clock'
 
 const NEXT_DAYS: MessageId[] = [
   'trade.preorder.table.deliveryTodayLabel',
@@ -25,7 +25,7 @@ const daysUntil = (day: TimeSlot['day']) => (Date.parse(dayOf(day)) - Date.parse
 
 /** The last slot of a day can end at "00:00". */
 export const isOver = ({day, startTime = '', endTime = ''}: TimeSlot) =>
-  momentInChina(`${dayOf(day)} ${endTime > startTime ? endTime : '24:00'}`) <= backendNow()
+  !!day && `${dayOf(day)} ${endTime > startTime ? endTime : '24:00'}` <= timeInChina()
 
 export function dayLabel(day: TimeSlot['day']) {
   const near = NEXT_DAYS[daysUntil(day)]

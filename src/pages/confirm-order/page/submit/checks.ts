@@ -50,12 +50,10 @@ export function missingIn({answer, slot, params}: Entry): MessageId | undefined 
   return hasPrescription(params, slot) && !slot.baseData ? 'trade.preorder.error.prescriptionRequired' : undefined
 }
 
-/** The message about a delivery or pick-up time that has passed since it was chosen. */
-export function timeOverIn({answer, slot, params}: Entry): MessageId | undefined {
-  const {selectedDeliveryMethod: method, deliveryTimeMap = {}} = slot
-  const chosen = ordersOf(answer).map(({shop}) => deliveryTimeMap[String(shop?.id)])
-  if (params.isBalance || !chosen.some((time) => time && isOver(time))) return undefined
-  return method === pickup ? 'trade.preorder.table.pickupTimeEmptyTip' : 'trade.preorder.error.deliveryTimeRequired'
+/** Tells whether a delivery or pick-up time on the screen has passed. */
+export function isTimeOver({answer, slot: {deliveryTimeMap = {}}, params}: Entry) {
+  const times = ordersOf(answer).map(({shop}) => deliveryTimeMap[String(shop?.id)])
+  return !params.isBalance && times.some((time) => time && isOver(time))
 }
 
 /** Tells whether something was only left out so far. All other messages are about mistakes. */

@@ -16,7 +16,7 @@ import {askYesNo, errorModal, showConfirmDialog} from '@/utils/dialogs'
 import type {Checkout} from '../context'
 import {openersLinesIn} from '../render/request'
 import {getSlot} from '../slot'
-import {isHint, missingIn, qualityFlagOf, timeOverIn} from './checks'
+import {isHint, isTimeOver, missingIn, qualityFlagOf} from './checks'
 import {findCreated} from './find-created'
 import type {Send} from './find-created'
 import {balanceRequestOf, createRequestOf} from './request'
@@ -84,9 +84,11 @@ export function useSubmit({answer, params, contract, orders, reload}: Checkout) 
 
   function submit() {
     const slot = getSlot()
-    const timeOver = timeOverIn({answer, slot, params})
-    if (timeOver) reload() // The answer brings the times that are still possible.
-    const missing = timeOver ?? missingIn({answer, slot, params})
+    if (isTimeOver({answer, slot, params})) {
+      reload() // The answer brings the times that are still possible.
+      return Toast.info(t('trade.common.timeOver'))
+    }
+    const missing = missingIn({answer, slot, params})
     if (missing) return (isHint(missing) ? Toast.info : Toast.fail)(t(missing))
     const {referralSource} = getCommonData()
     const send: Send = (options) =>
