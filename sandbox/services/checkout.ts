@@ -82,8 +82,7 @@ function changeOf({request, due, spent}: Draft, checkout: Checkout, now: number)
   }
   const isTaken = checkout.parts.some((part) => {
     const key = request.shopExpectedDeliveryTime?.[part.shop.id]
-    const slots = timeSlotsOf(part, checkout, now)
-    return key && !slots.find(({hashKey}) => hashKey === key)?.enable
+    return key && !timeSlotsOf(part, checkout, now).find(({hashKey}) => hashKey === key)?.enable
   })
   return isTaken ? {reason: '所选时间已约满，请重新选择', operation: '1'} : undefined
 }

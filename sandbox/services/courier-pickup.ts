@@ -1,7 +1,7 @@
 import type {bookPickup, findPickupHours, findReturnAddresses} from '@/api/trade/courier-pickup'
+import {timeInChina} from '@/utils/clock'
 import {byId, fail, type CallOf, type Service} from '../service'
 import {sendBack} from '../trade/after-sale-steps'
-import {writeTime} from '../views/moment'
 import {ownAfterSale} from './after-sales'
 
 const findAddresses = (call: CallOf<typeof findReturnAddresses>) => {
@@ -30,7 +30,7 @@ function book(call: CallOf<typeof bookPickup>) {
   const own = call.data.orders[afterSale.orderId].address
   if (sendAddress.id !== own?.id) byId(call.user.addresses, sendAddress.id)
   const isTime = /^\d{4}-\d\d-\d\d \d\d:00$/.test(bookTime)
-  if (!isTime || bookTime.slice(0, 13) < writeTime(call.now).slice(0, 13))
+  if (!isTime || bookTime.slice(0, 13) < timeInChina(call.now).slice(0, 13))
     fail('courier.time.invalid', '请选择上门时间')
   sendBack(afterSale, {mode: 'SF_PICK_UP', carrier: '顺丰速运', bookTime, at: call.now})
   return true

@@ -106,7 +106,7 @@ function settle(data: Data, afterSale: AfterSale, at: number) {
 const isTakenBack = (data: Data, order: Order) =>
   order.lines.every((line) => line.type === 'GIFT' || !quantityLeft(data, order, line))
 
-/** Another claim may still be refused, or bring other goods. */
+/** While another claim is open, the order counts as bought: that claim may be refused, or bring other goods. */
 const isRefundedWhole = (data: Data, order: Order) =>
   isTakenBack(data, order) && claimsOf(data, order).every((claim) => stageOf(claim) === 'REFUND_DONE')
 

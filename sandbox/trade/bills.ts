@@ -42,7 +42,7 @@ interface Billed extends Pick<Order, 'freight' | 'fullFreight' | 'total' | 'paid
   lines: Omit<OrderLine, 'id'>[]
 }
 
-/** The lines and sums of each part's order. `money` is what is paid for all of them in money. */
+/** The lines and sums of each part's order. `money` is the sum that the buyer pays in money for all parts. */
 export function billsOf(
   {parts, beans, points, cards, commission}: Checkout,
   money: Fen,

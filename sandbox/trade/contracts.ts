@@ -126,7 +126,10 @@ export const spentOn = ({coupon, parts, beans, points, cards, commission}: Check
   cards: cards.map(({card, amount}) => ({id: card.id, amount})),
 })
 
-/** Takes from the buyer whatever pays besides money now, and gives back whatever no longer does. */
+/**
+ * `next` is what the buyer gives besides money from now on, such as beans. Takes what is new in it from the buyer, and
+ * gives back what it no longer contains.
+ */
 function bookSpent(data: Data, contract: Contract, next: Spent, at: number, orderId = contract.orderIds[0]) {
   const {spent: last, userId} = contract
   const user: User | undefined = data.users[userId]

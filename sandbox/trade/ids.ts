@@ -1,4 +1,4 @@
-import {ZONE} from '../time'
+import {timeInChina} from '@/utils/clock'
 
 /** Reads ids as the page designer keeps them: as a list, or joined by commas. */
 export const idsOf = (ids: unknown) =>
@@ -8,4 +8,4 @@ export const idsOf = (ids: unknown) =>
     .filter(Boolean)
 
 export const codeOf = (id: number, at: number) =>
-  `${new Date(at + ZONE).toISOString().slice(0, 10).replaceAll('-', '')}${String(id).padStart(8, '0')}`
+  `${timeInChina(at).slice(0, 10).replaceAll('-', '')}${String(id).padStart(8, '0')}`

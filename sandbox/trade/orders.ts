@@ -106,12 +106,12 @@ export function advanceOrders(data: Data, now: number) {
     for (let next = nextStep(data, order); next && next.at <= now; next = nextStep(data, order)) {
       enter(data, order, next.stage, next.at)
     }
-    useServices(data, order, now)
+    redeemServices(data, order, now)
   }
 }
 
-/** Goods of the same order may still be on their way. */
-function useServices(data: Data, order: Order, now: number) {
+/** Buyers use their services even while goods of the same order are on their way. */
+function redeemServices(data: Data, order: Order, now: number) {
   const issuedAt = vouchersIssuedAt(order)
   if (!issuedAt || order.cancelledAt || order.servicesUsedAt) return
   if (!order.lines.some(({shopSkuId}) => isService(goodsOf(data, shopSkuId).product))) return

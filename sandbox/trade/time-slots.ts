@@ -1,6 +1,7 @@
 import {range} from 'es-toolkit'
 import type {TimeSlot} from '@/api/trade/checkout'
-import {DAY, MINUTE, startOfDay, ZONE} from '../time'
+import {timeInChina} from '@/utils/clock'
+import {DAY, MINUTE, startOfDay} from '../time'
 import {hasDelivery, type CartEntry} from './cart'
 import type {Checkout, Part} from './checkout'
 import {isStore} from './delivery'
@@ -17,16 +18,12 @@ export const hasPresale = (entries: CartEntry[]) => entries.some(({campaign}) =>
  * The times at which a store's riders come, or at which the buyer can collect the goods. Nobody can choose a time for a
  * presale, because its goods aren't in the shop yet.
  */
-export function timeSlotsOf(
-  {shop, entries}: Pick<Part, 'shop' | 'entries'>,
-  {isPickUp}: Pick<Checkout, 'isPickUp'>,
-  now: number,
-): TimeSlot[] {
+export function timeSlotsOf({shop, entries}: Part, {isPickUp}: Checkout, now: number): TimeSlot[] {
   if (!isStore(shop) || !hasDelivery(entries) || hasPresale(entries)) return []
-  const isByRider = !isPickUp
-  const length = isByRider ? 30 : 60
-  const first = minutesOf((isByRider && shop.rapidStartTime) || shop.openTime)
-  const last = minutesOf((isByRider && shop.rapidEndTime) || shop.closeTime) - length
+  const way = isPickUp ? 'pick-up' : 'riders'
+  const length = isPickUp ? 60 : 30
+  const first = minutesOf((!isPickUp && shop.rapidStartTime) || shop.openTime)
+  const last = minutesOf((!isPickUp && shop.rapidEndTime) || shop.closeTime) - length
   const today = startOfDay(now)
   const slots = range(DAYS).flatMap((days) =>
     range(first, last + 1, length).map((start) => ({day: today + days * DAY, start})),
@@ -34,9 +31,8 @@ export function timeSlotsOf(
   return slots
     .filter(({day, start}) => day + start * MINUTE >= now + 15 * MINUTE)
     .map(({day, start}, index) => ({
-      hashKey: `${shop.id}/${isPickUp ? 'pick-up' : 'riders'}/${day}/${start}`,
-      // This is the day at the shops, which may differ from the phone's.
-      day: new Date(day + ZONE).toISOString().slice(0, 10),
+      hashKey: `${shop.id}/${way}/${day}/${start}`,
+      day: timeInChina(day).slice(0, 10),
       startTime: clockOf(start),
       endTime: clockOf(start + length),
       enable: index === 0 || (start / length) % 7 !== 4,

@@ -1,9 +1,9 @@
 import {range} from 'es-toolkit'
 import type {ColdChainReceipt} from '@/api/trade/cold-chain'
+import {timeInChina} from '@/utils/clock'
 import type {Data} from '../records'
 import type {Order, OrderStage} from '../records/trade'
 import {statusOf} from '../trade/orders'
-import {writeTime} from './moment'
 
 const SAMPLES = 9
 const RIDERS = ['林向北', '陶一舟', '季春生']
@@ -26,7 +26,7 @@ export function coldChainReceipt(data: Data, order: Order): ColdChainReceipt | n
     finishTemp: temperatureOf(order.id, SAMPLES - 1),
     track: range(SAMPLES).map((place) => ({
       temp: temperatureOf(order.id, place),
-      createdAt: writeTime(startTime + ((endTime - startTime) * place) / (SAMPLES - 1)),
+      createdAt: timeInChina(startTime + ((endTime - startTime) * place) / (SAMPLES - 1)),
     })),
     signedTime,
     reverseStatus: status === 'REVERSING' ? 'PROCESSING' : undefined,

@@ -1,4 +1,5 @@
 import type {PrescriptionDemand, PrescriptionDemandLine} from '@/api/item/purchase'
+import {timeInChina} from '@/utils/clock'
 import {getAge, getGender} from '@/utils/identity-card'
 import {needsPrescription} from '@/utils/medicine'
 import {picture} from '../pictures'
@@ -9,7 +10,6 @@ import type {Order} from '../records/trade'
 import {statusOfDemand} from '../trade/demands'
 import {goodsOf} from '../trade/goods'
 import {codeOf} from '../trade/ids'
-import {writeTime} from './moment'
 import {boughtSku} from './order-line'
 
 const [HOSPITAL, DEPARTMENT, DOCTOR] = ['松果互联网医院', '全科', '顾明远']
@@ -60,7 +60,7 @@ function sheetOf(data: Data, {id, at, patient, lines, diagnosis = '', prescribed
   const sheet = picture.prescription({
     hospital: HOSPITAL,
     number: `CF${codeOf(id, at)}`,
-    date: writeTime(prescribedAt ?? at).slice(0, 10),
+    date: timeInChina(prescribedAt ?? at).slice(0, 10),
     patient: patient.name ?? '',
     person: `${getGender(patient.id_no, '男', '女') ?? ''} ${getAge(patient.id_no, prescribedAt) ?? '-'}岁`,
     department: DEPARTMENT,
@@ -84,7 +84,7 @@ export const paperSheet = ({id, at, patient, hospital, doctor, diagnosis, medici
   picture.prescription({
     hospital,
     number: `CF${codeOf(id, at)}`,
-    date: writeTime(at).slice(0, 10),
+    date: timeInChina(at).slice(0, 10),
     patient: patient.name,
     person: `${patient.isMan ? '男' : '女'} ${patient.age}岁`,
     department: '内科',

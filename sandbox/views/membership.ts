@@ -3,6 +3,7 @@ import type {CoinBatch as CoinBatchView, CoinChange} from '@/api/member/coins'
 import type {LevelCondition, MemberBenefit, MemberLevel} from '@/api/member/levels'
 import type {PointTransaction} from '@/api/member/points'
 import type {MemberProfile} from '@/api/member/profile'
+import {timeInChina} from '@/utils/clock'
 import {toYuan} from '../money'
 import {picture} from '../pictures'
 import type {CoinBatch, LedgerEntry} from '../records/membership'
@@ -10,7 +11,6 @@ import type {User} from '../records/users'
 import {LEVEL_TEMPLATE, type Level} from '../sample/membership'
 import {growthOf, pointsOf} from '../trade/balances'
 import {leftOfCoins} from '../trade/membership'
-import {writeTime} from './moment'
 
 export const POINT_TYPES = {points: 1, beans: 2}
 
@@ -66,20 +66,20 @@ export const transaction = ({id, at, amount, reason, status, expiresAt}: LedgerE
 export const pointRecord = ({at, amount, reason}: LedgerEntry): PointRecord => ({
   ddlName: reason,
   thisIntegral: amount,
-  creDate: writeTime(at),
+  creDate: timeInChina(at),
 })
 
 export const coinBatch = (batch: CoinBatch): CoinBatchView => ({
   ruleId: batch.ruleId,
   ruleName: batch.name,
   amount: toYuan(leftOfCoins(batch)),
-  useBeginDate: writeTime(batch.beginsAt).slice(0, 10),
-  useEndDate: writeTime(batch.endsAt).slice(0, 10),
+  useBeginDate: timeInChina(batch.beginsAt).slice(0, 10),
+  useEndDate: timeInChina(batch.endsAt).slice(0, 10),
 })
 
 export const coinChange = ({at, kind, place, amount}: CoinBatch['changes'][0]): CoinChange => ({
   placePointName: place,
-  createDate: writeTime(at),
+  createDate: timeInChina(at),
   changeType: kind,
   amount: toYuan(amount),
 })

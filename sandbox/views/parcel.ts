@@ -1,11 +1,11 @@
 import {range} from 'es-toolkit'
 import type {FulfillmentPackage, LogisticsNode, PackageToSign} from '@/api/trade/packages'
+import {timeInChina} from '@/utils/clock'
 import type {Data} from '../records'
 import type {AfterSale, Order, Parcel} from '../records/trade'
 import {byId} from '../service'
 import {SECOND} from '../time'
 import {stageOf} from '../trade/after-sales'
-import {writeTime} from './moment'
 import {sellerOf} from './order'
 import {orderLine} from './order-line'
 
@@ -20,7 +20,8 @@ interface Moment {
 
 const node = (at: number, context: string, signForStatus?: string): Moment => ({at, context, signForStatus})
 
-const nodes = (track: Moment[]): LogisticsNode[] => track.map(({at, ...moment}) => ({...moment, ftime: writeTime(at)}))
+const nodes = (track: Moment[]): LogisticsNode[] =>
+  track.map(({at, ...moment}) => ({...moment, ftime: timeInChina(at)}))
 
 /** The latest first. */
 export function trackOf({sentAt, signedAt}: Pick<Parcel, 'sentAt' | 'signedAt'>, now: number) {

@@ -1,5 +1,6 @@
 import {sumBy} from 'es-toolkit'
 import type {ConsumptionLine, ConsumptionRecord} from '@/api/trade/consumption'
+import {timeInChina} from '@/utils/clock'
 import {priceText, toYuan} from '../money'
 import type {Data} from '../records'
 import type {StoreSale} from '../records/trade'
@@ -7,7 +8,6 @@ import {DAY} from '../time'
 import {goodsOf} from '../trade/goods'
 import {licenceOf} from './description'
 import {pictureOf} from './front-item'
-import {writeTime} from './moment'
 
 export const numberOf = ({id}: StoreSale) => `XS${6_100_000_000 + id}`
 
@@ -28,7 +28,7 @@ export function storeSaleView(data: Data, sale: StoreSale): ConsumptionRecord {
     chainName: name,
     chainCode: chainCodeOf(shopId),
     areaCode: data.areaMerchants.find(({merchantIds}) => merchantIds.includes(merchantId))?.organizationCode,
-    useDay: writeTime(at),
+    useDay: timeInChina(at),
     remarkName: source,
     changePoint: Math.floor(toYuan(sum)),
     pictureList: hasPictures(data, sale) ? buys.map(([shopSkuId]) => pictureOf(goodsOf(data, shopSkuId))) : undefined,
@@ -50,9 +50,9 @@ export const storeSaleLines = (data: Data, sale: StoreSale): ConsumptionLine[] =
       price: priceText(shopSku.price),
       goodsQty: quantity,
       factoryName: product.brand.name,
-      productionDate: writeTime(madeAt),
-      validProd: writeTime(madeAt + 730 * DAY),
-      lotNo: `${writeTime(madeAt).slice(2, 10).replaceAll('-', '')}${product.id % 10}`,
+      productionDate: timeInChina(madeAt),
+      validProd: timeInChina(madeAt + 730 * DAY),
+      lotNo: `${timeInChina(madeAt).slice(2, 10).replaceAll('-', '')}${product.id % 10}`,
       approvedocNo: licenceOf(product),
     }
   })

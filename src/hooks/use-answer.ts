@@ -21,7 +21,7 @@ function nameOf(endpoint: object) {
 interface Options {
   /** A return to the screen only asks if there is no answer yet. Another payload and `refetch` always ask. */
   once?: boolean
-  /** Every return to the app asks, and not only one after a long time. */
+  /** Asks on every return to the app, and not only after a long time. */
   isLive?: boolean
   /** The old answer goes as soon as the payload changes, because it is about another card, parcel or shop. */
   exact?: boolean
@@ -55,7 +55,6 @@ export function useAnswer<Answer, Payload = void>(
 
   const name = endpoint && nameOf(endpoint)
   const queryKey = [owner, name, payload]
-  const hash = hashKey(queryKey)
   const query = useQuery<Answer | null>(
     {
       queryKey,
@@ -63,8 +62,8 @@ export function useAnswer<Answer, Payload = void>(
         // Because `signal` is read here, the query client drops the answer if the screen that waits for it is left.
         void context.signal
         // If a quiet request fails, the page stays as it is: with its old answer, or with the last failure.
-        const {data, status} = cache.get(hash)?.state ?? {}
-        const old = isAskingQuietly() && status !== 'error' ? (data as Answer | null | undefined) : undefined
+        const {data, status} = queryClient.getQueryState<Answer | null>(queryKey) ?? {}
+        const old = isAskingQuietly() && status !== 'error' ? data : undefined
         try {
           const answer = await endpoint?.(payload as Payload)
           return answer === undefined || isEmptyObject(answer) ? null : answer
@@ -85,6 +84,7 @@ export function useAnswer<Answer, Payload = void>(
     queryClient,
   )
 
+  const hash = hashKey(queryKey)
   const ask = query.refetch
   /** Resolves with the data that shows afterwards. If the request has failed, that is the old answer. */
   const refetch = useCallback(async () => {

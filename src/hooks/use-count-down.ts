@@ -7,7 +7,7 @@ interface Options {
   interval?: number
   /** The first countdown waits for `run`. When `time` changes, the next one starts by itself. */
   manual?: boolean
-  onEnd?: () => void
+  onEnd?: (() => void) | undefined
   /** The least number of digits in each field of `leftTimeFormat`. */
   leftPadLength?: number
 }

@@ -210,7 +210,7 @@ export interface ShopItemDynamic {
   skuId?: number
   skuName?: string | null
   generalCode?: string | null
-  /** The backend's clock: milliseconds, or "20261231235959" in local time. */
+  /** The backend's clock: milliseconds, or "20261231235959" in China's time. */
   currentTime?: number | string
   salePrc?: number | null
   memberPrc?: number | null

@@ -2,7 +2,7 @@ import {useEffect, useEffectEvent} from 'react'
 import {useIsScreenShownDeferred} from '@/services/navigation'
 import {backendNow} from '@/utils/clock'
 
-/** The pauses between the requests after a moment has passed. The first answer may still be the old one. */
+/** The pauses between the requests after a moment has passed. The backend may tell of it a little late. */
 const PAUSES_MS = [2000, 4000, 14_000, 40_000]
 
 /**

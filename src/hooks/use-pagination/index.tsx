@@ -15,7 +15,7 @@ interface Options<Answer, Args, Path> {
   totalPath?: string
   /** Asks for the rows again on each return to the screen, and keeps the scroll position. */
   refreshOnReturn?: boolean
-  /** Also asks on every return to the app, and not only on one after a long time. */
+  /** Asks on every return to the app, and not only after a long time. */
   isLive?: boolean
   /** For a backend that gives no total: a full page means that another one may follow. */
   hasNoTotal?: boolean

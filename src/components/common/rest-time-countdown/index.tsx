@@ -12,7 +12,7 @@ interface Props {
   /** In milliseconds. The countdown starts again when this has another number of whole seconds. */
   restTime: number
   /** Called once when the time runs out, but not if there was none from the start. */
-  onEnd: () => void
+  onEnd?: (() => void) | undefined
   children: (left: RestTime) => ReactNode
   /** Replaces the time once it has run out. */
   overText?: ReactNode

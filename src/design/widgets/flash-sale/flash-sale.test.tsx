@@ -18,7 +18,7 @@ const settings = (id: number, more?: object) => ({
   ...more,
 })
 
-/** Campaign 801 starts after this many seconds. The backend's clock is `lag` seconds behind. */
+/** Campaign 801 starts after this many seconds. The backend tells of it `lag` seconds late. */
 const openBeforeStart = (seconds: number, lag = 0) =>
   openWidget('flash-sale', settings(801), {
     before(sandbox) {
@@ -91,7 +91,7 @@ test('the countdown is right even if the phone is a day behind', async () => {
   expect(timeLeft()).toMatch(/^0203/)
 })
 
-test('when the sale starts, the countdown changes to its end, even if the backend’s clock lags', async () => {
+test('when the sale starts, the countdown changes to its end, even if the backend tells of it late', async () => {
   const {sent} = await openBeforeStart(5, 4)
   await pass(6000)
   expect(screen.getByText('距开始')).toBeTruthy()

@@ -25,9 +25,6 @@ interface Props extends SaleHeaderSettings {
   deadline?: number | null
 }
 
-/** `useCampaign` asks for the next moment by itself. */
-const ignore = () => {}
-
 export function Header({campaignId, columnTitleType, columnTitleImage, isStart, deadline, showCountdown}: Props) {
   const src = columnTitleType === 'customization' && columnTitleImage?.src
   return (
@@ -48,7 +45,7 @@ export function Header({campaignId, columnTitleType, columnTitleImage, isStart, 
       {showCountdown && (
         <View style={styles.band}>
           {!!deadline && (
-            <RestTimeCountdown restTime={restTimeUntil(deadline)} onEnd={ignore} style={styles.countdown}>
+            <RestTimeCountdown restTime={restTimeUntil(deadline)} style={styles.countdown}>
               {(left) => <TimeRow {...left} isStart={isStart} />}
             </RestTimeCountdown>
           )}

@@ -17,7 +17,7 @@ export function daysText(millis: number) {
 }
 
 export function TimeLeft({seconds, onEnd}: Props) {
-  const {leftTime, leftTimeFormat} = useCountDown(seconds, {unit: 's', ...(onEnd && {onEnd})})
+  const {leftTime, leftTimeFormat} = useCountDown(seconds, {unit: 's', onEnd})
   if (!seconds) return null
   return <Text style={styles.timeLeft}>{daysText(leftTime) ?? t('trade.pay.payTip', leftTimeFormat)}</Text>
 }

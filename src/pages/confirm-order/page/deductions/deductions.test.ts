@@ -22,8 +22,8 @@ const sold = {
 } as const
 
 /**
- * The item costs ¥22.80, and its delivery ¥5.00. 30 of the buyer's beans are worth ¥3.00. Her coupons are worth ¥10.00 and ¥6.00, and the
- * code's coupon ¥12.00.
+ * The item costs ¥22.80, and its delivery ¥5.00. 30 of the buyer's beans are worth ¥3.00. Her coupons are worth ¥10.00
+ * and ¥6.00, and the code's coupon ¥12.00.
  */
 const openWithCoupons = () =>
   checkOut(
@@ -42,6 +42,12 @@ const due = (amount: string) => expect(screen.getByText(`合计: ${amount}`)).to
 const takesOff = (amount: string) => expect(screen.getByText(`-${amount}`)).toBeVisible()
 const toggle = (name: string) => screen.getByRole('switch', {name})
 
+async function exchangeCode() {
+  await press('平台优惠券')
+  await fill('请输入优惠券兑换码', 'SONGGUO88')
+  await press('兑换')
+}
+
 test('the buyer can use another coupon, none, or one that they have just got for a code', async () => {
   const {shown} = await openWithCoupons()
   takesOff('¥10.00')
@@ -57,9 +63,7 @@ test('the buyer can use another coupon, none, or one that they have just got for
   await press(screen.getByRole('checkbox', {checked: true}))
   due('¥24.80')
 
-  await press('平台优惠券')
-  await fill('请输入优惠券兑换码', 'SONGGUO88')
-  await press('兑换')
+  await exchangeCode()
   await pass(1000)
   expect(screen.queryByText('选择优惠券')).toBeNull()
   await press('平台优惠券')
@@ -71,9 +75,7 @@ test('the buyer can use another coupon, none, or one that they have just got for
 test('the best coupon is used until the buyer chooses one, also if they have just got it for a code', async () => {
   await openWithCoupons()
   due('¥14.80')
-  await press('平台优惠券')
-  await fill('请输入优惠券兑换码', 'SONGGUO88')
-  await press('兑换')
+  await exchangeCode()
   await pass(1000)
   due('¥12.80')
 })
@@ -103,10 +105,8 @@ test('a buyer who declines the shop’s coupon gets the platform’s, unless the
 
 test('a code that is exchanged after the buyer has left the checkout doesn’t load the order again', async () => {
   const {sandbox, sent} = await openWithCoupons()
-  await press('平台优惠券')
-  await fill('请输入优惠券兑换码', 'SONGGUO88')
   await sandbox.trouble('/api/coupon/web/coupon/receiveCoupon', {does: 'slow', ms: 1000})
-  await press('兑换')
+  await exchangeCode()
   await change(NavigationService.goBack)
   const asked = sent(RENDER).length
   await pass(2000)

@@ -2,7 +2,7 @@ import type {OfferedCoupon, TradeRenderResult} from '@/api/trade/checkout'
 import {couponChange} from './coupon-change'
 import {methodChange} from './method-change'
 
-const coupon = (id: number, checked = false): OfferedCoupon => ({coupon: {id}, checked})
+const coupon = (id: number): OfferedCoupon => ({coupon: {id}})
 const [near, far] = [{id: 301}, {id: 302}]
 const answerWith = (...ofPlatform: OfferedCoupon[]): TradeRenderResult => ({
   renderTradeContractRspVO: {
@@ -33,11 +33,11 @@ test('a shop’s new coupon keeps those of other shops, and lets the backend cho
   const current = {chosenShopCouponList: [ofNear, ofFar]}
   const choice = {coupon: coupon(1), forceUnuse: false} as const
   const ids = {availableShopCouponIdList: [1, 2]}
-  expect(couponChange(answerWith(coupon(5, true)), current, choice, 301)).toEqual({
+  expect(couponChange(answerWith(), current, choice, 301)).toEqual({
     chosenShopCouponList: [ofFar, {shop: near, noUseShopCoupon: false, chosenBenefit: {couponId: 1}, ...ids}],
     chosenPlatformCoupon: null,
   })
-  expect(couponChange(answerWith(coupon(5)), current, none, 301)).toEqual({
+  expect(couponChange(answerWith(), current, none, 301)).toEqual({
     chosenShopCouponList: [ofFar, {shop: near, noUseShopCoupon: true, chosenBenefit: null, ...ids}],
     chosenPlatformCoupon: null,
   })

@@ -57,7 +57,6 @@ test.each<Case>([
       availablePlatformCouponList: coupons(4),
       renderTradeOrderTOList: [{shop, availableShopCouponList: coupons(3)}],
     },
-    request: {noUsePlatformCoupon: true, chosenShopCouponList: [noShopCoupon]},
     chosen: {selectedCoupons: {chosenPlatformCoupon: null, noUsePlatformCoupon: false, chosenShopCouponList: []}},
   },
   {

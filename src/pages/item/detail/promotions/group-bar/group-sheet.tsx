@@ -68,8 +68,6 @@ export function GroupSheet({visible, groups, chosenId, onChoose, onEnd, onJoin, 
   )
 }
 
-const ignore = () => {}
-
 function ChosenGroup({id, onJoin}: {id: number; onJoin: Props['onJoin']}) {
   const answer = useAnswer(postApiTradeMarketGroupGroupDetailSearch, {id, includePerson: true})
   return (
@@ -83,7 +81,7 @@ function ChosenGroup({id, onJoin}: {id: number; onJoin: Props['onJoin']}) {
             </Text>
             <View style={styles.time}>
               <Text style={styles.lack}>{t('item.groupList.groupPurchaseEndLabel')}</Text>
-              <RestTimeCountdown restTime={restTimeUntil(group.groupExpiredAt)} onEnd={ignore}>
+              <RestTimeCountdown restTime={restTimeUntil(group.groupExpiredAt)}>
                 {(left) => <TimeBoxes {...left} color={themes.$primaryDeep} />}
               </RestTimeCountdown>
             </View>
