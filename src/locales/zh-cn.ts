@@ -2373,7 +2373,6 @@ export const messages = {
   'trade.preorder.table.deliveryTomorrowLabel': '明天',
   'trade.preorder.table.earliestDeliveryLabel': '最早送达 |',
   'trade.preorder.table.earliestDeliveryText': '最早送达 | {time}',
-  'trade.preorder.table.exchangeTag': '换购',
   'trade.preorder.table.flashSaleRule': '《秒杀规则》',
   'trade.preorder.table.freeShipping': '包邮 {fee}',
   'trade.preorder.table.freightLabel': '配送方式',

@@ -26,8 +26,19 @@ const PROMOTION_TAGS: Record<string, PictureTag | undefined> = {
 
 export const getProductPromotionTag = (campaign?: string | null) => PROMOTION_TAGS[campaign ?? '']
 
-export const GIFT_TAG: PictureTag = {text: 'common.giftItem.gift', colour: themes.$tagStraightDownBg}
-export const EXCHANGE_TAG: PictureTag = {text: 'common.exchangeItem.exchange', colour: themes.$tagStraightDownBg}
+const GIFT_TAG: PictureTag = {text: 'common.giftItem.gift', colour: themes.$tagStraightDownBg}
+const EXCHANGE_TAG: PictureTag = {text: 'common.exchangeItem.exchange', colour: themes.$tagStraightDownBg}
+
+/** Checkouts and orders write these kinds without "PREFERENTIAL_", carts and after-sales with it. */
+const REWARD_TAGS: Record<string, PictureTag | undefined> = {
+  GIFT: GIFT_TAG,
+  PREFERENTIAL_GIFT: GIFT_TAG,
+  EXCHANGE: EXCHANGE_TAG,
+  PREFERENTIAL_EXCHANGE: EXCHANGE_TAG,
+}
+
+/** Marks what a campaign gives away or sells for less. */
+export const getRewardTag = (kind?: string | null) => REWARD_TAGS[kind ?? '']
 
 const PROMISES = [DISTRIBUTE_MODE.COLD_CHAIN_SELF_RAPID, DISTRIBUTE_MODE.RAPID, DISTRIBUTE_MODE.CITY] as const
 

@@ -11,7 +11,7 @@ import {ITEM_BUSINESS_TYPE_DICT} from '@/constants/item'
 import {themes} from '@/constants/themes'
 import {Text} from '@/kit/text'
 import {roundQuantity} from '@/utils/number'
-import {GIFT_TAG} from '@/utils/product'
+import {getRewardTag} from '@/utils/product'
 
 interface Props {
   line: ReverseTradeOrderLine
@@ -28,7 +28,7 @@ export function AfterSaleLine({line, onPress}: Props) {
         src={sku.image}
         size={isGift(line) ? 48 : 88}
         isInsured={sku.validMedicalInsuranceItem}
-        tag={isGift(line) ? GIFT_TAG : null}
+        tag={getRewardTag(line.sourceType)}
       />
       <View style={styles.facts}>
         <Text numberOfLines={2} style={styles.name}>

@@ -2,7 +2,7 @@ import type {CartInvalidType, CartLine} from '@/api/trade/cart'
 import {CAMPAIGN_SUB_TYPE} from '@/constants/campaign'
 import {CART_LINE_TAG} from '@/constants/cart'
 import type {MessageId} from '@/locales/zh-cn'
-import {EXCHANGE_TAG, getProductPromotionTag, GIFT_TAG} from '@/utils/product'
+import {getProductPromotionTag, getRewardTag} from '@/utils/product'
 
 /**
  * Whether a campaign has added this line, as a gift or at a lower price. The buyer can't tick it or change its
@@ -17,9 +17,7 @@ export const nameOf = ({item, sku}: CartLine) =>
 
 export function getCartProductPromoTag({matchSkuCampaign, sourceType}: CartLine) {
   const {playType} = matchSkuCampaign ?? {}
-  if (playType === CAMPAIGN_SUB_TYPE.straightDown) return getProductPromotionTag(playType)
-  if (sourceType === CART_LINE_TAG.gift) return GIFT_TAG
-  return sourceType === CART_LINE_TAG.exchange ? EXCHANGE_TAG : undefined
+  return playType === CAMPAIGN_SUB_TYPE.straightDown ? getProductPromotionTag(playType) : getRewardTag(sourceType)
 }
 
 const REASONS: Record<CartInvalidType, MessageId | undefined> = {

@@ -1,10 +1,9 @@
 import {View} from 'react-native'
 import type {TradeOrderLine} from '@/api/trade/order'
 import {Money} from '@/components/common/money'
-import {ORDER_LINE_BIZ_TYPE} from '@/constants/order'
 import {themes} from '@/constants/themes'
 import {Text} from '@/kit/text'
-import {EXCHANGE_TAG, GIFT_TAG} from '@/utils/product'
+import {getRewardTag} from '@/utils/product'
 import {nameOf, packOf, quantityOf} from './facts'
 import {LinePicture} from './picture'
 import {styles} from './style'
@@ -17,7 +16,7 @@ export function Reward({line}: {line: TradeOrderLine}) {
         src={shopSku?.image}
         size={48}
         isInsured={shopSku?.validMedicalInsuranceItem}
-        tag={businessType === ORDER_LINE_BIZ_TYPE.gift ? GIFT_TAG : EXCHANGE_TAG}
+        tag={getRewardTag(businessType)}
       />
       <View style={styles.facts}>
         <Text numberOfLines={2} style={styles.name}>

@@ -10,6 +10,7 @@ import {useSheet} from '@/hooks/use-sheet'
 import {later} from '@/platform/later'
 import {t} from '@/services/intl'
 import {roundQuantity} from '@/utils/number'
+import {getRewardTag} from '@/utils/product'
 import {Product} from '../shared/product'
 
 const ExchangeSheet = later(() => import('./exchange-sheet'))
@@ -41,7 +42,7 @@ export function LineCard({orderId, line, quantity, onQuantity, isFixed, isOption
         sku={sku}
         price={sku?.salePrc}
         quantity={`x${roundQuantity(quantity)}`}
-        tag={isGift(line) ? 'common.giftItem.gift' : undefined}
+        tag={getRewardTag(line.sourceType)}
       />
       <ClaimedQuantity
         aria-label={sku?.skuName ?? ''}

@@ -2,16 +2,11 @@ import type {TradeOrderLine} from '@/api/trade/order'
 import {claimedOf} from '@/components/after-sales/line'
 import {hasGoodsLeft} from '@/components/order/line/facts'
 import {ORDER_LINE_BIZ_TYPE} from '@/constants/order'
-import type {MessageId} from '@/locales/zh-cn'
+import {getRewardTag} from '@/utils/product'
 
 /** Without a type, the backend chooses it for the lines that the buyer ticks. */
 export const canBeClaimed = (line: TradeOrderLine, type: string) =>
   hasGoodsLeft(line) && (!type || (line.availableReverseTypes?.includes(type) ?? true))
-
-const TAGS: Partial<Record<string, MessageId>> = {
-  [ORDER_LINE_BIZ_TYPE.gift]: 'common.giftItem.gift',
-  [ORDER_LINE_BIZ_TYPE.exchange]: 'common.exchangeItem.exchange',
-}
 
 export function describeLine(line: TradeOrderLine, type: string) {
   const {businessType, priceInfo, shopSku, canCancelQty, canReverseQty} = line
@@ -19,6 +14,6 @@ export function describeLine(line: TradeOrderLine, type: string) {
   return {
     price: businessType === ORDER_LINE_BIZ_TYPE.gift ? 0 : priceInfo?.displayUnitAmt,
     quantity: claimedOf(shopSku, isUnsent ? canCancelQty : canReverseQty),
-    tag: TAGS[businessType ?? ''],
+    tag: getRewardTag(businessType),
   }
 }

@@ -4,24 +4,19 @@ import {Money} from '@/components/common/money'
 import {LinePicture} from '@/components/order/line/picture'
 import {themes} from '@/constants/themes'
 import {Text} from '@/kit/text'
-import type {MessageId} from '@/locales/zh-cn'
+import type {PictureTag} from '@/utils/product'
 import {styles} from './style'
 
 interface Props {
   sku: BoughtSku | null | undefined
   price: number | string | null | undefined
   quantity: string
-  tag?: MessageId | undefined
+  tag?: PictureTag | undefined
 }
 
 export const Product = ({sku, price, quantity, tag}: Props) => (
   <View style={styles.product}>
-    <LinePicture
-      src={sku?.image}
-      size={88}
-      isInsured={sku?.validMedicalInsuranceItem}
-      tag={tag && {text: tag, colour: themes.$primaryDeep}}
-    />
+    <LinePicture src={sku?.image} size={88} isInsured={sku?.validMedicalInsuranceItem} tag={tag} />
     <View style={styles.facts}>
       <Text numberOfLines={2} style={styles.name}>
         {sku?.skuName}

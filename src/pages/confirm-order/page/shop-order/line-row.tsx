@@ -33,7 +33,7 @@ export function LineRow({line}: {line: RenderedLine}) {
   return (
     <View style={styles.line}>
       <View style={styles.product}>
-        <Picture line={line} size={72} tag={isForMembers ? null : tagOf(line)} />
+        <Picture line={line} size={72} tag={isForMembers ? undefined : tagOf(line)} />
         <View style={styles.facts}>
           <Text numberOfLines={2} style={styles.name}>
             {item?.itemName}

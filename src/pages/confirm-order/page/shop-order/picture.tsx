@@ -5,7 +5,7 @@ import type {PictureTag} from '@/utils/product'
 interface Props {
   line: RenderedLine
   size: number
-  tag: PictureTag | null
+  tag: PictureTag | undefined
 }
 
 export function Picture({line: {shopSku}, size, tag}: Props) {

@@ -14,7 +14,7 @@ test.each([
     why: 'a presale with a deposit shows both payments and their dates',
     skus: [107061],
     input: {preSellPayTypeDict: 'DEPOSIT_PAYMENT'},
-    shown: ['商品定金¥100.00', '商品尾款¥1,609.10', /起可支付尾款/, /预计最晚\d+天内发货/],
+    shown: ['商品定金¥100.00', '商品尾款¥1,609.10', /起可支付尾款/, /^订单需在.+前支付尾款$/, /预计最晚\d+天内发货/],
   },
   {
     why: 'a paying member sees their price and that of others',
