@@ -6,10 +6,13 @@ export const refusals: Record<string, string | undefined> = {
   'certification.refused': "The name and the ID number don't belong together",
   'courier.time.invalid': 'Choose a time at which the courier can still come',
   'gift.card.bound': 'This gift card belongs to an account already',
+  'gift.card.expired': 'This gift card has expired',
   'gift.card.returned': 'This gift card is being refunded',
   'gift.card.unknown': 'No gift card has this code',
   'request.unauthorized': 'Log in first',
   'reverse.amount.exceeded': "You can't get back more than you paid",
+  'reverse.exchange.sold.out': 'There is not enough of it in stock. Choose something else',
+  'reverse.quantity.exceeded': "That's more than you can still return",
   'reverse.reason.missing': 'Choose a reason',
   'reverse.type.refused': 'The order has changed, so this is no longer possible',
   'reverse.withdraw.late': "The seller has dealt with it already, so you can't withdraw it",
@@ -54,6 +57,10 @@ const sentences: [RegExp, string][] = [
   [/^所选时间已约满，请重新选择$/, 'This time is fully booked. Choose another one'],
   [/^这笔尾款已经支付或已关闭$/, 'The balance is paid already, or the order is closed'],
   [/^还没到支付尾款的时间$/, "The balance can't be paid yet"],
+  [/^(健康豆|积分)抵扣$/, 'Used for an order'],
+  [/^(健康豆|积分)抵扣回退$/, 'Back from an order'],
+  [/^退货扣回$/, 'Taken back after a refund'],
+  [/^门店为您办理了退款$/, 'The store has refunded this for you'],
 ]
 
 export function inEnglish(text: string) {

@@ -22,7 +22,7 @@ export function auditBooks(data: Data) {
     check(freight + paid === total, `order ${id}: lines of ${paid} and freight of ${freight} come to ${total}`)
     check(Math.min(freight, ...lines.map((line) => line.paid)) >= 0, `order ${id} has an amount below 0`)
 
-    const {presale, dues} = contracts[order.contractId]!
+    const {presale, dues, closedAt} = contracts[order.contractId]!
     const price = sumBy(
       lines,
       ({amount, reductions, tax, points}) => amount - sum(Object.values(reductions)) + tax + points * 10,
@@ -30,7 +30,12 @@ export function auditBooks(data: Data) {
     const allPaid = total + sum(Object.values(order.paidOtherwise))
     const isDeposit = !!presale && dues.length < 2
     check(isDeposit || allPaid === price + order.fullFreight, `order ${id}: ${allPaid} paid for a price of ${price}`)
-    check(Math.min(...Object.values(stillPaid(data, order))) >= 0, `order ${id} gives back more than was paid`)
+    const kept = stillPaid(data, order)
+    check(Math.min(...Object.values(kept)) >= 0, `order ${id} gives back more than was paid`)
+    const uses = Object.values(giftCards).flatMap((card) => card.uses.filter(({orderId}) => orderId === id))
+    const fromCards = -sumBy(uses, ({amount}) => amount)
+    const share = closedAt ? 0 : kept.cards
+    check(fromCards === share, `order ${id}: gift cards have paid ${fromCards} of ${share}`)
 
     const claimed = claimsOf(data, order).flatMap((claim) => claim.lines)
     const refunded = sumBy(claimsOf(data, order), ({amount}) => amount)
@@ -43,7 +48,7 @@ export function auditBooks(data: Data) {
   for (const {id, orderId} of Object.values(afterSales)) check(orderId in orders, `after-sale ${id} has no order`)
 
   for (const contract of Object.values(contracts)) {
-    const {id, dues, orderIds, payments, presale, spent, userId} = contract
+    const {id, dues, orderIds, payments, presale, spent} = contract
     const due = sumBy(dues, ({amount}) => amount)
     const ordered = sumBy(orderIds, (orderId) => orders[orderId]!.total)
     check(!!presale || due === ordered, `contract ${id}: ${due} to pay for orders of ${ordered}`)
@@ -55,17 +60,13 @@ export function auditBooks(data: Data) {
       Object.values(successes).every((times) => times === 1),
       `contract ${id} was paid twice`,
     )
-    if (!users[userId]) continue // Nothing comes back to an account that is gone.
-    const uses = Object.values(giftCards).flatMap((card) => card.uses.filter(({orderId}) => orderIds.includes(orderId)))
-    const fromCards = -sumBy(uses, ({amount}) => amount)
-    const kept = keptFrom(contract, 'cards')
-    check(fromCards === kept, `contract ${id}: gift cards have paid ${fromCards} of ${kept}`)
     check(spent.commission === keptFrom(contract, 'commission'), `contract ${id} holds a wrong commission`)
   }
 
   for (const card of Object.values(giftCards)) check(balanceOf(card) >= 0, `gift card ${card.id} is overdrawn`)
   for (const user of Object.values(users)) {
     const {cards, coupons, profile} = user
+    if (!profile.mobile) continue // A closed account has lost its records.
     for (const {merchantId} of cards) {
       check(pointsOf(user, 'points', merchantId) >= 0, `${profile.id} owes points to merchant ${merchantId}`)
     }

@@ -36,7 +36,7 @@ export interface Contract {
   /** The moment in which the contract was cancelled, or expired without a payment. */
   closedAt?: number
   /** What the buyer has given besides money, and has not got back. */
-  spent: {couponIds: number[]; beans: number; points: number; commission: Fen; cards: {id: number; amount: Fen}[]}
+  spent: {couponIds: number[]; beans: number; points: number; commission: Fen; cardIds: number[]}
 }
 
 /**

@@ -1,4 +1,5 @@
 /** @jest-environment node */
+import type {Contract} from '../records/trade'
 import {mobiles, SMS_CODE} from '../sample/accounts'
 import {askForCode, visitor} from '../visitor'
 
@@ -37,6 +38,9 @@ test('a phone number can be changed after codes have confirmed the old and the n
 
 test('after its account was deleted, a number gets a new and empty one', async () => {
   const ask = await signedIn()
+  const {id, dues}: Contract = (await ask('GET /sandbox/data')).contracts[700199]
+  const payment = {contractId: id, paymentOrderId: dues[0].id, payChannel: 'MOCKPAY'}
+  await ask('POST /api/trade/order/pay/first-pay', payment) // It succeeds only after the account is gone.
   const destroy = () => ask('PUT /api/user/web/user-destroy', {mobile: mobiles.shopper, smsCode: SMS_CODE})
   expect(await destroy()).toMatchObject(REFUSED)
   await askForCode(ask, '/api/basic/user-sms/bbc/destroy-send-sms-code', {mobile: mobiles.shopper})

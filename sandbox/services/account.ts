@@ -3,6 +3,7 @@ import type {CurrentUser} from '@/api/user/account'
 import {findByMobile} from '../accounts'
 import {checkCode, sendCode} from '../codes'
 import type {CopiedLetters} from '../codes'
+import {newUser} from '../sample/users'
 import {fail} from '../service'
 import type {Call, Service} from '../service'
 
@@ -61,11 +62,13 @@ export const account: Service = {
     checkOwn(call, call.body.mobile)
     return sendCode(call.session, call.body.mobile, call.body)
   },
+  /** The orders of the account go on. So an empty account stays for them, to which no number belongs. */
   'PUT /api/user/web/user-destroy'(call: Call<{mobile: string; smsCode: string}>) {
-    const {account, session, body} = call
+    const {account, session, body, now} = call
     checkOwn(call, body.mobile)
     checkCode(session, body.mobile, body.smsCode)
-    delete session.data.users[account.profile.id]
+    const {id} = account.profile
+    session.data.users[id] = newUser(id, '', now)
     session.userId = undefined
   },
 }

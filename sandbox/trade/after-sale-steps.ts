@@ -7,7 +7,7 @@ import {byId, fail, newId} from '../service'
 import {claimsOf, exchangesFor, isInVain, isOver, isUnsent, quantityLeft, stageOf, worthOf} from './after-sales'
 import {groupStatusOf} from './buying-groups'
 import {giveBackSpent} from './contracts'
-import {isToDeliver} from './goods'
+import {goodsOf, isToDeliver, quantityOf} from './goods'
 import {codeOf} from './ids'
 import {newParcel, statusOf, STEP_MS} from './orders'
 import {isRefused} from './review'
@@ -100,7 +100,7 @@ function settle(data: Data, afterSale: AfterSale, at: number) {
     // Gifts go back with the goods that they came with.
     for (const line of order.lines) takeBack(line.shopSkuId, quantityLeft(data, order, line))
   }
-  giveBackSpent(data, order, at)
+  giveBackSpent(data, data.contracts[order.contractId], at)
 }
 
 const isTakenBack = (data: Data, order: Order) =>
@@ -182,7 +182,9 @@ export function reckonClaim(data: Data, order: Order, lines: Claimed, withFreigh
   const claimed = lines.map(({orderLineId, quantity, ...rest}) => {
     const line = byId(order.lines, orderLineId)
     if (!(quantity > 0)) fail('reverse.quantity.zero', '售后单行售后数量不能为0')
-    if (quantity > claimableQuantity(data, order, line)) fail('reverse.quantity.exceeded', '超过可申请的数量')
+    const most = claimableQuantity(data, order, line)
+    if (quantity > most) fail('reverse.quantity.exceeded', '超过可申请的数量')
+    if (quantity < most) quantityOf(quantity, goodsOf(data, line.shopSkuId).product) // Half a box can't come back.
     const wanted = rest.exchangeSkuId ?? line.shopSkuId
     if (wanted !== line.shopSkuId && !exchangesFor(data, line).includes(wanted)) {
       fail('reverse.exchange.refused', '不能换成这件商品，请重新选择')

@@ -9,9 +9,9 @@ import {afterSalesOf} from './after-sales'
 import {apply, cancelPaid, withdraw} from './after-sale-steps'
 import {balanceOf, pointsOf} from './balances'
 import {checkoutOf} from './checkout'
-import {placeOrders, spentOn} from './contracts'
+import {cancelUnpaid, placeOrders, spentOn} from './contracts'
 import {endPayment, openPayment} from './payments'
-import {balanceOfSeller} from './selling'
+import {balanceOfSeller, commissionsOf} from './selling'
 import {settle} from './settle'
 
 interface Wishes extends Partial<TradeRenderRequest> {
@@ -108,6 +108,10 @@ test('a purchase with everything at once comes back in two parts, to the cent', 
     expect(total + sum(Object.values(paidOtherwise))).toBe(fullFreight + sumBy(lines, priceOf))
   }
 
+  const onCard = ({id}: Order) =>
+    sumBy(data.giftCards[8602].uses, ({orderId, amount}) => (orderId === id ? -amount : 0))
+  expect(orders.map(onCard)).toEqual(orders.map(({paidOtherwise}) => paidOtherwise.cards))
+
   const inPurse = () => sum([purse().beans, purse().commission, ...purse().cards])
   const rest = inPurse()
   const {amount} = claim(parcel, [0, 1, 3])
@@ -128,7 +132,7 @@ test('a purchase with everything at once comes back in two parts, to the cent', 
 })
 
 test('gift cards get their money back when a claim is granted, and only once', () => {
-  const {buy, claim, pass, purse, withdraw} = openShop()
+  const {data, buy, claim, pass, purse, withdraw} = openShop()
   const before = purse().cards
   const [order] = buy({
     buys: [[307031, 3]],
@@ -137,6 +141,7 @@ test('gift cards get their money back when a claim is granted, and only once', (
     noUsePlatformCoupon: true,
   })
   expect(order.total).toBe(0)
+  expect(() => cancelUnpaid(data, data.contracts[order.contractId], order.steps[0].at)).toThrow('订单已支付')
   const paid = purse().cards
   expect(paid).toEqual([500_00 - (282_30 - 35_30), 0, 0])
 
@@ -167,4 +172,34 @@ test('points come back for refunded goods, but not for exchanged ones', () => {
   pass(40)
   const changes = user.points.filter(({reason}) => reason.startsWith('积分抵扣')).map(({amount}) => amount)
   expect(changes.slice(-2)).toEqual([-406, 203])
+})
+
+test('points that were earned with returned goods are taken back, if need be from the next ones', () => {
+  const {user, buy, claim, pass, purse} = openShop()
+  const earnedWith = ({total}: Order) => Math.floor(total / 100)
+  const wishes = {enablePointDeduction: false, noUsePlatformCoupon: true}
+  const [order] = buy({buys: [[101011, 2]], ...wishes})
+  pass(120)
+  user.points = [{id: 1, at: 0, merchantId: 31, amount: 3, reason: '参与活动'}] // The others are spent.
+  claim(order, [2], '', 'SALE_REFUND')
+  pass(40)
+  expect(purse().points).toBe(0)
+  const [next] = buy({buys: [[101011, 4]], ...wishes})
+  pass(120)
+  pass(0)
+  const takenBack = earnedWith(order) - Math.floor(order.freight / 100)
+  expect(purse().points).toBe((3 + earnedWith(next) - takenBack) * 10)
+})
+
+test('a seller earns no commission with goods that came back', () => {
+  const {data, buy, claim, pass} = openShop()
+  const seller = data.users[90002]
+  const [order] = buy({buys: [[106011, 3, {distributorId: seller.distributor?.id}]]})
+  const earned = () => commissionsOf(data, seller).find(({orderId}) => orderId === order.id)?.amount
+  const all = earned()!
+  expect(all).toBeGreaterThan(0)
+  pass(120)
+  claim(order, [2], '', 'SALE_REFUND')
+  pass(40)
+  expect(earned()).toBe(Math.round(all / 3))
 })

@@ -52,11 +52,12 @@ export const returnOf = (order: Order, {type, lines, hasFreight}: Pick<AfterSale
     return sumOf(lines) + (hasFreight ? paid - sumOf(order.lines) : 0)
   })
 
+export const refundsOf = (data: Data, order: Order) =>
+  afterSalesOf(data, order).filter((claim) => stageOf(claim) === 'REFUND_DONE')
+
 /** What has paid for the order besides money, less what has come back. */
 export function stillPaid(data: Data, order: Order): PaidOtherwise {
-  const returns = afterSalesOf(data, order)
-    .filter((claim) => stageOf(claim) === 'REFUND_DONE')
-    .map((claim) => returnOf(order, claim))
+  const returns = refundsOf(data, order).map((claim) => returnOf(order, claim))
   return mapValues(order.paidOtherwise, (paid, way) => paid - sumBy(returns, (back) => back[way]))
 }
 

@@ -1,19 +1,20 @@
-import {sumBy, uniqBy} from 'es-toolkit'
+import {sumBy, uniq} from 'es-toolkit'
 import type {ReceiveAddress} from '@/api/basic/address'
 import type {TradeOrderCreateRequest} from '@/api/trade/checkout'
+import type {Fen} from '../money'
 import type {Data} from '../records'
-import type {Contract, Draft, Due, Order, PaidOtherwise} from '../records/trade'
+import type {Contract, Draft, Due, GiftCard, Order, PaidOtherwise} from '../records/trade'
 import type {CartLine, User} from '../records/users'
 import {fail, newId, type Mall} from '../service'
 import {afterSalesOf, isOver, stillPaid} from './after-sales'
-import {bookPoints} from './balances'
+import {balanceOf, bookPoints} from './balances'
 import {billsOf} from './bills'
 import type {Checkout} from './checkout'
 import {BEANS_A_YUAN, POINTS_A_YUAN} from './deductions'
 import {isStore} from './delivery'
 import {ridersOf} from './order-delivery'
 import {codeOf} from './ids'
-import {closesAt, completeIfPaid, endPayments} from './payments'
+import {closesAt, completeIfPaid, endPayments, isDepositPaid, isPaid} from './payments'
 import {timeSlotsOf} from './time-slots'
 
 const newDue = (amount: number, now: number): Due => {
@@ -116,24 +117,23 @@ function bookStock({shopSkus}: Data, orders: Order[], sign: 1 | -1) {
 
 type Spent = Contract['spent']
 
-const nothing = (): Spent => ({couponIds: [], beans: 0, points: 0, commission: 0, cards: []})
+const nothing = (): Spent => ({couponIds: [], beans: 0, points: 0, commission: 0, cardIds: []})
 
 export const spentOn = ({coupon, parts, beans, points, cards, commission}: Checkout): Spent => ({
   couponIds: [coupon, ...parts.map((part) => part.coupon)].flatMap((one) => one?.own.id ?? []),
   beans: beans.used,
   points: points.needed,
   commission: commission.used,
-  cards: cards.map(({card, amount}) => ({id: card.id, amount})),
+  cardIds: cards.map(({card}) => card.id),
 })
 
 /**
  * `next` is what the buyer gives besides money from now on, such as beans. Takes what is new in it from the buyer, and
  * gives back what it no longer contains.
  */
-function bookSpent(data: Data, contract: Contract, next: Spent, at: number, orderId = contract.orderIds[0]) {
+function bookSpent(data: Data, contract: Contract, next: Spent, at: number) {
   const {spent: last, userId} = contract
-  const user: User | undefined = data.users[userId]
-  if (!user) return // The account is gone.
+  const user = data.users[userId]
   contract.spent = next
   for (const own of user.coupons) {
     const isHeld = next.couponIds.includes(own.id)
@@ -143,12 +143,26 @@ function bookSpent(data: Data, contract: Contract, next: Spent, at: number, orde
   const beans = last.beans - next.beans
   bookPoints(user, 'beans', {at, amount: beans, reason: reasonFor('健康豆', beans)})
   const points = last.points - next.points
-  const {merchantId} = data.shops[data.orders[orderId].shopId]
+  const {merchantId} = data.shops[data.orders[contract.orderIds[0]].shopId]
   bookPoints(user, 'points', {at, merchantId, amount: points, reason: reasonFor('积分', points)})
-  for (const {id} of uniqBy([...last.cards, ...next.cards], (card) => card.id)) {
-    const amountIn = ({cards}: Spent) => cards.find((card) => card.id === id)?.amount ?? 0
-    const amount = amountIn(last) - amountIn(next)
-    if (amount) data.giftCards[id].uses.push({id: newId(), orderId, amount, at})
+  const cards = uniq([...last.cardIds, ...next.cardIds]).map((id) => data.giftCards[id])
+  for (const orderId of contract.orderIds) {
+    const share = contract.closedAt ? 0 : stillPaid(data, data.orders[orderId]).cards
+    bookCards(cards, {orderId, share}, at)
+  }
+}
+
+/**
+ * Takes an order's share from the cards, or gives back what exceeds it. The record of a card names each order that it
+ * has paid for. The cards that pay first get their money back last.
+ */
+function bookCards(cards: GiftCard[], {orderId, share}: {orderId: number; share: Fen}, at: number) {
+  const paidBy = ({uses}: GiftCard) => -sumBy(uses, (use) => (use.orderId === orderId ? use.amount : 0))
+  let change = sumBy(cards, paidBy) - share
+  for (const card of change > 0 ? cards.toReversed() : cards) {
+    const amount = change > 0 ? Math.min(change, paidBy(card)) : Math.max(change, -balanceOf(card))
+    if (amount) card.uses.push({id: newId(), orderId, amount, at})
+    change -= amount
   }
 }
 
@@ -156,26 +170,19 @@ function bookSpent(data: Data, contract: Contract, next: Spent, at: number, orde
  * After a refund, gives back whatever had paid for the goods besides money. Coupons return only with the last goods of
  * the whole purchase.
  */
-export function giveBackSpent(data: Data, {id, contractId}: Order, now: number) {
-  const contract = data.contracts[contractId]
+export function giveBackSpent(data: Data, contract: Contract, now: number) {
   const {spent} = contract
   const orders = contract.orderIds.map((orderId) => data.orders[orderId])
   const isAllBack = orders.every((order) => order.cancelledAt && afterSalesOf(data, order).every(isOver))
   const left = (way: keyof PaidOtherwise) => sumBy(orders, (order) => stillPaid(data, order)[way])
-  let onCards = left('cards')
   const next: Spent = {
     couponIds: isAllBack ? [] : spent.couponIds,
     beans: Math.ceil((left('beans') * BEANS_A_YUAN) / 100),
     points: Math.ceil((left('points') * POINTS_A_YUAN) / 100),
     commission: left('commission'),
-    // The cards that expire last get their money back first.
-    cards: spent.cards.map((card) => {
-      const amount = Math.min(card.amount, onCards)
-      onCards -= amount
-      return {id: card.id, amount}
-    }),
+    cardIds: spent.cardIds,
   }
-  bookSpent(data, contract, next, now, id)
+  bookSpent(data, contract, next, now)
 }
 
 /** In milliseconds, or 0 if there is no limit. */
@@ -191,8 +198,7 @@ export function closeUnpaid(data: Data, now: number) {
 
 export function cancelUnpaid(data: Data, contract: Contract, now: number) {
   if (contract.closedAt) return
-  if (contract.dues.some(({amount, paidAt}) => paidAt && amount))
-    fail('trade.contract.paid', '订单已支付，不能直接取消')
+  if (isPaid(contract) || isDepositPaid(contract)) fail('trade.contract.paid', '订单已支付，不能直接取消')
   close(data, contract, now)
 }
 

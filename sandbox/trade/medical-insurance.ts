@@ -30,7 +30,9 @@ export function insuranceSharesOf(data: Data, {dues, orderIds, insurance}: Contr
 
 const FUND_SHARE = '-Y'
 
-export const fundShareOf = ({dues}: Contract) => dues.find(({payKey}) => payKey.endsWith(FUND_SHARE))
+/** The insurance takes its share back if the order is closed before the buyer has paid the rest. */
+export const fundShareOf = ({closedAt, dues}: Contract) =>
+  closedAt ? undefined : dues.find(({payKey}) => payKey.endsWith(FUND_SHARE))
 
 /** The insurance pays its share as an amount of its own. The rest stays due under the name that the app knows. */
 export function payFundShare(data: Data, contract: Contract, channel: string, now: number) {

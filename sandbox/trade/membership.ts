@@ -6,37 +6,34 @@ import type {Order} from '../records/trade'
 import type {User} from '../records/users'
 import {fail} from '../service'
 import {DAY} from '../time'
-import {claimsOf, isOver} from './after-sales'
+import {refundsOf} from './after-sales'
 import {bookPoints, pointsOf} from './balances'
 import {goodsOf, isMembership} from './goods'
 import {cardAt} from './member-cards'
 
 const completedAt = ({steps}: Order) => steps.find(({stage}) => stage === 'COMPLETE')?.at
 
-const refundedOf = (data: Data, order: Order): Fen =>
-  sumBy(
-    claimsOf(data, order).filter((claim) => claim.type !== 'SALE_EXCHANGE' && isOver(claim)),
-    ({amount}) => amount,
-  )
+const refundedOf = (data: Data, order: Order): Fen => sumBy(refundsOf(data, order), ({amount}) => amount)
 
 /** Buyers who have the merchant's card get a point for each yuan of a completed order. Refunds take the points back. */
 export function earnPoints(data: Data, now: number) {
   for (const order of Object.values(data.orders)) {
     const at = completedAt(order)
     const {merchantId} = data.shops[order.shopId]
-    const user: User | undefined = data.users[order.userId] // The account may be gone.
-    if (!at || !user) continue
+    const user = data.users[order.userId]
+    if (!at) continue
     if (order.earnedPoints === undefined) order.earnedPoints = cardAt(user, merchantId) ? 0 : null
     if (order.earnedPoints === null) continue
     const earned = Math.floor((order.total - refundedOf(data, order)) / 100)
-    const change = earned - order.earnedPoints
+    // If the buyer has spent the points already, the next ones are taken back.
+    const change = Math.max(earned - order.earnedPoints, -pointsOf(user, 'points', merchantId))
     if (!change) continue
     bookPoints(user, 'points', {
       merchantId,
       amount: change,
       ...(change > 0 ? {at, reason: '购物', expiresAt: at + 365 * DAY} : {at: now, reason: '退货扣回'}),
     })
-    order.earnedPoints = earned
+    order.earnedPoints += change
   }
 }
 

@@ -4,10 +4,11 @@ import type {Data} from '../records'
 import type {AfterSale, Order, OrderLine} from '../records/trade'
 import {sampleData} from '../sample'
 import {newId} from '../service'
-import {SECOND} from '../time'
+import {MINUTE, SECOND} from '../time'
 import {afterSalesOf, claimsOf, quantityLeft, stageOf} from './after-sales'
 import {apply, cancelPaid, sendBack, typesFor, withdraw} from './after-sale-steps'
 import {joinGroup} from './buying-groups'
+import {payFundShare} from './medical-insurance'
 import {offersOf} from './order-offers'
 import {sign, statusOf} from './orders'
 import {settle} from './settle'
@@ -77,6 +78,16 @@ test('a buyer whose group isn’t full after a day gets the money back', () => {
   expect(statusOf(data, order)).toBe('CANCEL_ALL')
   const [refund] = afterSalesOf(data, order)
   expect([stageOf(refund), refund.amount]).toEqual(['REFUND_DONE', order.total])
+})
+
+test('an order is closed after 30 minutes if only a medical insurance has paid its share', () => {
+  const data = sampleData(START)
+  const order = data.orders[700_100]
+  payFundShare(data, data.contracts[order.contractId], 'SHANGHAI_MEDICAL_INSURANCE_ALIPAY', START)
+  settle(data, START)
+  expect(statusOf(data, order)).toBe('PENDING_PAY')
+  settle(data, START + 30 * MINUTE)
+  expect(statusOf(data, order)).toBe('CLOSED')
 })
 
 const stockOf = ({shopSkus}: Data, {lines}: Order) => sumBy(lines, ({shopSkuId}) => shopSkus[shopSkuId].stock)

@@ -11,10 +11,12 @@ import {beginMembership} from './membership'
 export const isPaid = ({dues, presale, closedAt}: Contract) =>
   !closedAt && dues.length >= (presale ? 2 : 1) && dues.every(({paidAt}) => paidAt)
 
+export const isDepositPaid = ({dues, presale}: Contract) => !!presale && !!dues[0].paidAt
+
 /** The moment in which an unpaid contract closes. Once a deposit is paid, there is time for the balance. */
 export function closesAt(data: Data, contract: Contract) {
-  if (!contract.dues.some(({paidAt}) => paidAt)) return contract.createdAt + 30 * MINUTE
-  return isPaid(contract) ? undefined : balancePeriodOf(data, contract)?.endAt
+  if (isPaid(contract)) return undefined
+  return isDepositPaid(contract) ? balancePeriodOf(data, contract)?.endAt : contract.createdAt + 30 * MINUTE
 }
 
 export const dueOf = ({dues}: Contract) => dues.find(({paidAt}) => !paidAt)

@@ -6,6 +6,7 @@ import type {Data} from '../records'
 import type {Commission, Customer, Payout} from '../records/selling'
 import type {User} from '../records/users'
 import {byId, fail, newId} from '../service'
+import {refundsOf} from './after-sales'
 import {goodsOf, type Goods} from './goods'
 import {sendLetter} from './letters'
 import {ANSWERED_AFTER, isRefused} from './review'
@@ -104,10 +105,13 @@ export function rewardsOf({product}: Goods, price: Fen) {
 
 export function commissionsOf(data: Data, {distributor, employee, commissions}: User): Commission[] {
   const isStaff = employee.employeeInternal === 'ENABLED'
-  const fromOrders = ordersOf(data).flatMap(({id: orderId, userId, lines, steps}) =>
-    lines.flatMap(({id, distributorId, shopSkuId, quantity, amount, paid}): Commission | [] => {
-      if (!distributorId || distributorId !== distributor?.id) return []
-      const {reward, staffReward} = rewardsOf(goodsOf(data, shopSkuId), amount)
+  const fromOrders = ordersOf(data).flatMap((order) => {
+    const {id: orderId, userId, lines, steps} = order
+    const returned = refundsOf(data, order).flatMap((refund) => refund.lines)
+    return lines.flatMap(({id, distributorId, shopSkuId, quantity: bought, amount, paid}): Commission | [] => {
+      const quantity = bought - sumBy(returned, (line) => (line.orderLineId === id ? line.quantity : 0))
+      if (!distributorId || distributorId !== distributor?.id || quantity <= 0) return []
+      const {reward, staffReward} = rewardsOf(goodsOf(data, shopSkuId), (amount * quantity) / bought)
       return {
         id,
         at: steps[0].at,
@@ -117,11 +121,11 @@ export function commissionsOf(data: Data, {distributor, employee, commissions}: 
         level: 1,
         shopSkuId,
         quantity,
-        paid,
+        paid: Math.round((paid * quantity) / bought),
         orderId,
       }
-    }),
-  )
+    })
+  })
   return [...fromOrders, ...commissions].toSorted((one, other) => other.at - one.at)
 }
 

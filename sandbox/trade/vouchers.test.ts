@@ -114,13 +114,13 @@ test('a service is used in the store two minutes later, even if its goods have c
   expect(seen()).toEqual({codes: 'used,used', offers: 'checkCouponCode', claimable: 0})
 })
 
-test('a code can be given back before it is used, and a part of a card never leaves the card behind', () => {
+test('a code can be given back before it is used, but only whole', () => {
   const {seen, claim, pass, order, data} = buy([giftCard, 2])
   expect(statusOf(data, order)).toBe('PENDING_USE')
-  expect(claim(0.5, 'SALE_REFUND').amount).toBe(50_00)
+  expect(() => claim(0.5, 'SALE_REFUND')).toThrow()
+  claim(1, 'SALE_REFUND')
   expect(seen().codes).toBe('valid')
-  pass(40)
-  claim(1.5, 'SALE_REFUND')
+  claim(1, 'SALE_REFUND')
   pass(40)
   expect(statusOf(data, order)).toBe('CANCEL_ALL')
 })

@@ -46,7 +46,7 @@ export function vouchersOf(data: Data, order: Order, line: OrderLine): OrderLine
     ? servicesOf(data, order, line).slice(0, left)
     : cardsOf(data, line)
   let unused = left - issued.filter(({isUsed}) => isUsed).length
-  return issued.filter(({isUsed}) => isUsed || unused-- >= 1)
+  return issued.filter(({isUsed}) => isUsed || unused-- > 0)
 }
 
 const cardsOf = ({giftCards}: Data, {id: lineId}: OrderLine): OrderLineVoucher[] =>

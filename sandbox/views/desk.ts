@@ -13,10 +13,10 @@ import type {PaperPrescription} from '../records/pharmacy'
 import type {Shop} from '../records/shops'
 import type {AfterSale, Order, OrderLine} from '../records/trade'
 import {byId} from '../service'
-import {quantityLeft} from '../trade/after-sales'
 import {claimOperationsOf, deskTypeOf, hasPrescription, operationsOf, piecesOf} from '../trade/desk'
 import {goodsOf} from '../trade/goods'
 import {codeOf} from '../trade/ids'
+import {claimableQuantity} from '../trade/vouchers'
 import {paperSheet, prescriptionFor} from './demand'
 import {pictureOf} from './front-item'
 import {trackOf} from './parcel'
@@ -186,7 +186,7 @@ export const refundLineView = (data: Data, order: Order, line: OrderLine): Refun
     skuPlatformCode: code,
     material: {bizBarcode: barcode},
     originPrice: {value: toYuan(line.unitPrice)},
-    dealQty: quantityLeft(data, order, line),
+    dealQty: claimableQuantity(data, order, line),
     imageUrl: image,
   }
 }

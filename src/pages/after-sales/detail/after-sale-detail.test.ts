@@ -65,8 +65,20 @@ test('an exchange ends when its parcel has come', async () => {
   expect(screen.queryByText('确认收货')).toBeNull()
 })
 
-test('a request that was refused says why', async () => {
-  await openPage('ASDetail', {asid: 712401}, {as})
+test('a request that was refused says why, and promises no money', async () => {
+  await openPage(
+    'ASDetail',
+    {asid: 712401},
+    {
+      as,
+      async before({getData, setData}) {
+        const lines = (await getData()).afterSales[712401]!.lines
+        const byCard = lines.map((line) => ({...line, paidOtherwise: {...line.paidOtherwise, cards: 100}}))
+        await setData({afterSales: {712401: {lines: byCard}}})
+      },
+    },
+  )
+  expect(screen.queryByText('退回礼品卡')).toBeNull()
   await press('查看原因')
   expect(screen.getByText('商品已过七天无理由退货期，且没有质量问题')).toBeTruthy()
 })

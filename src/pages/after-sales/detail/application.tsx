@@ -1,4 +1,5 @@
 import type {ReverseTradeOrder} from '@/api/trade/after-sales'
+import {isCancelled} from '@/components/after-sales/status'
 import {InfoRow} from '@/components/common/info-row'
 import {Section} from '@/components/common/section'
 import {EvaluationPictures} from '@/components/evaluation/content/pictures'
@@ -35,7 +36,7 @@ export function Application({afterSale}: {afterSale: ReverseTradeOrder}) {
           valueStyle={styles.refund}
         />
       )}
-      {!!refundCardDiscountAmount && (
+      {!isCancelled(afterSale) && !!refundCardDiscountAmount && (
         <InfoRow
           label={t('trade.order.refundToCards')}
           value={formatPrice({price: refundCardDiscountAmount})}

@@ -121,11 +121,20 @@ test('an unpaid order for points and money shows both amounts', async () => {
   expect(screen.getAllByText('¥64.80')).toHaveLength(2)
 })
 
-test('what was paid with points in the points mall isn’t called beans', async () => {
-  await open(700100, {before: ({setData}) => setData({orders: {700100: {paidOtherwise: {points: 990}}}})})
-  expect(screen.getByText('积分抵扣')).toBeVisible()
+test.each([
+  {what: 'points in the points mall', id: 700100, paid: {points: 990}, name: '积分抵扣', other: '健康豆'},
+  {what: 'beans for the balance of a presale', id: 700400, paid: {beans: 990}, name: '健康豆', other: '积分抵扣'},
+])('what was paid with $what has its own name', async ({id, paid, name, other}) => {
+  const balance = {id: 1, payKey: 'P1', amount: 1, paidAt: Date.now()}
+  await open(id, {
+    async before({getData, setData}) {
+      const {dues} = (await getData()).contracts[700499]!
+      await setData({orders: {[id]: {paidOtherwise: paid}}, contracts: {700499: {dues: [...dues, balance]}}})
+    },
+  })
+  expect(screen.getByText(name)).toBeVisible()
   expect(screen.getByText('-¥9.90')).toBeVisible()
-  expect(screen.queryByText('健康豆')).toBeNull()
+  expect(screen.queryByText(other)).toBeNull()
 })
 
 test('the button that shows an invoice opens the list of titles with the used one ticked', async () => {

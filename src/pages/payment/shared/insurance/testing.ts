@@ -53,7 +53,7 @@ export const placeInsuredOrder = (sandbox: Sandbox) =>
         orderIds: [5],
         dues: [{id: 1, payKey: 'P7', amount: 2500}],
         payments: [],
-        spent: {couponIds: [], beans: 0, points: 0, commission: 0, cards: []},
+        spent: {couponIds: [], beans: 0, points: 0, commission: 0, cardIds: []},
       },
     },
   })
