@@ -4,6 +4,7 @@ import type {Contract, PaidOtherwise} from '../../sandbox/records/trade'
 import {LAST_SAMPLE_ID} from '../../sandbox/service'
 import {claimsOf, stillPaid} from '../../sandbox/trade/after-sales'
 import {balanceOf, pointsOf} from '../../sandbox/trade/balances'
+import {leftOf} from '../../sandbox/trade/cart'
 
 export function auditBooks(data: Data) {
   const faults: string[] = []
@@ -23,10 +24,7 @@ export function auditBooks(data: Data) {
     check(Math.min(freight, ...lines.map((line) => line.paid)) >= 0, `order ${id} has an amount below 0`)
 
     const {presale, dues, closedAt} = contracts[order.contractId]!
-    const price = sumBy(
-      lines,
-      ({amount, reductions, tax, points}) => amount - sum(Object.values(reductions)) + tax + points * 10,
-    )
+    const price = sumBy(lines, (line) => leftOf(line) + line.tax + line.points * 10)
     const allPaid = total + sum(Object.values(order.paidOtherwise))
     const isDeposit = !!presale && dues.length < 2
     check(isDeposit || allPaid === price + order.fullFreight, `order ${id}: ${allPaid} paid for a price of ${price}`)

@@ -1,13 +1,14 @@
 /** @jest-environment node */
 import {mapValues, sum, sumBy} from 'es-toolkit'
 import type {RenderLineRequest, TradeRenderRequest} from '@/api/trade/checkout'
-import type {AfterSale, Order, OrderLine} from '../records/trade'
+import type {AfterSale, Order} from '../records/trade'
 import {sampleData} from '../sample'
 import {newId, type Mall} from '../service'
 import {SECOND} from '../time'
 import {afterSalesOf} from './after-sales'
 import {apply, cancelPaid, withdraw} from './after-sale-steps'
 import {balanceOf, pointsOf} from './balances'
+import {leftOf} from './cart'
 import {checkoutOf} from './checkout'
 import {cancelUnpaid, placeOrders, spentOn} from './contracts'
 import {endPayment, openPayment} from './payments'
@@ -103,9 +104,8 @@ test('a purchase with everything at once comes back in two parts, to the cent', 
   const [, thermometer, cream] = parcel.lines
   expect(cream.reductions).toEqual({SHOP: 0, PLATFORM: 10_00, SHOP_COUPON: 1_18, PLATFORM_COUPON: 2_25})
   expect(parcel.paidOtherwise).toEqual({beans: 2_88, points: 0, cards: 33_94, commission: 19_24})
-  const priceOf = ({amount, reductions}: OrderLine) => amount - sum(Object.values(reductions))
   for (const {lines, fullFreight, total, paidOtherwise} of orders) {
-    expect(total + sum(Object.values(paidOtherwise))).toBe(fullFreight + sumBy(lines, priceOf))
+    expect(total + sum(Object.values(paidOtherwise))).toBe(fullFreight + sumBy(lines, leftOf))
   }
 
   const onCard = ({id}: Order) =>
@@ -117,7 +117,7 @@ test('a purchase with everything at once comes back in two parts, to the cent', 
   const {amount} = claim(parcel, [0, 1, 3])
   pass(40)
   // Whole beans come back, so some fen are left for the second part.
-  const left = priceOf(thermometer) / 3 + (priceOf(cream) * 3) / 7 - amount - (inPurse() - rest)
+  const left = leftOf(thermometer) / 3 + (leftOf(cream) * 3) / 7 - amount - (inPurse() - rest)
   expect(left).toBeGreaterThanOrEqual(0)
   expect(left).toBeLessThan(20)
   expect(purse().coupons).toEqual(['USE', 'USE'])

@@ -7,7 +7,7 @@ import type {CartLine, User} from '../records/users'
 import type {Mall} from '../service'
 import {isRunning} from './campaigns'
 import {delivers} from './delivery'
-import {goodsOf, isDelivered, isGiftCard, isOnSale, type Goods} from './goods'
+import {goodsOf, isDelivered, isOnSale, type Goods} from './goods'
 import {price} from './price'
 
 type Level = ThresholdCampaign['groupType']
@@ -148,11 +148,8 @@ function chosenOf(entry: CartEntry, level: Level, now: number) {
   return chosenId === null ? undefined : (options.find(({id}) => id === chosenId) ?? options.at(0))
 }
 
-export const leftOf = ({amount, reductions}: CartEntry) => amount - sum(Object.values(reductions))
-
-/** The price of the gift cards among these lines. */
-export const cardsIn = (entries: CartEntry[]) =>
-  sumBy(entries, ({goods, amount}) => (isGiftCard(goods.product) ? amount : 0))
+export const leftOf = ({amount, reductions}: Pick<CartEntry, 'amount' | 'reductions'>) =>
+  amount - sum(Object.values(reductions))
 
 function dealsOf(all: CartEntry[], level: Level, now: number): Deal[] {
   const joined = all.flatMap((entry) => {
@@ -192,6 +189,8 @@ export const taxOn = (amount: Fen, {product}: Goods) =>
 export const taxOf = (entry: CartEntry) => taxOn(leftOf(entry), entry.goods)
 
 export const hasDelivery = (entries: CartEntry[]) => entries.some(({goods}) => isDelivered(goods.product))
+
+export const hasPresale = (entries: CartEntry[]) => entries.some(({campaign}) => campaign?.playType === 'PRESELL')
 
 export const piecesOf = ({goods, quantity}: CartEntry) => (goods.product.businessType === 'WEIGH' ? 1 : quantity)
 

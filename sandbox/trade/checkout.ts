@@ -8,10 +8,11 @@ import type {Position, Shop} from '../records/shops'
 import type {User} from '../records/users'
 import type {Mall} from '../service'
 import {linesOf} from './asked-lines'
-import {cardsIn, hasDelivery, leftOf, reckon, spread, taxOf, type CartEntry, type Deal} from './cart'
+import {hasDelivery, leftOf, reckon, spread, taxOf, type CartEntry, type Deal} from './cart'
 import {choose, offersOf, type CouponOffer} from './coupon-offers'
 import {deductionsOf, type Deductions} from './deductions'
 import {DEFAULT_POSITION, freightOf, isStore, positionOfAddress} from './delivery'
+import {isGiftCard} from './goods'
 
 export interface Part {
   shop: Shop
@@ -131,6 +132,9 @@ export function checkoutOf(
     ...deductionsOf(data, user, request, {entries, payable, isDeposit, isPointsMall: mall === 'points'}, now),
   }
 }
+
+/** The price of the gift cards among the lines. They don't count towards free delivery. */
+const cardsIn = (entries: CartEntry[]) => sumBy(entries, ({goods, amount}) => (isGiftCard(goods.product) ? amount : 0))
 
 function applies(playType: string, request: TradeRenderRequest, mall: Mall) {
   if (mall === 'points') return false

@@ -12,8 +12,8 @@ import {billsOf} from './bills'
 import type {Checkout} from './checkout'
 import {BEANS_A_YUAN, POINTS_A_YUAN} from './deductions'
 import {isStore} from './delivery'
-import {ridersOf} from './order-delivery'
 import {codeOf} from './ids'
+import {ridersOf} from './order-delivery'
 import {closesAt, completeIfPaid, endPayments, isDepositPaid, isPaid} from './payments'
 import {timeSlotsOf} from './time-slots'
 
@@ -86,8 +86,8 @@ export function placeOrders(
 }
 
 /**
- * The buyer of a presale, as if its balance had not been confirmed yet. Otherwise the beans and gift cards that pay for
- * it would seem spent when the buyer looks at it again.
+ * The buyer of a presale, as if its balance had not been confirmed yet. Otherwise the beans and coupons that pay for it
+ * would seem spent when the buyer looks at it again.
  */
 export function buyerBeforeBalance(data: Data, contract: Contract, now: number) {
   const buyer = structuredClone(data.users[contract.userId])

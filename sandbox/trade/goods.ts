@@ -57,8 +57,7 @@ export const isService = ({businessType}: Product) => businessType === 'SERVICE'
 /** Other products are used in a store, or arrive in the app. */
 export const isDelivered = ({itemType}: Product) => itemType === 'COMMON' || itemType === 'GIFT'
 
-export const isToDeliver = (data: Data, {shopSkuId}: Pick<OrderLine, 'shopSkuId'>) =>
-  isDelivered(goodsOf(data, shopSkuId).product)
+export const isToDeliver = (data: Data, {shopSkuId}: OrderLine) => isDelivered(goodsOf(data, shopSkuId).product)
 
 /** A pack that is sold out can still be on sale. */
 export const isOnSale = ({shop, shopItem, shopSku}: Goods) =>

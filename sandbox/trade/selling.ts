@@ -154,8 +154,8 @@ export function customersOf(data: Data, user: User): Customer[] {
   const others = commissionsOf(data, user).filter(({orderId, customerId}) => orderId && !known.includes(customerId))
   const firsts = new Map(others.map(({customerId, at}) => [customerId, at]))
   const added = [...firsts].flatMap(([id, at]): Customer | [] => {
-    const buyer: User | undefined = data.users[id]
-    return buyer ? {id, name: buyer.profile.nickname, mobile: buyer.profile.mobile ?? '', at, level: 1} : []
+    const {nickname: name, mobile} = data.users[id].profile
+    return mobile ? {id, name, mobile, at, level: 1} : [] // An account without a number has been closed.
   })
   return [...added, ...user.customers]
 }

@@ -2,7 +2,7 @@ import {range} from 'es-toolkit'
 import type {TimeSlot} from '@/api/trade/checkout'
 import {timeInChina} from '@/utils/clock'
 import {DAY, MINUTE, startOfDay} from '../time'
-import {hasDelivery, type CartEntry} from './cart'
+import {hasDelivery, hasPresale} from './cart'
 import type {Checkout, Part} from './checkout'
 import {isStore} from './delivery'
 
@@ -11,8 +11,6 @@ const DAYS = 3
 const minutesOf = (time: string) => Number(time.slice(0, 2)) * 60 + Number(time.slice(3, 5))
 const clockOf = (minutes: number) =>
   [Math.floor(minutes / 60), minutes % 60].map((part) => String(part).padStart(2, '0')).join(':')
-
-export const hasPresale = (entries: CartEntry[]) => entries.some(({campaign}) => campaign?.playType === 'PRESELL')
 
 /**
  * The times at which a store's riders come, or at which the buyer can collect the goods. Nobody can choose a time for a

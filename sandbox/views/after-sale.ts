@@ -1,4 +1,3 @@
-import {sum} from 'es-toolkit'
 import type {AfterSaleStep, ReverseOrderDetail, ReverseTradeOrder, ReverseTradeOrderLine} from '@/api/trade/after-sales'
 import type {Locale} from '@/services/intl/types'
 import {toYuan} from '../money'
@@ -7,6 +6,7 @@ import type {AfterSale, AfterSaleStage, Order} from '../records/trade'
 import {byId} from '../service'
 import {returnOf, stageOf} from '../trade/after-sales'
 import {canWithdraw, type reckonClaim} from '../trade/after-sale-steps'
+import {leftOf} from '../trade/cart'
 import {claimableQuantity} from '../trade/vouchers'
 import {sellerOf, tradeTypeOf} from './order'
 import {boughtSku} from './order-line'
@@ -14,15 +14,14 @@ import {imagesOf} from './images'
 
 function lineView(data: Data, order: Order, claimed: AfterSale['lines'][0], reverseTradeOrderId: number) {
   const line = byId(order.lines, claimed.orderLineId)
-  const price = line.amount + line.tax - sum(Object.values(line.reductions))
   return {
     id: claimed.id,
     tradeOrderLineId: line.id,
     reverseTradeOrderId,
     reverseQty: claimed.quantity,
     applyRefundAmt: toYuan(claimed.amount),
-    averageUnitAmt: toYuan(Math.round(price / line.quantity)),
-    sourceType: line.type === 'GIFT' ? 'PREFERENTIAL_GIFT' : undefined,
+    averageUnitAmt: toYuan(Math.round((leftOf(line) + line.tax) / line.quantity)),
+    sourceType: line.type === 'NORMAL' ? undefined : `PREFERENTIAL_${line.type}`,
     shopSku: {...boughtSku(data, line.shopSkuId), salePrc: toYuan(line.usualPrice ?? line.unitPrice)},
     derivativeShopSku: claimed.exchangeSkuId ? boughtSku(data, claimed.exchangeSkuId) : undefined,
   } satisfies ReverseTradeOrderLine

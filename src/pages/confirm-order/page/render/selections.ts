@@ -26,7 +26,7 @@ interface Applied {
 
 /**
  * The choices that led to an answer's amounts: the buyer's own where the backend has accepted them, and otherwise those
- * that the backend has made.
+ * that the backend has made. Only the coupons that it has chosen are left out.
  */
 export function choicesAfter(
   {answer, request, addresses, method}: Applied,

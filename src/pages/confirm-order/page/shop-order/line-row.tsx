@@ -10,14 +10,13 @@ import {Text} from '@/kit/text'
 import {t} from '@/services/intl'
 import {roundQuantity} from '@/utils/number'
 import {formatPrice} from '@/utils/price'
-import {isFromAbroad} from '@/utils/product'
+import {getProductPromotionTag, getRewardTag, isFromAbroad} from '@/utils/product'
 import {useCheckout} from '../context'
 import {BenefitRow} from './benefit-row'
 import {memberPriceOf} from './member-price'
 import {Picture} from './picture'
 import {SkuOptions} from './sku-options'
 import {styles} from './style'
-import {tagOf} from './tags'
 
 export function LineRow({line}: {line: RenderedLine}) {
   const {isPointsMall} = useCheckout().params
@@ -29,11 +28,12 @@ export function LineRow({line}: {line: RenderedLine}) {
   const memberPrice = memberPriceOf(line)
   const isForMembers = memberPrice !== null && Number(memberPrice) < Number(cashPrice)
   const ownPrice = isForMembers ? memberPrice : cashPrice
+  const tag = getProductPromotionTag(line.campaignSubType) ?? getRewardTag(line.promotionTag)
   const benefit = line.matchedPlatformBenefitList?.[0]
   return (
     <View style={styles.line}>
       <View style={styles.product}>
-        <Picture line={line} size={72} tag={isForMembers ? undefined : tagOf(line)} />
+        <Picture line={line} size={72} tag={isForMembers ? undefined : tag} />
         <View style={styles.facts}>
           <Text numberOfLines={2} style={styles.name}>
             {item?.itemName}

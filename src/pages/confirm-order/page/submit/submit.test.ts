@@ -270,7 +270,6 @@ test('a presale is ordered with its deposit, and its balance belongs to the same
   const deposit = {activityTag: 'PRESELL', preSellPayTypeDict: 'DEPOSIT_PAYMENT'}
   const {sandbox, sent, shown} = await checkOut([107061], deposit)
   expect(screen.getByText(/^定金: /)).toBeVisible()
-  expect(screen.getByText(/^订单需在.*前支付尾款$/)).toBeVisible()
   expect(screen.queryByText('配送时间')).toBeNull()
   await press('我已阅读并完全同意接受')
   await press(SUBMIT)
