@@ -1,3 +1,4 @@
+import {sortBy} from 'es-toolkit'
 import type {exchangeCard, getCardList, getCardSummary, getCardUseRecord} from '@/api/gift-cards'
 import {toYuan} from '../money'
 import {byId, fail, page, type CallOf, type Service} from '../service'
@@ -26,7 +27,7 @@ export const giftCards: Service = {
   'GET /api/promotion/user/card/usage'({data, user, query}): Answer<typeof getCardUseRecord> {
     const card = byId(cardsOf(data, user), query.benefitId)
     let left = card.value
-    const rows = card.uses.map(({id, orderId, amount, at}) => {
+    const rows = sortBy(card.uses, ['at']).map(({id, orderId, amount, at}) => {
       left += amount
       return {
         id,
