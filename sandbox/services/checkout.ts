@@ -26,7 +26,7 @@ import {spendDemands} from '../trade/demands'
 import {cardAt} from '../trade/member-cards'
 import {obstacleOf, type Obstacle} from '../trade/obstacles'
 import {dueOf, isPaid} from '../trade/payments'
-import {earliestTimes, timeSlotsOf} from '../trade/time-slots'
+import {bookableSlot, earliestTimes} from '../trade/time-slots'
 import {addressOnOrder, receiveAddress} from '../views/address'
 import {checkoutView, obstacleView} from '../views/checkout'
 
@@ -82,7 +82,7 @@ function changeOf({request, due, spent}: Draft, checkout: Checkout, now: number)
   }
   const isTaken = checkout.parts.some((part) => {
     const key = request.shopExpectedDeliveryTime?.[part.shop.id]
-    return key && !timeSlotsOf(part, checkout, now).find(({hashKey}) => hashKey === key)?.enable
+    return key && !bookableSlot(part, checkout, key, now)
   })
   return isTaken ? {reason: '所选时间已约满，请重新选择', operation: '1'} : undefined
 }

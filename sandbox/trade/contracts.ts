@@ -15,7 +15,7 @@ import {isStore} from './delivery'
 import {codeOf} from './ids'
 import {ridersOf} from './order-delivery'
 import {closesAt, completeIfPaid, endPayments, isDepositPaid, isPaid} from './payments'
-import {timeSlotsOf} from './time-slots'
+import {bookableSlot} from './time-slots'
 
 const newDue = (amount: number, now: number): Due => {
   const id = newId()
@@ -50,7 +50,7 @@ export function placeOrders(
       shopId: part.shop.id,
       delivery: checkout.isPickUp ? 'SITE_PICK_UP' : 'SITE_SHIPPING',
       riders,
-      timeSlot: timeSlotsOf(part, checkout, now).find(({hashKey}) => hashKey === slotKey),
+      timeSlot: bookableSlot(part, checkout, slotKey, now),
       address: checkout.isPickUp ? null : address,
       pickupPhone: given.pickupPhone,
       remark: own?.remark,

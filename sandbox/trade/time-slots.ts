@@ -7,6 +7,7 @@ import type {Checkout, Part} from './checkout'
 import {isStore} from './delivery'
 
 const DAYS = 3
+const NOTICE = 15 * MINUTE
 
 const minutesOf = (time: string) => Number(time.slice(0, 2)) * 60 + Number(time.slice(3, 5))
 const clockOf = (minutes: number) =>
@@ -16,7 +17,7 @@ const clockOf = (minutes: number) =>
  * The times at which a store's riders come, or at which the buyer can collect the goods. Nobody can choose a time for a
  * presale, because its goods aren't in the shop yet.
  */
-export function timeSlotsOf({shop, entries}: Part, {isPickUp}: Checkout, now: number): TimeSlot[] {
+export function timeSlotsOf({shop, entries}: Part, {isPickUp}: Checkout, now: number, notice = NOTICE): TimeSlot[] {
   if (!isStore(shop) || !hasDelivery(entries) || hasPresale(entries)) return []
   const way = isPickUp ? 'pick-up' : 'riders'
   const length = isPickUp ? 60 : 30
@@ -27,16 +28,24 @@ export function timeSlotsOf({shop, entries}: Part, {isPickUp}: Checkout, now: nu
     range(first, last + 1, length).map((start) => ({day: today + days * DAY, start})),
   )
   return slots
-    .filter(({day, start}) => day + start * MINUTE >= now + 15 * MINUTE)
-    .map(({day, start}, index) => ({
+    .filter(({day, start}) => day + start * MINUTE >= now + notice)
+    .map(({day, start}) => ({
       hashKey: `${shop.id}/${way}/${day}/${start}`,
       day: timeInChina(day).slice(0, 10),
       startTime: clockOf(start),
       endTime: clockOf(start + length),
-      enable: index === 0 || (start / length) % 7 !== 4,
+      enable: (start / length) % 7 !== 4,
     }))
 }
 
+export const earliestOf = (slots: TimeSlot[]) => slots.find(({enable}) => enable)
+
 /** The keys of the earliest times, by shop. */
 export const earliestTimes = (checkout: Checkout, now: number) =>
-  Object.fromEntries(checkout.parts.map((part) => [part.shop.id, timeSlotsOf(part, checkout, now).at(0)?.hashKey]))
+  Object.fromEntries(
+    checkout.parts.map((part) => [part.shop.id, earliestOf(timeSlotsOf(part, checkout, now))?.hashKey]),
+  )
+
+/** The time with this key. Buyers need a while to order, so a time that they have seen is accepted until it begins. */
+export const bookableSlot = (part: Part, checkout: Checkout, key: string | null | undefined, now: number) =>
+  timeSlotsOf(part, checkout, now, 0).find(({hashKey, enable}) => enable && hashKey === key)

@@ -19,7 +19,7 @@ import {isStore} from '../trade/delivery'
 import {qualityLimitOf, takesGiftCards} from '../trade/goods'
 import type {Obstacle} from '../trade/obstacles'
 import {minimumNotice, openWaysOf, ridersOf, riderTypesOf} from '../trade/order-delivery'
-import {timeSlotsOf} from '../trade/time-slots'
+import {earliestOf, timeSlotsOf} from '../trade/time-slots'
 import {receiveAddress} from './address'
 import {campaignOf} from './cart'
 import {ownCouponEntry} from './coupon'
@@ -146,7 +146,7 @@ function orderOf(data: Data, part: Part, {draft, checkout}: Shown, now: number):
     rapidDistributeTypeList: isByRider ? riderTypesOf(part) : [],
     rapidDistributeType: isByRider ? ridersOf(part, draft) : undefined,
     shopScheduleTimeList: [{arriveTimeList: slots}],
-    immediateDeliveryTime: isByRider ? slots.at(0) : undefined,
+    immediateDeliveryTime: isByRider ? earliestOf(slots) : undefined,
     rapidDeliveryTime: isByRider && slots.length > 0,
     orderPrompt: part.isBelowMinimum ? minimumNotice(shop) : undefined,
     skuTotalCount: sumBy(entries, piecesOf),

@@ -5,10 +5,12 @@ import {finishLogin} from '@/services/login'
 import {NavigationService} from '@/services/navigation'
 import {checkOut} from '@/testing/buying'
 import {change, fill, mobiles, openPage, pass, press, settle, visitOtherApp} from '@/testing/open-page'
+import {timeInChina} from '@/utils/clock'
 import type {Sandbox} from '../../../../sandbox/control-client'
 import type {Contract} from '../../../../sandbox/records/trade'
 
 const RENDER = '/api/trade/order/render'
+const MINUTE = 60_000
 const [ibuprofen, mupirocin] = [101011, 103011]
 
 const beans = () => screen.getByRole('switch', {name: '健康豆抵扣'})
@@ -61,13 +63,24 @@ test('a choice that fails leaves the order as it was', async () => {
   expect(contract!.dues[0]!.amount).toBe(24_80)
 })
 
-test('a delivery time that is too soon or over is reported, and the next one is used', async () => {
-  const allDay = {rapidStartTime: '00:00', rapidEndTime: '24:00'}
-  const {sent, shown} = await checkOut([ibuprofen], {}, {before: (sandbox) => sandbox.setData({shops: {301: allDay}})})
-  await pass(40 * 60_000)
+/** Tomorrow at 12:30 in China. The store's riders can then come at 13:00. */
+const moveToNoon = () =>
+  jest.setSystemTime(Date.parse(`${timeInChina(Date.now() + 24 * 60 * MINUTE).slice(0, 10)}T12:30:00+08:00`))
+
+test('the riders come at the time on the screen, even if the buyer takes a while', async () => {
+  const {sandbox, shown} = await checkOut([ibuprofen], {}, {before: moveToNoon})
+  await pass(29 * MINUTE)
+  await press('提交订单')
+  expect(shown().name).toBe('Cashier')
+  expect((await sandbox.getPlaced()).orders).toMatchObject([{timeSlot: {startTime: '13:00'}}])
+})
+
+test('a delivery time that has begun or is over is reported, and the next one is used', async () => {
+  const {sent, shown} = await checkOut([ibuprofen], {}, {before: moveToNoon})
+  await pass(40 * MINUTE)
   await press('提交订单')
   await press('关闭')
-  await pass(90 * 60_000)
+  await pass(90 * MINUTE)
   await press('提交订单')
   expect(screen.getByText('时间已过，请重新确认')).toBeOnTheScreen()
   expect(sent('/api/trade/order/create')).toHaveLength(1)
