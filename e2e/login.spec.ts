@@ -1,5 +1,6 @@
 import {mobiles, PASSWORD} from '../sandbox/sample/accounts'
-import {expect, refuseCard, test} from './support'
+import {expect, test} from './support'
+import {buyNow} from './support/buying'
 import {copyLetters, logIn, quietLogin} from './support/login'
 
 test.beforeEach(({sandbox}) => sandbox.setData(quietLogin))
@@ -47,33 +48,64 @@ test('after three wrong passwords the login asks for a captcha, and the password
   expect(stored + said.join()).not.toContain(PASSWORD)
 })
 
-test('a form keeps its text when the login has expired', async ({page, sandbox}) => {
+test('a press goes on after the login has expired, with all that was typed', async ({page, sandbox}) => {
   await sandbox.signIn()
   await page.goto('/account/update-name')
-  const nickname = page.getByPlaceholder('昵称')
-  await nickname.fill('小满满')
+  await page.getByPlaceholder('昵称').fill('小满满')
   await sandbox.trouble('/api/user/web/user-info', {does: 'fail', status: 401, times: 1})
   await page.getByRole('button', {name: '确定'}).click()
   await logIn(page)
-  await expect(nickname).toHaveValue('小满满')
-  await expect(page).toHaveURL('/account/update-name')
+  await expect(page).not.toHaveURL(/login|update-name/)
+  expect((await sandbox.getData()).users[90001]!.profile.nickname).toBe('小满满')
 })
 
-test('Back from the login page leads to Home, and not to the orders that need a login', async ({page, sandbox}) => {
+test('an order is placed once although the login has expired', async ({page, sandbox}) => {
+  await sandbox.signIn()
+  await page.goto('/items/301/10101')
+  await buyNow(page)
+  await expect(page.getByTestId('amount-due')).toContainText('¥')
+  await page.request.post('/api/user/web/login/logout')
+  await page.getByRole('button', {name: '提交订单'}).click()
+  await logIn(page)
+  await expect(page).toHaveURL(/cashier/)
+  expect((await sandbox.getPlaced()).orders).toHaveLength(1)
+})
+
+test('a guest who does not sign in goes on with a page of which a part was refused', async ({page, sandbox}) => {
+  await sandbox.trouble('*/queryCampaignCoupon', {does: 'fail', status: 401})
+  await page.goto('/items/301/10101')
+  await expect(page).toHaveURL('/login')
+  await page.getByRole('button', {name: '关闭'}).click()
+  await expect(page).toHaveURL('/items/301/10101')
+  await page.getByRole('button', {name: '店铺'}).click()
+  await expect(page).toHaveURL('/shops/301/index')
+  await page.goBack()
+  await expect(page.getByTestId('item-price')).toBeVisible()
+  await expect(page).toHaveURL('/items/301/10101')
+})
+
+test('a link to the user centre shows a guest its face for guests', async ({page}) => {
+  await page.goto('/buyer/index')
+  await expect(page).toHaveURL('/login')
+  await page.getByRole('button', {name: '关闭'}).click()
+  await expect(page).toHaveURL('/buyer/index')
+  await page.getByText('登录/注册').click()
+  await logIn(page)
+  await expect(page.getByText('小满')).toBeVisible()
+})
+
+test('Back from the login page doesn’t lead to the orders that need a login', async ({page, sandbox}) => {
   await sandbox.signIn()
   await page.goto('/')
   await page.getByRole('tab', {name: '我的'}).click()
   await page.getByRole('button', {name: '查看全部'}).click()
   await expect(page).toHaveURL(/orders/)
-  // The page must have its answers before the login ends. Otherwise the page itself would be refused, and not the
-  // press.
   await expect(page.getByText(/^共\d件/).first()).toBeVisible()
   await page.request.post('/api/user/web/login/logout')
   await page.getByRole('tab', {name: '待付款'}).click()
   await expect(page).toHaveURL('/login')
   await page.goBack()
-  await refuseCard(page)
-  await expect(page.getByRole('tab', {name: '首页', selected: true})).toBeVisible()
+  await expect(page.getByText('登录/注册')).toBeVisible()
   await expect(page.getByText('小满')).toBeHidden()
 })
 

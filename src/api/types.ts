@@ -20,8 +20,8 @@ export interface RequestOptions {
   /** The caller gets the whole envelope, not only its data. */
   ignoreConvertData?: boolean
   /**
-   * True if the user has pressed something to send this request. If the login is missing, the login page opens, and
-   * afterwards the request is sent again.
+   * If the login is missing, the login page opens, and afterwards the request is sent again. Requests that `useSendOnce`
+   * sends after a press do the same, except on a few pages that guests go on using.
    */
   focusLogin?: boolean
   /** A missing login does not open the login page. */
@@ -34,8 +34,8 @@ export interface RequestOptions {
   timeout?: number
   /** Cancels the request. It then fails without a message. */
   signal?: AbortSignal
-  /** The page in front when the request was sent, and whether that page had only just opened. The hooks add this. */
-  sentFrom?: {page?: string | undefined; isByItself: boolean}
+  /** The key of the page in front when the request was sent. The hooks add this. */
+  sentFrom?: string | undefined
 }
 
 export interface ResponseEnvelope {

@@ -4,10 +4,9 @@ import {MALL_NAME} from '@/constants/names'
 import {themes} from '@/constants/themes'
 import {DesignReader} from '@/design/reader'
 import {prepareAdvertisement} from '@/services/advertisement'
-import {loadMissingStartSlots, untilStarted} from '@/services/common-data'
+import {loadMissingStartSlots} from '@/services/common-data'
 import {useEnv} from '@/services/environment'
 import {installPathRouter} from '@/services/links/path-intercept'
-import {getSendingPage, notePageStart} from '@/services/login'
 import {NavigationService} from '@/services/navigation'
 import {followPage} from '@/services/shopping-mode'
 import {getEarlyLink} from './early-link'
@@ -20,7 +19,6 @@ export type FirstPage = 'Main' | 'Guide' | 'Advertisement'
 const theme = {...DefaultTheme, colors: {...DefaultTheme.colors, background: themes.$colorBackground}}
 
 function onRouteChange() {
-  getSendingPage() // This notes the time at which the page opened.
   followPage()
   void loadMissingStartSlots() // This asks again for what got no answer during the start.
 }
@@ -32,7 +30,6 @@ export function Mall({firstPage}: {firstPage: FirstPage}) {
     const timer = setTimeout(prepareAdvertisement, 1000)
     return () => clearTimeout(timer)
   }, [])
-  useEffect(() => void untilStarted().then(notePageStart), [])
   const [linking] = useState(() => createLinking(prefixes))
   // While Home is being prepared, a link can still come.
   const [startRoute] = useState<FirstPage>(() => (getEarlyLink() ? 'Main' : firstPage))

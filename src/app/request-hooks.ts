@@ -8,7 +8,6 @@ import {storage} from '@/platform/storage'
 import {system} from '@/platform/system'
 import {getEnvAsync} from '@/services/environment'
 import {getCurrentLocale, t} from '@/services/intl'
-import {getSendingPage} from '@/services/login'
 import {NavigationService} from '@/services/navigation'
 import type {CurrentRoute} from '@/services/navigation/types'
 import {getShoppingMode} from '@/services/shopping-mode'
@@ -27,7 +26,7 @@ export async function initRequests({onAnswer, onUnauthorized = () => {}}: Listen
   const {url: base} = await getEnvAsync()
   initRequestConfig({
     async beforeSend(url, options) {
-      const sentFrom = getSendingPage() // The page must be noted now, because the person may leave it during the `await`.
+      const sentFrom = NavigationService.getPage()?.key // The page must be noted now, because the person may leave it during the `await`.
       const [merchantId, mode, locale] = await Promise.all([
         storage.get('merchantId'),
         getShoppingMode(),

@@ -3,7 +3,6 @@ import {delay} from 'es-toolkit/promise/delay'
 import {RequestError} from '@/api/request'
 import {PlatformError} from '@/platform/error'
 import {markUnderWay} from '@/platform/under-way'
-import {notePress} from '@/services/login'
 import {usePersistFn} from './use-persist-fn'
 import {useStillShown} from './use-still-shown'
 
@@ -54,7 +53,6 @@ function usePresses<Args extends unknown[]>(action: Action<Args>, whichOf?: Whic
   const act = usePersistFn(action)
 
   const run = usePersistFn(async (...args: Args) => {
-    notePress()
     const which = whichOf?.(args[0])
     if (isLastMeant) presses.current.splice(1)
     if (presses.current.some((press) => press.which === which)) return

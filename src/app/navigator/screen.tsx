@@ -1,10 +1,12 @@
-import {aliasRoutes, mainRoutes} from '@/constants/routes'
+import type {ComponentType} from 'react'
+import {aliasRoutes, mainRoutes, memberPages} from '@/constants/routes'
 import type {PageName} from '@/constants/routes'
 import {useLayersOfPage} from '@/kit/portal/page-in-front'
 import {later} from '@/platform/later'
 import {setNextPage} from '@/platform/shared-script'
 import {untilStarted} from '@/services/common-data'
 import {useLocale} from '@/services/intl'
+import {useMayShow} from '@/services/login'
 import {NavigationService} from '@/services/navigation'
 import {ErrorBoundary} from '../error-boundary'
 import {pages} from '../pages'
@@ -19,9 +21,14 @@ const goHome = () => NavigationService.reset({routes: [{name: 'Main'}]})
  */
 const FOR_ALL: PageName[] = ['Advertisement', 'AliasMarket', 'Guide', 'Market']
 
+const forMembers = (Page: ComponentType) =>
+  function ForMembers() {
+    return useMayShow() && <Page />
+  }
+
 async function loadPage(name: PageName, file: () => Promise<PageFile>) {
   const [page] = await Promise.all([file(), FOR_ALL.includes(name) || untilStarted()])
-  return page
+  return memberPages.includes(name) ? {default: forMembers(page.default)} : page
 }
 
 /**

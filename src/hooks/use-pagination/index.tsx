@@ -70,12 +70,17 @@ export function usePagination<Answer extends object, Args extends PageArgs, Path
   useEffect(() => (refreshOnReturn && isShown ? refresh : undefined), [refreshOnReturn, isShown, refresh])
 
   const loading = status === 'loading'
-  // The `args` of the last request that was sent. Each request has an object of its own.
-  const asked = useRef<Args>(undefined)
+  /** The request whose answer counts. Each one has `args` of its own. */
+  const asked = useRef<{args: Args}>(undefined)
+  // An answer that comes while the list is covered is dropped, and the return asks again: the person may have signed in
+  // meanwhile.
+  useEffect(() => () => void (asked.current = undefined), [isShown])
   const ask = useCallback(
     (next: List<Answer, Args>, onFail: () => List<Answer, Args>) => {
-      asked.current = next.args
-      const update = (changed: () => List<Answer, Args>) => setList((now) => (now.args === next.args ? changed() : now))
+      const request = (asked.current = {args: next.args})
+      const update = (changed: () => List<Answer, Args>) => {
+        if (asked.current === request) setList((now) => (now.args === next.args ? changed() : now))
+      }
       getData(requestOf(next)).then(
         (answer) => update(() => add(next, answer, paths)),
         () => update(onFail),
@@ -85,7 +90,7 @@ export function usePagination<Answer extends object, Args extends PageArgs, Path
   )
   useEffect(() => {
     // Requests name the page in front as their origin, so a covered page has to wait.
-    if (isShown && loading && asked.current !== args) ask(list, () => fail(list, paths))
+    if (isShown && loading && asked.current?.args !== args) ask(list, () => fail(list, paths))
   }, [list, args, ask, paths, isShown, loading])
   useReadAgain(() => {
     const next = renew(list)

@@ -6,7 +6,6 @@ import {PageContainer} from '@/components/common/page-container'
 import {AppWebView} from '@/components/web/app-web-view'
 import {useAnswer} from '@/hooks/use-answer'
 import {useCommonPosition} from '@/hooks/use-common-position'
-import {useRequireLogin} from '@/hooks/use-require-login'
 import {useRouteParams} from '@/hooks/use-route-params'
 import {useCommonData} from '@/services/common-data'
 import {t} from '@/services/intl'
@@ -31,7 +30,6 @@ function encodeQuery(url: string) {
 
 /** The smart customer service, a web page that is told who asks and about which order. */
 export default function CustomerService() {
-  useRequireLogin()
   const {orderCode, order} = useRouteParams<'CustomerService'>({order: 'object'})
   const {user, memberInfo} = useCommonData()
   const {location} = useCommonPosition()

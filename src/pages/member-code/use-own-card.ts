@@ -4,7 +4,6 @@ import type {checkCards} from '@/api/member/card'
 import {useAutoMemberCard} from '@/components/member/use-auto-member-card'
 import {useAnswer} from '@/hooks/use-answer'
 import {useCommonPosition} from '@/hooks/use-common-position'
-import {useRequireLogin} from '@/hooks/use-require-login'
 import {useCommonData} from '@/services/common-data'
 import {getMemberCard, keepCard} from '@/services/member-card'
 import {NavigationService, useIsScreenShown} from '@/services/navigation'
@@ -31,7 +30,6 @@ export function useOwnCard() {
   const {user, merchantInfo} = useCommonData()
   const {location} = useCommonPosition()
   const {memberCardInfo, hasCard} = useAutoMemberCard()
-  useRequireLogin()
 
   const isOfferedNone = hasCard.hasCardInfo === false && !hasCard.enableMerchant
   const stores = useAnswer(

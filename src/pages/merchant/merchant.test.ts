@@ -154,11 +154,8 @@ test('typed values are kept after a failure and an expired login', async () => {
   expect(shown().name).toBe('Login')
   await sandbox.signIn()
   await change(finishLogin)
-  expect(shown().name).toBe('MerchantApply')
-  expect(screen.getByLabelText('企业名称')).toHaveProp('value', '青山药业')
-  await agreeAndSend()
   expect(shown().name).toBe('MerchantAudit')
-  expect(sent(APPLY)).toHaveLength(3)
+  expect(sent(APPLY)[2]).toEqual(sent(APPLY)[1])
 })
 
 test.each([

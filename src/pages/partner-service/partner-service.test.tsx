@@ -1,6 +1,7 @@
 import {screen} from '@testing-library/react-native'
 import {links} from '@/platform/links'
 import {storage} from '@/platform/storage'
+import {finishLogin} from '@/services/login'
 import {NavigationService} from '@/services/navigation'
 import {change, mobiles, openPage, pass, press, visitOtherApp} from '@/testing/open-page'
 import type {Options} from '@/testing/open-page'
@@ -94,4 +95,21 @@ test('the service doesn’t open if the user leaves before its link has come', a
   await pass(6000)
   expect(stack()).toEqual(['Main', 'About'])
   expect(opened).not.toHaveBeenCalled()
+})
+
+test('a guest whose phone is located slowly signs in, and then the service opens', async () => {
+  const {sandbox, shown} = await openPage(
+    'IntegrateThirdHome',
+    {thirdId: 3, from: 'UserCenter'},
+    {
+      over: ['About'],
+      also: ['Login'],
+      before: (before) => before.trouble('*/matchByGeoLocation', {does: 'slow', ms: 3000}),
+    },
+  )
+  await pass(3000)
+  expect(shown().name).toBe('Login')
+  await sandbox.signIn()
+  await change(finishLogin)
+  expect(opened).toHaveBeenCalledTimes(1)
 })

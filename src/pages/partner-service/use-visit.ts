@@ -7,6 +7,7 @@ import {useStillShown} from '@/hooks/use-still-shown'
 import {Toast} from '@/kit/toast'
 import {links} from '@/platform/links'
 import {storage} from '@/platform/storage'
+import {markUnderWay} from '@/platform/under-way'
 import {findMerchantAt, publishMerchant} from '@/services/area-merchant'
 import {getCommonData, useCommonData} from '@/services/common-data'
 import {t} from '@/services/intl'
@@ -59,7 +60,8 @@ export function useVisit({thirdId = 0, from = ''}: Partial<RouteParams['Integrat
   }
 
   const visit = useEffectEvent(async () => {
-    const hasGone = await open().catch(() => false) // The request layer has shown the message.
+    // Marked like this, the visit goes on if the person has to sign in.
+    const hasGone = await markUnderWay(open).catch(() => false) // The request layer has shown the message.
     setBusy(false)
     if (!hasGone && (await isStillShown(TOAST_MS))) leave()
   })

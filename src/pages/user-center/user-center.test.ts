@@ -74,8 +74,7 @@ test('after an expired login, going back from the login page shows nothing of th
   await press(screen.getByRole('tab', {name: '待付款'}))
   expect([stack(), shown().name]).toEqual([['Main', 'Orders', 'Auth'], 'Login'])
   await press('关闭')
-  expect([stack(), shown().name, getCommonData().user]).toEqual([['Main'], 'Home', {}])
-  await turn(() => NavigationService.navigate('UserCenter'))
+  expect([stack(), shown().name, getCommonData().user]).toEqual([['Main'], 'UserCenter', {}])
   expect(screen.queryByText('小满')).toBeNull()
 })
 

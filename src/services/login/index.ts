@@ -1,3 +1,4 @@
+import {useCallback} from 'react'
 import {delay} from 'es-toolkit/promise/delay'
 import {create} from 'zustand'
 import {agreementVersion} from '@/api/member/card'
@@ -5,16 +6,17 @@ import {beginSession, getMessage, START_TIMEOUT} from '@/api/request'
 import type {RequestOptions, ResponseInfo} from '@/api/types'
 import {getApiUserWebCurrentUser} from '@/api/user/account'
 import type {CurrentUser} from '@/api/user/account'
-import {aliasRoutes, mainRoutes} from '@/constants/routes'
-import type {RouteName} from '@/constants/routes'
+import {mainRoutes, memberPages} from '@/constants/routes'
+import type {PageName, RouteName} from '@/constants/routes'
 import {Toast} from '@/kit/toast'
 import {storage} from '@/platform/storage'
+import {isAnythingUnderWay} from '@/platform/under-way'
 import {forgetPerson, getCommonData, refresh, untilStarted, useCommonData} from '@/services/common-data'
 import {isSignedOutError, slots} from '@/services/common-data/slots'
 import {getEnvAsync} from '@/services/environment'
 import {t} from '@/services/intl'
 import {resetCardOffers} from '@/services/member-card'
-import {NavigationService} from '@/services/navigation'
+import {NavigationService, useScreenFocusEffect} from '@/services/navigation'
 import {publicParamsOf} from '@/services/links'
 import {backendNow} from '@/utils/clock'
 import {readJson} from '@/utils/json'
@@ -64,9 +66,10 @@ export function useIsSignedIn() {
   return !!useCommonData().user.id && !hasExpired
 }
 
-const {getPage, isLoginShown} = NavigationService
+const {getOpenKeys, getPage, isLoginShown} = NavigationService
 
-const isTab = (name: string) => Object.hasOwn(mainRoutes, name) || Object.hasOwn(aliasRoutes, name)
+const isForMembers = (name: string) => memberPages.includes(name as PageName)
+const isTab = (name: string) => Object.hasOwn(mainRoutes, name)
 
 interface LoginOptions extends Pick<RequestOptions, 'focusLogin'> {
   /** The page that opens after the login, in place of the current one. */
@@ -74,15 +77,16 @@ interface LoginOptions extends Pick<RequestOptions, 'focusLogin'> {
 }
 
 /**
- * Opens the login page above the current page, unless that page stays in front. A page that shows nothing to a guest is
- * replaced: nobody wants to go back there, and after the login it starts again. Answers whether the login page is open.
+ * Opens the login page above the current page, unless that page stays in front. A guest who has opened a page for
+ * members can't go back there, so that page is replaced, and starts after the login. Answers whether the login page is
+ * open.
  */
-async function openLogin({focusLogin, to}: LoginOptions, isForMembers = false) {
+async function openLogin({focusLogin, to}: LoginOptions) {
   const page = getPage()
   if (!page || isLoginShown()) return isLoginShown()
   const {name, params, key} = page
   const userId = getCommonData().user.id
-  const givesWay = isForMembers && !isTab(name)
+  const givesWay = !userId && isForMembers(name) && !isTab(name)
   const thisPage: Return = {routeName: name as RouteName, params, userId, ...(!givesWay && {key})}
   await rememberReturn(to ? {routeName: to} : thisPage)
   if (!focusLogin && WITHOUT_LOGIN_ROUTES.includes(name)) return false
@@ -150,39 +154,18 @@ export async function loginIntercept(options: LoginOptions = {}) {
   return (await openLogin(options)) && !options.to && untilBack()
 }
 
-/** A request that a page sends so soon after it appears wasn't caused by a press. */
-const BY_ITSELF_MS = 1000
-
 /**
- * The page in front. `since` is the time at which it appeared, and `isDeclined` means that somebody has come back to it
- * from the login pages without a login.
+ * The pages that were open when somebody went back from the login pages without a login, or signed out. Only a press
+ * opens the login page there again.
  */
-let shown: {page?: string | undefined; since: number; isDeclined?: boolean} = {since: 0}
-
-const beginPage = (isDeclined = false) => void (shown = {page: getPage()?.key, since: Date.now(), isDeclined})
-
-/** Called when the app's start has ended. Pages hold their requests back until then. */
-export const notePageStart = () => beginPage()
-
-/** The page that sends a request now. This is also called whenever another page is shown. */
-export function getSendingPage() {
-  const page = getPage()?.key
-  if (page !== shown.page) beginPage()
-  return {page, isByItself: Date.now() - shown.since < BY_ITSELF_MS}
-}
-
-/** Call this for each press that may send something. From then on, the page's requests may be what the person wants. */
-export function notePress() {
-  getSendingPage()
-  shown.since = 0
-}
+let guestPages: string[] = []
 
 /** Called before the login pages close. Going back without a login signs the user out. */
 export function handleLoginClose() {
   endLogin()
   if (isSignedIn()) return
   beginSession() // A 401 that comes later is about the last user's login.
-  beginPage(true)
+  guestPages = getOpenKeys()
   if (useExpiry.getState().hasExpired) {
     useExpiry.setState(({timesDeclined}) => ({timesDeclined: timesDeclined + 1}))
     void forgetUser()
@@ -192,41 +175,44 @@ export function handleLoginClose() {
 /** This key changes when the open pages must start again as for a guest, because they may show the last user's data. */
 export const usePagesKey = () => useExpiry(({timesDeclined}) => timesDeclined)
 
-/**
- * For pages that show nothing to a guest. Opens the login page, or leaves the page if the person has just come back
- * from there.
- */
-export async function requireLogin() {
-  const {page} = getSendingPage()
-  if (!(await isUserKnown())) return
-  await delay(0) // A page may react to its failure with another request, which must not count for the next page.
-  if (getCommonData().user.id || isLoginShown() || getSendingPage().page !== page) return
-  if (shown.isDeclined) leavePage()
-  else await openLogin({focusLogin: true}, true)
-}
-
-/** Tabs can't be closed, so this opens the first one, which needs no login. */
-function leavePage() {
-  const {name = ''} = getPage() ?? {}
-  if (isTab(name)) NavigationService.navigate(Object.hasOwn(mainRoutes, name) ? 'Home' : 'AliasHome')
+/** Opens the login page, or closes the page if the person has just come back from there or has signed out. */
+async function requireLogin(): Promise<unknown> {
+  const page = getPage()
+  if (!page || !(await isUserKnown())) return
+  if (getCommonData().user.id || isLoginShown() || getPage()?.key !== page.key) return
+  if (!guestPages.includes(page.key)) return openLogin({focusLogin: true})
+  guestPages = guestPages.filter((key) => key !== page.key) // A tab stays open, and asks again when it shows again.
+  if (isTab(page.name)) NavigationService.navigate('Home')
   else NavigationService.goBack()
-  beginPage(true)
+}
+
+/** For pages for members. Answers whether the page may show, and leads guests to the login page. */
+export function useMayShow() {
+  const {user} = useCommonData()
+  const isSignedIn = !!user.id
+  useScreenFocusEffect(
+    useCallback(() => {
+      if (!isSignedIn) void requireLogin()
+    }, [isSignedIn]),
+  )
+  // If nobody could tell at the start who is signed in, the page shows, and `requireLogin` asks again.
+  return isSignedIn || user === slots.user.initialData
 }
 
 /**
- * Handles answers that say that nobody is signed in. Answers true if somebody has signed in since, and the request is
- * worth another try: because a press has caused it (`focusLogin`), or because the page can't begin without it. All
- * other requests wait for a press.
+ * Handles answers that say that nobody is signed in. Answers true if the request is worth another try, because a press
+ * has caused it and the person has signed in since. What pages load by themselves fails: `useAnswer` and `usePagination`
+ * ask again when the page shows again.
  */
 export async function handleUnauthorized(error: unknown, _: ResponseInfo, options: RequestOptions) {
   const {focusLogin, preventToLogin, quiet, sentFrom} = options
   const page = getPage()
-  if (preventToLogin || !sentFrom || !page || sentFrom.page !== page.key) return false // The person has moved on.
-  const isNeededByPage = sentFrom.isByItself && !focusLogin && !getCommonData().user.id
-  if (isNeededByPage && !WITHOUT_LOGIN_ROUTES.includes(page.name)) void requireLogin()
-  else await openLogin(options)
+  if (preventToLogin || !page || sentFrom !== page.key) return false // The person has moved on.
+  const isPressed = focusLogin || isAnythingUnderWay()
+  const isGuestHere = guestPages.includes(page.key) || (!getCommonData().user.id && isForMembers(page.name))
+  if (isPressed || !isGuestHere) await openLogin(options)
   if (quiet === false) Toast.fail(getMessage(error, t('user.login.needed')))
-  return (focusLogin || sentFrom.isByItself) && isLoginShown() && untilBack()
+  return isLoginShown() && (await untilBack()) && isPressed
 }
 
 /**
@@ -258,6 +244,7 @@ export async function reloadUser() {
   const isOther = !!id && id !== user.id
   if (isOther) await forgetUser()
   useExpiry.setState({hasExpired: false})
+  guestPages = []
   await refresh('user', user)
   if (isOther) NavigationService.navigate('Home') // The open pages belong to the last user.
   await refresh(['memberInfo', 'distributorInfo'])
@@ -294,6 +281,7 @@ export async function recordConsent() {
 
 /** Call this after the backend has ended the login or the account. The next person finds nothing of this one. */
 export async function forgetUser() {
+  guestPages = getOpenKeys()
   useExpiry.setState({hasExpired: false})
   await forgetPerson()
   await refresh('routeController', (now) => ({...now, showAuth: true}))

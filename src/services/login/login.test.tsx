@@ -8,32 +8,32 @@ import type {RequestOptions} from '@/api/types'
 import type {RouteName} from '@/constants/routes'
 import {Portal} from '@/kit/portal'
 import {storage} from '@/platform/storage'
+import {markUnderWay} from '@/platform/under-way'
 import {getCommonData, refresh, useCommonData} from '@/services/common-data'
 import {installPathRouter} from '@/services/links/path-intercept'
 import {NavigationService, useScreenFocusEffect} from '@/services/navigation'
 import {resetStores} from '@/testing/stores'
-import {finishLogin, getSendingPage, handleLoginClose, loginIntercept, handleUnauthorized} from '.'
+import {finishLogin, handleLoginClose, loginIntercept, handleUnauthorized, useMayShow} from '.'
 
 const {getCurrentNav, goBack} = NavigationService
 const Stack = createNativeStackNavigator()
 const Tabs = createBottomTabNavigator()
 const Page = () => null
 
-/** A page that shows nothing without a login. */
+/** A page for members. */
 function OwnPage() {
   useScreenFocusEffect(useCallback(() => void request('/api/own').catch(() => {}), []))
+  useMayShow()
   return null
 }
 
-const tabs = (first: RouteName, own: RouteName) => () => (
+const Main = () => (
   <Tabs.Navigator>
-    <Tabs.Screen name={first} component={Page} />
-    <Tabs.Screen name={own} component={OwnPage} />
+    <Tabs.Screen name="Home" component={Page} />
+    <Tabs.Screen name="UserCenter" component={Page} />
+    <Tabs.Screen name="VipCode" component={OwnPage} />
   </Tabs.Navigator>
 )
-
-const Main = tabs('Home', 'UserCenter')
-const AliasMain = tabs('AliasHome', 'AliasTabCart')
 
 const Auth = () => (
   <Stack.Navigator>
@@ -48,7 +48,6 @@ function Screens() {
   return (
     <Stack.Navigator>
       <Stack.Screen name="Main" component={Main} />
-      <Stack.Screen name="AliasMain" component={AliasMain} />
       {(!user.id || routeController.showAuth) && (
         <Stack.Screen name="Auth" component={Auth} listeners={{beforeRemove: handleLoginClose}} />
       )}
@@ -89,7 +88,7 @@ beforeEach(async () => {
   global.fetch = async () => Response.json({id: signedIn, hasAgreeAgreement: true}, {status: signedIn ? 200 : 401})
   initRequestConfig({
     async beforeSend(url, options) {
-      return {url, options: {...options, sentFrom: getSendingPage()}}
+      return {url, options: {...options, sentFrom: NavigationService.getPage()?.key}}
     },
     onReceive(_, {status}) {
       if (status === 401) throw new RequestError('uc.login', '请先登录', 401)
@@ -103,7 +102,7 @@ beforeEach(async () => {
   await refresh('routeController', {showAuth: false})
   render(
     <>
-      <NavigationContainer ref={NavigationService.setTopLevelNavigator} onStateChange={getSendingPage}>
+      <NavigationContainer ref={NavigationService.setTopLevelNavigator}>
         <Screens />
       </NavigationContainer>
       <Portal.Host />
@@ -120,8 +119,8 @@ test.each<[RouteName, RequestOptions, string, string]>([
   ['ItemDetail', {}, 'Login', 'ItemDetail'],
   ['OrderDetail', {}, 'Login', 'Home'],
   ['OrderDetail', {preventToLogin: true}, 'OrderDetail', 'Login'],
-  ['UserCenter', {}, 'Login', 'Home'],
-  ['AliasTabCart', {}, 'Login', 'AliasHome'],
+  ['UserCenter', {}, 'Login', 'UserCenter'],
+  ['VipCode', {}, 'Login', 'Home'],
 ])('an expired login on %s with %j shows %s, and behind it %s', async (page, options, then, behind) => {
   await open('Orders') // This page needs a login too.
   await open(page, {id: 3})
@@ -147,20 +146,23 @@ test.each<RouteName>(['ItemDetail', 'OrderDetail', 'UserCenter'])(
   },
 )
 
-test('a guest who goes back without a login can open the login page again with another press', async () => {
+test('a guest who goes back without a login stays on a page for guests, where only a press opens the login again', async () => {
   await act(() => refresh('user', {}))
   expire()
   await open('ItemDetail')
-  for (const _ of [1, 2]) {
-    await act(() => jest.advanceTimersByTimeAsync(1000))
-    await act(() => void ask())
-    expect(shown()).toBe('Login')
-    await back()
-    expect(shown()).toBe('ItemDetail')
-  }
+  await act(() => void ask())
+  expect(shown()).toBe('Login')
+  await back()
+  await act(() => void ask())
+  await open('Search')
+  await back()
+  await act(() => void ask())
+  expect(shown()).toBe('ItemDetail')
+  await act(() => void markUnderWay(ask))
+  expect(shown()).toBe('Login')
 })
 
-test.each<RouteName>(['OrderDetail', 'UserCenter'])('a guest is led to the login from %s each time', async (page) => {
+test.each<RouteName>(['OrderDetail', 'VipCode'])('a guest is led to the login from %s each time', async (page) => {
   await act(() => refresh('user', {}))
   expire()
   for (const _ of [1, 2]) {
@@ -173,18 +175,17 @@ test.each<RouteName>(['OrderDetail', 'UserCenter'])('a guest is led to the login
   }
 })
 
-test.each<{what: string; focusLogin: boolean; isLater?: boolean; on: RouteName; by: number; answer: unknown}>([
-  {what: 'the request of a press', focusLogin: true, isLater: true, on: 'ItemDetail', by: 5, answer: {id: 5}},
-  {what: 'the request of a press', focusLogin: true, isLater: true, on: 'ItemDetail', by: 6, answer: '请先登录'},
-  {what: 'the request of a press', focusLogin: true, isLater: true, on: 'Home', by: 6, answer: '请先登录'},
-  {what: 'the first request of a page', focusLogin: false, on: 'ItemDetail', by: 5, answer: {id: 5}},
-  {what: 'the request of a form', focusLogin: false, isLater: true, on: 'ItemDetail', by: 5, answer: '请先登录'},
-])('$what on $on by user 5 gives $answer after a login by user $by', async ({focusLogin, isLater, on, by, answer}) => {
+test.each<{what: string; send: () => Promise<unknown>; on: RouteName; by: number; answer: unknown}>([
+  {what: 'a press', send: () => markUnderWay(ask), on: 'ItemDetail', by: 5, answer: {id: 5}},
+  {what: 'a press', send: () => markUnderWay(ask), on: 'ItemDetail', by: 6, answer: '请先登录'},
+  {what: 'a press', send: () => markUnderWay(ask), on: 'Home', by: 6, answer: '请先登录'},
+  {what: 'a visit that has to go on', send: () => ask({focusLogin: true}), on: 'ItemDetail', by: 5, answer: {id: 5}},
+  {what: 'the page', send: ask, on: 'ItemDetail', by: 5, answer: '请先登录'},
+])('the request of $what on $on by user 5 gives $answer after a login by user $by', async ({send, on, by, answer}) => {
   await open(on)
-  if (isLater) await act(() => jest.advanceTimersByTimeAsync(500))
   expire()
   let answered: Promise<unknown>
-  await act(() => void (answered = ask({focusLogin})))
+  await act(() => void (answered = send()))
   await logIn(by)
   expect(await answered!).toEqual(typeof answer === 'string' ? answer : expect.objectContaining(answer))
 })

@@ -114,7 +114,6 @@ test.each([
     await sandbox.signIn(mobiles.employee)
     await change(finishLogin)
     await pass(500)
-    await press('提交订单')
     expect(await sandbox.getPlaced()).toMatchObject({contracts: [{userId: row.buyer}], orders: [row.order]})
   },
 )

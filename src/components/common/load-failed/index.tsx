@@ -1,5 +1,6 @@
 import {NoData} from '@/components/common/no-data'
 import type {NoDataProps} from '@/components/common/no-data'
+import {markUnderWay} from '@/platform/under-way'
 import {t} from '@/services/intl'
 
 interface Props extends Pick<NoDataProps, 'size' | 'style'> {
@@ -8,5 +9,9 @@ interface Props extends Pick<NoDataProps, 'size' | 'style'> {
 
 /** Takes the place of content that failed to load. The request has already shown the reason. */
 export const LoadFailed = ({onRetry, ...props}: Props) => (
-  <NoData kind="failed" actions={[{text: t('common.loadFailed.retry'), onPress: onRetry}]} {...props} />
+  <NoData
+    kind="failed"
+    actions={[{text: t('common.loadFailed.retry'), onPress: () => void markUnderWay(async () => onRetry())}]}
+    {...props}
+  />
 )

@@ -154,7 +154,7 @@ test('another district empties the field for the place', async () => {
   expect(sent('*/address/save')).toEqual([])
 })
 
-test('everything that was typed is still there after the login has expired', async () => {
+test('everything that was typed is saved after the login has expired', async () => {
   const {sandbox, sent, shown} = await openPage('CreateAddress', {addressId: 502}, {as, also: ['Login']})
   await fill('收货人', '林小满2')
   await sandbox.trouble('*/address/save', {does: 'fail', status: 401, times: 1})
@@ -162,7 +162,6 @@ test('everything that was typed is still there after the login has expired', asy
   expect(shown().name).toBe('Login')
   await sandbox.signIn()
   await change(finishLogin)
-  await press('保存')
   expect(sent('*/address/save')[1]).toMatchObject({body: {id: 502, receiverName: '林小满2', poi: '梧桐里小区'}})
 })
 

@@ -5,7 +5,6 @@ import {Answered} from '@/components/common/answered'
 import {PageContainer} from '@/components/common/page-container'
 import {ADDRESS_TYPE_OPTIONS} from '@/constants/address'
 import {useAnswer} from '@/hooks/use-answer'
-import {useRequireLogin} from '@/hooks/use-require-login'
 import {useRouteParams} from '@/hooks/use-route-params'
 import type {AddressAsker} from '@/services/checkout'
 import {t} from '@/services/intl'
@@ -28,7 +27,6 @@ declare module '@/services/navigation/types' {
 }
 
 export default function AddressPage() {
-  useRequireLogin()
   const params = useRouteParams<'CreateAddress'>({addressId: 'number', poi: 'object'})
   const {addressId: id, addressType, from} = params
   // A new `params` object means that the user has returned from the map. The place is then filled in again, even if it

@@ -56,7 +56,6 @@ test('a person is loaded by the id and changed, even if the login expires meanwh
   expect(shown().name).toBe('Login')
   await sandbox.signIn()
   await change(finishLogin)
-  await press('确定')
   expect(screen.getByText('编辑成功')).toBeOnTheScreen()
   const [person] = (await accountOf(sandbox, mobiles.shopper)).certifiedPeople
   expect(person).toMatchObject({id: 1, name: '林满', gender: 2, mobile: mobiles.shopper})

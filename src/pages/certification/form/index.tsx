@@ -2,7 +2,6 @@ import {getApiBasicUserCertificationList} from '@/api/basic/certification'
 import {Answered} from '@/components/common/answered'
 import {PageContainer} from '@/components/common/page-container'
 import {useAnswer} from '@/hooks/use-answer'
-import {useRequireLogin} from '@/hooks/use-require-login'
 import {useRouteParams} from '@/hooks/use-route-params'
 import {t} from '@/services/intl'
 import {PersonForm} from './person-form'
@@ -21,7 +20,6 @@ declare module '@/services/navigation/types' {
 
 export default function CertificationForm() {
   const {id, afterCreate} = useRouteParams<'CreateCertification'>({id: 'number', afterCreate: 'object'})
-  useRequireLogin()
   const people = useAnswer(id ? getApiBasicUserCertificationList : null, {id: id ?? 0}, {once: true})
   return (
     <PageContainer title={t('user.userSetting.userCertification')}>

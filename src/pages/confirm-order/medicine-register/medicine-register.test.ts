@@ -1,11 +1,15 @@
 import {screen} from '@testing-library/react-native'
 import {getCommonData, refresh} from '@/services/common-data'
-import {fill, openPage, pass, press} from '@/testing/open-page'
+import {fill, mobiles, openPage, pass, press} from '@/testing/open-page'
 
 const slot = {selectedAddress: {id: 5}, medicineInfo: {name: '林小满', sex: ['女']}}
 
 const open = (given: object | null) =>
-  openPage('MedicineRegister', {}, {over: ['About'], before: () => refresh('preOrderCommonData', given)})
+  openPage(
+    'MedicineRegister',
+    {},
+    {as: mobiles.shopper, over: ['About'], before: () => refresh('preOrderCommonData', given)},
+  )
 
 test('mistakes are explained, and the right answers go to the checkout without changing other choices', async () => {
   const {shown} = await open(slot)

@@ -212,7 +212,7 @@ test('a link with other medicines replaces the old ones and their diseases', asy
   expect(screen.getByRole('checkbox', {name: '原发性高血压'})).not.toBeChecked()
 })
 
-test('patient and diseases are still chosen after the login has expired', async () => {
+test('the consultation goes on with the same patient and diseases after the login has expired', async () => {
   const {sandbox, sent, shown} = await open(goods.slice(0, 1), {also: ['Login']})
   await press(/^林知遥/)
   await press('高脂血症')
@@ -221,7 +221,6 @@ test('patient and diseases are still chosen after the login has expired', async 
   expect(shown().name).toBe('Login')
   await sandbox.signIn()
   await change(finishLogin)
-  await submit()
   expect(sent(ASK)[1]).toMatchObject({
     body: {
       purchaseOrder: {

@@ -5,7 +5,6 @@ import {FormSections} from '@/components/common/form-section'
 import {PageContainer} from '@/components/common/page-container'
 import {Section, Sections} from '@/components/common/section'
 import {explainGuardian, guardianFields} from '@/components/pharmacy/controls/guardian'
-import {useRequireLogin} from '@/hooks/use-require-login'
 import {useRouteParams} from '@/hooks/use-route-params'
 import {useSendOnce} from '@/hooks/use-send-once'
 import {useSheet} from '@/hooks/use-sheet'
@@ -35,7 +34,6 @@ declare module '@/services/navigation/types' {
 /** The form in which a buyer describes the patient before a doctor prescribes the medicines. */
 export default function Requirement() {
   const {type} = useRouteParams<'RequirementCreate'>()
-  useRequireLogin()
   const form = useRef<FormHandle<Patient>>(null)
   const [store] = useForm<Patient>()
   const isMinor = !!isUnderEighteen(useWatch('id_no', store))

@@ -53,10 +53,8 @@ test('a returning patient only has to add the diseases, and gets to the doctor o
   await press('开始问诊')
   expect(shown().name).toBe('Login')
   await sandbox.signIn()
-  await change(finishLogin)
-
   await sandbox.trouble(ASK, {does: 'slow', ms: 500})
-  await press('开始问诊')
+  await change(finishLogin)
   await press('开始问诊')
   await pass(500)
   expect(sent(ASK)).toHaveLength(2)

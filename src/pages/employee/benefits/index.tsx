@@ -6,7 +6,6 @@ import {Section, Sections} from '@/components/common/section'
 import {Skeleton} from '@/components/common/skeleton'
 import {WithHeightWebView} from '@/components/web/with-height-web-view'
 import {useAnswer} from '@/hooks/use-answer'
-import {useRequireLogin} from '@/hooks/use-require-login'
 import {useMerchantLookup} from '@/hooks/use-merchant-lookup'
 import {getCommonData, useCommonData} from '@/services/common-data'
 import {t} from '@/services/intl'
@@ -24,7 +23,6 @@ async function getQuota(areaMerchantId: number | string | undefined) {
 
 export default function StaffBenefits() {
   const {user, merchantInfo} = useCommonData()
-  useRequireLogin()
   useMerchantLookup()
   const quota = useAnswer(user.id ? getQuota : null, merchantInfo.merchantId, {once: true})
   return (

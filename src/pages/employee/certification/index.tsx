@@ -11,7 +11,6 @@ import {Skeleton} from '@/components/common/skeleton'
 import {Touchable} from '@/components/common/touchable'
 import {themes} from '@/constants/themes'
 import {useAnswer} from '@/hooks/use-answer'
-import {useRequireLogin} from '@/hooks/use-require-login'
 import {useSendOnce} from '@/hooks/use-send-once'
 import {Text} from '@/kit/text'
 import {refresh, useAppConfig, useCommonData} from '@/services/common-data'
@@ -25,7 +24,6 @@ import {styles} from './style'
 export default function StaffCertification() {
   const {user, merchantInfo} = useCommonData()
   const {employeeCertificationFailSolution: article = 14001} = useAppConfig()
-  useRequireLogin()
   const status = useAnswer(user.id ? getApiQueryEmployeeCertification : null)
   const isCertified = status.data?.isEmployeeCertification
   useEffect(() => {

@@ -8,7 +8,6 @@ import {Document} from '@/components/account/login-consent'
 import {PageContainer} from '@/components/common/page-container'
 import {Section, Sections} from '@/components/common/section'
 import {MemberCardModal} from '@/components/member/member-card-modal'
-import {useRequireLogin} from '@/hooks/use-require-login'
 import {useSendOnce} from '@/hooks/use-send-once'
 import {Text} from '@/kit/text'
 import {useAppConfig} from '@/services/common-data'
@@ -20,7 +19,6 @@ import {useSignIn} from './use-sign-in'
 
 /** Signs a customer in on the phone of an employee, who then orders for them. */
 export default function CustomerLogin() {
-  useRequireLogin()
   const {registrationId} = useAppConfig()
   const proof = useRef<PhoneProofHandle>(null)
   const [customers, setCustomers] = useState(0)

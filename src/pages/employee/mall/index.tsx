@@ -4,7 +4,6 @@ import {Cart} from '@/components/cart'
 import {CartProvider} from '@/components/cart/context'
 import {PrescriptionList} from '@/components/pharmacy/demands'
 import {pageLoading} from '@/design/engine/page-view'
-import {useRequireLogin} from '@/hooks/use-require-login'
 import {useRouteParams} from '@/hooks/use-route-params'
 import {MallHead} from '@/pages/employee/shared/mall-head'
 import {StaffMall, toTab} from '@/pages/employee/shared/staff-mall'
@@ -65,8 +64,6 @@ export default function InHouseMall() {
     setOpened(params)
     setTab(toTab(tabs, params.tabIndex))
   }
-
-  useRequireLogin()
 
   const goShopping = useCallback(() => setTab(0), [])
 

@@ -11,7 +11,6 @@ import {Sections} from '@/components/common/section'
 import {INVOICE_TYPE, TITLE_TYPE} from '@/constants/invoice'
 import {useAnswer} from '@/hooks/use-answer'
 import {useSafeRetry} from '@/hooks/use-safe-retry'
-import {useRequireLogin} from '@/hooks/use-require-login'
 import {useRouteParams} from '@/hooks/use-route-params'
 import {useSendOnce} from '@/hooks/use-send-once'
 import type {FormHandle} from '@/kit/form-builder'
@@ -37,7 +36,6 @@ const findTitle = async (id: number | string) =>
 
 /** The form for an invoice title, which names the person or company that an invoice is made out to. */
 export default function InvoicePage() {
-  useRequireLogin()
   const {id = ''} = useRouteParams<'InvoiceCreate'>()
   const answer = useAnswer(id ? findTitle : null, id, {once: true})
   return (

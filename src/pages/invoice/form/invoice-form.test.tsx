@@ -83,7 +83,7 @@ test('a company that becomes a person loses its tax number', async () => {
   })
 })
 
-test('a title can be saved after the login has expired, and isn’t stored on the phone', async () => {
+test('a title is saved after the login has expired, and isn’t stored on the phone', async () => {
   const params = {id: 602}
   const {sandbox, sent, shown} = await openPage('InvoiceCreate', params, {as, also: ['Login']})
   await fill('请输入公司名称', '望潮文化')
@@ -93,7 +93,6 @@ test('a title can be saved after the login has expired, and isn’t stored on th
   expect(await storage.get('authorized_from')).not.toContain(company.taxpayerCode)
   await sandbox.signIn()
   await change(finishLogin)
-  await press('保存发票抬头')
   expect(sent('*/invoice/save')[1]).toMatchObject({body: {id: 602, company: '望潮文化'}})
 })
 

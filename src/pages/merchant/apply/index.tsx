@@ -2,7 +2,6 @@ import {getApiItemMerchantMerchantQueryCurrent, getApiItemMerchantSettledConfigQ
 import {Answered} from '@/components/common/answered'
 import {PageContainer} from '@/components/common/page-container'
 import {useAnswer} from '@/hooks/use-answer'
-import {useRequireLogin} from '@/hooks/use-require-login'
 import {t} from '@/services/intl'
 import {readConditions} from '../shared/conditions'
 import {ApplicationForm} from './application-form'
@@ -17,7 +16,6 @@ async function getForm() {
 
 /** A company applies to sell in the mall, or corrects its application. */
 export default function MerchantApply() {
-  useRequireLogin()
   const form = useAnswer(getForm, undefined, {once: true})
   return (
     <PageContainer title={t('merchant.apply.applyMerchant')}>

@@ -7,7 +7,6 @@ import {Sections} from '@/components/common/section'
 import {Skeleton} from '@/components/common/skeleton'
 import {SETTLE_APPLY_STATUS} from '@/constants/merchant-apply'
 import {useAnswer} from '@/hooks/use-answer'
-import {useRequireLogin} from '@/hooks/use-require-login'
 import {t} from '@/services/intl'
 import {NavigationService} from '@/services/navigation'
 import {getCategories} from '../shared/categories'
@@ -28,7 +27,6 @@ async function getSent() {
 const apply = () => NavigationService.replace('MerchantApply')
 
 export default function MerchantAudit() {
-  useRequireLogin()
   const sent = useAnswer(getSent)
   const status = sent.data?.application?.authentication?.auditStatus
   return (

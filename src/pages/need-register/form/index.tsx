@@ -9,7 +9,6 @@ import {HeaderButton} from '@/components/common/header/header-button'
 import {PageContainer} from '@/components/common/page-container'
 import {Sections} from '@/components/common/section'
 import {useSafeRetry} from '@/hooks/use-safe-retry'
-import {useRequireLogin} from '@/hooks/use-require-login'
 import {useMerchantLookup} from '@/hooks/use-merchant-lookup'
 import {useSendOnce} from '@/hooks/use-send-once'
 import {Button} from '@/kit/button'
@@ -50,7 +49,6 @@ export default function NeedRegister() {
   const person = useRef<FormHandle<Person>>(null)
   const other = useRef<FormHandle<Other>>(null)
   const [medicines, setMedicines] = useState(() => [newMedicine()])
-  useRequireLogin()
   useMerchantLookup()
 
   const fillFrom = (idNumber: string) => {

@@ -149,7 +149,7 @@ test('a guest is led to the login page, and back to where they came from', async
   expect(shown().name).toBe('Search')
 })
 
-test('the form keeps its values when the login expires', async () => {
+test('the form is sent after the login has expired', async () => {
   const {sandbox, shown, sent} = await open({also: ['Login']})
   await fillPerson()
   await fillCard(1, '商品名/通用名', '药1')
@@ -159,8 +159,6 @@ test('the form keeps its values when the login expires', async () => {
   expect(shown().name).toBe('Login')
   await sandbox.signIn()
   await change(finishLogin)
-  expect(shown().name).toBe('NeedRegister')
-  await press('提交')
   expect(sent(CREATE)).toHaveLength(2)
   expect(shown().name).toBe('Search')
 })

@@ -4,7 +4,6 @@ import {NoData} from '@/components/common/no-data'
 import {PageContainer} from '@/components/common/page-container'
 import {PagedList} from '@/components/common/paged-list'
 import {Skeleton} from '@/components/common/skeleton'
-import {useRequireLogin} from '@/hooks/use-require-login'
 import {usePagination} from '@/hooks/use-pagination'
 import {useCommonData} from '@/services/common-data'
 import {t} from '@/services/intl'
@@ -13,7 +12,6 @@ import {NeedCard} from './need-card'
 
 export default function PastNeeds() {
   const {id} = useCommonData().user
-  useRequireLogin()
   return (
     <PageContainer title={t('needRegister.past')}>
       {id ? <Needs registerId={id} /> : <Skeleton kind="cards" />}

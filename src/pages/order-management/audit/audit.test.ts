@@ -71,8 +71,6 @@ test('the audit of a paper prescription contains what the staff have typed', asy
   expect(shown().name).toBe('Login')
   await sandbox.signIn(mobiles.employee)
   await change(finishLogin)
-
-  await press('提交')
   const {body} = sent('*/auditOfflinePrescription')[1]!
   expect(body).toMatchObject({
     prescriptionOMSCode: 'XC54001',

@@ -3,7 +3,6 @@ import {Answered} from '@/components/common/answered'
 import {PageContainer} from '@/components/common/page-container'
 import {Skeleton} from '@/components/common/skeleton'
 import {useAnswer} from '@/hooks/use-answer'
-import {useRequireLogin} from '@/hooks/use-require-login'
 import {useRouteParams} from '@/hooks/use-route-params'
 import {findOrder} from '@/pages/order-management/shared/find-order'
 import {NoOrder} from '@/pages/order-management/shared/no-order'
@@ -33,7 +32,6 @@ declare module '@/services/navigation/types' {
 
 /** The staff approve or refuse a prescription or an after-sale. */
 export default function OrderAudit() {
-  useRequireLogin()
   return (
     <PageContainer title={t('trade.order.management1')}>
       <Audit />

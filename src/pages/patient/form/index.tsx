@@ -4,7 +4,6 @@ import {Answered} from '@/components/common/answered'
 import {PageContainer} from '@/components/common/page-container'
 import type {ConsultationParams} from '@/components/pharmacy/process-description'
 import {useAnswer} from '@/hooks/use-answer'
-import {useRequireLogin} from '@/hooks/use-require-login'
 import {useRouteParams} from '@/hooks/use-route-params'
 import {t} from '@/services/intl'
 import {NavigationService} from '@/services/navigation'
@@ -13,7 +12,6 @@ import {PatientForm} from './patient-form'
 
 export default function PatientPage() {
   const {type = 'add', id, from, params} = useRouteParams<'PatientEdit'>({id: 'number'})
-  useRequireLogin()
 
   /** Whoever is added during a consultation is its patient, also if the buyer goes back before this page closes. */
   const choose = (askedFor: ConsultationParams['askedFor']) =>

@@ -272,7 +272,6 @@ test('a saved patient keeps their allergies and guardian, and changes survive an
   expect(shown().name).toBe('Login')
   await sandbox.signIn()
   await change(finishLogin)
-  await press('保存')
   expect(sent(UPDATE)).toHaveLength(2)
   expect(sent(UPDATE)[1]).toMatchObject({
     body: {id: 2, allergy: '青霉素,海鲜', pre_medical: '无', guardianName: '林小满'},

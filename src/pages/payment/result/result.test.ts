@@ -127,7 +127,7 @@ test.each([
 })
 
 test('without a payment the page shows a failure and leads to Home', async () => {
-  const {sent, shown} = await openPage('Checkout', {} as never, {over: ['About']})
+  const {sent, shown} = await openPage('Checkout', {} as never, {as: mobiles.shopper, over: ['About']})
   expect(screen.getByText('支付失败')).toBeVisible()
   expect(sent(RESULT)).toEqual([])
   await press('返回首页')

@@ -223,21 +223,16 @@ test('saving an article as a draft returns to the list of drafts', async () => {
   expect(screen.getByText('我家的小药箱')).toBeVisible()
 })
 
-test.each([{id: undefined}, {id: 70001}])('article $id keeps its values when the login expires', async ({id}) => {
+test.each([{id: undefined}, {id: 70001}])('article $id is saved when the login has expired', async ({id}) => {
   const {sandbox, shown} = await openPage('PostArticle', {id}, {as, also: ['Login']})
   await choosePictures('1.png')
   await fill('标题', '雨天散步')
   await fill('正文', '带伞')
-  const before = shownPictures()
   await sandbox.trouble(id ? UPDATE : CREATE, {does: 'fail', status: 401, times: 1})
   await press('提交')
   expect(shown().name).toBe('Login')
   await sandbox.signIn()
   await change(finishLogin)
-  expect(shown().name).toBe('PostArticle')
-  expect([shownPictures(), typed('标题'), typed('正文')]).toEqual([before, '雨天散步', '带伞'])
-  expect(getCommonData().contentAreaArticleInfo).toMatchObject({title: '雨天散步', content: '带伞'})
-  await press('提交')
   expect((await sandbox.getData()).articles).toContainEqual(
     expect.objectContaining({title: '雨天散步', content: '带伞'}),
   )

@@ -74,7 +74,7 @@ export function createCheckoutLoader(params: CheckoutParams) {
   async function ask(): Promise<Rendered> {
     const request = getRequest()
     const send = params.isBalance ? postApiTradeOrderRenderPresale : postApiTradeOrderRender
-    return {request, answer: resolveReferences(await send(request))}
+    return {request, answer: resolveReferences(await send(request, {focusLogin: true}))}
   }
 
   async function render(more: LatestChange = {}) {
@@ -193,7 +193,7 @@ export function createCheckoutLoader(params: CheckoutParams) {
 
 /** Loads the buyer's addresses, the default one first. The order can be shown without them, so this gives up early. */
 const getAddresses = () =>
-  getApiBasicAddressList(undefined, {quiet: true, timeout: START_TIMEOUT}).then(
+  getApiBasicAddressList(undefined, {quiet: true, timeout: START_TIMEOUT, focusLogin: true}).then(
     (list) => defaultFirst(list ?? []),
     () => undefined,
   )

@@ -3,7 +3,6 @@ import {BarButton, BottomBar} from '@/components/common/bottom-bar'
 import {FormSections} from '@/components/common/form-section'
 import {PageContainer} from '@/components/common/page-container'
 import {Sections} from '@/components/common/section'
-import {useRequireLogin} from '@/hooks/use-require-login'
 import {useSendOnce} from '@/hooks/use-send-once'
 import type {FieldDeclaration, FormHandle} from '@/kit/form-builder'
 import {Toast} from '@/kit/toast'
@@ -28,7 +27,6 @@ interface Props<Values> {
 
 /** A form with which the staff hand an order to whoever delivers it. */
 export function HandOverPage<Values>({title, orderId, place, operation, form, fields, send}: Props<Values>) {
-  useRequireLogin()
   const handOverOnce = useOfferedOnce(operation, orderId, place)
   const [submit, isBusy, isStillShown] = useSendOnce(async () => {
     const {values} = await form.current!.submitFields()
