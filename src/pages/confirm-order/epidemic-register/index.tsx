@@ -23,11 +23,11 @@ import {styles} from './style'
  */
 export default function EpidemicRegister() {
   const data = useCommonData()
-  const {preOrderCommonData, user} = data
+  const {preOrderCommonData} = data
   const mobile = shopperMobileOf(data)
   const form = useRef<FormHandle<MedicineRegistration>>(null)
   const [isPromised, setPromised] = useState(false)
-  const {data: person} = useAnswer(user.id ? getApiBasicUserCertificationDefault : null, undefined, {once: true})
+  const {data: person} = useAnswer(getApiBasicUserCertificationDefault, undefined, {once: true})
   useEffect(() => {
     // The user's name and number may arrive after the buyer has begun to type, and must not replace what they typed.
     const {name, idCard, contactDetails} = form.current!.getFieldsValue()

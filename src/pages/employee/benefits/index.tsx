@@ -22,9 +22,9 @@ async function getQuota(areaMerchantId: number | string | undefined) {
 }
 
 export default function StaffBenefits() {
-  const {user, merchantInfo} = useCommonData()
+  const {merchantInfo} = useCommonData()
   useMerchantLookup()
-  const quota = useAnswer(user.id ? getQuota : null, merchantInfo.merchantId, {once: true})
+  const quota = useAnswer(getQuota, merchantInfo.merchantId, {once: true})
   return (
     <PageContainer title={t('employee.benefits.title')}>
       <Answered answer={quota} empty={<Benefits />} skeleton={<Skeleton kind="detail" />}>

@@ -24,7 +24,7 @@ import {styles} from './style'
 export default function StaffCertification() {
   const {user, merchantInfo} = useCommonData()
   const {employeeCertificationFailSolution: article = 14001} = useAppConfig()
-  const status = useAnswer(user.id ? getApiQueryEmployeeCertification : null)
+  const status = useAnswer(getApiQueryEmployeeCertification)
   const isCertified = status.data?.isEmployeeCertification
   useEffect(() => {
     if (isCertified !== undefined) void refresh('isEmployeeCertification', isCertified)

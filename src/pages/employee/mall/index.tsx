@@ -8,7 +8,6 @@ import {useRouteParams} from '@/hooks/use-route-params'
 import {MallHead} from '@/pages/employee/shared/mall-head'
 import {StaffMall, toTab} from '@/pages/employee/shared/staff-mall'
 import type {MallTab} from '@/pages/employee/shared/staff-mall'
-import {useCommonData} from '@/services/common-data'
 import {enterInternalMall} from '@/services/shopping-mode'
 import {MallHome} from './home'
 import {StaffOrders} from './orders'
@@ -67,11 +66,8 @@ export default function InHouseMall() {
 
   const goShopping = useCallback(() => setTab(0), [])
 
-  const isSignedIn = !!useCommonData().user.id
   const [hasEntered, setEntered] = useState(false)
-  useEffect(() => {
-    if (isSignedIn) void enterInternalMall().then(() => setEntered(true))
-  }, [isSignedIn])
+  useEffect(() => void enterInternalMall().then(() => setEntered(true)), [])
 
   const {Body} = tabs[tab]!
   return (
