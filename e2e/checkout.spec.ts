@@ -131,6 +131,6 @@ test('a checkout leads back to the cart after a reload, and continues after an e
   await sandbox.trouble('/api/trade/order/create', {does: 'fail', status: 401, times: 1})
   await page.getByRole('button', {name: '提交订单'}).click()
   await logIn(page)
-  await submit(page)
+  await expect(page.getByRole('heading', {name: '支付订单'})).toBeVisible()
   expect((await sandbox.getPlaced()).contracts).toHaveLength(1)
 })

@@ -1,6 +1,5 @@
 import {mobiles, PASSWORD} from '../sandbox/sample/accounts'
 import {expect, test} from './support'
-import {buyNow} from './support/buying'
 import {copyLetters, logIn, quietLogin} from './support/login'
 
 test.beforeEach(({sandbox}) => sandbox.setData(quietLogin))
@@ -57,18 +56,6 @@ test('a press goes on after the login has expired, with all that was typed', asy
   await logIn(page)
   await expect(page).not.toHaveURL(/login|update-name/)
   expect((await sandbox.getData()).users[90001]!.profile.nickname).toBe('小满满')
-})
-
-test('an order is placed once although the login has expired', async ({page, sandbox}) => {
-  await sandbox.signIn()
-  await page.goto('/items/301/10101')
-  await buyNow(page)
-  await expect(page.getByTestId('amount-due')).toContainText('¥')
-  await page.request.post('/api/user/web/login/logout')
-  await page.getByRole('button', {name: '提交订单'}).click()
-  await logIn(page)
-  await expect(page).toHaveURL(/cashier/)
-  expect((await sandbox.getPlaced()).orders).toHaveLength(1)
 })
 
 test('a guest who does not sign in goes on with a page of which a part was refused', async ({page, sandbox}) => {

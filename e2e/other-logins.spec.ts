@@ -52,6 +52,8 @@ test('a partner’s link signs its user in, and its token is never stored or log
     if (!request.url().endsWith('/vemk-vorlin/login')) said.push(request.postData() ?? '')
   })
   await page.goto(`/gateway?token=${mobiles.employee}`)
+  await page.getByRole('button', {name: '登录', exact: true}).click()
+  await page.getByRole('button', {name: '是我的账号'}).click()
   await expect(page.getByRole('tab', {name: '首页', selected: true})).toBeVisible()
   await page.getByRole('tab', {name: '我的'}).click()
   await expect(page.getByText('青禾')).toBeVisible()

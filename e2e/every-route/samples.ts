@@ -142,7 +142,7 @@ export const samples: {[Name in RouteName]?: Sample | Sample[]} = {
     {as: mobiles.employee, params: {fulfilmentOrderId: 740700}},
     {as: mobiles.employee, params: {allotOrderId: 740200, from: 'WAIT_DELIVERY'}},
   ],
-  OpenGateway: {params: {token: '19900005678'}}, // The page asks first, because somebody is signed in.
+  OpenGateway: {params: {token: '19900005678'}},
   PatientEdit: [{}, {params: {type: 'edit', id: 2}}],
   PersonalInfoDetail: {params: {type: 'birthday'}},
   OrderAudit: [

@@ -2533,7 +2533,15 @@ export const messages = {
   'user.forgetPassword.pleaseSetPassword': '请设置密码',
   'user.forgetPassword.resetSuccess': '重置成功',
   'user.forgetPassword.twoCombination': '必须包含大小写字母、特殊字符',
+  'user.gateway.done.text': '如果这不是您的账号，请退出登录。',
+  'user.gateway.done.title': '您已登录 {account}',
+  'user.gateway.done.yes': '是我的账号',
   'user.gateway.failed': '授权登录失败',
+  'user.gateway.logIn.no': '不登录',
+  'user.gateway.logIn.text':
+    '这个链接会登录一个指定的账号，您填写的信息都会存在那里。如果不是您自己从合作方打开的，请不要登录。',
+  'user.gateway.logIn.title': '用这个链接登录？',
+  'user.gateway.logIn.yes': '登录',
   'user.gateway.switch.no': '不切换',
   'user.gateway.switch.text':
     '您当前登录的是 {account}。这个链接会登录另一个账号，如果不是您自己从合作方打开的，请不要切换。',

@@ -2,9 +2,10 @@ import {DeviceEventEmitter} from 'react-native'
 import {getNativeModule} from '../native-module'
 import type {OneClickLogin} from './types'
 
-const native = getNativeModule<Omit<OneClickLogin, 'listen'>>('OneClickLoginModule')
+const native = getNativeModule<Omit<OneClickLogin, 'isInstalled' | 'listen'>>('OneClickLoginModule')
 
 export const oneClickLogin: OneClickLogin = {
+  isInstalled: () => !!native,
   init: async (options) => (await native?.init?.(options)) ?? {code: -1},
   preLogin: async (timeout) => native?.preLogin?.(timeout),
   isAvailable: async () => (await native?.isAvailable?.()) ?? false,

@@ -14,6 +14,7 @@ function closePage() {
 }
 
 export const oneClickLogin: OneClickLogin = {
+  isInstalled: hasOtherApps,
   init: async () => ({code: READY}),
   preLogin: async () => {},
   isAvailable: async () => hasOtherApps(),

@@ -7,7 +7,7 @@ import {GOT_TOKEN} from './types'
 jest.mock('../other-apps')
 
 test('a phone without the service says so', async () => {
-  expect(await phone.isAvailable()).toBe(false)
+  expect([phone.isInstalled(), await phone.isAvailable()]).toEqual([false, false])
   expect(await phone.init({time: 15000, appKey: '', isProduction: false})).not.toEqual({code: 8000})
   phone.openPage(false)
   phone.closePage()

@@ -24,9 +24,12 @@ export interface CustomView {
  * happens there arrives as events.
  */
 export interface OneClickLogin {
+  /** Whether this build has the service at all. Without it, the login isn't offered. */
+  isInstalled(): boolean
   /** `time` is in milliseconds. */
   init(options: {time: number; appKey: string; isProduction: boolean}): Promise<{code: number}>
   preLogin(timeout: number): Promise<unknown>
+  /** Whether the carrier can confirm the number now, which takes a SIM card and mobile data. */
   isAvailable(): Promise<boolean>
   listen(listener: (event: LoginEvent) => void): () => void
   /** Takes effect the next time that the login page opens. */

@@ -36,8 +36,8 @@ export interface ConsultationParams {
 declare module '@/services/navigation/types' {
   interface RouteParams {
     ConsultationInfo: ConsultationParams
-    /** `params` is the JSON of the parameters for the consultation, which opens after this page. */
-    PatientEdit: {type: 'add' | 'edit'; id?: number; from?: string; params?: string}
+    /** With `params`, that consultation opens after this page. They are an object, so that no link can bring them. */
+    PatientEdit: {type: 'add' | 'edit'; id?: number; from?: string; params?: ConsultationParams | undefined}
   }
 }
 
@@ -53,7 +53,7 @@ interface Props {
    * The parameters of the consultation. A buyer without a patient fills in the patient's form first, which passes them
    * on.
    */
-  params?: Partial<ConsultationParams>
+  params?: ConsultationParams | undefined
   titleStyle?: StyleProp<TextStyle>
 }
 
@@ -103,7 +103,7 @@ function Step({step, isAbove}: {step: (typeof steps)[number]; isAbove: boolean})
   )
 }
 
-function Buttons({onOk, onCancel, params = {}}: Props) {
+function Buttons({onOk, onCancel, params}: Props) {
   const [confirm, isBusy, isStillShown] = useSendOnce(async () => {
     const patients = await getPatientListApi()
     if (!(await isStillShown())) return
@@ -112,7 +112,7 @@ function Buttons({onOk, onCancel, params = {}}: Props) {
     NavigationService.navigate('PatientEdit', {
       type: 'add',
       from: 'ProcessDescription',
-      params: JSON.stringify(params),
+      params,
     })
   })
   return (

@@ -6,9 +6,12 @@ import {ProofForm} from '@/components/account/proof-form'
 import {useCodeLogin} from '@/components/account/use-code-login'
 import {PageContainer} from '@/components/common/page-container'
 import {Sections} from '@/components/common/section'
+import {useStillShown} from '@/hooks/use-still-shown'
 import {Text} from '@/kit/text'
+import {getCommonData} from '@/services/common-data'
 import {t} from '@/services/intl'
-import {leaveLogin, reloadUser} from '@/services/login'
+import {finishLogin} from '@/services/login'
+import {NavigationService} from '@/services/navigation'
 import {createStyle} from '@/utils/style'
 import {getChannelType} from '@/utils/channel'
 
@@ -24,6 +27,8 @@ export default function BindAccount() {
       isApp: true,
     }),
   )
+  const isStillShown = useStillShown()
+
   return (
     <PageContainer title={t('user.bindAccount.title')}>
       <Sections>
@@ -33,8 +38,10 @@ export default function BindAccount() {
           sendCode={postApiUserWebThirdPartBindMobileSendSmsCode}
           onSubmit={async (proof) => {
             await bind(proof)
-            await reloadUser()
-            await leaveLogin()
+            await finishLogin()
+            // The login page asks for the consent to agreements that have changed.
+            const {hasAgreeAgreement} = getCommonData().user
+            if (!hasAgreeAgreement && (await isStillShown())) NavigationService.navigate('Login')
           }}
         >
           {t('user.bindAccount.ok')}

@@ -2,9 +2,28 @@ import {screen} from '@testing-library/react-native'
 import {storage} from '@/platform/storage'
 import {getCommonData} from '@/services/common-data'
 import {NavigationService} from '@/services/navigation'
-import {change, mobiles, openPage, pass, press, settle} from '@/testing/open-page'
+import {change, mobiles, openPage, pass, press} from '@/testing/open-page'
 
 const LOGIN = '*/vemk-vorlin/login'
+
+test('no link signs a guest in without a question', async () => {
+  const {sent, shown} = await openPage('OpenGateway', {token: mobiles.employee})
+  await press('不登录')
+  expect([shown().name, getCommonData().user, sent(LOGIN)]).toEqual(['Home', {}, []])
+})
+
+test('whoever has signed in by a link learns whose account it is, and can sign out at once', async () => {
+  const {sandbox, shown} = await openPage('OpenGateway', {token: mobiles.employee}, {also: ['About']})
+  await sandbox.trouble(LOGIN, {does: 'slow', ms: 1000})
+  await press('登录')
+  await change(() => NavigationService.navigate('About'))
+  await pass(1000)
+  expect(screen.getByText('您已登录 青禾 199****5678')).toBeOnTheScreen()
+  await press('退出登录')
+  expect([shown().name, getCommonData().user]).toEqual(['Home', {}])
+  await press('我的')
+  expect(shown().name).toBe('Login')
+})
 
 test('a partner’s link signs a guest in, and its token is removed at once', async () => {
   const {sent, shown, stack} = await openPage(
@@ -13,27 +32,31 @@ test('a partner’s link signs a guest in, and its token is removed at once', as
     {before: (sandbox) => sandbox.trouble(LOGIN, {does: 'slow', ms: 1000})},
   )
   expect(shown()).toEqual({key: expect.anything(), name: 'OpenGateway', params: {}})
+  await press('登录')
   expect(screen.getByTestId('loading-icon')).toBeOnTheScreen()
   await pass(1000)
   expect(sent(LOGIN)).toMatchObject([{body: {token: mobiles.employee, appName: 'uc'}}])
+  await press('是我的账号')
   expect([shown().name, stack()]).toEqual(['Home', ['Main']])
   expect(getCommonData()).toMatchObject({user: {id: 90002}, distributorInfo: {id: 60001}, referralSource: 'GW'})
 })
 
 test('a refused token is reported, and the next link or a retry signs in', async () => {
   const {sandbox, sent, shown} = await openPage('OpenGateway', {token: 'old'})
+  await press('登录')
   expect(screen.getByText(/请从合作方重新进入/)).toBeOnTheScreen()
   expect(getCommonData().referralSource).toBe('GW')
 
   await sandbox.trouble(LOGIN, {does: 'fail', status: 401, times: 1})
   await change(() => NavigationService.navigate('OpenGateway', {token: mobiles.shopper}))
-  await settle()
+  await press('登录')
   expect([shown().name, await storage.get('authorized_from')]).toEqual(['OpenGateway', null])
   await sandbox.trouble('*/current-user', {does: 'fail'})
   await press('重试')
   expect(shown().name).toBe('OpenGateway')
   await sandbox.endTrouble()
   await press('重试')
+  await press('是我的账号')
   expect(shown().name).toBe('Home')
   const tokens = ['old', mobiles.shopper, mobiles.shopper, mobiles.shopper]
   expect(sent(LOGIN)).toMatchObject(tokens.map((token) => ({body: {token}})))
@@ -71,9 +94,11 @@ test('a second link asks the person whom the first one has just signed in', asyn
     {token: mobiles.shopper},
     {before: (sandbox) => sandbox.trouble(LOGIN, {does: 'slow', ms: 1000})},
   )
+  await press('登录')
   await change(() => NavigationService.navigate('OpenGateway', {token: mobiles.employee}))
   await pass(1000)
-  expect(screen.getByText(/小满 199\*{4}1234/)).toBeOnTheScreen()
+  await press('是我的账号')
+  expect(screen.getByText(/您当前登录的是 小满 199\*{4}1234/)).toBeOnTheScreen()
   expect([shown().name, sent(LOGIN).length]).toEqual(['OpenGateway', 1])
 })
 

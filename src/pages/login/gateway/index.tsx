@@ -1,6 +1,7 @@
 import {useContext, useEffect, useState} from 'react'
 import {NavigationContext} from '@react-navigation/native'
 import {isUnanswered} from '@/api/request'
+import {postApiUserWebLoginLogout as logOut} from '@/api/user/login'
 import {postApiUserWebThirdPartAppVemkVorlinLogin} from '@/api/user/third-party'
 import type {CurrentUser} from '@/api/user/account'
 import {accountNameOf} from '@/components/account/account-name'
@@ -13,8 +14,9 @@ import {Modal} from '@/kit/modal'
 import type {MessageId} from '@/locales/zh-cn'
 import {getCommonData, refresh} from '@/services/common-data'
 import {t} from '@/services/intl'
-import {markUserUnknown, isUserKnown, reloadUser} from '@/services/login'
+import {forgetUser, isUserKnown, markUserUnknown, reloadUser} from '@/services/login'
 import {NavigationService} from '@/services/navigation'
+import {showConfirmDialog} from '@/utils/dialogs'
 import {createStyle} from '@/utils/style'
 
 declare module '@/services/navigation/types' {
@@ -25,11 +27,13 @@ declare module '@/services/navigation/types' {
 
 interface Link {
   token?: string | undefined
-  /** The id of the account that the person has agreed to leave for this link. */
-  leaves?: number | undefined
+  /** The id of the user who has agreed to sign in by this link, or `GUEST`. */
+  agreedBy?: number
 }
 
-/** Why the page waits for the person: to ask `user` whether to switch accounts, or to show a `problem`. */
+const GUEST = 0
+
+/** Why the page waits for the person: to ask `user` whether to sign in by the link, or to show a `problem`. */
 interface Halt {
   link: Link
   user?: Partial<CurrentUser>
@@ -38,10 +42,28 @@ interface Halt {
 
 const byToken = ({token}: Link) => token
 
+/** Says who is signed in now. Resolves to false if the person wants to sign out. */
+const tellAccount = () =>
+  new Promise<boolean>((answer) => {
+    const stay = () => answer(true)
+    showConfirmDialog(
+      t('user.gateway.done.title', {account: accountNameOf(getCommonData().user)}),
+      t('user.gateway.done.text'),
+      stay,
+      {
+        okText: t('user.gateway.done.yes'),
+        cancelText: t('user.userSetting.signOut'),
+        onCancel: () => answer(false),
+        onClose: stay,
+        ofApp: true,
+      },
+    )
+  })
+
 /**
- * Signs in a guest who comes from a partner's website. Until the app closes, orders are reported as the partner's.
- * Anybody can send such a link for an account of their own, and could later read what a person enters there. So a
- * person who is signed in already is asked first.
+ * Signs in a person who comes from a partner's website. Until the app closes, orders are reported as the partner's.
+ * Anybody can send such a link for an account of their own, and could later read what a person enters there. So the
+ * page asks first, and says afterwards whose account it is.
  */
 export default function OpenGateway() {
   const screen = useContext(NavigationContext)
@@ -52,7 +74,7 @@ export default function OpenGateway() {
     setHalt(undefined)
     if (!(await isUserKnown())) return setHalt({link, problem: 'user.gateway.unknownUser'})
     const {user} = getCommonData()
-    if (user.id && user.id !== link.leaves) return setHalt({link, user})
+    if (link.agreedBy !== (user.id ?? GUEST)) return setHalt({link, user})
     let isAccepted = false
     try {
       // With `preventToLogin`, a refused token leads to a message here. The login page would only lead back to this
@@ -60,10 +82,18 @@ export default function OpenGateway() {
       await postApiUserWebThirdPartAppVemkVorlinLogin({token: link.token, appName: 'uc'}, {preventToLogin: true})
       isAccepted = true
       await reloadUser()
-      if (await isStillShown()) NavigationService.push('Home')
     } catch (error) {
       if (user.id && (isAccepted || isUnanswered(error))) await markUserUnknown()
-      setHalt({link, problem: 'user.gateway.failed'})
+      return setHalt({link, problem: 'user.gateway.failed'})
+    }
+    const staysIn = await tellAccount()
+    try {
+      if (staysIn) return
+      await logOut()
+      await forgetUser()
+    } finally {
+      // Whatever page the person has gone on to may belong to the account that they leave.
+      if (!staysIn || (await isStillShown())) NavigationService.push('Home')
     }
   })
 
@@ -88,24 +118,27 @@ export default function OpenGateway() {
           actions={[!!halt.link.token && {text: t('common.loadFailed.retry'), onPress: () => enter(halt.link)}]}
         />
       )}
+      {/* With a new key, a press meant for the last link's question can't answer this one. */}
       {halt?.user && (
-        <Modal
-          key={halt.link.token} // With a new key, a press meant for the last link's question can't answer this one.
-          alert
-          visible
-          title={t('user.gateway.switch.title')}
-          remark={t('user.gateway.switch.text', {account: accountNameOf(halt.user)})}
-          actions={[
-            {text: t('user.gateway.switch.no'), cancel: true, onPress: NavigationService.goBack},
-            {
-              text: t('user.gateway.switch.yes'),
-              confirm: true,
-              onPress: () => enter({...halt.link, leaves: halt.user?.id}),
-            },
-          ]}
-        />
+        <Question key={halt.link.token} user={halt.user} onAgree={(agreedBy) => enter({...halt.link, agreedBy})} />
       )}
     </PageContainer>
+  )
+}
+
+function Question({user, onAgree}: {user: Partial<CurrentUser>; onAgree: (agreedBy: number) => void}) {
+  const kind = user.id ? 'switch' : 'logIn'
+  return (
+    <Modal
+      alert
+      visible
+      title={t(`user.gateway.${kind}.title`)}
+      remark={t(`user.gateway.${kind}.text`, {account: accountNameOf(user)})}
+      actions={[
+        {text: t(`user.gateway.${kind}.no`), cancel: true, onPress: NavigationService.goBack},
+        {text: t(`user.gateway.${kind}.yes`), confirm: true, onPress: () => onAgree(user.id ?? GUEST)},
+      ]}
+    />
   )
 }
 

@@ -21,7 +21,8 @@ const open = (params: object, {before, ...options}: Options = {}) =>
   })
 
 test('shows a card with its balances, and leads to where they come from', async () => {
-  const {shown} = await open({selectedMerchant: 31, pointTypeId: 1})
+  const fromLink = {cardNo: OTHER.cardNo}
+  const {shown} = await open({selectedMerchant: 31, pointTypeId: 1, ...fromLink})
   expect([CARD.cardNo, '1280', '积分规则'].map(isShown)).toEqual([true, true, true])
   await press('积分')
   expect(shown()).toMatchObject({

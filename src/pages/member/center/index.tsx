@@ -38,7 +38,8 @@ export default function MemberCenter() {
     selectedMerchant,
     chosenCard,
     getBack = '',
-    ...programme
+    pointTypeId,
+    ownerId,
   } = useRouteParams<'MemberCenter'>({
     chosenCard: 'object',
     pointTypeId: 'number',
@@ -46,7 +47,7 @@ export default function MemberCenter() {
   })
   const {card, merchantId, isLoading, isFailed, retry, choose} = useShownCard(selectedMerchant, chosenCard)
   const {key, open, ...sheet} = useSheet()
-  const ofCard = {...pick(card, ['cardNo', 'id', 'retailFormatId']), merchantId, ...programme}
+  const ofCard = {...pick(card, ['cardNo', 'id', 'retailFormatId']), merchantId, pointTypeId, ownerId}
   const changeMain = () => NavigationService.navigate('ChangeMainCard', {selectedMerchant: merchantId})
 
   return (

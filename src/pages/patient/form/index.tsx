@@ -7,21 +7,19 @@ import {useAnswer} from '@/hooks/use-answer'
 import {useRouteParams} from '@/hooks/use-route-params'
 import {t} from '@/services/intl'
 import {NavigationService} from '@/services/navigation'
-import {readJson} from '@/utils/json'
 import {PatientForm} from './patient-form'
 
 export default function PatientPage() {
-  const {type = 'add', id, from, params} = useRouteParams<'PatientEdit'>({id: 'number'})
+  const {type = 'add', id, from, params} = useRouteParams<'PatientEdit'>({id: 'number', params: 'object'})
 
   /** Whoever is added during a consultation is its patient, also if the buyer goes back before this page closes. */
   const choose = (askedFor: ConsultationParams['askedFor']) =>
     !id && NavigationService.handDown('ConsultationInfo', {askedFor})
 
   function onSaved(askedFor: ConsultationParams['askedFor']) {
-    if (from !== 'ProcessDescription') return NavigationService.goBack()
+    if (!params) return NavigationService.goBack()
     // Buyers without a patient come here before a consultation, and go on with it afterwards.
-    const consultation = readJson<ConsultationParams>(params, {shopSku: ''})
-    NavigationService.replace('ConsultationInfo', {...consultation, askedFor})
+    NavigationService.replace('ConsultationInfo', {...params, askedFor})
   }
 
   function onKnown(known: number) {

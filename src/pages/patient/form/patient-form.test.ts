@@ -1,5 +1,6 @@
 import {screen} from '@testing-library/react-native'
 import {finishLogin} from '@/services/login'
+import {NavigationService} from '@/services/navigation'
 import {change, fill, mobiles, openPage, pass, press} from '@/testing/open-page'
 
 const SAVE = '/api/basic/patient/save'
@@ -34,7 +35,7 @@ async function closeDialog() {
 test('a buyer’s first patient, a child, needs a guardian, is saved once, and the consultation goes on', async () => {
   const {sandbox, sent, shown, stack} = await openPage(
     'PatientEdit',
-    {type: 'add', from: 'ProcessDescription', params: JSON.stringify(params)},
+    {type: 'add', from: 'ProcessDescription', params},
     {as: NEWCOMER, over: ['Cart']},
   )
   for (const [label, text, message] of [
@@ -81,6 +82,20 @@ test('a buyer’s first patient, a child, needs a guardian, is saved once, and t
   })
   expect(shown()).toMatchObject({name: 'ConsultationInfo', params})
   expect(stack()).toEqual(['Main', 'Cart', 'ConsultationInfo'])
+})
+
+test('no link leads on to a consultation', async () => {
+  const {sandbox, shown} = await openPage('PatientList', undefined, {as: NEWCOMER, also: ['PatientEdit']})
+  const query = new URLSearchParams({from: 'ProcessDescription', params: JSON.stringify(params)})
+  await change(() => NavigationService.navigate({path: `/patient-edit?${query}`}))
+  await press('父母')
+  await fill('姓名', '林建国')
+  await fill('证件号', GROWN_UP)
+  await fill('手机号', '19900007777')
+  await press('添加')
+  await pass(1000)
+  expect(shown().name).toBe('PatientList')
+  expect(Object.values((await sandbox.getData()).users).some(({patients}) => patients[0]?.name === '林建国')).toBe(true)
 })
 
 test.each([

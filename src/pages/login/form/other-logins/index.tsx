@@ -9,6 +9,7 @@ import {useStillShown} from '@/hooks/use-still-shown'
 import {Text} from '@/kit/text'
 import {Toast} from '@/kit/toast'
 import {getAppVersionName} from '@/platform/app-info'
+import {oneClickLogin} from '@/platform/one-click-login'
 import {social} from '@/platform/social'
 import type {SocialChannel} from '@/platform/social/types'
 import {useAppConfig} from '@/services/common-data'
@@ -79,7 +80,8 @@ function Ways({hasAgreed, signIn}: Props) {
     begin().catch(console.error)
   }, [])
 
-  if (!channels) return null
+  const hasOneClick = oneClickLogin.isInstalled()
+  if (!channels || !(channels.length || hasOneClick)) return null
   return (
     <View style={styles.block}>
       <View style={styles.heading}>
@@ -99,14 +101,16 @@ function Ways({hasAgreed, signIn}: Props) {
             <Text style={styles.name}>{t(socialAccounts[channel].name)}</Text>
           </Touchable>
         ))}
-        <Touchable
-          aria-label={t('user.login.oneClick')}
-          style={styles.way}
-          onPress={() => hasAgreed() && openOneClick(true)}
-        >
-          <Icon type="Mobile" size={44} style={styles.icon} />
-          <Text style={styles.name}>{t('user.login.thisPhone')}</Text>
-        </Touchable>
+        {hasOneClick && (
+          <Touchable
+            aria-label={t('user.login.oneClick')}
+            style={styles.way}
+            onPress={() => hasAgreed() && openOneClick(true)}
+          >
+            <Icon type="Mobile" size={44} style={styles.icon} />
+            <Text style={styles.name}>{t('user.login.thisPhone')}</Text>
+          </Touchable>
+        )}
       </View>
     </View>
   )

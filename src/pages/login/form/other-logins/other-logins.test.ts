@@ -6,8 +6,8 @@ import {GOT_TOKEN} from '@/platform/one-click-login/types'
 import type {LoginEvent} from '@/platform/one-click-login/types'
 import {social} from '@/platform/social'
 import {storage} from '@/platform/storage'
-import {copyLetters} from '@/testing/captcha'
-import {change, fill, mobiles, openPage, press, settle} from '@/testing/open-page'
+import {copyLetters, proveNumber} from '@/testing/captcha'
+import {change, fill, mobiles, openPage, pass, press, settle} from '@/testing/open-page'
 import {authorisations} from '../../../../../sandbox/apps/social'
 
 const AGREE = '我已阅读并同意'
@@ -19,6 +19,7 @@ const openCarrier = jest.spyOn(oneClickLogin, 'openPage')
 beforeEach(() => {
   jest.spyOn(social, 'getLoginChannels').mockResolvedValue(['qq', 'wechat', 'alipay', 'later'])
   jest.spyOn(social, 'login').mockImplementation(async (channel) => authorisations[channel])
+  jest.spyOn(oneClickLogin, 'isInstalled').mockReturnValue(true)
   jest.spyOn(oneClickLogin, 'isAvailable').mockResolvedValue(true)
   jest.spyOn(oneClickLogin, 'listen').mockImplementation((listener) => {
     carrier = listener
@@ -79,6 +80,16 @@ test.each(['', '1.0.0'])(
   },
 )
 
+test('without the carriers’ service, its login isn’t offered', async () => {
+  jest.mocked(oneClickLogin.isInstalled).mockReturnValue(false)
+  await openPage('Login')
+  expect(screen.getByText('微信')).toBeOnTheScreen()
+  expect(screen.queryByLabelText(ONE_CLICK)).toBeNull()
+  jest.mocked(social.getLoginChannels).mockResolvedValue([])
+  await openPage('Login')
+  expect(screen.queryByText('其他登录方式')).toBeNull()
+})
+
 test('a known social account signs in, but only after the consent', async () => {
   const {stack} = await openPage('Login')
   await press('微信')
@@ -111,6 +122,35 @@ test('a new social account needs a mobile number, and leads back to the page tha
   expect(shown()).toMatchObject({name: 'AuthorizedQrcode', params: {uid: '7'}})
   expect(sent('*/distributor/detail')).toHaveLength(reloads + 1)
   expect((await sandbox.getData()).users[90002]!.socialAccounts).toEqual(['qq'])
+})
+
+test('a new user who comes from another app agrees only once', async () => {
+  const {sandbox, stack} = await openPage('Login', undefined, {also: ['BindAccount']})
+  await press(AGREE)
+  await press('QQ')
+  await fill('手机号', '19900007777')
+  await proveNumber()
+  await press('确认')
+  expect(stack()).toEqual(['Main'])
+  const {users} = await sandbox.getData()
+  const {profile} = Object.values(users).find(({profile}) => profile.mobile === '19900007777')!
+  expect(profile.hasAgreeAgreement).toBe(true)
+})
+
+test('a user from another app who hasn’t accepted the latest agreements is asked before the login ends', async () => {
+  const {stack} = await openPage('Login', undefined, {
+    also: ['BindAccount'],
+    before: (sandbox) => sandbox.setData({users: {90001: {profile: {hasAgreeAgreement: false}}}}),
+  })
+  await press(AGREE)
+  await press('QQ')
+  await fill('手机号', mobiles.shopper)
+  await proveNumber()
+  await press('确认')
+  expect(screen.getByText('协议更新提示')).toBeOnTheScreen()
+  await pass(10_000)
+  await press('同意')
+  expect(stack()).toEqual(['Main'])
 })
 
 test.each([
