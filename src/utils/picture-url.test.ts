@@ -52,7 +52,7 @@ test('certificates have a watermark that says what they may be used for', () => 
 })
 
 test('the pictures of an article fit the screen', () => {
-  const html = `<p>药<br/>品</p><IMG data-src="x" class="big" src='//img.example.com/a.png' width="900"/><img src="data:image/gif;base64,AA">`
+  const html = `<p>药<br/>品</p><IMG data-src="x" class="big" src='${src}' width="900"/><img src="data:image/gif;base64,AA">`
   const style = 'style="max-width: 100%;width: 100px;"'
   expect(formatHtmlString(html, {imgWidth: 124})).toBe(
     `<p>药品</p><img ${style} src='${pictureUrl({src, width: 100})}'><img ${style} src="data:image/gif;base64,AA">`,

@@ -1,5 +1,5 @@
 import {deviceWidth} from '@/constants/settings'
-import {pictureUrl, withHttps} from './picture-url'
+import {pictureUrl} from './picture-url'
 
 const MARGINS = 24
 const PICTURE = /<img\s(?:[^>]*?\s)?src=(["'])(.*?)\1[^>]*>/gi
@@ -12,7 +12,7 @@ export const replacePictures = (html: string, draw: (src: string, quote: string)
 export function formatHtmlString(html?: string | null, {imgWidth = 0} = {}) {
   const width = (imgWidth || deviceWidth) - MARGINS
   return replacePictures((html ?? '').replaceAll('<br/>', ''), (src, quote) => {
-    const url = pictureUrl({src: withHttps(src), width})
+    const url = pictureUrl({src, width})
     return `<img style="max-width: 100%;width: ${width}px;" src=${quote}${url}${quote}>`
   })
 }

@@ -40,7 +40,7 @@ export default function CustomerService() {
   return (
     <PageContainer title={t('customer.service.title')}>
       <Answered answer={answer} isEmpty={({url}) => !url} empty={<LoadFailed onRetry={answer.refetch} />}>
-        {({url = ''}) => <AppWebView source={{uri: encodeQuery(url)}} showLoading />}
+        {({url = ''}) => <AppWebView isPartner source={{uri: encodeQuery(url)}} showLoading />}
       </Answered>
     </PageContainer>
   )

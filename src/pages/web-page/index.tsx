@@ -23,6 +23,8 @@ declare module '@/services/navigation/types' {
         showLoading?: boolean
         /** The back button returns through the visited web pages before it closes this screen. */
         handleBackPress?: boolean
+        /** See `AppWebView`. A link can't set this, because links carry no records. */
+        isPartner?: boolean
       }
     }
   }
@@ -34,7 +36,7 @@ const USER_AGENT = 'chenghe_v1.0.0'
 export default function WebPage() {
   const params = useRouteParams<'WebPage'>({handleUrlChange: 'object', options: 'object'})
   const {uri = '', title: firstTitle = '', handleUrlChange, options} = params
-  const [{usePageTitle, useDefaultTitle = '', showLoading, handleBackPress}] = useState(options ?? {})
+  const [{usePageTitle, useDefaultTitle = '', showLoading, handleBackPress, isPartner}] = useState(options ?? {})
   const view = useRef<WebViewHandle>(null)
   const [title, setTitle] = useState(firstTitle)
   const [canGoBack, setCanGoBack] = useState(false)
@@ -55,6 +57,7 @@ export default function WebPage() {
       <AppWebView
         ref={view}
         namesSite
+        isPartner={isPartner}
         source={{uri}}
         userAgent={USER_AGENT}
         showLoading={showLoading}

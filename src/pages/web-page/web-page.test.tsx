@@ -1,5 +1,6 @@
 import {screen} from '@testing-library/react-native'
-import {WebView} from '@/platform/web-view'
+import {links} from '@/platform/links'
+import * as webView from '@/platform/web-view'
 import type {WebViewState} from '@/platform/web-view'
 import {NavigationService} from '@/services/navigation'
 import type {RouteParams} from '@/services/navigation/types'
@@ -7,11 +8,14 @@ import {change, openPage, press} from '@/testing/open-page'
 
 const mockGoBack = jest.fn()
 jest.mock('@/platform/web-view', () => ({
+  __esModule: true,
   WebView({ref}: {ref: {current: object}}) {
     ref.current = {goBack: mockGoBack}
     return null
   },
+  letsSitesFilm: false,
 }))
+const {WebView} = webView
 beforeEach(() => mockGoBack.mockClear())
 
 const uri = 'https://other.example/a'
@@ -88,3 +92,16 @@ test.each(['javascript:alert("https://")', 'file:///etc/hosts', ''])(
     expect(stack()).toEqual(['Main', 'About'])
   },
 )
+
+test('where the web view lets every site film, a link’s site opens in the phone’s browser instead', async () => {
+  jest.replaceProperty(webView, 'letsSitesFilm', true)
+  const browser = jest.spyOn(links, 'open').mockResolvedValue()
+  const {stack} = await open({options: '{"isPartner":true}' as never})
+  expect([browser.mock.calls, stack()]).toEqual([[[uri]], ['Main', 'About']])
+
+  browser.mockRejectedValueOnce(new Error('There is no browser'))
+  const again = await open()
+  expect(again.stack()).toEqual(['Main', 'About', 'WebPage'])
+  await press('重试')
+  expect(again.stack()).toEqual(['Main', 'About'])
+})

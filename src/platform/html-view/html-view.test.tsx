@@ -4,9 +4,18 @@ import {HtmlView} from '.'
 const GATEWAY = 'navigateto://gateway?token=19900005678'
 const SITE = 'https://other.example/'
 
+const view = () => waitFor(() => screen.UNSAFE_getByType('WebView' as never))
+
+test('on a phone, a picture or video whose address begins with "//" loads, and none can be the mall’s own "/api/a"', async () => {
+  render(<HtmlView html="<p>正文</p>" />)
+  const [, base] = /<base href="([^"]+)">/.exec((await view()).props.source.html) ?? []
+  expect(new URL('//a.example/b.mp4', base).href).toBe('https://a.example/b.mp4')
+  expect(new URL('/api/a', base).hostname).toMatch(/\.invalid$/)
+})
+
 test('on a phone no other page can replace the text, but frames in the text load', async () => {
   render(<HtmlView html="<p>正文</p>" />)
-  const {props} = await waitFor(() => screen.UNSAFE_getByType('WebView' as never))
+  const {props} = await view()
   const loads = (url: string, isTopFrame?: boolean) => props.onShouldStartLoadWithRequest({url, isTopFrame})
   // Android leaves `isTopFrame` undefined.
   for (const url of [GATEWAY, SITE]) expect([loads(url), loads(url, true)]).toEqual([false, false])

@@ -1,7 +1,7 @@
 import {View} from 'react-native'
 import type {WebViewProps} from 'react-native-webview'
 import {later} from '../later'
-import {pageOf} from './page'
+import {NOWHERE, pageOf} from './page'
 import type {HtmlViewProps} from './types'
 import {useReports} from './use-reports'
 
@@ -12,7 +12,7 @@ export function HtmlView(props: HtmlViewProps) {
   return (
     <View style={{height}}>
       <PhoneWebView
-        source={{html: pageOf(props.html)}}
+        source={{html: pageOf(props.html, NOWHERE)}}
         scrollEnabled={false}
         textZoom={100}
         // Android's web views share their cookies with the app, so a frame in the text could sign in somebody else.

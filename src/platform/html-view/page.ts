@@ -87,18 +87,25 @@ const tame = (html: string) =>
     .replace(/<(meta|template)(?=[\s/>])/gi, '<wbr')
     .replace(/<iframe(?=[\s/>])/gi, '$& sandbox="allow-scripts allow-same-origin"')
 
-const RULES = `script-src 'nonce-${PASSWORD}'; object-src 'none'; base-uri 'none'; form-action 'none'`
+/**
+ * A base for texts without an address of their own, as on phones. It gives "//a.example/b.mp4" its "https:", and leads
+ * "/api/c" nowhere.
+ */
+export const NOWHERE = 'https://nowhere.invalid'
+
+const RULES = `script-src 'nonce-${PASSWORD}'; object-src 'none'; base-uri ${NOWHERE}; form-action 'none'`
 
 /**
  * The whole page for a piece of HTML such as "<p>…</p>". Anybody may have written that HTML, so the page runs no script
  * but the app's, and no other page can take its place.
  */
-export const pageOf = (text: string) => `<!DOCTYPE html>
+export const pageOf = (text: string, base = '') => `<!DOCTYPE html>
 <html>
 <head>
 <meta charset="utf-8">
 <meta name="viewport" content="width=device-width, initial-scale=1, minimum-scale=1, maximum-scale=1, user-scalable=no">
 <meta http-equiv="Content-Security-Policy" content="${RULES}">
+${base && `<base href="${base}">`}
 <style>${SHEET}</style>
 <script nonce="${PASSWORD}">${SCRIPT}</script>
 </head>

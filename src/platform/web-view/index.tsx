@@ -1,10 +1,14 @@
 import type {WebViewProps as PhoneProps} from 'react-native-webview'
 import {later} from '../later'
+import {system} from '../system'
 import type {WebViewProps, WebViewState} from './types'
 
 export type {WebViewHandle, WebViewProps, WebViewState} from './types'
 
 const PhoneWebView = later<PhoneProps & Pick<WebViewProps, 'ref'>>(() => import('react-native-webview'))
+
+/** Android's web view lets every site film, listen and locate without a question, as soon as the app itself may. */
+export const letsSitesFilm = system.isAndroid
 
 /**
  * For a page without a title, Android reports its address as the title. The address may contain a login, so nobody
@@ -19,6 +23,12 @@ export const WebView = (props: WebViewProps) => (
     onNavigationStateChange={(state) => props.onNavigationStateChange?.(withoutAddress(state))}
     originWhitelist={['*']} // Without this, the system opens all addresses that aren't http, and no filter sees them.
     textZoom={100}
+    // Android's web views share their cookies with the app. With the user's cookie, a picture on any site could delete
+    // something, if its address is one of the backend's.
+    thirdPartyCookiesEnabled={false}
+    // As on an iPhone, a link to a new window opens in this one. Otherwise Android loads its page out of sight, and no
+    // filter sees the address.
+    setSupportMultipleWindows={false}
     // Pages have a `window.ReactNativeWebView` only if there is an `onMessage`.
     onMessage={(event) => props.onMessage?.(event)}
     // If a page fails to load, only this event tells that the loading has ended.

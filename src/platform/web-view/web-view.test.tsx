@@ -12,3 +12,10 @@ test.each([
   fireEvent(screen.UNSAFE_getByType('WebView' as never), 'navigationStateChange', {title: given})
   expect(onNavigationStateChange).toHaveBeenCalledWith({title})
 })
+
+test('on Android no site can send the user’s login with a picture, or load a page that no filter sees', async () => {
+  render(<WebView source={{uri: 'https://a.example'}} />)
+  await act(async () => {})
+  const {thirdPartyCookiesEnabled, setSupportMultipleWindows} = screen.UNSAFE_getByType('WebView' as never).props
+  expect([thirdPartyCookiesEnabled, setSupportMultipleWindows]).toEqual([false, false])
+})

@@ -47,5 +47,6 @@ export async function openDirections(to: Place, from?: Place) {
     ))
   if (isOpened) return
   const uri = await linkToMapSite(to, from?.latitude ? from : whereThePhoneIs())
-  if (await isStillShown()) NavigationService.navigate('WebPage', {title: t('item.store.directions'), uri})
+  if (!(await isStillShown())) return
+  NavigationService.navigate('WebPage', {title: t('item.store.directions'), uri, options: {isPartner: true}})
 }

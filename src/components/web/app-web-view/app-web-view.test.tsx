@@ -1,9 +1,11 @@
 import {act, render, screen} from '@testing-library/react-native'
-import {WebView} from '@/platform/web-view'
+import {links} from '@/platform/links'
+import * as webView from '@/platform/web-view'
 import {NavigationService} from '@/services/navigation'
 import {AppWebView} from '.'
 
-jest.mock('@/platform/web-view', () => ({WebView: () => null}))
+jest.mock('@/platform/web-view', () => ({__esModule: true, WebView: () => null, letsSitesFilm: false}))
+const {WebView} = webView
 
 const navigate = jest.spyOn(NavigationService, 'navigate').mockImplementation()
 afterEach(() => navigate.mockClear())
@@ -45,4 +47,30 @@ test.each([
   // The filter isn't asked about the first address, so the view must check that itself.
   render(<AppWebView source={{uri: url}} />)
   expect(!!screen.UNSAFE_queryByType(WebView)).toBe(loads)
+})
+
+test('where each site in the view may film, only the mall’s sites and partners stay there', async () => {
+  jest.replaceProperty(webView, 'letsSitesFilm', true)
+  const browser = jest.spyOn(links, 'open').mockResolvedValue()
+  const foreign = 'https://a.example/b'
+  const isInView = () => !!screen.UNSAFE_queryByType(WebView)
+
+  render(<AppWebView isPartner source={{uri: foreign}} />)
+  expect([load(foreign), load('https://bank.example')]).toEqual([true, true])
+  expect(browser).not.toHaveBeenCalled()
+
+  const own = 'https://mall.example.com/mapEchat'
+  const report = (url: string, loading: boolean) =>
+    act(async () => screen.UNSAFE_getByType(WebView).props.onNavigationStateChange({url, loading}))
+  render(<AppWebView source={{uri: own}} />)
+  await report(own, false)
+  expect([load('https://m.mall.example.com/mactivity/spring'), load(foreign)]).toEqual([true, false])
+  expect([isInView(), browser.mock.calls]).toEqual([true, [[foreign]]])
+  // The filter isn't asked about every page.
+  await report(foreign, true)
+  expect([isInView(), browser.mock.calls]).toEqual([false, [[foreign], [foreign]]])
+
+  render(<AppWebView source={{uri: own}} />)
+  await act(async () => load(foreign))
+  expect([isInView(), browser.mock.calls.length]).toEqual([false, 3])
 })

@@ -6,7 +6,8 @@ import {NoData} from '@/components/common/no-data'
 import {CLIENT_WEB_DOMAIN} from '@/constants/environments'
 import {Loading} from '@/kit/loading'
 import {Text} from '@/kit/text'
-import {WebView} from '@/platform/web-view'
+import {links} from '@/platform/links'
+import {WebView, letsSitesFilm} from '@/platform/web-view'
 import type {WebViewProps} from '@/platform/web-view'
 import {useEnv} from '@/services/environment'
 import type {Env} from '@/services/environment'
@@ -14,6 +15,7 @@ import {t} from '@/services/intl'
 import {targetOfSiteLink} from '@/services/links/web-links'
 import {NavigationService} from '@/services/navigation'
 import {createStyle} from '@/utils/style'
+import {InBrowser} from './in-browser'
 
 const styles = createStyle({
   failed: {position: 'absolute', top: 0, right: 0, bottom: 0, left: 0, backgroundColor: '$colorBackground'},
@@ -45,25 +47,38 @@ interface Props extends Omit<WebViewProps, 'renderError' | 'onShouldStartLoadWit
    * text.
    */
   namesSite?: boolean
+  /**
+   * The backend or a setting names this site for a service, such as a consultation. On Android only the mall's sites and
+   * these stay in the app, where they may film, listen and locate. So may the sites to which they lead.
+   */
+  isPartner?: boolean
 }
 
 /**
  * Shows a web site, which can send messages to the app, and open the app's pages with links such as
  * "navigateto://items/301/30101". Only web addresses load.
  */
-export function AppWebView({showLoading, namesSite, ...props}: Props) {
+export function AppWebView({showLoading, namesSite, isPartner, ...props}: Props) {
   const {source, injectedJavaScript = ''} = props
   const env = useEnv()
   const screen = useContext(NavigationContext)
-  const [site, setSite] = useState(() => foreignSiteOf(source.uri, env))
+  const [visited, setVisited] = useState('') // This stays empty until the first page shows.
   const [attempt, setAttempt] = useState(0)
   const [isLoading, setLoading] = useState(false)
+  const shownUri = visited || source.uri
+  const site = foreignSiteOf(shownUri, env)
+  const belongsInBrowser = (url: string) => letsSitesFilm && !isPartner && !!foreignSiteOf(url, env)
 
   // An iPhone also asks this for the frames within a page.
   const mayLoad = (url: string) =>
     /^about:(blank|srcdoc)$/i.test(url) || (/^https?:/i.test(url) && !!targetOfSiteLink(url, env))
 
   function follow({url = ''}) {
+    if (mayLoad(url) && belongsInBrowser(url)) {
+      if (!visited) setVisited(url) // The first page only leads on, so nothing is left to show here.
+      else if (screen?.isFocused() !== false) links.open(url).catch(console.error)
+      return false
+    }
     if (!/^navigateto:/i.test(url)) return mayLoad(url)
     // The new page would cover the one that the person has opened since.
     if (screen?.isFocused() === false) return false
@@ -74,6 +89,8 @@ export function AppWebView({showLoading, namesSite, ...props}: Props) {
 
   // On Android and in a browser the filter isn't asked about the first address.
   if (!mayLoad(source.uri)) return <NoData kind="broken" text={t('common.busy.content')} hasLink />
+  // Android doesn't ask the filter about forms, and doesn't wait for it for long, so `follow` alone isn't enough.
+  if (belongsInBrowser(shownUri)) return <InBrowser uri={shownUri} />
   return (
     <>
       {namesSite && !!site && <Text style={styles.site}>{t('common.web.site', {site})}</Text>}
@@ -85,7 +102,7 @@ export function AppWebView({showLoading, namesSite, ...props}: Props) {
         onNavigationStateChange={(state) => {
           setLoading(state.loading)
           // While a page of the mall loads, the page before it is still visible.
-          setSite((now) => foreignSiteOf(state.url, env) || (state.loading ? now : ''))
+          if (!state.loading || foreignSiteOf(state.url, env)) setVisited(state.url)
           props.onNavigationStateChange?.(state)
         }}
         onShouldStartLoadWithRequest={follow}

@@ -96,5 +96,8 @@ test("without the map app its web page shows the way from the phone's place", as
   await act(() => refresh('autoPosition', {latitude: 31.19, longitude: 121.47, poi: {name: 'a,b'}}))
   await press('一键导航')
   const uri = `/navigation?from=121.47,31.19,a%2Cb&to=121.4835,31.1991,${encodeURIComponent(NAME)}&callnative=1`
-  expect(shown()).toMatchObject({name: 'WebPage', params: {title: '一键导航', uri: expect.stringContaining(uri)}})
+  expect(shown()).toMatchObject({
+    name: 'WebPage',
+    params: {title: '一键导航', uri: expect.stringContaining(uri), options: {isPartner: true}},
+  })
 })

@@ -44,7 +44,7 @@ test('patient and diseases are required, and sent to the doctor once', async () 
     backUrl: 'navigateto://buyer/prescription-list',
     patient: {name: '林知遥', allergy: '青霉素', guardianName: '林小满'},
   })
-  expect(shown()).toMatchObject({name: 'WebPage', params: {title: '在线问诊'}})
+  expect(shown()).toMatchObject({name: 'WebPage', params: {title: '在线问诊', options: {isPartner: true}}})
 
   // The button ignores a buyer who returns at once, since they haven't meant to ask twice.
   await change(NavigationService.goBack)

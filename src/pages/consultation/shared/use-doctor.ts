@@ -26,7 +26,7 @@ export function useDoctor(type: string | undefined) {
     NavigationService.push('WebPage', {
       uri: link.includes('http') ? link : `https://${link}`,
       title,
-      options: {usePageTitle: true, useDefaultTitle: title},
+      options: {usePageTitle: true, useDefaultTitle: title, isPartner: true},
     })
   }
 }

@@ -18,7 +18,7 @@ export function RouteMap({receipt}: {receipt: ColdChainReceipt}) {
 
   return (
     <View style={styles.map}>
-      <AppWebView source={{uri: routeMapAddress(sites.routeMap, receipt, openedAt)}} />
+      <AppWebView isPartner source={{uri: routeMapAddress(sites.routeMap, receipt, openedAt)}} />
     </View>
   )
 }

@@ -133,7 +133,8 @@ test('without the Alipay app the buyer pays on its web page, which the result re
   expect(sent(FIRST_PAY)).toEqual([
     expect.objectContaining({body: expect.objectContaining({payChannel: 'ALIPAY_WAP'})}),
   ])
-  const {uri, handleUrlChange} = shown().params as unknown as RouteParams['WebPage']
+  const {uri, handleUrlChange, options} = shown().params as unknown as RouteParams['WebPage']
+  expect(options?.isPartner).toBe(true)
   const form = new FormData()
   form.append('choice', 'pay')
   await change(() => fetch(uri, {method: 'POST', body: form}))

@@ -170,7 +170,8 @@ export function usePay(order: Partial<CashierParams>, {detail, reload, showResul
       NavigationService.close(page)
       void showResult()
     }
-    NavigationService.navigate('WebPage', {title: t('trade.pay.AlipayPay'), uri, handleUrlChange})
+    const title = t('trade.pay.AlipayPay')
+    NavigationService.navigate('WebPage', {title, uri, handleUrlChange, options: {isPartner: true}})
     const page = NavigationService.getCurrentNav()?.key
   }
 

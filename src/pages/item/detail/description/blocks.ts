@@ -1,6 +1,6 @@
 import type {AttributeGroup} from '@/api/item/product'
 import {deviceWidth} from '@/constants/settings'
-import {blurImage, pictureUrl, withHttps} from '@/utils/picture-url'
+import {blurImage, pictureUrl} from '@/utils/picture-url'
 import {replacePictures} from '@/utils/rich-text'
 import type {ItemStaticData} from '../data/records'
 
@@ -14,7 +14,7 @@ export function blocksOf({wapDetail, pcDetail}: ItemStaticData['itemDetail']) {
 /** Makes a description and its pictures fit the card. With `isHidden` the pictures are blurred. */
 export const fitted = (html: string, isHidden = false) =>
   replacePictures(html.replaceAll('<br>', ''), (src, quote) => {
-    const url = pictureUrl({src: withHttps(src), width: CARD_WIDTH})
+    const url = pictureUrl({src, width: CARD_WIDTH})
     return `<img style="max-width: 100%; display: block;" src=${quote}${isHidden ? blurImage(url) : url}${quote}>`
   })
 

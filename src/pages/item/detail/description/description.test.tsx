@@ -14,7 +14,7 @@ test.each([
 )
 
 test('pictures come in the size of the card, and blurred if nobody may see the package', () => {
-  const html = 'a<br>b<IMG class="c" src="//a.example/d.png" width=900>'
+  const html = 'a<br>b<IMG class="c" src="https://a.example/d.png" width=900>'
   const [shown, hidden] = [fitted(html), fitted(html, true)]
   const url = /src="([^"]+)"/.exec(shown)![1]!
   expect(url).toMatch(/^https:\/\/a.example\/d.png\?x-oss-process=image\/resize,w_\d+$/)
