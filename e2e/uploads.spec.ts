@@ -1,11 +1,14 @@
+import {randomBytes} from 'node:crypto'
+import type {Page} from '@playwright/test'
 import {decode, encode} from 'jpeg-js'
 import {expect, test} from './support'
-import {show} from './support/gallery'
+import {demo, show} from './support/gallery'
 
 const PNG = Buffer.from(
   'iVBORw0KGgoAAAANSUhEUgAAAAEAAAABCAYAAAAfFcSJAAAADUlEQVR42mNk+M9QDwADhgGAWjR9awAAAABJRU5ErkJggg==',
   'base64',
 )
+const GIF = Buffer.from('R0lGODlhAQABAIAAAAAAAP///yH5BAEAAAAALAAAAAABAAEAAAIBRAA7', 'base64')
 
 test('a form keeps its text while uploads are refused, fail and are repeated', async ({page, sandbox}) => {
   await show(page, 'common/picture-field')
@@ -23,7 +26,7 @@ test('a form keeps its text while uploads are refused, fail and are repeated', a
     await page.getByRole('button', {name: '确定'}).click()
   }
 
-  await choose('很大.png', Buffer.concat([PNG, Buffer.alloc(5 * 1024 * 1024)]))
+  await choose('很大.gif', Buffer.concat([GIF, Buffer.alloc(5 * 1024 * 1024)]))
   await refusal('图片应小于5M,请重新上传')
   await choose('没有图片.webp', Buffer.from('no picture'))
   await refusal('上传图片类型错误')
@@ -63,17 +66,30 @@ function takePhoto() {
   return Buffer.concat([jpeg.subarray(0, 2), exif, jpeg.subarray(2)])
 }
 
-test('a photo is uploaded upright, and without the place and the camera that its file names', async ({page}) => {
+/** Uploads a photo in a state of the field, and returns what the backend has stored. */
+async function upload(page: Page, state: string, buffer: Buffer) {
   await show(page, 'common/picture-field')
-  const form = page.getByRole('region', {name: '在表单里'})
-  await form.getByRole('button', {name: '添加图片'}).click()
+  await demo(page, state).getByRole('button', {name: '添加图片'}).click()
   const album = page.waitForEvent('filechooser')
   const answer = page.waitForResponse('**/api/mirb/files/upload')
   await page.getByRole('button', {name: '相册'}).click()
-  await (await album).setFiles({name: 'IMG_20260614.jpg', mimeType: 'image/jpeg', buffer: takePhoto()})
-
+  await (await album).setFiles({name: 'IMG_20260614.jpg', mimeType: 'image/jpeg', buffer})
   const {file0} = await (await answer).json()
-  const stored = await (await page.request.get(file0)).body()
+  return (await page.request.get(file0)).body()
+}
+
+test('a photo that is too large is made smaller until it fits', async ({page}) => {
+  const [width, height] = [1600, 1200]
+  // Noise can hardly be compressed.
+  const photo = encode({data: randomBytes(width * height * 4), width, height}, 90).data
+  const stored = await upload(page, '不超过1M', photo)
+  expect(photo.length).toBeGreaterThan(1024 ** 2)
+  expect(stored.length).toBeLessThanOrEqual(1024 ** 2)
+  expect(decode(stored).width).toBeGreaterThan(600)
+})
+
+test('a photo is uploaded upright, and without the place and the camera that its file names', async ({page}) => {
+  const stored = await upload(page, '在表单里', takePhoto())
   expect(stored.toString('latin1')).not.toMatch(/Exif|Camera7/)
   const {width, height, data} = decode(stored)
   expect({width, height}).toEqual({width: 32, height: 64})

@@ -192,6 +192,7 @@ export async function createPhone({
       return rest()
     },
     write: (field: Seen, text: string) => (engine.write(field.tag, text), rest()),
+    enter: (field: Seen) => (engine.enter(field.tag), rest()),
     goBack: () => (engine.goBack(), rest()),
     openLink: (url: string) => (engine.openLink(url), rest()),
     end: engine.end,

@@ -24,6 +24,8 @@ const MISSING = [
   'WebAssembly',
 ]
 
+const KEYBOARD_HEIGHT = 336
+
 /** The page has a size, but no content. */
 function runInPage(html: string, postMessage: (data: string) => void) {
   const [, script = ''] = /<script[^>]*>([^]*?)<\/script>/.exec(html) ?? []
@@ -125,6 +127,18 @@ export function switchOn(outside: Outside) {
       const field: View = views.find(tag)!
       views.tell(field, 'topFocus')
       views.tell(field, 'topChange', {text, eventCount: 1})
+    },
+    /** The field gets the focus, and the keyboard rises. */
+    enter(tag: number) {
+      views.tell(views.find(tag)!, 'topFocus')
+      const endCoordinates = {
+        screenX: 0,
+        screenY: size.height - KEYBOARD_HEIGHT,
+        width: size.width,
+        height: KEYBOARD_HEIGHT,
+      }
+      if (system === 'ios') emit('keyboardWillShow', {endCoordinates})
+      emit('keyboardDidShow', {endCoordinates})
     },
     goBack: () => emit('hardwareBackPress', {}),
     openLink: (url: string) => emit('url', {url}),

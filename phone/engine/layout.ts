@@ -130,6 +130,10 @@ export class Layout {
     own.copyStyle(this.blank)
     const given = kind === 'RCTModalHostView' ? {position: 'absolute', left: 0, top: 0, ...this.screen} : props
     for (const [name, value] of Object.entries(given)) this.set(own, name, value)
+    // React Native's own Yoga is newer than this package. In a parent without a height, the package would count a view
+    // that grows as zero points high, whatever its minimum.
+    const isInRow = view.parent?.shown?.props.flexDirection?.startsWith('row')
+    if ((props.flex > 0 || props.flexBasis === '0%') && props.minHeight && !isInRow) own.setFlexBasis(props.minHeight)
     if (kind === 'RNSScreenStackHeaderConfig') own.setDisplay(this.yoga.DISPLAY_NONE)
     if (kind === 'RCTText') own.setMeasureFunc((width) => measureText(view.shown!, width))
     if (/TextInput/.test(kind)) {

@@ -5,6 +5,8 @@ import {Layout} from './layout'
 import type {Box, Outside, Seen, ShadowNode, View} from './types'
 
 const PRIORITY = {Discrete: 1, Continuous: 2, Default: 3, Idle: 4}
+/** What the browser's DOM answers for a node within another one. */
+const CONTAINED = 20
 const NOWHERE: Box = {x: 0, y: 0, width: 0, height: 0}
 
 type Measured = (...numbers: number[]) => void
@@ -176,7 +178,10 @@ export class Views {
       const {x, y, width, height} = this.boxOf(node) ?? NOWHERE
       return [x, y, width, height]
     },
-    compareDocumentPosition: () => 0,
+    compareDocumentPosition: (node: Node, other: Node) => {
+      for (let up = other?.view.parent; up; up = up.parent) if (up === node?.view) return CONTAINED
+      return 0
+    },
   }
 
   /** React's renderer finds this as a global variable. */

@@ -69,7 +69,7 @@ test('nothing is read again while the person chooses a picture, or while it is u
   expect(getCount()).toBe(before)
 
   await sandbox.trouble('*/files/upload', {does: 'slow', ms: 1000})
-  const size = {fileSize: 9, originalFileSize: 9, width: 1, height: 1}
+  const size = {fileSize: 9, width: 1, height: 1}
   await change(() => choose([{uri: 'file:///1.png', fileName: '1.png', type: 'image/png', ...size}]))
   await visitOtherApp(NIGHT)
   expect(getCount()).toBe(before)

@@ -67,7 +67,7 @@ export async function fill(field: Name, text: string) {
 
 /** Adds pictures with these file names to the page's first picture field. */
 export async function choosePictures(...names: string[]) {
-  const size = {fileSize: 9, originalFileSize: 9, width: 1, height: 1}
+  const size = {fileSize: 9, width: 1, height: 1}
   const picked = names.map((fileName) => ({uri: `file:///${fileName}`, fileName, type: 'image/png', ...size}))
   jest.spyOn(pictures, 'pick').mockResolvedValueOnce(picked)
   await press(screen.getAllByLabelText('添加图片')[0]!)

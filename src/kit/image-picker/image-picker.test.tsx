@@ -29,7 +29,6 @@ const photo = (fileName: string, fileSize: number) => ({
   fileName,
   type: 'image/jpeg',
   fileSize,
-  originalFileSize: 9_000_000,
   width: 1,
   height: 1,
 })
@@ -43,15 +42,16 @@ async function choose(picked: ReturnType<typeof photo>[] | PlatformError) {
   else pick.mockResolvedValueOnce(picked)
   render(
     <Portal.Host>
-      <ImagePicker files={[]} quality={0.5} limit={1} sourceType={['album']} {...{onChange, onError}} />
+      <ImagePicker files={[]} limit={1} sourceType={['album']} {...{onChange, onError}} />
     </Portal.Host>,
   )
   fireEvent.press(screen.getByLabelText('添加图片'))
   await act(async () => {})
 }
 
-test('a large photo that was made smaller than the limit is accepted', async () => {
+test('photos may be as large as the limit, which is told to the one who makes them smaller', async () => {
   await choose([photo('1.jpg', 1_000_000)])
+  expect(pictures.pick).toHaveBeenCalledWith(expect.objectContaining({maxBytes: 1024 ** 2}))
   expect(onChange).toHaveBeenCalledWith([expect.objectContaining({uri: 'file:///1.jpg', name: '1.jpg'})])
 })
 
@@ -69,7 +69,7 @@ test.each([
 test('with `upload`, onChange gets a function that sends the files', async () => {
   jest.spyOn(pictures, 'pick').mockResolvedValueOnce([photo('1.jpg', 9)])
   const upload = jest.fn(async (files: PickedFile[]) => files.map(({name}) => `//host/${name}`))
-  render(<ImagePicker files={[]} quality={0.5} sourceType={['album']} upload={upload} onChange={onChange} />)
+  render(<ImagePicker files={[]} sourceType={['album']} upload={upload} onChange={onChange} />)
   await act(async () => fireEvent.press(screen.getByLabelText('添加图片')))
   expect(upload).not.toHaveBeenCalled()
   expect(await onChange.mock.calls[0][0]()).toEqual(['//host/1.jpg'])

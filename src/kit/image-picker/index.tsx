@@ -100,7 +100,6 @@ export function ImagePicker<File extends GridFile, Answer>({
     tiles.push(
       <Upload
         key="add"
-        quality={1}
         {...picking}
         mediaType="photo"
         fileTypes={accept}

@@ -32,9 +32,9 @@ export type UploadHandover<Answer> =
 export interface PickingOptions {
   sourceType?: readonly Source[]
   mediaType?: MediaType
-  /** From 0 to 1. With 1, `limit` is for the original file, otherwise for the smaller one that is sent. */
+  /** From 0 to 1, the default. */
   quality?: number
-  /** In megabytes. */
+  /** In megabytes. A larger photo is made smaller. Only GIFs and videos are refused for their size. */
   limit?: number
   /** The extensions that are allowed, in lower case. */
   fileTypes?: readonly string[]
@@ -121,14 +121,14 @@ function usePicking<Answer>(props: PickingOptions & UploadHandover<Answer>) {
     const source = await askSource()
     if (!source) return []
     setBusy(true)
-    const wanted = {media: mediaType ?? ('mixed' as const), quality}
+    const wanted = {media: mediaType ?? ('mixed' as const), quality, maxBytes: limit * 1024 ** 2}
     return source === 'camera'
       ? [await pictures.take(wanted)]
       : pictures.pick({...wanted, limit: multiple ? maxCount : 1})
   }
 
-  function check({fileSize, originalFileSize, fileName}: Picture) {
-    if (!checkFileSize(quality === 1 ? originalFileSize : fileSize, limit)) throw new Error('file size exceeds limit')
+  function check({fileSize, fileName}: Picture) {
+    if (!checkFileSize(fileSize, limit)) throw new Error('file size exceeds limit')
     if (!checkFileTypes(fileName, fileTypes, mediaType)) throw new Error(WRONG_TYPE)
   }
 

@@ -1,26 +1,27 @@
-import {useRef, useState} from 'react'
-import {KeyboardAvoidingView, ScrollView, View} from 'react-native'
+import {useLayoutEffect, useRef, useState} from 'react'
+import {ScrollView, View} from 'react-native'
 import type {ScrollViewProps} from 'react-native'
-import {isAndroid} from '@/kit/platform'
+import {showField, useKeyboard} from './keyboard'
 import {styles} from './style'
 
 /**
- * A scroll view for pages with fields. It gets shorter when the keyboard opens, so the keyboard never covers the field
+ * A scroll view for pages with fields. While the keyboard is open, it ends above the keyboard and scrolls to the field
  * in use. Sheets and dialogs do this by themselves.
  */
 export function KeyboardScrollView({style, ...props}: ScrollViewProps) {
   const frame = useRef<View>(null)
-  const [top, setTop] = useState(0)
+  const scroller = useRef<ScrollView>(null)
+  const keyboard = useKeyboard()
+  const [overlap, setOverlap] = useState(0)
+  useLayoutEffect(() => {
+    setOverlap(keyboard ? Math.max(0, frame.current!.getBoundingClientRect().bottom - keyboard.top) : 0)
+  }, [keyboard])
+  useLayoutEffect(() => {
+    if (keyboard) showField(scroller.current)
+  }, [keyboard, overlap])
   return (
-    <View
-      ref={frame}
-      style={[styles.fill, style]}
-      onLayout={() => frame.current?.measureInWindow((_x, y) => setTop(y))}
-    >
-      {/* An iPhone's scroll view makes room for the keyboard by itself. */}
-      <KeyboardAvoidingView behavior="padding" enabled={isAndroid} keyboardVerticalOffset={top} style={styles.fill}>
-        <ScrollView automaticallyAdjustKeyboardInsets keyboardShouldPersistTaps="handled" {...props} />
-      </KeyboardAvoidingView>
+    <View ref={frame} style={[styles.fill, style]}>
+      <ScrollView keyboardShouldPersistTaps="handled" {...props} ref={scroller} style={{marginBottom: overlap}} />
     </View>
   )
 }

@@ -1,5 +1,5 @@
 import {StyleSheet, Text as NativeText, TextInput as NativeTextInput} from 'react-native'
-import type {TextInputProps, TextProps as NativeTextProps} from 'react-native'
+import type {HostInstance, TextInputProps, TextProps as NativeTextProps} from 'react-native'
 import {DEFAULT_THEME_VARIABLES} from '@/kit/theme/variables'
 import {system} from '@/platform/system'
 import {tidyChildren} from './tidy'
@@ -35,6 +35,9 @@ export function TextInput({style, ...props}: TextInputProps & {ref?: React.Ref<N
     />
   )
 }
+
+/** Null if no field has the focus. */
+export const getFocusedField = (): HostInstance | null => NativeTextInput.State.currentlyFocusedInput()
 
 const styles = StyleSheet.create({
   // The library names seven fonts, and the browser looks for each in every size: 20 ms before the first rows of a list.

@@ -2,7 +2,7 @@ import type {ImagePickerAsset, ImagePickerOptions, ImagePickerResult} from 'expo
 import {clamp} from 'es-toolkit/math/clamp'
 import {PlatformError, withReason} from '../error'
 import {permissions} from '../permissions'
-import {system} from '../system'
+import {draw} from './drawing'
 import {getSize, nameUri, toFormPart} from './file'
 import type {PickOptions, Picture, Pictures} from './types'
 
@@ -37,12 +37,12 @@ export const pictures: Pictures = {
   toFormPart,
 }
 
-async function collect({media = 'photo', quality = 1}: PickOptions, limit: number, open: Open) {
+async function collect({media = 'photo', ...wanted}: PickOptions, limit: number, open: Open) {
   const {assets} = await open(await import('expo-image-picker'), {mediaTypes: [...MEDIA_TYPES[media]], quality: 1})
   if (!assets) throw new PlatformError('cancelled')
   const found: Picture[] = []
   // The photos are prepared one after the other, because a phone lacks the memory for nine unpacked ones.
-  for (const asset of assets.slice(0, limit)) found.push(await prepare(asset, quality))
+  for (const asset of assets.slice(0, limit)) found.push(await prepare(asset, wanted))
   return found
 }
 
@@ -50,49 +50,32 @@ async function collect({media = 'photo', quality = 1}: PickOptions, limit: numbe
  * Draws the picture anew, for privacy: the camera stores in a photo when and where it was taken, and its file's name
  * often holds the time too.
  */
-async function prepare(asset: ImagePickerAsset, quality: number): Promise<Picture> {
-  const originalFileSize = asset.fileSize ?? (await getSize(asset.uri))
+async function prepare(asset: ImagePickerAsset, {quality = 1, maxBytes = Infinity}: PickOptions): Promise<Picture> {
   // A GIF would stop moving if it were drawn anew. It comes from no camera, so it holds no place.
   if (asset.type === 'video' || asset.mimeType === 'image/gif') {
     const {uri, width, height, mimeType: type = 'application/octet-stream'} = asset
     const fileName = asset.fileName ?? uri.slice(uri.lastIndexOf('/') + 1)
-    return {uri: nameUri(uri, fileName), fileName, type, fileSize: originalFileSize, originalFileSize, width, height}
+    const fileSize = asset.fileSize ?? (await getSize(uri))
+    return {uri: nameUri(uri, fileName), fileName, type, fileSize, width, height}
   }
-  const drawn = await drawAnew(asset, clamp(quality, MIN_QUALITY, MAX_QUALITY))
+  const drawn = await drawAnew(asset, clamp(quality, MIN_QUALITY, MAX_QUALITY), maxBytes)
   const fileName = drawn.type === 'image/png' ? 'picture.png' : 'picture.jpg'
-  return {...drawn, uri: nameUri(drawn.uri, fileName), fileName, originalFileSize}
+  return {...drawn, uri: nameUri(drawn.uri, fileName), fileName}
 }
 
-async function drawAnew({uri, width, height, mimeType = ''}: ImagePickerAsset, quality: number) {
-  const {ImageManipulator, SaveFormat} = await import('expo-image-manipulator')
-  const drawing = ImageManipulator.manipulate(uri)
-  const longest = Math.max(width, height)
-  if (longest > MAX_SIDE) {
-    const [w, h] = [width, height].map((side) => Math.round((side / longest) * MAX_SIDE))
-    // An iPhone that calculates the other side itself gets 946.4 pixels, for example. The last pixel would be partly
-    // transparent.
-    drawing.resize(system.isIOS ? {width: w, height: h} : width > height ? {width: w} : {height: h})
-  }
-  const image = await drawing.renderAsync()
-
-  async function save(format: 'JPEG' | 'PNG') {
-    const saved = await image.saveAsync({format: SaveFormat[format], compress: quality})
-    const type = `image/${SaveFormat[format]}`
-    return {uri: saved.uri, type, fileSize: await getSize(saved.uri), width: saved.width, height: saved.height}
-  }
-  /**
-   * A WebP file contains "ALPH" only if something in it is transparent. Browsers that can't write WebP count as "no".
-   */
-  async function isTransparent() {
-    const webp = await image.saveAsync({format: SaveFormat.WEBP, compress: 0, base64: true}).catch(() => null)
-    return atob(webp?.base64 ?? '').includes('ALPH')
-  }
-
+async function drawAnew({uri, mimeType = ''}: ImagePickerAsset, quality: number, maxBytes: number) {
+  const drawing = await draw(uri, MAX_SIDE)
   // A JPEG would show transparent parts in black. Photos have none.
-  let saved = await save(/jpe?g|hei[cf]/.test(mimeType) ? 'JPEG' : 'PNG')
-  if (saved.type === 'image/png' && saved.fileSize > LARGE_PNG_BYTES && !(await isTransparent()))
-    saved = await save('JPEG')
-  drawing.release()
-  image.release()
-  return saved
+  let mayBeTransparent = !/jpe?g|hei[cf]/.test(mimeType)
+  try {
+    for (;;) {
+      const saved = await drawing.save(mayBeTransparent ? 'image/png' : 'image/jpeg', quality)
+      const isLargePng = mayBeTransparent && saved.fileSize > Math.min(LARGE_PNG_BYTES, maxBytes)
+      if (isLargePng && !(await drawing.isTransparent())) mayBeTransparent = false
+      else if (saved.fileSize <= maxBytes) return saved
+      else await drawing.shrink(0.9 * Math.sqrt(maxBytes / saved.fileSize))
+    }
+  } finally {
+    drawing.release()
+  }
 }

@@ -1,23 +1,36 @@
 import {launchImageLibraryAsync} from 'expo-image-picker'
-import {system} from '../system'
 import {pictures} from '.'
+import type {PickOptions, Picture} from './types'
 
 jest.mock('expo-image-picker', () => ({launchImageLibraryAsync: jest.fn()}))
+/** The size of a file that has all of the picture's pixels. */
 let mockBytes = 0
-jest.mock('./file', () => ({getSize: async () => mockBytes, nameUri: (uri: string) => uri}))
+let mockSize = {width: 300, height: 400}
+let mockPixels = 0
+jest.mock('./file', () => ({
+  getSize: async () => (mockBytes * mockSize.width * mockSize.height) / mockPixels,
+  nameUri: (uri: string) => uri,
+}))
 
-const mockResize = jest.fn()
 let mockWebp = ''
 const mockRender = jest.fn(async () => ({
+  ...mockSize,
   saveAsync: async ({format, compress}: {format: string; compress: number}) => ({
     uri: `drawn.${format}?${compress}`,
     base64: btoa(mockWebp),
+    ...mockSize,
   }),
   release() {},
 }))
 jest.mock('expo-image-manipulator', () => ({
   SaveFormat: {JPEG: 'jpeg', PNG: 'png', WEBP: 'webp'},
-  ImageManipulator: {manipulate: () => ({resize: mockResize, renderAsync: mockRender, release() {}})},
+  ImageManipulator: {
+    manipulate: () => ({
+      resize: (size: object) => Object.assign(mockSize, size),
+      renderAsync: mockRender,
+      release() {},
+    }),
+  },
 }))
 
 const photo = {
@@ -25,17 +38,20 @@ const photo = {
   type: 'image',
   mimeType: 'image/jpeg',
   fileSize: 90_000,
-  width: 300,
-  height: 400,
 }
 
 const heic = {type: undefined, mimeType: 'image/heic'}
 const png = {mimeType: 'image/png'}
 const gif = {uri: '1.gif', mimeType: 'image/gif'}
 
-const pick = (assets: object[] | null, quality?: number) => {
+const pick = (
+  assets: object[] | null,
+  {width = 300, height = 400, ...options}: PickOptions & Partial<Pick<Picture, 'width' | 'height'>> = {},
+) => {
+  mockSize = {width, height}
+  mockPixels = width * height
   jest.mocked(launchImageLibraryAsync).mockResolvedValueOnce({assets} as never)
-  return pictures.pick({quality, limit: 2})
+  return pictures.pick({limit: 2, ...options})
 }
 
 // The files that a browser draws are checked in e2e/uploads.spec.ts.
@@ -57,17 +73,26 @@ test.each([
 ])('$what is sent as $sent', async ({asset, quality, bytes = 120_000, webp = 'VP8', sent, fileName}) => {
   mockBytes = bytes
   mockWebp = webp
-  expect(await pick([{...photo, ...asset}], quality)).toMatchObject([{uri: sent, fileName, originalFileSize: 90_000}])
+  expect(await pick([{...photo, ...asset}], {quality})).toMatchObject([{uri: sent, fileName}])
+})
+
+test('a large photo is made smaller, and no more come than were asked for', async () => {
+  const [first, ...others] = await pick([photo, photo, photo], {width: 1170, height: 2532})
+  expect(first).toMatchObject({width: 946, height: 2048})
+  expect(others).toHaveLength(1)
 })
 
 test.each([
-  [false, {height: 2048}],
-  [true, {width: 946, height: 2048}],
-])('a large photo is made smaller, and no more come than were asked for; on an iPhone: %s', async (isIOS, size) => {
-  jest.replaceProperty(system, 'isIOS', isIOS)
-  mockResize.mockClear()
-  expect(await pick([{...photo, width: 1170, height: 2532}, photo, photo])).toHaveLength(2)
-  expect(mockResize.mock.calls).toEqual([[size]])
+  {what: 'a photo', webp: 'VP8', type: 'image/jpeg'},
+  {what: 'a PNG', asset: png, webp: 'VP8', type: 'image/jpeg'},
+  {what: 'a PNG with transparent parts', asset: png, webp: 'VP8X ALPH', type: 'image/png'},
+])('$what that is still too large is made smaller until it fits', async ({asset, webp, type}) => {
+  mockBytes = 1_900_000
+  mockWebp = webp
+  const [sent] = await pick([{...photo, ...asset}], {maxBytes: 1_000_000})
+  expect(sent!.type).toBe(type)
+  expect(sent!.fileSize).toBeLessThanOrEqual(1_000_000)
+  expect(sent!.fileSize).toBeGreaterThan(700_000)
 })
 
 test('a closed album and a file that is no picture are told apart', async () => {

@@ -3,6 +3,8 @@ export interface PickOptions {
   limit?: number
   /** From 0 to 1, the default. */
   quality?: number
+  /** A larger photo is made smaller until it fits. GIFs and videos stay as they are. */
+  maxBytes?: number
   /** The default is "photo". */
   media?: 'photo' | 'video' | 'mixed'
 }
@@ -13,7 +15,6 @@ export interface Picture {
   type: string
   /** In bytes. */
   fileSize: number
-  originalFileSize: number
   width: number
   height: number
 }
@@ -25,3 +26,14 @@ export interface Pictures {
   /** For forms: `form.append('file', await pictures.toFormPart({uri, name, type}))`. */
   toFormPart(file: {uri: string; name: string; type: string}): Promise<Blob>
 }
+
+/** A picture in memory. */
+export interface Drawing {
+  shrink(factor: number): Promise<void>
+  save(type: 'image/jpeg' | 'image/png', quality: number): Promise<Omit<Picture, 'fileName'>>
+  isTransparent(): Promise<boolean>
+  release(): void
+}
+
+/** Draws a picture upright, and with no side longer than `maxSide`. A file that is no picture rejects. */
+export type Draw = (uri: string, maxSide: number) => Promise<Drawing>

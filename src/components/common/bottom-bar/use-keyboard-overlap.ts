@@ -1,7 +1,6 @@
 import {useEffect, useRef, useState} from 'react'
-import {Keyboard} from 'react-native'
 import type {View} from 'react-native'
-import {isIOS} from '@/kit/platform'
+import {followKeyboard} from '@/kit/keyboard-scroll-view/keyboard'
 
 /**
  * How many points of a view's lower end the keyboard covers. The view is measured in the window, so a safe area or a
@@ -11,15 +10,12 @@ import {isIOS} from '@/kit/platform'
 export function useKeyboardOverlap() {
   const frame = useRef<View>(null)
   const [overlap, setOverlap] = useState(0)
-  useEffect(() => {
-    // Android has no events before the keyboard moves.
-    const listeners = [
-      Keyboard.addListener(isIOS ? 'keyboardWillShow' : 'keyboardDidShow', ({endCoordinates: {screenY}}) =>
-        frame.current?.measureInWindow((_x, y, _width, height) => setOverlap(Math.max(0, y + height - screenY))),
+  useEffect(
+    () =>
+      followKeyboard((top) =>
+        frame.current?.measureInWindow((_x, y, _width, height) => setOverlap(Math.max(0, y + height - top))),
       ),
-      Keyboard.addListener(isIOS ? 'keyboardWillHide' : 'keyboardDidHide', () => setOverlap(0)),
-    ]
-    return () => listeners.forEach((listener) => listener.remove())
-  }, [])
+    [],
+  )
   return [frame, overlap] as const
 }

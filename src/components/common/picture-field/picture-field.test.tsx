@@ -37,7 +37,7 @@ beforeEach(() => {
 })
 
 function choose(...names: string[]) {
-  const size = {fileSize: 9, originalFileSize: 9, width: 1, height: 1}
+  const size = {fileSize: 9, width: 1, height: 1}
   const picked = names.map((name) => ({uri: `file:///${name}`, fileName: name, type: 'image/png', ...size}))
   jest.spyOn(pictures, 'pick').mockResolvedValueOnce(picked)
   fireEvent.press(screen.getByLabelText('添加图片'))

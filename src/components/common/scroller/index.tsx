@@ -1,7 +1,8 @@
-import {useImperativeHandle, useState} from 'react'
+import {useImperativeHandle, useLayoutEffect, useState} from 'react'
 import type {Ref} from 'react'
 import {ScrollView, View} from 'react-native'
 import type {ScrollViewProps} from 'react-native'
+import {showField, useKeyboard} from '@/kit/keyboard-scroll-view/keyboard'
 import {Sight, SightContext} from './sight'
 
 interface Props extends Omit<ScrollViewProps, 'horizontal' | 'stickyHeaderIndices' | 'onContentSizeChange'> {
@@ -12,6 +13,10 @@ interface Props extends Omit<ScrollViewProps, 'horizontal' | 'stickyHeaderIndice
 export function Scroller({ref, children, contentContainerStyle, onScroll, onLayout, ...props}: Props) {
   const [sight] = useState(() => new Sight())
   useImperativeHandle(ref, () => sight.scroller!, [sight])
+  const keyboard = useKeyboard()
+  useLayoutEffect(() => {
+    if (keyboard) showField(sight.scroller)
+  }, [keyboard, sight])
   return (
     <ScrollView
       keyboardShouldPersistTaps="handled"

@@ -17,7 +17,7 @@ interface Props {
   onChange: (value: Description) => void
   title?: string
   placeholder?: string
-  /** With a value below 1, large pictures are made smaller instead of being refused. */
+  /** Of the pictures, from 0 to 1, the default. */
   quality?: number
   /** Called with `true` while chosen pictures aren't stored yet. */
   onPending?: (isPending: boolean) => void
@@ -27,7 +27,7 @@ const MAX_CHARACTERS = 500
 const MAX_PICTURES = 6
 
 /** A field for text and one for pictures, as two children of a `Section`. */
-export function TextAndPictures({value, onChange, title, placeholder, quality = 1, onPending}: Props) {
+export function TextAndPictures({value, onChange, title, placeholder, quality, onPending}: Props) {
   const latest = useRef(value) // A picture may be stored before the form has drawn the latest text.
   useLayoutEffect(() => {
     latest.current = value

@@ -22,7 +22,7 @@ function open(props: ComponentProps<typeof PharmacyPictures>) {
 
 async function choose(fileName: string, kilobytes = 1) {
   const fileSize = kilobytes * 1024
-  const picked = {uri: `file:///${fileName}`, fileName, type: 'image/png', fileSize, originalFileSize: 9e9}
+  const picked = {uri: `file:///${fileName}`, fileName, type: 'image/png', fileSize}
   jest.spyOn(pictures, 'pick').mockResolvedValueOnce([{...picked, width: 1, height: 1}])
   jest.mocked(postApiMirbFilesUpload).mockResolvedValueOnce({file: `//host/${fileName}`})
   await act(async () => fireEvent.press(screen.getByLabelText('添加图片')))

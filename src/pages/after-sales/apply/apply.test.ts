@@ -47,7 +47,6 @@ test('a part of one line is refunded once, with a reason and a picture', async (
     width: 1,
     height: 1,
     fileSize: 9,
-    originalFileSize: 9,
   }
   jest.spyOn(pictures, 'pick').mockResolvedValueOnce([picture])
   await press('添加图片')

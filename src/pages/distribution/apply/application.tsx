@@ -70,7 +70,7 @@ export function Application({config, host}: {config: DistributionConfig; host: s
   if (!isOpen && !recruitUrl) return <NoData text={t('distribution.apply.closed')} hasLink />
   return (
     <>
-      <Scroller automaticallyAdjustKeyboardInsets contentContainerStyle={styles.body}>
+      <Scroller contentContainerStyle={styles.body}>
         {!!recruitUrl && <RecruitPage path={recruitUrl} host={host} />}
         {hasTerms && <Conditions config={config} />}
         {fields.length > 0 && (

@@ -43,7 +43,6 @@ export function LogoField({value, onChange, onPending, row}: Props) {
   return (
     <Upload
       mediaType="photo"
-      quality={1}
       limit={MAX_MEGABYTES}
       aria-label={t('distribution.shopEdit.shopAvatar')}
       onUpload={store}

@@ -42,13 +42,10 @@ test('a distributor who has gone on after saving stays where they are', async ()
 
 test('a new picture is stored at once, unless it is too large', async () => {
   const {sent} = await open()
-  const photo = (megabytes: number) => {
-    const size = {fileSize: 9, originalFileSize: megabytes * 1024 ** 2, width: 1, height: 1}
-    return {uri: 'file:///a.png', fileName: 'a.png', type: 'image/png', ...size}
-  }
+  const picked = {uri: 'file:///a.gif', fileName: 'a.gif', type: 'image/gif', width: 1, height: 1}
   const pick = jest.spyOn(pictures, 'pick')
   for (const megabytes of [2, 0.5]) {
-    pick.mockResolvedValueOnce([photo(megabytes)])
+    pick.mockResolvedValueOnce([{...picked, fileSize: megabytes * 1024 ** 2}])
     await press(screen.getByLabelText('店铺头像'))
     await press('相册')
     if (megabytes > 1) await press('确定')
