@@ -80,6 +80,14 @@ test.each([
   expect(twins).toEqual([])
 })
 
+test.each([
+  {merchantId: 31, id: 10101},
+  {merchantId: '32', id: 30101},
+])('a link to a product of merchant $merchantId finds it in their shop $id', async ({merchantId, id}) => {
+  const link = {varietyId: 101, merchantId, shopId: 1, shopItemId: 1}
+  expect((await visitor()('POST /api/item/shopItem/static', link)).data).toMatchObject({id})
+})
+
 test('scanning a barcode finds this very pack', async () => {
   expect(await find({barcode: '6901234567892'})).toMatchObject([{id: 10101, defaultSkuId: 101011}, {id: 30101}])
   expect(await find({barcode: '6901234567908'})).toMatchObject([{defaultSkuId: 101012}, {defaultSkuId: 301012}])

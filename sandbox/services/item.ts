@@ -41,7 +41,9 @@ function findItem({data, body, mall}: CallOf<typeof postApiItemShopItemStatic>) 
   const {shopItemId, shopId, itemId, varietyId, merchantId, geoLocation} = body
   if (!varietyId && shopItemId) return byId(data.shopItems, shopItemId)
   const wanted = varietyId ? {varietyIds: [varietyId]} : {itemIds: [itemId ?? 0]}
-  const seller = shopId ? {shopId} : {areaMerchantIds: merchantId ? [Number(merchantId)] : undefined}
+  // Links to a product of any shop have 1 in the place of the shop's id.
+  const hasShop = shopId && !(varietyId && shopId === 1)
+  const seller = hasShop ? {shopId} : {areaMerchantIds: merchantId ? [Number(merchantId)] : undefined}
   const position = {lat: geoLocation?.lat, lon: geoLocation?.lon}
   const [found] = search(data, {...wanted, ...seller, geoLocation: position}, mall)
   return found?.shopItem ?? fail('data.not.found', '该商品暂时没有门店在售')

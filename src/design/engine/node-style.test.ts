@@ -1,12 +1,17 @@
 import type {NodeStyles} from '@/api/design'
 import {backgroundOf, styleOf} from './node-style'
 
-test('lengths become numbers', () => {
-  const lengths = {marginTop: '12px', left: '-4px', borderWidth: '1.5px', width: '100%', height: 'auto', padding: 8}
-  expect(styleOf(lengths)).toEqual({marginTop: 12, left: -4, borderWidth: 1.5, width: 100, height: 0, padding: 8})
-})
-
 test.each<[unknown, object]>([
+  [
+    {marginTop: '12px', left: '-4px', borderWidth: '1.5px', padding: 8, height: 'auto', maxWidth: 'none'},
+    {marginTop: 12, left: -4, borderWidth: 1.5, padding: 8},
+  ],
+  [
+    {width: '100%', minHeight: '40.5%', top: '-5%', paddingLeft: '5%', borderRadius: '50%'},
+    {width: '100%', minHeight: '40.5%', top: '-5%', paddingLeft: 5, borderRadius: 50},
+  ],
+  // The view fills the room between its margins.
+  [{width: '100%', marginLeft: '12px'}, {marginLeft: 12}],
   [
     {backgroundColor: '#123456', overflow: 'hidden'},
     {backgroundColor: '#123456', overflow: 'hidden'},

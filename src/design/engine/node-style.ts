@@ -3,6 +3,8 @@ import type {NodeStyles} from '@/api/design'
 import {lengthOf} from '@/utils/scale'
 
 const LENGTH = /^(margin|padding|(top|right|bottom|left|width|height|fontSize|gap)$)|(Radius|Width|Height|Gap)$/
+/** Only these may be percentages: phones refuse them for borders and fonts, and widgets calculate with the margins. */
+const EXTENT = /^(top|right|bottom|left|(min|max)?(width|height))$/i
 const NUMBER = /^(opacity|shadowOpacity|elevation|zIndex|aspectRatio|flex|flexGrow|flexShrink)$/
 const ALIGNMENT = /^(flex-start|flex-end|center|stretch|baseline)$/
 const WORDS = new Map([
@@ -38,7 +40,10 @@ function transformOf(text: string) {
 function valueOf(key: string, value: unknown) {
   if (typeof value !== 'string' && typeof value !== 'number') return undefined
   const text = String(value).trim()
-  if (LENGTH.test(key)) return lengthOf(value)
+  if (LENGTH.test(key)) {
+    if (Number.isNaN(parseFloat(text))) return undefined // Words such as "auto" leave the length to the layout.
+    return EXTENT.test(key) && text.endsWith('%') ? `${lengthOf(text)}%` : lengthOf(text)
+  }
   if (NUMBER.test(key)) return text && Number.isFinite(Number(text)) ? Number(text) : undefined
   if (typeof value !== 'string' || !text) return undefined
   if (key !== 'transform') return key.endsWith('Color') || WORDS.get(key)?.test(text) ? text : undefined
@@ -49,7 +54,11 @@ function valueOf(key: string, value: unknown) {
 /** The page designer's CSS as the style of a view. `backgroundOf` reads the picture behind a container. */
 export function styleOf(styles?: NodeStyles): ViewStyle {
   const entries = Object.entries(styles ?? {}).map(([key, value]) => [key, valueOf(key, value)])
-  return Object.fromEntries(entries.filter(([, value]) => value !== undefined))
+  const style: ViewStyle = Object.fromEntries(entries.filter(([, value]) => value !== undefined))
+  const {width, margin, marginHorizontal, marginLeft, marginRight} = style
+  // The margins would push a full width over the screen's edge. Without a width, the view fills the room between them.
+  if (width === '100%' && (margin || marginHorizontal || marginLeft || marginRight)) delete style.width
+  return style
 }
 
 export function backgroundOf(styles?: NodeStyles): {uri: string; height: DimensionValue} | undefined {

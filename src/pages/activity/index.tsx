@@ -13,6 +13,8 @@ declare module '@/services/navigation/types' {
       dh?: string
       /** An area's design site. Pages that are opened afterwards use it too. */
       domain?: string
+      /** With "true", the goods on a page of `domain` depend on the shopper's place. */
+      withLoc?: string
       /** The content of a scanned mini program code. The backend translates it into `path`, `sc` and `dh`. */
       scene?: string
       /** "1" previews the page, released or not. `_pre_` and `routeName` may also stand in the query of `path`. */

@@ -3,6 +3,7 @@ import {mapValues} from 'es-toolkit/object/mapValues'
 import {pickBy} from 'es-toolkit/object/pickBy'
 import {aliasRoutes, authRoutes, businessRoutes, mainRoutes} from '@/constants/routes'
 import {decode, parseUrl, readQuery} from '@/utils/url'
+import {itemParamsOf} from './item-link'
 import {paramRolesOf} from './parameters'
 
 export type ScreenState = PartialState<NavigationState>
@@ -42,7 +43,10 @@ function match(path: string): ScreenState | undefined {
   const [address = ''] = path.split('?')
   const asked = split(address)
   const [found] = [...patterns].filter(([, pattern]) => fits(pattern, asked)).sort((a, b) => byFixedWords(a[1], b[1]))
-  if (!found) return undefined
+  if (!found) {
+    const item = itemParamsOf(path)
+    return item && nest('ItemDetail', item)
+  }
   const [name, pattern] = found
   // The query is all that follows the first "?", because one of its values may be an address with a query of its own.
   const params = readQuery(path.slice(address.length + 1))

@@ -20,6 +20,11 @@ test.each([
   ['/Balance?tradeId=5', ['Balance', {tradeId: '5'}]],
   ['/balance', ['Activity', {path: '/balance'}]],
   ['/items/3/12/extra', ['Activity', {path: '/items/3/12/extra'}]],
+  [
+    '/variety?varietyId=101&merchantId=31',
+    ['ItemDetail', expect.objectContaining({varietyId: '101', merchantId: '31'})],
+  ],
+  ['/variety', ['Activity', {path: '/variety'}]],
   ['/some/where?x=1', ['Activity', {path: '/some/where?x=1'}]],
   ['/items/3/12?q=75%', ['ItemDetail', {shopId: '3', shopItemId: '12', q: '75%'}]],
   ['/activity?path=/sale?id=1', ['Activity', {path: '/sale?id=1'}]],
@@ -45,6 +50,7 @@ test.each([
   ['ShopHome', {}, '/open/ShopHome'],
   ['Balance', {schemeQuery: 'tradeOrderIdList%3D7%26token%3Da'}, '/Balance?tradeOrderIdList=7'],
   ['Activity', {path: '/a?b=1'}, '/activity?path=%2Fa%3Fb%3D1'],
+  ['Activity', {path: '/a', domain: 'a.example', withLoc: 'true'}, '/activity?path=%2Fa&domain=a.example&withLoc=true'],
   ['Activity', {path: 'https://doctor.example/chat?token=a#b'}, '/activity?path=https%3A%2F%2Fdoctor.example%2Fchat'],
   // The order code would tell who has bought this medicine.
   ['ItemDetail', {shopId: 3, shopItemId: 12, orderCode: 'A1'}, '/items/3/12'],

@@ -76,7 +76,16 @@ const market = {businessType: 'plain', _pre_: 'plain'} as const
 
 /** `PostArticle` and `PreOrder` keep their record in the common data, so only one page of each can be open. */
 const roles: Roles = {
-  Activity: {path: 'address', scene: 'id', sc: 'id', dh: 'id', domain: 'id', _pre_: 'plain', routeName: 'plain'},
+  Activity: {
+    path: 'address',
+    scene: 'id',
+    sc: 'id',
+    dh: 'id',
+    domain: 'id',
+    withLoc: 'plain',
+    _pre_: 'plain',
+    routeName: 'plain',
+  },
   AddressManage: {selectedId: 'plain', from: 'plain'},
   AfterSales: {keyword: 'plain', pageSize: 'plain'},
   AliasMarket: {_pre_: 'plain'},

@@ -94,7 +94,8 @@ export function iconPageHeight(settings: Partial<Settings>, count = Infinity) {
 export function IconPages({pictures, settings, gotoPage}: ArrangementProps) {
   const {rows, columns} = gridOf(settings)
   return (
-    <Carousel style={[styles.carousel, {height: iconPageHeight(settings, pictures.length)}]} {...DOTS}>
+    // White dots wouldn't show on a white page.
+    <Carousel style={[styles.carousel, {height: iconPageHeight(settings, pictures.length)}]} {...pictureDots('#ddd')}>
       {chunk(chunk(pictures, columns), rows).map((lines, page) => (
         <View key={page}>
           {lines.map((line, place) => (
