@@ -51,3 +51,27 @@ test('an article’s links open pages above it, but no markup in it can replace 
   await page.getByRole('button', {name: '返回'}).filter({visible: true}).click()
   await expect(text.getByText('正文')).toBeVisible()
 })
+
+const DELETE = '/api/basic/patient/delete/1'
+
+for (const {from, address, shows} of [
+  {from: 'an avatar', address: '/article-comment/70001', shows: '小满'},
+  {from: 'an article', address: '/article/900', shows: '用药提醒'},
+  {from: 'a link', address: `/web-page?uri=MALL${DELETE}`, shows: '抱歉，您访问的页面不存在'},
+]) {
+  test(`${from} that deletes whoever looks at it does nothing`, async ({page, sandbox, context, baseURL}) => {
+    await sandbox.signIn()
+    // Other sites can send the cookie of a real backend too.
+    const cookies = await context.cookies()
+    await context.addCookies(cookies.map((cookie) => ({...cookie, sameSite: 'None', secure: true})))
+    const content = `<iframe src="${DELETE}"></iframe>`
+    await sandbox.setData({
+      users: {90001: {profile: {avatar: DELETE}}},
+      articles: [{id: 900, title: '用药提醒', createdAt: 1, content}],
+    })
+    await page.goto(address.replace('MALL', baseURL!))
+    await expect(page.getByText(shows).first()).toBeVisible()
+    await page.waitForLoadState('networkidle')
+    expect((await sandbox.getData()).users[90001]!.patients).toHaveLength(2)
+  })
+}

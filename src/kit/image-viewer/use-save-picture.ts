@@ -6,7 +6,8 @@ import {files} from '@/platform/files'
 export function useSavePicture() {
   const {saved, notSaved} = getComponentLocale({}, 'ImageViewer')
   return (url: string) =>
-    files.saveToAlbum(completeSource({uri: url}).uri).then(
+    // The download checks the address itself.
+    files.saveToAlbum(completeSource({uri: url}, true).uri).then(
       () => Toast.success(saved),
       () => Toast.fail(notSaved),
     )

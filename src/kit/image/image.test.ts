@@ -6,6 +6,7 @@ test.each([
     {uri: 'https://pictures.test/a.png', headers: {}},
   ],
   [{uri: 'http://pictures.test/a.png'}, {uri: 'http://pictures.test/a.png'}],
+  [{uri: '/api/basic/patient/delete/1'}, {uri: 'data:,'}],
   [{}, {}],
   [7, 7],
   [null, null],

@@ -1,6 +1,7 @@
 import {memo} from 'react'
 import {CachedImage} from '@/platform/image'
 import type {CachedImageProps, ImageSource} from '@/platform/image/types'
+import {loadable} from '@/platform/own-endpoints'
 
 const FITS = {contain: 'contain', cover: 'cover', stretch: 'fill', center: 'scale-down'} as const
 
@@ -10,21 +11,32 @@ export interface ImageProps extends Omit<CachedImageProps, 'placeholder' | 'cont
   resizeMode?: keyof typeof FITS | undefined
   /** Shows while the picture loads, and in its place if it can't be loaded. */
   defaultSource?: CachedImageProps['placeholder']
+  /** Also loads a picture that is an endpoint of the backend. Only the backend itself may have named its address. */
+  isEndpoint?: boolean
 }
 
-const hasNoScheme = (source: unknown): source is {uri: string} =>
-  typeof source === 'object' && !!source && 'uri' in source && String(source.uri).startsWith('//')
+const hasAddress = (source: unknown): source is {uri: string} =>
+  typeof source === 'object' && !!source && 'uri' in source && typeof source.uri === 'string'
 
-export const completeSource = <Source,>(source: Source): Source =>
-  hasNoScheme(source) ? {...source, uri: `https:${source.uri}`} : source
+export function completeSource<Source>(source: Source, isEndpoint = false): Source {
+  if (!hasAddress(source)) return source
+  const uri = source.uri.startsWith('//') ? `https:${source.uri}` : source.uri
+  return {...source, uri: isEndpoint ? uri : loadable(uri)}
+}
 
-export const Image = memo(function Image({source, resizeMode = 'contain', defaultSource, ...props}: ImageProps) {
+export const Image = memo(function Image({
+  source,
+  resizeMode = 'contain',
+  defaultSource,
+  isEndpoint,
+  ...props
+}: ImageProps) {
   return (
     <CachedImage
       testID="pureImage"
       accessibilityLabel={props.alt}
       {...props}
-      source={completeSource(source)}
+      source={completeSource(source, isEndpoint)}
       contentFit={FITS[resizeMode] ?? 'cover'}
       placeholder={defaultSource}
     />

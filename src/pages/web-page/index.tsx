@@ -1,16 +1,18 @@
 import {useRef, useState} from 'react'
 import {useNavigation} from '@react-navigation/native'
 import {PageContainer} from '@/components/common/page-container'
-import {AppWebView} from '@/components/web/app-web-view'
+import {AppWebView, foreignSiteOf} from '@/components/web/app-web-view'
 import {useRouteParams} from '@/hooks/use-route-params'
 import {useBackKey} from '@/kit/overlay/use-back-key'
 import type {WebViewHandle, WebViewState} from '@/platform/web-view'
+import {useEnv} from '@/services/environment'
 import {NavigationService} from '@/services/navigation'
 
 declare module '@/services/navigation/types' {
   interface RouteParams {
     WebPage: {
       uri: string
+      /** Above the mall's own pages this counts only beside `options`, which no link can carry. */
       title?: string
       /** Called with the address whenever the page reports a change, sometimes several times with the same address. */
       handleUrlChange?: (url: string) => void
@@ -21,6 +23,8 @@ declare module '@/services/navigation/types' {
         /** The title for pages that have none of their own. */
         useDefaultTitle?: string
         showLoading?: boolean
+        /** The backend itself has named the address, so that somebody can pay. */
+        isPayment?: boolean
         /** The back button returns through the visited web pages before it closes this screen. */
         handleBackPress?: boolean
         /** See `AppWebView`. A link can't set this, because links carry no records. */
@@ -35,19 +39,29 @@ const USER_AGENT = 'chenghe_v1.0.0'
 
 export default function WebPage() {
   const params = useRouteParams<'WebPage'>({handleUrlChange: 'object', options: 'object'})
-  const {uri = '', title: firstTitle = '', handleUrlChange, options} = params
-  const [{usePageTitle, useDefaultTitle = '', showLoading, handleBackPress, isPartner}] = useState(options ?? {})
+  const {uri = '', title: givenTitle = '', handleUrlChange, options} = params
+  const [{usePageTitle, useDefaultTitle = '', showLoading, handleBackPress, isPartner, isPayment}] = useState(
+    options ?? {},
+  )
+  const env = useEnv()
   const view = useRef<WebViewHandle>(null)
-  const [title, setTitle] = useState(firstTitle)
+  const [title, setTitle] = useState(() => titleOf({url: uri, title: givenTitle, loading: true}))
   const [canGoBack, setCanGoBack] = useState(false)
   const screen = useNavigation()
 
   const goBack = () => (canGoBack ? view.current?.goBack() : NavigationService.goBack())
   useBackKey(goBack, canGoBack)
 
+  function titleOf({url, title, loading}: Omit<WebViewState, 'canGoBack'>) {
+    const isForeign = !!foreignSiteOf(url, env)
+    if (!usePageTitle && (isForeign || options)) return givenTitle
+    // While a page of the mall loads, the title may still be that of the site before.
+    return (isForeign || !loading ? title : '') || useDefaultTitle
+  }
+
   function follow(state: WebViewState) {
     if (handleBackPress) setCanGoBack(state.canGoBack)
-    if (usePageTitle) setTitle(state.title || useDefaultTitle)
+    setTitle(titleOf(state))
     handleUrlChange?.(state.url)
   }
 
@@ -61,6 +75,7 @@ export default function WebPage() {
         source={{uri}}
         userAgent={USER_AGENT}
         showLoading={showLoading}
+        isPayment={isPayment}
         onNavigationStateChange={follow}
         // Any message means that the user is done with the page, so it acts like the back button. Messages that come
         // while another screen covers this one are ignored.

@@ -83,7 +83,21 @@ test('the header shows the web page’s title if the options say so, and keeps i
   expect(screen.getByLabelText('返回')).toBeVisible()
 })
 
-test.each(['javascript:alert("https://")', 'file:///etc/hosts', ''])(
+test('a title from a link shows above another site, but never above a page of the mall', async () => {
+  const title = '账户异常 请致电 400-555-0199'
+  const mall = 'https://mall.example.com/index'
+  await open({title})
+  expect(screen.getByRole('heading')).toHaveTextContent(title)
+  await report({url: mall, title, loading: true}) // Phones still report the title of the site before.
+  expect(screen.queryByText(title)).toBeNull()
+  await report({url: mall, title: '岚穆健康商城'})
+  expect(screen.getByRole('heading')).toHaveTextContent('岚穆健康商城')
+
+  await open({title, uri: mall})
+  expect(screen.queryByText(title)).toBeNull()
+})
+
+test.each(['javascript:alert("https://")', 'file:///etc/hosts', 'https://mall.example.com/api/user/web/logout', ''])(
   'the address "%s" isn’t loaded, and the page can be left',
   async (uri) => {
     const {stack} = await open({uri})

@@ -21,6 +21,8 @@ test('an address becomes a file until it is removed', async () => {
 })
 
 test('a refused or broken download leaves no file', async () => {
+  answer(200)
+  expect(await files.download('/api/basic/patient/delete/1')).toEqual({status: 403})
   answer(404)
   expect(await files.download('https://mall.example/a.png')).toEqual({status: 404})
   answer(200, () => Promise.reject(new Error('connection lost')))

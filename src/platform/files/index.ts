@@ -1,4 +1,5 @@
 import {PlatformError, withReason} from '../error'
+import {mayLoadByItself} from '../own-endpoints'
 import {permissions} from '../permissions'
 import {disk} from './disk'
 import type {Files} from './types'
@@ -11,6 +12,7 @@ export function newName(url: string) {
 }
 
 async function download(url: string) {
+  if (!mayLoadByItself(url)) return {status: 403}
   const response = await fetch(url)
   const {status, ok, headers} = response
   if (!ok) return {status}

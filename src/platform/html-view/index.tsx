@@ -1,6 +1,7 @@
 import {View} from 'react-native'
 import type {WebViewProps} from 'react-native-webview'
 import {later} from '../later'
+import {mayLoadByItself} from '../own-endpoints'
 import {NOWHERE, pageOf} from './page'
 import type {HtmlViewProps} from './types'
 import {useReports} from './use-reports'
@@ -22,7 +23,8 @@ export function HtmlView(props: HtmlViewProps) {
         // An iPhone also asks about the text itself and about frames in it. Android asks only about pages that would
         // replace the text.
         onShouldStartLoadWithRequest={({url, isTopFrame}) =>
-          url === 'about:blank' || (isTopFrame === false && /^(https?:|about:srcdoc$)/i.test(url))
+          url === 'about:blank' ||
+          (isTopFrame === false && /^(https?:|about:srcdoc$)/i.test(url) && mayLoadByItself(url))
         }
         onMessage={({nativeEvent}) => receive(nativeEvent.data)}
       />

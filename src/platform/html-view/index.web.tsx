@@ -25,6 +25,8 @@ export function HtmlView(props: HtmlViewProps) {
         ref={frame}
         title={name}
         srcDoc={pageOf(props.html)}
+        // What the text loads, frames included, is asked for without the login. React's types lack this attribute.
+        {...{credentialless: ''}}
         sandbox="allow-scripts" // Without "allow-same-origin" the text's scripts can't read the app's storage.
         scrolling="no"
         // Without `minHeight` the frame would never be lower than 150.

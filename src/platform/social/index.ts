@@ -1,6 +1,7 @@
 import {PlatformError, withReason} from '../error'
 import {unlessLeft} from '../links/unless-left'
 import {getNativeModule} from '../native-module'
+import {loadable} from '../own-endpoints'
 import {system} from '../system'
 import {hasAppleLogin, loginWithApple} from './apple'
 import type {Authorisations, MiniProgramPage, ShareChannel, ShareContent, Social, SocialChannel} from './types'
@@ -36,7 +37,7 @@ async function login<Channel extends SocialChannel>(channel: Channel) {
 async function share(content: ShareContent) {
   if (!native?.share) throw new PlatformError('failed', "This build can't share")
   try {
-    return await native.share(content)
+    return await native.share({...content, image: loadable(content.image)})
   } catch (error) {
     const message = error instanceof Error ? error.message : ''
     const isMissing = system.isAndroid && message.endsWith('app not install')

@@ -1,13 +1,14 @@
 import {useEffect, useImperativeHandle, useLayoutEffect, useRef} from 'react'
 import {View} from 'react-native'
 import {PlatformError} from '../error'
+import {loadable} from '../own-endpoints'
 import type {VideoViewProps} from './types'
 
 export type {VideoHandle, VideoViewProps} from './types'
 
 export function VideoView({
   ref,
-  source,
+  source: address,
   poster,
   paused = false,
   controls = false,
@@ -26,6 +27,7 @@ export function VideoView({
   onError,
 }: VideoViewProps) {
   const video = useRef<HTMLVideoElement>(null)
+  const source = loadable(address)
 
   // The address is set here and not as an attribute: the video would load before it is on the page, and nobody would
   // hear of a failure.
@@ -62,7 +64,7 @@ export function VideoView({
       </style>
       <video
         ref={video}
-        poster={poster}
+        poster={poster && loadable(poster)}
         controls={controls}
         loop={repeat}
         muted={muted}

@@ -1,8 +1,9 @@
 import {mapValues} from 'es-toolkit/object/mapValues'
-import {BUILT_FOR, envConfigsMap, findEnvConfig} from '@/constants/environments'
+import {BUILT_FOR, CLIENT_WEB_DOMAIN, envConfigsMap, findEnvConfig} from '@/constants/environments'
 import type {EnvConfig} from '@/constants/environments'
 import {getServedEnvironment} from '@/platform/environment-name'
 import type {ServedEnvironment} from '@/platform/environment-name/types'
+import {setBackend} from '@/platform/own-endpoints'
 import {parseUrl} from '@/utils/url'
 
 export interface Env extends EnvConfig {
@@ -26,6 +27,7 @@ export function chooseEnv(served: ServedEnvironment | null): Env {
 }
 
 const env = chooseEnv(getServedEnvironment())
+setBackend(env.url, CLIENT_WEB_DOMAIN)
 
 export const getEnvAsync = async () => env
 

@@ -30,7 +30,7 @@ export function ImageCaptcha({getToken, ref}: Props) {
   return (
     <Touchable aria-label={t('common.captcha.another')} style={styles.reach} onPress={() => refetch()}>
       <View style={styles.frame}>
-        {data && <CommonImage source={{uri: data.imageUrl}} resizeMode="stretch" style={styles.picture} />}
+        {data && <CommonImage isEndpoint source={{uri: data.imageUrl}} resizeMode="stretch" style={styles.picture} />}
         {!data && isError && <Text style={styles.retry}>{t('common.loadFailed.retry')}</Text>}
       </View>
     </Touchable>

@@ -39,13 +39,15 @@ test.each([
   {url: 'navigateto://orders?tab=1&JLState=2', loads: false, opens: '/orders?tab=1'},
   {url: 'navigateto://gateway?token=1', loads: false},
   {url: 'https://mall.example.com/gateway?token=1', loads: false},
-])('the view loads $url: $loads', ({url, loads, opens}) => {
-  render(<AppWebView source={{uri: 'https://a.example'}} />)
+  {url: 'https://mall.example.com/api/user/web/logout', loads: false},
+  {url: 'https://mall.example.com/api/user/web/logout', loads: true, isPayment: true},
+])('the view loads $url: $loads', ({url, loads, opens, isPayment}) => {
+  render(<AppWebView isPayment={isPayment} source={{uri: 'https://a.example'}} />)
   expect(load(url)).toBe(loads)
   expect(navigate.mock.calls).toEqual(opens ? [[{path: opens}]] : [])
 
   // The filter isn't asked about the first address, so the view must check that itself.
-  render(<AppWebView source={{uri: url}} />)
+  render(<AppWebView isPayment={isPayment} source={{uri: url}} />)
   expect(!!screen.UNSAFE_queryByType(WebView)).toBe(loads)
 })
 

@@ -7,6 +7,7 @@ import {CLIENT_WEB_DOMAIN} from '@/constants/environments'
 import {Loading} from '@/kit/loading'
 import {Text} from '@/kit/text'
 import {links} from '@/platform/links'
+import {mayLoadByItself} from '@/platform/own-endpoints'
 import {WebView, letsSitesFilm} from '@/platform/web-view'
 import type {WebViewProps} from '@/platform/web-view'
 import {useEnv} from '@/services/environment'
@@ -34,7 +35,7 @@ const styles = createStyle({
 const BRIDGE = 'window.postMessage = function (text) { window.ReactNativeWebView.postMessage(text) };'
 
 /** The host of a foreign site. For the mall's own sites the text is empty. */
-function foreignSiteOf(url: string, env: Env) {
+export function foreignSiteOf(url: string, env: Env) {
   const {uri} = targetOfSiteLink(url, env) ?? {}
   const site = uri ? new URL(uri).hostname : ''
   return site.endsWith(`.${CLIENT_WEB_DOMAIN}`) ? '' : site
@@ -52,13 +53,15 @@ interface Props extends Omit<WebViewProps, 'renderError' | 'onShouldStartLoadWit
    * these stay in the app, where they may film, listen and locate. So may the sites to which they lead.
    */
   isPartner?: boolean
+  /** The backend itself has named the address, so that somebody can pay. Payments may lead to its endpoints. */
+  isPayment?: boolean
 }
 
 /**
  * Shows a web site, which can send messages to the app, and open the app's pages with links such as
  * "navigateto://items/301/30101". Only web addresses load.
  */
-export function AppWebView({showLoading, namesSite, isPartner, ...props}: Props) {
+export function AppWebView({showLoading, namesSite, isPartner, isPayment, ...props}: Props) {
   const {source, injectedJavaScript = ''} = props
   const env = useEnv()
   const screen = useContext(NavigationContext)
@@ -71,7 +74,8 @@ export function AppWebView({showLoading, namesSite, isPartner, ...props}: Props)
 
   // An iPhone also asks this for the frames within a page.
   const mayLoad = (url: string) =>
-    /^about:(blank|srcdoc)$/i.test(url) || (/^https?:/i.test(url) && !!targetOfSiteLink(url, env))
+    /^about:(blank|srcdoc)$/i.test(url) ||
+    (/^https?:/i.test(url) && !!targetOfSiteLink(url, env) && (isPayment || mayLoadByItself(url)))
 
   function follow({url = ''}) {
     if (mayLoad(url) && belongsInBrowser(url)) {

@@ -134,7 +134,8 @@ test('without the Alipay app the buyer pays on its web page, which the result re
     expect.objectContaining({body: expect.objectContaining({payChannel: 'ALIPAY_WAP'})}),
   ])
   const {uri, handleUrlChange, options} = shown().params as unknown as RouteParams['WebPage']
-  expect(options?.isPartner).toBe(true)
+  // Without `isPayment`, the page couldn't lead to the backend's endpoints.
+  expect(options).toEqual({isPartner: true, isPayment: true})
   const form = new FormData()
   form.append('choice', 'pay')
   await change(() => fetch(uri, {method: 'POST', body: form}))

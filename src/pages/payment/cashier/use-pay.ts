@@ -171,7 +171,8 @@ export function usePay(order: Partial<CashierParams>, {detail, reload, showResul
       void showResult()
     }
     const title = t('trade.pay.AlipayPay')
-    NavigationService.navigate('WebPage', {title, uri, handleUrlChange, options: {isPartner: true}})
+    const options = {isPartner: true, isPayment: true}
+    NavigationService.navigate('WebPage', {title, uri, handleUrlChange, options})
     const page = NavigationService.getCurrentNav()?.key
   }
 

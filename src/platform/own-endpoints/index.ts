@@ -1,0 +1,37 @@
+// The login is a cookie, so it goes along with whatever the app loads from the backend, such as a picture. Some
+// endpoints change something although they are only read: "/api/basic/patient/delete/1" deletes a patient. So no address
+// that others wrote may lead to an endpoint.
+
+/** Until the backend is known, every host counts as its own. */
+const own = {url: 'https://localhost', domains: ['']}
+
+/** `domain` is the one below which other sites get the login too. */
+export const setBackend = (url: string, domain: string) =>
+  Object.assign(own, {url, domains: [`.${new URL(url).hostname}`, `.${domain}`]})
+
+/** Phones read some letters as others, such as "ｍ" as "m". So a host with an odd letter counts as the backend's. */
+const isOwn = (host: string) =>
+  /[^\w.:[\]-]/.test(host) || own.domains.some((domain) => `.${host.replace(/\.$/, '')}`.endsWith(domain))
+
+/** Servers read "//api/", "/%61pi/" and "/x%2F../api/" in different ways, so a folder `api` counts at any depth. */
+function isEndpoint(path: string) {
+  const letter = (_: string, code: string) => String.fromCharCode(parseInt(code, 16))
+  return /[/\\]api(?![\w-])/i.test(path.replace(/%(?:25)*([2-7][\da-f])/gi, letter))
+}
+
+/**
+ * Tells whether an address may load by itself, although others may have written it. It can be a picture's, a video's or
+ * a site's. All may, save the backend's endpoints.
+ */
+export function mayLoadByItself(address: string) {
+  if (/^data:/i.test(address)) return true
+  try {
+    const {protocol, hostname, pathname} = new URL(address, own.url)
+    return !/^https?:$/.test(protocol) || !isOwn(hostname) || !isEndpoint(pathname)
+  } catch {
+    return false
+  }
+}
+
+/** In place of an address that may not load, this returns that of an empty file, which fails like a broken picture. */
+export const loadable = (address: string) => (mayLoadByItself(address) ? address : 'data:,')
