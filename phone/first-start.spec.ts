@@ -1,10 +1,11 @@
-// Leads from the first start to the cashier, on a phone without the shop's own native modules.
+// Leads from the first start to the payment, on a phone without the shop's own native modules.
 import {expect, test} from '@playwright/test'
+import {expo} from '../app.json'
 import {SMS_CODE} from '../sandbox/sample/accounts'
 import {personWith} from './person'
 import {createPhone} from './phone'
 
-test('the first start leads to the cashier', async () => {
+test('the first start leads to the payment', async () => {
   const phone = await createPhone({isNew: true})
   const {press, fill, sees, findPicture} = personWith(phone)
   await phone.start()
@@ -29,6 +30,20 @@ test('the first start leads to the cashier', async () => {
   await fill('详细地址', '3号楼501室')
   await press('保存')
   await press('提交订单')
-  sees('支付订单')
+  expect(() => sees('微信支付'), 'Nothing can open WeChat').toThrow()
+  await press(/^确定支付/)
+  sees('支付宝支付') // This is Alipay's web page.
+  expect(phone.faults).toEqual([])
+})
+
+test('the app knows its version, and offers a newer one', async () => {
+  const phone = await createPhone({link: 'pkzr://app/setting'})
+  const {press, sees} = personWith(phone)
+  await phone.start()
+  sees(`版本号：${expo.version}`)
+  await phone.sandbox.setData({newVersion: {id: 9, num: '99.0.0', officialUrl: 'https://mall.example/app'}})
+  await press(/版本更新/)
+  sees('检测到新版本V99.0.0')
+  await press('立即升级')
   expect(phone.faults).toEqual([])
 })

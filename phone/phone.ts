@@ -3,6 +3,7 @@ import {readFileSync} from 'node:fs'
 import path from 'node:path'
 import vm from 'node:vm'
 import {buildSync} from 'esbuild'
+import {expo} from '../app.json'
 import {createSandbox} from '../sandbox'
 import {CUT} from '../sandbox/control'
 import {sandboxOf} from '../sandbox/control-client'
@@ -24,7 +25,7 @@ export interface PhoneOptions {
   onRead?: (param: string, params: Record<string, unknown>) => void
 }
 
-const USED_BEFORE = {agreePrivacy: '1', versionisEnter: '1', MemberCardStatus: '{"isReject":true}'}
+const USED_BEFORE = {agreePrivacy: '1', [`version${expo.version}isEnter`]: '1', MemberCardStatus: '{"isReject":true}'}
 
 const HEIGHT = 812
 /** A page that still loads after this time is reported as loading without end. */

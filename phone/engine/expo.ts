@@ -1,4 +1,5 @@
 // Expo's native modules. Functions without an answer here return undefined.
+import {expo} from '../../app.json'
 import type {Clock} from './clock'
 import {createFetchModule} from './fetch'
 import {positionAt} from './react-native'
@@ -7,6 +8,7 @@ import type {ExpoModule, Outside} from './types'
 
 /** The keys are "Module.function". */
 const answersIn = (language: string, now: number): Record<string, unknown> => ({
+  'ExpoApplication.nativeApplicationVersion': expo.version,
   'ExpoClipboard.setStringAsync': true,
   'ExpoFontLoader.getLoadedFonts': [],
   'ExpoLocalization.getLocales': [{languageTag: language, languageCode: language.slice(0, 2), regionCode: 'CN'}],

@@ -259,6 +259,7 @@ export const messages: Record<MessageId, string> = {
   'common.location.here': 'Current location',
   'common.location.off': 'Location is off',
   'common.location.unknown': 'Set location',
+  'common.map.none': "This phone can't show the map",
   'common.map.note': 'Sample map',
   'common.map.zoomIn': 'Zoom in',
   'common.map.zoomOut': 'Zoom out',

@@ -232,6 +232,7 @@ export const messages = {
   'common.location.here': '当前位置',
   'common.location.off': '定位服务未开启',
   'common.location.unknown': '点击获取定位',
+  'common.map.none': '此手机无法显示地图',
   'common.map.note': '示意地图',
   'common.map.zoomIn': '放大',
   'common.map.zoomOut': '缩小',

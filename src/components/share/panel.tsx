@@ -1,6 +1,7 @@
 import {useEffect, useState} from 'react'
-import type {PropsWithChildren} from 'react'
+import type {PropsWithChildren, ReactNode} from 'react'
 import {ScrollView, View} from 'react-native'
+import {Copyable} from '@/components/common/copyable'
 import {Icon} from '@/components/common/icon'
 import type {IconType} from '@/components/common/icon'
 import {Touchable} from '@/components/common/touchable'
@@ -17,14 +18,17 @@ type Props = PropsWithChildren<{
   title?: string
   isBusy?: boolean
   onPress: (channel: Channel) => void
+  /** Replaces the apps if the phone has none that takes what is shared. */
+  withoutApps?: ReactNode
 }>
 
 /** `children` are further ways to share, which follow the apps. */
-export function SharePanel({mode, title, isBusy, onPress, children}: Props) {
+export function SharePanel({mode, title, isBusy, onPress, withoutApps, children}: Props) {
   const [known, setKnown] = useState<ShareChannel[]>()
   useEffect(() => {
     social.getShareChannels().then(setKnown, () => setKnown([]))
   }, [])
+  const apps = known && channelsFor(mode, known)
   return (
     <View aria-busy={isBusy} style={[styles.panel, !!title && styles.titledPanel]}>
       {!!title && (
@@ -38,9 +42,10 @@ export function SharePanel({mode, title, isBusy, onPress, children}: Props) {
         style={isBusy && styles.busy}
         contentContainerStyle={styles.channels}
       >
-        {known && (
+        {apps && (
           <>
-            {channelsFor(mode, known).map((channel) => (
+            {apps.length === 0 && withoutApps}
+            {apps.map((channel) => (
               <Touchable key={channel.channel} style={styles.channel} onPress={() => onPress(channel)}>
                 <PanelEntry icon={channel.icon} text={t(channel.title)} />
               </Touchable>
@@ -58,4 +63,10 @@ export const PanelEntry = ({icon, text}: {icon: IconType; text: string}) => (
     <Icon type={icon} size={48} />
     <Text style={styles.channelText}>{text}</Text>
   </>
+)
+
+export const CopyLink = ({link}: {link: string}) => (
+  <Copyable text={link} locale={{copied: t('article.share.copied')}} style={styles.channel}>
+    <PanelEntry icon="copy-link" text={t('article.share.copyLink')} />
+  </Copyable>
 )

@@ -1,4 +1,5 @@
 import {screen} from '@testing-library/react-native'
+import * as clipboard from '@/platform/clipboard'
 import {PlatformError} from '@/platform/error'
 import {files} from '@/platform/files'
 import {social} from '@/platform/social'
@@ -52,6 +53,17 @@ test('a poster that failed to load can’t be shared or saved until a retry has 
   await press('保存图片')
   expect(save).toHaveBeenCalledWith(expect.stringContaining('/share-poster/'))
   expect(screen.getByText('已下载到相册')).toBeOnTheScreen()
+})
+
+test('on a phone without apps to share with, the poster can be saved and the link copied', async () => {
+  jest.spyOn(social, 'getShareChannels').mockResolvedValue([])
+  const save = jest.spyOn(files, 'saveToAlbum').mockResolvedValue()
+  const copy = jest.spyOn(clipboard, 'copyText').mockResolvedValue()
+  await openSheet()
+  await press('保存到本地')
+  expect(save).toHaveBeenCalledWith(expect.stringContaining('/share-poster/'))
+  await press('复制链接')
+  expect(copy).toHaveBeenCalledWith(expect.stringContaining('/activity?path=%2Ftrial&sc=scope'))
 })
 
 test.each([

@@ -7,8 +7,9 @@ import {ShareCard} from './card'
 import type {Channel} from './channels'
 import {contentOf} from './content'
 import type {ShareMode} from './content'
-import {SharePanel} from './panel'
+import {CopyLink, SharePanel} from './panel'
 import {SERVICE_MAP} from './posters'
+import {SavePosterEntry} from './save-poster'
 import {send} from './send'
 import type {ShareProps} from './vocabulary'
 
@@ -34,7 +35,16 @@ export default function ShareSheet({
   return (
     <>
       <ShareCard {...{shareInfo, type, options, from, poster, mode}} onModeChange={setMode} />
-      <SharePanel mode={mode} onPress={share} />
+      <SharePanel
+        mode={mode}
+        onPress={share}
+        withoutApps={
+          <>
+            {mode === 'poster' && <SavePosterEntry url={posterUrl} />}
+            {!!shareInfo.url && <CopyLink link={shareInfo.url} />}
+          </>
+        }
+      />
     </>
   )
 }

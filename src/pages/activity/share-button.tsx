@@ -6,6 +6,7 @@ import {useSendOnce} from '@/hooks/use-send-once'
 import {Loading} from '@/kit/loading'
 import {useEnv} from '@/services/environment'
 import {t} from '@/services/intl'
+import {getPathOf} from '@/services/links'
 import {SHARE_PATH} from './use-target'
 import type {Target} from './use-target'
 
@@ -30,7 +31,7 @@ export function ShareButton({target, host: dh, title, picture}: Props) {
         title,
         content: '',
         image: picture,
-        url: url + path,
+        url: url + getPathOf('Activity', {path, sc, dh}),
         isSunCode: true,
         wxPath: `${SHARE_PATH}?path=${path}&sc=${sc}&dh=${dh}`,
         qrUrl: code?.sunCodeUrl,

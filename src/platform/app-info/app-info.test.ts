@@ -1,5 +1,7 @@
 import type * as AppInfo from '.'
 
+jest.mock('expo-application', () => ({nativeApplicationVersion: '2.0.0'}))
+
 function open(module?: object): typeof AppInfo {
   jest.resetModules()
   require('react-native').NativeModules.KAVXAppInfoNoPromissModule = module
@@ -10,7 +12,7 @@ test('a build without the native module has default answers', async () => {
   const info = open()
   expect(info.getDefaultChannelCode()).toBe('0000')
   expect(info.getDefaultChannelValue()).toBe('unknow')
-  expect(info.getAppVersionName()).toBe('')
+  expect(info.getAppVersionName()).toBe('2.0.0')
   expect(await info.getDeviceId()).toBe('')
   await expect(info.getSerialNumber()).rejects.toThrow('getSerialNumber not found')
   await expect(info.isAccessibilityEnabled()).rejects.toThrow('isAccessibilityEnabled function not found')

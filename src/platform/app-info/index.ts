@@ -1,13 +1,13 @@
 import {PlatformError} from '../error'
 import {system} from '../system'
-import {native} from './native'
+import {installedVersion, native} from './native'
 import type {AppInfos, AppType} from './types'
 
 export const getDefaultChannelCode = () => native?.DefaultChannelCode || '0000'
 export const getDefaultChannelValue = () => native?.DefaultChannelValue || 'unknow'
 export const getDevId = () => native?.DevId || ''
 export const getAppVersion = () => native?.AppVersion || ''
-export const getAppVersionName = () => native?.AppVersionName || ''
+export const getAppVersionName = () => native?.AppVersionName || installedVersion || ''
 export const getSN = () => native?.SN || ''
 
 export function getNetWorkQuality() {

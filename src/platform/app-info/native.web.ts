@@ -9,6 +9,7 @@ export const native: Partial<NativeAppInfo> = {
   DefaultChannelValue: 'web',
   DevId,
   AppVersion: '1',
-  AppVersionName: expo.version,
   getDeviceId: async () => DevId,
 }
+
+export const installedVersion = expo.version

@@ -2,10 +2,10 @@ import type {links as Links} from '../links'
 
 const gotAppUpdatePager = jest.fn()
 
-function open(os: 'android' | 'ios') {
+function open(os: 'android' | 'ios', module: object = {gotAppUpdatePager}) {
   jest.resetModules()
   const {NativeModules, Platform} = require('react-native')
-  NativeModules.KAVXAppUpdateModule = {gotAppUpdatePager}
+  NativeModules.KAVXAppUpdateModule = module
   Platform.OS = os
   const {links}: {links: typeof Links} = require('../links')
   const {gotAppUpdatePagerDefault}: typeof import('.') = require('.')
@@ -16,7 +16,11 @@ const downloadUrl = 'https://mall.example/app'
 
 beforeEach(() => gotAppUpdatePager.mockClear())
 
-test('the new version comes through the browser, where asked for and always on iOS', async () => {
+test('the new version comes through the browser where asked for, on iOS, and without the native module', async () => {
+  const bare = open('android', {})
+  await bare.update({downloadUrl})
+  expect(bare.openLink).toHaveBeenCalledWith(downloadUrl)
+
   const android = open('android')
   await android.update({downloadUrl, isJumpToBrowser: true})
   expect(android.openLink).toHaveBeenCalledWith(downloadUrl)

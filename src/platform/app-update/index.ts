@@ -27,8 +27,8 @@ const native = getNativeModule<NativeUpdate>('KAVXAppUpdateModule')
 
 export async function gotAppUpdatePager(update: Update & {configure: Configure}) {
   const {configure, downloadUrl, customNotification, isJumpToBrowser} = update
-  if (!isJumpToBrowser && system.isAndroid && !system.isBrowser) {
-    native?.gotAppUpdatePager?.(configure, downloadUrl, customNotification)
+  if (!isJumpToBrowser && system.isAndroid && native?.gotAppUpdatePager) {
+    native.gotAppUpdatePager(configure, downloadUrl, customNotification)
     return
   }
   if (downloadUrl) await links.open(downloadUrl).catch((error) => console.error('An error occurred', error))

@@ -11,7 +11,7 @@ const IS_THERE = Platform.OS !== 'android' || !!process.env.EXPO_PUBLIC_GOOGLE_M
 /** A marker's other fields must go: the map gets the spot as JSON, and a picture can't become JSON. */
 const toSpot = ({latitude, longitude}: Spot): Spot => ({latitude, longitude})
 
-export default function PhoneMap({center, zoom = 16, markers = [], fitTo, onMoveEnd, children}: MapProps) {
+export default function PhoneMap({center, zoom = 16, markers = [], fitTo, onMoveEnd, children, withoutMaps}: MapProps) {
   const map = useRef<Map>(null)
   const shown = useRef<Spot>(center)
   const [isReady, setReady] = useState(false)
@@ -29,7 +29,7 @@ export default function PhoneMap({center, zoom = 16, markers = [], fitTo, onMove
     else map.current?.animateCamera({center: spots[0]})
   }, [isReady, toText(fitTo)])
 
-  if (!IS_THERE) return null
+  if (!IS_THERE) return withoutMaps
   return (
     <>
       <Map

@@ -30,4 +30,6 @@ export interface MapProps {
   /** Called when the map has stopped, whoever has moved it. With this prop, zooming keeps the map's middle. */
   onMoveEnd?(center: Spot): void
   children?: ReactNode
+  /** Shown if the phone's build has no maps. */
+  withoutMaps?: ReactNode
 }

@@ -9,7 +9,8 @@ const native = getNativeModule<{
 }>('PayBridgeModule')
 
 export const payBridge: PayBridge = {
-  checkSupport: async (wallet) => native?.checkSupport?.(wallet),
+  hasWallets: !!native,
+  checkSupport: async (wallet) => (native ? native.checkSupport?.(wallet) : {isInstall: false}),
   async pay(wallet, order) {
     if (!native?.Pay) return
     try {

@@ -6,6 +6,7 @@ import type {PayBridge, WalletAnswer} from './types'
 const {APP_NOT_INSTALL, SUCCESS} = PayResultCode
 
 export const payBridge: PayBridge = {
+  hasWallets: hasOtherApps(),
   checkSupport: async () => ({isInstall: hasOtherApps()}),
   async pay(wallet, order) {
     const missing: WalletAnswer = {code: APP_NOT_INSTALL, message: say('standIn.noWallet')}

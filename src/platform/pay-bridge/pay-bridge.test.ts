@@ -10,11 +10,9 @@ function open(module?: object): typeof Phone {
   return phone!
 }
 
-test('a refused payment rejects; a build without wallets leaves the answer to the backend', async () => {
+test('a refused payment rejects', async () => {
   const refusal = {code: '10004', message: 'cancelled'}
   await expect(open({Pay: () => Promise.reject(refusal)}).pay('1', {})).rejects.toBe(refusal)
-  await expect(open().pay('1', {})).resolves.toBeUndefined()
-  await expect(open().checkSupport('1')).resolves.toBeUndefined()
 })
 
 test('a payment ends when the person returns from a wallet that answers nothing', async () => {

@@ -22,6 +22,8 @@ export interface WalletAnswer {
 }
 
 export interface PayBridge {
+  /** Whether this build can hand a payment over to the apps of Alipay and WeChat. */
+  hasWallets: boolean
   /** Undefined if this build can't tell. */
   checkSupport(wallet: Wallet): Promise<{isInstall?: boolean} | undefined>
   /**

@@ -34,8 +34,8 @@ export async function getCurrentLocale(preferred?: string): Promise<Locale> {
 
 export const getLangPackage = (locale: Locale) => LANGUAGE_PACKAGES_MAP[locale]()
 
-/** Null if the phone's language counts. */
-export const getSavedLocale = () => storage.get(STORED_CHOICE)
+/** Undefined if the phone's language counts. */
+export const getSavedLocale = async () => findLocale((await storage.get(STORED_CHOICE)) ?? '')
 
 /** Without a tag, the phone's language counts again. */
 export const saveLocale = (tag?: string) => (tag ? storage.set(STORED_CHOICE, tag) : storage.remove(STORED_CHOICE))

@@ -2,8 +2,10 @@ import type {ReactNode} from 'react'
 import {View} from 'react-native'
 import type {StyleProp, ViewStyle} from 'react-native'
 import {LoadFailed} from '@/components/common/load-failed'
+import {NoData} from '@/components/common/no-data'
 import {later} from '@/platform/later'
 import type {MapProps} from '@/platform/map-view/types'
+import {t} from '@/services/intl'
 import {createStyle} from '@/utils/style'
 
 interface Props extends MapProps {
@@ -18,7 +20,7 @@ const Map = later(() => import('@/platform/map-view/map'), {
 /** The map needs a height. */
 export const MapView = ({style, ...props}: Props) => (
   <View style={[styles.ground, style]}>
-    <Map {...props} />
+    <Map withoutMaps={<NoData kind="addresses" size="small" text={t('common.map.none')} />} {...props} />
   </View>
 )
 

@@ -6,7 +6,12 @@ import type {RouteParams} from '@/services/navigation/types'
 import {change, mobiles, pass, press, visitOtherApp} from '@/testing/open-page'
 import {openCashier} from '../shared/testing'
 
+jest.mock('@/platform/pay-bridge', () => ({
+  payBridge: {hasWallets: true, checkSupport: async () => ({isInstall: true}), pay: async () => {}},
+}))
+
 const FIRST_PAY = '/api/trade/order/pay/first-pay'
+
 test('a double press pays once, and the result waits for the backend', async () => {
   const {sandbox, sent, shown} = await openCashier()
   await press('模拟支付')

@@ -1,5 +1,7 @@
 import {channelsOf} from './channels'
 
+jest.mock('@/platform/pay-bridge', () => ({payBridge: {hasWallets: true}}))
+
 const offer = (...codes: string[]) => codes.map((payProductCode) => ({payProductCode, payAmount: 24.8}))
 const usual = offer('ALIPAY_APP', 'WECHATPAY_APP')
 

@@ -2,6 +2,7 @@ import type {CashierChannel} from '@/api/trade/payment'
 import type {IconType} from '@/components/common/icon'
 import {PAY_CHANNEL_ENUM} from '@/constants/payment'
 import type {PayChannel} from '@/constants/payment'
+import {payBridge} from '@/platform/pay-bridge'
 import type {CashierParams} from '@/services/payment'
 
 /** The customer pays by scanning a code that a member of staff shows. */
@@ -12,12 +13,15 @@ const icons: {[Channel in PayChannel]?: IconType | ''} = {
   MOCKPAY: '',
   ALIPAY_APP: 'alipay',
   ALLIN_ALIPAY: 'alipay',
-  ALLIN_WECHATPAY: 'wechatpay',
-  WECHATPAY_APP: 'wechatpay',
-  DA_LIAN_MEDICAL_INSURANCE: 'HIPP',
-  XIN_JIANG_MEDICAL_INSURANCE: 'EbaoCHS',
-  SHENZHEN_ONLINE_MEDICAL: 'EbaoCHS',
   SHANGHAI_MEDICAL_INSURANCE_ALIPAY: 'EbaoCHS',
+  // These are paid in WeChat. Alipay also has a web page.
+  ...(payBridge.hasWallets && {
+    ALLIN_WECHATPAY: 'wechatpay',
+    WECHATPAY_APP: 'wechatpay',
+    DA_LIAN_MEDICAL_INSURANCE: 'HIPP',
+    XIN_JIANG_MEDICAL_INSURANCE: 'EbaoCHS',
+    SHENZHEN_ONLINE_MEDICAL: 'EbaoCHS',
+  }),
 }
 
 /** `SCAN_CODE` has a row of its own. */

@@ -64,7 +64,7 @@ export function usePay(order: Partial<CashierParams>, {detail, reload, showResul
       try {
         await social.visitMiniProgram(miniProgramPageOf(code, order, detail?.paymentOrderId, appConfig))
       } catch {
-        return showResult()
+        return Toast.info(t('trade.pay.noWechatChooseOther'))
       }
       return showResult({payChannel: PAY_CHANNEL_ENUM.ALLIN_WECHATPAY}, MINI_PROGRAM_MS)
     }

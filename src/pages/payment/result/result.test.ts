@@ -9,6 +9,7 @@ import {placeInsuredOrder} from '../shared/insurance/testing'
 import {openCashier} from '../shared/testing'
 
 jest.mock('@/platform/event-sender', () => ({sendEvent: jest.fn()}))
+jest.spyOn(payBridge, 'checkSupport').mockResolvedValue({isInstall: true})
 
 const RESULT = '/api/trade/order/pay-result/query'
 

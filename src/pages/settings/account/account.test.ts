@@ -23,8 +23,8 @@ test('signing out forgets the user and opens Home, and a failure changes nothing
   expect(await storage.get('merchantId')).toBe('31')
 })
 
-test('the language changes only with the button, and traditional Chinese shows the simplified texts', async () => {
-  await openPage('UserSetting', {}, {as: mobiles.shopper})
+test('the language changes only with the button, and a phone that has stored "zh-TW" is in simplified Chinese', async () => {
+  await openPage('UserSetting', {}, {as: mobiles.shopper, stored: {language: 'zh-TW'}})
   await press('切换语言')
   await press('English')
   await press('关闭')
@@ -36,10 +36,4 @@ test('the language changes only with the button, and traditional Chinese shows t
   await press('确定')
   expect(screen.getByText('Change password')).toBeTruthy()
   expect(await storage.get('language')).toBe('en-US')
-
-  await press('Language')
-  await press('繁體中文')
-  await press('Confirm')
-  expect(screen.getByText('修改密码')).toBeTruthy()
-  expect(await storage.get('language')).toBe('zh-TW')
 })

@@ -27,8 +27,6 @@ export function LanguageSheet({visible, onClose}: Props) {
     [PHONE_LANGUAGE]: t('user.userSetting.followSystem'),
     'zh-CN': '简体中文',
     'en-US': 'English',
-    // There are no texts in traditional Chinese yet, so the app shows the simplified ones.
-    'zh-TW': '繁體中文',
   }
   return (
     <BottomSheet

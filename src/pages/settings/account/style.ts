@@ -11,5 +11,5 @@ export const styles = createStyle({
     backgroundColor: '$white',
   },
   signOutText: {fontSize: 15, lineHeight: 22, color: '$colorText'},
-  languages: {height: 330},
+  languages: {height: 275},
 })

@@ -1,8 +1,6 @@
-import {Copyable} from '@/components/common/copyable'
 import type {Channel} from '@/components/share/channels'
-import {PanelEntry, SharePanel} from '@/components/share/panel'
+import {CopyLink, SharePanel} from '@/components/share/panel'
 import {send} from '@/components/share/send'
-import {styles} from '@/components/share/style'
 import {useSendOnce} from '@/hooks/use-send-once'
 import {t} from '@/services/intl'
 import {linkFor} from './content'
@@ -23,9 +21,7 @@ export function LinkSheet({article, onClose}: Props) {
   })
   return (
     <SharePanel mode="link" onPress={share}>
-      <Copyable text={article.url} locale={{copied: t('article.share.copied')}} style={styles.channel}>
-        <PanelEntry icon="copy-link" text={t('article.share.copyLink')} />
-      </Copyable>
+      <CopyLink link={article.url} />
     </SharePanel>
   )
 }
