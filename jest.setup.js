@@ -10,6 +10,18 @@ jest.mock('@testing-library/react-native', () => {
   library.configure({asyncUtilTimeout: 15_000})
   return library
 })
+// A phone reports each page that has come into sight. Until then, a press can still reach the page below.
+jest.mock('react-native-screens/lib/commonjs/fabric/ScreenNativeComponent', () => {
+  const {createElement, useEffect} = require('react')
+  const {default: Native} = jest.requireActual('react-native-screens/lib/commonjs/fabric/ScreenNativeComponent')
+  function Screen(props) {
+    useEffect(() => {
+      setImmediate(() => props.onAppear?.({nativeEvent: {}}))
+    }, [])
+    return createElement(Native, props)
+  }
+  return {__esModule: true, default: Screen}
+})
 jest.mock('expo-video', () => {
   const player = {play() {}, pause() {}, replay() {}, addListener: () => ({remove() {}})}
   return {VideoView: 'VideoView', useVideoPlayer: () => player}

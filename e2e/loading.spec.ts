@@ -58,6 +58,21 @@ test('a page can be retried after the shared script has failed to load', async (
   await expect(page.getByRole('button', {name: '从相册选择'})).toBeVisible()
 })
 
+test('after a new release, a retry loads the site anew at the wanted page', async ({page, sandbox}) => {
+  await sandbox.signIn()
+  await Promise.all([page.waitForResponse(SHARED), page.goto('/')])
+  const line = await cutOff(page, SCRIPT)
+  const newPage = {contentType: 'text/html', body: '<body><script src="/new.js"></script></body>'}
+  await page.route('/', (route) => (route.request().isNavigationRequest() ? route.continue() : route.fulfill(newPage)))
+  await page.getByRole('tab', {name: '购物车'}).click()
+  const retry = page.getByRole('button', {name: '重试'})
+  await expect(retry).toBeVisible()
+  line.isDown = false
+  await Promise.all([page.waitForRequest((request) => request.isNavigationRequest()), retry.click()])
+  await expect(page).toHaveURL(/buyer\/tab-cart/)
+  await expect(page.getByRole('button', {name: /去结算/})).toBeVisible()
+})
+
 test('a page whose script never arrives can be left, and offers a retry after a while', async ({page}) => {
   await page.clock.install()
   await Promise.all([page.waitForResponse(SHARED), page.goto('/')])

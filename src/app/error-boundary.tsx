@@ -2,6 +2,7 @@ import {Component} from 'react'
 import type {PropsWithChildren} from 'react'
 import {View} from 'react-native'
 import {NoData} from '@/components/common/no-data'
+import {release} from '@/platform/release'
 import {t} from '@/services/intl'
 import {styles} from './style'
 
@@ -12,7 +13,7 @@ type Props = PropsWithChildren<{
 export class ErrorBoundary extends Component<Props, {hasFailed: boolean}> {
   override state = {hasFailed: false}
 
-  retry = () => this.setState({hasFailed: false})
+  retry = () => release.update() || this.setState({hasFailed: false})
 
   static getDerivedStateFromError() {
     return {hasFailed: true}

@@ -22,7 +22,17 @@ import {pass, settle, stir, stopTime, turn} from './time'
 
 export {frozenAccount} from '../../sandbox/control-client'
 export {mobiles} from '../../sandbox/sample/accounts'
-export {choosePictures, fill, leaveAndReturn, press, pressBack, pressBoth, scrollToEnd, visitOtherApp} from './person'
+export {
+  choosePictures,
+  fill,
+  leaveAndReturn,
+  press,
+  pressBack,
+  pressBoth,
+  scrollToEnd,
+  swipeBack,
+  visitOtherApp,
+} from './person'
 export {change, pass, settle} from './time'
 
 export interface Options {

@@ -17,6 +17,13 @@ BackHandler.addEventListener = (_, take) => {
 
 export const pressBack = () => change(() => takers.findLast((take) => take({} as never)))
 
+/** An iPhone closes the page by itself, unless the app has kept the swipe to itself. */
+export function swipeBack() {
+  const pages = screen.UNSAFE_root.findAll(({type, props}) => String(type) === 'RNSScreen' && !!props.screenId)
+  const {preventNativeDismiss, onNativeDismissCancelled, onDismissed} = pages.at(-1)!.props
+  return change(() => (preventNativeDismiss ? onNativeDismissCancelled : onDismissed)({nativeEvent: {dismissCount: 1}}))
+}
+
 const followers = new Set<(state: 'background' | 'active') => void>()
 AppState.addEventListener = (_: string, follow: never) => {
   followers.add(follow)

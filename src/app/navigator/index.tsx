@@ -5,6 +5,7 @@ import {authRoutes, businessRoutes} from '@/constants/routes'
 import type {PageName, RouteName} from '@/constants/routes'
 import {useCommonData} from '@/services/common-data'
 import {handleLoginClose, usePagesKey} from '@/services/login'
+import {NavigationService} from '@/services/navigation'
 import {recordOf} from './records'
 import {createScreen} from './screen'
 import {createStack} from './stack'
@@ -17,6 +18,12 @@ const screenOptions: NativeStackNavigationOptions = {
   headerShown: false,
   animation: 'slide_from_right',
   animationTypeForReplace: 'push',
+}
+
+const screenListeners = {
+  transitionEnd: ({target, data}: {target?: string; data: {closing: boolean}}) => {
+    if (!data.closing) NavigationService.noteInSight(target)
+  },
 }
 
 const screensOf = <Name extends PageName>(routes: Record<Name, string>, {Screen}: typeof Root) =>
@@ -36,7 +43,7 @@ export function Navigator({startRoute = 'Main'}: {startRoute?: RouteName}) {
   const hasLogin = !user?.id || !!routeController?.showAuth
   return useMemo(
     () => (
-      <Root.Navigator initialRouteName={startRoute} screenOptions={screenOptions}>
+      <Root.Navigator initialRouteName={startRoute} screenOptions={screenOptions} screenListeners={screenListeners}>
         <Root.Screen name="Main" component={MainTab} />
         <Root.Screen name="AliasMain" component={AliasMainTab} />
         {hasLogin && <Root.Screen name="Auth" component={AuthNavigator} listeners={{beforeRemove: handleLoginClose}} />}

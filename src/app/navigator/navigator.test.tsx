@@ -79,6 +79,23 @@ test('a sheet is not a screen of its own, because an iPhone would show that abov
   expect(screens).toHaveLength(2)
 })
 
+test.each([
+  ['name', () => NavigationService.push('WebPage', {uri: 'https://partner.example', handleUrlChange: () => {}})],
+  ['address', () => NavigationService.push({path: '/items/301/10701'})],
+])('a double tap on a card that opens a page by its %s opens the page once', async (_, tap) => {
+  const {stack} = await openPage('About')
+  await change(() => {
+    tap()
+    tap()
+  })
+  expect(stack()).toHaveLength(3)
+  await change(NavigationService.goBack)
+  await change(tap)
+  expect(stack()).toHaveLength(3)
+  await change(tap) // The page is in sight now, so this press was made on it.
+  expect(stack()).toHaveLength(4)
+})
+
 const place = {name: '银杏大厦', longitude: 116.480631, latitude: 39.996312}
 
 test.each<[RouteName, object]>([

@@ -25,8 +25,19 @@ keyboard.onEscape(() => {
 })
 
 /**
- * Handles the phone's back key in place of the navigator, unless another page covers this one or a layer lies above it.
- * Layers do this by themselves, and also handle the browser's Escape key.
+ * Does what the back key does on the page in front, and answers whether the page handles that key. The arrow in a page's
+ * header calls this. Layers on the page don't count, because the arrow leaves them together with the page.
+ */
+export function pressPagesBackKey() {
+  const page = handlers.findLast(({isLayer}) => !isLayer)
+  page?.leave()
+  return !!page
+}
+
+/**
+ * Handles every way back in place of the navigator: the header's arrow, Android's back key, an iPhone's swipe and the
+ * browser's Back. It does nothing while another page covers this one or a layer lies above it. Layers do this by
+ * themselves, and also handle the browser's Escape key.
  */
 export function useBackKey(onBack: () => void, isWanted = true, isLayer = false) {
   const leave = useEffectEvent(onBack)

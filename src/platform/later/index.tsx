@@ -1,5 +1,6 @@
 import {useEffect, useState, useSyncExternalStore} from 'react'
 import type {ComponentType, ReactNode} from 'react'
+import {release} from '../release'
 
 interface StandIns<Props> {
   loading?: (props: Props) => ReactNode
@@ -39,7 +40,8 @@ export function later<Props extends object>(
         loaded = file.default
         for (const listener of listeners) listener()
       },
-      (error: unknown) => {
+      async (error: unknown) => {
+        await release.check()
         attempt = undefined
         throw error
       },
@@ -55,7 +57,7 @@ export function later<Props extends object>(
     if (Loaded) return <Loaded {...props} />
     if (!failure) return loading?.(props)
     if (!failed) throw failure.error
-    return failed(props, () => setFailure(undefined))
+    return failed(props, () => release.update() || setFailure(undefined))
   }
   return Object.assign(Later, {preload: loadOnce, isLoaded: () => !!loaded} satisfies Preloading)
 }

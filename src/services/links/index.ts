@@ -39,8 +39,7 @@ function byFixedWords(a: string[], b: string[]) {
   return at < 0 ? 0 : isParameter(a[at]!) ? 1 : -1
 }
 
-function match(path: string): ScreenState | undefined {
-  const [address = ''] = path.split('?')
+function match(address: string, query: string): ScreenState | undefined {
   const asked = split(address)
   const [found] = [...patterns].filter(([, pattern]) => fits(pattern, asked)).sort((a, b) => byFixedWords(a[1], b[1]))
   if (!found) {
@@ -48,8 +47,7 @@ function match(path: string): ScreenState | undefined {
     return item && nest('ItemDetail', item)
   }
   const [name, pattern] = found
-  // The query is all that follows the first "?", because one of its values may be an address with a query of its own.
-  const params = readQuery(path.slice(address.length + 1))
+  const params = readQuery(query)
   pattern.forEach((segment, index) => {
     if (isParameter(segment)) params[segment.slice(1)] = decode(asked[index]!)
   })
@@ -59,8 +57,8 @@ function match(path: string): ScreenState | undefined {
 const OPEN = '/open/'
 
 // "/open/Balance?tradeId=5" opens a screen by its name. Its page reads the query with `readSchemeQuery`.
-function openByName(link: string) {
-  const [name = '', query] = link.split(OPEN)[1]!.split('?')
+function openByName(address: string, query: string) {
+  const name = address.split(OPEN)[1]!
   return patterns.has(name) ? nest(name, query ? {schemeQuery: encodeURIComponent(query)} : undefined) : undefined
 }
 
@@ -80,8 +78,12 @@ export function readSchemeQuery(schemeQuery: unknown = ''): Record<string, strin
  * The screen of a path such as "/items/3/12?dId=7". A path that belongs to no screen is a page that the operator laid
  * out.
  */
-export const resolvePath = (path: string): ScreenState =>
-  (path.includes(OPEN) ? openByName(path) : match(path)) ?? nest('Activity', {path})
+export function resolvePath(path: string): ScreenState {
+  // The query is all that follows the first "?", because one of its values may be an address with a query of its own.
+  const [address = ''] = path.split('?')
+  const find = address.includes(OPEN) ? openByName : match
+  return find(address, path.slice(address.length + 1)) ?? nest('Activity', {path})
+}
 
 /** For links from outside of the app, in which "/" means Home. */
 export function getStateFromPath(path: string): ScreenState {

@@ -32,6 +32,7 @@ test.each([
   ['/items/75%/12', ['ItemDetail', {shopId: '75%', shopItemId: '12'}]],
   ['open/Balance?tradeId=5&statuscode=0', ['Balance', {schemeQuery: 'tradeId%3D5%26statuscode%3D0'}]],
   ['/shop/open/About?', ['About']],
+  ['/web-page?uri=https://partner.example/open/y', ['WebPage', {uri: 'https://partner.example/open/y'}]],
   ['/open/UserCenter', ['Main', 'UserCenter']],
   ['/open/Login', ['Auth', 'Login']],
   ['/open/constructor', ['Activity', {path: '/open/constructor'}]],

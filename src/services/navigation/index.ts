@@ -1,5 +1,6 @@
 import {CommonActions, findFocusedRoute, StackActions} from '@react-navigation/native'
 import type {NavigationContainerRef, NavigationState, ParamListBase, PartialState} from '@react-navigation/native'
+import {isEqualWith} from 'es-toolkit/predicate/isEqualWith'
 import {delay} from 'es-toolkit/promise/delay'
 import type {RouteName} from '@/constants/routes'
 import type {CurrentRoute, Go, Intercept, Operation, RouteParams} from './types'
@@ -27,11 +28,26 @@ const actions = {
   replace: StackActions.replace,
 }
 
+/** The page that was opened last, with the call that has opened it. It is forgotten as soon as the page is in sight. */
+let opening: {key: string; call: unknown[]} | undefined
+
+/** Each press makes new functions, even if it does the same as the last one. */
+const areFunctions = (one: unknown, other: unknown) =>
+  (typeof one === 'function' && typeof other === 'function') || undefined
+
 const go = (operation: Operation) =>
   ((target: string | {path: string}, params?: object) => {
+    const call = [operation, target, params]
+    const before = getRoutes()
+    // The second tap of a double tap still reaches the page that is about to be covered.
+    if (opening && opening.key === before.at(-1)?.key && isEqualWith(opening.call, call, areFunctions)) return
     if (target !== 'Auth') lastPress++ // A press goes on after a login, but not after another page was opened.
-    if (!ready() || intercept(target, params, operation)) return
-    if (typeof target === 'string') ready()?.dispatch(actions[operation](target, params))
+    if (!ready()) return
+    if (!intercept(target, params, operation) && typeof target === 'string') {
+      ready()?.dispatch(actions[operation](target, params))
+    }
+    const key = getRoutes().at(-1)?.key
+    if (key && !before.some((route) => route.key === key)) opening = {key, call}
   }) as Go
 
 /** If nothing lies below, as after a page has replaced the tabs, the way back leads to Home. */
@@ -83,6 +99,11 @@ export const NavigationService = {
   setNavIntercept(next: Intercept) {
     intercept = next
   },
+  /** The navigator calls this when a page has come into sight. */
+  noteInSight(key: string | undefined) {
+    if (opening?.key === key) opening = undefined
+  },
+  /** Until the page is in sight, the same call does nothing. This also holds for `push` and `replace`. */
   navigate: go('navigate'),
   /** Opens the screen again, even above itself. */
   push: go('push'),

@@ -85,6 +85,7 @@ test('navigate returns to an open screen, push opens it again, and replace takes
   act(() => navigate('Search', {keyword: '维生素'}))
   expect(NavigationService.getParams()).toEqual({keyword: '维生素'})
   act(() => push('Search'))
+  NavigationService.noteInSight(getCurrentNav()?.key)
   act(() => push('Search'))
   act(() => replace('Orders'))
   expect(wayBack(3)).toEqual(['Orders', 'Search', 'Search', 'Home'])

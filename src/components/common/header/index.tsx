@@ -2,6 +2,7 @@ import type {ReactNode} from 'react'
 import {View} from 'react-native'
 import type {StyleProp, TextStyle, ViewStyle} from 'react-native'
 import type {IconProps} from '@/components/common/icon'
+import {pressPagesBackKey} from '@/kit/overlay/use-back-key'
 import {Text} from '@/kit/text'
 import {t} from '@/services/intl'
 import {NavigationService} from '@/services/navigation'
@@ -16,11 +17,14 @@ export interface HeaderProps {
   leftContent?: ReactNode
   leftIconName?: IconProps['type']
   leftIconStyle?: StyleProp<TextStyle>
+  /** Only for an arrow that leads to another place than the other ways back. A page that asks calls `useBackKey`. */
   onLeftClick?: () => void
   rightContent?: ReactNode
   headerStyle?: StyleProp<ViewStyle>
   headerLeftStyle?: StyleProp<ViewStyle>
 }
+
+const goBack = () => pressPagesBackKey() || NavigationService.goBack()
 
 export function Header({title, leftContent, rightContent, ...props}: HeaderProps) {
   const back = (
@@ -28,7 +32,7 @@ export function Header({title, leftContent, rightContent, ...props}: HeaderProps
       icon={props.leftIconName ?? 'left'}
       label={t('common.modal.backBtn')}
       style={props.leftIconStyle}
-      onPress={props.onLeftClick ?? NavigationService.goBack}
+      onPress={props.onLeftClick ?? goBack}
     />
   )
   return (

@@ -58,7 +58,7 @@ export default function Requirement() {
   const [goOn, isBusy] = useSendOnce(() => (verified ? askDoctor() : patient.goOn()))
 
   return (
-    <PageContainer title={t('prescription.requirement.title')} onLeftClick={verified && patient.goBack}>
+    <PageContainer title={t('prescription.requirement.title')}>
       <Sections>
         <Section style={styles.steps}>
           <Steps current={verified ? 1 : 0}>

@@ -4,7 +4,7 @@ import type {Spot} from '@/platform/map-view/types'
 import {storage} from '@/platform/storage'
 import {getCommonData} from '@/services/common-data'
 import {NavigationService} from '@/services/navigation'
-import {change, fill, mobiles, openPage, pass, press} from '@/testing/open-page'
+import {change, fill, mobiles, openPage, pass, press, pressBack} from '@/testing/open-page'
 import {androidPhone, phoneIn} from '@/testing/phone'
 
 jest.mock('@/platform/geocoding', () => jest.requireActual('@/platform/geocoding/index.web'))
@@ -92,6 +92,19 @@ test.each([
 ])('the map begins at $why', async ({params, center}) => {
   await openPage('PoiMapPicker', params)
   expect(map().props.initialRegion).toMatchObject(center)
+})
+
+test('the back key closes the results of a search before it leaves the map', async () => {
+  const {shown} = await openPage('PoiMapPicker', fromHome)
+  const field = '请输入收货地址'
+  await fill(field, '公寓')
+  await pass(500)
+  expect(screen.getByPlaceholderText(field)).toHaveDisplayValue('公寓')
+  await pressBack()
+  expect(shown().name).toBe('PoiMapPicker')
+  expect(screen.getByPlaceholderText(field)).toHaveDisplayValue('')
+  await pressBack()
+  expect(shown().name).toBe('Home')
 })
 
 test('the map waits for the phone, and begins at the home town if it can’t be found', async () => {

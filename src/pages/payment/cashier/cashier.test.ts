@@ -3,7 +3,7 @@ import {payBridge} from '@/platform/pay-bridge'
 import {PayResultCode} from '@/platform/pay-bridge/types'
 import {NavigationService} from '@/services/navigation'
 import type {RouteParams} from '@/services/navigation/types'
-import {change, mobiles, pass, press, visitOtherApp} from '@/testing/open-page'
+import {change, mobiles, pass, press, swipeBack, visitOtherApp} from '@/testing/open-page'
 import {openCashier} from '../shared/testing'
 
 jest.mock('@/platform/pay-bridge', () => ({
@@ -97,7 +97,7 @@ test('an order that was closed can’t be paid, and leads to the orders', async 
 
 test('leaving the cashier without paying needs a confirmation', async () => {
   const {shown} = await openCashier()
-  await press('返回')
+  await swipeBack()
   expect(screen.getByText('您的订单在30分内未支付将被取消，请尽快完成支付')).toBeTruthy()
   await pass(500)
   await press('继续支付')

@@ -37,7 +37,7 @@ export default function Cashier() {
   useBackKey(leave, isOpen)
 
   return (
-    <PageContainer title={t('trade.pay.checkoutCounter')} onLeftClick={isOpen ? leave : undefined}>
+    <PageContainer title={t('trade.pay.checkoutCounter')}>
       {detail && isOpen ? (
         <Counter detail={detail} channels={channels} order={order} cashier={cashier} />
       ) : hasFailed || detail ? (

@@ -57,13 +57,12 @@ export default function WriteArticle() {
       onCancel: leave,
     })
   }
-  const goBack = () =>
+  useBackKey(() =>
     askToSave('contentArea.postArticle.backTips', 'common.modal.backBtn', () => {
       putWritten()
       NavigationService.goBack()
-    })
-  // A new article is kept when its page closes. Changes to a saved one are lost, so the user is asked first.
-  useBackKey(goBack, !!id)
+    }),
+  )
   const openDrafts = () =>
     askToSave('contentArea.postArticle.draftTips', 'contentArea.postArticle.noSave', () =>
       openOwnArticles({tab: 'drafts'}),
@@ -72,7 +71,6 @@ export default function WriteArticle() {
   return (
     <PageContainer
       title={t('contentArea.postArticle.title')}
-      onLeftClick={goBack}
       rightContent={
         isReady && <HeaderButton label={t('contentArea.postArticle.saveDraft')} onPress={() => void save('EDITING')} />
       }

@@ -2,7 +2,7 @@ import {screen} from '@testing-library/react-native'
 import {getCommonData, refresh} from '@/services/common-data'
 import {finishLogin} from '@/services/login'
 import {NavigationService} from '@/services/navigation'
-import {change, choosePictures, fill, mobiles, openPage, pass, press, pressBack} from '@/testing/open-page'
+import {change, choosePictures, fill, mobiles, openPage, pass, press, pressBack, swipeBack} from '@/testing/open-page'
 
 const as = mobiles.shopper
 const CREATE = '*/article/create-UGC'
@@ -139,7 +139,7 @@ test('the last picture can be removed, and going back asks about the changes', a
 test('going back from a published article asks first, and never turns it into a draft', async () => {
   const {sent, shown} = await openPage('PostArticle', {id: 70001}, {as, over: ['UgcCenter']})
   await fill('标题', '第二版')
-  for (const leave of [() => press('返回'), pressBack]) {
+  for (const leave of [() => press('返回'), pressBack, swipeBack]) {
     await leave()
     expect(screen.getByText(/当前文章尚未保存/)).toBeTruthy()
     expect(screen.queryByText('存为草稿')).toBeNull()

@@ -1,7 +1,10 @@
 import type {FrontItem} from '@/api/item/search'
 import {getCommonData, refresh} from '@/services/common-data'
 
-/** The content of the editor. It is kept when the page closes, so that the user can continue a new article later. */
+/**
+ * The content of the editor. On the way back the user decides what becomes of it. If the page closes in another way, a
+ * new article is kept, and the user can continue it later.
+ */
 export interface WrittenArticle {
   /** The id of the saved article that is being edited. */
   id?: number

@@ -35,8 +35,7 @@ export function AllEvaluations() {
   const skuIds = staticData.shopSkuList.map(({id}) => id)
   const counts = useAnswer(getApiItemContentUpQueryStatistics, {targetId: skuIds, targetType: 'ORDER_LINE_SKU'})
   const evaluations = usePagination({getData: getEvaluations, initArgs: {assistTargetId: skuIds.join(',')}})
-  const close = () => showEvaluations(false)
-  useBackKey(close)
+  useBackKey(() => showEvaluations(false))
   const view = useRef<View>(null)
   useEffect(() => keyboard.focusLayer(view.current!), [])
 
@@ -48,7 +47,7 @@ export function AllEvaluations() {
     filter === evaluations.args.filter ? evaluations.loadMore() : reload({filter})
   return (
     <SafeAreaView ref={view} role="region" aria-label={t('trade.itemDetail.evaluation')} style={styles.cover}>
-      <Header title={t('trade.itemDetail.evaluation')} onLeftClick={close} />
+      <Header title={t('trade.itemDetail.evaluation')} />
       <Filters counts={counts} chosen={evaluations.args.filter} onChoose={choose} />
       <PagedList
         list={{...evaluations, reload}}

@@ -1,0 +1,7 @@
+import type {Release} from './types'
+
+// A phone has all files of its release.
+export const release: Release = {
+  check: async () => {},
+  update: () => false,
+}
