@@ -43,7 +43,7 @@ function match(address: string, query: string): ScreenState | undefined {
   const asked = split(address)
   const [found] = [...patterns].filter(([, pattern]) => fits(pattern, asked)).sort((a, b) => byFixedWords(a[1], b[1]))
   if (!found) {
-    const item = itemParamsOf(path)
+    const item = itemParamsOf(`${address}?${query}`)
     return item && nest('ItemDetail', item)
   }
   const [name, pattern] = found
