@@ -96,6 +96,6 @@ test('a new buyer of a medicine proves their name, adds a patient and asks a doc
   await expect(page.getByText('已关闭')).toBeVisible()
 
   // The phone may not store anything about the patient.
-  const stored = await page.evaluate(() => JSON.stringify(localStorage))
+  const stored = await page.evaluate(() => JSON.stringify({...localStorage, ...sessionStorage}))
   expect(decodeURIComponent(stored)).not.toMatch(/林小满|19920520|高脂血症/)
 })

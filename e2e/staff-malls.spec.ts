@@ -47,3 +47,25 @@ test('staff can order for a customer, and the next customer sees nothing of it',
   await page.getByRole('tab', {name: '购物车'}).click()
   await expect(page.getByText('购物车中没有商品喔')).toBeVisible()
 })
+
+test('an order for a customer goes on beside another tab, and a reload ends it with a word', async ({
+  page,
+  sandbox,
+}) => {
+  await sandbox.signIn(mobiles.employee)
+  await serve(page, mobiles.shopper)
+  await page.getByText('布洛芬缓释胶囊').first().click()
+  const other = await page.context().newPage()
+  await other.goto('/about')
+  await expect(other.getByRole('heading', {name: '关于'})).toBeVisible()
+  await page.goBack()
+  const tab = page.getByRole('tab', {name: '购物车'})
+  const place = await tab.boundingBox()
+  await tab.click()
+  await expect(page.getByRole('checkbox', {name: /感冒灵颗粒/})).toBeVisible()
+  expect(await tab.boundingBox()).toEqual(place) // The cart's own bar doesn't push the tabs up.
+
+  await page.reload()
+  await expect(page.getByRole('dialog', {name: '代客下单'})).toContainText('已退出')
+  await expect(page).toHaveURL('/buyer/index')
+})

@@ -53,17 +53,18 @@ export function beginSession() {
   session++
 }
 
-let isQuiet = false
-/** The requests that `ask` sends at once show no message if they fail. */
-export function quietly(ask: () => unknown) {
-  isQuiet = true
+let added: RequestOptions = {}
+/** Adds the options to every request that `ask` sends at once. */
+export function sendWith(options: RequestOptions, ask: () => unknown) {
+  const outer = added
+  added = {...outer, ...options}
   try {
     ask()
   } finally {
-    isQuiet = false
+    added = outer
   }
 }
-export const isAskingQuietly = () => isQuiet
+export const isAskingQuietly = () => !!added.quiet
 
 type Fields = Record<string, unknown>
 
@@ -158,7 +159,7 @@ function parse({status, text, isEmpty}: Awaited<ReturnType<typeof send>>): unkno
 
 /** Sends every request of the app. The hooks decide what happens to the request and to its answer. */
 export async function request<T>(url: string, given: RequestOptions = {}): Promise<T> {
-  const options = isQuiet ? {quiet: true, ...given} : given
+  const options = {...added, ...given}
   const hooks = await installed
   const sentIn = session
   let response: ResponseInfo = {}

@@ -36,6 +36,11 @@ export interface RequestOptions {
   signal?: AbortSignal
   /** The key of the page in front when the request was sent. The hooks add this. */
   sentFrom?: string | undefined
+  /**
+   * The page and the shopping mode to which the request belongs, if they aren't those in front when it is sent. The
+   * hooks read this.
+   */
+  situation?: object
 }
 
 export interface ResponseEnvelope {

@@ -6,6 +6,7 @@ import {DesignReader} from '@/design/reader'
 import {prepareAdvertisement} from '@/services/advertisement'
 import {loadMissingStartSlots} from '@/services/common-data'
 import {useEnv} from '@/services/environment'
+import {stateOf} from '@/services/links'
 import {installPathRouter} from '@/services/links/path-intercept'
 import {NavigationService} from '@/services/navigation'
 import {followPage} from '@/services/shopping-mode'
@@ -14,7 +15,7 @@ import {Navigator} from './navigator'
 import {createLinking} from './navigator/linking'
 import {UpdatePrompt} from './update-prompt'
 
-export type FirstPage = 'Main' | 'Guide' | 'Advertisement'
+export type FirstPage = 'Main' | 'Guide' | 'Advertisement' | 'UserCenter'
 
 const theme = {...DefaultTheme, colors: {...DefaultTheme.colors, background: themes.$colorBackground}}
 
@@ -39,7 +40,7 @@ export function Mall({firstPage}: {firstPage: FirstPage}) {
         ref={NavigationService.setTopLevelNavigator}
         theme={theme}
         linking={linking}
-        initialState={startRoute === 'Main' ? undefined : {routes: [{name: startRoute}]}}
+        initialState={startRoute === 'Main' ? undefined : stateOf(startRoute)}
         documentTitle={{formatter: (options) => (options?.title ? `${options.title} - ${MALL_NAME}` : MALL_NAME)}}
         onReady={() => {
           installPathRouter(host)
@@ -47,7 +48,7 @@ export function Mall({firstPage}: {firstPage: FirstPage}) {
         }}
         onStateChange={onRouteChange}
       >
-        <Navigator startRoute={startRoute} />
+        <Navigator />
       </NavigationContainer>
       <UpdatePrompt />
       <DesignReader />

@@ -33,7 +33,7 @@ export async function initRequests({onAnswer, onUnauthorized = () => {}}: Listen
         getCurrentLocale(),
       ])
       const route = NavigationService.getCurrentNav()
-      return complete(url, {...options, sentFrom}, {base, locale, route, merchantId, ...mode})
+      return complete(url, {sentFrom, ...options}, {base, locale, route, merchantId, ...mode, ...options.situation})
     },
     onReceive(json, response, options) {
       onAnswer?.()

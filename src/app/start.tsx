@@ -10,6 +10,8 @@ import {setSiteListener} from '@/services/design-site'
 import {changeLanguage} from '@/services/intl'
 import {parseUrl} from '@/utils/url'
 import {keepEarlyLinks} from './early-link'
+import {findEndedMall, tellEnded} from './ended-mall'
+import type {EndedMall} from './ended-mall'
 import {initialRouteName} from './first-screen'
 import {Mall} from './mall'
 import type {FirstPage} from './mall'
@@ -32,11 +34,12 @@ async function render(screen: () => ReactNode) {
  */
 const HOME_PATIENCE_MS = 500
 
-async function enter(page: FirstPage) {
+async function enter(page: FirstPage, endedMall?: EndedMall) {
   void beginStart()
   // A link opens its page without showing the guide first.
   const link = await links.getFirst()
-  const tree = await render(() => <Mall firstPage={link ? 'Main' : page} />)
+  const tree = await render(() => <Mall firstPage={endedMall ? 'UserCenter' : link ? 'Main' : page} />)
+  if (endedMall) tellEnded(endedMall)
   const isHome = !link || parseUrl(link).pathname === '/index'
   const prepared = restorePages().then(() => (isHome ? prepareHome() : undefined))
   await Promise.race([prepared, delay(HOME_PATIENCE_MS)])
@@ -49,10 +52,11 @@ async function begin(onAgree: () => void) {
     const {Gallery} = await import('@/app/gallery')
     if (Gallery) return render(() => <Gallery />) // Release builds have an empty module in place of the gallery.
   }
+  const endedMall = await findEndedMall() // This must come first, since the next line forgets the shopping mode.
   const [screen] = await Promise.all([initialRouteName(), storage.forget('run')])
   if (screen === 'Privacy') return render(() => <PrivacyConsent agreeCallback={onAgree} />)
   await initSdksAfterConsent()
-  return enter(screen ?? 'Main')
+  return enter(screen ?? 'Main', endedMall)
 }
 
 export function Start() {

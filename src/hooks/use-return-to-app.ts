@@ -1,5 +1,5 @@
 import {useEffect} from 'react'
-import {quietly} from '@/api/request'
+import {sendWith} from '@/api/request'
 import {links} from '@/platform/links'
 import {isAnythingUnderWay} from '@/platform/under-way'
 import {useIsScreenShownDeferred} from '@/services/navigation'
@@ -21,7 +21,7 @@ const LONG_MS = 5 * 60_000
 export function useReadAgain(read: () => unknown, isLive = false) {
   useReturnToApp(
     usePersistFn((awayMs: number) => {
-      if ((isLive || awayMs > LONG_MS) && !isAnythingUnderWay()) quietly(read)
+      if ((isLive || awayMs > LONG_MS) && !isAnythingUnderWay()) sendWith({quiet: true}, read)
     }),
   )
 }

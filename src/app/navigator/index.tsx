@@ -2,7 +2,7 @@ import type {NativeStackNavigationOptions} from '@react-navigation/native-stack'
 import {Fragment, useMemo} from 'react'
 import type {ReactElement} from 'react'
 import {authRoutes, businessRoutes} from '@/constants/routes'
-import type {PageName, RouteName} from '@/constants/routes'
+import type {PageName} from '@/constants/routes'
 import {useCommonData} from '@/services/common-data'
 import {handleLoginClose, usePagesKey} from '@/services/login'
 import {NavigationService} from '@/services/navigation'
@@ -38,18 +38,18 @@ const AuthNavigator = () => <Login.Navigator screenOptions={screenOptions}>{logi
 
 const ForUser = ({children}: {children: ReactElement}) => <Fragment key={usePagesKey()}>{children}</Fragment>
 
-export function Navigator({startRoute = 'Main'}: {startRoute?: RouteName}) {
+export function Navigator() {
   const {user, routeController} = useCommonData()
   const hasLogin = !user?.id || !!routeController?.showAuth
   return useMemo(
     () => (
-      <Root.Navigator initialRouteName={startRoute} screenOptions={screenOptions} screenListeners={screenListeners}>
+      <Root.Navigator screenOptions={screenOptions} screenListeners={screenListeners}>
         <Root.Screen name="Main" component={MainTab} />
         <Root.Screen name="AliasMain" component={AliasMainTab} />
         {hasLogin && <Root.Screen name="Auth" component={AuthNavigator} listeners={{beforeRemove: handleLoginClose}} />}
         <Root.Group screenLayout={({children}) => <ForUser>{children}</ForUser>}>{businessScreens}</Root.Group>
       </Root.Navigator>
     ),
-    [startRoute, hasLogin],
+    [hasLogin],
   )
 }

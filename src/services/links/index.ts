@@ -24,7 +24,7 @@ export const navigatorOf = (name: string) =>
   (Object.keys(navigators) as (keyof typeof navigators)[]).find((one) => Object.hasOwn(navigators[one], name))
 
 /** The root navigator's state with this one screen in it. */
-function nest(name: string, params?: object): ScreenState {
+export function stateOf(name: string, params?: object): ScreenState {
   const route = {name, ...(params && {params})}
   const navigator = navigatorOf(name)
   return {routes: [navigator ? {name: navigator, state: {routes: [route]}} : route]}
@@ -44,14 +44,14 @@ function match(address: string, query: string): ScreenState | undefined {
   const [found] = [...patterns].filter(([, pattern]) => fits(pattern, asked)).sort((a, b) => byFixedWords(a[1], b[1]))
   if (!found) {
     const item = itemParamsOf(`${address}?${query}`)
-    return item && nest('ItemDetail', item)
+    return item && stateOf('ItemDetail', item)
   }
   const [name, pattern] = found
   const params = readQuery(query)
   pattern.forEach((segment, index) => {
     if (isParameter(segment)) params[segment.slice(1)] = decode(asked[index]!)
   })
-  return nest(name, Object.keys(params).length ? params : undefined)
+  return stateOf(name, Object.keys(params).length ? params : undefined)
 }
 
 const OPEN = '/open/'
@@ -59,7 +59,7 @@ const OPEN = '/open/'
 // "/open/Balance?tradeId=5" opens a screen by its name. Its page reads the query with `readSchemeQuery`.
 function openByName(address: string, query: string) {
   const name = address.split(OPEN)[1]!
-  return patterns.has(name) ? nest(name, query ? {schemeQuery: encodeURIComponent(query)} : undefined) : undefined
+  return patterns.has(name) ? stateOf(name, query ? {schemeQuery: encodeURIComponent(query)} : undefined) : undefined
 }
 
 /**
@@ -82,7 +82,7 @@ export function resolvePath(path: string): ScreenState {
   // The query is all that follows the first "?", because one of its values may be an address with a query of its own.
   const [address = ''] = path.split('?')
   const find = address.includes(OPEN) ? openByName : match
-  return find(address, path.slice(address.length + 1)) ?? nest('Activity', {path})
+  return find(address, path.slice(address.length + 1)) ?? stateOf('Activity', {path})
 }
 
 /** For links from outside of the app, in which "/" means Home. */

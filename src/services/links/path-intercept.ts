@@ -20,6 +20,9 @@ function siteInFront() {
   return sc === 'scope' ? {} : {sc, dh}
 }
 
+/** Like the tabs, each of the staff's malls is open only once: a link to an open one closes the pages above it. */
+const MALLS: readonly RouteName[] = ['InternalPurchase', 'CustomerMarket']
+
 /** Opens tabs and login pages in their navigators, and addresses as the screens to which they lead. */
 export function installPathRouter(host: string) {
   setNavIntercept((target, params, operation) => {
@@ -38,6 +41,7 @@ export function installPathRouter(host: string) {
     // such as "/activity?path=/sale&sc=o2o&dh=mall.example", already names the design site.
     const isLaidOut = found?.name === 'Activity' && found.params?.path === url
     if (!found || isLaidOut) push('Activity', {...(isLaidOut && siteInFront()), ...params, path})
+    else if (MALLS.includes(found.name)) navigate(found.name, found.params)
     else (operation === 'replace' ? replace : push)(found.name, found.params)
     return true
   })

@@ -58,7 +58,7 @@ const OUTSIDE: Record<keyof ShoppingMode, readonly PageName[]> = {
  * Each page keeps its mode. A new page takes over the mode of the page before it. A page that comes back is as it was
  * left, whatever the pages above it have done. Only an order for a customer that has ended meanwhile stays ended.
  */
-function findMode(): ShoppingMode {
+export function findMode(): ShoppingMode {
   const {now, page, left} = getCommonData().shoppingMode
   const {key = page, name = ''} = NavigationService.getCurrentNav() ?? {}
   if (!key || key === page) return now
@@ -87,16 +87,31 @@ function change(to: Partial<ShoppingMode>) {
   return store({...getCommonData().shoppingMode.now, ...to})
 }
 
-export async function getShoppingMode(): Promise<ShoppingMode> {
-  followPage()
+async function readMode(): Promise<ShoppingMode> {
   const [[, internal], [, points], [, customer]] = await storage.getMultiple([INTERNAL, POINTS, CUSTOMER])
-  const now = {
+  return {
     isInternal: internal === 'INTERNAL',
     isForPoints: points === 'integralMall',
     customerId: customer || undefined,
   }
+}
+
+export async function getShoppingMode() {
+  followPage()
+  const now = await readMode()
   if (!isEqual(now, getCommonData().shoppingMode.now)) await refresh('shoppingMode', (last) => ({...last, now}))
   return now
+}
+
+/**
+ * The staff's mall that the last run has left at this page, unless the page ends or enters the mode anyway. The start
+ * forgets all modes, so call this before.
+ */
+export async function findLastMall(page: PageName) {
+  const {isInternal, customerId} = await readMode()
+  const mode = isInternal ? 'isInternal' : customerId && 'customerId'
+  if (!mode || OUTSIDE[mode].includes(page) || page === 'InternalPurchase') return undefined
+  return isInternal ? 'staffMall' : 'customerOrder'
 }
 
 /** Staff buy for themselves there, so this ends an order for a customer. */

@@ -70,6 +70,37 @@ test('a page that has closed leaves no mode behind', async () => {
   expect(counts).toEqual([1, 1, 1]) // The one mode that is left belongs to the tab below.
 })
 
+const CART = [{id: 1, shopSkuId: 101011, skuQty: 1}]
+
+test.each([
+  {
+    cart: 'the customer’s',
+    enter: () => beginCustomerOrder(90001),
+    mall: 'CustomerMarket',
+    goOn: NavigationService.goBack,
+    channel: 'REPLACE',
+  },
+  {
+    cart: 'their own mall’s',
+    enter: enterInternalMall,
+    mall: 'InternalPurchase',
+    goOn: () => NavigationService.push('Orders'),
+    channel: 'INTERNAL',
+  },
+] as const)('a quantity in $cart cart is changed there, even if staff go on at once', async (row) => {
+  const {sent} = await openPage('UserCenter', undefined, {
+    as: mobiles.employee,
+    also: [row.mall],
+    before: ({setData}) => setData({users: {90001: {cart: CART}, 90002: {cart: CART, customerIds: [90001]}}}),
+  })
+  await change(row.enter)
+  await change(() => NavigationService.push(row.mall, {tabIndex: 2}))
+  await press(/^增加/)
+  await change(row.goOn)
+  await pass(300)
+  expect(sent('*/update-quantity').map(({headers}) => headers['sale-channel'])).toEqual([row.channel])
+})
+
 test('entering the staff’s own mall ends an order for a customer, and the other way round', async () => {
   await beginCustomerOrder(90001)
   await enterInternalMall()

@@ -1,4 +1,4 @@
-import {useCallback, useState} from 'react'
+import {useCallback} from 'react'
 import {Cart} from '@/components/cart'
 import {CartProvider} from '@/components/cart/context'
 import {CustomerBand} from '@/components/common/customer-band'
@@ -10,9 +10,8 @@ import {useSearchParams} from '@/components/search/params'
 import {SearchProvider} from '@/components/search/provider'
 import {useSearchPlace} from '@/components/search/use-search-place'
 import {useMerchantLookup} from '@/hooks/use-merchant-lookup'
-import {useRouteParams} from '@/hooks/use-route-params'
 import {MallHead} from '@/pages/employee/shared/mall-head'
-import {StaffMall, toTab} from '@/pages/employee/shared/staff-mall'
+import {StaffMall, useMallTab} from '@/pages/employee/shared/staff-mall'
 import type {MallTab} from '@/pages/employee/shared/staff-mall'
 import {useCommonData} from '@/services/common-data'
 import {NavigationService, useScreenFocusEffect} from '@/services/navigation'
@@ -33,9 +32,8 @@ const [SEARCH, DEMANDS, CART] = [0, 1, 2]
 /** The mall in which an employee orders for a customer. Cart, prescriptions and prices are the customer's. */
 export default function CustomerMarket() {
   const {keyword} = useSearchParams()
-  const {tabIndex} = useRouteParams()
-  const [tab, setTab] = useState(() => toTab(tabs, Number(tabIndex)))
-  const goShopping = useCallback(() => setTab(SEARCH), [])
+  const [tab, setTab] = useMallTab(tabs)
+  const goShopping = useCallback(() => setTab(SEARCH), [setTab])
 
   const {customerId} = useCommonData()
   // Checked on each return, since a visit to Home ends the order for a customer.

@@ -4,9 +4,8 @@ import {Cart} from '@/components/cart'
 import {CartProvider} from '@/components/cart/context'
 import {PrescriptionList} from '@/components/pharmacy/demands'
 import {pageLoading} from '@/design/engine/page-view'
-import {useRouteParams} from '@/hooks/use-route-params'
 import {MallHead} from '@/pages/employee/shared/mall-head'
-import {StaffMall, toTab} from '@/pages/employee/shared/staff-mall'
+import {StaffMall, useMallTab} from '@/pages/employee/shared/staff-mall'
 import type {MallTab} from '@/pages/employee/shared/staff-mall'
 import {enterInternalMall} from '@/services/shopping-mode'
 import {MallHome} from './home'
@@ -55,16 +54,8 @@ const tabs: readonly (MallTab & {Body: ComponentType<{onShop: () => void}>})[] =
 
 /** The mall in which employees buy for themselves at reduced prices, up to a yearly quota. */
 export default function InHouseMall() {
-  const params = useRouteParams<'InternalPurchase'>({tabIndex: 'number', pageSize: 'number'})
-  const [tab, setTab] = useState(() => toTab(tabs, params.tabIndex))
-  // Each new link to the open mall switches to its tab, even if it names the same tab as the last one.
-  const [opened, setOpened] = useState(params)
-  if (opened !== params) {
-    setOpened(params)
-    setTab(toTab(tabs, params.tabIndex))
-  }
-
-  const goShopping = useCallback(() => setTab(0), [])
+  const [tab, setTab] = useMallTab(tabs)
+  const goShopping = useCallback(() => setTab(0), [setTab])
 
   const [hasEntered, setEntered] = useState(false)
   useEffect(() => void enterInternalMall().then(() => setEntered(true)), [])

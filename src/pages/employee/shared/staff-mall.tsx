@@ -1,3 +1,4 @@
+import {useState} from 'react'
 import type {PropsWithChildren} from 'react'
 import {Pressable, View} from 'react-native'
 import {useSafeAreaInsets} from 'react-native-safe-area-context'
@@ -5,9 +6,10 @@ import {Icon} from '@/components/common/icon'
 import type {IconType} from '@/components/common/icon'
 import {PageContainer} from '@/components/common/page-container'
 import {themes} from '@/constants/themes'
+import {useRouteParams} from '@/hooks/use-route-params'
 import {Text} from '@/kit/text'
 import type {MessageId} from '@/locales/zh-cn'
-import {Bar} from '@/platform/bars'
+import {Bar, BarsFirst} from '@/platform/bars'
 import {t} from '@/services/intl'
 import {styles} from './style'
 
@@ -37,7 +39,10 @@ export function StaffMall({tabs, tab, onChoose, children}: Props) {
       name={t(title ?? label)}
       forceInset={{bottom: 'never'}}
     >
-      <View style={styles.body}>{children}</View>
+      {/* A tab's own bar, such as that of the cart, stays in the tab. */}
+      <View style={styles.body}>
+        <BarsFirst>{children}</BarsFirst>
+      </View>
       <Bar role="tablist" style={[styles.bar, {paddingBottom: bottom}]}>
         {tabs.map((one, index) => (
           <Pressable
@@ -58,4 +63,19 @@ export function StaffMall({tabs, tab, onChoose, children}: Props) {
   )
 }
 
-export const toTab = (tabs: readonly MallTab[], index?: number) => (index !== undefined && tabs[index] ? index : 0)
+/**
+ * The index of the selected tab. Each new link to the open mall selects its tab, even if it names the same tab as the
+ * last one.
+ */
+export function useMallTab(tabs: readonly MallTab[]) {
+  const params = useRouteParams()
+  const index = Number(params.tabIndex)
+  const linked = tabs[index] ? index : 0
+  const [tab, setTab] = useState(linked)
+  const [opened, setOpened] = useState(params)
+  if (opened !== params) {
+    setOpened(params)
+    setTab(linked)
+  }
+  return [tab, setTab] as const
+}

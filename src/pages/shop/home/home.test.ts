@@ -39,6 +39,11 @@ test.each([
   expect(screen.queryByRole('tab')).toBeNull()
 })
 
+test('the store’s own page shows even if Home hasn’t been opened yet', async () => {
+  await open()
+  expect(screen.getByText('店长推荐')).toBeOnTheScreen()
+})
+
 test('a store that fails to load can be tried again', async () => {
   await open({}, {before: (sandbox) => sandbox.trouble('*/shop/query', {does: 'offline', times: 1})})
   await press('重试')

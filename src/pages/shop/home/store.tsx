@@ -83,10 +83,10 @@ function StoreFront({shop, preview}: {shop: ShopDetail; preview: boolean}) {
     const {address: _, ...facts} = shop
     return facts
   }, [shop])
-  // The site of the page from which the shopper came.
+  // The site of the page from which the shopper came. Not every page has one, and then it is the mall's own.
   const [site] = useState(() => {
-    const {designScope, designHost} = getCommonData()
-    return {scope: designScope, host: designHost}
+    const {designScope, designHost, appConfig} = getCommonData()
+    return {scope: designScope, host: designHost ?? appConfig.platformDesignDomain ?? ''}
   })
   const {ownScope} = useSite(site)
   return (
