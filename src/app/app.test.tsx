@@ -62,6 +62,6 @@ test('on a phone where nothing can be written, the app opens all the same, and s
   fireEvent.press(agree)
   await untilShown({name: 'Home'})
   global.fetch = async () => Response.json({}, {status: 401})
-  await act(async () => void loginIntercept({focusLogin: true}))
+  await act(async () => void loginIntercept())
   await untilShown({name: 'Login'})
 })

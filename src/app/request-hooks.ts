@@ -26,7 +26,8 @@ export async function initRequests({onAnswer, onUnauthorized = () => {}}: Listen
   const {url: base} = await getEnvAsync()
   initRequestConfig({
     async beforeSend(url, options) {
-      const sentFrom = NavigationService.getPage()?.key // The page must be noted now, because the person may leave it during the `await`.
+      // The page must be noted now, because the person may leave it during the `await`.
+      const sentFrom = NavigationService.getPage()?.key
       const [merchantId, mode, locale] = await Promise.all([
         storage.get('merchantId'),
         getShoppingMode(),

@@ -210,7 +210,7 @@ type AuthRoute = keyof typeof authRoutes
 export type PageName = MainRoute | keyof typeof aliasRoutes | AuthRoute | keyof typeof businessRoutes
 export type RouteName = PageName | 'Main' | 'AliasMain' | 'Auth'
 
-/** Guests find nothing on these pages. The login page opens first, and whoever goes back doesn't come here. */
+/** Guests find nothing on these pages. They get the login page first. Without a login, they can only go back. */
 export const memberPages: readonly PageName[] = [
   'VipCode',
   'MemberCenter',

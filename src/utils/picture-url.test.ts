@@ -1,4 +1,4 @@
-import {blurImage, pictureUrl, withHttps, sharedPictureUrl, watermarked} from './picture-url'
+import {blurImage, pictureUrl, sharedPictureUrl, watermarked} from './picture-url'
 import {formatHtmlString} from './rich-text'
 
 const src = 'https://img.example.com/a.png'
@@ -18,13 +18,6 @@ test.each([
     'https://cdn.example.com/cdn-cgi/image/dpr=1,w=30/https://img.example.com/a.png',
   ],
 ] as const)('%j is asked for as %s', (options, url) => expect(pictureUrl({ratio: 3, ...options})).toBe(url))
-
-test.each([
-  ['//img.example.com/a.png', src],
-  [src, src],
-  ['data:image/png;base64,AA', 'data:image/png;base64,AA'],
-  [undefined, ''],
-])('the address %s is completed to %j', (url, full) => expect(withHttps(url)).toBe(full))
 
 test.each([
   [src, `${src}?x-oss-process=`],

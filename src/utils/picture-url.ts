@@ -1,10 +1,8 @@
 import {MALL_NAME} from '@/constants/names'
+import {withHttps} from '@/platform/own-endpoints'
 import {system} from '@/platform/system'
 
 // The picture server resizes, converts and blurs a picture when its address asks for it.
-
-/** "//host/a.png" → "https://host/a.png". Embedded pictures and full addresses stay as they are. */
-export const withHttps = (url?: string | null) => (url?.startsWith('//') ? `https:${url}` : url || '')
 
 const LARGEST = 4096
 
@@ -126,7 +124,7 @@ interface SharedPicture {
 export function sharedPictureUrl({src, resize, format, imageslim, quality}: SharedPicture) {
   const height = resize.height ? `,h_${resize.height}` : ''
   const url = [
-    `${src.split('?')[0]}?x-oss-process=image/resize,w_${resize.width}${height},m_pad,color_FFFFFF`,
+    `${withHttps(src.split('?')[0])}?x-oss-process=image/resize,w_${resize.width}${height},m_pad,color_FFFFFF`,
     format && `format,${format}`,
     imageslim && 'imageslim',
     quality && `quality,Q_${quality}`,

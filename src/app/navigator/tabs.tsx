@@ -83,14 +83,14 @@ function TabBar({tabs, state, navigation, insets}: BottomTabBarProps & {tabs: Re
     const {user, isStarting} = getCommonData()
     const mustSignIn = tabs[name]!.needsUser && !user.id && !isStarting
     const to = name === 'VipCode' ? 'Home' : (name as RouteName)
-    if (mustSignIn && !(await loginIntercept({focusLogin: true, to}))) return
+    if (mustSignIn && !(await loginIntercept(to))) return
     if (name === 'VipCode') await openMemberCode()
     // The parameters must be passed on. Without them the tab would forget the business type that a link gave it.
     else if (index !== state.index) {
       navigation.dispatch({...CommonActions.navigate(name, params), target: state.key})
       // During the start the tab opens for everybody. Guests are led to the login as soon as the app knows that they
       // are guests.
-      if (tabs[name]!.needsUser && !user.id) void loginIntercept({focusLogin: true})
+      if (tabs[name]!.needsUser && !user.id) void loginIntercept()
     }
   })
 

@@ -40,7 +40,7 @@ export function Toolbar({isEdit, onEdit, isInternal}: Props) {
 
 /** The cart of a guest is kept when they sign in. */
 export function LoginRow() {
-  const open = () => void loginIntercept({focusLogin: true})
+  const open = () => void loginIntercept()
   return (
     <View style={styles.login}>
       <Button size="small" type="primary" capsule style={styles.loginButton} onPress={open}>

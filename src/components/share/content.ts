@@ -1,7 +1,7 @@
 import {MINI_PROGRAM} from '@/constants/environments'
 import {lanmuLogo} from '@/constants/pictures'
 import type {ShareContent} from '@/platform/social/types'
-import {pictureUrl, withHttps, sharedPictureUrl} from '@/utils/picture-url'
+import {pictureUrl, sharedPictureUrl} from '@/utils/picture-url'
 import type {ShareInfo} from './vocabulary'
 
 /** "imageText" is a card that opens the mini program. */
@@ -18,7 +18,7 @@ const DEFAULT_PAGE = 'package/pages/distribution-apply/index'
 
 export function contentOf(info: ShareInfo, {mode, posterUrl, channel, isProduction}: Options): ShareContent {
   const {title, content, image, qrUrl = '', url = '', wxPath} = info
-  const picture = withHttps((mode === 'poster' ? posterUrl : image) || lanmuLogo)
+  const picture = (mode === 'poster' ? posterUrl : image) || lanmuLogo
   const shared = {
     channel,
     title,
@@ -31,7 +31,7 @@ export function contentOf(info: ShareInfo, {mode, posterUrl, channel, isProducti
       shareType: 'image',
       content: content ?? '',
       url: link(qrUrl),
-      shrinkImage: pictureUrl({src: withHttps(image), width: 20, height: 20}),
+      shrinkImage: pictureUrl({src: image, width: 20, height: 20}),
     }
   }
   return {

@@ -6,12 +6,13 @@ import {
 } from '@/api/share-posters'
 import type {SharePoster} from '@/api/share-posters'
 import {lanmuLogo} from '@/constants/pictures'
-import {pictureUrl, withHttps, sharedPictureUrl} from '@/utils/picture-url'
+import {withHttps} from '@/platform/own-endpoints'
+import {pictureUrl, sharedPictureUrl} from '@/utils/picture-url'
 import {CURRENCY, formatPrice} from '@/utils/price'
 import type {ShareInfo, ShareKind} from './vocabulary'
 
 const pictureOf = (image: string | undefined, width: number) =>
-  image && sharedPictureUrl({src: withHttps(image), resize: {width}, format: 'jpg', imageslim: true})
+  image && sharedPictureUrl({src: image, resize: {width}, format: 'jpg', imageslim: true})
 
 /** The backend prints this text as it is, after the currency. */
 const amountOf = (price: ShareInfo['price']) =>

@@ -2,12 +2,11 @@ import {Toast} from '@/kit/toast'
 import {PlatformError} from '@/platform/error'
 import {files} from '@/platform/files'
 import {t} from '@/services/intl'
-import {withHttps} from '@/utils/picture-url'
 
 /** Saves the pictures in the phone's album, and then shows `done` or the reason of the failure. */
 export async function savePictures(urls: string[], done: string) {
   try {
-    for (const url of urls) await files.saveToAlbum(withHttps(url))
+    for (const url of urls) await files.saveToAlbum(url)
     Toast.info(done)
   } catch (error) {
     const isDenied = error instanceof PlatformError && error.reason === 'denied'

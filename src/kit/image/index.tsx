@@ -1,7 +1,7 @@
 import {memo} from 'react'
 import {CachedImage} from '@/platform/image'
 import type {CachedImageProps, ImageSource} from '@/platform/image/types'
-import {loadable} from '@/platform/own-endpoints'
+import {loadable, withHttps} from '@/platform/own-endpoints'
 
 const FITS = {contain: 'contain', cover: 'cover', stretch: 'fill', center: 'scale-down'} as const
 
@@ -18,11 +18,8 @@ export interface ImageProps extends Omit<CachedImageProps, 'placeholder' | 'cont
 const hasAddress = (source: unknown): source is {uri: string} =>
   typeof source === 'object' && !!source && 'uri' in source && typeof source.uri === 'string'
 
-export function completeSource<Source>(source: Source, isEndpoint = false): Source {
-  if (!hasAddress(source)) return source
-  const uri = source.uri.startsWith('//') ? `https:${source.uri}` : source.uri
-  return {...source, uri: isEndpoint ? uri : loadable(uri)}
-}
+export const completeSource = <Source,>(source: Source, isEndpoint = false): Source =>
+  hasAddress(source) ? {...source, uri: isEndpoint ? withHttps(source.uri) : loadable(source.uri)} : source
 
 export const Image = memo(function Image({
   source,

@@ -60,7 +60,7 @@ export function useVisit({thirdId = 0, from = ''}: Partial<RouteParams['Integrat
   }
 
   const visit = useEffectEvent(async () => {
-    // Marked like this, the visit goes on if the person has to sign in.
+    // The mark lets the visit go on if the person has to sign in.
     const hasGone = await markUnderWay(open).catch(() => false) // The request layer has shown the message.
     setBusy(false)
     if (!hasGone && (await isStillShown(TOAST_MS))) leave()

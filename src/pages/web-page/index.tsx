@@ -2,6 +2,7 @@ import {useRef, useState} from 'react'
 import {useNavigation} from '@react-navigation/native'
 import {PageContainer} from '@/components/common/page-container'
 import {AppWebView, foreignSiteOf} from '@/components/web/app-web-view'
+import type {AppWebViewProps} from '@/components/web/app-web-view'
 import {useRouteParams} from '@/hooks/use-route-params'
 import {useBackKey} from '@/kit/overlay/use-back-key'
 import type {WebViewHandle, WebViewState} from '@/platform/web-view'
@@ -12,23 +13,18 @@ declare module '@/services/navigation/types' {
   interface RouteParams {
     WebPage: {
       uri: string
-      /** Above the mall's own pages this counts only beside `options`, which no link can carry. */
+      /** Above the mall's own pages this counts only beside `options`. */
       title?: string
       /** Called with the address whenever the page reports a change, sometimes several times with the same address. */
       handleUrlChange?: (url: string) => void
-      /** The options are read only when the page opens. */
-      options?: {
+      /** The options are read only when the page opens. No link can set them, because links carry no records. */
+      options?: Pick<AppWebViewProps, 'showLoading' | 'isPartner' | 'isPayment'> & {
         /** The header shows the page's own title. */
         usePageTitle?: boolean
         /** The title for pages that have none of their own. */
         useDefaultTitle?: string
-        showLoading?: boolean
-        /** The backend itself has named the address, so that somebody can pay. */
-        isPayment?: boolean
         /** The back button returns through the visited web pages before it closes this screen. */
         handleBackPress?: boolean
-        /** See `AppWebView`. A link can't set this, because links carry no records. */
-        isPartner?: boolean
       }
     }
   }
@@ -40,9 +36,7 @@ const USER_AGENT = 'chenghe_v1.0.0'
 export default function WebPage() {
   const params = useRouteParams<'WebPage'>({handleUrlChange: 'object', options: 'object'})
   const {uri = '', title: givenTitle = '', handleUrlChange, options} = params
-  const [{usePageTitle, useDefaultTitle = '', showLoading, handleBackPress, isPartner, isPayment}] = useState(
-    options ?? {},
-  )
+  const [{usePageTitle, useDefaultTitle = '', handleBackPress, ...site}] = useState(options ?? {})
   const env = useEnv()
   const view = useRef<WebViewHandle>(null)
   const [title, setTitle] = useState(() => titleOf({url: uri, title: givenTitle, loading: true}))
@@ -67,15 +61,13 @@ export default function WebPage() {
 
   return (
     // `PageContainer` draws no header without a title, and so no back button either.
-    <PageContainer title={title || ' '} trackTitle={title} onLeftClick={goBack}>
+    <PageContainer title={title || ' '} trackTitle={title}>
       <AppWebView
+        {...site}
         ref={view}
         namesSite
-        isPartner={isPartner}
         source={{uri}}
         userAgent={USER_AGENT}
-        showLoading={showLoading}
-        isPayment={isPayment}
         onNavigationStateChange={follow}
         // Any message means that the user is done with the page, so it acts like the back button. Messages that come
         // while another screen covers this one are ignored.

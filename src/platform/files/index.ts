@@ -1,5 +1,5 @@
 import {PlatformError, withReason} from '../error'
-import {mayLoadByItself} from '../own-endpoints'
+import {mayLoadByItself, withHttps} from '../own-endpoints'
 import {permissions} from '../permissions'
 import {disk} from './disk'
 import type {Files} from './types'
@@ -13,7 +13,7 @@ export function newName(url: string) {
 
 async function download(url: string) {
   if (!mayLoadByItself(url)) return {status: 403}
-  const response = await fetch(url)
+  const response = await fetch(withHttps(url))
   const {status, ok, headers} = response
   if (!ok) return {status}
   // The file is written only after the whole answer has come, so a broken connection leaves no half file.

@@ -1,4 +1,4 @@
-import {mayLoadByItself, setBackend} from '.'
+import {loadable, mayLoadByItself, setBackend} from '.'
 
 beforeAll(() => setBackend('https://mall.example.com', 'mall.example.com'))
 
@@ -32,4 +32,7 @@ test.each([
   'data:image/png;base64,/api/AAAA',
   'file:///data/api/1.png',
   '',
-])('%j loads', (address) => expect(mayLoadByItself(address)).toBe(true))
+])('%j loads', (address) => expect(loadable(address)).toBe(address))
+
+test('phones get the whole address of what loads', () =>
+  expect(loadable('//doctor.example/a.png')).toBe('https://doctor.example/a.png'))

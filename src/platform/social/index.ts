@@ -34,10 +34,14 @@ async function login<Channel extends SocialChannel>(channel: Channel) {
   return unlessLeft(native.login(channel))
 }
 
-async function share(content: ShareContent) {
+async function share({shrinkImage, ...content}: ShareContent) {
   if (!native?.share) throw new PlatformError('failed', "This build can't share")
   try {
-    return await native.share({...content, image: loadable(content.image)})
+    return await native.share({
+      ...content,
+      image: loadable(content.image),
+      ...(shrinkImage && {shrinkImage: loadable(shrinkImage)}),
+    })
   } catch (error) {
     const message = error instanceof Error ? error.message : ''
     const isMissing = system.isAndroid && message.endsWith('app not install')

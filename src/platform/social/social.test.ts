@@ -57,6 +57,13 @@ test.each([
   await expect(open({share}, os).share({} as ShareContent)).rejects.toMatchObject({reason})
 })
 
+test('no shared picture is an endpoint of the backend', async () => {
+  const share = jest.fn()
+  const endpoint = '/api/basic/patient/delete/1'
+  await open({share}).share({channel: 'qq', url: '', image: endpoint, shrinkImage: endpoint})
+  expect(share).toHaveBeenCalledWith({channel: 'qq', url: '', image: 'data:,', shrinkImage: 'data:,'})
+})
+
 test('a return without an answer counts as closing the other app', async () => {
   jest.useFakeTimers()
   const listen = jest.spyOn(AppState, 'addEventListener')

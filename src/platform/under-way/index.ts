@@ -4,8 +4,8 @@ const count = createStore(() => 0)
 const add = (change: number) => count.setState((now) => now + change, true)
 
 /**
- * Marks what mustn't be disturbed until it ends: a change that is being sent, a payment, or a camera that the person has
- * opened.
+ * Marks what the person has begun: a change that is being sent, a payment, or a camera that they have opened. Until it
+ * ends, pages don't load again by themselves. If one of its requests needs a login, it is sent again after the login.
  */
 export async function markUnderWay<Result>(work: () => Promise<Result>) {
   add(1)

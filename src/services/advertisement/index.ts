@@ -1,4 +1,5 @@
 import {getApiBasicMobileAppStartup} from '@/api/basic/app'
+import {withHttps} from '@/platform/own-endpoints'
 import {storage} from '@/platform/storage'
 import {system} from '@/platform/system'
 import {readStoredJson} from '@/utils/stored-json'
@@ -28,7 +29,7 @@ async function fetchAdvertisement() {
     if (last && !last.delete) await store({...last, delete: true})
     return
   }
-  const startUpImage = answer.image.startsWith('http') ? answer.image : `https:${answer.image}`
+  const startUpImage = withHttps(answer.image)
   // Without its picture, the advertisement would be three blank seconds.
   if (!(await FileManager.prefetch(startUpImage))) return
   await store({startUpURL: answer.url, startUpImage})

@@ -200,7 +200,7 @@ const roles: Roles = {
   OrderLogistics: {orderId: 'id', sid: 'id', tradeType: 'plain'},
   OrderManagement: {tab: 'plain', pageSize: 'plain'},
   Orders: {tab: 'plain', pageSize: 'plain'},
-  PatientEdit: {id: 'id', type: 'plain', from: 'plain'},
+  PatientEdit: {id: 'id', type: 'plain'},
   PersonalInfoDetail: {type: 'id'},
   PlatformEBaoResult: {orderId: 'id', schemeQuery: 'private id', type: 'plain'},
   PoiMapPicker: {auto: 'plain', changedPosition: 'plain', addressId: 'plain', from: 'plain'},

@@ -71,17 +71,18 @@ const {getOpenKeys, getPage, isLoginShown} = NavigationService
 const isForMembers = (name: string) => memberPages.includes(name as PageName)
 const isTab = (name: string) => Object.hasOwn(mainRoutes, name)
 
-interface LoginOptions extends Pick<RequestOptions, 'focusLogin'> {
+interface LoginOptions {
   /** The page that opens after the login, in place of the current one. */
-  to?: RouteName
+  to?: RouteName | undefined
+  /** One of the `WITHOUT_LOGIN_ROUTES` stays in front. */
+  mayStay?: boolean
 }
 
 /**
- * Opens the login page above the current page, unless that page stays in front. A guest who has opened a page for
- * members can't go back there, so that page is replaced, and starts after the login. Answers whether the login page is
- * open.
+ * Opens the login page above the current page. A guest who has opened a page for members can't go back there, so that
+ * page is replaced, and starts after the login. Answers whether the login page is open.
  */
-async function openLogin({focusLogin, to}: LoginOptions) {
+async function openLogin({to, mayStay}: LoginOptions = {}) {
   const page = getPage()
   if (!page || isLoginShown()) return isLoginShown()
   const {name, params, key} = page
@@ -89,7 +90,7 @@ async function openLogin({focusLogin, to}: LoginOptions) {
   const givesWay = !userId && isForMembers(name) && !isTab(name)
   const thisPage: Return = {routeName: name as RouteName, params, userId, ...(!givesWay && {key})}
   await rememberReturn(to ? {routeName: to} : thisPage)
-  if (!focusLogin && WITHOUT_LOGIN_ROUTES.includes(name)) return false
+  if (mayStay && WITHOUT_LOGIN_ROUTES.includes(name)) return false
 
   // Without `showAuth`, the login page exists only for people who aren't signed in.
   await refresh('routeController', {showAuth: true})
@@ -144,14 +145,16 @@ export const markUserUnknown = () => refresh('user', slots.user.initialData)
  * Opens the login page, and leads back to the current page afterwards. Answers whether the person is signed in and
  * back, so that a press can go on with what it was for:
  *
- *     if (!user.id && !(await loginIntercept({focusLogin: true}))) return
+ *     if (!user.id && !(await loginIntercept())) return
+ *
+ * With `to`, the login leads there instead, and the press is over.
  */
-export async function loginIntercept(options: LoginOptions = {}) {
+export async function loginIntercept(to?: RouteName) {
   const page = getPage()
   if (!(await isUserKnown())) return false
   if (getCommonData().user.id) return true
   if (getPage()?.key !== page?.key) return false // The person has moved on.
-  return (await openLogin(options)) && !options.to && untilBack()
+  return (await openLogin({to})) && !to && untilBack()
 }
 
 /**
@@ -180,7 +183,7 @@ async function requireLogin(): Promise<unknown> {
   const page = getPage()
   if (!page || !(await isUserKnown())) return
   if (getCommonData().user.id || isLoginShown() || getPage()?.key !== page.key) return
-  if (!guestPages.includes(page.key)) return openLogin({focusLogin: true})
+  if (!guestPages.includes(page.key)) return openLogin()
   guestPages = guestPages.filter((key) => key !== page.key) // A tab stays open, and asks again when it shows again.
   if (isTab(page.name)) NavigationService.navigate('Home')
   else NavigationService.goBack()
@@ -210,7 +213,7 @@ export async function handleUnauthorized(error: unknown, _: ResponseInfo, option
   if (preventToLogin || !page || sentFrom !== page.key) return false // The person has moved on.
   const isPressed = focusLogin || isAnythingUnderWay()
   const isGuestHere = guestPages.includes(page.key) || (!getCommonData().user.id && isForMembers(page.name))
-  if (isPressed || !isGuestHere) await openLogin(options)
+  if (isPressed || !isGuestHere) await openLogin({mayStay: !focusLogin})
   if (quiet === false) Toast.fail(getMessage(error, t('user.login.needed')))
   return isLoginShown() && (await untilBack()) && isPressed
 }

@@ -201,7 +201,7 @@ test('a request fails if the person goes back without a login', async () => {
 
 test('a user who is not known yet while the app starts does not have to sign in', async () => {
   await act(() => Promise.all([refresh('user', {}), refresh('isStarting', true)]))
-  await act(() => void loginIntercept({focusLogin: true}))
+  await act(() => void loginIntercept())
   await act(() => Promise.all([refresh('user', {id: 5}), refresh('isStarting', false)]))
   expect([shown(), getCommonData().user.id]).toEqual(['Home', 5])
 })

@@ -68,7 +68,7 @@ test.each([
     who: 'no patient',
     user: {patients: []},
     name: 'PatientEdit',
-    params: {type: 'add', from: 'ProcessDescription', params: consultation},
+    params: {type: 'add', params: consultation},
   },
 ])('a buyer with $who goes from prescription medicine to $name', async ({user, name, params}) => {
   const {shown} = await open([MEDICINE, PLAIN], user)

@@ -4,7 +4,6 @@ import {ProductImage} from '@/components/common/product-image'
 import {Touchable} from '@/components/common/touchable'
 import {ImageViewer} from '@/kit/image-viewer'
 import {t} from '@/services/intl'
-import {withHttps} from '@/utils/picture-url'
 import {styles} from './style'
 
 interface Props {
@@ -34,11 +33,7 @@ export function EvaluationPictures({urls, size, description}: Props) {
         ))}
       </ScrollView>
       {shown !== undefined && (
-        <ImageViewer
-          data={urls.map((url) => ({url: withHttps(url), description}))}
-          index={shown}
-          onClose={() => setShown(undefined)}
-        />
+        <ImageViewer data={urls.map((url) => ({url, description}))} index={shown} onClose={() => setShown(undefined)} />
       )}
     </>
   )

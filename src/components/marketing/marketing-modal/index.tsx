@@ -35,11 +35,7 @@ export default function MarketingModal({data: {id, popTimes, photoInfoPOS}, onCl
         <Carousel style={size} infinite={false} afterChange={setShown}>
           {pictures.map(({image, url}, index) => (
             <Touchable key={index} role="link" aria-label={t('home.popUp.open')} onPress={() => onItemClick(url)}>
-              <CommonImage
-                source={image ? {uri: image.startsWith('http') ? image : `https:${image}`} : undefined}
-                resizeMode="stretch"
-                style={size}
-              />
+              <CommonImage source={image ? {uri: image} : undefined} resizeMode="stretch" style={size} />
             </Touchable>
           ))}
         </Carousel>

@@ -34,7 +34,7 @@ test.each(['Home', 'AliasHome'] as const)(
     const popUps = [popUp(1), popUp(2, '', {photoInfoPOS: []}), popUp(3, '', {popTimes: 'EVERY_TIMES'}), popUp(4)]
     const {counted, sent} = await openWith(popUps, {route})
     for (const id of [1, 3, 4]) {
-      expect(shownPicture()).toBe(`https://pictures.example/${id}.png`)
+      expect(shownPicture()).toBe(`//pictures.example/${id}.png`)
       await press('关闭')
       await pass(100)
       expect(shownPicture()).toBeUndefined()
@@ -50,7 +50,7 @@ test('a pop-up whose picture has no address can be closed', async () => {
   await openWith([popUp(1, '', {photoInfoPOS: [{image: null}]}), popUp(2)])
   await press('关闭')
   await pass(200)
-  expect(shownPicture()).toBe('https://pictures.example/2.png')
+  expect(shownPicture()).toBe('//pictures.example/2.png')
 })
 
 test('a guest sees no pop-ups', async () => {

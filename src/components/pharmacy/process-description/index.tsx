@@ -37,7 +37,7 @@ declare module '@/services/navigation/types' {
   interface RouteParams {
     ConsultationInfo: ConsultationParams
     /** With `params`, that consultation opens after this page. They are an object, so that no link can bring them. */
-    PatientEdit: {type: 'add' | 'edit'; id?: number; from?: string; params?: ConsultationParams | undefined}
+    PatientEdit: {type: 'add' | 'edit'; id?: number; params?: ConsultationParams | undefined}
   }
 }
 
@@ -109,11 +109,7 @@ function Buttons({onOk, onCancel, params}: Props) {
     if (!(await isStillShown())) return
     if (patients?.length !== 0) return onOk?.()
     onCancel?.() // Otherwise the dialog would still be open when the buyer comes back.
-    NavigationService.navigate('PatientEdit', {
-      type: 'add',
-      from: 'ProcessDescription',
-      params,
-    })
+    NavigationService.navigate('PatientEdit', {type: 'add', params})
   })
   return (
     <View style={styles.buttons}>

@@ -163,7 +163,7 @@ test('a guest who adds an item is led to the login', async () => {
   await open([item(1)])
   plus(1)
   await settle()
-  expect(loginIntercept).toHaveBeenCalledWith({focusLogin: true})
+  expect(loginIntercept).toHaveBeenCalledWith()
   expect(ask).not.toHaveBeenCalled()
 })
 

@@ -125,7 +125,7 @@ export function usePurchase(item: FrontItem) {
   }, [isShown, shopperId, isHeld, discountPrice, salePrc])
 
   return async (getNext: Change['getNext'], isAllowed?: boolean) => {
-    if (!shopperId && !(await loginIntercept({focusLogin: true}))) return
+    if (!shopperId && !(await loginIntercept())) return
     const buyerId = shopperIdOf(getCommonData())
     if (!buyerId) return
     if (!shopperId) await load(buyerId)

@@ -41,7 +41,7 @@ export function foreignSiteOf(url: string, env: Env) {
   return site.endsWith(`.${CLIENT_WEB_DOMAIN}`) ? '' : site
 }
 
-interface Props extends Omit<WebViewProps, 'renderError' | 'onShouldStartLoadWithRequest'> {
+export interface AppWebViewProps extends Omit<WebViewProps, 'renderError' | 'onShouldStartLoadWithRequest'> {
   showLoading?: boolean
   /**
    * Shows the host above the page, unless the site is the mall's. Use this for addresses that may come from a link or a
@@ -53,7 +53,7 @@ interface Props extends Omit<WebViewProps, 'renderError' | 'onShouldStartLoadWit
    * these stay in the app, where they may film, listen and locate. So may the sites to which they lead.
    */
   isPartner?: boolean
-  /** The backend itself has named the address, so that somebody can pay. Payments may lead to its endpoints. */
+  /** Like `isPartner`, for an address at which somebody pays. It may also be or lead to an endpoint of the backend. */
   isPayment?: boolean
 }
 
@@ -61,7 +61,7 @@ interface Props extends Omit<WebViewProps, 'renderError' | 'onShouldStartLoadWit
  * Shows a web site, which can send messages to the app, and open the app's pages with links such as
  * "navigateto://items/301/30101". Only web addresses load.
  */
-export function AppWebView({showLoading, namesSite, isPartner, isPayment, ...props}: Props) {
+export function AppWebView({showLoading, namesSite, isPayment, isPartner = isPayment, ...props}: AppWebViewProps) {
   const {source, injectedJavaScript = ''} = props
   const env = useEnv()
   const screen = useContext(NavigationContext)

@@ -6,7 +6,6 @@ import {SkeletonBlock} from '@/components/common/skeleton'
 import {Touchable} from '@/components/common/touchable'
 import {Tabs} from '@/kit/tabs'
 import {Text} from '@/kit/text'
-import {withHttps} from '@/utils/picture-url'
 import {topStyle as styles} from './style'
 
 interface Props {
@@ -18,7 +17,7 @@ interface Props {
 export const TopRow = ({categories, selected, onSelect}: Props) => (
   <Tabs
     type="image"
-    tabs={categories.map(({name, logo}) => ({title: name, uri: withHttps(logo)}))}
+    tabs={categories.map(({name, logo}) => ({title: name, uri: logo ?? undefined}))}
     page={selected}
     onChange={(index) => onSelect(categories[index])}
     tabsBarWrapStyle={styles.bar}

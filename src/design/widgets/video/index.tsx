@@ -6,7 +6,6 @@ import type {DesignWidgetProps, Picture} from '@/design/engine/types'
 import {Video} from '@/kit/video'
 import type {VideoHandle} from '@/kit/video'
 import {useIsScreenShown} from '@/services/navigation'
-import {withHttps} from '@/utils/picture-url'
 import {contentWidth} from '@/utils/scale'
 
 interface Settings extends Shape {
@@ -31,8 +30,8 @@ export default function DesignVideo({designContext}: DesignWidgetProps<Settings>
   return (
     <Video
       ref={player}
-      src={withHttps(video || sourceInput)}
-      poster={withHttps(poster?.src) || undefined}
+      src={video || sourceInput}
+      poster={poster?.src}
       width={contentWidth(__styles)}
       style={{maxWidth: '100%'}}
       height={windowWidth / positiveOr(_rate, 1)}

@@ -11,7 +11,7 @@ const player = () => screen.UNSAFE_getByType(VideoView).props
 
 test('a video plays without a poster, until its screen is covered', async () => {
   await openWidget('video', {video: '', sourceInput: '//example.com/a.mp4'})
-  expect(player()).toMatchObject({source: 'https://example.com/a.mp4', paused: true})
+  expect(player()).toMatchObject({source: '//example.com/a.mp4', paused: true})
   await press('播放')
   expect(player().paused).toBe(false)
   await turn(() => NavigationService.push('About'))

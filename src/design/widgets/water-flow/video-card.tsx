@@ -7,7 +7,6 @@ import {NativeLinearGradient} from '@/kit/gradient'
 import {Text} from '@/kit/text'
 import {Video} from '@/kit/video'
 import {VideoViewer} from '@/kit/video-viewer'
-import {withHttps} from '@/utils/picture-url'
 import {scaleSize} from '@/utils/scale'
 import {CELL, styles} from './style'
 import type {FlowVideo} from './use-random-pagination'
@@ -16,12 +15,11 @@ import {formatVideoTime} from './video-time'
 export default memo(function VideoCard({item: {src, title}}: {item: FlowVideo}) {
   const [duration, setDuration] = useState(0)
   const [isOpen, setOpen] = useState(false)
-  const url = withHttps(src)
   return (
     <>
       <Touchable aria-label={title} style={[styles.cell, styles.video]} onPress={() => setOpen(true)}>
         <View style={styles.still}>
-          <Video src={url} {...CELL} controls={false} muted onLoad={(video) => setDuration(video.duration)} />
+          <Video src={src} {...CELL} controls={false} muted onLoad={(video) => setDuration(video.duration)} />
         </View>
         <View style={styles.badge}>
           <Icon type="right-fills" size={10} color={themes.$white} />
@@ -37,7 +35,7 @@ export default memo(function VideoCard({item: {src, title}}: {item: FlowVideo}) 
       </Touchable>
       {isOpen && (
         <VideoViewer
-          data={[{type: 'video', url, describeContent: title}]}
+          data={[{type: 'video', url: src, describeContent: title}]}
           isShowPageNum={false}
           height={scaleSize(220)}
           onClose={() => setOpen(false)}

@@ -1,6 +1,6 @@
 import {screen, within} from '@testing-library/react-native'
 import {getCommonData, refresh} from '@/services/common-data'
-import {change, mobiles, openPage, press} from '@/testing/open-page'
+import {change, mobiles, openPage, press, pressBack} from '@/testing/open-page'
 
 const as = mobiles.shopper
 
@@ -32,7 +32,7 @@ test('the checkout gets the chosen address, and keeps all its other choices', as
 
   await press('管理')
   await press(/槐荫小区/) // While the list is being edited, a press on an address doesn't choose it.
-  await press('返回')
+  await pressBack()
   expect(screen.queryByText('新建地址')).toBeNull()
 
   await press(/槐荫小区/)

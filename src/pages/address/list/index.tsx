@@ -13,6 +13,7 @@ import {useAnswer} from '@/hooks/use-answer'
 import {useRouteParams} from '@/hooks/use-route-params'
 import {byId, useSendLast, useSendOnce} from '@/hooks/use-send-once'
 import {Loading} from '@/kit/loading'
+import {useBackKey} from '@/kit/overlay/use-back-key'
 import {defaultFirst, updateDefaultAddress} from '@/services/address'
 import {setChosenAddress} from '@/services/checkout'
 import type {AddressAsker} from '@/services/checkout'
@@ -38,6 +39,7 @@ export default function AddressList() {
   const beginsWithChoice = useRoute().name === 'SelectAddress'
   const isForChoice = beginsWithChoice || selectedId !== undefined
   const [isEditing, setEditing] = useState(!beginsWithChoice)
+  useBackKey(() => setEditing(false), isForChoice && isEditing)
   const addresses = useAnswer(getApiBasicAddressList)
 
   const [change, isChanging] = useSendOnce(async (send: () => Promise<unknown>) => {
@@ -52,7 +54,6 @@ export default function AddressList() {
   return (
     <PageContainer
       title={t(isForChoice ? 'trade.address.chooseShippingAddress' : 'trade.address.addressManage')}
-      onLeftClick={isForChoice && isEditing ? () => setEditing(false) : undefined}
       rightContent={
         isForChoice && (
           <HeaderButton

@@ -23,10 +23,8 @@ interface Props {
   onChoose: (patient: Patient) => void
 }
 
-const FROM = 'consultation-info'
-
-const add = () => NavigationService.navigate('PatientEdit', {type: 'add', from: FROM})
-export const editPatient = ({id}: Patient) => NavigationService.navigate('PatientEdit', {type: 'edit', id, from: FROM})
+const add = () => NavigationService.navigate('PatientEdit', {type: 'add'})
+export const editPatient = ({id}: Patient) => NavigationService.navigate('PatientEdit', {type: 'edit', id})
 
 /** Whoever isn't verified yet becomes the patient as soon as their name has been corrected. */
 const verify = (patient: Patient, onChoose: Props['onChoose']) =>

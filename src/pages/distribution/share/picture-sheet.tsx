@@ -7,12 +7,12 @@ import {styles} from '@/components/share/style'
 import {useSendOnce} from '@/hooks/use-send-once'
 import {Toast} from '@/kit/toast'
 import {t} from '@/services/intl'
-import {withHttps, sharedPictureUrl} from '@/utils/picture-url'
+import {sharedPictureUrl} from '@/utils/picture-url'
 
 const pictureFor = (channel: string, url: string) => ({
   channel,
   shareType: 'image' as const,
-  image: sharedPictureUrl({src: withHttps(url), resize: {width: 400}}),
+  image: sharedPictureUrl({src: url, resize: {width: 400}}),
   url: '',
 })
 

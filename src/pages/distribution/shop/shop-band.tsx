@@ -8,7 +8,7 @@ import {EarnPill} from '@/components/share/earn-pill'
 import {useSendOnce} from '@/hooks/use-send-once'
 import {Text} from '@/kit/text'
 import {t} from '@/services/intl'
-import {pictureUrl, withHttps} from '@/utils/picture-url'
+import {pictureUrl} from '@/utils/picture-url'
 import {styles} from './style'
 
 export const BandSkeleton = () => (
@@ -25,7 +25,7 @@ interface Shared {
 
 export const ShopBand = ({shop, shopId, isOwn}: Shared & {isOwn: boolean}) => (
   <View style={styles.band}>
-    <Avatar src={shop.logo && withHttps(shop.logo)} size={40} shape="square" borderRadius={8} />
+    <Avatar src={shop.logo} size={40} shape="square" borderRadius={8} />
     <View style={styles.words}>
       <Text numberOfLines={1} style={styles.name}>
         {shop.name}
@@ -44,7 +44,7 @@ function ShareButton({shop: {name, logo, desc}, shopId = 0}: Shared) {
     const code = await getShopSunCodeService({id: shopId})
     await openShareModal({
       shareInfo: {
-        image: logo ? pictureUrl({src: withHttps(logo)}) : undefined,
+        image: logo ? pictureUrl({src: logo}) : undefined,
         title: name ?? '',
         content: desc || t('distribution.shop.shareContent'),
         qrUrl: code?.sunCodeUrl ?? undefined,

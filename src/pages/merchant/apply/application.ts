@@ -3,7 +3,7 @@ import type {Category} from '@/api/item/category'
 import type {MerchantApplication, MerchantApplyRequest} from '@/api/item/merchant'
 import type {RegionSelection} from '@/kit/address-picker'
 import {regionOf, districtsOf} from '@/utils/address'
-import {withHttps} from '@/utils/picture-url'
+import {withHttps} from '@/platform/own-endpoints'
 import {readDistricts} from '../shared/districts'
 
 type Papers = NonNullable<MerchantApplication['authentication']>

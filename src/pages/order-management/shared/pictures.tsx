@@ -4,7 +4,6 @@ import {ProductImage} from '@/components/common/product-image'
 import {Touchable} from '@/components/common/touchable'
 import {ImageViewer} from '@/kit/image-viewer'
 import {t} from '@/services/intl'
-import {withHttps} from '@/utils/picture-url'
 import {createStyle} from '@/utils/style'
 
 interface Props {
@@ -26,9 +25,7 @@ export function Pictures({urls, size}: Props) {
           <ProductImage src={url} size={size} resizeMode="cover" style={styles.picture} />
         </Touchable>
       ))}
-      {isOpen && (
-        <ImageViewer closeOnPress data={urls.map((url) => ({url: withHttps(url)}))} onClose={() => setOpen(false)} />
-      )}
+      {isOpen && <ImageViewer closeOnPress data={urls.map((url) => ({url}))} onClose={() => setOpen(false)} />}
     </View>
   )
 }

@@ -10,7 +10,7 @@ import {NavigationService} from '@/services/navigation'
 import {PatientForm} from './patient-form'
 
 export default function PatientPage() {
-  const {type = 'add', id, from, params} = useRouteParams<'PatientEdit'>({id: 'number', params: 'object'})
+  const {type = 'add', id, params} = useRouteParams<'PatientEdit'>({id: 'number', params: 'object'})
 
   /** Whoever is added during a consultation is its patient, also if the buyer goes back before this page closes. */
   const choose = (askedFor: ConsultationParams['askedFor']) =>
@@ -24,7 +24,7 @@ export default function PatientPage() {
 
   function onKnown(known: number) {
     choose({id: known})
-    NavigationService.replace('PatientEdit', {type: 'edit', id: known, ...(from && {from}), ...(params && {params})})
+    NavigationService.replace('PatientEdit', {type: 'edit', id: known, params})
   }
 
   const leave = {

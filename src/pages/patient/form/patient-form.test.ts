@@ -35,7 +35,7 @@ async function closeDialog() {
 test('a buyer’s first patient, a child, needs a guardian, is saved once, and the consultation goes on', async () => {
   const {sandbox, sent, shown, stack} = await openPage(
     'PatientEdit',
-    {type: 'add', from: 'ProcessDescription', params},
+    {type: 'add', params},
     {as: NEWCOMER, over: ['Cart']},
   )
   for (const [label, text, message] of [
@@ -86,7 +86,7 @@ test('a buyer’s first patient, a child, needs a guardian, is saved once, and t
 
 test('no link leads on to a consultation', async () => {
   const {sandbox, shown} = await openPage('PatientList', undefined, {as: NEWCOMER, also: ['PatientEdit']})
-  const query = new URLSearchParams({from: 'ProcessDescription', params: JSON.stringify(params)})
+  const query = new URLSearchParams({params: JSON.stringify(params)})
   await change(() => NavigationService.navigate({path: `/patient-edit?${query}`}))
   await press('父母')
   await fill('姓名', '林建国')

@@ -140,7 +140,7 @@ test('without the Alipay app the buyer pays on its web page, which the result re
   ])
   const {uri, handleUrlChange, options} = shown().params as unknown as RouteParams['WebPage']
   // Without `isPayment`, the page couldn't lead to the backend's endpoints.
-  expect(options).toEqual({isPartner: true, isPayment: true})
+  expect(options).toEqual({isPayment: true})
   const form = new FormData()
   form.append('choice', 'pay')
   await change(() => fetch(uri, {method: 'POST', body: form}))

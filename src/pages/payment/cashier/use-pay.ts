@@ -171,8 +171,7 @@ export function usePay(order: Partial<CashierParams>, {detail, reload, showResul
       void showResult()
     }
     const title = t('trade.pay.AlipayPay')
-    const options = {isPartner: true, isPayment: true}
-    NavigationService.navigate('WebPage', {title, uri, handleUrlChange, options})
+    NavigationService.navigate('WebPage', {title, uri, handleUrlChange, options: {isPayment: true}})
     const page = NavigationService.getCurrentNav()?.key
   }
 

@@ -1,5 +1,6 @@
 import {PageContainer} from '@/components/common/page-container'
 import {PrescriptionList} from '@/components/pharmacy/demands'
+import {useBackKey} from '@/kit/overlay/use-back-key'
 import {t} from '@/services/intl'
 import {NavigationService} from '@/services/navigation'
 import {useShoppingMode} from '@/services/shopping-mode'
@@ -15,6 +16,8 @@ function leave() {
 
 export default function Prescriptions() {
   const {isInternal, customerId} = useShoppingMode()
+  // The doctor's page below shows a consultation that is over, so no way back may lead there.
+  useBackKey(leave, NavigationService.getBelow()?.name === 'WebPage')
   const ofCustomer = customerId ? 'customerMarket' : undefined
   return (
     <PageContainer title={t('prescription.list.title')} onLeftClick={leave}>

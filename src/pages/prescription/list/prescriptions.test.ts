@@ -2,7 +2,7 @@ import {screen} from '@testing-library/react-native'
 import {refresh} from '@/services/common-data'
 import {NavigationService} from '@/services/navigation'
 import {enterInternalMall} from '@/services/shopping-mode'
-import {change, mobiles, openPage, pass, press, pressBoth, scrollToEnd} from '@/testing/open-page'
+import {change, mobiles, openPage, pass, press, pressBack, pressBoth, scrollToEnd} from '@/testing/open-page'
 import type {Sandbox} from '../../../../sandbox/control-client'
 
 const as = mobiles.shopper
@@ -20,6 +20,13 @@ test('each tab loads its own demands from the first page, and "back" opens the u
   ])
   expect(screen.getByText('待开方')).toBeVisible() // This is the tab. No prescription in the list has the same text.
   await press('返回')
+  expect(shown().name).toBe('UserCenter')
+})
+
+test('no way back leads to the doctor’s page again after the consultation', async () => {
+  const {shown} = await openPage('WebPage', {uri: 'https://doctor.example'}, {as, also: ['PrescriptionList']})
+  await change(() => NavigationService.navigate({path: '/buyer/prescription-list'}))
+  await pressBack()
   expect(shown().name).toBe('UserCenter')
 })
 

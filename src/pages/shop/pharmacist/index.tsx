@@ -8,7 +8,6 @@ import {ImageViewer} from '@/kit/image-viewer'
 import {Text} from '@/kit/text'
 import {t} from '@/services/intl'
 import {NavigationService} from '@/services/navigation'
-import {withHttps} from '@/utils/picture-url'
 import {StaffMember} from '../shared/staff-member'
 import {useStorePerson} from '../shared/use-store-person'
 import {styles} from './style'
@@ -29,7 +28,7 @@ export default function ContactPharmacist() {
             />
           )}
         </Section>
-        {!!code && <ContactCode url={withHttps(code)} />}
+        {!!code && <ContactCode url={code} />}
         <Section title={t('shop.staff.profile')}>
           <Text style={styles.profile}>{person.pharmacistProfile || t('shop.staff.noProfile')}</Text>
         </Section>

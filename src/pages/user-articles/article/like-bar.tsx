@@ -26,7 +26,7 @@ export function LikeBar({article}: {article: Pick<UserArticle, 'id' | 'createdBy
   const isLiked = !!(done.data === undefined ? operated : done.data?.[0]?.operated)?.includes('LIKE')
 
   const [toggle] = useSendOnce(async () => {
-    if (!user.id && !(await loginIntercept({focusLogin: true}))) return
+    if (!user.id && !(await loginIntercept())) return
     if (!(await (isLiked ? unlikeArticle : likeArticle)(id, createdBy?.id))) return
     void statistics.refetch()
     await done.refetch()

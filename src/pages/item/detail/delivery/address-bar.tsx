@@ -31,7 +31,7 @@ export function AddressBar() {
       <Bar
         label={t('trade.itemDetail.Send')}
         onPress={async () => {
-          if (user.id || (await loginIntercept({focusLogin: true}))) setOpen(true)
+          if (user.id || (await loginIntercept())) setOpen(true)
         }}
       >
         <>

@@ -9,7 +9,7 @@ import {Touchable} from '@/components/common/touchable'
 import {useAnswer} from '@/hooks/use-answer'
 import {Text} from '@/kit/text'
 import {t} from '@/services/intl'
-import {withHttps, watermarked} from '@/utils/picture-url'
+import {watermarked} from '@/utils/picture-url'
 import {useItemDetail} from '../data/context'
 import type {ItemStaticData} from '../data/records'
 import {isPackageHidden} from '../pictures/picture-list'
@@ -91,7 +91,7 @@ const Detail = memo(function Detail({item, isHidden}: {item: ItemStaticData; isH
         {carousel.map((url, index) => (
           <AutoHeightImage
             key={index}
-            source={{uri: withHttps(watermarked.registration(url))}}
+            source={{uri: watermarked.registration(url)}}
             width={CARD_WIDTH}
             height={CARD_WIDTH}
           />

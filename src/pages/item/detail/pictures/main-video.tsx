@@ -6,7 +6,6 @@ import {getComponentLocale} from '@/kit/locale'
 import {Toast} from '@/kit/toast'
 import {PlaySign} from '@/kit/video/play-button'
 import {VideoView} from '@/platform/video'
-import {withHttps} from '@/utils/picture-url'
 import {playedShare} from './picture-list'
 import {styles} from './style'
 
@@ -49,7 +48,7 @@ export function MainVideo({src, poster, width, isInSight}: Props) {
     >
       {isStarted && (
         <VideoView
-          source={withHttps(src)}
+          source={src}
           paused={!isPlaying}
           fit="contain"
           style={styles.cover}

@@ -10,7 +10,6 @@ import {ImageViewer} from '@/kit/image-viewer'
 import {outOfReach} from '@/kit/out-of-reach'
 import {Text} from '@/kit/text'
 import {t} from '@/services/intl'
-import {withHttps} from '@/utils/picture-url'
 import {offersOf} from './operations'
 import type {Operation} from './operations'
 import type {OrderAtDesk} from './order-at-desk'
@@ -84,7 +83,7 @@ export function OrderActions({refreshData, isError, ...place}: Props) {
       )}
       {key > 0 && <ReasonSheet key={key} {...sheet} {...place} change={change} refusal={refusal} />}
       {isPrescriptionShown && (
-        <ImageViewer data={pictures.map((url) => ({url: withHttps(url)}))} onClose={() => showPrescription(false)} />
+        <ImageViewer data={pictures.map((url) => ({url}))} onClose={() => showPrescription(false)} />
       )}
     </>
   )

@@ -22,7 +22,7 @@ export function FollowButton({id, name, isFollowed}: Pick<ShopDetail, 'id' | 'na
   const isOn = done.data === undefined ? !!isFollowed : !!operated?.includes('CONCERN')
 
   const [toggle, isBusy] = useSendOnce(async () => {
-    if (!user.id) return loginIntercept({focusLogin: true})
+    if (!user.id) return loginIntercept()
     try {
       if (isOn) await postApiItemContentUpBatchCancel({...following, targetId: [id]})
       else await postApiItemContentUpCreate({...following, targetId: id, shopName: name})

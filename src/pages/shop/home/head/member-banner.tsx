@@ -26,7 +26,7 @@ export function MemberBanner({id, merchantId}: Pick<ShopDetail, 'id' | 'merchant
 
   const open = () => {
     if (isMember) NavigationService.navigate('PointsArticleView', {shopMerchant: merchantInfo.merchantId})
-    else if (!user.id) void loginIntercept({focusLogin: true})
+    else if (!user.id) void loginIntercept()
     else NavigationService.navigate('MemberChooseRegisterStore', {shopMerchantId: merchantId ?? 0, shopId: id})
   }
   return (

@@ -7,7 +7,6 @@ import {deviceWidth} from '@/constants/settings'
 import {themes} from '@/constants/themes'
 import {ImageViewer} from '@/kit/image-viewer'
 import {t} from '@/services/intl'
-import {withHttps} from '@/utils/picture-url'
 
 interface Props {
   name: string | null | undefined
@@ -24,7 +23,7 @@ export function Certificate({name, code, pictures}: Props) {
   return (
     <Section title={name}>
       {!!code && <InfoRow label={t('shop.licences.code')} value={code} />}
-      {pictures.map(withHttps).map((url) => (
+      {pictures.map((url) => (
         <Touchable key={url} aria-label={t('shop.licences.enlarge', {name})} onPress={() => setViewed(url)}>
           <AutoHeightImage source={{uri: url}} width={WIDTH} height={200} />
         </Touchable>

@@ -1,6 +1,6 @@
 import {MINI_PROGRAM} from '@/constants/environments'
 import type {ShareContent} from '@/platform/social/types'
-import {pictureUrl, withHttps, sharedPictureUrl} from '@/utils/picture-url'
+import {pictureUrl, sharedPictureUrl} from '@/utils/picture-url'
 
 interface Sharer {
   userId?: number | undefined
@@ -31,15 +31,14 @@ export function linksTo(articleId: number | string, {userId, distributorId}: Sha
  * page.
  */
 export function linkFor(channel: string, {title, image, url, wxPath, miniprogramType}: SharedArticle): ShareContent {
-  const picture = withHttps(image)
-  const link = {channel, title, url, image: sharedPictureUrl({src: picture, resize: {width: 400}})}
+  const link = {channel, title, url, image: sharedPictureUrl({src: image, resize: {width: 400}})}
   if (channel === 'wechat') {
     return {...link, shareType: 'miniProgram', userName: MINI_PROGRAM, path: wxPath, miniprogramType}
   }
   return {
     ...link,
     content: '',
-    shrinkImage: pictureUrl({src: picture, width: 20, height: 20}),
+    shrinkImage: pictureUrl({src: image, width: 20, height: 20}),
     ...(channel === 'wechat_circle' && {shareType: 'webpage'}),
   }
 }

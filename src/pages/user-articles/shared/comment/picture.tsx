@@ -3,7 +3,6 @@ import {Touchable} from '@/components/common/touchable'
 import {ImageViewer} from '@/kit/image-viewer'
 import {Text} from '@/kit/text'
 import {t} from '@/services/intl'
-import {withHttps} from '@/utils/picture-url'
 import {styles} from './style'
 
 export function CommentPicture({url}: {url: string}) {
@@ -13,7 +12,7 @@ export function CommentPicture({url}: {url: string}) {
       <Touchable style={styles.picture} onPress={() => setOpen(true)}>
         <Text style={styles.link}>{t('article.articleComment.picture')}</Text>
       </Touchable>
-      {isOpen && <ImageViewer data={[{url: withHttps(url)}]} onClose={() => setOpen(false)} />}
+      {isOpen && <ImageViewer data={[{url}]} onClose={() => setOpen(false)} />}
     </>
   )
 }

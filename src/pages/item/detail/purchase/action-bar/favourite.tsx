@@ -23,7 +23,7 @@ export function Favourite() {
   const isOn = !!done.data?.[0]?.operated?.includes('FAVORITES')
 
   const [toggle, isBusy] = useSendOnce(async () => {
-    if (!user.id && !(await loginIntercept({focusLogin: true}))) return
+    if (!user.id && !(await loginIntercept())) return
     const hasChanged = isOn
       ? await postApiItemContentUpBatchCancel({...liking, targetId: [shopItemId]})
       : await postApiItemContentUpCreate({...liking, targetId: shopItemId, itemName: dynamicData.skuName ?? ''})
