@@ -19,12 +19,16 @@ function isEndpoint(path: string) {
   return /[/\\]api(?![\w-])/i.test(path.replace(/%(?:25)*([2-7][\da-f])/gi, letter))
 }
 
+/** "https://a.example\@b.example" leads to a.example, but on an iPhone to b.example. */
+const HAS_TWO_HOSTS = /^[^/?#]*\/\/[^/?#]*\\[^/?#]*@/
+
 /**
  * Tells whether an address may load by itself, although others may have written it. It can be a picture's, a video's or
  * a site's. All may, save the backend's endpoints.
  */
 export function mayLoadByItself(address: string) {
   if (/^data:/i.test(address)) return true
+  if (HAS_TWO_HOSTS.test(address)) return false
   try {
     const {protocol, hostname, pathname} = new URL(address, own.url)
     return !/^https?:$/.test(protocol) || !isOwn(hostname) || !isEndpoint(pathname)
