@@ -302,7 +302,6 @@ export const memberPages: readonly PageName[] = [
   'CustomerService',
   'ReleaseCustomerOrder',
   'CustomerMarket',
-  'PrivacySetting',
   'OrderManagement',
   'OrderSwitchShop',
   'OrderAudit',

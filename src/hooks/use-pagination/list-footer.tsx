@@ -3,6 +3,7 @@ import {Pressable, View} from 'react-native'
 import {Text} from '@/kit/text'
 import type {MessageId} from '@/locales/zh-cn'
 import {t} from '@/services/intl'
+import {loadAgain} from '@/services/login'
 import {styles} from './style'
 
 interface Props {
@@ -15,7 +16,11 @@ interface Props {
 export const ListFooter = memo(function ListFooter({loading, hasMore, endText = 'common.list.noMore', onRetry}: Props) {
   if (onRetry && !loading) {
     return (
-      <Pressable role="button" style={({pressed}) => [styles.footer, pressed && styles.pressed]} onPress={onRetry}>
+      <Pressable
+        role="button"
+        style={({pressed}) => [styles.footer, pressed && styles.pressed]}
+        onPress={() => loadAgain(onRetry)}
+      >
         <Text style={styles.text} numberOfLines={1}>
           {t('common.loadFailed.text')} <Text style={styles.retry}>{t('common.loadFailed.retry')}</Text>
         </Text>

@@ -10,7 +10,7 @@ import {mainRoutes, memberPages} from '@/constants/routes'
 import type {PageName, RouteName} from '@/constants/routes'
 import {Toast} from '@/kit/toast'
 import {storage} from '@/platform/storage'
-import {isAnythingUnderWay} from '@/platform/under-way'
+import {isAnythingUnderWay, markUnderWay} from '@/platform/under-way'
 import {forgetPerson, getCommonData, refresh, untilStarted, useCommonData} from '@/services/common-data'
 import {isSignedOutError, slots} from '@/services/common-data/slots'
 import {getEnvAsync} from '@/services/environment'
@@ -158,10 +158,16 @@ export async function loginIntercept(to?: RouteName) {
 }
 
 /**
- * The pages that were open when somebody went back from the login pages without a login, or signed out. Only a press
- * opens the login page there again.
+ * The pages that were open when somebody went back from the login pages without a login, or signed out. From then on
+ * only a press opens the login page, except for pages for members.
  */
 let guestPages: string[] = []
+
+/** For the buttons that load again what has failed. If that needs a login, the login page opens for guests too. */
+export function loadAgain(load: () => unknown) {
+  guestPages = [] // A list sends its request only after the press has ended.
+  void markUnderWay(async () => load())
+}
 
 /** Called before the login pages close. Going back without a login signs the user out. */
 export function handleLoginClose() {
@@ -202,6 +208,10 @@ export function useMayShow() {
   return isSignedIn || user === slots.user.initialData
 }
 
+/** The backend may refuse a part of a page although the login is valid. Another login wouldn't change that. */
+const hasLoginExpired = () =>
+  getApiUserWebCurrentUser(undefined, {preventToLogin: true, quiet: true}).then(() => false, isSignedOutError)
+
 /**
  * Handles answers that say that nobody is signed in. Answers true if the request is worth another try, because a press
  * has caused it and the person has signed in since. What pages load by themselves fails: `useAnswer` and `usePagination`
@@ -209,11 +219,12 @@ export function useMayShow() {
  */
 export async function handleUnauthorized(error: unknown, _: ResponseInfo, options: RequestOptions) {
   const {focusLogin, preventToLogin, quiet, sentFrom} = options
-  const page = getPage()
-  if (preventToLogin || !page || sentFrom !== page.key) return false // The person has moved on.
+  if (preventToLogin) return false
   const isPressed = focusLogin || isAnythingUnderWay()
-  const isGuestHere = guestPages.includes(page.key) || (!getCommonData().user.id && isForMembers(page.name))
-  if (isPressed || !isGuestHere) await openLogin({mayStay: !focusLogin})
+  if (!isPressed && getCommonData().user.id && !(await hasLoginExpired())) return false
+  if (!sentFrom || sentFrom !== getPage()?.key) return false // The person has moved on.
+  const staysGuest = !getCommonData().user.id && guestPages.length > 0
+  if (isPressed || !staysGuest) await openLogin({mayStay: !focusLogin})
   if (quiet === false) Toast.fail(getMessage(error, t('user.login.needed')))
   return isLoginShown() && (await untilBack()) && isPressed
 }

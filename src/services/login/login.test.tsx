@@ -13,7 +13,7 @@ import {getCommonData, refresh, useCommonData} from '@/services/common-data'
 import {installPathRouter} from '@/services/links/path-intercept'
 import {NavigationService, useScreenFocusEffect} from '@/services/navigation'
 import {resetStores} from '@/testing/stores'
-import {finishLogin, handleLoginClose, loginIntercept, handleUnauthorized, useMayShow} from '.'
+import {finishLogin, handleLoginClose, handleUnauthorized, loadAgain, loginIntercept, useMayShow} from '.'
 
 const {getCurrentNav, goBack} = NavigationService
 const Stack = createNativeStackNavigator()
@@ -146,7 +146,7 @@ test.each<RouteName>(['ItemDetail', 'OrderDetail', 'UserCenter'])(
   },
 )
 
-test('a guest who goes back without a login stays on a page for guests, where only a press opens the login again', async () => {
+test('after a guest has gone back without a login, only a press opens the login from a page for guests', async () => {
   await act(() => refresh('user', {}))
   expire()
   await open('ItemDetail')
@@ -154,12 +154,22 @@ test('a guest who goes back without a login stays on a page for guests, where on
   expect(shown()).toBe('Login')
   await back()
   await act(() => void ask())
-  await open('Search')
-  await back()
+  await open('Home')
+  await open('ItemDetail')
   await act(() => void ask())
   expect(shown()).toBe('ItemDetail')
   await act(() => void markUnderWay(ask))
   expect(shown()).toBe('Login')
+  await back()
+  await act(() => loadAgain(() => void setTimeout(ask, 100)))
+  expect(shown()).toBe('Login')
+})
+
+test('a refused part of a page opens no login page while the login is valid', async () => {
+  await open('ItemDetail')
+  jest.spyOn(global, 'fetch').mockResolvedValueOnce(Response.json({}, {status: 401}))
+  await act(() => void ask())
+  expect(shown()).toBe('ItemDetail')
 })
 
 test.each<RouteName>(['OrderDetail', 'VipCode'])('a guest is led to the login from %s each time', async (page) => {

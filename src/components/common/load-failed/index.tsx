@@ -1,7 +1,7 @@
 import {NoData} from '@/components/common/no-data'
 import type {NoDataProps} from '@/components/common/no-data'
-import {markUnderWay} from '@/platform/under-way'
 import {t} from '@/services/intl'
+import {loadAgain} from '@/services/login'
 
 interface Props extends Pick<NoDataProps, 'size' | 'style'> {
   onRetry: () => void
@@ -14,7 +14,7 @@ interface Props extends Pick<NoDataProps, 'size' | 'style'> {
 export const LoadFailed = ({onRetry, ...props}: Props) => (
   <NoData
     kind="failed"
-    actions={[{text: t('common.loadFailed.retry'), onPress: () => void markUnderWay(async () => onRetry())}]}
+    actions={[{text: t('common.loadFailed.retry'), onPress: () => loadAgain(onRetry)}]}
     {...props}
   />
 )

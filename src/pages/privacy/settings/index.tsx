@@ -7,13 +7,15 @@ import {useSendOnce} from '@/hooks/use-send-once'
 import {Loading} from '@/kit/loading'
 import {Modal} from '@/kit/modal'
 import {exitApp} from '@/platform/app-exit'
-import {refresh, useCommonData} from '@/services/common-data'
+import {getCommonData, refresh, useCommonData} from '@/services/common-data'
 import {withdrawConsent} from '@/services/consent'
 import {t} from '@/services/intl'
 import {useScreenFocusEffect} from '@/services/navigation'
 import {styles} from './style'
 
-const reloadUser = () => void refresh(['user'])
+const reloadUser = () => {
+  if (getCommonData().user.id) void refresh(['user'])
+}
 
 export default function PrivacySetting() {
   useScreenFocusEffect(reloadUser)

@@ -28,8 +28,8 @@ test('the switch for recommendations moves only after the backend has saved the 
   ])
 })
 
-test('withdrawing the consent closes the app, and the next start asks again', async () => {
-  await openPage('PrivacySetting', {}, {as: mobiles.shopper})
+test('a guest can withdraw the consent, which closes the app, and the next start asks again', async () => {
+  await openPage('PrivacySetting')
   expect(screen.getByRole('switch', {name: CONSENT})).toBeChecked()
   await pressSwitch(CONSENT)
   await press('再想想')
