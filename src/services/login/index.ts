@@ -1,4 +1,3 @@
-import {useCallback} from 'react'
 import {delay} from 'es-toolkit/promise/delay'
 import {create} from 'zustand'
 import {agreementVersion} from '@/api/member/card'
@@ -10,13 +9,13 @@ import {mainRoutes, memberPages} from '@/constants/routes'
 import type {PageName, RouteName} from '@/constants/routes'
 import {Toast} from '@/kit/toast'
 import {storage} from '@/platform/storage'
-import {isAnythingUnderWay, markUnderWay} from '@/platform/under-way'
+import {isAnythingUnderWay} from '@/platform/under-way'
 import {forgetPerson, getCommonData, refresh, untilStarted, useCommonData} from '@/services/common-data'
 import {isSignedOutError, slots} from '@/services/common-data/slots'
 import {getEnvAsync} from '@/services/environment'
 import {t} from '@/services/intl'
 import {resetCardOffers} from '@/services/member-card'
-import {NavigationService, useScreenFocusEffect} from '@/services/navigation'
+import {NavigationService} from '@/services/navigation'
 import {publicParamsOf} from '@/services/links'
 import {backendNow} from '@/utils/clock'
 import {readJson} from '@/utils/json'
@@ -39,30 +38,39 @@ interface Return {
 /** These pages stay open when a request needs a login, because guests can use most of their content. */
 const WITHOUT_LOGIN_ROUTES = ['Search', 'SearchPop', 'WebPage', 'ShopSearch', 'ShopCategory', 'ShopHome', 'ApplyCoupon']
 
-/** The page to which the login leads back, with all its parameters. It is known only while the app runs. */
-const useReturn = create<{to?: Return | undefined}>(() => ({}))
+interface Login {
+  /** The page to which the login leads back, with all its parameters. */
+  to?: Return | undefined
+  /** The common data keep this user until it is known who signs in next, so that the open pages stay as they are. */
+  hasExpired: boolean
+  /**
+   * The pages that were open when somebody went back from the login pages without a login, or signed out. From then on
+   * only a press opens the login page, except for pages for members.
+   */
+  guestPages: readonly string[]
+  /** Changes when the open pages must start again as for a guest, because they may show the last user's data. */
+  pagesKey: number
+}
+
+const useLogin = create<Login>(() => ({hasExpired: false, guestPages: [], pagesKey: 0}))
+const {getState: getLogin, setState: setLogin} = useLogin
+
+export const usePagesKey = () => useLogin(({pagesKey}) => pagesKey)
 
 function rememberReturn(to?: Return) {
-  useReturn.setState({to})
+  setLogin({to})
   const kept = to && {...to, params: to.params && publicParamsOf(to.routeName ?? '', to.params)}
   return storage.set(RETURN, kept ? JSON.stringify(kept) : '')
 }
 
-/**
- * `hasExpired` means that the user's login has expired. The common data keep this user until it is known who signs in
- * next, so that the open pages stay as they are. `timesDeclined` counts how often somebody has then gone back without a
- * login.
- */
-const useExpiry = create(() => ({hasExpired: false, timesDeclined: 0}))
-
-export const isSignedIn = () => !!getCommonData().user.id && !useExpiry.getState().hasExpired
+export const isSignedIn = () => !!getCommonData().user.id && !getLogin().hasExpired
 
 /**
  * Whether somebody is signed in, for the login pages. For all other pages, a user whose login has expired still is the
  * user.
  */
 export function useIsSignedIn() {
-  const {hasExpired} = useExpiry()
+  const {hasExpired} = useLogin()
   return !!useCommonData().user.id && !hasExpired
 }
 
@@ -97,7 +105,7 @@ async function openLogin({to, mayStay}: LoginOptions = {}) {
   await NavigationService.untilThereIs('Auth')
   // Another request may have opened the login page first, or the person has moved on.
   if (!isLoginShown() && getPage()?.key === key) {
-    useExpiry.setState({hasExpired: !!userId})
+    setLogin({hasExpired: !!userId})
     NavigationService[givesWay ? 'replace' : 'push']('Auth', {screen: 'Login'})
   }
   return isLoginShown()
@@ -119,6 +127,8 @@ async function untilBack() {
   return isSignedIn() && getPage()?.key === key && (!id || getCommonData().user.id === id)
 }
 
+const askWhoIsSignedIn = () => getApiUserWebCurrentUser(undefined, {preventToLogin: true, timeout: START_TIMEOUT})
+
 /**
  * If the backend couldn't be asked at the start, a signed-in user looks like a guest. This asks again, and answers
  * whether it is known who is signed in, if anybody. If not, the person is told why, and doesn't have to sign in.
@@ -127,7 +137,7 @@ export async function isUserKnown() {
   await untilStarted()
   if (getCommonData().user !== slots.user.initialData) return true
   try {
-    const user = await getApiUserWebCurrentUser(undefined, {preventToLogin: true, timeout: START_TIMEOUT})
+    const user = await askWhoIsSignedIn()
     await Promise.all([refresh('user', user ?? {}), refresh(['memberInfo', 'distributorInfo'])])
     return true
   } catch (error) {
@@ -157,16 +167,10 @@ export async function loginIntercept(to?: RouteName) {
   return (await openLogin({to})) && !to && untilBack()
 }
 
-/**
- * The pages that were open when somebody went back from the login pages without a login, or signed out. From then on
- * only a press opens the login page, except for pages for members.
- */
-let guestPages: string[] = []
-
 /** For the buttons that load again what has failed. If that needs a login, the login page opens for guests too. */
 export function loadAgain(load: () => unknown) {
-  guestPages = [] // A list sends its request only after the press has ended.
-  void markUnderWay(async () => load())
+  setLogin({guestPages: []})
+  void load()
 }
 
 /** Called before the login pages close. Going back without a login signs the user out. */
@@ -174,43 +178,28 @@ export function handleLoginClose() {
   endLogin()
   if (isSignedIn()) return
   beginSession() // A 401 that comes later is about the last user's login.
-  guestPages = getOpenKeys()
-  if (useExpiry.getState().hasExpired) {
-    useExpiry.setState(({timesDeclined}) => ({timesDeclined: timesDeclined + 1}))
-    void forgetUser()
-  }
+  const {hasExpired, pagesKey} = getLogin()
+  setLogin({guestPages: getOpenKeys(), pagesKey: pagesKey + Number(hasExpired)})
+  if (hasExpired) void forgetUser()
 }
 
-/** This key changes when the open pages must start again as for a guest, because they may show the last user's data. */
-export const usePagesKey = () => useExpiry(({timesDeclined}) => timesDeclined)
-
-/** Opens the login page, or closes the page if the person has just come back from there or has signed out. */
-async function requireLogin(): Promise<unknown> {
+/**
+ * For a page for members that a guest sees. Opens the login page, or closes the page if the person has just come back
+ * from there or has signed out.
+ */
+export async function requireLogin(): Promise<unknown> {
   const page = getPage()
   if (!page || !(await isUserKnown())) return
   if (getCommonData().user.id || isLoginShown() || getPage()?.key !== page.key) return
+  const {guestPages} = getLogin()
   if (!guestPages.includes(page.key)) return openLogin()
-  guestPages = guestPages.filter((key) => key !== page.key) // A tab stays open, and asks again when it shows again.
-  if (isTab(page.name)) NavigationService.navigate('Home')
-  else NavigationService.goBack()
-}
-
-/** For pages for members. Answers whether the page may show, and leads guests to the login page. */
-export function useMayShow() {
-  const {user} = useCommonData()
-  const isSignedIn = !!user.id
-  useScreenFocusEffect(
-    useCallback(() => {
-      if (!isSignedIn) void requireLogin()
-    }, [isSignedIn]),
-  )
-  // If nobody could tell at the start who is signed in, the page shows, and `requireLogin` asks again.
-  return isSignedIn || user === slots.user.initialData
+  // A tab leads back to Home, stays open, and opens the login page when it shows again.
+  setLogin({guestPages: guestPages.filter((key) => key !== page.key)})
+  NavigationService.goBack()
 }
 
 /** The backend may refuse a part of a page although the login is valid. Another login wouldn't change that. */
-const hasLoginExpired = () =>
-  getApiUserWebCurrentUser(undefined, {preventToLogin: true, quiet: true}).then(() => false, isSignedOutError)
+const hasLoginExpired = () => askWhoIsSignedIn().then(() => false, isSignedOutError)
 
 /**
  * Handles answers that say that nobody is signed in. Answers true if the request is worth another try, because a press
@@ -223,7 +212,7 @@ export async function handleUnauthorized(error: unknown, _: ResponseInfo, option
   const isPressed = focusLogin || isAnythingUnderWay()
   if (!isPressed && getCommonData().user.id && !(await hasLoginExpired())) return false
   if (!sentFrom || sentFrom !== getPage()?.key) return false // The person has moved on.
-  const staysGuest = !getCommonData().user.id && guestPages.length > 0
+  const staysGuest = !getCommonData().user.id && getLogin().guestPages.length > 0
   if (isPressed || !staysGuest) await openLogin({mayStay: !focusLogin})
   if (quiet === false) Toast.fail(getMessage(error, t('user.login.needed')))
   return isLoginShown() && (await untilBack()) && isPressed
@@ -235,7 +224,7 @@ export async function handleUnauthorized(error: unknown, _: ResponseInfo, option
  */
 async function showAskingPage() {
   const target = await storage.get(RETURN)
-  const {to} = useReturn.getState()
+  const {to} = getLogin()
   void rememberReturn()
   if (!target || !isLoginShown()) return
   const {routeName, params, key, userId} = to ?? readJson<Return>(target, {})
@@ -257,8 +246,7 @@ export async function reloadUser() {
   const {id} = getCommonData().user
   const isOther = !!id && id !== user.id
   if (isOther) await forgetUser()
-  useExpiry.setState({hasExpired: false})
-  guestPages = []
+  setLogin({hasExpired: false, guestPages: []})
   await refresh('user', user)
   if (isOther) NavigationService.navigate('Home') // The open pages belong to the last user.
   await refresh(['memberInfo', 'distributorInfo'])
@@ -295,8 +283,7 @@ export async function recordConsent() {
 
 /** Call this after the backend has ended the login or the account. The next person finds nothing of this one. */
 export async function forgetUser() {
-  guestPages = getOpenKeys()
-  useExpiry.setState({hasExpired: false})
+  setLogin({hasExpired: false, guestPages: getOpenKeys()})
   await forgetPerson()
   await refresh('routeController', (now) => ({...now, showAuth: true}))
 }

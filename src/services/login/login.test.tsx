@@ -6,6 +6,7 @@ import {useCallback} from 'react'
 import {initRequestConfig, request, RequestError} from '@/api/request'
 import type {RequestOptions} from '@/api/types'
 import type {RouteName} from '@/constants/routes'
+import {useMayShow} from '@/hooks/use-may-show'
 import {Portal} from '@/kit/portal'
 import {storage} from '@/platform/storage'
 import {markUnderWay} from '@/platform/under-way'
@@ -13,7 +14,7 @@ import {getCommonData, refresh, useCommonData} from '@/services/common-data'
 import {installPathRouter} from '@/services/links/path-intercept'
 import {NavigationService, useScreenFocusEffect} from '@/services/navigation'
 import {resetStores} from '@/testing/stores'
-import {finishLogin, handleLoginClose, handleUnauthorized, loadAgain, loginIntercept, useMayShow} from '.'
+import {finishLogin, handleLoginClose, handleUnauthorized, loadAgain, loginIntercept} from '.'
 
 const {getCurrentNav, goBack} = NavigationService
 const Stack = createNativeStackNavigator()
