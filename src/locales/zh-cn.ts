@@ -2541,7 +2541,7 @@ export const messages = {
   'user.gateway.failed': '授权登录失败',
   'user.gateway.logIn.no': '不登录',
   'user.gateway.logIn.text':
-    '这个链接会登录一个指定的账号，您填写的信息都会存在那里。如果不是您自己从合作方打开的，请不要登录。',
+    '这个链接会登录一个指定的账号，您填写的信息都会保存在该账号中。如果不是您自己从合作方打开的，请不要登录。',
   'user.gateway.logIn.title': '用这个链接登录？',
   'user.gateway.logIn.yes': '登录',
   'user.gateway.switch.no': '不切换',

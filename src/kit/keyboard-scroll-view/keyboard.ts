@@ -4,7 +4,8 @@ import type {ScrollView} from 'react-native'
 import {isIOS} from '@/kit/platform'
 import {getFocusedField} from '@/kit/text'
 
-const MARGIN = 8
+/** This leaves room for a hint or a counter below the field. */
+const MARGIN = 36
 
 /**
  * Tells where the keyboard's upper edge is in the window, and `Infinity` when the keyboard closes. iPhones tell it

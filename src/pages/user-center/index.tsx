@@ -23,7 +23,8 @@ export default function UserCenter() {
   const isStaffStatusOpen = useStaffStatus()
   const overview = useOverview()
   const {hasCard, memberCardInfo} = useAutoMemberCard()
-  const isPaid = useCommonData().memberInfo.paidServiceRecord?.paidServiceRecordStatusDict === 'ENABLED'
+  const {user, memberInfo} = useCommonData()
+  const isPaid = memberInfo.paidServiceRecord?.paidServiceRecordStatusDict === 'ENABLED'
 
   return (
     <PageContainer trackTitle="User Center" name={t('member.basic.my')} forceInset={{bottom: 'never'}}>
@@ -31,7 +32,12 @@ export default function UserCenter() {
         <Backdrop isPaid={isPaid} />
         <TopBar isPaid={isPaid} unreadCount={overview?.unreadCount} />
         <Profile isPaid={isPaid} />
-        <Counters isPaid={isPaid} isLoaded={!!overview} {...overview?.personal} couponCount={overview?.couponCount} />
+        <Counters
+          isPaid={isPaid}
+          isLoaded={!user.id || !!overview} // Guests have nothing to count.
+          {...overview?.personal}
+          couponCount={overview?.couponCount}
+        />
         <MemberCard
           presence={hasCard}
           card={memberCardInfo}

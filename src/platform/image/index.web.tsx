@@ -1,5 +1,6 @@
 import {useState} from 'react'
 import {StyleSheet, View} from 'react-native'
+import {EMPTY_FILE} from '../own-endpoints'
 import type {CachedImageProps, ImageSource} from './types'
 
 /** Addresses that have loaded once. The browser shows them at once, so they need no placeholder. */
@@ -23,7 +24,8 @@ export function CachedImage({
   const {accessibilityLabel, alt = accessibilityLabel ?? '', ...view} = props
   const uri = addressOf(source)
   const standIn = addressOf(placeholder)
-  const [broken, setBroken] = useState<string>()
+  // For a broken picture the browser first draws an icon of its own. An empty file is known to be broken.
+  const [broken, setBroken] = useState(EMPTY_FILE)
   return (
     <View {...view} style={[styles.box, view.style]}>
       {uri && uri !== broken ? (

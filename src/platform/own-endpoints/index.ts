@@ -40,8 +40,10 @@ export function mayLoadByItself(address: string) {
 /** "//host/a.png" → "https://host/a.png". Phones can't load the short form. */
 export const withHttps = (url?: string | null) => (url?.startsWith('//') ? `https:${url}` : url || '')
 
+export const EMPTY_FILE = 'data:,'
+
 /**
  * The whole address of what may load. In place of an address that may not, this returns that of an empty file, which
  * fails like a broken picture.
  */
-export const loadable = (address: string) => (mayLoadByItself(address) ? withHttps(address) : 'data:,')
+export const loadable = (address: string) => (mayLoadByItself(address) ? withHttps(address) : EMPTY_FILE)

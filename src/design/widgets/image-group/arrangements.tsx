@@ -38,6 +38,7 @@ export interface ArrangementProps {
 type PictureProps = Omit<ArrangementProps, 'pictures'> & {picture: LinkedPicture}
 
 const DOTS = pictureDots(themes.$white)
+const ICON_DOTS = pictureDots('#ddd') // White dots wouldn't show on a white page.
 
 export const pictureHeight = ({listHeight}: Partial<Settings>) => scaleSize(positiveOr(listHeight, 148))
 
@@ -93,10 +94,15 @@ export function iconPageHeight(settings: Partial<Settings>, count = Infinity) {
 
 export function IconPages({pictures, settings, gotoPage}: ArrangementProps) {
   const {rows, columns} = gridOf(settings)
+  const pages = chunk(chunk(pictures, columns), rows)
   return (
-    // White dots wouldn't show on a white page.
-    <Carousel style={[styles.carousel, {height: iconPageHeight(settings, pictures.length)}]} {...pictureDots('#ddd')}>
-      {chunk(chunk(pictures, columns), rows).map((lines, page) => (
+    <Carousel
+      style={[styles.carousel, {height: iconPageHeight(settings, pictures.length)}]}
+      {...ICON_DOTS}
+      dots={pages.length > 1}
+      dotStyle={[ICON_DOTS.dotStyle, styles.iconDot]}
+    >
+      {pages.map((lines, page) => (
         <View key={page}>
           {lines.map((line, place) => (
             <View key={place} style={styles.line}>

@@ -12,5 +12,6 @@ export const styles = createStyle({
   line: {flexDirection: 'row'},
   cell: {alignItems: 'center', height: CELL_HEIGHT, paddingVertical: 8},
   roundIcon: {borderRadius: 16},
+  iconDot: {top: 8}, // This moves the dots below the titles.
   title: {width: 48, fontSize: 12, lineHeight: 16, color: '$colorTextSecondary', textAlign: 'center'},
 })
