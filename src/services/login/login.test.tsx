@@ -6,7 +6,6 @@ import {useCallback} from 'react'
 import {initRequestConfig, request, RequestError} from '@/api/request'
 import type {RequestOptions} from '@/api/types'
 import type {RouteName} from '@/constants/routes'
-import {useMayShow} from '@/hooks/use-may-show'
 import {Portal} from '@/kit/portal'
 import {storage} from '@/platform/storage'
 import {markUnderWay} from '@/platform/under-way'
@@ -14,7 +13,7 @@ import {getCommonData, refresh, useCommonData} from '@/services/common-data'
 import {installPathRouter} from '@/services/links/path-intercept'
 import {NavigationService, useScreenFocusEffect} from '@/services/navigation'
 import {resetStores} from '@/testing/stores'
-import {finishLogin, handleLoginClose, handleUnauthorized, loadAgain, loginIntercept} from '.'
+import {finishLogin, handleLoginClose, handleUnauthorized, loadAgain, loginIntercept, requireLogin} from '.'
 
 const {getCurrentNav, goBack} = NavigationService
 const Stack = createNativeStackNavigator()
@@ -24,7 +23,8 @@ const Page = () => null
 /** A page for members. */
 function OwnPage() {
   useScreenFocusEffect(useCallback(() => void request('/api/own').catch(() => {}), []))
-  useMayShow()
+  const isGuest = !useCommonData().user.id
+  useScreenFocusEffect(useCallback(() => void (isGuest && requireLogin()), [isGuest]))
   return null
 }
 
