@@ -227,6 +227,7 @@ async function showAskingPage() {
   const {to} = getLogin()
   void rememberReturn()
   if (!target || !isLoginShown()) return
+  NavigationService.noteInSight() // A quick login can end before the phone reports that the login page has come into sight.
   const {routeName, params, key, userId} = to ?? readJson<Return>(target, {})
   if (userId && userId !== getCommonData().user.id) NavigationService.navigate('Home')
   else if (!key || key !== getPage()?.key) {

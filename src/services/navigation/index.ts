@@ -28,8 +28,11 @@ const actions = {
   replace: StackActions.replace,
 }
 
-/** The page that was opened last, with the call that has opened it. It is forgotten as soon as the page is in sight. */
-let opening: {key: string; call: unknown[]} | undefined
+/**
+ * The page that was opened last, with the calls that have led to it. There are several if a page has opened another one
+ * before it was in sight itself, such as the login page. They are forgotten as soon as the last page is in sight.
+ */
+let opening: {key: string; calls: unknown[][]} | undefined
 
 /** Each press makes new functions, even if it does the same as the last one. */
 const areFunctions = (one: unknown, other: unknown) =>
@@ -39,15 +42,16 @@ const go = (operation: Operation) =>
   ((target: string | {path: string}, params?: object) => {
     const call = [operation, target, params]
     const before = getRoutes()
+    const earlier = opening?.key === before.at(-1)?.key ? opening?.calls : undefined
     // The second tap of a double tap still reaches the page that is about to be covered.
-    if (opening && opening.key === before.at(-1)?.key && isEqualWith(opening.call, call, areFunctions)) return
+    if (earlier?.some((one) => isEqualWith(one, call, areFunctions))) return
     if (target !== 'Auth') lastPress++ // A press goes on after a login, but not after another page was opened.
     if (!ready()) return
     if (!intercept(target, params, operation) && typeof target === 'string') {
       ready()?.dispatch(actions[operation](target, params))
     }
     const key = getRoutes().at(-1)?.key
-    if (key && !before.some((route) => route.key === key)) opening = {key, call}
+    if (key && !before.some((route) => route.key === key)) opening = {key, calls: [...(earlier ?? []), call]}
   }) as Go
 
 /** If nothing lies below, as after a page has replaced the tabs, the way back leads to Home. */
@@ -99,8 +103,8 @@ export const NavigationService = {
   setNavIntercept(next: Intercept) {
     intercept = next
   },
-  /** The navigator calls this when a page has come into sight. */
-  noteInSight(key: string | undefined) {
+  /** The navigator calls this when a page has come into sight. Without a key, it is the page in front. */
+  noteInSight(key = getRoutes().at(-1)?.key) {
     if (opening?.key === key) opening = undefined
   },
   /** Until the page is in sight, the same call does nothing. This also holds for `push` and `replace`. */

@@ -91,6 +91,17 @@ test('navigate returns to an open screen, push opens it again, and replace takes
   expect(wayBack(3)).toEqual(['Orders', 'Search', 'Search', 'Home'])
 })
 
+test.each([
+  {operation: replace, below: 'Home'},
+  {operation: push, below: 'Orders'},
+])('a double tap leaves the login page open that the first tap has led to, above $below', ({operation, below}) => {
+  start()
+  act(() => navigate('Orders'))
+  act(() => operation('Auth', {screen: 'Login'}))
+  act(() => navigate('Orders'))
+  expect(wayBack(1)).toEqual(['Login', below])
+})
+
 test('a screen of an inner navigator can open screens outside of it', () => {
   start()
   act(() => {
