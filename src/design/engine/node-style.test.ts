@@ -11,7 +11,14 @@ test.each<[unknown, object]>([
     {width: '100%', minHeight: '40.5%', top: '-5%', paddingLeft: 5, borderRadius: 50},
   ],
   // The view fills the room between its margins.
-  [{width: '100%', marginLeft: '12px'}, {marginLeft: 12}],
+  [
+    {width: '100%', marginLeft: '12px', alignSelf: 'center'},
+    {marginLeft: 12, alignSelf: 'stretch'},
+  ],
+  [
+    {width: '100%', marginLeft: '12px', position: 'absolute'},
+    {width: '100%', marginLeft: 12, position: 'absolute'},
+  ],
   [
     {backgroundColor: '#123456', overflow: 'hidden'},
     {backgroundColor: '#123456', overflow: 'hidden'},

@@ -55,10 +55,11 @@ function valueOf(key: string, value: unknown) {
 export function styleOf(styles?: NodeStyles): ViewStyle {
   const entries = Object.entries(styles ?? {}).map(([key, value]) => [key, valueOf(key, value)])
   const style: ViewStyle = Object.fromEntries(entries.filter(([, value]) => value !== undefined))
-  const {width, margin, marginHorizontal, marginLeft, marginRight} = style
-  // The margins would push a full width over the screen's edge. Without a width, the view fills the room between them.
-  if (width === '100%' && (margin || marginHorizontal || marginLeft || marginRight)) delete style.width
-  return style
+  const {width, position, margin, marginHorizontal, marginLeft, marginRight} = style
+  const hasMargins = !!(margin || marginHorizontal || marginLeft || marginRight)
+  if (width !== '100%' || position === 'absolute' || !hasMargins) return style
+  // The margins would push a full width over the screen's edge. A stretched view fills the room between them.
+  return {...style, width: undefined, alignSelf: 'stretch'}
 }
 
 export function backgroundOf(styles?: NodeStyles): {uri: string; height: DimensionValue} | undefined {

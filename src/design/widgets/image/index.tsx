@@ -10,5 +10,6 @@ interface Settings {
 export default function DesignImage({designContext: {image, __styles}, gotoPage}: DesignWidgetProps<Settings>) {
   const width = contentWidth(__styles)
   const height = heightAt(width, image)
-  return <PressablePicture picture={image} {...{width, height, gotoPage}} style={{height}} />
+  // The operator may have given the widget another width, such as "50%".
+  return <PressablePicture picture={image} {...{width, height, gotoPage}} style={{aspectRatio: width / height}} />
 }

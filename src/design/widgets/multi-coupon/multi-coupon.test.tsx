@@ -1,7 +1,9 @@
 import {screen} from '@testing-library/react-native'
 import {finishLogin, loginIntercept} from '@/services/login'
+import {NavigationService} from '@/services/navigation'
 import {change, mobiles, pass, press, settle} from '@/testing/open-page'
 import {openWidget} from '@/testing/open-widget'
+import type {Sandbox} from '../../../../sandbox/control-client'
 
 const RECEIVE = '*/receiveCampaignCoupon'
 const OFFERS = '*/queryCouponCenterOfCampaignCoupon'
@@ -50,6 +52,16 @@ test('a refusal shows its message, and the card can be pressed again', async () 
   await sandbox.setData({coupons: {8211: {stock: 1}}})
   await press('立即领取')
   expect(screen.getByText('领取成功')).toBeOnTheScreen()
+})
+
+test('a guest who has declined to sign in can still do so with a retry', async () => {
+  const before = (sandbox: Sandbox) => sandbox.trouble(OFFERS, {does: 'fail', status: 401})
+  const {shown} = await openWidget('multi-coupon', {couponList: [821]}, {before})
+  expect(shown().name).toBe('Login')
+  await change(NavigationService.goBack)
+  expect(shown().name).toBe('Activity')
+  await press('加载失败 重试')
+  expect(shown().name).toBe('Login')
 })
 
 test('a guest is led to the login, and receives the coupon after it', async () => {

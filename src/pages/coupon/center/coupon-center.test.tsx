@@ -1,5 +1,6 @@
 import {screen} from '@testing-library/react-native'
 import {finishLogin, loginIntercept} from '@/services/login'
+import {NavigationService} from '@/services/navigation'
 import {change, mobiles, openPage, pass, press, settle} from '@/testing/open-page'
 
 const as = mobiles.shopper
@@ -19,6 +20,14 @@ test('a received coupon can be used at once, and stays when it is no longer offe
   expect(screen.getByText('¥5')).toBeVisible()
   await press('立即使用')
   expect(shown().name).toBe('Search')
+})
+
+test('a guest who has declined to sign in can still do so with a retry', async () => {
+  const {shown} = await openPage('CouponCenter', {}, {before: (it) => it.trouble(OFFERS, {does: 'fail', status: 401})})
+  expect(shown().name).toBe('Login')
+  await change(NavigationService.goBack)
+  await press('重试')
+  expect(shown().name).toBe('Login')
 })
 
 test('one press receives all coupons, and nothing is left to receive', async () => {

@@ -1,7 +1,7 @@
 import {screen} from '@testing-library/react-native'
 import {openDistribution} from '@/services/distribution'
 import {NavigationService} from '@/services/navigation'
-import {change, fill, mobiles, openPage, pass, press, settle} from '@/testing/open-page'
+import {change, fill, mobiles, openPage, press, settle} from '@/testing/open-page'
 import type {Sandbox} from '../../../../sandbox/control-client'
 
 const APPLY = '/api/distribute/apply/create'
@@ -103,7 +103,6 @@ test('the operator’s conditions are numbered, without those that aren’t set'
 
 test('the form stays filled in after a guest’s login and after a refusal', async () => {
   const {sandbox, stack} = await openPage('DistributionApply', {})
-  await pass(1000) // Nobody fills in the form within the first second.
   await applyAs('新人')
   expect(stack()).toEqual(['Main', 'DistributionApply', 'Auth'])
   await sandbox.signIn('13800001111')

@@ -132,7 +132,6 @@ test('without any store, a user who has a card returns to Home', async () => {
 test('the store that a guest has chosen is still chosen after the login page', async () => {
   const {shown} = await open({}, {as: undefined, also: ['Login']})
   await press(store('梧桐里店'))
-  await pass(1000) // Nobody chooses a store within a second.
   await press('确认开通')
   expect(shown().name).toBe('Login')
   await change(NavigationService.goBack)
