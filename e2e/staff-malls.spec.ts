@@ -19,6 +19,10 @@ test('a purchase in the staff’s own mall lowers their quota', async ({page, sa
   await page.getByRole('button', {name: '查看订单'}).click()
   await page.getByRole('tab', {name: '内购商城'}).click()
   await expect(page.getByText('¥2,968.08')).toBeVisible()
+
+  await page.goto('/about')
+  await expect(page.getByRole('dialog', {name: '内购商城'})).toContainText('已退出')
+  await expect(page).toHaveURL('/about')
 })
 
 async function serve(page: Page, mobile: string) {

@@ -9,8 +9,9 @@ import {errorModal} from '@/utils/dialogs'
 import {parseUrl} from '@/utils/url'
 
 /**
- * Finds the staff's mall that a reload of the browser has ended. Its page would go on as an ordinary one, and an order
- * for a customer would become the employee's own. So the app opens at the user centre instead.
+ * Finds the staff's mall that has ended because the browser has loaded the app anew. The person is told, because an order
+ * for a customer would now become the employee's own. After a reload the user centre opens, since the page belonged to
+ * that mall. An address that somebody has typed opens its page.
  */
 export async function findEndedMall() {
   const link = system.isBrowser && (await links.getFirst())

@@ -38,7 +38,8 @@ async function enter(page: FirstPage, endedMall?: EndedMall) {
   void beginStart()
   // A link opens its page without showing the guide first.
   const link = await links.getFirst()
-  const tree = await render(() => <Mall firstPage={endedMall ? 'UserCenter' : link ? 'Main' : page} />)
+  const first = endedMall && links.isReload() ? 'UserCenter' : link ? 'Main' : page
+  const tree = await render(() => <Mall firstPage={first} />)
   if (endedMall) tellEnded(endedMall)
   const isHome = !link || parseUrl(link).pathname === '/index'
   const prepared = restorePages().then(() => (isHome ? prepareHome() : undefined))

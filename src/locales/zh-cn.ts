@@ -683,7 +683,7 @@ export const messages = {
   'employee.customer.noAnswer': '响应异常',
   'employee.customer.orderingFor': '正在为顾客 {mobile} 下单',
   'employee.mall.elsewhere': '换个位置',
-  'employee.mall.ended': '页面刷新后已退出，请重新进入',
+  'employee.mall.ended': '网页重新打开后已退出，请重新进入',
   'employee.mall.notHere': '当前位置暂无内购商城',
   'employee.mall.orders': '订单',
   'employee.mall.quota': '剩余额度：',

@@ -14,6 +14,7 @@ export const links: Links = {
     }
   },
   getFirst: () => Linking.getInitialURL().catch(() => null),
+  isReload: () => false,
   onOpen(listener) {
     const subscription = Linking.addEventListener('url', ({url}) => listener(url))
     return () => subscription.remove()

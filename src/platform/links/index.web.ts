@@ -51,6 +51,12 @@ export const links: Links = {
   },
   // The address without a path counts as a start by the app's icon, so there is no link.
   getFirst: async () => (window.location.pathname === '/' ? null : window.location.href),
+  isReload() {
+    // In a wide window the app runs in a frame, and only the window knows how it was opened.
+    const windows = [window, window.frameElement?.ownerDocument.defaultView]
+    const loads = windows.flatMap((one) => one?.performance.getEntriesByType('navigation') ?? [])
+    return loads.some((load) => (load as PerformanceNavigationTiming).type !== 'navigate')
+  },
   onOpen: () => () => {}, // In the browser every link loads the page anew.
   onReturn(listener) {
     const onChange = () => {

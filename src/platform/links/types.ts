@@ -6,6 +6,8 @@ export interface Links {
   canOpen(url: string): Promise<boolean>
   open(url: string): Promise<void>
   getFirst(): Promise<string | null>
+  /** Whether the browser has loaded an open page again. This isn't so if somebody has typed an address. */
+  isReload(): boolean
   onOpen(listener: (url: string) => void): () => void
   /** Called when the person comes back from another app or the browser, with the milliseconds that they were away. */
   onReturn(listener: (awayMs: number) => void): () => void

@@ -48,6 +48,8 @@ interface Login {
    * only a press opens the login page, except for pages for members.
    */
   guestPages: readonly string[]
+  /** The page on which a press has loaded again what had failed. If that needs a login, the login page opens. */
+  pageLoadedAgain?: string | undefined
   /** Changes when the open pages must start again as for a guest, because they may show the last user's data. */
   pagesKey: number
 }
@@ -169,7 +171,7 @@ export async function loginIntercept(to?: RouteName) {
 
 /** For the buttons that load again what has failed. If that needs a login, the login page opens for guests too. */
 export function loadAgain(load: () => unknown) {
-  setLogin({guestPages: []})
+  setLogin({pageLoadedAgain: getPage()?.key})
   void load()
 }
 
@@ -179,7 +181,7 @@ export function handleLoginClose() {
   if (isSignedIn()) return
   beginSession() // A 401 that comes later is about the last user's login.
   const {hasExpired, pagesKey} = getLogin()
-  setLogin({guestPages: getOpenKeys(), pagesKey: pagesKey + Number(hasExpired)})
+  setLogin({guestPages: getOpenKeys(), pageLoadedAgain: undefined, pagesKey: pagesKey + Number(hasExpired)})
   if (hasExpired) void forgetUser()
 }
 
@@ -199,7 +201,7 @@ export async function requireLogin(): Promise<unknown> {
 }
 
 /** The backend may refuse a part of a page although the login is valid. Another login wouldn't change that. */
-const hasLoginExpired = () => askWhoIsSignedIn().then(() => false, isSignedOutError)
+const hasLoginExpired = () => askWhoIsSignedIn().then((user) => !user?.id, isSignedOutError)
 
 /**
  * Handles answers that say that nobody is signed in. Answers true if the request is worth another try, because a press
@@ -210,9 +212,12 @@ export async function handleUnauthorized(error: unknown, _: ResponseInfo, option
   const {focusLogin, preventToLogin, quiet, sentFrom} = options
   if (preventToLogin) return false
   const isPressed = focusLogin || isAnythingUnderWay()
-  if (!isPressed && getCommonData().user.id && !(await hasLoginExpired())) return false
+  const {user} = getCommonData()
+  if (!isPressed && user.id && !(await hasLoginExpired())) return false
+  if (getCommonData().user !== user) return false // Somebody has signed in or out while the backend was asked.
   if (!sentFrom || sentFrom !== getPage()?.key) return false // The person has moved on.
-  const staysGuest = !getCommonData().user.id && getLogin().guestPages.length > 0
+  const {guestPages, pageLoadedAgain} = getLogin()
+  const staysGuest = !user.id && guestPages.length > 0 && sentFrom !== pageLoadedAgain
   if (isPressed || !staysGuest) await openLogin({mayStay: !focusLogin})
   if (quiet === false) Toast.fail(getMessage(error, t('user.login.needed')))
   return isLoginShown() && (await untilBack()) && isPressed

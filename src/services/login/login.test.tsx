@@ -164,13 +164,23 @@ test('after a guest has gone back without a login, only a press opens the login 
   await back()
   await act(() => loadAgain(() => void setTimeout(ask, 100)))
   expect(shown()).toBe('Login')
-})
-
-test('a refused part of a page opens no login page while the login is valid', async () => {
+  await back()
+  await act(() => loadAgain(() => {}))
+  await open('Home')
   await open('ItemDetail')
-  jest.spyOn(global, 'fetch').mockResolvedValueOnce(Response.json({}, {status: 401}))
   await act(() => void ask())
   expect(shown()).toBe('ItemDetail')
+})
+
+test.each<[object | null, RouteName]>([
+  [{id: 5}, 'ItemDetail'],
+  [null, 'Login'],
+])('if a part of a page is refused, and the backend says that %j is signed in, %s shows', async (user, page) => {
+  await open('ItemDetail')
+  const answer = jest.spyOn(global, 'fetch').mockResolvedValueOnce(Response.json({}, {status: 401}))
+  answer.mockResolvedValueOnce(Response.json(user))
+  await act(() => void ask())
+  expect(shown()).toBe(page)
 })
 
 test.each<RouteName>(['OrderDetail', 'VipCode'])('a guest is led to the login from %s each time', async (page) => {
@@ -241,6 +251,25 @@ test.each([
   const before = shown()
   await act(() => refuse())
   expect([shown(), getCommonData().user.id]).toEqual([before, 5])
+})
+
+test('a slow answer to whether the login has expired opens no login page after the next login', async () => {
+  await open('ItemDetail')
+  expire()
+  const {fetch} = global
+  let answer = () => {}
+  const slow = new Promise<Response>((resolve) => (answer = () => resolve(Response.json({}, {status: 401}))))
+  await act(() => {
+    void ask()
+    void ask()
+    let checks = 0
+    global.fetch = (url, options) =>
+      String(url).includes('current-user') && ++checks === 2 ? slow : fetch(url, options)
+  })
+  expect(shown()).toBe('Login')
+  await logIn()
+  await act(answer)
+  expect(shown()).toBe('ItemDetail')
 })
 
 test('a slow login does not take the person away from the page that they have opened meanwhile', async () => {
