@@ -54,11 +54,11 @@ export class Views {
   }
 
   tell(view: View, event: string, payload: object = {}, priority = PRIORITY.Discrete) {
-    if (!view.shown) return
     const before = this.priority
     this.priority = priority
     try {
-      this.dispatch(view.handle, event, {target: view.tag, ...payload})
+      // React hears of the end of a touch even if the view is gone. Without it, React would ignore the next press.
+      this.dispatch(view.shown ? view.handle : null, event, {target: view.tag, ...payload})
     } finally {
       this.priority = before
     }

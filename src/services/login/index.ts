@@ -200,8 +200,15 @@ export async function requireLogin(): Promise<unknown> {
   NavigationService.goBack()
 }
 
-/** The backend may refuse a part of a page although the login is valid. Another login wouldn't change that. */
-const hasLoginExpired = () => askWhoIsSignedIn().then((user) => !user?.id, isSignedOutError)
+let question: Promise<boolean> | undefined
+/**
+ * The backend may refuse a part of a page although the login is valid. Another login wouldn't change that. All parts
+ * that are refused at the same time share one question.
+ */
+const hasLoginExpired = () =>
+  (question ??= askWhoIsSignedIn()
+    .then((user) => !user?.id, isSignedOutError)
+    .finally(() => (question = undefined)))
 
 /**
  * Handles answers that say that nobody is signed in. Answers true if the request is worth another try, because a press

@@ -183,6 +183,14 @@ test.each<[object | null, RouteName]>([
   expect(shown()).toBe(page)
 })
 
+test('parts of a page that are refused together ask once who is signed in', async () => {
+  await open('ItemDetail')
+  expire()
+  const {calls} = jest.spyOn(global, 'fetch').mock
+  await act(() => void Promise.all([ask(), ask(), ask()]))
+  expect(calls.filter(([url]) => String(url).includes('current-user'))).toHaveLength(1)
+})
+
 test.each<RouteName>(['OrderDetail', 'VipCode'])('a guest is led to the login from %s each time', async (page) => {
   await act(() => refresh('user', {}))
   expire()
