@@ -50,6 +50,8 @@ interface Login {
   guestPages: readonly string[]
   /** The page on which a press has loaded again what had failed. If that needs a login, the login page opens. */
   pageLoadedAgain?: string | undefined
+  /** Asks the backend whether the login has expired. Parts of a page that are refused together share it. */
+  question?: Promise<boolean> | undefined
   /** Changes when the open pages must start again as for a guest, because they may show the last user's data. */
   pagesKey: number
 }
@@ -78,9 +80,6 @@ export function useIsSignedIn() {
 
 const {getOpenKeys, getPage, isLoginShown} = NavigationService
 
-const isForMembers = (name: string) => memberPages.includes(name as PageName)
-const isTab = (name: string) => Object.hasOwn(mainRoutes, name)
-
 interface LoginOptions {
   /** The page that opens after the login, in place of the current one. */
   to?: RouteName | undefined
@@ -97,7 +96,7 @@ async function openLogin({to, mayStay}: LoginOptions = {}) {
   if (!page || isLoginShown()) return isLoginShown()
   const {name, params, key} = page
   const userId = getCommonData().user.id
-  const givesWay = !userId && isForMembers(name) && !isTab(name)
+  const givesWay = !userId && memberPages.includes(name as PageName) && !Object.hasOwn(mainRoutes, name)
   const thisPage: Return = {routeName: name as RouteName, params, userId, ...(!givesWay && {key})}
   await rememberReturn(to ? {routeName: to} : thisPage)
   if (mayStay && WITHOUT_LOGIN_ROUTES.includes(name)) return false
@@ -148,12 +147,6 @@ export async function isUserKnown() {
 }
 
 /**
- * Call this when a switch of accounts may have failed halfway. The next page that needs the user asks the backend who
- * is signed in. Until then no user is shown, because what they enter might be stored in the other account.
- */
-export const markUserUnknown = () => refresh('user', slots.user.initialData)
-
-/**
  * Opens the login page, and leads back to the current page afterwards. Answers whether the person is signed in and
  * back, so that a press can go on with what it was for:
  *
@@ -200,15 +193,13 @@ export async function requireLogin(): Promise<unknown> {
   NavigationService.goBack()
 }
 
-let question: Promise<boolean> | undefined
-/**
- * The backend may refuse a part of a page although the login is valid. Another login wouldn't change that. All parts
- * that are refused at the same time share one question.
- */
-const hasLoginExpired = () =>
-  (question ??= askWhoIsSignedIn()
-    .then((user) => !user?.id, isSignedOutError)
-    .finally(() => (question = undefined)))
+/** The backend may refuse a part of a page although the login is valid. Another login wouldn't change that. */
+function hasLoginExpired() {
+  const ask = () => askWhoIsSignedIn().then((user) => !user?.id, isSignedOutError)
+  const question = getLogin().question ?? ask().finally(() => setLogin({question: undefined}))
+  setLogin({question})
+  return question
+}
 
 /**
  * Handles answers that say that nobody is signed in. Answers true if the request is worth another try, because a press
@@ -259,7 +250,7 @@ export async function reloadUser() {
   const {id} = getCommonData().user
   const isOther = !!id && id !== user.id
   if (isOther) await forgetUser()
-  setLogin({hasExpired: false, guestPages: []})
+  setLogin({hasExpired: false, guestPages: [], question: undefined})
   await refresh('user', user)
   if (isOther) NavigationService.navigate('Home') // The open pages belong to the last user.
   await refresh(['memberInfo', 'distributorInfo'])

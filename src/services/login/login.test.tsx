@@ -269,11 +269,11 @@ test('a slow answer to whether the login has expired opens no login page after t
   const slow = new Promise<Response>((resolve) => (answer = () => resolve(Response.json({}, {status: 401}))))
   await act(() => {
     void ask()
-    void ask()
     let checks = 0
     global.fetch = (url, options) =>
-      String(url).includes('current-user') && ++checks === 2 ? slow : fetch(url, options)
+      String(url).includes('current-user') && ++checks === 1 ? slow : fetch(url, options)
   })
+  await act(() => void markUnderWay(ask))
   expect(shown()).toBe('Login')
   await logIn()
   await act(answer)

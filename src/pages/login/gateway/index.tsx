@@ -13,8 +13,9 @@ import {Loading} from '@/kit/loading'
 import {Modal} from '@/kit/modal'
 import type {MessageId} from '@/locales/zh-cn'
 import {getCommonData, refresh} from '@/services/common-data'
+import {slots} from '@/services/common-data/slots'
 import {t} from '@/services/intl'
-import {forgetUser, isUserKnown, markUserUnknown, reloadUser} from '@/services/login'
+import {forgetUser, isUserKnown, reloadUser} from '@/services/login'
 import {NavigationService} from '@/services/navigation'
 import {showConfirmDialog} from '@/utils/dialogs'
 import {createStyle} from '@/utils/style'
@@ -83,7 +84,9 @@ export default function OpenGateway() {
       isAccepted = true
       await reloadUser()
     } catch (error) {
-      if (user.id && (isAccepted || isUnanswered(error))) await markUserUnknown()
+      // The switch of accounts may have failed halfway. Until the backend says who is signed in, no user is shown,
+      // because what they enter might be stored in the other account.
+      if (user.id && (isAccepted || isUnanswered(error))) await refresh('user', slots.user.initialData)
       return setHalt({link, problem: 'user.gateway.failed'})
     }
     const staysIn = await tellAccount()
