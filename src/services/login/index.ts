@@ -41,7 +41,10 @@ const WITHOUT_LOGIN_ROUTES = ['Search', 'SearchPop', 'WebPage', 'ShopSearch', 'S
 interface Login {
   /** The page to which the login leads back, with all its parameters. */
   to?: Return | undefined
-  /** The common data keep this user until it is known who signs in next, so that the open pages stay as they are. */
+  /**
+   * The user's login has expired. The common data keep the user until it is known who signs in next, so that the open
+   * pages stay as they are.
+   */
   hasExpired: boolean
   /**
    * The pages that were open when somebody went back from the login pages without a login, or signed out. From then on
