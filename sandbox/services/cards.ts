@@ -7,7 +7,7 @@ import type {
   integralsDetail,
   postReceiveCard,
   postReplaceMain,
-  postSexAndBirthday,
+  putSexAndBirthday,
   queryIntegral,
 } from '@/api/member/card'
 import {fail, page} from '../service'
@@ -74,7 +74,7 @@ export const cards: Service = {
       birthdayStr: isMissing ? undefined : new Date(birthday).toISOString().slice(0, 10),
     }
   },
-  'PUT /api/user/web/sexAndBirthday'({user, body}: CallOf<typeof postSexAndBirthday>) {
+  'PUT /api/user/web/sexAndBirthday'({user, body}: CallOf<typeof putSexAndBirthday>) {
     const birthday = Date.parse(body.birthdayStr)
     if (Number.isNaN(birthday)) fail('user.birthday.invalid', '请选择出生日期')
     user.profile.userDetail = {...user.profile.userDetail, gender: Number(body.sex), birthday}

@@ -1,5 +1,5 @@
 import type {MarketingActivity} from '@/api/basic/marketing'
-import type {postApiMarketingCampaignById, postApiPlayJoinMemberCardGift, ProfileReward} from '@/api/coupon'
+import type {claimProfileReward, postApiPlayJoinMemberCardGift, ProfileReward} from '@/api/coupon'
 import type {HotWordQuery} from '@/api/item/search'
 import type {PopUp} from '../records/marketing'
 import {byId, fail, page, type Call, type CallOf, type Service} from '../service'
@@ -20,7 +20,7 @@ function findWords({data, body, merchantId}: Call<HotWordQuery>) {
 
 const PROFILE_CAMPAIGN = {id: 901, beans: 20, couponIds: [8221]}
 
-function rewardProfile({data, user, body, now}: CallOf<typeof postApiMarketingCampaignById>): ProfileReward {
+function rewardProfile({data, user, body, now}: CallOf<typeof claimProfileReward>): ProfileReward {
   if (Number(body.campaignId) !== PROFILE_CAMPAIGN.id) fail('campaign.unknown', '活动不存在')
   if (user.hasProfileReward) fail('campaign.joined', '您已领取过奖励')
   const {nickname, userDetail} = user.profile

@@ -43,7 +43,8 @@ export interface ProfileReward {
   couponPrize?: MemberCoupon[] | null
 }
 
-export const postApiMarketingCampaignById = post<ProfileReward | null, {campaignId: number}>(
+/** Formerly `postApiMarketingCampaignById`. */
+export const claimProfileReward = post<ProfileReward | null, {campaignId: number}>(
   '/api/marketing/web/play/join/perfect/information',
   {ignoreMerchantId: true},
 )

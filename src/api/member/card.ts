@@ -66,7 +66,8 @@ export const queryCoin = post<number | null, OfCard>('/api/member/card/coin/quer
 export const boundCards = post<MemberCardInfo[] | null, CardArea & {stationMerchantId?: number | ''}>(
   '/api/member/card/bound/cards',
 )
-export const bindOldCardInfo = post<OldCard[] | null, OfMerchant>('/api/member/card/bind/cards')
+/** Lists cards that could be bound. Formerly `bindOldCardInfo`. */
+export const getOldCards = post<OldCard[] | null, OfMerchant>('/api/member/card/bind/cards')
 
 /** Tells whether some merchant at the user's place offers a card that the user doesn't have. */
 export const checkHasMoreCards = post<{hasNoMemberCardMerchant?: boolean} | null, CardArea>(
@@ -108,4 +109,5 @@ export const integralsDetail = post<
 export const getSexAndBirthday = get<{alertFlag?: boolean; sex?: string; birthdayStr?: string} | null>(
   '/api/user/web/sexAndBirthday',
 )
-export const postSexAndBirthday = put<unknown, {sex: string; birthdayStr: string}>('/api/user/web/sexAndBirthday')
+/** Formerly `postSexAndBirthday`. */
+export const putSexAndBirthday = put<unknown, {sex: string; birthdayStr: string}>('/api/user/web/sexAndBirthday')

@@ -37,11 +37,10 @@ export const postApiUserWebThirdPartAppWeChatLogin = post<
   void,
   ForLogin<{code: string; extra: LoginExtra; appName: 'uc'}> | ForBinding<{code: string}>
 >('/api/user/web/third-part/app/we-chat/login')
-/** This endpoint only ties accounts to users. To sign in, call the next one. */
-export const postApiUserWebThirdPartAppWeiBoLogin = post<void, ForBinding<{accessToken: string}>>(
-  '/api/user/web/third-part/app/wei-bo/login',
-)
-export const postApiUserWebThirdPartAppWeiboAppLogin = post<void, ForLogin<{accessToken: string}>>(
+/** Only ties an account to the user. Formerly `postApiUserWebThirdPartAppWeiBoLogin`. */
+export const bindWeibo = post<void, ForBinding<{accessToken: string}>>('/api/user/web/third-part/app/wei-bo/login')
+/** Formerly `postApiUserWebThirdPartAppWeiboAppLogin`. */
+export const signInWithWeibo = post<void, ForLogin<{accessToken: string}>>(
   '/api/user/web/third-part/app/weibo-app/login',
 )
 /** Signs in a user for whom a partner's gateway vouches. */

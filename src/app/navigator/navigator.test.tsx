@@ -81,7 +81,7 @@ test('a sheet is not a screen of its own, because an iPhone would show that abov
 
 test.each([
   ['name', () => NavigationService.push('WebPage', {uri: 'https://partner.example', handleUrlChange: () => {}})],
-  ['address', () => NavigationService.push({path: '/items/301/10701'})],
+  ['address', () => NavigationService.openLink('/items/301/10701')],
 ])('a double tap on a card that opens a page by its %s opens the page once', async (_, tap) => {
   const {stack} = await openPage('About')
   await change(() => {

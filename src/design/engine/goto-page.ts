@@ -28,5 +28,5 @@ export async function gotoPage(link: string, params?: object) {
   }
   if (!(await isStillShown())) return
   if (item) NavigationService.navigate('ItemDetail', {...item, ...params})
-  else NavigationService.navigate({path: link}, params)
+  else NavigationService.openLink(link, params)
 }

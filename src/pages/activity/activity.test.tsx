@@ -76,7 +76,7 @@ describe('a page of the operator’s', () => {
     const {sent} = await open({path: '/a', sc: 'o2o'})
     const hostsOfA = () => sent(DATA).flatMap(({query}) => (query.path === '/a' ? query.host : []))
     async function visit(params: RouteParams['Activity']) {
-      NavigationService.push({path: '/b'}, params)
+      NavigationService.openLink('/b', params)
       await settle()
       expect(screen.getByText('乙')).toBeVisible()
       await press('返回')
@@ -105,17 +105,17 @@ describe('a page of the operator’s', () => {
 
   test('later links still work after a link to a site that doesn’t exist', async () => {
     const {sent} = await openPage('UserCenter', {}, {as: mobiles.shopper, also: ['Activity']})
-    await change(() => NavigationService.push({path: '/activity?path=/season&sc=o2o&dh=nowhere.example'}))
+    await change(() => NavigationService.openLink('/activity?path=/season&sc=o2o&dh=nowhere.example'))
     await settle()
     await change(NavigationService.goBack)
-    await change(() => NavigationService.push({path: '/season'}))
+    await change(() => NavigationService.openLink('/season'))
     await settle()
     expect(sent(DATA).at(-1)!.query.host).toBe('www.mall.example')
   })
 
   test('a link can’t replace Home’s site', async () => {
     const {sent} = await openPage('Home', {}, {also: ['Activity']})
-    await change(() => NavigationService.push({path: '/activity?path=/season&sc=o2o&dh=scope'}))
+    await change(() => NavigationService.openLink('/activity?path=/season&sc=o2o&dh=scope'))
     await settle()
     const asked = sent(DATA).flatMap(({query}) => (query.host === 'scope' ? query.path : []))
     expect(asked).toEqual(['/season'])

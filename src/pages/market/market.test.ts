@@ -92,7 +92,7 @@ test('opening a page of another site doesn’t change the market’s site, and l
     },
   )
   async function follow(dh: string) {
-    await change(() => NavigationService.navigate({path: '/sale'}))
+    await change(() => NavigationService.openLink('/sale'))
     expect(screen.getByText('换季专场')).toBeVisible()
     expect(shown().params).toEqual({path: '/sale', sc: 'o2o', dh})
   }

@@ -60,7 +60,7 @@ export function staffServices(staff: Partial<EmployeeInfo>): Entry[] {
     employeeInternal !== 'NOT_FOUND' && {
       icon: 'money',
       label: 'distribution.share.shareAndMakeMoney',
-      open: () => openDistribution((path) => NavigationService.navigate({path})),
+      open: () => openDistribution(),
     },
   ]
   return entries.filter((entry) => entry !== false)

@@ -56,7 +56,7 @@ export const Orders = memo(function Orders({stats}: Props) {
       <View style={styles.grid}>
         {shortcuts.map(({icon, label, to, query, state = ''}) => (
           <LinkItem
-            key={icon}
+            key={label}
             icon={icon}
             iconSize="big"
             iconColor="#2EB6AA"

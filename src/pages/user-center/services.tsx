@@ -22,7 +22,7 @@ const Grid = ({entries, hasCard = false, demandCount}: GridProps) => (
   <View style={styles.grid}>
     {entries.map(({icon, label, open}) => (
       <LinkItem
-        key={icon}
+        key={label}
         icon={icon}
         iconSize="big"
         iconColor={themes.$darkGray}

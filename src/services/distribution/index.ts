@@ -4,18 +4,20 @@ import {DISTRIBUTOR_APPLY_STATUS} from '@/constants/distribution'
 import {Toast} from '@/kit/toast'
 import {getCommonData, refresh, useCommonData} from '@/services/common-data'
 import {t} from '@/services/intl'
+import {NavigationService} from '@/services/navigation'
 
 /**
  * Opens the page for the user's progress as a distributor: the application form, its result, or the distributor's own
  * page.
  */
-export function openDistribution(open: (path: string) => void) {
+export function openDistribution(verb: 'navigate' | 'replace' = 'navigate') {
   const {id, status} = getCommonData().distributorInfo
   const {frozen, audit, auditFail} = DISTRIBUTOR_APPLY_STATUS
+  const open = NavigationService[verb]
   if (status === frozen) Toast.info(t('distribution.distributor.privilegesHaveBeenFrozen'))
-  else if (id) open('/distribution/profile')
-  else if (status === audit || status === auditFail) open('/distribution/audit')
-  else open('/distribution/apply')
+  else if (id) open('DistributionProfile')
+  else if (status === audit || status === auditFail) open('DistributionAudit')
+  else open('DistributionApply')
 }
 
 /** The id under which the user earns a commission. A frozen distributor keeps theirs, but earns nothing. */

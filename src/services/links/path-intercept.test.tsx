@@ -12,12 +12,12 @@ test.each([
   ['AliasMarket', {businessType: 'bbc'}, 'AliasMarket', {businessType: 'bbc'}],
   ['Login', {from: 'cart'}, 'Login', {from: 'cart'}],
   ['Orders', {type: 1}, 'Orders', {type: 1}],
-  [{path: '/items/3/12?dId=7'}, {from: 'x'}, 'ItemDetail', {shopId: '3', shopItemId: '12', dId: '7'}],
-  [{path: 'https://mall.example.com/buyer/index'}, undefined, 'UserCenter', undefined],
-  [{path: 'https://other.example.com/buyer/orders'}, {a: 1}, 'Activity', 'with the path'],
-  [{path: '/sale'}, {a: 1}, 'Activity', 'with the path'],
-  [{path: '/activity?path=/sale&dh=area.example'}, {a: 1}, 'Activity', {path: '/sale', dh: 'area.example'}],
-  [{path: '/'}, {a: 1}, 'Activity', 'with the path'],
+  ['/items/3/12?dId=7', {from: 'x'}, 'ItemDetail', {shopId: '3', shopItemId: '12', dId: '7'}],
+  ['https://mall.example.com/buyer/index', undefined, 'UserCenter', undefined],
+  ['https://other.example.com/buyer/orders', {a: 1}, 'Activity', 'with the path'],
+  ['/sale', {a: 1}, 'Activity', 'with the path'],
+  ['/activity?path=/sale&dh=area.example', {a: 1}, 'Activity', {path: '/sale', dh: 'area.example'}],
+  ['/', {a: 1}, 'Activity', 'with the path'],
 ])('%j with %j opens %s', (target, params, name, given) => {
   render(
     <NavigationContainer
@@ -33,8 +33,10 @@ test.each([
       </Stack.Navigator>
     </NavigationContainer>,
   )
-  act(() => NavigationService.push(target as 'UserInfo', params))
-  const path = typeof target === 'object' && target.path
+  act(() => {
+    if (target.includes('/')) NavigationService.openLink(target, params)
+    else NavigationService.push(target as 'UserInfo', params)
+  })
   expect(NavigationService.getCurrentNav()).toMatchObject({name})
-  expect(NavigationService.getParams()).toEqual(given === 'with the path' ? {...params, path} : given)
+  expect(NavigationService.getParams()).toEqual(given === 'with the path' ? {...params, path: target} : given)
 })

@@ -4,7 +4,7 @@ import {NavigationService} from '@/services/navigation'
 import {parseUrl} from '@/utils/url'
 import {navigatorOf, resolvePath} from '.'
 
-const {navigate, push, replace, setNavIntercept} = NavigationService
+const {navigate, push, setNavIntercept, setLinkRouter} = NavigationService
 
 function find(path: string) {
   const [{name, params, state}] = resolvePath(path).routes as [{name: RouteName; params?: any; state?: any}]
@@ -25,16 +25,15 @@ const MALLS: readonly RouteName[] = ['InternalPurchase', 'CustomerMarket']
 
 /** Opens tabs and login pages in their navigators, and addresses as the screens to which they lead. */
 export function installPathRouter(host: string) {
-  setNavIntercept((target, params, operation) => {
-    if (typeof target === 'string') {
-      const navigator = navigatorOf(target)
-      // With `pop`, `navigate` returns to a login page that is already open.
-      if (navigator === 'Auth') NavigationService[operation]('Auth', {screen: target, params, pop: true})
-      else if (navigator) navigate(navigator, {screen: target, params})
-      return !!navigator
-    }
-    const {path} = target
-    if (!path) return false
+  setNavIntercept((name, params, operation) => {
+    const navigator = navigatorOf(name)
+    // With `pop`, `navigate` returns to a login page that is already open.
+    if (navigator === 'Auth') NavigationService[operation]('Auth', {screen: name, params, pop: true})
+    else if (navigator) navigate(navigator, {screen: name, params})
+    return !!navigator
+  })
+  setLinkRouter((path, params) => {
+    if (!path) return
     const {hostname, url} = parseUrl(path)
     const found = hostname && hostname !== host ? undefined : find(url)
     // `Activity` shows the pages that the operator laid out, and those of other sites. An address of `Activity` itself,
@@ -42,7 +41,6 @@ export function installPathRouter(host: string) {
     const isLaidOut = found?.name === 'Activity' && found.params?.path === url
     if (!found || isLaidOut) push('Activity', {...(isLaidOut && siteInFront()), ...params, path})
     else if (MALLS.includes(found.name)) navigate(found.name, found.params)
-    else (operation === 'replace' ? replace : push)(found.name, found.params)
-    return true
+    else push(found.name, found.params)
   })
 }

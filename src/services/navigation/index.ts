@@ -3,7 +3,7 @@ import type {NavigationContainerRef, NavigationState, ParamListBase, PartialStat
 import {isEqualWith} from 'es-toolkit/predicate/isEqualWith'
 import {delay} from 'es-toolkit/promise/delay'
 import type {RouteName} from '@/constants/routes'
-import type {CurrentRoute, Go, Intercept, Operation, RouteParams} from './types'
+import type {CurrentRoute, FollowLink, Go, Intercept, Operation, RouteParams} from './types'
 
 export * from './screen'
 
@@ -11,6 +11,7 @@ type Navigator = NavigationContainerRef<ParamListBase>
 
 let navigator: Navigator | null = null
 let intercept: Intercept = () => false
+let followLink: FollowLink = () => {}
 let lastPress = 0
 
 const ready = () => (navigator?.isReady() ? navigator : undefined)
@@ -22,7 +23,6 @@ const getRoutes = (): Routes => ready()?.getRootState()?.routes ?? []
 
 const actions = {
   // With `pop`, a page that is already open comes back with the new parameters, instead of standing in the stack twice.
-  // That holds for a page's name. An address, as in `navigate({path})`, opens a new page instead.
   navigate: (name: string, params?: object) => CommonActions.navigate(name, params, {pop: true}),
   push: StackActions.push,
   replace: StackActions.replace,
@@ -38,20 +38,23 @@ let opening: {key: string; calls: unknown[][]} | undefined
 const areFunctions = (one: unknown, other: unknown) =>
   (typeof one === 'function' && typeof other === 'function') || undefined
 
+/** Until the opened page is in sight, the same call does nothing. */
+const once = (verb: string, open: (target: string, params?: object) => void) => (target: string, params?: object) => {
+  const call = [verb, target, params]
+  const before = getRoutes()
+  const earlier = opening?.key === before.at(-1)?.key ? opening?.calls : undefined
+  // The second tap of a double tap still reaches the page that is about to be covered.
+  if (earlier?.some((one) => isEqualWith(one, call, areFunctions))) return
+  if (target !== 'Auth') lastPress++ // A press goes on after a login, but not after another page was opened.
+  if (!ready()) return
+  open(target, params)
+  const key = getRoutes().at(-1)?.key
+  if (key && !before.some((route) => route.key === key)) opening = {key, calls: [...(earlier ?? []), call]}
+}
+
 const go = (operation: Operation) =>
-  ((target: string | {path: string}, params?: object) => {
-    const call = [operation, target, params]
-    const before = getRoutes()
-    const earlier = opening?.key === before.at(-1)?.key ? opening?.calls : undefined
-    // The second tap of a double tap still reaches the page that is about to be covered.
-    if (earlier?.some((one) => isEqualWith(one, call, areFunctions))) return
-    if (target !== 'Auth') lastPress++ // A press goes on after a login, but not after another page was opened.
-    if (!ready()) return
-    if (!intercept(target, params, operation) && typeof target === 'string') {
-      ready()?.dispatch(actions[operation](target, params))
-    }
-    const key = getRoutes().at(-1)?.key
-    if (key && !before.some((route) => route.key === key)) opening = {key, calls: [...(earlier ?? []), call]}
+  once(operation, (name, params) => {
+    if (!intercept(name, params, operation)) ready()?.dispatch(actions[operation](name, params))
   }) as Go
 
 /** If nothing lies below, as after a page has replaced the tabs, the way back leads to Home. */
@@ -107,12 +110,18 @@ export const NavigationService = {
   noteInSight(key = getRoutes().at(-1)?.key) {
     if (opening?.key === key) opening = undefined
   },
-  /** Until the page is in sight, the same call does nothing. This also holds for `push` and `replace`. */
+  /** Says what `openLink` does. */
+  setLinkRouter(next: FollowLink) {
+    followLink = next
+  },
+  /** Opens a page by its name. If it is already open, it comes back with the new parameters. */
   navigate: go('navigate'),
   /** Opens the screen again, even above itself. */
   push: go('push'),
   /** Replaces the current screen, so that no way leads back to it. */
   replace: go('replace'),
+  /** Opens the page to which an address such as "/items/3/12" leads, even above one with the same name. */
+  openLink: once('openLink', (path, params) => followLink(path, params)),
   findOpen,
   handBack,
   handDown,

@@ -139,13 +139,13 @@ test('the intercept gets every navigation, and can handle it in place of the nav
   start()
   const intercept = jest.fn((target: unknown) => target !== 'Search')
   NavigationService.setNavIntercept(intercept)
-  act(() => replace({path: '/buyer/orders'}, {from: 'link'}))
+  act(() => replace('Orders', {keyword: '口罩'}))
   act(() => push('Orders'))
   expect(getCurrentNav()?.name).toBe('Home')
   act(() => push('Search'))
   expect(getCurrentNav()?.name).toBe('Search')
   expect(intercept.mock.calls).toEqual([
-    [{path: '/buyer/orders'}, {from: 'link'}, 'replace'],
+    ['Orders', {keyword: '口罩'}, 'replace'],
     ['Orders', undefined, 'push'],
     ['Search', undefined, 'push'],
   ])

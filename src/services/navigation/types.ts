@@ -29,17 +29,14 @@ export type Args<Name extends RouteName> = Name extends keyof RouteParams
     ? [params?: object]
     : [params: Record<PathKeys<Name>, string | number | undefined> & Record<string, any>]
 
-export interface Go {
-  (to: {path: string}, params?: object): void
-  // This overload must be the last one, because the compiler explains only the last one's errors, such as a wrong
-  // parameter.
-  <Name extends RouteName>(name: Name, ...params: Args<Name>): void
-}
+export type Go = <Name extends RouteName>(name: Name, ...params: Args<Name>) => void
 
 export type Operation = 'navigate' | 'push' | 'replace'
 
 /** Returns true if it has handled the navigation itself. */
-export type Intercept = (target: string | {path: string}, params: object | undefined, operation: Operation) => boolean
+export type Intercept = (name: string, params: object | undefined, operation: Operation) => boolean
+
+export type FollowLink = (path: string, params?: object) => void
 
 export interface CurrentRoute {
   /** Each open page has its own key, even if several have the same name. */

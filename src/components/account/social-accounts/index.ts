@@ -3,8 +3,8 @@ import {
   postApiUserWebThirdPartAppAppleLogin as sendApple,
   postApiUserWebThirdPartAppQqLogin as sendQq,
   postApiUserWebThirdPartAppWeChatLogin as sendWeChat,
-  postApiUserWebThirdPartAppWeiBoLogin as bindWeibo,
-  postApiUserWebThirdPartAppWeiboAppLogin as signInWithWeibo,
+  bindWeibo,
+  signInWithWeibo,
 } from '@/api/user/third-party'
 import type {SocialAccount} from '@/api/user/third-party'
 import {getLoginExtra} from '@/components/account/login-extra'

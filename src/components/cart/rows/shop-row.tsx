@@ -42,7 +42,7 @@ export const ShopRow = memo(function ShopRow({node, type, checked = false, disab
       <Touchable
         role="link"
         style={styles.shopLink}
-        onPress={() => shop && NavigationService.navigate({path: `/shops/${shop.id}/index`})}
+        onPress={() => shop && NavigationService.openLink(`/shops/${shop.id}/index`)}
       >
         {!!shop && <NameTags noWrap shop={shop} />}
         <Text numberOfLines={1} style={styles.shopName}>

@@ -23,7 +23,7 @@ const OPEN_AFTER_MS = 500
 function navigateToPage(url: string) {
   const item = itemParamsOf(url, getCommonData().merchantInfo.merchantId)
   if (item) NavigationService.navigate('ItemDetail', item)
-  else NavigationService.navigate({path: url}, {path: url})
+  else NavigationService.openLink(url, {path: url})
 }
 
 const beginning = (round: string) => ({round, isAsked: false, index: 0, isStopped: false})

@@ -34,7 +34,7 @@ export interface AddCartProps {
   style?: StyleProp<ViewStyle>
 }
 
-const TOAST_MS = 2100
+const READING_MS = 2100
 
 const styles = createStyle({
   box: {position: 'absolute', right: 0, width: 18, height: 18},
@@ -60,7 +60,7 @@ export function AddCart({item, playType, onAdded, source, style}: AddCartProps) 
     if (!(count > 0)) return void Toast.info(t('common.product.addFailed'))
     setInCart(count)
     Toast.info(t('trade.payResult.addShoppingSuccess'))
-    if (onAdded) setTimeout(onAdded, TOAST_MS)
+    if (onAdded) setTimeout(onAdded, READING_MS)
     void refresh('cartCount')
   })
   if (playType && playType !== CAMPAIGN_SUB_TYPE.straightDown && CAMPAIGN_SUB_TYPE_ARR.includes(playType)) return null

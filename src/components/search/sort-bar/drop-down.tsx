@@ -1,6 +1,6 @@
+import {useEffect, useState} from 'react'
 import type {PropsWithChildren, RefObject} from 'react'
 import {View} from 'react-native'
-import {useCompLayout} from '@/hooks/use-comp-layout'
 import {Overlay} from '@/kit/overlay'
 import {styles} from './style'
 
@@ -12,16 +12,25 @@ type Props = PropsWithChildren<{
   containerRef: RefObject<View | null>
 }>
 
+// A screen that slides in, or has just been laid out, reaches its place only after this time.
+const SETTLED_MS = 10
+
 /** A panel with choices. It is drawn above the page, so its children can't read the page's contexts. */
 export function DropDown({visible, label, onClose, containerRef, children}: Props) {
-  const {pageY, height} = useCompLayout(containerRef).location
+  const [top, setTop] = useState(0)
+  useEffect(() => {
+    const timer = setTimeout(() => {
+      containerRef.current?.measure((_x, _y, _width, height, _pageX, pageY) => setTop(pageY + height))
+    }, SETTLED_MS)
+    return () => clearTimeout(timer)
+  }, [containerRef])
   return (
     <Overlay
       {...{visible, label}}
       opacity={0.4}
       animation="fadeIn"
       duration={200}
-      offset={{top: pageY + height, bottom: 0, height: 'auto'}}
+      offset={{top, bottom: 0, height: 'auto'}}
       onPress={onClose}
     >
       <View collapsable={false} style={styles.panel}>

@@ -87,7 +87,7 @@ export function AppWebView({showLoading, namesSite, isPayment, isPartner = isPay
     // The new page would cover the one that the person has opened since.
     if (screen?.isFocused() === false) return false
     const path = targetOfSiteLink(url, env)?.path
-    if (path) NavigationService.navigate({path})
+    if (path) NavigationService.openLink(path)
     return false
   }
 

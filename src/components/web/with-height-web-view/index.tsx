@@ -20,7 +20,7 @@ export function WithHeightWebView({source, onHeight}: Props) {
   function open(link: string) {
     if (screen?.isFocused() === false) return // The second press of a double tap must not open another page.
     const target = targetOfTextLink(link, env)
-    if (target?.path) NavigationService.push({path: target.path})
+    if (target?.path) NavigationService.openLink(target.path)
     else if (target?.uri) {
       NavigationService.push('WebPage', {uri: target.uri, options: {usePageTitle: true, showLoading: true}})
     }

@@ -34,15 +34,17 @@ test.each([
 
 test.each([
   [{id: 1, status: 'DISABLED'}, undefined],
-  [{id: 1, status: 'AUDITING'}, '/distribution/profile'],
-  [{status: 'AUDITING'}, '/distribution/audit'],
-  [{status: 'DISAPPROVE'}, '/distribution/audit'],
-  [{}, '/distribution/apply'],
-] as const)('the distributor %j is led to %s', async (distributor, link) => {
+  [{id: 1, status: 'AUDITING'}, 'DistributionProfile'],
+  [{status: 'AUDITING'}, 'DistributionAudit'],
+  [{status: 'DISAPPROVE'}, 'DistributionAudit'],
+  [{}, 'DistributionApply'],
+] as const)('the distributor %j is led to %s', async (distributor, page) => {
   const toast = jest.spyOn(Toast, 'info').mockImplementation()
   await refresh('distributorInfo', distributor)
-  expect(opened('/distribution/profile')).toBe(link)
-  expect(toast.mock.calls).toEqual(link ? [] : [['您的分销员权限已冻结']])
+  const navigate = jest.spyOn(NavigationService, 'navigate').mockImplementation()
+  opened('/distribution/profile')
+  expect(navigate.mock.calls).toEqual(page ? [[page]] : [])
+  expect(toast.mock.calls).toEqual(page ? [] : [['您的分销员权限已冻结']])
 })
 
 test('a shop’s categories replace the shop’s own page, and open nothing on other pages', () => {

@@ -22,7 +22,7 @@ const SHOP_CATEGORIES = '/shop-category'
 export function openEntrance(href: string, category: Entrance['category'], {gotoPage, routeName = '', shopId}: From) {
   const ids = Array.isArray(category) ? category : []
   const [first, second] = ids
-  if (href === DISTRIBUTOR_CENTRE) return openDistribution(gotoPage)
+  if (href === DISTRIBUTOR_CENTRE) return openDistribution()
   if (href === SHOP_CATEGORIES) {
     if (shopId)
       NavigationService.replace('ShopHome', {

@@ -33,7 +33,7 @@ export interface Settings extends BackdropSettings {
   moreLink: string
 }
 
-const open = (path: string) => NavigationService.push({path})
+const open = (path: string) => NavigationService.openLink(path)
 
 export default function MultiCoupon({designContext: settings}: DesignWidgetProps<Settings>) {
   const {couponList, listType = ROW, bgSelBtn, bgImg, bgColor, moreLink} = settings

@@ -36,7 +36,7 @@ export default function NearbyStores({designContext}: DesignWidgetProps<Settings
         titleText={t('item.store.nearby')}
         moreWords={t('design.listCarousel.toViewMore')}
         moreLink={moreLink}
-        gotoPage={(path) => NavigationService.push({path})}
+        gotoPage={(path) => NavigationService.openLink(path)}
       />
       <View style={(bgSelBtn === 'bgImg' || bgSelBtn === 'bgColor') && styles.framed}>
         <Stores count={Number(number) || 2} isStrip={itemListType === 'horizontal'} />

@@ -10,7 +10,7 @@ const CHECKBOX = '我已阅读并完全同意接受'
 const as = mobiles.shopper
 const also = ['DistributionAudit', 'DistributionProfile'] as const
 
-const enter = () => change(() => openDistribution((path) => NavigationService.navigate({path})))
+const enter = () => change(() => openDistribution())
 
 async function applyAs(realName: string) {
   await fill('请输入姓名', realName)

@@ -8,7 +8,6 @@ import {useLeaveEmptyPage} from '@/hooks/use-leave-empty-page'
 import {useCommonData} from '@/services/common-data'
 import {openDistribution, reloadDistributor} from '@/services/distribution'
 import {t} from '@/services/intl'
-import {NavigationService} from '@/services/navigation'
 import {Balance} from './balance'
 import {Entries} from './entries'
 import {ShopHead} from './shop-head'
@@ -26,7 +25,7 @@ export default function DistributorCentre() {
   // distributor.
   const isKnown = standing.data !== undefined
   const isStranger = income.isError && isKnown && !distributorInfo.id
-  useLeaveEmptyPage(isStranger, () => openDistribution((path) => NavigationService.replace({path})))
+  useLeaveEmptyPage(isStranger, () => openDistribution('replace'))
 
   const retry = () => [income, shop, config, standing].forEach(({refetch}) => void refetch())
 

@@ -155,7 +155,7 @@ test('an order through a poster’s link earns the distributor a commission', as
     as: mobiles.shopper,
     also: ['ItemDetail', 'PreOrder', 'Cashier', 'Checkout'],
   })
-  await change(() => NavigationService.navigate({path: pathname + search}))
+  await change(() => NavigationService.openLink(pathname + search))
   await press('立即购买')
   await press('立即购买')
   expect(sent('/api/trade/order/render')[0]!.body).toMatchObject({

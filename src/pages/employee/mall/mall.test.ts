@@ -50,7 +50,7 @@ test('each link to the open mall selects its tab, even the same one again', asyn
   expect(screen.getByText('购物车中没有商品喔')).toBeVisible()
   // The doctor's page leads back to the mall by its address.
   await change(() => NavigationService.push('WebPage', {uri: 'https://doctor.example'}))
-  await change(() => NavigationService.navigate({path: '/internal-purchase?tabIndex=1'}))
+  await change(() => NavigationService.openLink('/internal-purchase?tabIndex=1'))
   expect(screen.getByText('待开方')).toBeVisible()
   expect(stack()).toEqual(['Main', 'InternalPurchase'])
 })

@@ -1,5 +1,5 @@
 import {useState} from 'react'
-import {bindOldCardInfo} from '@/api/member/card'
+import {getOldCards} from '@/api/member/card'
 import type {OldCard} from '@/api/member/card'
 import {Answered} from '@/components/common/answered'
 import {NoData} from '@/components/common/no-data'
@@ -24,13 +24,13 @@ declare module '@/services/navigation/types' {
   }
 }
 
-const TOAST_MS = 3000
+const TOAST_SECONDS = 3
 
 const byNumber = ({cardNo}: OldCard) => cardNo
 const openCard = () => NavigationService.navigate('MemberChooseRegisterStore')
 
 async function getCards(merchantId: number | string) {
-  const [cards, main] = await Promise.all([bindOldCardInfo({merchantId}), getMemberCard(merchantId)])
+  const [cards, main] = await Promise.all([getOldCards({merchantId}), getMemberCard(merchantId)])
   return {cards: cards ?? [], mainCardNo: main?.cardNo}
 }
 
@@ -47,8 +47,8 @@ export default function MainCard() {
     if (!mainCardNo) return NavigationService.navigate('MemberChooseRegisterShop', {merchantId})
     await replaceMainCard({cardNo, merchantId, posCode: storeCode, oldCardNo: mainCardNo})
     setBoundCardNo(cardNo)
-    Toast.success(t('member.card.bindSuccess'), TOAST_MS / 1000)
-    if (await isStillShown(TOAST_MS)) NavigationService.goBack()
+    Toast.success(t('member.card.bindSuccess'), TOAST_SECONDS)
+    if (await isStillShown(TOAST_SECONDS * 1000)) NavigationService.goBack()
   })
 
   return (

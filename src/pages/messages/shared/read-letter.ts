@@ -14,7 +14,7 @@ export function readLetter(letter: StationLetter) {
 
   function open() {
     if (isOfArticle) openArticleOf(letter)
-    else if (targetUrl) NavigationService.navigate({path: targetUrl})
+    else if (targetUrl) NavigationService.openLink(targetUrl)
   }
   return {
     title: ifText(title) || letter.title,

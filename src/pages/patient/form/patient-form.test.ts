@@ -87,7 +87,7 @@ test('a buyer’s first patient, a child, needs a guardian, is saved once, and t
 test('no link leads on to a consultation', async () => {
   const {sandbox, shown} = await openPage('PatientList', undefined, {as: NEWCOMER, also: ['PatientEdit']})
   const query = new URLSearchParams({params: JSON.stringify(params)})
-  await change(() => NavigationService.navigate({path: `/patient-edit?${query}`}))
+  await change(() => NavigationService.openLink(`/patient-edit?${query}`))
   await press('父母')
   await fill('姓名', '林建国')
   await fill('证件号', GROWN_UP)

@@ -25,7 +25,7 @@ test('each tab loads its own demands from the first page, and "back" opens the u
 
 test('no way back leads to the doctor’s page again after the consultation', async () => {
   const {shown} = await openPage('WebPage', {uri: 'https://doctor.example'}, {as, also: ['PrescriptionList']})
-  await change(() => NavigationService.navigate({path: '/buyer/prescription-list'}))
+  await change(() => NavigationService.openLink('/buyer/prescription-list'))
   await pressBack()
   expect(shown().name).toBe('UserCenter')
 })

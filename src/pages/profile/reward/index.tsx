@@ -1,5 +1,5 @@
 import {useState} from 'react'
-import {postApiMarketingCampaignById as claimReward} from '@/api/coupon'
+import {claimProfileReward} from '@/api/coupon'
 import type {getApiMarketingCampaign, ProfileReward} from '@/api/coupon'
 import {BarButton, BottomBar} from '@/components/common/bottom-bar'
 import {useSendOnce} from '@/hooks/use-send-once'
@@ -28,7 +28,7 @@ export function ClaimBar({campaign, reloadCampaign}: Props) {
     await fillDefaults(user)
     const missing = getMissing(user)
     if (missing) return void Toast.fail(t('user.profileReward.missing', {field: t(missing)}))
-    const answer = await claimReward({campaignId: id}).catch(async (error) => {
+    const answer = await claimProfileReward({campaignId: id}).catch(async (error) => {
       await reloadCampaign() // The reward may have been given although the answer was lost.
       throw error
     })

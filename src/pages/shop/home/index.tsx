@@ -39,7 +39,7 @@ export default function ShopHome() {
   const params = useRouteParams<'ShopHome'>({shopId: 'number', currentIndex: 'number'})
   return (
     <PageContainer trackTitle={t('shop.page.title')}>
-      {/* A link can lead from one store to another, or to another tab. The key makes each one a new visit. */}
+      {/* `navigate` can bring this page back with another store or tab. The key makes that a new visit. */}
       <Visit key={JSON.stringify(params)} {...params} />
     </PageContainer>
   )

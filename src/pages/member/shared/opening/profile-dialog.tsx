@@ -1,7 +1,7 @@
 import {useState} from 'react'
 import {View} from 'react-native'
 import dayjs from 'dayjs'
-import {postSexAndBirthday} from '@/api/member/card'
+import {putSexAndBirthday} from '@/api/member/card'
 import {OneOf} from '@/components/common/form-section/one-of'
 import {InfoRow} from '@/components/common/info-row'
 import {useSendOnce} from '@/hooks/use-send-once'
@@ -31,7 +31,7 @@ export default function ProfileDialog({visible, onClose, known, onSaved}: Props)
   const birthdayStr = formatDate(birthday, 'day')
 
   const [save, isBusy] = useSendOnce(async () => {
-    await postSexAndBirthday({sex, birthdayStr})
+    await putSexAndBirthday({sex, birthdayStr})
     onClose()
     // While staff order for a customer, `user` is the employee. The customer's profile is kept only by the backend.
     if (!getCommonData().customerId)

@@ -1,7 +1,7 @@
 import {useState} from 'react'
 import {postApiPlayJoinMemberCardGift} from '@/api/coupon'
 import type {ShopRecord} from '@/api/item/shop'
-import {bindOldCardInfo, getSexAndBirthday} from '@/api/member/card'
+import {getOldCards, getSexAndBirthday} from '@/api/member/card'
 import type {OldCard} from '@/api/member/card'
 import type {RouteName} from '@/constants/routes'
 import {useSendOnce} from '@/hooks/use-send-once'
@@ -27,7 +27,7 @@ export interface Opening {
   getBack?: RouteName | undefined
 }
 
-const TOAST_MS = 3000
+const TOAST_SECONDS = 3
 
 /** Opens a card at the chosen store. Before that, it asks for a missing birthday and offers the user's old cards. */
 export function useOpening({store, gift, getBack}: Opening, inviteCode: string) {
@@ -45,7 +45,7 @@ export function useOpening({store, gift, getBack}: Opening, inviteCode: string) 
       setProfile(known)
       return profileSheet.open()
     }
-    const found = await bindOldCardInfo({merchantId: store.merchantId ?? ''})
+    const found = await getOldCards({merchantId: store.merchantId ?? ''})
     if (!found?.length) return openAt(store)
     setOffered({store, oldCards: found})
     oldCardsSheet.open()
@@ -64,9 +64,9 @@ export function useOpening({store, gift, getBack}: Opening, inviteCode: string) 
     oldCardsSheet.onClose()
     if (gift) return joinGift(gift, shopId)
 
-    Toast.success(t('member.openCard.success'), TOAST_MS / 1000)
+    Toast.success(t('member.openCard.success'), TOAST_SECONDS)
     const {customerId} = await getShoppingMode()
-    if (!(await isStillShown(TOAST_MS))) return
+    if (!(await isStillShown(TOAST_SECONDS * 1000))) return
     if (customerId) NavigationService.replace('CustomerMarket')
     else NavigationService.replace('MemberCenter', {selectedMerchant: merchantId, getBack})
   }
