@@ -1,0 +1,126 @@
+import {isUnanswered} from '@/api/request'
+import type {CreatedContract} from '@/api/trade/checkout'
+import {takeOff} from '@/components/product/purchase-list'
+import {trackOrder} from '@/services/analytics/order'
+import {getCommonData, refresh, shopperIdOf} from '@/services/common-data'
+import {t} from '@/services/intl'
+import {NavigationService, createStillShown} from '@/services/navigation'
+import {openOrders} from '@/services/shopping-mode'
+import type {ShoppingMode} from '@/services/shopping-mode'
+import {askYesNo, errorModal, showConfirmDialog} from '@/utils/dialogs'
+import type {Checkout} from '../context'
+import {openersLinesIn} from '../render/request'
+import {getSlot} from '../slot'
+import {findCreated} from './find-created'
+import type {Send} from './find-created'
+
+/** Remembers who has pressed the button, and where. An answer can come after the buyer has gone on. */
+function rememberBuyer() {
+  const isPageShown = createStillShown()
+  const {redirectParams} = getSlot()
+  const shopperId = shopperIdOf(getCommonData())
+  // The page may show another checkout by the time of the answer.
+  const isSameCheckout = () => getSlot().redirectParams === redirectParams
+  return {
+    shopperId,
+    isSameShopper: () => shopperIdOf(getCommonData()) === shopperId,
+    isStillShown: async () => isSameCheckout() && (await isPageShown()),
+    /** Empties the checkout of a buyer who has gone on, so that they can't return and order the same again. */
+    emptyCheckout: () => void (isSameCheckout() && refresh('preOrderCommonData', {})),
+  }
+}
+
+/** Places the order, and leads the buyer on to the payment, or out of whatever went wrong. */
+export async function placeOrder(checkout: Checkout, mode: ShoppingMode, send: Send): Promise<void> {
+  const {params, contract, orders, reload} = checkout
+  const buyer = rememberBuyer()
+  const ordered = openersLinesIn(params, getSlot())
+
+  async function conclude(created: CreatedContract) {
+    const {canBuy, reason} = created.buyCanBuyTO ?? {}
+    if (canBuy && !params.isBalance) {
+      if (buyer.shopperId) takeOff(buyer.shopperId, ordered).catch(console.error)
+      trackOrder('Um_Event_OrderSubmit', created.id)
+    }
+    const pay = (open: 'push' | 'replace') => openPayment(created, orders[0]?.shopId, mode, open)
+    if (!(await buyer.isStillShown())) {
+      if (canBuy) buyer.emptyCheckout()
+      if (buyer.isSameShopper()) tellLate(created, () => pay('push'))
+      return
+    }
+    if (canBuy) return pay('replace')
+    const isLeaving = await askYesNo(t('common.modal.tipTitle'), reason, {
+      okText: t('common.modal.backBtn'),
+      cancelText: t('common.modal.closeBtn'),
+    })
+    if (isLeaving) NavigationService.goBack()
+    else if (await buyer.isStillShown()) reload()
+  }
+
+  /**
+   * Nobody knows whether the order exists. Sending the same request again finds out. If the checkout were changed first,
+   * that would place a second order, so the buyer can only ask again or leave.
+   */
+  async function goOnWithoutAnswer() {
+    if (await buyer.isStillShown()) {
+      const isToAsk = await askYesNo(t('common.modal.tipTitle'), t('trade.preorder.unanswered.text'), {
+        okText: t('trade.preorder.unanswered.again'),
+        cancelText: t(mode.customerId ? 'common.modal.backBtn' : 'trade.payResult.lookOrder'),
+      })
+      if (isToAsk) return placeOrder(checkout, mode, send)
+    }
+    if (await buyer.isStillShown()) await openOrders()
+    else buyer.emptyCheckout()
+    if (params.isBalance) return
+    void findCreated(contract.id, send, buyer.isSameShopper).then((created) => created && conclude(created))
+  }
+
+  let created: CreatedContract
+  try {
+    created = await send()
+  } catch (error) {
+    if (isUnanswered(error)) return goOnWithoutAnswer()
+    throw error
+  }
+  return conclude(created)
+}
+
+/** Tells buyers who have left the checkout what has become of their order. */
+function tellLate({id, buyCanBuyTO, isFreeTrade}: CreatedContract, pay: () => void) {
+  // The buyer may have found the order in the list, and be paying it.
+  if (Number(NavigationService.getParams()?.contractId) === id) return
+  if (!buyCanBuyTO?.canBuy) {
+    return errorModal(t('trade.preorder.late.refused'), buyCanBuyTO?.reason, undefined, {ofApp: true})
+  }
+  // The list may have been loaded before the order arrived.
+  const reloadOrders = () => {
+    if (NavigationService.getCurrentNav()?.name === 'Orders') NavigationService.replace('Orders', {tab: 'all'})
+  }
+  showConfirmDialog(t('trade.preorder.late.placed'), undefined, pay, {
+    okText: t(isFreeTrade ? 'trade.payResult.lookOrder' : 'trade.insurance.pay'),
+    cancelText: t('common.modal.closeBtn'),
+    onCancel: reloadOrders,
+    onClose: reloadOrders,
+    ofApp: true,
+  })
+}
+
+function openPayment(
+  created: CreatedContract,
+  shopId: number | undefined,
+  {isInternal}: ShoppingMode,
+  open: 'push' | 'replace',
+) {
+  const {id = 0, payUniqueKey = '', tradeOrderIdList, medicalType, medicalInsuranceOrder, orderCode} = created
+  const payment = {tradeId: payUniqueKey, contractId: id}
+  if (created.isFreeTrade) return NavigationService[open]('Checkout', payment)
+  NavigationService[open]('Cashier', {
+    ...payment,
+    orderId: tradeOrderIdList?.[0],
+    shopId: shopId ?? '',
+    tradeOrderIdList: JSON.stringify(tradeOrderIdList ?? []),
+    needDaLianHipp: !!medicalInsuranceOrder && medicalType === 'DALIAN_MEDICAL',
+    medicalType: (!isInternal && medicalType) || '',
+    orderCode: orderCode ?? '',
+  })
+}
