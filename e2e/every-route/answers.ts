@@ -1,7 +1,7 @@
 import type {Page} from '@playwright/test'
 
-export const changeAnswers = (page: Page, change: (answer: string, url: string) => string, from = /\/api\//) =>
-  page.route(from, async (route) => {
+export const changeAnswers = (page: Page, change: (answer: string, url: string) => string) =>
+  page.route(/\/api\//, async (route) => {
     try {
       // The server may end an idle connection just when it is used again.
       const response = await route.fetch({maxRetries: 2})

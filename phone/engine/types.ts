@@ -90,6 +90,8 @@ export interface Seen {
   kind: string
   tag: number
   props: Record<string, any>
+  /** The language of a text that isn't in the app's language. Android's own text has no such property. */
+  lang?: string
   opacity: number
   /** The place within the window. */
   box: Box

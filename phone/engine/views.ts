@@ -113,6 +113,7 @@ export class Views {
       kind: view.kind,
       tag: view.tag,
       props,
+      lang: view.handle?.memoizedProps?.lang,
       opacity: moved.opacity,
       box: {...view.box, x, y},
       onPress: props.onClick && handlersOf(view.handle),
