@@ -1,4 +1,4 @@
-import type {ReceiveAddress} from '@/api/basic/address'
+import type {OrderAddress} from '@/api/basic/address'
 import type {InvoiceTitle} from '@/api/basic/invoice'
 import type {TimeSlot, TradeRenderRequest} from '@/api/trade/checkout'
 import type {PayChannel, PAYMENT_STATUS} from '@/constants/payment'
@@ -77,7 +77,7 @@ export interface Order {
   /** The way in which the store's riders deliver: "RAPID", "CITY" or "COLD_CHAIN_SELF_RAPID". */
   riders?: string
   timeSlot?: TimeSlot
-  address?: ReceiveAddress | null
+  address?: OrderAddress | null
   pickupPhone?: string | null
   remark?: string
   invoice?: InvoiceTitle

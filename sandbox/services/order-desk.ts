@@ -36,7 +36,7 @@ export interface Ids {
 }
 
 export function orderOf({data, account}: Caller, {fulfilmentOrderId, allotOrderId}: Ids) {
-  const order = byId(data.orders, orderIdOf(allotOrderId ?? fulfilmentOrderId))
+  const order = byId(data.orders, fulfilmentOrderId ?? orderIdOf(allotOrderId))
   checkStore(account, order.shopId)
   return order
 }

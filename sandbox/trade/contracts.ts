@@ -1,5 +1,5 @@
 import {sumBy, uniq} from 'es-toolkit'
-import type {ReceiveAddress} from '@/api/basic/address'
+import type {OrderAddress} from '@/api/basic/address'
 import type {TradeOrderCreateRequest} from '@/api/trade/checkout'
 import type {Fen} from '../money'
 import type {Data} from '../records'
@@ -26,7 +26,7 @@ interface Purchase {
   draft: Draft
   checkout: Checkout
   given: TradeOrderCreateRequest
-  address?: ReceiveAddress
+  address?: OrderAddress
   mall?: Mall
 }
 

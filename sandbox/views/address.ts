@@ -1,5 +1,5 @@
 import {uniq} from 'es-toolkit'
-import type {ReceiveAddress} from '@/api/basic/address'
+import type {OrderAddress, ReceiveAddress} from '@/api/basic/address'
 import {inOneLine} from '@/platform/geocoding/in-one-line'
 import type {User} from '../records/users'
 
@@ -24,7 +24,7 @@ export function receiveAddress({detail = '', poi = '', ...address}: User['addres
   }
 }
 
-export const addressOnOrder = (address: ReceiveAddress): ReceiveAddress => ({
+export const addressOnOrder = (address: ReceiveAddress): OrderAddress => ({
   ...address,
   detailAddress: inOneLine(...regionsOf(address.districtList), address.poi, address.detail),
 })

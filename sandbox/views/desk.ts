@@ -1,7 +1,7 @@
 import {uniq} from 'es-toolkit'
 import type {LogisticsDetail, Sender} from '@/api/order-management/delivery'
 import type {RefundLine, Thing} from '@/api/order-management/goods'
-import type {OmsOrder, OmsOrderLine} from '@/api/order-management/orders'
+import type {OmsAfterSale, OmsOrder, OmsOrderLine, OmsParcel, OmsPaper} from '@/api/order-management/orders'
 import {AFTERSALES_REASON_TYPE} from '@/constants/after-sales'
 import {MEDICINE_TYPE} from '@/constants/item'
 import {MALL_NAME} from '@/constants/names'
@@ -83,7 +83,7 @@ function lineView(data: Data, line: OrderLine): OmsOrderLine {
   }
 }
 
-export function deskOrderView(data: Data, order: Order): OmsOrder {
+export function deskOrderView(data: Data, order: Order): OmsOrder | OmsParcel {
   const lines = order.lines.map((line) => lineView(data, line))
   const isParcel = deskTypeOf(order) === 'EXPRESS'
   const parcel = order.parcels.at(-1)
@@ -120,7 +120,7 @@ function reasonOf({reason, text}: AfterSale) {
   return [label && messages[label], text].filter(Boolean).join('：')
 }
 
-export function deskClaimView(data: Data, afterSale: AfterSale): OmsOrder {
+export function deskClaimView(data: Data, afterSale: AfterSale): OmsAfterSale {
   const order = data.orders[afterSale.orderId]
   const amounts = shareOut(
     afterSale.amount,
@@ -153,7 +153,7 @@ export function deskClaimView(data: Data, afterSale: AfterSale): OmsOrder {
   }
 }
 
-export function paperPrescriptionView({id, at, patient, hospital, doctor, ...paper}: PaperPrescription): OmsOrder {
+export function paperPrescriptionView({id, at, patient, hospital, doctor, ...paper}: PaperPrescription): OmsPaper {
   return {
     id,
     serialNumber: id % 1000,

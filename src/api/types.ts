@@ -53,6 +53,12 @@ export interface ResponseEnvelope {
   res?: unknown
 }
 
+/**
+ * The id of one kind of record: the compiler refuses an `Id<'order'>` where an `Id<'parcel'>` is wanted. A plain number,
+ * as it comes from a link, is accepted as any of them.
+ */
+export type Id<Kind extends string> = number & {readonly of?: Kind}
+
 /** One page of a list. `total` counts the rows of all pages. */
 export interface PagedResult<Row> {
   data: Row[]

@@ -44,7 +44,8 @@ export interface ReceiveAddress {
   districtList?: (Partial<DistrictEntry> & {districtName?: string; districtLevel?: number})[] | null
   poi?: string
   poiName?: string
-  detailAddress?: string
+  /** The building and the room, as in `detail`. */
+  detailAddress?: string & {readonly of?: 'door'}
   detail?: string
   /** All parts of the address, joined by commas, the smallest part first. */
   fullAddress?: string | null
@@ -54,6 +55,12 @@ export interface ReceiveAddress {
   postcode?: string | null
   isDefault?: boolean
   type?: string
+}
+
+/** The address on an order. The compiler refuses a saved address here, because its `detailAddress` means less. */
+export interface OrderAddress extends Omit<ReceiveAddress, 'detailAddress'> {
+  /** The whole address in one line. */
+  detailAddress?: string & {readonly of?: 'address'}
 }
 
 /** Finds all addresses of the user, or only the one with this `id`. */

@@ -1,7 +1,8 @@
+import type {Id} from '@/api/types'
 import {post} from '../endpoint'
 
 interface Parcel {
-  allotOrderId: number
+  allotOrderId: Id<'parcel'>
 }
 
 export interface Sender {
@@ -43,9 +44,11 @@ type CourierCall =
 export const callCourier = post<unknown, Parcel & {[Field in keyof Sender]-?: string} & CourierCall>(
   '/api/order/callCourier',
 )
-export const cancelExpress = post<unknown, Parcel & {fulfilmentOrderId: number | undefined}>('/api/order/cancelExpress')
+export const cancelExpress = post<unknown, Parcel & {fulfilmentOrderId: Id<'order'> | undefined}>(
+  '/api/order/cancelExpress',
+)
 /** Lets a parcel go on that the carrier was told to stop. */
-export const cancelIntercept = post<unknown, Parcel & {fulfilmentOrderId: number | undefined}>(
+export const cancelIntercept = post<unknown, Parcel & {fulfilmentOrderId: Id<'order'> | undefined}>(
   '/api/order/cancelIntercept',
 )
 export const expressDeliver = post<unknown, Parcel>('/api/order/expressDeliver')
@@ -64,7 +67,7 @@ export interface LogisticsDetail {
 export const getLogisticsDetail = post<LogisticsDetail | null, Parcel>('/api/order/getLogisticsDetail')
 
 interface StoreOrder {
-  fulfilmentOrderId: number
+  fulfilmentOrderId: Id<'order'>
 }
 
 interface ChosenCarrier {

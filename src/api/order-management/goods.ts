@@ -1,9 +1,9 @@
-import type {PagedResult} from '@/api/types'
+import type {Id, PagedResult} from '@/api/types'
 import {post} from '../endpoint'
 import type {OrderOrParcel} from './orders'
 
 export interface RefundLine {
-  id: number
+  id: Id<'line'>
   itemName?: string | null
   skuOMSCode?: string | null
   skuPlatformCode?: string | null
@@ -28,7 +28,7 @@ export const getPartRefund = post<
 >('/api/order/getPartRefund')
 
 export type PartRefund = OrderOrParcel & {
-  partRefundLineTOList: ({refundNum: number} & ({fulfillmentLineId: number} | {allotOrderLineId: number}))[]
+  partRefundLineTOList: ({refundNum: number} & ({fulfillmentLineId: Id<'line'>} | {allotOrderLineId: Id<'line'>}))[]
   /** A `REFUND_TYPES`. */
   applyType: string
   isRefundShipAmt: boolean
@@ -49,11 +49,13 @@ export interface Thing extends Omit<RefundLine, 'id'> {
 
 /** The backend sends more fields than these. They must all go back as they came. */
 export interface ReviewInfo {
-  allotOrderId?: number | null
+  allotOrderId?: Id<'parcel'> | null
   thingsToCharge?: Thing[] | null
 }
 
-export const getPartReviewInfo = post<ReviewInfo | null, {fulfilmentOrderCode: number}>('/api/order/get/reviewInfo')
+export const getPartReviewInfo = post<ReviewInfo | null, {fulfilmentOrderCode: Id<'order' | 'parcel'>}>(
+  '/api/order/get/reviewInfo',
+)
 
 export interface Lot {
   id: number
@@ -80,7 +82,7 @@ export interface CheckedPiece {
 export interface ReviewedThing extends Omit<Thing, 'material' | 'originPrice'>, Partial<CheckedPiece> {
   bizBarcode?: string | null | undefined
   unitPrice?: number | null | undefined
-  allotOrderId?: number | null | undefined
+  allotOrderId?: Id<'parcel'> | null | undefined
   /**
    * Stands in place of the trace code if the goods' codes follow no rule and staff have entered zeros (0), nines or
    * nothing (9).

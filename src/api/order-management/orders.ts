@@ -1,8 +1,8 @@
-import type {PagedResult} from '@/api/types'
+import type {Id, PagedResult} from '@/api/types'
 import {post} from '../endpoint'
 
 export interface ManagedStore {
-  id: number
+  id: Id<'store'>
   name?: string
   fullAddress?: string | null
 }
@@ -23,7 +23,7 @@ export interface OmsTabCounts {
   offlineNumMap?: CountMap | null
 }
 
-export const queryTabNumber = post<OmsTabCounts | null, {storeId: number}>('/api/order/queryTabNumber', {
+export const queryTabNumber = post<OmsTabCounts | null, {storeId: Id<'store'>}>('/api/order/queryTabNumber', {
   ignoreMerchantId: true,
 })
 
@@ -39,7 +39,7 @@ interface OrderChannel {
 }
 
 export interface OmsOrderLine {
-  id: number
+  id: Id<'line'>
   itemImage?: string | null
   itemName?: string | null
   /** `thingCode` is the code of goods that a courier brings. All others have theirs in `skuOMSCode`. */
@@ -54,7 +54,7 @@ export interface OmsOrderLine {
   applyReturnQty?: number | null
 }
 
-interface SaleOrder {
+export interface SaleOrder {
   channel?: OrderChannel | null
   fulfilmentOrderCode?: string | null
   platformOrderCode?: string | null
@@ -70,29 +70,35 @@ interface SaleOrder {
   appointmentTime?: number | null
 }
 
-/**
- * An order on the desk of a store's staff. If a courier brings the order, `id` is that of its parcel, and
- * `fulfilmentOrder` is the order. After-sales and prescriptions from elsewhere have their own `id`.
- */
-export interface OmsOrder extends SaleOrder {
-  id: number
+/** The fields of every record at the desk of a store's staff. */
+interface AtDesk {
   serialNumber?: number | string | null
   operationList?: string[] | null
   /** True once the goods were checked. The order can't be cancelled or refunded in part after that. */
   isReviewed?: boolean | null
   shop?: {id?: number} | null
-  fulfilmentOrderLineBOList?: OmsOrderLine[] | null
   /** Pictures of the prescription. A prescription from elsewhere has a single one, as a text. */
   prescriptionImage?: string[] | string | null
+}
 
-  // Only orders that a courier brings have these fields.
+/** An order that the buyer fetches, or that a rider brings. */
+export interface OmsOrder extends AtDesk, SaleOrder {
+  id: Id<'order'>
+  fulfilmentOrderLineBOList?: OmsOrderLine[] | null
+}
+
+/** An order that a courier brings. `id` is that of the parcel, and `fulfilmentOrder` is the order itself. */
+export interface OmsParcel extends AtDesk, SaleOrder {
+  id: Id<'parcel'>
   allotOrderCode?: string | null
   allotOrderLineBOList?: OmsOrderLine[] | null
   expressOrderCode?: string | null
   carrierName?: string | null
-  fulfilmentOrder?: {id?: number} | null
+  fulfilmentOrder?: {id?: Id<'order'>} | null
+}
 
-  // Only after-sales have these fields.
+export interface OmsAfterSale extends AtDesk {
+  id: Id<'after-sale'>
   code?: string | null
   platformReverseOrderCode?: string | null
   applyType?: string | null
@@ -102,10 +108,14 @@ export interface OmsOrder extends SaleOrder {
   relationPlatformOrder?: string | null
   createdAt?: number | null
   reverseApplyLines?: OmsOrderLine[] | null
+}
 
-  // Only prescriptions from elsewhere have these fields.
+/** A prescription on paper, which comes from elsewhere. */
+export interface OmsPaper extends AtDesk {
+  id: Id<'paper'>
   prescriptionOMSCode?: string | null
   prescriptionCode?: string | null
+  channel?: OrderChannel | null
   channelBO?: OrderChannel | null
   patientName?: string | null
   patientCardTypeDict?: string | null
@@ -114,6 +124,7 @@ export interface OmsOrder extends SaleOrder {
   gender?: string | null
   hospitalName?: string | null
   doctorName?: string | null
+  createdAt?: number | null
 }
 
 export interface OmsOrderQuery {
@@ -121,7 +132,7 @@ export interface OmsOrderQuery {
   pageSize?: number
   /** The number of the order, its number on another platform, or its number within the day. */
   queryParams?: string | undefined
-  storeId: number | undefined
+  storeId: Id<'store'> | undefined
   /** "PICK_UP", "FLASH", "EXPRESS" or "OFFLINE". */
   orderType: string
   /** An empty text if the order type has no tabs. */
@@ -131,15 +142,17 @@ export interface OmsOrderQuery {
   prescriptionOMSCode?: string
 }
 
-const searchOrders = post<PagedResult<OmsOrder> | null, OmsOrderQuery & {requestSource: 'MOBILE'}>('/api/order/search')
+export type OmsRecord = OmsOrder | OmsParcel | OmsAfterSale | OmsPaper
+
+const searchOrders = post<PagedResult<OmsRecord> | null, OmsOrderQuery & {requestSource: 'MOBILE'}>('/api/order/search')
 
 export const postApiOrderSearch = (query: OmsOrderQuery) => searchOrders({requestSource: 'MOBILE', ...query})
 
 /** Frees the goods of an order line from trace codes. */
-export const goodsRuleChange = post<unknown, {id: number}>('/api/order/rule/change')
+export const goodsRuleChange = post<unknown, {id: Id<'line'>}>('/api/order/rule/change')
 
 export interface Reason {
-  id: number
+  id: Id<'reason'>
   reason: string
   reasonCode?: string | null
 }
@@ -157,22 +170,22 @@ export interface ReasonQuery {
 export const getReasonList = post<{data?: Reason[] | null} | null, ReasonQuery>('/api/order/getReasonList')
 
 interface GivenReason {
-  reasonConfigDetailId: number
+  reasonConfigDetailId: Id<'reason'>
   reasonContent: string
 }
 
-export type OrderOrParcel = {fulfilmentOrderId: number} | {allotOrderId: number}
+export type OrderOrParcel = {fulfilmentOrderId: Id<'order'>} | {allotOrderId: Id<'parcel'>}
 
 export const cancelOrder = post<unknown, GivenReason & OrderOrParcel & {reasonCode: string | null | undefined}>(
   '/api/order/cancel',
 )
-export const verifyPickupCode = post<unknown, {fulfilmentOrderId: number; pickupCode: string}>(
+export const verifyPickupCode = post<unknown, {fulfilmentOrderId: Id<'order'>; pickupCode: string}>(
   '/api/order/verifyPickupCode',
 )
 
 export const auditPrescription = post<
   unknown,
-  {fulfilmentOrderId: number; auditResult: boolean; shopId: number | undefined}
+  {fulfilmentOrderId: Id<'order'> | undefined; auditResult: boolean; shopId: number | undefined}
 >('/api/order/auditPrescription')
 
 export interface OfflineAudit {
@@ -183,18 +196,22 @@ export interface OfflineAudit {
   doctorAccount?: string
   prescriptionStatusDict: 'WAIT_AUDIT'
   channel: OrderChannel | null | undefined
-  prescriptionImage: OmsOrder['prescriptionImage']
+  prescriptionImage: OmsPaper['prescriptionImage']
   auditOperationTypeDict: 'PASS' | 'REFUSE'
 }
 
 export const auditOfflinePrescription = post<unknown, OfflineAudit>('/api/order/auditOfflinePrescription')
 
 // After-sales
-export const agreeReverse = post<unknown, {reverseApplyOrderId: number; isRefundShipAmt: boolean}>(
+export const agreeReverse = post<unknown, {reverseApplyOrderId: Id<'after-sale'>; isRefundShipAmt: boolean}>(
   '/api/order/agreeReverse',
 )
-export const rejectReverse = post<unknown, GivenReason & {reverseApplyOrderId: number}>('/api/order/rejectReverse')
-export const confirmReceiveGoods = post<unknown, {reverseApplyOrderId: number}>('/api/order/confirmReceiveGoods')
-export const refuseReceiveGoods = post<unknown, GivenReason & {reverseApplyOrderId: number}>(
+export const rejectReverse = post<unknown, GivenReason & {reverseApplyOrderId: Id<'after-sale'>}>(
+  '/api/order/rejectReverse',
+)
+export const confirmReceiveGoods = post<unknown, {reverseApplyOrderId: Id<'after-sale'>}>(
+  '/api/order/confirmReceiveGoods',
+)
+export const refuseReceiveGoods = post<unknown, GivenReason & {reverseApplyOrderId: Id<'after-sale'>}>(
   '/api/order/refuseReceiveGoods',
 )

@@ -1,4 +1,4 @@
-import type {ReceiveAddress} from '../basic/address'
+import type {OrderAddress} from '../basic/address'
 import type {InvoiceTitle} from '../basic/invoice'
 import {post} from '../endpoint'
 import type {PagedResult} from '../types'
@@ -170,7 +170,7 @@ export interface TradeOrder {
   // The delivery
   /** The id of the parcel, if it is handed over at the door. */
   shipmentInfoId?: number
-  receiveAddress?: ReceiveAddress | null
+  receiveAddress?: OrderAddress | null
   warehouseLocation?: Spot | null
   riderPosition?: Spot | null
   /** The distance that the rider still has to go, in metres. */
@@ -233,7 +233,7 @@ export const postApiTradeOrderBuyAgain = post<unknown, {tradeOrderId: number}>('
 })
 
 /** The address is changed only if the answer is empty. */
-export const postApiTradeOrderModifyAddress = post<unknown, {tradeOrderId: number; address: ReceiveAddress}>(
+export const postApiTradeOrderModifyAddress = post<unknown, {tradeOrderId: number; address: OrderAddress}>(
   '/api/trade/order/update/address',
 )
 export const postApiTradeOrderSupplementalInvoice = post<

@@ -1,6 +1,6 @@
 import {useState} from 'react'
 import {agreeReverse, getReasonList, rejectReverse} from '@/api/order-management/orders'
-import type {OmsOrder, OmsOrderQuery, Reason} from '@/api/order-management/orders'
+import type {OmsOrderQuery, Reason} from '@/api/order-management/orders'
 import {Answered} from '@/components/common/answered'
 import {BarButton, BottomBar} from '@/components/common/bottom-bar'
 import {OneOf} from '@/components/common/form-section/one-of'
@@ -10,6 +10,7 @@ import {useAnswer} from '@/hooks/use-answer'
 import {useSendOnce} from '@/hooks/use-send-once'
 import {Toast} from '@/kit/toast'
 import {useDecidedOnce} from '@/pages/order-management/shared/find-order'
+import type {DeskAfterSale} from '@/pages/order-management/shared/search-desk'
 import {ORDER_TYPE} from '@/pages/order-management/shared/vocabulary'
 import {t} from '@/services/intl'
 import {NavigationService} from '@/services/navigation'
@@ -18,7 +19,7 @@ import {Decision} from './decision'
 import {FreightSheet} from './freight-sheet'
 
 interface Props {
-  claim: OmsOrder
+  claim: DeskAfterSale
   query: OmsOrderQuery
   channelId: number | undefined
 }
@@ -62,7 +63,7 @@ export function AfterSaleAudit({claim, query, channelId}: Props) {
     <>
       <Sections>
         <Section title={t('orderManagement.audit.claim')}>
-          <Claim {...{claim, orderType}} />
+          <Claim claim={claim} />
         </Section>
         <Decision isApproved={isApproved} onDecide={decide} />
         {isApproved === false && (

@@ -1,21 +1,16 @@
 import {sumBy} from 'es-toolkit/math/sumBy'
-import type {OmsOrder} from '@/api/order-management/orders'
 import {InfoRow} from '@/components/common/info-row'
 import {Money} from '@/components/common/money'
 import {claimFacts, Facts} from '@/pages/order-management/shared/facts'
 import {GoodsLines} from '@/pages/order-management/shared/goods-lines'
 import {linesOf} from '@/pages/order-management/shared/lines'
 import {Pictures} from '@/pages/order-management/shared/pictures'
+import type {DeskAfterSale} from '@/pages/order-management/shared/search-desk'
 import {t} from '@/services/intl'
 
-interface Props {
-  claim: OmsOrder
-  orderType: string
-}
-
-export function Claim({claim, orderType}: Props) {
+export function Claim({claim}: {claim: DeskAfterSale}) {
   const {initiateSaleOrder: order, reverseSKUImage: pictures} = claim
-  const lines = linesOf(claim, orderType, 'REVERSE')
+  const lines = linesOf(claim)
   return (
     <>
       <Facts

@@ -6,6 +6,7 @@ import {useAnswer} from '@/hooks/use-answer'
 import {useRouteParams} from '@/hooks/use-route-params'
 import {findOrder} from '@/pages/order-management/shared/find-order'
 import {NoOrder} from '@/pages/order-management/shared/no-order'
+import type {DeskRecord} from '@/pages/order-management/shared/search-desk'
 import {t} from '@/services/intl'
 import type {RouteParams} from '@/services/navigation/types'
 import {AfterSaleAudit} from './after-sale-audit'
@@ -14,8 +15,7 @@ import {PrescriptionAudit} from './prescription-audit'
 declare module '@/services/navigation/types' {
   interface RouteParams {
     OrderAudit: {
-      /** The id of an order or of an after-sale. */
-      id: number
+      id: DeskRecord['id']
       storeId?: number
       orderType?: string
       /** "REVERSE" for an after-sale. */
@@ -57,7 +57,11 @@ function Audit() {
   return (
     <Answered answer={found} skeleton={<Skeleton kind="detail" />} empty={<NoOrder />}>
       {(order) =>
-        isClaim ? <AfterSaleAudit {...{claim: order, query, channelId}} /> : <PrescriptionAudit {...{order, query}} />
+        order.kind === 'after-sale' ? (
+          <AfterSaleAudit {...{claim: order, query, channelId}} />
+        ) : (
+          <PrescriptionAudit {...{order, query}} />
+        )
       }
     </Answered>
   )

@@ -1,6 +1,6 @@
 import {useRef, useState} from 'react'
 import {auditOfflinePrescription, auditPrescription} from '@/api/order-management/orders'
-import type {OfflineAudit, OmsOrder, OmsOrderQuery} from '@/api/order-management/orders'
+import type {OfflineAudit, OmsOrderQuery} from '@/api/order-management/orders'
 import {BarButton, BottomBar} from '@/components/common/bottom-bar'
 import {FormSection} from '@/components/common/form-section'
 import {Section, Sections} from '@/components/common/section'
@@ -10,7 +10,7 @@ import {Text} from '@/kit/text'
 import {Toast} from '@/kit/toast'
 import {useDecidedOnce} from '@/pages/order-management/shared/find-order'
 import {Pictures} from '@/pages/order-management/shared/pictures'
-import {ORDER_TYPE} from '@/pages/order-management/shared/vocabulary'
+import type {DeskOrder, DeskParcel, DeskPaper} from '@/pages/order-management/shared/search-desk'
 import {t} from '@/services/intl'
 import {NavigationService} from '@/services/navigation'
 import {Decision} from './decision'
@@ -19,7 +19,7 @@ import type {Paper} from './paper-fields'
 import {styles} from './style'
 
 interface Props {
-  order: OmsOrder
+  order: DeskOrder | DeskParcel | DeskPaper
   query: OmsOrderQuery
 }
 
@@ -28,7 +28,7 @@ export function PrescriptionAudit({order, query}: Props) {
   const {id} = order
   const [isApproved, decide] = useState<boolean>()
   const form = useRef<FormHandle<Paper>>(null)
-  const isOnPaper = query.orderType === ORDER_TYPE.offline
+  const isOnPaper = order.kind === 'paper'
 
   const auditOnce = useDecidedOnce(isOnPaper ? 'AUDIT_OFFLINE_PRESCRIPTION' : 'AUDIT_PRESCRIPTION_ORDER', id, query)
   const [submit, isBusy, isStillShown] = useSendOnce(async () => {
@@ -46,7 +46,8 @@ export function PrescriptionAudit({order, query}: Props) {
       }
       await auditOnce(() => auditOfflinePrescription(paper), 'orderManagement.audit.done')
     } else {
-      const answer = {fulfilmentOrderId: id, auditResult: isApproved, shopId: order.shop?.id}
+      const fulfilmentOrderId = order.kind === 'parcel' ? order.fulfilmentOrder?.id : order.id
+      const answer = {fulfilmentOrderId, auditResult: isApproved, shopId: order.shop?.id}
       await auditOnce(() => auditPrescription(answer), 'orderManagement.audit.done')
     }
     if (await isStillShown()) NavigationService.goBack()

@@ -1,5 +1,6 @@
 import {useEffect, useRef, useState} from 'react'
 import {callCourier, getDeliveryInfo} from '@/api/order-management/delivery'
+import type {Id} from '@/api/types'
 import {longText, placeholder, required} from '@/components/common/form-section/rules'
 import {useAnswer} from '@/hooks/use-answer'
 import {useRouteParams} from '@/hooks/use-route-params'
@@ -15,7 +16,7 @@ import {t} from '@/services/intl'
 
 declare module '@/services/navigation/types' {
   interface RouteParams {
-    OrderCallExpress: DeskPlace & {roleCategory?: string; allotOrderId: number}
+    OrderCallExpress: DeskPlace & {roleCategory?: string; allotOrderId: Id<'parcel'>}
   }
 }
 

@@ -1,5 +1,6 @@
 import {useRef, useState} from 'react'
 import {callDeliveryRider} from '@/api/order-management/delivery'
+import type {Id} from '@/api/types'
 import {useRouteParams} from '@/hooks/use-route-params'
 import type {FormHandle} from '@/kit/form-builder'
 import {callTypeField} from '@/pages/order-management/shared/fields/call-type'
@@ -12,7 +13,7 @@ import {t} from '@/services/intl'
 
 declare module '@/services/navigation/types' {
   interface RouteParams {
-    OmsCallRider: DeskPlace & {roleCategory?: string; fulfilmentOrderId: number}
+    OmsCallRider: DeskPlace & {roleCategory?: string; fulfilmentOrderId: Id<'order'>}
   }
 }
 

@@ -1,5 +1,6 @@
 import {useRef} from 'react'
 import {selfToExpressDelivery} from '@/api/order-management/delivery'
+import type {Id} from '@/api/types'
 import {useRouteParams} from '@/hooks/use-route-params'
 import type {FormHandle} from '@/kit/form-builder'
 import {toIds, useCarrierFields} from '@/pages/order-management/shared/fields/carrier'
@@ -10,7 +11,7 @@ import {t} from '@/services/intl'
 
 declare module '@/services/navigation/types' {
   interface RouteParams {
-    OmsSelfToExpress: DeskPlace & {roleCategory?: string; fulfilmentOrderId: number}
+    OmsSelfToExpress: DeskPlace & {roleCategory?: string; fulfilmentOrderId: Id<'order'>}
   }
 }
 

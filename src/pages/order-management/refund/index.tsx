@@ -1,3 +1,4 @@
+import type {Id} from '@/api/types'
 import {PageContainer} from '@/components/common/page-container'
 import {useRouteParams} from '@/hooks/use-route-params'
 import type {DeskPlace} from '@/pages/order-management/shared/find-order'
@@ -10,8 +11,8 @@ declare module '@/services/navigation/types' {
   interface RouteParams {
     /** The page needs one of the two ids. */
     OmsRefund: DeskPlace & {
-      fulfilmentOrderId?: number
-      allotOrderId?: number
+      fulfilmentOrderId?: Id<'order'>
+      allotOrderId?: Id<'parcel'>
       /** The goods have left the store. */
       hasDelivery?: boolean
       /** "WAIT_DELIVERY" means that the goods are checked, not refunded. */
@@ -37,7 +38,10 @@ export default function OrderGoods() {
       ) : isReview ? (
         <Review orderId={id} place={place} />
       ) : (
-        <PartRefund order={fulfilmentOrderId ? {fulfilmentOrderId} : {allotOrderId: id}} isSent={!!hasDelivery} />
+        <PartRefund
+          order={fulfilmentOrderId ? {fulfilmentOrderId} : {allotOrderId: allotOrderId!}}
+          isSent={!!hasDelivery}
+        />
       )}
     </PageContainer>
   )

@@ -1,6 +1,7 @@
 import {useRef} from 'react'
 import {selfDelivery, toSelfDelivery} from '@/api/order-management/delivery'
 import type {Deliverer} from '@/api/order-management/delivery'
+import type {Id} from '@/api/types'
 import {useRouteParams} from '@/hooks/use-route-params'
 import type {FormHandle} from '@/kit/form-builder'
 import {HandOverPage} from '@/pages/order-management/shared/fields/hand-over-page'
@@ -11,7 +12,7 @@ import {t} from '@/services/intl'
 declare module '@/services/navigation/types' {
   interface RouteParams {
     OmsSelfDistribution: DeskPlace & {
-      id: number
+      id: Id<'order'>
       toSelf?: boolean
     }
   }

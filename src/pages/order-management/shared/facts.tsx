@@ -1,4 +1,4 @@
-import type {OmsOrder} from '@/api/order-management/orders'
+import type {OmsAfterSale, OmsParcel, OmsPaper, SaleOrder} from '@/api/order-management/orders'
 import {InfoRow} from '@/components/common/info-row'
 import type {MessageId} from '@/locales/zh-cn'
 import {t} from '@/services/intl'
@@ -19,19 +19,19 @@ function nameOf(labels: Record<string, MessageId | undefined>, code: string | nu
   return label && t(label)
 }
 
-export const parcelFacts = ({expressOrderCode, carrierName}: OmsOrder): Fact[] => [
+export const parcelFacts = ({expressOrderCode, carrierName}: OmsParcel): Fact[] => [
   ['orderManagement.order.waybill', expressOrderCode],
   ['orderManagement.order.carrier', carrierName],
 ]
 
-export const claimFacts = ({code, platformReverseOrderCode, applyType, applyReason}: OmsOrder): Fact[] => [
+export const claimFacts = ({code, platformReverseOrderCode, applyType, applyReason}: OmsAfterSale): Fact[] => [
   ['orderManagement.reverse.code', code],
   ['orderManagement.reverse.platformCode', platformReverseOrderCode],
   ['trade.order.aftersaleType', nameOf(REFUND_TYPES, applyType)],
   ['trade.asApply.afterSaleReasons', applyReason],
 ]
 
-export const orderFacts = (order: OmsOrder): Fact[] => [
+export const orderFacts = (order: SaleOrder): Fact[] => [
   ['orderManagement.order.code', order.fulfilmentOrderCode],
   ['orderManagement.order.platformCode', order.platformOrderCode],
   ['orderManagement.order.buyer', order.buyerName],
@@ -44,7 +44,7 @@ export const orderFacts = (order: OmsOrder): Fact[] => [
 ]
 
 /** The order that an after-sale belongs to, without its appointment. */
-export const claimedOrderFacts = ({initiateSaleOrder, relationPlatformOrder, createdAt, ...claim}: OmsOrder) =>
+export const claimedOrderFacts = ({initiateSaleOrder, relationPlatformOrder, createdAt, ...claim}: OmsAfterSale) =>
   orderFacts({
     ...claim,
     ...initiateSaleOrder,
@@ -52,7 +52,7 @@ export const claimedOrderFacts = ({initiateSaleOrder, relationPlatformOrder, cre
     createdTradeOrderTime: createdAt,
   }).slice(0, -1)
 
-export const prescriptionFacts = (paper: OmsOrder): Fact[] => [
+export const prescriptionFacts = (paper: OmsPaper): Fact[] => [
   ['orderManagement.prescription.omsCode', paper.prescriptionOMSCode],
   ['orderManagement.prescription.code', paper.prescriptionCode],
   ['orderManagement.prescription.channel', paper.channelBO?.channelName],

@@ -1,11 +1,12 @@
 import {pick} from 'es-toolkit/object/pick'
-import {postApiOrderSearch} from '@/api/order-management/orders'
 import type {OmsOrderQuery} from '@/api/order-management/orders'
 import {isUnanswered} from '@/api/request'
 import {useSafeRetry} from '@/hooks/use-safe-retry'
 import {Toast} from '@/kit/toast'
 import type {MessageId} from '@/locales/zh-cn'
 import {t} from '@/services/intl'
+import {searchDesk} from './search-desk'
+import type {DeskRecord} from './search-desk'
 
 const KEYS = [
   'storeId',
@@ -20,16 +21,15 @@ const KEYS = [
 export type DeskPlace = Partial<Pick<OmsOrderQuery, (typeof KEYS)[number]>>
 
 interface Wanted {
-  id: number
+  id: DeskRecord['id']
   query: OmsOrderQuery
 }
 
 /** The search may also find other orders. */
-export const findOrder = async ({id, query}: Wanted) =>
-  (await postApiOrderSearch(query))?.data?.find((row) => row.id === id)
+export const findOrder = async ({id, query}: Wanted) => (await searchDesk(query))?.data.find((row) => row.id === id)
 
 /** Resolves to true if the desk no longer offers the operation. */
-async function findDone(operation: string, id: number, place: DeskPlace & Pick<OmsOrderQuery, 'queryParams'>) {
+async function findDone(operation: string, id: Wanted['id'], place: DeskPlace & Pick<OmsOrderQuery, 'queryParams'>) {
   const {storeId, orderType, tabType, ...code} = pick(place, [...KEYS, 'queryParams'])
   if (!storeId || !orderType || tabType === undefined) return undefined // A link has opened the page.
   const order = await findOrder({id, query: {...code, storeId, orderType, tabType, pageSize: 100}})

@@ -1,10 +1,10 @@
-import type {OmsOrder, OmsOrderLine} from '@/api/order-management/orders'
+import type {OmsOrderLine} from '@/api/order-management/orders'
 import {t} from '@/services/intl'
-import {ORDER_TYPE} from './vocabulary'
+import type {DeskAfterSale, DeskOrder, DeskParcel} from './search-desk'
 
 /** The goods of an order, or of an after-sale with their refunds. Each kind has its own codes. */
-export function linesOf(order: OmsOrder, orderType: string, tabType: string) {
-  if (tabType === 'REVERSE') {
+export function linesOf(order: DeskOrder | DeskParcel | DeskAfterSale) {
+  if (order.kind === 'after-sale') {
     return (order.reverseApplyLines ?? []).map((line) => ({
       ...seen(line),
       codes: [
@@ -15,7 +15,7 @@ export function linesOf(order: OmsOrder, orderType: string, tabType: string) {
       quantity: line.applyReturnQty,
     }))
   }
-  const isParcel = orderType === ORDER_TYPE.express
+  const isParcel = order.kind === 'parcel'
   return ((isParcel ? order.allotOrderLineBOList : order.fulfilmentOrderLineBOList) ?? []).map((line) => ({
     ...seen(line),
     codes: [

@@ -1,5 +1,6 @@
 import {getLogisticsDetail} from '@/api/order-management/delivery'
 import type {LogisticsDetail} from '@/api/order-management/delivery'
+import type {Id} from '@/api/types'
 import {Answered} from '@/components/common/answered'
 import {InfoRow} from '@/components/common/info-row'
 import {NoData} from '@/components/common/no-data'
@@ -13,11 +14,12 @@ import {formatDate} from '@/utils/date'
 
 declare module '@/services/navigation/types' {
   interface RouteParams {
-    OmsExpressLogistics: {allotOrderId: number}
+    OmsExpressLogistics: {allotOrderId: Id<'parcel'>}
   }
 }
 
-const getTrack = async (allotOrderId: number | undefined) => (allotOrderId ? getLogisticsDetail({allotOrderId}) : null)
+const getTrack = async (allotOrderId: Id<'parcel'> | undefined) =>
+  allotOrderId ? getLogisticsDetail({allotOrderId}) : null
 
 export default function ParcelTracking() {
   const {allotOrderId} = useRouteParams<'OmsExpressLogistics'>({allotOrderId: 'number'})

@@ -1,6 +1,6 @@
 import {useState} from 'react'
 import {postApiTradeOrderModifyAddress} from '@/api/trade/order'
-import type {ReceiveAddress} from '@/api/basic/address'
+import type {OrderAddress} from '@/api/basic/address'
 import {AddressSheet} from '@/components/address/address-sheet'
 import {Answered} from '@/components/common/answered'
 import {BarButton, BottomBar} from '@/components/common/bottom-bar'
@@ -31,7 +31,7 @@ const TOAST_MS = 3000
 export default function ModifyAddress() {
   const {orderId} = useRouteParams<'OrderModifyAddress'>({orderId: 'number'})
   const order = useOrder(orderId)
-  const [address, choose] = useState<ReceiveAddress>()
+  const [address, choose] = useState<OrderAddress>()
   const {key, open, ...sheet} = useSheet()
 
   const [save, isBusy, isStillShown] = useSendOnce(async (tradeOrderId: number) => {

@@ -1,6 +1,5 @@
 import {useState} from 'react'
 import {View} from 'react-native'
-import type {OmsOrder} from '@/api/order-management/orders'
 import {ActionButtons} from '@/components/common/action-buttons'
 import {Touchable} from '@/components/common/touchable'
 import {useSendOnce} from '@/hooks/use-send-once'
@@ -9,13 +8,13 @@ import {chooseAction} from '@/kit/action-sheet'
 import {ImageViewer} from '@/kit/image-viewer'
 import {outOfReach} from '@/kit/out-of-reach'
 import {Text} from '@/kit/text'
+import type {DeskRecord} from '@/pages/order-management/shared/search-desk'
 import {t} from '@/services/intl'
 import {offersOf} from './operations'
 import type {Operation} from './operations'
 import type {OrderAtDesk} from './order-at-desk'
 import {ReasonSheet} from './reason-sheet'
 import {styles} from './style'
-import type {Refusal} from './types'
 import {usePickUpCheck} from './use-pick-up-check'
 
 interface Props extends OrderAtDesk {
@@ -27,23 +26,18 @@ interface Props extends OrderAtDesk {
 /** The operations that staff can do with an order: at most three buttons, and a menu for the rest. */
 export function OrderActions({refreshData, isError, ...place}: Props) {
   const {order} = place
-  const [refusal, setRefusal] = useState<Refusal>('cancel')
   const {key, open, ...sheet} = useSheet()
   const [isPrescriptionShown, showPrescription] = useState(false)
-  const askReason = (next: Refusal) => {
-    setRefusal(next)
-    open()
-  }
   // After an operation, this order shows its old buttons until the list has loaded again, so they are disabled
   // meanwhile. If the list fails to load, they are enabled again: the backend refuses an operation that is already
   // done.
-  const [outdated, setOutdated] = useState<OmsOrder>()
+  const [outdated, setOutdated] = useState<DeskRecord>()
   async function change(request: Promise<unknown>) {
     setOutdated(order)
     await request.finally(refreshData)
   }
   const askPickUpCode = usePickUpCheck(place, change)
-  const job = {...place, change, askReason, askPickUpCode, showPrescription: () => showPrescription(true)}
+  const job = {...place, change, askReason: open, askPickUpCode, showPrescription: () => showPrescription(true)}
   const [run, isBusy, isStillShown] = useSendOnce(async ({act}: Operation) => {
     await act(job)
     // The operation continues on another page. The list is loaded again on the return.
@@ -81,7 +75,9 @@ export function OrderActions({refreshData, isError, ...place}: Props) {
           />
         </View>
       )}
-      {key > 0 && <ReasonSheet key={key} {...sheet} {...place} change={change} refusal={refusal} />}
+      {key > 0 && order.kind !== 'paper' && (
+        <ReasonSheet key={key} {...sheet} {...place} order={order} change={change} />
+      )}
       {isPrescriptionShown && (
         <ImageViewer data={pictures.map((url) => ({url}))} onClose={() => showPrescription(false)} />
       )}

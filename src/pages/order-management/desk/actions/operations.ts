@@ -1,7 +1,8 @@
 import {partition} from 'es-toolkit/array/partition'
-import type {OmsOrder} from '@/api/order-management/orders'
+import type {OmsRecord} from '@/api/order-management/orders'
 import type {Action} from '@/components/common/action-buttons'
 import type {MessageId} from '@/locales/zh-cn'
+import type {DeskOrder} from '@/pages/order-management/shared/search-desk'
 import * as change from './change'
 import * as open from './open'
 import type {Job} from './types'
@@ -10,7 +11,10 @@ export interface Operation {
   text: MessageId
   /** "main" marks operations that the order is waiting for. They come before all others. */
   kind?: Action['kind']
-  act: (job: Job) => unknown
+  /**
+   * The backend offers each operation only for the records that it fits. So `act` may ask for one kind: `Job<DeskParcel>`.
+   */
+  act(job: Job): unknown
 }
 
 // oxfmt-ignore
@@ -20,10 +24,10 @@ const operations: Record<string, Operation | undefined> = {
   AUDIT_OFFLINE_PRESCRIPTION: {text: 'orderManagement.action.audit', kind: 'main', act: open.auditPaper},
   CHECK_PRESCRIPTION: {text: 'orderManagement.action.viewPrescription', act: (job) => job.showPrescription()},
   CHECK_OFFLINE_PRESCRIPTION: {text: 'orderManagement.action.viewPrescription', act: (job) => job.showPrescription()},
-  VERIFY_PICK_UP_CODE: {text: 'orderManagement.action.checkPickUpCode', kind: 'main', act: (job) => job.askPickUpCode()},
+  VERIFY_PICK_UP_CODE: {text: 'orderManagement.action.checkPickUpCode', kind: 'main', act: (job: Job<DeskOrder>) => job.askPickUpCode(job.order.id)},
   ORDER_REVIEW: {text: 'orderManagement.action.review', act: open.review},
   PART_REFUND: {text: 'orderManagement.action.partRefund', act: open.partRefund},
-  CANCEL_FULFILMENT: {text: 'trade.order.CancelOrder', kind: 'undo', act: (job) => job.askReason('cancel')},
+  CANCEL_FULFILMENT: {text: 'trade.order.CancelOrder', kind: 'undo', act: (job) => job.askReason()},
 
   // Deliveries by riders or by the store's own staff.
   CALL_DELIVERY_RIDER: {text: 'orderManagement.action.callRider', kind: 'main', act: open.riderCall},
@@ -41,7 +45,7 @@ const operations: Record<string, Operation | undefined> = {
 
   // Goods that the buyer returns.
   CONFIRM_RECEIVE_GOODS: {text: 'trade.afterSales.confirmReceipt', act: change.receiveGoods},
-  REFUSE_RECEIVE_GOODS: {text: 'orderManagement.action.refuseGoods', kind: 'undo', act: (job) => job.askReason('refuseGoods')},
+  REFUSE_RECEIVE_GOODS: {text: 'orderManagement.action.refuseGoods', kind: 'undo', act: (job) => job.askReason()},
 }
 
 const MOST_BUTTONS = 3
@@ -53,7 +57,7 @@ const isKnown = (operation: Operation | undefined) => !!operation
  * The first operations get buttons, the rest a menu. A code that this version doesn't know keeps its place and shows
  * nothing.
  */
-export function offersOf({operationList, isReviewed}: OmsOrder) {
+export function offersOf({operationList, isReviewed}: OmsRecord) {
   const codes = (operationList ?? []).filter((code) => !(isReviewed && NOT_ONCE_REVIEWED.includes(code)))
   const [next, others] = partition(
     codes.map((code) => operations[code]),

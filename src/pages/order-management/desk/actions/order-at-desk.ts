@@ -1,10 +1,9 @@
-import type {OmsOrder} from '@/api/order-management/orders'
 import type {DeskPlace} from '@/pages/order-management/shared/find-order'
-import {ORDER_TYPE} from '@/pages/order-management/shared/vocabulary'
+import type {DeskRecord} from '@/pages/order-management/shared/search-desk'
 import type {OrderType} from '@/pages/order-management/shared/vocabulary'
 
-export interface OrderAtDesk {
-  order: OmsOrder
+export interface OrderAtDesk<Order extends DeskRecord = DeskRecord> {
+  order: Order
   storeId: number
   orderType: OrderType
   /** The sub-tab. Empty if the tab has none. */
@@ -16,7 +15,6 @@ export const deskPlaceOf = ({order, storeId, orderType, tabType}: OrderAtDesk): 
   storeId,
   orderType,
   tabType,
-  ...(orderType === ORDER_TYPE.express
-    ? {allotOrderCode: order.allotOrderCode ?? undefined}
-    : {fulfilmentOrderCode: order.fulfilmentOrderCode ?? undefined}),
+  ...(order.kind === 'parcel' && {allotOrderCode: order.allotOrderCode ?? undefined}),
+  ...(order.kind === 'order' && {fulfilmentOrderCode: order.fulfilmentOrderCode ?? undefined}),
 })

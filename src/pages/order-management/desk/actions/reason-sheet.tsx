@@ -8,28 +8,28 @@ import {useAnswer} from '@/hooks/use-answer'
 import {useSendOnce} from '@/hooks/use-send-once'
 import {Toast} from '@/kit/toast'
 import {useDecidedOnce} from '@/pages/order-management/shared/find-order'
-import {ORDER_TYPE} from '@/pages/order-management/shared/vocabulary'
+import type {DeskAfterSale, DeskOrder, DeskParcel} from '@/pages/order-management/shared/search-desk'
 import {t} from '@/services/intl'
 import {deskPlaceOf} from './order-at-desk'
 import type {OrderAtDesk} from './order-at-desk'
 import {styles} from './style'
-import type {Change, Refusal} from './types'
+import type {Change} from './types'
 
-const queries: Record<Refusal, Omit<ReasonQuery, 'channelId'>> = {
+const queries: Record<'cancel' | 'refuseGoods', Omit<ReasonQuery, 'channelId'>> = {
   cancel: {reasonConfigTypeDict: 'CANCEL_FULFILMENT'},
   refuseGoods: {reasonConfigTypeDict: 'REJECT_REVERSE', reverseReasonConfigTypeDict: 'REJECT_QC'},
 }
 
-interface Props extends OrderAtDesk {
-  refusal: Refusal
+interface Props extends OrderAtDesk<DeskOrder | DeskParcel | DeskAfterSale> {
   change: Change
   visible: boolean
   onClose: () => void
 }
 
 /** Asks why an order is cancelled, or why returned goods are refused. The reasons depend on the order's channel. */
-export function ReasonSheet({refusal, change, order, storeId, orderType, tabType, ...frame}: Props) {
-  const {channel} = refusal === 'cancel' ? order : (order.initiateSaleOrder ?? {})
+export function ReasonSheet({change, order, storeId, orderType, tabType, ...frame}: Props) {
+  const refusal = order.kind === 'after-sale' ? 'refuseGoods' : 'cancel'
+  const {channel} = order.kind === 'after-sale' ? (order.initiateSaleOrder ?? {}) : order
   const reasons = useAnswer(getReasonList, {channelId: channel?.id, ...queries[refusal]}, {once: true})
   const [chosen, choose] = useState<Reason>()
   const {onClose} = frame
@@ -41,8 +41,8 @@ export function ReasonSheet({refusal, change, order, storeId, orderType, tabType
     const {id, reason, reasonCode} = chosen
     const given = {reasonConfigDetailId: id, reasonContent: reason}
     const send = () => {
-      if (refusal === 'refuseGoods') return refuseReceiveGoods({...given, reverseApplyOrderId: order.id})
-      const named = orderType === ORDER_TYPE.express ? {allotOrderId: order.id} : {fulfilmentOrderId: order.id}
+      if (order.kind === 'after-sale') return refuseReceiveGoods({...given, reverseApplyOrderId: order.id})
+      const named = order.kind === 'parcel' ? {allotOrderId: order.id} : {fulfilmentOrderId: order.id}
       return cancelOrder({...given, reasonCode, ...named})
     }
     await change(refuseOnce(send, `orderManagement.${refusal}.done`))

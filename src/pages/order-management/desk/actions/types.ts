@@ -1,14 +1,15 @@
+import type {Id} from '@/api/types'
+import type {DeskRecord} from '@/pages/order-management/shared/search-desk'
 import type {OrderAtDesk} from './order-at-desk'
 
 /** Awaits a request that changes the order. Then the desk loads again, even after a failure. */
 export type Change = (request: Promise<unknown>) => Promise<void>
 
-/** Operations for which staff must give a reason. */
-export type Refusal = 'cancel' | 'refuseGoods'
-
-export interface Job extends OrderAtDesk {
+/** An operation and the record for which it was pressed, such as `Job<DeskParcel>`. */
+export interface Job<Order extends DeskRecord = DeskRecord> extends OrderAtDesk<Order> {
   change: Change
-  askReason: (refusal: Refusal) => void
-  askPickUpCode: () => void
+  /** Asks why an order is cancelled, or why returned goods are refused. */
+  askReason: () => void
+  askPickUpCode: (id: Id<'order'>) => void
   showPrescription: () => void
 }

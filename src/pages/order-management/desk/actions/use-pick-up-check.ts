@@ -1,4 +1,5 @@
 import {verifyPickupCode} from '@/api/order-management/orders'
+import type {Id} from '@/api/types'
 import {useSendOnce} from '@/hooks/use-send-once'
 import {Modal} from '@/kit/modal'
 import {Toast} from '@/kit/toast'
@@ -9,15 +10,14 @@ import type {OrderAtDesk} from './order-at-desk'
 import type {Change} from './types'
 
 export function usePickUpCheck(place: OrderAtDesk, change: Change) {
-  const {id} = place.order
-  const handOutOnce = useOfferedOnce('VERIFY_PICK_UP_CODE', id, deskPlaceOf(place))
-  const [check] = useSendOnce(async (pickupCode: string | undefined, close: () => void) => {
+  const handOutOnce = useOfferedOnce('VERIFY_PICK_UP_CODE', place.order.id, deskPlaceOf(place))
+  const [check] = useSendOnce(async (id: Id<'order'>, pickupCode: string | undefined, close: () => void) => {
     if (!pickupCode) return Toast.info(t('orderManagement.pickUpCode.placeholder'))
     await change(handOutOnce(() => verifyPickupCode({fulfilmentOrderId: id, pickupCode}), pickupCode))
     Toast.info(t('orderManagement.pickUpCode.done'))
     close()
   })
-  return () => {
+  return (id: Id<'order'>) => {
     Modal.prompt({
       title: t('orderManagement.action.checkPickUpCode'),
       input: ['code'],
@@ -25,7 +25,7 @@ export function usePickUpCheck(place: OrderAtDesk, change: Change) {
       maskClosable: true,
       actions: [
         {cancel: true, onPress: (close) => close()},
-        {text: t('trade.asApply.submit'), confirm: true, onPress: (close, {code}) => void check(code, close)},
+        {text: t('trade.asApply.submit'), confirm: true, onPress: (close, {code}) => void check(id, code, close)},
       ],
     })
   }

@@ -13,10 +13,10 @@ import {
   prescriptionFacts,
 } from '@/pages/order-management/shared/facts'
 import {Pictures} from '@/pages/order-management/shared/pictures'
-import {CHANNEL_TYPE, ORDER_TYPE} from '@/pages/order-management/shared/vocabulary'
+import type {DeskRecord} from '@/pages/order-management/shared/search-desk'
+import {CHANNEL_TYPE} from '@/pages/order-management/shared/vocabulary'
 import {t} from '@/services/intl'
 import {OrderActions} from '../actions'
-import type {OrderAtDesk} from '../actions/order-at-desk'
 import {Goods} from './goods'
 import {styles} from './style'
 
@@ -24,38 +24,41 @@ import {styles} from './style'
 const PICTURE_SIZE = Math.floor((deviceWidth - 64) / 3)
 
 export const OrderCard = memo(function OrderCard(props: ComponentProps<typeof OrderActions>) {
-  const {order, orderType, tabType} = props
-  const isPaper = orderType === ORDER_TYPE.offline
-  const isClaim = tabType === 'REVERSE'
+  const {order, tabType} = props
   return (
     <Section>
-      <Channel {...props} />
-      {orderType === ORDER_TYPE.express && tabType === 'WAITING' && (
+      <Channel order={order} />
+      {order.kind === 'parcel' && tabType === 'WAITING' && (
         <>
           <Facts facts={parcelFacts(order)} />
           <View style={styles.dashes} />
         </>
       )}
-      {isClaim && (
+      {order.kind === 'after-sale' && (
         <>
           <Facts facts={claimFacts(order)} />
           {!!order.reverseSKUImage?.length && <Pictures urls={order.reverseSKUImage} size={PICTURE_SIZE} />}
           <View style={styles.dashes} />
         </>
       )}
-      <Facts facts={(isPaper ? prescriptionFacts : isClaim ? claimedOrderFacts : orderFacts)(order)} />
-      {!isPaper && <Goods {...props} />}
+      <Facts facts={factsOf(order)} />
+      {order.kind !== 'paper' && <Goods order={order} />}
       <OrderActions {...props} />
     </Section>
   )
 })
 
+function factsOf(order: DeskRecord) {
+  if (order.kind === 'paper') return prescriptionFacts(order)
+  return order.kind === 'after-sale' ? claimedOrderFacts(order) : orderFacts(order)
+}
+
 /** The channel that the order comes from, and the order's number of the day. */
-function Channel({order, orderType, tabType}: OrderAtDesk) {
+function Channel({order}: {order: DeskRecord}) {
   const channel =
-    orderType === ORDER_TYPE.offline
+    order.kind === 'paper'
       ? {channelCode: 'OFFLINE', channelName: t('orderManagement.prescription.offline')}
-      : (tabType === 'REVERSE' ? order.initiateSaleOrder : order)?.channel
+      : (order.kind === 'after-sale' ? order.initiateSaleOrder : order)?.channel
   return (
     <View style={styles.channel}>
       <View style={[styles.colour, {backgroundColor: CHANNEL_TYPE[channel?.channelCode ?? '']}]} />

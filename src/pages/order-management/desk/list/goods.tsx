@@ -1,6 +1,5 @@
 import {useState} from 'react'
 import {View} from 'react-native'
-import type {OmsOrder} from '@/api/order-management/orders'
 import {goodsRuleChange} from '@/api/order-management/orders'
 import {Touchable} from '@/components/common/touchable'
 import {useSendOnce} from '@/hooks/use-send-once'
@@ -8,18 +7,12 @@ import {Button} from '@/kit/button'
 import {Text} from '@/kit/text'
 import {GoodsLines} from '@/pages/order-management/shared/goods-lines'
 import {linesOf} from '@/pages/order-management/shared/lines'
-import type {OrderType} from '@/pages/order-management/shared/vocabulary'
+import type {DeskAfterSale, DeskOrder, DeskParcel} from '@/pages/order-management/shared/search-desk'
 import {t} from '@/services/intl'
 import {showConfirmDialog} from '@/utils/dialogs'
 import {styles} from './style'
 
-interface Props {
-  order: OmsOrder
-  orderType: OrderType
-  tabType: string
-}
-
-export function Goods({order, orderType, tabType}: Props) {
+export function Goods({order}: {order: DeskOrder | DeskParcel | DeskAfterSale}) {
   const [isOpen, setOpen] = useState(false)
   return (
     <>
@@ -31,9 +24,7 @@ export function Goods({order, orderType, tabType}: Props) {
           </Text>
         </Touchable>
       </View>
-      {isOpen && (
-        <GoodsLines lines={linesOf(order, orderType, tabType)} renderAction={(id) => <RuleChange id={id} />} />
-      )}
+      {isOpen && <GoodsLines lines={linesOf(order)} renderAction={(id) => <RuleChange id={id} />} />}
     </>
   )
 }

@@ -1,10 +1,10 @@
 import {useCallback} from 'react'
-import {postApiOrderSearch} from '@/api/order-management/orders'
-import type {OmsOrder} from '@/api/order-management/orders'
 import {NoData} from '@/components/common/no-data'
 import {PagedList} from '@/components/common/paged-list'
 import {Skeleton} from '@/components/common/skeleton'
 import {usePagination} from '@/hooks/use-pagination'
+import {searchDesk} from '@/pages/order-management/shared/search-desk'
+import type {DeskRecord} from '@/pages/order-management/shared/search-desk'
 import type {OrderType} from '@/pages/order-management/shared/vocabulary'
 import {t} from '@/services/intl'
 import {OrderCard} from './card'
@@ -20,7 +20,7 @@ interface Props {
 
 export function OrderList({orderType, tabType, storeId, word, pageSize = 10, refreshCounts}: Props) {
   const list = usePagination({
-    getData: postApiOrderSearch,
+    getData: searchDesk,
     refreshOnReturn: true,
     initArgs: {pageSize, queryParams: word, storeId, orderType, tabType},
   })
@@ -30,7 +30,7 @@ export function OrderList({orderType, tabType, storeId, word, pageSize = 10, ref
     void refreshCounts()
   }, [refresh, refreshCounts])
   const renderItem = useCallback(
-    ({item}: {item: OmsOrder}) => <OrderCard order={item} {...{storeId, orderType, tabType, refreshData, isError}} />,
+    ({item}: {item: DeskRecord}) => <OrderCard order={item} {...{storeId, orderType, tabType, refreshData, isError}} />,
     [storeId, orderType, tabType, refreshData, isError],
   )
   return (

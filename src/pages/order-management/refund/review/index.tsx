@@ -1,6 +1,7 @@
 import {useCallback, useState} from 'react'
 import {getPartReview, getPartReviewInfo} from '@/api/order-management/goods'
 import type {CheckedPiece, ReviewInfo} from '@/api/order-management/goods'
+import type {Id} from '@/api/types'
 import {BarButton, BottomBar} from '@/components/common/bottom-bar'
 import {Sections} from '@/components/common/section'
 import {useAnswer} from '@/hooks/use-answer'
@@ -16,7 +17,7 @@ import {GoodsReview} from './goods-review'
 import {findFault, groupThings, markSold, reviewOf} from './rules'
 
 interface Props {
-  orderId: number
+  orderId: Id<'order' | 'parcel'>
   place: DeskPlace
 }
 

@@ -1,3 +1,4 @@
+import type {Id} from '@/api/types'
 import {Answered} from '@/components/common/answered'
 import {BottomSheet} from '@/components/common/bottom-sheet'
 import {Choices} from '@/components/common/choices'
@@ -12,7 +13,7 @@ export interface CarrierQuery {
   roleCategory: string | undefined
   // Accounts belong to a carrier's `listId`, or to the parcel for which the store's rules choose the carrier.
   listId?: number | undefined
-  allotOrderId?: number
+  allotOrderId?: Id<'parcel'>
 }
 
 /** A carrier, or one of its accounts. */

@@ -11,11 +11,12 @@ import {NavigationService} from '@/services/navigation'
 import {useOfferedOnce} from '../find-order'
 import type {DeskPlace} from '../find-order'
 import {NoOrder} from '../no-order'
+import type {DeskRecord} from '../search-desk'
 
 interface Props<Values> {
   title: string
   /** 0 if the link names no order. */
-  orderId: number
+  orderId: DeskRecord['id']
   place: DeskPlace
   /** The desk's operation that has opened this page. */
   operation: string

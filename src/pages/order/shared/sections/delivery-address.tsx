@@ -1,11 +1,11 @@
-import type {ReceiveAddress} from '@/api/basic/address'
+import type {OrderAddress} from '@/api/basic/address'
 import {Place} from '@/components/common/place'
 import {Section} from '@/components/common/section'
 import {t} from '@/services/intl'
 import {maskAllButLastFour} from '@/utils/mask'
 
 interface Props {
-  address: ReceiveAddress | null | undefined
+  address: OrderAddress | null | undefined
   /** Marks an address that is about to be replaced. */
   isFormer?: boolean
   onPress?: () => void
