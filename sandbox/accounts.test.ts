@@ -21,7 +21,9 @@ test('a new number gets an empty account at its first login, and the same accoun
   await ask('POST /api/trade/cart/batch-add-v1', [{shopSkuId: 101011, skuQty: 1}])
 
   await ask('POST /api/user/web/login/logout')
-  expect(await ask('POST /api/user/web/login/buyer/identify', {identify: '19900009999'})).toMatchObject({
+  expect(
+    await ask('POST /api/user/web/login/buyer/identify', {identify: '19900009999', password: 'none'}),
+  ).toMatchObject({
     success: false,
   })
   await signIn('19900008888')

@@ -8,6 +8,7 @@ import {control, troubles} from './control'
 import {inEnglish, refusals} from './english'
 import {pictures} from './pictures'
 import {staticImages} from './pictures/static-images'
+import {missingIn, requiredFields} from './required-fields'
 import {sampleData} from './sample'
 import {Bare, Failure, localeOf, type Call, type Endpoint} from './service'
 import * as services from './services'
@@ -28,6 +29,8 @@ import {storeInvoicePage} from './web/store-invoice'
 export function createSandbox() {
   const twice = endpoints.find(({route}, index) => endpoints.findIndex((one) => one.route === route) < index)
   if (twice) throw new Error(`Two services answer ${twice.route}`)
+  const unknown = Object.keys(requiredFields).find((asked) => !endpoints.some(({route}) => route === asked))
+  if (unknown) throw new Error(`No service answers ${unknown}, which has required fields`)
 
   const app = new Hono<Env>()
   app.route('/sandbox/pictures', pictures)
@@ -48,7 +51,7 @@ export function createSandbox() {
   app.route('/sandbox/web/doctor', doctorPage)
   app.route('/sandbox', control)
   app.use(troubles)
-  for (const {method, path, endpoint} of endpoints) app.on(method, path, (c) => answer(c, endpoint))
+  for (const one of endpoints) app.on(one.method, one.path, (c) => answer(c, one))
   for (const {path} of endpoints) app.all(path, (c) => refuse(c, `is wrong: the path takes ${methodsOf(path)}`, 405))
   app.notFound((c) => refuse(c, 'is no endpoint of the sandbox', 404))
   app.onError((error, c) => {
@@ -74,20 +77,23 @@ const endpoints = Object.values(services)
 const methodsOf = (asked: string) =>
   endpoints.flatMap(({method, path}) => (path === asked ? [method] : [])).join(' or ')
 
-async function answer(c: Context<Env>, endpoint: Endpoint) {
+async function answer(c: Context<Env>, {route, endpoint}: (typeof endpoints)[0]) {
   let body
   try {
     body = await bodyOf(c)
   } catch {
     return refuse(c, 'carries a body that is no JSON', 400)
   }
+  const query = mapValues(c.req.queries(), (values) => values.join(','))
+  const missing = missingIn(Array.isArray(body) ? body : {...query, ...body}, requiredFields[route])
+  if (missing) return refuse(c, `lacks the field "${missing}"`, 400)
   const session = c.get('session')
   const headers: Call<unknown>['headers'] = c.req.header()
   const {now} = session
   settle(session.data, now)
   const data = await endpoint({
     params: c.req.param(),
-    query: mapValues(c.req.queries(), (values) => values.join(',')),
+    query,
     body,
     merchantId: Number([body].flat()[0]?.merchantId) || undefined,
     headers,

@@ -50,6 +50,12 @@ test.each([
   {route: 'GET /api/no/such/thing', status: 404, says: 'GET /api/no/such/thing is no endpoint'},
   {route: 'GET /api/trade/cart/count', status: 405, says: 'takes POST'},
   {route: countCart, body: '{"half":', status: 400, says: 'no JSON'},
+  {
+    route: 'POST /api/trade/cart/update-quantity',
+    body: '{"cartLines": [{"id": 1, "skuQty": 2}, {"id": 2}]}',
+    status: 400,
+    says: 'lacks the field "cartLines.skuQty"',
+  },
 ])('a wrong request is named in the answer and in the console: $status', async ({route, body, status, says}) => {
   const answer = await visitor()(route, body)
   expect(answer).toMatchObject({status, success: false, message: expect.stringContaining(says)})

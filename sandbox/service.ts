@@ -86,6 +86,9 @@ export function fail(code: string, message: string, status = 200): never {
   throw new Failure(code, message, status)
 }
 
+/** Refuses a request that can only come from a mistake in the app. Tests of pages fail then. */
+export const refuseRequest = (why: string) => fail('sandbox.refused', why, 400)
+
 /** An answer without the usual envelope. */
 export class Bare {
   constructor(readonly json: object) {}

@@ -1,3 +1,4 @@
+import type {TradeRenderResult} from '@/api/trade/checkout'
 import {createSandbox} from '.'
 
 type Visitor = ReturnType<typeof visitor>
@@ -20,5 +21,27 @@ export function visitor(app = createSandbox()) {
 
 export async function askForCode(ask: Visitor, path: string, body: object) {
   const {token} = (await ask('GET /api/user/web/get-captcha')).data
-  return ask(`POST ${path}`, {...body, token, captcha: token.slice(0, 5).toLowerCase()})
+  return ask(`POST ${path}`, {...body, token, captcha: token.slice(0, 5).toLowerCase(), prefix: 86})
 }
+
+/** The fields that every checkout sends. */
+export const checkoutRequest = {
+  tradeType: 'NORMAL_SALE_O2O',
+  tradeSource: {channel: {channelCode: 'B2C'}, touchPoint: {touchPointCode: 'Android'}},
+  fulfillmentType: 'SITE_SHIPPING',
+}
+
+/** Orders what a checkout shows. */
+export const orderFrom = ({renderTradeContractRspVO: contract}: TradeRenderResult) => ({
+  id: contract?.id,
+  selectedAddress: contract?.selectedAddress,
+  tradeOrderReqList: contract?.renderTradeOrderTOList?.map(({shopId, renderTradeOrderLineRspVOList: lines}) => ({
+    shopId,
+    fulfillmentType: checkoutRequest.fulfillmentType,
+    tradeOrderLineReqList: lines?.map(({shopSkuId, tradeQty}) => ({shopSkuId, tradeQty})),
+  })),
+  buyerSelectedInvoiceList: [],
+  pickupPhone: '19900001234',
+  medicineInfo: {},
+  buyerInformation: {},
+})

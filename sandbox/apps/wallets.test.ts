@@ -1,18 +1,12 @@
 /** @jest-environment node */
-import {visitor} from '../visitor'
+import {checkoutRequest, orderFrom, visitor} from '../visitor'
 
 async function openWallet() {
   const ask = visitor()
   await ask('POST /sandbox/sign-in')
-  const {renderTradeContractRspVO: draft} = (
-    await ask('POST /api/trade/order/render', {
-      tradeType: 'NORMAL_SALE_O2O',
-      fulfillmentType: 'SITE_SHIPPING',
-      renderTradeOrderLineReqVO: [{shopSkuId: 101011, tradeQty: 1}],
-    })
-  ).data
-  const order = {id: draft.id, tradeOrderReqList: [], buyerSelectedInvoiceList: [], pickupPhone: null}
-  const {id, payUniqueKey} = (await ask('POST /api/trade/order/create', order)).data
+  const checkout = {...checkoutRequest, renderTradeOrderLineReqVO: [{shopSkuId: 101011, tradeQty: 1}]}
+  const {data} = await ask('POST /api/trade/order/render', checkout)
+  const {id, payUniqueKey} = (await ask('POST /api/trade/order/create', orderFrom(data))).data
   const {paymentOrderId} = (await ask('POST /api/trade/pay/cashier', {tradeId: payUniqueKey})).data
   const payment = {payChannel: 'ALIPAY_APP', paymentOrderId, contractId: id}
   const {redirectInfo} = (await ask('POST /api/trade/order/pay/first-pay', payment)).data

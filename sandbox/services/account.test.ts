@@ -20,7 +20,7 @@ test('a phone number can be changed after codes have confirmed the old and the n
   const check = (verifyCode: string) =>
     ask('POST /api/user/web/mobile/reset/check-sms-code', {receiver: mobiles.shopper, verifyCode})
   const change = (verifyToken: string) =>
-    ask('POST /api/user/web/mobile/reset', {receiver: NEW, verifyCode: SMS_CODE, verifyToken})
+    ask('POST /api/user/web/mobile/reset', {receiver: NEW, verifyCode: SMS_CODE, verifyToken, mobilePrefix: 86})
 
   expect(await send(mobiles.employee)).toMatchObject(REFUSED)
   expect(await check(SMS_CODE)).toMatchObject(REFUSED)

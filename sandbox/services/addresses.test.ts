@@ -1,5 +1,5 @@
 /** @jest-environment node */
-import {visitor} from '../visitor'
+import {checkoutRequest, visitor} from '../visitor'
 
 const region = ['上海市', '上海市', '黄浦区'].map((name, index) => ({id: index + 1, code: '', name, level: index + 1}))
 const address = {receiverName: '陆青杉', receiverPhone: '19900004321', districtList: region, detail: '7楼', type: 'O2O'}
@@ -34,8 +34,7 @@ test.each([
   const districtList = codes.map((id, index) => ({id, code: '', name: '', level: index + 1}))
   await ask('POST /api/basic/address/save', {id: 502, districtList, location: null})
   const {data} = await ask('POST /api/trade/order/render', {
-    tradeType: 'NORMAL_SALE_O2O',
-    fulfillmentType: 'SITE_SHIPPING',
+    ...checkoutRequest,
     selectedAddress: {id: 502},
     renderTradeOrderLineReqVO: [{shopSkuId: 101011, tradeQty: 1, orderedQty: 1}],
   })

@@ -15,7 +15,7 @@ import {apply, reckonClaim, sendBack, typesFor, withdraw} from '../trade/after-s
 import {claimableQuantity} from '../trade/vouchers'
 import {afterSaleDetail, afterSaleView, applicationView} from '../views/after-sale'
 import {boughtSku} from '../views/order-line'
-import {ownOrder, searchTextOf} from './orders'
+import {checkArchive, ownOrder, searchTextOf} from './orders'
 
 export function ownAfterSale({data, user}: Pick<Call<unknown>, 'data' | 'user'>, id: unknown) {
   const afterSale = data.afterSales[Number(id)]
@@ -35,6 +35,12 @@ function findAfterSales({data, user, body, mall}: CallOf<typeof postApiTradeReve
   const latest = orderBy(found, [({steps}) => steps[0].at, 'id'], ['desc', 'desc'])
   const paging = page(latest, body, (one) => afterSaleView(data, one))
   return {reverseTradeOrderPaging: {...paging, count: paging.total}}
+}
+
+function findAfterSale(call: Call<unknown>) {
+  const afterSale = ownAfterSale(call, call.params.id)
+  checkArchive(afterSale, call.query.isArchived === 'true')
+  return afterSaleDetail(call.data, afterSale, call.locale)
 }
 
 type Lines = {tradeOrderLineId?: number; reverseQty?: number | null}[]
@@ -103,8 +109,7 @@ function revoke(call: CallOf<typeof postApiTradeReverseBuyerRevoke>) {
 
 export const afterSales: Service = {
   'POST /api/trade/reverse/buy/page': findAfterSales,
-  'POST /api/trade/reverse/buy/detail/:id': (call: Call<unknown>) =>
-    afterSaleDetail(call.data, ownAfterSale(call, call.params.id), call.locale),
+  'POST /api/trade/reverse/buy/detail/:id': findAfterSale,
   'POST /api/trade/reverse/buy/select-item': findExchanges,
   'POST /api/trade/reverse/buyer/render': render,
   'POST /api/trade/reverse/buyer/apply': create,

@@ -4,15 +4,9 @@ import type {TradeRenderRequest, TradeRenderResult} from '@/api/trade/checkout'
 import {toFen} from '../money'
 import type {Data} from '../records'
 import {isPaid} from '../trade/payments'
-import {visitor} from '../visitor'
+import {checkoutRequest, orderFrom, visitor} from '../visitor'
 
 const line = (shopSkuId: number, tradeQty = 1, more = {}) => ({shopSkuId, tradeQty, orderedQty: tradeQty, ...more})
-
-const common = {
-  tradeType: 'NORMAL_SALE_O2O',
-  tradeSource: {channel: {channelCode: 'B2C'}, touchPoint: {touchPointCode: 'Android'}},
-  fulfillmentType: 'SITE_SHIPPING',
-}
 
 async function signedIn(mobile?: string) {
   const ask = visitor()
@@ -21,16 +15,8 @@ async function signedIn(mobile?: string) {
     ask,
     getData: async (): Promise<Data> => JSON.parse((await ask('GET /sandbox/data')).text),
     render: async (request: Partial<TradeRenderRequest>): Promise<TradeRenderResult> =>
-      (await ask('POST /api/trade/order/render', {...common, ...request})).data,
-    create: async ({renderTradeContractRspVO: contract}: TradeRenderResult) =>
-      (
-        await ask('POST /api/trade/order/create', {
-          id: contract?.id,
-          tradeOrderReqList: [],
-          buyerSelectedInvoiceList: [],
-          pickupPhone: null,
-        })
-      ).data,
+      (await ask('POST /api/trade/order/render', {...checkoutRequest, ...request})).data,
+    create: async (answer: TradeRenderResult) => (await ask('POST /api/trade/order/create', orderFrom(answer))).data,
   }
 }
 
@@ -260,7 +246,7 @@ test('the deposit and the balance of a presale add up to its price and the freig
   expect(isPaid((await getData()).contracts[id])).toBe(false)
 
   const balance = (await ask('POST /api/trade/order/render/presale', {id})).data
-  const first = (await ask('POST /api/trade/order/update/presale', {id})).data
+  const first = (await ask('POST /api/trade/order/update/presale', {id, tradeOrderReqList: []})).data
   // The balance stays the same when the buyer looks at it again before paying.
   const again = (await ask('POST /api/trade/order/render/presale', {id})).data
   expect(again.renderTradeContractRspVO.needPayAmt).toBe(balance.renderTradeContractRspVO.needPayAmt)
@@ -285,7 +271,7 @@ test('the balance of a presale has one period everywhere, and can’t be paid ou
     const {paymentOrderId} = (await openCashier(tradeId)).data
     return ask('POST /api/trade/order/pay/first-pay', {payChannel: 'MOCKPAY', paymentOrderId, contractId: id})
   }
-  const confirm = async () => (await ask('POST /api/trade/order/update/presale', {id})).data
+  const confirm = async () => (await ask('POST /api/trade/order/update/presale', {id, tradeOrderReqList: []})).data
   const findOrder = async () => (await ask('POST /api/trade/order/detail', {tradeOrderId: tradeOrderIdList[0]})).data
   await pay(payUniqueKey)
   await ask('POST /sandbox/clock', {seconds: 2})

@@ -14,10 +14,12 @@ import {isEmptyObject, isEqual} from 'es-toolkit'
 import {needsPrescription} from '@/utils/medicine'
 import type {Data} from '../records'
 import type {Contract, Draft} from '../records/trade'
-import {byId, fail, newId, type Call, type CallOf, type Service} from '../service'
+import type {User} from '../records/users'
+import {byId, fail, newId, refuseRequest, type Call, type CallOf, type Service} from '../service'
 import {packIn} from '../trade/asked-lines'
 import {pointsOf} from '../trade/balances'
 import {balancePeriodOf} from '../trade/campaigns'
+import {isOf} from '../trade/coupon-offers'
 import {hasDelivery} from '../trade/cart'
 import {checkoutOf, type Checkout} from '../trade/checkout'
 import {buyerBeforeBalance, confirmBalance, placeOrders, spentOn} from '../trade/contracts'
@@ -34,6 +36,10 @@ const KEPT_DRAFTS = 20
 
 function render(call: CallOf<typeof postApiTradeOrderRender>) {
   const {data, user, mall, body: request, now} = call
+  if (request.isGroupPurchasing && request.groupPurchasingId === undefined) {
+    refuseRequest('"groupPurchasingId" is missing. Null opens a new group')
+  }
+  checkCoupons(call)
   const checkout = checkoutOf(data, user, request, {mall}, now)
   // Until the buyer chooses another time, the checkout shows the earliest one of a store's riders.
   const times = {...(!checkout.isPickUp && earliestTimes(checkout, now)), ...request.shopExpectedDeliveryTime}
@@ -42,6 +48,16 @@ function render(call: CallOf<typeof postApiTradeOrderRender>) {
   user.drafts = [...user.drafts.slice(1 - KEPT_DRAFTS), draft]
   const obstacle = obstacleOf(data, user, request, {checkout, mall}, now)
   return checkoutView(data, user, {draft, checkout, obstacle}, now)
+}
+
+/** A shop's coupon can't be chosen as one of the platform, or of another shop. */
+function checkCoupons({data, user, body}: Call<CouponChoices>) {
+  const {chosenPlatformCoupon, chosenShopCouponList = []} = body
+  const choices = [{shop: undefined, chosenBenefit: chosenPlatformCoupon}, ...chosenShopCouponList]
+  for (const {shop, chosenBenefit} of choices) {
+    const own = user.coupons.find(({id}) => id === Number(chosenBenefit?.couponId))
+    if (own && !isOf(shop?.id, data.coupons[own.couponId])) refuseRequest(`The coupon ${own.id} doesn't count there`)
+  }
 }
 
 /** Sending the same draft again doesn't order it twice. */
@@ -59,10 +75,34 @@ function create(call: CallOf<typeof postApiTradeOrderCreate>): CreatedContract {
     changeOf(draft, checkout, now) ??
     withoutDoctor(draft, checkout)
   if (obstacle) return {id: draft.id, ...obstacleView(obstacle)}
+  checkCreation(user, given, checkout)
   const address = checkout.address && addressOnOrder(receiveAddress(checkout.address))
   const contract = placeOrders(data, user, {draft, checkout, given, address, mall}, now)
   spendDemands(user, draft.request, contract)
   return created(data, contract)
+}
+
+/** The app repeats the goods of the checkout, and has made sure that the buyer gave all that the shops must know. */
+function checkCreation({certifiedPeople}: User, given: TradeOrderCreateRequest, {parts, isPickUp}: Checkout) {
+  const shown = parts.flatMap(({shop, entries}) =>
+    entries.map(({goods, quantity}) => [shop.id, goods.shopSku.id, quantity]),
+  )
+  const repeated = given.tradeOrderReqList.flatMap(({shopId, tradeOrderLineReqList: lines}) =>
+    lines.map(({shopSkuId, tradeQty}) => [shopId, shopSkuId, tradeQty]),
+  )
+  const entries = parts.flatMap((part) => part.entries)
+  const products = entries.map(({goods}) => goods.product)
+  const isFromAbroad = products.some(({commerceType}) => commerceType === 'CROSS_BORDER_COMMERCE_BONDED')
+  const faults = {
+    tradeOrderReqList: !isEqual(shown, repeated),
+    pickupPhone: isPickUp && !given.pickupPhone,
+    selectedAddress: !isPickUp && hasDelivery(entries) && !given.selectedAddress,
+    medicineInfo: products.some(({isNeedRegister}) => isNeedRegister) && !given.medicineInfo,
+    buyerInformation: products.some(({isSpecialNeedRegister}) => isSpecialNeedRegister) && !given.buyerInformation,
+    certification: isFromAbroad && !certifiedPeople.length,
+  }
+  const [fault] = Object.entries(faults).find(([, isWrong]) => isWrong) ?? []
+  if (fault) refuseRequest(`"${fault}" is missing, or doesn't fit the checkout`)
 }
 
 const doorOf = ({receiverName, receiverPhone, fullAddress}: ReceiveAddress) =>
@@ -112,7 +152,9 @@ function created(data: Data, contract: Contract): CreatedContract {
 
 type BalanceRequest = CouponChoices & {id?: number; enablePointDeduction?: boolean; usedPointNum?: number | null}
 
-function balanceOf({data, user, mall, body, now}: Call<BalanceRequest>) {
+function balanceOf(call: Call<BalanceRequest>) {
+  const {data, user, mall, body, now} = call
+  checkCoupons(call)
   const contract = byId(data.contracts, body.id ?? 0)
   if (contract.userId !== user.profile.id || !contract.presale) fail('trade.presale.unknown', '没有找到这笔预售订单')
   if (!contract.dues[0].paidAt) fail('trade.presale.deposit', '请先支付定金')

@@ -8,7 +8,7 @@ import type {
 } from '@/api/order-management/delivery'
 import type {Order} from '../records/trade'
 import {carriers} from '../sample/desk'
-import {fail, type Call, type CallOf, type Service} from '../service'
+import {fail, refuseRequest, type Call, type CallOf, type Service} from '../service'
 import {goTo, takeStep, wake} from '../trade/orders'
 import {parcelTrack, senderView} from '../views/desk'
 import {orderFor, orderOf, type Ids} from './order-desk'
@@ -51,6 +51,7 @@ function bookCourier(call: CallOf<typeof callCourier>) {
       : carriers.find(({accounts}) => accounts.some(({id}) => id === body.carrierAccountId))
   if (!carrier) fail('oms.carrier.unknown', '请选择承运商')
   const code = body.callType === 'CUSTOM' ? body.expressOrderCode : `SG${7_500_000_000 + order.id}`
+  if (!code) refuseRequest('"expressOrderCode" is missing')
   order.carrier = {name: carrier.entity.entityName, code}
   order.isResting = true // The order waits until the staff hand it to the courier.
   return true

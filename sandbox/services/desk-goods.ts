@@ -5,7 +5,7 @@ import {byId, fail, page, type Call, type CallOf, type Service} from '../service
 import {refundPart} from '../trade/after-sale-steps'
 import {checkStore} from '../trade/desk'
 import {takeStep, wake} from '../trade/orders'
-import {refundLineView, thingsOf} from '../views/desk'
+import {deskIdOf, refundLineView, thingsOf} from '../views/desk'
 import {orderFor, orderOf, type Ids} from './order-desk'
 
 function refundSome(call: CallOf<typeof partRefund>) {
@@ -22,13 +22,13 @@ function refundSome(call: CallOf<typeof partRefund>) {
 }
 
 const reviewInfo = (call: CallOf<typeof getPartReviewInfo>) => {
-  const order = orderFor(call, {allotOrderId: call.body.fulfilmentOrderCode}, 'ORDER_REVIEW')
-  return {allotOrderId: order.id, thingsToCharge: thingsOf(call.data, order)}
+  const order = orderFor(call, {fulfilmentOrderId: call.body.fulfilmentOrderCode}, 'ORDER_REVIEW')
+  return {allotOrderId: deskIdOf(order), thingsToCharge: thingsOf(call.data, order)}
 }
 
 function review(call: CallOf<typeof getPartReview>) {
   const {data, body, now} = call
-  const order = orderFor(call, {allotOrderId: body.allotOrderId ?? 0}, 'ORDER_REVIEW')
+  const order = orderFor(call, {fulfilmentOrderId: body.allotOrderId ?? 0}, 'ORDER_REVIEW')
   const codes = body.thingsToCharge.flatMap(({traceCode}) => traceCode || [])
   const sold = codes.filter((code) => data.soldTraceCodes.includes(code))
   if (sold.length) return {isSuccess: false, errorMsg: sold.map((code) => `${code}:该追溯码已销售`).join('\r\n')}

@@ -12,7 +12,7 @@ const sendCode = (ask: ReturnType<typeof visitor>, mobile: string) =>
 test('a code works only once, within ten minutes, and for its own number', async () => {
   const ask = visitor()
   const logIn = (mobile: string, smsCode = SMS_CODE) =>
-    ask('POST /api/user/web/login/login-by-sms-code', {mobile, smsCode})
+    ask('POST /api/user/web/login/login-by-sms-code', {mobile, smsCode, prefix: 86})
   await sendCode(ask, CUSTOMER)
   expect(await logIn(mobiles.shopper)).toMatchObject(REFUSED)
   expect(await logIn(CUSTOMER, '000000')).toMatchObject({message: expect.stringContaining(SMS_CODE)})
@@ -44,7 +44,7 @@ test('staff can order for a customer who has told them the code', async () => {
   const ask = visitor()
   const verify = async () => {
     await sendCode(ask, CUSTOMER)
-    return ask('POST /api/user/web/check-by-sms-code', {mobile: CUSTOMER, smsCode: SMS_CODE})
+    return ask('POST /api/user/web/check-by-sms-code', {mobile: CUSTOMER, smsCode: SMS_CODE, prefix: 86})
   }
   await ask('POST /sandbox/sign-in')
   expect(await verify()).toMatchObject(REFUSED)

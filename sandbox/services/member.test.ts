@@ -3,10 +3,10 @@ import {sumBy} from 'es-toolkit'
 import type {Data} from '../records'
 import {DAY} from '../time'
 import {beginMembership} from '../trade/membership'
-import {visitor} from '../visitor'
+import {checkoutRequest, visitor} from '../visitor'
 
 const POINT = 'POST /api/member/web/point'
-const ofCard = {merchantId: 31, cardNo: '310000900011', pointTypeId: 1, retailFormatId: 1}
+const ofCard = {merchantId: 31, cardNo: '310000900011', pointTypeId: 1, retailFormatId: 1, exchangeRuleId: 1}
 
 async function open() {
   const ask = visitor()
@@ -50,7 +50,7 @@ test('in the points mall, each merchant takes the points of its own card', async
   const {ask} = await open()
   const buy = async (shopSkuId: number, merchantId: number) => {
     const {data: own} = await ask('POST /api/trade/order/queryMember', {merchantId})
-    const order = {fulfillmentType: 'SITE_SHIPPING', renderTradeOrderLineReqVO: [{shopSkuId, tradeQty: 1}]}
+    const order = {...checkoutRequest, renderTradeOrderLineReqVO: [{shopSkuId, tradeQty: 1}]}
     const {data} = await ask('POST /api/trade/order/render', order, {'touch-point': 'POINT'})
     return [own.integral, data.buyCanBuyTO?.canBuy ?? true]
   }

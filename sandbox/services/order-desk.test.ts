@@ -94,12 +94,17 @@ test('the store can’t refund more than was sold, and the buyer sees the refund
   })
 })
 
+const sender = {senderName: '阿桐', senderMobile: '13800000000', senderAddress: '滨江路'}
+
 test.each([
   {
     way: 'a courier',
     type: 'EXPRESS',
     from: 'WAIT_DELIVERY',
-    steps: [['callCourier', {callType: 'CUSTOM', carrierId: 8082, expressOrderCode: 'YX1'}], ['expressDeliver']],
+    steps: [
+      ['callCourier', {callType: 'CUSTOM', carrierId: 8082, expressOrderCode: 'YX1', ...sender}],
+      ['expressDeliver'],
+    ],
     to: 'SEND_DELIVERY',
   },
   {

@@ -13,7 +13,7 @@ import type {
 } from '@/api/order-management/orders'
 import type {Order} from '../records/trade'
 import {reasons} from '../sample/desk'
-import {byId, fail, page, type Call, type CallOf, type Service} from '../service'
+import {byId, fail, page, refuseRequest, type Call, type CallOf, type Service} from '../service'
 import {agree, cancelPaid, refuse, takeClaimStep} from '../trade/after-sale-steps'
 import {
   checkStore,
@@ -26,7 +26,15 @@ import {
   type DeskType,
 } from '../trade/desk'
 import {goTo, pickUpCodeOf, wake} from '../trade/orders'
-import {deskClaimView, deskOrderView, orderIdOf, paperCodeOf, paperPrescriptionView, searchCodesOf} from '../views/desk'
+import {
+  deskClaimView,
+  deskIdOf,
+  deskOrderView,
+  orderIdOf,
+  paperCodeOf,
+  paperPrescriptionView,
+  searchCodesOf,
+} from '../views/desk'
 
 type Caller = Pick<Call<unknown>, 'data' | 'account' | 'now'>
 
@@ -36,8 +44,15 @@ export interface Ids {
 }
 
 export function orderOf({data, account}: Caller, {fulfilmentOrderId, allotOrderId}: Ids) {
-  const order = byId(data.orders, fulfilmentOrderId ?? orderIdOf(allotOrderId))
+  const order = byId(data.orders, orderIdOf(allotOrderId ?? fulfilmentOrderId))
   checkStore(account, order.shopId)
+  const id = deskIdOf(order)
+  // The id of a parcel can come together with that of its order.
+  const isRight = allotOrderId
+    ? allotOrderId === id && deskTypeOf(order) !== 'FLASH' && (fulfilmentOrderId ?? order.id) === order.id
+    : fulfilmentOrderId === id
+  if (!isRight)
+    refuseRequest(`The desk knows the order ${order.id} by another id than ${allotOrderId ?? fulfilmentOrderId}`)
   return order
 }
 

@@ -19,6 +19,11 @@ export function ownOrder({data, user}: Caller, id: unknown) {
   return order
 }
 
+/** Old orders and after-sales are kept in an archive, where they are found only if the app asks for it. */
+export function checkArchive({archivedAt}: {archivedAt?: number}, isArchived = false) {
+  if (!!archivedAt !== isArchived) fail('trade.order.unknown', '没有找到这笔订单')
+}
+
 function ownContract({data, user}: Caller, id: unknown) {
   const contract = data.contracts[Number(id)]
   return contract?.userId === user.profile.id ? contract : fail('trade.order.unknown', '没有找到这笔订单')
@@ -59,9 +64,11 @@ function findOrders(call: CallOf<typeof postApiTradeOrderPage>) {
 /** A buyer who has just deleted an order can still open its page, which says so. */
 function findOrder(call: CallOf<typeof postApiTradeOrderDetail>) {
   const {data, user, body, now} = call
-  const order = data.orders[body.tradeOrderId]
-  const isOwnDeleted = order?.isDeleted && order.userId === user.profile.id
-  return orderView(data, isOwnDeleted ? order : ownOrder(call, body.tradeOrderId), now)
+  const known = data.orders[body.tradeOrderId]
+  const isOwnDeleted = known?.isDeleted && known.userId === user.profile.id
+  const order = isOwnDeleted ? known : ownOrder(call, body.tradeOrderId)
+  checkArchive(order, body.isArchived)
+  return orderView(data, order, now)
 }
 
 function findContract(call: Call<unknown>) {

@@ -21,10 +21,11 @@ test('changing a password takes the old one, if there is one', async () => {
 
 test('resetting a password takes a recent code for the same number', async () => {
   const ask = visitor()
-  const send = (mobile: string) => askForCode(ask, '/api/basic/user-sms/bbc/forget-send-sms-code', {mobile})
+  const send = (mobile: string) =>
+    askForCode(ask, '/api/basic/user-sms/bbc/forget-send-sms-code', {mobile, mobilePrefix: 86})
   expect(await send('19900007777')).toMatchObject({code: 'uc.user.not.found'})
   await send(mobiles.shopper)
-  const proof = {mobile: mobiles.shopper, smsCode: SMS_CODE}
+  const proof = {mobile: mobiles.shopper, smsCode: SMS_CODE, mobilePrefix: 86}
   const {data} = await ask('POST /api/user/web/password/reset-sms-code-verify', proof)
 
   const passwords = {password: 'Songguo!88', confirm: 'Songguo!88'}

@@ -4,12 +4,13 @@ import type {
   postApiTradeOrderPayFirstPay,
   postApiTradeOrderPaySecondaryPay,
   postApiTradePayCashier,
+  TradePayment,
 } from '@/api/trade/payment'
 import {PAY_CHANNEL_ENUM, PAYMENT_STATUS} from '@/constants/payment'
 import {toYuan} from '../money'
 import type {Contract} from '../records/trade'
 import type {User} from '../records/users'
-import {byId, fail, type Call, type CallOf, type Service} from '../service'
+import {byId, fail, refuseRequest, type Call, type CallOf, type Service} from '../service'
 import {isOpen} from '../trade/buying-groups'
 import {timeToPay} from '../trade/contracts'
 import {checkOpen, checkUnpaid, endPayment, findDue, findPayment, openPayment} from '../trade/payments'
@@ -69,14 +70,18 @@ function showCode({data, account, user, origin, body, now}: CallOf<typeof postAp
   return {redirectUrl: `${origin}/pay?payment=${payment.id}`}
 }
 
-function lastPaymentOf({data, account}: Pick<Call<unknown>, 'data' | 'account'>, payKey: unknown) {
-  const {contract, due} = findDue(data, payKey)
+function lastPaymentOf(
+  {data, account}: Pick<Call<unknown>, 'data' | 'account'>,
+  {contractId, payUniqueKey}: Partial<TradePayment>,
+) {
+  const {contract, due} = findDue(data, payUniqueKey)
   checkPayer(account, contract)
+  if (contract.id !== Number(contractId)) refuseRequest(`${payUniqueKey} is no payment of the contract ${contractId}`)
   return {contract, due, payment: contract.payments.findLast(({dueId}) => dueId === due.id)}
 }
 
 function findResult({data, account, query}: Call<unknown>) {
-  const {contract, due, payment} = lastPaymentOf({data, account}, query.payUniqueKey)
+  const {contract, due, payment} = lastPaymentOf({data, account}, query)
   return {
     paymentRecord: {
       recordStatus: due.paidAt ? PAYMENT_STATUS.SUCCESS : (payment?.status ?? PAYMENT_STATUS.UN_PAID),
@@ -96,7 +101,7 @@ function findResult({data, account, query}: Call<unknown>) {
 }
 
 function findLast({data, account, body}: CallOf<typeof postApiTradeOrderPaySecondaryPay>) {
-  const {contract, due, payment} = lastPaymentOf({data, account}, body.payUniqueKey)
+  const {contract, due, payment} = lastPaymentOf({data, account}, body)
   if (!due.paidAt) checkOpen(contract)
   const paymentRecordStatus = due.paidAt ? PAYMENT_STATUS.SUCCESS : payment?.status
   return payment || due.paidAt ? {paymentRecordStatus, paymentRecordId: payment?.id} : null

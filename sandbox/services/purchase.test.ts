@@ -1,10 +1,14 @@
 /** @jest-environment node */
 import {mobiles} from '../sample/accounts'
-import {visitor} from '../visitor'
+import {checkoutRequest, orderFrom, visitor} from '../visitor'
 
 const patientInfo = {
   name: '林小满',
   id_no: '310101199205201224',
+  mobile: mobiles.shopper,
+  liver_function: '0',
+  renal_function: '0',
+  special: '无',
   allergy: '无',
   pre_medical: '无',
   family_medical: '无',
@@ -61,7 +65,10 @@ test.each([
 ])('without a wish, the doctor prescribes $medicine for the disease $disease', async ({disease, medicine, usagem}) => {
   const {ask, last} = await begin()
   const baseData = {patientInfo: {...patientInfo, diseases_codes: [disease]}}
-  await ask('POST /api/item/purchase/inquiries', {purchaseOrder: {purchaseOrderLineList: [], baseData}})
+  await ask('POST /api/item/purchase/inquiries', {
+    ...inquiry(0),
+    purchaseOrder: {purchaseOrderLineList: [], baseData},
+  })
   expect((await last()).purchaseOrderLineList).toMatchObject([{lineBaseData: {shopSku: {skuName: medicine}, usagem}}])
 })
 
@@ -69,16 +76,11 @@ test('a prescription is good for one order, and for no more than was prescribed'
   const {ask} = await begin()
   const order = async (quantity: number, demandId?: number) => {
     const {data} = await ask('POST /api/trade/order/render', {
-      tradeType: 'NORMAL_SALE_O2O',
-      fulfillmentType: 'SITE_SHIPPING',
+      ...checkoutRequest,
       renderTradeOrderLineReqVO: [{shopSkuId: 108011, tradeQty: quantity, orderedQty: quantity}],
       ...(demandId && {shopAndPurchaseMap: {301: demandId}}),
     })
-    const answer = await ask('POST /api/trade/order/create', {
-      id: data?.renderTradeContractRspVO?.id,
-      tradeOrderReqList: [],
-      buyerSelectedInvoiceList: [],
-    })
+    const answer = await ask('POST /api/trade/order/create', orderFrom(data))
     return !!answer.data?.buyCanBuyTO?.canBuy
   }
   expect([await order(1), await order(3, 50002), await order(2, 50002), await order(2, 50002)]).toEqual([

@@ -9,8 +9,8 @@ const {qq, wechat} = authorisations
 
 test('an unknown social account must name a phone number first, and signs in its user from then on', async () => {
   const ask = visitor()
-  const bind = () =>
-    ask('POST /api/user/web/third-part/bind/mobile-by-sms-code', {mobile: '19900007777', smsCode: SMS_CODE})
+  const proof = {mobile: '19900007777', smsCode: SMS_CODE, prefix: 86}
+  const bind = () => ask('POST /api/user/web/third-part/bind/mobile-by-sms-code', proof)
   expect(await bind()).toMatchObject({success: false, code: 'uc.third.expired'})
   expect(await ask(loginBy('qq'), {...qq, openId: 'somebody'})).toMatchObject({code: 'uc.third.refused'})
   expect(await ask(loginBy('qq'), qq)).toMatchObject({success: false, code: 'uc.account.need.bind.mobile'})

@@ -16,6 +16,10 @@ export interface CouponOffer {
   isMet: boolean
 }
 
+/** Without a shop, this tells whether the coupon is the platform's. */
+export const isOf = (shopId: number | undefined, {group, shopIds}: Coupon) =>
+  shopId ? group !== 'PLATFORM' && (!shopIds || shopIds.includes(shopId)) : group === 'PLATFORM'
+
 /**
  * With a `shop`, these are the coupons for its part of the order, otherwise the platform's coupons for the whole order.
  */
@@ -29,11 +33,10 @@ export function offersOf(
 ) {
   return user.coupons.flatMap((own): CouponOffer[] => {
     const coupon = data.coupons[own.couponId]
-    const {group, shopIds, benefit, threshold} = coupon
+    const {benefit, threshold} = coupon
     const status = statusOfOwned(own, now)
-    const fits = shop ? group !== 'PLATFORM' && (!shopIds || shopIds.includes(shop.id)) : group === 'PLATFORM'
     // A coupon for certain goods counts only in a checkout that was opened to exchange it.
-    if (!fits || (benefit.type === 'ITEM' && disableItemCoupon !== false)) return []
+    if (!isOf(shop?.id, coupon) || (benefit.type === 'ITEM' && disableItemCoupon !== false)) return []
     if (status !== 'NOTUSE' && status !== 'FREEZE') return []
     const eligible = entries.filter(({goods, line}) => line.rewardOf === undefined && countsFor(coupon, goods))
     const amount = sumBy(eligible, leftOf)

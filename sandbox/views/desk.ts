@@ -24,7 +24,7 @@ import {trackOf} from './parcel'
 /** The desk knows an order that is sent as a parcel by another id than the order itself. */
 const PARCEL = 1_000_000_000
 
-const parcelIdOf = ({id}: Order) => PARCEL + id
+export const deskIdOf = (order: Order) => (deskTypeOf(order) === 'EXPRESS' ? PARCEL + order.id : order.id)
 
 export const orderIdOf = (id: unknown) => Number(id) % PARCEL
 
@@ -89,7 +89,7 @@ export function deskOrderView(data: Data, order: Order): OmsOrder | OmsParcel {
   const parcel = order.parcels.at(-1)
   return {
     ...saleView(data, order),
-    id: isParcel ? parcelIdOf(order) : order.id,
+    id: deskIdOf(order),
     serialNumber: serialOf(order),
     operationList: operationsOf(data, order),
     isReviewed: !!order.isReviewed,

@@ -183,9 +183,10 @@ export const verifyPickupCode = post<unknown, {fulfilmentOrderId: Id<'order'>; p
   '/api/order/verifyPickupCode',
 )
 
+/** If a courier brings the order, `fulfilmentOrderId` is the id of its parcel. */
 export const auditPrescription = post<
   unknown,
-  {fulfilmentOrderId: Id<'order'> | undefined; auditResult: boolean; shopId: number | undefined}
+  {fulfilmentOrderId: Id<'order' | 'parcel'>; auditResult: boolean; shopId: number | undefined}
 >('/api/order/auditPrescription')
 
 export interface OfflineAudit {

@@ -17,6 +17,13 @@ test('a withdrawn request shows as withdrawn at once, and can only be looked at'
   expect(screen.getByText('查看详情')).toBeVisible()
 })
 
+test('an after-sale in the history opens', async () => {
+  await openPage('AfterSales', {}, {as, also: ['ASDetail']})
+  await press('历史退款/售后')
+  await press(screen.getByRole('link', {name: /x1/}))
+  expect(screen.getByText('您的售后已完成')).toBeVisible()
+})
+
 test('a link from another order shows that order’s after-sales', async () => {
   await openPage('SearchAfterSales', {keyword: '711900'}, {as})
   expect(screen.getByText('待商家审核')).toBeVisible()

@@ -1,4 +1,6 @@
 import {screen} from '@testing-library/react-native'
+import * as clipboard from '@/platform/clipboard'
+import {social} from '@/platform/social'
 import {NavigationService} from '@/services/navigation'
 import {change, mobiles, openPage, press} from '@/testing/open-page'
 import type {Sandbox} from '../../../../sandbox/control-client'
@@ -31,6 +33,8 @@ test('a user who isn’t a distributor gets to the application', async () => {
 })
 
 test('an invitation contains the distributor’s code and shop, even if the shop failed to load', async () => {
+  jest.spyOn(social, 'getShareChannels').mockResolvedValue([])
+  const copy = jest.spyOn(clipboard, 'copyText').mockResolvedValue()
   const {sent} = await openPage('DistributionProfile', undefined, {
     as,
     before: (sandbox) => sandbox.trouble('/api/distribute/shop/detail', {does: 'fail', times: 1}),
@@ -39,4 +43,18 @@ test('an invitation contains the distributor’s code and shop, even if the shop
   const [{query}] = sent('/api/mirb/dis-shop-share/generate')
   expect(query).toMatchObject({shopName: '青禾的健康小铺', isSunCode: 'true', isPerson: 'true'})
   expect(query.qrUrl).toContain('/qr-code/')
+  await press('复制链接')
+
+  // Whoever follows the link and applies counts as invited by this distributor.
+  const {pathname, search} = new URL(copy.mock.lastCall![0])
+  const {sandbox} = await openPage('Guide', undefined, {
+    as: mobiles.shopper,
+    also: ['DistributionApply'],
+    before: (it) => it.setData({distribution: {hasRecruitThreshold: false}}),
+  })
+  await change(() => NavigationService.openLink(pathname + search))
+  await press('立即加入')
+  await sandbox.passTime(20)
+  const {users} = await sandbox.getData()
+  expect(users[90002]!.invited[0]).toMatchObject({mobile: mobiles.shopper})
 })

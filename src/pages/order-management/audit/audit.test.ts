@@ -44,12 +44,12 @@ test('a prescription can be approved only once it is shown, and again after a fa
   expect((await sandbox.getData()).orders[740100]).toMatchObject({isAudited: true})
 })
 
-test('the prescription of an order that a courier brings is approved for the order, not for its parcel', async () => {
+test('the prescription of an order that a courier brings is approved by the id of its parcel', async () => {
   const parcel = {id: 1_000_741_200, storeId: 303, orderType: 'EXPRESS', tabType: 'WAIT_AUDIT'}
   const {sandbox, sent} = await openPage('OrderAudit', parcel, options)
   await press('通过审核')
   await press('提交')
-  expect(sent('*/auditPrescription')).toMatchObject([{body: {fulfilmentOrderId: 741200}}])
+  expect(sent('*/auditPrescription')).toMatchObject([{body: {fulfilmentOrderId: parcel.id}}])
   expect((await sandbox.getData()).orders[741200]).toMatchObject({isAudited: true})
 })
 

@@ -46,8 +46,7 @@ export function PrescriptionAudit({order, query}: Props) {
       }
       await auditOnce(() => auditOfflinePrescription(paper), 'orderManagement.audit.done')
     } else {
-      const fulfilmentOrderId = order.kind === 'parcel' ? order.fulfilmentOrder?.id : order.id
-      const answer = {fulfilmentOrderId, auditResult: isApproved, shopId: order.shop?.id}
+      const answer = {fulfilmentOrderId: order.id, auditResult: isApproved, shopId: order.shop?.id}
       await auditOnce(() => auditPrescription(answer), 'orderManagement.audit.done')
     }
     if (await isStillShown()) NavigationService.goBack()

@@ -55,6 +55,20 @@ test('an order without lines is listed, and can be opened', async () => {
   expect(screen.getByText(code)).toBeVisible()
 })
 
+test('each order in the history opens', async () => {
+  const before: Options['before'] = ({setData}) => setData({orders: {701800: {archivedAt: 1}}})
+  const {sandbox} = await openPage('Orders', {tab: 'history'}, {as, before, also: ['OrderDetail']})
+  const {orders} = await sandbox.getData()
+  for (const [name, id] of [
+    [/蜂蜜柚子茶/, 702700],
+    [/板蓝根颗粒/, 701800],
+  ] as const) {
+    await press(screen.getByRole('link', {name}))
+    expect(screen.getByText(orders[id]!.code)).toBeVisible()
+    await press('返回')
+  }
+})
+
 test('an in-house order opens in the staff’s mall, and the list is loaded again in the public one', async () => {
   const before: Options['before'] = ({setData}) => setData({orders: {700100: {isInHouse: true}}})
   const {sent, shown} = await openPage('Orders', {}, {as, before})

@@ -314,7 +314,7 @@ test.each([
     await press(SUBMIT)
     expect(shown().name).toBe('CreateCertification')
     expect(sent(CREATE)).toEqual([])
-    await sandbox.setData({shopSkus: {405031: {stock}}})
+    await sandbox.setData({shopSkus: {405031: {stock}}, users: {90001: {certifiedPeople: [{id: 1}]}}})
     const {afterCreate} = shown().params as {afterCreate: () => Promise<void>}
     await change(() => void [afterCreate(), afterCreate()])
     expect(sent(CREATE)).toHaveLength(1)

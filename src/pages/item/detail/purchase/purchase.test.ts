@@ -66,25 +66,24 @@ test('the purchase button is disabled until the page has loaded the chosen SKU',
   expect(last('立即购买')).toBeDisabled()
 })
 
-const invitation = {shopId: 301, shopItemId: 10601, activityId: 805, groupId: 851}
+const invitation = {shopId: 301, shopItemId: 10601, activityId: 805, groupId: 852}
 
 test.each([
-  {isFull: false, groupPurchasingId: 851},
-  {isFull: true, groupPurchasingId: null},
-])(
-  'an invited buyer joins the group, or opens a new one if it is full: $isFull',
-  async ({isFull, groupPurchasingId}) => {
-    const {sandbox, shown} = await openPage('ItemDetail', invitation, {as: mobiles.shopper})
-    if (isFull) await sandbox.setData({groups: {851: {expiredAt: 0}}})
-    await press('我要参团')
-    await press('拼团购买')
-    if (isFull) await press('确认新开')
-    expect(shown().name).toBe('PreOrder')
-    expect(getCommonData().preOrderCommonData).toMatchObject({
-      redirectParams: {isGroupPurchasing: true, groupPurchasingId},
-    })
-  },
-)
+  {isFull: false, groupId: 852},
+  {isFull: true, groupId: undefined}, // A new group begins with the payment.
+])('an invited buyer joins the group, or opens a new one if it is full: $isFull', async ({isFull, groupId}) => {
+  const {sandbox} = await openPage('ItemDetail', invitation, {as: mobiles.shopper, also: ['PreOrder']})
+  if (isFull) await sandbox.setData({groups: {852: {expiredAt: 0}}})
+  await press('我要参团')
+  await press('拼团购买')
+  if (isFull) await press('确认新开')
+  await press('我已阅读并完全同意接受')
+  await pass(500)
+  await press('提交订单')
+  const [order] = (await sandbox.getPlaced()).orders
+  expect(order).toMatchObject({lines: [{campaignId: 805}]})
+  expect(order!.groupId).toBe(groupId)
+})
 
 test('what a guest adds to the cart is in it after the login', async () => {
   const {sandbox, sent, shown} = await open(10701, {as: undefined})

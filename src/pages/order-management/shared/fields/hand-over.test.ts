@@ -1,4 +1,5 @@
 import {screen} from '@testing-library/react-native'
+import {chooseStore} from '@/pages/order-management/shared/chosen-store'
 import {fill, mobiles, openPage, pass, press} from '@/testing/open-page'
 import type {Options} from '@/testing/open-page'
 
@@ -6,7 +7,17 @@ const options = {as: mobiles.employee, over: ['OrderManagement' as const]}
 const parcel = {roleCategory: 'EXPRESS', allotOrderId: 1000741300}
 
 test('a courier is called by the store’s rules, once', async () => {
-  const {sandbox, sent, stack} = await openPage('OrderCallExpress', parcel, options)
+  const {sandbox, sent, stack} = await openPage(
+    'OrderManagement',
+    {tab: 'EXPRESS'},
+    {
+      as: mobiles.employee,
+      also: ['OrderCallExpress'],
+      before: () => chooseStore({id: 303}),
+    },
+  )
+  await press(/^待呼叫快递/)
+  await press(screen.getAllByText('呼叫快递')[1]!)
   await press('提交')
   expect(screen.getByText('请选择承运商账号')).toBeOnTheScreen()
   await press(/^承运商账号 /)
@@ -21,7 +32,7 @@ test('a courier is called by the store’s rules, once', async () => {
   expect(sent('*/callCourier').map(({body}) => body)).toEqual([
     expect.objectContaining({
       callType: 'BY_RULE',
-      allotOrderId: 1000741300,
+      allotOrderId: 1000700900,
       senderName: name,
       senderMobile: mobile,
       senderAddress: `${address}${detailAddress}`,

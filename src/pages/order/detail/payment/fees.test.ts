@@ -9,12 +9,10 @@ const fen = (amount: TradeOrder['paidAmt'] | undefined) => Math.round(Number(amo
 test('the price of the goods and the fees of each sample order add up to its total', async () => {
   const {sandbox} = await openPage('OrderDetail', {orderId: 700100}, {as: mobiles.shopper})
   const {orders} = await sandbox.getData()
-  const ids = Object.values(orders)
-    .filter(({userId}) => userId === 90001)
-    .map(({id}) => id)
-  expect(ids.length).toBeGreaterThan(20)
-  for (const tradeOrderId of ids) {
-    const order = (await postApiTradeOrderDetail({tradeOrderId}))!
+  const own = Object.values(orders).filter(({userId}) => userId === 90001)
+  expect(own.length).toBeGreaterThan(20)
+  for (const {id: tradeOrderId, archivedAt} of own) {
+    const order = (await postApiTradeOrderDetail({tradeOrderId, isArchived: !!archivedAt}))!
     const rows = sumBy(feesOf(order), ({amount, isDeduction}) => (isDeduction ? -1 : 1) * fen(amount))
     const isPresale = ['PENDING_DEPOSIT', 'PENDING_BALANCE'].includes(order.displayStatus!)
     if (isPresale) continue // The page shows no fees for these orders yet.
