@@ -10,6 +10,7 @@ test('the cart holds exactly the pack and the quantity that were chosen on the i
 }) => {
   await sandbox.signIn()
   await sandbox.setData({users: {90001: {cart: []}}})
+  await page.setViewportSize({width: 320, height: 568})
   await page.goto('/')
   await page.getByText('感冒发热', {exact: true}).click()
   await page
@@ -20,6 +21,7 @@ test('the cart holds exactly the pack and the quantity that were chosen on the i
 
   await foot(page, '加入购物车').click()
   const sheet = page.getByRole('dialog', {name: '选择规格'})
+  await expect(sheet.getByRole('button', {name: '增加'})).toBeInViewport({ratio: 1})
   await sheet.getByRole('checkbox', {name: '0.3g×48粒'}).click()
   await expect(sheet).toContainText('¥42.20')
   await sheet.getByRole('button', {name: '增加'}).click()

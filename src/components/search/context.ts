@@ -1,5 +1,6 @@
 import {createContext, use} from 'react'
 import type {ReactElement} from 'react'
+import type {MemberCoupon} from '@/api/coupon'
 import type {FrontItem, SearchAggregations} from '@/api/item/search'
 import type {ShopRecord} from '@/api/item/shop'
 import type {DesignHost} from '@/api/item/merchant'
@@ -100,6 +101,7 @@ declare module '@/services/navigation/types' {
       campaignId?: number
       from?: string
       isDistribution?: boolean
+      purpose?: SearchPurpose | undefined
     }
     ShopSearchPop: {keyword?: string; shopId?: number; from?: string; merchantId?: number; campaignId?: number}
   }
@@ -123,11 +125,15 @@ export interface SearchParams {
   campaignGroupType?: string | undefined
   /** Further data of that campaign from the cart. A link can't carry an object. */
   optionalParams?: GatherCampaign
+  purpose?: SearchPurpose | undefined
   /** The merchant of the store in which the buyer searches. */
   shopMerchantId?: number
   siteLongitude?: {value?: number}
   siteLatitude?: {value?: number}
 }
+
+/** The coupon or flash sale whose goods are listed. The results name it. A link can't carry this record. */
+export type SearchPurpose = {coupon: MemberCoupon} | {sale: {isStart: boolean; deadline: number}}
 
 /** The campaign for which the buyer adds more goods to the cart, to reach its next threshold. */
 export interface GatherCampaign {

@@ -15,14 +15,19 @@ export function SearchHeader({isDistribution}: {isDistribution?: boolean | undef
   const search = use(SearchContext)
   const params = useSearchParams()
   const {keyword, shopId, campaignId} = {...params, ...search?.args}
-  const {from, shopMerchantId: merchantId} = params
+  const {from, shopMerchantId: merchantId, purpose} = params
   const {defaultWord} = useSearchWords()
 
   const shared = {keyword, shopId: toId(shopId), campaignId: toId(campaignId), from}
   const type = () =>
     from === 'shopHome'
       ? NavigationService.navigate('ShopSearchPop', {...shared, merchantId})
-      : NavigationService.navigate('SearchPop', {...shared, isDistribution: search?.isDistribution ?? isDistribution})
+      : NavigationService.navigate('SearchPop', {
+          ...shared,
+          isDistribution: search?.isDistribution ?? isDistribution,
+          // The next search stays among a campaign's goods, but not among a coupon's.
+          purpose: campaignId ? purpose : undefined,
+        })
   return (
     <SearchBoxHeader word={keyword} placeholder={defaultWord} onPress={type}>
       <CartButton />

@@ -3,10 +3,10 @@ import type {ReactNode} from 'react'
 import {PageContainer} from '@/components/common/page-container'
 import {Skeleton} from '@/components/common/skeleton'
 import {t} from '@/services/intl'
-import {CampaignBand} from './campaign-band'
 import {useSearch} from './context'
 import {QuickFilters} from './filters'
 import {SearchHeader} from './header'
+import {PurposeBand} from './purpose-band'
 import {SearchResults} from './results'
 import {SortBar} from './sort-bar'
 
@@ -45,8 +45,12 @@ export function SearchPanel({gatherOrder, currentIndex}: PanelProps) {
   return (
     <>
       <SortBar {...{itemCols, setItemCols, currentIndex}} />
-      {args.sortType !== 'shop' && <QuickFilters />}
-      {gatherOrder && <CampaignBand />}
+      {args.sortType !== 'shop' && (
+        <>
+          <QuickFilters />
+          <PurposeBand />
+        </>
+      )}
       <SearchResults itemCols={itemCols} onAdded={gatherOrder?.onAdded} />
     </>
   )

@@ -12,6 +12,7 @@ export const useSearchParams = () =>
     frontCategoryId: 'number',
     shopMerchantId: 'number',
     optionalParams: 'object',
+    purpose: 'object',
     siteLongitude: 'object',
     siteLatitude: 'object',
   })
@@ -32,6 +33,7 @@ export function searchArgsOf({
   selectKey,
   campaignGroupType,
   optionalParams,
+  purpose,
   shopMerchantId,
   ...rest
 }: SearchParams) {

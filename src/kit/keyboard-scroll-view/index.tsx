@@ -1,16 +1,22 @@
-import {useLayoutEffect, useRef, useState} from 'react'
+import {useImperativeHandle, useLayoutEffect, useRef, useState} from 'react'
+import type {Ref} from 'react'
 import {ScrollView, View} from 'react-native'
 import type {ScrollViewProps} from 'react-native'
 import {showField, useKeyboard} from './keyboard'
 import {styles} from './style'
 
+export interface KeyboardScrollViewProps extends ScrollViewProps {
+  ref?: Ref<ScrollView>
+}
+
 /**
  * A scroll view for pages with fields. While the keyboard is open, it ends above the keyboard and scrolls to the field
  * in use. Sheets and dialogs do this by themselves.
  */
-export function KeyboardScrollView({style, ...props}: ScrollViewProps) {
+export function KeyboardScrollView({ref, style, ...props}: KeyboardScrollViewProps) {
   const frame = useRef<View>(null)
   const scroller = useRef<ScrollView>(null)
+  useImperativeHandle(ref, () => scroller.current!, [])
   const keyboard = useKeyboard()
   const [overlap, setOverlap] = useState(0)
   useLayoutEffect(() => {

@@ -1,9 +1,10 @@
 import type {PropsWithChildren, ReactNode} from 'react'
 import {View} from 'react-native'
-import type {ScrollViewProps, StyleProp, ViewStyle} from 'react-native'
+import type {StyleProp, ViewStyle} from 'react-native'
 import {useIsSending, Veil} from '@/components/common/page-container/sending'
 import {Touchable} from '@/components/common/touchable'
 import {KeyboardScrollView} from '@/kit/keyboard-scroll-view'
+import type {KeyboardScrollViewProps} from '@/kit/keyboard-scroll-view'
 import {outOfReach} from '@/kit/out-of-reach'
 import {TextOrElement} from '@/kit/text/text-or-element'
 import {useBarsLast} from '@/platform/bars'
@@ -51,7 +52,7 @@ export function Section({title, extra, onTitlePress, flush, style, testID, child
   )
 }
 
-export function Sections({contentContainerStyle, ...props}: ScrollViewProps) {
+export function Sections({contentContainerStyle, ...props}: KeyboardScrollViewProps) {
   useBarsLast()
   return <KeyboardScrollView {...props} contentContainerStyle={[styles.body, contentContainerStyle]} />
 }

@@ -46,7 +46,10 @@ export function useCoupon(data: MemberCoupon, {onFailure, onReceived, onReceived
   }
   const use = async () => {
     if (isForGoods(data)) await attempt(orderGoods)
-    else NavigationService.navigate('Search', {couponId: data.coupon?.id || data.coupon?.couponId || undefined})
+    else {
+      const couponId = data.coupon?.id || data.coupon?.couponId || undefined
+      NavigationService.navigate('Search', {couponId, purpose: {coupon: data}})
+    }
   }
   const [press, isBusy] = useSendOnce((action: typeof use) => action())
   return {receive: () => press(receive), use: () => press(use), isBusy}

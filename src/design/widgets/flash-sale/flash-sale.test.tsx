@@ -37,12 +37,13 @@ const timeLeft = () =>
     .join('')
 
 test('a running sale shows its goods without cart buttons, and its header leads to all of them', async () => {
-  const {sent, shown} = await openWidget('flash-sale', settings(801))
+  const {sent, shown} = await openWidget('flash-sale', settings(801), {also: ['Search']})
   expect(sent('*/withpmo')[0].body).toMatchObject({ids: [111011, 111041], channelCode: 'SERVLET'})
   expect(screen.getByText(/5\.94/)).toBeTruthy()
   expect(screen.queryByLabelText(/^加入购物车/)).toBeNull()
   await press('距结束')
   expect(shown()).toMatchObject({name: 'Search', params: {campaignId: 801}})
+  expect(screen.getByText(/^限时秒杀 · .+ 截止$/)).toBeVisible()
 })
 
 test('sold-out goods are marked, and the pack of a prescription medicine is blurred', async () => {

@@ -31,7 +31,12 @@ export function Header({campaignId, columnTitleType, columnTitleImage, isStart, 
     <Touchable
       role="link"
       style={styles.header}
-      onPress={() => NavigationService.navigate('Search', {campaignId: Number(campaignId)})}
+      onPress={() =>
+        NavigationService.navigate('Search', {
+          campaignId: Number(campaignId),
+          purpose: deadline ? {sale: {isStart, deadline}} : undefined,
+        })
+      }
     >
       {src ? (
         <Image

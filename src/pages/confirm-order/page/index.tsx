@@ -1,4 +1,4 @@
-import {memo} from 'react'
+import {memo, useState} from 'react'
 import {CustomerBand} from '@/components/common/customer-band'
 import {LoadFailed} from '@/components/common/load-failed'
 import {PageContainer} from '@/components/common/page-container'
@@ -21,6 +21,7 @@ import {Registrations} from './registration'
 import {PresaleTip} from './shop-order/presale'
 import {ShopOrders} from './shop-order'
 import {useSlot} from './slot'
+import {Spots, SpotsContext} from './spot'
 import {Footer} from './submit/footer'
 import {useOpenCheckout} from './use-open-checkout'
 
@@ -46,10 +47,11 @@ export default function PreOrder() {
 
 /** `memo` keeps the whole order from being drawn again for each letter that the buyer types into a note. */
 const Order = memo(function Order({isRendering, canSubmit}: {isRendering: boolean; canSubmit: boolean}) {
+  const [spots] = useState(() => new Spots())
   return (
-    <>
+    <SpotsContext value={spots}>
       <MethodTabs />
-      <Sections>
+      <Sections ref={spots.scroller}>
         <DeliverySection />
         <Registrations />
         <Consultation />
@@ -62,7 +64,7 @@ const Order = memo(function Order({isRendering, canSubmit}: {isRendering: boolea
       <Footer canSubmit={canSubmit} />
       {/* Without a mask, the buyer can still leave or change something. Only the newest choice counts. */}
       <Loading toast mask={false} visible={useIsSlow(isRendering)} />
-    </>
+    </SpotsContext>
   )
 })
 

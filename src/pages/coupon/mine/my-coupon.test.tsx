@@ -25,10 +25,12 @@ test('each tab shows its own coupons, and a return selects the usable ones', asy
   ])
 })
 
-test('a coupon leads to the goods for which it counts', async () => {
-  const {shown} = await openPage('MyCoupon', {}, {as})
+test('a coupon leads to the goods for which it counts, and is named there', async () => {
+  const {shown} = await openPage('MyCoupon', {}, {as, also: ['Search']})
   await press(screen.getAllByText('立即使用')[0]!)
   expect(shown()).toMatchObject({name: 'Search', params: {couponId: 8231}})
+  expect(screen.getByText('全场满199享9折')).toBeVisible()
+  expect(screen.getByText(/^满199元可用 · .+ 截止$/)).toBeVisible()
 })
 
 test('a coupon for certain goods leads to the checkout with them', async () => {

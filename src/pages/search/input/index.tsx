@@ -7,15 +7,20 @@ import {SearchInputPage} from '../shared/input-page'
 import {getTarget} from './target'
 
 export default function SearchInput() {
-  const params = useRouteParams<'SearchPop'>({shopId: 'number', campaignId: 'number', isDistribution: 'flag'})
+  const params = useRouteParams<'SearchPop'>({
+    shopId: 'number',
+    campaignId: 'number',
+    isDistribution: 'flag',
+    purpose: 'object',
+  })
   const {isForPoints} = useShoppingMode()
   const words = useSearchWords()
   const defaultWord = params.defaultWord || words.defaultWord
 
   function open(keyword: string) {
-    const {shopId, from, campaignId} = params
+    const {shopId, from, campaignId, purpose} = params
     const selectKey = shopId ? 'item' : undefined
-    NavigationService.replace(getTarget(params, isForPoints), {keyword, shopId, from, selectKey, campaignId})
+    NavigationService.replace(getTarget(params, isForPoints), {keyword, shopId, from, selectKey, campaignId, purpose})
   }
 
   return (

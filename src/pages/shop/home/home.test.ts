@@ -31,12 +31,14 @@ describe('the tab to begin with', () => {
 test.each([
   {shopType: 'O2O', hasSearch: false},
   {shopType: 'B2C', hasSearch: true},
-] as const)('a closed $shopType store shows a message and a back button', async ({shopType, hasSearch}) => {
-  await open({shopId: '305'}, {before: (sandbox) => sandbox.setData({shops: {305: {shopType}}})})
+] as const)('a closed $shopType store shows a message, and the way back and to Home', async ({shopType, hasSearch}) => {
+  const {shown} = await open({shopId: '305'}, {before: (sandbox) => sandbox.setData({shops: {305: {shopType}}})})
   expect(screen.getByText('店铺已关闭')).toBeOnTheScreen()
   expect(screen.getByLabelText('返回')).toBeOnTheScreen()
   expect(screen.queryAllByLabelText('更多')).toHaveLength(hasSearch ? 1 : 0)
   expect(screen.queryByRole('tab')).toBeNull()
+  await press('去购物')
+  expect(shown().name).toBe('Home')
 })
 
 test('the store’s own page shows even if Home hasn’t been opened yet', async () => {

@@ -48,8 +48,8 @@ export default function ShopHome() {
 const isClosed = ({status, qualityControlStatus}: ShopDetail) =>
   status === 'CLOSE' || qualityControlStatus === 'PLATFORM_DISABLE'
 
-const noStore = <NoData kind="shops" />
-const closed = () => <NoData kind="shops" text={t('shop.basic.emptyShop')} />
+const noStore = <NoData kind="shops" hasLink />
+const closed = () => <NoData kind="shops" text={t('shop.basic.emptyShop')} hasLink />
 
 function Visit({shopId = 0, ...params}: StoreParams) {
   const shop = useAnswer(shopId ? getApiItemShopShopQuery : null, {id: shopId})

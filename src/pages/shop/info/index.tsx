@@ -16,7 +16,7 @@ declare module '@/services/navigation/types' {
   }
 }
 
-const noStore = <NoData kind="shops" />
+const noStore = <NoData kind="shops" hasLink />
 
 export default function ShopInfo() {
   const {shopId} = useRouteParams<'ShopInfo'>({shopId: 'number'})

@@ -21,7 +21,7 @@ declare module '@/services/navigation/types' {
 
 const styles = createStyle({map: {flex: 1}})
 
-const NoPlace = () => <NoData kind="addresses" text={t('item.store.noAddress')} />
+const NoPlace = () => <NoData kind="addresses" text={t('item.store.noAddress')} hasLink />
 
 export default function ShopMap() {
   const {shopId} = useRouteParams<'ShopMap'>({shopId: 'number'})

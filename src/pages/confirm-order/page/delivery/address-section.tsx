@@ -8,6 +8,7 @@ import {readAddress} from '@/services/address'
 import {t} from '@/services/intl'
 import {useCheckout} from '../context'
 import {useSlot} from '../slot'
+import {Spot} from '../spot'
 import {EnvelopeBorder} from './envelope-border'
 import {styles} from './style'
 
@@ -20,7 +21,9 @@ export function AddressSection() {
   const facts = hasAddresses && address ? factsOf(address) : {title: t('trade.preorder.table.addressRequiredTip')}
   return (
     <Section style={styles.address}>
-      <Place icon="address" {...facts} onPress={params.isBalance ? undefined : open} />
+      <Spot message="trade.preorder.error.addressRequired">
+        <Place icon="address" {...facts} onPress={params.isBalance ? undefined : open} />
+      </Spot>
       <EnvelopeBorder />
       {key > 0 && (
         <AddressSheet

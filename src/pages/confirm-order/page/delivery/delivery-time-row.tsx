@@ -6,6 +6,7 @@ import {later} from '@/platform/later'
 import {t} from '@/services/intl'
 import {useCheckout} from '../context'
 import {useSlot} from '../slot'
+import {Spot} from '../spot'
 import {describeSlot, slotsOf} from './time-slots'
 
 const TimeSheet = later(() => import('./time-sheet'))
@@ -42,7 +43,7 @@ export function DeliveryTimeRow({order}: {order: RenderedOrder}) {
   const isRequired = !isPickup && order.rapidDeliveryTime
   const choose = t('trade.preorder.table.deliveryTimePlaceholder')
   return (
-    <>
+    <Spot message={chosen?.hashKey ? undefined : 'trade.preorder.error.deliveryTimeRequired'}>
       <InfoRow
         label={label}
         value={chosen?.hashKey && describeSlot(chosen, earliest)}
@@ -61,6 +62,6 @@ export function DeliveryTimeRow({order}: {order: RenderedOrder}) {
           onChoose={(slot) => changeTime(shopId, slot)}
         />
       )}
-    </>
+    </Spot>
   )
 }

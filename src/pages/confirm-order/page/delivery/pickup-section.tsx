@@ -6,6 +6,7 @@ import {t} from '@/services/intl'
 import {NavigationService} from '@/services/navigation'
 import {useCheckout} from '../context'
 import {useSlot, writeSlot} from '../slot'
+import {Spot} from '../spot'
 import {DeliveryTimeRow} from './delivery-time-row'
 import {mobileFault} from './mobile-fault'
 import {fieldStyles} from './style'
@@ -33,22 +34,21 @@ export function PickupSection() {
 function PhoneRow() {
   const {pickupMobile} = useSlot()
   const mobile = pickupMobile ?? ''
-  const check = () => {
-    const fault = mobileFault(mobile)
-    if (fault) Toast.fail(t(fault))
-  }
+  const fault = mobileFault(mobile)
   return (
-    <InputItem
-      value={mobile}
-      placeholder={t('trade.preorder.form.reserveMobilePlaceholder')}
-      keyboardType="phone-pad"
-      autoComplete="tel"
-      clear={false}
-      styles={fieldStyles}
-      onChange={(typed) => void writeSlot({pickupMobile: typed})}
-      onBlur={check}
-    >
-      {t('trade.preorder.table.reserveMobileLabel')}
-    </InputItem>
+    <Spot message={fault}>
+      <InputItem
+        value={mobile}
+        placeholder={t('trade.preorder.form.reserveMobilePlaceholder')}
+        keyboardType="phone-pad"
+        autoComplete="tel"
+        clear={false}
+        styles={fieldStyles}
+        onChange={(typed) => void writeSlot({pickupMobile: typed})}
+        onBlur={() => fault && Toast.fail(t(fault))}
+      >
+        {t('trade.preorder.table.reserveMobileLabel')}
+      </InputItem>
+    </Spot>
   )
 }

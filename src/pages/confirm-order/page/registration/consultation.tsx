@@ -7,6 +7,7 @@ import {NavigationService} from '@/services/navigation'
 import {useCheckout} from '../context'
 import type {CheckoutParams} from '../params'
 import {useSlot} from '../slot'
+import {Spot} from '../spot'
 import {hasPrescription} from './prescription'
 import {styles} from './style'
 
@@ -21,7 +22,9 @@ export function Consultation() {
         <ProcessDescription isShowAction={false} />
       </Section>
       <Section title={t('trade.preorder.consultation.title')}>
-        <Text style={styles.note}>{t('trade.preorder.consultation.note')}</Text>
+        <Spot message="trade.preorder.error.prescriptionRequired">
+          <Text style={styles.note}>{t('trade.preorder.consultation.note')}</Text>
+        </Spot>
         <Button type="secondary" capsule icon="add-to" onPress={() => openConsultation(params)}>
           {t('trade.preorder.consultation.add')}
         </Button>

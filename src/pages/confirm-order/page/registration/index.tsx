@@ -4,6 +4,7 @@ import {t} from '@/services/intl'
 import {NavigationService} from '@/services/navigation'
 import {useCheckout} from '../context'
 import {useSlot} from '../slot'
+import {Spot} from '../spot'
 
 export function Registrations() {
   const {visible} = useCheckout()
@@ -12,20 +13,24 @@ export function Registrations() {
   return (
     <Section>
       {visible.isNeedRegister && (
-        <InfoRow
-          label={t('trade.preorder.register.buyer')}
-          hint={t('trade.preorder.register.buyerHint')}
-          value={medicineInfo?.name}
-          onPress={() => NavigationService.navigate('MedicineRegister')}
-        />
+        <Spot message="trade.preorder.error.medicineBuyer">
+          <InfoRow
+            label={t('trade.preorder.register.buyer')}
+            hint={t('trade.preorder.register.buyerHint')}
+            value={medicineInfo?.name}
+            onPress={() => NavigationService.navigate('MedicineRegister')}
+          />
+        </Spot>
       )}
       {visible.isSpecialNeedRegister && (
-        <InfoRow
-          label={t('trade.preorder.register.medicine')}
-          hint={t('trade.preorder.register.medicineHint')}
-          value={buyerInformation && t('trade.preorder.register.done')}
-          onPress={() => NavigationService.navigate('EpidemicRegister')}
-        />
+        <Spot message="trade.preorder.error.medicineRegistration">
+          <InfoRow
+            label={t('trade.preorder.register.medicine')}
+            hint={t('trade.preorder.register.medicineHint')}
+            value={buyerInformation && t('trade.preorder.register.done')}
+            onPress={() => NavigationService.navigate('EpidemicRegister')}
+          />
+        </Spot>
       )}
     </Section>
   )

@@ -1,3 +1,4 @@
+import {use} from 'react'
 import {postApiTradeOrderCreate, postApiTradeOrderUpdatePresale} from '@/api/trade/checkout'
 import {checkPurchaseLimit} from '@/components/product/purchase-list/quality-limit'
 import {useReadAgain} from '@/hooks/use-return-to-app'
@@ -9,6 +10,7 @@ import {NavigationService, createStillShown} from '@/services/navigation'
 import {useShoppingMode} from '@/services/shopping-mode'
 import type {Checkout} from '../context'
 import {getSlot} from '../slot'
+import {SpotsContext} from '../spot'
 import {isHint, isTimeOver, missingIn, qualityFlagOf} from './checks'
 import type {Send} from './find-created'
 import {placeOrder} from './place-order'
@@ -17,6 +19,7 @@ import {balanceRequestOf, createRequestOf} from './request'
 export function useSubmit(checkout: Checkout) {
   const {answer, params, contract, orders, reload} = checkout
   const mode = useShoppingMode()
+  const spots = use(SpotsContext)
   /** Questions to the buyer are part of the same press, so nobody can leave or order again until they are answered. */
   const [run, isPlacing] = useSendOnce((step: () => Promise<unknown>) => step())
   // The delivery time on the screen may be over by then.
@@ -29,7 +32,10 @@ export function useSubmit(checkout: Checkout) {
       return Toast.info(t('trade.common.timeOver'))
     }
     const missing = missingIn({answer, slot, params})
-    if (missing) return (isHint(missing) ? Toast.info : Toast.fail)(t(missing))
+    if (missing) {
+      spots.show(missing)
+      return (isHint(missing) ? Toast.info : Toast.fail)(t(missing))
+    }
     const {referralSource} = getCommonData()
     const send: Send = (options) =>
       params.isBalance

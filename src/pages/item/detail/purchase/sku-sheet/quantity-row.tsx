@@ -1,4 +1,5 @@
 import {View} from 'react-native'
+import type {StyleProp, ViewStyle} from 'react-native'
 import {QuantityStepper} from '@/components/common/quantity-stepper'
 import {themes} from '@/constants/themes'
 import {Text} from '@/kit/text'
@@ -13,9 +14,10 @@ interface Props {
   range: QuantityRange
   quantity: number
   onChange: (quantity: number) => void
+  style: StyleProp<ViewStyle>
 }
 
-export function QuantityRow({range, quantity, onChange}: Props) {
+export function QuantityRow({range, quantity, onChange, style}: Props) {
   const {step, min, max, unit, isInPromotion} = range
   const getLimit = () => {
     if (max <= 0) return t('trade.itemDetail.quantity.limit.over')
@@ -23,7 +25,7 @@ export function QuantityRow({range, quantity, onChange}: Props) {
     return t('trade.itemDetail.quantity.limit.tip', {promotionLimit: max})
   }
   return (
-    <View style={styles.quantity}>
+    <View style={[styles.quantity, style]}>
       <Text style={styles.quantityName}>{t('trade.itemDetail.quantity33')}</Text>
       <View style={styles.stepper}>
         <QuantityStepper

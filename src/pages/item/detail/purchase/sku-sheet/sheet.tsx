@@ -70,36 +70,40 @@ export default function SkuSheet({visible, groupInfo, onClose, ...props}: SkuShe
     return way.groupId ? join(way.groupId, purchaseSource) : props.buyNow(quantity, purchaseSource)
   })
 
-  const buttons = (
-    <SheetButtons>
-      {waysToBuy(item, source, groupInfo).map((way, index, ways) => (
-        <PurchaseButton
-          key={way.text}
-          isMain={index === ways.length - 1}
-          face={{...way, disabled: way.disabled || !isForSale || quantity <= 0}}
-          isBusy={isBusy && pressed === way.text}
-          onPress={() => press(way)}
-        />
-      ))}
-    </SheetButtons>
+  // The quantity stands above the buttons, so that the choices never push it out of sight.
+  const footer = (
+    <>
+      <QuantityRow
+        range={range}
+        quantity={quantity}
+        onChange={(next) => props.chooseQuantity({quantity: roundQuantity(next) || min, min})}
+        style={isBusy && styles.busy}
+      />
+      <SheetButtons>
+        {waysToBuy(item, source, groupInfo).map((way, index, ways) => (
+          <PurchaseButton
+            key={way.text}
+            isMain={index === ways.length - 1}
+            face={{...way, disabled: way.disabled || !isForSale || quantity <= 0}}
+            isBusy={isBusy && pressed === way.text}
+            onPress={() => press(way)}
+          />
+        ))}
+      </SheetButtons>
+    </>
   )
   return (
     <BottomSheet
       visible={visible}
       title={t('trade.itemDetail.sku.selectRule')}
       style={styles.sheet}
-      footerProps={{renderFooter: () => buttons}}
+      footerProps={{renderFooter: () => footer}}
       onClose={onClose}
     >
       <View style={[styles.body, isBusy && styles.busy]}>
         <SkuFacts item={item} source={source} unit={range.unit} />
         <Series item={item} source={source} groupInfo={groupInfo} />
         <Skus selectedSku={start} skuAttributes={itemInfo.skuAttributes} skuList={shopSkuList} onChangeSku={choose} />
-        <QuantityRow
-          range={range}
-          quantity={quantity}
-          onChange={(next) => props.chooseQuantity({quantity: roundQuantity(next) || min, min})}
-        />
       </View>
     </BottomSheet>
   )

@@ -1,7 +1,7 @@
 import {createStyle} from '@/utils/style'
 
 export const styles = createStyle({
-  sheet: {height: '60%'},
+  sheet: {height: '66%'},
   body: {paddingHorizontal: '$pageMargin', paddingBottom: 12},
   busy: {pointerEvents: 'none'}, // The choice must not change while it is being bought.
 
@@ -10,7 +10,15 @@ export const styles = createStyle({
   stock: {fontSize: 12, lineHeight: 16, color: '$colorTextSecondary'},
   insured: {position: 'absolute', top: 0, right: 0},
 
-  quantity: {flexDirection: 'row', justifyContent: 'space-between', paddingVertical: 12},
+  quantity: {
+    flexDirection: 'row',
+    justifyContent: 'space-between',
+    paddingTop: 12,
+    paddingBottom: 4,
+    paddingHorizontal: '$pageMargin',
+    borderTopWidth: 1,
+    borderTopColor: '$colorBorder',
+  },
   quantityName: {fontSize: 14, lineHeight: 32, color: '$colorText'},
   stepper: {alignItems: 'flex-end', gap: 6},
   count: {alignSelf: 'flex-end'},
