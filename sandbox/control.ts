@@ -100,6 +100,8 @@ export const troubles = createMiddleware<Env>(async (c, next) => {
         break
       case 'fail':
         return fail(trouble.code ?? 'request.failed', trouble.message ?? '服务开小差了，请稍后再试', trouble.status)
+      case 'answer':
+        return c.json({success: true, data: trouble.data})
       case 'no-json':
         return c.html('<h1>502 Bad Gateway</h1>', 502)
       case 'hang':

@@ -27,6 +27,8 @@ export interface Session {
 export type Trouble = {times?: number} & (
   | {does: 'fail'; status?: number; code?: string; message?: string}
   | {does: 'slow'; ms: number}
+  /** The backend does nothing and answers this, because it reports some refusals as a success. */
+  | {does: 'answer'; data: unknown}
   /** The answer is a gateway's error page. */
   | {does: 'no-json'}
   | {does: 'hang'}

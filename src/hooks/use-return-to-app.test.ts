@@ -32,6 +32,7 @@ test('after two weeks an expired coupon can’t be used, once the phone has a ne
 
 test('a group that was closed early invites nobody any more', async () => {
   const {sandbox} = await openPage('GroupDetail', {orderLineId: 700501, groupId: 700500}, {as})
+  expect(screen.getByText('邀请参团')).toBeVisible()
   await sandbox.setData({groups: {700500: {expiredAt: Date.now()}}})
   await visitOtherApp(6 * MINUTE)
   expect(screen.queryByText('邀请参团')).toBeNull()

@@ -35,21 +35,25 @@ describe('an unpaid order', () => {
 
   test('can be paid again only after its pending payment is closed', async () => {
     const close = backend.postApiTradeOrderPayCloseRecord
-    const confirm = () => act(async () => fireEvent.press(screen.getByText('继续支付')))
+    const press = (answer: string) => act(async () => fireEvent.press(screen.getByText(answer)))
     render(<Portal.Host />)
     last('PAY_PENDING')
     const ask = () => void pay().catch(() => {})
     await act(async () => void [ask(), ask()])
     expect(screen.getAllByText(/重复支付风险/)).toHaveLength(1)
 
+    await press('再想想')
+    expect(close).not.toHaveBeenCalled()
+    await later(1000)
+    await act(async () => ask())
     close.mockRejectedValueOnce(new Error('paid meanwhile'))
-    await confirm()
+    await press('继续支付')
     expect(navigate).not.toHaveBeenCalled()
 
     await later(1000)
     close.mockResolvedValueOnce(true)
     await act(async () => ask())
-    await confirm()
+    await press('继续支付')
     expect(close).toHaveBeenLastCalledWith({paymentRecordId: 5, tradeContractId: 7})
     expect(navigate.mock.calls).toEqual([['Cashier', order]])
   })

@@ -1,6 +1,7 @@
 import {screen} from '@testing-library/react-native'
 import {NavigationService} from '@/services/navigation'
 import {change, mobiles, openPage, press} from '@/testing/open-page'
+import {textsOnScreen} from '@/testing/texts'
 
 type Sku = [shopSkuId: number, quantity?: number]
 
@@ -86,8 +87,9 @@ test.each([
 test('the footer shows tax and discount only if there are any', async () => {
   await open([[305011]])
   expect(screen.queryByText(/税费预计|已优惠/)).toBeNull()
-  await open([[405031], [309011, 2]])
+  await open([[405031], [303041], [103011], [109011], [109031]])
   expect(screen.getByText(/^税费预计¥/)).toBeTruthy()
   await press(/^已优惠¥/)
-  expect(screen.getByText('价格明细')).toBeTruthy()
+  const discounts = '店铺优惠 | -¥15.45 | 平台优惠 | -¥10.00'
+  expect(textsOnScreen()).toContain(`商品总价 | ¥337.10 | ${discounts} | 合计(不含运费) | ¥311.65`)
 })

@@ -2,6 +2,7 @@ import {fireEvent, screen, within} from '@testing-library/react-native'
 import {Linking} from 'react-native'
 import {NavigationService} from '@/services/navigation'
 import {change, mobiles, openPage, pass, press, settle} from '@/testing/open-page'
+import {textsOnScreen} from '@/testing/texts'
 import type {Sandbox} from '../../../../sandbox/control-client'
 
 const as = mobiles.shopper
@@ -54,6 +55,7 @@ test('orders of one contract are cancelled together, and the sheet stays open af
   const {sandbox} = await open(700200)
   await press('合并取消')
   expect(screen.getByText('确定要取消这2个订单吗？')).toBeVisible()
+  expect(textsOnScreen()).toMatch(/: ¥31.00 .+: ¥71.84 .+: ¥102.84/)
   await sandbox.trouble('*/order/cancel', {does: 'fail', message: '系统繁忙', times: 1})
   const confirm = () => press(within(screen.getByLabelText(/将同时被取消/)).getByText('合并取消'))
   await confirm()
@@ -71,6 +73,21 @@ test('orders of one contract are paid together', async () => {
   await press('合并支付')
   await press(screen.getAllByText('合并支付').at(-1)!)
   expect(shown()).toMatchObject({name: 'Cashier', params: {tradeOrderIdList: '[700200]'}})
+})
+
+test('the rest of an order is still to be paid after the medical insurance has paid its part', async () => {
+  const dues = [
+    {id: 1, payKey: 'P1-Y', amount: 1200, paidAt: 1},
+    {id: 2, payKey: 'P1', amount: 5280},
+  ]
+  const {shown} = await open(700100, {
+    async before(sandbox: Sandbox) {
+      await sandbox.setData({contracts: {700199: {dues}}})
+      await sandbox.trouble(SECONDARY_PAY, {does: 'answer', data: {paymentRecordStatus: 'PAY_SUCCESS'}})
+    },
+  })
+  await press('支付')
+  expect(shown()).toMatchObject({name: 'Cashier', params: {tradeId: 'P1'}})
 })
 
 test('if "pay" is pressed for two orders, the last one is paid; the cashier never covers a page opened since', async () => {
@@ -114,7 +131,10 @@ test('in a list, only the last pressed button opens something, and only while th
 })
 
 test('the page shows that a paid order is cancelled, although the backend closes it later', async () => {
-  await open(700600)
+  const {sent} = await open(700600)
+  await press('取消订单')
+  await press('再想想')
+  expect(sent('*/close/order/after/paid')).toEqual([])
   await press('取消订单')
   await press('取消订单')
   await pass(2000)
@@ -133,7 +153,10 @@ test('if the answer to a cancellation is lost, the page still shows the cancelle
 })
 
 test('an order can be deleted, also after a failed attempt', async () => {
-  const {sandbox} = await open(702500)
+  const {sandbox, sent} = await open(702500)
+  await press('删除订单')
+  await press('取消')
+  expect(sent('*/delete/order')).toEqual([])
   await sandbox.trouble('*/delete/order', {does: 'fail', message: '系统繁忙', times: 1})
   await press('删除订单')
   await press('删除订单')
@@ -163,8 +186,12 @@ test('the balance of a presale is paid with what was chosen with the deposit', a
   expect((await sandbox.getData()).orders[700400]).toMatchObject(chosen)
 })
 
-test('"buy again" puts the goods into the cart', async () => {
+test('"buy again" puts the goods into the cart, which doesn’t open if the backend refuses', async () => {
   const {sandbox, shown} = await open(702500)
+  await sandbox.trouble('*/buy-again', {does: 'answer', data: false, times: 1})
+  await press('再次购买')
+  expect(screen.getByText('操作失败请重试！')).toBeTruthy()
+  expect(shown().name).toBe('OrderDetail')
   await press('再次购买')
   expect(shown().name).toBe('Cart')
   const {users} = await sandbox.getData()
@@ -181,7 +208,10 @@ test('"buy again" doesn’t open the cart if the buyer has left the order', asyn
 })
 
 test('the buyer can extend the time to confirm the receipt once', async () => {
-  await open(701000)
+  const {sent} = await open(701000)
+  await press('延长收货')
+  await press('取消')
+  expect(sent('*/to-postpone/order')).toEqual([])
   await press('延长收货')
   await press('延长收货')
   expect(screen.getByText('延长收货成功,延长天数为3')).toBeTruthy()

@@ -1,5 +1,6 @@
 import {act, fireEvent, render, screen} from '@testing-library/react-native'
 import {NavigationService} from '@/services/navigation'
+import {textsOnScreen} from '@/testing/texts'
 import type {ListedOrder} from './listed'
 import {OrderItem} from '.'
 
@@ -137,6 +138,11 @@ test('the parts of a set are listed on the order’s own page, but not in a list
   expect(screen.queryByText('创可贴')).toBeNull()
   show({tradeOrderLineList}, {source: 'detail'})
   expect(screen.getByText('创可贴')).toBeOnTheScreen()
+})
+
+test('a line shows the price for members beside the usual one', () => {
+  show({tradeOrderLineList: [{id: 1, memberPrice: 8, priceInfo: {displayUnitAmt: 10}}]}, {source: 'detail'})
+  expect(textsOnScreen()).toContain('¥8.00 | ¥10.00')
 })
 
 test('the card of another platform’s order names that platform', () => {

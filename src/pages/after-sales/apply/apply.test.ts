@@ -54,12 +54,14 @@ test('a part of one line is refunded once, with a reason and a picture', async (
 
   await sandbox.trouble('*/buyer/apply', {does: 'fail', times: 1})
   await press('提交')
+  await sandbox.trouble('*/buyer/apply', {does: 'answer', data: {operationFlag: false}, times: 1})
+  await press('提交')
   expect(screen.getByDisplayValue('瓶盖裂了')).toBeOnTheScreen()
   await sandbox.trouble('*/buyer/apply', {does: 'slow', ms: 500})
   await press('提交')
   await press('提交')
   await pass(500)
-  expect(sent('*/buyer/apply')).toHaveLength(2)
+  expect(sent('*/buyer/apply')).toHaveLength(3)
   expect(stack()).toEqual(['Main', 'Orders', 'AfterSales'])
   expect(await newest(sandbox)).toMatchObject({
     type: 'SALE_REFUND',
@@ -141,24 +143,27 @@ test('a buyer who goes back while the claim is being sent learns that it was mad
   expect(stack()).toEqual(['Main', 'Orders'])
 })
 
-test('the SKU chosen for an exchange stays when the quantity changes', async () => {
+test('each line keeps the SKU that was chosen for its exchange, also when the quantity changes', async () => {
   const params = {tradeOrderId, tradeOrderLineId: `${first},${second}`, asType: 'SALE_EXCHANGE'}
   const {sandbox} = await openPage('AsApply', params, {
     as,
-    before: (sandbox) => sandbox.setData({shopSkus: {301012: {price: 100}}}),
+    before: (sandbox) => sandbox.setData({shopSkus: {305012: {price: 100}, 301012: {price: 100}}}),
   })
-  await press(screen.getAllByText('换货商品')[1]!)
-  const other = (await sandbox.getData()).products[101]!.skus[1]!.attributes[0]!.attrVal
-  await press(other)
-  await press(screen.getAllByText('换货商品').at(-1)!)
+  const {products} = await sandbox.getData()
+  const others = [501, 101].map((id) => products[id]!.skus[1]!.attributes[0]!.attrVal)
+  for (const [place, other] of others.entries()) {
+    await press(screen.getAllByText('换货商品')[place]!)
+    await press(other)
+    await press(screen.getAllByText('换货商品').at(-1)!)
+  }
   await press(screen.getAllByLabelText(/^减少/).at(-1)!)
-  expect(screen.getByText(other)).toBeOnTheScreen()
+  for (const other of others) expect(screen.getByText(other)).toBeOnTheScreen()
   await chooseReason()
   await press('提交')
   expect(await newest(sandbox)).toMatchObject({
     amount: 0,
     lines: [
-      {orderLineId: first, quantity: 1},
+      {orderLineId: first, quantity: 1, exchangeSkuId: 305012},
       {orderLineId: second, quantity: 1, exchangeSkuId: 301012},
     ],
   })

@@ -1,6 +1,11 @@
-import {screen} from '@testing-library/react-native'
+import {createElement} from 'react'
+import {render, screen} from '@testing-library/react-native'
 import {NavigationService} from '@/services/navigation'
 import {change, fill, mobiles, openPage, pass, press} from '@/testing/open-page'
+import {textsOnScreen} from '@/testing/texts'
+import {Application} from './application'
+import {Goods} from './goods'
+import {Result} from './result'
 
 const as = mobiles.shopper
 
@@ -50,6 +55,25 @@ test('goods that are sent back are inspected and refunded, and list, detail and 
   expect(screen.getByText('售后完成')).toBeVisible()
   await change(() => NavigationService.navigate('OrderDetail', {orderId: 702000}))
   expect(screen.getByText('再次购买')).toBeVisible()
+})
+
+test('each amount stands beside its own label', () => {
+  const afterSale = {
+    id: 1,
+    reverseTradeOrderType: 'SALE_RETURN',
+    reverseTradeOrderStatus: 'REFUND_DONE',
+    actualRefundAmt: 1,
+    refundCardDiscountAmount: 2,
+    applyRefundAmt: 3,
+    confirmShipRefundAmt: 4,
+    reverseTradeOrderLineList: [{id: 1, averageUnitAmt: 5, reverseQty: 6}],
+  }
+  render(createElement(Result, {detail: {reverseTradeOrder: afterSale}}))
+  expect(textsOnScreen()).toContain('退款金额 | ¥1.00 | 礼品卡实退金额 | ¥2.00')
+  render(createElement(Application, {afterSale}))
+  expect(textsOnScreen()).toContain('申请退款金额 | ¥3.00 | 退回礼品卡 | ¥2.00 | 申请退运费金额 | ¥4.00')
+  render(createElement(Goods, {afterSale, isInternal: false}))
+  expect(textsOnScreen()).toContain('¥5.00 | x6')
 })
 
 test('an exchange ends when its parcel has come', async () => {

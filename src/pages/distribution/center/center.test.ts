@@ -3,6 +3,7 @@ import * as clipboard from '@/platform/clipboard'
 import {social} from '@/platform/social'
 import {NavigationService} from '@/services/navigation'
 import {change, mobiles, openPage, press} from '@/testing/open-page'
+import {textsOnScreen} from '@/testing/texts'
 import type {Sandbox} from '../../../../sandbox/control-client'
 
 const as = mobiles.employee
@@ -20,10 +21,16 @@ test.each<[string, (sandbox: Sandbox) => unknown]>([
   expect(screen.getAllByText('-')).toHaveLength(2)
 
   await sandbox.endTrouble()
-  await sandbox.setData({users: {90002: {distributor: {id: 60001, status: 'ENABLED', shop: {name: '青禾的健康小铺'}}}}})
+  const distributor = {id: 60001, status: 'ENABLED' as const, shop: {name: '青禾的健康小铺'}}
+  const sale = {id: 1, at: 0, customerId: 83001, level: 1, shopSkuId: 105011, quantity: 1} as const
+  const commissions = [
+    {...sale, amount: 100_00, settledAt: 1},
+    {...sale, amount: 20_00},
+  ]
+  await sandbox.setData({users: {90002: {distributor, commissions}}})
   await press('重试')
   expect(screen.queryByText('-')).toBeNull()
-  expect(screen.getAllByText(/^¥\d/)).toHaveLength(3)
+  expect(textsOnScreen()).toMatch(/佣金余额 \| ¥68.00 .+ 累计实时收益 \| ¥100.00 \| 累计预计收益 \| ¥20.00/) // ¥32 were paid out.
   expect(screen.getByText('青禾的健康小铺')).toBeVisible()
 })
 

@@ -14,12 +14,13 @@ async function search(word: string) {
 test('a note that wasn’t saved stays in its field, and an emptied one disappears from all lists', async () => {
   const {sandbox, sent, shown} = await openPage('DistributionCustomer', {}, {as, also: ['DistributionCustomeSearch']})
   await press('备注 苏念安')
+  await fill('请输入备注', '老同学')
   await press('确定')
-  expect(screen.getByText('苏念安(同事)')).toBeVisible()
+  expect(screen.getByText('苏念安(老同学)')).toBeVisible()
 
   await search('滨江')
   expect(shown()).toMatchObject({name: 'DistributionCustomeSearch', params: {tab: 'direct', keyword: '滨江'}})
-  expect(screen.queryByText('苏念安(同事)')).toBeNull()
+  expect(screen.queryByText('苏念安(老同学)')).toBeNull()
 
   await sandbox.trouble('*/customer/remark', {does: 'fail', times: 1})
   await press('备注 沈知夏')
@@ -29,7 +30,7 @@ test('a note that wasn’t saved stays in its field, and an emptied one disappea
   await fill('请输入备注', '')
   await press('确定')
   expect(sent('*/customer/remark').map(({body}) => body)).toMatchObject([
-    {id: 83004, remark: '同事'},
+    {id: 83004, remark: '老同学'},
     {id: 83001, remark: '团长'},
     {id: 83001, remark: ''},
   ])
@@ -38,6 +39,7 @@ test('a note that wasn’t saved stays in its field, and an emptied one disappea
   await change(() => NavigationService.goBack())
   expect(screen.getByText('沈知夏')).toBeVisible()
   expect(screen.queryByText(noted)).toBeNull()
+  expect(screen.getByText('苏念安(老同学)')).toBeVisible()
 })
 
 test('a search looks only in the chosen tab', async () => {

@@ -1,10 +1,26 @@
 import {screen} from '@testing-library/react-native'
 import {NavigationService} from '@/services/navigation'
 import {change, mobiles, openPage, press} from '@/testing/open-page'
+import {textsOnScreen} from '@/testing/texts'
 
 test('status and day filter the list together, and the subtotal belongs to the rows', async () => {
-  const {sandbox, sent} = await openPage('DistributionIncome', {status: 'settled'}, {as: mobiles.employee})
-  expect(screen.getAllByText(/^订单号: /).length).toBeGreaterThan(5)
+  const sale = {at: 0, settledAt: 1, customerId: 83001, level: 1, shopSkuId: 105011, quantity: 1} as const
+  const sold = [
+    {...sale, id: 1, amount: 4_50, paid: 80_00},
+    {...sale, id: 2, amount: 3_00, paid: 50_00},
+  ]
+  const {sandbox, sent} = await openPage(
+    'DistributionIncome',
+    {status: 'settled'},
+    {
+      as: mobiles.employee,
+      async before({getData, setData}) {
+        const {commissions} = (await getData()).users[90002]!
+        await setData({users: {90002: {commissions: [...sold, ...commissions.filter((one) => !one.settledAt)]}}})
+      },
+    },
+  )
+  expect(textsOnScreen()).toMatch(/小计: +\| \+¥7.50 .+ \+¥4.50 .+ 订单金额 \| ¥80.00 .+ \+¥3.00 .+ 订单金额 \| ¥50.00/)
   await press('近七天')
   expect(screen.getByText('¥0.00')).toBeVisible()
   expect(screen.getByText('暂无收益明细')).toBeVisible()

@@ -1,6 +1,7 @@
 import {fireEvent, screen} from '@testing-library/react-native'
 import {storage} from '@/platform/storage'
-import {mobiles, openPage, press, scrollToEnd, settle} from '@/testing/open-page'
+import {mobiles, openPage, press, settle} from '@/testing/open-page'
+import {textsOnScreen} from '@/testing/texts'
 
 const as = mobiles.employee
 const KEY = 'distribution-order-search-his'
@@ -37,10 +38,15 @@ test('a broken search history counts as empty', async () => {
   expect(screen.queryByText('最近搜索')).toBeNull()
 })
 
-test('an order’s reward is shown as money, points or a coupon', async () => {
-  await openPage('DistributionOrders', {}, {as})
-  expect(screen.getAllByText(/^预计收益： ¥\d+\.\d\d$/).length).toBeGreaterThan(0)
-  expect(screen.getByText('预计收益： 优惠券')).toBeVisible()
-  await scrollToEnd()
-  expect(screen.getByText('预计收益： 30积分')).toBeVisible()
+test('an order shows its amount, and its reward as money, points or a coupon', async () => {
+  const sale = {at: 0, customerId: 83001, level: 1, shopSkuId: 105011, quantity: 2, paid: 80_00} as const
+  const commissions = [
+    {...sale, id: 1, amount: 4_50},
+    {...sale, id: 2, amount: 30_00, kind: 'POINTS' as const},
+    {...sale, id: 3, amount: 0, kind: 'COUPON' as const},
+  ]
+  await openPage('DistributionOrders', {}, {as, before: ({setData}) => setData({users: {90002: {commissions}}})})
+  for (const reward of ['¥4.50', '30积分', '优惠券']) {
+    expect(textsOnScreen()).toMatch(RegExp(`共2件, 实付款 ¥80.00 \\| [^|]+ \\| 预计收益： ${reward}`))
+  }
 })

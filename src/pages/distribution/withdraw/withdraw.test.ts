@@ -2,16 +2,26 @@ import {screen} from '@testing-library/react-native'
 import type {RouteName} from '@/constants/routes'
 import {NavigationService} from '@/services/navigation'
 import {change, fill, mobiles, openPage, pass, press, settle} from '@/testing/open-page'
+import {textsOnScreen} from '@/testing/texts'
 import type {Sandbox} from '../../../../sandbox/control-client'
 
 const as = mobiles.employee
-const also: RouteName[] = ['DistributionWithdrawTypeList', 'DistributionWithdrawSetting', 'DistributionWithdrawDetail']
+const also: RouteName[] = [
+  'DistributionWithdrawTypeList',
+  'DistributionWithdrawSetting',
+  'DistributionWithdrawDetail',
+  'DistributionWithdrawInfo',
+]
+
+const sale = {id: 1, at: 0, settledAt: 1, customerId: 83001, level: 1, shopSkuId: 105011, quantity: 1} as const
+/** Of these ¥100, the samples have paid out ¥32. */
+const commissions = [{...sale, amount: 100_00}]
 
 test('a distributor adds a payout method, and has the balance paid out once', async () => {
   const {sandbox, sent, shown, stack} = await openPage(
     'DistributionWithdraw',
     {},
-    {as, also, before: (sandbox) => sandbox.setData({users: {90002: {payoutWays: []}}})},
+    {as, also, before: (sandbox) => sandbox.setData({users: {90002: {payoutWays: [], commissions}}})},
   )
   expect(screen.getByText('您未设置发放方式')).toBeOnTheScreen()
   await press('立即设置')
@@ -41,16 +51,21 @@ test('a distributor adds a payout method, and has the balance paid out once', as
   expect(stack()).toEqual(['Main', 'DistributionWithdraw'])
   expect(screen.getByText('工资发放')).toBeVisible()
 
+  await sandbox.trouble('*/withdraw/apply', {does: 'answer', data: false, times: 1})
+  await press('申请发放')
+  expect(screen.queryByText('申请成功')).toBeNull()
   await sandbox.trouble('*/withdraw/apply', {does: 'slow', ms: 500})
   await press('申请发放')
   await press('申请发放')
   await pass(500)
   expect(screen.getByText('申请成功')).toBeOnTheScreen()
   await press('确定')
-  expect(sent('*/withdraw/apply')).toHaveLength(1)
+  expect(sent('*/withdraw/apply')).toHaveLength(2)
   expect(shown().name).toBe('DistributionWithdrawDetail')
   expect(stack()).toEqual(['Main', 'DistributionWithdrawDetail'])
   expect(screen.getAllByText('申请中')).toHaveLength(2) // The tab and the new payout both have this text.
+  await press('¥68.00')
+  expect(textsOnScreen()).toContain('¥68.00 | 申请中')
 })
 
 test('a method that was removed since is no longer chosen', async () => {
@@ -77,7 +92,7 @@ test('a balance above the maximum is paid out in part, with the text for a bank 
     {
       as,
       async before(sandbox) {
-        await sandbox.setData({distribution: {withdrawLimit: 20}})
+        await sandbox.setData({distribution: {withdrawLimit: 20}, users: {90002: {commissions}}})
         await sandbox.trouble('*/assets-account/detail', {does: 'offline', times: 1})
       },
     },
@@ -85,6 +100,7 @@ test('a balance above the maximum is paid out in part, with the text for a bank 
   await press('申请发放')
   await press('重试')
   expect(screen.getAllByText('¥20.00')).toHaveLength(2)
+  expect(screen.getByText('当前可提余额：¥68.00')).toBeVisible()
   expect(screen.getByText('其余留在余额中，可下次申请')).toBeVisible()
 
   // The answer is lost, and so is the balance that would tell that the payout was made.

@@ -1,10 +1,12 @@
 import {screen} from '@testing-library/react-native'
 import {fill, mobiles, openPage, press} from '@/testing/open-page'
+import {textsOnScreen} from '@/testing/texts'
 
 const as = mobiles.shopper
 
 test('a card that is added on the second tab shows on the first one', async () => {
   const {sent} = await openPage('ShoppingCard', {}, {as})
+  expect(textsOnScreen()).toContain('1002 | 面值 ¥100.00 | 余额 ¥35.30')
   await press('不可使用(2)')
   expect(screen.getByText('卡号 8860 2025 0001 0503')).toBeVisible()
 

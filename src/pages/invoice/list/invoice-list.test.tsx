@@ -1,7 +1,8 @@
 import {screen, within} from '@testing-library/react-native'
 import type {CheckoutCommonData} from '@/services/checkout'
 import {getCommonData, refresh} from '@/services/common-data'
-import {mobiles, openPage, pass, press} from '@/testing/open-page'
+import {NavigationService} from '@/services/navigation'
+import {change, mobiles, openPage, pass, press} from '@/testing/open-page'
 
 const as = mobiles.shopper
 const LEAVING = 300
@@ -18,14 +19,16 @@ describe('the sheet for a shop of the checkout', () => {
   const chosen = () => getCommonData().preOrderCommonData
 
   test('gives the checkout the ticked title, which is the default one at first', async () => {
-    const {stack} = await open()
+    const {stack} = await open({302: {id: 601}})
     expect(ticked().getByText(/林小满/)).toBeOnTheScreen()
     expect(chosen()).toMatchObject({selectedAddress: null, selectedInvoices: {301: {id: 601}}})
 
     await press(/望潮/)
     await pass(LEAVING)
     expect(stack()).toEqual(['Main', 'PreOrder'])
-    expect(chosen()).toMatchObject({selectedInvoices: {301: {id: 602, taxpayerCode: '91310115MA1K4X7Q2T'}}})
+    expect(chosen()).toMatchObject({
+      selectedInvoices: {301: {id: 602, taxpayerCode: '91310115MA1K4X7Q2T'}, 302: {id: 601}},
+    })
   })
 
   test('ticks the title that it is opened with', async () => {
@@ -74,8 +77,11 @@ test('the sheet closes if an invoice was requested although the answer was lost'
   expect(stack()).toEqual(['Main', 'Orders'])
 })
 
-test('titles are made default and deleted', async () => {
-  await openPage('InvoiceList', {}, {as})
+test('titles are edited, made default and deleted', async () => {
+  const {shown} = await openPage('InvoiceList', {}, {as})
+  await press(screen.getAllByText('编辑')[1]!)
+  expect(shown()).toMatchObject({name: 'InvoiceCreate', params: {id: 602}})
+  await change(NavigationService.goBack)
   await press('设为默认发票')
   expect(screen.getAllByText(/默认发票/).map(({props}) => props.children)).toEqual(['设为默认发票', '默认发票'])
   await press(screen.getAllByText('删除')[0]!)

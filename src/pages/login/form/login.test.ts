@@ -103,9 +103,11 @@ test('the last country is still chosen, and the list of countries is loaded only
 test('after three wrong passwords a picture has to be copied too', async () => {
   const {sent, stack} = await openLogin()
   await press('账号登录')
-  await press(AGREE)
   await fill('账号/用户名/邮箱', 'xiaoman')
   await fill('密码', 'wrong')
+  await press(LOG_IN)
+  isShown('请点击同意《用户协议》')
+  await press(AGREE)
   for (let tries = 0; tries < 4; tries++) await press(LOG_IN)
   expect(sent('*/buyer/identify')).toHaveLength(3)
 

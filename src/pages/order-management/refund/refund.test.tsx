@@ -41,6 +41,9 @@ test('of several goods, only the chosen ones are refunded', async () => {
   expect(screen.getByText('请选择售后商品后再提交')).toBeOnTheScreen()
 
   await press(screen.getAllByLabelText(/^增加/)[1]!)
+  expect(screen.getByText('商品最多退 ¥6.80')).toBeOnTheScreen()
+  await press(screen.getAllByLabelText(/^增加/)[0]!)
+  await press(screen.getAllByLabelText(/^减少/)[0]!)
   await press('提交')
   await press('仅退款')
   await press('不退运费')

@@ -18,10 +18,14 @@ test('the buyer confirms each parcel, and can then evaluate the order', async ()
     },
   )
   expect(screen.getAllByText(/^包裹\d$/)).toHaveLength(2)
+  const ask = () => press(screen.getAllByText('确认收货').at(-1)!)
   const confirm = async () => {
-    await press(screen.getAllByText('确认收货').at(-1)!)
+    await ask()
     await press('确认收货')
   }
+  await ask()
+  await press('取消')
+  expect(sent('*/to-sign')).toEqual([])
   await sandbox.trouble('*/to-sign', {does: 'fail', message: '系统繁忙', times: 1})
   await confirm()
   expect(screen.getAllByText(/^包裹\d$/)).toHaveLength(2)

@@ -3,6 +3,7 @@ import {MINUTE} from '../../../../sandbox/time'
 import {NavigationService} from '@/services/navigation'
 import {change, mobiles, openPage, pass, press} from '@/testing/open-page'
 import type {Options} from '@/testing/open-page'
+import {textsOnScreen} from '@/testing/texts'
 
 const open = (orderId: number, options: Options = {}) =>
   openPage('OrderDetail', {orderId}, {as: mobiles.shopper, ...options})
@@ -10,7 +11,7 @@ const open = (orderId: number, options: Options = {}) =>
 const DETAIL = '/api/trade/order/detail'
 
 test.each([
-  {orderId: 700400, shows: ['待支付尾款', '阶段2: 尾款', '支付信息(定金)'], lacks: ['商品总价']},
+  {orderId: 700400, shows: ['待支付尾款', '支付信息(定金)'], lacks: ['商品总价']},
   {orderId: 700500, shows: ['等待订单成团', '拼团中'], lacks: []},
   {orderId: 700700, shows: ['商家正在为您准备商品', '备注'], lacks: ['稍安勿躁，包裹正在分拣中…']},
   {orderId: 700900, shows: ['当前商品预计最晚7天内发货', '商品总价'], lacks: ['商家发货']},
@@ -35,6 +36,7 @@ test('the balance of a presale is offered only in its period, even if the page s
       return sandbox.setData({campaigns: {806: {balancePeriod: {startAt, endAt: startAt + MINUTE}}}})
     },
   })
+  expect(textsOnScreen()).toContain('阶段1: 定金 | ¥100.00 | 阶段2: 尾款 | ¥1,609.10')
   const offer = () => screen.queryByRole('button', {name: '支付尾款'})
   expect(offer()).toBeNull()
   await pass(MINUTE)

@@ -1,5 +1,6 @@
 import {screen} from '@testing-library/react-native'
 import {mobiles, openPage, pass, visitOtherApp} from '@/testing/open-page'
+import {textsOnScreen} from '@/testing/texts'
 import {placeInsuredOrder} from '../shared/insurance/testing'
 
 const QUERY = '*/queryPay'
@@ -25,7 +26,8 @@ test('the page asks until the insurance knows the result, and shows the order on
   await sandbox.setData({contracts: {7: {dues: [share, rest], payments: [paid]}}})
   await pass(3000)
   expect(screen.getByText('支付成功,还需个人支付')).toBeVisible()
-  expect(screen.getByText('¥13.00')).toBeVisible()
+  const amounts = '总金额 | ¥25.00 | 医保支付金额 | ¥12.00 | 个人支付金额 | ¥0.00 | 剩余支付金额 | ¥13.00'
+  expect(textsOnScreen()).toContain(amounts)
 
   await sandbox.setData({contracts: {7: {dues: [share, {...rest, paidAt: 2}]}}})
   await visitOtherApp()

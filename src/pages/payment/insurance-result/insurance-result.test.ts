@@ -1,5 +1,6 @@
 import {screen} from '@testing-library/react-native'
 import {mobiles, openPage} from '@/testing/open-page'
+import {textsOnScreen} from '@/testing/texts'
 import {placeInsuredOrder} from '../shared/insurance/testing'
 
 test.each([
@@ -16,5 +17,7 @@ test.each([
       },
     })
     expect(screen.getByText(says)).toBeVisible()
+    expect(textsOnScreen()).toContain('医保统筹基金支付金额 | ¥12.00 | 医保个人账户支付金额 | ¥6.00')
+    expect(textsOnScreen()).toContain('自费支付金额 | ¥2.00 | 其他支付金额 | ¥5.00')
   },
 )

@@ -4,6 +4,7 @@ import {FROM_MINI_PROGRAM, miniProgramHost} from '@/platform/mini-program-host'
 import {storage} from '@/platform/storage'
 import {change, mobiles, openPage, pass, press} from '@/testing/open-page'
 import type {Options} from '@/testing/open-page'
+import {textsOnScreen} from '@/testing/texts'
 import {choices, order, placeInsuredOrder} from '../shared/insurance/testing'
 
 jest.mock('@/platform/other-apps', () => require('../shared/insurance/testing'))
@@ -11,6 +12,7 @@ jest.mock('@/platform/mini-program-host', () => require('@/platform/mini-program
 
 const WX_PAY = '*/wxMiPay'
 const RESULT = '*/queryPayResult'
+const NO = '不在医保目录内'
 
 beforeEach(() => choices.splice(0))
 
@@ -42,10 +44,19 @@ test('after refusing, the buyer can still allow the insurance, choose who pays, 
   await leaveBy('确定')
   expect(screen.getByText('授权失败，请重试！')).toBeVisible()
   await leaveBy('重新授权')
-  expect(screen.getByText('¥7.00')).toBeVisible() // This is 10% of the goods, and the freight.
+  const shares = '医保基金支付 | ¥12.00 | 个人帐户支付 | ¥6.00 | 其他抵扣金额 | ¥0.00 | 现金支付 | ¥2.00'
+  expect(textsOnScreen()).toContain(`费用总额 | ¥20.00 | ${shares}`)
+  expect(textsOnScreen()).toContain('配送费/打包费 | ¥5.00')
+  expect(screen.getByText('您还需支付：¥7.00')).toBeVisible()
 
   await press('不使用')
   expect(screen.getByText('¥13.00')).toBeVisible()
+  await sandbox.trouble(WX_PAY, {does: 'answer', data: {err_code: '7', err_code_des: '医保账户已冻结'}, times: 1})
+  await leaveBy('去支付')
+  await leaveBy('知道了')
+  expect(screen.getByText('医保账户已冻结')).toBeOnTheScreen()
+  expect(shown().name).toBe('EBaoDetail')
+
   await press('去支付')
   await press('知道了')
   await press('去支付') // The insurer's app is open at this moment.
@@ -53,7 +64,7 @@ test('after refusing, the buyer can still allow the insurance, choose who pays, 
   expect(shown()).toMatchObject({name: 'EBaoResult', params: {orderId: 5, told: {payResult: 1}}})
   expect(screen.getByText('就医费用支付成功 ¥20.00')).toBeVisible()
   expect(stack()).toEqual(['Main', 'About', 'EBaoResult'])
-  expect(sent(WX_PAY)).toHaveLength(1)
+  expect(sent(WX_PAY)).toHaveLength(2)
   const {payments, dues} = (await sandbox.getData()).contracts[7]!
   expect(payments).toMatchObject([{amount: 2500, status: 'PAY_SUCCESS'}])
   expect(dues[0]!.paidAt).toBeTruthy()
@@ -61,11 +72,18 @@ test('after refusing, the buyer can still allow the insurance, choose who pays, 
 
 test('if the choice of the account fails, the old choice and its amounts stay', async () => {
   choices.push('allow')
-  await open({before: (sandbox) => sandbox.trouble('*/againFeeUploadIn', {does: 'fail'})})
+  const {sandbox} = await open()
   await leaveBy('确定')
-  await press('不使用')
-  expect(screen.getByRole('radio', {name: '使用'})).toBeChecked()
-  expect(screen.getByText('¥7.00')).toBeVisible()
+  const refusals = [
+    () => sandbox.trouble('*/againFeeUploadIn', {does: 'fail', times: 1}),
+    () => sandbox.trouble('*/againFeeUploadIn', {does: 'answer', data: {infcode: -1, err_msg: '账户已停用'}, times: 1}),
+  ]
+  for (const refuse of refusals) {
+    await refuse()
+    await press('不使用')
+    expect(screen.getByRole('radio', {name: '使用'})).toBeChecked()
+    expect(screen.getByText('¥7.00')).toBeVisible()
+  }
 })
 
 test.each([
@@ -83,19 +101,22 @@ test.each([
   expect(screen.getByText(later)).toBeVisible()
 })
 
-test("a partner's order that the insurer refuses ends on the partner's result", async () => {
-  const {shown} = await open({
-    stored: {platformOrd: '{"ordId":"A9","type":"MT"}'},
-    before: (sandbox) => sandbox.trouble('*/getAuthUrl', {does: 'fail', code: '701', message: 'E701: 不在医保目录内'}),
-  })
+test.each<{how: string; before: Options['before']}>([
+  {
+    how: 'a failure',
+    before: ({trouble}) => trouble('*/getAuthUrl', {does: 'fail', code: '701', message: `E701: ${NO}`}),
+  },
+  {how: 'an answer', before: ({trouble}) => trouble('*/getAuthUrl', {does: 'answer', data: {code: 701, msg: NO}})},
+])("a partner's order that the insurer refuses by $how ends on the partner's result", async ({before}) => {
+  const {shown} = await open({stored: {platformOrd: '{"ordId":"A9","type":"MT"}'}, before})
   expect(shown()).toEqual({
     ...shown(),
     name: 'PlatformEBaoResult',
-    params: {orderId: 'A9', type: 'MT', told: {payResult: 2, errMsg: '不在医保目录内'}},
+    params: {orderId: 'A9', type: 'MT', told: {payResult: 2, errMsg: NO}},
   })
   expect(screen.getByText('支付失败')).toBeVisible()
   expect(await storage.get('platformOrd')).toBeTruthy()
-  expect(await storage.get('errMsg')).toBe('不在医保目录内')
+  expect(await storage.get('errMsg')).toBe(NO)
 })
 
 test('an insurance that needs no permission reports the result to the mini program behind the order', async () => {
@@ -173,8 +194,15 @@ test('a permission in a link is ignored, and the buyer is asked for theirs', asy
   expect(screen.getByText('¥7.00')).toBeVisible()
 })
 
-test('an order that can’t be paid any more leads back', async () => {
-  const {shown} = await open({before: (sandbox) => sandbox.setData({contracts: {7: {closedAt: 1}}})})
+test.each<{why: string; payment?: object; before: Options['before']}>([
+  {why: 'is closed', before: ({setData}) => setData({contracts: {7: {closedAt: 1}}})},
+  {
+    why: 'the insurer refuses',
+    payment: {channel: 'SHEN_ZHEN_EBAO'},
+    before: ({trouble}) => trouble('*/beforePayOrder', {does: 'answer', data: {infcode: -1, err_msg: NO}}),
+  },
+])('an order that $why leads back', async ({payment, before}) => {
+  const {shown} = await open({before}, payment)
   await pass(2000)
   expect(shown().name).toBe('About')
 })

@@ -5,7 +5,7 @@ import {PASSWORD} from '../../../../sandbox/sample/accounts'
 const SAVE = '*/change-password'
 
 test('a new password must follow the rules, be repeated, and come with the right old one', async () => {
-  const {sent, shown} = await openPage('UpdatePassword', {}, {as: mobiles.shopper, over: ['UserSetting']})
+  const {sandbox, sent, shown} = await openPage('UpdatePassword', {}, {as: mobiles.shopper, over: ['UserSetting']})
   for (const [password, repeated, why] of [
     ['Ab-1', 'Ab-1', '密码长度在6到16位之间'],
     ['abcdef', 'abcdef', '必须包含大小写字母、特殊字符'],
@@ -25,11 +25,15 @@ test('a new password must follow the rules, be repeated, and come with the right
   expect(screen.getByLabelText('新密码')).toHaveProp('value', 'Better-1')
 
   await fill('原密码', PASSWORD)
+  await sandbox.trouble(SAVE, {does: 'answer', data: false, times: 1})
+  await press('确认')
+  expect(screen.queryByText('修改成功')).toBeNull()
   await press('确认')
   await pass(2000)
   expect(shown().name).toBe('UserSetting')
   expect(sent(SAVE).map(({body}) => body)).toMatchObject([
     {oldPassword: null, newPassword: 'Better-1'},
+    {oldPassword: PASSWORD, newPassword: 'Better-1'},
     {oldPassword: PASSWORD, newPassword: 'Better-1'},
   ])
 })

@@ -19,13 +19,15 @@ test('the new number replaces the old one after both are confirmed, and shows at
   const {sandbox, sent, shown} = await openNewNumber()
   await sandbox.trouble('*/mobile/reset', {does: 'fail', times: 1})
   await press('完成')
+  await sandbox.trouble('*/mobile/reset', {does: 'answer', data: false, times: 1})
+  await press('完成')
   expect(screen.getByDisplayValue(NEW)).toBeTruthy()
   expect(screen.getByDisplayValue('123456')).toBeTruthy()
 
   await press('完成')
   await press('完成')
   expect(getCommonData().user).toMatchObject({nickname: '小满', mobile: NEW})
-  expect(sent('*/mobile/reset')).toHaveLength(2)
+  expect(sent('*/mobile/reset')).toHaveLength(3)
   expect(sent('*/reset-phone-send-sms').map(({body}) => body)).toMatchObject([
     {receiver: mobiles.shopper},
     {receiver: NEW, mobilePrefix: 86},

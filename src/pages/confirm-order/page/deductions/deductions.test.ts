@@ -1,8 +1,13 @@
-import {screen} from '@testing-library/react-native'
+import {createElement} from 'react'
+import {render, screen} from '@testing-library/react-native'
 import {NavigationService} from '@/services/navigation'
 import {checkOut} from '@/testing/buying'
 import {change, fill, pass, press} from '@/testing/open-page'
 import type {Options} from '@/testing/open-page'
+import {textsOnScreen} from '@/testing/texts'
+import {CheckoutContext} from '../context'
+import {ChoiceRows} from '../shop-order/choice-rows'
+import {PlatformTotals} from '.'
 
 const ibuprofen = 101011
 const irrigator = 110031
@@ -47,6 +52,40 @@ async function exchangeCode() {
   await fill('请输入优惠券兑换码', 'SONGGUO88')
   await press('兑换')
 }
+
+test('each amount stands beside its own label', () => {
+  const shown = ['shopActivityFee', 'platformActivityFee', 'couponInfo', 'shippingFee', 'memberPoints']
+  const checkout = {
+    params: {},
+    visible: {
+      ...Object.fromEntries(shown.map((name) => [`${name}IsVisible`, true])),
+      shoppingCardInfoVisible: true,
+      showCommission: true,
+    },
+    answer: {visibleInfo: {shoppingCardInfoVisible: true}, priceInfo: {benefitDiscountFee: 7}},
+    contract: {
+      platformDiscountAmt: 3,
+      platformCouponDiscountAmt: 4,
+      shippingAmtExcludeShopDiscount: 5,
+      shippingDiscountAmt: 6,
+      totalCommissionAmt: 8,
+      useCommissionAmt: 9,
+      canUsePoints: [100],
+      pointDiscountTotalAmt: 10,
+      pointInfo: {pointDeductionResultDO: {deductionRule: {deductionScalePoint: 20, deductionScaleAmt: 2}}},
+    },
+  }
+  const order = {shopDiscountAmt: 1, shopCouponDiscountAmt: 2}
+  const rows = [createElement(ChoiceRows, {key: 1, order}), createElement(PlatformTotals, {key: 2})]
+  render(createElement(CheckoutContext, {value: checkout as never}, rows))
+  const expected = [
+    '店铺优惠 | -¥1.00 | 店铺优惠券 | -¥2.00',
+    '平台优惠 | -¥3.00 | 平台优惠券 | -¥4.00 | 运费 | ¥5.00 | 运费优惠 | -¥6.00',
+    '礼品卡 | 已选0张 | 抵用¥7.00 | 佣金抵扣 | 当前可使用佣金¥8.00 | 佣金可抵扣 | -¥9.00',
+    '健康豆抵扣 | 每20健康豆可抵扣2元 | 100健康豆可抵扣 | -¥10.00',
+  ]
+  expect(textsOnScreen()).toBe(expected.join(' | '))
+})
 
 test('the buyer can use another coupon, none, or one that they have just got for a code', async () => {
   const {shown} = await openWithCoupons()

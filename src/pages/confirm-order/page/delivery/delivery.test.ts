@@ -45,14 +45,20 @@ test('the store expects nobody at a time that the buyer hasn’t chosen', async 
 test('two stores deliver at the times that the checkout shows, also beside a parcel', async () => {
   const {sandbox} = await checkOut([vitaminC, ibuprofen, 201011], {tradeType: 'B2C'})
   expect(screen.getAllByText(/^最早送达/)).toHaveLength(2)
-  await press(screen.getAllByText('配送时间')[1]!)
-  await press('明天')
-  await press('10:00-10:30')
-  await press('确定')
-  expect(screen.getAllByText(/^最早送达/)).toHaveLength(1)
+  for (const [place, time] of ['11:00-11:30', '10:00-10:30'].entries()) {
+    await press(screen.getAllByText('配送时间')[place]!)
+    await press('明天')
+    await press(time)
+    await press('确定')
+    expect(screen.queryAllByText(/^最早送达/)).toHaveLength(1 - place)
+  }
   await press('提交订单')
   const {orders} = await sandbox.getPlaced()
-  expect(orders).toMatchObject([{shopId: 303}, {shopId: 301}, {shopId: 302, timeSlot: {startTime: '10:00'}}])
+  expect(orders).toMatchObject([
+    {shopId: 303},
+    {shopId: 301, timeSlot: {startTime: '11:00'}},
+    {shopId: 302, timeSlot: {startTime: '10:00'}},
+  ])
 })
 
 test('note and invoice stay with the goods when other shops deliver them, there and back', async () => {

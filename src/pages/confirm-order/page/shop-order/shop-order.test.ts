@@ -1,6 +1,7 @@
-import {screen} from '@testing-library/react-native'
+import {fireEvent, screen} from '@testing-library/react-native'
+import {setChosenInvoice} from '@/services/checkout'
 import {checkOut} from '@/testing/buying'
-import {fill, press} from '@/testing/open-page'
+import {change, press} from '@/testing/open-page'
 
 test.each([
   {why: 'goods by weight show the price of the line and of a unit', skus: [113011], shown: ['单价: ¥6.80/两', '1两']},
@@ -28,14 +29,19 @@ test.each([
   for (const text of shown) expect(screen.getAllByText(text)[0]).toBeVisible()
 })
 
-test('a note stays while the order changes, and goes to its shop', async () => {
-  const {sent} = await checkOut([101011])
-  await fill('备注', '请按两次门铃')
-  await press('到店自提')
+test('each shop’s note and invoice stay while the order changes, and go to that shop', async () => {
+  const {sandbox} = await checkOut([101011, 201011])
+  const notes = screen.getAllByLabelText('备注')
+  await change(() => fireEvent.changeText(notes[0]!, '请按两次门铃'))
+  await change(() => fireEvent.changeText(notes[1]!, '放门口'))
+  await change(() => setChosenInvoice(302, {id: 601, title: '林小满'}))
+  await press(screen.getByRole('switch', {name: '健康豆抵扣'}))
+  expect(screen.getAllByText(/^电子发票/)).toHaveLength(1)
   expect(screen.getByDisplayValue('请按两次门铃')).toBeVisible()
-  await press('快速配送')
   await press('提交订单')
-  expect(sent('/api/trade/order/create')).toMatchObject([
-    {body: {tradeOrderReqList: [{shopId: 301, remark: '请按两次门铃'}]}},
+  const {orders} = await sandbox.getPlaced()
+  expect(orders.map(({shopId, remark, invoice}) => [shopId, remark, invoice?.id])).toEqual([
+    [301, '请按两次门铃', undefined],
+    [302, '放门口', 601],
   ])
 })

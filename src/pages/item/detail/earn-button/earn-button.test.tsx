@@ -33,8 +33,9 @@ test.each<{who: string; id?: number; options?: Options}>([
   {who: 'a guest', options: {as: undefined}},
   {who: 'a distributor at another item', id: 10701},
   {who: 'the staff’s own mall', options: {stored: {internal: 'INTERNAL'}}},
-  {who: 'an order for a customer', options: {stored: {customerOrder: '90002'}}},
+  {who: 'an order for a customer', options: {stored: {customerOrder: '90001'}}},
 ])('$who sees no reward', async ({id = 10501, options}) => {
-  await open(id, options)
+  await open(id, {before: ({setData}) => setData({users: {90002: {customerIds: [90001]}}}), ...options})
+  expect(screen.getByText('立即购买')).toBeVisible()
   expect(screen.queryByText(/^赚/)).toBeNull()
 })

@@ -16,9 +16,11 @@ const open = (shopItemId: number, options?: Options) =>
 test.each<{where: string; stored: Record<string, string>; actions: string[]}>([
   {where: 'the mall', stored: {}, actions: ['分享', '更多']},
   {where: 'the staff’s own mall', stored: {internal: 'INTERNAL'}, actions: ['更多']},
-  {where: 'an order for a customer', stored: {customerOrder: '90002'}, actions: []},
+  {where: 'an order for a customer', stored: {customerOrder: '90001'}, actions: []},
 ])('the header in $where offers $actions', async ({stored, actions}) => {
-  await open(10701, {stored, as: mobiles.employee})
+  const before: Options['before'] = ({setData}) => setData({users: {90002: {customerIds: [90001]}}})
+  await open(10701, {stored, as: mobiles.employee, before})
+  expect(screen.getByText('立即购买')).toBeVisible()
   expect(['分享', '更多'].filter((name) => screen.queryByLabelText(name))).toEqual(actions)
 })
 
