@@ -1,17 +1,7 @@
 import {useRef} from 'react'
 import {isUnanswered} from '@/api/request'
-import {getApiUserWebCurrentUser} from '@/api/user/account'
-import {isSignedOutError} from '@/services/common-data/slots'
+import {findSignedInUser} from '@/services/login'
 import type {CheckedProof} from './phone-proof'
-
-async function isSignedIn() {
-  try {
-    return !!(await getApiUserWebCurrentUser(undefined, {preventToLogin: true}))?.id
-  } catch (error) {
-    if (isSignedOutError(error)) return false
-    throw error // Without an answer, the user may be signed in. Sending the code again would only be refused.
-  }
-}
 
 /**
  * Signs in with a code from a text message. The backend accepts a code only once, and its answer can get lost. So if
@@ -21,7 +11,7 @@ export function useCodeLogin(send: (proof: CheckedProof) => Promise<unknown>) {
   const sent = useRef('')
   return async (proof: CheckedProof) => {
     const code = `${proof.prefix} ${proof.mobile} ${proof.smsCode}`
-    if (sent.current === code && (await isSignedIn())) return
+    if (sent.current === code && (await findSignedInUser())) return
     sent.current = code
     try {
       await send(proof)

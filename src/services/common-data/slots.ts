@@ -106,6 +106,7 @@ export const slots = {
   customerId: {of: 'person'},
   omsCommonData: {of: 'person'},
   contentAreaArticleInfo: {of: 'person'},
+  editedArticle: {of: 'person'},
   ugcStagedComment: {of: 'person'},
   customerRemarks: {of: 'person', initialData: {}},
   searchHistory: {of: 'person', initialData: {}},

@@ -98,6 +98,7 @@ const roles: Roles = {
   AsApply: {tradeOrderId: 'id', tradeOrderLineId: 'id', asType: 'id', asStatus: 'plain'},
   ASDetail: {archivedTime: 'plain'},
   ASPickupDetail: {reverseOrderId: 'id', reverseTradeOrderCode: 'plain'},
+  AssociatedProduct: {id: 'plain'},
   AuthorizedQrcode: {uid: 'private id'},
   Balance: {
     tradeId: 'id',

@@ -133,6 +133,17 @@ async function untilBack() {
 
 const askWhoIsSignedIn = () => getApiUserWebCurrentUser(undefined, {preventToLogin: true, timeout: START_TIMEOUT})
 
+/** Asks the backend who is signed in. Undefined means nobody. Without an answer this rejects. */
+export async function findSignedInUser() {
+  try {
+    const user = await askWhoIsSignedIn()
+    return user?.id ? user : undefined
+  } catch (error) {
+    if (isSignedOutError(error)) return undefined
+    throw error
+  }
+}
+
 /**
  * If the backend couldn't be asked at the start, a signed-in user looks like a guest. This asks again, and answers
  * whether it is known who is signed in, if anybody. If not, the person is told why, and doesn't have to sign in.

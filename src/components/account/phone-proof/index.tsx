@@ -1,4 +1,4 @@
-import {useImperativeHandle, useLayoutEffect, useRef} from 'react'
+import {useImperativeHandle, useLayoutEffect, useRef, useState} from 'react'
 import type {Ref} from 'react'
 import {AreaCodeMobile} from '@/components/account/area-code-mobile'
 import type {ImageCaptchaHandle} from '@/components/account/image-captcha'
@@ -8,6 +8,7 @@ import {Sms} from '@/components/account/sms'
 import {DEFAULT_AREA_CODE_MOBILE} from '@/constants/phone-area'
 import {MOBILE_NUMBER_REG, MOBILE_SMS_REG} from '@/constants/patterns'
 import {themes} from '@/constants/themes'
+import {useForm, useWatch} from '@/kit/field-form'
 import {FormBuilder} from '@/kit/form-builder'
 import type {FormHandle} from '@/kit/form-builder'
 import {toMobile} from '@/utils/mobile'
@@ -41,11 +42,14 @@ interface Props {
 export function PhoneProof({sendCode, maySend = () => true, ownNumber, texts = loginTexts, ref}: Props) {
   const form = useRef<FormHandle<Proof>>(null)
   const picture = useRef<ImageCaptchaHandle>(null)
-  const extras = useRef<ProofExtras>({token: '', prefix: DEFAULT_AREA_CODE_MOBILE.value})
+  const token = useRef('')
+  const [prefix, setPrefix] = useState<ProofExtras['prefix']>(DEFAULT_AREA_CODE_MOBILE.value)
+  const [store] = useForm<Proof>()
+  const mobile = useWatch('mobile', store)
 
   const check = async (names?: (keyof Proof)[]) => {
     const {values} = await form.current!.submitFields(names)
-    return values && {...values, ...extras.current}
+    return values && {...values, token: token.current, prefix}
   }
   useImperativeHandle(ref, () => ({check}))
 
@@ -67,13 +71,13 @@ export function PhoneProof({sendCode, maySend = () => true, ownNumber, texts = l
   }
 
   return (
-    <FormBuilder<Proof> ref={form} borderRadius={themes.$radius_common}>
+    <FormBuilder<Proof> ref={form} form={store} borderRadius={themes.$radius_common}>
       {ownNumber === undefined ? (
         <LoginField<Proof>
           name="mobile"
           texts={texts.mobile}
           pattern={MOBILE_NUMBER_REG}
-          label={<AreaCodeMobile onCallingCode={(prefix) => void (extras.current.prefix = prefix)} />}
+          label={<AreaCodeMobile onCallingCode={setPrefix} />}
           normalize={toMobile}
           // Phones may fill in a number with blanks and a country code, so the field must have room for them.
           fieldProps={{maxLength: '+86 199 0000 1234'.length, keyboardType: 'phone-pad', autoComplete: 'tel'}}
@@ -83,7 +87,7 @@ export function PhoneProof({sendCode, maySend = () => true, ownNumber, texts = l
         // pattern.
         <LoginField<Proof> name="mobile" texts={texts.mobile} fieldProps={{disabled: true}} />
       )}
-      <CaptchaField ref={picture} texts={texts.captcha} getToken={(token) => void (extras.current.token = token)} />
+      <CaptchaField ref={picture} texts={texts.captcha} getToken={(next) => void (token.current = next)} />
       <LoginField<Proof>
         name="smsCode"
         texts={texts.smsCode}
@@ -93,7 +97,7 @@ export function PhoneProof({sendCode, maySend = () => true, ownNumber, texts = l
           maxLength: 6,
           keyboardType: 'number-pad',
           autoComplete: 'one-time-code',
-          extra: <Sms onSendSms={onSendSms} />,
+          extra: <Sms mobile={`${prefix} ${mobile}`} onSendSms={onSendSms} />,
         }}
       />
     </FormBuilder>

@@ -1,4 +1,5 @@
-import {useEffect, useState} from 'react'
+import {useState} from 'react'
+import {useInterval} from '@/hooks/use-interval'
 import {useSendOnce} from '@/hooks/use-send-once'
 import {Button} from '@/kit/button'
 import {Toast} from '@/kit/toast'
@@ -9,30 +10,30 @@ import {createStyle} from '@/utils/style'
 const SECONDS = 60
 
 interface Props {
+  /** The number that gets the code. Each number has its own wait, so that a mistyped one costs no time. */
+  mobile: string
   /** Asks the backend to send the code. The countdown begins unless the answer is empty or has an `error`. */
   onSendSms: () => Promise<unknown>
 }
 
 const isSent = (answer: unknown) => !!answer && !(typeof answer === 'object' && 'error' in answer && answer.error)
 
-export function Sms({onSendSms}: Props) {
-  const [count, setCount] = useState<number>()
+export function Sms({mobile, onSendSms}: Props) {
+  const [waits, setWaits] = useState<{mobile: string; sentAt: number; left: number}[]>([])
+  // The time comes from the clock, because timers stop while the person reads the message in another app.
+  const tick = () =>
+    setWaits((now) =>
+      now
+        .map((wait) => ({...wait, left: SECONDS - Math.round((Date.now() - wait.sentAt) / 1000)}))
+        .filter(({left}) => left >= 0),
+    )
+  useInterval(tick, waits.length ? 1000 : null)
+  const count = waits.find((wait) => wait.mobile === mobile)?.left
   const isWaiting = count !== undefined
-  useEffect(() => {
-    if (!isWaiting) return
-    const sentAt = Date.now()
-    // The time comes from the clock, because timers stop while the person reads the message in another app.
-    const tick = () => {
-      const left = SECONDS - Math.round((Date.now() - sentAt) / 1000)
-      setCount(left < 0 ? undefined : left)
-    }
-    const timer = setInterval(tick, 1000)
-    return () => clearInterval(timer)
-  }, [isWaiting])
 
   const [send, isBusy] = useSendOnce(async () => {
     if (!isSent(await onSendSms())) return
-    setCount(SECONDS)
+    setWaits((now) => [...now, {mobile, sentAt: Date.now(), left: SECONDS}])
     Toast.info(t('common.sms.sendSuccess'), 2)
   })
   return (

@@ -68,7 +68,7 @@ test('a guest can change the language, and reads in it what is missing', async (
   isShown('First tick the box to agree to the terms')
 })
 
-test('a double press sends one code, the next one has to wait, and wrong letters load another picture', async () => {
+test('a double press sends one code, only its number waits for the next one, and wrong letters load another picture', async () => {
   const {sandbox, sent} = await openLogin()
   await press(AGREE)
   await fill('手机号', NEW)
@@ -84,7 +84,12 @@ test('a double press sends one code, the next one has to wait, and wrong letters
   await pass(500)
   expect(sent('*/login-send-sms-code')).toHaveLength(2)
   isShown('60s后重新发送')
-  await pass(60_000)
+  await pass(10_000)
+  await fill('手机号', mobiles.shopper)
+  isShown(SEND)
+  await fill('手机号', NEW)
+  isShown('50s后重新发送')
+  await pass(50_000)
   isShown('0s后重新发送')
   await pass(1000)
   isShown(SEND)

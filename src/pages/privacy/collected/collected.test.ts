@@ -1,9 +1,9 @@
 import {screen, within} from '@testing-library/react-native'
 import {refresh} from '@/services/common-data'
-import {change, mobiles, openPage} from '@/testing/open-page'
+import {change, mobiles, openPage, press} from '@/testing/open-page'
 
 test('each category shows the backend’s number of records, and a dash if that is unknown', async () => {
-  await openPage(
+  const {shown} = await openPage(
     'PersonalInfoList',
     {},
     {
@@ -15,6 +15,7 @@ test('each category shows the backend’s number of records, and a dash if that 
   for (const [title, count] of [
     ['会员卡号', 1],
     ['实名认证', 1],
+    ['问诊人信息', 2],
     ['病史', 14],
     ['收货地址信息', 4],
     ['购物车信息', '99+'],
@@ -24,4 +25,6 @@ test('each category shows the backend’s number of records, and a dash if that 
     const row = within(screen.getByRole('button', {name: new RegExp(`^${title}`)}))
     expect(row.getByText(`已收集${count}条`)).toBeTruthy()
   }
+  await press('问诊人信息')
+  expect(shown().name).toBe('PatientList')
 })

@@ -1,5 +1,6 @@
 import {getApiBasicAddressList} from '@/api/basic/address'
 import {getApiBasicUserCertificationList} from '@/api/basic/certification'
+import {getPatientListApi} from '@/api/basic/patient'
 import {postApiPurchasePage} from '@/api/item/purchase'
 import {getApiItemContentUpPageUPItem} from '@/api/item/user-operations'
 import {boundCards} from '@/api/member/card'
@@ -12,7 +13,8 @@ import {areaQueryOf} from '@/services/position'
 
 const ONE = {pageNo: 1, pageSize: 1}
 
-const countPeople = async () => (await getApiBasicUserCertificationList())?.length
+const countCertified = async () => (await getApiBasicUserCertificationList())?.length
+const countPatients = async () => (await getPatientListApi())?.length
 const countAddresses = async () => (await getApiBasicAddressList())?.length
 const countOrders = async () =>
   (await postApiTradeOrderPage({...ONE, fuzzyValue: {}, searchStatus: {value: 'ALL_ORDER'}}))?.total
@@ -51,7 +53,8 @@ export function useCounts() {
   const {cartCount = 0} = useCommonData()
   return {
     cards: show(useCards().data),
-    people: show(useAnswer(countPeople).data),
+    certified: show(useAnswer(countCertified).data),
+    patients: show(useAnswer(countPatients).data),
     demands: show(useAnswer(countDemands).data),
     addresses: show(useAnswer(countAddresses).data),
     orders: show(useAnswer(countOrders).data),

@@ -39,7 +39,7 @@ export default function PersonalInfoList() {
   useEffect(() => {
     if (id) void refresh('cartCount')
   }, [id])
-  const {cards, people, demands, addresses, orders, favourites, evaluations, cart} = useCounts()
+  const {cards, certified, patients, demands, addresses, orders, favourites, evaluations, cart} = useCounts()
 
   return (
     <PageContainer title={t('user.document.collected')}>
@@ -51,12 +51,12 @@ export default function PersonalInfoList() {
           <OnPhone type="gender" />
           <OnPhone type="mobile" />
           <Kept name="cards" note="cards" count={cards} to="MemberCardList" />
-          <Kept name="identity" note="medicine" count={people} to="UserCertification" />
+          <Kept name="identity" note="medicine" count={certified} to="UserCertification" />
         </Section>
         <Section title={t('privacy.collected.ofHealth')}>
           <Kept name="history" note="medicine" count={demands} to="PrescriptionList" />
           <Kept name="symptoms" note="medicine" count={demands} to="PrescriptionList" />
-          <Kept name="patients" note="medicine" count={people} to="UserCertification" />
+          <Kept name="patients" note="medicine" count={patients} to="PatientList" />
         </Section>
         <Section title={t('privacy.collected.ofOrders')}>
           <Kept name="addresses" note="addresses" count={addresses} to="AddressManage" />

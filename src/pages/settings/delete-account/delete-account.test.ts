@@ -33,6 +33,24 @@ test('an account is deleted only after agreeing to the terms and confirming the 
   expect(shown().name).toBe('Home')
 })
 
+test.each([
+  {trouble: 'lose-answer', says: '账号可能已注销', isSignedIn: false},
+  {trouble: 'offline', says: /^网络连接失败/, isSignedIn: true},
+] as const)('without an answer ($trouble) the app asks who is signed in', async ({trouble, says, isSignedIn}) => {
+  const {sandbox, sent, shown} = await openPage('DestroyAccount', {SelectedId: 1}, {as: mobiles.shopper})
+  await press(screen.getByRole('checkbox'))
+  await press('下一步')
+  await proveNumber()
+  await sandbox.trouble(DELETE, {does: trouble, times: 1})
+  await press('完成注销')
+  expect(screen.getByText(says)).toBeOnTheScreen()
+  expect(!!getCommonData().user.id).toBe(isSignedIn)
+  if (isSignedIn) return
+  await press('确定')
+  expect(shown().name).toBe('Home')
+  expect(sent(DELETE)).toHaveLength(1)
+})
+
 test('a link can’t agree to the terms', async () => {
   await openPage('DestroyAccount', {SelectedId: 1, confirm: '1'} as never, {as: mobiles.shopper})
   expect(screen.getByRole('checkbox')).not.toBeChecked()

@@ -7,9 +7,10 @@ import {PageContainer} from '@/components/common/page-container'
 import {Sections} from '@/components/common/section'
 import {useLeaveEmptyPage} from '@/hooks/use-leave-empty-page'
 import {useRouteParams} from '@/hooks/use-route-params'
+import {useSafeRetry} from '@/hooks/use-safe-retry'
 import {useAccount} from '@/pages/settings/shared/use-account'
 import {t} from '@/services/intl'
-import {forgetUser} from '@/services/login'
+import {findSignedInUser, forgetUser} from '@/services/login'
 import {NavigationService} from '@/services/navigation'
 import {successModal} from '@/utils/dialogs'
 import {Notice} from './notice'
@@ -34,12 +35,16 @@ const texts = {
   captcha: {...accountTexts.captcha, placeholder: 'user.common.imageVerificationCode'},
 } as const
 
+/** The answer got lost, and nobody is signed in any more. */
+const PROBABLY = 'probably deleted'
+
 export default function DestroyAccount() {
   const {mobile = ''} = useAccount()
   const params = useRouteParams<'DestroyAccount'>({SelectedId: 'number', confirm: 'object'})
   const {SelectedId, InputItemText: reason = ''} = params
   useLeaveEmptyPage(SelectedId === undefined, () => NavigationService.replace('LogoutCause'))
   const [isWarned, setWarned] = useState(false)
+  const deleteOnce = useSafeRetry(async () => ((await findSignedInUser()) ? undefined : PROBABLY))
 
   return (
     <PageContainer title={t('user.destroyAccount.logoutAccount')}>
@@ -50,9 +55,10 @@ export default function DestroyAccount() {
             texts={texts}
             sendCode={({token, mobile, captcha}) => sendCode({token, mobile, captcha})}
             onSubmit={async ({mobile, captcha, smsCode}) => {
-              await deleteAccount({ansNo: SelectedId || null, reason, mobile, captcha, smsCode})
+              const request = {ansNo: SelectedId || null, reason, mobile, captcha, smsCode}
+              const answer = await deleteOnce(() => deleteAccount(request))
               await forgetUser()
-              showDeleted()
+              showDeleted(answer === PROBABLY)
             }}
           >
             {t('user.destroyAccount.completeLogout')}
@@ -65,10 +71,10 @@ export default function DestroyAccount() {
   )
 }
 
-const showDeleted = () =>
+const showDeleted = (isUnsure: boolean) =>
   successModal(
-    t('user.destroyAccount.logoutSuccessful'),
-    t('user.destroyAccount.pleaseRegisterAgain'),
+    t(isUnsure ? 'user.destroyAccount.probablyDeleted' : 'user.destroyAccount.logoutSuccessful'),
+    t(isUnsure ? 'user.destroyAccount.loginMayRegister' : 'user.destroyAccount.pleaseRegisterAgain'),
     () => NavigationService.navigate('Home'),
     // The user is signed out by then and must leave this page, so the message belongs to the whole app.
     {isOkFilled: true, ofApp: true},

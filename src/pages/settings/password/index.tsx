@@ -1,4 +1,5 @@
 import {useRef, useState} from 'react'
+import {getMessage, isUnanswered} from '@/api/request'
 import {putApiUserWebPasswordChangePassword as changePassword} from '@/api/user/password'
 import {LoginField} from '@/components/account/login-field'
 import {passwordRules} from '@/components/account/login-field/password-rules'
@@ -13,6 +14,7 @@ import {useAccount} from '@/pages/settings/shared/use-account'
 import {refresh} from '@/services/common-data'
 import {t} from '@/services/intl'
 import {NavigationService} from '@/services/navigation'
+import {errorModal} from '@/utils/dialogs'
 
 interface Passwords {
   /** May be empty. The backend decides whether the account needs it. */
@@ -26,12 +28,23 @@ export default function UpdatePassword() {
   const {passwordExist} = useAccount()
   const [hasGivenFirst, setGivenFirst] = useState(false)
   const form = useRef<FormHandle<Passwords>>(null)
+  const wasAnswerLost = useRef(false)
 
   const [save, isBusy, isStillShown] = useSendOnce(async () => {
     const {values} = await form.current!.submitFields()
     if (!values) return
     const {oldPassword = null, newPassword} = values
-    if (!(await changePassword({oldPassword, newPassword}))) return
+    try {
+      if (!(await changePassword({oldPassword, newPassword}))) return
+    } catch (error) {
+      // The backend can't be asked for a password. So if the first try has worked, the next one is refused.
+      if (isUnanswered(error)) wasAnswerLost.current = true
+      else if (wasAnswerLost.current && (await isStillShown())) {
+        Toast.hide() // The dialog repeats its message.
+        errorModal(t('user.updatePassword.mayHold'), getMessage(error, ''))
+      }
+      throw error
+    }
     setGivenFirst(!passwordExist) // Keeps the field for the old password from appearing while the page closes.
     await refresh('user', (now) => ({...now, passwordExist: true}))
     Toast.info(t('user.updatePassword.modifiedSuccessfully'), 2)

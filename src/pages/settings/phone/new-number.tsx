@@ -1,10 +1,12 @@
 import {postApiUserWebMobileReset as changeNumber, postApiUserWebMobileResetSendSms as sendSms} from '@/api/user/mobile'
 import {accountTexts} from '@/components/account/phone-proof/texts'
 import {ProofForm} from '@/components/account/proof-form'
+import {useSafeRetry} from '@/hooks/use-safe-retry'
 import {useStillShown} from '@/hooks/use-still-shown'
 import {Toast} from '@/kit/toast'
 import {refresh} from '@/services/common-data'
 import {t} from '@/services/intl'
+import {findSignedInUser} from '@/services/login'
 import {NavigationService} from '@/services/navigation'
 import {countUse} from '@/services/usage-counter'
 
@@ -19,6 +21,9 @@ const texts = {
 
 export function NewNumber({verifyToken}: {verifyToken: string}) {
   const isStillShown = useStillShown()
+  const changeOnce = useSafeRetry(
+    async ({mobile}: {mobile: string}) => (await findSignedInUser())?.mobile === mobile || undefined,
+  )
   return (
     <ProofForm
       texts={texts}
@@ -26,7 +31,8 @@ export function NewNumber({verifyToken}: {verifyToken: string}) {
         sendSms({noticeToken: '', noticeType: 'SMS', token, receiver, captcha, mobilePrefix})
       }
       onSubmit={async ({mobile, captcha, smsCode: verifyCode, prefix: mobilePrefix}) => {
-        if (!(await changeNumber({receiver: mobile, captcha, verifyCode, mobilePrefix, verifyToken}))) return
+        const request = {receiver: mobile, captcha, verifyCode, mobilePrefix, verifyToken}
+        if (!(await changeOnce(() => changeNumber(request), {mobile}))) return
         void countUse('mobile')
         await refresh('user', (now) => ({...now, mobile}))
         Toast.info(t('user.updatePhone.successfullyModified'), 2)

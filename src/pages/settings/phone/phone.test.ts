@@ -36,6 +36,17 @@ test('the new number replaces the old one after both are confirmed, and shows at
   expect(shown().name).toBe('UserSetting')
 })
 
+test('a change whose answer got lost counts as done', async () => {
+  const {sandbox, sent, shown} = await openNewNumber()
+  await sandbox.trouble('*/mobile/reset', {does: 'lose-answer', times: 1})
+  await press('完成')
+  expect(screen.getByText('修改成功')).toBeOnTheScreen()
+  expect(getCommonData().user.mobile).toBe(NEW)
+  expect(sent('*/mobile/reset')).toHaveLength(1)
+  await pass(2000)
+  expect(shown().name).toBe('UserSetting')
+})
+
 test('after the change, a page that was opened in the meantime stays', async () => {
   const {shown} = await openNewNumber()
   await press('完成')

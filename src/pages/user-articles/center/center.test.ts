@@ -29,8 +29,10 @@ test('only letters about articles are counted as unread', async () => {
   expect(screen.getByText('7')).toBeVisible()
 })
 
-test('a failed tab doesn’t show the rows of the last one, and an empty tab of drafts offers to write', async () => {
+test('a failed tab doesn’t show the rows of the last one, and every tab offers to write', async () => {
   const {sandbox, shown} = await openPage('UgcCenter', {}, {as})
+  expect(screen.getByText('我家的小药箱')).toBeVisible()
+  expect(screen.getByText('我要发布')).toBeVisible()
   await sandbox.trouble('*/page-personal-article', {does: 'fail', times: 1})
   await press('草稿箱(0)')
   expect(screen.queryByText('我家的小药箱')).toBeNull()

@@ -5,6 +5,7 @@ import type {UserArticle} from '@/api/item/article'
 import {getApiBasicNoticeStationLetterGroup} from '@/api/basic/station-letter'
 import {getApiItemContentUpPersonalStatistics} from '@/api/item/user-operations'
 import {getArticleNum} from '@/api/mirb'
+import {BarButton, BottomBar} from '@/components/common/bottom-bar'
 import {NoData} from '@/components/common/no-data'
 import {PageContainer} from '@/components/common/page-container'
 import {PagedList} from '@/components/common/paged-list'
@@ -94,16 +95,13 @@ export default function OwnArticles() {
           )
         }
         skeleton={<Skeleton kind="grid" />}
-        empty={
-          <NoData
-            kind="articles"
-            text={t('ugc.center.published.noPublish')}
-            actions={[
-              {text: t('common.empty.text.iWantToPublish'), onPress: () => NavigationService.navigate('PostArticle')},
-            ]}
-          />
-        }
+        empty={<NoData kind="articles" text={t('ugc.center.published.noPublish')} />}
       />
+      <BottomBar>
+        <BarButton onPress={() => NavigationService.navigate('PostArticle')}>
+          {t('common.empty.text.iWantToPublish')}
+        </BarButton>
+      </BottomBar>
     </PageContainer>
   )
 }

@@ -40,11 +40,14 @@ test('the text of a reply survives closing the sheet and a failure, and is sent 
   })
 })
 
-test('a text begun as a reply can be sent as a comment, and an empty one can’t be sent', async () => {
+test('a text begun as a reply says whom it would answer now, and can be sent as a comment', async () => {
   const {sent} = await open()
   await press(first('回复 小满: 谢谢，我回去看看。'))
   await sendWithKeyboard('回复：橘子汽水')
   await fill('回复：橘子汽水', '谢谢大家')
+  await close()
+  await press(first('孩子的药要单独放一格，别混在一起。'))
+  expect(screen.getByText('回复：小满')).toBeVisible()
   await close()
   await press('谢谢大家')
   await sendWithKeyboard(FIELD)

@@ -13,27 +13,36 @@ import {Touchable} from '@/components/common/touchable'
 import {nameOf} from '@/components/product/card-parts/name'
 import {themes} from '@/constants/themes'
 import {usePagination} from '@/hooks/use-pagination'
+import {useRouteParams} from '@/hooks/use-route-params'
 import {useSendOnce} from '@/hooks/use-send-once'
 import {DOUBLE_TAP_MS} from '@/kit/use-settled'
 import {Checkbox} from '@/kit/checkbox'
 import {Text} from '@/kit/text'
-import {getCommonData, refresh} from '@/services/common-data'
 import {t} from '@/services/intl'
 import {NavigationService} from '@/services/navigation'
+import {changeWritten, getWritten} from '../shared/written-article'
 import {ChosenSheet} from './chosen-sheet'
 import {ProductRow} from './product-row'
 import {styles} from './style'
 
+declare module '@/services/navigation/types' {
+  interface RouteParams {
+    /** The saved article that gets the goods. Without an id it is the new one. */
+    AssociatedProduct: {id?: number | undefined}
+  }
+}
+
 const MOST = 9
 
 export default function LinkProducts() {
+  const {id} = useRouteParams<'AssociatedProduct'>({id: 'number'})
   const list = usePagination({getData: postApiItemSearchFrontItem})
-  const [chosen, setChosen] = useState<FrontItem[]>(() => getCommonData().contentAreaArticleInfo?.products ?? [])
+  const [chosen, setChosen] = useState<FrontItem[]>(() => getWritten(id).products ?? [])
   const [isOpen, setOpen] = useState(false)
 
-  const remove = (id: number) => setChosen((now) => now.filter((item) => item.id !== id))
+  const remove = (product: number) => setChosen((now) => now.filter((item) => item.id !== product))
   const [handBack, , isStillShown] = useSendOnce(async () => {
-    await refresh('contentAreaArticleInfo', (article) => ({...article, products: chosen}))
+    changeWritten(id, {products: chosen})
     // The button that publishes the article stands in the same place, so a double tap must not reach it.
     if (await isStillShown(DOUBLE_TAP_MS)) NavigationService.goBack()
   })

@@ -1,8 +1,8 @@
 import {atMost, matches, placeholder} from '@/components/common/form-section/rules'
 import type {FieldDeclaration} from '@/kit/form-builder'
 import {t} from '@/services/intl'
+import type {WrittenArticle} from '../shared/written-article'
 import {styles} from './style'
-import type {WrittenArticle} from './written-article'
 
 // The backend counts an emoji as two characters. This pattern does too, but a rule with `max` would count one.
 const TITLE = /^[\s\S]{0,20}$/

@@ -16,6 +16,7 @@ import type {MessageId} from '@/locales/zh-cn'
 import {t} from '@/services/intl'
 import {NavigationService} from '@/services/navigation'
 import {showConfirmDialog} from '@/utils/dialogs'
+import {changeWritten, getWritten, isBegun, putWritten} from '../shared/written-article'
 import {DraftHint} from './draft-hint'
 import {getFields} from './fields'
 import {LinkedProducts} from './linked-products'
@@ -23,7 +24,6 @@ import {openOwnArticles} from './open-own-articles'
 import {Pictures} from './pictures'
 import {useSavedArticle} from './use-saved-article'
 import {useSaving} from './use-saving'
-import {changeWritten, getWritten, isBegun, putWritten} from './written-article'
 
 declare module '@/services/navigation/types' {
   interface RouteParams {
@@ -44,7 +44,7 @@ export default function WriteArticle() {
 
   const [isUploading, setUploading] = useState(false)
   const [isDragged, setDragged] = useState(false)
-  const {form, save, isSaving} = useSaving(isUploading)
+  const {form, save, isSaving} = useSaving(id, isUploading)
 
   function askToSave(question: MessageId, refusal: MessageId, leave: () => void) {
     const isChanged = id ? saved.isChanged() : isBegun(getWritten())
@@ -59,7 +59,7 @@ export default function WriteArticle() {
   }
   useBackKey(() =>
     askToSave('contentArea.postArticle.backTips', 'common.modal.backBtn', () => {
-      putWritten()
+      putWritten(id)
       NavigationService.goBack()
     }),
   )
@@ -79,9 +79,14 @@ export default function WriteArticle() {
         <>
           {!!drafts.data?.total && <DraftHint onOpen={openDrafts} />}
           <Sections scrollEnabled={!isDragged}>
-            <Pictures onPending={setUploading} onDrag={setDragged} />
-            <FormSection ref={form} fields={getFields()} initialValues={getWritten()} onValuesChange={changeWritten} />
-            <LinkedProducts />
+            <Pictures id={id} onPending={setUploading} onDrag={setDragged} />
+            <FormSection
+              ref={form}
+              fields={getFields()}
+              initialValues={getWritten(id)}
+              onValuesChange={(part) => changeWritten(id, part)}
+            />
+            <LinkedProducts id={id} />
           </Sections>
           <BottomBar>
             <BarButton loading={isSaving} onPress={() => void save('PUBLISHED')}>

@@ -2,15 +2,15 @@ import {View} from 'react-native'
 import {InfoRow} from '@/components/common/info-row'
 import {ProductImage} from '@/components/common/product-image'
 import {Section} from '@/components/common/section'
-import {useCommonData} from '@/services/common-data'
 import {t} from '@/services/intl'
 import {NavigationService} from '@/services/navigation'
+import {useWritten} from '../shared/written-article'
 import {styles} from './style'
 
 const MOST_SHOWN = 4
 
-export function LinkedProducts() {
-  const {products} = useCommonData().contentAreaArticleInfo ?? {}
+export function LinkedProducts({id}: {id: number | undefined}) {
+  const {products} = useWritten(id)
   const {length = 0} = products ?? []
   const label =
     length > MOST_SHOWN
@@ -30,7 +30,7 @@ export function LinkedProducts() {
             </View>
           )
         }
-        onPress={() => NavigationService.navigate('AssociatedProduct')}
+        onPress={() => NavigationService.navigate('AssociatedProduct', {id})}
       />
     </Section>
   )

@@ -1,14 +1,14 @@
 import {memo} from 'react'
 import {PictureField} from '@/components/common/picture-field'
 import {Section} from '@/components/common/section'
-import {useCommonData} from '@/services/common-data'
 import {countUse} from '@/services/usage-counter'
+import {changeWritten, useWritten} from '../shared/written-article'
+import type {WrittenArticle} from '../shared/written-article'
 import {SortableGrid} from './sortable-grid'
 import {styles} from './style'
-import {changeWritten} from './written-article'
-import type {WrittenArticle} from './written-article'
 
 interface Props {
+  id?: number | undefined
   onPending: (isPending: boolean) => void
   /** Called when a drag begins and ends, to keep the page from scrolling meanwhile. */
   onDrag: (isDragged: boolean) => void
@@ -17,21 +17,21 @@ interface Props {
 const MOST_MEGABYTES = 10
 
 export function Pictures(props: Props) {
-  const {images} = useCommonData().contentAreaArticleInfo ?? {}
+  const {images} = useWritten(props.id)
   return <Grid {...props} images={images} />
 }
 
 /** This is a component of its own, because every typed letter changes the article and would draw the pictures again. */
-const Grid = memo(function Grid({images = [], onPending, onDrag}: Props & Pick<WrittenArticle, 'images'>) {
+const Grid = memo(function Grid({id, images = [], onPending, onDrag}: Props & Pick<WrittenArticle, 'images'>) {
   const changePictures = (urls: string[]) => {
     // The pictures of a saved article have further fields, which must not be lost.
     const kept = urls.map((url) => images.find((one) => one.url === url) ?? {url})
-    changeWritten({images: kept})
+    changeWritten(id, {images: kept})
   }
   const move = (from: number, to: number) => {
     const moved = [...images]
     moved.splice(to, 0, ...moved.splice(from, 1))
-    changeWritten({images: moved})
+    changeWritten(id, {images: moved})
   }
 
   return (

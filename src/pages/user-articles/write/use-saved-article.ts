@@ -3,13 +3,10 @@ import {isEqual} from 'es-toolkit/predicate/isEqual'
 import {getApiItemContentArticleQuery} from '@/api/item/article'
 import {ARTICLE_STATUS} from '@/constants/content'
 import {useAnswer} from '@/hooks/use-answer'
-import {getWritten, putWritten} from './written-article'
-import type {WrittenArticle} from './written-article'
+import {getWritten, putWritten} from '../shared/written-article'
+import type {WrittenArticle} from '../shared/written-article'
 
-/**
- * Loads a saved article into the editor. The editor is emptied before that and when the page closes, so that no article
- * mixes with another.
- */
+/** Loads a saved article into the editor, and forgets it when the page closes. */
 export function useSavedArticle(id?: number) {
   const answer = useAnswer(id ? getApiItemContentArticleQuery : null, {id: id ?? 0}, {once: true})
   const [laidOut, setLaidOut] = useState<WrittenArticle>()
@@ -17,8 +14,8 @@ export function useSavedArticle(id?: number) {
 
   useLayoutEffect(() => {
     if (!id) return undefined
-    putWritten()
-    return putWritten
+    putWritten(id)
+    return () => putWritten(id)
   }, [id])
 
   const {article, items} = answer.data ?? {}
@@ -33,7 +30,7 @@ export function useSavedArticle(id?: number) {
       images: images?.files ?? [],
       products: items ?? [],
     }
-    putWritten(saved)
+    putWritten(id, saved)
     setLaidOut(saved)
   }, [id, article, items, isReady])
 
@@ -41,6 +38,6 @@ export function useSavedArticle(id?: number) {
     answer,
     isReady,
     isDraft: article?.status === ARTICLE_STATUS.editing,
-    isChanged: () => isReady && !isEqual(getWritten(), laidOut),
+    isChanged: () => isReady && !isEqual(getWritten(id), laidOut),
   }
 }

@@ -12,9 +12,9 @@ import {Toast} from '@/kit/toast'
 import type {MessageId} from '@/locales/zh-cn'
 import {getCommonData} from '@/services/common-data'
 import {t} from '@/services/intl'
+import {getWritten, isBegun, putWritten} from '../shared/written-article'
+import type {WrittenArticle} from '../shared/written-article'
 import {openOwnArticles} from './open-own-articles'
-import {getWritten, isBegun, putWritten} from './written-article'
-import type {WrittenArticle} from './written-article'
 
 const TOAST_SECONDS = 3
 
@@ -43,10 +43,10 @@ async function findSaved({status, title, content}: ArticleToSave) {
   return latest?.data?.find((own) => own.title === title && own.content === content)
 }
 
-export function useSaving(isUploading: boolean) {
+export function useSaving(id: number | undefined, isUploading: boolean) {
   const form = useRef<FormHandle<WrittenArticle>>(null)
 
-  // When the page closes while an article is being saved, the editor is emptied. Otherwise the next visit would show
+  // When the page closes while a new article is being saved, the editor is emptied. Otherwise the next visit would show
   // the article and could send it again.
   const isOnItsWay = useRef(false)
   useEffect(
@@ -59,8 +59,7 @@ export function useSaving(isUploading: boolean) {
 
   const createOnce = useSafeRetry(findSaved)
   const [save, isSaving, isStillShown] = useSendOnce(async (status: ArticleToSave['status']) => {
-    const article = getWritten()
-    const {id} = article
+    const article = getWritten(id)
     if (isUploading) return Toast.info(t('common.inputImage.pending'), TOAST_SECONDS)
     const gap = findGap(article)
     if (gap) return Toast.info(t(gap), TOAST_SECONDS)
@@ -69,7 +68,7 @@ export function useSaving(isUploading: boolean) {
 
     const record = toRecord(article, status)
     const writerId = getCommonData().user.id
-    isOnItsWay.current = true
+    isOnItsWay.current = !id
     try {
       const send = (knownId = id) =>
         knownId
@@ -79,14 +78,14 @@ export function useSaving(isUploading: boolean) {
     } catch (error) {
       const isFree = !isBegun(getWritten()) && getCommonData().user.id === writerId
       // The request has failed after the user left, so the article is put back into the editor.
-      if (!id && isFree) putWritten(article)
+      if (!id && isFree) putWritten(id, article)
       isOnItsWay.current = false
       throw error
     }
     Toast.info(t(id ? 'trade.address.updateSuccessful' : 'contentArea.postArticle.created'), 2)
     const isHere = await isStillShown()
     // The user may have left and begun another article, which must stay.
-    if (isOnItsWay.current && getWritten().id === id) putWritten()
+    if (isOnItsWay.current) putWritten()
     isOnItsWay.current = false
     if (isHere) openOwnArticles({source: 'postArticle', ...(isDraft && {tab: 'drafts'})})
   })

@@ -61,13 +61,14 @@ test('an article is created only once, even if the answer was lost', async () =>
   expect(articles.filter(({title}) => title === '春天的药箱')).toHaveLength(1)
 })
 
-test('editing an article shows nothing of another one, and leaves nothing behind', async () => {
+test('editing an article shows nothing of a new one, which is still there afterwards', async () => {
   const {sent, shown} = await openPage(
     'PostArticle',
     {id: 70001},
     {
       as,
       over: ['UgcCenter'],
+      also: ['AssociatedProduct'],
       before: () => refresh('contentAreaArticleInfo', {title: '别的文章', products: [{id: 10101, shopId: 301}]}),
     },
   )
@@ -75,13 +76,19 @@ test('editing an article shows nothing of another one, and leaves nothing behind
   expect(shownPictures()).toBe(3)
   await press(screen.getAllByLabelText('删除图片')[0]!)
   await fill('标题', '我家的小药箱，第二版')
+  await press('关联商品')
+  await press(/^已选商品/)
+  await press(screen.getAllByLabelText(/^删除 /)[1]!)
+  await press('关闭')
+  await press('下一步')
+  await pass(500)
   await press('存为草稿')
   expect(sent(UPDATE)[0]!.body).toMatchObject({
     id: 70001,
     status: 'EDITING',
     title: '我家的小药箱，第二版',
     images: {files: [{}, {}]},
-    relationalIds: [11107, 10101, 30305],
+    relationalIds: [11107, 30305],
     relationalType: 'SHOP_ITEM',
   })
   expect(shown()).toMatchObject({name: 'UgcCenter', params: {tab: 'drafts'}})
@@ -89,7 +96,8 @@ test('editing an article shows nothing of another one, and leaves nothing behind
   await change(() => NavigationService.push('PostArticle', {id: 70002}))
   await change(() => NavigationService.goBack())
   await change(() => NavigationService.push('PostArticle'))
-  expect([shownPictures(), typed('标题')]).toEqual([0, ''])
+  expect([shownPictures(), typed('标题')]).toEqual([0, '别的文章'])
+  expect(getCommonData().contentAreaArticleInfo?.products).toHaveLength(1)
 })
 
 test('an article can’t be saved before it has loaded', async () => {
@@ -212,7 +220,7 @@ test('a picture that arrives late does not end up in the next article', async ()
   await change(() => NavigationService.goBack())
   await change(() => NavigationService.push('PostArticle', {id: 70001}))
   await pass(500)
-  expect(getCommonData().contentAreaArticleInfo?.images).toHaveLength(3)
+  expect(shownPictures()).toBe(3)
 })
 
 test('saving an article as a draft returns to the list of drafts', async () => {
