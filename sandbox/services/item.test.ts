@@ -52,6 +52,11 @@ test.each([
     ids: [10104],
   },
   {
+    why: 'the same, chosen in English',
+    query: {keyword: '退热', shopId: 301, attributes: ['Form:Tablets', 'Form:Plasters', 'For:Children']},
+    ids: [10104],
+  },
+  {
     why: 'a shop’s own categories',
     query: {shopId: 302, shopCategoryId: 50211, shopCategoryIds: [50211]},
     ids: [20202, 20201],

@@ -54,7 +54,7 @@ export const login: Service = {
   'POST /api/user/web/login/buyer/identify': signInByPassword,
   /** The sandbox has no phone carrier. The browser's stand-in sends the number itself as its proof. */
   'POST /api/user/web/login/login-by-local-number': ({session, body}: Call<{token?: string}>) => {
-    if (!isMobile(body.token)) fail('uc.login.failed', '本机号码验证失败，请使用其他方式登录')
+    if (!isMobile(body.token)) fail('uc.carrier.failed', '本机号码验证失败，请使用其他方式登录')
     signIn(session, body.token)
   },
   'POST /api/user/web/login/logout': ({session}) => {

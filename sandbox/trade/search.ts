@@ -1,6 +1,7 @@
 import {groupBy, orderBy, sortBy, uniq, uniqBy} from 'es-toolkit'
 import type {FrontItemQuery, ItemSearchQuery} from '@/api/item/search'
 import {needsPrescription} from '@/utils/medicine'
+import {inEnglish} from '../english'
 import {toFen} from '../money'
 import type {Data} from '../records'
 import type {Product, ShopItem} from '../records/goods'
@@ -108,7 +109,7 @@ function filterOf(data: Data, query: Query) {
       (!frontCategoryId || product.categoryIds.includes(Number(frontCategoryId))) &&
       [backCategoryIds, ofShop].every((ids) => !ids.length || ids.some((id) => product.categoryIds.includes(id))) &&
       isAmong(product.brand.id, query.brandIds) &&
-      groups.every((group) => traitsOf(product).some((trait) => group.includes(trait))) &&
+      groups.every((group) => traitsOf(product).some((trait) => group.some((one) => isTrait(one, trait)))) &&
       (!campaignId || campaigns.some(({id}) => id === Number(campaignId))) &&
       (!couponId || (!!coupon && countsFor(coupon, goods))) &&
       (!query.shopBusinessType || (query.shopBusinessType === 'SELF_SUPPORT') === shop.selfManagement) &&
@@ -118,6 +119,9 @@ function filterOf(data: Data, query: Query) {
     )
   }
 }
+
+/** Whoever reads English has got the traits in English, and asks for them so. */
+const isTrait = (asked: string, trait: string) => asked === trait || asked === trait.split(':').map(inEnglish).join(':')
 
 const namesOf = (data: Data, {name, brand, categoryIds, skus}: Product) =>
   [

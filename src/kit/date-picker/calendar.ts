@@ -27,8 +27,11 @@ interface Settings {
   units: Pick<KitTexts['DatePicker'], Part>
 }
 
+/** What the wheels show, from the left. */
+export const partsIn = (mode: Mode): readonly Part[] => columnsOf[mode] ?? columnsOf.datetime
+
 export function createCalendar({mode, minDate, maxDate, units}: Settings) {
-  const shown: readonly Part[] = columnsOf[mode] ?? columnsOf.datetime
+  const shown = partsIn(mode)
   const [min, max] = [startOfDay(minDate), startOfDay(maxDate)]
   const [first, last] = [partsOf(min), partsOf(max)]
 

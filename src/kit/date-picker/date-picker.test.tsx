@@ -53,7 +53,7 @@ const tree = (props: DatePickerProps) => (
 const press = (name: string | RegExp) => fireEvent.press(screen.getByRole('button', {name}))
 const shown = () => screen.getAllByRole('slider').map((column) => column.props['aria-valuetext'])
 const turnDayTo = (row: number) => {
-  fireEvent.scroll(screen.getAllByRole('slider')[2]!, {nativeEvent: {contentOffset: {y: row * 44}}})
+  fireEvent.scroll(screen.getByRole('slider', {name: '日'}), {nativeEvent: {contentOffset: {y: row * 44}}})
   act(() => jest.advanceTimersByTime(120))
 }
 

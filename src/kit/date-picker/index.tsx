@@ -4,7 +4,7 @@ import {getComponentLocale} from '@/kit/locale'
 import type {KitTexts} from '@/kit/locale'
 import {PickerSheet} from '@/kit/picker/sheet'
 import type {PickerSheetProps} from '@/kit/picker/sheet'
-import {createCalendar} from './calendar'
+import {createCalendar, partsIn} from './calendar'
 import type {Mode} from './calendar'
 
 /** The texts have leading zeros. */
@@ -12,7 +12,7 @@ type DateTexts = Record<'years' | 'months' | 'days' | 'hours' | 'minutes' | 'sec
 
 type InheritedProps = Omit<
   PickerSheetProps<string>,
-  'value' | 'defaultValue' | 'confirmText' | 'onChange' | 'onConfirm' | 'locale'
+  'value' | 'defaultValue' | 'wheelNames' | 'confirmText' | 'onChange' | 'onConfirm' | 'locale'
 >
 
 export interface DatePickerProps extends InheritedProps {
@@ -37,7 +37,7 @@ const MAX_DATE = new Date('2100-12-31T00:00+08:00')
 export function DatePicker(props: DatePickerProps) {
   const {mode = 'datetime', value, minDate = MIN_DATE, maxDate = MAX_DATE, format, extra, sureText, ...rest} = props
   const {onChange, onConfirm, ...sheetProps} = rest
-  const {extra: placeholder, ...units} = getComponentLocale(props, 'DatePicker')
+  const {extra: placeholder, wheels, ...units} = getComponentLocale(props, 'DatePicker')
   const [date, setDate] = useHeld(value)
 
   // Callers often create new dates at each render, so the calendar changes only with the day.
@@ -51,6 +51,7 @@ export function DatePicker(props: DatePickerProps) {
       {...sheetProps}
       {...calendar}
       describe={describe}
+      wheelNames={partsIn(mode).map((part) => wheels[part])}
       value={selection}
       extra={date ? written || '' : (extra ?? placeholder)}
       confirmText={sureText}

@@ -32,7 +32,7 @@ export const styles = createSheet({
   errorLabel: {color: '$input_item_label_color_error'},
   labelRow: {flexShrink: 1, flexDirection: 'row', alignItems: 'center'},
 
-  inputText: {...typed, flex: 1, minWidth: 0, height: '$input_item_input_height'},
+  inputText: {...typed, flex: 1, height: '$input_item_input_height'},
   inputArea: {...typed, lineHeight: 24, textAlignVertical: 'top'},
   right: {textAlign: 'right'},
   unit: {marginLeft: 4, fontSize: '$input_item_input_font_size', lineHeight: 20, color: '$input_item_input_color'},

@@ -19,7 +19,15 @@ export const enUS: KitTexts = {
   Carousel: {prev: 'Previous', next: 'Next'},
   Clipboard: {copied: 'Copied'},
   Countdown: {send: 'Send code'},
-  DatePicker: {year: '', month: '', day: '', hour: ' h', minute: ' min', extra: 'Choose'},
+  DatePicker: {
+    year: '',
+    month: '',
+    day: '',
+    hour: ' h',
+    minute: ' min',
+    extra: 'Choose',
+    wheels: {year: 'Year', month: 'Month', day: 'Day', hour: 'Hour', minute: 'Minute'},
+  },
   Form: {
     placeholder: 'Enter',
     thisField: 'this field',

@@ -17,7 +17,15 @@ export const zhCN = {
   Carousel: {prev: '上一张', next: '下一张'},
   Clipboard: {copied: '内容已复制'},
   Countdown: {send: '发送验证码'},
-  DatePicker: {year: '年', month: '月', day: '日', hour: '时', minute: '分', extra: '请选择'},
+  DatePicker: {
+    year: '年',
+    month: '月',
+    day: '日',
+    hour: '时',
+    minute: '分',
+    extra: '请选择',
+    wheels: {year: '年', month: '月', day: '日', hour: '时', minute: '分'},
+  },
   Form: {
     placeholder: '请输入',
     thisField: '此项',

@@ -23,6 +23,8 @@ export interface PickerSheetProps<Value> extends ToolbarProps, Pick<OverlayProps
   defaultValue?: readonly Value[] | Value
   /** Opens and closes the sheet. A person can do both too, so set this back in `onConfirm` and `onCancel`. */
   visible?: boolean
+  /** What screen readers call each wheel. Without this, each has the name of the sheet. */
+  wheelNames?: readonly string[]
   maskClosable?: boolean
   /** If this is false, the sheet stays open until `onConfirm` calls `close`. */
   autoCloseAfterConfirm?: boolean
@@ -110,6 +112,7 @@ export function PickerSheet<Value>({visible = false, autoCloseAfterConfirm = tru
               value={selection}
               onChange={props.onChange}
               label={typeof title === 'string' ? title : undefined}
+              names={props.wheelNames}
               maskStyle={props.maskStyle}
             />
           </View>

@@ -18,13 +18,14 @@ interface WheelProps<Value> {
   value: readonly Value[]
   onChange?: (selection: Value[]) => void
   label?: string
+  names?: readonly string[] | undefined
   maskStyle?: StyleProp<ViewStyle>
   ref: React.Ref<WheelHandle<Value>>
 }
 
 const VEIL = ['rgba(255, 255, 255, 0.9)', 'rgba(255, 255, 255, 0.4)'] as const
 
-export function Wheel<Value>({arrange, value, onChange, label, maskStyle, ref}: WheelProps<Value>) {
+export function Wheel<Value>({arrange, value, onChange, label, names, maskStyle, ref}: WheelProps<Value>) {
   const [given, setGiven] = useState(value)
   const [wanted, setWanted] = useState(value)
   if (value !== given) {
@@ -62,7 +63,7 @@ export function Wheel<Value>({arrange, value, onChange, label, maskStyle, ref}: 
           ref={(handle) => {
             handles.current[index] = handle
           }}
-          label={label}
+          label={names?.[index] ?? label}
           options={options}
           row={options.findIndex((option) => option.value === selection[index])}
           isNarrow={columns.length > 3}

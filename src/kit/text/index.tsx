@@ -48,6 +48,13 @@ const styles = StyleSheet.create({
   // so.
   cut: {minWidth: 0},
   // The browser's default outline ignores `outlineWidth`, so the outline gets a style too.
-  // In the browser a field without a position lies below its neighbours, and gets no presses.
-  input: {position: 'relative', color: DEFAULT_THEME_VARIABLES.color_text_base, outlineStyle: 'solid', outlineWidth: 0},
+  // In the browser a field without a position lies below its neighbours, and gets no presses. Without `minWidth` it
+  // never gets narrower than 20 letters, and pushes its neighbours out of a narrow screen.
+  input: {
+    position: 'relative',
+    minWidth: 0,
+    color: DEFAULT_THEME_VARIABLES.color_text_base,
+    outlineStyle: 'solid',
+    outlineWidth: 0,
+  },
 })

@@ -22,6 +22,7 @@ export const styles = createStyle({
     paddingVertical: 8,
   },
   listed: {alignSelf: 'stretch', gap: 24, marginHorizontal: -5, paddingVertical: 4},
+  note: {paddingTop: '$cardGap', paddingHorizontal: 24, fontSize: 12, lineHeight: 18, color: '$colorTextSecondary'},
   line: {height: 1, marginHorizontal: 12, backgroundColor: '$colorBorder'},
   /** Each card has its own white background. */
   cards: {overflow: 'visible', backgroundColor: 'transparent'},

@@ -1,5 +1,6 @@
 import type {StyleProp, TextStyle} from 'react-native'
 import {Text} from '@/kit/text'
+import {t} from '@/services/intl'
 import {formatPrice, isReduced} from '@/utils/price'
 import {styles} from './style'
 
@@ -13,5 +14,13 @@ interface Props {
 }
 
 /** A former price, crossed out. Nothing shows unless it was higher than today's. */
-export const FormerPrice = ({former, price, style}: Props) =>
-  isReduced(price, former) && <Text style={[styles.former, style]}>{formatPrice({price: former})}</Text>
+export function FormerPrice({former, price, style}: Props) {
+  if (!isReduced(price, former)) return null
+  const amount = formatPrice({price: former})
+  return (
+    // Screen readers don't tell that a text is crossed out. Browsers heed the name of a text only if it has a role.
+    <Text role="img" aria-label={t('common.formerPrice', {amount})} style={[styles.former, style]}>
+      {amount}
+    </Text>
+  )
+}

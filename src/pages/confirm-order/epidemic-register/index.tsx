@@ -2,6 +2,7 @@ import {useEffect, useRef, useState} from 'react'
 import {getApiBasicUserCertificationDefault} from '@/api/basic/certification'
 import {BarButton, BottomBar} from '@/components/common/bottom-bar'
 import {FormSection} from '@/components/common/form-section'
+import {OtherPapers} from '@/components/common/form-section/other-papers'
 import {PageContainer} from '@/components/common/page-container'
 import {Sections} from '@/components/common/section'
 import {useAnswer} from '@/hooks/use-answer'
@@ -55,6 +56,7 @@ export default function EpidemicRegister() {
           initialValues={preOrderCommonData?.buyerInformation}
           fields={getFields()}
         />
+        <OtherPapers />
         <Checkbox checked={isPromised} style={styles.promise} onChange={setPromised}>
           {t('epidemicRegister.promise')}
         </Checkbox>

@@ -30,7 +30,7 @@ export const getPersonFields = (onNumber: (number: string) => void): FieldDeclar
   }),
   idNumberField({
     name: 'id_no',
-    label: t('user.certification.idNumber'),
+    label: t('needRegister.idNumber'),
     placeholder: 'prescription.requirement.enter',
     missing: 'prescription.requirement.pleaseEnter.number',
     wrong: 'prescription.requirement.numberWrong',

@@ -2,6 +2,7 @@ import {useRef} from 'react'
 import {getApiBasicUserCertificationList} from '@/api/basic/certification'
 import {BarButton, BottomBar} from '@/components/common/bottom-bar'
 import {FormSections} from '@/components/common/form-section'
+import {OtherPapers} from '@/components/common/form-section/other-papers'
 import {PageContainer} from '@/components/common/page-container'
 import {Section, Sections} from '@/components/common/section'
 import {explainGuardian, guardianFields} from '@/components/pharmacy/controls/guardian'
@@ -89,6 +90,7 @@ export default function Requirement() {
                 ]
           }
         />
+        {!verified && <OtherPapers />}
       </Sections>
       <BottomBar>
         <BarButton loading={isBusy} onPress={goOn}>

@@ -5,6 +5,7 @@ import {needRegisterRequest, queryNeedRegisterRequest} from '@/api/trade/drug-de
 import type {MedicineNeed, NeededMedicine} from '@/api/trade/drug-demand'
 import {BarButton, BottomBar} from '@/components/common/bottom-bar'
 import {FormSection} from '@/components/common/form-section'
+import {OtherPapers} from '@/components/common/form-section/other-papers'
 import {HeaderButton} from '@/components/common/header/header-button'
 import {PageContainer} from '@/components/common/page-container'
 import {Sections} from '@/components/common/section'
@@ -95,6 +96,7 @@ export default function NeedRegister() {
     >
       <Sections>
         <FormSection<Person> ref={person} title={t('needRegister.person')} fields={personFields(fillFrom)} />
+        <OtherPapers />
         {medicines.map(({key, form}, index) => (
           <MedicineCard
             key={key}

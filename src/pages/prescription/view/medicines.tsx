@@ -33,13 +33,18 @@ function Medicine({line: {purchaseQty, lineBaseData}}: {line: PrescriptionDemand
       <Text style={styles.note}>
         {[shopItem?.specification || '-', salePrc && formatPrice({price: salePrc})].filter(Boolean).join('  ')}
       </Text>
-      <Text style={styles.note}>{t('prescription.view.howToTake', {usage: usageOf(lineBaseData ?? {})})}</Text>
+      <View style={styles.usage}>
+        <Text style={styles.note}>{t('prescription.view.howToTake')}</Text>
+        <Text lang="zh-CN" style={[styles.note, styles.dose]}>
+          {usageOf(lineBaseData ?? {})}
+        </Text>
+      </View>
     </View>
   )
 }
 
-/** For example "口服，1片/次，每日1次". */
+/** For example "口服，1片/次，每日1次". Nobody but the doctor may word a dose, so it is the same in every language. */
 const usageOf = ({usagem, consume, doseUnit, frequency}: NonNullable<PrescriptionDemandLine['lineBaseData']>) => {
-  const dose = consume && t('prescription.view.dose', {dose: [consume, doseUnit].filter(Boolean).join('')})
-  return [usagem, dose, frequency || '-'].filter(Boolean).join(t('common.comma'))
+  const dose = consume && `${consume}${doseUnit ?? ''}/次`
+  return [usagem, dose, frequency || '-'].filter(Boolean).join('，')
 }

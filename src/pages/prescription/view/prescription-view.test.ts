@@ -1,6 +1,8 @@
 import {fireEvent, screen} from '@testing-library/react-native'
 import {ImageViewer} from '@/kit/image-viewer'
+import {messages as english} from '@/locales/en-us'
 import {getCommonData, refresh} from '@/services/common-data'
+import {setTextLanguage} from '@/services/intl/texts'
 import {NavigationService} from '@/services/navigation'
 import {change, fill, mobiles, openPage, press, settle} from '@/testing/open-page'
 import {getPictures} from './original'
@@ -14,8 +16,14 @@ test.each([
 ])('the prescription of demand $id shows $status, and can be bought: $canBuy', async ({id, status, canBuy}) => {
   await openPage('PrescriptionView', {id}, {as})
   expect(screen.getByText(status)).toBeVisible()
-  expect(screen.getAllByText('用法：口服，1片/次，每日1次')[0]).toBeVisible()
+  expect(screen.getAllByText('口服，1片/次，每日1次')[0]).toBeVisible()
   expect(!!screen.queryByText('去购药')).toBe(canBuy)
+})
+
+test('in English too, the dose stands as the doctor wrote it', async () => {
+  const before = () => setTextLanguage({locale: 'en-US', fenwa: 'en-us', messages: english})
+  await openPage('PrescriptionView', {id: 50002}, {as, before})
+  expect(screen.getAllByText('口服，1片/次，每日1次')[0]).toHaveProp('lang', 'zh-CN')
 })
 
 test('a prescription is delivered in its own shop’s way, even after a checkout of goods that must be collected', async () => {

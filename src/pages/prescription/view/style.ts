@@ -28,6 +28,8 @@ export const styles = createStyle({
   name: {flexShrink: 1, minWidth: 0, fontSize: 14, lineHeight: 20, fontWeight: '500', color: '$colorText'},
   packs: {flexShrink: 0},
   note: {fontSize: 12, lineHeight: 18, color: '$colorTextSecondary'},
+  usage: {flexDirection: 'row', gap: 4},
+  dose: {flexShrink: 1},
   rule: {height: 1, backgroundColor: '$colorBorder'},
 
   notice: {paddingTop: 12, paddingHorizontal: 24, fontSize: 12, lineHeight: 18, color: '$colorTextSecondary'},

@@ -12,6 +12,7 @@ test.each([3500, 500])('a flash sale that ends after %d ms gives way to the ordi
   await open(11101, {before: (sandbox) => sandbox.setData({campaigns: {801: {endAt: Date.now() + ms}}})})
   expect(screen.getByText('距活动结束')).toBeVisible()
   expect(ordinaryPrice()).toHaveStyle({textDecorationLine: 'line-through'})
+  expect(ordinaryPrice()).toHaveAccessibleName('原价¥9.90')
   await pass(4000)
   expect(screen.getByText('距活动结束')).toBeVisible()
   await pass(4000)
