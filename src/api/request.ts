@@ -55,11 +55,11 @@ export function beginSession() {
 
 let added: RequestOptions = {}
 /** Adds the options to every request that `ask` sends at once. */
-export function sendWith(options: RequestOptions, ask: () => unknown) {
+export function sendWith<Result>(options: RequestOptions, ask: () => Result) {
   const outer = added
   added = {...outer, ...options}
   try {
-    ask()
+    return ask()
   } finally {
     added = outer
   }

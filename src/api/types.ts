@@ -13,6 +13,11 @@ export interface RequestOptions {
   headers?: Record<string, string>
   /** A failure shows no toast and no maintenance page. */
   quiet?: boolean
+  /**
+   * The page tells why the request has failed: in place of the missing content, or with `tellFailure`. `useAnswer` and
+   * `usePagination` send this.
+   */
+  failsOnPage?: boolean
   cache?: 'default'
   ignoreMerchantId?: boolean
   /** An answer with `success: false` does not count as a failure. */

@@ -3,10 +3,10 @@ import {createStore} from 'zustand/vanilla'
 import {getMessage, initRequestConfig, RequestError} from '@/api/request'
 import type {RequestHooks, RequestOptions, ResponseEnvelope, ResponseInfo} from '@/api/types'
 import {CONTACT_PHONE} from '@/constants/environments'
-import {Toast, useOpenToasts} from '@/kit/toast'
 import {storage} from '@/platform/storage'
 import {system} from '@/platform/system'
 import {getEnvAsync} from '@/services/environment'
+import {leaveToPage, showFailure} from '@/services/failures'
 import {getCurrentLocale, t} from '@/services/intl'
 import {NavigationService} from '@/services/navigation'
 import type {CurrentRoute} from '@/services/navigation/types'
@@ -119,27 +119,12 @@ export function unwrap(json: unknown, _: ResponseInfo, {ignoreConvertData}: Requ
   return data ?? result ?? res
 }
 
-function report(error: Error, {status}: ResponseInfo, {quiet, signal}: RequestOptions) {
+function report(error: Error, {status}: ResponseInfo, {quiet, signal, failsOnPage}: RequestOptions) {
   if (quiet || signal?.aborted || status === 401) return
   const isUpgrading = (error as RequestError).code === 'system.upgrading'
   if (isUpgrading && NavigationService.getCurrentNav()?.name !== 'Upgrade') NavigationService.navigate('Upgrade')
-  else showOnce(describe(error))
-}
-
-const UNANSWERED = ['request.offline', 'request.timeout', 'request.broken'] as const
-
-/** The backend's messages are in the person's language. If no answer came, the app needs a text of its own. */
-function describe({code, message}: Error & {code?: string}) {
-  const unanswered = UNANSWERED.find((one) => one === code)
-  return unanswered ? t(`common.${unanswered}`) : message
-}
-
-// Without a network a page may send six requests that all fail. The message must show only once.
-const shown = new Map<string, () => void>()
-
-function showOnce(message: string) {
-  const isOpen = useOpenToasts.getState().some(({close}) => close === shown.get(message))
-  if (!isOpen) shown.set(message, Toast.info(message))
+  else if (failsOnPage) leaveToPage(error)
+  else showFailure(error)
 }
 
 // This is a store because a page's test may end with the dialog open, and only stores are reset between tests.

@@ -1,10 +1,11 @@
-import {useCallback, useId, useInsertionEffect} from 'react'
+import {useCallback, useEffect, useId, useInsertionEffect} from 'react'
 import {hashKey, useQuery} from '@tanstack/react-query'
 import {isEmptyObject} from 'es-toolkit/predicate/isEmptyObject'
 import {queryClient} from '@/api/query-client'
-import {isAskingQuietly} from '@/api/request'
+import {isAskingQuietly, sendWith} from '@/api/request'
 import type {Endpoint} from '@/api/types'
 import {useCommonData} from '@/services/common-data'
+import {tellFailure} from '@/services/failures'
 import {useIsScreenShownDeferred} from '@/services/navigation'
 import {useReadAgain} from './use-return-to-app'
 
@@ -65,7 +66,7 @@ export function useAnswer<Answer, Payload = void>(
         const {data, status} = queryClient.getQueryState<Answer | null>(queryKey) ?? {}
         const old = isAskingQuietly() && status !== 'error' ? data : undefined
         try {
-          const answer = await endpoint?.(payload as Payload)
+          const answer = await sendWith({failsOnPage: true}, () => endpoint?.(payload as Payload))
           return answer === undefined || isEmptyObject(answer) ? null : answer
         } catch (error) {
           if (old !== undefined) return old
@@ -83,6 +84,9 @@ export function useAnswer<Answer, Payload = void>(
     },
     queryClient,
   )
+
+  const {error} = query
+  useEffect(() => tellFailure(error), [error])
 
   const hash = hashKey(queryKey)
   const ask = query.refetch
@@ -102,6 +106,8 @@ export function useAnswer<Answer, Payload = void>(
     get isError() {
       return query.isError
     },
+    /** For `LoadFailed`, which gives the reason. */
+    error,
     /** The first answer is still to come, and the request hasn't failed. Pages keep the answer's place free. */
     get isPending() {
       return !!endpoint && query.data === undefined && !query.isError

@@ -1,15 +1,18 @@
 import {useAnswer} from '@/hooks/use-answer'
 import {useCommonPosition} from '@/hooks/use-common-position'
-import {publishMerchantAt} from '@/services/area-merchant'
+import {findMerchantAt, publishMerchant} from '@/services/area-merchant'
 import {useCommonData} from '@/services/common-data'
+import type {PositionInfo} from '@/services/common-data'
 
-/**
- * Looks up the merchant of the shopper's place, unless that is known already: a link can open a page before Home.
- * Returns whether the lookup is still under way.
- */
-export function useMerchantLookup() {
+const lookUp = (place: PositionInfo) => publishMerchant(findMerchantAt(place))
+
+/** Looks up the merchant of the shopper's place, unless that is known already: a link can open a page before Home. */
+export function useMerchantAnswer() {
   const isUnknown = useCommonData().merchantInfo.merchantId === undefined
   const {location, loading} = useCommonPosition()
-  const lookup = useAnswer(isUnknown && !loading ? publishMerchantAt : null, location)
-  return isUnknown && (loading || lookup.isPending)
+  const {isPending, error, refetch} = useAnswer(isUnknown && !loading ? lookUp : null, location)
+  return {isPending: isUnknown && (loading || isPending), error, refetch}
 }
+
+/** Returns whether the lookup is still under way. */
+export const useMerchantLookup = () => useMerchantAnswer().isPending

@@ -2022,7 +2022,7 @@ export const messages = {
   'trade.itemDetail.forMoreInformation': '详情',
   'trade.itemDetail.fullDepositDelivery': '1.付全额定金 - 2.发货',
   'trade.itemDetail.header.share': '分享',
-  'trade.itemDetail.itemError': '未找到页面',
+  'trade.itemDetail.itemError': '商品加载失败',
   'trade.itemDetail.limit.start': '起售',
   'trade.itemDetail.member.price': '会员专享价',
   'trade.itemDetail.message': '消息',

@@ -1,4 +1,4 @@
-import {createContext, use, useMemo, useRef, useState} from 'react'
+import {createContext, use, useEffect, useMemo, useRef, useState} from 'react'
 import type {PropsWithChildren} from 'react'
 import {replaceEqualDeep} from '@tanstack/react-query'
 import {RequestError} from '@/api/request'
@@ -12,6 +12,7 @@ import {createPendingChanges} from '@/hooks/use-debounced-action'
 import {usePersistFn} from '@/hooks/use-persist-fn'
 import {useRouteParams} from '@/hooks/use-route-params'
 import {getCommonData, refresh, shopperIdOf, useCommonData} from '@/services/common-data'
+import {tellFailure} from '@/services/failures'
 
 declare module '@/services/navigation/types' {
   interface RouteParams {
@@ -48,7 +49,7 @@ interface CartState {
   cart: CartRenderResult | undefined
   isChanging: boolean
   /** The cart failed to load, and there is no older one to show. */
-  isError: boolean
+  error: unknown
 }
 
 const ActionsContext = createContext<CartActions | undefined>(undefined)
@@ -70,15 +71,17 @@ export function CartProvider({isInTab = false, children}: PropsWithChildren<{isI
   const common = useCartCommonParams(shopId)
   const [cart, setCart] = useState<CartRenderResult>()
   const [changes, setChanges] = useState(0)
-  const [isError, setError] = useState(false)
+  const [error, setError] = useState<unknown>()
 
   const shopperId = shopperIdOf(useCommonData())
   const [ownerId, setOwnerId] = useState(shopperId)
   if (shopperId !== ownerId) {
     setOwnerId(shopperId)
     setCart(undefined)
-    setError(false)
+    setError(undefined)
   }
+
+  useEffect(() => tellFailure(error), [error])
 
   // The numbers of the newest request and of the newest one that was answered, and how many have failed.
   const requests = useRef({sent: 0, shown: 0, failed: 0})
@@ -90,7 +93,7 @@ export function CartProvider({isInTab = false, children}: PropsWithChildren<{isI
    */
   const ask = usePersistFn(async (request: Change) => {
     const number = ++requests.current.sent
-    setError(false)
+    setError(undefined)
     try {
       const answer = await request(common)
       if (shopperIdOf(getCommonData()) !== shopperId || number < requests.current.shown) return false
@@ -101,9 +104,9 @@ export function CartProvider({isInTab = false, children}: PropsWithChildren<{isI
 
       if (shopperId && cart && answer?.group?.totalLineCnt !== cart.group?.totalLineCnt) void refresh('cartCount')
       return true
-    } catch (error) {
-      if (!(error instanceof RequestError)) console.error(error)
-      if (number === requests.current.sent) setError(true)
+    } catch (reason) {
+      if (!(reason instanceof RequestError)) console.error(reason)
+      if (number === requests.current.sent) setError(reason)
       requests.current.failed++
       return false
     }
@@ -130,7 +133,7 @@ export function CartProvider({isInTab = false, children}: PropsWithChildren<{isI
         return requests.current.failed === failed ? latest.current : undefined
       },
       async reload() {
-        await render()
+        await render({failsOnPage: true})
       },
       isInTab,
       businessType: businessType === 'O2O' ? 'O2O' : 'B2C',
@@ -138,8 +141,8 @@ export function CartProvider({isInTab = false, children}: PropsWithChildren<{isI
   }, [ask, isInTab, businessType])
 
   const state = useMemo<CartState>(
-    () => ({cart, isChanging: changes > 0, isError: isError && !cart}),
-    [cart, changes, isError],
+    () => ({cart, isChanging: changes > 0, error: cart ? undefined : error}),
+    [cart, changes, error],
   )
   return (
     <ActionsContext value={actions}>

@@ -24,7 +24,7 @@ interface Props {
 /** The whole cart without a page's frame. It needs a `CartProvider` above it. */
 export function Cart({from, onShop}: Props) {
   const {user} = useCommonData()
-  const {cart, isError} = useCart()
+  const {cart, error} = useCart()
   const {reload} = useCartActions()
   useReload()
   return (
@@ -34,8 +34,8 @@ export function Cart({from, onShop}: Props) {
       {!user.id && <LoginRow />}
       {cart ? (
         <Goods cart={cart} isInternal={from === 'internal'} onShop={onShop} />
-      ) : isError ? (
-        <LoadFailed onRetry={() => void reload()} />
+      ) : error ? (
+        <LoadFailed error={error} onRetry={() => void reload()} />
       ) : (
         <Skeleton kind="products" style={styles.skeleton} />
       )}

@@ -63,6 +63,7 @@ export interface Search {
   isOutdated: boolean
   loading: boolean
   isError: boolean
+  error: unknown
   lacksFirstPage: boolean
   hasMore: boolean
   loadMore: () => void

@@ -11,6 +11,7 @@ export interface Poster {
   /** Empty until the poster has been drawn. */
   url: string
   isFailed: boolean
+  error?: unknown
   retry: () => void
 }
 
@@ -20,7 +21,7 @@ interface Props {
   style?: StyleProp<ViewStyle>
 }
 
-export function PosterCard({poster: {url, isFailed, retry}, isAlone, style}: Props) {
+export function PosterCard({poster: {url, isFailed, error, retry}, isAlone, style}: Props) {
   const size = isAlone ? styles.largePoster : styles.poster
   return (
     <View style={[isAlone ? styles.alone : styles.card, style]}>
@@ -28,7 +29,7 @@ export function PosterCard({poster: {url, isFailed, retry}, isAlone, style}: Pro
         <ProductImage src={url} alt={t('distribution.shareSheet.poster')} style={size} />
       ) : (
         <View style={[styles.waiting, size]}>
-          {isFailed ? <LoadFailed size="small" onRetry={retry} /> : <Loading />}
+          {isFailed ? <LoadFailed size="small" error={error} onRetry={retry} /> : <Loading />}
         </View>
       )}
       <SavePoster url={url} />

@@ -31,7 +31,7 @@ export default function ShareSheet({
     void send(contentOf(shareInfo, {mode, posterUrl, channel, isProduction}), t(app))
   }
 
-  const poster = {url: posterUrl, isFailed: answer.isError, retry: answer.refetch}
+  const poster = {url: posterUrl, isFailed: answer.isError, error: answer.error, retry: answer.refetch}
   return (
     <>
       <ShareCard {...{shareInfo, type, options, from, poster, mode}} onModeChange={setMode} />

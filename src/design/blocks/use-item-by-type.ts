@@ -45,6 +45,7 @@ export interface ItemAnswer {
   /** `items` belong to the last source, and stay until the new ones have come. */
   isOutdated: boolean
   isError: boolean
+  error: unknown
   /** Repeats only the requests that have failed. */
   refetch(): void
 }
@@ -79,6 +80,7 @@ export function useItemByType(source: ItemSource): ItemAnswer {
     isIncomplete: isAwaited,
     isOutdated: showsLast && items.length > 0,
     isError: answers.some(({isError}) => isError),
+    error: answers.find(({isError}) => isError)?.error,
     refetch: () => answers.forEach(({isError, refetch}) => isError && void refetch()),
   }
 }
@@ -101,8 +103,8 @@ function requestsOf({type, SHOP, MERCHANT, VARIETY, idsStr, launchScheduleId, nu
 
 function useList(request: ItemRequest | undefined, shopper: Shopper) {
   const payload = {request: request!, shopper}
-  const {data, isError, refetch} = useAnswer(request ? getItems : null, payload, {once: true, exact: true})
-  return {list: data ?? undefined, isAsked: !!request && !isError, isError, refetch}
+  const {data, isError, error, refetch} = useAnswer(request ? getItems : null, payload, {once: true, exact: true})
+  return {list: data ?? undefined, isAsked: !!request && !isError, isError, error, refetch}
 }
 
 function useShopper({type, shopInfo}: ItemSource) {

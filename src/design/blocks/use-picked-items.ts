@@ -28,7 +28,7 @@ export function countExpected({type, SHOP, MERCHANT, VARIETY, idsStr, number}: I
 export function usePickedItems(settings: PickedSettings, shopInfo: PageFacts['shopInfo'], limit?: number | string) {
   const {SHOP, MERCHANT, VARIETY, idsStr} = settings
   const source = {type: 'ITEMS', SHOP, MERCHANT, VARIETY, idsStr, shopInfo} as const
-  const {items: all, isIncomplete, isError, refetch} = useItemByType(source)
+  const {items: all, isIncomplete, isError, error, refetch} = useItemByType(source)
   const items = useMemo(() => all.slice(0, countOr(limit, all.length)), [all, limit])
-  return {items, isError, refetch, skeletons: isIncomplete ? countExpected({...source, number: limit}) : 0}
+  return {items, isError, error, refetch, skeletons: isIncomplete ? countExpected({...source, number: limit}) : 0}
 }

@@ -14,8 +14,12 @@ interface Props extends Pick<PageFacts, 'preview' | 'shopInfo'> {
   path?: string | null
 }
 
-const failed = (retry?: () => void) =>
-  retry ? <LoadFailed size="small" onRetry={retry} /> : <NoData size="small" text={t('common.busy.content')} />
+const failed = (retry?: () => void, error?: unknown) =>
+  retry ? (
+    <LoadFailed size="small" error={error} onRetry={retry} />
+  ) : (
+    <NoData size="small" text={t('common.busy.content')} />
+  )
 
 /** Another page inside of a widget, from the same site. It scrolls with the page around it. */
 export function InnerPage({preview, shopInfo, ...props}: Props) {

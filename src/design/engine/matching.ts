@@ -6,6 +6,7 @@ export interface Site {
   /** Whether the list of pages has come or failed. After a failure, `pages` is empty. */
   hasInitial: boolean
   pages: DesignPageInfo[]
+  error?: unknown
 }
 
 // A parameter such as ":id", a group such as "(.*)", or both, with the slash before it and perhaps a "?", "*" or "+"

@@ -28,7 +28,7 @@ export interface DesignPageProps extends PageFacts {
    * Shown in place of `PageUnavailable`. `retry` asks again for the page, or for its site's list. It is undefined if the page
    * doesn't exist.
    */
-  failed?: (retry?: () => void) => ReactNode
+  failed?: (retry?: () => void, error?: unknown) => ReactNode
   /**
    * Asks again for anything else that has failed, when a person or a return to the screen repeats the page's request.
    */
@@ -70,13 +70,13 @@ export function PageView({
   activityKeyword,
   onSearched,
   loading = pageLoading,
-  failed = (retry) => <PageUnavailable onRetry={retry} />,
+  failed = (retry, error) => <PageUnavailable onRetry={retry} error={error} />,
   onDrawn,
   onRetry,
   isFront,
   scope,
 }: DesignPageProps) {
-  const {data, fault, retry} = usePageData({scope, path, search, preview, isFront})
+  const {data, fault, error, retry} = usePageData({scope, path, search, preview, isFront})
   function retryAll() {
     onRetry?.()
     retry()
@@ -97,7 +97,9 @@ export function PageView({
   const isInScroller = !!use(SightContext)
   const room = isInScroller ? styles.growing : styles.filling
 
-  if (!outline) return <View style={room}>{fault ? failed(fault === 'failed' ? retryAll : undefined) : loading}</View>
+  if (!outline) {
+    return <View style={room}>{fault ? failed(fault === 'failed' ? retryAll : undefined, error) : loading}</View>
+  }
   const isOld = !!fault && !isInScroller
   const Holder = isInScroller || outline.isFixed ? View : Scroller
   return (

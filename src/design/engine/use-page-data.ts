@@ -14,6 +14,7 @@ interface PageAnswer {
    * Without `data` and `fault`, the page is on its way.
    */
   fault?: 'missing' | 'failed'
+  error?: unknown
   retry(): void
 }
 
@@ -30,7 +31,7 @@ export function usePageData({scope, path, search, preview, isFront}: PageAddress
   // `attempt` is a part of the key, so that a retry forgets the last outcome.
   const [attempt, setAttempt] = useState(0)
   const request = JSON.stringify([scope, site?.host, query, preview, edition, attempt])
-  const [outcome, setOutcome] = useState<{request: string; data?: DesignData}>()
+  const [outcome, setOutcome] = useState<{request: string; data?: DesignData; error?: unknown}>()
   const own = outcome?.request === request ? outcome : undefined
 
   const isNew = kept?.edition === edition || !!own?.data
@@ -38,10 +39,10 @@ export function usePageData({scope, path, search, preview, isFront}: PageAddress
   useEffect(() => {
     if (!mustAsk) return undefined
     let isWanted = true
-    const tell = (data?: DesignData) => isWanted && setOutcome({request, data})
+    const tell = (answer: {data?: DesignData; error?: unknown}) => isWanted && setOutcome({request, ...answer})
     loadPageData({scope, path, search, preview, isFront}).then(
-      (data) => preview && tell(data),
-      () => tell(),
+      (data) => preview && tell({data}),
+      (error: unknown) => tell({error}),
     )
     return () => void (isWanted = false)
   }, [mustAsk, request, scope, path, search, preview, isFront])
@@ -60,5 +61,6 @@ export function usePageData({scope, path, search, preview, isFront}: PageAddress
   if (isMissing) return {fault: 'missing', retry}
 
   const isOnItsWay = mustAsk || isListing || !site?.hasInitial
-  return {data: kept?.data ?? own?.data, fault: isNew || isOnItsWay ? undefined : 'failed', retry}
+  const fault = isNew || isOnItsWay ? undefined : 'failed'
+  return {data: kept?.data ?? own?.data, fault, error: own?.error ?? site?.error, retry}
 }

@@ -30,12 +30,12 @@ export const FrontPage = memo(function FrontPage({missing, ...page}: Props) {
       {...{loading, preview}}
       isFront
       currentUrl={url}
-      failed={(retry) => (retry ? <Failed onRetry={retry} /> : missing)}
+      failed={(retry, error) => (retry ? <Failed error={error} onRetry={retry} /> : missing)}
     />
   )
 })
 
-function Failed({onRetry}: {onRetry: () => void}) {
-  useRetryOnReturn(onRetry)
-  return <LoadFailed onRetry={onRetry} />
+function Failed(props: {error: unknown; onRetry: () => void}) {
+  useRetryOnReturn(props.onRetry)
+  return <LoadFailed {...props} />
 }

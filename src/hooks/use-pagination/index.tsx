@@ -1,10 +1,26 @@
 import {useCallback, useEffect, useRef, useState} from 'react'
+import {isAskingQuietly, sendWith} from '@/api/request'
 import type {MessageId} from '@/locales/zh-cn'
 import {useCommonData} from '@/services/common-data'
+import {tellFailure} from '@/services/failures'
 import {useIsScreenShownDeferred} from '@/services/navigation'
 import {useReadAgain} from '../use-return-to-app'
 import {ListFooter} from './list-footer'
-import {add, askNext, fail, getRows, hasMore, isOutdated, renew, requestOf, restart, start} from './pages'
+import {
+  add,
+  askNext,
+  fail,
+  getRows,
+  hasLastPage,
+  hasMore,
+  isLast,
+  isOutdated,
+  renew,
+  repeat,
+  requestsOf,
+  restart,
+  start,
+} from './pages'
 import type {List, PageArgs, Paths, RowOf} from './pages'
 
 interface Options<Answer, Args, Path> {
@@ -62,7 +78,7 @@ export function usePagination<Answer extends object, Args extends PageArgs, Path
   /** Starts again at page 1, which replaces all rows. `filters` are merged into the current ones. */
   const reload = useCallback((filters?: Partial<Args>) => setList((now) => restart(now, filters)), [])
 
-  /** Asks again for all rows that are shown, in one request, and keeps the scroll position. */
+  /** Asks again for all rows that are shown, and keeps the scroll position. The old rows stay until all have come. */
   const refresh = useCallback(() => setList(renew), [])
 
   const isShown = useIsScreenShownDeferred()
@@ -76,45 +92,57 @@ export function usePagination<Answer extends object, Args extends PageArgs, Path
   // meanwhile.
   useEffect(() => () => void (asked.current = undefined), [isShown])
   const ask = useCallback(
-    (next: List<Answer, Args>, onFail: () => List<Answer, Args>) => {
-      const request = (asked.current = {args: next.args})
-      const update = (changed: () => List<Answer, Args>) => {
-        if (asked.current === request) setList((now) => (now.args === next.args ? changed() : now))
+    async (next: List<Answer, Args>, onFail: (error: unknown) => List<Answer, Args>) => {
+      const mark = (asked.current = {args: next.args})
+      const options = {failsOnPage: true, ...(isAskingQuietly() && {quiet: true})}
+      const update = (changed: List<Answer, Args>) => setList((now) => (now.args === next.args ? changed : now))
+      const answers: (Answer | null)[] = []
+      try {
+        for (const request of requestsOf(next)) {
+          const answer = await sendWith(options, () => getData(request))
+          if (asked.current !== mark) return
+          answers.push(answer)
+          if (isLast(answer, request, paths)) break
+        }
+        update(add(next, answers, paths))
+      } catch (error) {
+        if (asked.current === mark) update(onFail(error))
       }
-      getData(requestOf(next)).then(
-        (answer) => update(() => add(next, answer, paths)),
-        () => update(onFail),
-      )
     },
     [getData, paths],
   )
   useEffect(() => {
     // Requests name the page in front as their origin, so a covered page has to wait.
-    if (isShown && loading && asked.current?.args !== args) ask(list, () => fail(list, paths))
+    if (isShown && loading && asked.current?.args !== args) void ask(list, (error) => fail(list, error, paths))
   }, [list, args, ask, paths, isShown, loading])
   useReadAgain(() => {
     const next = renew(list)
     setList(next)
-    ask(next, () => list)
+    void ask(next, () => list)
   }, isLive)
 
   const loadMore = useCallback(() => {
     setList((now) => {
-      const isWanted = now.status === 'failed' || (now.status === 'done' && hasMore(now, paths, hasNoTotal))
-      return isWanted ? askNext(now) : now
+      if (now.status === 'loading') return now
+      if (!hasLastPage(now)) return repeat(now)
+      return hasMore(now, paths, hasNoTotal) ? askNext(now) : now
     })
   }, [paths, hasNoTotal])
+  const retry = useCallback(() => setList((now) => (now.status === 'failed' ? repeat(now) : now)), [])
 
   // The return to the screen repeats a failed request: the person may have logged in meanwhile.
   useEffect(() => {
-    if (isShown) setList((now) => (now.status === 'failed' ? askNext(now) : now))
-  }, [isShown])
+    if (isShown) retry()
+  }, [isShown, retry])
+
+  const {error} = list
+  useEffect(() => tellFailure(error), [error])
 
   const isError = status === 'failed'
   const isMore = hasMore(list, paths, hasNoTotal)
   const renderFooter = useCallback(
-    () => <ListFooter loading={loading} hasMore={isMore} endText={endText} onRetry={isError ? loadMore : undefined} />,
-    [loading, isMore, endText, isError, loadMore],
+    () => <ListFooter loading={loading} hasMore={isMore} endText={endText} onRetry={isError ? retry : undefined} />,
+    [loading, isMore, endText, isError, retry],
   )
 
   return {
@@ -132,6 +160,8 @@ export function usePagination<Answer extends object, Args extends PageArgs, Path
     isOutdated: isOutdated(list),
     loading,
     isError,
+    /** For `LoadFailed`, which gives the reason. */
+    error,
     /** Whether the first page is still missing, because its request is under way or has failed. */
     lacksFirstPage: list.isFromStart && status !== 'done',
     hasMore: isMore,

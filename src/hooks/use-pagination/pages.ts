@@ -1,4 +1,5 @@
 import {differenceBy} from 'es-toolkit/array/differenceBy'
+import {range} from 'es-toolkit/math/range'
 import {sum} from 'es-toolkit/math/sum'
 import {isEqual} from 'es-toolkit/predicate/isEqual'
 
@@ -34,6 +35,8 @@ export interface List<Answer extends object, Args extends PageArgs> {
   isForeign?: boolean
   result: Answer
   status: 'loading' | 'done' | 'failed'
+  /** Why the newest request has failed. After a failed refresh, this stays until the next one begins. */
+  error?: unknown
   /** The number of rows in each answer, including repeated ones. */
   counts: number[]
 }
@@ -59,11 +62,21 @@ export const start = <Answer extends object, Args extends PageArgs>(args: Args, 
   counts: [],
 })
 
-/** Several pages are asked for as one long page. */
-export function requestOf<Args extends PageArgs>({args, isFromStart}: List<object, Args>): Args {
+/** The backend may refuse to answer more rows at a time. */
+const MOST_AT_A_TIME = 100
+
+/** Loaded pages are asked for again as a few long ones. */
+export function requestsOf<Args extends PageArgs>({args, isFromStart}: List<object, Args>): Args[] {
+  if (!isFromStart) return [args]
   const {pageNo = 1, pageSize = 10} = args
-  return isFromStart ? {...args, pageNo: 1, pageSize: pageNo * pageSize} : args
+  const count = Math.ceil(pageNo / Math.max(1, Math.floor(MOST_AT_A_TIME / pageSize)))
+  const long = pageSize * Math.ceil(pageNo / count)
+  return range(count).map((index) => ({...args, pageNo: index + 1, pageSize: long}))
 }
+
+/** Whether an answer has fewer rows than its request has asked for, so that no more will follow. */
+export const isLast = (answer: object | null, {pageSize = 10}: PageArgs, paths: Paths) =>
+  getRows(answer, paths).length < pageSize
 
 /**
  * Different rows can have the same id: products of two shops, stores in two districts, earnings or points of two dates.
@@ -76,27 +89,31 @@ function identityOf(row: unknown) {
 }
 
 /**
- * When a new row appears at the top of the backend's list, the last row of a page comes again with the next page. Rows
- * of one answer are always kept, even if their ids are equal.
+ * Adds the answers to the requests of `requestsOf`. When a new row appears at the top of the backend's list, the last
+ * row of a page comes again with the next page. Rows of one answer are always kept, even if their ids are equal.
  */
 export function add<Answer extends object, Args extends PageArgs>(
   list: List<Answer, Args>,
-  answer: Answer | null,
+  answers: (Answer | null)[],
   paths: Paths,
 ): List<Answer, Args> {
   const {isFromStart} = list
-  const {pageNo = 1, pageSize = 10} = list.args
-  const came = getRows(answer, paths)
+  const {pageSize = 10} = list.args
+  const pages = answers.map((answer) => getRows(answer, paths))
   const held = isFromStart ? [] : getRows(list.result, paths)
-  const lastPage = Math.min(pageNo, Math.ceil(came.length / pageSize) || 1)
+  const rows = pages.reduce((before, came) => [...before, ...differenceBy(came, before, identityOf)], held)
+  const counts = pages.map(({length}) => length)
+  const asked = sum(requestsOf(list).map((request) => request.pageSize ?? 10))
+  const lastPage = Math.ceil(Math.min(asked, sum(counts)) / pageSize) || 1
   const args = isFromStart ? {...list.args, pageNo: lastPage} : list.args
   return {
     args,
     isFromStart,
     answered: args,
-    result: write(answer, paths.data, [...held, ...differenceBy(came, held, identityOf)]),
+    result: write(answers.at(-1), paths.data, rows),
     status: 'done',
-    counts: [...(isFromStart ? [] : list.counts), came.length],
+    error: isFromStart ? undefined : list.error,
+    counts: [...(isFromStart ? [] : list.counts), ...counts],
   }
 }
 
@@ -112,17 +129,22 @@ export const renew = <Answer extends object, Args extends PageArgs>(list: List<A
   args: {...list.args},
   isFromStart: true,
   status: 'loading',
+  error: undefined,
 })
 
 export const isOutdated = ({args, answered, isForeign}: List<object, PageArgs>) =>
   !!answered && (isForeign || !isEqual({...args, pageNo: 1}, {...answered, pageNo: 1}))
 
-/** A failure keeps the rows, unless they are outdated. */
+/** A failure keeps the rows, unless they are outdated. After a failed refresh, the list goes on behind the old rows. */
 export function fail<Answer extends object, Args extends PageArgs>(
   list: List<Answer, Args>,
+  error: unknown,
   paths: Paths,
 ): List<Answer, Args> {
-  return {...(isOutdated(list) ? start<Answer, Args>(list.args, paths) : list), status: 'failed'}
+  const {answered, isFromStart} = list
+  const kept = isOutdated(list) ? start<Answer, Args>(list.args, paths) : list
+  const isRefresh = isFromStart && kept.answered
+  return {...kept, ...(isRefresh && {args: {...answered!}, isFromStart: false}), status: 'failed', error}
 }
 
 /**
@@ -136,9 +158,18 @@ export function hasMore({counts, args, result}: List<object, PageArgs>, paths: P
   return Number(read(result, paths.total) ?? 0) > sum(counts)
 }
 
-/** Asks for the next page, or again for the one that failed. */
-export function askNext<Answer extends object, Args extends PageArgs>(list: List<Answer, Args>): List<Answer, Args> {
-  const {args, status} = list
-  if (status === 'failed') return {...list, args: {...args}, status: 'loading'}
-  return {...list, args: {...args, pageNo: (args.pageNo ?? 1) + 1}, isFromStart: false, status: 'loading'}
-}
+/** Whether the last page that was asked for has come. What has failed can then only be a refresh. */
+export const hasLastPage = ({args, answered}: List<object, PageArgs>) => args.pageNo === answered?.pageNo
+
+/** Asks again for what has failed. */
+export const repeat = <Answer extends object, Args extends PageArgs>(list: List<Answer, Args>): List<Answer, Args> =>
+  hasLastPage(list) ? renew(list) : {...list, args: {...list.args}, status: 'loading'}
+
+export const askNext = <Answer extends object, Args extends PageArgs>(
+  list: List<Answer, Args>,
+): List<Answer, Args> => ({
+  ...list,
+  args: {...list.args, pageNo: (list.args.pageNo ?? 1) + 1},
+  isFromStart: false,
+  status: 'loading',
+})

@@ -123,12 +123,40 @@ test.each([
   act(list.current.refresh)
   await refuse(3)
   expect(rows()).toBe('abcdef')
-  act(list.current.loadMore)
+  render(list.current.renderFooter())
+  fireEvent.press(screen.getByRole('button', {name: /重试/}))
   expect(asked[4]).toMatchObject({args: {pageNo: 1, pageSize: 6}})
   await answer(4, came, 9)
   expect(rows()).toBe(came)
   act(list.current.loadMore)
   expect(asked[5]).toMatchObject({args: {pageNo: next, pageSize: 2}})
+})
+
+test('a long list asks for at most 100 rows at a time, and a failed refresh does not keep it from going on', async () => {
+  const {list, rows, asked, answer, refuse} = open({pageSize: 40})
+  const pages = ['a', 'b', 'c', 'd'].map((letter) => letter.repeat(40))
+  for (const [index, page] of pages.slice(0, 3).entries()) {
+    await answer(index, page, 200)
+    if (index < 2) act(list.current.loadMore)
+  }
+  const refreshed = 'n'.repeat(80)
+  act(list.current.refresh)
+  await answer(3, refreshed, 200)
+  expect(asked.slice(3)).toMatchObject([{args: {pageNo: 1, pageSize: 80}}, {args: {pageNo: 2, pageSize: 80}}])
+  await refuse(4)
+  expect(rows()).toBe(pages.slice(0, 3).join(''))
+  act(list.current.loadMore)
+  expect(asked[5]).toMatchObject({args: {pageNo: 4, pageSize: 40}})
+  await answer(5, pages[3]!, 200)
+  expect(rows()).toBe(pages.join(''))
+
+  act(list.current.refresh)
+  await answer(6, refreshed, 200)
+  expect(rows()).toBe(pages.join(''))
+  await answer(7, pages[0]!, 200)
+  expect(rows()).toBe(refreshed + pages[0])
+  act(list.current.loadMore)
+  expect(asked[8]).toMatchObject({args: {pageNo: 4, pageSize: 40}})
 })
 
 test('with a new getData, the list starts at page 1 and drops the old rows', async () => {

@@ -1,9 +1,11 @@
 import {useEffect} from 'react'
+import {sendWith} from '@/api/request'
 import {useCommonPosition} from '@/hooks/use-common-position'
 import {usePersistFn} from '@/hooks/use-persist-fn'
-import {publishMerchantAt} from '@/services/area-merchant'
+import {findMerchantAt, publishMerchant} from '@/services/area-merchant'
 import {getCommonData} from '@/services/common-data'
-import {useScreenFocusEffect} from '@/services/navigation'
+import {tellFailure} from '@/services/failures'
+import {NavigationService, useScreenFocusEffect} from '@/services/navigation'
 
 /**
  * Looks up the merchant of the shopper's place, as soon as that place is known. Without a position, the shop's home
@@ -13,7 +15,11 @@ import {useScreenFocusEffect} from '@/services/navigation'
 export function useAreaMerchant() {
   const {location, loading} = useCommonPosition()
   const publish = usePersistFn(() => {
-    if (!loading) void publishMerchantAt(location)
+    if (loading) return
+    sendWith({failsOnPage: true}, () => publishMerchant(findMerchantAt(location))).catch((error: unknown) => {
+      // Another page may have been opened above Home, and has failures of its own.
+      if (NavigationService.getPage()?.name === 'Home') tellFailure(error)
+    })
   })
   // The area codes of the phone's place may arrive after `loading` has ended.
   const hasCodes = !!location.addressComponent?.adcode

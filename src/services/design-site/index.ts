@@ -3,7 +3,15 @@ import {getApiDesignPageList} from '@/api/design'
 import type {DesignPageInfo} from '@/api/design'
 import {getCommonData, refresh} from '@/services/common-data'
 
-type SiteListener = (scope: string, site: {host: string; hasInitial: boolean; pages: DesignPageInfo[]}) => void
+interface Site {
+  host: string
+  hasInitial: boolean
+  pages: DesignPageInfo[]
+  /** Why the list of pages has failed. */
+  error?: unknown
+}
+
+type SiteListener = (scope: string, site: Site) => void
 
 let tellSite: SiteListener = () => {}
 
@@ -44,12 +52,16 @@ export async function changeSite({scope, host: coming}: {scope: string; host: st
   const isOvertaken = () => switchesOf(scope).taken > turn
   if (isOvertaken()) return false
   note(scope, {taken: turn, failedHost: undefined})
-  const list = getDesignPages({host}).catch(() => [])
+  let error: unknown
+  const list = getDesignPages({host}).catch((reason: unknown) => {
+    error = reason
+    return []
+  })
   tellSite(scope, {host, hasInitial: false, pages: []})
   const pages = await list
   if (isOvertaken()) return false
   note(scope, {failedHost: pages.length ? undefined : host})
-  tellSite(scope, {host, hasInitial: true, pages})
+  tellSite(scope, {host, hasInitial: true, pages, error})
   return true
 }
 

@@ -6,7 +6,13 @@ import {Skeleton} from '@/components/common/skeleton'
 
 interface Props<Data> {
   /** The result of `useAnswer`. */
-  answer: {data: Data | null | undefined; isError: boolean; isOutdated: boolean; refetch: () => unknown}
+  answer: {
+    data: Data | null | undefined
+    isError: boolean
+    error?: unknown
+    isOutdated: boolean
+    refetch: () => unknown
+  }
   /** Draws an answer that isn't empty. This is a plain function and not a component, so it must not call hooks. */
   children: (data: Data) => ReactNode
   empty?: ReactNode
@@ -31,7 +37,9 @@ export function Answered<Data>({
   size,
 }: Props<Data>) {
   const {data} = answer
-  if (data === undefined) return answer.isError ? <LoadFailed size={size} onRetry={answer.refetch} /> : skeleton
+  if (data === undefined) {
+    return answer.isError ? <LoadFailed size={size} error={answer.error} onRetry={answer.refetch} /> : skeleton
+  }
   if (data !== null && !isEmpty(data)) return children(data)
   // An empty answer to the last search says nothing about the current one.
   return answer.isOutdated ? skeleton : empty

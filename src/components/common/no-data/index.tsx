@@ -52,6 +52,8 @@ export type NoDataProps = PropsWithChildren<{
   /** "small" for a part of a page. */
   size?: 'large' | 'small'
   style?: StyleProp<ViewStyle>
+  /** Lets screen readers read the words as soon as they appear. */
+  'aria-live'?: 'polite'
 }>
 
 /**
@@ -68,7 +70,7 @@ export function NoData({kind = 'data', text, hint, actions = [], hasLink, size =
           <Vector viewBox="0 0 1024 1024" paths={icons[kind]} style={isSmall ? styles.smallIcon : styles.icon} />
         </View>
       )}
-      <View style={styles.words}>
+      <View aria-live={props['aria-live']} style={styles.words}>
         <TextOrElement content={text || t(texts[kind])} style={styles.text} />
         {!!hint && <TextOrElement content={hint} style={styles.hint} />}
       </View>

@@ -15,6 +15,7 @@ import {usePagedView} from './use-paged-view'
 
 type Paged<Row> = Parameters<typeof usePagedView>[0] & {
   rows: readonly Row[]
+  error?: unknown
   renderFooter(): ReactElement | null
 }
 
@@ -58,7 +59,7 @@ export function PagedList<Row>({list, empty = <NoData />, skeleton = <Skeleton /
 
   const faces = {
     full: null,
-    failed: <LoadFailed size={size} onRetry={() => list.reload()} />,
+    failed: <LoadFailed size={size} error={list.error} onRetry={() => list.reload()} />,
     empty,
     loading: skeleton,
   }

@@ -56,15 +56,15 @@ test('if the first page or a later one fails, its retry requests that page again
   expect(pages).toEqual([1, 1, 2, 2])
 })
 
-test('a list too short to scroll loads its second page again after a reload, even if no row has changed', async () => {
+test('a list too short to scroll loads its second page again after a reload, even if that has failed or changed no row', async () => {
   const {pages, answer, refuse} = open()
   await answer('ab', 3)
   fireEvent(control(), 'refresh')
   await refuse()
-  expect(pages).toEqual([1, 2, 1])
-  retry()
+  expect(pages).toEqual([1, 2, 1, 2])
+  fireEvent(control(), 'refresh')
   await answer('ab', 3)
-  expect(pages).toEqual([1, 2, 1, 1, 2])
+  expect(pages).toEqual([1, 2, 1, 2, 1, 2])
 })
 
 test('an empty list still says so during a pull to refresh, but another tab shows the skeleton', async () => {

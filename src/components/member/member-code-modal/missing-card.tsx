@@ -1,12 +1,9 @@
 import {View} from 'react-native'
 import {LoadFailed} from '@/components/common/load-failed'
 import {NoData} from '@/components/common/no-data'
-import {useCommonPosition} from '@/hooks/use-common-position'
 import {useLocationConsent} from '@/hooks/use-location-consent'
-import {useMerchantLookup} from '@/hooks/use-merchant-lookup'
-import {useSendOnce} from '@/hooks/use-send-once'
+import {useMerchantAnswer} from '@/hooks/use-merchant-lookup'
 import {Loading} from '@/kit/loading'
-import {publishMerchantAt} from '@/services/area-merchant'
 import {useCommonData} from '@/services/common-data'
 import {t} from '@/services/intl'
 import {NavigationService} from '@/services/navigation'
@@ -17,11 +14,9 @@ import {styles} from './style'
 export function MissingCard({onLeave}: {onLeave?: () => void}) {
   // A link may have opened the app on a page that doesn't ask for the position, but finding the card needs it.
   useLocationConsent()
-  const isLookingForMerchant = useMerchantLookup()
-  const {location} = useCommonPosition()
-  const [findMerchant, isFinding] = useSendOnce(() => publishMerchantAt(location))
+  const merchant = useMerchantAnswer()
   const {merchantId, isQX} = useCommonData().merchantInfo
-  const {hasCard, isFailed, retry} = useAutoMemberCard()
+  const {hasCard, isFailed, error, retry} = useAutoMemberCard()
 
   const openCard = () => {
     NavigationService.navigate('MemberChooseRegisterStore')
@@ -29,9 +24,10 @@ export function MissingCard({onLeave}: {onLeave?: () => void}) {
   }
   const draw = () => {
     if (merchantId === undefined) {
-      return isLookingForMerchant || isFinding ? <Loading /> : <LoadFailed size="small" onRetry={findMerchant} />
+      if (merchant.isPending) return <Loading />
+      return <LoadFailed size="small" error={merchant.error} onRetry={merchant.refetch} />
     }
-    if (isFailed) return <LoadFailed size="small" onRetry={retry} />
+    if (isFailed) return <LoadFailed size="small" error={error} onRetry={retry} />
     const hasCards = !!merchantId && !isQX
     if (hasCards && hasCard.hasCardInfo !== false) return <Loading />
     if (!hasCards || !hasCard.enableMerchant) {

@@ -12,6 +12,7 @@ interface AreaCard {
   hasCard: Partial<CardPresence>
   /** Loading has failed. `retry` asks again, and so does each return to the page. */
   isFailed: boolean
+  error: unknown
   retry: () => void
 }
 
@@ -27,7 +28,7 @@ export function useAutoMemberCard(): AreaCard {
   const known = merchantId ? cardInfo?.[merchantId] : undefined
 
   const mustAsk = !!user.id && !!merchantId && !isQX && !known && !loading
-  const {data, isError, isLoading, refetch} = useAnswer(
+  const {data, isError, error, isLoading, refetch} = useAnswer(
     mustAsk ? refreshMemberCard : null,
     {merchantId: merchantId ?? '', ...areaQueryOf(location)},
     {exact: true},
@@ -38,6 +39,7 @@ export function useAutoMemberCard(): AreaCard {
     memberCardInfo: (card?.hasCardInfo && card) || NOTHING,
     hasCard: isQX || isError ? NO_CARD : (card ?? NOTHING),
     isFailed: isError || (!isLoading && !!card?.hasCardInfo && !card.cardNo),
+    error,
     retry: refetch,
   }
 }

@@ -68,7 +68,7 @@ export function SearchResults({itemCols, onAdded}: Props) {
     [isShops, columns, isDistribution, from, renderButton],
   )
 
-  if (face === 'failed') return <LoadFailed onRetry={() => search.reload()} />
+  if (face === 'failed') return <LoadFailed error={search.error} onRetry={() => search.reload()} />
   if (face === 'empty') return <SearchEmpty isShops={isShops} />
   if (face === 'loading') return <Skeleton kind={columns === 2 ? 'grid' : 'products'} />
   return (

@@ -76,7 +76,7 @@ const idOf = ({id}: ArticleRecord) => id
 
 function Articles({designContext, gotoPage}: Props) {
   const {ids, blockBackgroundColor, blockMargin = 8, isShowContentTime = 1} = designContext
-  const {rows, loading, isError, hasMore, loadMore, renderFooter} = usePagination({
+  const {rows, loading, isError, error, hasMore, loadMore, renderFooter} = usePagination({
     getData: getArticles,
     initArgs: {categoryId: ids},
   })
@@ -109,7 +109,8 @@ function Articles({designContext, gotoPage}: Props) {
     [backgroundColor, marginBottom, hasDate],
   )
 
-  if (!rows.length && isError) return <LoadFailed size="small" style={styles.nothing} onRetry={loadMore} />
+  if (!rows.length && isError)
+    return <LoadFailed size="small" style={styles.nothing} error={error} onRetry={loadMore} />
   if (!rows.length && !loading) return <NoArticles gotoPage={gotoPage} />
   return (
     <>

@@ -76,7 +76,7 @@ function Browser({tops}: {tops: FrontCategory[]}) {
       return <ItemPane key={second.id} categories={second.child} whereabouts={whereabouts} listRef={pull.listRef} />
     }
     if (seconds) return <NoData kind="products" size="small" text={t('design.category.empty')} />
-    if (!isLoading) return <LoadFailed size="small" onRetry={branch.refetch} />
+    if (!isLoading) return <LoadFailed size="small" error={branch.error} onRetry={branch.refetch} />
     return <PaneSkeleton pulledTo={choice.isPulled && topIndex > 0 ? top.name : undefined} />
   }
 

@@ -50,7 +50,7 @@ export default function DistributionSection({designContext, gotoPage}: DesignWid
           rowStyle={[styles.skeleton, {height}]}
         />
       ) : !items.length && failed.length ? (
-        <LoadFailed size="small" onRetry={() => failed.forEach(({refetch}) => refetch())} />
+        <LoadFailed size="small" error={failed[0].error} onRetry={() => failed.forEach(({refetch}) => refetch())} />
       ) : (
         <FlowList data={items} renderRow={drawRow} rowHeight={height + themes.$cardGap} />
       )}

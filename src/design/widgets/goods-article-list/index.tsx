@@ -47,7 +47,9 @@ export default function GoodsArticleList({designContext, shopInfo}: DesignWidget
   ]
 
   function drawGoods() {
-    if (goods.isError && !goods.items.length) return <LoadFailed size="small" onRetry={goods.refetch} />
+    if (goods.isError && !goods.items.length) {
+      return <LoadFailed size="small" error={goods.error} onRetry={goods.refetch} />
+    }
     return (
       <ItemList
         data={goods.items}
@@ -65,7 +67,7 @@ export default function GoodsArticleList({designContext, shopInfo}: DesignWidget
       const rows = articles.data?.data ?? []
       return <FlowList data={rows} renderRow={drawArticle} keyOf={idOf} rowHeight={ARTICLE_ITEM_HEIGHT} />
     }
-    if (articles.isError) return <LoadFailed size="small" onRetry={articles.refetch} />
+    if (articles.isError) return <LoadFailed size="small" error={articles.error} onRetry={articles.refetch} />
     return <RowSkeletons count={pageSize} picture={ARTICLE_PICTURE} rowStyle={styles.greyArticle} />
   }
 

@@ -19,6 +19,7 @@ export function useFound(goods: ItemAnswer, keyword?: string): Omit<ItemAnswer, 
     items,
     isPending: found.isPending,
     isError: goods.isError || found.isError,
+    error: goods.error ?? found.error,
     refetch() {
       goods.refetch()
       if (found.isError) void found.refetch()

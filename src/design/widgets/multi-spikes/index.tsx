@@ -41,7 +41,7 @@ export default function FlashAddCart({designContext: settings}: DesignWidgetProp
   const face = () => {
     const rows = goods.data
     if (rows === undefined) {
-      if (goods.isError) return <LoadFailed size="small" onRetry={goods.refetch} />
+      if (goods.isError) return <LoadFailed size="small" error={goods.error} onRetry={goods.refetch} />
       return <GreyCards count={Math.min(session.goodsQuery.ids.length, MAX_SKELETONS)} />
     }
     if (!rows?.length) return <NoData kind="products" size="small" text={t('design.multiSpikes.empty')} />

@@ -56,9 +56,10 @@ function Ranking({tab, designContext, shopInfo}: {tab: number} & Pick<Props, 'de
     VARIETY: designContext[`VARIETY${tab}`],
     idsStr: designContext[`itemList${tab}`]?.length ? designContext[`itemIds${tab}`] : undefined,
   }
-  const {items, skeletons, isError, refetch} = usePickedItems(picked, shopInfo)
+  const {items, skeletons, isError, error, refetch} = usePickedItems(picked, shopInfo)
   if (skeletons) return <RowSkeletons count={skeletons} picture={PICTURE} rowStyle={styles.row} />
-  if (!items.length) return isError ? <LoadFailed size="small" onRetry={refetch} /> : <NoData size="small" />
+  if (!items.length)
+    return isError ? <LoadFailed size="small" error={error} onRetry={refetch} /> : <NoData size="small" />
 
   const drawRow = (item: FrontItem, index: number) => (
     <View>

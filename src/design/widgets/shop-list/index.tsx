@@ -45,13 +45,13 @@ export default function ShopList({designContext: settings}: DesignWidgetProps<Se
   const {titleWords, titlePicUrl, listStyle, __styles} = settings
   const {location} = useCommonPosition()
   const query = queryOf(settings, location)
-  const {data, isError, refetch} = useAnswer(query ? postApiItemSearchShop : null, query ?? {}, {once: true})
+  const {data, isError, error, refetch} = useAnswer(query ? postApiItemSearchShop : null, query ?? {}, {once: true})
   const isRows = String(listStyle) === '0'
   const width = (contentWidth(__styles) - themes.$cardGap) / 2
 
   function list() {
     if (query && data === undefined) {
-      if (isError) return <LoadFailed size="small" style={styles.nothing} onRetry={refetch} />
+      if (isError) return <LoadFailed size="small" style={styles.nothing} error={error} onRetry={refetch} />
       const count = query.ids ? String(query.ids).split(',').length : 4
       if (isRows) return <RowSkeletons count={count} picture={{width: 96, height: 96}} rowStyle={styles.greyRow} />
       return (

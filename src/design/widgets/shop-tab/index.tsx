@@ -29,7 +29,7 @@ export default function ShopTab({designContext: {fontColor}, preview}: DesignWid
   const {latitude: lat = null, longitude: lon = null} = useCommonData().changedPosition
   const isLocated = !!lat && !!lon
   const query = {location: {lat, lon}, page: {no: 1, size: 10}}
-  const {data: answer, isError, refetch} = useAnswer(isLocated ? getShopList : null, query, {once: true})
+  const {data: answer, isError, error, refetch} = useAnswer(isLocated ? getShopList : null, query, {once: true})
 
   // Each new list begins at its first shop. With an empty list, the last shop's page stays.
   const [shown, setShown] = useState<{answer?: typeof answer; shopId?: number}>({})
@@ -40,7 +40,7 @@ export default function ShopTab({designContext: {fontColor}, preview}: DesignWid
 
   if (shown.shopId === undefined) {
     if (!isLocated) return <NoPosition />
-    if (isError) return <LoadFailed style={styles.nothing} onRetry={refetch} />
+    if (isError) return <LoadFailed style={styles.nothing} error={error} onRetry={refetch} />
     if (answer === undefined) return <Skeleton fits kind="grid" style={styles.waiting} />
     return <NoData kind="shops" style={styles.nothing} />
   }

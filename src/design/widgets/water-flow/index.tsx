@@ -41,7 +41,7 @@ interface Data {
 export default function WaterFlow({designContext, serviceDatas, shopInfo}: DesignWidgetProps<Settings, Data>) {
   const {type, idsStr, itemList, videoList, itemSize} = designContext
   const picked = type === 'NONE' ? {} : {...designContext, idsStr: itemList?.length ? idsStr : undefined}
-  const {items, skeletons, isError, refetch} = usePickedItems(picked, shopInfo)
+  const {items, skeletons, isError, error, refetch} = usePickedItems(picked, shopInfo)
   const articleData = serviceDatas._DATA_?.articleData
 
   // Elements without these fields would leave a hole.
@@ -51,7 +51,7 @@ export default function WaterFlow({designContext, serviceDatas, shopInfo}: Desig
   const size = countOr(itemSize, 10)
 
   if (!skeletons && !products.length && !articles.length && !videos.length) {
-    return isError ? <LoadFailed size="small" onRetry={refetch} /> : <View style={styles.empty} />
+    return isError ? <LoadFailed size="small" error={error} onRetry={refetch} /> : <View style={styles.empty} />
   }
   return (
     <>

@@ -1,3 +1,4 @@
+import {LoadFailed} from '@/components/common/load-failed'
 import {NoData} from '@/components/common/no-data'
 import {PageContainer} from '@/components/common/page-container'
 import {Skeleton} from '@/components/common/skeleton'
@@ -37,7 +38,7 @@ export default function ApplyForAfterSale() {
       {tradeOrderId && lineIds.length ? (
         <Application orderId={tradeOrderId} lineIds={lineIds} type={asType || undefined} asStatus={asStatus} />
       ) : (
-        <NothingToClaim />
+        <NoData {...nothingToClaim()} />
       )}
     </PageContainer>
   )
@@ -53,16 +54,13 @@ interface ApplicationProps {
 function Application({asStatus, ...wish}: ApplicationProps) {
   const {application, ...rest} = useApplication(wish)
   if (application) return <ApplicationForm {...rest} {...wish} application={application} asStatus={asStatus} />
-  return rest.isAsking ? <Skeleton kind="detail" /> : <NothingToClaim onRetry={rest.ask} />
+  if (rest.isAsking) return <Skeleton kind="detail" />
+  return <LoadFailed {...nothingToClaim()} error={rest.error} onRetry={rest.ask} />
 }
 
-const NothingToClaim = ({onRetry}: {onRetry?: () => void}) => (
-  <NoData
-    kind="orders"
-    text={t('trade.asApply.noAfterSales')}
-    actions={[
-      {text: t('trade.payResult.lookOrder'), onPress: () => NavigationService.navigate('Orders')},
-      onRetry && {text: t('common.loadFailed.retry'), onPress: onRetry},
-    ]}
-  />
-)
+const nothingToClaim = () =>
+  ({
+    kind: 'orders',
+    text: t('trade.asApply.noAfterSales'),
+    actions: [{text: t('trade.payResult.lookOrder'), onPress: () => NavigationService.navigate('Orders')}],
+  }) as const

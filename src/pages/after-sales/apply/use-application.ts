@@ -3,6 +3,7 @@ import {RequestError} from '@/api/request'
 import {postApiTradeReverseBuyerRender} from '@/api/trade/after-sales'
 import type {ReverseTradeOrder, ReverseTradeOrderLine} from '@/api/trade/after-sales'
 import {usePersistFn} from '@/hooks/use-persist-fn'
+import {tellFailure} from '@/services/failures'
 
 interface Claim {
   orderId: number
@@ -29,7 +30,7 @@ async function load({orderId, lineIds, type}: Claim, quantities: Quantities): Pr
       .map((tradeOrderLineId) => ({tradeOrderLineId, reverseQty: quantities[tradeOrderLineId]}))
       .filter(({reverseQty}) => reverseQty !== 0),
   }
-  const answer = await postApiTradeReverseBuyerRender({reverseTradeOrder}, {focusLogin: true})
+  const answer = await postApiTradeReverseBuyerRender({reverseTradeOrder}, {focusLogin: true, failsOnPage: true})
   const order = answer?.reverseTradeOrder
   if (!order) throw new RequestError('reverse.render.empty', '')
   return {order, reasons: answer.availableReasons ?? []}
@@ -44,20 +45,25 @@ export function useApplication(claim: Claim) {
   /** The lines on the screen. Those that aren't claimed are missing from the newest answer. */
   const [lines, setLines] = useState<ReverseTradeOrderLine[]>([])
   const [quantities, setQuantities] = useState<Quantities>({})
-  const [status, setStatus] = useState<'asking' | 'answered' | 'failed'>('asking')
+  const [isAsking, setAsking] = useState(true)
+  const [error, setError] = useState<unknown>()
+  useEffect(() => tellFailure(error), [error])
   const newest = useRef<Promise<Application | undefined>>(undefined)
 
   async function ask(wanted: Quantities) {
-    setStatus('asking')
-    const answer = load(claim, wanted).catch((error: unknown) => {
-      if (!(error instanceof RequestError)) console.error(error)
-      if (newest.current === answer) setStatus('failed')
+    setAsking(true)
+    const answer = load(claim, wanted).catch((reason: unknown) => {
+      if (!(reason instanceof RequestError)) console.error(reason)
+      if (newest.current === answer) {
+        setAsking(false)
+        setError(reason)
+      }
       return undefined
     })
     newest.current = answer
     const next = await answer
     if (!next || newest.current !== answer) return undefined
-    setStatus('answered')
+    setAsking(false)
     setApplication(next)
     const claimed = next.order.reverseTradeOrderLineList ?? []
     if (lines.length) setLines(lines.map((line) => claimed.find((one) => lineIdOf(one) === lineIdOf(line)) ?? line))
@@ -75,7 +81,8 @@ export function useApplication(claim: Claim) {
     application,
     lines,
     quantities,
-    isAsking: status === 'asking',
+    isAsking,
+    error,
     changeQuantity(lineId: number, quantity: number) {
       const wanted = {...quantities, [lineId]: quantity}
       setQuantities(wanted)

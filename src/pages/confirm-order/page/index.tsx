@@ -27,7 +27,7 @@ import {useOpenCheckout} from './use-open-checkout'
 
 export default function PreOrder() {
   const route = useRouteParams<'PreOrder'>({tradeContractId: 'number'})
-  const {checkout, isRendering, isFailed, reload} = useOpenCheckout(route)
+  const {checkout, isRendering, error, reload} = useOpenCheckout(route)
   const hasSettled = useSettled(useIsScreenShown())
   return (
     <PageContainer title={t('trade.preorder.pageTitle')}>
@@ -36,8 +36,8 @@ export default function PreOrder() {
         <CheckoutContext value={checkout}>
           <Order isRendering={isRendering} canSubmit={hasSettled && !isRendering} />
         </CheckoutContext>
-      ) : isFailed ? (
-        <LoadFailed onRetry={reload} />
+      ) : error ? (
+        <LoadFailed error={error} onRetry={reload} />
       ) : (
         <Skeleton kind="detail" />
       )}

@@ -3,6 +3,7 @@ import {useStore} from 'zustand'
 import {OPERATION_PROMOTION_TYPE} from '@/constants/campaign'
 import {useLeaveWithoutCheckout} from '@/hooks/use-leave-without-checkout'
 import {refresh, useCommonData} from '@/services/common-data'
+import {tellFailure} from '@/services/failures'
 import {NavigationService, useScreenFocusEffect} from '@/services/navigation'
 import type {RouteParams} from '@/services/navigation/types'
 import {ordersOf} from '../shared/goods'
@@ -27,7 +28,8 @@ export function useOpenCheckout(route: Partial<RouteParams['PreOrder']>) {
   const input = isOldOrder ? undefined : slot?.redirectParams
   const params = useMemo(() => paramsOf(route, {redirectParams: input}), [route, input])
   const loader = useMemo(() => createCheckoutLoader(params), [params])
-  const {shown, isRendering, isFailed} = useStore(loader.store)
+  const {shown, isRendering, error} = useStore(loader.store)
+  useEffect(() => tellFailure(error), [error])
 
   // Other pages write their choices into the slot, so each return has the order calculated again.
   const isThere = hasOrder(route, slot)
@@ -52,7 +54,7 @@ export function useOpenCheckout(route: Partial<RouteParams['PreOrder']>) {
       orders: ordersOf(shown.answer),
     }
   }, [shown, isThere, loader, params])
-  return {checkout, isRendering, isFailed, reload: () => void loader.render()}
+  return {checkout, isRendering, error, reload: () => void loader.render()}
 }
 
 const actionsFor = (

@@ -28,7 +28,7 @@ export function RecruitPage({path, host}: {path: string; host: string}) {
         scope={ownScope}
         currentPageName={t('distribution.apply.distributorApply')}
         loading={banner}
-        failed={(retry) => retry && <LoadFailed size="small" onRetry={retry} />}
+        failed={(retry, error) => retry && <LoadFailed size="small" error={error} onRetry={retry} />}
       />
     </View>
   )

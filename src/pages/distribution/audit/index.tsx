@@ -48,7 +48,7 @@ const faces: Record<Distributor['status'], Face> = {
 
 export default function AuditPage() {
   const {status, reason, parentId} = useCommonData().distributorInfo
-  const {isError, isPending, refetch} = useAnswer(reloadDistributor)
+  const {isError, error, isPending, refetch} = useAnswer(reloadDistributor)
   const {data: config} = useAnswer(getApiDistributeConfigDetailAll)
 
   const [enter, isEntering] = useDistributionHome(config)
@@ -57,7 +57,7 @@ export default function AuditPage() {
   function draw() {
     if (status) return <Result {...faces[status]} reason={status === auditFail && reason} />
     if (isPending) return <Skeleton kind="detail" />
-    if (isError) return <LoadFailed onRetry={refetch} />
+    if (isError) return <LoadFailed error={error} onRetry={refetch} />
     const actions = [{text: t('distribution.apply.distributorApply'), onPress: apply}]
     return <NoData text={t('distribution.apply.notYet')} actions={actions} />
   }

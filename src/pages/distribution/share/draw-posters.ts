@@ -1,6 +1,6 @@
 import {RequestError} from '@/api/request'
 import {SERVICE_MAP} from '@/components/share/posters'
-import {Toast} from '@/kit/toast'
+import {showFailure} from '@/services/failures'
 import {t} from '@/services/intl'
 
 export interface SharedItem {
@@ -32,9 +32,9 @@ export async function drawPosters({item, sunCodeUrl, pictures, hasNoCode = false
   })
   const posters = Array.isArray(answer) ? answer : []
   if (!pictures.every((_, index) => posters[index])) {
-    const message = t('distribution.share.posterMissing')
-    Toast.info(message)
-    throw new RequestError('posterMissing', message)
+    const error = new RequestError('posterMissing', t('distribution.share.posterMissing'))
+    showFailure(error)
+    throw error
   }
   return posters
 }

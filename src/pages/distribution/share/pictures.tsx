@@ -35,7 +35,7 @@ export function Pictures({posters: {posters, chosen, choose, ...all}}: {posters:
                   style={styles.paper}
                 />
               ) : all.isFailed ? (
-                <LoadFailed size="small" onRetry={all.retry} />
+                <LoadFailed size="small" error={all.error} onRetry={all.retry} />
               ) : (
                 <Loading />
               )}

@@ -40,6 +40,7 @@ export function usePosters(item: SharedItem, {images, sunCodeUrl}: ShareMaterial
     isSwitching,
     isPending: answer.isPending,
     isFailed: answer.isError && !answer.data,
+    error: answer.error,
     retry: answer.refetch,
   }
 }

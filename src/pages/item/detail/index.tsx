@@ -14,6 +14,7 @@ import {staticQueryOf, useItemParams} from './data/params'
 import type {ItemParams} from './data/params'
 import {useHasPaid} from './data/use-has-paid'
 import {useItem} from './data/use-item'
+import {ItemNotFound} from '../shared/item-not-found'
 import {ItemLayouts} from './layouts'
 
 export default function ItemDetail() {
@@ -21,13 +22,13 @@ export default function ItemDetail() {
   const query = staticQueryOf(params)
   return (
     <PageContainer trackTitle="商品详情" name={t('item.page.title')}>
-      {query ? <Item params={params} query={query} /> : <ItemLayouts state="missing" showsEvaluations={false} />}
+      {query ? <Item params={params} query={query} /> : <ItemNotFound />}
     </PageContainer>
   )
 }
 
 function Item({params, query}: {params: ItemParams; query: StaticQuery}) {
-  const {item, isBusy, actions} = useItem(query, params.addressId)
+  const {item, error, isBusy, actions} = useItem(query, params.addressId)
   const hasPaid = useHasPaid(params)
   const {isInternal, isForPoints: isIntegralMall} = useShoppingMode()
   const [showsEvaluations, showEvaluations] = useState(false)
@@ -54,7 +55,12 @@ function Item({params, query}: {params: ItemParams; query: StaticQuery}) {
   )
   return (
     <ItemDetailContext value={value}>
-      <ItemLayouts state={isFound ? 'found' : item} showsEvaluations={showsEvaluations} onRetry={actions.reload} />
+      <ItemLayouts
+        state={isFound ? 'found' : item}
+        showsEvaluations={showsEvaluations}
+        error={error}
+        onRetry={actions.reload}
+      />
       <Loading toast visible={useIsSlow(isBusy)} />
     </ItemDetailContext>
   )

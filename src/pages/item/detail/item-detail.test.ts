@@ -11,7 +11,7 @@ const DYNAMIC = '*/shopItem/dynamic'
 const buyNow = () => screen.queryByText('立即购买')
 
 test.each([
-  {why: 'an unknown id', params: {shopId: 301, shopItemId: 99999999}, asks: 1, text: '未找到页面'},
+  {why: 'an unknown id', params: {shopId: 301, shopItemId: 99999999}, asks: 1, text: '商品加载失败'},
   {why: 'an id that is no number', params: {shopId: 'abc', shopItemId: '10701'}, asks: 0, text: /已经找不到了/},
   {why: 'a mini program’s code', params: {scene: 'a1'}, asks: 0, text: /已经找不到了/},
 ])('a link with $why shows that there is no such item', async ({params, asks, text}) => {
@@ -68,7 +68,7 @@ test('another item opens above the first one', async () => {
   const {stack} = await openPage('ItemDetail', monitor)
   await change(() => NavigationService.navigate('ItemDetail', {shopId: 301, shopItemId: 99999999}))
   expect(stack()).toEqual(['Main', 'ItemDetail', 'ItemDetail'])
-  expect(screen.getByText('未找到页面')).toBeVisible()
+  expect(screen.getByText('商品加载失败')).toBeVisible()
 })
 
 test('on Android, an item whose link starts the app loads without waiting for the position', async () => {

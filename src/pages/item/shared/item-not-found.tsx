@@ -1,24 +1,22 @@
 import {Header} from '@/components/common/header'
+import {LoadFailed} from '@/components/common/load-failed'
 import {NoData} from '@/components/common/no-data'
 import {t} from '@/services/intl'
 import {openHome} from '@/services/navigation'
 
-interface Props {
-  text?: string
-  /** Given if only the request has failed, so the item may exist. */
-  onRetry?: (() => void) | undefined
-}
+const home = () => ({text: t('trade.payResult.backToHome'), onPress: openHome})
 
-export const ItemNotFound = ({text = t('trade.itemDetail.notFindProduct'), onRetry}: Props) => (
+export const ItemNotFound = () => (
   <>
     <Header />
-    <NoData
-      kind="products"
-      text={text}
-      actions={[
-        {text: t('trade.payResult.backToHome'), onPress: openHome},
-        onRetry && {text: t('common.loadFailed.retry'), onPress: onRetry},
-      ]}
-    />
+    <NoData kind="products" text={t('trade.itemDetail.notFindProduct')} actions={[home()]} />
+  </>
+)
+
+/** Shown if only the request has failed, so the item may exist. */
+export const ItemFailed = (props: {error: unknown; onRetry: () => void}) => (
+  <>
+    <Header />
+    <LoadFailed {...props} kind="products" text={t('trade.itemDetail.itemError')} actions={[home()]} />
   </>
 )

@@ -19,19 +19,19 @@ import {toPosition} from './to-position'
 const FIRST = 2
 
 interface Props {
-  answer: {data?: ReceiveAddress[] | null; isPending: boolean; isError: boolean; refetch: () => unknown}
+  answer: {data?: ReceiveAddress[] | null; isPending: boolean; isError: boolean; error: unknown; refetch: () => unknown}
   onChoose: (position: PositionInfo) => void
 }
 
 export function OwnAddresses({answer, onChoose}: Props) {
   const [isOpen, setOpen] = useState(false)
-  const {data, isPending, isError, refetch} = answer
+  const {data, isPending, isError, error, refetch} = answer
   if (!data?.length && !isPending && !isError) return null
   const addresses = data ?? []
   return (
     <Section flush title={t('address.poiPicker.myDeliveryAddress')}>
       {isPending && <PlacesSkeleton rows={FIRST} />}
-      {isError && !data && <LoadFailed size="small" onRetry={refetch} />}
+      {isError && !data && <LoadFailed size="small" error={error} onRetry={refetch} />}
       {addresses.slice(0, isOpen ? undefined : FIRST).map((address, index) => (
         <AddressItem key={address.id} address={address} isFirst={!index} onChoose={onChoose} />
       ))}

@@ -18,7 +18,7 @@ interface Props {
 }
 
 export function Places({answer, isNearby, onChoose}: Props) {
-  const {data, isError, isOutdated, refetch} = answer
+  const {data, isError, error, isOutdated, refetch} = answer
   if (data?.pois.length) {
     return (
       <View {...outOfReach(isOutdated)}>
@@ -38,7 +38,7 @@ export function Places({answer, isNearby, onChoose}: Props) {
       </View>
     )
   }
-  if (isError) return <LoadFailed size="small" onRetry={refetch} />
+  if (isError) return <LoadFailed size="small" error={error} onRetry={refetch} />
   return data && !isOutdated ? <NoData kind="search" size="small" /> : <PlacesSkeleton />
 }
 

@@ -45,7 +45,7 @@ export default function MemberCenter() {
     pointTypeId: 'number',
     ownerId: 'number',
   })
-  const {card, merchantId, isLoading, isFailed, retry, choose} = useShownCard(selectedMerchant, chosenCard)
+  const {card, merchantId, isLoading, isFailed, error, retry, choose} = useShownCard(selectedMerchant, chosenCard)
   const {key, open, ...sheet} = useSheet()
   const ofCard = {...pick(card, ['cardNo', 'id', 'retailFormatId']), merchantId, pointTypeId, ownerId}
   const changeMain = () => NavigationService.navigate('ChangeMainCard', {selectedMerchant: merchantId})
@@ -57,7 +57,7 @@ export default function MemberCenter() {
     >
       <Sections>
         {isLoading && <CardsSkeleton count={1} />}
-        {isFailed && <LoadFailed onRetry={retry} />}
+        {isFailed && <LoadFailed error={error} onRetry={retry} />}
         {!isLoading && !isFailed && (
           <>
             <View style={styles.card}>

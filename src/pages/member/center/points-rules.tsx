@@ -9,7 +9,7 @@ import {t} from '@/services/intl'
 /** The rules of the first merchant stay on the page even if the user switches to another merchant's card. */
 export function PointsRules({merchantId}: {merchantId: number | string}) {
   const [firstMerchant] = useState(merchantId)
-  const {data, isError, refetch} = useAnswer(getPointsRules, firstMerchant, {once: true})
+  const {data, isError, error, refetch} = useAnswer(getPointsRules, firstMerchant, {once: true})
   const title = t('user.member.pointsRules')
   if (data) {
     return (
@@ -18,5 +18,5 @@ export function PointsRules({merchantId}: {merchantId: number | string}) {
       </Section>
     )
   }
-  return isError && <LoadFailed size="small" onRetry={refetch} />
+  return isError && <LoadFailed size="small" error={error} onRetry={refetch} />
 }

@@ -31,6 +31,7 @@ export function useShownCard(firstMerchant: number | string | undefined, firstCa
     card: {...chosen, ...(main?.cardNo === cardNo && main), ...balances.data},
     isLoading: !chosen && answer.isPending,
     isFailed: !chosen && answer.isError,
+    error: answer.error,
     retry: answer.refetch,
     choose,
   }

@@ -3,7 +3,6 @@ import {View} from 'react-native'
 import {postApiTradeConsumptionDetail} from '@/api/trade/consumption'
 import type {ConsumptionLine} from '@/api/trade/consumption'
 import {Answered} from '@/components/common/answered'
-import {LoadFailed} from '@/components/common/load-failed'
 import {ProductImage} from '@/components/common/product-image'
 import {Skeleton, SkeletonBlock} from '@/components/common/skeleton'
 import {useAnswer} from '@/hooks/use-answer'
@@ -23,11 +22,11 @@ export function Goods({orderSn}: {orderSn: string}) {
     setOpened(line)
     setOpen(true)
   }
-  if (lines.isError && !lines.data) return <LoadFailed size="small" onRetry={lines.refetch} />
   return (
     <>
       <Answered
         answer={lines}
+        size="small"
         isEmpty={(rows) => !Array.isArray(rows) || !rows.length}
         empty={null}
         skeleton={<LineSkeleton />}

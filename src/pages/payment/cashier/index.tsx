@@ -1,3 +1,4 @@
+import {LoadFailed} from '@/components/common/load-failed'
 import {NoData} from '@/components/common/no-data'
 import {PageContainer} from '@/components/common/page-container'
 import {Skeleton} from '@/components/common/skeleton'
@@ -17,7 +18,7 @@ const MINUTE = 60_000
 export default function Cashier() {
   const order = useRouteParams<'Cashier'>({needDaLianHipp: 'flag'})
   const cashier = useCashier(order)
-  const {detail, hasFailed, reload} = cashier
+  const {detail, hasFailed, error, reload} = cashier
   const {customerId} = useShoppingMode()
   const channels = channelsOf(detail?.cashierChannelTOList ?? [], order, !!customerId)
 
@@ -34,20 +35,20 @@ export default function Cashier() {
     })
   }
   const isOpen = channels.length > 0 && !hasFailed
+  const toOrders = {text: t(customerId ? 'common.modal.backBtn' : 'trade.payResult.lookOrder'), onPress: openOrders}
   useBackKey(leave, isOpen)
 
   return (
     <PageContainer title={t('trade.pay.checkoutCounter')}>
       {detail && isOpen ? (
         <Counter detail={detail} channels={channels} order={order} cashier={cashier} />
-      ) : hasFailed || detail ? (
+      ) : hasFailed ? (
+        <LoadFailed error={error} actions={[toOrders]} onRetry={reload} />
+      ) : detail ? (
         <NoData
-          kind={hasFailed ? 'failed' : 'money'}
-          text={!hasFailed && t('trade.pay.noWay')}
-          actions={[
-            {text: t(customerId ? 'common.modal.backBtn' : 'trade.payResult.lookOrder'), onPress: openOrders},
-            {text: t('common.loadFailed.retry'), onPress: reload},
-          ]}
+          kind="money"
+          text={t('trade.pay.noWay')}
+          actions={[toOrders, {text: t('common.loadFailed.retry'), onPress: reload}]}
         />
       ) : (
         <Skeleton kind="cards" />

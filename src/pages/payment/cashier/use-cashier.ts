@@ -49,7 +49,7 @@ async function openCashier(
 
 export function useCashier(order: Partial<CashierParams>) {
   const {tradeId = '', contractId = ''} = order
-  const {data, isError, isPending, refetch} = useAnswer(tradeId ? openCashier : null, {tradeId, contractId})
+  const {data, isError, error, isPending, refetch} = useAnswer(tradeId ? openCashier : null, {tradeId, contractId})
   const isStillShown = useStillShown()
 
   /** Replaces the cashier by the result, unless the buyer has already left. */
@@ -71,6 +71,7 @@ export function useCashier(order: Partial<CashierParams>) {
   return {
     detail: data?.isPaid ? undefined : data,
     hasFailed: isError || !(isPending || data),
+    error,
     reload: refetch,
     showResult,
   }

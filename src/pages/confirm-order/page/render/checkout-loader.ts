@@ -38,7 +38,8 @@ interface CheckoutState {
   /** The last answer. It stays on the screen until the next one has come. */
   shown?: Shown | undefined
   isRendering: boolean
-  isFailed: boolean
+  /** Why the newest request has failed. */
+  error?: unknown
 }
 
 /**
@@ -47,7 +48,7 @@ interface CheckoutState {
  * counts. If it fails, the slot returns to the choices of the last answer, which is still on the screen.
  */
 export function createCheckoutLoader(params: CheckoutParams) {
-  const store = createStore<CheckoutState>(() => ({isRendering: false, isFailed: false}))
+  const store = createStore<CheckoutState>(() => ({isRendering: false}))
   let lastCall = 0
   let shownChoices: Partial<CheckoutCommonData> = {}
   let knownAddresses: ReceiveAddress[] = []
@@ -74,13 +75,13 @@ export function createCheckoutLoader(params: CheckoutParams) {
   async function ask(): Promise<Rendered> {
     const request = getRequest()
     const send = params.isBalance ? postApiTradeOrderRenderPresale : postApiTradeOrderRender
-    return {request, answer: resolveReferences(await send(request, {focusLogin: true}))}
+    return {request, answer: resolveReferences(await send(request, {focusLogin: true, failsOnPage: true}))}
   }
 
   async function render(more: LatestChange = {}) {
     const call = ++lastCall
     latestChange = {...latestChange, ...more}
-    store.setState({isRendering: true, isFailed: false})
+    store.setState({isRendering: true, error: undefined})
     try {
       const [asked, addresses] = await Promise.all([ask(), getAddresses()])
       if (call !== lastCall) return
@@ -96,7 +97,7 @@ export function createCheckoutLoader(params: CheckoutParams) {
       if (call === lastCall) await show(rendered, method, addresses)
     } catch (error) {
       if (!(error instanceof RequestError)) console.error(error)
-      if (call === lastCall) await fallBack()
+      if (call === lastCall) await fallBack(error)
     } finally {
       if (call === lastCall) store.setState({isRendering: false})
     }
@@ -151,10 +152,10 @@ export function createCheckoutLoader(params: CheckoutParams) {
     checkObstacle(answer)
   }
 
-  async function fallBack() {
+  async function fallBack(error: unknown) {
     const {shown} = store.getState()
     latestChange = pendingDelivery = {}
-    store.setState({isFailed: true})
+    store.setState({error})
     await writeSlot(shownChoices)
     if (shown) checkObstacle(shown.answer)
   }

@@ -9,7 +9,7 @@ import {QuotaCard} from './quota-card'
 import {PATH, SCOPE, useInHouseSite} from './use-in-house-site'
 
 export function MallHome() {
-  const {hasSite, isError, isPending, retry} = useInHouseSite()
+  const {hasSite, isError, error, isPending, retry} = useInHouseSite()
   const {url} = useCurrentRoute()
   const title = t('user.home.service.staffMall')
   return (
@@ -19,7 +19,7 @@ export function MallHome() {
       {hasSite ? (
         <DesignPage path={PATH} scope={SCOPE} currentUrl={url} currentPageName={title} />
       ) : isError ? (
-        <LoadFailed onRetry={retry} />
+        <LoadFailed error={error} onRetry={retry} />
       ) : isPending ? (
         pageLoading
       ) : (

@@ -40,6 +40,7 @@ export function useInHouseSite() {
   return {
     hasSite: !!host || !!scopeData[SCOPE]?.hasInitial,
     isError: area.isError,
+    error: area.error,
     isPending: loading || area.isPending,
     retry: area.refetch,
   }

@@ -16,6 +16,8 @@ interface LoadedItem {
 export interface ItemState {
   /** The shown item stays until the next answer has come. */
   item: LoadedItem | 'loading' | 'failed' | 'missing'
+  /** Why the last request has failed. */
+  error?: unknown
   /** The number of actions that the page is waiting for. */
   busy: number
 }
@@ -72,9 +74,9 @@ export function createItemLoader(query: StaticQuery, firstAddressId?: number) {
     } catch (error) {
       if (!(error instanceof RequestError)) console.error(error)
       if (call !== lastCall) return
-      // The request has shown its message. The next one starts again from what the page shows.
+      // The next request starts again from what the page shows.
       pending = {isWhole: pending.isWhole}
-      if (!getShown()) store.setState({item: 'failed'})
+      store.setState({error, ...(!getShown() && {item: 'failed'})})
     }
   }
 

@@ -2,6 +2,7 @@ import {getApiItemContentCommentPageCommentWithChildren} from '@/api/item/commen
 import {postApiItemShopItemStatic} from '@/api/item/product'
 import type {ShopSku, StaticQuery} from '@/api/item/product'
 import {postApiPromotionWebCouponQueryCampaignCoupon} from '@/api/promotion'
+import type {RequestOptions} from '@/api/types'
 import {flattenOffers} from '@/components/coupon/offers'
 import {getItemDynamicInfo} from '@/components/product/dynamic-info'
 import {formatDynamic} from './format-dynamic'
@@ -31,15 +32,19 @@ export async function loadSku(
   skuId: number,
   address: ItemAddressInfo,
   itemQuantity?: number,
+  options?: RequestOptions,
 ): Promise<ItemDynamicData> {
-  const answer = await getItemDynamicInfo({skuId, ...address, ...(itemQuantity && {itemQuantity})})
+  const answer = await getItemDynamicInfo({skuId, ...address, ...(itemQuantity && {itemQuantity})}, options)
   const sku = formatDynamic(skuId, answer, shopSkuList)
   return itemInfo.itemStatus === ITEM_STATUS_DICT.frozen ? {...sku, selectedSkuStock: 0} : sku
 }
 
 /** Loads a SKU together with its coupons, so that the page doesn't jump when the coupons come. */
 export async function loadSkuAndCoupons(item: ItemStaticData, skuId: number, address: ItemAddressInfo) {
-  const [sku, coupons] = await Promise.all([loadSku(item, skuId, address), findCoupons(item, skuId)])
+  const [sku, coupons] = await Promise.all([
+    loadSku(item, skuId, address, undefined, {failsOnPage: true}),
+    findCoupons(item, skuId),
+  ])
   return {...sku, coupons: coupons ?? sku.coupons}
 }
 
@@ -49,7 +54,7 @@ export async function loadSkuAndCoupons(item: ItemStaticData, skuId: number, add
  */
 export async function loadItem(query: StaticQuery, address: ItemAddressInfo, chosenSkuId?: number) {
   const {latitude: lat, longitude: lon} = address
-  const answer = await postApiItemShopItemStatic({...query, geoLocation: {lat, lon}})
+  const answer = await postApiItemShopItemStatic({...query, geoLocation: {lat, lon}}, {failsOnPage: true})
   if (!answer) return undefined
   const item = formatStatic(answer)
   const enabled = item.shopSkuList.filter(({skuStatusDict}) => skuStatusDict === 'ENABLED')

@@ -5,13 +5,15 @@ import {postApiItemContentUpCreate} from '@/api/item/user-operations'
 import {useCommonPosition} from '@/hooks/use-common-position'
 import {useReadAgain} from '@/hooks/use-return-to-app'
 import {useCommonData} from '@/services/common-data'
+import {tellFailure} from '@/services/failures'
 import {useScreenFocusEffect} from '@/services/navigation'
 import {createItemLoader} from './item-loader'
 
 /** Loads the item that `query` names. For another item the component must be mounted anew. */
 export function useItem(query: StaticQuery, addressId: number | undefined) {
   const [{store, loadAll, refresh, actions}] = useState(() => createItemLoader(query, addressId))
-  const {item, busy} = useStore(store)
+  const {item, error, busy} = useStore(store)
+  useEffect(() => tellFailure(error), [error])
 
   // Prices and stock depend on the user and the place. The area code of the phone's position may come late.
   const {user, changedPosition} = useCommonData()
@@ -41,5 +43,5 @@ export function useItem(query: StaticQuery, addressId: number | undefined) {
     void postApiItemContentUpCreate(visit, {quiet: true}).catch(() => {})
   }, [user.id, shopItemId])
 
-  return {item, isBusy: busy > 0, actions}
+  return {item, error, isBusy: busy > 0, actions}
 }

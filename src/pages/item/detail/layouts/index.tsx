@@ -1,9 +1,8 @@
 import {memo, use} from 'react'
 import {View} from 'react-native'
 import {outOfReach} from '@/kit/out-of-reach'
-import {t} from '@/services/intl'
 import {createStyle} from '@/utils/style'
-import {ItemNotFound} from '../../shared/item-not-found'
+import {ItemFailed, ItemNotFound} from '../../shared/item-not-found'
 import {AllEvaluations} from '../evaluations/all'
 import {IsCoveredContext, ItemDetailContext} from '../data/context'
 import type {ItemState} from '../data/item-loader'
@@ -19,14 +18,15 @@ interface Props {
   /** `useItemDetail` works only if this is "found". */
   state: 'found' | Extract<ItemState['item'], string>
   showsEvaluations: boolean
-  onRetry?: () => void
+  error: unknown
+  onRetry: () => void
 }
 
-export const ItemLayouts = memo(function ItemLayouts({state, showsEvaluations, onRetry}: Props) {
+export const ItemLayouts = memo(function ItemLayouts({state, showsEvaluations, error, onRetry}: Props) {
   const item = use(ItemDetailContext)
   const opening = useLeftOpening()
   if (state === 'loading') return <ItemSkeleton />
-  if (state === 'failed') return <ItemNotFound text={t('trade.itemDetail.itemError')} onRetry={onRetry} />
+  if (state === 'failed') return <ItemFailed error={error} onRetry={onRetry} />
   const layout = item ? layoutOf(item.staticData.itemInfo) : 'missing'
   if (layout === 'missing') return <ItemNotFound />
   return (

@@ -16,7 +16,7 @@ test.each([
 
 test('an item that doesn’t exist leaves a way to Home', async () => {
   const {shown} = await openPage('ItemDetail', {shopId: 301, shopItemId: 99999999})
-  expect(screen.getByText('未找到页面')).toBeTruthy()
+  expect(screen.getByText('商品加载失败')).toBeTruthy()
   await press('返回首页')
   expect(shown().name).toBe('Home')
 })

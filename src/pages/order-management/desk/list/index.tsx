@@ -24,7 +24,8 @@ export function OrderList({orderType, tabType, storeId, word, pageSize = 10, ref
     refreshOnReturn: true,
     initArgs: {pageSize, queryParams: word, storeId, orderType, tabType},
   })
-  const {refresh, isError} = list
+  const {refresh, error} = list
+  const isError = !!error
   const refreshData = useCallback(() => {
     refresh()
     void refreshCounts()

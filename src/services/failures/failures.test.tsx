@@ -1,0 +1,31 @@
+import {screen} from '@testing-library/react-native'
+import type {RouteName} from '@/constants/routes'
+import {NavigationService} from '@/services/navigation'
+import {change, mobiles, openPage} from '@/testing/open-page'
+import type {Options} from '@/testing/open-page'
+
+const message = '系统正在结算，请在明天上午九点以后再试'
+const refusal = {does: 'fail', message} as const
+const ADDRESSES = '/api/basic/address/list'
+const toast = () => screen.queryByTestId('toast-message')
+
+test.each<{what: string; route: RouteName; path: string; params?: object}>([
+  {what: 'an answer', route: 'AddressManage', path: ADDRESSES},
+  {what: 'a list', route: 'PatientList', path: '/api/*patient*'},
+  {what: 'the cart', route: 'Cart', path: '/api/trade/cart/*'},
+  {what: 'an item', route: 'ItemDetail', path: '*/shopItem/static', params: {shopId: 301, shopItemId: 10701}},
+])('$what that fails to load gives the reason in its place, and not as a toast', async ({route, path, params}) => {
+  const options: Options = {as: mobiles.shopper, before: (sandbox) => sandbox.trouble(path, refusal)}
+  await openPage(route as 'About', params as undefined, options)
+  expect(screen.getByText(message)).toBeVisible()
+  expect(toast()).toBeNull()
+})
+
+test('a failure that leaves the old content on the page shows as a toast', async () => {
+  const {sandbox} = await openPage('AddressManage', undefined, {as: mobiles.shopper})
+  await sandbox.trouble(ADDRESSES, refusal)
+  await change(() => NavigationService.push('About'))
+  await change(NavigationService.goBack)
+  expect(screen.getAllByRole('button', {name: /编辑/})[0]).toBeVisible()
+  expect(toast()).toHaveTextContent(message)
+})

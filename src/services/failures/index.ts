@@ -1,0 +1,53 @@
+import {RequestError} from '@/api/request'
+import {Toast, useOpenToasts} from '@/kit/toast'
+import {isAnythingUnderWay} from '@/platform/under-way'
+import {t} from '@/services/intl'
+
+const UNANSWERED = ['request.offline', 'request.timeout', 'request.broken'] as const
+
+/**
+ * What a person can read about a failed request. The backend's messages are in the person's language. If no answer came,
+ * the app needs a text of its own. Other errors are faults of the app, and have no text for people.
+ */
+export function reasonOf(error: unknown) {
+  if (!(error instanceof RequestError)) return undefined
+  const unanswered = UNANSWERED.find((one) => one === error.code)
+  return unanswered ? t(`common.${unanswered}`) : error.message
+}
+
+const toasts = new Map<string, () => void>()
+
+function showToast(reason: string) {
+  const isOpen = useOpenToasts.getState().some(({close}) => close === toasts.get(reason))
+  if (!isOpen) toasts.set(reason, Toast.info(reason))
+}
+
+/** The reasons that the page in front gives in place of its content. */
+const drawn: string[] = []
+
+/** Marks that the page in front gives this reason itself, until the returned function is called. */
+export function drawReason(reason: string) {
+  toasts.get(reason)?.() // Another part of the page may have failed first.
+  drawn.push(reason)
+  return () => void drawn.splice(drawn.indexOf(reason), 1)
+}
+
+/**
+ * Shows the reason as a toast. If several requests fail for the same reason, people read it only once. After a press
+ * they always do.
+ */
+export function showFailure(error: unknown) {
+  const reason = reasonOf(error) ?? t('common.request.broken')
+  if (isAnythingUnderWay() || !drawn.includes(reason)) showToast(reason)
+}
+
+const untold = new WeakSet<object>()
+
+/** Keeps a failure until the page that waits for the answer has drawn what is left of it. */
+export const leaveToPage = (error: object) => void untold.add(error)
+
+/** Called by a page after it has drawn a failure. Shows a toast, unless the page gives the reason itself. */
+export function tellFailure(error: unknown) {
+  const reason = reasonOf(error)
+  if (untold.delete(error as object) && reason && !drawn.includes(reason)) showToast(reason)
+}
