@@ -1,5 +1,5 @@
 import {defineConfig} from '@playwright/test'
-import {getBrowser} from './scripts/browser'
+import {getBrowser, inChina} from './scripts/browser'
 
 export default defineConfig({
   testDir: 'e2e',
@@ -21,8 +21,7 @@ export default defineConfig({
     launchOptions: getBrowser(),
     viewport: {width: 390, height: 844},
     hasTouch: true,
-    locale: 'zh-CN',
-    timezoneId: 'Asia/Shanghai',
+    ...inChina,
     trace: 'on-first-retry',
   },
 })

@@ -37,3 +37,20 @@ test('an article can be kept as a draft, published and commented on', async ({pa
   await expect(page.getByRole('heading', {name: '评论(3)'})).toBeVisible()
   await expect(page.getByText('周六上午')).toBeVisible()
 })
+
+test('an article’s pictures load as the reader comes near', async ({page, sandbox}) => {
+  const content = '<img src="/sandbox/pictures/product/box-101.svg">'.repeat(30)
+  await sandbox.setData({articles: [{id: 900, title: '图集', createdAt: 1, content}]})
+  await page.goto('/article/900')
+  const text = page.frameLocator('iframe')
+  const asked = text.locator('img[src]')
+  await expect(text.getByRole('img')).toHaveCount(30)
+  await expect(asked).not.toHaveCount(0)
+  expect(await asked.count()).toBeLessThan(15)
+
+  await page.mouse.move(200, 400)
+  await expect(async () => {
+    await page.mouse.wheel(0, 2000)
+    await expect(asked).toHaveCount(30, {timeout: 500})
+  }).toPass()
+})

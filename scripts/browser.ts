@@ -1,7 +1,7 @@
 import {execFileSync} from 'node:child_process'
 import {existsSync, mkdirSync, renameSync, rmSync, writeFileSync} from 'node:fs'
 import path from 'node:path'
-import type {LaunchOptions} from '@playwright/test'
+import type {BrowserContextOptions, LaunchOptions} from '@playwright/test'
 
 /**
  * The browser for all checks. On Linux it comes with the project's packages, so nothing must be installed. On other
@@ -16,6 +16,9 @@ export function getBrowser(): LaunchOptions {
     env: {...process.env, LD_LIBRARY_PATH: path.join(folder, 'al2023/lib'), FONTCONFIG_PATH: folder},
   }
 }
+
+/** Every page that a check opens gets this, because the app starts in the browser's language, which would be English. */
+export const inChina: BrowserContextOptions = {locale: 'zh-CN', timezoneId: 'Asia/Shanghai'}
 
 function unpack(folder: string) {
   // The package unpacks into the folder for temporary files, and believes that files which are there already are

@@ -3,7 +3,7 @@
 import {chromium} from '@playwright/test'
 import type {Page} from '@playwright/test'
 import {sandboxOf} from '../sandbox/control-client'
-import {getBrowser} from './browser'
+import {getBrowser, inChina} from './browser'
 import {serveBuild} from './serve'
 import {knownVisitor} from './visitor'
 
@@ -20,8 +20,8 @@ const steps: ((page: Page) => Promise<unknown>)[] = [
 async function main() {
   const address = await serveBuild('dist/test')
   const browser = await chromium.launch(getBrowser())
-  const options = {baseURL: address, viewport: phone, locale: 'zh-CN', timezoneId: 'Asia/Shanghai'}
-  const context = await browser.newContext({...options, storageState: knownVisitor(address)})
+  const options = {baseURL: address, viewport: phone, storageState: knownVisitor(address)}
+  const context = await browser.newContext({...inChina, ...options})
   const sandbox = sandboxOf(context.request)
   await sandbox.setData({popUps: []})
   await sandbox.signIn()

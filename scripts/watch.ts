@@ -1,8 +1,9 @@
 // The benchmark and the size check open the app with these functions, in a fresh browser of a phone's size. The time is
 // measured inside the page.
+import {setTimeout} from 'node:timers/promises'
 import {chromium} from '@playwright/test'
 import type {Browser, Page} from '@playwright/test'
-import {getBrowser} from './browser'
+import {getBrowser, inChina} from './browser'
 import {knownVisitor} from './visitor'
 
 /** An element on the screen that matches the selector and contains the text. */
@@ -69,15 +70,23 @@ export async function slowDown(page: Page, times: number) {
   return devTools
 }
 
+const MOST_SECONDS = 120
+
+async function giveUp(): Promise<never> {
+  await setTimeout(MOST_SECONDS * 1000, undefined, {ref: false})
+  throw new Error(`The measurement gave up after ${MOST_SECONDS} seconds.`)
+}
+
 export async function inFreshBrowser<Result>(address: string, use: (page: Page, browser: Browser) => Promise<Result>) {
   const browser = await chromium.launch(getBrowser())
   try {
     const page = await browser.newPage({
+      ...inChina,
       baseURL: address,
       viewport: {width: 390, height: 844},
       storageState: knownVisitor(new URL(address).origin),
     })
-    return await use(page, browser)
+    return await Promise.race([use(page, browser), giveUp()])
   } finally {
     await browser.close()
   }

@@ -36,7 +36,7 @@ function runInPage(html: string, postMessage: (data: string) => void) {
       querySelectorAll: () => [],
       addEventListener() {},
     },
-    addEventListener: (_: 'load', begin: () => void) => begin(),
+    addEventListener: (event: string, begin: () => void) => event === 'load' && begin(),
     ResizeObserver: class {
       observe() {}
     },

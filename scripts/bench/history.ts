@@ -16,5 +16,5 @@ export const history: List = {
     await page.goto('/buyer/history', {waitUntil: 'networkidle'})
     return 10_000
   },
-  rows: '[role="link"]',
+  rows: '[data-testid="product"]',
 }

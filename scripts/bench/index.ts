@@ -71,72 +71,72 @@ async function measureStart(app: string, yardstick: string) {
     app: (await weighStart(app, HOME_CONTENT)).kB,
     yardstick: (await weighStart(yardstick, FIRST_WORDS)).kB,
   }
-  report("script before Home's content", 'kB, gzip', script, atMost(BUDGET.start, BUDGET.startAim))
-  report('__common', 'kB, gzip', {app: (await weighShared(app)).kB}, atMost(BUDGET.shared))
+  await report("script before Home's content", 'kB, gzip', script, atMost(BUDGET.start, BUDGET.startAim))
+  await report('__common', 'kB, gzip', {app: (await weighShared(app)).kB}, atMost(BUDGET.shared))
 
   // Slowed starts vary so much that even the mean of 15 would be off by a tenth.
-  const time = await measureBoth(timeTo(app, HOME_CONTENT, SLOWDOWN), timeTo(yardstick, FIRST_WORDS, SLOWDOWN), 35)
-  report(`Home's content, ${SLOWED}`, 'ms', time, atMostTimes(1.8))
+  const time = measureBoth(timeTo(app, HOME_CONTENT, SLOWDOWN), timeTo(yardstick, FIRST_WORDS, SLOWDOWN), 35)
+  await report(`Home's content, ${SLOWED}`, 'ms', time, atMostTimes(1.8))
 
-  const again = await measureBoth(
+  const again = measureBoth(
     () => measureSecondStart(app, 1000),
     () => measureSecondStart(app, 0),
     9,
   )
-  report("Home's content at a second start, each answer after 1 s", 'ms', again, atMostLater(200))
+  await report("Home's content at a second start, each answer after 1 s", 'ms', again, atMostLater(200))
 }
 
 async function measurePresses(app: string, yardstick: string) {
   const barePage: Press = {reach: pressAt('/', 'button', 'Open'), shows: {css: '[role="heading"]', text: 'Next'}}
   for (const [route, press] of Object.entries(mainRoad)) {
-    const time = await measureBoth(
+    const time = measureBoth(
       () => measurePress(app, press),
       () => measurePress(yardstick, barePage),
       5,
     )
-    report(`opening ${route}`, 'ms', time, atMost(100))
+    await report(`opening ${route}`, 'ms', time, atMost(100))
   }
 
   for (const [way, press] of [
     ["a press on a card to the item's price", itemPrice],
     ["the cart's button to the checkout's total", checkoutTotal],
   ] as const) {
-    const time = await measureBoth(() => measurePress(app, press, SLOWDOWN), timeTo(app, HOME_CONTENT, SLOWDOWN))
-    report(`from ${way}, ${SLOWED}`, 'ms', time, atMostTimes(0.5))
+    const time = measureBoth(() => measurePress(app, press, SLOWDOWN), timeTo(app, HOME_CONTENT, SLOWDOWN))
+    await report(`from ${way}, ${SLOWED}`, 'ms', time, atMostTimes(0.5))
   }
 
   const tab = (text: string): Press => ({
     reach: pressAt('/', 'tab', text),
     shows: {css: '[aria-selected="true"]', text},
   })
-  const time = await measureBoth(
+  const time = measureBoth(
     () => measurePress(app, tab('送药上门'), SLOWDOWN),
     () => measurePress(yardstick, tab('Second'), SLOWDOWN),
     35,
   )
-  report(`press on a tab, ${SLOWED}`, 'ms', time, atMostTimes(1.2))
+  await report(`press on a tab, ${SLOWED}`, 'ms', time, atMostTimes(1.2))
 
   for (const {end, press, mostTimes} of ticks) {
-    const time = await measureBoth(
+    const time = measureBoth(
       () => measurePress(app, press, SLOWDOWN),
       () => measurePress(yardstick, tab('Second'), SLOWDOWN),
       9,
     )
-    report(`until a tick in a full cart ${end}, ${SLOWED}`, 'ms', time, atMostTimes(mostTimes))
+    await report(`until a tick in a full cart ${end}, ${SLOWED}`, 'ms', time, atMostTimes(mostTimes))
   }
 }
 
 async function measureList(products: string) {
   const names = `${products}/?bare`
-  const time = await measureBoth(timeTo(products, FIRST_WORDS), timeTo(names, FIRST_WORDS))
-  report('first rows of 1000 products, before their pictures', 'ms', time, atMostTimes(1.5))
+  const time = measureBoth(timeTo(products, FIRST_WORDS), timeTo(names, FIRST_WORDS))
+  await report('first rows of 1000 products, before their pictures', 'ms', time, atMostTimes(1.5))
 
-  const frames = await measureBoth(
+  const frames = measureBoth(
     () => measureScrolling(products, SLOWDOWN),
     () => measureScrolling(names, SLOWDOWN),
     7,
   )
-  report(`scrolling them, ${SLOWED}`, 'frames a second that are full of rows', frames, atLeastTimes(0.85))
+  await report(`scrolling them, ${SLOWED}`, 'frames a second that are full of rows', frames, atLeastTimes(0.85))
 }
 
 async function measureLongPages(app: string, products: string) {
@@ -148,12 +148,12 @@ async function measureLongPages(app: string, products: string) {
     ['200 orders', orders],
     ['200 items of the history', history],
   ] as const) {
-    const frames = await measureBoth(
+    const frames = measureBoth(
       () => measureScrolling(app, SLOWDOWN, list),
       () => measureScrolling(`${products}/?bare`, SLOWDOWN),
       3,
     )
-    report(`scrolling ${figure}, ${SLOWED}`, 'frames a second that are full of rows', frames, atLeastTimes(0.85))
+    await report(`scrolling ${figure}, ${SLOWED}`, 'frames a second that are full of rows', frames, atLeastTimes(0.85))
   }
 }
 

@@ -39,7 +39,17 @@ export const atLeastTimes = (least: number): Budget => ({
 
 const reported: {figure: string; holds: boolean}[] = []
 
-export function report(figure: string, unit: string, measured: Measured, budget: Budget) {
+/** If the measurement fails, its budget counts as missed, and the others are still measured. */
+export async function report(figure: string, unit: string, measurement: Measured | Promise<Measured>, budget: Budget) {
+  try {
+    print(figure, unit, await measurement, budget)
+  } catch (error) {
+    reported.push({figure, holds: false})
+    console.log(`${figure}: ${error}`)
+  }
+}
+
+function print(figure: string, unit: string, measured: Measured, budget: Budget) {
   const {app, yardstick} = measured
   const beside = yardstick ? {yardstick: Math.round(yardstick), ratio: +ratioOf(measured).toFixed(2)} : {}
   const spread = measured.spread?.map((ratio) => ratio.toFixed(2)).join(' to ')

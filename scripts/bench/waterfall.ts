@@ -3,7 +3,7 @@ import type {List} from './scroll'
 
 const PRODUCTS = 200
 const TITLE = '大家都在买'
-const rows = '[data-testid="home-content"] [role="link"]'
+const rows = '[data-testid="home-content"] [data-testid="product"]'
 
 /** Home's long list of products at its end. It has two columns and loads page by page. */
 export const waterfall: List = {

@@ -25,6 +25,7 @@ interface Props {
 }
 
 export function Buttons({side, buttons, name, width, opacity, onPress, onFocus}: Props) {
+  if (!buttons.length) return null
   return (
     <Animated.View style={[styles[side], {opacity}]}>
       {buttons.map(({text = 'Click', textStyle, ...button}, index) => (

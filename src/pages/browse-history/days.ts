@@ -5,11 +5,13 @@ import {formatDate} from '@/utils/date'
 
 const DAY = 24 * 60 * 60 * 1000
 
+const dayOf = (time: number | null | undefined) => new Date(time ?? NaN).toDateString()
+
 /** The day's title, which shows only above the first item of each day. */
 export function getDayLabel({updatedAt}: ItemOfUser, before?: ItemOfUser, now = backendNow()) {
-  const day = formatDate(updatedAt, 'day')
-  if (before && day === formatDate(before.updatedAt, 'day')) return ''
-  if (day === formatDate(now, 'day')) return t('member.browserRecord.today')
-  if (day === formatDate(now - DAY, 'day')) return t('member.browserRecord.yesterday')
-  return day
+  const day = dayOf(updatedAt)
+  if (before && day === dayOf(before.updatedAt)) return ''
+  if (day === dayOf(now)) return t('member.browserRecord.today')
+  if (day === dayOf(now - DAY)) return t('member.browserRecord.yesterday')
+  return formatDate(updatedAt, 'day')
 }

@@ -21,3 +21,12 @@ test('on a phone no other page can replace the text, but frames in the text load
   for (const url of [GATEWAY, SITE]) expect([loads(url), loads(url, true)]).toEqual([false, false])
   expect([loads('about:blank', true), loads(SITE, false), loads(GATEWAY, false)]).toEqual([true, true, false])
 })
+
+test('on a phone, the page is told how far down its pictures may load', async () => {
+  const injectJavaScript = jest.fn()
+  const draw = (picturesUntil: number) => <HtmlView html='<img src="https://a.example/b.png">' {...{picturesUntil}} />
+  render(draw(800), {createNodeMock: () => ({injectJavaScript})})
+  expect((await view()).props.source.html).toContain('<img data-src="https://a.example/b.png">')
+  screen.rerender(draw(1600))
+  expect(injectJavaScript).toHaveBeenLastCalledWith(expect.stringContaining('postMessage(1600,'))
+})

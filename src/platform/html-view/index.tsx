@@ -1,19 +1,30 @@
+import {useEffect, useRef} from 'react'
+import type {Ref} from 'react'
 import {View} from 'react-native'
-import type {WebViewProps} from 'react-native-webview'
+import type {WebView, WebViewProps} from 'react-native-webview'
 import {later} from '../later'
 import {mayLoadByItself} from '../own-endpoints'
 import {NOWHERE, pageOf} from './page'
 import type {HtmlViewProps} from './types'
 import {useReports} from './use-reports'
 
-const PhoneWebView = later<WebViewProps>(() => import('react-native-webview'))
+const PhoneWebView = later<WebViewProps & {ref: Ref<WebView>}>(() => import('react-native-webview'))
 
 export function HtmlView(props: HtmlViewProps) {
+  const {picturesUntil} = props
+  const view = useRef<WebView>(null)
   const [height, receive] = useReports(props)
+
+  // The first message would come too early, so each new height sends it again.
+  useEffect(() => {
+    if (picturesUntil !== undefined) view.current?.injectJavaScript(`postMessage(${picturesUntil}, '*'); true`)
+  }, [picturesUntil, height])
+
   return (
     <View style={{height}}>
       <PhoneWebView
-        source={{html: pageOf(props.html, NOWHERE)}}
+        ref={view}
+        source={{html: pageOf(props.html, {base: NOWHERE, isLazy: picturesUntil !== undefined})}}
         scrollEnabled={false}
         textZoom={100}
         // Android's web views share their cookies with the app, so a frame in the text could sign in somebody else.

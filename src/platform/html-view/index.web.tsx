@@ -8,9 +8,13 @@ const nameOf = (html: string) =>
   new DOMParser().parseFromString(html, 'text/html').body.textContent.trim().slice(0, 40) || document.title
 
 export function HtmlView(props: HtmlViewProps) {
+  const {picturesUntil} = props
   const frame = useRef<HTMLIFrameElement>(null)
   const [height, receive] = useReports(props)
   const name = useMemo(() => nameOf(props.html), [props.html])
+
+  // The first message would come too early, so each new height sends it again.
+  useEffect(() => frame.current?.contentWindow?.postMessage(picturesUntil, '*'), [picturesUntil, height])
 
   useEffect(() => {
     const listen = ({source, data}: MessageEvent) => source === frame.current?.contentWindow && receive(data)
@@ -24,7 +28,7 @@ export function HtmlView(props: HtmlViewProps) {
         key={props.html}
         ref={frame}
         title={name}
-        srcDoc={pageOf(props.html)}
+        srcDoc={pageOf(props.html, {isLazy: picturesUntil !== undefined})}
         // What the text loads, frames included, is asked for without the login. React's types lack this attribute.
         {...{credentialless: ''}}
         sandbox="allow-scripts" // Without "allow-same-origin" the text's scripts can't read the app's storage.

@@ -32,6 +32,18 @@ const SCRIPT = `
     if (link) tell({link: link.getAttribute('href') || link.getAttribute('xlink:href') || ''})
   }, true)
 
+  var picturesUntil = 1000 // This is the first screen. The app sends larger values while the reader scrolls.
+  function loadPictures() {
+    document.querySelectorAll('img[data-src]:not([src])').forEach(function (picture) {
+      if (picture.getBoundingClientRect().top < picturesUntil) picture.src = picture.getAttribute('data-src')
+    })
+  }
+  addEventListener('message', function (event) {
+    if (typeof event.data !== 'number') return // Frames within the text can send messages too.
+    picturesUntil = event.data
+    loadPictures()
+  })
+
   var page = document.documentElement, observer = new ResizeObserver(measure), last
   function measure() {
     if (page.offsetHeight === last) return
@@ -47,9 +59,15 @@ const SCRIPT = `
     setTimeout(begin, 2000)
     Array.from(document.images).forEach(function (picture) {
       function hide() { picture.style.display = 'none' }
-      if (picture.complete && !picture.naturalWidth) hide()
-      else picture.addEventListener('error', hide)
+      function show() {
+        picture.removeAttribute('data-src')
+        loadPictures()
+      }
+      if (!picture.hasAttribute('data-src') && picture.complete && !picture.naturalWidth) return hide()
+      picture.addEventListener('error', hide)
+      picture.addEventListener('load', show)
     })
+    loadPictures()
   })
 })();
 `
@@ -67,6 +85,7 @@ h1 {font-size: 20px}
 h2 {font-size: 17px}
 h3 {font-size: 15px}
 img {display: block; width: 100%; height: auto}
+img[data-src] {min-height: 60vw; background: #f5f5f5}
 video, iframe {max-width: 100%; border: 0}
 table {display: block; max-width: 100%; overflow-x: auto}
 `
@@ -87,6 +106,8 @@ const tame = (html: string) =>
     .replace(/<(meta|template)(?=[\s/>])/gi, '<wbr')
     .replace(/<iframe(?=[\s/>])/gi, '$& sandbox="allow-scripts allow-same-origin"')
 
+const holdPictures = (html: string) => html.replace(/(<img\s(?:[^>]*?\s)?)src=/gi, '$1data-src=')
+
 /**
  * A base for texts without an address of their own, as on phones. It gives "//a.example/b.mp4" its "https:", and leads
  * "/api/c" nowhere.
@@ -97,9 +118,9 @@ const RULES = `script-src 'nonce-${PASSWORD}'; object-src 'none'; base-uri ${NOW
 
 /**
  * The whole page for a piece of HTML such as "<p>…</p>". Anybody may have written that HTML, so the page runs no script
- * but the app's, and no other page can take its place.
+ * but the app's, and no other page can take its place. With `isLazy` its pictures load as the reader comes near.
  */
-export const pageOf = (text: string, base = '') => `<!DOCTYPE html>
+export const pageOf = (text: string, {base = '', isLazy = false} = {}) => `<!DOCTYPE html>
 <html>
 <head>
 <meta charset="utf-8">
@@ -109,7 +130,7 @@ ${base && `<base href="${base}">`}
 <style>${SHEET}</style>
 <script nonce="${PASSWORD}">${SCRIPT}</script>
 </head>
-<body>${tame(boundHeights(text))}</body>
+<body>${tame(boundHeights(isLazy ? holdPictures(text) : text))}</body>
 </html>`
 
 export function readReport(message: unknown): Report {

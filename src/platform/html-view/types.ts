@@ -1,5 +1,7 @@
 export interface HtmlViewProps {
   html: string
+  /** How far below the text's top its pictures load. It may grow later. Without it, all pictures load at once. */
+  picturesUntil?: number | undefined
   onHeight?(height: number): void
   /** Called with the address of a pressed link, as it stands in the text. The link doesn't open by itself. */
   onLink?(link: string): void

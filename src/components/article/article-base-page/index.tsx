@@ -1,4 +1,3 @@
-import {ScrollView} from 'react-native'
 import type {ComponentProps} from 'react'
 import type {ArticleText} from '@/api/item/article'
 import {ArticleRichText} from '@/components/article/article-rich-text'
@@ -6,6 +5,7 @@ import {Answered} from '@/components/common/answered'
 import {BarButton, BottomBar} from '@/components/common/bottom-bar'
 import {NoData} from '@/components/common/no-data'
 import {PageContainer} from '@/components/common/page-container'
+import {Scroller} from '@/components/common/scroller'
 import {MoreButton} from '@/components/shortcuts/more-button'
 import {t} from '@/services/intl'
 import {NavigationService} from '@/services/navigation'
@@ -31,9 +31,9 @@ export const ArticleBasePage = ({answer, headTitle, hiddenHeader, buttons}: Prop
   >
     <Answered answer={answer} empty={<NoData kind="articles" />}>
       {(article) => (
-        <ScrollView>
+        <Scroller>
           <ArticleRichText data={article} headTitle={headTitle} />
-        </ScrollView>
+        </Scroller>
       )}
     </Answered>
     {buttons?.includes('destroyAccountBtn') && (

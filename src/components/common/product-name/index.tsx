@@ -3,6 +3,7 @@ import {StyleSheet} from 'react-native'
 import type {StyleProp, TextStyle} from 'react-native'
 import {Text} from '@/kit/text'
 import type {TextProps} from '@/kit/text'
+import {withWidth} from '@/platform/width'
 import {shorten, withSize} from './shorten'
 
 interface Props extends Pick<TextProps, 'role' | 'accessible'> {
@@ -26,9 +27,9 @@ export function ProductName({name, size, lines = 2, style, ...props}: Props) {
       {...props}
       numberOfLines={lines}
       style={style}
-      onLayout={({nativeEvent: {layout}}) => {
-        if (width || shortenTo(layout.width) !== whole) setWidth(layout.width)
-      }}
+      {...withWidth((now) => {
+        if (width || shortenTo(now) !== whole) setWidth(now)
+      })}
     >
       {/* The inner `Text` is needed, because a text with `numberOfLines` loses its line breaks. */}
       {width ? <Text>{shortenTo(width)}</Text> : whole}

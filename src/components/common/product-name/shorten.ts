@@ -16,6 +16,7 @@ const widthOf = (text: string) =>
   Array.from(text).reduce((sum, letter) => sum + (WIDE.test(letter) ? 1 : letter === ' ' ? 0.35 : 0.65), 0)
 
 function fits(text: string, lineWidth: number, lines: number) {
+  if (text.length <= lineWidth) return true // No letter is wider than 1.
   let line = 1
   let used = 0
   for (const [part] of text.matchAll(UNBROKEN)) {

@@ -1,3 +1,4 @@
+import {memo} from 'react'
 import type {PropsWithChildren} from 'react'
 import {View} from 'react-native'
 import type {StyleProp, ViewStyle} from 'react-native'
@@ -21,7 +22,7 @@ type Props = PropsWithChildren<{
  * Grey shapes in the place of content that is loading. For other shapes, put `SkeletonBlock`s into it. It isn't
  * animated, because in the browser an animation would slow down the page that is loading.
  */
-export function Skeleton({kind = 'rows', fits, style, children}: Props) {
+export const Skeleton = memo(function Skeleton({kind = 'rows', fits, style, children}: Props) {
   const Shapes = kinds[kind]
   return (
     <View
@@ -34,4 +35,4 @@ export function Skeleton({kind = 'rows', fits, style, children}: Props) {
       {children ?? <Shapes />}
     </View>
   )
-}
+})

@@ -1,5 +1,8 @@
-import {useContext} from 'react'
+import {use, useContext, useState} from 'react'
 import {NavigationContext} from '@react-navigation/native'
+import {View} from 'react-native'
+import {SightContext} from '@/components/common/scroller/sight'
+import {usePlace} from '@/components/common/scroller/use-place'
 import {HtmlView} from '@/platform/html-view'
 import {useEnv} from '@/services/environment'
 import {targetOfTextLink} from '@/services/links/web-links'
@@ -12,10 +15,18 @@ interface Props {
   onHeight?(height: number): void
 }
 
-/** HTML text that is as high as its content, for pages that scroll. Its links open as pages of the app. */
+/**
+ * HTML text that is as high as its content, for pages that scroll. Its links open as pages of the app. In a `Scroller`,
+ * its pictures load as they come near the screen.
+ */
 export function WithHeightWebView({source, onHeight}: Props) {
   const env = useEnv()
   const screen = useContext(NavigationContext)
+  const [picturesUntil, setPicturesUntil] = useState(use(SightContext)?.height)
+  const {ref} = usePlace((top, {bottom, reach, height}) =>
+    // In steps of a screen, because each one draws the view again.
+    setPicturesUntil(Math.ceil((bottom + reach - top) / height) * height),
+  )
 
   function open(link: string) {
     if (screen?.isFocused() === false) return // The second press of a double tap must not open another page.
@@ -26,5 +37,9 @@ export function WithHeightWebView({source, onHeight}: Props) {
     }
   }
 
-  return <HtmlView html={source.html} onHeight={onHeight} onLink={open} />
+  return (
+    <View ref={ref} collapsable={false}>
+      <HtmlView html={source.html} picturesUntil={picturesUntil} onHeight={onHeight} onLink={open} />
+    </View>
+  )
 }

@@ -1,8 +1,8 @@
-import {ScrollView} from 'react-native'
 import {Answered} from '@/components/common/answered'
 import {HeaderButton} from '@/components/common/header/header-button'
 import {NoData} from '@/components/common/no-data'
 import {PageContainer} from '@/components/common/page-container'
+import {Scroller} from '@/components/common/scroller'
 import {lanmuLogo} from '@/constants/pictures'
 import {useRouteParams} from '@/hooks/use-route-params'
 import {Text} from '@/kit/text'
@@ -56,14 +56,14 @@ export default function UserArticlePage() {
         empty={<NoData kind="articles" text={t('common.article.deleted')} hasLink />}
       >
         {({items}) => (
-          <ScrollView>
+          <Scroller>
             {article && <AuthorRow article={article} />}
             <ArticleText html={article?.content} />
             <Text style={styles.published}>
               {t('article.articleDetail.publishedAt', {time: formatTimeAgo(article?.createdAt)})}
             </Text>
             {!!items?.length && <LinkedGoods items={items} uid={uid} did={did} />}
-          </ScrollView>
+          </Scroller>
         )}
       </Answered>
       {article && !isWithdrawn(article) && <LikeBar article={article} />}
