@@ -1,7 +1,7 @@
 import {fireEvent, screen} from '@testing-library/react-native'
 import {finishLogin} from '@/services/login'
 import {NavigationService} from '@/services/navigation'
-import {change, fill, mobiles, openPage, pass, press, settle} from '@/testing/open-page'
+import {change, choosePictures, fill, mobiles, openPage, pass, press, settle} from '@/testing/open-page'
 import type {Options} from '@/testing/open-page'
 
 const ASK = '/api/item/purchase/inquiries'
@@ -182,8 +182,8 @@ test('a child’s own number isn’t their guardian’s, also if it was saved as
   ])
 })
 
-test('nothing is sent without a verified patient, or before the diseases have loaded', async () => {
-  const {sent} = await open(goods.slice(0, 1), {
+test('nothing is sent without a verified patient, or before the diseases and the pictures have loaded', async () => {
+  const {sandbox, sent} = await open(goods.slice(0, 1), {
     async before(sandbox) {
       await sandbox.trouble('*/drugs/indications', {does: 'fail', times: 1})
       const {patients} = (await sandbox.getData()).users[90001]!
@@ -198,8 +198,14 @@ test('nothing is sent without a verified patient, or before the diseases have lo
   await submit()
   await press(/^林知遥/)
   await submit() // This press only loads the medicine's diseases again.
-  expect(screen.getByText('原发性高血压')).toBeOnTheScreen()
+  await press('原发性高血压')
+  await sandbox.trouble('*/files/upload', {does: 'fail', times: 1})
+  await choosePictures('1.png')
+  await submit()
   expect(sent(ASK)).toEqual([])
+  await press('重新上传')
+  await submit()
+  expect(sent(ASK)).toHaveLength(1)
 })
 
 test('a link with other medicines replaces the old ones and their diseases', async () => {

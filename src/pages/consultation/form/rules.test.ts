@@ -26,13 +26,14 @@ test.each([undefined, '', '[{"shopSkuId":', '{"shopSkuId":1}', '[null, {}, 5]'])
 )
 
 const patient = {name: '林小满', certificateNumber: '310101199205201224'} as Patient
-const goods = [{shopSkuId: 1, purchaseQty: 2}]
+const goods = [1, 2].map((shopSkuId) => ({shopSkuId, purchaseQty: 2}))
+const linesFor = (...skuIds: number[]) => skuIds.map((id) => ({id, shopSkuId: id, purchaseQty: 1}))
 const demand = (more: Partial<PrescriptionDemand> = {}): PrescriptionDemand => ({
   id: 1,
   purchaseOrderCode: '',
   status: 'WAITING_ORDER',
   auditStatus: 'AUDIT_PASS',
-  purchaseOrderLineList: [{id: 1, shopSkuId: 1, purchaseQty: 1}],
+  purchaseOrderLineList: linesFor(1, 2),
   baseData: {patientInfo: {name: patient.name, id_no: patient.certificateNumber}},
   ...more,
 })
@@ -49,14 +50,8 @@ test.each([
   {last: null, why: 'there is none'},
   {last: demand({status: 'DONE'}), why: 'it was bought'},
   {last: demand({auditStatus: 'AUDIT_REJECT'}), why: 'it was refused'},
-  {
-    last: demand({purchaseOrderLineList: [1, 2].map((id) => ({id, shopSkuId: id, purchaseQty: 1}))}),
-    why: 'it is for more medicines',
-  },
-  {
-    last: demand({purchaseOrderLineList: [{id: 1, shopSkuId: 2, purchaseQty: 1}]}),
-    why: 'it is for another medicine',
-  },
+  {last: demand({purchaseOrderLineList: linesFor(1, 2, 3)}), why: 'it is for more medicines'},
+  {last: demand({purchaseOrderLineList: linesFor(1, 3)}), why: 'its second medicine is another one'},
   {
     last: demand({baseData: {patientInfo: {name: '林知遥', id_no: patient.certificateNumber}}}),
     why: 'the patient’s name differs',

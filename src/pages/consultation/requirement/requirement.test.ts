@@ -96,6 +96,16 @@ test('the last purchase arrives late, and replaces nothing and fills in no other
   await press('下一步')
   await pass(500)
   expect(screen.getByText('海鲜')).toBeOnTheScreen()
+
+  await press('返回')
+  await fill('身份证号码', '310101199205201224')
+  await press('下一步')
+  await press('取消') // This number is verified, but with another name.
+  await fill('姓名', '林小满')
+  await press('下一步')
+  await pass(500)
+  expect(screen.getByText('高血压/冠心病')).toBeOnTheScreen()
+  expect(screen.queryByText('海鲜')).toBeNull()
 })
 
 const child = {

@@ -6,7 +6,8 @@ import {change, fill, mobiles, openPage, pass, press} from '@/testing/open-page'
 const RESET = '*/reset-by-sms-verify-token'
 
 async function openNewPassword() {
-  const page = await openPage('ForgetPassword', undefined, {over: ['Login']})
+  const stored = {countryCode: '{"key":"CL","value":56}'}
+  const page = await openPage('ForgetPassword', undefined, {over: ['Login'], stored})
   await fill('手机号', mobiles.shopper)
   await proveNumber()
   await press('下一步')
@@ -21,6 +22,9 @@ async function choose(password: string, confirm = password) {
 
 test('whoever proves their number gets a new password', async () => {
   const {sandbox, sent, shown} = await openNewPassword()
+  for (const request of ['*/forget-send-sms-code', '*/reset-sms-code-verify']) {
+    expect(sent(request)).toMatchObject([{body: {mobilePrefix: 56}}])
+  }
   for (const [password, confirm, complaint] of [
     ['Ab!12', 'Ab!12', '密码长度在6到16位之间'],
     ['songguo88', 'songguo88', '必须包含大小写字母、特殊字符'],

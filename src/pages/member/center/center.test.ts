@@ -23,7 +23,8 @@ const open = (params: object, {before, ...options}: Options = {}) =>
 test('shows a card with its balances, and leads to where they come from', async () => {
   const fromLink = {cardNo: OTHER.cardNo}
   const {shown} = await open({selectedMerchant: 31, pointTypeId: 1, ...fromLink})
-  expect([CARD.cardNo, '1280', '积分规则'].map(isShown)).toEqual([true, true, true])
+  expect([CARD.cardNo, '积分规则'].map(isShown)).toEqual([true, true])
+  expect(screen.getByRole('link', {name: /^积分/})).toHaveTextContent('积分1280')
   await press('积分')
   expect(shown()).toMatchObject({
     name: 'PointsRecordPage',

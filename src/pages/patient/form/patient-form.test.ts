@@ -80,7 +80,8 @@ test('a buyer’s first patient, a child, needs a guardian, is saved once, and t
       allergy: '无',
     },
   })
-  expect(shown()).toMatchObject({name: 'ConsultationInfo', params})
+  const askedFor = {name: '林知遥', certificateNumber: CHILD}
+  expect(shown()).toMatchObject({name: 'ConsultationInfo', params: {...params, askedFor}})
   expect(stack()).toEqual(['Main', 'Cart', 'ConsultationInfo'])
 })
 

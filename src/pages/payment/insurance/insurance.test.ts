@@ -38,11 +38,12 @@ async function leaveBy(button: string) {
   await pass(1000)
 }
 
-test('after refusing, the buyer can still allow the insurance, choose who pays, and pay once', async () => {
-  choices.push('refuse', 'allow', 'pay')
+test('after refusing twice, the buyer can still allow the insurance, choose who pays, and pay once', async () => {
+  choices.push('refuse', 'refuse', 'allow', 'pay')
   const {sandbox, sent, shown, stack} = await open()
   await leaveBy('确定')
   expect(screen.getByText('授权失败，请重试！')).toBeVisible()
+  await leaveBy('重新授权')
   await leaveBy('重新授权')
   const shares = '医保基金支付 | ¥12.00 | 个人帐户支付 | ¥6.00 | 其他抵扣金额 | ¥0.00 | 现金支付 | ¥2.00'
   expect(textsOnScreen()).toContain(`费用总额 | ¥20.00 | ${shares}`)
@@ -152,6 +153,14 @@ describe('a mini program that the phone has ended during the visit to the insure
     await open({stored})
     expect(screen.getByText('¥7.00')).toBeVisible()
     expect(await storage.get('from')).toBeNull()
+  })
+
+  test('doesn’t take the payment of another order for this one’s', async () => {
+    choices.push('allow')
+    comeBack({appId: 'insurer'})
+    await open({stored: {YYBOrderId: '4'}})
+    await leaveBy('确定')
+    expect(screen.getByText('¥7.00')).toBeVisible()
   })
 
   test('shows how the payment has ended', async () => {

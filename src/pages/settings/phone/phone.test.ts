@@ -55,14 +55,17 @@ test('after the change, a page that was opened in the meantime stays', async () 
   expect(shown().name).toBe('About')
 })
 
-test('the old number is filled in even if the user is loaded late', async () => {
-  await openPage(
+test('the old number is filled in even if the user is loaded late, and has to be proved', async () => {
+  const {sandbox} = await openPage(
     'UpdatePhone',
     {},
     {as: mobiles.shopper, before: ({trouble}) => trouble('*/current-user', {does: 'fail', times: 1})},
   )
   expect(screen.getByDisplayValue(mobiles.shopper)).toBeTruthy()
   await proveNumber()
+  await sandbox.trouble('*/check-sms-code', {does: 'answer', data: {passed: false}, times: 1})
+  await press('下一步')
+  expect(screen.queryByPlaceholderText('新手机号')).toBeNull()
   await press('下一步')
   expect(screen.getByPlaceholderText('新手机号')).toBeTruthy()
 })

@@ -90,11 +90,13 @@ test('without the carriers’ service, its login isn’t offered', async () => {
   expect(screen.queryByText('其他登录方式')).toBeNull()
 })
 
-test('a known social account signs in, but only after the consent', async () => {
+test('a known social account signs in, but this and the one-click login only after the consent', async () => {
   const {stack} = await openPage('Login')
   await press('微信')
-  expect(screen.getByText('请勾选用户协议和隐私协议')).toBeOnTheScreen()
+  await press(ONE_CLICK)
+  expect(screen.getAllByText('请勾选用户协议和隐私协议')).toHaveLength(2)
   expect(social.login).not.toHaveBeenCalled()
+  expect(openCarrier).toHaveBeenCalledTimes(1) // It has opened by itself.
   await press(AGREE)
   await press('微信')
   expect(stack()).toEqual(['Main'])
