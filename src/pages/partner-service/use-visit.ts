@@ -18,7 +18,7 @@ import {services} from './services'
 
 const RETURN_ROUTE_KEY = 'THIRD_PAGE_KEY'
 
-const TOAST_MS = 2000
+const READING_MS = 2000
 
 /**
  * Waits until the user's merchant is known, opens the service, and leads to `from` when the user returns. Returns true
@@ -63,7 +63,7 @@ export function useVisit({thirdId = 0, from = ''}: Partial<RouteParams['Integrat
     // The mark lets the visit go on if the person has to sign in.
     const hasGone = await markUnderWay(open).catch(() => false) // The request layer has shown the message.
     setBusy(false)
-    if (!hasGone && (await isStillShown(TOAST_MS))) leave()
+    if (!hasGone && (await isStillShown(READING_MS))) leave()
   })
   const isReady = isNumOrNumString(merchantId) || !loading
   useEffect(() => {

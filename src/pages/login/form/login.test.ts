@@ -55,7 +55,8 @@ test('a new user isn’t asked for the consent again, even if their data arrive 
 
 test('nothing is sent before the agreements are agreed to', async () => {
   const {sent} = await openLogin()
-  await press(SEND)
+  await fill('手机号', NEW)
+  await proveNumber()
   isShown('请勾选用户协议和隐私协议')
   await press(LOG_IN)
   expect(sent('*sms*')).toEqual([])

@@ -1,4 +1,5 @@
 import type {OmsOrderQuery} from '@/api/order-management/orders'
+import type {Id} from '@/api/types'
 import {Answered} from '@/components/common/answered'
 import {PageContainer} from '@/components/common/page-container'
 import {Skeleton} from '@/components/common/skeleton'
@@ -16,7 +17,7 @@ declare module '@/services/navigation/types' {
   interface RouteParams {
     OrderAudit: {
       id: DeskRecord['id']
-      storeId?: number
+      storeId?: Id<'store'>
       orderType?: string
       /** "REVERSE" for an after-sale. */
       tabType?: string

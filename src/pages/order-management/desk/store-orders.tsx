@@ -1,6 +1,7 @@
 import {useState} from 'react'
 import {queryTabNumber} from '@/api/order-management/orders'
 import type {OmsTabCounts} from '@/api/order-management/orders'
+import type {Id} from '@/api/types'
 import {Answered} from '@/components/common/answered'
 import {NoData} from '@/components/common/no-data'
 import {useAnswer} from '@/hooks/use-answer'
@@ -14,7 +15,7 @@ import {styles} from './style'
 import {TabsSkeleton} from './tabs-skeleton'
 
 interface Props {
-  storeId: number
+  storeId: Id<'store'>
   type: OrderType
   onTypeChange: (type: OrderType) => void
   /** The text that staff have searched for. */

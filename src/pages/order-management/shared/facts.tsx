@@ -19,6 +19,7 @@ function nameOf(labels: Record<string, MessageId | undefined>, code: string | nu
   return label && t(label)
 }
 
+/** The desk shows these only until the parcel is sent. Afterwards its tracking tells them. */
 export const parcelFacts = ({expressOrderCode, carrierName}: OmsParcel): Fact[] => [
   ['orderManagement.order.waybill', expressOrderCode],
   ['orderManagement.order.carrier', carrierName],

@@ -8,7 +8,7 @@ import type {GoodsLine} from './lines'
 
 interface Props {
   lines: GoodsLine[]
-  renderAction?: (id: number) => ReactNode
+  renderAction?: (id: GoodsLine['id']) => ReactNode
 }
 
 export const GoodsLines = ({lines, renderAction}: Props) => (

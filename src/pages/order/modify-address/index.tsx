@@ -26,7 +26,7 @@ declare module '@/services/navigation/types' {
   }
 }
 
-const TOAST_MS = 3000
+const READING_MS = 3000
 
 export default function ModifyAddress() {
   const {orderId} = useRouteParams<'OrderModifyAddress'>({orderId: 'number'})
@@ -39,7 +39,7 @@ export default function ModifyAddress() {
     const refusal = await postApiTradeOrderModifyAddress({tradeOrderId, address})
     if (refusal) return
     Toast.info(t('trade.order.modifyReceiverInfo.modifySuccess'))
-    if (!(await isStillShown(TOAST_MS))) return
+    if (!(await isStillShown(READING_MS))) return
     // The order's own page opens this form too, so going back doesn't always lead to the list.
     NavigationService.goBack()
     NavigationService.navigate('Orders')

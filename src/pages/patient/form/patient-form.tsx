@@ -25,7 +25,7 @@ import type {Health, Person} from './record'
 import {styles} from './style'
 import {useSelf} from './use-self'
 
-const TOAST_MS = 1000
+const READING_MS = 1000
 
 type Named = Pick<NewPatient, 'name' | 'certificateNumber'>
 
@@ -116,13 +116,13 @@ export function PatientForm({patient, onSend, onSaved, onRemoved, onKnown}: Prop
       saved ? updatePatientApi({...record, id: saved.id}) : savePatientApi(record)
     const answer = await (patient ? write(patient) : saveOnce(write, record))
     Toast.info(t(String(answer?.syncUserCert) === '1' ? 'patient.form.savedAndVerified' : 'patient.form.saved'))
-    if (await isStillShown(TOAST_MS)) onSaved({name, certificateNumber})
+    if (await isStillShown(READING_MS)) onSaved({name, certificateNumber})
   }
 
   async function remove({id}: Patient) {
     await deletePatientApi({id})
     Toast.info(t('patient.form.removed'))
-    if (await isStillShown(TOAST_MS)) onRemoved()
+    if (await isStillShown(READING_MS)) onRemoved()
   }
 
   return (

@@ -74,13 +74,13 @@ export default function InsuranceResult() {
   )
 }
 
-const TOAST_MS = 2000
+const READING_MS = 2000
 
 function useLeaveOnFailure(hasFailed: boolean) {
   const isStillShown = useStillShown()
   const leave = useEffectEvent(async () => {
     Toast.info(t('trade.insurance.noDetails'))
-    if (await isStillShown(TOAST_MS)) openOrders()
+    if (await isStillShown(READING_MS)) openOrders()
   })
   useEffect(() => {
     if (hasFailed) void leave()

@@ -39,7 +39,7 @@ const LAST_FAILURE = 'errMsg'
 /** The storage key of a partner's order, left by the mini program that has sent it. */
 const SENT_ORDER = 'mtOrdId'
 
-const TOAST_MS = 2000
+const READING_MS = 2000
 /** The time until the insurer's result has reached the backend's other records. */
 const BOOKING_MS = 1000
 
@@ -69,7 +69,7 @@ export function useInsurancePayment(host: MiniProgramHost, payment: InsuredPayme
   async function leave({message, code}: Halt, {ordId, type}: PlatformOrder) {
     if (message) Toast.info(message)
     if (code) await storage.set(LAST_FAILURE, message)
-    if (!(await isStillShown(code ? 0 : TOAST_MS))) return
+    if (!(await isStillShown(code ? 0 : READING_MS))) return
     if (!code && !ordId) return NavigationService.goBack()
     const told = {payResult: PAY_RESULT.FAILED, errMsg: message}
     NavigationService.replace('PlatformEBaoResult', {orderId: ordId, type, told})

@@ -52,6 +52,6 @@ test.each([
 })
 
 test('a link can’t agree to the terms', async () => {
-  await openPage('DestroyAccount', {SelectedId: 1, confirm: '1'} as never, {as: mobiles.shopper})
+  await openPage('DestroyAccount', {SelectedId: 1, confirm: '{"isAgreed":true}'} as never, {as: mobiles.shopper})
   expect(screen.getByRole('checkbox')).not.toBeChecked()
 })

@@ -1,10 +1,11 @@
+import type {Id} from '@/api/types'
 import type {DeskPlace} from '@/pages/order-management/shared/find-order'
 import type {DeskRecord} from '@/pages/order-management/shared/search-desk'
 import type {OrderType} from '@/pages/order-management/shared/vocabulary'
 
 export interface OrderAtDesk<Order extends DeskRecord = DeskRecord> {
   order: Order
-  storeId: number
+  storeId: Id<'store'>
   orderType: OrderType
   /** The sub-tab. Empty if the tab has none. */
   tabType: string

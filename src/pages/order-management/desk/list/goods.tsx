@@ -1,6 +1,7 @@
 import {useState} from 'react'
 import {View} from 'react-native'
 import {goodsRuleChange} from '@/api/order-management/orders'
+import type {Id} from '@/api/types'
 import {Touchable} from '@/components/common/touchable'
 import {useSendOnce} from '@/hooks/use-send-once'
 import {Button} from '@/kit/button'
@@ -29,7 +30,7 @@ export function Goods({order}: {order: DeskOrder | DeskParcel | DeskAfterSale}) 
   )
 }
 
-function RuleChange({id}: {id: number}) {
+function RuleChange({id}: {id: Id<'line'>}) {
   const [adjust, isBusy] = useSendOnce(() => goodsRuleChange({id}))
   const ask = () =>
     showConfirmDialog(t('common.modal.tipTitle'), t('orderManagement.goods.ruleNotice'), adjust, {isOkFilled: true})

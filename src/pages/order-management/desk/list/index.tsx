@@ -1,4 +1,5 @@
 import {useCallback} from 'react'
+import type {Id} from '@/api/types'
 import {NoData} from '@/components/common/no-data'
 import {PagedList} from '@/components/common/paged-list'
 import {Skeleton} from '@/components/common/skeleton'
@@ -10,7 +11,7 @@ import {t} from '@/services/intl'
 import {OrderCard} from './card'
 
 interface Props {
-  storeId: number
+  storeId: Id<'store'>
   orderType: OrderType
   tabType: string
   word: string | undefined
