@@ -57,10 +57,17 @@ export function SearchProvider({isDistribution = false, place = NOWHERE, childre
     {once: true},
   )
 
+  function loadAgain() {
+    if (offered.isError) void offered.refetch()
+    return reload()
+  }
+
   useSearchEvent(result, params)
   const mode = {inShop: !!params.shopId, isDistribution, isInternal}
   return (
-    <SearchContext value={{...list, ...mode, aggregations: offered.data ?? NOTHING, filter: reload, sort}}>
+    <SearchContext
+      value={{...list, ...mode, aggregations: offered.data ?? NOTHING, reload: loadAgain, filter: reload, sort}}
+    >
       {children}
     </SearchContext>
   )

@@ -65,9 +65,10 @@ test('after an empty search the shopper can ask for a product, and signs in firs
   expect(shown().name).toBe('NeedRegister')
 })
 
-test('a failed search can be tried again', async () => {
+test('a failed search can be tried again, and its filters too', async () => {
   await openPage('Search', {keyword: '鱼油'}, {before: (sandbox) => sandbox.trouble(SEARCH, {does: 'fail', times: 2})})
   expect(screen.queryByText('暂无商品信息')).toBeNull()
   await press('重试')
   expect(screen.getByText(/深海鱼油/)).toBeOnTheScreen()
+  expect(screen.getByRole('checkbox', {name: '跨境购'})).toBeOnTheScreen()
 })

@@ -4,6 +4,7 @@ import type {CertifiedPerson} from '@/api/basic/certification'
 import {BarButton, BottomBar} from '@/components/common/bottom-bar'
 import {FormSection} from '@/components/common/form-section'
 import {idNumberField} from '@/components/common/form-section/id-number'
+import {OtherPapers} from '@/components/common/form-section/other-papers'
 import {personNameField} from '@/components/common/form-section/person-name'
 import {Sections} from '@/components/common/section'
 import {genderField, readGender} from '@/components/pharmacy/controls/gender'
@@ -62,6 +63,7 @@ export function PersonForm({id, person, afterCreate}: Props) {
           }
           fields={getFields(onNumber)}
         />
+        <OtherPapers />
       </Sections>
       <BottomBar>
         <BarButton loading={isSaving} onPress={save}>

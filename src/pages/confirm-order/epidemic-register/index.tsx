@@ -1,4 +1,5 @@
 import {useEffect, useRef, useState} from 'react'
+import type {ScrollView} from 'react-native'
 import {getApiBasicUserCertificationDefault} from '@/api/basic/certification'
 import {BarButton, BottomBar} from '@/components/common/bottom-bar'
 import {FormSection} from '@/components/common/form-section'
@@ -27,6 +28,7 @@ export default function EpidemicRegister() {
   const {preOrderCommonData} = data
   const mobile = shopperMobileOf(data)
   const form = useRef<FormHandle<MedicineRegistration>>(null)
+  const scroller = useRef<ScrollView>(null)
   const [isPromised, setPromised] = useState(false)
   const {data: person} = useAnswer(getApiBasicUserCertificationDefault, undefined, {once: true})
   useEffect(() => {
@@ -40,7 +42,10 @@ export default function EpidemicRegister() {
   }, [person, mobile])
 
   const [save] = useSendOnce(async () => {
-    if (!isPromised) return Toast.info(t('epidemicRegister.promiseMissing'))
+    if (!isPromised) {
+      scroller.current?.scrollToEnd() // The promise stands last.
+      return Toast.info(t('epidemicRegister.promiseMissing'))
+    }
     const {values: buyerInformation} = await form.current!.submitFields()
     if (!buyerInformation) return
     await refresh('preOrderCommonData', (now) => ({...now, buyerInformation}))
@@ -49,7 +54,7 @@ export default function EpidemicRegister() {
 
   return (
     <PageContainer title={t('epidemicRegister.title')}>
-      <Sections>
+      <Sections ref={scroller}>
         <FormSection<MedicineRegistration>
           ref={form}
           title={t('trade.medicineRegister.heading')}
