@@ -25,14 +25,17 @@ test('an order’s goods are evaluated together, and the texts stay after a fail
   await press(screen.getAllByRole('radio', {name: '3 星'})[2]!)
   await sandbox.trouble('/api/trade/order/comment', {does: 'fail', times: 1})
   await press('提交')
+  await sandbox.trouble('/api/trade/order/comment', {does: 'answer', data: {success: false}, times: 1})
+  await press('提交')
+  await pass(2000)
   expect(screen.getAllByPlaceholderText(placeholder).map(({props}) => props.value)).toEqual(['很好', '不错', '一般'])
   await press('提交')
   await press('提交')
   const requests = sent('/api/trade/order/comment')
-  expect(requests).toHaveLength(2)
+  expect(requests).toHaveLength(3)
   const picture = {url: expect.stringContaining('/sandbox/uploads/')}
   const all = {topId: -1, targetType: 'ORDER_LINE', commentator: {id: 90001}, commentatorTypeDict: 'BUYER'}
-  expect(requests[1]!.body).toMatchObject({
+  expect(requests[2]!.body).toMatchObject({
     commentCreateRequestList: [
       {...all, content: '很好', rateDict: 5, images: {files: [picture, picture]}},
       {...all, content: '不错', rateDict: 5, images: {files: []}},

@@ -49,8 +49,12 @@ test('a part of one line is refunded once, with a reason and a picture', async (
     fileSize: 9,
   }
   jest.spyOn(pictures, 'pick').mockResolvedValueOnce([picture])
+  await sandbox.trouble('*/files/upload', {does: 'slow', ms: 500})
   await press('添加图片')
   await press('相册')
+  await press('提交')
+  expect(screen.getByText('还有图片未上传，请稍候，或删除后再提交')).toBeOnTheScreen()
+  await pass(500)
 
   await sandbox.trouble('*/buyer/apply', {does: 'fail', times: 1})
   await press('提交')

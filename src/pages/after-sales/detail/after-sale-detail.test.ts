@@ -77,8 +77,12 @@ test('each amount stands beside its own label', () => {
 })
 
 test('an exchange ends when its parcel has come', async () => {
-  const {shown} = await openPage('ASDetail', {asid: 712300}, {as, also: ['OrderConfirm']})
-  expect(screen.getByText('商家物流信息')).toBeVisible()
+  const {sandbox, shown} = await openPage('ASDetail', {asid: 712300}, {as, also: ['OrderConfirm']})
+  const {orders} = await sandbox.getData()
+  const {id: tradeOrderId} = Object.values(orders).find(({exchangeFor}) => exchangeFor === 712300)!
+  await press('商家物流信息')
+  expect(shown()).toMatchObject({name: 'OrderLogistics', params: {sid: JSON.stringify({tradeOrderId})}})
+  await change(NavigationService.goBack)
   await press('确认收货')
   await press('确认收货')
   await press('确认收货')
@@ -89,8 +93,8 @@ test('an exchange ends when its parcel has come', async () => {
   expect(screen.queryByText('确认收货')).toBeNull()
 })
 
-test('a request that was refused says why, and promises no money', async () => {
-  await openPage(
+test('a request that was refused says why, promises no money, and still shows a prescription medicine', async () => {
+  const {shown} = await openPage(
     'ASDetail',
     {asid: 712401},
     {
@@ -98,13 +102,16 @@ test('a request that was refused says why, and promises no money', async () => {
       async before({getData, setData}) {
         const lines = (await getData()).afterSales[712401]!.lines
         const byCard = lines.map((line) => ({...line, paidOtherwise: {...line.paidOtherwise, cards: 100}}))
-        await setData({afterSales: {712401: {lines: byCard}}})
+        await setData({afterSales: {712401: {lines: byCard, code: 'T1'}}, products: {303: {medicineType: '5'}}})
       },
     },
   )
   expect(screen.queryByText('退回礼品卡')).toBeNull()
   await press('查看原因')
   expect(screen.getByText('商品已过七天无理由退货期，且没有质量问题')).toBeTruthy()
+  await press('确定')
+  await press(screen.getByRole('link', {name: /x1/}))
+  expect(shown()).toMatchObject({name: 'ItemDetail', params: {reverseTradeOrderCode: 'T1'}})
 })
 
 test('a courier’s parcel has no number before the visit, and the visit is over once the goods are inspected', async () => {

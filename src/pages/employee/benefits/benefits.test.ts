@@ -16,4 +16,5 @@ test.each([
 ])('$as has a quota of $total, also after a link', async ({as, total}) => {
   await openPage('EmployeeBenefitsStatement', {}, {as})
   expect(screen.getByText(`总额度: ${total}`)).toBeVisible()
+  expect(screen.getByText('已用限购额度: ¥0.00')).toBeVisible()
 })

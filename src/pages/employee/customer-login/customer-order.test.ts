@@ -86,7 +86,7 @@ test('a member card is opened for the customer, and not with the employee’s bi
   expect(Object.values(users).find(({profile}) => profile.mobile === STRANGER)?.cards).toHaveLength(1)
 })
 
-test('the same code can be used again if the member card failed to load', async () => {
+test('the same code can be used again if the member card failed to load, but only for the same customer', async () => {
   const {sandbox, sent, shown} = await open()
   await sandbox.trouble('*/hasCardInfo', {does: 'fail', times: 1})
   await signIn(mobiles.shopper)
@@ -94,6 +94,10 @@ test('the same code can be used again if the member card failed to load', async 
   await press('登录')
   expect(shown().name).toBe('CustomerMarket')
   expect(sent(CHECK)).toHaveLength(1)
+
+  await change(NavigationService.goBack)
+  await signIn(STRANGER) // Every code of the sandbox is the same.
+  expect(await storage.get('customerOrder')).toMatch(/^(?!90001$)\d+$/)
 })
 
 test('nobody is signed in if the answer lacks the customer', async () => {

@@ -79,6 +79,7 @@ test('the audit of a paper prescription contains what the staff have typed', asy
   await press('提交')
   expect(shown().name).toBe('Login')
   await sandbox.signIn(mobiles.employee)
+  await sandbox.trouble('*/auditOfflinePrescription', {does: 'lose-answer', times: 1})
   await change(finishLogin)
   const {body} = sent('*/auditOfflinePrescription')[1]!
   expect(body).toMatchObject({
@@ -113,12 +114,13 @@ test('the audit of an after-sale shows its order, its goods and the refund', asy
 })
 
 test.each([
-  {id: 750400, orderType: 'PICK_UP', freight: undefined, isRefundShipAmt: false},
-  {id: 751100, orderType: 'FLASH', freight: '退运费', isRefundShipAmt: true},
+  {id: 750400, storeId: 301, orderType: 'PICK_UP', freight: undefined, isRefundShipAmt: false},
+  {id: 751100, storeId: 301, orderType: 'FLASH', freight: '退运费', isRefundShipAmt: true},
+  {id: 711900, storeId: 303, orderType: 'EXPRESS', freight: '不退运费', isRefundShipAmt: false},
 ])(
   'approving an after-sale asks about the freight only if the goods were delivered: $orderType',
-  async ({id, orderType, freight, isRefundShipAmt}) => {
-    const {sent, stack} = await openPage('OrderAudit', {id, storeId: 301, orderType, channelId: 1}, options)
+  async ({id, storeId, orderType, freight, isRefundShipAmt}) => {
+    const {sent, stack} = await openPage('OrderAudit', {id, storeId, orderType, channelId: 1}, options)
     await press('通过审核')
     await press('提交')
     if (freight) {

@@ -30,13 +30,14 @@ test('staff choose their store, and find each kind of order in its tab', async (
 
   await press(/^待自提/)
   await press(/^闪送/)
+  await press(/^待呼叫骑手/)
+  await press(screen.getAllByText('展开商品明细')[0]!)
+  await press(screen.getAllByText('规则调整')[1]!)
+  await press('确定')
+  expect(sent('/api/order/rule/change')).toMatchObject([{body: {id: 740602}}])
   await press(/^售后单/)
   expect(screen.getByText('货品破损：外盒压坏了。')).toBeOnTheScreen()
   expect(screen.queryByText('预约时间')).toBeNull()
-  await press('展开商品明细')
-  await press('规则调整')
-  await press('确定')
-  expect(sent('/api/order/rule/change')).toHaveLength(1)
 
   await press(/^线下处方/)
   expect(screen.getByText('XC54001')).toBeOnTheScreen()

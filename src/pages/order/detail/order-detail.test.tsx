@@ -65,12 +65,24 @@ test('a paid order that was cancelled shows the amount, the target and the state
   expect(screen.getByText('已退款')).toBeVisible()
 })
 
-test('the refund shows the part that returns to gift cards', async () => {
-  await open(700600, {before: ({setData}) => setData({orders: {700600: {paidOtherwise: {cards: 20310}}}})})
-  await press('取消订单')
-  await press('取消订单')
-  await pass(2000)
-  expect(screen.getByText('¥203.10')).toBeVisible()
+test('the buyer of a prescription medicine may see its package', async () => {
+  const {shown} = await open(702900, {before: ({setData}) => setData({orders: {702900: {code: 'A1'}}})})
+  await press(screen.getByRole('link', {name: /x2/}))
+  expect(shown()).toMatchObject({name: 'ItemDetail', params: {orderCode: 'A1'}})
+})
+
+test('each refund of a cancelled order shows its own amounts, and opens its own page', async () => {
+  const refund = {tradeOrderId: 702600, applyRefundAmt: 1, actualRefundAmt: 2, archivedTime: 5}
+  const data = [
+    {...refund, id: 6, reverseTradeOrderStatus: 'WAITING_FOR_REFUND', refundCardDiscountAmount: 3},
+    {...refund, id: 7, reverseTradeOrderStatus: 'REFUND_DONE', refundCardDiscountAmount: 4},
+  ]
+  const {shown} = await open(702600, {
+    before: ({trouble}) => trouble('*/reverse/buy/page', {does: 'answer', data: {reverseTradeOrderPaging: {data}}}),
+  })
+  expect(textsOnScreen()).toMatch(/退款金额 . ¥1.00 .+ 退回礼品卡 . ¥3.00 .+ 退款金额 . ¥2.00 .+ 退回礼品卡 . ¥4.00/)
+  await press('已退款')
+  expect(shown()).toMatchObject({name: 'ASDetail', params: {asid: 7, archivedTime: 5}})
 })
 
 test('an unpaid order shows as closed when its time to pay is over', async () => {

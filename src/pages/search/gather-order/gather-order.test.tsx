@@ -15,13 +15,18 @@ const open = (optionalParams: GatherCampaign) =>
   openPage('GetherOrder', {campaignId: 811, optionalParams}, {as: mobiles.shopper})
 
 test('an added item counts for the campaign, and the bar shows what is still missing', async () => {
-  const {sent, shown} = await open(order)
+  const {sandbox, sent, shown} = await open(order)
   expect(screen.getByText('皮肤护理跨店满减')).toBeOnTheScreen()
   expect(screen.getByText('再加购99元，减10元')).toBeOnTheScreen()
 
-  const [first] = screen.getAllByLabelText(/^加入购物车/)
-  await press(first)
-  await press(screen.getAllByText('加入购物车').at(-1)!)
+  const add = async () => {
+    await press(screen.getAllByLabelText(/^加入购物车/)[0])
+    await press(screen.getAllByText('加入购物车').at(-1)!)
+  }
+  await sandbox.trouble('*/cart/batch-add', {does: 'answer', data: false, times: 1})
+  await add()
+  expect(screen.queryByText('加入购物车成功')).toBeNull()
+  await add()
   const [{body}] = sent('*/cart/batch-add')
   expect(body).toMatchObject([{shopSkuId: 103011, skuQty: 1, snapshotPrc: 21.5, selectPlatformCampaign: 811}])
   expect(screen.getByText('加入购物车成功')).toBeOnTheScreen()

@@ -1,5 +1,7 @@
 import {screen} from '@testing-library/react-native'
 import {mobiles, openPage, press} from '@/testing/open-page'
+import type {Options} from '@/testing/open-page'
+import {textsOnScreen} from '@/testing/texts'
 import {addresses} from '../../../../../sandbox/sample/address-book'
 import {promotionOf} from '../testing'
 import {availabilityOf, sourceOf} from './rules'
@@ -71,8 +73,11 @@ test('choosing another address, even in the same district, shows whether the ite
   expect(screen.queryByText('有货')).toBeNull()
 })
 
-test('a guest signs in before they choose an address', async () => {
-  const {stack} = await openPage('ItemDetail', {shopId: 301, shopItemId: 10701})
+test('a guest learns what tax and freight cost, and signs in before they choose an address', async () => {
+  const imported = {shopId: 304, shopItemId: 40503}
+  const before: Options['before'] = ({setData}) => setData({shopSkus: {405031: {price: 50_00}}})
+  const {stack} = await openPage('ItemDetail', imported, {before})
+  expect(textsOnScreen()).toContain('进口税 | 预计¥4.55 | 运费 | 预计¥8.00')
   await press('送至')
   expect(stack()).toEqual(['Main', 'ItemDetail', 'Auth'])
 })

@@ -72,11 +72,19 @@ test.each([
   {isFull: false, groupId: 852},
   {isFull: true, groupId: undefined}, // A new group begins with the payment.
 ])('an invited buyer joins the group, or opens a new one if it is full: $isFull', async ({isFull, groupId}) => {
-  const {sandbox} = await openPage('ItemDetail', invitation, {as: mobiles.shopper, also: ['PreOrder']})
+  const {sandbox, shown} = await openPage('ItemDetail', invitation, {as: mobiles.shopper, also: ['PreOrder']})
   if (isFull) await sandbox.setData({groups: {852: {expiredAt: 0}}})
-  await press('我要参团')
-  await press('拼团购买')
-  if (isFull) await press('确认新开')
+  const join = async () => {
+    await press('我要参团')
+    await press('拼团购买')
+  }
+  await join()
+  if (isFull) {
+    await press('重选路人团')
+    expect(shown().name).toBe('ItemDetail')
+    await join()
+    await press('确认新开')
+  }
   await press('我已阅读并完全同意接受')
   await pass(500)
   await press('提交订单')

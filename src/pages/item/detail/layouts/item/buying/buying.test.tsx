@@ -9,14 +9,19 @@ const open = (shopItemId: number, before?: Options['before']) =>
 
 const getLines = () => getCommonData().preOrderCommonData?.redirectParams?.orderLineList
 
-test('two taps on a button add or buy once', async () => {
-  const {sent, shown, stack} = await open(10701)
+test('two taps on a button add or buy once, and a refusal isn’t reported as success', async () => {
+  const {sandbox, sent, shown, stack} = await open(10701)
+  await sandbox.trouble('*/cart/batch-add', {does: 'answer', data: false, times: 1})
+  await press('加入购物车')
+  await press('加入购物车')
+  expect(screen.queryByText('加入购物车成功')).toBeNull()
+
   await press('加入购物车')
   const add = screen.getByText('加入购物车')
   fireEvent.press(add)
   fireEvent.press(add)
   await settle()
-  expect(sent('*/cart/batch-add')).toHaveLength(1)
+  expect(sent('*/cart/batch-add')).toHaveLength(2)
   expect(screen.queryByText('选择规格')).toBeNull()
 
   await press('立即购买')
@@ -29,11 +34,19 @@ test('two taps on a button add or buy once', async () => {
   expect(getLines()).toEqual([expect.objectContaining({skuShopRelation: {id: 107011}, tradeQty: 1})])
 })
 
-test('if the check before the purchase fails, the sheet stays open for another try', async () => {
-  const {shown} = await open(10701, (sandbox) => sandbox.trouble('*/queryQualityLimit', {does: 'fail', times: 1}))
+test('if the check before the purchase fails or refuses, the sheet stays open for another try', async () => {
+  const {sandbox, shown} = await open(10701, (sandbox) =>
+    sandbox.trouble('*/queryQualityLimit', {does: 'fail', times: 1}),
+  )
   await press('立即购买')
   await press('立即购买')
   expect(screen.getByText('选择规格')).toBeTruthy()
+
+  const data = {qualityLimitFlag: 'LIMIT_REACHED'}
+  await sandbox.trouble('*/queryQualityLimit', {does: 'answer', data, times: 1})
+  await press('立即购买')
+  await press('确定')
+  expect(shown().name).toBe('ItemDetail')
   await press('立即购买')
   expect(shown().name).toBe('PreOrder')
 })
