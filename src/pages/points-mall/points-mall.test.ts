@@ -8,7 +8,7 @@ import {change, mobiles, openPage, pass, press, settle} from '@/testing/open-pag
 const inPoints = () => storage.get('integralMall')
 
 test('goods are bought for points, and cost money again once the shopper has left', async () => {
-  const {sandbox, shown, stack} = await openPage('IntegralMarket', undefined, {
+  const {sandbox, sent, shown, stack} = await openPage('IntegralMarket', undefined, {
     as: mobiles.shopper,
     also: ['ItemDetail', 'PreOrder'],
   })
@@ -20,6 +20,8 @@ test('goods are bought for points, and cost money again once the shopper has lef
   await press('提交订单')
   expect(shown().name).toBe('Cashier')
   expect((await sandbox.getPlaced()).contracts).toMatchObject([{spent: {points: 329}}])
+  // The order names the card whose points it takes.
+  expect(sent('/api/trade/order/create')).toMatchObject([{body: {areaId: 31, cardNo: '310000900011'}}])
 
   while (shown().name !== 'IntegralMarket') {
     NavigationService.goBack()

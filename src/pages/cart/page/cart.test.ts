@@ -117,7 +117,7 @@ test('ticks in the edit mode choose what to delete, and the cart’s count follo
   const {sent} = await openPage('Cart', {}, asShopper)
   await press('编辑')
   expect(isTicked(COLD)).toBe(false)
-  await tick(COLD)
+  for (const name of [COLD, VITAMINS, VITAMINS]) await tick(name)
   expect(sent(SELECT)).toEqual([])
   await press(footer().getByText('删除'))
   await press('删除')

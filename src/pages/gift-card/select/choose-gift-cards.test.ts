@@ -24,6 +24,7 @@ test('a ticked card pays for the whole order, which then skips the cashier', asy
 
   await press('礼品卡')
   await press(card('5001'))
+  expect(card('5001')).not.toBeChecked()
   await press('确定')
   expect(screen.getByText('¥24.80')).toBeVisible()
 

@@ -69,18 +69,16 @@ test('a change that never reached the backend isn’t reported as saved', async 
   expect((await titlesOf(sandbox))[1]).not.toHaveProperty('regPhone')
 })
 
-test('a company that becomes a person loses its tax number', async () => {
-  const {sandbox} = await openPage('InvoiceCreate', {id: 602}, {as})
+test('a company that becomes a person loses its tax number, and stays the default title', async () => {
+  const invoiceTitles = [{...company, isDefault: true}]
+  const before = ({setData}: Sandbox) => setData({users: {90001: {invoiceTitles}}})
+  const {sandbox} = await openPage('InvoiceCreate', {id: 602}, {as, before})
   await press('个人/非企业单位')
   await fill('请填写个人抬头', '沈素云')
   await press('保存发票抬头')
-  expect((await titlesOf(sandbox))[1]).toEqual({
-    id: 602,
-    titleType: 'PERSONAL',
-    title: '沈素云',
-    invoiceType: 'GENERAL',
-    isDefault: false,
-  })
+  expect(await titlesOf(sandbox)).toEqual([
+    {id: 602, titleType: 'PERSONAL', title: '沈素云', invoiceType: 'GENERAL', isDefault: true},
+  ])
 })
 
 test('a title is saved after the login has expired, and isn’t stored on the phone', async () => {

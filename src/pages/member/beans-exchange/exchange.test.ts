@@ -101,15 +101,18 @@ test('more points than the card has can’t be exchanged', async () => {
   expect(shown().name).toBe('HealthyBeansExchange')
 })
 
-test('an exchange whose answer was lost counts as done if the balance shows it', async () => {
+test('a refused exchange doesn’t count as done, and one with a lost answer does if the balance shows it', async () => {
   const {sandbox, sent, shown} = await openPage('HealthyBeansExchange', card, {as})
+  await sandbox.trouble(EXCHANGE, {does: 'answer', data: false, times: 1})
+  await press('立即兑换')
+  expect(screen.queryByText('兑换成功')).toBeNull()
   await sandbox.trouble(EXCHANGE, {does: 'lose-answer', times: 1})
   await press('立即兑换')
   expect(screen.getByText('兑换成功')).toBeTruthy()
   await pass(1000)
   expect(shown().name).toBe('HealthyBeansRecordList')
   expect(screen.queryByText(/响应异常/)).toBeNull()
-  expect(sent(EXCHANGE)).toHaveLength(1)
+  expect(sent(EXCHANGE)).toHaveLength(2)
 })
 
 test('points are exchanged once, even if the answer and the question after it are lost', async () => {

@@ -1,6 +1,7 @@
 import {fireEvent, screen} from '@testing-library/react-native'
 import {payBridge} from '@/platform/pay-bridge'
 import {PayResultCode} from '@/platform/pay-bridge/types'
+import {social} from '@/platform/social'
 import {NavigationService} from '@/services/navigation'
 import type {RouteParams} from '@/services/navigation/types'
 import {change, mobiles, pass, press, swipeBack, visitOtherApp} from '@/testing/open-page'
@@ -12,8 +13,9 @@ jest.mock('@/platform/pay-bridge', () => ({
 
 const FIRST_PAY = '/api/trade/order/pay/first-pay'
 
-test('a double press pays once, and the result waits for the backend', async () => {
-  const {sandbox, sent, shown} = await openCashier()
+test('a double press pays once, and the result waits for the backend and then leads to the buyer’s group', async () => {
+  const {sandbox, sent, shown, contract} = await openCashier()
+  await sandbox.setData({orders: {[contract.orderIds[0]!]: {groupId: 851}}})
   await press('模拟支付')
   fireEvent.press(screen.getByText('确定支付¥24.80'))
   await press('确定支付¥24.80')
@@ -25,6 +27,8 @@ test('a double press pays once, and the result waits for the backend', async () 
   expect(sent(FIRST_PAY)).toHaveLength(1)
   const {contracts} = await sandbox.getPlaced()
   expect(contracts.map(({payments}) => payments.length)).toEqual([1])
+  await press('查看拼团')
+  expect(shown()).toMatchObject({name: 'GroupDetail', params: {groupId: 851, orderLineId: expect.any(Number)}})
 })
 
 test('a buyer who cancels in the wallet can pay again, and can’t go back to the failed result', async () => {
@@ -133,7 +137,7 @@ test('the question about leaving closes when the payment has gone through', asyn
 
 test('without the Alipay app the buyer pays on its web page, which the result replaces', async () => {
   const {sent, stack, shown} = await openCashier()
-  jest.spyOn(payBridge, 'checkSupport').mockResolvedValue({isInstall: false})
+  jest.spyOn(payBridge, 'checkSupport').mockResolvedValueOnce({isInstall: false})
   await press('确定支付¥24.80')
   expect(sent(FIRST_PAY)).toEqual([
     expect.objectContaining({body: expect.objectContaining({payChannel: 'ALIPAY_WAP'})}),
@@ -151,7 +155,7 @@ test('without the Alipay app the buyer pays on its web page, which the result re
 
 test('Alipay’s web page that ends late closes no other page, and the result shows on the return', async () => {
   const {stack, shown} = await openCashier()
-  jest.spyOn(payBridge, 'checkSupport').mockResolvedValue({isInstall: false})
+  jest.spyOn(payBridge, 'checkSupport').mockResolvedValueOnce({isInstall: false})
   await press('确定支付¥24.80')
   const {uri, handleUrlChange} = shown().params as unknown as RouteParams['WebPage']
   await change(() => NavigationService.navigate('Guide'))
@@ -165,8 +169,28 @@ test('Alipay’s web page that ends late closes no other page, and the result sh
   expect(stack()).toEqual(['Main', 'About', 'Checkout'])
 })
 
+test('whoever may still be paying in WeChat’s mini program isn’t told that the payment has failed', async () => {
+  const {shown} = await openCashier({
+    before: ({setData}) => setData({shops: {301: {payChannels: ['ALLIN_WECHATPAY']}}}),
+  })
+  const visit = jest.spyOn(social, 'visitMiniProgram').mockRejectedValueOnce(new Error('unavailable'))
+  await press(/^确定支付/)
+  await pass(2000)
+  expect(shown().name).toBe('Cashier')
+  visit.mockResolvedValueOnce()
+  await press(/^确定支付/)
+  await pass(2000)
+  expect(screen.getByText('支付中')).toBeVisible()
+})
+
 test('the question about the insured person shows on the cashier only, not on a page opened since', async () => {
-  const {sandbox, contract, due} = await openCashier()
+  const certifiedPeople = [
+    {id: 1, name: '林小满', isDefault: false},
+    {id: 2, name: '林知秋', isDefault: true},
+  ]
+  const {sandbox, contract, due} = await openCashier({
+    before: ({setData}) => setData({users: {90001: {certifiedPeople}}}),
+  })
   const order = {tradeId: due.payKey, contractId: contract.id, medicalType: 'SHANGHAI_WANXU_MEDICAL'}
   await change(() => NavigationService.replace('Cashier', order))
   await press('医保支付')
@@ -179,7 +203,7 @@ test('the question about the insured person shows on the cashier only, not on a 
   await change(NavigationService.goBack)
   await press('确定支付¥24.80')
   await pass(2000)
-  expect(screen.getByText(/当前默认实名人/)).toBeTruthy()
+  expect(screen.getByText(/当前默认实名人林知秋/)).toBeTruthy()
 })
 
 test('a buyer can’t pay for a group that has become full', async () => {
@@ -195,13 +219,21 @@ test('a buyer can’t pay for a group that has become full', async () => {
   expect(shown().name).toBe('About')
 })
 
-test('one way to pay is always chosen, even after a second press on it', async () => {
-  await openCashier()
+test('one way to pay is always chosen, even after a second press on it, and shows its own amount', async () => {
+  const cashierChannelTOList = [
+    {payProductCode: 'ALIPAY_APP', payAmount: 24.8},
+    {payProductCode: 'MOCKPAY', payAmount: 19.8},
+  ]
+  await openCashier({
+    before: ({trouble}) => trouble('/api/trade/pay/cashier', {does: 'answer', data: {cashierChannelTOList}}),
+  })
   const chosen = () => screen.getAllByRole('radio', {checked: true}).map(({props}) => props.accessibilityLabel)
   await press('支付宝')
   expect(chosen()).toEqual(['支付宝'])
+  expect(screen.getByText('确定支付¥24.80')).toBeVisible()
   await press('模拟支付')
   expect(chosen()).toEqual(['模拟支付'])
+  expect(screen.getByText('确定支付¥19.80')).toBeVisible()
 })
 
 test('a channel that the app can’t pay with is not offered, and without any other the cashier says so', async () => {

@@ -101,6 +101,13 @@ test('a store that lacks the goods can’t be chosen, and says why', async () =>
   expect(shown().name).toBe('PreorderSwitchShop')
 })
 
+test('the goods of the second store can move to the first', async () => {
+  await checkOut([ibuprofen, 205011], {}, {also: ['PreorderSwitchShop']})
+  await press(screen.getAllByText('切换门店')[1]!)
+  await press('松果湾药房（滨江路店）')
+  expect(screen.getAllByText('切换门店')).toHaveLength(1)
+})
+
 test.each([
   {way: '快速配送', near: 'the address', store: '松果湾药房（滨江路店）'},
   {way: '到店自提', near: 'the buyer', store: '松果湾药房（银杏里店）'},

@@ -1,7 +1,6 @@
 import {fireEvent, screen} from '@testing-library/react-native'
-import {setChosenInvoice} from '@/services/checkout'
 import {checkOut} from '@/testing/buying'
-import {change, press} from '@/testing/open-page'
+import {change, pass, press} from '@/testing/open-page'
 
 test.each([
   {why: 'goods by weight show the price of the line and of a unit', skus: [113011], shown: ['单价: ¥6.80/两', '1两']},
@@ -30,11 +29,13 @@ test.each([
 })
 
 test('each shop’s note and invoice stay while the order changes, and go to that shop', async () => {
-  const {sandbox} = await checkOut([101011, 201011])
+  const {sandbox} = await checkOut([101011, 201011], {}, {also: ['InvoiceList']})
   const notes = screen.getAllByLabelText('备注')
   await change(() => fireEvent.changeText(notes[0]!, '请按两次门铃'))
   await change(() => fireEvent.changeText(notes[1]!, '放门口'))
-  await change(() => setChosenInvoice(302, {id: 601, title: '林小满'}))
+  await press(screen.getAllByText('开具发票')[1]!)
+  await press(/望潮/)
+  await pass(500)
   await press(screen.getByRole('switch', {name: '健康豆抵扣'}))
   expect(screen.getAllByText(/^电子发票/)).toHaveLength(1)
   expect(screen.getByDisplayValue('请按两次门铃')).toBeVisible()
@@ -42,6 +43,6 @@ test('each shop’s note and invoice stay while the order changes, and go to tha
   const {orders} = await sandbox.getPlaced()
   expect(orders.map(({shopId, remark, invoice}) => [shopId, remark, invoice?.id])).toEqual([
     [301, '请按两次门铃', undefined],
-    [302, '放门口', 601],
+    [302, '放门口', 602],
   ])
 })

@@ -23,7 +23,9 @@ test('two presses place a slow order once, and the page is blocked meanwhile', a
   await press(SUBMIT)
   expect(screen.getByTestId('loading-overlay')).toBeVisible()
   await pass(15_000)
-  expect(shown()).toMatchObject({name: 'Cashier', params: {shopId: 301, needDaLianHipp: false, medicalType: ''}})
+  const {id, code} = (await sandbox.getPlaced()).orders[0]!
+  const order = {shopId: 301, orderId: id, orderCode: code, tradeOrderIdList: `[${id}]`}
+  expect(shown()).toMatchObject({name: 'Cashier', params: {...order, needDaLianHipp: false, medicalType: ''}})
   expect(sent(CREATE)).toHaveLength(1)
 })
 
