@@ -10,10 +10,7 @@ interface Props {
 }
 
 export function PageUnavailable({onRetry, error}: Props) {
-  const face = {
-    kind: 'broken',
-    text: t('common.busy.content'),
-    actions: [{text: t('common.busy.browse'), onPress: () => NavigationService.navigate('Home')}],
-  } as const
-  return onRetry ? <LoadFailed {...face} error={error} onRetry={onRetry} /> : <NoData {...face} />
+  const actions = [{text: t('common.busy.browse'), onPress: () => NavigationService.navigate('Home')}]
+  if (onRetry) return <LoadFailed actions={actions} error={error} onRetry={onRetry} />
+  return <NoData kind="broken" text={t('common.busy.content')} actions={actions} />
 }

@@ -102,7 +102,7 @@ test.each([
   ['/api/design/*', 2],
 ])('after a failure of %s, the page can be tried again', async (path, times) => {
   await open({}, (sandbox) => sandbox.trouble(path, {does: 'offline', times}))
-  expect(screen.getByText(MISSING)).toBeTruthy()
+  expect(screen.getByText('加载失败')).toBeTruthy()
   await press('重试')
   expectWords('one')
 })
@@ -153,7 +153,7 @@ test.each([
 ])('a part with the text %s does not crash the screen', async (body, failures) => {
   await open({body})
   expectWords()
-  expect(screen.queryAllByText(MISSING)).toHaveLength(failures)
+  expect(screen.queryAllByText('加载失败')).toHaveLength(failures)
 })
 
 test('widgets keep their order while their files arrive, and one that has failed does not hold up the others', async () => {

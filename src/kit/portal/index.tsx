@@ -14,6 +14,7 @@ import {useIsScreenShown} from './use-is-screen-shown'
 interface Layer {
   element: ReactNode
   covers: boolean
+  isOfApp?: boolean
   /** Another page covers the layer's page. The layer stays mounted, so that it comes back as it was. */
   isHidden?: boolean
   /** Called when the layer's page has closed. Only layers that a plain function has opened have this. */
@@ -129,7 +130,7 @@ Portal.add = (element: ReactNode, {covers = true, ofApp, onLost}: LayerOptions =
     Portal.remove(key)
     onLost?.()
   }
-  setLayer(rootLayers, key, {element, covers, onLost: ofApp ? undefined : close})
+  setLayer(rootLayers, key, {element, covers, isOfApp: ofApp, onLost: ofApp ? undefined : close})
   return key
 }
 
@@ -144,3 +145,7 @@ Portal.raise = (key: string) => {
 }
 
 Portal.remove = (key: string) => remove(rootLayers, key)
+
+/** Whether a dialog is open that belongs to the app, and not to a page. What a page opens now would cover it. */
+export const useIsAppAsking = () =>
+  useStore(rootLayers, (layers) => [...layers.values()].some(({covers, isOfApp}) => covers && isOfApp))

@@ -6,6 +6,7 @@ import {NavigationService} from '@/services/navigation'
 import {change, mobiles, openPage, pass, press} from '@/testing/open-page'
 import type {Options} from '@/testing/open-page'
 import {moveTo, phoneIn} from '@/testing/phone'
+import {successModal} from '@/utils/dialogs'
 import type {PopUp} from '../../../sandbox/records/marketing'
 
 jest.mock('@/platform/app-exit', () => ({exitApp: jest.fn()}))
@@ -104,6 +105,14 @@ describe('the free card', () => {
       await pass(200)
     }
     expect([isShown(POP_UP), isShown(OFFER)]).toEqual([false, true])
+  })
+
+  test('waits until a message of the app is read', async () => {
+    await openHome({before: async () => void successModal('注销成功', '', undefined, {ofApp: true})})
+    expect(isShown(OFFER)).toBe(false)
+    await press('确定')
+    await pass(500)
+    expect(isShown(OFFER)).toBe(true)
   })
 
   test('holds up later pop-ups', async () => {

@@ -2,6 +2,9 @@ import {createStyle} from '@/utils/style'
 
 const HEADER = 48
 
+// With `flex: 1`, phones would push the footer out of a sheet whose height is "auto" and whose content is too long.
+const fits = {flexGrow: 1, flexShrink: 1} as const
+
 export const styles = createStyle({
   sheet: {
     height: '75%',
@@ -10,7 +13,7 @@ export const styles = createStyle({
     borderTopRightRadius: '$radius_common',
     overflow: 'hidden',
   },
-  container: {flex: 1},
+  container: fits,
   // The padding is as wide as the cross at both sides, so the title stays in the middle.
   header: {
     height: HEADER,
@@ -31,6 +34,6 @@ export const styles = createStyle({
     justifyContent: 'center',
   },
   closeIcon: {color: '$colorText'},
-  body: {flex: 1},
+  body: fits,
   footer: {flexDirection: 'row', gap: 12, paddingHorizontal: 12, paddingVertical: 8, backgroundColor: '$white'},
 })

@@ -50,11 +50,12 @@ test.each([
   expect(screen.queryByText('当前等级')).toBeNull()
 })
 
-test('if the member fails to load, the page offers a retry instead of saying that there are no rights', async () => {
+test('if the member fails to load, the page gives the reason and a retry, and doesn’t say that there are no rights', async () => {
   await openPage('MineRightsPage', undefined, {
     as: mobiles.shopper,
-    before: (sandbox) => sandbox.trouble('*/profile/get', {does: 'fail', times: 1}),
+    before: (sandbox) => sandbox.trouble('*/profile/get', {does: 'fail', times: 2}),
   })
+  expect(screen.getByText('服务开小差了，请稍后再试')).toBeVisible()
   expect(screen.queryByText('暂无可享权益')).toBeNull()
   await press('重试')
   expect(screen.getByText('银卡会员权益')).toBeVisible()

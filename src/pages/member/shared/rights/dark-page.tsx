@@ -4,9 +4,10 @@ import {LightStatusBar} from '@/components/common/light-status-bar'
 import {LoadFailed} from '@/components/common/load-failed'
 import {PageContainer} from '@/components/common/page-container'
 import {Sections} from '@/components/common/section'
-import {Toast} from '@/kit/toast'
-import {getCommonData, refresh, useCommonData} from '@/services/common-data'
-import {t} from '@/services/intl'
+import {Skeleton} from '@/components/common/skeleton'
+import {useAnswer} from '@/hooks/use-answer'
+import {refresh, useCommonData} from '@/services/common-data'
+import {slots} from '@/services/common-data/slots'
 import {styles} from './style'
 
 type Props = PropsWithChildren<{
@@ -14,21 +15,24 @@ type Props = PropsWithChildren<{
   bar?: ReactNode
 }>
 
-async function askForMember() {
-  await refresh('memberInfo')
-  if (!getCommonData().memberInfo.currentLevel) Toast.fail(t('common.loadFailed.text'))
-}
+const loadMember = async () => refresh('memberInfo', await slots.memberInfo.load({}))
 
 /** The frame of the pages about levels and rights, with a dark header. */
 export function DarkPage({title, bar, children}: Props) {
   const {user, memberInfo} = useCommonData()
-  // A loaded member always has a level, even if the level is empty. Without one, the request has failed.
-  const isFailed = !!user.id && !memberInfo.currentLevel
+  // A loaded member always has a level, even if the level is empty.
+  const isMissing = !!user.id && !memberInfo.currentLevel
+  const member = useAnswer(isMissing ? loadMember : null)
+  const draw = () => {
+    if (!isMissing) return <Sections>{children}</Sections>
+    if (!member.isError) return <Skeleton />
+    return <LoadFailed error={member.error} onRetry={member.refetch} />
+  }
   return (
     <PageContainer title={title} headerStyle={styles.dark} titleStyle={styles.onDark} leftIconStyle={styles.onDark}>
       <LightStatusBar />
-      {isFailed ? <LoadFailed onRetry={() => void askForMember()} /> : <Sections>{children}</Sections>}
-      {!isFailed && bar}
+      {draw()}
+      {!isMissing && bar}
     </PageContainer>
   )
 }

@@ -1,7 +1,7 @@
 import {createStyle} from '@/utils/style'
 
 export const styles = createStyle({
-  sheet: {height: '66%'},
+  sheet: {height: 'auto'},
   body: {paddingHorizontal: '$pageMargin', paddingBottom: 12},
   busy: {pointerEvents: 'none'}, // The choice must not change while it is being bought.
 
