@@ -467,7 +467,7 @@ Press “Agree” to go on. Without that, the app can't serve you.`,
   'contentArea.postArticle.release': 'Post',
   'contentArea.postArticle.saveDraft': 'Save draft',
   'contentArea.postArticle.tips': 'You have a draft waiting to be posted',
-  'contentArea.postArticle.title': 'New article',
+  'contentArea.postArticle.title': 'Your article',
 
   'customer.service.title': '{mall} support',
 

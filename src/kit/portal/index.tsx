@@ -14,7 +14,6 @@ import {useIsScreenShown} from './use-is-screen-shown'
 interface Layer {
   element: ReactNode
   covers: boolean
-  isOfApp?: boolean
   /** Another page covers the layer's page. The layer stays mounted, so that it comes back as it was. */
   isHidden?: boolean
   /** Called when the layer's page has closed. Only layers that a plain function has opened have this. */
@@ -28,6 +27,11 @@ type Layers = ReturnType<typeof createLayers>
 // The layers are not the host's own state, so that a layer which is opened before any host is mounted shows later.
 const rootLayers = createLayers()
 const HostContext = createContext<Layers | null>(null)
+
+const isCovering = ({covers, isHidden}: Layer) => covers && !isHidden
+
+/** True while a dialog or a sheet lies above the app's pages. */
+export const useIsCovered = () => useStore(rootLayers, (layers) => [...layers.values()].some(isCovering))
 
 let count = 0
 const nextKey = () => `layer-${++count}`
@@ -67,7 +71,7 @@ Portal.Host = function Host({children}: PropsWithChildren) {
   const [ownLayers] = useState(createLayers)
   const host = isRoot ? rootLayers : ownLayers
   const layers = [...useStore(host)]
-  const top = layers.findLastIndex(([, {covers, isHidden}]) => covers && !isHidden)
+  const top = layers.findLastIndex(([, layer]) => isCovering(layer))
   const place = use(PlaceContext)
   return (
     <HostContext value={host}>
@@ -130,7 +134,7 @@ Portal.add = (element: ReactNode, {covers = true, ofApp, onLost}: LayerOptions =
     Portal.remove(key)
     onLost?.()
   }
-  setLayer(rootLayers, key, {element, covers, isOfApp: ofApp, onLost: ofApp ? undefined : close})
+  setLayer(rootLayers, key, {element, covers, onLost: ofApp ? undefined : close})
   return key
 }
 
@@ -145,7 +149,3 @@ Portal.raise = (key: string) => {
 }
 
 Portal.remove = (key: string) => remove(rootLayers, key)
-
-/** Whether a dialog is open that belongs to the app, and not to a page. What a page opens now would cover it. */
-export const useIsAppAsking = () =>
-  useStore(rootLayers, (layers) => [...layers.values()].some(({covers, isOfApp}) => covers && isOfApp))

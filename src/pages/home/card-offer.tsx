@@ -1,5 +1,6 @@
 import {useEffect} from 'react'
 import {MemberCardModal} from '@/components/member/member-card-modal'
+import {useIsCovered} from '@/kit/portal'
 import {useCardOffer} from './use-card-offer'
 
 interface Props {
@@ -8,13 +9,17 @@ interface Props {
   setOffering: (isOffering: boolean) => void
 }
 
-/** Offers the free member card after the waiting pop-ups. Later pop-ups wait until the offer is closed. */
+/**
+ * Offers the free member card after the waiting pop-ups, and after a message of the app, such as that an account was
+ * deleted. Later pop-ups wait until the offer is closed.
+ */
 export function CardOffer({canOfferCard, isOffering, setOffering}: Props) {
   const [isDue, settle] = useCardOffer()
+  const isCovered = useIsCovered()
   useEffect(() => {
-    if (!isDue || !canOfferCard) return
+    if (!isDue || !canOfferCard || isCovered) return
     settle()
     setOffering(true)
-  }, [isDue, canOfferCard, settle, setOffering])
+  }, [isDue, canOfferCard, isCovered, settle, setOffering])
   return <MemberCardModal visible={isOffering} onClose={() => setOffering(false)} />
 }

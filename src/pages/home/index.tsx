@@ -5,7 +5,6 @@ import {PageContainer} from '@/components/common/page-container'
 import {PopUps, usePopUps} from '@/components/marketing/pop-ups'
 import {FrontPage} from '@/design/front-page'
 import {useLocationConsent} from '@/hooks/use-location-consent'
-import {useIsAppAsking} from '@/kit/portal'
 import {later} from '@/platform/later'
 import {loadSharedWhenIdle} from '@/platform/shared-script'
 import {useCommonData} from '@/services/common-data'
@@ -45,7 +44,7 @@ export default function Home() {
   const mustAgree = !!user.id && !user.hasAgreeAgreement
   const mayAdvertise = isDrawn && !isStarting && !isAskingForLocation && !mustAgree
   const [isOffering, setOffering] = useState(false)
-  const canOfferCard = !useIsAppAsking() && mayAdvertise && popUps.isEmpty
+  const canOfferCard = mayAdvertise && popUps.isEmpty
 
   const [hasLayers, setLayers] = useState(false)
   useEffect(() => {

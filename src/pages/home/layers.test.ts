@@ -107,8 +107,8 @@ describe('the free card', () => {
     expect([isShown(POP_UP), isShown(OFFER)]).toEqual([false, true])
   })
 
-  test('waits until a message of the app is read', async () => {
-    await openHome({before: async () => void successModal('注销成功', '', undefined, {ofApp: true})})
+  test('never covers a message of the app', async () => {
+    await openHome({before: () => successModal('注销成功', '', undefined, {ofApp: true})})
     expect(isShown(OFFER)).toBe(false)
     await press('确定')
     await pass(500)

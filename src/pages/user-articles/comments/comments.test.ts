@@ -40,7 +40,7 @@ test('the text of a reply survives closing the sheet and a failure, and is sent 
   })
 })
 
-test('a text begun as a reply says whom it would answer now, and can be sent as a comment', async () => {
+test('a text begun as a reply says whom it would answer now, also after its sheet was closed', async () => {
   const {sent} = await open()
   await press(first('回复 小满: 谢谢，我回去看看。'))
   await sendWithKeyboard('回复：橘子汽水')
@@ -49,7 +49,12 @@ test('a text begun as a reply says whom it would answer now, and can be sent as 
   await press(first('孩子的药要单独放一格，别混在一起。'))
   expect(screen.getByText('回复：小满')).toBeVisible()
   await close()
+  expect(screen.getByText('回复：小满')).toBeVisible()
   await press('谢谢大家')
+  await fill('回复：小满', '')
+  await close()
+  await press(BAR)
+  await fill(FIELD, '谢谢大家')
   await sendWithKeyboard(FIELD)
   expect(screen.getByText('谢谢大家')).toBeVisible()
   expect(screen.getByText(BAR)).toBeVisible()

@@ -70,13 +70,7 @@ export default function ArticleComments() {
         skeleton={<CommentSkeleton />}
         empty={<NoData kind="messages" text={t('member.browserRecord.noRecord')} />}
       />
-      <CommentBar
-        placeholder={t('article.articleComment.placeholder')}
-        text={draft.text}
-        isSending={draft.isSending}
-        onPress={() => open()}
-        onSend={draft.canSend ? draft.send : undefined}
-      />
+      <CommentBar draft={draft} />
       <CommentSheet draft={draft} />
     </PageContainer>
   )

@@ -11,7 +11,6 @@ import {t} from '@/services/intl'
 import {Comment} from '../shared/comment'
 import {CommentFace} from '../shared/comment/face'
 import {CommentSkeleton} from '../shared/comment/skeleton'
-import {nameOf} from '../shared/name-of'
 import {styles as page} from '../shared/style'
 import {useDeleteComment} from '../shared/use-delete-comment'
 import {CommentBar} from '../shared/writing/bar'
@@ -61,15 +60,7 @@ export default function CommentThread() {
         }
         empty={list.renderFooter()}
       />
-      <CommentBar
-        placeholder={
-          head
-            ? t('article.articleComment.replyPlaceholder', {name: nameOf(head.commentator)})
-            : t('article.articleComment.placeholder')
-        }
-        isSending={draft.isSending}
-        onPress={() => open({id: Number(commentId), commentator: head?.commentator, topId: commentId})}
-      />
+      <CommentBar draft={draft} replyTo={{id: Number(commentId), commentator: head?.commentator, topId: commentId}} />
       <CommentSheet draft={draft} />
     </PageContainer>
   )

@@ -36,7 +36,7 @@ test('after a link, an answer goes to the link’s comment, not to the one that 
   )
   expect(screen.queryByText(QUESTION)).toBeNull()
   await press('说点什么吧……')
-  await fill(/^回复：/, '好')
+  await fill('说点什么吧… …', '好')
   await press(screen.getByRole('button', {name: '发送'}))
   expect(sent(REPLY)[0]!.body).toMatchObject({parentId: 71005, topId: '71005'})
 })

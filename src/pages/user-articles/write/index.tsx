@@ -34,8 +34,13 @@ declare module '@/services/navigation/types' {
 
 const DRAFTS = {status: 'EDITING'}
 
+/** The open page can get another article. Then a new editor takes the place of the old one. */
 export default function WriteArticle() {
   const {id} = useRouteParams<'PostArticle'>({id: 'number'})
+  return <Editor key={id} id={id} />
+}
+
+function Editor({id}: {id: number | undefined}) {
   const saved = useSavedArticle(id)
   const drafts = useAnswer(id ? null : getApiItemContentArticlePagePersonalArticle, DRAFTS, {once: true})
   // The hint about drafts would push the form down if it came late. The page waits for it, but only for a second.

@@ -100,6 +100,19 @@ test('editing an article shows nothing of a new one, which is still there afterw
   expect(getCommonData().contentAreaArticleInfo?.products).toHaveLength(1)
 })
 
+test('no article shows, or is saved, in place of the one that was open before', async () => {
+  const before = () => refresh('contentAreaArticleInfo', {title: '别的文章'})
+  const {sent} = await openPage('PostArticle', {}, {as, before})
+  await change(() => NavigationService.navigate('PostArticle', {id: 70001}))
+  expect(typed('标题')).toBe('我家的小药箱')
+  await change(() => NavigationService.navigate('PostArticle'))
+  expect(typed('标题')).toBe('别的文章')
+  await change(() => NavigationService.navigate('PostArticle', {id: 70001}))
+  await change(() => NavigationService.navigate('PostArticle', {id: 70002}))
+  await press('提交')
+  expect(sent(UPDATE)[0]!.body).toMatchObject({id: 70002, title: '陪妈妈记血压的第三个月'})
+})
+
 test('an article can’t be saved before it has loaded', async () => {
   const before = {title: '别的文章', images: [{url: '//host/1.png'}]}
   await openPage(

@@ -35,7 +35,7 @@ export function useDraft({articleId, ownerId, onSent}: Options) {
 
   /** The typed text stays, even if it now answers another comment. */
   const open = useCallback((answered?: Answered) => setDraft(({text}) => ({text, answered, isOpen: true})), [])
-  const close = () => setDraft((now) => ({...now, isOpen: false}))
+  const close = () => setDraft((now) => (isEmpty(now) ? NOTHING : {...now, isOpen: false}))
   const write = (text: string) => setDraft((now) => ({...now, text}))
 
   const [send, isSending] = useSendOnce(async () => {
