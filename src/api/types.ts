@@ -15,7 +15,7 @@ export interface RequestOptions {
   quiet?: boolean
   /**
    * The page tells why the request has failed: in place of the missing content, or with `tellFailure`. `useAnswer` and
-   * `usePagination` send this.
+   * `usePagination` send this. A function that catches the failure can send `false`, which shows a toast.
    */
   failsOnPage?: boolean
   cache?: 'default'

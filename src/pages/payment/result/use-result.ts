@@ -40,7 +40,8 @@ function createAsk() {
   let known: Known | undefined
   return async ({isInWechat, ...payment}: Payment): Promise<Known> => {
     if (known?.end === SUCCESS) return known // A later refund doesn't make it a failed payment.
-    const options = known ? {quiet: true} : {timeout: FIRST_TIMEOUT} // Only the first failure shows a message.
+    // Only the first failure shows a message. It must be a toast, because the page goes on as if nothing had failed.
+    const options = known ? {quiet: true} : {timeout: FIRST_TIMEOUT, failsOnPage: false}
     try {
       const result = (await postApiTradeOrderPayResultQuery(payment, options)) ?? {}
       known = {...result, end: endOf(result, isInWechat), isAnswered: true}
