@@ -28,13 +28,13 @@ const Layers = later(() => import('./layers'), {failed: () => null})
 export default function Home() {
   const title = t('home.common.title')
   usePlatformSite()
-  const retryArea = useAreaMerchant()
+  const [isDrawn, setDrawn] = useState(false)
+  const retryArea = useAreaMerchant(isDrawn)
 
   const isAskingForLocation = useLocationConsent()
   const {merchantInfo, user, isStarting} = useCommonData()
   const popUps = usePopUps({site: PageSite.HomePage, isReady: isNumOrNumString(merchantInfo.id), gapMs: 200})
 
-  const [isDrawn, setDrawn] = useState(false)
   const onDrawn = useCallback(() => {
     startTransition(() => setDrawn(true))
     loadSharedWhenIdle()

@@ -1,4 +1,4 @@
-import {useEffect} from 'react'
+import {useEffect, useState} from 'react'
 import {sendWith} from '@/api/request'
 import {useCommonPosition} from '@/hooks/use-common-position'
 import {usePersistFn} from '@/hooks/use-persist-fn'
@@ -12,13 +12,19 @@ import {NavigationService, useScreenFocusEffect} from '@/services/navigation'
  * town counts. Pages on which a place is chosen look up the merchant themselves. Returns a function that tries again if
  * there is no merchant yet, which also happens on each return to Home.
  */
-export function useAreaMerchant() {
+export function useAreaMerchant(isPageDrawn: boolean) {
   const {location, loading} = useCommonPosition()
+  const [error, setError] = useState<unknown>()
+  // Until the page is drawn, it may still fail for the same reason, and give it in its place.
+  useEffect(() => {
+    if (isPageDrawn) tellFailure(error)
+  }, [isPageDrawn, error])
   const publish = usePersistFn(() => {
     if (loading) return
-    sendWith({failsOnPage: true}, () => publishMerchant(findMerchantAt(location))).catch((error: unknown) => {
+    setError(undefined)
+    sendWith({failsOnPage: true}, () => publishMerchant(findMerchantAt(location))).catch((reason: unknown) => {
       // Another page may have been opened above Home, and has failures of its own.
-      if (NavigationService.getPage()?.name === 'Home') tellFailure(error)
+      if (NavigationService.getPage()?.name === 'Home') setError(reason)
     })
   })
   // The area codes of the phone's place may arrive after `loading` has ended.

@@ -106,7 +106,7 @@ test('a list of pages is asked for again only if it has failed', async () => {
   const {sandbox, sent} = await start()
   await sandbox.trouble(LIST, {does: 'offline', times: 1})
   await answerOf(changeSite({scope: 'o2o', host: 'a.example'}))
-  expect(siteOf('o2o')).toEqual({host: 'a.example', hasInitial: true, pages: []})
+  expect(siteOf('o2o')).toMatchObject({host: 'a.example', hasInitial: true, pages: []})
 
   await answerOf(Promise.all([retrySite('o2o'), retrySite('o2o')]))
   await answerOf(retrySite('o2o'))

@@ -66,8 +66,11 @@ export interface CommonData {
   purchaseOrderLineList: {shopSkuId: number; purchaseQty: number}[]
 }
 
-/** The user's card at one merchant. Without a card, only the fields of `CardPresence` are set. */
-export type KnownCard = Partial<MemberCardInfo> & CardPresence
+/**
+ * The user's card at one merchant. Without a card, only the fields of `CardPresence` are set. `error` tells why a card
+ * couldn't be loaded.
+ */
+export type KnownCard = Partial<MemberCardInfo> & CardPresence & {error?: unknown}
 
 interface MemberInfo extends MemberProfile {
   currentLevel: Partial<OwnLevel>

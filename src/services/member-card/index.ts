@@ -58,7 +58,7 @@ async function askForCard(wanted: Search): Promise<KnownCard> {
   const presence = await checkCards(wanted)
   const hasCardInfo = !!presence?.hasCardInfo // The answer is null if the backend knows nothing.
   const enableMerchant = !!presence?.enableMerchant
-  const card = hasCardInfo ? await getMemberCard(wanted.merchantId).catch(() => undefined) : undefined
+  const card = hasCardInfo ? await getMemberCard(wanted.merchantId).catch((error: unknown) => ({error})) : undefined
   return {...card, hasCardInfo, enableMerchant}
 }
 

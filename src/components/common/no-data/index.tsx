@@ -72,7 +72,8 @@ export function NoData({kind = 'data', text, hint, actions = [], hasLink, size =
       )}
       <View aria-live={props['aria-live']} style={styles.words}>
         <TextOrElement content={text || t(texts[kind])} style={styles.text} />
-        {!!hint && <TextOrElement content={hint} style={styles.hint} />}
+        {/* A longer reason from the backend would push the buttons off a small phone. */}
+        {!!hint && <TextOrElement content={hint} numberOfLines={4} style={styles.hint} />}
       </View>
       {ways.length > 0 && (
         <View style={styles.actions}>

@@ -78,6 +78,7 @@ test.each(['*/hasCardInfo', '*/bind/cardInfo', '*/matchByGeoLocation'])(
     const {sandbox} = await openHome('上海市', {before: (one) => one.trouble(path, {does: 'fail'})})
     await press(TAB)
     expect(isShown('加载失败')).toBe(true)
+    expect(isShown('服务开小差了，请稍后再试')).toBe(true)
     await sandbox.endTrouble()
     await press('重试')
     expect(isShown(CARD)).toBe(true)

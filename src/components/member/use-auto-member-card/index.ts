@@ -39,7 +39,7 @@ export function useAutoMemberCard(): AreaCard {
     memberCardInfo: (card?.hasCardInfo && card) || NOTHING,
     hasCard: isQX || isError ? NO_CARD : (card ?? NOTHING),
     isFailed: isError || (!isLoading && !!card?.hasCardInfo && !card.cardNo),
-    error,
+    error: error ?? card?.error,
     retry: refetch,
   }
 }

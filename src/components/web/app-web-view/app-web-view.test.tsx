@@ -7,8 +7,8 @@ import {AppWebView} from '.'
 jest.mock('@/platform/web-view', () => ({__esModule: true, WebView: () => null, letsSitesFilm: false}))
 const {WebView} = webView
 
-const navigate = jest.spyOn(NavigationService, 'navigate').mockImplementation()
-afterEach(() => navigate.mockClear())
+const openLink = jest.spyOn(NavigationService, 'openLink').mockImplementation()
+afterEach(() => openLink.mockClear())
 
 const load = (url: string) => screen.UNSAFE_getByType(WebView).props.onShouldStartLoadWithRequest({url})
 
@@ -44,7 +44,7 @@ test.each([
 ])('the view loads $url: $loads', ({url, loads, opens, isPayment}) => {
   render(<AppWebView isPayment={isPayment} source={{uri: 'https://a.example'}} />)
   expect(load(url)).toBe(loads)
-  expect(navigate.mock.calls).toEqual(opens ? [[{path: opens}]] : [])
+  expect(openLink.mock.calls).toEqual(opens ? [[opens]] : [])
 
   // The filter isn't asked about the first address, so the view must check that itself.
   render(<AppWebView isPayment={isPayment} source={{uri: url}} />)

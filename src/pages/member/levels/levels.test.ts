@@ -50,13 +50,14 @@ test.each([
   expect(screen.queryByText('当前等级')).toBeNull()
 })
 
-test('if the member fails to load, the page gives the reason and a retry, and doesn’t say that there are no rights', async () => {
-  await openPage('MineRightsPage', undefined, {
+test('if the member fails to load, the page gives the reason instead of saying that there are no rights', async () => {
+  const {sandbox} = await openPage('MineRightsPage', undefined, {
     as: mobiles.shopper,
-    before: (sandbox) => sandbox.trouble('*/profile/get', {does: 'fail', times: 2}),
+    before: (one) => one.trouble('*/profile/get', {does: 'fail'}),
   })
   expect(screen.getByText('服务开小差了，请稍后再试')).toBeVisible()
   expect(screen.queryByText('暂无可享权益')).toBeNull()
+  await sandbox.endTrouble()
   await press('重试')
   expect(screen.getByText('银卡会员权益')).toBeVisible()
 })
