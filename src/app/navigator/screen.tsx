@@ -4,7 +4,7 @@ import type {PageName} from '@/constants/routes'
 import {useMayShow} from '@/hooks/use-may-show'
 import {useLayersOfPage} from '@/kit/portal/page-in-front'
 import {later} from '@/platform/later'
-import {setNextPage} from '@/platform/shared-script'
+import {setPageFile} from '@/platform/shared-script'
 import {untilStarted} from '@/services/common-data'
 import {useLocale} from '@/services/intl'
 import {NavigationService} from '@/services/navigation'
@@ -41,7 +41,7 @@ export function createScreen(name: PageName) {
   const file = pages[name]
   const loading = () => <LoadingPage isTab={name in mainRoutes || name in aliasRoutes} />
   const Page = typeof file === 'function' ? later(() => loadPage(name, file), {loading}) : file.default
-  if (name === 'ItemDetail' && 'preload' in Page) setNextPage(Page.preload)
+  if ('preload' in Page) setPageFile(name, Page.preload)
   return function Screen() {
     useLayersOfPage()
     const locale = useLocale()

@@ -6,7 +6,7 @@ import {PopUps, usePopUps} from '@/components/marketing/pop-ups'
 import {FrontPage} from '@/design/front-page'
 import {useLocationConsent} from '@/hooks/use-location-consent'
 import {later} from '@/platform/later'
-import {loadSharedWhenIdle} from '@/platform/shared-script'
+import {loadWhenIdle} from '@/platform/shared-script'
 import {useCommonData} from '@/services/common-data'
 import {t} from '@/services/intl'
 import {isNumOrNumString} from '@/utils/number'
@@ -37,7 +37,7 @@ export default function Home() {
 
   const onDrawn = useCallback(() => {
     startTransition(() => setDrawn(true))
-    loadSharedWhenIdle()
+    loadWhenIdle('ItemDetail')
   }, [])
 
   // Advertising waits until the page is drawn, the user is known, and no question to the user is open.

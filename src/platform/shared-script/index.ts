@@ -1,9 +1,9 @@
-import type {LoadSharedFor, LoadSharedWhenIdle, SetNextPage} from './types'
+import type {LoadSharedFor, LoadWhenIdle, SetPageFile} from './types'
 
 // Only the browser has a shared script. A phone has all of the app's code from the start.
 
 export const loadSharedFor: LoadSharedFor = () => undefined
 
-export const loadSharedWhenIdle: LoadSharedWhenIdle = () => {}
+export const loadWhenIdle: LoadWhenIdle = () => {}
 
-export const setNextPage: SetNextPage = () => {}
+export const setPageFile: SetPageFile = () => {}

@@ -1,4 +1,4 @@
-import type {LoadSharedFor, LoadSharedWhenIdle, SetNextPage} from './types'
+import type {LoadSharedFor, LoadWhenIdle, SetPageFile} from './types'
 import {withTimeLimit} from './time-limit'
 
 // The build puts the code that lazy pages share into one script, `__common`. The start works without it, so the page
@@ -18,18 +18,16 @@ if (tag) __loadBundleAsync = withTimeLimit(__loadBundleAsync)
 export const loadSharedFor: LoadSharedFor = (file = '') =>
   tag && !tag.dataset.alone?.split(' ').includes(file) ? __loadBundleAsync(tag.content) : undefined
 
-let loadNextPage: Parameters<SetNextPage>[0] = async () => {}
+const pageFiles = new Map<string, () => Promise<unknown>>()
 
-export const setNextPage: SetNextPage = (load) => {
-  loadNextPage = load
-}
+export const setPageFile: SetPageFile = (page, load) => void pageFiles.set(page, load)
 
-export const loadSharedWhenIdle: LoadSharedWhenIdle = () => {
+export const loadWhenIdle: LoadWhenIdle = (nextPage) => {
   if (!tag) return
-  // A failure can be ignored here, because the first page that needs the script loads it again.
+  // A failure can be ignored here, because the page loads its files again when it opens.
   const load = () =>
     void __loadBundleAsync(tag.content)
-      .then(loadNextPage)
+      .then(pageFiles.get(nextPage))
       .catch(() => {})
   if (typeof requestIdleCallback === 'function') requestIdleCallback(load)
   else setTimeout(load, 300) // Safari has no `requestIdleCallback`.

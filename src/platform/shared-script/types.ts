@@ -1,8 +1,11 @@
 /** Returns undefined if the lazy page's file can run without the shared script. */
 export type LoadSharedFor = (file?: string) => Promise<void> | undefined
 
-/** Home calls this when its content is drawn, so that the next page opens at once. */
-export type LoadSharedWhenIdle = () => void
+/** Says how the file of a page is loaded. */
+export type SetPageFile = (page: string, load: () => Promise<unknown>) => void
 
-/** The page that people open most often. Its file is loaded right after the shared script. */
-export type SetNextPage = (load: () => Promise<unknown>) => void
+/**
+ * Call this when the content of a page is drawn, with the page that people mostly open from there. That one then opens
+ * at once.
+ */
+export type LoadWhenIdle = (nextPage: string) => void

@@ -1,4 +1,4 @@
-import {useState} from 'react'
+import {useEffect, useState} from 'react'
 import type {CartRenderResult} from '@/api/trade/cart'
 import {useCartActions} from '@/components/cart/context'
 import {listCart} from '@/components/cart/list'
@@ -6,6 +6,7 @@ import type {CartGoods} from '@/components/cart/types'
 import type {ConsultationParams} from '@/components/pharmacy/process-description'
 import {checkPurchaseLimit, isRefusedAtOnce, qualityLimitOf} from '@/components/product/purchase-list/quality-limit'
 import {useSendOnce} from '@/hooks/use-send-once'
+import {loadWhenIdle} from '@/platform/shared-script'
 import {openCheckout, checkoutInputOf} from '@/services/checkout/input'
 import {checkUserCertification} from '@/services/certification'
 import {t} from '@/services/intl'
@@ -22,6 +23,7 @@ export function useSubmit() {
   const {settle} = useCartActions()
   const [consultation, setConsultation] = useState<ConsultationParams>()
   const [handOver, isHandingOver] = useSendOnce(order)
+  useEffect(() => loadWhenIdle('PreOrder'), [])
 
   const [submit, isChecking, isStillShown] = useSendOnce(async () => {
     const cart = await settle()
