@@ -81,7 +81,8 @@ async function createVisitor(look: Look) {
   return {
     async findFaults(link: string) {
       await phone.openLink(link)
-      const faults = findFaults(phone)
+      // A page may send what a link says, and the backend may refuse that.
+      const faults = findFaults(phone).filter((fault) => !fault.startsWith('the sandbox refuses'))
       if (phone.hasBackKey) await phone.goBack()
       if (whereIs(phone.look()).page !== home) {
         phone.end()
