@@ -18,6 +18,10 @@ const storesNearby: Sample = {params: {businessType: 'o2o'}}
 
 const asDistributor: Sample = {as: mobiles.employee}
 
+/** Where a store's desk shows its orders. */
+const toRiders = {roleCategory: 'FLASH', orderType: 'FLASH', storeId: 301}
+const toCouriers = {roleCategory: 'EXPRESS', orderType: 'EXPRESS', storeId: 303}
+
 /** The payment of the order that `placeInsuredOrder` has placed. */
 const unpaid = {tradeId: 'P7', contractId: 7}
 
@@ -134,13 +138,22 @@ export const samples: {[Name in RouteName]?: Sample | Sample[]} = {
   MemberChooseRegisterShop: {params: {merchantId: 31}},
   MessageList: {params: {id: 2}},
   NoteList: {params: {shopItemId: 10701}},
-  OmsCallRider: {as: mobiles.employee, params: {roleCategory: 'FLASH', fulfilmentOrderId: 740600}},
+  OmsCallRider: {as: mobiles.employee, params: {...toRiders, fulfilmentOrderId: 740600, tabType: 'WAIT_DELIVERY'}},
   OmsExpressLogistics: {as: mobiles.employee, params: {allotOrderId: 1000741500}},
-  OmsSelfDistribution: {as: mobiles.employee, params: {id: 740600}},
-  OmsSelfToExpress: {as: mobiles.employee, params: {roleCategory: 'FLASH', fulfilmentOrderId: 740900}},
+  OmsSelfDistribution: {as: mobiles.employee, params: {...toRiders, id: 740600, tabType: 'WAIT_DELIVERY'}},
+  OmsSelfToExpress: {as: mobiles.employee, params: {...toRiders, fulfilmentOrderId: 740900, tabType: 'OUTBOUND'}},
   OmsRefund: [
-    {as: mobiles.employee, params: {fulfilmentOrderId: 740700}},
-    {as: mobiles.employee, params: {allotOrderId: 740200, from: 'WAIT_DELIVERY'}},
+    {as: mobiles.employee, params: {...toRiders, fulfilmentOrderId: 740700, tabType: 'WAIT_NOTICE'}},
+    {
+      as: mobiles.employee,
+      params: {
+        allotOrderId: 740200,
+        from: 'WAIT_DELIVERY',
+        storeId: 301,
+        orderType: 'PICK_UP',
+        tabType: 'WAIT_REVIEW',
+      },
+    },
   ],
   OpenGateway: {params: {token: '19900005678'}},
   PatientEdit: [{}, {params: {type: 'edit', id: 2}}],
@@ -149,7 +162,7 @@ export const samples: {[Name in RouteName]?: Sample | Sample[]} = {
     {as: mobiles.employee, params: {id: 751100, storeId: 301, orderType: 'FLASH', channelId: 1}},
     {as: mobiles.employee, params: {id: 740100, storeId: 301, orderType: 'PICK_UP', tabType: 'WAIT_AUDIT'}},
   ],
-  OrderCallExpress: {as: mobiles.employee, params: {roleCategory: 'EXPRESS', allotOrderId: 1000741300}},
+  OrderCallExpress: {as: mobiles.employee, params: {...toCouriers, allotOrderId: 1000741300, tabType: 'WAIT_DELIVERY'}},
   OrderConfirm: {params: {orderId: 701100}},
   OrderConfirmed: {params: {orderId: 701700}},
   OrderDetail: [

@@ -35,8 +35,8 @@ function changeNumber(call: Call<NumberChange>) {
 
 export const account: Service = {
   'PUT /api/user/web/user-info'({account: {profile}, body}: Call<Partial<CurrentUser>>) {
-    const {nickname = profile.nickname, avatar = profile.avatar, userDetail} = body
-    Object.assign(profile, {nickname, avatar, userDetail: {...profile.userDetail, ...userDetail}})
+    const {nickname = profile.nickname, avatar = profile.avatar, userDetail = profile.userDetail} = body
+    Object.assign(profile, {nickname, avatar, userDetail})
     return true
   },
 

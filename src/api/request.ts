@@ -3,6 +3,7 @@ import {mapValues} from 'es-toolkit/object/mapValues'
 import {pick} from 'es-toolkit/object/pick'
 import {isPlainObject} from 'es-toolkit/predicate/isPlainObject'
 import {setClock} from '@/utils/clock'
+import {changing, untilAnswered} from './changes'
 import type {Placement, RequestHooks, RequestOptions, ResponseInfo} from './types'
 import {uploadWith} from './upload'
 import type {Answer} from './upload'
@@ -158,8 +159,13 @@ function parse({status, text, isEmpty}: Awaited<ReturnType<typeof send>>): unkno
 }
 
 /** Sends every request of the app. The hooks decide what happens to the request and to its answer. */
-export async function request<T>(url: string, given: RequestOptions = {}): Promise<T> {
+export function request<T>(url: string, given: RequestOptions = {}): Promise<T> {
   const options = {...added, ...given}
+  const {changes} = options
+  return changes ? changing(changes, () => ask<T>(url, options)) : ask(url, options)
+}
+
+async function ask<T>(url: string, options: RequestOptions): Promise<T> {
   const hooks = await installed
   const sentIn = session
   let response: ResponseInfo = {}
@@ -168,6 +174,7 @@ export async function request<T>(url: string, given: RequestOptions = {}): Promi
     const built = build(url, options)
     const prepared = await hooks.beforeSend(built.url, built.options)
     sent = prepared.options
+    if (options.reads) await untilAnswered(options.reads)
     const sentAt = Date.now()
     const answer = await send(prepared.url, sent)
     response = {status: answer.status}

@@ -1,3 +1,5 @@
+import type {Records} from './changes'
+
 export type Method = 'GET' | 'POST' | 'PUT' | 'PATCH' | 'DELETE'
 
 export type Placement = 'body' | 'query' | 'header' | 'formData'
@@ -18,6 +20,10 @@ export interface RequestOptions {
    * `usePagination` send this. A function that catches the failure can send `false`, which shows a toast.
    */
   failsOnPage?: boolean
+  /** The request changes these records. */
+  changes?: Records
+  /** The request reads these records, so it waits until all changes to them have been answered. */
+  reads?: Records | undefined
   cache?: 'default'
   ignoreMerchantId?: boolean
   /** An answer with `success: false` does not count as a failure. */

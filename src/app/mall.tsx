@@ -4,7 +4,7 @@ import {MALL_NAME} from '@/constants/names'
 import {themes} from '@/constants/themes'
 import {DesignReader} from '@/design/reader'
 import {prepareAdvertisement} from '@/services/advertisement'
-import {loadMissingStartSlots} from '@/services/common-data'
+import {loadMissingSlots} from '@/services/common-data'
 import {useEnv} from '@/services/environment'
 import {stateOf} from '@/services/links'
 import {installPathRouter} from '@/services/links/path-intercept'
@@ -21,7 +21,7 @@ const theme = {...DefaultTheme, colors: {...DefaultTheme.colors, background: the
 
 function onRouteChange() {
   followPage()
-  void loadMissingStartSlots() // This asks again for what got no answer during the start.
+  void loadMissingSlots()
 }
 
 export function Mall({firstPage}: {firstPage: FirstPage}) {

@@ -27,7 +27,7 @@ export async function initRequests({onAnswer, onUnauthorized = () => {}}: Listen
   initRequestConfig({
     async beforeSend(url, options) {
       // The page must be noted now, because the person may leave it during the `await`.
-      const sentFrom = NavigationService.getPage()?.key
+      const sentFrom = NavigationService.getCurrentNav()?.key
       const [merchantId, mode, locale] = await Promise.all([
         storage.get('merchantId'),
         getShoppingMode(),

@@ -4,14 +4,14 @@ import {delay} from 'es-toolkit/promise/delay'
 import {forceShowGuide} from '@/constants/settings'
 import {restorePages, takeSite} from '@/design/engine/store'
 import {links} from '@/platform/links'
-import {storage} from '@/platform/storage'
 import {beginStart} from '@/services/common-data'
 import {setSiteListener} from '@/services/design-site'
 import {changeLanguage} from '@/services/intl'
-import {parseUrl} from '@/utils/url'
+import {endModes} from '@/services/shopping-mode'
 import {keepEarlyLinks} from './early-link'
 import {findEndedMall, tellEnded} from './ended-mall'
 import type {EndedMall} from './ended-mall'
+import {firstPageOf} from './first-page'
 import {initialRouteName} from './first-screen'
 import {Mall} from './mall'
 import type {FirstPage} from './mall'
@@ -35,13 +35,14 @@ async function render(screen: () => ReactNode) {
 const HOME_PATIENCE_MS = 500
 
 async function enter(page: FirstPage, endedMall?: EndedMall) {
+  void endModes()
   void beginStart()
   // A link opens its page without showing the guide first.
   const link = await links.getFirst()
   const first = endedMall && links.isReload() ? 'UserCenter' : link ? 'Main' : page
   const tree = await render(() => <Mall firstPage={first} />)
   if (endedMall) tellEnded(endedMall)
-  const isHome = !link || parseUrl(link).pathname === '/index'
+  const isHome = !link || firstPageOf(link) === 'Home'
   const prepared = restorePages().then(() => (isHome ? prepareHome() : undefined))
   await Promise.race([prepared, delay(HOME_PATIENCE_MS)])
   return tree
@@ -53,8 +54,7 @@ async function begin(onAgree: () => void) {
     const {Gallery} = await import('@/app/gallery')
     if (Gallery) return render(() => <Gallery />) // Release builds have an empty module in place of the gallery.
   }
-  const endedMall = await findEndedMall() // This must come first, since the next line forgets the shopping mode.
-  const [screen] = await Promise.all([initialRouteName(), storage.forget('run')])
+  const [screen, endedMall] = await Promise.all([initialRouteName(), findEndedMall()])
   if (screen === 'Privacy') return render(() => <PrivacyConsent agreeCallback={onAgree} />)
   await initSdksAfterConsent()
   return enter(screen ?? 'Main', endedMall)

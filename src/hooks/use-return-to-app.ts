@@ -1,7 +1,7 @@
 import {useEffect} from 'react'
 import {sendWith} from '@/api/request'
 import {links} from '@/platform/links'
-import {isAnythingUnderWay} from '@/platform/under-way'
+import {isAnythingUnderWay, onceAllIsDone} from '@/platform/under-way'
 import {useIsScreenShownDeferred} from '@/services/navigation'
 import {usePersistFn} from './use-persist-fn'
 
@@ -14,14 +14,19 @@ export function useReturnToApp(onReturn: (awayMs: number) => unknown) {
 const LONG_MS = 5 * 60_000
 
 /**
- * Calls `read` when the person comes back to this screen after a long time, because prices, deadlines and the like have
- * changed. With `isLive` it calls `read` on every return. Requests that `read` sends at once fail without a message, so
- * it should then keep the old content.
+ * Calls `read` when the content of this screen may be out of date:
+ * - The person comes back to the app after a long time. With `isLive`, any time counts.
+ * - A change is done that was still being sent when the person came to this screen.
+ *
+ * Requests that `read` sends at once fail without a message, so it should then keep the old content.
  */
 export function useReadAgain(read: () => unknown, isLive = false) {
+  const readQuietly = usePersistFn(() => sendWith({quiet: true}, read))
   useReturnToApp(
     usePersistFn((awayMs: number) => {
-      if ((isLive || awayMs > LONG_MS) && !isAnythingUnderWay()) sendWith({quiet: true}, read)
+      if ((isLive || awayMs > LONG_MS) && !isAnythingUnderWay()) readQuietly()
     }),
   )
+  const isShown = useIsScreenShownDeferred()
+  useEffect(() => (isShown && isAnythingUnderWay() ? onceAllIsDone(readQuietly) : undefined), [isShown, readQuietly])
 }

@@ -1,5 +1,6 @@
 import {useCallback, useRef, useState} from 'react'
 import {delay} from 'es-toolkit/promise/delay'
+import {forSamePerson} from '@/api/changes'
 import {RequestError} from '@/api/request'
 import {PlatformError} from '@/platform/error'
 import {markUnderWay} from '@/platform/under-way'
@@ -61,12 +62,12 @@ function usePresses<Args extends unknown[]>(action: Action<Args>, whichOf?: Whic
     const press = {which, end: new Promise<void>((resolve) => (tellEnd = resolve))}
     presses.current.push(press)
     setBusy(true)
-    if (last) {
-      endPause.current()
-      await last.end
-      await delay(0) // The next action depends on what the last one has changed, so those changes are drawn first.
-    }
     try {
+      if (last) {
+        endPause.current()
+        await forSamePerson(last.end)
+        await delay(0) // The next action depends on what the last one has changed, so those changes are drawn first.
+      }
       if (presses.current.includes(press)) await markUnderWay(async () => act(...args))
     } catch (error) {
       if (!(error instanceof RequestError) && !hasChangedMind(error)) console.error(error)

@@ -22,8 +22,9 @@ export function useStillShown() {
 
   return useCallback(
     async (afterMs = 0) => {
-      if (afterMs) await delay(afterMs)
-      return isThere.current && (screen?.isFocused() ?? true)
+      const isShown = () => isThere.current && (screen?.isFocused() ?? true)
+      if (afterMs && isShown()) await delay(afterMs)
+      return isShown()
     },
     [screen],
   )

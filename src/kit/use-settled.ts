@@ -3,6 +3,9 @@ import {useEffect, useState} from 'react'
 /** How long a button must wait after it has come under the finger, so that a double tap doesn't press it. */
 export const DOUBLE_TAP_MS = 500
 
+/** How long a dialog, or a row of a list, must wait. Many people press these at once, so they wait less. */
+export const GLANCE_MS = 350
+
 /**
  * False until something has been shown for the time of a double tap. The button of a new page or dialog is often in the
  * same place as the one that opened it, and the second tap must not order, sign in or confirm.

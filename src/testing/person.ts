@@ -2,10 +2,11 @@
 import {fireEvent, isHiddenFromAccessibility, screen} from '@testing-library/react-native'
 import {AppState, BackHandler} from 'react-native'
 import type {ReactTestInstance} from 'react-test-renderer'
+import {GLANCE_MS} from '@/kit/use-settled'
 import {pictures} from '@/platform/pictures'
 import {NavigationService} from '@/services/navigation'
 import type {Sandbox} from '../../sandbox/control-client'
-import {change, settle, turn} from './time'
+import {change, pass, settle, turn} from './time'
 
 type Name = string | RegExp
 
@@ -37,11 +38,19 @@ export async function visitOtherApp(ms = 1000) {
   await change(() => [...followers].forEach((follow) => follow('active')))
 }
 
-/** Finds a button by its text or by its name for screen readers. */
+/**
+ * Finds a button by its text or by its name for screen readers. People see that a row has just moved, so they press it
+ * once it takes a press again. `fireEvent.press` doesn't wait.
+ */
 export async function press(what: Name | ReactTestInstance) {
-  fireEvent.press(typeof what === 'string' || what instanceof RegExp ? findButton(what) : what)
+  const button = typeof what === 'string' || what instanceof RegExp ? findButton(what) : what
+  if (hasJustMoved(button)) await pass(GLANCE_MS)
+  fireEvent.press(button)
   await settle()
 }
+
+const hasJustMoved = ({props, parent}: ReactTestInstance): boolean =>
+  (props.pointerEvents === 'none' && !props.inert) || (!!parent && hasJustMoved(parent))
 
 /**
  * Presses two buttons shortly after each other. The first request is answered after half a second, the second half a

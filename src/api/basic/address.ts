@@ -66,9 +66,11 @@ export interface OrderAddress extends Omit<ReceiveAddress, 'detailAddress'> {
 /** Finds all addresses of the user, or only the one with this `id`. */
 export const getApiBasicAddressList = get<ReceiveAddress[] | null, {id?: number; type?: string} | void>(
   '/api/basic/address/list',
+  {reads: 'addresses'},
 )
-export const postApiBasicAddressSave = post<unknown, AddressChange>('/api/basic/address/save')
-export const deleteApiBasicAddressDeleteById = ({id}: {id: number}) => remove(path`/api/basic/address/delete/${id}`)
+export const postApiBasicAddressSave = post<unknown, AddressChange>('/api/basic/address/save', {changes: 'addresses'})
+export const deleteApiBasicAddressDeleteById = ({id}: {id: number}) =>
+  remove(path`/api/basic/address/delete/${id}`, {changes: 'addresses'})
 export const getApiBasicDistrictPage = get<{data?: District[]} | null, DistrictQuery>('/api/basic/district/page')
 /** The district with this id or code, after the districts in which it lies. */
 export const getApiBasicDistrictFindWithParent = get<DistrictEntry[] | null, {id: number | string}>(

@@ -20,20 +20,27 @@ export interface NewCertification {
   mobile?: string | undefined
 }
 
-export const getApiBasicUserCertificationDefault = get<CertifiedPerson | null>('/api/basic/user/certification/default')
+export const getApiBasicUserCertificationDefault = get<CertifiedPerson | null>(
+  '/api/basic/user/certification/default',
+  {reads: 'certifiedPeople'},
+)
 
 export const getApiBasicUserCertificationList = get<CertifiedPerson[] | null, {id: number} | void>(
   '/api/basic/user/certification/list',
+  {reads: 'certifiedPeople'},
 )
 export const getApiBasicUserCertificationQuery = (certificateNumber: string) =>
-  get<CertifiedPerson | null>(path`/api/basic/user/certification/query/${certificateNumber}`)
+  get<CertifiedPerson | null>(path`/api/basic/user/certification/query/${certificateNumber}`, {
+    reads: 'certifiedPeople',
+  })
 /** Certifies a new person, or with an `id` changes one. */
 export const postApiBasicUserCertificationSave = post<
   unknown,
   NewCertification | (Partial<NewCertification> & {id: number; isDefault?: true})
->('/api/basic/user/certification/save')
+>('/api/basic/user/certification/save', {changes: 'certifiedPeople'})
 export const postApiBasicUserCertificationUpdate = post<unknown, NewCertification & {id: number}>(
   '/api/basic/user/certification/update',
+  {changes: 'certifiedPeople'},
 )
 export const deleteApiBasicUserCertificationDeleteById = ({id}: {id: number}) =>
-  remove(path`/api/basic/user/certification/delete/${id}`)
+  remove(path`/api/basic/user/certification/delete/${id}`, {changes: 'certifiedPeople'})

@@ -18,7 +18,9 @@ export interface InvoiceTitle {
   isDefault?: boolean
 }
 
-export const getApiBasicInvoiceList = get<InvoiceTitle[] | null>('/api/basic/invoice/list')
-export const postApiBasicInvoiceSave = post<unknown, Partial<InvoiceTitle>>('/api/basic/invoice/save')
+export const getApiBasicInvoiceList = get<InvoiceTitle[] | null>('/api/basic/invoice/list', {reads: 'invoiceTitles'})
+export const postApiBasicInvoiceSave = post<unknown, Partial<InvoiceTitle>>('/api/basic/invoice/save', {
+  changes: 'invoiceTitles',
+})
 export const deleteApiBasicInvoiceDeleteById = ({id}: {id: number | string}) =>
-  remove(path`/api/basic/invoice/delete/${id}`)
+  remove(path`/api/basic/invoice/delete/${id}`, {changes: 'invoiceTitles'})

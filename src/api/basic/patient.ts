@@ -1,4 +1,5 @@
 import {get, path, post} from '../endpoint'
+import type {RequestOptions} from '../types'
 
 export interface Patient {
   id: number
@@ -34,12 +35,15 @@ interface Saved {
   syncUserCert?: number | string | null
 }
 
-export const getPatientListApi = get<Patient[] | null>('/api/basic/patient/list')
-export const queryPatientApi = ({id}: {id: number | string}) => get<Patient>(path`/api/basic/patient/query/${id}`)
-export const savePatientApi = post<Saved | null, NewPatient>('/api/basic/patient/save')
+export const getPatientListApi = get<Patient[] | null>('/api/basic/patient/list', {reads: 'patients'})
+export const queryPatientApi = ({id}: {id: number | string}, options?: RequestOptions) =>
+  get<Patient>(path`/api/basic/patient/query/${id}`, {reads: 'patients', ...options})
+export const savePatientApi = post<Saved | null, NewPatient>('/api/basic/patient/save', {changes: 'patients'})
 
 /** `{id, isDefault: true}` alone makes a patient the default. */
 export const updatePatientApi = post<Saved | null, Partial<NewPatient> & {id: number | string}>(
   '/api/basic/patient/update',
+  {changes: 'patients'},
 )
-export const deletePatientApi = ({id}: {id: number | string}) => get(path`/api/basic/patient/delete/${id}`)
+export const deletePatientApi = ({id}: {id: number | string}) =>
+  get(path`/api/basic/patient/delete/${id}`, {changes: 'patients'})

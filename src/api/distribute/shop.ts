@@ -10,14 +10,16 @@ export interface DistributionShop {
   distributorId?: number
 }
 
-export const getApiDistributeShopDetail = get<DistributionShop | null>('/api/distribute/shop/detail')
+export const getApiDistributeShopDetail = get<DistributionShop | null>('/api/distribute/shop/detail', {
+  reads: 'ownShop',
+})
 /** `id` is that of the distributor, not of the shop. */
 export const getApiDistributeShopDetailById = ({id}: {id: number}) =>
   get<DistributionShop | null>(path`/api/distribute/shop/detail/${id}`)
 export const putApiDistributeShopUpdate = put<
   unknown,
   {id?: number | undefined; logo?: string | undefined; name?: string | undefined; desc?: string | undefined}
->('/api/distribute/shop/update')
+>('/api/distribute/shop/update', {changes: 'ownShop'})
 
 export const getApiDistributeShopItemPage = get<
   {shop?: DistributionShop | null; shopItemPaging?: PagedResult<FrontItem> | null} | null,

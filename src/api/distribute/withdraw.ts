@@ -15,13 +15,15 @@ export interface PayoutMethod {
   receiverInfo?: PayoutReceiver | null
 }
 
-export const getApiDistributeWithdrawAddressList = get<PayoutMethod[] | null>('/api/distribute/withdraw-address/list')
+export const getApiDistributeWithdrawAddressList = get<PayoutMethod[] | null>('/api/distribute/withdraw-address/list', {
+  reads: 'payoutMethods',
+})
 export const postApiDistributeWithdrawAddressCreate = post<
   unknown,
   {holderName: string; idNumber: string; mobile: string}
->('/api/distribute/withdraw-address/create')
+>('/api/distribute/withdraw-address/create', {changes: 'payoutMethods'})
 export const putApiDistributeWithdrawAddressDeleteById = ({id}: {id: number}) =>
-  put(path`/api/distribute/withdraw-address/delete/${id}`)
+  put(path`/api/distribute/withdraw-address/delete/${id}`, {changes: 'payoutMethods'})
 
 /** Asks for a payout in yuan. An empty answer means that the request was not accepted. */
 export const postApiDistributeWithdrawApply = post<unknown, {withdrawAmt: number; withdrawAddressId: number}>(

@@ -109,6 +109,7 @@ export interface ArticleToSave {
 export const postApiItemContentArticleCreateUGC = post<unknown, ArticleToSave>('/api/item/content/article/create-UGC')
 export const postApiItemContentArticleUpdateUGC = post<unknown, ArticleToSave & {id: number | string}>(
   '/api/item/content/article/update-UGC',
+  {changes: 'articles'},
 )
 export const postApiItemContentArticleDelete = post<unknown, {id: number | string}>('/api/item/content/article/delete')
 

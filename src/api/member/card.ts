@@ -110,4 +110,6 @@ export const getSexAndBirthday = get<{alertFlag?: boolean; sex?: string; birthda
   '/api/user/web/sexAndBirthday',
 )
 /** Formerly `postSexAndBirthday`. */
-export const putSexAndBirthday = put<unknown, {sex: string; birthdayStr: string}>('/api/user/web/sexAndBirthday')
+export const putSexAndBirthday = put<unknown, {sex: string; birthdayStr: string}>('/api/user/web/sexAndBirthday', {
+  changes: 'user',
+})

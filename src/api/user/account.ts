@@ -32,6 +32,7 @@ export const getApiUserWebCurrentUser = get<CurrentUser | null>('/api/user/web/c
 export const putApiUserWebUserDestroy = put<unknown, Deletion>('/api/user/web/user-destroy')
 export const updateUserInfo = put<unknown, Partial<Pick<CurrentUser, 'nickname' | 'avatar' | 'userDetail'>>>(
   '/api/user/web/user-info',
+  {changes: 'user'},
 )
 export const postAutoRecommendUpdate = post<unknown, {enableAutoRecommend: boolean}>(
   '/api/basic/user/auto-recommend/update',

@@ -1,12 +1,17 @@
+import {getActionFromState} from '@react-navigation/native'
 import type {LinkingOptions, ParamListBase} from '@react-navigation/native'
 import {links} from '@/platform/links'
-import {getPathFromState, getStateFromPath} from '@/services/links'
+import {getPathFromState, getStateFromPath, isReturnFromAlipay} from '@/services/links'
 import {NavigationService} from '@/services/navigation'
 import {leavePointsMall} from '@/services/shopping-mode'
 import {getEarlyLink} from '../early-link'
 
+/** At the start these pages show before the tabs. */
+const BEFORE_TABS = ['Guide', 'Advertisement']
+
 export const createLinking = (prefixes: string[]): LinkingOptions<ParamListBase> => ({
   prefixes,
+  filter: (url) => !isReturnFromAlipay(url),
   getInitialURL: () => getEarlyLink() ?? links.getFirst(),
   subscribe: (follow) =>
     links.onOpen((url) => {
@@ -18,6 +23,12 @@ export const createLinking = (prefixes: string[]): LinkingOptions<ParamListBase>
     }),
   config: {initialRouteName: 'Main', screens: {}},
   getPathFromState: (state) => getPathFromState(state as Parameters<typeof getPathFromState>[0]),
+  // A link replaces these pages, so that its own page has the tabs below it. Without the tabs, nobody would find out
+  // whether the app may locate the phone. If this returns no action, the link's state replaces all open pages.
+  getActionFromState: (state, options) =>
+    BEFORE_TABS.includes(NavigationService.getCurrentNav()?.name ?? '')
+      ? undefined
+      : getActionFromState(state, options),
   getStateFromPath(path) {
     const {routes} = getStateFromPath(path)
     // The tabs lie below the page that the link opens, so that its back arrow leads to them.

@@ -57,6 +57,21 @@ test.each([
   },
 )
 
+test('while the backend fails, a press on “我的” says so, and once it works again, nothing does', async () => {
+  const countReasons = () => screen.queryAllByText('服务开小差了，请稍后再试').length
+  const failing = {before: (sandbox: Sandbox) => sandbox.trouble('/api/*', {does: 'fail', status: 500})}
+  const {sandbox} = await openPage('Home', {}, {as: mobiles.shopper, also: ['UserCenter'], ...failing})
+  expect(countReasons()).toBe(1)
+  await press('我的')
+  expect(countReasons()).toBe(2)
+  await pass(4000)
+
+  await sandbox.endTrouble()
+  await press('我的')
+  expect(screen.getByText('小满')).toBeOnTheScreen()
+  expect(countReasons()).toBe(0)
+})
+
 test('a guest who presses a personal tab during the start is led to the login after it', async () => {
   const slowly = {before: (sandbox: Sandbox) => sandbox.trouble('*/current-user', {does: 'slow', ms: 3000})}
   const {shown} = await openPage('Home', {}, slowly)

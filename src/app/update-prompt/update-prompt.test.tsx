@@ -1,7 +1,8 @@
 import {act, fireEvent, render, screen} from '@testing-library/react-native'
 import {Portal} from '@/kit/portal'
 import {storage} from '@/platform/storage'
-import {refresh} from '@/services/common-data'
+import {getCommonData, refresh} from '@/services/common-data'
+import {mobiles, openPage} from '@/testing/open-page'
 import {UpdateDialog} from './dialog'
 import {isOffered} from './rule'
 import {UpdatePrompt} from '.'
@@ -29,6 +30,19 @@ test.each([
   {why: 'newer, but the app doesn’t know its own version', version: newer, installed: '', offered: false},
 ])('a version that is $why is offered: $offered', ({version, installed = '2.0.0', declined = null, offered}) => {
   expect(isOffered(version, installed, declined)).toBe(offered)
+})
+
+test('after a failure of the backend at the start, the next page asks again who is signed in, and offers a forced update', async () => {
+  await openPage('About', undefined, {
+    as: mobiles.shopper,
+    async before(sandbox) {
+      await sandbox.setData({newVersion: {...newer, isForced: true}})
+      await sandbox.trouble('*/current-user', {does: 'fail', status: 500, times: 1})
+      await sandbox.trouble('*/mobile-app/version', {does: 'fail', status: 500, times: 1})
+    },
+  })
+  expect(getCommonData().user.id).toBe(90001)
+  expect(screen.getByText('检测到新版本V2.1.0')).toBeOnTheScreen()
 })
 
 const app = (

@@ -19,13 +19,15 @@ interface Props {
 export function Toolbar({isEdit, onEdit, isInternal}: Props) {
   const {user} = useCommonData()
   // For a guest this request could open the login page.
-  const {data: demands} = useAnswer(user.id ? postApiPurchasePrescriptionCount : null)
+  const {data: demands, isPending} = useAnswer(user.id ? postApiPurchasePrescriptionCount : null)
   const openDemands = () => NavigationService.navigate('PrescriptionList')
   return (
     <View style={styles.toolbar}>
       <Touchable disabled={isInternal} style={styles.demands} onPress={openDemands}>
         <Text numberOfLines={1} style={styles.demandsText}>
-          {t('trade.cart.demands', {count: <Text style={styles.demandsCount}>{demands ?? 0}</Text>})}
+          {t('trade.cart.demands', {
+            count: <Text style={styles.demandsCount}>{isPending ? '-' : (demands ?? 0)}</Text>,
+          })}
         </Text>
       </Touchable>
       <Text style={styles.hint}>{t('trade.cart.demandsTip')}</Text>

@@ -4,6 +4,7 @@ import {
   postApiTradeCartMoveToFavorite,
   postApiTradeCartUpdateSelectedStatus,
 } from '@/api/trade/cart'
+import {orderNameOf} from '@/components/order/order-name'
 import {usePersistFn} from '@/hooks/use-persist-fn'
 import {t} from '@/services/intl'
 import {errorModal, showConfirmDialog} from '@/utils/dialogs'
@@ -63,11 +64,23 @@ export function useChanges({valid, invalid}: Lines, editing: ReturnType<typeof u
     }
   }
 
+  /** Names the goods that a question is about. */
+  function describe(ids: number[]) {
+    const lines = [...valid, ...invalid].filter(({id}) => ids.includes(id))
+    return orderNameOf({
+      tradeOrderLineList: lines.map(({item, sku, skuQty}) => ({
+        shopSku: {...sku, skuName: item?.itemName, businessType: item?.businessType},
+        tradeQty: skuQty,
+      })),
+    })
+  }
+
   const remove = (cartLineIds: number[]) => change((common) => postApiTradeCartBatchDelete({...common, cartLineIds}))
 
   function askToDelete(ids: number[]) {
     if (!ids.length) return
     showConfirmDialog(t('trade.cart.deleteModal.title'), t('trade.cart.deleteModal.desc'), () => remove(ids), {
+      about: describe(ids),
       okText: t('common.action.delete'),
       isOkFilled: true,
     })
@@ -79,7 +92,7 @@ export function useChanges({valid, invalid}: Lines, editing: ReturnType<typeof u
       t('trade.cart.favoriteModal.title'),
       t('trade.cart.favoriteModal.desc'),
       () => change((common) => postApiTradeCartMoveToFavorite({...common, cartLineIds})),
-      {isOkFilled: true},
+      {about: describe(cartLineIds), isOkFilled: true},
     )
   }
 

@@ -1,4 +1,4 @@
-import {useImperativeHandle, useLayoutEffect, useState} from 'react'
+import {useImperativeHandle, useLayoutEffect, useRef, useState} from 'react'
 import type {ComponentProps, ReactNode, Ref} from 'react'
 import {AccessibilityInfo} from 'react-native'
 import type {StyleProp, ViewStyle} from 'react-native'
@@ -13,6 +13,8 @@ import type {Answer, Failure} from './check'
 import {FormContext} from './context'
 import type {FormSettings, LabelAlign, Trigger} from './context'
 import {Field, Fields} from './fields'
+import {pickUntouched} from './late-answer'
+import type {Filling} from './late-answer'
 
 export type {DrawRow, ElementField, FieldDeclaration, Rule, TextField} from './declaration'
 
@@ -25,6 +27,14 @@ export interface FormHandle<Values = any> extends FormInstance<Values> {
     names?: readonly (keyof Values & string)[],
     options?: Parameters<typeof check>[2],
   ) => Promise<Answer<Values>>
+  /**
+   * Fills in an answer that may come late. What the person has typed or chosen since the form opened, or since the last
+   * `remember`, stays. The fields in `about`, such as a name, tell whom the form is about: if that is somebody else by
+   * now, the form stays as it is, and the result is false.
+   */
+  fillIn(answer: Filling<Values>, about?: readonly (keyof Values)[]): boolean
+  /** Call this when you ask a question whose answer may replace what is in the form at this moment. */
+  remember(): void
 }
 
 interface ErrorToast {
@@ -97,8 +107,26 @@ export function FormBuilder<Values = any>({
     props.onFinishFailed?.(answer.error)
     return answer
   }
-  // The method goes onto the store, so that a page that made the store with `useForm` can submit through it.
-  useLayoutEffect(() => void Object.assign(form, {submitFields}))
+
+  /** The form without what the person has typed or chosen since. */
+  const found = useRef<Filling<Values>>(undefined)
+  const remember = () => {
+    found.current = form.getFieldsValue(true)
+  }
+  const fillIn: FormHandle<Values>['fillIn'] = (answer, about) => {
+    const before = found.current ?? {}
+    const part = pickUntouched(answer, {now: form.getFieldsValue(true), before, about})
+    if (!part) return false
+    form.setFieldsValue(part as never)
+    found.current = {...before, ...part}
+    return true
+  }
+
+  // The methods go onto the store, so that a page that made the store with `useForm` can call them there.
+  useLayoutEffect(() => {
+    Object.assign(form, {submitFields, fillIn, remember})
+    if (!found.current) remember()
+  })
   useImperativeHandle(ref, () => form as FormHandle<Values>, [form])
 
   const trigger = passesVerifyTrigger === true ? 'onChange' : passesVerifyTrigger

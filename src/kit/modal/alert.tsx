@@ -1,5 +1,6 @@
+import {useState} from 'react'
 import type {PropsWithChildren, ReactNode} from 'react'
-import {Pressable, ScrollView, StyleSheet} from 'react-native'
+import {ActivityIndicator, Pressable, ScrollView, StyleSheet} from 'react-native'
 import type {StyleProp, TextStyle, ViewStyle} from 'react-native'
 import {Flex} from '@/kit/flex'
 import {getComponentLocale} from '@/kit/locale'
@@ -7,14 +8,15 @@ import type {KitTexts} from '@/kit/locale'
 import {Overlay} from '@/kit/overlay'
 import type {OverlayProps} from '@/kit/overlay'
 import {Text} from '@/kit/text'
+import {ThemeManager} from '@/kit/theme'
 import {Fields} from './fields'
 import type {FieldsProps, TypedValues} from './fields'
 import {styles} from './style'
 
 export interface Action {
   text?: string
-  /** The dialog stays open until this calls `close`. */
-  onPress?: (close: () => void, values: TypedValues) => void
+  /** The dialog stays open until this calls `close`. The button shows a spinner until a returned promise has ended. */
+  onPress?: (close: () => void, values: TypedValues) => unknown
   /** A background colour fills the whole button. */
   style?: StyleProp<TextStyle>
   cancel?: boolean
@@ -27,9 +29,13 @@ export interface Action {
   escape?: boolean
 }
 
+type NamedAction = Action & {text: string}
+
 export type AlertProps = PropsWithChildren<
   Pick<OverlayProps, 'visible' | 'portal' | 'height' | 'animation' | 'duration' | 'onEscape'> & {
     title?: ReactNode
+    /** Names the record that the question is about. Stands below the title. */
+    about?: string | null | undefined
     remark?: string | null
     actions?: Action[]
     /** By default, more than three buttons stand below each other. */
@@ -51,7 +57,7 @@ export type AlertProps = PropsWithChildren<
 >
 
 export function Alert(props: AlertProps) {
-  const {title, remark, children, render, operation, style, maskStyle, onMaskPress, testID, ...rest} = props
+  const {title, about, remark, children, render, operation, style, maskStyle, onMaskPress, testID, ...rest} = props
   const texts = getComponentLocale(props, 'Modal')
   const {
     close = () => {},
@@ -70,8 +76,15 @@ export function Alert(props: AlertProps) {
     text: text ?? (action.cancel || action.escape ? texts.cancel : texts.confirm),
     ...action,
   }))
-  const hasHeader = !operation && !!(title || remark || children || fields)
-  const press = (action?: Action) => action?.onPress?.(close, values)
+  const hasHeader = !operation && !!(title || about || remark || children || fields)
+  const [busy, setBusy] = useState<string>()
+  async function press(action?: NamedAction) {
+    if (!action || action.text === busy) return
+    const result = action.onPress?.(close, values)
+    if (!(result instanceof Promise)) return
+    setBusy(action.text)
+    await result.finally(() => setBusy(undefined))
+  }
   const pressEnter = () => press(actions.find(({confirm}) => confirm))
   const takesEscape = ({escape, cancel, text}: Action) =>
     escape ?? (cancel || text === texts.cancel || actions.length === 1)
@@ -92,6 +105,11 @@ export function Alert(props: AlertProps) {
         {hasHeader && (
           <ScrollView contentContainerStyle={styles.header} keyboardShouldPersistTaps="handled">
             {typeof title === 'string' ? <Text style={styles.title}>{title}</Text> : title}
+            {!!about && (
+              <Text numberOfLines={4} style={styles.about}>
+                {about}
+              </Text>
+            )}
             {!!remark && <Text style={styles.remark}>{remark}</Text>}
             {children}
             {fields && <Fields {...fields} values={values} onSubmit={props.visible ? pressEnter : undefined} />}
@@ -100,7 +118,7 @@ export function Alert(props: AlertProps) {
         {render ? (
           render()
         ) : (
-          <Buttons {...{actions, hasHeader}} isRow={direction === 'row' && !operation} onPress={press} />
+          <Buttons {...{actions, hasHeader, busy}} isRow={direction === 'row' && !operation} onPress={press} />
         )}
       </Flex>
     </Overlay>
@@ -108,13 +126,15 @@ export function Alert(props: AlertProps) {
 }
 
 interface ButtonsProps {
-  actions: Action[]
+  actions: NamedAction[]
+  /** The text of the button whose action is under way. */
+  busy: string | undefined
   isRow: boolean
   hasHeader: boolean
-  onPress: (action: Action) => void
+  onPress: (action: NamedAction) => unknown
 }
 
-function Buttons({actions, isRow, hasHeader, onPress}: ButtonsProps) {
+function Buttons({actions, busy, isRow, hasHeader, onPress}: ButtonsProps) {
   return (
     <Flex direction={isRow ? 'row' : 'column'} align="stretch" style={hasHeader && styles.buttons}>
       {actions.map((action, index) => {
@@ -124,6 +144,7 @@ function Buttons({actions, isRow, hasHeader, onPress}: ButtonsProps) {
           <Pressable
             key={index}
             role="button"
+            aria-busy={text === busy}
             onPress={() => onPress(action)}
             style={({pressed}) => [
               styles.button,
@@ -133,6 +154,7 @@ function Buttons({actions, isRow, hasHeader, onPress}: ButtonsProps) {
               !!backgroundColor && {backgroundColor},
             ]}
           >
+            {text === busy && <ActivityIndicator size="small" color={ThemeManager.get('color_link') as string} />}
             <Text style={[styles.buttonText, cancel && styles.cancel, confirm && styles.confirm, textStyle]}>
               {text}
             </Text>

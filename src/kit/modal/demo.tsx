@@ -24,6 +24,9 @@ const long = '根据国家药品监督管理局的规定，处方药须凭医师
 
 export default {
   提示: opener(() => Modal.alert({title: '删除地址', remark: '删除后无法恢复，确定要删除吗？'})),
+  关于一条记录: opener(() => {
+    Modal.alert({title: '确定取消订单?', about: '布洛芬缓释胶囊 0.3g×20粒 等3件商品', remark: '取消后无法恢复。'})
+  }),
   只有标题: opener(() => Modal.alert({title: '确定退出登录？'})),
   一个按钮: opener(() => {
     Modal.alert({

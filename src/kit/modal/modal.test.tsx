@@ -31,6 +31,19 @@ test('an alert stays open until its action calls close', () => {
   expect(screen.queryByText('删除地址')).toBeNull()
 })
 
+test('a button is busy until its action has ended, and the others can still be pressed', async () => {
+  let end = () => {}
+  const save = () => new Promise<void>((resolve) => (end = resolve))
+  const actions = [{cancel: true}, {text: '提交', onPress: save}]
+  act(() => void Modal.alert({title: '校验自提码', actions}))
+  const busy = () => screen.queryAllByRole('button', {busy: true}).length
+  press('提交')
+  press('提交')
+  expect(busy()).toBe(1)
+  await act(async () => end())
+  expect(busy()).toBe(0)
+})
+
 test('an alert without actions has "cancel" and "OK" in the app’s language', () => {
   screen.rerender(app('en-us'))
   act(() => void Modal.alert({title: 'Sign out?'}))

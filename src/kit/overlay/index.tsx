@@ -7,7 +7,7 @@ import type {AnimationName} from '@/kit/animation'
 import {getComponentLocale} from '@/kit/locale'
 import {Portal} from '@/kit/portal'
 import type {LayerOptions} from '@/kit/portal'
-import {useSettled} from '@/kit/use-settled'
+import {GLANCE_MS, useSettled} from '@/kit/use-settled'
 import {passedByTab} from '@/platform/keyboard'
 import {styles} from './style'
 import {useBackKey} from './use-back-key'
@@ -51,8 +51,7 @@ export function Overlay({visible = false, animation = 'fadeIn', duration = 500, 
   }, [visible, animation, duration])
 
   const coversPage = role === 'dialog' && (mask || !!onPress)
-  // A dialog waits less than a page, because many people answer it at once.
-  const isSettled = useSettled(visible && role === 'dialog', 350)
+  const isSettled = useSettled(visible && role === 'dialog', GLANCE_MS)
 
   const isLeaving = !visible && lingers && !!animation
   if (!visible && !isLeaving) return null

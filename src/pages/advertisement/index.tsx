@@ -38,7 +38,7 @@ export default function Advertisement() {
   }, [isStillShown])
 
   useEffect(() => {
-    if (!isInFront) return // A link has opened a page above this one, which must not be replaced.
+    if (!isInFront) return // The page above this one must not be replaced.
     if (!seconds) return leave()
     const timer = setTimeout(() => setSeconds(seconds - 1), 1000)
     return () => clearTimeout(timer)

@@ -15,9 +15,10 @@ import {NavigationService, useScreenFocusEffect} from '@/services/navigation'
 export function useAreaMerchant(isPageDrawn: boolean) {
   const {location, loading} = useCommonPosition()
   const [error, setError] = useState<unknown>()
-  // Until the page is drawn, it may still fail for the same reason, and give it in its place.
+  // Until the page is drawn, it may still fail for the same reason, and give it in its place. By then, another tab may
+  // have found the merchant.
   useEffect(() => {
-    if (isPageDrawn) tellFailure(error)
+    if (isPageDrawn && getCommonData().merchantInfo.merchantId === undefined) tellFailure(error)
   }, [isPageDrawn, error])
   const publish = usePersistFn(() => {
     if (loading) return

@@ -1,6 +1,7 @@
 import {screen} from '@testing-library/react-native'
 import {storage} from '@/platform/storage'
-import {mobiles, openPage, pass, press} from '@/testing/open-page'
+import {NavigationService} from '@/services/navigation'
+import {change, mobiles, openPage, pass, press} from '@/testing/open-page'
 
 const SAVE = '*/user/web/user-info'
 const CLAIM = '*/join/perfect/information'
@@ -14,17 +15,47 @@ test('saving the gender keeps the birthday, and counts as a use of the data', as
   expect(await storage.get('gender')).toContain('"count":1')
 })
 
-test('a birthday that is chosen while the gender is being saved isn’t lost', async () => {
-  const {sent, sandbox} = await openPage('UserInfo', {}, {as: mobiles.shopper})
-  await sandbox.trouble(SAVE, {does: 'slow', ms: 2000})
-  await press('性别')
-  await press('确定')
-  await press('生日')
-  await press('确定')
-  await pass(4000)
-  const saved = {userDetail: {gender: 2, birthday: '1992-05-20'}}
-  expect(sent(SAVE).map(({body}) => body)).toMatchObject([saved, saved])
+test.each([
+  {press: ['性别', '确定'], kept: {userDetail: {birthday: '1992-05-20'}}},
+  {press: ['生日', '确定'], kept: {userDetail: {gender: 2}}},
+  {press: ['领取好礼'], kept: {}},
+])('$press erases nothing of an account that couldn’t be loaded', async ({press: buttons, kept}) => {
+  const {sandbox, sent} = await openPage(
+    'UserInfo',
+    {},
+    {as: mobiles.shopper, before: ({trouble}) => trouble('*/current-user', {does: 'offline'})},
+  )
+  const profile = async () => (await sandbox.getData()).users[90001]!.profile
+  const before = await profile()
+  for (const button of buttons) await press(button)
+  expect(screen.getByText(/网络连接失败/)).toBeOnTheScreen()
+  expect([...sent(SAVE), ...sent(CLAIM)]).toEqual([])
+
+  await sandbox.endTrouble()
+  for (const button of buttons) await press(button)
+  expect(await profile()).toMatchObject({avatar: before.avatar, ...kept})
 })
+
+test.each(['stays on', 'leaves and comes back to'])(
+  'the birthday isn’t lost if somebody %s the page, and chooses the gender while it is being saved',
+  async (way) => {
+    const {sandbox, sent} = await openPage('UserInfo', {}, {as: '13312345678'})
+    await sandbox.trouble(SAVE, {does: 'slow', ms: 2000})
+    await press('生日')
+    await press('确定')
+    if (way !== 'stays on') {
+      await change(NavigationService.goBack)
+      await change(() => NavigationService.navigate('UserInfo'))
+    }
+    await press('性别')
+    await press('确定')
+    await pass(4000)
+    expect(sent(SAVE).map(({body}) => body)).toMatchObject([
+      {userDetail: {birthday: '1970-01-01'}},
+      {userDetail: {birthday: '1970-01-01', gender: 0}},
+    ])
+  },
+)
 
 test('a reward is given once, for a profile with a birthday', async () => {
   const {sent, sandbox} = await openPage('UserInfo', {}, {as: '13312345678'})

@@ -10,7 +10,6 @@ import {Image} from '@/kit/image'
 import {Text} from '@/kit/text'
 import {permissions} from '@/platform/permissions'
 import {system} from '@/platform/system'
-import {reloadStartSlots} from '@/services/common-data'
 import {t} from '@/services/intl'
 import {NavigationService, createStillShown} from '@/services/navigation'
 import {callPhone} from '@/utils/call-phone'
@@ -22,10 +21,7 @@ async function scan() {
   if (await isStillShown()) NavigationService.navigate('ScanPage')
 }
 
-function retry() {
-  void reloadStartSlots()
-  NavigationService.reset({routes: [{name: 'Main'}]})
-}
+const retry = () => NavigationService.reset({routes: [{name: 'Main'}]})
 
 /**
  * Shows while the backend is closed for maintenance. The pages below this one are removed, because none of them would

@@ -40,6 +40,7 @@ export const keepers = {
   'designPage.scope': 'person',
   employeeInternal: 'person',
   isGeneralEmployee: 'person',
+  unansweredOrders: 'person',
   userMerchantId: 'person',
   // These count how often the app has used what it knows about the person.
   birthday: 'person',

@@ -17,3 +17,13 @@ export async function markUnderWay<Result>(work: () => Promise<Result>) {
 }
 
 export const isAnythingUnderWay = () => count.getState() > 0
+
+/** Calls the function once, when nothing is under way any more. Returns a function that calls it off. */
+export function onceAllIsDone(goOn: () => unknown) {
+  const callOff = count.subscribe((now) => {
+    if (now) return
+    callOff()
+    goOn()
+  })
+  return callOff
+}

@@ -119,18 +119,21 @@ export async function setChosenAddress(address: ReceiveAddress, asker: AddressAs
 export const setChosenInvoice = (shopId: number, title: InvoiceTitle | {}) =>
   refresh('preOrderCommonData', (now) => ({...now, selectedInvoices: {...now?.selectedInvoices, [shopId]: title}}))
 
-/**
- * Updates the chosen invoices, because the order sends them as they are stored here. A corrected title replaces the old
- * one, and a deleted title is removed. A shop without a choice gets the title `preferredId`, or the default.
- */
-export const updateChosenInvoices = (titles: InvoiceTitle[], shopId: number, preferredId?: number | string) =>
-  refresh('preOrderCommonData', (now) => {
-    const chosen = Object.entries(now?.selectedInvoices ?? {}).flatMap(([shop, choice]) => {
+/** The chosen invoices with their titles as they are now. If a title was deleted, its shop is without a choice again. */
+export const withNewestTitles = (chosen: SelectedInvoices = {}, titles: InvoiceTitle[]): SelectedInvoices =>
+  Object.fromEntries(
+    Object.entries(chosen).flatMap(([shop, choice]) => {
       const title = choice?.id === undefined ? choice : findInvoiceTitle(titles, choice.id)
       return title ? [[shop, title] as const] : []
-    })
+    }),
+  )
+
+/** Updates the chosen invoices. A shop without a choice gets the title `preferredId`, or the default. */
+export const updateChosenInvoices = (titles: InvoiceTitle[], shopId: number, preferredId?: number | string) =>
+  refresh('preOrderCommonData', (now) => {
     const usual = findInvoiceTitle(titles, preferredId) ?? titles.find(({isDefault}) => isDefault)
-    return {...now, selectedInvoices: {...(usual && {[shopId]: usual}), ...Object.fromEntries(chosen)}}
+    const chosen = withNewestTitles(now?.selectedInvoices, titles)
+    return {...now, selectedInvoices: {...(usual && {[shopId]: usual}), ...chosen}}
   })
 
 /** Ids from links are texts. */

@@ -4,16 +4,7 @@ import type {RequestOptions} from '@/api/types'
 import {Text} from '@/kit/text'
 import {keepers} from '@/platform/storage/keys'
 import {storage} from '@/platform/storage'
-import {
-  beginStart,
-  forgetPerson,
-  getCommonData,
-  loadMissingStartSlots,
-  refresh,
-  reloadStartSlots,
-  resetCommonData,
-  useCommonData,
-} from '.'
+import {beginStart, forgetPerson, getCommonData, loadMissingSlots, refresh, resetCommonData, useCommonData} from '.'
 import {slots} from './slots'
 
 jest.mock('@/api/request', () => ({...jest.requireActual('@/api/request'), request: jest.fn()}))
@@ -38,18 +29,18 @@ beforeEach(() => backend.mockReset())
 test('a start without a network asks again until an answer comes, and never opens the login page', async () => {
   const all = ['config', 'current-user', 'detail', 'get']
   answerWith({config: offline, 'current-user': offline, detail: offline, get: offline})
-  await loadMissingStartSlots()
+  await loadMissingSlots()
   expect(getCommonData().user).toEqual({})
 
   answerWith({config: {privacyId: 1}, 'current-user': offline, detail: noLogin, get: {id: 7}})
   backend.mockClear()
-  await loadMissingStartSlots()
+  await loadMissingSlots()
   expect(askedFor()).toEqual(all)
 
   answerWith({'current-user': {id: 5}})
   backend.mockClear()
-  await loadMissingStartSlots()
-  await loadMissingStartSlots()
+  await loadMissingSlots()
+  await loadMissingSlots()
   expect(askedFor()).toEqual(['current-user'])
   expect(backend.mock.calls[0]![1]).toMatchObject({quiet: true, preventToLogin: true})
   expect(getCommonData()).toMatchObject({
@@ -63,24 +54,16 @@ test.each([
   ['a time-out', new RequestError('request.timeout', '请求超时'), 1],
   ['the error page of a gateway', new RequestError('request.failed', '请求响应异常', 502), 1],
   ['a gateway without a backend to ask', new RequestError('request.failed', '请求响应异常', 503), 1],
+  ['a failure of the backend', new RequestError('request.failed', '服务开小差了', 500), 1],
+  ['maintenance', new RequestError('system.upgrading', '系统升级中', 200), 1],
   ['a frozen account', new RequestError('uc.user.locked', '用户已锁定', 200), 0],
-  ['a failure of the backend', new RequestError('request.failed', '服务开小差了', 500), 0],
-])('only a request without an answer is sent again: %s', async (_, error, times) => {
+])('the next page asks again only if the backend could not answer: %s', async (_, error, times) => {
   answerWith({'current-user': error})
   await refresh('user')
   answerWith({})
   backend.mockClear()
-  await loadMissingStartSlots()
+  await loadMissingSlots()
   expect(backend).toHaveBeenCalledTimes(times)
-})
-
-test('a user who started the app during maintenance is signed in after it', async () => {
-  await refresh('user', {})
-  answerWith({'current-user': new RequestError('system.upgrading', '系统升级中', 200)})
-  await refresh('user')
-  answerWith({'current-user': {id: 5}})
-  await reloadStartSlots()
-  expect(getCommonData().user).toEqual({id: 5})
 })
 
 test('a failed request signs nobody out', async () => {

@@ -2,8 +2,9 @@ import {useState, useSyncExternalStore} from 'react'
 import {mapValues} from 'es-toolkit/object/mapValues'
 import {omit} from 'es-toolkit/object/omit'
 import {createStore} from 'zustand/vanilla'
+import {endPerson} from '@/api/changes'
 import {queryClient} from '@/api/query-client'
-import {beginSession, isUnanswered, START_TIMEOUT} from '@/api/request'
+import {beginSession, RequestError, START_TIMEOUT} from '@/api/request'
 import type {RequestOptions} from '@/api/types'
 import {storage} from '@/platform/storage'
 import {round} from '@/utils/round'
@@ -38,19 +39,24 @@ function write(key: string, value: unknown) {
 
 const startSlots = Object.keys(definitions).filter((key) => definitions[key].isForStart)
 
-/** Start slots whose request got no answer yet. A refusal is an answer. */
-const unanswered = new Set(startSlots)
+/** Slots that the backend couldn't fill yet. A refusal is an answer. */
+const missing = new Set(startSlots)
+
+/** The request got no answer, or the backend has failed or is closed for maintenance. */
+const isBackendOut = (error: unknown) =>
+  error instanceof RequestError && ((error.status ?? 500) >= 500 || error.code === 'system.upgrading')
 
 async function load(key: string, options?: RequestOptions): Promise<State> {
   const definition = definitions[key]
   if (!definition.load) return {}
   const turn = nextTurn(key)
-  unanswered.delete(key)
+  missing.delete(key)
   let value: unknown
   try {
     value = await definition.load({quiet: true, ...options})
   } catch (error) {
-    if (definition.isForStart && isUnanswered(error) && turns[key] === turn) unanswered.add(key)
+    const isNeeded = definition.isForStart || definition.isAskedAgain
+    if (isNeeded && isBackendOut(error) && turns[key] === turn) missing.add(key)
     if (!definition.onError) return {}
     value = definition.onError(error, store.getState()[key])
   }
@@ -80,11 +86,11 @@ export const refresh = (async (keys: string | readonly string[], ...values: [unk
 }) as Refresh
 
 /**
- * Called on every change of route. Without a network the app starts as for a guest, and this asks again until an answer
- * comes. It never rejects, and never opens the login page.
+ * Called on every change of route. If the backend can't answer at the start, the app starts as for a guest, and this
+ * asks again until an answer comes. It never rejects, and never opens the login page.
  */
-export async function loadMissingStartSlots() {
-  await Promise.all([...unanswered].map((key) => load(key, {preventToLogin: true, timeout: START_TIMEOUT})))
+export async function loadMissingSlots() {
+  await Promise.all([...missing].map((key) => load(key, {preventToLogin: true, timeout: START_TIMEOUT})))
 }
 
 /**
@@ -94,7 +100,7 @@ export async function loadMissingStartSlots() {
 export async function beginStart() {
   write('isStarting', true)
   ownerId ??= Number(await storage.get(OWNER)) || undefined
-  await loadMissingStartSlots()
+  await loadMissingSlots()
   write('isStarting', false)
 }
 
@@ -118,13 +124,8 @@ export const untilStarted = () => until(({isStarting}) => !isStarting)
 export function resetCommonData() {
   ownerId = undefined
   store.setState(store.getInitialState(), true)
-  for (const key of startSlots) unanswered.add(key)
-}
-
-/** Asks again for all start slots after maintenance, during which the backend has refused them. */
-export function reloadStartSlots() {
-  for (const key of startSlots) unanswered.add(key)
-  return loadMissingStartSlots()
+  missing.clear()
+  for (const key of startSlots) missing.add(key)
 }
 
 /** The initial values of these owners' slots. `user` isn't among them, because it belongs to the next person. */
@@ -158,6 +159,7 @@ function withoutDoor({autoPosition, changedPosition}: Readonly<CommonData>) {
 
 function forgetOwner(user: CommonData['user']) {
   queryClient.clear()
+  endPerson()
   store.setState({...emptied('person', 'customer'), changedPosition: withoutDoor(getCommonData()), user})
   return storage.forget('person', 'run')
 }

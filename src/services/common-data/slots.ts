@@ -75,7 +75,7 @@ export const slots = {
     load: async (options) => (await postApiTradeCartCount({}, options)) ?? 0,
     onError: () => undefined,
   },
-  appUpdate: {of: 'phone', load: getNewVersion, onError: () => ({})},
+  appUpdate: {of: 'phone', load: getNewVersion, isAskedAgain: true},
   searchPlatformCommonWords: {
     of: 'phone',
     initialData: NO_WORDS,

@@ -130,6 +130,8 @@ export interface SlotDefinition<Value> {
   of: Owner
   initialData?: Value
   isForStart?: boolean
+  /** If the backend can't answer, the next change of page asks again, as it does for the start's slots. */
+  isAskedAgain?: boolean
   load?(options: RequestOptions): Promise<Value>
   /** The slot's value after a failed request. Without this function, a failure changes nothing. */
   onError?(error: unknown, now: Value): Value

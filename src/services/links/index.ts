@@ -91,6 +91,12 @@ export function getStateFromPath(path: string): ScreenState {
   return resolvePath((pathname === '/' ? '/index' : pathname) + search)
 }
 
+/**
+ * After a payment, Alipay leads back to the app by these links. They name no page. If the app runs already, they only
+ * bring it to the front.
+ */
+export const isReturnFromAlipay = (link: string) => /^(?!https?:)\w+:\/\/(safepay\/[^]*)?$/.test(link)
+
 type Params = Record<string, unknown>
 
 /** Another site's address may carry a login in its query. */

@@ -1,5 +1,6 @@
 import {delay} from 'es-toolkit/promise/delay'
 import {create} from 'zustand'
+import {stopWaiting} from '@/api/changes'
 import {agreementVersion} from '@/api/member/card'
 import {beginSession, getMessage, START_TIMEOUT} from '@/api/request'
 import type {RequestOptions, ResponseInfo} from '@/api/types'
@@ -9,10 +10,11 @@ import {mainRoutes, memberPages} from '@/constants/routes'
 import type {PageName, RouteName} from '@/constants/routes'
 import {Toast} from '@/kit/toast'
 import {storage} from '@/platform/storage'
-import {isAnythingUnderWay} from '@/platform/under-way'
+import {isAnythingUnderWay, markUnderWay} from '@/platform/under-way'
 import {forgetPerson, getCommonData, refresh, untilStarted, useCommonData} from '@/services/common-data'
 import {isSignedOutError, slots} from '@/services/common-data/slots'
 import {getEnvAsync} from '@/services/environment'
+import {leaveToPage, showFailure} from '@/services/failures'
 import {t} from '@/services/intl'
 import {resetCardOffers} from '@/services/member-card'
 import {NavigationService} from '@/services/navigation'
@@ -81,7 +83,7 @@ export function useIsSignedIn() {
   return !!useCommonData().user.id && !hasExpired
 }
 
-const {getOpenKeys, getPage, isLoginShown} = NavigationService
+const {getOpenKeys, getPage, isLoginPage, isLoginShown} = NavigationService
 
 interface LoginOptions {
   /** The page that opens after the login, in place of the current one. */
@@ -125,6 +127,7 @@ const endLogin = () => waiting.splice(0).forEach((goOn) => goOn())
 async function untilBack() {
   const key = getPage()?.key
   const {id} = getCommonData().user
+  stopWaiting()
   await new Promise<void>((resolve) => waiting.push(resolve))
   // The login pages disappear with the next drawing. Until then, callers would find that their page isn't in front.
   while (isSignedIn() && isLoginShown()) await delay(0)
@@ -170,7 +173,7 @@ export async function isUserKnown() {
  */
 export async function loginIntercept(to?: RouteName) {
   const page = getPage()
-  if (!(await isUserKnown())) return false
+  if (!(await markUnderWay(isUserKnown))) return false
   if (getCommonData().user.id) return true
   if (getPage()?.key !== page?.key) return false // The person has moved on.
   return (await openLogin({to})) && !to && untilBack()
@@ -220,14 +223,23 @@ function hasLoginExpired() {
  * has caused it and the person has signed in since. What pages load by themselves fails: `useAnswer` and `usePagination`
  * ask again when the page shows again.
  */
-export async function handleUnauthorized(error: unknown, _: ResponseInfo, options: RequestOptions) {
-  const {focusLogin, preventToLogin, quiet, sentFrom} = options
+export async function handleUnauthorized(error: Error, _: ResponseInfo, options: RequestOptions) {
+  const {failsOnPage, focusLogin, preventToLogin, quiet, sentFrom} = options
   if (preventToLogin) return false
+  if (isLoginPage(sentFrom)) {
+    // The login pages stay open until they have an answer, so their own requests can't wait for them to close.
+    if (!quiet) (failsOnPage ? leaveToPage : showFailure)(error)
+    return false
+  }
   const isPressed = focusLogin || isAnythingUnderWay()
   const {user} = getCommonData()
   if (!isPressed && user.id && !(await hasLoginExpired())) return false
   if (getCommonData().user !== user) return false // Somebody has signed in or out while the backend was asked.
-  if (!sentFrom || sentFrom !== getPage()?.key) return false // The person has moved on.
+  if (!sentFrom || sentFrom !== getPage()?.key) {
+    // The person has moved on, and may take it that their change was saved.
+    if (isPressed && !quiet && !failsOnPage) showFailure(error)
+    return false
+  }
   const {guestPages, pageLoadedAgain} = getLogin()
   const staysGuest = !user.id && guestPages.length > 0 && sentFrom !== pageLoadedAgain
   if (isPressed || !staysGuest) await openLogin({mayStay: !focusLogin})

@@ -89,7 +89,7 @@ beforeEach(async () => {
   global.fetch = async () => Response.json({id: signedIn, hasAgreeAgreement: true}, {status: signedIn ? 200 : 401})
   initRequestConfig({
     async beforeSend(url, options) {
-      return {url, options: {...options, sentFrom: NavigationService.getPage()?.key}}
+      return {url, options: {...options, sentFrom: getCurrentNav()?.key}}
     },
     onReceive(_, {status}) {
       if (status === 401) throw new RequestError('uc.login', '请先登录', 401)
@@ -98,6 +98,7 @@ beforeEach(async () => {
     onError() {},
     onUnauthorized: handleUnauthorized,
   })
+  resetStores()
   await storage.set('authorized_from', '')
   await refresh('user', {id: 5})
   await refresh('routeController', {showAuth: false})
@@ -259,6 +260,23 @@ test.each([
   const before = shown()
   await act(() => refuse())
   expect([shown(), getCommonData().user.id]).toEqual([before, 5])
+})
+
+test('on the login page a refused press fails at once, and one on the page below goes on after the login', async () => {
+  await open('ItemDetail')
+  expire()
+  let refuse = () => {}
+  const refusal = new Promise<Response>((resolve) => (refuse = () => resolve(Response.json({}, {status: 401}))))
+  jest.spyOn(global, 'fetch').mockReturnValueOnce(refusal)
+  let below: Promise<unknown>
+  let above: Promise<unknown>
+  await act(() => void (below = markUnderWay(ask)))
+  await act(() => void loginIntercept())
+  await act(refuse)
+  await act(() => void (above = markUnderWay(ask)))
+  expect(await above!).toBe('请先登录')
+  await logIn()
+  expect(await below!).toMatchObject({id: 5})
 })
 
 test('a slow answer to whether the login has expired opens no login page after the next login', async () => {

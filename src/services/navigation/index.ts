@@ -152,6 +152,8 @@ export const NavigationService = {
   getBelow: () => innermostOf(getRoutes().slice(0, -1)),
   getOpenKeys: () => keysIn(getRoutes()),
   isLoginShown: () => getRoutes().at(-1)?.name === 'Auth',
+  /** Whether the key belongs to a login page that is open. */
+  isLoginPage: (key = '') => keysIn(getRoutes().filter(({name}) => name === 'Auth')).includes(key),
   getParams: () => getCurrentNav()?.params,
 }
 

@@ -112,12 +112,16 @@ let search: ReturnType<typeof findPhone> | undefined
 export const locateInBackground = () => (search ??= findPhone().finally(() => (search = undefined)))
 
 /**
- * Locates the phone because a person has asked for it. So the phone's place also replaces one that was chosen before.
+ * Locates the phone because a person has asked for it. So the phone's place also replaces one that was chosen before,
+ * but none that was chosen meanwhile. Resolves to the place that the app then works with, or undefined after a failure.
  */
 export async function locate() {
+  const {longitude, latitude} = getCommonData().changedPosition
   const place = await locateInBackground()
-  if (place) await refresh('changedPosition', place)
-  return place
+  if (!place) return undefined
+  const isSame = (now: PositionInfo) => now.longitude === longitude && now.latitude === latitude
+  await refresh('changedPosition', (now) => (isSame(now) ? place : now))
+  return getCommonData().changedPosition
 }
 
 async function addName(slot: 'autoPosition' | 'changedPosition') {

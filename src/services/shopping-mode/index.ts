@@ -8,6 +8,7 @@ import {aliasRoutes, mainRoutes} from '@/constants/routes'
 import type {PageName} from '@/constants/routes'
 import {storage} from '@/platform/storage'
 import {getCommonData, refresh} from '@/services/common-data'
+import {slots} from '@/services/common-data/slots'
 import {NavigationService, createStillShown} from '@/services/navigation'
 
 export interface ShoppingMode {
@@ -104,8 +105,18 @@ export async function getShoppingMode() {
 }
 
 /**
- * The staff's mall that the last run has left at this page, unless the page ends or enters the mode anyway. The start
- * forgets all modes, so call this before.
+ * The app's start ends all modes. Android can close the screen alone: then the common data stay, and would still name
+ * the last customer.
+ */
+export function endModes() {
+  void refresh('shoppingMode', slots.shoppingMode.initialData)
+  void refresh('customerId', undefined)
+  return storage.forget('run')
+}
+
+/**
+ * The staff's mall that the last run has left at this page, unless the page ends or enters the mode anyway. Call this
+ * before `endModes`.
  */
 export async function findLastMall(page: PageName) {
   const {isInternal, customerId} = await readMode()

@@ -6,7 +6,7 @@ type AlertOptions = NonNullable<Parameters<typeof Modal.alert>[0]>
 type Title = AlertOptions['title']
 type Remark = AlertOptions['remark']
 
-interface OkOptions extends Pick<AlertOptions, 'ofApp' | 'onClose'> {
+interface OkOptions extends Pick<AlertOptions, 'about' | 'ofApp' | 'onClose'> {
   /** The defaults of `okText` and `cancelText` are "Confirm" and "Cancel" in the person's language. */
   okText?: string
   isOkFilled?: boolean

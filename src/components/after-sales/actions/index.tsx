@@ -5,12 +5,15 @@ import type {PackageSearchQuery} from '@/api/trade/packages'
 import {ActionButtons} from '@/components/common/action-buttons'
 import type {Action} from '@/components/common/action-buttons'
 import {BottomBar} from '@/components/common/bottom-bar'
+import {useOutdated} from '@/components/common/paged-list/use-outdated'
 import {TRADE_TYPE} from '@/constants/order'
 import {useSendOnce} from '@/hooks/use-send-once'
 import {useSheet} from '@/hooks/use-sheet'
+import {outOfReach} from '@/kit/out-of-reach'
 import {t} from '@/services/intl'
 import {NavigationService} from '@/services/navigation'
 import {showConfirmDialog, successModal} from '@/utils/dialogs'
+import {afterSaleNameOf} from '../after-sale-name'
 import {ReturnShippingSelect} from './shipping-sheet'
 import {styles} from './style'
 
@@ -24,15 +27,18 @@ interface Props {
 export function AfterSaleActions({afterSale, source, refreshData}: Props) {
   const {id, operationList, tradeType, derivativeTradeOrderId: newOrderId, baseDataInfo} = afterSale
   const {key, open, ...sheet} = useSheet()
+  const [isOutdated, markOutdated] = useOutdated(afterSale)
   const [withdraw, isBusy] = useSendOnce(async () => {
     try {
       await postApiTradeReverseBuyerRevoke({id})
     } finally {
+      markOutdated()
       await refreshData() // This also runs after a failure, because perhaps only the answer got lost.
     }
   })
   const askToWithdraw = () =>
     showConfirmDialog(t('trade.afterSales.ifSureToCancelApplication'), t('trade.afterSales.closeApply'), withdraw, {
+      about: afterSaleNameOf(afterSale),
       okText: t('trade.afterSales.cancelReturn'),
       cancelText: t('trade.order.thinkAgain'),
     })
@@ -71,9 +77,15 @@ export function AfterSaleActions({afterSale, source, refreshData}: Props) {
   if (!offered.length) return null
   const row = (
     <>
-      <ActionButtons actions={offered} isBusy={isBusy} />
+      <ActionButtons actions={offered} isBusy={isBusy || isOutdated} />
       {key > 0 && <ReturnShippingSelect key={key} {...sheet} afterSale={afterSale} />}
     </>
   )
-  return source === 'detail' ? <BottomBar>{row}</BottomBar> : <View style={styles.inCard}>{row}</View>
+  return source === 'detail' ? (
+    <BottomBar>{row}</BottomBar>
+  ) : (
+    <View style={styles.inCard} {...outOfReach(isOutdated)}>
+      {row}
+    </View>
+  )
 }

@@ -31,7 +31,12 @@ const reasons = Array.from({length: 20}, (_, index) => (
 ))
 
 export default {
-  滚动的内容和按钮: demo({title: '请选择取消订单的原因', footerProps: {}, children: reasons}),
+  滚动的内容和按钮: demo({
+    title: '请选择取消订单的原因',
+    about: '布洛芬缓释胶囊 0.3g×20粒 等3件商品',
+    footerProps: {},
+    children: reasons,
+  }),
   自己的按钮文字: demo({
     title: '回复评论',
     footerProps: {btnText: '发表'},

@@ -9,6 +9,7 @@ import {Touchable} from '@/components/common/touchable'
 import type {ButtonProps} from '@/kit/button'
 import {Modal} from '@/kit/modal'
 import {outOfReach} from '@/kit/out-of-reach'
+import {Text} from '@/kit/text'
 import {TextOrElement} from '@/kit/text/text-or-element'
 import {t} from '@/services/intl'
 import {SheetButtons} from './buttons'
@@ -22,6 +23,8 @@ interface FooterProps extends Omit<ButtonProps, 'children'> {
 
 interface Props extends Omit<ComponentProps<typeof Modal>, 'title' | 'closable' | 'children'> {
   title?: ReactNode
+  /** Names the record that the sheet is about. Stands below the title. */
+  about?: string | null | undefined
   leftContent?: ReactNode
   /** Shows a cross. Like a press on the mask, it only calls `onClose`: the sheet closes when `visible` is false. */
   closable?: boolean
@@ -37,6 +40,7 @@ interface Props extends Omit<ComponentProps<typeof Modal>, 'title' | 'closable' 
 /** A sheet for choices and small forms. It covers three quarters of the screen. */
 export function BottomSheet({
   title,
+  about,
   leftContent,
   closable = true,
   children,
@@ -56,6 +60,11 @@ export function BottomSheet({
             <TextOrElement content={title} role="heading" numberOfLines={1} style={styles.title} />
             {closable && <Cross onPress={onClose} />}
           </View>
+        )}
+        {!!about && (
+          <Text numberOfLines={4} style={styles.about}>
+            {about}
+          </Text>
         )}
         <WhileSending>
           <Body {...{useScrollView, bodyStyle}}>{children}</Body>

@@ -24,6 +24,15 @@ export const styles = createStyle({
     backgroundColor: '$white',
   },
   title: {fontSize: 14, lineHeight: 20, color: '$colorText', textAlign: 'center'},
+  // Browsers would show a part of the next line in a padding.
+  about: {
+    marginHorizontal: '$pageMargin',
+    marginBottom: 12,
+    fontSize: 13,
+    lineHeight: 18,
+    color: '$colorTextSecondary',
+    textAlign: 'center',
+  },
   left: {position: 'absolute', left: 0, height: HEADER, justifyContent: 'center'},
   close: {
     position: 'absolute',

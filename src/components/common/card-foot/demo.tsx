@@ -13,6 +13,7 @@ function Cards() {
         <Section key={text} flush>
           <CardFoot
             text={text}
+            about="上海岚穆健康科技有限公司"
             isDefault={index === usual}
             onMakeDefault={() => setUsual(index)}
             onEdit={() => Toast.info('编辑')}

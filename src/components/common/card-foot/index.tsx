@@ -9,6 +9,8 @@ import {showConfirmDialog} from '@/utils/dialogs'
 import {styles} from './style'
 
 interface Props {
+  /** Names the card's record in the question before its deletion. */
+  about: string | undefined
   /** The text of the checkbox. */
   text?: string
   isDefault?: boolean | null | undefined
@@ -24,10 +26,11 @@ interface Props {
  * The last row of a card in a list that the user keeps, such as addresses. It makes the card the default, edits or
  * deletes it.
  */
-export function CardFoot({text, isDefault, onMakeDefault, onEdit, onRemove, questionTitle}: Props) {
+export function CardFoot({about, text, isDefault, onMakeDefault, onEdit, onRemove, questionTitle}: Props) {
   const remove = t('common.action.delete')
   const ask = () =>
     showConfirmDialog(questionTitle ?? remove, t('common.action.areYouSureToDelete'), onRemove, {
+      about,
       okText: remove,
       isOkFilled: true,
     })

@@ -1,5 +1,5 @@
 import {useCallback, useState} from 'react'
-import {fireEvent, render, screen} from '@testing-library/react-native'
+import {act, fireEvent, render, screen} from '@testing-library/react-native'
 import {Text} from '@/kit/text'
 import {CommonFlatList} from '.'
 
@@ -37,6 +37,7 @@ test('a row that has moved up gets its new index', () => {
   }
   render(<List />)
   fireEvent.press(screen.getByText('a'))
+  act(() => jest.advanceTimersByTime(350)) // Rows that have just moved take no press.
   fireEvent.press(screen.getByText('b'))
   expect(screen.queryByText('b')).toBeNull()
   expect(screen.getByText('c')).toBeTruthy()

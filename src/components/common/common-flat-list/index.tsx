@@ -1,13 +1,20 @@
-import {Fragment, startTransition, useCallback, useMemo, useRef, useState} from 'react'
-import type {ReactElement, Ref} from 'react'
-import {StyleSheet} from 'react-native'
-import type {StyleProp, ViewStyle} from 'react-native'
+import {createContext, Fragment, startTransition, use, useCallback, useMemo, useRef, useState} from 'react'
+import type {PropsWithChildren, ReactElement, Ref} from 'react'
+import {StyleSheet, View} from 'react-native'
+import type {StyleProp, ViewProps, ViewStyle} from 'react-native'
 import {isEqual} from 'es-toolkit/predicate/isEqual'
 import type {FlashListProps, FlashListRef, ListRenderItemInfo} from '@shopify/flash-list'
 // The package's index also loads its benchmarks, and fails to load in tests.
 import {FlashList} from '@shopify/flash-list/dist/FlashList'
+import {useMovedFrom} from '@/hooks/use-moved-from'
+import {outOfReach} from '@/kit/out-of-reach'
 
-export interface CommonFlatListProps<Row> extends Omit<FlashListProps<Row>, 'renderItem' | 'style'> {
+export interface CommonFlatListProps<Row> extends Omit<
+  FlashListProps<Row>,
+  'renderItem' | 'style' | 'CellRendererComponent'
+> {
+  /** Whether the rows answer something else than what the person has chosen. Then they can't be pressed. */
+  isOutdated?: boolean
   renderItem: (info: ListRenderItemInfo<Row>) => ReactElement | null
   style?: StyleProp<ViewStyle>
   ref?: Ref<FlashListRef<Row>>
@@ -57,6 +64,27 @@ function useEnd<Row>({
   }
 }
 
+const OutdatedContext = createContext(false)
+const MovedContext = createContext(Infinity)
+
+/** The view around a row. When the row may or may not be pressed any more, only this view redraws, and not the row. */
+function Cell({index, ...props}: ViewProps & {index: number}) {
+  const hasMoved = index >= use(MovedContext)
+  return (
+    <View
+      {...props}
+      collapsable={false}
+      {...outOfReach(use(OutdatedContext))}
+      {...(hasMoved && {pointerEvents: 'none'})}
+    />
+  )
+}
+
+/** Keeps presses off rows that have just moved. This is a component of its own, so that the list itself isn't redrawn. */
+const Steady = ({keys, children}: PropsWithChildren<{keys: string[]}>) => (
+  <MovedContext value={useMovedFrom(keys)}>{children}</MovedContext>
+)
+
 /** Rows are drawn this many points before they scroll into sight. */
 const AHEAD = 400
 
@@ -66,10 +94,10 @@ const DISABLED = {disabled: true}
 /**
  * A list for many rows. Only those in sight are mounted. Its parent needs a height. `onEndReached` is called once for
  * each change of the rows, and whenever the user scrolls back to the end, so that a page that failed is requested
- * again.
+ * again. Rows that have just moved take no press.
  */
 export function CommonFlatList<Row>(props: CommonFlatListProps<Row>) {
-  const {data, renderItem, keyExtractor = keyOf, style, onLoad} = props
+  const {data, renderItem, keyExtractor = keyOf, isOutdated = false, style, onLoad} = props
   const end = useEnd(props)
   // Only the rows in sight are drawn at first, which halves the wait on a slow phone.
   const [isDrawn, setDrawn] = useState(false)
@@ -83,18 +111,23 @@ export function CommonFlatList<Row>(props: CommonFlatListProps<Row>) {
     [keys, renderItem],
   )
   return (
-    <FlashList
-      maintainVisibleContentPosition={DISABLED}
-      drawDistance={isDrawn ? AHEAD : 1}
-      {...props}
-      {...(props.onEndReached && end)}
-      onLoad={(info) => {
-        startTransition(() => setDrawn(true))
-        onLoad?.(info)
-      }}
-      renderItem={drawRow}
-      keyExtractor={(_, index) => keys[index]!}
-      style={StyleSheet.flatten(style)}
-    />
+    <OutdatedContext value={isOutdated}>
+      <Steady keys={keys}>
+        <FlashList
+          maintainVisibleContentPosition={DISABLED}
+          drawDistance={isDrawn ? AHEAD : 1}
+          {...props}
+          {...(props.onEndReached && end)}
+          CellRendererComponent={Cell}
+          onLoad={(info) => {
+            startTransition(() => setDrawn(true))
+            onLoad?.(info)
+          }}
+          renderItem={drawRow}
+          keyExtractor={(_, index) => keys[index]!}
+          style={StyleSheet.flatten(style)}
+        />
+      </Steady>
+    </OutdatedContext>
   )
 }

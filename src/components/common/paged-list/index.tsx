@@ -1,7 +1,6 @@
-import {createContext, use, useImperativeHandle, useRef} from 'react'
+import {useImperativeHandle, useRef} from 'react'
 import type {ReactElement, ReactNode} from 'react'
-import {Animated, View} from 'react-native'
-import type {ViewProps} from 'react-native'
+import {Animated} from 'react-native'
 import type {FlashListRef} from '@shopify/flash-list'
 import {CommonFlatList} from '@/components/common/common-flat-list'
 import type {CommonFlatListProps} from '@/components/common/common-flat-list'
@@ -9,8 +8,8 @@ import {LoadFailed} from '@/components/common/load-failed'
 import {NoData} from '@/components/common/no-data'
 import type {NoDataProps} from '@/components/common/no-data'
 import {Skeleton} from '@/components/common/skeleton'
-import {outOfReach} from '@/kit/out-of-reach'
 import {createStyle} from '@/utils/style'
+import {RenewalContext} from './use-outdated'
 import {usePagedView} from './use-paged-view'
 
 type Paged<Row> = Parameters<typeof usePagedView>[0] & {
@@ -25,6 +24,7 @@ type Given =
   | 'onRefresh'
   | 'refreshing'
   | 'refreshControl'
+  | 'isOutdated'
   | `List${'Empty' | 'Footer'}Component`
 
 interface Props<Row> extends Omit<CommonFlatListProps<Row>, Given> {
@@ -37,11 +37,6 @@ interface Props<Row> extends Omit<CommonFlatListProps<Row>, Given> {
 }
 
 const styles = createStyle({fill: {flex: 1}, face: {flexGrow: 1}})
-
-const OutdatedContext = createContext(false)
-
-/** The view around a row. When the list becomes outdated, only this view redraws, and not the row. */
-const Cell = (props: ViewProps) => <View {...props} {...outOfReach(use(OutdatedContext))} />
 
 /**
  * Shows a paged list as loading, failed, empty or full, with pull to refresh and a retry for a page that failed. It
@@ -65,20 +60,20 @@ export function PagedList<Row>({list, empty = <NoData />, skeleton = <Skeleton /
   }
   return (
     <Animated.View style={[styles.fill, {opacity}, style]}>
-      <OutdatedContext value={list.isOutdated}>
+      <RenewalContext value={!list.error}>
         <CommonFlatList
           keyboardShouldPersistTaps="handled"
           {...props}
           ref={view}
           data={rows}
-          CellRendererComponent={Cell}
+          isOutdated={list.isOutdated}
           contentContainerStyle={[!isFull && styles.face, props.contentContainerStyle]}
           ListEmptyComponent={<>{faces[face]}</>}
           ListFooterComponent={isFull ? list.renderFooter() : null}
           onEndReached={onEndReached}
           refreshControl={isRefreshable ? refreshControl : undefined}
         />
-      </OutdatedContext>
+      </RenewalContext>
     </Animated.View>
   )
 }

@@ -23,7 +23,8 @@ function open() {
       <PagedList
         list={{...list, rows: [...list.rows]}} // Pages that map their rows pass a new array at each render too.
         ListHeaderComponent={<Text onPress={() => list.reload({tab: 'used'})}>used</Text>}
-        renderItem={({item}) => <Text onPress={onPress}>{item}</Text>}
+        keyExtractor={String}
+        renderItem={({item}) => <Text onPress={() => onPress(item)}>{item}</Text>}
         empty={<Text>nothing</Text>}
       />
     )
@@ -95,4 +96,26 @@ test('while another tab loads, the old rows cannot be pressed, and afterwards th
   expect(screen.getByText('a')).toBe(row)
   fireEvent.press(row)
   expect(onPress).toHaveBeenCalledTimes(1)
+})
+
+test('rows that have just moved take no press, unlike those above them and those of the next page', async () => {
+  const {answer} = open()
+  const refresh = (rows: string, total?: number) => {
+    fireEvent(control(), 'refresh')
+    return answer(rows, total)
+  }
+  const usable = () => {
+    onPress.mockClear()
+    for (const row of screen.getAllByText(/^[a-z]$/)) fireEvent.press(row)
+    return onPress.mock.calls.flat().toSorted().join('')
+  }
+  await answer('bcd', 5)
+  await answer('ef', 5)
+  expect(usable()).toBe('bcdef')
+  await refresh('bacdef')
+  expect(usable()).toBe('b')
+  act(() => jest.advanceTimersByTime(350))
+  expect(usable()).toBe('abcdef')
+  await refresh('bacde')
+  expect(usable()).toBe('abcde')
 })

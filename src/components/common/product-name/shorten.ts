@@ -57,9 +57,14 @@ export function shorten(name: string, size: string | null | undefined, lineWidth
   if (fits(name, lineWidth, 1)) return name
   const end = sizeIn(name, size)
   if (fits(name, lineWidth, lines)) return breakBefore(end || lastWordOf(name), name, lineWidth)
-  if (!end || end.length > LONGEST_SIZE) return name
-  const start = Array.from(name.slice(0, -end.length))
-  const cutAfter = (count: number) => `${start.slice(0, count).join('').trimEnd()}… ${end}`
+  return end && end.length <= LONGEST_SIZE ? cut(name, end, lineWidth, lines) : name
+}
+
+/** Cuts a name that is too long, before its `end`. */
+export function cut(name: string, end: string, lineWidth: number, lines: number) {
+  if (fits(name, lineWidth, lines)) return name
+  const start = Array.from(name.slice(0, name.length - end.length))
+  const cutAfter = (count: number) => `${start.slice(0, count).join('').trimEnd()}… ${end}`.trimEnd()
   // A binary search, because trying every length takes too long in a list of cards.
   let [fitting, tooLong] = [1, start.length + 1]
   while (tooLong - fitting > 1) {

@@ -28,6 +28,21 @@ test('an unpaid order is cancelled after the buyer has confirmed it, and with on
   expect(screen.getByText('删除订单')).toBeVisible()
 })
 
+test.each([
+  {orderId: 700100, request: '*/order/cancel', status: '已关闭'},
+  {orderId: 700600, request: '*/close/order/after/paid', status: '已取消'},
+])('if only the answer to $request is lost, the buyer reads that the order is cancelled', async (lost) => {
+  const {sandbox} = await open(lost.orderId)
+  await sandbox.trouble(lost.request, {does: 'lose-answer', times: 1})
+  await press('取消订单')
+  await press('取消订单')
+  expect(screen.getByText('订单取消成功')).toBeTruthy()
+  expect(screen.queryByText('请求响应异常')).toBeNull()
+  await pass(2000)
+  expect(screen.getByText(lost.status)).toBeVisible()
+  expect(screen.queryByText('取消订单')).toBeNull()
+})
+
 test('a link opens its page above an open question about an order, and a link to another order closes the question', async () => {
   const listen = jest.spyOn(Linking, 'addEventListener')
   const {sent, shown} = await open(700100)
@@ -138,16 +153,6 @@ test('the page shows that a paid order is cancelled, although the backend closes
   await press('取消订单')
   await press('取消订单')
   await pass(2000)
-  expect(screen.getByText('已取消')).toBeVisible()
-  expect(screen.queryByText('取消订单')).toBeNull()
-})
-
-test('if the answer to a cancellation is lost, the page still shows the cancelled order', async () => {
-  const {sandbox} = await open(700600)
-  await sandbox.trouble('*/close/order/after/paid', {does: 'lose-answer', times: 1})
-  await press('取消订单')
-  await press('取消订单')
-  expect(screen.queryByText('订单取消成功')).toBeNull()
   expect(screen.getByText('已取消')).toBeVisible()
   expect(screen.queryByText('取消订单')).toBeNull()
 })

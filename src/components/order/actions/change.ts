@@ -1,3 +1,4 @@
+import {isUnanswered} from '@/api/request'
 import {
   postApiTradeOrderBuyAgain,
   postApiTradeOrderCancel,
@@ -16,21 +17,43 @@ import {t} from '@/services/intl'
 import {NavigationService} from '@/services/navigation'
 import {openCart} from '@/services/shopping-mode'
 import {askYesNo} from '@/utils/dialogs'
+import {isCancelledOrder} from '@/utils/order-status'
+import {orderNameOf} from '../order-name'
 import type {Job} from './types'
 
 // These operations change an order. A failed request ends the operation, and the request layer shows the message.
 
 /** The other button says "think again", because "cancel" could also mean to cancel the order. */
-const askToCancel = (question: MessageId) =>
-  askYesNo(t(question), '', {okText: t('trade.order.CancelOrder'), cancelText: t('trade.order.thinkAgain')})
+const askToCancel = (question: MessageId, {order}: Job) =>
+  askYesNo(t(question), '', {
+    about: orderNameOf(order),
+    okText: t('trade.order.CancelOrder'),
+    cancelText: t('trade.order.thinkAgain'),
+  })
+
+/**
+ * If only the answer is lost, the order is cancelled all the same. A buyer who read that the request has failed would
+ * press again, and another order may stand there by then.
+ */
+async function sendCancellation(request: Promise<unknown>, {id, tradeContractId}: Job['order']) {
+  try {
+    await request
+  } catch (error) {
+    if (!isUnanswered(error)) throw error
+    const found = await postApiTradeOrderContractQueryForPay({tradeContractId}, {quiet: true})
+    const order = found?.tradeOrderList?.find((one) => one.id === id)
+    if (!isCancelledOrder(order?.displayStatus)) throw error
+    Toast.hide() // The request layer has shown the failure.
+  }
+}
 
 export async function cancelUnpaid(job: Job) {
-  if (await askToCancel('trade.order.cancelUnpaidOrder')) await cancelContract(job)
+  if (await askToCancel('trade.order.cancelUnpaidOrder', job)) await cancelContract(job)
 }
 
 /** Cancels all orders that were placed together. */
 export async function cancelContract({order, refreshData}: Pick<Job, 'order' | 'refreshData'>) {
-  await postApiTradeOrderCancel({tradeContractId: order.tradeContractId})
+  await sendCancellation(postApiTradeOrderCancel({tradeContractId: order.tradeContractId}), order)
   Toast.success(t('trade.order.OrderCanceledSuccessfully'))
   await refreshData()
 }
@@ -40,16 +63,18 @@ export async function cancelTogether({order: {tradeContractId}, openSheet, isSti
   if (await isStillShown()) openSheet({together: 'cancel', contract})
 }
 
-export async function cancelPaid({order, source, refreshData}: Job) {
-  if (!(await askToCancel('trade.order.cancelOrder'))) return
-  await postApiTradeOrderReject({tradeOrderId: order.id})
+export async function cancelPaid(job: Job) {
+  if (!(await askToCancel('trade.order.cancelOrder', job))) return
+  const {order, source, refreshData} = job
+  await sendCancellation(postApiTradeOrderReject({tradeOrderId: order.id}), order)
   // The backend needs a moment to close the order.
   await new Promise<void>((resolve) => Toast.success(t('trade.order.OrderCanceledSuccessfully'), 1, resolve))
   await refreshData(source === 'detail' ? 1000 : undefined)
 }
 
 export async function deleteOrder({order, refreshData}: Job) {
-  if (!(await askYesNo(t('trade.order.confirmDeleteOrder'), '', {okText: t('trade.order.deleteOrder')}))) return
+  const texts = {about: orderNameOf(order), okText: t('trade.order.deleteOrder')}
+  if (!(await askYesNo(t('trade.order.confirmDeleteOrder'), '', texts))) return
   await postApiTradeOrderDelete({tradeOrderId: order.id})
   Toast.success(t('trade.order.OrderDeletedSuccessfully'))
   await refreshData()
@@ -57,7 +82,8 @@ export async function deleteOrder({order, refreshData}: Job) {
 
 export async function postpone({order, refreshData}: Job) {
   const okText = t('trade.order.ExtendedReceipt')
-  if (!(await askYesNo(okText, t('trade.order.prolongConfirmationTip'), {okText}))) return
+  const about = orderNameOf(order)
+  if (!(await askYesNo(okText, t('trade.order.prolongConfirmationTip'), {about, okText}))) return
   const day = await postApiTradeFulfillmentPackagesToPostponeOrder({orderId: order.id})
   Toast.success(day ? t('trade.order.action.SuccessfulPostpone', {day}) : t('trade.order.SuccessfulExtensionReceipt'))
   await refreshData()
@@ -67,12 +93,14 @@ export async function postpone({order, refreshData}: Job) {
  * Parcels are confirmed one by one on a page of their own. A cold delivery is handed over as a whole, so it is
  * confirmed here.
  */
-export async function confirmReceipt({order, parcelId, refreshData}: Job) {
+export async function confirmReceipt({order, parcel, refreshData}: Job) {
   const isCold = order.orderType === ORDER_DELIVERY_METHOD.cold
-  if (!parcelId && !isCold) return NavigationService.navigate('OrderConfirm', {orderId: order.id})
+  if (!parcel && !isCold) return NavigationService.navigate('OrderConfirm', {orderId: order.id})
   const okText = t('trade.afterSales.confirmReceipt')
-  if (!(await askYesNo(okText, t('trade.order.confirmReceipt'), {okText}))) return
-  await postApiTradeFulfillmentPackagesToSign({packageId: parcelId ?? order.shipmentInfoId, orderId: order.id})
+  const waybill = [parcel?.serviceProvider?.name, parcel?.serviceCode].filter(Boolean).join(' ')
+  const about = [orderNameOf(order), waybill].filter(Boolean).join('\n')
+  if (!(await askYesNo(okText, t('trade.order.confirmReceipt'), {about, okText}))) return
+  await postApiTradeFulfillmentPackagesToSign({packageId: parcel?.id ?? order.shipmentInfoId, orderId: order.id})
   await refreshData()
 }
 

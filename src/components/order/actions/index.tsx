@@ -1,10 +1,14 @@
 import {useState} from 'react'
 import {View} from 'react-native'
 import type {TradeOrder} from '@/api/trade/order'
+import type {PackageToSign} from '@/api/trade/packages'
 import {ActionButtons} from '@/components/common/action-buttons'
+import {useOutdated} from '@/components/common/paged-list/use-outdated'
+import {usePersistFn} from '@/hooks/use-persist-fn'
 import {useSendOnce} from '@/hooks/use-send-once'
 import {useSheet} from '@/hooks/use-sheet'
 import {Loading} from '@/kit/loading'
+import {outOfReach} from '@/kit/out-of-reach'
 import {Popover} from '@/kit/popover'
 import {Text} from '@/kit/text'
 import {later} from '@/platform/later'
@@ -21,19 +25,25 @@ const ActionSheet = later(() => import('./sheets'), {loading: () => <Loading toa
 interface Props {
   order: TradeOrder
   source: Source
-  parcelId?: number
+  parcel?: PackageToSign
   refreshData: (delayMs?: number) => unknown
 }
 
-export function OrderActions({order, source, parcelId, refreshData}: Props) {
+export function OrderActions({order, source, parcel, refreshData: load}: Props) {
   const [sheet, setSheet] = useState<Sheet>()
   const {key, open, ...frame} = useSheet()
   const openSheet = (next: Sheet) => {
     setSheet(next)
     open()
   }
+  const [isOutdated, markOutdated] = useOutdated(order)
+  // The list may have loaded again while a question was open. So this marks the newest row, and not the pressed one.
+  const refreshData = usePersistFn((delayMs?: number) => {
+    markOutdated()
+    return load(delayMs)
+  })
   const [run, isBusy] = useSendOnce(({act}: Operation) => {
-    const job = {order, source, parcelId, refreshData, openSheet, isStillShown: createStillWanted()}
+    const job = {order, source, parcel, refreshData, openSheet, isStillShown: createStillWanted()}
     return attempt(refreshData, () => act(job))
   })
 
@@ -42,7 +52,10 @@ export function OrderActions({order, source, parcelId, refreshData}: Props) {
   return (
     <>
       {buttons.length + menu.length > 0 && (
-        <View style={[styles.bar, source === 'detail' ? styles.inBottomBar : styles.inCard]}>
+        <View
+          style={[styles.bar, source === 'detail' ? styles.inBottomBar : styles.inCard]}
+          {...outOfReach(isOutdated)}
+        >
           {menu.length > 0 && (
             <Popover
               isShadow
@@ -60,7 +73,7 @@ export function OrderActions({order, source, parcelId, refreshData}: Props) {
             </Popover>
           )}
           <ActionButtons
-            isBusy={isBusy}
+            isBusy={isBusy || isOutdated}
             actions={buttons.map((operation) => ({
               text: t(operation.text),
               kind: operation.kind,

@@ -1,4 +1,5 @@
 import type {TradeOrder} from '@/api/trade/order'
+import type {PackageToSign} from '@/api/trade/packages'
 import type {ContractToPay} from '@/api/trade/payment'
 
 /**
@@ -10,7 +11,7 @@ export type Source = 'manage' | 'detail' | 'confirmation'
 export interface Job {
   order: TradeOrder
   source: Source
-  parcelId?: number | undefined
+  parcel?: PackageToSign | undefined
   refreshData: (delayMs?: number) => unknown
   openSheet: (sheet: Sheet) => void
   /**

@@ -10,14 +10,20 @@ export default {
   管理: () => (
     <DemoPage>
       <CertifiedPersonCard name="林*满" certificateNumber="310101199205201224">
-        <CardFoot onEdit={press('编辑')} onRemove={press('删除')} />
+        <CardFoot about="林*满" onEdit={press('编辑')} onRemove={press('删除')} />
       </CertifiedPersonCard>
     </DemoPage>
   ),
   选择: () => (
     <DemoPage>
       <CertifiedPersonCard name="林小满" certificateNumber="310101199205201224" onPress={press('选择')}>
-        <CardFoot text="默认问诊人" isDefault onMakeDefault={press('设为默认')} onRemove={press('删除')} />
+        <CardFoot
+          about="林小满"
+          text="默认问诊人"
+          isDefault
+          onMakeDefault={press('设为默认')}
+          onRemove={press('删除')}
+        />
       </CertifiedPersonCard>
     </DemoPage>
   ),

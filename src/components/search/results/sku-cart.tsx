@@ -41,7 +41,7 @@ export function SkuCart({item, campaign, onAdded}: Props) {
   const cart = useAddToCart(postApiTradeCartBatchAdd)
   const [add, isAdding] = useSendEach(byId, async ({id: shopSkuId, salePrc}: ShopSku) => {
     const line = {shopSkuId, skuQty: 1, snapshotPrc: salePrc ?? undefined, ...asChosenCampaign(campaign)}
-    if (!(await cart.add(line))) return
+    if (!(await cart.add(line))) return void Toast.info(t('common.product.addFailed'))
     Toast.success(t('trade.payResult.addShoppingSuccess'), 1)
     onAdded?.()
     void refresh('cartCount')

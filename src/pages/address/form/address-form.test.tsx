@@ -183,6 +183,14 @@ describe('the region of a new address', () => {
     region('北京市\u00A0朝阳区\u00A0安贞街道')
   })
 
+  test('has to be chosen if the phone is found after a street was typed, which may be in another city', async () => {
+    await openPage('CreateAddress', {}, {as})
+    await fill('街道信息', '瞿溪路1077弄')
+    await phoneIsIn('110105')
+    await settle()
+    region('请选择所在地区')
+  })
+
   test.each([
     {why: 'is in no district that the backend knows', adcode: '999999'},
     {why: 'can’t be looked up', adcode: '110105', trouble: true},
@@ -210,4 +218,14 @@ test.each([
 test('a link can’t put another place into a saved address', async () => {
   await openPage('CreateAddress', {addressId: '502', poi: JSON.stringify(inBeijing)} as never, {as})
   expect(screen.getByDisplayValue('梧桐里小区')).toBeOnTheScreen()
+})
+
+test('whoever has gone on before the answer reads what was saved', async () => {
+  const {sandbox} = await openPage('CreateAddress', {addressId: 501}, {as, over: ['AddressManage']})
+  await fill('详细地址', '19层前台')
+  await sandbox.trouble('*/address/save', {does: 'slow', ms: 1000})
+  await press('保存')
+  await change(NavigationService.goBack)
+  await pass(1000)
+  expect(screen.getByText('收货地址已保存')).toBeOnTheScreen()
 })

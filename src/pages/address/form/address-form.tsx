@@ -2,6 +2,7 @@ import {useEffect, useRef} from 'react'
 import {isEqual} from 'es-toolkit/predicate/isEqual'
 import {getApiBasicAddressList} from '@/api/basic/address'
 import type {ReceiveAddress} from '@/api/basic/address'
+import {changing, forSamePerson} from '@/api/changes'
 import {BarButton, BottomBar} from '@/components/common/bottom-bar'
 import {FormSection} from '@/components/common/form-section'
 import {Sections} from '@/components/common/section'
@@ -58,7 +59,10 @@ export function AddressForm({id, address, place, needsStreet, from}: Props) {
   const onOpen = useRegion({
     place,
     isNew: !id,
-    fillIn: (region) => form.current?.setFieldValue('districtList', region),
+    fillIn(region) {
+      if (place) form.current!.setFieldValue('districtList', region)
+      else form.current!.fillIn({districtList: region}, ['poi']) // A street that was typed may be in another city.
+    },
   })
   const forgetSpot = () => {
     spot.current = undefined
@@ -82,17 +86,20 @@ export function AddressForm({id, address, place, needsStreet, from}: Props) {
   const [save, isSaving, isStillShown] = useSendOnce(async () => {
     const {values} = await form.current!.submitFields()
     if (!values) return
-    const spotOfPlace = spot.current ?? (await findTypedPlace(values))
     const send = (knownId = id) =>
-      saveAddress({
-        ...values,
-        id: knownId,
-        spot: spotOfPlace,
-        isDefault: !!address?.isDefault,
-        type: 'O2O',
-      })
+      changing('addresses', async () =>
+        saveAddress({
+          ...values,
+          id: knownId,
+          spot: spot.current ?? (await forSamePerson(findTypedPlace(values))),
+          isDefault: !!address?.isDefault,
+          type: 'O2O',
+        }),
+      )
     await (id ? send() : createOnce((made) => send(made?.id), values))
-    Toast.info(t(id ? 'trade.address.updateSuccessful' : 'trade.address.createSuccessful'), 2)
+    const done = id ? 'trade.address.updateSuccessful' : 'trade.address.createSuccessful'
+    // Whoever has gone on may just be changing an order's address, and would take "updated" for that.
+    Toast.info(t((await isStillShown()) ? done : 'trade.address.saved'), 2)
     const made = !id && from && (await findSaved(values).catch(() => undefined))
     if (made && (await isStillShown())) await setChosenAddress(made, from)
     if (await isStillShown()) NavigationService.goBack()

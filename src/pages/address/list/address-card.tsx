@@ -19,6 +19,7 @@ export function AddressCard({address, isCurrent, onChoose, onMakeDefault, onRemo
   return (
     <AddressInfoCard receiver={name} mobile={phone} detail={text} selected={isCurrent} onSelect={onChoose}>
       <CardFoot
+        about={[name, text].filter(Boolean).join('\n')}
         text={t('trade.address.setDefault')}
         isDefault={address.isDefault}
         onMakeDefault={onMakeDefault}

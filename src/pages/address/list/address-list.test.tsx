@@ -1,5 +1,7 @@
 import {screen, within} from '@testing-library/react-native'
 import {getCommonData, refresh} from '@/services/common-data'
+import {finishLogin, forgetUser} from '@/services/login'
+import {NavigationService} from '@/services/navigation'
 import {change, mobiles, openPage, press, pressBack} from '@/testing/open-page'
 
 const as = mobiles.shopper
@@ -22,6 +24,26 @@ test('the default comes first, there is only one, and a deleted address is gone'
     expect(shownAddresses()).toHaveLength(left)
   }
   expect(shownAddresses()).not.toContain(parents)
+})
+
+test('the next user doesn’t wait for a change of the last one', async () => {
+  const {sandbox} = await openPage('CreateAddress', {addressId: 502}, {as, also: ['AddressManage']})
+  await sandbox.trouble('*/address/save', {does: 'hang'})
+  await press('保存')
+  await change(forgetUser)
+  await sandbox.signIn(mobiles.employee)
+  await change(finishLogin)
+  await change(() => NavigationService.navigate('AddressManage'))
+  expect(screen.getByText(/^您暂未添加地址信息/)).toBeOnTheScreen()
+})
+
+test('a list that a link opens above the login page doesn’t wait for a change that waits for the login', async () => {
+  const {sandbox, stack} = await openPage('CreateAddress', {addressId: 502}, {as, also: ['AddressManage']})
+  await sandbox.trouble('*/address/save', {does: 'fail', status: 401, times: 1})
+  await press('保存')
+  expect(stack()).toContain('Auth')
+  await change(() => NavigationService.openLink('/address/manage'))
+  expect(shownAddresses()).toHaveLength(4)
 })
 
 test('the checkout gets the chosen address, and keeps all its other choices', async () => {

@@ -7,6 +7,7 @@ import {BarButton, BottomBar} from '@/components/common/bottom-bar'
 import {HeaderButton} from '@/components/common/header/header-button'
 import {NoData} from '@/components/common/no-data'
 import {PageContainer} from '@/components/common/page-container'
+import {Rows} from '@/components/common/rows'
 import {Sections} from '@/components/common/section'
 import {ADDRESS_TYPE_OPTIONS} from '@/constants/address'
 import {useAnswer} from '@/hooks/use-answer'
@@ -66,16 +67,17 @@ export default function AddressList() {
       <Answered answer={addresses} empty={<NoData kind="addresses" />}>
         {(rows) => (
           <Sections>
-            {defaultFirst(rows).map((address) => (
-              <AddressCard
-                key={address.id}
-                address={address}
-                isCurrent={isForChoice && address.id === selectedId}
-                onChoose={isEditing ? undefined : () => choose(address)}
-                onMakeDefault={() => change(() => updateDefaultAddress(address.id))}
-                onRemove={() => change(() => deleteApiBasicAddressDeleteById({id: address.id}))}
-              />
-            ))}
+            <Rows rows={defaultFirst(rows)}>
+              {(address) => (
+                <AddressCard
+                  address={address}
+                  isCurrent={isForChoice && address.id === selectedId}
+                  onChoose={isEditing ? undefined : () => choose(address)}
+                  onMakeDefault={() => change(() => updateDefaultAddress(address.id))}
+                  onRemove={() => change(() => deleteApiBasicAddressDeleteById({id: address.id}))}
+                />
+              )}
+            </Rows>
           </Sections>
         )}
       </Answered>

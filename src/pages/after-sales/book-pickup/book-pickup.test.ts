@@ -1,6 +1,6 @@
 import {screen} from '@testing-library/react-native'
 import {NavigationService} from '@/services/navigation'
-import {change, mobiles, openPage, press} from '@/testing/open-page'
+import {change, mobiles, openPage, pass, press} from '@/testing/open-page'
 import {hoursOf, pickupDays} from './times'
 
 const DAY_S = 24 * 3600
@@ -72,6 +72,54 @@ test('goods that were collected from a store can be fetched from an address, too
   await press(/槐荫小区/)
   await press('上门时间')
   expect(screen.getAllByRole('radio')[0]).toBeOnTheScreen()
+})
+
+test('the courier comes to the chosen address as it is now, and not at all if it was deleted', async () => {
+  const {sandbox, sent, shown} = await openPage(
+    'SFDoorToDoor',
+    {reverseOrderId: 712000, reverseTradeOrderCode: 'T1'},
+    {as: mobiles.shopper, also: ['SelectAddress']},
+  )
+  await press('寄件人')
+  await press(/槐荫小区/)
+  await press('上门时间')
+  await press(screen.getAllByRole('tab').at(-1)!)
+  await press('10:00-11:00')
+  await press(screen.getAllByText('提交').at(-1)!)
+  const {addresses} = (await sandbox.getData()).users[90001]!
+  await sandbox.setData({users: {90001: {addresses: []}}})
+  await press('提交')
+  expect(screen.getByText('该地址已删除，请重新选择')).toBeOnTheScreen()
+  expect(sent('*CreatePickupOrderFlow')).toEqual([])
+
+  await sandbox.setData({users: {90001: {addresses}}})
+  await press('寄件人')
+  await press(/槐荫小区/)
+  const districtList = [{id: 110000, code: 'CODE110000', name: '北京市', level: 1}]
+  const moved = addresses.map((one) => (one.id === 503 ? {...one, districtList} : one))
+  await sandbox.setData({users: {90001: {addresses: moved}}})
+  await press('提交')
+  expect(sent('*CreatePickupOrderFlow')).toMatchObject([{body: [{sendAddress: {id: 503, districtList}}]}])
+  expect(shown().name).toBe('ASDetail')
+})
+
+test('buyers who leave before the courier is booked find the after-sale as it is then', async () => {
+  const {sandbox} = await openPage(
+    'SFDoorToDoor',
+    {reverseOrderId: 712000, reverseTradeOrderCode: 'T1'},
+    {as: mobiles.shopper, over: [['ASDetail', {asid: 712000}]], also: ['ASDetail', 'SelectAddress']},
+  )
+  await press('寄件人')
+  await press(/槐荫小区/)
+  await press('上门时间')
+  await press(screen.getAllByRole('tab').at(-1)!)
+  await press('10:00-11:00')
+  await press(screen.getAllByText('提交').at(-1)!)
+  await sandbox.trouble('*/address/list', {does: 'slow', ms: 1000, times: 1})
+  await press('提交')
+  await change(NavigationService.goBack)
+  await pass(1000)
+  expect(screen.queryByText('我要寄件')).toBeNull()
 })
 
 const hours = {startTm: '09:00', endTm: '18:00'}

@@ -1,6 +1,8 @@
 import {useCallback, useState} from 'react'
 import type {ReceiveAddress} from '@/api/basic/address'
 import {bookPickup, findPickupHours, findReturnAddresses} from '@/api/trade/courier-pickup'
+import {useChosenAddress} from '@/components/address/use-chosen-address'
+import {afterSaleNameOf} from '@/components/after-sales/after-sale-name'
 import {Answered} from '@/components/common/answered'
 import {BarButton, BottomBar} from '@/components/common/bottom-bar'
 import {InfoRow} from '@/components/common/info-row'
@@ -18,6 +20,7 @@ import {readAddress} from '@/services/address'
 import {getCommonData, refresh} from '@/services/common-data'
 import {t} from '@/services/intl'
 import {NavigationService, useScreenFocusEffect} from '@/services/navigation'
+import {findAfterSale} from '../shared/find-after-sale'
 import {NoAfterSale} from '../shared/no-after-sale'
 import {useSendBackOnce} from '../shared/use-send-back-once'
 import {describeVisit, isOver} from './times'
@@ -30,14 +33,22 @@ declare module '@/services/navigation/types' {
   }
 }
 
+async function findReturn(asked: Parameters<typeof findReturnAddresses>[0]) {
+  const [addresses, afterSale] = await Promise.all([
+    findReturnAddresses(asked),
+    findAfterSale(asked[0].reverseTradeOrder.id),
+  ])
+  return addresses && afterSale && {...addresses, goods: afterSaleNameOf(afterSale)}
+}
+
 export default function BookPickup() {
   const {reverseOrderId = 0, reverseTradeOrderCode} = useRouteParams<'SFDoorToDoor'>({reverseOrderId: 'number'})
   const afterSale = {reverseTradeOrder: {id: reverseOrderId}, reverseTradeOrderCode}
-  const addresses = useAnswer(reverseOrderId ? findReturnAddresses : null, [afterSale], {once: true})
-  const {tradeContract, returnAddress} = addresses.data ?? {}
+  const answer = useAnswer(reverseOrderId ? findReturn : null, [afterSale], {once: true})
+  const {tradeContract, returnAddress} = answer.data ?? {}
   const orderAddress = tradeContract?.selectedAddress
 
-  const [chosen, choose] = useState<ReceiveAddress>()
+  const {address: chosen, choose, findNewest} = useChosenAddress()
   const sender = chosen ?? orderAddress
   // The address book writes the chosen address into this slot. It is emptied at once, since the next return of goods
   // must not find it.
@@ -66,7 +77,7 @@ export default function BookPickup() {
       setBookTime(undefined) // The row asks for another time.
       return Toast.info(t('trade.common.timeOver'))
     }
-    const {id, districtList} = sender
+    const {id, districtList} = chosen ? await findNewest() : sender
     const pickup = {...afterSale, bookTime, sendAddress: {id, districtList}, returnMode: 'SF_PICK_UP'} as const
     await sendBackOnce(() => bookPickup([pickup]))
     Toast.success(t('trade.afterSales.sfdoortodoor.placeOrderSuccess'))
@@ -78,10 +89,13 @@ export default function BookPickup() {
   return (
     <PageContainer title={t('trade.afterSales.sfDoorToDoor')}>
       {reverseOrderId ? (
-        <Answered answer={addresses} empty={<NoAfterSale />} skeleton={<Skeleton kind="detail" />}>
-          {() => (
+        <Answered answer={answer} empty={<NoAfterSale />} skeleton={<Skeleton kind="detail" />}>
+          {({goods}) => (
             <>
               <Sections>
+                <Section>
+                  <InfoRow label={t('trade.itemDetail.commodity')} value={goods} />
+                </Section>
                 <Section>
                   <Place
                     icon="shangmenqujian-jijianren"

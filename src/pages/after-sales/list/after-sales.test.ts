@@ -7,6 +7,7 @@ const as = mobiles.shopper
 test('a withdrawn request shows as withdrawn at once, and can only be looked at', async () => {
   const {sent} = await openPage('SearchAfterSales', {keyword: '711900'}, {as})
   await press('撤销申请')
+  expect(screen.getByText('西洋参片 100g x1')).toBeOnTheScreen()
   await press('再想想')
   expect(sent('*/revoke')).toHaveLength(0)
   await press('撤销申请')

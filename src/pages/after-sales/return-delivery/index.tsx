@@ -1,14 +1,20 @@
 import {useState} from 'react'
 import {View} from 'react-native'
 import {postApiTradeReverseBuyerReturn} from '@/api/trade/after-sales'
+import type {ReverseTradeOrder} from '@/api/trade/after-sales'
+import {afterSaleNameOf} from '@/components/after-sales/after-sale-name'
+import {Answered} from '@/components/common/answered'
 import {BarButton, BottomBar} from '@/components/common/bottom-bar'
+import {InfoRow} from '@/components/common/info-row'
 import {PageContainer} from '@/components/common/page-container'
 import {Section, Sections} from '@/components/common/section'
+import {useAnswer} from '@/hooks/use-answer'
 import {useRouteParams} from '@/hooks/use-route-params'
 import {useSendOnce} from '@/hooks/use-send-once'
 import {InputItem} from '@/kit/input-item'
 import {Toast} from '@/kit/toast'
 import type {MessageId} from '@/locales/zh-cn'
+import {findAfterSale} from '@/pages/after-sales/shared/find-after-sale'
 import {NoAfterSale} from '@/pages/after-sales/shared/no-after-sale'
 import {useSendBackOnce} from '@/pages/after-sales/shared/use-send-back-once'
 import {t} from '@/services/intl'
@@ -23,10 +29,13 @@ declare module '@/services/navigation/types' {
 
 /** The form in which the buyer names the carrier and the number of the parcel that they have sent back. */
 export default function ReturnDelivery() {
-  const {roid} = useRouteParams<'ReturnDelivery'>({roid: 'number'})
+  const {roid = 0} = useRouteParams<'ReturnDelivery'>({roid: 'number'})
+  const answer = useAnswer(findAfterSale, roid, {once: true})
   return (
     <PageContainer title={t('trade.afterSales.returnFlowNumber')}>
-      {roid ? <ParcelForm afterSaleId={roid} /> : <NoAfterSale />}
+      <Answered answer={answer} empty={<NoAfterSale />}>
+        {(afterSale) => <ParcelForm afterSale={afterSale} />}
+      </Answered>
     </PageContainer>
   )
 }
@@ -37,7 +46,8 @@ function faultOf(company: string, code: string): MessageId | null {
   return /^[a-zA-Z\d]+$/.test(code) ? null : 'trade.afterSales.pleaseEnterCorrectTrackingNumber'
 }
 
-function ParcelForm({afterSaleId: id}: {afterSaleId: number}) {
+function ParcelForm({afterSale}: {afterSale: ReverseTradeOrder}) {
+  const {id} = afterSale
   const [company, setCompany] = useState('')
   const [code, setCode] = useState('')
   const sendBackOnce = useSendBackOnce(id)
@@ -55,6 +65,9 @@ function ParcelForm({afterSaleId: id}: {afterSaleId: number}) {
   return (
     <>
       <Sections>
+        <Section>
+          <InfoRow label={t('trade.itemDetail.commodity')} value={afterSaleNameOf(afterSale)} />
+        </Section>
         <Section flush>
           <InputItem {...field} value={company} onChange={setCompany}>
             {t('common.expressCompany.company')}

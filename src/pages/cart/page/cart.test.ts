@@ -113,6 +113,20 @@ test('a guest gets a login button, and nothing is loaded that needs a login', as
   expect(shown().name).toBe('Login')
 })
 
+test('no number of prescriptions shows before it has loaded', async () => {
+  await openPage(
+    'Cart',
+    {},
+    {
+      ...asShopper,
+      before: ({trouble}) => trouble('*/prescription/count', {does: 'slow', ms: 2000}),
+    },
+  )
+  expect(screen.getByText('处方需求单（-）')).toBeOnTheScreen()
+  await pass(2000)
+  expect(screen.getByText(/处方需求单（[1-9]）/)).toBeOnTheScreen()
+})
+
 test('ticks in the edit mode choose what to delete, and the cart’s count follows', async () => {
   const {sent} = await openPage('Cart', {}, asShopper)
   await press('编辑')
@@ -120,6 +134,7 @@ test('ticks in the edit mode choose what to delete, and the cart’s count follo
   for (const name of [COLD, VITAMINS, VITAMINS]) await tick(name)
   expect(sent(SELECT)).toEqual([])
   await press(footer().getByText('删除'))
+  expect(screen.getByText('感冒灵颗粒 10g×9袋 x2')).toBeOnTheScreen()
   await press('删除')
   expect(screen.queryByRole('checkbox', {name: COLD})).toBeNull()
   expect(getCommonData().cartCount).toBe(1)

@@ -4,6 +4,7 @@ import {BarButton, BottomBar} from '@/components/common/bottom-bar'
 import {CardFoot} from '@/components/common/card-foot'
 import {NoData} from '@/components/common/no-data'
 import {PageContainer} from '@/components/common/page-container'
+import {Rows} from '@/components/common/rows'
 import {Sections} from '@/components/common/section'
 import {CertifiedPersonCard} from '@/components/pharmacy/certified-person'
 import {useAnswer} from '@/hooks/use-answer'
@@ -11,7 +12,7 @@ import {useSendOnce} from '@/hooks/use-send-once'
 import {Loading} from '@/kit/loading'
 import {t} from '@/services/intl'
 import {NavigationService} from '@/services/navigation'
-import {maskRealName} from '@/utils/mask'
+import {maskIdNumber, maskRealName} from '@/utils/mask'
 
 /** The people whose legal names are verified. A person can be added here only while there is none. */
 export default function Certifications() {
@@ -26,14 +27,17 @@ export default function Certifications() {
       <Answered answer={people} empty={<Nobody />}>
         {(rows) => (
           <Sections>
-            {rows.map(({id, name, certificateNumber}) => (
-              <CertifiedPersonCard key={id} name={maskRealName(name)} certificateNumber={certificateNumber}>
-                <CardFoot
-                  onEdit={() => NavigationService.navigate('CreateCertification', {id})}
-                  onRemove={() => remove(id)}
-                />
-              </CertifiedPersonCard>
-            ))}
+            <Rows rows={rows}>
+              {({id, name, certificateNumber}) => (
+                <CertifiedPersonCard name={maskRealName(name)} certificateNumber={certificateNumber}>
+                  <CardFoot
+                    about={`${maskRealName(name)}\n${maskIdNumber(certificateNumber)}`}
+                    onEdit={() => NavigationService.navigate('CreateCertification', {id})}
+                    onRemove={() => remove(id)}
+                  />
+                </CertifiedPersonCard>
+              )}
+            </Rows>
           </Sections>
         )}
       </Answered>

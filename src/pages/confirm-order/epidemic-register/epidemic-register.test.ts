@@ -1,8 +1,9 @@
 import {screen} from '@testing-library/react-native'
 import {getCommonData, refresh} from '@/services/common-data'
+import {NavigationService} from '@/services/navigation'
 import {beginCustomerOrder} from '@/services/shopping-mode'
 import {checkOut} from '@/testing/buying'
-import {choosePictures, fill, mobiles, openPage, pass, press} from '@/testing/open-page'
+import {change, choosePictures, fill, mobiles, openPage, pass, press} from '@/testing/open-page'
 
 const CREATE = '/api/trade/order/create'
 
@@ -51,32 +52,36 @@ test('missing answers are named one after the other, and the order contains all 
 })
 
 test('staff who order for a customer register the customer’s number', async () => {
-  await openPage(
-    'EpidemicRegister',
-    {},
-    {as: mobiles.employee, before: () => beginCustomerOrder(90001, mobiles.shopper)},
-  )
+  await openPage('About', undefined, {as: mobiles.employee, also: ['EpidemicRegister']})
+  await change(() => beginCustomerOrder(90001, mobiles.shopper))
+  await change(() => NavigationService.navigate('EpidemicRegister'))
   expect(screen.getByDisplayValue(mobiles.shopper)).toBeVisible()
 })
 
-test('the user’s own data arrive late and don’t replace what was typed or saved', async () => {
-  const buyerInformation = {contactDetails: '13800001111', symptom: '无', isHighRiskSojourn: 'true'}
+test.each([
+  {typed: '林大山', why: 'another buyer gets none of them', number: ''},
+  {typed: '林小满', why: 'the same person gets the number', number: '310101199205201224'},
+])('the user’s own data arrive late: $why', async ({typed, number}) => {
   await openPage(
     'EpidemicRegister',
     {},
-    {
-      as: mobiles.shopper,
-      async before(sandbox) {
-        await refresh('preOrderCommonData', {buyerInformation})
-        await sandbox.trouble('*/certification/default', {does: 'slow', ms: 3000})
-      },
-    },
+    {as: mobiles.shopper, before: (sandbox) => sandbox.trouble('*/certification/default', {does: 'slow', ms: 3000})},
   )
-  await fill('真实姓名', '林大山')
+  await fill('真实姓名', typed)
   await pass(3000)
-  for (const text of ['林大山', '310101199205201224', '13800001111']) {
-    expect(screen.getByDisplayValue(text)).toBeVisible()
-  }
+  expect(screen.getByDisplayValue(typed)).toBeVisible()
+  expect(screen.getByLabelText('身份证号码').props.value).toBe(number)
+})
+
+test('a saved registration shows again, with nothing of the user’s own', async () => {
+  const buyerInformation = {name: '林大山', contactDetails: '13800001111', symptom: '无', isHighRiskSojourn: 'true'}
+  await openPage(
+    'EpidemicRegister',
+    {},
+    {as: mobiles.shopper, before: () => refresh('preOrderCommonData', {buyerInformation})},
+  )
+  for (const text of ['林大山', '13800001111']) expect(screen.getByDisplayValue(text)).toBeVisible()
+  expect(screen.getByLabelText('身份证号码').props.value).toBe('')
   expect(screen.getByRole('checkbox', {name: '无'})).toBeChecked()
   expect(screen.getByRole('radio', {name: '是'})).toBeChecked()
 })

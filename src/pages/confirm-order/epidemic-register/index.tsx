@@ -25,21 +25,16 @@ import {styles} from './style'
  */
 export default function EpidemicRegister() {
   const data = useCommonData()
-  const {preOrderCommonData} = data
-  const mobile = shopperMobileOf(data)
+  const saved = data.preOrderCommonData?.buyerInformation
   const form = useRef<FormHandle<MedicineRegistration>>(null)
   const scroller = useRef<ScrollView>(null)
   const [isPromised, setPromised] = useState(false)
-  const {data: person} = useAnswer(getApiBasicUserCertificationDefault, undefined, {once: true})
+  const {data: person} = useAnswer(saved ? null : getApiBasicUserCertificationDefault, undefined, {once: true})
   useEffect(() => {
-    // The user's name and number may arrive after the buyer has begun to type, and must not replace what they typed.
-    const {name, idCard, contactDetails} = form.current!.getFieldsValue()
-    form.current!.setFieldsValue({
-      name: name || person?.name,
-      idCard: idCard || toIdNumber(person?.certificateNumber),
-      contactDetails: contactDetails || mobile,
-    })
-  }, [person, mobile])
+    if (!person) return
+    const {name, certificateNumber} = person
+    form.current!.fillIn({name, idCard: toIdNumber(certificateNumber)}, ['name', 'idCard'])
+  }, [person])
 
   const [save] = useSendOnce(async () => {
     if (!isPromised) {
@@ -58,7 +53,7 @@ export default function EpidemicRegister() {
         <FormSection<MedicineRegistration>
           ref={form}
           title={t('trade.medicineRegister.heading')}
-          initialValues={preOrderCommonData?.buyerInformation}
+          initialValues={saved ?? {contactDetails: shopperMobileOf(data)}}
           fields={getFields()}
         />
         <OtherPapers />

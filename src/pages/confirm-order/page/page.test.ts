@@ -80,9 +80,10 @@ test('a delivery time that has begun or is over is reported, and the next one is
   await pass(40 * MINUTE)
   await press('提交订单')
   await press('关闭')
+  expect(screen.getByText(/^配送时间有变化\s今天 13:30-14:00$/)).toBeOnTheScreen()
   await pass(90 * MINUTE)
   await press('提交订单')
-  expect(screen.getByText('时间已过，请重新确认')).toBeOnTheScreen()
+  expect(screen.getByText(/今天 15:00-15:30$/)).toBeOnTheScreen()
   expect(sent('/api/trade/order/create')).toHaveLength(1)
   await press('提交订单')
   expect(shown().name).toBe('Cashier')
@@ -170,6 +171,7 @@ test('the order follows an address that was corrected or deleted on another page
   await visitAddresses(addresses.map((one) => ({...one, id: one.id + 10}))) // The store delivers to these too.
   expect(sent(RENDER).at(-1)!.body).not.toMatchObject({selectedAddress: {id}})
   expect(chosen()!.id).not.toBe(id)
+  await pass(5000) // On a slow network the next address shows only now.
   expect(screen.getByText('原收货地址已删除，请重新确认')).toBeOnTheScreen()
 })
 

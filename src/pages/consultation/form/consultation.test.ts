@@ -133,6 +133,17 @@ test.each([0, 1000])('whoever was added is also chosen if the buyer goes back at
   expect(chosen()).toHaveTextContent(/^王明/)
 })
 
+test('the doctor can be asked about a patient who is still being added', async () => {
+  const {sandbox, sent} = await open(goods.slice(0, 1), {also: ['PatientEdit']})
+  await press('高脂血症')
+  await sandbox.trouble('*/patient/save', {does: 'slow', ms: 2000})
+  await add('王明')
+  await change(NavigationService.goBack)
+  await submit()
+  await pass(2000)
+  expect(sent(ASK)).toMatchObject([{body: {purchaseOrder: {baseData: {patientInfo: {name: '王明'}}}}}])
+})
+
 test('whose number was typed by mistake isn’t chosen', async () => {
   await open(goods.slice(0, 1), withPatient('林建国', {certificateNumber: GROWN_UP}))
   await add('王乐')
@@ -266,4 +277,55 @@ test('the form is still filled in after a look at an unanswered request', async 
   await press('返回')
   expect(shown().name).toBe('ConsultationInfo')
   expect(screen.getByRole('checkbox', {name: HYPERTENSION})).toBeChecked()
+})
+
+test.each([
+  {when: 'is still being saved', path: '*/patient/update', trouble: {does: 'slow', ms: 3000}},
+  {when: 'was saved, but the list can’t be loaded again', path: '*/patient/list', trouble: {does: 'fail', times: 1}},
+] as const)('the doctor hears of an allergy that $when', async ({path, trouble}) => {
+  const {sandbox, sent} = await open(goods.slice(0, 1), {also: ['PatientEdit']})
+  await press('高脂血症')
+  await press('编辑林小满')
+  await press(/^过敏史/)
+  await press('青霉素')
+  await press('选择')
+  await pass(500)
+  await sandbox.trouble(path, trouble)
+  await press('保存')
+  await change(NavigationService.goBack)
+  await submit()
+  await pass(REST)
+  expect(sent(ASK)).toMatchObject([{body: {purchaseOrder: {baseData: {patientInfo: {allergy: '青霉素'}}}}}])
+})
+
+test('the doctor isn’t asked if a change to the patient fails', async () => {
+  const {sandbox, sent} = await open(goods.slice(0, 1), {also: ['PatientEdit']})
+  await press('高脂血症')
+  await press('编辑林小满')
+  await sandbox.trouble('*/patient/update', {does: 'slow', ms: 3000})
+  await sandbox.trouble('*/patient/update', {does: 'fail', message: '系统繁忙', times: 1})
+  await press('保存')
+  await change(NavigationService.goBack)
+  await submit()
+  await pass(REST)
+  expect(screen.getByText('系统繁忙')).toBeOnTheScreen()
+  expect(sent(ASK)).toEqual([])
+})
+
+test('the doctor isn’t asked about a known patient without the allergy that was typed for them again', async () => {
+  const {sandbox, sent} = await open(goods.slice(0, 1), {also: ['PatientEdit']})
+  await press('高脂血症')
+  await change(() => NavigationService.navigate('PatientEdit', {type: 'add'}))
+  await press('本人')
+  await press(/^过敏史/)
+  await press('青霉素')
+  await press('选择')
+  await pass(500)
+  await sandbox.trouble('*/patient/list', {does: 'slow', ms: 2000, times: 1})
+  await press('添加')
+  await change(NavigationService.goBack)
+  await submit()
+  await pass(2000)
+  expect(screen.getByText(/^该就诊人已在列表中/)).toBeOnTheScreen()
+  expect(sent(ASK)).toEqual([])
 })

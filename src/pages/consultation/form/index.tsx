@@ -39,14 +39,20 @@ export default function Consultation() {
   const [pictures, setPictures] = useState('')
   const [isUploading, setUploading] = useState(false)
 
-  const {patients, patient, choose: choosePatient} = usePatients(askedFor)
+  const {patients, patient: shown, findNewest, choose: choosePatient} = usePatients(askedFor)
 
-  function prepare() {
-    if (!patient) return void Toast.info(t('consultation.patientMissing'))
-    if (lacksGuardian(patient.certificateNumber, patient)) return void explainGuardian(() => editPatient(patient))
+  async function prepare() {
+    // While the list loads, it lacks a patient who has just been added.
+    if (!shown && !patients.isLoading) return void Toast.info(t('consultation.patientMissing'))
     if (!isKnown) return void indications.refetch()
     if (medicines.some((_, place) => !chosen[place]?.length)) return void Toast.info(t('consultation.diseaseMissing'))
     if (isUploading) return void Toast.info(t('consultation.picturesPending'))
+    const patient = await findNewest()
+    if (!patient) {
+      void patients.refetch()
+      return void Toast.info(t('consultation.patientMissing'))
+    }
+    if (lacksGuardian(patient.certificateNumber, patient)) return void explainGuardian(() => editPatient(patient))
     const purchaseOrder = {
       preImageLink: pictures,
       purchaseOrderLineList: toLines(goods, medicines, chosen),
@@ -63,7 +69,7 @@ export default function Consultation() {
         <Section>
           <NextSteps />
         </Section>
-        <Patients patients={patients} chosenId={patient?.id} onChoose={choosePatient} />
+        <Patients patients={patients} chosenId={shown?.id} onChoose={choosePatient} />
         {(!isKnown || medicines.length > 0) && (
           <Section
             title={heading(t('consultation.diseases'), {isRequired: true, remark: t('consultation.severalDiseases')})}
@@ -98,8 +104,7 @@ export default function Consultation() {
         </Section>
       </Sections>
       <BottomBar>
-        {/* After a return from the patient's form, the button waits for the patient's new data. */}
-        <BarButton loading={isBusy} disabled={isResting || patients.isLoading} onPress={submit}>
+        <BarButton loading={isBusy} disabled={isResting || patients.isPending} onPress={submit}>
           {t('consultation.submit')}
         </BarButton>
       </BottomBar>

@@ -1,5 +1,7 @@
 import {useState} from 'react'
 import {getPatientListApi} from '@/api/basic/patient'
+import type {Patient} from '@/api/basic/patient'
+import {askNewest} from '@/api/changes'
 import type {ConsultationParams} from '@/components/pharmacy/process-description'
 import {isVerified} from '@/components/pharmacy/real-name-tag'
 import {useAnswer} from '@/hooks/use-answer'
@@ -22,12 +24,20 @@ export function usePatients(askedFor: Asked) {
   const initial = patients.data?.find(({isDefault}) => isDefault)
   if (!asked && initial && isVerified(initial)) choose(initial)
 
-  const named =
-    asked &&
-    patients.data?.find(({id, name, certificateNumber}) =>
-      asked.id
-        ? id === asked.id
-        : isSameIdNumber(certificateNumber, asked.certificateNumber) && (!asked.name || toName(name) === asked.name),
-    )
-  return {patients, patient: named && isVerified(named) ? named : undefined, choose}
+  function findIn(all: Patient[] | null | undefined) {
+    const named =
+      asked &&
+      all?.find(({id, name, certificateNumber}) =>
+        asked.id
+          ? id === asked.id
+          : isSameIdNumber(certificateNumber, asked.certificateNumber) && (!asked.name || toName(name) === asked.name),
+      )
+    return named && isVerified(named) ? named : undefined
+  }
+  return {
+    patients,
+    patient: findIn(patients.data),
+    findNewest: async () => findIn(await askNewest('patients', getPatientListApi)),
+    choose,
+  }
 }

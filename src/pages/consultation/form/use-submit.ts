@@ -28,7 +28,11 @@ interface Case {
  * Sends the result of `prepare` to a doctor. If the same medicines were asked for before, the buyer can use that demand
  * instead, unless it is `unansweredId` and still waits for the doctor.
  */
-export function useSubmit(type: string | undefined, unansweredId: number | undefined, prepare: () => Case | undefined) {
+export function useSubmit(
+  type: string | undefined,
+  unansweredId: number | undefined,
+  prepare: () => Promise<Case | undefined>,
+) {
   const askDoctor = useDoctor(type)
   const [rest, isResting] = useSendOnce(() => delay(REST_MS))
   const [consult, isConsulting] = useSendOnce(async (purchaseOrder: Case['purchaseOrder']) => {
@@ -65,7 +69,7 @@ export function useSubmit(type: string | undefined, unansweredId: number | undef
   }
 
   const [submit, isAsking, isStillShown] = useSendOnce(async () => {
-    const asked = prepare()
+    const asked = await prepare()
     if (asked) await ask(asked)
   })
   return {submit, isBusy: isAsking || isConsulting, isResting}

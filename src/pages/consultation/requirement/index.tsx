@@ -1,5 +1,4 @@
 import {useRef} from 'react'
-import {getApiBasicUserCertificationList} from '@/api/basic/certification'
 import {BarButton, BottomBar} from '@/components/common/bottom-bar'
 import {FormSections} from '@/components/common/form-section'
 import {OtherPapers} from '@/components/common/form-section/other-papers'
@@ -19,7 +18,7 @@ import {t} from '@/services/intl'
 import {isUnderEighteen} from '@/utils/identity-card'
 import {useDoctor} from '../shared/use-doctor'
 import {getPersonFields, getQuestions} from './fields'
-import {readIdNumber, suggestPatient, toFormValues, toPatientRecord} from './patient'
+import {readIdNumber, toFormValues, toPatientRecord} from './patient'
 import type {Patient} from './patient'
 import {PersonSheet} from './person-sheet'
 import {styles} from './style'
@@ -38,7 +37,7 @@ export default function Requirement() {
   const form = useRef<FormHandle<Patient>>(null)
   const [store] = useForm<Patient>()
   const isMinor = !!isUnderEighteen(useWatch('id_no', store))
-  const {people, last, verified, isRefused, fillIn, ...patient} = usePatient(form)
+  const {people, last, verified, isRefused, ...patient} = usePatient(form)
   const {key, open, ...sheet} = useSheet()
   const consult = useDoctor(type)
   useBackKey(patient.goBack, !!verified)
@@ -102,14 +101,12 @@ export default function Requirement() {
           {...sheet}
           people={people}
           onChoose={(person) => {
-            fillIn(toFormValues(person, last))
+            patient.startWith(toFormValues(person, last))
             sheet.onClose()
           }}
-          onChanged={async () => {
-            const now = await getApiBasicUserCertificationList() // If this request fails, the form stays as it is.
-            fillIn(suggestPatient(now ?? [], last))
+          onChanged={async (deleted) => {
+            await patient.followList(deleted)
             sheet.onClose()
-            void people.refetch()
           }}
         />
       )}

@@ -1,5 +1,5 @@
 import type {PatientRecord} from '@/api/item/purchase'
-import {fillGaps, readIdNumber, recallAnswers, suggestPatient, toPatientRecord} from './patient'
+import {readIdNumber, recallAnswers, suggestPatient, toPatientRecord} from './patient'
 
 const mum = '310101195803121248'
 const dad = '310101195607081232'
@@ -63,12 +63,6 @@ test.each([
 ])('the answers of the last purchase are recalled for $why', ({number, record, recalled}) =>
   expect(recallAnswers(number, record)).toEqual(recalled),
 )
-
-test.each([
-  {why: 'an untouched form is filled', form: {}, filled: {name: '周父', id_no: dad}},
-  {why: 'a form that was begun keeps its values', form: {name: '周父', mobile: '1'}, filled: {id_no: dad}},
-  {why: 'a form about another person stays as it is', form: {name: '周青禾'}, filled: {}},
-])('$why', ({form, filled}) => expect(fillGaps(form, {name: '周父', id_no: dad, mobile: undefined})).toEqual(filled))
 
 test('sex and birthday are read from a valid identity number', () => {
   expect(readIdNumber(mum)).toEqual({gender: ['2'], birthday: new Date(1958, 2, 12)})

@@ -1,5 +1,4 @@
 import dayjs from 'dayjs'
-import {pickBy} from 'es-toolkit/object/pickBy'
 import type {CertifiedPerson} from '@/api/basic/certification'
 import type {Disease, PatientRecord} from '@/api/item/purchase'
 import {readGender} from '@/components/pharmacy/controls/gender'
@@ -83,16 +82,6 @@ export const toFormValues = (
 export function suggestPatient(people: readonly CertifiedPerson[], last: PatientRecord | null | undefined) {
   const defaultPerson = people.find(({isDefault}) => isDefault)
   return toFormValues(defaultPerson ?? {...last, certificateNumber: last ? numberOf(last) : undefined}, last)
-}
-
-/**
- * The part of a suggestion that may be filled into a form that the user has begun. It replaces nothing, and is empty if
- * it belongs to another person.
- */
-export function fillGaps(form: Patient, suggestion: Patient): Patient {
-  const differs = (key: 'name' | 'id_no') => form[key] && suggestion[key] && form[key] !== suggestion[key]
-  if (differs('name') || differs('id_no')) return {}
-  return pickBy(suggestion, (value, key) => isFilled(value) && !isFilled(form[key]))
 }
 
 export function toPatientRecord({gender, birthday, diseases = [], ...patient}: Patient): PatientRecord {

@@ -14,16 +14,16 @@ import type {usePatient} from './use-patient'
 interface Props {
   people: ReturnType<typeof usePatient>['people']
   onChoose: (person: CertifiedPerson) => void
-  /** Called when a person was removed or made the default one. */
-  onChanged: () => Promise<unknown>
+  /** Called when a person was deleted, or when another one has become the default. */
+  onChanged: (deleted?: CertifiedPerson) => Promise<unknown>
   visible: boolean
   onClose: () => void
 }
 
 export function PersonSheet({people, onChoose, onChanged, ...sheet}: Props) {
-  const [change, isChanging] = useSendOnce(async (send: () => Promise<unknown>) => {
+  const [change, isChanging] = useSendOnce(async (send: () => Promise<unknown>, deleted?: CertifiedPerson) => {
     await send()
-    await onChanged()
+    await onChanged(deleted)
   })
   return (
     <>
@@ -42,12 +42,13 @@ export function PersonSheet({people, onChoose, onChanged, ...sheet}: Props) {
                 onPress={() => onChoose(person)}
               >
                 <CardFoot
+                  about={person.name}
                   text={t('prescription.requirement.defaultPerson')}
                   isDefault={person.isDefault}
                   onMakeDefault={() =>
                     change(() => postApiBasicUserCertificationSave({id: person.id, isDefault: true}))
                   }
-                  onRemove={() => change(() => deleteApiBasicUserCertificationDeleteById({id: person.id}))}
+                  onRemove={() => change(() => deleteApiBasicUserCertificationDeleteById({id: person.id}), person)}
                 />
               </CertifiedPersonCard>
             ))

@@ -1,7 +1,7 @@
 import {fireEvent, screen} from '@testing-library/react-native'
 import {refresh} from '@/services/common-data'
 import {finishLogin} from '@/services/login'
-import {change, fill, mobiles, openPage, pass, press} from '@/testing/open-page'
+import {change, fill, mobiles, openPage, pass, press, pressBack} from '@/testing/open-page'
 import type {Options} from '@/testing/open-page'
 
 const ASK = '/api/item/purchase/inquiries'
@@ -176,6 +176,53 @@ test('another person can be chosen, and a change of the list brings back the def
   await press('删除')
   await pass(500)
   expect(screen.getByDisplayValue('林小满')).toBeOnTheScreen()
+})
+
+test('the form follows a new default person until somebody is chosen or typed', async () => {
+  const {sandbox} = await open({
+    async before(sandbox) {
+      const {certifiedPeople} = (await sandbox.getData()).users[90001]!
+      const parents = [
+        {id: 2, name: '林大山', certificateNumber: '310101195607081232', realVerified: '1'},
+        {id: 3, name: '周母', certificateNumber: '310101195803121248', realVerified: '1'},
+      ]
+      await sandbox.setData({users: {90001: {certifiedPeople: [...certifiedPeople, ...parents]}}})
+    },
+  })
+  const removeLast = async () => {
+    await press('选择其他问诊人')
+    await press(screen.getAllByText('删除').at(-1)!)
+    await press('删除')
+    await pass(500)
+  }
+  await press('选择其他问诊人')
+  await press(screen.getAllByText('默认问诊人').at(-1)!)
+  await pass(500)
+  expect(screen.getByDisplayValue('周母')).toBeOnTheScreen()
+
+  await press('选择其他问诊人')
+  await press('林大山')
+  await pass(500)
+  await removeLast()
+  expect(screen.getByDisplayValue('林大山')).toBeOnTheScreen()
+
+  await fill('姓名', '王明')
+  await fill('身份证号码', NUMBER)
+  await removeLast()
+  expect((await sandbox.getData()).users[90001]!.certifiedPeople).toHaveLength(1)
+  for (const typed of ['王明', NUMBER]) expect(screen.getByDisplayValue(typed)).toBeOnTheScreen()
+})
+
+test('nothing goes wrong if the user leaves the page before a person is deleted', async () => {
+  const {sandbox, shown} = await open()
+  await press('选择其他问诊人')
+  await sandbox.trouble('*/certification/list', {does: 'slow', ms: 1000})
+  await press('删除')
+  await press('删除')
+  await pressBack()
+  await pressBack()
+  expect(shown().name).toBe('Home')
+  await pass(1000)
 })
 
 test.each([

@@ -6,6 +6,7 @@ import {
   getApiBasicUserCertificationQuery,
   postApiBasicUserCertificationSave,
 } from '@/api/basic/certification'
+import type {CertifiedPerson} from '@/api/basic/certification'
 import {getApiItemPurchaseLastInfo} from '@/api/item/purchase'
 import {useAnswer} from '@/hooks/use-answer'
 import {DOUBLE_TAP_MS} from '@/kit/use-settled'
@@ -14,7 +15,7 @@ import {t} from '@/services/intl'
 import {createStillShown} from '@/services/navigation'
 import {askYesNo} from '@/utils/dialogs'
 import {isSameIdNumber} from '@/utils/identity-card'
-import {fillGaps, recallAnswers, suggestPatient} from './patient'
+import {recallAnswers, suggestPatient} from './patient'
 import type {Patient} from './patient'
 
 const LAST = {type: 1} as const
@@ -29,19 +30,39 @@ export function usePatient(form: RefObject<FormHandle<Patient> | null>) {
   /** The identity number of the patient whose answers are in the form. */
   const answersOf = useRef<string>(undefined)
 
+  const suggest = (all: CertifiedPerson[] | null | undefined) =>
+    form.current!.fillIn(suggestPatient(all ?? [], last), ['name', 'id_no'])
+
   const isLoaded = people.data !== undefined
   useEffect(() => {
     if (!isLoaded) return
-    const known = verified ? recallAnswers(verified.id_no, last) : suggestPatient(people.data ?? [], last)
-    form.current!.setFieldsValue(fillGaps(form.current!.getFieldsValue(true), known))
+    if (verified) form.current!.fillIn(recallAnswers(verified.id_no, last))
+    else suggest(people.data)
   }, [isLoaded, last])
 
-  function fillIn(patient: Patient) {
+  function startWith(patient: Patient) {
     form.current!.resetFields()
     form.current!.setFieldsValue(patient)
     answersOf.current = undefined
+    returnToPerson()
+  }
+
+  function returnToPerson() {
     setRefused(false)
     setVerified(undefined)
+  }
+
+  /**
+   * Asks for the people again after one was deleted or made the default. A new default person comes into the form. After
+   * a deletion, whoever the user has typed or chosen stays there, except for the deleted person.
+   */
+  async function followList(deleted?: CertifiedPerson) {
+    const now = await getApiBasicUserCertificationList() // If this request fails, the form stays as it is.
+    if (!form.current) return // The user has left the page.
+    const {id_no: number} = form.current.getFieldsValue(true)
+    if (!deleted || isSameIdNumber(deleted.certificateNumber, number)) form.current.remember()
+    if (suggest(now)) returnToPerson()
+    void people.refetch()
   }
 
   /**
@@ -89,5 +110,5 @@ export function usePatient(form: RefObject<FormHandle<Patient> | null>) {
     await delay(DOUBLE_TAP_MS)
   }
 
-  return {people, last, verified, isRefused, fillIn, goOn, goBack: () => setVerified(undefined)}
+  return {people, last, verified, isRefused, startWith, followList, goOn, goBack: () => setVerified(undefined)}
 }

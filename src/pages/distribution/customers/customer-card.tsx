@@ -12,8 +12,8 @@ const timeOf = (time: number | null | undefined) => (time ? formatDate(time) : '
 
 export function CustomerCard({customer}: {customer: DistributionCustomer}) {
   const {nickname, username, createdAt, orderRecentTime, orderQuantity} = customer
-  const {remark, edit} = useRemark(customer)
   const name = nickname || username || '-'
+  const {remark, edit} = useRemark(customer, name)
   return (
     <PersonCard
       name={remark ? t('common.withNote', {text: name, note: remark}) : name}

@@ -16,7 +16,7 @@ declare module '@/services/common-data/types' {
   }
 }
 
-export function useRemark({userId, remark: loaded}: DistributionCustomer) {
+export function useRemark({userId, remark: loaded}: DistributionCustomer, name: string) {
   const remark = useCommonData().customerRemarks[userId] ?? loaded ?? ''
 
   const [save] = useSendLast(String, async (text: string, close: () => void) => {
@@ -28,13 +28,14 @@ export function useRemark({userId, remark: loaded}: DistributionCustomer) {
   const edit = () => {
     Modal.prompt({
       title: t('distribution.customer.remark'),
+      about: name,
       input: ['remark'],
       values: {remark},
       placeholder: [t('distribution.customer.remarkPlaceholder')],
       maskClosable: true,
       actions: [
         {cancel: true, onPress: (close) => close()},
-        {confirm: true, onPress: (close, values) => void save(values.remark ?? '', close)},
+        {confirm: true, onPress: (close, values) => save(values.remark ?? '', close)},
       ],
     })
   }

@@ -4,6 +4,7 @@ import {Answered} from '@/components/common/answered'
 import {BarButton, BottomBar} from '@/components/common/bottom-bar'
 import {NoData} from '@/components/common/no-data'
 import {PageContainer} from '@/components/common/page-container'
+import {Rows} from '@/components/common/rows'
 import {Sections} from '@/components/common/section'
 import {useAnswer} from '@/hooks/use-answer'
 import {useSendEach} from '@/hooks/use-send-once'
@@ -32,11 +33,6 @@ export default function PayoutMethods() {
     await answer.refetch()
   })
 
-  const askToRemove = (id: number) =>
-    showConfirmDialog(t('distribution.withdraw.remove.ask'), null, () => void remove(id), {
-      okText: t('distribution.withdraw.remove'),
-    })
-
   return (
     <PageContainer title={t('distribution.withdraw.type')}>
       <Answered
@@ -51,15 +47,16 @@ export default function PayoutMethods() {
       >
         {(methods) => (
           <Sections>
-            {methods.map((method) => (
-              <MethodRow
-                key={method.id}
-                method={method}
-                isOpen={openId === method.id}
-                onOpen={() => setOpenId(method.id)}
-                onRemove={() => askToRemove(method.id)}
-              />
-            ))}
+            <Rows rows={methods}>
+              {(method) => (
+                <MethodRow
+                  method={method}
+                  isOpen={openId === method.id}
+                  onOpen={() => setOpenId(method.id)}
+                  onRemove={() => remove(method.id)}
+                />
+              )}
+            </Rows>
           </Sections>
         )}
       </Answered>

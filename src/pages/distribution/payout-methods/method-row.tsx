@@ -7,6 +7,7 @@ import {SwipeAction} from '@/kit/swipe-row'
 import {Text} from '@/kit/text'
 import {t} from '@/services/intl'
 import {NavigationService} from '@/services/navigation'
+import {showConfirmDialog} from '@/utils/dialogs'
 import {pictureUrl} from '@/utils/picture-url'
 import {styles} from './style'
 
@@ -22,11 +23,18 @@ const ICON = 34
 export function MethodRow({method, isOpen, onOpen, onRemove}: Props) {
   const {bankName, account, mainImage} = method.receiverInfo ?? {}
   const choose = () => NavigationService.handBack('DistributionWithdraw', {payMethod: method})
+  const name = bankName || t('distribution.withdraw.salary')
+  const number = account && `**** ${account.slice(-4)}`
+  const okText = t('distribution.withdraw.remove')
   const remove = {
-    text: t('distribution.withdraw.remove'),
+    text: okText,
     style: styles.remove,
     textStyle: styles.removeText,
-    onPress: onRemove,
+    onPress: () =>
+      showConfirmDialog(t('distribution.withdraw.remove.ask'), null, onRemove, {
+        about: [name, number].filter(Boolean).join(' '),
+        okText,
+      }),
   }
   return (
     <SwipeAction autoClose close={!isOpen} right={[remove]} style={styles.row} onOpen={onOpen}>
@@ -37,9 +45,9 @@ export function MethodRow({method, isOpen, onOpen, onRemove}: Props) {
         />
         <View style={styles.words}>
           <Text style={styles.name} numberOfLines={1}>
-            {bankName || t('distribution.withdraw.salary')}
+            {name}
           </Text>
-          {!!account && <Text style={styles.account}>{`**** ${account.slice(-4)}`}</Text>}
+          {!!number && <Text style={styles.account}>{number}</Text>}
         </View>
         <Arrow />
       </Touchable>

@@ -66,6 +66,7 @@ export default function DistributorShop() {
     ...editing,
     async deleteRows(rows: readonly FrontItem[]) {
       const isSure = await askYesNo(t('common.modal.tipTitle'), t('distribution.shop.removeItemConfirm'), {
+        about: rows.map(nameOf).join('\n'),
         okText: t('common.action.delete'),
       })
       if (isSure) await editing.deleteRows(rows)

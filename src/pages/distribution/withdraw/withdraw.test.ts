@@ -68,6 +68,22 @@ test('a distributor adds a payout method, and has the balance paid out once', as
   expect(textsOnScreen()).toContain('¥68.00 | 申请中')
 })
 
+test('a distributor whose payout method is still being saved isn’t asked for one', async () => {
+  const {sandbox} = await openPage('DistributionWithdrawSetting', undefined, {
+    as,
+    also: ['DistributionWithdraw'],
+    before: (sandbox) => sandbox.setData({users: {90002: {payoutWays: [], commissions}}}),
+  })
+  await fill('姓名', '周青禾')
+  await fill('身份证号码', '31010119880912101X')
+  await fill('联系方式', '19900005678')
+  await sandbox.trouble('*/withdraw-address/create', {does: 'slow', ms: 2000})
+  await press('保存')
+  await change(() => NavigationService.navigate('DistributionWithdraw'))
+  await pass(2000)
+  expect(screen.queryByText('您未设置发放方式')).toBeNull()
+})
+
 test('a method that was removed since is no longer chosen', async () => {
   const payMethod = {id: 2, receiverInfo: {bankName: '松果银行'}}
   const {sent} = await openPage('DistributionWithdraw', {payMethod}, {as, also})

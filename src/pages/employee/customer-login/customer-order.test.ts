@@ -23,12 +23,16 @@ beforeEach(() => void phoneIn('上海市'))
 
 test('an employee orders for a customer, and nothing of it is left for the next one', async () => {
   const {sandbox, sent, shown, stack} = await open({
-    also: ['CustomerMarket', 'PreOrder', 'Cashier', 'Checkout', 'UserCenter'],
+    also: ['CustomerMarket', 'ItemDetail', 'PreOrder', 'Cashier', 'Checkout', 'UserCenter'],
   })
   await signIn(mobiles.shopper)
   const before = sent().length
   const forWhom = '正在为顾客 199****1234 下单'
   expect(screen.getByText(forWhom)).toBeVisible()
+  await press(/布洛芬缓释胶囊/)
+  expect(shown().name).toBe('ItemDetail')
+  expect(screen.getByText(forWhom)).toBeVisible()
+  await change(NavigationService.goBack)
   await press('购物车')
   expect(screen.getByText(forWhom)).toBeVisible()
   expect(screen.getByRole('checkbox', {name: /感冒灵颗粒/})).toBeVisible()
@@ -41,6 +45,7 @@ test('an employee orders for a customer, and nothing of it is left for the next 
   await pass(500)
   await press('提交订单')
   expect(screen.getByRole('radio', {name: '展示收款码，消费者扫码支付'})).toBeChecked()
+  expect(screen.getByText(forWhom)).toBeVisible()
   await press('模拟支付')
   await press(/^确定支付/)
   await pass(3000)

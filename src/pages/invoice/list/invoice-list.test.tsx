@@ -3,6 +3,8 @@ import type {CheckoutCommonData} from '@/services/checkout'
 import {getCommonData, refresh} from '@/services/common-data'
 import {NavigationService} from '@/services/navigation'
 import {change, mobiles, openPage, pass, press} from '@/testing/open-page'
+import type {Sandbox} from '../../../../sandbox/control-client'
+import type {User} from '../../../../sandbox/records/users'
 
 const as = mobiles.shopper
 const LEAVING = 300
@@ -75,6 +77,42 @@ test('the sheet closes if an invoice was requested although the answer was lost'
   await press('确定')
   await pass(LEAVING)
   expect(stack()).toEqual(['Main', 'Orders'])
+})
+
+describe('a title that another phone has changed', () => {
+  type Title = User['invoiceTitles'][0]
+  const taxpayerCode = '91310115MA1K4X7Q'
+  const update = async ({getData, setData}: Sandbox, change: (title: Title) => Title[]) => {
+    const {invoiceTitles} = (await getData()).users[90001]!
+    await setData({
+      users: {90001: {invoiceTitles: invoiceTitles.flatMap((one) => (one.id === 602 ? change(one) : one))}},
+    })
+  }
+  const correct = (title: Title) => [{...title, taxpayerCode}]
+
+  test('keeps the new tax number when it becomes the default', async () => {
+    const {sandbox} = await openPage('InvoiceList', {}, {as})
+    await update(sandbox, correct)
+    await press('设为默认发票')
+    const [, title] = (await sandbox.getData()).users[90001]!.invoiceTitles
+    expect(title).toMatchObject({id: 602, taxpayerCode, isDefault: true})
+  })
+
+  test('is on an invoice as it is now, and on none if it was deleted', async () => {
+    const {sandbox, sent} = await openPage('InvoiceList', {from: 'order', orderId: 5}, {as, over: ['Orders']})
+    await update(sandbox, correct)
+    await sandbox.trouble('*/supplemental-invoice', {does: 'fail', times: 1})
+    await press(/望潮/)
+    await press('确定')
+    expect(sent('*/supplemental-invoice')).toMatchObject([{body: {invoice: {id: 602, taxpayerCode}}}])
+
+    await update(sandbox, () => [])
+    await press(/望潮/)
+    await press('确定')
+    expect(screen.getByText('所选发票抬头已删除，请重新选择')).toBeOnTheScreen()
+    expect(screen.queryByText(/望潮/)).toBeNull()
+    expect(sent('*/supplemental-invoice')).toHaveLength(1)
+  })
 })
 
 test('titles are edited, made default and deleted', async () => {

@@ -5,14 +5,22 @@ import {BarButton, BottomBar} from '@/components/common/bottom-bar'
 import {CardFoot} from '@/components/common/card-foot'
 import {NoData} from '@/components/common/no-data'
 import {PageContainer} from '@/components/common/page-container'
+import {Rows} from '@/components/common/rows'
 import {Section, Sections} from '@/components/common/section'
 import {useAnswer} from '@/hooks/use-answer'
 import {useSendOnce} from '@/hooks/use-send-once'
 import {Loading} from '@/kit/loading'
 import {t} from '@/services/intl'
 import {NavigationService} from '@/services/navigation'
+import {findNewest} from './find-newest'
 import {styles} from './style'
 import {TitleFacts} from './title-facts'
+
+/** The backend replaces the whole title. */
+async function makeDefault(id: number | string) {
+  const title = await findNewest(id)
+  if (title) await postApiBasicInvoiceSave({...title, isDefault: true})
+}
 
 export function Management() {
   const titles = useAnswer(getApiBasicInvoiceList)
@@ -26,22 +34,25 @@ export function Management() {
       <Answered answer={titles} empty={<NoData kind="invoices" />}>
         {(rows) => (
           <Sections>
-            {rows.map((title) => (
-              <Section key={title.id} flush>
-                <View style={styles.card}>
-                  <TitleFacts title={title} />
-                </View>
-                <CardFoot
-                  text={t(title.isDefault ? 'user.invoice.defaultInvoice' : 'user.invoice.setDefaultInvoice')}
-                  isDefault={title.isDefault}
-                  onMakeDefault={() => {
-                    if (!title.isDefault) void change(() => postApiBasicInvoiceSave({...title, isDefault: true}))
-                  }}
-                  onEdit={() => NavigationService.navigate('InvoiceCreate', {id: title.id})}
-                  onRemove={() => change(() => deleteApiBasicInvoiceDeleteById({id: title.id}))}
-                />
-              </Section>
-            ))}
+            <Rows rows={rows}>
+              {(title) => (
+                <Section flush>
+                  <View style={styles.card}>
+                    <TitleFacts title={title} />
+                  </View>
+                  <CardFoot
+                    about={[title.title || title.company, title.taxpayerCode].filter(Boolean).join('\n')}
+                    text={t(title.isDefault ? 'user.invoice.defaultInvoice' : 'user.invoice.setDefaultInvoice')}
+                    isDefault={title.isDefault}
+                    onMakeDefault={() => {
+                      if (!title.isDefault) void change(() => makeDefault(title.id))
+                    }}
+                    onEdit={() => NavigationService.navigate('InvoiceCreate', {id: title.id})}
+                    onRemove={() => change(() => deleteApiBasicInvoiceDeleteById({id: title.id}))}
+                  />
+                </Section>
+              )}
+            </Rows>
           </Sections>
         )}
       </Answered>

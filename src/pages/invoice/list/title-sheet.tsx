@@ -18,6 +18,7 @@ import {useCommonData} from '@/services/common-data'
 import {t} from '@/services/intl'
 import {NavigationService} from '@/services/navigation'
 import {showConfirmDialog} from '@/utils/dialogs'
+import {findNewest} from './find-newest'
 import {styles} from './style'
 import {TitleFacts} from './title-facts'
 
@@ -56,7 +57,9 @@ export function TitleSheet({from, shopId, selectedId, orderId}: Props) {
     const isOffered = !operationList || operationList.some(({operation}) => operation === 'buyerApplyInvoice')
     return isOffered ? undefined : true
   })
-  const [request, isRequesting] = useSendOnce(async (invoice: InvoiceTitle) => {
+  const [request, isRequesting] = useSendOnce(async ({id}: InvoiceTitle) => {
+    const invoice = await findNewest(id)
+    if (!invoice) return void titles.refetch()
     await requestOnce(() => postApiTradeOrderSupplementalInvoice({tradeOrderId: orderId, invoice}))
     await close()
   })
@@ -69,7 +72,7 @@ export function TitleSheet({from, shopId, selectedId, orderId}: Props) {
     }
     showConfirmDialog(
       t('order.invoice.confirmRequest'),
-      title.title ? t('order.invoice.chosenTitle', {title: title.title}) : null,
+      t('order.invoice.chosenTitle', {title: title.title || title.company || ''}),
       () => request(title),
     )
   }

@@ -45,8 +45,9 @@ const MOVING_MS = 500
 const toPlace = ({poi, addressComponent}: PositionInfo) => ({...poi, adcode: addressComponent?.adcode})
 
 async function moveTo(position: PositionInfo) {
-  await publishMerchant(changeSiteForArea({businessType: 'o2o', position}))
-  await refresh('changedPosition', position)
+  const site = changeSiteForArea({businessType: 'o2o', position})
+  await publishMerchant(site)
+  if (await site) await refresh('changedPosition', position) // Another place may have been chosen meanwhile.
 }
 
 export default function PoiMapPicker() {

@@ -40,6 +40,21 @@ test('another city changes merchant and design site, and member cards are offere
   expect(sent('*/page/list').at(-1)?.query.host).toBe('beijing.mall.example')
 })
 
+test('of two places that are chosen one after the other, the app moves to the second', async () => {
+  const {sandbox} = await openPage('PoiMapPicker', fromHome)
+  await sandbox.trouble('*/matchByGeoLocation', {does: 'slow', ms: 3000, times: 1})
+  await press(/云和大厦/)
+  await change(NavigationService.goBack)
+  await change(() => NavigationService.navigate('PoiMapPicker', {...fromHome, center: '116.480631,39.996312'}))
+  await pass(500)
+  await press(/晴川公寓/)
+  await pass(3000)
+  expect(getCommonData()).toMatchObject({
+    merchantInfo: {merchantId: 32},
+    changedPosition: {poi: {name: '晴川公寓'}},
+  })
+})
+
 test('a failed lookup leaves the shopper without a merchant', async () => {
   const {sandbox} = await openPage('PoiMapPicker', fromHome)
   await sandbox.trouble('*/matchByGeoLocation', {does: 'fail'})

@@ -1,7 +1,8 @@
 import {screen} from '@testing-library/react-native'
 import {getCommonData} from '@/services/common-data'
 import {forgetUser} from '@/services/login'
-import {change, mobiles, openPage, press} from '@/testing/open-page'
+import {NavigationService} from '@/services/navigation'
+import {change, mobiles, openPage, pass, press} from '@/testing/open-page'
 import {phoneIn} from '@/testing/phone'
 
 jest.mock('@/platform/geocoding', () => jest.requireActual('@/platform/geocoding/index.web'))
@@ -42,6 +43,18 @@ test('a guest chooses among the places nearby', async () => {
   expect(screen.queryByText('我的收货地址')).toBeNull()
   await press(/云和大厦/)
   expect(getCommonData().changedPosition).toMatchObject({poi: {name: '云和大厦'}, addressComponent: {adcode: '310101'}})
+})
+
+test('a phone that is located late doesn’t replace the place that was chosen meanwhile', async () => {
+  await open(mobiles.shopper)
+  phoneIn('上海市', 5000)
+  await press('重新定位')
+  await change(NavigationService.goBack)
+  await change(() => NavigationService.navigate('PoiPicker', {}))
+  await press('展开全部地址')
+  await press(/林知秋/)
+  await pass(5000)
+  expect(getCommonData().changedPosition).toMatchObject({poi: {name: '槐荫小区'}})
 })
 
 test('a shopper who can’t be located is told so, and gets the default site', async () => {

@@ -174,6 +174,28 @@ test('a login whose user cannot be read says so, and can be sent again', async (
   expect(stack()).toEqual(['Main'])
 })
 
+test.each(['*/login-by-sms-code', '*/current-user', '*/member/web/profile/get'])(
+  'a login during which %s answers 401 ends, and can be sent again',
+  async (path) => {
+    const {sandbox, stack} = await openLogin()
+    await sandbox.trouble(path, {does: 'fail', status: 401, message: '登录已失效', times: 1})
+    await logInBySms(mobiles.shopper)
+    if (stack().includes('Auth')) {
+      isShown('登录已失效')
+      await press(LOG_IN)
+    }
+    expect(stack()).toEqual(['Main'])
+  },
+)
+
+test('a list in a dialog of the login page can be loaded again after the answer 401', async () => {
+  const {sandbox} = await openLogin()
+  await sandbox.trouble('*/get-mobileprefixlist', {does: 'fail', status: 401, times: 1})
+  await press('选择国家或地区 +86')
+  await press('重试')
+  isShown('Z') // The letters lead to the countries.
+})
+
 test('a person who is signed in already leaves the login page', async () => {
   const {stack} = await openLogin({as: mobiles.shopper})
   expect(stack()).toEqual(['Main'])

@@ -29,18 +29,18 @@ export function ExchangeForm({card, offer, onSent}: Props) {
 
   const exchangeOnce = useSafeRetry(async (asked: {changeAmt: number; balance: number}) => {
     const balance = await postQueryMerchantPoint(card)
-    return balance?.availableAmt === asked.balance - asked.changeAmt || undefined
+    return balance?.availableAmt === asked.balance - asked.changeAmt ? asked.changeAmt : undefined
   })
   const [exchange, isBusy, isStillShown] = useSendOnce(async (changeAmt: number) => {
     const request = {...card, changeAmt, exchangeRuleId, targetPointTypeId}
     // The balance is loaded after a failure too: it shows whether the points were taken all the same.
-    const isDone = await exchangeOnce(async (made) => made ?? postHealthyBeansExchange(request), {
-      changeAmt,
-      balance: available,
-    }).finally(() => void onSent())
-    if (!isDone) return Toast.fail(t('user.member.exchange.failed'))
+    const points = await exchangeOnce(
+      async (made) => made ?? ((await postHealthyBeansExchange(request)) ? changeAmt : 0),
+      {changeAmt, balance: available},
+    ).finally(() => void onSent())
+    if (!points) return Toast.fail(t('user.member.exchange.failed'))
     choose(undefined)
-    Toast.success(t('trade.preorder.couponSelectModal.exchangeSuccessful'), 1)
+    Toast.success(t('user.member.exchange.done', {points}), 1)
     if (!(await isStillShown(1000))) return
     const {cardNo, pointTypeId} = card
     NavigationService.handBack('HealthyBeansRecordList', {pointTypeId, enableMerchant: !!cardNo})

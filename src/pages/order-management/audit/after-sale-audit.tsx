@@ -10,6 +10,7 @@ import {useAnswer} from '@/hooks/use-answer'
 import {useSendOnce} from '@/hooks/use-send-once'
 import {Toast} from '@/kit/toast'
 import {useDecidedOnce} from '@/pages/order-management/shared/find-order'
+import {recordNameOf} from '@/pages/order-management/shared/record-name'
 import type {DeskAfterSale} from '@/pages/order-management/shared/search-desk'
 import {ORDER_TYPE} from '@/pages/order-management/shared/vocabulary'
 import {t} from '@/services/intl'
@@ -42,7 +43,7 @@ export function AfterSaleAudit({claim, query, channelId}: Props) {
   const reasons = useAnswer(getReasons, channelId, {once: true})
   const wasDelivered = orderType === ORDER_TYPE.flash || orderType === ORDER_TYPE.express
 
-  const answerOnce = useDecidedOnce('AUDIT_APPLY_REVERSE_ORDER', id, query)
+  const answerOnce = useDecidedOnce('AUDIT_APPLY_REVERSE_ORDER', claim, query)
   const [send, isBusy, isStillShown] = useSendOnce(async (isRefundShipAmt: boolean) => {
     const answer = () =>
       isApproved
@@ -87,7 +88,13 @@ export function AfterSaleAudit({claim, query, channelId}: Props) {
           {t('member.comment.submit')}
         </BarButton>
       </BottomBar>
-      <FreightSheet visible={asksForFreight} isBusy={isBusy} onClose={() => askForFreight(false)} onSubmit={send} />
+      <FreightSheet
+        about={recordNameOf(claim)}
+        visible={asksForFreight}
+        isBusy={isBusy}
+        onClose={() => askForFreight(false)}
+        onSubmit={send}
+      />
     </>
   )
 }

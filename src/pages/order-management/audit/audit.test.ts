@@ -157,7 +157,7 @@ test.each([
     }
     if (does !== 'refuse') await sandbox.trouble(path, {does, times: 1})
     await press('提交')
-    expect(screen.getByText('订单已有变化，请查看最新状态')).toBeOnTheScreen()
+    expect(screen.getByText(/^(FO|ROT)\d+ .+ 已有变化，请查看最新状态$/)).toBeOnTheScreen()
     expect(screen.queryByText(/成功/)).toBeNull()
     expect(stack()).toEqual(['Main', 'OrderManagement'])
   },

@@ -6,6 +6,7 @@ import {t} from '@/services/intl'
 import {styles} from './style'
 
 interface Props {
+  about: string
   visible: boolean
   isBusy: boolean
   onClose: () => void
@@ -13,7 +14,7 @@ interface Props {
 }
 
 /** Asks whether the buyer also gets the delivery fee back. The choice is kept when the sheet closes. */
-export function FreightSheet({visible, isBusy, onClose, onSubmit}: Props) {
+export function FreightSheet({about, visible, isBusy, onClose, onSubmit}: Props) {
   const [isRefunded, choose] = useState<boolean>()
   const submit = () => {
     if (isRefunded === undefined) Toast.info(t('orderManagement.refund.chooseFreight'))
@@ -21,7 +22,7 @@ export function FreightSheet({visible, isBusy, onClose, onSubmit}: Props) {
   }
   return (
     <BottomSheet
-      {...{visible, onClose}}
+      {...{about, visible, onClose}}
       title={t('orderManagement.refund.freight')}
       footerProps={{
         btnText: t('member.comment.submit'),

@@ -8,7 +8,10 @@ import {useSendOnce} from '@/hooks/use-send-once'
 import type {FormHandle} from '@/kit/form-builder'
 import {Text} from '@/kit/text'
 import {Toast} from '@/kit/toast'
+import {Facts, keyFactsOf} from '@/pages/order-management/shared/facts'
 import {useDecidedOnce} from '@/pages/order-management/shared/find-order'
+import {GoodsLines} from '@/pages/order-management/shared/goods-lines'
+import {linesOf} from '@/pages/order-management/shared/lines'
 import {Pictures} from '@/pages/order-management/shared/pictures'
 import type {DeskOrder, DeskParcel, DeskPaper} from '@/pages/order-management/shared/search-desk'
 import {t} from '@/services/intl'
@@ -25,12 +28,11 @@ interface Props {
 
 /** Audits the prescription of an order, or one on paper, whose data the staff confirm too. */
 export function PrescriptionAudit({order, query}: Props) {
-  const {id} = order
   const [isApproved, decide] = useState<boolean>()
   const form = useRef<FormHandle<Paper>>(null)
   const isOnPaper = order.kind === 'paper'
 
-  const auditOnce = useDecidedOnce(isOnPaper ? 'AUDIT_OFFLINE_PRESCRIPTION' : 'AUDIT_PRESCRIPTION_ORDER', id, query)
+  const auditOnce = useDecidedOnce(isOnPaper ? 'AUDIT_OFFLINE_PRESCRIPTION' : 'AUDIT_PRESCRIPTION_ORDER', order, query)
   const [submit, isBusy, isStillShown] = useSendOnce(async () => {
     if (isApproved === undefined) return Toast.info(t('orderManagement.audit.chooseResult'))
     if (isOnPaper) {
@@ -55,6 +57,10 @@ export function PrescriptionAudit({order, query}: Props) {
   return (
     <>
       <Sections>
+        <Section>
+          <Facts facts={keyFactsOf(order)} />
+          {!isOnPaper && <GoodsLines lines={linesOf(order)} />}
+        </Section>
         <Section title={t('orderManagement.audit.prescription')}>
           <Prescription urls={[order.prescriptionImage || []].flat()} />
         </Section>

@@ -54,10 +54,9 @@ export default function CallCourier() {
   const {data: sender} = useAnswer(allotOrderId ? getDeliveryInfo : null, {allotOrderId}, {once: true})
   useEffect(() => {
     if (!sender) return
-    for (const name of ['senderName', 'senderMobile', 'senderAddress'] as const) {
-      // The staff may have typed something before the answer came.
-      if (!form.current!.getFieldValue(name)) form.current!.setFieldValue(name, sender[name])
-    }
+    const {senderName, senderMobile, senderAddress} = sender
+    form.current!.fillIn({senderName, senderMobile}, ['senderName', 'senderMobile'])
+    form.current!.fillIn({senderAddress}) // The parcel starts at the store, whoever hands it over.
   }, [sender])
 
   const wayField = callTypeField({

@@ -5,10 +5,14 @@ import type {Id} from '@/api/types'
 import {Answered} from '@/components/common/answered'
 import {NoData} from '@/components/common/no-data'
 import {useAnswer} from '@/hooks/use-answer'
+import {usePersistFn} from '@/hooks/use-persist-fn'
+import {useSheet} from '@/hooks/use-sheet'
 import {Tabs} from '@/kit/tabs'
 import {formatCount, ORDER_TABS} from '@/pages/order-management/shared/vocabulary'
 import type {OrderType} from '@/pages/order-management/shared/vocabulary'
 import {t} from '@/services/intl'
+import {ReasonSheet} from './actions/reason-sheet'
+import type {ReasonQuestion} from './actions/reason-sheet'
 import {OrderList} from './list'
 import {subTabsOf} from './sub-tabs'
 import {styles} from './style'
@@ -48,6 +52,12 @@ function OrderTabs({
   ...query
 }: Props & {counts: OmsTabCounts; refreshCounts: () => unknown}) {
   const [chosen, setChosen] = useState<Partial<Record<OrderType, string>>>({})
+  const {key, open, ...sheet} = useSheet()
+  const [question, setQuestion] = useState<ReasonQuestion>()
+  const askReason = usePersistFn((asked: ReasonQuestion) => {
+    setQuestion(asked)
+    open()
+  })
   const subTabs = subTabsOf(type, counts)
   // The chosen tab may disappear with its last order.
   const tabType = (subTabs.find(({key}) => key === chosen[type]) ?? subTabs[0])?.key ?? ''
@@ -82,7 +92,9 @@ function OrderTabs({
         orderType={type}
         tabType={tabType}
         refreshCounts={refreshCounts}
+        askReason={askReason}
       />
+      {question && <ReasonSheet key={key} {...sheet} {...question} />}
     </>
   )
 }

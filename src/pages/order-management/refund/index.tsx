@@ -1,6 +1,7 @@
 import type {Id} from '@/api/types'
 import {PageContainer} from '@/components/common/page-container'
 import {useRouteParams} from '@/hooks/use-route-params'
+import {useOrderFromDesk} from '@/pages/order-management/shared/find-order'
 import type {DeskPlace} from '@/pages/order-management/shared/find-order'
 import {NoOrder} from '@/pages/order-management/shared/no-order'
 import {t} from '@/services/intl'
@@ -30,17 +31,19 @@ export default function OrderGoods() {
     storeId: 'number',
   })
   const id = fulfilmentOrderId ?? allotOrderId
+  const found = useOrderFromDesk(id, place)
   const isReview = from === 'WAIT_DELIVERY'
   return (
     <PageContainer title={t(isReview ? 'orderManagement.review.title' : 'orderManagement.refund.title')}>
       {!id ? (
         <NoOrder />
       ) : isReview ? (
-        <Review orderId={id} place={place} />
+        <Review orderId={id} {...{place, found}} />
       ) : (
         <PartRefund
           order={fulfilmentOrderId ? {fulfilmentOrderId} : {allotOrderId: allotOrderId!}}
           isSent={!!hasDelivery}
+          found={found}
         />
       )}
     </PageContainer>

@@ -125,15 +125,12 @@ test.each([
   })
 })
 
-test('after a lost answer, a second try first shows what is left to refund', async () => {
+test('after a lost answer the page shows what is left to refund', async () => {
   const {sandbox, sent} = await openPage('OmsRefund', onItsWay, {as})
   await press('提交')
   await press('仅退款')
   await press('不退运费')
   await sandbox.trouble('*/partRefund', {does: 'lose-answer', times: 2})
-  await submitSheet()
-
-  await press('提交')
   await submitSheet()
   expect(screen.getByText('可退数量已变化，请确认后再提交')).toBeOnTheScreen()
   expect(screen.getByText('当前最多可申请1件')).toBeOnTheScreen()
@@ -141,8 +138,6 @@ test('after a lost answer, a second try first shows what is left to refund', asy
   expect(sent('*/partRefund')).toHaveLength(1)
 
   await press(/^增加/)
-  await press('提交')
-  await submitSheet()
   await press('提交')
   await submitSheet()
   expect(screen.queryByText('售后数量')).toBeNull()

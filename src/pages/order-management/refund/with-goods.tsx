@@ -1,24 +1,34 @@
 import type {ComponentProps, ReactNode} from 'react'
 import {Answered} from '@/components/common/answered'
 import {BarButton, BottomBar} from '@/components/common/bottom-bar'
+import type {OrderFromDesk} from '@/pages/order-management/shared/find-order'
+import {NoOrder} from '@/pages/order-management/shared/no-order'
 import {t} from '@/services/intl'
 
 interface Props<Data> {
+  order: OrderFromDesk
   answer: ComponentProps<typeof Answered<Data>>['answer']
   hasGoods: (data: Data) => boolean
   children: (data: Data) => ReactNode
 }
 
-/** A form for the goods of an order. Until they have loaded, its button loads them again. */
-export function WithGoods<Data>({answer, hasGoods, children}: Props<Data>) {
-  if (answer.data && hasGoods(answer.data)) return children(answer.data)
+/** A form for the goods of an order. Until the order and its goods have loaded, its button loads them again. */
+export function WithGoods<Data>({order, answer, hasGoods, children}: Props<Data>) {
+  const isKnown = !order || !!order.data
+  if (isKnown && answer.data && hasGoods(answer.data)) return children(answer.data)
   return (
     <>
-      <Answered answer={answer} isEmpty={() => true}>
-        {() => null}
-      </Answered>
+      {isKnown ? (
+        <Answered answer={answer} isEmpty={() => true}>
+          {() => null}
+        </Answered>
+      ) : (
+        <Answered answer={order} empty={<NoOrder />}>
+          {() => null}
+        </Answered>
+      )}
       <BottomBar>
-        <BarButton onPress={() => answer.refetch()}>{t('trade.asApply.submit')}</BarButton>
+        <BarButton onPress={() => (isKnown ? answer : order).refetch()}>{t('trade.asApply.submit')}</BarButton>
       </BottomBar>
     </>
   )

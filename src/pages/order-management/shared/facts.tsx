@@ -4,6 +4,7 @@ import type {MessageId} from '@/locales/zh-cn'
 import {t} from '@/services/intl'
 import {timeInChina} from '@/utils/clock'
 import {formatDate} from '@/utils/date'
+import type {DeskRecord} from './search-desk'
 import {CERTIFICATE_TYPES, GENDER_TYPES, REFUND_TYPES} from './vocabulary'
 
 /** A label and its value. A missing value shows as "-". */
@@ -17,6 +18,23 @@ const timeOf = (time: number | null | undefined) => (time ? formatDate(time) : n
 function nameOf(labels: Record<string, MessageId | undefined>, code: string | null | undefined) {
   const label = labels[code ?? '']
   return label && t(label)
+}
+
+/** The number and the buyer, by which staff know a record. */
+export function keyFactsOf(record: DeskRecord): Fact[] {
+  if (record.kind === 'paper') {
+    return [
+      ['orderManagement.prescription.omsCode', record.prescriptionOMSCode],
+      ['orderManagement.prescription.patient', record.patientName],
+    ]
+  }
+  const isClaim = record.kind === 'after-sale'
+  return [
+    isClaim
+      ? ['orderManagement.reverse.code', record.code]
+      : ['orderManagement.order.code', record.fulfilmentOrderCode],
+    ['orderManagement.order.buyer', (isClaim ? record.initiateSaleOrder : record)?.buyerName],
+  ]
 }
 
 /** The desk shows these only until the parcel is sent. Afterwards its tracking tells them. */

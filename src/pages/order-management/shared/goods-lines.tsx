@@ -8,28 +8,28 @@ import type {GoodsLine} from './lines'
 
 interface Props {
   lines: GoodsLine[]
-  renderAction?: (id: GoodsLine['id']) => ReactNode
+  renderAction?: (line: GoodsLine) => ReactNode
 }
 
 export const GoodsLines = ({lines, renderAction}: Props) => (
   <View style={styles.goods}>
-    {lines.map(({id, image, name, codes, price, quantity}, index) => (
-      <View key={id} style={[styles.line, index > 0 && styles.nextLine]}>
-        <ProductImage src={image} size={48} style={styles.picture} />
+    {lines.map((line, index) => (
+      <View key={line.id} style={[styles.line, index > 0 && styles.nextLine]}>
+        <ProductImage src={line.image} size={48} style={styles.picture} />
         <View style={styles.words}>
           <Text numberOfLines={3} style={styles.name}>
-            {name}
+            {line.name}
           </Text>
-          {codes.map((code) => (
+          {line.codes.map((code) => (
             <Text key={code} style={styles.code}>
               {code}
             </Text>
           ))}
         </View>
         <View style={styles.amounts}>
-          <Money amount={price} />
-          <Text style={styles.code}>x{quantity}</Text>
-          {renderAction?.(id)}
+          <Money amount={line.price} />
+          <Text style={styles.code}>x{line.quantity}</Text>
+          {renderAction?.(line)}
         </View>
       </View>
     ))}

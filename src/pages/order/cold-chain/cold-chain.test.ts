@@ -18,6 +18,7 @@ test('a delivery address with signs such as "&" and "#" reaches the map unchange
 
 test('accepting the delivery completes the order and leads back', async () => {
   const {sandbox, sent, shown} = await openPage('ReceiptFrom', order, {as, over: ['Orders']})
+  expect(screen.getByText('益生菌冻干粉 2g×20条 x1')).toBeVisible()
   expect(screen.getByText('LL-0300')).toBeVisible()
   expect(screen.queryByText('确认签收时间')).toBeNull()
   expect(sent('*/ws/geocoder/v1/')).toHaveLength(1)

@@ -6,10 +6,12 @@ import {InfoRow} from '@/components/common/info-row'
 import {NoData} from '@/components/common/no-data'
 import {PageContainer} from '@/components/common/page-container'
 import {Section, Sections} from '@/components/common/section'
+import {orderNameOf} from '@/components/order/order-name'
 import {useAnswer} from '@/hooks/use-answer'
 import {useRouteParams} from '@/hooks/use-route-params'
 import {useSendOnce} from '@/hooks/use-send-once'
 import {Text} from '@/kit/text'
+import {useOrder} from '@/pages/order/shared/use-order'
 import {t} from '@/services/intl'
 import {NavigationService} from '@/services/navigation'
 import {formatDate} from '@/utils/date'
@@ -30,18 +32,27 @@ declare module '@/services/navigation/types' {
 /** The temperatures of a refrigerated delivery. The buyer accepts or refuses the delivery here. */
 export default function ColdChainReceipt() {
   const {orderId: tradeOrderId = 0} = useRouteParams<'ReceiptFrom'>({orderId: 'number'})
+  const order = useOrder(tradeOrderId)
   const answer = useAnswer(coldChainDetail, {tradeOrderId})
+  const empty = <NoData kind="parcels" />
   return (
     <PageContainer title={t('trade.coldChain.receipt')}>
-      <Answered answer={answer} empty={<NoData kind="parcels" />}>
-        {(receipt) => (
-          <>
-            <Sections>
-              <RouteMap receipt={receipt} />
-              <Facts receipt={receipt} />
-            </Sections>
-            {isUndecided(receipt) && <Decision refreshData={answer.refetch} />}
-          </>
+      <Answered answer={order} empty={empty}>
+        {(found) => (
+          <Answered answer={answer} empty={empty}>
+            {(receipt) => (
+              <>
+                <Sections>
+                  <Section>
+                    <InfoRow label={t('trade.itemDetail.commodity')} value={orderNameOf(found)} />
+                  </Section>
+                  <RouteMap receipt={receipt} />
+                  <Facts receipt={receipt} />
+                </Sections>
+                {isUndecided(receipt) && <Decision about={orderNameOf(found)} refreshData={answer.refetch} />}
+              </>
+            )}
+          </Answered>
         )}
       </Answered>
     </PageContainer>
@@ -66,7 +77,7 @@ const Facts = ({receipt}: {receipt: Receipt}) => (
 /**
  * The map is higher than the screen, so the warning stands above the buttons, where buyers read it before they decide.
  */
-function Decision({refreshData}: {refreshData: () => unknown}) {
+function Decision({about, refreshData}: {about: string; refreshData: () => unknown}) {
   const {orderId: tradeOrderId = 0, orderLineIdStr} = useRouteParams<'ReceiptFrom'>({orderId: 'number'})
   const [accept, isBusy, isStillShown] = useSendOnce(async () => {
     try {
@@ -87,6 +98,7 @@ function Decision({refreshData}: {refreshData: () => unknown}) {
     })
   const refuse = () =>
     showConfirmDialog(t('trade.coldChain.refuseTitle'), t('trade.coldChain.refuseText'), undefined, {
+      about,
       cancelText: t('trade.coldChain.refuse'),
       onCancel: apply,
       okText: t('trade.coldChain.wrongButton'),

@@ -15,7 +15,7 @@ interface Props {
 }
 
 export function ParcelCard({title, orderId, parcel, refreshData}: Props) {
-  const {id, shop, packageStatus, serviceCode, serviceProvider, operationList, packageLineList} = parcel
+  const {shop, packageStatus, serviceCode, serviceProvider, operationList, packageLineList} = parcel
   const lines = packedLines(packageLineList)
   return (
     <Section>
@@ -28,7 +28,7 @@ export function ParcelCard({title, orderId, parcel, refreshData}: Props) {
       <OrderActions
         order={{id: orderId, shop, operationList, tradeOrderLineList: lines}}
         source="confirmation"
-        parcelId={id}
+        parcel={parcel}
         refreshData={refreshData}
       />
     </Section>

@@ -46,6 +46,33 @@ test('orders of the last tab can’t be cancelled while another tab loads', asyn
   expect(screen.queryByText('确定取消未支付订单?')).toBeNull()
 })
 
+test('a second press on "cancel" asks nothing until the list has answered, and then names the next order', async () => {
+  const {sandbox} = await openPage('Orders', {tab: 'unshipped'}, {as})
+  const [first] = screen.getAllByText('取消订单')
+  await press(first!)
+  expect(screen.getByText(/等2件/)).toBeOnTheScreen()
+  await sandbox.trouble(PAGE, {does: 'slow', ms: 2000})
+  await press('取消订单')
+  await pass(1000) // Until here the message of success shows.
+  await press(first!)
+  expect(screen.queryByText('确定取消订单?')).toBeNull()
+
+  await pass(2500)
+  await press(screen.getAllByText('取消订单')[0]!)
+  expect(screen.getByText('复合维生素B片 60片 x2')).toBeOnTheScreen()
+})
+
+test('if the list can’t be loaded after an operation, the buttons work again', async () => {
+  const {sandbox} = await openPage('Orders', {tab: 'unshipped'}, {as})
+  const [first] = screen.getAllByText('取消订单')
+  await press(first!)
+  await sandbox.trouble(PAGE, {does: 'fail', times: 1})
+  await press('取消订单')
+  await pass(1000)
+  await press(first!)
+  expect(screen.getByText('确定取消订单?')).toBeOnTheScreen()
+})
+
 test('an order without lines is listed, and can be opened', async () => {
   const before: Options['before'] = ({setData}) => setData({orders: {700600: {lines: []}}})
   const {sandbox} = await openPage('Orders', {tab: 'unshipped'}, {as, before, also: ['OrderDetail']})
@@ -104,7 +131,7 @@ test('a cancelled order on the third page keeps its place in the list and shows 
 
 test.each([
   {why: 'is refused', trouble: {does: 'fail', message: '订单状态已变化'}, message: '订单状态已变化'},
-  {why: 'gets no answer', trouble: {does: 'lose-answer'}, message: '请求响应异常'},
+  {why: 'gets no answer', trouble: {does: 'lose-answer'}, message: '订单取消成功'},
 ] as const)('when an operation $why, the list shows the newest states', async ({trouble, message}) => {
   const {sandbox} = await openPage('Orders', {tab: 'unpaid'}, {as})
   await press(screen.getAllByText('取消订单')[0]!)

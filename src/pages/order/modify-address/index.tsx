@@ -1,12 +1,15 @@
-import {useState} from 'react'
+import type {ReceiveAddress} from '@/api/basic/address'
+import {getMessage} from '@/api/request'
 import {postApiTradeOrderModifyAddress} from '@/api/trade/order'
-import type {OrderAddress} from '@/api/basic/address'
 import {AddressSheet} from '@/components/address/address-sheet'
+import {useChosenAddress} from '@/components/address/use-chosen-address'
 import {Answered} from '@/components/common/answered'
 import {BarButton, BottomBar} from '@/components/common/bottom-bar'
+import {InfoRow} from '@/components/common/info-row'
 import {PageContainer} from '@/components/common/page-container'
 import {Place} from '@/components/common/place'
 import {Section, Sections} from '@/components/common/section'
+import {orderNameOf} from '@/components/order/order-name'
 import {ADDRESS_TYPE_OPTIONS} from '@/constants/address'
 import {useRouteParams} from '@/hooks/use-route-params'
 import {useSendOnce} from '@/hooks/use-send-once'
@@ -28,16 +31,19 @@ declare module '@/services/navigation/types' {
 
 const READING_MS = 3000
 
+/** An order stores its address as a single text. */
+const forOrder = (address: ReceiveAddress) => ({...address, detailAddress: readAddress(address).text})
+
 export default function ModifyAddress() {
   const {orderId} = useRouteParams<'OrderModifyAddress'>({orderId: 'number'})
   const order = useOrder(orderId)
-  const [address, choose] = useState<OrderAddress>()
+  const {address, choose, findNewest} = useChosenAddress()
   const {key, open, ...sheet} = useSheet()
 
   const [save, isBusy, isStillShown] = useSendOnce(async (tradeOrderId: number) => {
     if (!address) return Toast.info(t('trade.order.modifyReceiverInfo.Tips'))
-    const refusal = await postApiTradeOrderModifyAddress({tradeOrderId, address})
-    if (refusal) return
+    const refusal = await postApiTradeOrderModifyAddress({tradeOrderId, address: forOrder(await findNewest())})
+    if (refusal) return Toast.fail(getMessage(refusal, t('trade.order.modifyReceiverInfo.refused')))
     Toast.info(t('trade.order.modifyReceiverInfo.modifySuccess'))
     if (!(await isStillShown(READING_MS))) return
     // The order's own page opens this form too, so going back doesn't always lead to the list.
@@ -48,15 +54,18 @@ export default function ModifyAddress() {
   return (
     <PageContainer title={t('trade.order.modifyReceiverInfo')}>
       <Answered answer={order}>
-        {({id, receiveAddress}) => (
+        {(shown) => (
           <>
             <Sections>
-              <DeliveryAddress address={receiveAddress} isFormer />
+              <Section>
+                <InfoRow label={t('trade.itemDetail.commodity')} value={orderNameOf(shown)} />
+              </Section>
+              <DeliveryAddress address={shown.receiveAddress} isFormer />
               <Text role="heading" style={styles.heading}>
                 {t('trade.order.modifyReceiverInfo.newAddress')}
               </Text>
               {address ? (
-                <DeliveryAddress address={address} onPress={open} />
+                <DeliveryAddress address={forOrder(address)} onPress={open} />
               ) : (
                 <Section>
                   <Place icon="address" title={t('trade.order.modifyReceiverInfo.choose')} onPress={open} />
@@ -64,7 +73,7 @@ export default function ModifyAddress() {
               )}
             </Sections>
             <BottomBar>
-              <BarButton loading={isBusy} onPress={() => save(id)}>
+              <BarButton loading={isBusy} onPress={() => save(shown.id)}>
                 {t('trade.order.modifyReceiverInfo.confirmModification')}
               </BarButton>
             </BottomBar>
@@ -76,8 +85,7 @@ export default function ModifyAddress() {
           {...sheet}
           selectedId={address?.id}
           addressType={Object.values(ADDRESS_TYPE_OPTIONS).find((type) => type === address?.type)}
-          // An order stores its address as a single text.
-          onChoose={(chosen) => choose({...chosen, detailAddress: readAddress(chosen).text})}
+          onChoose={choose}
         />
       )}
     </PageContainer>

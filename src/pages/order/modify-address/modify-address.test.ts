@@ -1,13 +1,13 @@
 import {screen} from '@testing-library/react-native'
 import {NavigationService} from '@/services/navigation'
-import {change, mobiles, openPage, pass, press} from '@/testing/open-page'
+import {change, fill, mobiles, openPage, pass, press} from '@/testing/open-page'
 
 const as = mobiles.shopper
 const update = '*/order/update/address'
 const newAddress = '上海市浦东新区望潮大厦18层前台'
 
 async function choose() {
-  const page = await openPage('OrderModifyAddress', {orderId: 700600}, {as})
+  const page = await openPage('OrderModifyAddress', {orderId: 700600}, {as, also: ['CreateAddress']})
   await press('请选择新的收货地址')
   await press(newAddress)
   await pass(1000)
@@ -20,6 +20,7 @@ test('an order gets the chosen address, even if the first attempt fails', async 
   await press('确认修改')
   await sandbox.trouble(update, {does: 'answer', data: {reason: '已发货'}, times: 1})
   await press('确认修改')
+  expect(screen.getByText('地址未修改，订单仍会送往原地址')).toBeOnTheScreen()
   expect(screen.getByText(newAddress)).toBeVisible()
   expect(screen.queryByText('修改地址成功')).toBeNull()
 
@@ -46,4 +47,44 @@ test('without a choice nothing is sent', async () => {
   await press('确认修改')
   expect(screen.getByText('请选择新的收货地址！')).toBeOnTheScreen()
   expect(sent(update)).toHaveLength(0)
+})
+
+test.each([
+  {when: 'is still being saved', path: '*/address/save', trouble: {does: 'slow', ms: 3000}},
+  {when: 'was saved, but can’t be shown yet', path: '*/address/list', trouble: {does: 'fail', times: 1}},
+] as const)('an order gets the chosen address with a correction that $when', async ({path, trouble}) => {
+  const {sandbox} = await choose()
+  await change(() => NavigationService.navigate('CreateAddress', {addressId: 501}))
+  await fill('详细地址', '19层前台')
+  await sandbox.trouble(path, trouble)
+  await press('保存')
+  if (trouble.does === 'slow') await change(NavigationService.goBack)
+  await press('确认修改')
+  await pass(3000)
+  expect((await sandbox.getData()).orders[700600]!.address?.detailAddress).toBe('上海市浦东新区望潮大厦19层前台')
+})
+
+test('a chosen address that somebody has deleted isn’t sent', async () => {
+  const {sandbox, sent} = await choose()
+  await sandbox.setData({users: {90001: {addresses: []}}})
+  await press('确认修改')
+  expect(screen.getByText('该地址已删除，请重新选择')).toBeOnTheScreen()
+  expect(screen.queryByText(newAddress)).toBeNull()
+  expect(sent(update)).toEqual([])
+})
+
+test('an order’s page shows the new address, even if the user returns there before it is saved', async () => {
+  const {sandbox} = await openPage(
+    'OrderModifyAddress',
+    {orderId: 700600},
+    {as, over: [['OrderDetail', {orderId: 700600}]], also: ['OrderDetail']},
+  )
+  await press('请选择新的收货地址')
+  await press(newAddress)
+  await pass(1000)
+  await sandbox.trouble('*/address/list', {does: 'slow', ms: 1000, times: 1})
+  await press('确认修改')
+  await change(NavigationService.goBack)
+  await pass(1000)
+  expect(screen.getByText(newAddress)).toBeOnTheScreen()
 })

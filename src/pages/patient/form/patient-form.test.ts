@@ -1,7 +1,7 @@
 import {screen} from '@testing-library/react-native'
 import {finishLogin} from '@/services/login'
 import {NavigationService} from '@/services/navigation'
-import {change, fill, mobiles, openPage, pass, press} from '@/testing/open-page'
+import {change, fill, mobiles, openPage, pass, press, pressBack} from '@/testing/open-page'
 
 const SAVE = '/api/basic/patient/save'
 const UPDATE = '/api/basic/patient/update'
@@ -134,6 +134,24 @@ test('the user’s verified identity fills the form, unless they have chosen ano
   await press('本人')
   expect(screen.getByDisplayValue('林小满')).toBeOnTheScreen()
   expect(screen.getByDisplayValue('1992-05')).toBeOnTheScreen()
+})
+
+test('nothing goes wrong if the user’s verified identity comes after they have left the form', async () => {
+  const {sandbox} = await openPage('PatientEdit', {type: 'add'}, {as: mobiles.shopper})
+  await sandbox.trouble('*/certification/default', {does: 'slow', ms: 1000, times: 1})
+  await press('本人')
+  await pressBack()
+  await pass(1000)
+})
+
+test('whoever is typed after a press on “self” doesn’t get the user’s name, number or mobile', async () => {
+  const {sandbox} = await openPage('PatientEdit', {type: 'add'}, {as: mobiles.shopper})
+  await sandbox.trouble('*/certification/default', {does: 'slow', ms: 2000, times: 1})
+  await press('本人')
+  await fill('姓名', '张桂兰')
+  await pass(2000)
+  const shown = ['姓名', '证件号', '手机号', '出生年月'].map((label) => screen.getAllByLabelText(label)[0]!.props.value)
+  expect(shown).toEqual(['张桂兰', '', '', ''])
 })
 
 test.each([
@@ -307,4 +325,40 @@ test('a patient is deleted only after a confirmation', async () => {
   await pass(1000)
   expect(stack()).toEqual(['Main', 'PatientList'])
   expect((await sandbox.getData()).users[90001]!.patients).toMatchObject([{id: 1}])
+})
+
+test('a change that is still being saved isn’t undone by the next one', async () => {
+  const {sandbox, sent} = await openPage(
+    'PatientEdit',
+    {type: 'edit', id: 2},
+    {as: mobiles.shopper, over: ['PatientList']},
+  )
+  await press(/^过敏史/)
+  await press('海鲜')
+  await press('选择')
+  await pass(500)
+  await sandbox.trouble(UPDATE, {does: 'slow', ms: 3000, times: 1})
+  await press('保存')
+  await change(NavigationService.goBack)
+  await change(() => NavigationService.navigate('PatientEdit', {type: 'edit', id: 2}))
+  await pass(3000)
+  await fill('手机号', '19900007777')
+  await press('保存')
+  expect(sent(UPDATE)[1]).toMatchObject({body: {allergy: '青霉素,海鲜', mobile: '19900007777'}})
+})
+
+test('an allergy that was added on another phone meanwhile stays', async () => {
+  const saved = patient({certificateNumber: GROWN_UP})
+  const setPatient = (allergy: string) => ({users: {90001: {patients: [{...saved, allergy}]}}})
+  const {sandbox} = await openPage(
+    'PatientEdit',
+    {type: 'edit', id: 7},
+    {as: mobiles.shopper, over: ['PatientList'], before: ({setData}) => setData(setPatient('无'))},
+  )
+  await sandbox.setData(setPatient('青霉素'))
+  await fill('手机号', '19900008888')
+  await sandbox.trouble(UPDATE, {does: 'fail', times: 1})
+  await press('保存')
+  await press('保存')
+  expect((await sandbox.getData()).users[90001]!.patients).toMatchObject([{allergy: '青霉素', mobile: '19900008888'}])
 })

@@ -1,7 +1,15 @@
 import {useRef, useState} from 'react'
+import {pickBy} from 'es-toolkit/object/pickBy'
 import {getApiBasicUserCertificationDefault} from '@/api/basic/certification'
-import {deletePatientApi, getPatientListApi, savePatientApi, updatePatientApi} from '@/api/basic/patient'
+import {
+  deletePatientApi,
+  getPatientListApi,
+  queryPatientApi,
+  savePatientApi,
+  updatePatientApi,
+} from '@/api/basic/patient'
 import type {NewPatient, Patient} from '@/api/basic/patient'
+import {changing, forSamePerson} from '@/api/changes'
 import {BarButton, BottomBar} from '@/components/common/bottom-bar'
 import {FormSection, FormSections} from '@/components/common/form-section'
 import {InfoRow} from '@/components/common/info-row'
@@ -15,15 +23,16 @@ import {useSendOnce} from '@/hooks/use-send-once'
 import type {FormHandle} from '@/kit/form-builder'
 import {Text} from '@/kit/text'
 import {Toast} from '@/kit/toast'
+import {PlatformError} from '@/platform/error'
+import {getCommonData, shopperMobileOf} from '@/services/common-data'
 import {t} from '@/services/intl'
 import {errorModal, showConfirmDialog} from '@/utils/dialogs'
 import {isSameIdNumber, isUnderEighteen, toIdNumber} from '@/utils/identity-card'
 import {toName} from '@/utils/name'
 import {getGuardianFields, getHealthFields, getPersonFields} from './fields'
-import {describe, healthy, nameOfType, readHealth, readPerson, toRecord} from './record'
+import {describe, healthy, listChanges, nameOfType, readHealth, readPerson, toRecord} from './record'
 import type {Health, Person} from './record'
 import {styles} from './style'
-import {useSelf} from './use-self'
 
 const READING_MS = 1000
 
@@ -40,8 +49,12 @@ interface Props {
   onKnown: (id: number) => void
 }
 
+/** For questions that belong to saving a patient, and so must not wait for the end of that. */
+const meanwhile = {reads: undefined}
+
 async function findSaved({certificateNumber}: NewPatient) {
-  const saved = (await getPatientListApi())?.find((one) => isSameIdNumber(one.certificateNumber, certificateNumber))
+  const all = (await getPatientListApi(undefined, meanwhile)) ?? []
+  const saved = all.find((one) => isSameIdNumber(one.certificateNumber, certificateNumber))
   return saved && {...saved, syncUserCert: null}
 }
 
@@ -51,7 +64,8 @@ export function PatientForm({patient, onSend, onSaved, onRemoved, onKnown}: Prop
   const health = useRef<FormHandle<Health>>(null)
   const [isDefault, setDefault] = useState(!!patient?.isDefault)
   const [isMinor, setMinor] = useState(() => !!isUnderEighteen(patient?.certificateNumber))
-  const self = useSelf(person)
+  /** What the user's own identity has replaced in the form. Another relation brings it back. */
+  const replaced = useRef<Person>(undefined)
 
   function onNumber(number: string) {
     if (number && !NEW_ID_CARD_REG.test(number)) return // The user is still typing.
@@ -66,17 +80,28 @@ export function PatientForm({patient, onSend, onSaved, onRemoved, onKnown}: Prop
     if (patient) return
     const form = person.current!
     if (relation === '1') {
+      form.remember()
       // The request layer has shown the message.
-      const verified = await getApiBasicUserCertificationDefault().catch(() => null)
-      if (form.getFieldValue('relation') !== '1') return // The user has chosen another relation in the meantime.
-      if (verified) self.fillIn(verified)
-    } else self.takeBack()
+      const self = await getApiBasicUserCertificationDefault().catch(() => null)
+      if (!self) return
+      const before = form.getFieldsValue()
+      // The kind of certificate stays an identity card, even if the user was verified with another one: its number can
+      // still be typed.
+      const own = readPerson({...self, mobile: self.mobile || shopperMobileOf(getCommonData())})
+      if (!form.fillIn({relation, ...own}, ['relation', 'name', 'certificateNumber'])) return
+      replaced.current ??= before
+    } else if (replaced.current) {
+      form.fillIn(replaced.current)
+      replaced.current = undefined
+    }
     const number = form.getFieldValue('certificateNumber')
+    form.setFieldsValue(describe(number))
     if (!NEW_ID_CARD_REG.test(number)) return
     const isChild = !!isUnderEighteen(number)
     setMinor(isChild)
+    if (!isChild || !(await isStillShown())) return
     const {guardianName, guardianCertificateNumber} = guardian.current!.getFieldsValue(true)
-    if (isChild && !(guardianName && guardianCertificateNumber) && (await isStillShown())) explainGuardian()
+    if (!(guardianName && guardianCertificateNumber)) explainGuardian()
   }
 
   // Saving and deleting exclude each other, so both run through the same `useSendOnce`.
@@ -85,6 +110,32 @@ export function PatientForm({patient, onSend, onSaved, onRemoved, onKnown}: Prop
   const saveOnce = useSafeRetry(findSaved)
   /** The patient on the list who has this number is the one in this form. */
   const ownNumber = useRef(patient && toIdNumber(patient.certificateNumber))
+  /** A field stays in here if the buyer changes it back after a failed try, which may have arrived all the same. */
+  const changed = useRef(new Set<keyof NewPatient>())
+
+  /** Changes only what was changed in this form. The rest may be newer, if another phone uses the same account. */
+  async function update(record: NewPatient, opened: Patient) {
+    for (const name of listChanges(record, opened)) changed.current.add(name)
+    const newest = await forSamePerson(queryPatientApi(opened, meanwhile))
+    const kept = pickBy({...newest}, (_, name) => name in record && !changed.current.has(name as keyof NewPatient))
+    return updatePatientApi({...record, ...kept, id: opened.id})
+  }
+
+  /** Answers with the patient on the list who has this number, if that is somebody else. Then nothing is saved. */
+  async function saveUnlessKnown(record: NewPatient) {
+    const mayBeKnown = ownNumber.current !== record.certificateNumber
+    const known = mayBeKnown ? await forSamePerson(findSaved(record)) : undefined
+    if (known && known.id !== patient?.id) {
+      if (await isStillShown()) return {known}
+      // The buyer takes the patient for saved. If they are just sending the patient to a doctor, that ends too.
+      Toast.info(`${t('patient.form.known')}\n${t('patient.form.knownText')}`)
+      throw new PlatformError('cancelled')
+    }
+    ownNumber.current = record.certificateNumber
+    const write = (saved?: {id: number}) =>
+      saved ? updatePatientApi({...record, id: saved.id}) : savePatientApi(record)
+    return {answer: await (patient ? update(record, patient) : saveOnce(write, record))}
+  }
 
   async function save() {
     const {values: personValues} = await person.current!.submitFields()
@@ -96,9 +147,8 @@ export function PatientForm({patient, onSend, onSaved, onRemoved, onKnown}: Prop
     const record = {...toRecord(personValues, guardianValues, healthValues), isDefault}
     const {name, certificateNumber} = record
     onSend({name, certificateNumber})
-    const mayBeKnown = ownNumber.current !== record.certificateNumber
-    const known = mayBeKnown && (await findSaved(record))
-    if (known && known.id !== patient?.id) {
+    const {known, answer} = await changing('patients', () => saveUnlessKnown(record))
+    if (known) {
       if (!(await isStillShown())) return
       // Somebody has typed their own number, for instance, where their grandchild's belongs.
       if (isVerified(known) && toName(known.name) !== record.name) {
@@ -111,10 +161,6 @@ export function PatientForm({patient, onSend, onSaved, onRemoved, onKnown}: Prop
         okText: t('patient.form.correct'),
       })
     }
-    ownNumber.current = record.certificateNumber
-    const write = (saved?: {id: number}) =>
-      saved ? updatePatientApi({...record, id: saved.id}) : savePatientApi(record)
-    const answer = await (patient ? write(patient) : saveOnce(write, record))
     Toast.info(t(String(answer?.syncUserCert) === '1' ? 'patient.form.savedAndVerified' : 'patient.form.saved'))
     if (await isStillShown(READING_MS)) onSaved({name, certificateNumber})
   }
@@ -172,6 +218,7 @@ export function PatientForm({patient, onSend, onSaved, onRemoved, onKnown}: Prop
             disabled={isSending}
             onPress={() =>
               showConfirmDialog(t('patient.form.remove'), undefined, () => void send(() => remove(patient)), {
+                about: patient.name,
                 okText: t('common.action.delete'),
               })
             }

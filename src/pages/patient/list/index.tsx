@@ -8,7 +8,6 @@ import {usePagination} from '@/hooks/use-pagination'
 import {useSendLast} from '@/hooks/use-send-once'
 import {t} from '@/services/intl'
 import {NavigationService} from '@/services/navigation'
-import {showConfirmDialog} from '@/utils/dialogs'
 import {PatientCard} from './patient-card'
 
 /** All patients come at once. In a `PagedList` the user can still pull to refresh, and sees where the list ends. */
@@ -44,9 +43,7 @@ export default function PatientList() {
           <PatientCard
             patient={item}
             isDefault={newDefaultId === undefined ? !!item.isDefault : item.id === newDefaultId}
-            onMakeDefault={() =>
-              showConfirmDialog(t('patient.list.makeDefault'), undefined, () => void makeDefault(item.id))
-            }
+            onMakeDefault={() => makeDefault(item.id)}
           />
         )}
       />

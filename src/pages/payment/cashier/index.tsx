@@ -1,3 +1,4 @@
+import {CustomerBand} from '@/components/common/customer-band'
 import {LoadFailed} from '@/components/common/load-failed'
 import {NoData} from '@/components/common/no-data'
 import {PageContainer} from '@/components/common/page-container'
@@ -40,6 +41,7 @@ export default function Cashier() {
 
   return (
     <PageContainer title={t('trade.pay.checkoutCounter')}>
+      <CustomerBand />
       {detail && isOpen ? (
         <Counter detail={detail} channels={channels} order={order} cashier={cashier} />
       ) : hasFailed ? (

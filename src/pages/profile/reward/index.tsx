@@ -6,8 +6,8 @@ import {useSendOnce} from '@/hooks/use-send-once'
 import {useSheet} from '@/hooks/use-sheet'
 import {Toast} from '@/kit/toast'
 import {later} from '@/platform/later'
-import {useCommonData} from '@/services/common-data'
 import {t} from '@/services/intl'
+import {askUser} from '../ask-user'
 import {fillDefaults, getMissing} from './profile'
 
 const Award = later(() => import('./award'))
@@ -19,12 +19,13 @@ interface Props {
 
 /** A button at the foot of the page. It disappears once the buyer has claimed the reward. */
 export function ClaimBar({campaign, reloadCampaign}: Props) {
-  const {user} = useCommonData()
   const [reward, setReward] = useState<ProfileReward>({})
   const {key, open, ...sheet} = useSheet()
   const {campaignId, isJoinCampaign} = campaign ?? {}
 
   const [claim, isBusy] = useSendOnce(async (id: number) => {
+    const user = await askUser()
+    if (!user) return
     await fillDefaults(user)
     const missing = getMissing(user)
     if (missing) return void Toast.fail(t('user.profileReward.missing', {field: t(missing)}))

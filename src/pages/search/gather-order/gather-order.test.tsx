@@ -25,7 +25,7 @@ test('an added item counts for the campaign, and the bar shows what is still mis
   }
   await sandbox.trouble('*/cart/batch-add', {does: 'answer', data: false, times: 1})
   await add()
-  expect(screen.queryByText('加入购物车成功')).toBeNull()
+  expect(screen.getByText('加入购物车失败')).toBeOnTheScreen()
   await add()
   const [{body}] = sent('*/cart/batch-add')
   expect(body).toMatchObject([{shopSkuId: 103011, skuQty: 1, snapshotPrc: 21.5, selectPlatformCampaign: 811}])

@@ -1,4 +1,4 @@
-import {useRef} from 'react'
+import {useEffect, useRef} from 'react'
 import {updateUserInfo} from '@/api/user/account'
 import {LoginField} from '@/components/account/login-field'
 import {SubmitButton} from '@/components/account/submit-button'
@@ -22,8 +22,9 @@ interface Values {
 }
 
 export default function UpdateName() {
-  const user = useAccount()
+  const {nickname} = useAccount()
   const form = useRef<FormHandle<Values>>(null)
+  useEffect(() => void form.current!.fillIn({nickname}), [nickname]) // The account may come after the page has opened.
 
   const [save, isBusy, isStillShown] = useSendOnce(async () => {
     const {values} = await form.current!.submitFields()
@@ -38,8 +39,7 @@ export default function UpdateName() {
     <PageContainer title={t('user.updateName.modifyNickname')}>
       <Sections>
         <Section flush>
-          {/* The user may be loaded after the page has opened. The key then fills in their nickname. */}
-          <FormBuilder key={user.id} ref={form} initialValues={{nickname: user.nickname}}>
+          <FormBuilder ref={form} initialValues={{nickname}}>
             <LoginField<Values>
               isLast
               name="nickname"

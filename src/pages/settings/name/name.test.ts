@@ -2,6 +2,7 @@ import {screen} from '@testing-library/react-native'
 import {storage} from '@/platform/storage'
 import {getCommonData} from '@/services/common-data'
 import {fill, mobiles, openPage, pass, press} from '@/testing/open-page'
+import type {Options} from '@/testing/open-page'
 
 const SAVE = '*/user-info'
 const open = () =>
@@ -30,6 +31,14 @@ test('a nickname that breaks the rules is refused with a reason', async () => {
     await pass(4000) // The message closes within this time.
   }
   expect(sent(SAVE)).toEqual([])
+})
+
+test('what is typed before the account has come stays', async () => {
+  const before: Options['before'] = ({trouble}) => trouble('*/current-user', {does: 'slow', ms: 30_000})
+  await openPage('UpdateName', {}, {as: mobiles.shopper, before})
+  await fill('昵称', '满满')
+  await pass(30_000)
+  expect(screen.getByDisplayValue('满满')).toBeTruthy()
 })
 
 test('the typed nickname stays after a failure, and two presses save it once', async () => {

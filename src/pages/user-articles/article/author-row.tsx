@@ -13,29 +13,30 @@ import {askYesNo} from '@/utils/dialogs'
 import {nameOf} from '../shared/name-of'
 import {styles} from './style'
 
-type Article = Pick<UserArticle, 'id' | 'createdBy'>
+type Article = Pick<UserArticle, 'id' | 'title' | 'createdBy'>
 
 export function AuthorRow({article}: {article: Article}) {
   const {user} = useCommonData()
-  const {id, createdBy} = article
+  const {createdBy} = article
   return (
     <View style={styles.author}>
       <Avatar src={createdBy?.avatar} size={24} resizeMode="cover" />
       <Text numberOfLines={1} style={styles.name}>
         {nameOf(createdBy)}
       </Text>
-      {!!user.id && user.id === createdBy?.id && <ChangeButton id={id} />}
+      {!!user.id && user.id === createdBy?.id && <ChangeButton article={article} />}
     </View>
   )
 }
 
-function ChangeButton({id}: Pick<Article, 'id'>) {
+function ChangeButton({article: {id, title: about}}: {article: Article}) {
   const [change, , isStillShown] = useSendOnce(async () => {
     const okText = t('common.action.delete')
     const actions = {edit: t('common.action.edit'), remove: okText}
     const action = await chooseAction({actions, cancel: t('common.action.cancel')})
     if (action === 'edit') NavigationService.navigate('PostArticle', {id})
-    if (action !== 'remove' || !(await askYesNo(t('article.articleDetail.deleteWarn'), null, {okText}))) return
+    if (action !== 'remove') return
+    if (!(await askYesNo(t('article.articleDetail.deleteWarn'), null, {about, okText}))) return
     await postApiItemContentArticleDelete({id})
     if (await isStillShown()) NavigationService.goBack()
   })

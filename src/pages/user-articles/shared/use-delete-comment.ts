@@ -10,10 +10,12 @@ export function useDeleteComment(afterDelete: () => void) {
     await postApiItemContentCommentDelete({id})
     afterDelete()
   })
-  return async ({id}: ArticleComment) => {
+  return async ({id, content}: ArticleComment) => {
     const okText = t('common.action.delete')
     const action = await chooseAction({actions: {delete: okText}, cancel: t('common.action.cancel')})
-    if (!action || !(await askYesNo(t('article.articleComment.twiceWarn'), '', {okText, isOkFilled: true}))) return
+    if (!action) return
+    const texts = {about: content, okText, isOkFilled: true}
+    if (!(await askYesNo(t('article.articleComment.twiceWarn'), '', texts))) return
     void deleteComment(id)
   }
 }

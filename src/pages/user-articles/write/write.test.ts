@@ -173,6 +173,17 @@ test('going back from a published article asks first, and never turns it into a 
   expect(sent(UPDATE)).toEqual([])
 })
 
+test('an article that is opened again while it is being saved shows the new text', async () => {
+  const {sandbox} = await openPage('PostArticle', {id: 70001}, {as, over: ['UgcCenter']})
+  await fill('标题', '第二版')
+  await sandbox.trouble(UPDATE, {does: 'slow', ms: 2000})
+  await press('提交')
+  await change(NavigationService.goBack)
+  await change(() => NavigationService.navigate('PostArticle', {id: 70001}))
+  await pass(2000)
+  expect(typed('标题')).toBe('第二版')
+})
+
 test('changes of a draft can be kept on the way back', async () => {
   const draft = {id: 1, authorId: 90001, title: '草稿', content: '三格', pictures: ['//host/1.png'], createdAt: 0}
   const {sent} = await openPage(

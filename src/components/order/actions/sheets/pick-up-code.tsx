@@ -1,5 +1,6 @@
 import {View} from 'react-native'
 import type {TradeOrder} from '@/api/trade/order'
+import {orderNameOf} from '@/components/order/order-name'
 import {ORDER_DELIVERY_METHOD} from '@/constants/delivery'
 import {KitBarcode} from '@/kit/barcode'
 import {Modal} from '@/kit/modal'
@@ -13,11 +14,13 @@ interface Props {
   onClose: () => void
 }
 
-export function PickUpCode({order: {orderCode, orderType, pickUpCode}, ...frame}: Props) {
+export function PickUpCode({order, ...frame}: Props) {
+  const {orderCode, orderType, pickUpCode} = order
   const isCold = orderType === ORDER_DELIVERY_METHOD.cold
   return (
     <Modal {...frame} closable title={t('trade.order.displayWriteOffCode')} style={styles.codeBox}>
       <View style={styles.code}>
+        <Text style={styles.codeGoods}>{orderNameOf(order)}</Text>
         <KitBarcode value={pickUpCode} />
         <Text numberOfLines={1} style={styles.codeText}>
           {pickUpCode}

@@ -7,6 +7,7 @@ export const styles = createStyle({
 
   codeBox: {width: 300, borderRadius: '$radius_common', backgroundColor: '$white'},
   code: {alignItems: 'center', gap: 8, paddingHorizontal: 16, paddingBottom: 16},
+  codeGoods: {fontSize: 14, lineHeight: 20, color: '$colorText', textAlign: 'center'},
   codeText: {fontSize: 16, lineHeight: 22, fontWeight: '600', color: '$colorText'},
   codeTip: {fontSize: 13, lineHeight: 18, color: '$colorTextGreen', textAlign: 'center'},
   codeRow: {alignSelf: 'stretch', flexDirection: 'row', justifyContent: 'space-between'},

@@ -7,24 +7,9 @@ import {t} from '@/services/intl'
 import {useCheckout} from '../context'
 import {useSlot} from '../slot'
 import {Spot} from '../spot'
-import {describeSlot, slotsOf} from './time-slots'
+import {describeSlot, slotsOf, timeTexts} from './time-slots'
 
 const TimeSheet = later(() => import('./time-sheet'))
-
-const TEXTS = {
-  delivery: {
-    label: 'trade.preorder.table.deliveryTimeLabel',
-    title: 'trade.preorder.table.deliveryModalTitle',
-    missing: 'trade.preorder.error.deliveryTimeRequired',
-    none: 'trade.preorder.table.noDeliveryTimes',
-  },
-  pickup: {
-    label: 'trade.preorder.table.pickupTimeLabel',
-    title: 'trade.preorder.table.pickupModalTitle',
-    missing: 'trade.preorder.table.pickupTimeEmptyTip',
-    none: 'trade.preorder.table.noPickupTimes',
-  },
-} as const
 
 /** The time at which a store's riders come, or at which the buyer collects the goods. */
 export function DeliveryTimeRow({order}: {order: RenderedOrder}) {
@@ -35,11 +20,17 @@ export function DeliveryTimeRow({order}: {order: RenderedOrder}) {
   const chosen = deliveryTimeMap[shopId]
   const isPickup = method === ORDER_DELIVERY_METHOD.pickup
   const earliest = isPickup ? undefined : order.immediateDeliveryTime
-  const texts = TEXTS[isPickup ? 'pickup' : 'delivery']
+  const texts = timeTexts[isPickup ? 'pickup' : 'delivery']
   const label = t(texts.label)
   const slots = slotsOf(order)
 
-  if (!slots.length) return <InfoRow label={label} placeholder={t(texts.none)} />
+  if (!slots.length) {
+    return (
+      <Spot message={texts.none}>
+        <InfoRow label={label} placeholder={t(texts.none)} />
+      </Spot>
+    )
+  }
   const isRequired = !isPickup && order.rapidDeliveryTime
   const choose = t('trade.preorder.table.deliveryTimePlaceholder')
   return (

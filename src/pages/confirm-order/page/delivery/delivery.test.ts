@@ -1,14 +1,18 @@
 import {fireEvent, screen} from '@testing-library/react-native'
 import {DEFAULT_LOCATION} from '@/constants/address'
 import {setChosenInvoice} from '@/services/checkout'
+import {openCheckout} from '@/services/checkout/input'
 import {changeLanguage} from '@/services/intl'
 import {NavigationService} from '@/services/navigation'
 import {checkOut} from '@/testing/buying'
-import {mobiles, change, fill, openPage, pass, press, settle, visitOtherApp} from '@/testing/open-page'
+import {mobiles, change, fill, openPage, pass, press, pressBack, settle, visitOtherApp} from '@/testing/open-page'
 import {moveTo} from '@/testing/phone'
+import {timeInChina} from '@/utils/clock'
+import type {Trouble} from '../../../../../sandbox/session'
 
 const vitaminC = 305011
 const ibuprofen = 101011
+const HOUR = 60 * 60_000
 const NOTE = '选填，请详细说明您的需求'
 
 test('goods that are sent by parcel can be collected from another store, at the chosen time', async () => {
@@ -92,6 +96,59 @@ test('a buyer who returns after an hour gets a delivery time that is still offer
   expect(shown().name).toBe('Cashier')
 })
 
+/** Tomorrow at this hour in China. */
+const setClock = (time: string) => () =>
+  jest.setSystemTime(Date.parse(`${timeInChina(Date.now() + 24 * HOUR).slice(0, 10)}T${time}:00+08:00`))
+
+test('a buyer who returns after the riders’ last tour is told that they come tomorrow', async () => {
+  const {sandbox} = await checkOut([ibuprofen], {}, {before: setClock('20:10')})
+  expect(screen.getByText('最早送达 | 20:30-21:00')).toBeVisible()
+  await visitOtherApp(HOUR)
+  expect(screen.getByText('配送时间有变化')).toBeOnTheScreen()
+  expect(screen.getByText('明天 08:30-09:00')).toBeOnTheScreen()
+  await press('确定')
+  await press('提交订单')
+  expect((await sandbox.getPlaced()).orders).toMatchObject([{timeSlot: {startTime: '08:30'}}])
+})
+
+test('a delivery time that has changed twice is named only as it is now', async () => {
+  await checkOut([ibuprofen], {}, {before: setClock('20:10')})
+  await visitOtherApp(HOUR)
+  await visitOtherApp(12 * HOUR)
+  expect(screen.queryByText(/明天/)).toBeNull()
+  expect(screen.getByText(/今天 09:30-10:00$/)).toBeOnTheScreen()
+})
+
+test('a buyer who returns is told that the store no longer delivers their order', async () => {
+  const {sandbox} = await checkOut([ibuprofen])
+  await sandbox.setData({shops: {301: {minimumFee: 30_00}}})
+  await visitOtherApp(HOUR)
+  expect(screen.getByText('配送方式有变化')).toBeOnTheScreen()
+  expect(screen.getByText('到店自提')).toBeOnTheScreen()
+})
+
+test('a buyer who has chosen a time and then another store is told to choose again', async () => {
+  await checkOut([ibuprofen], {}, {also: ['PreorderSwitchShop']})
+  await press('到店自提')
+  await press('自提时间')
+  await press('明天')
+  await press('10:00-11:00')
+  await press('确定')
+  await press('切换门店')
+  await press('松果湾药房（梧桐里店）')
+  expect(screen.getByText('自提时间有变化')).toBeOnTheScreen()
+  expect(screen.getByText('请选择自提时间')).toBeOnTheScreen()
+})
+
+test('an order can be placed after the riders’ time if the store no longer names any', async () => {
+  const {sandbox, shown} = await checkOut([ibuprofen], {}, {before: setClock('20:10')})
+  await sandbox.setData({shops: {301: {rapidStartTime: '00:00', rapidEndTime: '00:00'}}})
+  await visitOtherApp(HOUR)
+  await press('确定')
+  await press('提交订单')
+  expect(shown().name).toBe('Cashier')
+})
+
 test('a store that lacks the goods can’t be chosen, and says why', async () => {
   const {shown} = await checkOut([ibuprofen], {}, {also: ['PreorderSwitchShop']})
   await press('到店自提')
@@ -160,19 +217,55 @@ const other = {...nearby, id: 501, detail: '18层前台'}
 test.each([
   {what: 'corrected', addresses: [other, corrected], now: '3号楼902室'},
   {what: 'deleted', addresses: [other], now: '18层前台'},
-])('an address that was $what on another phone is shown before the order goes there', async ({addresses, now}) => {
-  const {sandbox, shown} = await checkOut([ibuprofen])
+])(
+  'an address that was $what on another phone is shown before the order goes there',
+  async ({what, addresses, now}) => {
+    const {sandbox, shown} = await checkOut([ibuprofen])
+    expect(screen.getByText(/3号楼602室/)).toBeVisible()
+    await sandbox.setData({users: {90001: {addresses}}})
+    await press('提交订单')
+    await pass(500)
+    expect(screen.getByText('收货地址有变化，请确认后重新提交')).toBeOnTheScreen()
+    expect((await sandbox.getPlaced()).orders).toEqual([])
+    await press('关闭')
+    if (what === 'deleted') await press('确定') // A dialog says so.
+    expect(screen.getByText(new RegExp(now))).toBeVisible()
+    await press('提交订单')
+    expect(shown().name).toBe('Cashier')
+    expect((await sandbox.getPlaced()).orders).toMatchObject([{address: {detail: now}}])
+  },
+)
+
+async function orderWhileSaving(trouble: Trouble) {
+  const page = await openPage(
+    'CreateAddress',
+    {addressId: 502},
+    {as: mobiles.shopper, also: ['PreOrder'], over: ['About']},
+  )
+  await page.sandbox.trouble('*/address/save', trouble)
+  await fill('详细地址', '3号楼902室')
+  await press('保存')
+  await pressBack()
+  const orderLineList = [{skuShopRelation: {id: ibuprofen}, tradeQty: 1, orderedQty: 1}]
+  await change(() => openCheckout({tradeType: 'o2o', orderLineList}, 'cart'))
+  return page
+}
+
+test('a checkout shows the address that was still being saved when it opened', async () => {
+  await orderWhileSaving({does: 'slow', ms: 3000})
+  await pass(3000)
+  expect(screen.getByText(/3号楼902室/)).toBeVisible()
+})
+
+test('a checkout opens although a change of the address gets no answer, but nothing can be ordered meanwhile', async () => {
+  const {sent, shown} = await orderWhileSaving({does: 'hang'})
+  await pass(11_000)
   expect(screen.getByText(/3号楼602室/)).toBeVisible()
-  await sandbox.setData({users: {90001: {addresses}}})
   await press('提交订单')
-  await pass(500)
-  expect(screen.getByText('收货地址有变化，请确认后重新提交')).toBeOnTheScreen()
-  expect((await sandbox.getPlaced()).orders).toEqual([])
-  await press('关闭')
-  expect(screen.getByText(new RegExp(now))).toBeVisible()
+  expect(sent('/api/trade/order/create')).toEqual([])
+  await pass(50_000)
   await press('提交订单')
   expect(shown().name).toBe('Cashier')
-  expect((await sandbox.getPlaced()).orders).toMatchObject([{address: {detail: now}}])
 })
 
 test('a wrong phone number is reported when the buyer leaves the field', async () => {

@@ -9,6 +9,21 @@ const NEXT_DAYS: MessageId[] = [
   'trade.preorder.table.deliveryLastDayLabel',
 ]
 
+export const timeTexts = {
+  delivery: {
+    label: 'trade.preorder.table.deliveryTimeLabel',
+    title: 'trade.preorder.table.deliveryModalTitle',
+    missing: 'trade.preorder.error.deliveryTimeRequired',
+    none: 'trade.preorder.table.noDeliveryTimes',
+  },
+  pickup: {
+    label: 'trade.preorder.table.pickupTimeLabel',
+    title: 'trade.preorder.table.pickupModalTitle',
+    missing: 'trade.preorder.table.pickupTimeEmptyTip',
+    none: 'trade.preorder.table.noPickupTimes',
+  },
+} as const
+
 export const slotsOf = ({shopScheduleTimeList}: RenderedOrder) =>
   (shopScheduleTimeList?.[0]?.arriveTimeList ?? []).filter((slot) => !isOver(slot))
 

@@ -1,22 +1,23 @@
 import {isEqual} from 'es-toolkit/predicate/isEqual'
+import {delay} from 'es-toolkit/promise/delay'
 import {createStore} from 'zustand/vanilla'
 import {getApiBasicAddressList} from '@/api/basic/address'
 import type {ReceiveAddress} from '@/api/basic/address'
+import {untilAnswered} from '@/api/changes'
 import {RequestError, START_TIMEOUT} from '@/api/request'
 import {postApiTradeOrderRender, postApiTradeOrderRenderPresale} from '@/api/trade/checkout'
 import type {TradeRenderRequest, TradeRenderResult} from '@/api/trade/checkout'
 import {ORDER_DELIVERY_METHOD} from '@/constants/delivery'
-import {Toast} from '@/kit/toast'
 import {defaultFirst} from '@/services/address'
 import type {CheckoutCommonData, DeliveryMethod} from '@/services/checkout'
 import {resolveReferences} from '@/services/checkout/answer'
 import {getCommonData, shopperMobileOf} from '@/services/common-data'
-import {t} from '@/services/intl'
 import {NavigationService} from '@/services/navigation'
 import {ordersOf} from '../../shared/goods'
 import type {Shown} from '../context'
 import type {CheckoutParams} from '../params'
 import {getSlot, writeSlot} from '../slot'
+import {showAddressIsGone, showDeliveryNews} from './delivery-news'
 import {methodChange} from './method-change'
 import {isFromStore, methodAfter, methodsOf, toFulfillment} from './methods'
 import {moveNotesAndInvoices} from './notes-and-invoices'
@@ -58,12 +59,15 @@ export function createCheckoutLoader(params: CheckoutParams) {
    */
   let latestChange: LatestChange = {}
   let pendingDelivery: Partial<CheckoutCommonData> = {}
+  /** The part of `pendingDelivery` that the buyer has chosen. The rest follows from earlier answers. */
+  let chosenDelivery: Partial<CheckoutCommonData> = {}
   /** All ways of delivery that the goods have allowed since the checkout was opened. */
   let knownWays: string[] = []
   /** Whether the goods can't reach the buyer in the intended way. */
   let isFar = !!params.input.overCoveredArea
   /** Closes the last dialog about an obstacle, which may still be open. */
   let closeObstacle: (() => void) | undefined
+  let closeNews: (() => void) | undefined
 
   const getChoices = () => ({...getSlot(), ...pendingDelivery})
 
@@ -83,6 +87,8 @@ export function createCheckoutLoader(params: CheckoutParams) {
     latestChange = {...latestChange, ...more}
     store.setState({isRendering: true, error: undefined})
     try {
+      const isAddressSaved = await untilAddressIsSaved()
+      if (call !== lastCall) return
       const [asked, addresses] = await Promise.all([ask(), getAddresses()])
       if (call !== lastCall) return
       const first = (await followAddress(addresses)) ? await ask() : asked
@@ -95,6 +101,7 @@ export function createCheckoutLoader(params: CheckoutParams) {
       // Another way of delivery or another time may change the price.
       const rendered = isOtherWay || deliveryTimeMap ? await ask() : first
       if (call === lastCall) await show(rendered, method, addresses)
+      if (call === lastCall && !isAddressSaved) await render()
     } catch (error) {
       if (!(error instanceof RequestError)) console.error(error)
       if (call === lastCall) await fallBack(error)
@@ -103,16 +110,25 @@ export function createCheckoutLoader(params: CheckoutParams) {
     }
   }
 
+  /**
+   * An order must not go to the old address while the buyer's correction is being saved. If that takes long, the first
+   * order shows all the same, but can't be placed before it has been worked out again.
+   */
+  function untilAddressIsSaved() {
+    const isSaved = untilAnswered('addresses').then(() => true)
+    return store.getState().shown ? isSaved : Promise.race([isSaved, delay(START_TIMEOUT).then(() => false)])
+  }
+
   /** Takes over the chosen address if it was corrected or deleted on another page, and tells whether it was. */
   async function followAddress(addresses = knownAddresses) {
     const chosenId = getSlot().selectedAddress?.id
     const [before, now] = [knownAddresses, addresses].map((list) => list.find(({id}) => id === chosenId))
     // The balance belongs to an order, which keeps its address.
     if (params.isBalance || !before || isEqual(before, now)) return false
+    if (!now) showAddressIsGone()
     const selectedAddress = now ?? null
     shownChoices = {...shownChoices, selectedAddress}
     await writeSlot({selectedAddress})
-    if (!now) Toast.info(t('trade.preorder.addressGone'))
     return true
   }
 
@@ -134,7 +150,12 @@ export function createCheckoutLoader(params: CheckoutParams) {
     const {selectedAddress} = answer.renderTradeContractRspVO ?? {}
     const addresses = list ?? (selectedAddress ? [selectedAddress] : [])
     shownChoices = choicesAfter({answer, request, addresses, method}, params, getChoices())
-    latestChange = pendingDelivery = {}
+    const closeNext = before && showDeliveryNews(before, {...getSlot(), ...chosenDelivery}, shownChoices, params)
+    if (closeNext) {
+      closeNews?.()
+      closeNews = closeNext
+    }
+    latestChange = pendingDelivery = chosenDelivery = {}
     store.setState({
       shown: {answer, method, methods: methodsOf(knownWays, params, answer), hasAddresses: addresses.length > 0},
     })
@@ -154,7 +175,7 @@ export function createCheckoutLoader(params: CheckoutParams) {
 
   async function fallBack(error: unknown) {
     const {shown} = store.getState()
-    latestChange = pendingDelivery = {}
+    latestChange = pendingDelivery = chosenDelivery = {}
     store.setState({error})
     await writeSlot(shownChoices)
     if (shown) checkObstacle(shown.answer)
@@ -184,7 +205,7 @@ export function createCheckoutLoader(params: CheckoutParams) {
     },
     choose,
     chooseMethod(method: DeliveryMethod) {
-      pendingDelivery = switchTo(method, shownChoices, store.getState().shown?.answer)
+      chosenDelivery = pendingDelivery = switchTo(method, shownChoices, store.getState().shown?.answer)
       return render()
     },
     getRequest,
@@ -194,7 +215,7 @@ export function createCheckoutLoader(params: CheckoutParams) {
 
 /** Loads the buyer's addresses, the default one first. The order can be shown without them, so this gives up early. */
 const getAddresses = () =>
-  getApiBasicAddressList(undefined, {quiet: true, timeout: START_TIMEOUT, focusLogin: true}).then(
+  getApiBasicAddressList(undefined, {reads: undefined, quiet: true, timeout: START_TIMEOUT, focusLogin: true}).then(
     (list) => defaultFirst(list ?? []),
     () => undefined,
   )

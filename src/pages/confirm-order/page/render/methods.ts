@@ -2,9 +2,10 @@ import type {RenderedOrder, TradeRenderResult} from '@/api/trade/checkout'
 import {ORDER_DELIVERY_METHOD} from '@/constants/delivery'
 import type {MessageId} from '@/locales/zh-cn'
 import type {DeliveryMethod} from '@/services/checkout'
+import type {Shown} from '../context'
 import type {CheckoutParams} from '../params'
 
-const {online, quickonline, pickup} = ORDER_DELIVERY_METHOD
+const {online, quickonline, pickup, cold} = ORDER_DELIVERY_METHOD
 
 export const methodTitles: Record<DeliveryMethod, MessageId> = {
   [online]: 'trade.preorder.tab.express',
@@ -27,6 +28,18 @@ export const isByRider = (
   method: DeliveryMethod | undefined,
   {isBalance}: CheckoutParams,
 ) => method === quickonline || (method === online && !isBalance && !!rapidDistributeTypeList?.length)
+
+/** Tells whether the checkout shows when this order arrives, or when it can be collected. */
+export function hasTimeRow(
+  order: RenderedOrder,
+  {method, answer}: Pick<Shown, 'method' | 'answer'>,
+  params: CheckoutParams,
+) {
+  const {pickupTimeVisible, deliveryTimeVisible} = answer.visibleTO ?? {}
+  if (method === pickup) return !!pickupTimeVisible
+  const isPlanned = !!order.shopScheduleTimeList?.length && order.rapidDistributeType !== cold
+  return !!deliveryTimeVisible && isPlanned && isByRider(order, method, params)
+}
 
 /**
  * The ways of delivery that the buyer can choose from. `ways` are all those that the goods have allowed so far, so a

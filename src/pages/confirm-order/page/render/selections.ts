@@ -13,7 +13,7 @@ import {BENEFIT_TYPE} from '@/constants/campaign'
 import {ORDER_DELIVERY_METHOD} from '@/constants/delivery'
 import type {CheckoutCommonData, DeliveryMethod} from '@/services/checkout'
 import {ordersOf} from '../../shared/goods'
-import {isSameSlot, slotsOf} from '../delivery/time-slots'
+import {isOver, isSameSlot, slotsOf} from '../delivery/time-slots'
 import type {CheckoutParams} from '../params'
 
 interface Applied {
@@ -66,22 +66,25 @@ function timesFor(
   return Object.fromEntries(
     orders.map(({shop, immediateDeliveryTime}) => {
       const id = String(shop?.id)
-      return [id, deliveryTimeMap[id] ?? immediateDeliveryTime ?? null]
+      const earliest = immediateDeliveryTime && !isOver(immediateDeliveryTime) ? immediateDeliveryTime : null
+      return [id, deliveryTimeMap[id] ?? earliest]
     }),
   )
 }
 
-/** The chosen delivery times without those that a store no longer offers. Undefined if all are still offered. */
+/**
+ * The chosen delivery times without those that are over, or that a store no longer offers. Undefined if all can stay.
+ */
 export function timesLeft(
   answer: TradeRenderResult,
   {deliveryTimeMap = {}}: CheckoutCommonData,
 ): CheckoutCommonData['deliveryTimeMap'] {
   const gone = ordersOf(answer).flatMap((order) => {
     const id = String(order.shop?.id)
-    const offered = [...slotsOf(order), order.immediateDeliveryTime]
-    const isGone =
-      slotsOf(order).length && deliveryTimeMap[id] && !offered.some((one) => isSameSlot(one, deliveryTimeMap[id]))
-    return isGone ? id : []
+    const time = deliveryTimeMap[id]
+    const slots = slotsOf(order)
+    const isOffered = !slots.length || [...slots, order.immediateDeliveryTime].some((one) => isSameSlot(one, time))
+    return time && (isOver(time) || !isOffered) ? id : []
   })
   return gone.length ? omit(deliveryTimeMap, gone) : undefined
 }

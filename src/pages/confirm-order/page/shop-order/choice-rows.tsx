@@ -6,14 +6,15 @@ import {amount, deduction} from '../amounts'
 import {CouponRow} from '../deductions/coupon-row'
 import {DeliveryTimeRow} from '../delivery/delivery-time-row'
 import {RidersRow} from '../delivery/riders-row'
-import {isByRider} from '../render/methods'
+import {hasTimeRow, isByRider} from '../render/methods'
 import {InvoiceRow} from './invoice-row'
 import {NoteRow} from './note-row'
 import {depositPresaleOf, PresaleStages} from './presale'
 
 export function ChoiceRows({order}: {order: RenderedOrder}) {
-  const {visible, params, method} = useCheckout()
-  const {shop, shopDiscountAmt, taxAmt, rapidDistributeType} = order
+  const checkout = useCheckout()
+  const {visible, params, method} = checkout
+  const {shop, shopDiscountAmt, taxAmt} = order
   const shopId = shop?.id ?? 0
   const presale = depositPresaleOf(order)
   const hasRiders = isByRider(order, method, params)
@@ -32,10 +33,7 @@ export function ChoiceRows({order}: {order: RenderedOrder}) {
         />
       )}
       {hasRiders && <RidersRow order={order} />}
-      {hasRiders &&
-        !!order.shopScheduleTimeList?.length &&
-        visible.deliveryTimeVisible &&
-        rapidDistributeType !== 'COLD_CHAIN_SELF_RAPID' && <DeliveryTimeRow order={order} />}
+      {hasRiders && hasTimeRow(order, checkout, params) && <DeliveryTimeRow order={order} />}
       {visible.buyerNoteIsVisible && <NoteRow shopId={shopId} />}
     </>
   )

@@ -32,7 +32,8 @@ interface Case {
   missing?: string
 }
 
-const timed = [{shop: {id: 301}, rapidDeliveryTime: true}, {shop: {id: 302}}]
+const shopScheduleTimeList = [{arriveTimeList: [{hashKey: 'a'}]}]
+const timed = [{shop: {id: 301}, rapidDeliveryTime: true, shopScheduleTimeList}, {shop: {id: 302}}]
 
 test.each<Case>([
   {why: 'nothing', visible: {addressInfoIsVisible: true}, slot: {selectedAddress: address}},
@@ -61,6 +62,12 @@ test.each<Case>([
     why: 'riders with a time',
     slot: {selectedDeliveryMethod: 'SITE_QUICKSHIPPING', deliveryTimeMap: {301: {hashKey: 'a'}}},
     orders: timed,
+  },
+  {
+    why: 'riders who offer no time',
+    slot: {selectedDeliveryMethod: 'SITE_QUICKSHIPPING'},
+    orders: [{shop: {id: 301}, rapidDeliveryTime: true}],
+    missing: 'noDeliveryTimes',
   },
   {why: 'a parcel, which needs no time', slot: {selectedDeliveryMethod: 'SITE_SHIPPING'}, orders: timed},
   {
@@ -99,5 +106,5 @@ test.each<Case>([
 ])('the checkout finds what the buyer still has to fill in: $why', ({visible, slot, orders, isBalance, missing}) => {
   const answer = {visibleTO: visible, renderTradeContractRspVO: {renderTradeOrderTOList: orders}}
   const params = paramsOf(isBalance ? {tradeContractId: 1} : {from: 'cart'}, slot)
-  expect(missingIn({answer, slot, params})).toBe(missing && `trade.preorder.error.${missing}`)
+  expect(missingIn({answer, slot, params})?.split('.').at(-1)).toBe(missing)
 })

@@ -5,7 +5,7 @@ import type {MessageId} from '@/locales/zh-cn'
 import type {CheckoutCommonData} from '@/services/checkout'
 import {ordersOf} from '../../shared/goods'
 import {mobileFault} from '../delivery/mobile-fault'
-import {isOver} from '../delivery/time-slots'
+import {isOver, slotsOf, timeTexts} from '../delivery/time-slots'
 import type {CheckoutParams} from '../params'
 import {hasPrescription} from '../registration/prescription'
 import {isByRider} from '../render/methods'
@@ -35,11 +35,11 @@ export function missingIn({answer, slot, params}: Entry): MessageId | undefined 
     if (!image?.length || !industry?.length || !bodyTemperature?.length)
       return 'trade.preorder.error.medicineRegistration'
   }
-  const needsTime = ordersOf(answer).some(
+  const withoutTime = ordersOf(answer).find(
     (order) =>
       isByRider(order, method, params) && order.rapidDeliveryTime && !deliveryTimeMap[String(order.shop?.id)]?.hashKey,
   )
-  if (needsTime) return 'trade.preorder.error.deliveryTimeRequired'
+  if (withoutTime) return timeTexts.delivery[slotsOf(withoutTime).length ? 'missing' : 'none']
   if (method === pickup && visible?.reservedPhoneNumberVisible) {
     const fault = mobileFault(slot.pickupMobile)
     if (fault) return fault

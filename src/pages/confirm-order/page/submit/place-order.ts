@@ -1,5 +1,6 @@
 import {isUnanswered} from '@/api/request'
-import type {CreatedContract} from '@/api/trade/checkout'
+import type {CreatedContract, RenderedOrder} from '@/api/trade/checkout'
+import {orderNameOf} from '@/components/order/order-name'
 import {takeOff} from '@/components/product/purchase-list'
 import {trackOrder} from '@/services/analytics/order'
 import {getCommonData, refresh, shopperIdOf} from '@/services/common-data'
@@ -13,6 +14,7 @@ import {openersLinesIn} from '../render/request'
 import {getSlot} from '../slot'
 import {findCreated} from './find-created'
 import type {Send} from './find-created'
+import {forgetOrder, isLastOrderSettled, isRefusal, rememberOrder} from './last-order'
 
 /** Remembers who has pressed the button, and where. An answer can come after the buyer has gone on. */
 function rememberBuyer() {
@@ -37,6 +39,7 @@ export async function placeOrder(checkout: Checkout, mode: ShoppingMode, send: S
   const ordered = openersLinesIn(params, getSlot())
 
   async function conclude(created: CreatedContract) {
+    await forgetOrder(buyer.shopperId, contract.id)
     const {canBuy, reason} = created.buyCanBuyTO ?? {}
     if (canBuy && !params.isBalance) {
       if (buyer.shopperId) takeOff(buyer.shopperId, ordered).catch(console.error)
@@ -45,7 +48,7 @@ export async function placeOrder(checkout: Checkout, mode: ShoppingMode, send: S
     const pay = (open: 'push' | 'replace') => openPayment(created, orders[0]?.shopId, mode, open)
     if (!(await buyer.isStillShown())) {
       if (canBuy) buyer.emptyCheckout()
-      if (buyer.isSameShopper()) tellLate(created, () => pay('push'))
+      if (buyer.isSameShopper()) tellLate(created, nameOf(orders), () => pay('push'))
       return
     }
     if (canBuy) return pay('replace')
@@ -75,28 +78,48 @@ export async function placeOrder(checkout: Checkout, mode: ShoppingMode, send: S
     void findCreated(contract.id, send, buyer.isSameShopper).then((created) => created && conclude(created))
   }
 
+  // The balance belongs to an order that exists already.
+  if (!params.isBalance) {
+    if (!(await isLastOrderSettled(buyer, contract.id))) return
+    await rememberOrder(buyer.shopperId, {contractId: contract.id, lines: ordered})
+  }
   let created: CreatedContract
   try {
     created = await send()
   } catch (error) {
     if (isUnanswered(error)) return goOnWithoutAnswer()
+    if (isRefusal(error)) await forgetOrder(buyer.shopperId, contract.id)
     throw error
   }
   return conclude(created)
 }
 
-/** Tells buyers who have left the checkout what has become of their order. */
-function tellLate({id, buyCanBuyTO, isFreeTrade}: CreatedContract, pay: () => void) {
+const nameOf = (orders: RenderedOrder[]) =>
+  orderNameOf({
+    tradeOrderLineList: orders.flatMap(({renderTradeOrderLineRspVOList: lines}) =>
+      (lines ?? []).map(({shopSku, tradeQty = 0}) => {
+        const {itemName, businessType} = shopSku?.shopItem ?? {}
+        return {shopSku: {skuName: itemName, businessType, marketingUnit: shopSku?.marketingUnit}, tradeQty}
+      }),
+    ),
+  })
+
+/**
+ * Tells buyers who have left the checkout what has become of their order. `about` names it, because they may be ordering
+ * something else by now.
+ */
+function tellLate({id, buyCanBuyTO, isFreeTrade}: CreatedContract, about: string, pay: () => void) {
   // The buyer may have found the order in the list, and be paying it.
   if (Number(NavigationService.getParams()?.contractId) === id) return
   if (!buyCanBuyTO?.canBuy) {
-    return errorModal(t('trade.preorder.late.refused'), buyCanBuyTO?.reason, undefined, {ofApp: true})
+    return errorModal(t('trade.preorder.late.refused'), buyCanBuyTO?.reason, undefined, {about, ofApp: true})
   }
   // The list may have been loaded before the order arrived.
   const reloadOrders = () => {
     if (NavigationService.getCurrentNav()?.name === 'Orders') NavigationService.replace('Orders', {tab: 'all'})
   }
   showConfirmDialog(t('trade.preorder.late.placed'), undefined, pay, {
+    about,
     okText: t(isFreeTrade ? 'trade.payResult.lookOrder' : 'trade.insurance.pay'),
     cancelText: t('common.modal.closeBtn'),
     onCancel: reloadOrders,

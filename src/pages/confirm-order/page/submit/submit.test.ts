@@ -1,6 +1,7 @@
 import {fireEvent, screen} from '@testing-library/react-native'
 import {sendEvent} from '@/platform/event-sender'
 import {storage} from '@/platform/storage'
+import type {StoredKey} from '@/platform/storage/keys'
 import {openCheckout} from '@/services/checkout/input'
 import {getEnvAsync} from '@/services/environment'
 import {NavigationService} from '@/services/navigation'
@@ -8,11 +9,13 @@ import {beginCustomerOrder, enterInternalMall} from '@/services/shopping-mode'
 import {buying, checkOut} from '@/testing/buying'
 import {change, mobiles, openPage, pass, press, pressBack, settle} from '@/testing/open-page'
 import type {Sandbox} from '../../../../../sandbox/control-client'
+import type {Trouble} from '../../../../../sandbox/session'
 import {getSlot, writeSlot} from '../slot'
 
 jest.mock('@/platform/event-sender', () => ({sendEvent: jest.fn()}))
 
 const CREATE = '/api/trade/order/create'
+const FIND = '/api/trade/order/contract/query/for-pay'
 const ibuprofen = 101011
 const SUBMIT = '提交订单'
 
@@ -76,6 +79,7 @@ test('a buyer who has left is told why their order was refused', async () => {
   await change(NavigationService.goBack)
   await pass(3000)
   expect(screen.getByText(/已售罄/)).toBeOnTheScreen()
+  expect(screen.getByText('布洛芬缓释胶囊 x1')).toBeOnTheScreen()
 })
 
 test('an order that is answered late doesn’t change the next checkout', async () => {
@@ -86,6 +90,7 @@ test('an order that is answered late doesn’t change the next checkout', async 
   const next = {tradeType: 'o2o', orderSource: 'PRODUCT_DETAIL_PAGE', orderLineList} as const
   await change(() => openCheckout(next, 'itemDetail'))
   await pass(3000)
+  expect(screen.getByText('布洛芬缓释胶囊 x1')).toBeOnTheScreen()
   expect((await sandbox.getPlaced()).contracts).toHaveLength(1)
   expect(shown().name).toBe('PreOrder')
   expect(getSlot().redirectParams).toBe(next)
@@ -205,7 +210,7 @@ test('while a customer’s order is looked for, it isn’t sent again for the ne
   await sandbox.trouble(CREATE, {does: 'lose-answer', times: 1})
   await press(SUBMIT)
   await pass(500)
-  await sandbox.trouble('*/query/for-pay', {does: 'slow', ms: 5000})
+  await sandbox.trouble(FIND, {does: 'slow', ms: 5000})
   await press('返回')
   await change(() => beginCustomerOrder(90003))
   await pass(5000)
@@ -257,6 +262,106 @@ test('goods of an order that never arrived stay on the purchase list', async () 
   await pass(5 * 60_000)
   expect((await sandbox.getPlaced()).contracts).toEqual([])
   expect(await storage.get(list)).toBe(stored[list])
+})
+
+/** Ends the app before the answer to an order has come, and starts it again with what phone and backend have kept. */
+async function orderAndRestart(lost: Trouble, change = {}) {
+  const bought = {orderLineList: [line]}
+  const first = await checkOut([], bought, {stored})
+  await first.sandbox.trouble(CREATE, lost)
+  await press(SUBMIT)
+  const kept = Object.fromEntries(await storage.getMultiple((await storage.getKeys()) as StoredKey[]))
+  const {contracts, orders} = await first.sandbox.getPlaced()
+  const table = <Row extends {id: number}>(rows: Row[]) => Object.fromEntries(rows.map((row) => [row.id, row]))
+  return checkOut([], bought, {
+    stored: kept as Record<StoredKey, string>,
+    before: ({setData}) =>
+      setData({contracts: table(contracts.map((one) => ({...one, ...change}))), orders: table(orders)}),
+  })
+}
+
+test('an order that was placed while the app ended isn’t placed again before the buyer knows of it', async () => {
+  const {sandbox, sent, shown} = await orderAndRestart({does: 'lose-answer'})
+  expect(await storage.get(list)).toBe(stored[list])
+  await press(SUBMIT)
+  expect(sent(CREATE)).toEqual([])
+  expect(await storage.get(list)).toBeNull()
+  const [order] = (await sandbox.getPlaced()).orders
+  await press('查看订单')
+  expect(shown()).toMatchObject({name: 'OrderDetail', params: {orderId: order!.id}})
+
+  await change(NavigationService.goBack)
+  await pass(500)
+  await press(SUBMIT)
+  expect((await sandbox.getPlaced()).contracts).toHaveLength(2)
+})
+
+test.each<{why: string; lost: Trouble; change?: object; questions: number}>([
+  {why: 'never arrived', lost: {does: 'offline'}, questions: 1},
+  {why: 'was cancelled since', lost: {does: 'lose-answer'}, change: {closedAt: 1}, questions: 1},
+  {why: 'was refused', lost: {does: 'fail'}, questions: 0},
+])('after a restart the goods are ordered at once if their last order $why', async ({questions, ...last}) => {
+  const {sent, shown} = await orderAndRestart(last.lost, last.change)
+  await press(SUBMIT)
+  expect(sent(FIND)).toHaveLength(questions)
+  expect(sent(CREATE)).toHaveLength(1)
+  expect(shown().name).toBe('Cashier')
+})
+
+test.each<{why: string; trouble: Trouble; told: RegExp}>([
+  {why: 'there is no network', trouble: {does: 'offline'}, told: /网络/},
+  {why: 'the backend fails', trouble: {does: 'fail', status: 500, message: '系统繁忙'}, told: /系统繁忙/},
+])('nothing is ordered while nobody knows what has become of the last order: $why', async ({trouble, told}) => {
+  const {sandbox, sent} = await orderAndRestart({does: 'lose-answer'})
+  await sandbox.trouble(FIND, {...trouble, times: 1})
+  await press(SUBMIT)
+  expect(sent(CREATE)).toEqual([])
+  expect(screen.getByText(told)).toBeOnTheScreen()
+  await press(SUBMIT)
+  expect(sent(CREATE)).toEqual([])
+  expect(screen.getByText('查看订单')).toBeOnTheScreen()
+})
+
+test('a buyer who learns of a lost order from their next one is told only once', async () => {
+  const {sandbox, sent} = await checkOut([], {orderLineList: [line]}, {stored})
+  await sandbox.trouble(CREATE, {does: 'lose-answer', times: 1})
+  await press(SUBMIT)
+  await pass(500)
+  await sandbox.trouble(FIND, {does: 'offline', times: 1})
+  await press('查看订单')
+  await change(() => openCheckout({tradeType: 'o2o', orderLineList: [line]}, 'cart'))
+  await pass(500)
+  await press(SUBMIT)
+  await press('关闭')
+  await pass(2 * 60_000)
+  expect(sent(CREATE)).toHaveLength(1)
+  expect(screen.queryByText('去支付')).toBeNull()
+})
+
+test('a customer’s lost order is asked for before their next one, and not before that of another customer', async () => {
+  const {sandbox, sent} = await openPage('About', undefined, {
+    as: mobiles.employee,
+    also: ['PreOrder', 'OrderDetail'],
+    before: ({setData}) => setData({users: {90002: {customerIds: [90001, 90003]}}}),
+  })
+  async function orderFor(customer: number) {
+    await change(() => NavigationService.navigate('About'))
+    await change(() => beginCustomerOrder(customer))
+    await change(() => openCheckout({tradeType: 'o2o', orderLineList: [line]}, 'cart'))
+    await pass(500)
+    await press(SUBMIT)
+    await pass(500)
+  }
+  await sandbox.trouble(CREATE, {does: 'lose-answer', times: 1})
+  await sandbox.trouble(FIND, {does: 'offline', times: 1})
+  await orderFor(90001)
+  await press('返回')
+  await orderFor(90003)
+  expect(sent(CREATE)).toHaveLength(2)
+  await orderFor(90001)
+  expect(sent(CREATE)).toHaveLength(2)
+  await press('查看订单')
+  expect(screen.getByText('支付')).toBeVisible()
 })
 
 test('goods that a prescription has replaced stay on the purchase list', async () => {

@@ -13,6 +13,7 @@ import {getSlot} from '../slot'
 import {SpotsContext} from '../spot'
 import {isHint, isTimeOver, missingIn, qualityFlagOf} from './checks'
 import type {Send} from './find-created'
+import {withNewestInvoices} from './invoices'
 import {placeOrder} from './place-order'
 import {balanceRequestOf, createRequestOf} from './request'
 
@@ -27,21 +28,21 @@ export function useSubmit(checkout: Checkout) {
 
   function submit() {
     const slot = getSlot()
-    if (isTimeOver({answer, slot, params})) {
-      reload() // The answer brings the times that are still possible.
-      return Toast.info(t('trade.common.timeOver'))
-    }
+    if (isTimeOver({answer, slot, params})) return reload() // The buyer is told of the time that takes its place.
     const missing = missingIn({answer, slot, params})
     if (missing) {
       spots.show(missing)
       return (isHint(missing) ? Toast.info : Toast.fail)(t(missing))
     }
     const {referralSource} = getCommonData()
-    const send: Send = (options) =>
-      params.isBalance
-        ? postApiTradeOrderUpdatePresale(balanceRequestOf(answer, slot, params), options)
-        : postApiTradeOrderCreate(createRequestOf(answer, slot, params, referralSource), options)
-    const place = () => placeOrder(checkout, mode, send)
+    const place = () =>
+      withNewestInvoices(slot, (choices) => {
+        const send: Send = (options) =>
+          params.isBalance
+            ? postApiTradeOrderUpdatePresale(balanceRequestOf(answer, choices, params), options)
+            : postApiTradeOrderCreate(createRequestOf(answer, choices, params, referralSource), options)
+        return placeOrder(checkout, mode, send)
+      })
     if (!params.isCbe || contract.certificateId) return run(place)
     // Customs need the buyer's verified name. That page replaces the checkout, so the order is placed from there, unless
     // the buyer has left it before the name is saved. If the order fails, the checkout opens again.

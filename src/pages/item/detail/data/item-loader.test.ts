@@ -1,14 +1,16 @@
+import {updateDefaultAddress} from '@/services/address'
 import {mobiles, openPage, pass, settle} from '@/testing/open-page'
 import type {Options} from '@/testing/open-page'
+import {moveTo} from '@/testing/phone'
 import {createItemLoader} from './item-loader'
 
 const DYNAMIC = '*/shopItem/dynamic'
 const [cheapest, dearer, disabled] = [107011, 107012, 107013]
-const beijing = {displayAddress: '北京市', provinceId: 110000, cityId: 110100, regionId: 110105}
+const beijing = {addressId: 503, displayAddress: '北京市', provinceId: 110000, cityId: 110100, regionId: 110105}
 
-async function open(options?: Options) {
+async function open(options?: Options, firstAddressId?: number) {
   const {sandbox, sent} = await openPage('Upgrade', undefined, options)
-  const {store, loadAll, actions} = createItemLoader({shopId: 301, shopItemId: 10701})
+  const {store, loadAll, actions} = createItemLoader({shopId: 301, shopItemId: 10701}, firstAddressId)
   const shown = () => {
     const {item: found, busy} = store.getState()
     if (typeof found === 'string') return {item: found}
@@ -69,7 +71,7 @@ test('overlapping changes of SKU and address all count, and a late answer is ign
   expect(shown()).toEqual({sku: cheapest, place: '北京市', busy: 0})
 })
 
-test('a change of SKU or address during a full load is not lost', async () => {
+test('a chosen SKU or address stays, whether a full load is under way or begins later', async () => {
   const {sandbox, sent, loadAll, reload, shown} = await openLoaded()
   await sandbox.trouble('*/shopItem/static', {does: 'slow', ms: 1000, times: 1})
   void loadAll()
@@ -79,10 +81,35 @@ test('a change of SKU or address during a full load is not lost', async () => {
   expect(shown()).toEqual({sku: dearer, place: '北京市', busy: 0})
   expect(sent('*/shopItem/static')).toHaveLength(3)
 
-  // A full load looks up the address again and keeps the chosen SKU.
+  // The phone was located late.
   void loadAll()
   await settle()
-  expect(shown()).toEqual({sku: dearer, place: '上海市黄浦区', busy: 0})
+  expect(shown()).toEqual({sku: dearer, place: '北京市', busy: 0})
+  void reload({address: {...beijing, addressId: 504, displayAddress: '天津市'}})
+  void loadAll()
+  await settle()
+  expect(shown()).toEqual({sku: dearer, place: '天津市', busy: 0})
+})
+
+test('the address with which the page was opened stays when the phone is located', async () => {
+  const {sandbox, loadAll, shown} = await open({as: mobiles.shopper}, 503)
+  void loadAll()
+  await settle()
+  expect(shown()).toMatchObject({place: expect.stringContaining('槐荫小区')})
+  await sandbox.trouble('*/address/list', {does: 'fail'})
+  await moveTo(39.9, 116.4)
+  void loadAll()
+  await settle()
+  expect(shown()).toMatchObject({place: expect.stringContaining('槐荫小区')})
+})
+
+test('an item shows although an address is still being saved', async () => {
+  const {sandbox, loadAll, shown} = await open({as: mobiles.shopper})
+  await sandbox.trouble('*/address/save', {does: 'hang'})
+  void updateDefaultAddress(503).catch(() => {})
+  void loadAll()
+  await settle()
+  expect(shown()).toMatchObject({sku: cheapest})
 })
 
 test('after a failed change the page keeps its SKU and address, also for later requests', async () => {

@@ -35,22 +35,24 @@ async function load(
   query: StaticQuery,
   {isWhole, skuId, address}: Change,
   shown?: LoadedItem,
-  firstAddressId?: number,
+  chosenAddressId?: number,
 ) {
   const wantedSkuId = skuId ?? shown?.dynamicData.sku?.id
   if (shown && wantedSkuId && !isWhole) {
     const addressInfo = address ?? shown.addressInfo
     return {...shown, addressInfo, dynamicData: await loadSkuAndCoupons(shown.staticData, wantedSkuId, addressInfo)}
   }
-  const addressInfo = address ?? (await findStartAddress(shown ? undefined : firstAddressId))
+  const isChosen = chosenAddressId && shown?.addressInfo.addressId === chosenAddressId
+  const addressInfo = address ?? (isChosen ? shown.addressInfo : await findStartAddress(chosenAddressId))
   const found = await loadItem(query, addressInfo, wantedSkuId)
   return found ? {...found, addressInfo} : 'missing'
 }
 
 /**
- * Loads one item and keeps it for as long as its page is open. `firstAddressId` is the buyer's address to begin with.
+ * Loads one item and keeps it for as long as its page is open. `chosenAddressId` is the address that the buyer has
+ * chosen for it, and stays until they choose another: the phone may be located later.
  */
-export function createItemLoader(query: StaticQuery, firstAddressId?: number) {
+export function createItemLoader(query: StaticQuery, chosenAddressId?: number) {
   const store = createStore<ItemState>(() => ({item: 'loading', busy: 0}))
   const getShown = () => {
     const {item} = store.getState()
@@ -67,8 +69,9 @@ export function createItemLoader(query: StaticQuery, firstAddressId?: number) {
     const call = ++lastCall
     lastCouponsCall++ // This request brings newer coupons.
     try {
-      const item = await load(query, pending, getShown(), firstAddressId)
+      const item = await load(query, pending, getShown(), chosenAddressId)
       if (call !== lastCall) return
+      chosenAddressId = pending.address?.addressId ?? chosenAddressId
       pending = {}
       store.setState({item})
     } catch (error) {
@@ -87,7 +90,7 @@ export function createItemLoader(query: StaticQuery, firstAddressId?: number) {
 
   return {
     store,
-    loadAll: () => ask({isWhole: true, address: undefined}),
+    loadAll: () => ask({isWhole: true}),
     /** Loads the shown SKU again. The page doesn't wait for the answer. */
     refresh: () => ask({}),
     actions: {

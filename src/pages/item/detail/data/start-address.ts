@@ -34,7 +34,9 @@ export async function findStartAddress(chosenId?: number): Promise<ItemAddressIn
   const {changedPosition, user} = getCommonData()
   const isPlaced = !!changedPosition.longitude
   if (isPlaced && !chosenId) return addressOfPosition(changedPosition)
-  const own = user.id ? await getApiBasicAddressList(undefined, {quiet: true}).catch(() => null) : null
+  // The item shows at once, even if an address is still being saved.
+  const options = {quiet: true, reads: undefined}
+  const own = user.id ? await getApiBasicAddressList(undefined, options).catch(() => null) : null
   const chosen = own?.find(({id}) => id === chosenId)
   if (chosen) return addressOfBuyer(chosen)
   if (isPlaced) return addressOfPosition(changedPosition)

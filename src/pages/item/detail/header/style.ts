@@ -1,7 +1,5 @@
-import {SafeTopInset} from '@/constants/settings'
 import {createStyle} from '@/utils/style'
 
-const HEADER = 44
 /** The tabs cover this much of the scrolled page. */
 export const TABS_HEIGHT = 32
 /** Presses just below the tabs count too, because the tabs are lower than a thumb is wide. */
@@ -11,7 +9,7 @@ export const styles = createStyle({
   strip: {
     position: 'absolute',
     zIndex: 1,
-    top: HEADER + SafeTopInset,
+    top: 0,
     left: 0,
     right: 0,
     height: TABS_HEIGHT,

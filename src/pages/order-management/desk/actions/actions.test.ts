@@ -1,6 +1,6 @@
-import {screen} from '@testing-library/react-native'
+import {fireEvent, screen} from '@testing-library/react-native'
 import {chooseStore} from '@/pages/order-management/shared/chosen-store'
-import {fill, mobiles, openPage, pass, press} from '@/testing/open-page'
+import {fill, leaveAndReturn, mobiles, openPage, pass, press, settle} from '@/testing/open-page'
 import type {Options} from '@/testing/open-page'
 import type {Sandbox} from '../../../../../sandbox/control-client'
 
@@ -48,7 +48,7 @@ test.each([
   expect(screen.queryByText(operation)).toBeNull() // The button is gone until the list has loaded again.
   await pass(1000)
   expect(bodies(path)).toEqual([expect.objectContaining(row.body)])
-  expect(screen.getByText(row.says)).toBeTruthy()
+  expect(screen.getByText(row.says, {exact: false})).toBeTruthy()
   expect(screen.queryByText(operation)).toBeNull()
 })
 
@@ -58,10 +58,10 @@ test('an operation that fails shows its message and can be tried again', async (
   await press('发货')
   await press('发货')
   expect(screen.getByText('系统繁忙')).toBeTruthy()
-  expect(screen.queryByText('发货成功！')).toBeNull()
+  expect(screen.queryByText(/发货成功/)).toBeNull()
   await press('发货')
   await press('发货')
-  expect(screen.getByText('发货成功！')).toBeTruthy()
+  expect(screen.getByText(/发货成功/)).toBeTruthy()
 })
 
 test('after a lost answer the desk shows how the order stands', async () => {
@@ -95,7 +95,8 @@ test('an order is handed out only for the buyer’s code, which is asked for unt
     {fulfilmentOrderId: 740300, pickupCode: '12'},
     {fulfilmentOrderId: 740300, pickupCode: pickUpCode},
   ])
-  expect(screen.getByText('校验自提码成功')).toBeTruthy()
+  // The staff may be at the next order when the answer comes.
+  expect(screen.getByText(/^校验自提码成功 FO\d+740300 知夏$/)).toBeTruthy()
   expect(screen.queryByPlaceholderText('请输入自提码')).toBeNull()
   expect(screen.queryByText('校验自提码')).toBeNull()
   expect(screen.getByRole('tab', {name: /^待自提/})).toHaveTextContent('待自提')
@@ -137,7 +138,7 @@ test('staff who come back without a network can still press the buttons', async 
 // oxfmt-ignore
 test.each([
   {type: 'FLASH', tab: '待骑手接单', operation: '取消订单', word: '取消', reason: '商品缺货', path: 'cancel', body: {fulfilmentOrderId: 740700, reasonConfigDetailId: 11, reasonContent: '商品缺货', reasonCode: 'R11'}, says: '取消成功！'},
-  {type: 'EXPRESS', tab: '待审核', operation: '取消订单', word: '取消', reason: '商品缺货', path: 'cancel', body: parcel(741200), isAnswerLost: true, says: '订单已有变化，请查看最新状态'},
+  {type: 'EXPRESS', tab: '待审核', operation: '取消订单', word: '取消', reason: '商品缺货', path: 'cancel', body: parcel(741200), isAnswerLost: true, says: /^FO\d+741200 .+ 已有变化，请查看最新状态$/},
   {type: 'EXPRESS', tab: '售后单', operation: '拒绝收货', word: '拒绝收货', reason: '商品有使用痕迹', path: 'refuseReceiveGoods', body: {reverseApplyOrderId: 712100, reasonConfigDetailId: 33, reasonContent: '商品有使用痕迹'}, says: '拒绝收货成功！'},
 ] as const)('"$operation" ($type) needs a reason, which stays chosen after a failure', async (row) => {
   const {sandbox, bodies} = await openDesk(row.type, row.tab)
@@ -157,8 +158,37 @@ test.each([
   await press(row.operation)
   await pass(1000)
   expect(bodies(row.path)).toEqual([expect.anything(), expect.objectContaining(row.body)])
-  expect(screen.getByText(row.says)).toBeTruthy()
+  expect(screen.getByText(row.says, {exact: false})).toBeTruthy()
   expect(screen.queryByText(row.operation)).toBeNull()
+})
+
+test('a press that comes just after the orders have moved doesn’t cancel another one, and the question names its order', async () => {
+  const {sandbox, bodies} = await openDesk('PICK_UP', '待自提')
+  const offers = () => screen.getAllByText('取消订单')
+  expect(offers()).toHaveLength(2)
+  // A colleague has handled the first order, so the second one takes its place.
+  await leaveAndReturn(() => sandbox.setData({orders: {740300: {shopId: 302}}}))
+  fireEvent.press(offers()[0]!)
+  await settle()
+  expect(screen.queryByText('取消原因')).toBeNull()
+
+  await press(offers()[0]!)
+  expect(screen.getByText('取消原因')).toBeOnTheScreen()
+  expect(screen.getByText(/^FO\d+701400 小满 缬沙坦胶囊 80mg×28粒 x1$/)).toBeOnTheScreen()
+  await press('商品缺货')
+  await press('取消订单')
+  expect(bodies('cancel')).toMatchObject([{fulfilmentOrderId: 701400}])
+})
+
+test('the question why an order is cancelled stays open when a colleague handles the order meanwhile', async () => {
+  const {sandbox, bodies} = await openDesk('PICK_UP', '待自提')
+  await press(screen.getAllByText('取消订单')[0]!)
+  await press('商品缺货')
+  await leaveAndReturn(() => sandbox.setData({orders: {740300: {steps: [{stage: 'COMPLETE', at: 0}]}}}))
+  expect(screen.getByText('商品缺货')).toBeOnTheScreen()
+  await press('取消订单')
+  expect(bodies('cancel')).toMatchObject([{fulfilmentOrderId: 740300}])
+  expect(screen.getByText(/^FO\d+740300 知夏 已有变化，请查看最新状态$/)).toBeOnTheScreen()
 })
 
 const orderCode = (id: number) => expect.stringMatching(`^FO.*${id}$`)
@@ -169,9 +199,9 @@ test.each([
   {type: 'EXPRESS', tab: '待审核', presses: ['审核'], name: 'OrderAudit', params: {id: 1_000_741_200, storeId: 303, orderType: 'EXPRESS', tabType: 'WAIT_AUDIT', allotOrderCode: parcelCode(741200), channelId: 1}},
   {type: 'EXPRESS', tab: '售后单', presses: ['审核'], name: 'OrderAudit', params: {id: 711900, storeId: 303, orderType: 'EXPRESS', tabType: 'REVERSE', fulfilmentOrderCode: expect.stringMatching(/^FO/), channelId: 1}},
   {type: 'EXPRESS', tab: '配送异常', presses: ['物流详情'], name: 'OmsExpressLogistics', params: parcel(741600)},
-  {type: 'EXPRESS', tab: '待发货', presses: ['更多', '部分退款'], name: 'OmsRefund', params: parcel(741400)},
-  {type: 'EXPRESS', tab: '待收货', presses: ['部分退款'], name: 'OmsRefund', params: {...parcel(741500), hasDelivery: true}},
-  {type: 'FLASH', tab: '待骑手接单', presses: ['更多', '部分退款'], name: 'OmsRefund', params: {fulfilmentOrderId: 740700}},
+  {type: 'EXPRESS', tab: '待发货', presses: ['更多', '部分退款'], name: 'OmsRefund', params: {...parcel(741400), storeId: 303, orderType: 'EXPRESS', tabType: 'WAITING', allotOrderCode: parcelCode(741400)}},
+  {type: 'EXPRESS', tab: '待收货', presses: ['部分退款'], name: 'OmsRefund', params: {...parcel(741500), hasDelivery: true, storeId: 303, orderType: 'EXPRESS', tabType: 'SEND_DELIVERY', allotOrderCode: parcelCode(741500)}},
+  {type: 'FLASH', tab: '待骑手接单', presses: ['更多', '部分退款'], name: 'OmsRefund', params: {fulfilmentOrderId: 740700, storeId: 301, orderType: 'FLASH', tabType: 'WAIT_NOTICE', fulfilmentOrderCode: orderCode(740700)}},
   {type: 'PICK_UP', tab: '待复核', presses: ['订单复核'], name: 'OmsRefund', params: {allotOrderId: 740200, from: 'WAIT_DELIVERY', storeId: 301, orderType: 'PICK_UP', tabType: 'WAIT_REVIEW', fulfilmentOrderCode: orderCode(740200)}},
   {type: 'FLASH', tab: '待骑手接单', presses: ['转自配送'], name: 'OmsSelfDistribution', params: {id: 740700, toSelf: true, storeId: 301, orderType: 'FLASH', tabType: 'WAIT_NOTICE', fulfilmentOrderCode: orderCode(740700)}},
 ] as const)('$type, $tab: $presses leads to $name', async ({type, tab, presses, name, params}) => {

@@ -1,7 +1,8 @@
 import {cancelExpress, cancelIntercept, delivered, expressDeliver} from '@/api/order-management/delivery'
 import {confirmReceiveGoods} from '@/api/order-management/orders'
-import {Toast} from '@/kit/toast'
 import type {MessageId} from '@/locales/zh-cn'
+import {tellDone} from '@/pages/order-management/shared/find-order'
+import {recordNameOf} from '@/pages/order-management/shared/record-name'
 import type {DeskAfterSale, DeskOrder, DeskParcel, DeskRecord} from '@/pages/order-management/shared/search-desk'
 import {t} from '@/services/intl'
 import {askYesNo} from '@/utils/dialogs'
@@ -18,9 +19,10 @@ const withConfirmation =
     send: (order: Order) => Promise<unknown>,
   ) =>
   async ({order, change}: Job<Order>) => {
-    if (!(await askYesNo(t(question), '', {okText: t(action), cancelText: t('trade.order.thinkAgain')}))) return
+    const options = {about: recordNameOf(order), okText: t(action), cancelText: t('trade.order.thinkAgain')}
+    if (!(await askYesNo(t(question), '', options))) return
     await change(send(order))
-    Toast.info(t(done))
+    tellDone(done, order)
   }
 
 const parcelOf = ({id, fulfilmentOrder}: DeskParcel) => ({allotOrderId: id, fulfilmentOrderId: fulfilmentOrder?.id})

@@ -55,6 +55,7 @@ export const ownDeliveryAfterAll = (job: Job<DeskOrder>) =>
 
 export const partRefund = (job: Job<DeskOrder | DeskParcel>) =>
   NavigationService.navigate('OmsRefund', {
+    ...deskPlaceOf(job),
     ...goodsOf(job),
     ...(job.tabType === 'SEND_DELIVERY' && {hasDelivery: true}),
   })

@@ -8,6 +8,7 @@ import {useAnswer} from '@/hooks/use-answer'
 import {useSendOnce} from '@/hooks/use-send-once'
 import {Toast} from '@/kit/toast'
 import {useDecidedOnce} from '@/pages/order-management/shared/find-order'
+import {recordNameOf} from '@/pages/order-management/shared/record-name'
 import type {DeskAfterSale, DeskOrder, DeskParcel} from '@/pages/order-management/shared/search-desk'
 import {t} from '@/services/intl'
 import {deskPlaceOf} from './order-at-desk'
@@ -20,8 +21,11 @@ const queries: Record<'cancel' | 'refuseGoods', Omit<ReasonQuery, 'channelId'>> 
   refuseGoods: {reasonConfigTypeDict: 'REJECT_REVERSE', reverseReasonConfigTypeDict: 'REJECT_QC'},
 }
 
-interface Props extends OrderAtDesk<DeskOrder | DeskParcel | DeskAfterSale> {
+export interface ReasonQuestion extends OrderAtDesk<DeskOrder | DeskParcel | DeskAfterSale> {
   change: Change
+}
+
+interface Props extends ReasonQuestion {
   visible: boolean
   onClose: () => void
 }
@@ -35,7 +39,7 @@ export function ReasonSheet({change, order, storeId, orderType, tabType, ...fram
   const {onClose} = frame
 
   const operation = refusal === 'cancel' ? 'CANCEL_FULFILMENT' : 'REFUSE_RECEIVE_GOODS'
-  const refuseOnce = useDecidedOnce(operation, order.id, deskPlaceOf({order, storeId, orderType, tabType}))
+  const refuseOnce = useDecidedOnce(operation, order, deskPlaceOf({order, storeId, orderType, tabType}))
   const [submit, isBusy] = useSendOnce(async () => {
     if (!chosen) return Toast.info(t(`orderManagement.${refusal}.reasonMissing`))
     const {id, reason, reasonCode} = chosen
@@ -55,6 +59,7 @@ export function ReasonSheet({change, order, storeId, orderType, tabType, ...fram
     <BottomSheet
       {...frame}
       title={title}
+      about={recordNameOf(order)}
       style={styles.reasons}
       footerProps={{btnText: t(action), loading: isBusy, onPress: submit}}
     >

@@ -9,7 +9,7 @@ export type Change = (request: Promise<unknown>) => Promise<void>
 export interface Job<Order extends DeskRecord = DeskRecord> extends OrderAtDesk<Order> {
   change: Change
   /** Asks why an order is cancelled, or why returned goods are refused. */
-  askReason: () => void
+  askReason: () => unknown
   askPickUpCode: (id: Id<'order'>) => void
   showPrescription: () => void
 }

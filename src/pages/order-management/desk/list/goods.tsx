@@ -1,19 +1,24 @@
 import {useState} from 'react'
 import {View} from 'react-native'
 import {goodsRuleChange} from '@/api/order-management/orders'
-import type {Id} from '@/api/types'
 import {Touchable} from '@/components/common/touchable'
 import {useSendOnce} from '@/hooks/use-send-once'
 import {Button} from '@/kit/button'
 import {Text} from '@/kit/text'
 import {GoodsLines} from '@/pages/order-management/shared/goods-lines'
 import {linesOf} from '@/pages/order-management/shared/lines'
+import type {GoodsLine} from '@/pages/order-management/shared/lines'
+import {recordNameOf} from '@/pages/order-management/shared/record-name'
 import type {DeskAfterSale, DeskOrder, DeskParcel} from '@/pages/order-management/shared/search-desk'
 import {t} from '@/services/intl'
 import {showConfirmDialog} from '@/utils/dialogs'
 import {styles} from './style'
 
-export function Goods({order}: {order: DeskOrder | DeskParcel | DeskAfterSale}) {
+interface Props {
+  order: DeskOrder | DeskParcel | DeskAfterSale
+}
+
+export function Goods({order}: Props) {
   const [isOpen, setOpen] = useState(false)
   return (
     <>
@@ -25,15 +30,18 @@ export function Goods({order}: {order: DeskOrder | DeskParcel | DeskAfterSale}) 
           </Text>
         </Touchable>
       </View>
-      {isOpen && <GoodsLines lines={linesOf(order)} renderAction={(id) => <RuleChange id={id} />} />}
+      {isOpen && <GoodsLines lines={linesOf(order)} renderAction={(line) => <RuleChange {...{order, line}} />} />}
     </>
   )
 }
 
-function RuleChange({id}: {id: Id<'line'>}) {
-  const [adjust, isBusy] = useSendOnce(() => goodsRuleChange({id}))
+function RuleChange({order, line}: Props & {line: GoodsLine}) {
+  const [adjust, isBusy] = useSendOnce(() => goodsRuleChange({id: line.id}))
   const ask = () =>
-    showConfirmDialog(t('common.modal.tipTitle'), t('orderManagement.goods.ruleNotice'), adjust, {isOkFilled: true})
+    showConfirmDialog(t('common.modal.tipTitle'), t('orderManagement.goods.ruleNotice'), adjust, {
+      about: recordNameOf(order, [line]),
+      isOkFilled: true,
+    })
   return (
     <Button capsule size="small" loading={isBusy} textStyle={styles.buttonText} onPress={ask}>
       {t('orderManagement.goods.rule')}

@@ -1,4 +1,5 @@
 import {useCallback} from 'react'
+import type {ComponentProps} from 'react'
 import type {Id} from '@/api/types'
 import {NoData} from '@/components/common/no-data'
 import {PagedList} from '@/components/common/paged-list'
@@ -10,7 +11,7 @@ import type {OrderType} from '@/pages/order-management/shared/vocabulary'
 import {t} from '@/services/intl'
 import {OrderCard} from './card'
 
-interface Props {
+interface Props extends Pick<ComponentProps<typeof OrderCard>, 'askReason'> {
   storeId: Id<'store'>
   orderType: OrderType
   tabType: string
@@ -19,21 +20,22 @@ interface Props {
   refreshCounts: () => unknown
 }
 
-export function OrderList({orderType, tabType, storeId, word, pageSize = 10, refreshCounts}: Props) {
+export function OrderList({orderType, tabType, storeId, word, pageSize = 10, refreshCounts, askReason}: Props) {
   const list = usePagination({
     getData: searchDesk,
     refreshOnReturn: true,
     initArgs: {pageSize, queryParams: word, storeId, orderType, tabType},
   })
-  const {refresh, error} = list
-  const isError = !!error
+  const {refresh} = list
   const refreshData = useCallback(() => {
     refresh()
     void refreshCounts()
   }, [refresh, refreshCounts])
   const renderItem = useCallback(
-    ({item}: {item: DeskRecord}) => <OrderCard order={item} {...{storeId, orderType, tabType, refreshData, isError}} />,
-    [storeId, orderType, tabType, refreshData, isError],
+    ({item}: {item: DeskRecord}) => (
+      <OrderCard order={item} {...{storeId, orderType, tabType, refreshData, askReason}} />
+    ),
+    [storeId, orderType, tabType, refreshData, askReason],
   )
   return (
     <PagedList

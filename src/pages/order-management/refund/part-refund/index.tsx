@@ -7,8 +7,13 @@ import {ClaimedQuantity} from '@/components/after-sales/claimed-quantity'
 import {BarButton, BottomBar} from '@/components/common/bottom-bar'
 import {Sections} from '@/components/common/section'
 import {useAnswer} from '@/hooks/use-answer'
+import {useSafeRetry} from '@/hooks/use-safe-retry'
 import {useSendOnce} from '@/hooks/use-send-once'
 import {Toast} from '@/kit/toast'
+import {tellDone} from '@/pages/order-management/shared/find-order'
+import type {OrderFromDesk} from '@/pages/order-management/shared/find-order'
+import {OrderSection} from '@/pages/order-management/shared/order-section'
+import {recordNameOf} from '@/pages/order-management/shared/record-name'
 import {t} from '@/services/intl'
 import {NavigationService} from '@/services/navigation'
 import {formatPrice} from '@/utils/price'
@@ -21,15 +26,16 @@ import {WaySheet} from './way-sheet'
 interface Props {
   order: OrderOrParcel
   isSent: boolean
+  found: OrderFromDesk
 }
 
-export function PartRefund({order, isSent}: Props) {
+export function PartRefund({order, isSent, found}: Props) {
   const answer = useAnswer(getPartRefund, order, {once: true})
   return (
-    <WithGoods answer={answer} hasGoods={(data) => linesOf(order, data).length > 0}>
+    <WithGoods order={found} answer={answer} hasGoods={(data) => linesOf(order, data).length > 0}>
       {(data) => (
         <RefundForm
-          {...{order, isSent}}
+          {...{order, isSent, found}}
           lines={linesOf(order, data)}
           start={startOf(order, data)}
           reload={answer.refetch}
@@ -47,18 +53,25 @@ interface FormProps extends Props {
 
 const leftOf = (lines: RefundLine[]) => lines.map((line) => [line.id, mostOf(line)])
 
-function RefundForm({order, isSent, lines, start, reload}: FormProps) {
+function RefundForm({order, isSent, found, lines, start, reload}: FormProps) {
   const [quantities, setQuantities] = useState(start)
   const [isAsking, setAsking] = useState(false)
+  const hasChanged = async () => !isEqual(leftOf(linesOf(order, await getPartRefund(order))), leftOf(lines))
+  const refundOnce = useSafeRetry(async () => (await hasChanged()) || undefined)
   const [refund, isBusy, isStillShown] = useSendOnce(async (way: Way) => {
-    // An earlier try may have arrived although its answer was lost. So the staff first see what is left to refund.
-    if (!isEqual(leftOf(linesOf(order, await getPartRefund(order))), leftOf(lines))) {
+    const isOutdated = await refundOnce(async () => {
+      if (await hasChanged()) return true
+      await partRefund(refundOf(order, lines, quantities, way))
+      return false
+    })
+    // A colleague has refunded some of the goods, or only the answer to this refund was lost. So the staff see what is
+    // left.
+    if (isOutdated) {
       setQuantities({})
       Toast.info(t('orderManagement.refund.changed'))
       return reload()
     }
-    await partRefund(refundOf(order, lines, quantities, way))
-    Toast.success(t('trade.afterSales.submitted'), 2)
+    tellDone('trade.afterSales.submitted', found?.data)
     if (await isStillShown(2000)) NavigationService.goBack()
   })
 
@@ -71,6 +84,7 @@ function RefundForm({order, isSent, lines, start, reload}: FormProps) {
   return (
     <>
       <Sections>
+        <OrderSection order={found} hidesGoods />
         {lines.map((line) => (
           <GoodsCard key={line.id} goods={line} quantity={mostOf(line)}>
             <ClaimedQuantity
@@ -90,6 +104,7 @@ function RefundForm({order, isSent, lines, start, reload}: FormProps) {
         </BarButton>
       </BottomBar>
       <WaySheet
+        about={found?.data && recordNameOf(found.data)}
         visible={isAsking}
         isSent={isSent}
         onClose={() => setAsking(false)}

@@ -10,6 +10,7 @@ import type {Way} from './request'
 import {styles} from './style'
 
 interface Props {
+  about: string | null | undefined
   visible: boolean
   isSent: boolean
   onClose: () => void
@@ -17,7 +18,7 @@ interface Props {
 }
 
 /** Asks how an order is refunded. The choice is kept when the sheet closes. */
-export function WaySheet({visible, isSent, onClose, onSubmit}: Props) {
+export function WaySheet({about, visible, isSent, onClose, onSubmit}: Props) {
   const [applyType, setApplyType] = useState<keyof typeof REFUND_TYPES>()
   const [isRefundShipAmt, setRefundShipAmt] = useState<boolean>()
 
@@ -28,6 +29,7 @@ export function WaySheet({visible, isSent, onClose, onSubmit}: Props) {
   }
   return (
     <BottomSheet
+      about={about}
       visible={visible}
       title={t('orderManagement.refund.way')}
       onClose={onClose}

@@ -8,8 +8,9 @@ import {useAnswer} from '@/hooks/use-answer'
 import {useSendOnce} from '@/hooks/use-send-once'
 import {Modal} from '@/kit/modal'
 import {Toast} from '@/kit/toast'
-import {useOfferedOnce} from '@/pages/order-management/shared/find-order'
-import type {DeskPlace} from '@/pages/order-management/shared/find-order'
+import {tellDone, useOfferedOnce} from '@/pages/order-management/shared/find-order'
+import type {DeskPlace, OrderFromDesk} from '@/pages/order-management/shared/find-order'
+import {OrderSection} from '@/pages/order-management/shared/order-section'
 import {t} from '@/services/intl'
 import {NavigationService} from '@/services/navigation'
 import {WithGoods} from '../with-goods'
@@ -19,19 +20,20 @@ import {findFault, groupThings, markSold, reviewOf} from './rules'
 interface Props {
   orderId: Id<'order' | 'parcel'>
   place: DeskPlace
+  found: OrderFromDesk
 }
 
 /** Staff enter the batch number and the trace code of each piece before they hand the goods over. */
-export function Review({orderId, place}: Props) {
+export function Review({orderId, place, found}: Props) {
   const answer = useAnswer(getPartReviewInfo, {fulfilmentOrderCode: orderId}, {once: true})
   return (
-    <WithGoods answer={answer} hasGoods={({thingsToCharge}) => !!thingsToCharge?.length}>
-      {(info) => <ReviewForm {...{orderId, place, info}} />}
+    <WithGoods order={found} answer={answer} hasGoods={({thingsToCharge}) => !!thingsToCharge?.length}>
+      {(info) => <ReviewForm {...{orderId, place, found, info}} />}
     </WithGoods>
   )
 }
 
-function ReviewForm({orderId, place, info}: Props & {info: ReviewInfo}) {
+function ReviewForm({orderId, place, found, info}: Props & {info: ReviewInfo}) {
   const [goods, setGoods] = useState(() => groupThings(info.thingsToCharge ?? []))
   const change = useCallback((place: number, index: number, changed: Partial<CheckedPiece>) => {
     const changeOne = (piece: CheckedPiece, at: number) => (at === index ? {...piece, ...changed} : piece)
@@ -44,7 +46,7 @@ function ReviewForm({orderId, place, info}: Props & {info: ReviewInfo}) {
     if (fault) return Toast.info(t(fault.text, {row: fault.row, other: fault.other ?? 0}))
     const answer = await reviewOnce(() => getPartReview(reviewOf(info, goods)))
     if (answer === true || answer?.isSuccess) {
-      Toast.success(t('orderManagement.review.done'), 2)
+      tellDone('orderManagement.review.done', found?.data)
       if (await isStillShown(2000)) NavigationService.goBack()
       return
     }
@@ -63,6 +65,7 @@ function ReviewForm({orderId, place, info}: Props & {info: ReviewInfo}) {
   return (
     <>
       <Sections>
+        <OrderSection order={found} hidesGoods />
         {goods.map(({thing, pieces}, place) => (
           <GoodsReview key={place} {...{thing, pieces, place}} allotOrderId={info.allotOrderId} onChange={change} />
         ))}

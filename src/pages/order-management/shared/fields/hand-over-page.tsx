@@ -5,12 +5,12 @@ import {PageContainer} from '@/components/common/page-container'
 import {Sections} from '@/components/common/section'
 import {useSendOnce} from '@/hooks/use-send-once'
 import type {FieldDeclaration, FormHandle} from '@/kit/form-builder'
-import {Toast} from '@/kit/toast'
 import {t} from '@/services/intl'
 import {NavigationService} from '@/services/navigation'
-import {useOfferedOnce} from '../find-order'
+import {useDecidedOnce, useOrderFromDesk} from '../find-order'
 import type {DeskPlace} from '../find-order'
 import {NoOrder} from '../no-order'
+import {OrderSection} from '../order-section'
 import type {DeskRecord} from '../search-desk'
 
 interface Props<Values> {
@@ -28,19 +28,21 @@ interface Props<Values> {
 
 /** A form with which the staff hand an order to whoever delivers it. */
 export function HandOverPage<Values>({title, orderId, place, operation, form, fields, send}: Props<Values>) {
-  const handOverOnce = useOfferedOnce(operation, orderId, place)
+  const order = useOrderFromDesk(orderId, place)
+  const handOverOnce = useDecidedOnce(operation, order?.data, place)
   const [submit, isBusy, isStillShown] = useSendOnce(async () => {
+    if (order && !order.data) return order.refetch() // The staff must see first which order they hand over.
     const {values} = await form.current!.submitFields()
     if (!values) return
-    await handOverOnce(() => send(values), JSON.stringify(values))
-    Toast.success(t('trade.afterSales.submitted'), 2)
+    await handOverOnce(() => send(values), 'trade.afterSales.submitted')
     if (await isStillShown(2000)) NavigationService.goBack()
   })
   return (
     <PageContainer title={title}>
-      {orderId ? (
+      {orderId && order?.data !== null ? (
         <>
           <Sections>
+            <OrderSection order={order} />
             <FormSections<Values> ref={form} cards={fields.map((card) => ({fields: card}))} />
           </Sections>
           <BottomBar>

@@ -57,14 +57,18 @@ test('a courier that the staff have called themselves is sent with the parcel’
   expect(body).not.toHaveProperty('carrierAccountId')
 })
 
-test('a sender that was typed stays when the known one arrives late', async () => {
+test.each([
+  {field: '发货人', text: '林一', other: '联系方式'},
+  {field: '联系方式', text: '13800001111', other: '发货人'},
+])('a typed sender ($field) gets the store’s address, but nothing of the known one', async ({field, text, other}) => {
   await openPage('OrderCallExpress', parcel, {
     ...options,
     before: (sandbox) => sandbox.trouble('*/getDeliveryInfo', {does: 'slow', ms: 3000}),
   })
-  await fill('发货人', '林一')
+  await fill(field, text)
   await pass(3000)
-  expect(screen.getByDisplayValue('林一')).toBeOnTheScreen()
+  expect(screen.getByDisplayValue(text)).toBeOnTheScreen()
+  expect(screen.getByLabelText(other).props.value).toBe('')
   expect(screen.getByDisplayValue(/云栖仓储园/)).toBeOnTheScreen()
 })
 
@@ -155,14 +159,14 @@ test('the store’s staff can take over an order from a rider', async () => {
   expect(sent('*/expressToSelfDelivery')).toHaveLength(1)
 })
 
-test('calling a courier or rider counts as done if only the answer was lost', async () => {
+test('after a lost answer, a call for a courier or rider isn’t reported as done: it may be a colleague’s', async () => {
   const lost = (path: string): Options => ({
     ...options,
     before: (sandbox) => sandbox.trouble(path, {does: 'lose-answer', times: 1}),
   })
   const submit = async () => {
     await press('提交')
-    expect(screen.getByText('提交成功')).toBeOnTheScreen()
+    expect(screen.getByText(/^FO\d+ 宋知夏 已有变化，请查看最新状态$/)).toBeOnTheScreen()
     await pass(2000)
   }
   const courier = {...parcel, storeId: 303, orderType: 'EXPRESS', tabType: 'WAIT_DELIVERY'}
@@ -176,4 +180,29 @@ test('calling a courier or rider counts as done if only the answer was lost', as
   const second = await openPage('OmsCallRider', rider, lost('*/callDeliveryRider'))
   await submit()
   expect(second.stack()).toEqual(['Main', 'OrderManagement'])
+})
+
+test('an order is handed over only once the staff have seen its number, buyer and goods', async () => {
+  const order = {fulfilmentOrderId: 740600, storeId: 301, orderType: 'FLASH', tabType: 'WAIT_DELIVERY'}
+  const {sandbox, sent} = await openPage('OmsCallRider', order, {
+    ...options,
+    before: (sandbox) => sandbox.trouble('*/order/search', {does: 'fail', times: 1}),
+  })
+  await sandbox.trouble('*/order/search', {does: 'slow', ms: 1000})
+  await press('提交')
+  await pass(1000)
+  expect(sent('*/callDeliveryRider')).toEqual([])
+  for (const fact of [/^FO\d+740600$/, '宋知夏', /^无糖燕麦饼干 200g 等2件/])
+    expect(screen.getByText(fact)).toBeOnTheScreen()
+  await press('提交')
+  expect(sent('*/callDeliveryRider')).toHaveLength(1)
+  expect(sent('*/order/search')).toHaveLength(2)
+})
+
+test('an order that a colleague has handled meanwhile can’t be handed over', async () => {
+  const order = {fulfilmentOrderId: 740600, storeId: 301, orderType: 'FLASH', tabType: 'WAIT_DELIVERY'}
+  const before: Options['before'] = (sandbox) => sandbox.setData({orders: {740600: {shopId: 302}}})
+  await openPage('OmsCallRider', order, {...options, before})
+  expect(screen.getByText('没有找到这笔订单')).toBeVisible()
+  expect(screen.queryByText('提交')).toBeNull()
 })

@@ -4,12 +4,14 @@ import type {LayoutChangeEvent, ScrollView} from 'react-native'
 import {Scroller} from '@/components/common/scroller'
 import {RecommendItems} from '@/components/product/recommend-items'
 import {useCurrentRoute} from '@/hooks/use-current-route'
+import {createStyle} from '@/utils/style'
 import {EvaluationBar} from '../../evaluations/bar'
 import {useItemDetail} from '../../data/context'
 import type {OpenSkuSheet} from '../../data/context'
 import {DeliveryBars} from '../../delivery'
 import {Description} from '../../description'
 import {EarnButton} from '../../earn-button'
+import {ItemHeader} from '../../header'
 import {TABS_HEIGHT} from '../../header/style'
 import type {ItemTab} from '../../header/tab-strip'
 import {NotesBar} from '../../notes-bar'
@@ -21,9 +23,11 @@ import {CouponBar} from '../../promotions/coupon-bar'
 import {GroupBar} from '../../promotions/group-bar'
 import {PromotionBar} from '../../promotions/promotion-bar'
 import {ShopBar} from '../../shop-bar'
-import {FollowedHeader} from './followed-header'
+import {FollowedTabs} from './followed-tabs'
 import {topOf} from './tabs'
 import type {Heights} from './tabs'
+
+const styles = createStyle({belowHeader: {flex: 1}})
 
 interface Props {
   openSkuSheet: OpenSkuSheet
@@ -48,45 +52,48 @@ export const Sections = memo(function Sections({openSkuSheet, ...groups}: Props)
 
   return (
     <>
-      <FollowedHeader ref={followScroll} heights={heights} onTab={scrollToTab} />
+      <ItemHeader />
       <EarnButton />
-      <Scroller
-        ref={scroller}
-        overScrollMode="never"
-        onScroll={(event) => followScroll.current?.(event.nativeEvent.contentOffset.y)}
-      >
-        <View onLayout={measure('item')}>
-          <Images />
-          {isPublic && <PromotionBanner />}
-          <BaseInfo />
-          {isPublic && (
-            <>
-              <PromotionExtra />
-              <CouponBar />
-              <PromotionBar />
-            </>
-          )}
-          <GroupBar {...groups} openSkuSheet={openSkuSheet} />
-          <DeliveryBars openSkuSheet={openSkuSheet} />
-        </View>
-        {hasRest && (
-          <>
-            <View onLayout={measure('evaluation')}>
-              {!hasPaid && <EvaluationBar onPress={() => showEvaluations(true)} />}
-              <ShopBar />
-            </View>
-            <View onLayout={measure('detail')}>
-              <Description />
-            </View>
+      <View style={styles.belowHeader}>
+        <FollowedTabs ref={followScroll} heights={heights} onTab={scrollToTab} />
+        <Scroller
+          ref={scroller}
+          overScrollMode="never"
+          onScroll={(event) => followScroll.current?.(event.nativeEvent.contentOffset.y)}
+        >
+          <View onLayout={measure('item')}>
+            <Images />
+            {isPublic && <PromotionBanner />}
+            <BaseInfo />
             {isPublic && (
               <>
-                <NotesBar />
-                <Recommended />
+                <PromotionExtra />
+                <CouponBar />
+                <PromotionBar />
               </>
             )}
-          </>
-        )}
-      </Scroller>
+            <GroupBar {...groups} openSkuSheet={openSkuSheet} />
+            <DeliveryBars openSkuSheet={openSkuSheet} />
+          </View>
+          {hasRest && (
+            <>
+              <View onLayout={measure('evaluation')}>
+                {!hasPaid && <EvaluationBar onPress={() => showEvaluations(true)} />}
+                <ShopBar />
+              </View>
+              <View onLayout={measure('detail')}>
+                <Description />
+              </View>
+              {isPublic && (
+                <>
+                  <NotesBar />
+                  <Recommended />
+                </>
+              )}
+            </>
+          )}
+        </Scroller>
+      </View>
     </>
   )
 })

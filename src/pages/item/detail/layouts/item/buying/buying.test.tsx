@@ -9,12 +9,12 @@ const open = (shopItemId: number, before?: Options['before']) =>
 
 const getLines = () => getCommonData().preOrderCommonData?.redirectParams?.orderLineList
 
-test('two taps on a button add or buy once, and a refusal isn’t reported as success', async () => {
+test('two taps on a button add or buy once, and a refusal is reported as such', async () => {
   const {sandbox, sent, shown, stack} = await open(10701)
   await sandbox.trouble('*/cart/batch-add', {does: 'answer', data: false, times: 1})
   await press('加入购物车')
   await press('加入购物车')
-  expect(screen.queryByText('加入购物车成功')).toBeNull()
+  expect(screen.getByText('加入购物车失败')).toBeOnTheScreen()
 
   await press('加入购物车')
   const add = screen.getByText('加入购物车')

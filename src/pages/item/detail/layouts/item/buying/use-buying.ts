@@ -39,7 +39,8 @@ export function useBuying(onDone: () => void) {
     const line = {shopSkuId: sku.id, skuQty: quantity, snapshotPrc: price ?? undefined}
     try {
       const isAdded = await busyWhile(cart.add(line))
-      if (!isAdded && isAdded !== undefined) return // An empty answer isn't a refusal.
+      // An empty answer isn't a refusal.
+      if (!isAdded && isAdded !== undefined) return void Toast.info(t('common.product.addFailed'))
       Toast.success(t('trade.payResult.addShoppingSuccess'), 1)
       reportAdded(staticData.itemInfo, dynamicData, quantity)
       void refresh('cartCount')

@@ -1,7 +1,6 @@
 import {useImperativeHandle, useState} from 'react'
 import type {Ref, RefObject} from 'react'
 import {deviceWidth} from '@/constants/settings'
-import {ItemHeader} from '../../header'
 import {TABS_HEIGHT} from '../../header/style'
 import {TabStrip} from '../../header/tab-strip'
 import type {ItemTab} from '../../header/tab-strip'
@@ -15,8 +14,8 @@ interface Props {
   onTab: (tab: ItemTab) => void
 }
 
-/** The header with its tabs. While the page scrolls, only this component is redrawn. */
-export function FollowedHeader({ref, heights, onTab}: Props) {
+/** The tabs below the header. While the page scrolls, only this component is redrawn. */
+export function FollowedTabs({ref, heights, onTab}: Props) {
   const [showTab, setShowTab] = useState(false)
   const [activeTab, setActiveTab] = useState<ItemTab>('item')
   useImperativeHandle(
@@ -27,10 +26,5 @@ export function FollowedHeader({ref, heights, onTab}: Props) {
     },
     [heights],
   )
-  return (
-    <>
-      <ItemHeader />
-      {showTab && <TabStrip {...{activeTab, onTab}} />}
-    </>
-  )
+  return showTab && <TabStrip {...{activeTab, onTab}} />
 }

@@ -1,0 +1,38 @@
+import {screen} from '@testing-library/react-native'
+import {Linking} from 'react-native'
+import {files} from '@/platform/files'
+import {storage} from '@/platform/storage'
+import {change, mobiles, openPage} from '@/testing/open-page'
+import {androidPhone} from '@/testing/phone'
+
+const listen = jest.spyOn(Linking, 'addEventListener')
+const follow = (url: string) => change(() => listen.mock.calls.forEach(([, onLink]) => onLink({url})))
+
+beforeEach(() => listen.mockClear())
+
+test('a return from Alipay only brings the app to the front, and all other links open their page', async () => {
+  const {shown, stack} = await openPage('About', undefined, {as: mobiles.shopper})
+  for (const url of ['pkzr://', 'pkzr://safepay/?%7B%22memo%22%3A%7B%7D%7D']) {
+    await follow(url)
+    expect(stack()).toEqual(['Main', 'About'])
+  }
+  await follow('pkzr://open/Balance?tradeId=5')
+  expect(shown()).toMatchObject({name: 'Balance', params: {schemeQuery: 'tradeId%3D5'}})
+})
+
+test('on Android, a link during the advertisement opens its page above the tabs, and the page loads', async () => {
+  androidPhone()
+  jest.spyOn(files, 'getUri').mockResolvedValue('file:///spring.png')
+  const {stack} = await openPage('Advertisement', undefined, {
+    as: mobiles.shopper,
+    also: ['Home', 'ItemDetail'],
+    before: () =>
+      storage.setMultiple([
+        ['FILE_MANAGER_STORAGE_KEY', '{"https://mall.example/spring.png":{"hash":"","path":"spring.png"}}'],
+        ['advertisement', '{"startUpImage":"https://mall.example/spring.png"}'],
+      ]),
+  })
+  await follow('pkzr://items/301/10701')
+  expect(screen.getByText('加入购物车')).toBeVisible()
+  expect(stack()).toEqual(['Main', 'ItemDetail'])
+})

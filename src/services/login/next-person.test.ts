@@ -1,0 +1,64 @@
+import {delay} from 'es-toolkit'
+import type {RouteName} from '@/constants/routes'
+import {geocoding} from '@/platform/geocoding'
+import {change, fill, mobiles, openPage, pass, press, pressBack} from '@/testing/open-page'
+import {finishLogin, forgetUser} from '.'
+
+async function chooseGender() {
+  await press('性别')
+  await press('男')
+  await press('确定')
+}
+
+test.each([
+  {page: 'UserInfo', slow: '*/current-user', begin: chooseGender, save: '*/user-info', saved: 0},
+  {
+    page: 'UserInfo',
+    slow: '*/user-info',
+    async begin() {
+      await chooseGender()
+      await press('生日')
+      await press('确定')
+    },
+    save: '*/user-info',
+    saved: 1,
+  },
+  {
+    page: 'CreateAddress',
+    slow: 'the phone’s geocoder',
+    async begin() {
+      await fill('街道信息', '瞿溪路1077弄')
+      await press('保存')
+    },
+    save: '*/address/save',
+    saved: 0,
+  },
+  {
+    page: 'PatientEdit',
+    slow: '*/patient/list',
+    async begin() {
+      await press('其他')
+      await fill('姓名', '林满')
+      await fill('证件号', '31010119880305123X')
+      await fill('手机号', mobiles.shopper)
+      await press('添加')
+    },
+    save: '*/patient/save',
+    saved: 0,
+  },
+] as const)(
+  '$page saves nothing for whoever signs in while $slow is slow',
+  async ({page, slow, begin, save, saved}) => {
+    jest.spyOn(geocoding, 'geocode').mockImplementation(() => delay(15_000).then(() => undefined))
+    const params = page === 'CreateAddress' ? {addressId: 502} : {}
+    const {sandbox, sent} = await openPage<RouteName>(page, params, {as: mobiles.shopper})
+    await sandbox.trouble(slow, {does: 'slow', ms: 15_000, times: 1})
+    await begin()
+    await pressBack()
+    await change(forgetUser)
+    await sandbox.signIn(mobiles.employee)
+    await change(finishLogin)
+    await pass(30_000)
+    expect(sent(save)).toHaveLength(saved)
+  },
+)
