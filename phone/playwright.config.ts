@@ -6,6 +6,7 @@ export default defineConfig({
   fullyParallel: true,
   forbidOnly: !!process.env.CI,
   workers: '100%',
-  timeout: 60_000,
+  // Pages that hang are found by the phone's own clock. On a busy machine, cleaning up memory alone can take 12 s.
+  timeout: 180_000,
   reporter: 'dot',
 })

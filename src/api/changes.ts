@@ -7,6 +7,7 @@ export type Records =
   | 'articles'
   | 'certifiedPeople'
   | 'invoiceTitles'
+  | 'orders'
   | 'ownShop'
   | 'patients'
   | 'payoutMethods'
@@ -37,7 +38,7 @@ export async function untilAnswered(records: Records) {
   while (changesTo(records).length) await Promise.allSettled(changesTo(records))
 }
 
-/** Called when the login page opens: changes may then wait for the login, and no other page can wait for that. */
+/** Called when the login page opens. Changes may have to wait for the login, and no page may wait for such a change. */
 export const stopWaiting = () => underWay().clear()
 
 /** Another number for each person who uses the app. */

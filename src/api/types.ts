@@ -20,6 +20,8 @@ export interface RequestOptions {
    * `usePagination` send this. A function that catches the failure can send `false`, which shows a toast.
    */
   failsOnPage?: boolean
+  /** Names the record that the request is about. A toast that tells of a failure ends with this name. */
+  about?: string | undefined
   /** The request changes these records. */
   changes?: Records
   /** The request reads these records, so it waits until all changes to them have been answered. */

@@ -119,12 +119,12 @@ export function unwrap(json: unknown, _: ResponseInfo, {ignoreConvertData}: Requ
   return data ?? result ?? res
 }
 
-function report(error: Error, {status}: ResponseInfo, {quiet, signal, failsOnPage}: RequestOptions) {
+function report(error: Error, {status}: ResponseInfo, {quiet, signal, failsOnPage, about}: RequestOptions) {
   if (quiet || signal?.aborted || status === 401) return
   const isUpgrading = (error as RequestError).code === 'system.upgrading'
   if (isUpgrading && NavigationService.getCurrentNav()?.name !== 'Upgrade') NavigationService.navigate('Upgrade')
   else if (failsOnPage) leaveToPage(error)
-  else showFailure(error)
+  else showFailure(error, about)
 }
 
 // This is a store because a page's test may end with the dialog open, and only stores are reset between tests.

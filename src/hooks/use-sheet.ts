@@ -11,6 +11,7 @@ export function useSheet() {
   return {
     ...sheet,
     open: () => setSheet({key: sheet.key + 1, visible: true}),
-    onClose: () => setSheet({...sheet, visible: false}),
+    // The answer to a press in the last sheet may come when the next one is open already.
+    onClose: () => setSheet((now) => (now.key === sheet.key ? {...now, visible: false} : now)),
   }
 }

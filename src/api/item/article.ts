@@ -74,7 +74,7 @@ interface ArticleReading {
 export const getApiItemContentArticleQuery = get<
   {article?: UserArticle | null; items?: FrontItem[] | null; images?: ArticlePictures | null} | null,
   ArticleReading
->('/api/item/content/article/query')
+>('/api/item/content/article/query', {reads: 'articles'})
 
 export const getApiItemContentArticleList = get<
   ArticleText[] | null,

@@ -108,6 +108,7 @@ export const integralsDetail = post<
 /** If `alertFlag` is true, the user must tell both before a card is opened. */
 export const getSexAndBirthday = get<{alertFlag?: boolean; sex?: string; birthdayStr?: string} | null>(
   '/api/user/web/sexAndBirthday',
+  {reads: 'user'},
 )
 /** Formerly `postSexAndBirthday`. */
 export const putSexAndBirthday = put<unknown, {sex: string; birthdayStr: string}>('/api/user/web/sexAndBirthday', {

@@ -407,7 +407,9 @@ export interface CreatedContract {
   buyCanBuyTO?: Purchasability | null
 }
 
-export const postApiTradeOrderCreate = post<CreatedContract, TradeOrderCreateRequest>('/api/trade/order/create')
+export const postApiTradeOrderCreate = post<CreatedContract, TradeOrderCreateRequest>('/api/trade/order/create', {
+  changes: 'orders',
+})
 export const postApiTradeOrderUpdatePresale = post<CreatedContract, PresaleConfirmRequest>(
   '/api/trade/order/update/presale',
 )

@@ -1,6 +1,6 @@
 import type {ReverseTradeOrder} from '@/api/trade/after-sales'
-import {orderNameOf} from '@/components/order/order-name'
+import {nameGoods} from '@/components/order/order-name'
 
 /** Names an after-sale to its buyer by the first product and the count. */
 export const afterSaleNameOf = ({reverseTradeOrderLineList: lines}: ReverseTradeOrder) =>
-  orderNameOf({tradeOrderLineList: lines?.map((line) => ({...line, tradeQty: line.reverseQty ?? null}))})
+  nameGoods((lines ?? []).map((line) => ({...line, tradeQty: line.reverseQty ?? null})))

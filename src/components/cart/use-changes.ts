@@ -4,7 +4,7 @@ import {
   postApiTradeCartMoveToFavorite,
   postApiTradeCartUpdateSelectedStatus,
 } from '@/api/trade/cart'
-import {orderNameOf} from '@/components/order/order-name'
+import {nameGoods} from '@/components/order/order-name'
 import {usePersistFn} from '@/hooks/use-persist-fn'
 import {t} from '@/services/intl'
 import {errorModal, showConfirmDialog} from '@/utils/dialogs'
@@ -67,12 +67,12 @@ export function useChanges({valid, invalid}: Lines, editing: ReturnType<typeof u
   /** Names the goods that a question is about. */
   function describe(ids: number[]) {
     const lines = [...valid, ...invalid].filter(({id}) => ids.includes(id))
-    return orderNameOf({
-      tradeOrderLineList: lines.map(({item, sku, skuQty}) => ({
+    return nameGoods(
+      lines.map(({item, sku, skuQty}) => ({
         shopSku: {...sku, skuName: item?.itemName, businessType: item?.businessType},
         tradeQty: skuQty,
       })),
-    })
+    )
   }
 
   const remove = (cartLineIds: number[]) => change((common) => postApiTradeCartBatchDelete({...common, cartLineIds}))
@@ -106,13 +106,13 @@ export function useChanges({valid, invalid}: Lines, editing: ReturnType<typeof u
     moveLine: usePersistFn((id: number) => askToMove([id])),
     deleteTicked: usePersistFn(() => askToDelete(idsToEdit())),
     moveTicked: usePersistFn(() => askToMove(idsToEdit())),
-    clearInvalid: usePersistFn(() =>
-      showConfirmDialog(
-        t('trade.cart.clearModal.title'),
-        t('trade.cart.clearModal.desc'),
-        () => remove(invalid.map(({id}) => id)),
-        {okText: t('common.action.delete'), isOkFilled: true},
-      ),
-    ),
+    clearInvalid: usePersistFn(() => {
+      const ids = invalid.map(({id}) => id)
+      showConfirmDialog(t('trade.cart.clearModal.title'), t('trade.cart.clearModal.desc'), () => remove(ids), {
+        about: describe(ids),
+        okText: t('common.action.delete'),
+        isOkFilled: true,
+      })
+    }),
   }
 }

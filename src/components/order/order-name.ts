@@ -11,28 +11,32 @@ interface Goods extends Pick<TradeOrder, 'skuTotalCount'> {
 }
 
 /**
- * Names an order or a parcel to its buyer by the first product and the count, as in "布洛芬缓释胶囊 0.3g×24粒 等3件".
- * Questions show this name, so that nobody cancels or confirms another order than they mean.
+ * Names an order or a parcel to its buyer. Questions show this name, so that nobody cancels or confirms another order
+ * than they mean.
  */
-export function orderNameOf({tradeOrderLineList, skuTotalCount}: Goods) {
+export const orderNameOf = ({tradeOrderLineList, skuTotalCount}: Goods) =>
+  nameGoods(tradeOrderLineList ?? [], skuTotalCount)
+
+/** Names goods by the first product and the count, as in "布洛芬缓释胶囊 0.3g×24粒 等3件". */
+export function nameGoods(bought: readonly Bought[], count?: number | null) {
   // The goods of a bundle have lines of their own.
-  const lines = tradeOrderLineList?.filter(({groupType}) => groupType !== 'GROUP_CHILD') ?? []
+  const lines = bought.filter(({groupType}) => groupType !== 'GROUP_CHILD')
   const [first] = lines
   if (!first) return ''
   const name = shortNameOf(first)
   if (lines.length === 1) return `${name} ${quantityOf(first)}`
-  return t('common.product.andOthers', {name, count: skuTotalCount ?? sumBy(lines, piecesOf)})
+  return t('common.product.andOthers', {name, count: count ?? sumBy(lines, piecesOf)})
 }
 
 /** Goods that are sold by weight count as one piece. */
 const piecesOf = ({tradeQty}: Bought) => (Number.isInteger(tradeQty) ? tradeQty! : 1)
 
-/** In units of the font size. With it, name and count take two lines of a dialog. */
+/** In units of the font size. A name of this length and the count together fit on two lines of a dialog. */
 const LONGEST_NAME = 28
 
 function shortNameOf(line: Bought) {
   const {skuName, specification, shopItem} = line.shopSku ?? {}
   const size = shopItem?.specification || specification || packOf(line)
   const name = shorten(withSize(skuName ?? '', size), size, LONGEST_NAME, 1)
-  return cut(name, '', LONGEST_NAME, 1) // A name without a size is still as long as the seller has written it.
+  return cut(name, '', LONGEST_NAME, 1) // `shorten` doesn't cut a name without a size.
 }

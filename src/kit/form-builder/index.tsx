@@ -108,24 +108,24 @@ export function FormBuilder<Values = any>({
     return answer
   }
 
-  /** The form without what the person has typed or chosen since. */
-  const found = useRef<Filling<Values>>(undefined)
+  /** What the form would show if the person had touched nothing since the last `remember`. */
+  const untouched = useRef<Filling<Values>>(undefined)
   const remember = () => {
-    found.current = form.getFieldsValue(true)
+    untouched.current = form.getFieldsValue(true)
   }
   const fillIn: FormHandle<Values>['fillIn'] = (answer, about) => {
-    const before = found.current ?? {}
+    const before = untouched.current ?? {}
     const part = pickUntouched(answer, {now: form.getFieldsValue(true), before, about})
     if (!part) return false
     form.setFieldsValue(part as never)
-    found.current = {...before, ...part}
+    untouched.current = {...before, ...part}
     return true
   }
 
   // The methods go onto the store, so that a page that made the store with `useForm` can call them there.
   useLayoutEffect(() => {
     Object.assign(form, {submitFields, fillIn, remember})
-    if (!found.current) remember()
+    if (!untouched.current) remember()
   })
   useImperativeHandle(ref, () => form as FormHandle<Values>, [form])
 

@@ -1,3 +1,4 @@
+import {useState} from 'react'
 import dayjs from 'dayjs'
 import {DatePicker} from '@/kit/date-picker'
 import {t} from '@/services/intl'
@@ -11,13 +12,16 @@ interface Props {
 }
 
 export default function BirthdaySheet({visible, onClose, day, onChoose}: Props) {
+  /** The account may load while somebody turns the wheels. */
+  const [turned, setTurned] = useState<Date>()
   return (
     <DatePicker
       mode="date"
       title={t('user.userInfo.birthday')}
-      value={day ? dayjs(day).toDate() : new Date(0)}
+      value={turned ?? (day ? dayjs(day).toDate() : new Date(0))}
       maxDate={dayjs().toDate()}
       visible={visible}
+      onChange={setTurned}
       onConfirm={(chosen) => {
         onClose()
         onChoose(chosen)

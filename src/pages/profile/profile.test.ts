@@ -1,5 +1,6 @@
-import {screen} from '@testing-library/react-native'
+import {fireEvent, screen} from '@testing-library/react-native'
 import {storage} from '@/platform/storage'
+import {refresh} from '@/services/common-data'
 import {NavigationService} from '@/services/navigation'
 import {change, mobiles, openPage, pass, press} from '@/testing/open-page'
 
@@ -34,6 +35,22 @@ test.each([
   await sandbox.endTrouble()
   for (const button of buttons) await press(button)
   expect(await profile()).toMatchObject({avatar: before.avatar, ...kept})
+})
+
+test('the wheels stay where they were turned when the account comes late', async () => {
+  const {sandbox, sent} = await openPage(
+    'UserInfo',
+    {},
+    {as: mobiles.shopper, before: ({trouble}) => trouble('*/current-user', {does: 'offline'})},
+  )
+  await sandbox.endTrouble()
+  await sandbox.trouble('*/current-user', {does: 'slow', ms: 2000, times: 1})
+  await change(() => void refresh('user'))
+  await press('生日')
+  fireEvent(screen.getByText('1958年'), 'responderRelease')
+  await pass(2000)
+  await press('确定')
+  expect(sent(SAVE)).toMatchObject([{body: {userDetail: {birthday: '1958-01-01'}}}])
 })
 
 test.each(['stays on', 'leaves and comes back to'])(

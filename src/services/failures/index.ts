@@ -34,11 +34,11 @@ export function drawReason(reason: string) {
 
 /**
  * Shows the reason as a toast. If several requests fail for the same reason, people read it only once. After a press
- * they always do.
+ * they always do. `about` names the record that the request was about.
  */
-export function showFailure(error: unknown) {
+export function showFailure(error: unknown, about?: string) {
   const reason = reasonOf(error) ?? t('common.request.broken')
-  if (isAnythingUnderWay() || !drawn.includes(reason)) showToast(reason)
+  if (isAnythingUnderWay() || !drawn.includes(reason)) showToast(about ? `${reason}\n${about}` : reason)
 }
 
 const untold = new WeakSet<object>()

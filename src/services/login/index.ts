@@ -236,7 +236,7 @@ export async function handleUnauthorized(error: Error, _: ResponseInfo, options:
   if (!isPressed && user.id && !(await hasLoginExpired())) return false
   if (getCommonData().user !== user) return false // Somebody has signed in or out while the backend was asked.
   if (!sentFrom || sentFrom !== getPage()?.key) {
-    // The person has moved on, and may take it that their change was saved.
+    // The person has moved on, and may think that their change was saved.
     if (isPressed && !quiet && !failsOnPage) showFailure(error)
     return false
   }

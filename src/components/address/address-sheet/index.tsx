@@ -8,6 +8,7 @@ import {BarButton} from '@/components/common/bottom-bar'
 import {BottomSheet} from '@/components/common/bottom-sheet'
 import {SheetButtons} from '@/components/common/bottom-sheet/buttons'
 import {NoData} from '@/components/common/no-data'
+import {Rows} from '@/components/common/rows'
 import type {ADDRESS_TYPE_OPTIONS} from '@/constants/address'
 import {useAnswer} from '@/hooks/use-answer'
 import {defaultFirst, readAddress} from '@/services/address'
@@ -74,20 +75,21 @@ function Choice({selectedId, onChoose}: {selectedId: number; onChoose: Props['on
     <Answered answer={addresses} empty={<NoData kind="addresses" />}>
       {(rows) => (
         <ScrollView role="radiogroup" contentContainerStyle={styles.addresses}>
-          {defaultFirst(rows).map((address) => {
-            const {name, phone, text} = readAddress(address)
-            return (
-              <AddressInfoCard
-                key={address.id}
-                receiver={name}
-                mobile={phone}
-                detail={text}
-                isDefault={address.isDefault}
-                selected={address.id === selectedId}
-                onSelect={() => onChoose(address)}
-              />
-            )
-          })}
+          <Rows rows={defaultFirst(rows)}>
+            {(address) => {
+              const {name, phone, text} = readAddress(address)
+              return (
+                <AddressInfoCard
+                  receiver={name}
+                  mobile={phone}
+                  detail={text}
+                  isDefault={address.isDefault}
+                  selected={address.id === selectedId}
+                  onSelect={() => onChoose(address)}
+                />
+              )
+            }}
+          </Rows>
         </ScrollView>
       )}
     </Answered>

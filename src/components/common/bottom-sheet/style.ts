@@ -24,7 +24,7 @@ export const styles = createStyle({
     backgroundColor: '$white',
   },
   title: {fontSize: 14, lineHeight: 20, color: '$colorText', textAlign: 'center'},
-  // Browsers would show a part of the next line in a padding.
+  // This has margins, because browsers show a part of the text that `numberOfLines` cuts off in a padding.
   about: {
     marginHorizontal: '$pageMargin',
     marginBottom: 12,

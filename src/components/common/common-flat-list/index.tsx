@@ -67,7 +67,7 @@ function useEnd<Row>({
 const OutdatedContext = createContext(false)
 const MovedContext = createContext(Infinity)
 
-/** The view around a row. When the row may or may not be pressed any more, only this view redraws, and not the row. */
+/** The view around a row. It decides whether the row takes presses, so a change of that doesn't redraw the row. */
 function Cell({index, ...props}: ViewProps & {index: number}) {
   const hasMoved = index >= use(MovedContext)
   return (

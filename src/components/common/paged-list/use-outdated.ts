@@ -1,4 +1,5 @@
 import {createContext, use, useState} from 'react'
+import {usePersistFn} from '@/hooks/use-persist-fn'
 
 /** Whether a row stands in a list that will load it again. After a failure, the list won't. */
 export const RenewalContext = createContext(false)
@@ -13,5 +14,7 @@ export const RenewalContext = createContext(false)
 export function useOutdated<Row>(row: Row) {
   const isRenewed = use(RenewalContext)
   const [outdated, setOutdated] = useState<Row>()
-  return [isRenewed && outdated === row, () => setOutdated(row)] as const
+  // The list may have loaded again while a question was open. So this marks the newest row, and not the pressed one.
+  const markOutdated = usePersistFn(() => setOutdated(row))
+  return [isRenewed && outdated === row, markOutdated] as const
 }

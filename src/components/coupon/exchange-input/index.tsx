@@ -46,7 +46,7 @@ interface Props {
    * Called with a function that sends the code, once the code's length is valid. The button is busy until the returned
    * promise ends.
    */
-  onExchange: (send: () => Promise<unknown>) => unknown
+  onExchange: (send: () => Promise<unknown>, code: string) => unknown
   style?: StyleProp<ViewStyle>
 }
 
@@ -61,7 +61,7 @@ export function ExchangeInput({type = 'coupon', initialCode = '', onExchange, st
     return onExchange(async () => {
       await exchange(code)
       setCode('')
-    })
+    }, code)
   })
 
   return (

@@ -237,6 +237,7 @@ test.each([
 test('the after-sale of a single line leads to the form, which shows the chosen kind', async () => {
   const {shown} = await open(701700, {also: ['AsApply']})
   await press(screen.getAllByText('申请售后')[1]!)
+  expect(screen.getByText('布洛芬缓释胶囊 0.3g×24粒 x2')).toBeOnTheScreen()
   await press('仅退款')
   const params = {tradeOrderId: 701700, tradeOrderLineId: '701702', asType: 'SALE_REFUND'}
   expect(shown()).toMatchObject({name: 'AsApply', params})

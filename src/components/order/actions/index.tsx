@@ -4,7 +4,6 @@ import type {TradeOrder} from '@/api/trade/order'
 import type {PackageToSign} from '@/api/trade/packages'
 import {ActionButtons} from '@/components/common/action-buttons'
 import {useOutdated} from '@/components/common/paged-list/use-outdated'
-import {usePersistFn} from '@/hooks/use-persist-fn'
 import {useSendOnce} from '@/hooks/use-send-once'
 import {useSheet} from '@/hooks/use-sheet'
 import {Loading} from '@/kit/loading'
@@ -37,11 +36,10 @@ export function OrderActions({order, source, parcel, refreshData: load}: Props) 
     open()
   }
   const [isOutdated, markOutdated] = useOutdated(order)
-  // The list may have loaded again while a question was open. So this marks the newest row, and not the pressed one.
-  const refreshData = usePersistFn((delayMs?: number) => {
+  const refreshData = (delayMs?: number) => {
     markOutdated()
     return load(delayMs)
-  })
+  }
   const [run, isBusy] = useSendOnce(({act}: Operation) => {
     const job = {order, source, parcel, refreshData, openSheet, isStillShown: createStillWanted()}
     return attempt(refreshData, () => act(job))

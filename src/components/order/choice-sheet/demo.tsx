@@ -11,7 +11,9 @@ function Asking() {
   return (
     <>
       <Button onPress={open}>申请售后</Button>
-      {key > 0 && <ChoiceSheet key={key} {...sheet} title="售后类型" choices={choices} />}
+      {key > 0 && (
+        <ChoiceSheet key={key} {...sheet} title="售后类型" about="布洛芬缓释胶囊 0.3g×20粒 等3件" choices={choices} />
+      )}
     </>
   )
 }

@@ -4,6 +4,8 @@ import {createStyle} from '@/utils/style'
 
 interface Props {
   title: string
+  /** Names the record that the choice is for. */
+  about: string
   choices: {text: string; onPress: () => void}[]
   visible: boolean
   onClose: () => void

@@ -1,4 +1,5 @@
 import type {PrescriptionDemand} from '@/api/item/purchase'
+import {nameGoods} from '@/components/order/order-name'
 import {t} from '@/services/intl'
 import {NavigationService} from '@/services/navigation'
 import {showConfirmDialog} from '@/utils/dialogs'
@@ -30,5 +31,14 @@ function offerConsultation(
           askedFor: {certificateNumber: baseData?.patientInfo?.id_no, unansweredId: id},
         })
       : NavigationService.push('RequirementCreate', {type}) // The patient has left the choice of medicines to the doctor.
-  showConfirmDialog(title, text, consult, {okText: t('consultation.again')})
+  const medicines = nameGoods(
+    (purchaseOrderLineList ?? []).map(({lineBaseData, purchaseQty}) => ({
+      shopSku: lineBaseData?.shopSku ?? null,
+      tradeQty: purchaseQty,
+    })),
+  )
+  showConfirmDialog(title, text, consult, {
+    about: [baseData?.patientInfo?.name, medicines].filter(Boolean).join('\n'),
+    okText: t('consultation.again'),
+  })
 }

@@ -6,14 +6,17 @@ import {changing, forSamePerson} from '@/api/changes'
 import {BarButton, BottomBar} from '@/components/common/bottom-bar'
 import {FormSection} from '@/components/common/form-section'
 import {Sections} from '@/components/common/section'
+import {useOwnChanges} from '@/hooks/use-own-changes'
 import {useSafeRetry} from '@/hooks/use-safe-retry'
 import {useSendOnce} from '@/hooks/use-send-once'
 import type {FormHandle} from '@/kit/form-builder'
 import {Toast} from '@/kit/toast'
 import {areaNames, inOneLine} from '@/platform/geocoding/in-one-line'
+import type {Spot} from '@/platform/map-view/types'
 import {readAddress, saveAddress} from '@/services/address'
 import {setChosenAddress} from '@/services/checkout'
 import type {AddressAsker} from '@/services/checkout'
+import {getCommonData} from '@/services/common-data'
 import {t} from '@/services/intl'
 import {locateAddress} from '@/services/map'
 import {NavigationService} from '@/services/navigation'
@@ -27,13 +30,35 @@ import {useRegion} from './use-region'
 const findTypedPlace = ({districtList: {province, city, region}, poi}: Values) =>
   locateAddress(inOneLine(...areaNames(province, city, region), poi))
 
+/** For questions that are asked while an address is being saved. They would otherwise wait until that is done. */
+const meanwhile = {reads: undefined}
+
 /** Finds the saved address that equals the form, to see whether an unanswered request has arrived. */
 async function findSaved({receiverName, receiverPhone, poi, detail}: Values) {
-  const all = (await getApiBasicAddressList()) ?? []
+  const all = (await getApiBasicAddressList(undefined, meanwhile)) ?? []
   return all.find((one) => {
     const saved = readAddress(one)
     return isEqual([saved.name, saved.phone, saved.poi, saved.detail], [receiverName, receiverPhone, poi, detail])
   })
+}
+
+type Saved = Values & {spot: Spot | undefined}
+
+/** A saved address as this form shows it, with the position of its place. */
+function read(address: ReceiveAddress) {
+  const {name, phone, region, poi, detail, latitude, longitude} = readAddress(address)
+  const spot = toSpot(latitude, longitude)
+  return {receiverName: name, receiverPhone: phone, districtList: region, poi, detail, spot} satisfies Record<
+    keyof Saved,
+    unknown
+  >
+}
+
+/** Returns a function that tells later whether the checkout is still about the same goods. */
+function rememberOrder() {
+  const find = () => getCommonData().preOrderCommonData?.redirectParams
+  const order = find()
+  return () => find() === order
 }
 
 interface Props {
@@ -47,9 +72,9 @@ interface Props {
 
 export function AddressForm({id, address, place, needsStreet, from}: Props) {
   const form = useRef<FormHandle<Values>>(null)
-  const saved = address && readAddress(address)
+  const saved = address && read(address)
   /** The position of the form's place. It is forgotten when the buyer types another place. */
-  const spot = useRef(saved && toSpot(saved.latitude, saved.longitude))
+  const spot = useRef(saved?.spot)
 
   useEffect(() => {
     if (!place) return
@@ -83,25 +108,37 @@ export function AddressForm({id, address, place, needsStreet, from}: Props) {
   }
 
   const createOnce = useSafeRetry(findSaved)
+  const addOwnChanges = useOwnChanges<Saved>(
+    ['receiverName', 'receiverPhone'],
+    ['districtList', 'poi', 'detail', 'spot'],
+  )
   const [save, isSaving, isStillShown] = useSendOnce(async () => {
     const {values} = await form.current!.submitFields()
     if (!values) return
-    const send = (knownId = id) =>
-      changing('addresses', async () =>
-        saveAddress({
-          ...values,
-          id: knownId,
-          spot: spot.current ?? (await forSamePerson(findTypedPlace(values))),
-          isDefault: !!address?.isDefault,
-          type: 'O2O',
-        }),
-      )
-    await (id ? send() : createOnce((made) => send(made?.id), values))
-    const done = id ? 'trade.address.updateSuccessful' : 'trade.address.createSuccessful'
-    // Whoever has gone on may just be changing an order's address, and would take "updated" for that.
-    Toast.info(t((await isStillShown()) ? done : 'trade.address.saved'), 2)
-    const made = !id && from && (await findSaved(values).catch(() => undefined))
-    if (made && (await isStillShown())) await setChosenAddress(made, from)
+    const isSameOrder = rememberOrder()
+    const send = async (knownId = id) => {
+      const [newest] = (id && (await forSamePerson(getApiBasicAddressList({id}, meanwhile)))) || []
+      const typed = {...values, spot: spot.current}
+      const {spot: known, ...record} =
+        saved && newest ? addOwnChanges(typed, {opened: saved, newest: read(newest)}) : typed
+      return saveAddress({
+        ...record,
+        id: knownId,
+        spot: known ?? (await forSamePerson(findTypedPlace(record))),
+        isDefault: !!(newest ?? address)?.isDefault,
+        type: 'O2O',
+      })
+    }
+    // The checkout waits for the end of all this. So a buyer who returns there early sees the order with the new address.
+    await changing('addresses', async () => {
+      await (id ? send() : createOnce((made) => send(made?.id), values))
+      const done = id ? 'trade.address.updateSuccessful' : 'trade.address.createSuccessful'
+      // Whoever has gone on may be changing an order's address by now, and would think that "updated" is about the order.
+      Toast.info(t((await isStillShown()) ? done : 'trade.address.saved'), 2)
+      const made = !id && from && (await findSaved(values).catch(() => undefined))
+      const isWanted = (await isStillShown()) || (from === 'PreOrder' && isSameOrder())
+      if (made && isWanted) await setChosenAddress(made, from)
+    })
     if (await isStillShown()) NavigationService.goBack()
   })
 
@@ -111,16 +148,7 @@ export function AddressForm({id, address, place, needsStreet, from}: Props) {
         <FormSection<Values>
           ref={form}
           errorNoticeType="inline-text"
-          initialValues={
-            saved &&
-            ({
-              receiverName: saved.name,
-              receiverPhone: saved.phone,
-              districtList: saved.region,
-              poi: saved.poi,
-              detail: saved.detail,
-            } satisfies Record<keyof Values, unknown>)
-          }
+          initialValues={saved}
           fields={getFields({
             needsStreet,
             region: {onOpen, onDistrictChange},

@@ -20,6 +20,7 @@ test('the default comes first, there is only one, and a deleted address is gone'
   await sandbox.trouble('*/delete/*', {does: 'fail', times: 1})
   for (const left of [4, 3]) {
     await press(screen.getAllByText('删除')[0]!)
+    expect(screen.getByText(parents!, {exact: false})).toBeOnTheScreen()
     await press('删除')
     expect(shownAddresses()).toHaveLength(left)
   }

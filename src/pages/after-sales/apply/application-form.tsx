@@ -66,12 +66,13 @@ export function ApplicationForm({application, orderId, asStatus = 0, ...props}: 
       const fault = !isExchange && faultOf(amount ?? '', limit)
       if (fault) return void Toast.info(t(fault))
       const claim = {orderId, type, reason, description, amount: isExchange ? undefined : (amount ?? limit), exchanges}
-      return (await postApiTradeReverseBuyerApply(applyRequestOf(latest, claim)))?.operationFlag
+      return !!(await postApiTradeReverseBuyerApply(applyRequestOf(latest, claim)))?.operationFlag
     }
     // If the last claim has arrived although its answer was lost, nothing more is claimed, even if the form has changed
     // since.
     const answer = await claimOnce(async (made) => made ?? send(), latest?.order.id)
-    if (!answer) return
+    if (answer === undefined) return
+    if (!answer) return Toast.info(t('trade.order.operationFailed'))
     if (answer !== true) Toast.success(t('trade.asApply.arrived', {claim: describeClaim(answer)}))
     if (COLD_REFUSALS.includes(asStatus)) {
       // The claim is valid without this request. If it fails, its message shows over the next page.

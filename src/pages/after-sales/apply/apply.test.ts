@@ -60,6 +60,7 @@ test('a part of one line is refunded once, with a reason and a picture', async (
   await press('提交')
   await sandbox.trouble('*/buyer/apply', {does: 'answer', data: {operationFlag: false}, times: 1})
   await press('提交')
+  expect(screen.getByText('操作失败请重试！')).toBeOnTheScreen()
   expect(screen.getByDisplayValue('瓶盖裂了')).toBeOnTheScreen()
   await sandbox.trouble('*/buyer/apply', {does: 'slow', ms: 500})
   await press('提交')

@@ -5,6 +5,18 @@ import {hoursOf, pickupDays} from './times'
 
 const DAY_S = 24 * 3600
 
+async function chooseAddress() {
+  await press('寄件人')
+  await press(/槐荫小区/)
+}
+
+async function chooseHour() {
+  await press('上门时间')
+  await press(screen.getAllByRole('tab').at(-1)!)
+  await press('10:00-11:00')
+  await press(screen.getAllByText('提交').at(-1)!)
+}
+
 test('a courier fetches the goods from another address, at the chosen time, also if the answer is lost', async () => {
   const params = {reverseOrderId: 712000, reverseTradeOrderCode: 'T1'}
   const {sandbox, sent, shown, stack} = await openPage('SFDoorToDoor', params, {
@@ -15,16 +27,12 @@ test('a courier fetches the goods from another address, at the chosen time, also
   await press('提交')
   expect(screen.getByText('提交失败')).toBeOnTheScreen()
 
-  await press('寄件人')
-  await press(/槐荫小区/)
+  await chooseAddress()
   await change(() => NavigationService.navigate('SFDoorToDoor', {reverseOrderId: 712100}))
   expect(screen.queryByText(/槐荫小区/)).toBeNull()
   await change(NavigationService.goBack)
   expect(screen.getByText(/槐荫小区/)).toBeOnTheScreen()
-  await press('上门时间')
-  await press(screen.getAllByRole('tab').at(-1)!)
-  await press('10:00-11:00')
-  await press(screen.getAllByText('提交').at(-1)!)
+  await chooseHour()
   expect(sent('*CreatePickupOrderFlow')).toEqual([])
   await sandbox.trouble('*CreatePickupOrderFlow', {does: 'lose-answer', times: 1})
   await press('提交')
@@ -80,12 +88,8 @@ test('the courier comes to the chosen address as it is now, and not at all if it
     {reverseOrderId: 712000, reverseTradeOrderCode: 'T1'},
     {as: mobiles.shopper, also: ['SelectAddress']},
   )
-  await press('寄件人')
-  await press(/槐荫小区/)
-  await press('上门时间')
-  await press(screen.getAllByRole('tab').at(-1)!)
-  await press('10:00-11:00')
-  await press(screen.getAllByText('提交').at(-1)!)
+  await chooseAddress()
+  await chooseHour()
   const {addresses} = (await sandbox.getData()).users[90001]!
   await sandbox.setData({users: {90001: {addresses: []}}})
   await press('提交')
@@ -93,8 +97,7 @@ test('the courier comes to the chosen address as it is now, and not at all if it
   expect(sent('*CreatePickupOrderFlow')).toEqual([])
 
   await sandbox.setData({users: {90001: {addresses}}})
-  await press('寄件人')
-  await press(/槐荫小区/)
+  await chooseAddress()
   const districtList = [{id: 110000, code: 'CODE110000', name: '北京市', level: 1}]
   const moved = addresses.map((one) => (one.id === 503 ? {...one, districtList} : one))
   await sandbox.setData({users: {90001: {addresses: moved}}})
@@ -109,12 +112,8 @@ test('buyers who leave before the courier is booked find the after-sale as it is
     {reverseOrderId: 712000, reverseTradeOrderCode: 'T1'},
     {as: mobiles.shopper, over: [['ASDetail', {asid: 712000}]], also: ['ASDetail', 'SelectAddress']},
   )
-  await press('寄件人')
-  await press(/槐荫小区/)
-  await press('上门时间')
-  await press(screen.getAllByRole('tab').at(-1)!)
-  await press('10:00-11:00')
-  await press(screen.getAllByText('提交').at(-1)!)
+  await chooseAddress()
+  await chooseHour()
   await sandbox.trouble('*/address/list', {does: 'slow', ms: 1000, times: 1})
   await press('提交')
   await change(NavigationService.goBack)

@@ -10,6 +10,7 @@ import {PageContainer} from '@/components/common/page-container'
 import {Place} from '@/components/common/place'
 import {Section, Sections} from '@/components/common/section'
 import {Skeleton} from '@/components/common/skeleton'
+import {GoodsSection} from '@/components/order/goods-section'
 import {useAnswer} from '@/hooks/use-answer'
 import {useRouteParams} from '@/hooks/use-route-params'
 import {useSendOnce} from '@/hooks/use-send-once'
@@ -93,9 +94,7 @@ export default function BookPickup() {
           {({goods}) => (
             <>
               <Sections>
-                <Section>
-                  <InfoRow label={t('trade.itemDetail.commodity')} value={goods} />
-                </Section>
+                <GoodsSection name={goods} />
                 <Section>
                   <Place
                     icon="shangmenqujian-jijianren"

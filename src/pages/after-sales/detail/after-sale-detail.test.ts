@@ -16,6 +16,7 @@ test('goods that are sent back are inspected and refunded, and list, detail and 
     {as, also: ['ReturnDelivery', 'AfterSales', 'SearchAfterSales', 'OrderDetail']},
   )
   await press('我要寄件')
+  expect(screen.getByText('辅酶Q10软胶囊 60粒 x2')).toBeOnTheScreen()
   await press('自行寄回')
   await press('提交')
   expect(screen.getByText('请输入快递公司')).toBeTruthy()

@@ -5,9 +5,9 @@ import type {ReverseTradeOrder} from '@/api/trade/after-sales'
 import {afterSaleNameOf} from '@/components/after-sales/after-sale-name'
 import {Answered} from '@/components/common/answered'
 import {BarButton, BottomBar} from '@/components/common/bottom-bar'
-import {InfoRow} from '@/components/common/info-row'
 import {PageContainer} from '@/components/common/page-container'
 import {Section, Sections} from '@/components/common/section'
+import {GoodsSection} from '@/components/order/goods-section'
 import {useAnswer} from '@/hooks/use-answer'
 import {useRouteParams} from '@/hooks/use-route-params'
 import {useSendOnce} from '@/hooks/use-send-once'
@@ -65,9 +65,7 @@ function ParcelForm({afterSale}: {afterSale: ReverseTradeOrder}) {
   return (
     <>
       <Sections>
-        <Section>
-          <InfoRow label={t('trade.itemDetail.commodity')} value={afterSaleNameOf(afterSale)} />
-        </Section>
+        <GoodsSection name={afterSaleNameOf(afterSale)} />
         <Section flush>
           <InputItem {...field} value={company} onChange={setCompany}>
             {t('common.expressCompany.company')}

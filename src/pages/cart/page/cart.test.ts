@@ -142,6 +142,7 @@ test('ticks in the edit mode choose what to delete, and the cart’s count follo
   expect(isTicked(VITAMINS)).toBe(true)
 
   await press('清除失效商品')
+  expect(screen.getByText('维C银翘片 12片×2板 等2件')).toBeOnTheScreen()
   await press('删除')
   expect(screen.queryByText('失效商品')).toBeNull()
 

@@ -8,6 +8,7 @@ test('a person’s name is masked, only the id is passed on, and the person can 
   expect(screen.queryByText('添加实名认证')).toBeNull()
 
   await press('删除')
+  expect(screen.getByText('林*满\n310101******224')).toBeOnTheScreen()
   await press('删除')
   expect(screen.getByText('您暂未添加实名认证信息~')).toBeOnTheScreen()
   await press('添加实名认证')

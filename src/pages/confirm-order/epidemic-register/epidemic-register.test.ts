@@ -73,6 +73,17 @@ test.each([
   expect(screen.getByLabelText('身份证号码').props.value).toBe(number)
 })
 
+test('the user’s mobile number is there, even if the account couldn’t be loaded at the start', async () => {
+  const {sandbox} = await openPage(
+    'EpidemicRegister',
+    {},
+    {as: mobiles.shopper, before: ({trouble}) => trouble('*/current-user', {does: 'offline'})},
+  )
+  await sandbox.endTrouble()
+  await change(() => refresh('user'))
+  expect(screen.getByDisplayValue(mobiles.shopper)).toBeVisible()
+})
+
 test('a saved registration shows again, with nothing of the user’s own', async () => {
   const buyerInformation = {name: '林大山', contactDetails: '13800001111', symptom: '无', isHighRiskSojourn: 'true'}
   await openPage(

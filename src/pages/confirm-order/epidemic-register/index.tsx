@@ -26,15 +26,17 @@ import {styles} from './style'
 export default function EpidemicRegister() {
   const data = useCommonData()
   const saved = data.preOrderCommonData?.buyerInformation
+  const mobile = shopperMobileOf(data)
   const form = useRef<FormHandle<MedicineRegistration>>(null)
   const scroller = useRef<ScrollView>(null)
   const [isPromised, setPromised] = useState(false)
   const {data: person} = useAnswer(saved ? null : getApiBasicUserCertificationDefault, undefined, {once: true})
   useEffect(() => {
-    if (!person) return
-    const {name, certificateNumber} = person
-    form.current!.fillIn({name, idCard: toIdNumber(certificateNumber)}, ['name', 'idCard'])
-  }, [person])
+    if (saved) return
+    const {name, certificateNumber} = person ?? {}
+    const own = {name, idCard: toIdNumber(certificateNumber), contactDetails: mobile}
+    form.current!.fillIn(own, ['name', 'idCard'])
+  }, [saved, person, mobile])
 
   const [save] = useSendOnce(async () => {
     if (!isPromised) {
@@ -53,7 +55,7 @@ export default function EpidemicRegister() {
         <FormSection<MedicineRegistration>
           ref={form}
           title={t('trade.medicineRegister.heading')}
-          initialValues={saved ?? {contactDetails: shopperMobileOf(data)}}
+          initialValues={saved}
           fields={getFields()}
         />
         <OtherPapers />

@@ -140,8 +140,7 @@ test('the order is calculated for an address that was chosen on another page', a
   expect(others).toEqual([])
 })
 
-test('a new address is used for the order at once', async () => {
-  await checkOut([ibuprofen], {}, {also: ['CreateAddress']})
+async function saveNewAddress(sandbox: Sandbox) {
   await press(screen.getByRole('button', {name: /林小满/}))
   await press('新建地址')
   await fill('收货人', '王䶮')
@@ -150,8 +149,27 @@ test('a new address is used for the order at once', async () => {
   await settle()
   await fill('街道信息', '瞿溪路1077弄')
   await fill('详细地址', '5号')
+  await sandbox.trouble('*/address/save', {does: 'slow', ms: 2000, times: 1})
   await press('保存')
+}
+
+test('a new address is used for the order, also if the buyer goes back before it is saved', async () => {
+  const {sandbox, sent} = await checkOut([ibuprofen], {}, {also: ['CreateAddress']})
+  const asked = sent(RENDER).length
+  await saveNewAddress(sandbox)
+  await change(NavigationService.goBack)
+  await pass(2000)
   expect(screen.getByRole('button', {name: /王䶮/})).toBeVisible()
+  expect(JSON.stringify(sent(RENDER).slice(asked))).not.toContain('林小满')
+})
+
+test('a new address isn’t used for another order that the buyer has begun since', async () => {
+  const {sandbox} = await checkOut([ibuprofen], {}, {also: ['CreateAddress']})
+  await saveNewAddress(sandbox)
+  const orderLineList = [{skuShopRelation: {id: mupirocin}, tradeQty: 1, orderedQty: 1}]
+  await change(() => openCheckout({tradeType: 'o2o', orderLineList}, 'cart'))
+  await pass(3000)
+  expect(screen.getByRole('button', {name: /林小满/})).toBeVisible()
 })
 
 test('the order follows an address that was corrected or deleted on another page', async () => {

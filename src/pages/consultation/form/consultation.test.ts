@@ -144,6 +144,16 @@ test('the doctor can be asked about a patient who is still being added', async (
   expect(sent(ASK)).toMatchObject([{body: {purchaseOrder: {baseData: {patientInfo: {name: '王明'}}}}}])
 })
 
+test('the doctor can be asked about a patient who was added, although the list can’t be loaded again', async () => {
+  const {sandbox, sent} = await open(goods.slice(0, 1), {also: ['PatientEdit']})
+  await press('高脂血症')
+  await add('王明')
+  await sandbox.trouble('*/patient/list', {does: 'fail', times: 1})
+  await pass(1000)
+  await submit()
+  expect(sent(ASK)).toMatchObject([{body: {purchaseOrder: {baseData: {patientInfo: {name: '王明'}}}}}])
+})
+
 test('whose number was typed by mistake isn’t chosen', async () => {
   await open(goods.slice(0, 1), withPatient('林建国', {certificateNumber: GROWN_UP}))
   await add('王乐')
@@ -264,6 +274,16 @@ test.each([
   expect(shown().name).toBe(page)
 })
 
+test('whoever asks again sends the patient’s record as it is by then', async () => {
+  const {sandbox, sent} = await open([{shopSkuId: 108011, purchaseQty: 1}])
+  await press(HYPERTENSION)
+  await submit()
+  const [self, ...others] = (await sandbox.getData()).users[90001]!.patients
+  await sandbox.setData({users: {90001: {patients: [{...self!, allergy: '花粉'}, ...others]}}})
+  await press('重新问诊')
+  expect(sent(ASK)).toMatchObject([{body: {purchaseOrder: {baseData: {patientInfo: {allergy: '花粉'}}}}}])
+})
+
 test('the form is still filled in after a look at an unanswered request', async () => {
   const {shown} = await open([{shopSkuId: 108011, purchaseQty: 1}], {
     over: ['PrescriptionList'], // A buyer whose prescription was refused comes here from this list.
@@ -279,6 +299,13 @@ test('the form is still filled in after a look at an unanswered request', async 
   expect(screen.getByRole('checkbox', {name: HYPERTENSION})).toBeChecked()
 })
 
+async function addAllergy() {
+  await press(/^过敏史/)
+  await press('青霉素')
+  await press('选择')
+  await pass(500)
+}
+
 test.each([
   {when: 'is still being saved', path: '*/patient/update', trouble: {does: 'slow', ms: 3000}},
   {when: 'was saved, but the list can’t be loaded again', path: '*/patient/list', trouble: {does: 'fail', times: 1}},
@@ -286,10 +313,7 @@ test.each([
   const {sandbox, sent} = await open(goods.slice(0, 1), {also: ['PatientEdit']})
   await press('高脂血症')
   await press('编辑林小满')
-  await press(/^过敏史/)
-  await press('青霉素')
-  await press('选择')
-  await pass(500)
+  await addAllergy()
   await sandbox.trouble(path, trouble)
   await press('保存')
   await change(NavigationService.goBack)
@@ -317,10 +341,7 @@ test('the doctor isn’t asked about a known patient without the allergy that wa
   await press('高脂血症')
   await change(() => NavigationService.navigate('PatientEdit', {type: 'add'}))
   await press('本人')
-  await press(/^过敏史/)
-  await press('青霉素')
-  await press('选择')
-  await pass(500)
+  await addAllergy()
   await sandbox.trouble('*/patient/list', {does: 'slow', ms: 2000, times: 1})
   await press('添加')
   await change(NavigationService.goBack)

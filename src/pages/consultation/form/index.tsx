@@ -42,8 +42,8 @@ export default function Consultation() {
   const {patients, patient: shown, findNewest, choose: choosePatient} = usePatients(askedFor)
 
   async function prepare() {
-    // While the list loads, it lacks a patient who has just been added.
-    if (!shown && !patients.isLoading) return void Toast.info(t('consultation.patientMissing'))
+    // Until the list has been loaded again, it lacks a patient who has just been added.
+    if (!shown && !patients.isLoading && !patients.isError) return void Toast.info(t('consultation.patientMissing'))
     if (!isKnown) return void indications.refetch()
     if (medicines.some((_, place) => !chosen[place]?.length)) return void Toast.info(t('consultation.diseaseMissing'))
     if (isUploading) return void Toast.info(t('consultation.picturesPending'))

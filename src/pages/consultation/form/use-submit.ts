@@ -35,12 +35,15 @@ export function useSubmit(
 ) {
   const askDoctor = useDoctor(type)
   const [rest, isResting] = useSendOnce(() => delay(REST_MS))
-  const [consult, isConsulting] = useSendOnce(async (purchaseOrder: Case['purchaseOrder']) => {
-    await askDoctor(purchaseOrder)
+  const [consult, isConsulting] = useSendOnce(async (known?: Case) => {
+    const asked = known ?? (await prepare())
+    if (!asked) return
+    await askDoctor(asked.purchaseOrder)
     void rest()
   })
 
-  async function ask({goods, patient, purchaseOrder}: Case) {
+  async function ask(asked: Case) {
+    const {goods, patient} = asked
     const last = await getInnerPurchaseLastWaitingOrder({
       shopSkuIdList: goods.map(({shopSkuId}) => shopSkuId),
       diseases_codes: [],
@@ -51,7 +54,7 @@ export function useSubmit(
     const demand = last?.purchaseOrder
     const standing = standingOf(demand, goods, patient)
     const isReplaced = standing === 'waitsForDoctor' && demand?.id === unansweredId
-    if (!demand || !standing || isReplaced) return consult(purchaseOrder)
+    if (!demand || !standing || isReplaced) return consult(asked)
 
     const names = (demand.purchaseOrderLineList ?? []).map(({lineBaseData}) => lineBaseData?.shopSku?.skuName)
     const isReady = standing === 'ready'
@@ -63,7 +66,7 @@ export function useSubmit(
       {
         okText: t(isReady ? 'consultation.last.buy' : 'consultation.last.look'),
         cancelText: t('consultation.again'),
-        onCancel: () => void consult(purchaseOrder),
+        onCancel: () => void consult(), // The patient's record may have changed since the question.
       },
     )
   }

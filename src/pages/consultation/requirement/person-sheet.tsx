@@ -4,10 +4,12 @@ import {Answered} from '@/components/common/answered'
 import {BottomSheet} from '@/components/common/bottom-sheet'
 import {CardFoot} from '@/components/common/card-foot'
 import {NoData} from '@/components/common/no-data'
+import {Rows} from '@/components/common/rows'
 import {CertifiedPersonCard} from '@/components/pharmacy/certified-person'
 import {useSendOnce} from '@/hooks/use-send-once'
 import {Loading} from '@/kit/loading'
 import {t} from '@/services/intl'
+import {maskIdNumber} from '@/utils/mask'
 import {styles} from './style'
 import type {usePatient} from './use-patient'
 
@@ -33,26 +35,27 @@ export function PersonSheet({people, onChoose, onChanged, ...sheet}: Props) {
           answer={people}
           empty={<NoData size="small" kind="people" text={t('user.certification.youHaveNotAddCertificationInfo')} />}
         >
-          {(rows) =>
-            rows.map((person) => (
-              <CertifiedPersonCard
-                key={person.id}
-                name={person.name ?? ''}
-                certificateNumber={person.certificateNumber}
-                onPress={() => onChoose(person)}
-              >
-                <CardFoot
-                  about={person.name}
-                  text={t('prescription.requirement.defaultPerson')}
-                  isDefault={person.isDefault}
-                  onMakeDefault={() =>
-                    change(() => postApiBasicUserCertificationSave({id: person.id, isDefault: true}))
-                  }
-                  onRemove={() => change(() => deleteApiBasicUserCertificationDeleteById({id: person.id}), person)}
-                />
-              </CertifiedPersonCard>
-            ))
-          }
+          {(rows) => (
+            <Rows rows={rows}>
+              {(person) => (
+                <CertifiedPersonCard
+                  name={person.name ?? ''}
+                  certificateNumber={person.certificateNumber}
+                  onPress={() => onChoose(person)}
+                >
+                  <CardFoot
+                    about={`${person.name}\n${maskIdNumber(person.certificateNumber)}`}
+                    text={t('prescription.requirement.defaultPerson')}
+                    isDefault={person.isDefault}
+                    onMakeDefault={() =>
+                      change(() => postApiBasicUserCertificationSave({id: person.id, isDefault: true}))
+                    }
+                    onRemove={() => change(() => deleteApiBasicUserCertificationDeleteById({id: person.id}), person)}
+                  />
+                </CertifiedPersonCard>
+              )}
+            </Rows>
+          )}
         </Answered>
       </BottomSheet>
       <Loading toast visible={isChanging} />

@@ -1,6 +1,7 @@
 import {getApiItemPurchaseInquiries} from '@/api/item/purchase'
 import type {Inquiry} from '@/api/item/purchase'
 import {useStillShown} from '@/hooks/use-still-shown'
+import {Toast} from '@/kit/toast'
 import {t} from '@/services/intl'
 import {NavigationService} from '@/services/navigation'
 import {useShoppingMode} from '@/services/shopping-mode'
@@ -21,7 +22,8 @@ export function useDoctor(type: string | undefined) {
   return async (purchaseOrder: Inquiry['purchaseOrder']) => {
     const answer = await getApiItemPurchaseInquiries({purchaseOrder, backUrl: getBackUrl(type, !!customerId)})
     const link = answer?.link
-    if (!link || !(await isStillShown())) return
+    if (!link) return void Toast.info(t('trade.order.operationFailed'))
+    if (!(await isStillShown())) return
     const title = t('prescription.requirement.consultation')
     NavigationService.push('WebPage', {
       uri: link.includes('http') ? link : `https://${link}`,

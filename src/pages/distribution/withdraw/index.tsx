@@ -66,7 +66,8 @@ export default function Withdraw() {
       void terms.refetch() // The money may have been paid out in spite of the failure.
       throw error
     })
-    if (!sent || !(await isStillShown())) return
+    if (!sent) return Toast.info(t('trade.order.operationFailed'))
+    if (!(await isStillShown())) return
     // The button stays busy until the page has closed. Otherwise the same balance could be requested twice.
     const promise = t(sent.bank ? 'distribution.withdraw.sent.toBank' : 'distribution.withdraw.sent.text')
     await new Promise<void>((resolve) =>

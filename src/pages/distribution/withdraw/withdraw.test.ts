@@ -53,7 +53,7 @@ test('a distributor adds a payout method, and has the balance paid out once', as
 
   await sandbox.trouble('*/withdraw/apply', {does: 'answer', data: false, times: 1})
   await press('申请发放')
-  expect(screen.queryByText('申请成功')).toBeNull()
+  expect(screen.getByText('操作失败请重试！')).toBeOnTheScreen()
   await sandbox.trouble('*/withdraw/apply', {does: 'slow', ms: 500})
   await press('申请发放')
   await press('申请发放')
@@ -90,6 +90,7 @@ test('a method that was removed since is no longer chosen', async () => {
   expect(screen.getByText('银行卡转账(松果银行)')).toBeVisible()
   await press('发放方式')
   await press(screen.getAllByText('移除')[1]!)
+  expect(screen.getByText('松果银行 **** 6688')).toBeOnTheScreen()
   await press('移除')
   expect(screen.queryByText('松果银行')).toBeNull()
   await change(NavigationService.goBack)

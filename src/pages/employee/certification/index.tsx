@@ -13,6 +13,7 @@ import {themes} from '@/constants/themes'
 import {useAnswer} from '@/hooks/use-answer'
 import {useSendOnce} from '@/hooks/use-send-once'
 import {Text} from '@/kit/text'
+import {Toast} from '@/kit/toast'
 import {refresh, useAppConfig, useCommonData} from '@/services/common-data'
 import {t} from '@/services/intl'
 import {navigateToArticle} from '@/services/links/navigate-to-article'
@@ -33,7 +34,7 @@ export default function StaffCertification() {
   const openHelp = () => navigateToArticle(article, t('employee.certification.help.title'))
   const [certify, isBusy, isStillShown] = useSendOnce(async () => {
     const answer = await getApiEmployeeCertification({phone: user.mobile, merchantId: merchantInfo.merchantId ?? ''})
-    if (!answer) return
+    if (!answer) return Toast.info(t('trade.order.operationFailed'))
     const {certificationSuccess: isProved} = answer
     if (await isStillShown()) {
       if (isProved) showSuccess(answer)

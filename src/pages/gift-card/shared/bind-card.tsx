@@ -17,8 +17,8 @@ export const BindCard = ({code, onBound}: Props) => (
     type="card"
     initialCode={code}
     style={styles.bind}
-    onExchange={async (send) => {
-      if (!(await askYesNo(t('trade.selectCard.bindModal.title'), null, {isOkFilled: true}))) return
+    onExchange={async (send, about) => {
+      if (!(await askYesNo(t('trade.selectCard.bindModal.title'), null, {about, isOkFilled: true}))) return
       try {
         await send()
       } catch (error) {

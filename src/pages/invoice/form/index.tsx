@@ -1,7 +1,10 @@
 import {useRef, useState} from 'react'
 import isMatch from 'es-toolkit/compat/isMatch'
+import {mapValues} from 'es-toolkit/object/mapValues'
 import {getApiBasicInvoiceList, postApiBasicInvoiceSave} from '@/api/basic/invoice'
 import type {InvoiceTitle} from '@/api/basic/invoice'
+import {changing, forSamePerson} from '@/api/changes'
+import type {RequestOptions} from '@/api/types'
 import {Answered} from '@/components/common/answered'
 import {BarButton, BottomBar} from '@/components/common/bottom-bar'
 import {FormSection} from '@/components/common/form-section'
@@ -10,6 +13,7 @@ import {PageContainer} from '@/components/common/page-container'
 import {Sections} from '@/components/common/section'
 import {INVOICE_TYPE, TITLE_TYPE} from '@/constants/invoice'
 import {useAnswer} from '@/hooks/use-answer'
+import {useOwnChanges} from '@/hooks/use-own-changes'
 import {useSafeRetry} from '@/hooks/use-safe-retry'
 import {useRouteParams} from '@/hooks/use-route-params'
 import {useSendOnce} from '@/hooks/use-send-once'
@@ -31,8 +35,8 @@ declare module '@/services/navigation/types' {
 
 const findSaved = async (values: Values) => (await getApiBasicInvoiceList())?.find((title) => isMatch(title, values))
 
-const findTitle = async (id: number | string) =>
-  (await getApiBasicInvoiceList())?.find((title) => String(title.id) === String(id))
+const findTitle = async (id: number | string, options?: RequestOptions) =>
+  (await getApiBasicInvoiceList(undefined, options))?.find((title) => String(title.id) === String(id))
 
 /** The form for an invoice title, which names the person or company that an invoice is made out to. */
 export default function InvoicePage() {
@@ -58,12 +62,19 @@ function InvoiceForm({id, ...saved}: Partial<InvoiceTitle>) {
   )
 
   const createOnce = useSafeRetry(findSaved)
+  const addOwnChanges = useOwnChanges<Partial<Values>>()
   const [save, isSaving, isStillShown] = useSendOnce(async () => {
     const {values} = await form.current!.submitFields()
     if (!values) return
-    const send = (knownId = id) =>
-      postApiBasicInvoiceSave({...values, ...(knownId ? {id: knownId} : {isDefault: false})})
-    await (id ? send() : createOnce((made) => send(made?.id), values))
+    const create = (made?: InvoiceTitle) =>
+      postApiBasicInvoiceSave({...values, ...(made ? {id: made.id} : {isDefault: false})})
+    async function edit(known: number | string) {
+      // The backend replaces the whole title, and what is empty here may have been filled in on another phone.
+      const typed = {...mapValues(form.current!.getFieldsValue(), () => undefined), ...values}
+      const newest = await forSamePerson(findTitle(known, {reads: undefined})) // This question is a part of the change.
+      await postApiBasicInvoiceSave({...addOwnChanges(typed, {opened: saved, newest}), id: known})
+    }
+    await (id ? changing('invoiceTitles', () => edit(id)) : createOnce(create, values))
     Toast.info(t(id ? 'order.create.successfullyEdit' : 'order.create.successfullyCreate'))
     if (await isStillShown()) NavigationService.goBack()
   })

@@ -123,6 +123,7 @@ test('titles are edited, made default and deleted', async () => {
   await press('设为默认发票')
   expect(screen.getAllByText(/默认发票/).map(({props}) => props.children)).toEqual(['设为默认发票', '默认发票'])
   await press(screen.getAllByText('删除')[0]!)
+  expect(screen.getByText('林小满')).toBeOnTheScreen()
   await press('删除')
   expect(screen.queryByText(/林小满/)).toBeNull()
   expect(screen.getByText(/望潮/)).toBeOnTheScreen()

@@ -37,7 +37,7 @@ test('whoever proves their number gets a new password', async () => {
 
   await sandbox.trouble(RESET, {does: 'answer', data: false, times: 1})
   await choose('Songguo!88')
-  expect(screen.queryByText('重置成功')).toBeNull()
+  expect(screen.getByText('操作失败请重试！')).toBeOnTheScreen()
   await press('完成')
   expect(screen.getByText('重置成功')).toBeOnTheScreen()
   expect((await sandbox.getData()).users[90001]!.password).toBe('Songguo!88')

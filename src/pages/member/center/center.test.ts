@@ -84,6 +84,22 @@ test('the pressed card shows its newest points, until another card becomes the m
   expect([second.cardNo, 'SG20210708'].map(isShown)).toEqual([false, true])
 })
 
+test('a card that was chosen stays when the new main card comes late', async () => {
+  const second = {...OTHER, cardNo: '320000000008'}
+  const {sandbox} = await open(
+    {selectedMerchant: 32},
+    {also: ['ChangeMainCard'], before: ({setData}) => setData({users: {90001: {cards: [CARD, OTHER, second]}}})},
+  )
+  await press('更换主卡')
+  await press(screen.getAllByText('绑定').at(-1)!)
+  await sandbox.trouble('*/bind/cardInfo', {does: 'slow', ms: 2000, times: 1})
+  await pass(3000)
+  await press('切换权益')
+  await press(screen.getAllByText('切换权益').at(-1)!)
+  await pass(2000)
+  expect([second.cardNo, 'SG20210708'].map(isShown)).toEqual([true, false])
+})
+
 test('each merchant’s own rule decides whether its points can be exchanged', async () => {
   const canExchange = () => !!screen.queryByRole('button', {name: '兑换健康豆'})
   await open({selectedMerchant: 31}, {also: ['PointsRecordPage']})

@@ -1,8 +1,9 @@
-import {useState} from 'react'
+import {useCallback, useState} from 'react'
 import {queryCoin, queryIntegral} from '@/api/member/card'
 import {useAnswer} from '@/hooks/use-answer'
 import type {CardData} from '@/pages/member/shared/card'
 import {getMemberCard} from '@/services/member-card'
+import {useScreenFocusEffect} from '@/services/navigation'
 
 async function getBalances(card: {merchantId: number | string; cardNo: string}) {
   const [points, coins] = await Promise.all([queryIntegral(card), queryCoin(card)])
@@ -16,11 +17,16 @@ export function useShownCard(firstMerchant: number | string | undefined, firstCa
   const answer = useAnswer(merchantId ? getMemberCard : null, merchantId ?? '', {exact: true})
   const main = answer.data
 
+  /** The user has chosen a card since they came to this page, so a late answer doesn't replace it. */
+  const [hasChosen, setHasChosen] = useState(false)
+  useScreenFocusEffect(useCallback(() => () => setHasChosen(false), []))
+
   // After another card has become the merchant's main one, the page shows that card.
   const [lastMain, setLastMain] = useState(main)
   if (main && main !== lastMain) {
     setLastMain(main)
-    if (lastMain && lastMain.merchantId === main.merchantId && lastMain.cardNo !== main.cardNo) choose(main)
+    const isOther = lastMain && lastMain.merchantId === main.merchantId && lastMain.cardNo !== main.cardNo
+    if (isOther && !hasChosen) choose(main)
   }
 
   const {cardNo = ''} = chosen ?? main ?? {}
@@ -33,6 +39,9 @@ export function useShownCard(firstMerchant: number | string | undefined, firstCa
     isFailed: !chosen && answer.isError,
     error: answer.error,
     retry: answer.refetch,
-    choose,
+    choose(card: CardData) {
+      choose(card)
+      setHasChosen(true)
+    },
   }
 }

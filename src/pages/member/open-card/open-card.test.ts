@@ -44,6 +44,20 @@ test('a new member enters her birthday, gets a card, and finds its code in the t
   expect(screen.getAllByText(cardNo)).toBeTruthy()
 })
 
+test('a birthday that is still being saved isn’t asked for again', async () => {
+  const {sandbox} = await open({from: 'modal'}, {as: '19911112222', also: ['UserInfo']})
+  await press(store('梧桐里店'))
+  await change(() => NavigationService.navigate('UserInfo'))
+  await sandbox.trouble('*/user-info', {does: 'slow', ms: 2000})
+  await press('生日')
+  await press('确定')
+  await change(NavigationService.goBack)
+  await press('确认开通')
+  await pass(2000)
+  expect(screen.queryByText('完善个人信息')).toBeNull()
+  expect(screen.getByText('已开通')).toBeOnTheScreen()
+})
+
 test('a user with an old card at the merchant binds it to her account, and only once', async () => {
   const {sandbox, sent, shown} = await open()
   await press(store('听涛店'))

@@ -43,13 +43,13 @@ export function AfterSaleAudit({claim, query, channelId}: Props) {
   const reasons = useAnswer(getReasons, channelId, {once: true})
   const wasDelivered = orderType === ORDER_TYPE.flash || orderType === ORDER_TYPE.express
 
-  const answerOnce = useDecidedOnce('AUDIT_APPLY_REVERSE_ORDER', claim, query)
+  const answerOnce = useDecidedOnce(claim, query)
   const [send, isBusy, isStillShown] = useSendOnce(async (isRefundShipAmt: boolean) => {
     const answer = () =>
       isApproved
         ? agreeReverse({reverseApplyOrderId: id, isRefundShipAmt})
         : rejectReverse({reverseApplyOrderId: id, reasonConfigDetailId: reason!.id, reasonContent: reason!.reason})
-    await answerOnce(answer, 'orderManagement.audit.agreed')
+    await answerOnce('AUDIT_APPLY_REVERSE_ORDER', answer, 'orderManagement.audit.agreed')
     if (await isStillShown()) NavigationService.goBack()
   })
 

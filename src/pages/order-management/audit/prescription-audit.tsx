@@ -32,7 +32,7 @@ export function PrescriptionAudit({order, query}: Props) {
   const form = useRef<FormHandle<Paper>>(null)
   const isOnPaper = order.kind === 'paper'
 
-  const auditOnce = useDecidedOnce(isOnPaper ? 'AUDIT_OFFLINE_PRESCRIPTION' : 'AUDIT_PRESCRIPTION_ORDER', order, query)
+  const auditOnce = useDecidedOnce(order, query)
   const [submit, isBusy, isStillShown] = useSendOnce(async () => {
     if (isApproved === undefined) return Toast.info(t('orderManagement.audit.chooseResult'))
     if (isOnPaper) {
@@ -46,10 +46,10 @@ export function PrescriptionAudit({order, query}: Props) {
         prescriptionImage: order.prescriptionImage,
         auditOperationTypeDict: isApproved ? 'PASS' : 'REFUSE',
       }
-      await auditOnce(() => auditOfflinePrescription(paper), 'orderManagement.audit.done')
+      await auditOnce('AUDIT_OFFLINE_PRESCRIPTION', () => auditOfflinePrescription(paper), 'orderManagement.audit.done')
     } else {
       const answer = {fulfilmentOrderId: order.id, auditResult: isApproved, shopId: order.shop?.id}
-      await auditOnce(() => auditPrescription(answer), 'orderManagement.audit.done')
+      await auditOnce('AUDIT_PRESCRIPTION_ORDER', () => auditPrescription(answer), 'orderManagement.audit.done')
     }
     if (await isStillShown()) NavigationService.goBack()
   })

@@ -55,8 +55,9 @@ export default function CallCourier() {
   useEffect(() => {
     if (!sender) return
     const {senderName, senderMobile, senderAddress} = sender
-    form.current!.fillIn({senderName, senderMobile}, ['senderName', 'senderMobile'])
-    form.current!.fillIn({senderAddress}) // The parcel starts at the store, whoever hands it over.
+    // There is no form if the desk no longer has the order.
+    form.current?.fillIn({senderName, senderMobile}, ['senderName', 'senderMobile'])
+    form.current?.fillIn({senderAddress}) // The parcel starts at the store, whoever hands it over.
   }, [sender])
 
   const wayField = callTypeField({

@@ -35,8 +35,9 @@ async function type(field: ReactTestInstance, text: string) {
 /** A rider's order with two kinds of goods. */
 const ofTwoKinds = {fulfilmentOrderId: 740600}
 
-test('of several goods, only the chosen ones are refunded', async () => {
-  const {sent} = await openPage('OmsRefund', ofTwoKinds, {as})
+test('of several goods, only the chosen ones are named and refunded', async () => {
+  const place = {storeId: 301, orderType: 'FLASH', tabType: 'WAIT_DELIVERY'}
+  const {sent} = await openPage('OmsRefund', {...ofTwoKinds, ...place}, {as})
   await press('提交')
   expect(screen.getByText('请选择售后商品后再提交')).toBeOnTheScreen()
 
@@ -45,6 +46,7 @@ test('of several goods, only the chosen ones are refunded', async () => {
   await press(screen.getAllByLabelText(/^增加/)[0]!)
   await press(screen.getAllByLabelText(/^减少/)[0]!)
   await press('提交')
+  expect(screen.getByText(/^FO\d+740600 宋知夏 陈皮 一级 x1$/)).toBeOnTheScreen()
   await press('仅退款')
   await press('不退运费')
   await submitSheet()
@@ -140,8 +142,8 @@ test('after a lost answer the page shows what is left to refund', async () => {
   await press(/^增加/)
   await press('提交')
   await submitSheet()
-  expect(screen.queryByText('售后数量')).toBeNull()
-  await press('提交')
+  expect(screen.getByText('没有找到这笔订单')).toBeOnTheScreen() // Nothing is left to refund.
+  expect(screen.queryByText('提交')).toBeNull()
   expect(sent('*/partRefund')).toHaveLength(2)
 })
 
@@ -204,12 +206,39 @@ test('each piece needs a batch and a trace code, and a code that was sold before
   await sandbox.trouble('*/order/review', {does: 'lose-answer', times: 1})
   await press('提交')
   await press('提交')
+  expect(screen.getByText(/^FO\d+740200 知夏 已有变化，请查看最新状态$/)).toBeOnTheScreen() // A colleague may have done it.
   await pass(2000)
   expect(stack()).toEqual(['Main', 'OrderManagement'])
   expect(sent('*/order/review')).toHaveLength(2)
   const {orders, soldTraceCodes} = await sandbox.getData()
   expect(orders[740200]).toMatchObject({isReviewed: true})
   expect(soldTraceCodes).toEqual(['81', '84', '82', '83'].map(code))
+})
+
+test('staff who have left a review hear that its codes were refused, and which order it was', async () => {
+  const place = {storeId: 301, orderType: 'PICK_UP', tabType: 'WAIT_REVIEW'}
+  const {sandbox} = await openPage(
+    'OmsRefund',
+    {...toCheck, ...place},
+    {
+      as,
+      over: ['OrderManagement'],
+      async before(sandbox) {
+        const [line] = (await sandbox.getData()).orders[740200]!.lines
+        await sandbox.setData({orders: {740200: {lines: [{...line!, quantity: 1, needsNoTraceCodes: true}]}}})
+      },
+    },
+  )
+  await press('请选择批号')
+  await press(screen.getAllByRole('radio')[0]!)
+  await submitSheet()
+  const refusal = {isSuccess: false, errorMsg: `${code('81')}:该追溯码已销售`}
+  await sandbox.trouble('*/order/review', {does: 'slow', ms: 1000})
+  await sandbox.trouble('*/order/review', {does: 'answer', data: refusal})
+  await press('提交')
+  await press('返回')
+  await pass(1000)
+  expect(screen.getByText(/^追溯码重复 FO\d+740200 知夏$/)).toBeOnTheScreen()
 })
 
 test('only the first three of many pieces show until the list is unfolded', async () => {

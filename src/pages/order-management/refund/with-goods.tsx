@@ -16,20 +16,17 @@ interface Props<Data> {
 export function WithGoods<Data>({order, answer, hasGoods, children}: Props<Data>) {
   const isKnown = !order || !!order.data
   if (isKnown && answer.data && hasGoods(answer.data)) return children(answer.data)
+  const missing = isKnown ? answer : order
   return (
     <>
-      {isKnown ? (
-        <Answered answer={answer} isEmpty={() => true}>
-          {() => null}
-        </Answered>
-      ) : (
-        <Answered answer={order} empty={<NoOrder />}>
-          {() => null}
-        </Answered>
+      <Answered<unknown> answer={missing} isEmpty={() => true} empty={<NoOrder />}>
+        {() => null}
+      </Answered>
+      {missing.data === undefined && (
+        <BottomBar>
+          <BarButton onPress={() => missing.refetch()}>{t('trade.asApply.submit')}</BarButton>
+        </BottomBar>
       )}
-      <BottomBar>
-        <BarButton onPress={() => (isKnown ? answer : order).refetch()}>{t('trade.asApply.submit')}</BarButton>
-      </BottomBar>
     </>
   )
 }

@@ -1,6 +1,6 @@
 import {pick} from 'es-toolkit/object/pick'
 import type {OmsOrderQuery} from '@/api/order-management/orders'
-import {isUnanswered} from '@/api/request'
+import {isUnanswered, sendWith} from '@/api/request'
 import {useAnswer} from '@/hooks/use-answer'
 import {useSafeRetry} from '@/hooks/use-safe-retry'
 import {Toast} from '@/kit/toast'
@@ -40,7 +40,7 @@ function wantedAt(id: Wanted['id'] | undefined, place: Place): Wanted | undefine
 }
 
 /** Asks for the order that the desk has opened a page for. Undefined if nobody knows which one a link has meant. */
-export function useOrderFromDesk(...[id, place]: Parameters<typeof wantedAt>) {
+export function useOrderFromDesk(id: Wanted['id'] | undefined, place: Place) {
   const wanted = wantedAt(id, place)
   const answer = useAnswer(wanted ? findOrder : null, wanted!, {once: true})
   return wanted && answer
@@ -56,36 +56,49 @@ async function findDone(operation: string, id: Wanted['id'] | undefined, place: 
   return order?.operationList?.includes(operation) ? undefined : true
 }
 
-type Offer = Parameters<typeof findDone>
+/** Missing if a link has opened the page and doesn't tell the order's place. */
+type KnownRecord = DeskRecord | null | undefined
+
+// The staff may be at the next order when an answer comes. So all messages name the order that they are about.
+
+/** Sends a request about a record. If it fails, the message also names the record. */
+export const sendAbout = <Answer>(record: KnownRecord, send: () => Answer) =>
+  sendWith({about: record ? shortNameOf(record) : undefined}, send)
+
+export const tellStaff = (message: MessageId, record: KnownRecord) =>
+  Toast.info([t(message), record && shortNameOf(record)].filter(Boolean).join('\n'))
+
+export const tellChanged = (record: DeskRecord) =>
+  Toast.info(t('orderManagement.order.changed', {order: shortNameOf(record)}))
 
 /**
- * Sends a request for one of the desk's operations. If the answer got lost, this asks the desk, which no longer offers an
- * operation that is done.
+ * Sends one of the desk's operations. If the answer got lost, and the desk no longer offers the operation, this resolves
+ * to true. Nobody knows then what has happened: a colleague may have cancelled the order.
  */
-export const useOfferedOnce = (...offer: Offer) => useSafeRetry(() => findDone(...offer))
-
-/** Tells the staff that an operation is done. They may be at the next order by now, so the message names its own. */
-export const tellDone = (done: MessageId, record: DeskRecord | null | undefined) =>
-  Toast.info([t(done), record && shortNameOf(record)].filter(Boolean).join('\n'))
+export function useOfferedOnce(record: KnownRecord, place: Place) {
+  const sendOnce = useSafeRetry((operation: string) => findDone(operation, record?.id, place))
+  return <Answer>(operation: string, send: () => Promise<Answer>) => sendOnce(() => sendAbout(record, send), operation)
+}
 
 /**
- * Sends an approval, a refusal or a hand-over, and tells the staff how it ended. If the answer got lost, or the backend
- * refuses, and the desk no longer offers the operation, a colleague may have decided otherwise. So the staff only hear
- * that the order has changed. The record is missing if a link has opened the page and doesn't tell the order's place.
+ * Sends one of the desk's operations, and tells the staff how it ended. If the answer got lost, or the backend refuses,
+ * and the desk no longer offers the operation, a colleague may have decided otherwise. So the staff only hear that the
+ * order has changed.
  */
-export function useDecidedOnce(operation: string, record: DeskRecord | null | undefined, place: Place) {
-  const offer: Offer = [operation, record?.id, place]
-  const sendOnce = useOfferedOnce(...offer)
-  return async (send: () => Promise<unknown>, done: MessageId) => {
+export function useDecidedOnce(record: KnownRecord, place: Place) {
+  const sendOnce = useOfferedOnce(record, place)
+  return async (operation: string, send: () => Promise<unknown>, done: MessageId) => {
     const decide = async () => {
       await send()
       return false
     }
-    const isUnknown = await sendOnce(decide).catch(async (error: unknown) => {
-      if (isUnanswered(error) || !(await findDone(...offer))) throw error
+    const isUnknown = await sendOnce(operation, decide).catch(async (error: unknown) => {
+      // Staff correct a wrong pick-up code at once, so they don't wait for the desk's answer.
+      const isCorrected = operation === 'VERIFY_PICK_UP_CODE'
+      if (isCorrected || isUnanswered(error) || !(await findDone(operation, record?.id, place))) throw error
       return true
     })
-    if (isUnknown) Toast.info(t('orderManagement.order.changed', {order: shortNameOf(record!)}))
-    else tellDone(done, record)
+    if (isUnknown) tellChanged(record!)
+    else tellStaff(done, record)
   }
 }

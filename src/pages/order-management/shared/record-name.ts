@@ -1,4 +1,4 @@
-import {orderNameOf} from '@/components/order/order-name'
+import {nameGoods} from '@/components/order/order-name'
 import {shortName} from '@/utils/short-name'
 import {keyFactsOf} from './facts'
 import {linesOf} from './lines'
@@ -14,15 +14,17 @@ export function shortNameOf(record: DeskRecord) {
   return `${number} ${shortName(buyer, LONGEST_BUYER)}`.trim()
 }
 
+type Meant = Pick<GoodsLine, 'name' | 'quantity'>
+
 const allLinesOf = (record: DeskRecord) => (record.kind === 'paper' ? [] : linesOf(record))
 
 /** The first product and the count. `lines` are all goods of the record, unless only some of them are meant. */
-export const goodsNameOf = (record: DeskRecord, lines: GoodsLine[] = allLinesOf(record)) =>
-  orderNameOf({tradeOrderLineList: lines.map(({name, quantity}) => ({shopSku: {skuName: name}, tradeQty: quantity}))})
+export const goodsNameOf = (record: DeskRecord, lines: Meant[] = allLinesOf(record)) =>
+  nameGoods(lines.map(({name, quantity}) => ({shopSku: {skuName: name}, tradeQty: quantity})))
 
 /**
  * Names a record to the staff: its number and buyer, and below them the goods. Whatever cancels, refunds or hands over
  * shows this name, so that nobody takes one order for another.
  */
-export const recordNameOf = (record: DeskRecord, lines?: GoodsLine[]) =>
+export const recordNameOf = (record: DeskRecord, lines?: Meant[]) =>
   [shortNameOf(record), goodsNameOf(record, lines)].filter(Boolean).join('\n')

@@ -6,6 +6,7 @@ import {InfoRow} from '@/components/common/info-row'
 import {NoData} from '@/components/common/no-data'
 import {PageContainer} from '@/components/common/page-container'
 import {Section, Sections} from '@/components/common/section'
+import {GoodsSection} from '@/components/order/goods-section'
 import {orderNameOf} from '@/components/order/order-name'
 import {useAnswer} from '@/hooks/use-answer'
 import {useRouteParams} from '@/hooks/use-route-params'
@@ -43,9 +44,7 @@ export default function ColdChainReceipt() {
             {(receipt) => (
               <>
                 <Sections>
-                  <Section>
-                    <InfoRow label={t('trade.itemDetail.commodity')} value={orderNameOf(found)} />
-                  </Section>
+                  <GoodsSection name={orderNameOf(found)} />
                   <RouteMap receipt={receipt} />
                   <Facts receipt={receipt} />
                 </Sections>

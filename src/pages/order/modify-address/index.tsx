@@ -5,10 +5,10 @@ import {AddressSheet} from '@/components/address/address-sheet'
 import {useChosenAddress} from '@/components/address/use-chosen-address'
 import {Answered} from '@/components/common/answered'
 import {BarButton, BottomBar} from '@/components/common/bottom-bar'
-import {InfoRow} from '@/components/common/info-row'
 import {PageContainer} from '@/components/common/page-container'
 import {Place} from '@/components/common/place'
 import {Section, Sections} from '@/components/common/section'
+import {GoodsSection} from '@/components/order/goods-section'
 import {orderNameOf} from '@/components/order/order-name'
 import {ADDRESS_TYPE_OPTIONS} from '@/constants/address'
 import {useRouteParams} from '@/hooks/use-route-params'
@@ -57,9 +57,7 @@ export default function ModifyAddress() {
         {(shown) => (
           <>
             <Sections>
-              <Section>
-                <InfoRow label={t('trade.itemDetail.commodity')} value={orderNameOf(shown)} />
-              </Section>
+              <GoodsSection name={orderNameOf(shown)} />
               <DeliveryAddress address={shown.receiveAddress} isFormer />
               <Text role="heading" style={styles.heading}>
                 {t('trade.order.modifyReceiverInfo.newAddress')}

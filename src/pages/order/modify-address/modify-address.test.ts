@@ -50,15 +50,19 @@ test('without a choice nothing is sent', async () => {
 })
 
 test.each([
-  {when: 'is still being saved', path: '*/address/save', trouble: {does: 'slow', ms: 3000}},
-  {when: 'was saved, but can’t be shown yet', path: '*/address/list', trouble: {does: 'fail', times: 1}},
-] as const)('an order gets the chosen address with a correction that $when', async ({path, trouble}) => {
+  {when: 'is still being saved', isEarly: true},
+  {when: 'was saved, but can’t be shown yet', isEarly: false},
+])('an order gets the chosen address with a correction that $when', async ({isEarly}) => {
   const {sandbox} = await choose()
   await change(() => NavigationService.navigate('CreateAddress', {addressId: 501}))
   await fill('详细地址', '19层前台')
-  await sandbox.trouble(path, trouble)
+  await sandbox.trouble('*/address/save', {does: 'slow', ms: 3000})
   await press('保存')
-  if (trouble.does === 'slow') await change(NavigationService.goBack)
+  if (isEarly) await change(NavigationService.goBack)
+  else {
+    await sandbox.trouble('*/address/list', {does: 'fail', times: 1})
+    await pass(3000)
+  }
   await press('确认修改')
   await pass(3000)
   expect((await sandbox.getData()).orders[700600]!.address?.detailAddress).toBe('上海市浦东新区望潮大厦19层前台')

@@ -173,6 +173,19 @@ test.each([
   expect(shown).toEqual([name, number, month, '19900008888'])
 })
 
+test('whoever is typed over the user’s own name gets no number, neither the user’s nor that of the person before', async () => {
+  await openPage('PatientEdit', {type: 'add'}, {as: mobiles.shopper})
+  await press('子女')
+  await fill('姓名', '林知微')
+  await fill('证件号', CHILD)
+  await closeDialog()
+  await press('本人')
+  await fill('姓名', '张桂兰')
+  await press('父母')
+  const shown = ['姓名', '证件号', '手机号'].map((label) => screen.getAllByLabelText(label)[0]!.props.value)
+  expect(shown).toEqual(['张桂兰', '', ''])
+})
+
 test('a number that was cut off is refused, and the guardian’s fields keep their values', async () => {
   // The first 15 characters happen to be a valid number of an old card, from 1920.
   const born2010 = '310101201010031236'
@@ -321,6 +334,7 @@ test('a patient is deleted only after a confirmation', async () => {
     {as: mobiles.shopper, over: ['PatientList']},
   )
   await press('删除')
+  expect(screen.getByText('林知遥')).toBeOnTheScreen()
   await press('删除')
   await pass(1000)
   expect(stack()).toEqual(['Main', 'PatientList'])

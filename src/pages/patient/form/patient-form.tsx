@@ -1,5 +1,4 @@
 import {useRef, useState} from 'react'
-import {pickBy} from 'es-toolkit/object/pickBy'
 import {getApiBasicUserCertificationDefault} from '@/api/basic/certification'
 import {
   deletePatientApi,
@@ -18,6 +17,7 @@ import {explainGuardian} from '@/components/pharmacy/controls/guardian'
 import type {Guardian} from '@/components/pharmacy/controls/guardian'
 import {isVerified} from '@/components/pharmacy/real-name-tag'
 import {NEW_ID_CARD_REG} from '@/constants/patterns'
+import {useOwnChanges} from '@/hooks/use-own-changes'
 import {useSafeRetry} from '@/hooks/use-safe-retry'
 import {useSendOnce} from '@/hooks/use-send-once'
 import type {FormHandle} from '@/kit/form-builder'
@@ -30,7 +30,7 @@ import {errorModal, showConfirmDialog} from '@/utils/dialogs'
 import {isSameIdNumber, isUnderEighteen, toIdNumber} from '@/utils/identity-card'
 import {toName} from '@/utils/name'
 import {getGuardianFields, getHealthFields, getPersonFields} from './fields'
-import {describe, healthy, listChanges, nameOfType, readHealth, readPerson, toRecord} from './record'
+import {describe, healthy, nameOfType, readHealth, readPerson, toRecord} from './record'
 import type {Health, Person} from './record'
 import {styles} from './style'
 
@@ -49,7 +49,7 @@ interface Props {
   onKnown: (id: number) => void
 }
 
-/** For questions that belong to saving a patient, and so must not wait for the end of that. */
+/** For questions that are asked while a patient is being saved. They would otherwise wait until that is done. */
 const meanwhile = {reads: undefined}
 
 async function findSaved({certificateNumber}: NewPatient) {
@@ -91,8 +91,11 @@ export function PatientForm({patient, onSend, onSaved, onRemoved, onKnown}: Prop
       if (!form.fillIn({relation, ...own}, ['relation', 'name', 'certificateNumber'])) return
       replaced.current ??= before
     } else if (replaced.current) {
-      form.fillIn(replaced.current)
+      const {name, certificateNumber, mobile} = replaced.current
       replaced.current = undefined
+      const isBack = form.fillIn({name, certificateNumber}, ['name', 'certificateNumber'])
+      // Whoever was typed over the user's own name or number gets nothing of the user, nor of the person before.
+      form.fillIn(isBack ? {mobile} : {name: '', certificateNumber: '', mobile: ''})
     }
     const number = form.getFieldValue('certificateNumber')
     form.setFieldsValue(describe(number))
@@ -110,15 +113,10 @@ export function PatientForm({patient, onSend, onSaved, onRemoved, onKnown}: Prop
   const saveOnce = useSafeRetry(findSaved)
   /** The patient on the list who has this number is the one in this form. */
   const ownNumber = useRef(patient && toIdNumber(patient.certificateNumber))
-  /** A field stays in here if the buyer changes it back after a failed try, which may have arrived all the same. */
-  const changed = useRef(new Set<keyof NewPatient>())
-
-  /** Changes only what was changed in this form. The rest may be newer, if another phone uses the same account. */
+  const addOwnChanges = useOwnChanges<NewPatient>()
   async function update(record: NewPatient, opened: Patient) {
-    for (const name of listChanges(record, opened)) changed.current.add(name)
     const newest = await forSamePerson(queryPatientApi(opened, meanwhile))
-    const kept = pickBy({...newest}, (_, name) => name in record && !changed.current.has(name as keyof NewPatient))
-    return updatePatientApi({...record, ...kept, id: opened.id})
+    return updatePatientApi({...addOwnChanges(record, {opened, newest}), id: opened.id})
   }
 
   /** Answers with the patient on the list who has this number, if that is somebody else. Then nothing is saved. */
@@ -127,7 +125,7 @@ export function PatientForm({patient, onSend, onSaved, onRemoved, onKnown}: Prop
     const known = mayBeKnown ? await forSamePerson(findSaved(record)) : undefined
     if (known && known.id !== patient?.id) {
       if (await isStillShown()) return {known}
-      // The buyer takes the patient for saved. If they are just sending the patient to a doctor, that ends too.
+      // The buyer thinks that the patient is saved. If they are already asking a doctor about the patient, that ends too.
       Toast.info(`${t('patient.form.known')}\n${t('patient.form.knownText')}`)
       throw new PlatformError('cancelled')
     }

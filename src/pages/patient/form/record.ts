@@ -81,9 +81,3 @@ export function toRecord(
     family_medical: family_medical.join(),
   }
 }
-
-/** Names the fields in which a record to save differs from the saved patient. */
-export const listChanges = (record: NewPatient, saved: Patient) =>
-  (Object.keys(record) as (keyof NewPatient)[]).filter(
-    (name) => String(record[name] ?? '') !== String(saved[name] ?? ''),
-  )

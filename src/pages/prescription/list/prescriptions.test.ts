@@ -52,6 +52,7 @@ test.each([
   const {shown} = await openPage('PrescriptionList', {}, {as, before, also: ['ConsultationInfo']})
   await press(button)
   expect(screen.getByText(says)).toBeOnTheScreen()
+  expect(screen.getByText('林知遥\n瑞舒伐他汀钙片 10mg×28片 x4')).toBeOnTheScreen()
   await press('重新问诊')
   expect(screen.getByRole('radio', {checked: true})).toHaveTextContent(/^林知遥/)
   expect(screen.getByText('瑞舒伐他汀钙片')).toBeVisible()

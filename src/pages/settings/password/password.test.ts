@@ -27,7 +27,7 @@ test('a new password must follow the rules, be repeated, and come with the right
   await fill('原密码', PASSWORD)
   await sandbox.trouble(SAVE, {does: 'answer', data: false, times: 1})
   await press('确认')
-  expect(screen.queryByText('修改成功')).toBeNull()
+  expect(screen.getByText('操作失败请重试！')).toBeTruthy()
   await press('确认')
   await pass(2000)
   expect(shown().name).toBe('UserSetting')

@@ -21,6 +21,7 @@ test('the new number replaces the old one after both are confirmed, and shows at
   await press('完成')
   await sandbox.trouble('*/mobile/reset', {does: 'answer', data: false, times: 1})
   await press('完成')
+  expect(screen.getByText('操作失败请重试！')).toBeTruthy()
   expect(screen.getByDisplayValue(NEW)).toBeTruthy()
   expect(screen.getByDisplayValue('123456')).toBeTruthy()
 

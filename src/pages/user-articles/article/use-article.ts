@@ -8,8 +8,7 @@ import {useCommonData} from '@/services/common-data'
 type Reading = Parameters<typeof getApiItemContentArticleQuery>[0]
 
 /** Some letters name no article. */
-const getArticle = async (reading: Reading) =>
-  reading.id ? getApiItemContentArticleQuery(reading, {reads: 'articles'}) : null
+const getArticle = async (reading: Reading) => (reading.id ? getApiItemContentArticleQuery(reading) : null)
 
 /** An article with those of its products that the reader can buy. `uid` is the id of the user who shared it. */
 export function useArticle(articleId: number | string, uid: number | undefined) {

@@ -6,11 +6,9 @@ import {useAnswer} from '@/hooks/use-answer'
 import {getWritten, putWritten} from '../shared/written-article'
 import type {WrittenArticle} from '../shared/written-article'
 
-const findOwn = ({id}: {id: number}) => getApiItemContentArticleQuery({id}, {reads: 'articles'})
-
 /** Loads a saved article into the editor, and forgets it when the page closes. */
 export function useSavedArticle(id?: number) {
-  const answer = useAnswer(id ? findOwn : null, {id: id ?? 0}, {once: true})
+  const answer = useAnswer(id ? getApiItemContentArticleQuery : null, {id: id ?? 0}, {once: true})
   const [laidOut, setLaidOut] = useState<WrittenArticle>()
   const isReady = laidOut?.id === id
 

@@ -1,6 +1,7 @@
 import type {TradeOrder, TradeOrderLine} from '@/api/trade/order'
 import {claimTypesOf, openClaim} from '@/components/order/actions/claims'
 import {ChoiceSheet} from '@/components/order/choice-sheet'
+import {nameGoods, orderNameOf} from '@/components/order/order-name'
 import {t} from '@/services/intl'
 
 interface Props {
@@ -16,6 +17,7 @@ export const ClaimSheet = ({order, line, ...frame}: Props) => (
   <ChoiceSheet
     {...frame}
     title={t('trade.order.aftersaleType')}
+    about={line ? nameGoods([line]) : orderNameOf(order)}
     choices={claimTypesOf(order, line).map(([asType, text]) => ({
       text: t(text),
       onPress: () => openClaim(order, line, asType),

@@ -140,10 +140,13 @@ test('a buyer who has chosen a time and then another store is told to choose aga
   expect(screen.getByText('请选择自提时间')).toBeOnTheScreen()
 })
 
-test('an order can be placed after the riders’ time if the store no longer names any', async () => {
+test.each([
+  {time: 'has begun', awayMs: HOUR / 2},
+  {time: 'is over', awayMs: HOUR},
+])('an order can be placed once its time $time, if the store no longer names any', async ({awayMs}) => {
   const {sandbox, shown} = await checkOut([ibuprofen], {}, {before: setClock('20:10')})
   await sandbox.setData({shops: {301: {rapidStartTime: '00:00', rapidEndTime: '00:00'}}})
-  await visitOtherApp(HOUR)
+  await visitOtherApp(awayMs)
   await press('确定')
   await press('提交订单')
   expect(shown().name).toBe('Cashier')
@@ -235,6 +238,18 @@ test.each([
     expect((await sandbox.getPlaced()).orders).toMatchObject([{address: {detail: now}}])
   },
 )
+
+test('a buyer learns that the order goes to somebody else now, although the list of addresses can’t be loaded', async () => {
+  const {sandbox} = await checkOut([ibuprofen])
+  await press(screen.getByRole('button', {name: /林小满/}))
+  await press(/林知秋/)
+  await sandbox.setData({users: {90001: {addresses: [corrected]}}})
+  await sandbox.trouble('*/address/list', {does: 'fail', times: 1})
+  await visitOtherApp()
+  expect(screen.getByText('原收货地址已删除，请重新确认')).toBeOnTheScreen()
+  await press('确定')
+  expect(screen.getByText(/3号楼902室/)).toBeVisible()
+})
 
 async function orderWhileSaving(trouble: Trouble) {
   const page = await openPage(

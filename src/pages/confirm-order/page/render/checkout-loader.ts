@@ -149,7 +149,10 @@ export function createCheckoutLoader(params: CheckoutParams) {
     knownAddresses = list ?? knownAddresses
     const {selectedAddress} = answer.renderTradeContractRspVO ?? {}
     const addresses = list ?? (selectedAddress ? [selectedAddress] : [])
+    const wantedId = getSlot().selectedAddress && request.selectedAddress?.id
     shownChoices = choicesAfter({answer, request, addresses, method}, params, getChoices())
+    // The backend replaces a deleted address. The list can't tell that if it failed to load, or came too early.
+    if (wantedId && !params.isBalance && wantedId !== shownChoices.selectedAddress?.id) showAddressIsGone()
     const closeNext = before && showDeliveryNews(before, {...getSlot(), ...chosenDelivery}, shownChoices, params)
     if (closeNext) {
       closeNews?.()
@@ -213,7 +216,10 @@ export function createCheckoutLoader(params: CheckoutParams) {
   }
 }
 
-/** Loads the buyer's addresses, the default one first. The order can be shown without them, so this gives up early. */
+/**
+ * Loads the buyer's addresses, the default one first. The order can be shown without them, so this gives up early, and
+ * doesn't wait for changes: `untilAddressIsSaved` has done that.
+ */
 const getAddresses = () =>
   getApiBasicAddressList(undefined, {reads: undefined, quiet: true, timeout: START_TIMEOUT, focusLogin: true}).then(
     (list) => defaultFirst(list ?? []),

@@ -82,8 +82,7 @@ export function timesLeft(
   const gone = ordersOf(answer).flatMap((order) => {
     const id = String(order.shop?.id)
     const time = deliveryTimeMap[id]
-    const slots = slotsOf(order)
-    const isOffered = !slots.length || [...slots, order.immediateDeliveryTime].some((one) => isSameSlot(one, time))
+    const isOffered = [...slotsOf(order), order.immediateDeliveryTime].some((one) => isSameSlot(one, time))
     return time && (isOver(time) || !isOffered) ? id : []
   })
   return gone.length ? omit(deliveryTimeMap, gone) : undefined

@@ -1,5 +1,6 @@
+import {askNewest} from '@/api/changes'
 import {isUnanswered, RequestError} from '@/api/request'
-import {orderNameOf} from '@/components/order/order-name'
+import {nameGoods} from '@/components/order/order-name'
 import {takeOff} from '@/components/product/purchase-list'
 import type {GoodsLine} from '@/components/product/purchase-list/stored-list'
 import {Toast} from '@/kit/toast'
@@ -20,16 +21,22 @@ interface SentOrder {
 const KEY = 'unansweredOrders'
 
 /**
- * The orders that nobody has answered yet, by shopper: staff also order for customers. The phone keeps them, because it
- * may end the app before the answer comes. Then the goods are still in the store's cart, and would be ordered twice.
+ * The orders that nobody has answered yet: one for the person, and one for each customer for whom they order. The phone
+ * keeps them, because it may end the app before the answer comes. Then the goods are still in the store's cart, and would
+ * be ordered twice.
  */
 const readAll = () => readStoredJson<Record<string, SentOrder | undefined>>(KEY, {})
 
-const write = async (shopperId: number | undefined, order?: SentOrder) =>
-  storage.set(KEY, JSON.stringify({...(await readAll()), [`${shopperId}`]: order}))
+/** The person needs no id here. After a start, the backend may not be able to say who they are. */
+const keyOf = (customerId: number | undefined) => String(customerId ?? 'own')
 
-export const rememberOrder = (shopperId: number | undefined, {contractId, lines}: SentOrder) =>
-  write(shopperId, {
+const read = async (customerId: number | undefined) => (await readAll())[keyOf(customerId)]
+
+const write = async (customerId: number | undefined, order?: SentOrder) =>
+  storage.set(KEY, JSON.stringify({...(await readAll()), [keyOf(customerId)]: order}))
+
+export const rememberOrder = (customerId: number | undefined, {contractId, lines}: SentOrder) =>
+  write(customerId, {
     contractId,
     lines: lines.map(({shop, skuShopRelation}) => ({
       shop: {id: shop?.id},
@@ -38,12 +45,12 @@ export const rememberOrder = (shopperId: number | undefined, {contractId, lines}
   })
 
 /** Called after any answer to the order. A later order, which has taken its place, stays. */
-export async function forgetOrder(shopperId: number | undefined, contractId: number | undefined) {
-  const last = (await readAll())[`${shopperId}`]
-  if (last?.contractId === contractId) await write(shopperId)
+export async function forgetOrder(customerId: number | undefined, contractId: number | undefined) {
+  if ((await read(customerId))?.contractId === contractId) await write(customerId)
 }
 
 interface Buyer {
+  customerId: number | undefined
   shopperId: number | undefined
   isStillShown: () => Promise<boolean>
 }
@@ -52,31 +59,52 @@ interface Buyer {
  * Finds out what has become of the shopper's last order if that was never answered. If it exists, this leads the buyer
  * to it. Resolves to whether the new order can be sent, and rejects if nobody answers.
  */
-export async function isLastOrderSettled({shopperId, isStillShown}: Buyer, contractId: number | undefined) {
-  const last = (await readAll())[`${shopperId}`]
+export async function settleLastOrder(
+  {customerId, shopperId, isStillShown}: Buyer,
+  contractId: number | undefined,
+): Promise<boolean> {
+  const last = await read(customerId)
   if (!last || last.contractId === contractId) return true
-  const orders = await findOpenOrders(last.contractId, {failsOnPage: true}).catch((error: unknown) => {
-    if (isRefusal(error) && error.status! < 500) return [] // The backend doesn't know the order.
-    tellFailure(error)
-    throw error
-  })
+  const orders = await findLast(last)
+  const isAnswered = (await read(customerId))?.contractId !== last.contractId
   if (!(await isStillShown())) {
     Toast.info(t('trade.preorder.late.refused'))
     return false
   }
+  if (!orders) {
+    return askYesNo(t('trade.preorder.last.unknown'), t('trade.preorder.last.check'), {
+      okText: t('trade.preorder.last.anyway'),
+    })
+  }
   const [order] = orders
   if (!order) return true
+  if (isAnswered) return false // The order was still on its way, and its answer tells the buyer.
 
   endSearch(last.contractId)
-  void forgetOrder(shopperId, last.contractId)
   if (shopperId) takeOff(shopperId, last.lines).catch(console.error)
   const isToOpen = await askYesNo(t('trade.preorder.last.title'), t('trade.preorder.last.text'), {
-    about: orderNameOf({tradeOrderLineList: orders.flatMap(({tradeOrderLineList}) => tradeOrderLineList ?? [])}),
+    about: nameGoods(orders.flatMap(({tradeOrderLineList}) => tradeOrderLineList ?? [])),
     okText: t('trade.payResult.lookOrder'),
     cancelText: t('common.modal.closeBtn'),
   })
+  void forgetOrder(customerId, last.contractId) // If the app ends before that, the buyer is told again.
   if (isToOpen) NavigationService.push('OrderDetail', {orderId: order.id})
   return false
+}
+
+/**
+ * The orders of a contract. If it is still being sent, this waits for the answer first. Undefined means that the backend
+ * fails. It may do so whenever it is asked for this contract, so the buyer decides. Otherwise they could never order
+ * again.
+ */
+async function findLast({contractId}: SentOrder) {
+  try {
+    return await askNewest('orders', () => findOpenOrders(contractId, {failsOnPage: true}))
+  } catch (error) {
+    if (isRefusal(error)) return error.status! < 500 ? [] : undefined // A refusal means that there is no such order.
+    tellFailure(error)
+    throw error
+  }
 }
 
 /** Whether the backend has answered with a refusal. A missing login is none, as it tells nothing about the order. */

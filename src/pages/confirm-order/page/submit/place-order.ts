@@ -1,6 +1,6 @@
 import {isUnanswered} from '@/api/request'
 import type {CreatedContract, RenderedOrder} from '@/api/trade/checkout'
-import {orderNameOf} from '@/components/order/order-name'
+import {nameGoods} from '@/components/order/order-name'
 import {takeOff} from '@/components/product/purchase-list'
 import {trackOrder} from '@/services/analytics/order'
 import {getCommonData, refresh, shopperIdOf} from '@/services/common-data'
@@ -14,16 +14,18 @@ import {openersLinesIn} from '../render/request'
 import {getSlot} from '../slot'
 import {findCreated} from './find-created'
 import type {Send} from './find-created'
-import {forgetOrder, isLastOrderSettled, isRefusal, rememberOrder} from './last-order'
+import {forgetOrder, isRefusal, rememberOrder, settleLastOrder} from './last-order'
 
 /** Remembers who has pressed the button, and where. An answer can come after the buyer has gone on. */
 function rememberBuyer() {
   const isPageShown = createStillShown()
   const {redirectParams} = getSlot()
+  const {customerId} = getCommonData()
   const shopperId = shopperIdOf(getCommonData())
   // The page may show another checkout by the time of the answer.
   const isSameCheckout = () => getSlot().redirectParams === redirectParams
   return {
+    customerId,
     shopperId,
     isSameShopper: () => shopperIdOf(getCommonData()) === shopperId,
     isStillShown: async () => isSameCheckout() && (await isPageShown()),
@@ -39,7 +41,7 @@ export async function placeOrder(checkout: Checkout, mode: ShoppingMode, send: S
   const ordered = openersLinesIn(params, getSlot())
 
   async function conclude(created: CreatedContract) {
-    await forgetOrder(buyer.shopperId, contract.id)
+    await forgetOrder(buyer.customerId, contract.id)
     const {canBuy, reason} = created.buyCanBuyTO ?? {}
     if (canBuy && !params.isBalance) {
       if (buyer.shopperId) takeOff(buyer.shopperId, ordered).catch(console.error)
@@ -80,29 +82,29 @@ export async function placeOrder(checkout: Checkout, mode: ShoppingMode, send: S
 
   // The balance belongs to an order that exists already.
   if (!params.isBalance) {
-    if (!(await isLastOrderSettled(buyer, contract.id))) return
-    await rememberOrder(buyer.shopperId, {contractId: contract.id, lines: ordered})
+    if (!(await settleLastOrder(buyer, contract.id))) return
+    await rememberOrder(buyer.customerId, {contractId: contract.id, lines: ordered})
   }
   let created: CreatedContract
   try {
     created = await send()
   } catch (error) {
     if (isUnanswered(error)) return goOnWithoutAnswer()
-    if (isRefusal(error)) await forgetOrder(buyer.shopperId, contract.id)
+    if (isRefusal(error)) await forgetOrder(buyer.customerId, contract.id)
     throw error
   }
   return conclude(created)
 }
 
 const nameOf = (orders: RenderedOrder[]) =>
-  orderNameOf({
-    tradeOrderLineList: orders.flatMap(({renderTradeOrderLineRspVOList: lines}) =>
+  nameGoods(
+    orders.flatMap(({renderTradeOrderLineRspVOList: lines}) =>
       (lines ?? []).map(({shopSku, tradeQty = 0}) => {
         const {itemName, businessType} = shopSku?.shopItem ?? {}
         return {shopSku: {skuName: itemName, businessType, marketingUnit: shopSku?.marketingUnit}, tradeQty}
       }),
     ),
-  })
+  )
 
 /**
  * Tells buyers who have left the checkout what has become of their order. `about` names it, because they may be ordering

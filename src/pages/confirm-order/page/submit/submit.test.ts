@@ -133,6 +133,7 @@ test.each([
 
 const list = 'hasAddedShoppingList_90001'
 const line = {shop: {id: 301}, skuShopRelation: {id: ibuprofen}, tradeQty: 1, orderedQty: 1}
+type Asked = Parameters<Sandbox['trouble']>
 const stored = {[list]: JSON.stringify([{shopId: 301, shopItemId: ibuprofen, skuQty: 1}])}
 
 const reported = () => jest.mocked(sendEvent).mock.calls.filter(([{eventId}]) => eventId === 'Um_Event_OrderSubmit')
@@ -265,7 +266,7 @@ test('goods of an order that never arrived stay on the purchase list', async () 
 })
 
 /** Ends the app before the answer to an order has come, and starts it again with what phone and backend have kept. */
-async function orderAndRestart(lost: Trouble, change = {}) {
+async function orderAndRestart(lost: Trouble, {change = {}, atStart}: {change?: object; atStart?: Asked} = {}) {
   const bought = {orderLineList: [line]}
   const first = await checkOut([], bought, {stored})
   await first.sandbox.trouble(CREATE, lost)
@@ -275,8 +276,10 @@ async function orderAndRestart(lost: Trouble, change = {}) {
   const table = <Row extends {id: number}>(rows: Row[]) => Object.fromEntries(rows.map((row) => [row.id, row]))
   return checkOut([], bought, {
     stored: kept as Record<StoredKey, string>,
-    before: ({setData}) =>
-      setData({contracts: table(contracts.map((one) => ({...one, ...change}))), orders: table(orders)}),
+    async before(sandbox) {
+      await sandbox.setData({contracts: table(contracts.map((one) => ({...one, ...change}))), orders: table(orders)})
+      if (atStart) await sandbox.trouble(...atStart)
+    },
   })
 }
 
@@ -301,25 +304,55 @@ test.each<{why: string; lost: Trouble; change?: object; questions: number}>([
   {why: 'was cancelled since', lost: {does: 'lose-answer'}, change: {closedAt: 1}, questions: 1},
   {why: 'was refused', lost: {does: 'fail'}, questions: 0},
 ])('after a restart the goods are ordered at once if their last order $why', async ({questions, ...last}) => {
-  const {sent, shown} = await orderAndRestart(last.lost, last.change)
+  const {sent, shown} = await orderAndRestart(last.lost, last)
   await press(SUBMIT)
   expect(sent(FIND)).toHaveLength(questions)
   expect(sent(CREATE)).toHaveLength(1)
   expect(shown().name).toBe('Cashier')
 })
 
-test.each<{why: string; trouble: Trouble; told: RegExp}>([
-  {why: 'there is no network', trouble: {does: 'offline'}, told: /网络/},
-  {why: 'the backend fails', trouble: {does: 'fail', status: 500, message: '系统繁忙'}, told: /系统繁忙/},
-])('nothing is ordered while nobody knows what has become of the last order: $why', async ({trouble, told}) => {
+test('while nobody answers what has become of the last order, nothing is ordered', async () => {
   const {sandbox, sent} = await orderAndRestart({does: 'lose-answer'})
-  await sandbox.trouble(FIND, {...trouble, times: 1})
+  await sandbox.trouble(FIND, {does: 'offline', times: 1})
   await press(SUBMIT)
   expect(sent(CREATE)).toEqual([])
-  expect(screen.getByText(told)).toBeOnTheScreen()
+  expect(screen.getByText(/网络/)).toBeOnTheScreen()
   await press(SUBMIT)
   expect(sent(CREATE)).toEqual([])
   expect(screen.getByText('查看订单')).toBeOnTheScreen()
+})
+
+test('if the backend fails whenever it is asked for the last order, the buyer can order all the same', async () => {
+  const {sandbox, sent, shown} = await orderAndRestart({does: 'offline'})
+  await sandbox.trouble(FIND, {does: 'fail', status: 500})
+  await press(SUBMIT)
+  await press('取消')
+  expect(sent(CREATE)).toEqual([])
+  await press(SUBMIT)
+  await press('仍要提交')
+  expect(shown().name).toBe('Cashier')
+})
+
+test('the last order is found although the backend can’t say who the buyer is', async () => {
+  const atStart: Asked = ['*/current-user', {does: 'fail', status: 500}]
+  const {sent} = await orderAndRestart({does: 'lose-answer'}, {atStart})
+  await press(SUBMIT)
+  expect(screen.getByText('上次的订单已提交')).toBeOnTheScreen()
+  expect(sent(CREATE)).toEqual([])
+})
+
+test('while an order is on its way, the next one waits for it, and the buyer is told once', async () => {
+  const {sandbox, sent} = await checkOut([ibuprofen])
+  await sandbox.trouble(CREATE, {does: 'slow', ms: 5000, times: 1})
+  await press(SUBMIT)
+  await change(NavigationService.goBack)
+  await change(() => openCheckout({tradeType: 'o2o', orderLineList: [line]}, 'itemDetail'))
+  await pass(1000)
+  await press(SUBMIT)
+  await pass(5000)
+  expect(sent(CREATE)).toHaveLength(1)
+  expect(screen.getByText('订单已提交')).toBeOnTheScreen()
+  expect(screen.queryByText('上次的订单已提交')).toBeNull()
 })
 
 test('a buyer who learns of a lost order from their next one is told only once', async () => {

@@ -28,7 +28,7 @@ export function useSubmit(checkout: Checkout) {
 
   function submit() {
     const slot = getSlot()
-    if (isTimeOver({answer, slot, params})) return reload() // The buyer is told of the time that takes its place.
+    if (isTimeOver({answer, slot, params})) return reload() // The answer brings another time, and the buyer is told.
     const missing = missingIn({answer, slot, params})
     if (missing) {
       spots.show(missing)

@@ -1,11 +1,13 @@
+import {isEqual} from 'es-toolkit/predicate/isEqual'
 import {delay} from 'es-toolkit/promise/delay'
 import {createStore} from 'zustand/vanilla'
+import {getApiBasicAddressList} from '@/api/basic/address'
 import type {StaticQuery} from '@/api/item/product'
 import {RequestError} from '@/api/request'
 import type {ItemDetail} from './context'
 import {findCoupons, loadItem, loadSku, loadSkuAndCoupons} from './load-item'
 import type {ItemAddressInfo, ItemDynamicData, ItemStaticData} from './records'
-import {findStartAddress} from './start-address'
+import {addressOfBuyer, findStartAddress} from './start-address'
 
 interface LoadedItem {
   staticData: ItemStaticData
@@ -93,6 +95,15 @@ export function createItemLoader(query: StaticQuery, chosenAddressId?: number) {
     loadAll: () => ask({isWhole: true}),
     /** Loads the shown SKU again. The page doesn't wait for the answer. */
     refresh: () => ask({}),
+    /** Loads the SKU for the buyer's address again if that was corrected on another page. */
+    async followAddress() {
+      const shown = getShown()?.addressInfo
+      if (!shown?.addressId) return
+      const [saved] = (await getApiBasicAddressList({id: shown.addressId}, {quiet: true}).catch(() => null)) ?? []
+      const address = saved && addressOfBuyer(saved)
+      const isStillChosen = !pending.address && getShown()?.addressInfo === shown
+      if (address && isStillChosen && !isEqual(address, shown)) await ask({address})
+    },
     actions: {
       busyWhile,
       reload: (change = {}) => busyWhile(ask(change)),

@@ -11,7 +11,7 @@ import {createItemLoader} from './item-loader'
 
 /** Loads the item that `query` names. For another item the component must be mounted anew. */
 export function useItem(query: StaticQuery, addressId: number | undefined) {
-  const [{store, loadAll, refresh, actions}] = useState(() => createItemLoader(query, addressId))
+  const [{store, loadAll, refresh, followAddress, actions}] = useState(() => createItemLoader(query, addressId))
   const {item, error, busy} = useStore(store)
   useEffect(() => tellFailure(error), [error])
 
@@ -27,11 +27,14 @@ export function useItem(query: StaticQuery, addressId: number | undefined) {
   const wasLeft = useRef(false)
   useScreenFocusEffect(
     useCallback(() => {
-      if (wasLeft.current) void actions.reload()
+      if (wasLeft.current) {
+        void actions.reload()
+        void followAddress()
+      }
       return () => {
         wasLeft.current = true
       }
-    }, [actions]),
+    }, [actions, followAddress]),
   )
 
   const shopItemId = typeof item === 'string' ? undefined : item.staticData.itemInfo.shopItemId

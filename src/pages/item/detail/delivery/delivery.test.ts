@@ -1,5 +1,6 @@
 import {screen} from '@testing-library/react-native'
-import {mobiles, openPage, press} from '@/testing/open-page'
+import {NavigationService} from '@/services/navigation'
+import {change, fill, mobiles, openPage, pass, press, pressBack} from '@/testing/open-page'
 import type {Options} from '@/testing/open-page'
 import {textsOnScreen} from '@/testing/texts'
 import {addresses} from '../../../../../sandbox/sample/address-book'
@@ -80,4 +81,19 @@ test('a guest learns what tax and freight cost, and signs in before they choose 
   expect(textsOnScreen()).toContain('进口税 | 预计¥4.55 | 运费 | 预计¥8.00')
   await press('送至')
   expect(stack()).toEqual(['Main', 'ItemDetail', 'Auth'])
+})
+
+test('an address that the buyer has corrected on another page is the one that the item is delivered to', async () => {
+  const {sandbox} = await openPage(
+    'ItemDetail',
+    {shopId: 301, shopItemId: 10701, addressId: 502},
+    {as: mobiles.shopper, also: ['CreateAddress']},
+  )
+  await change(() => NavigationService.navigate('CreateAddress', {addressId: 502}))
+  await fill('详细地址', '3号楼902室')
+  await sandbox.trouble('*/address/save', {does: 'slow', ms: 2000})
+  await press('保存')
+  await pressBack()
+  await pass(2000)
+  expect(screen.getByText(/3号楼902室/)).toBeOnTheScreen()
 })

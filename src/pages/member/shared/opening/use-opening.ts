@@ -59,7 +59,7 @@ export function useOpening({store, gift, getBack}: Opening, inviteCode: string) 
       ...(inviteCode && {recommendNo: inviteCode}),
       ...(old && {cardNo: old.cardNo, posCode: old.storeCode}),
     })
-    if (!isOpened) return
+    if (!isOpened) return Toast.info(t('trade.order.operationFailed'))
     setOpenedAt(merchantId)
     oldCardsSheet.onClose()
     if (gift) return joinGift(gift, shopId)

@@ -41,6 +41,7 @@ test.each([
 
   await sandbox.trouble(`*/order/${path}`, slowly)
   await press(operation)
+  await leaveAndReturn() // The list loads again while the question is open.
   await press(operation)
   expect(screen.queryByText(operation)).toBeNull()
   await sandbox.trouble('*/order/search', slowly)
@@ -57,7 +58,7 @@ test('an operation that fails shows its message and can be tried again', async (
   await sandbox.trouble('*/order/expressDeliver', failing)
   await press('发货')
   await press('发货')
-  expect(screen.getByText('系统繁忙')).toBeTruthy()
+  expect(screen.getByText(/^系统繁忙 FO\d+741400 宋知夏$/)).toBeTruthy() // The staff may be at the next order by now.
   expect(screen.queryByText(/发货成功/)).toBeNull()
   await press('发货')
   await press('发货')
@@ -84,7 +85,6 @@ test('an order is handed out only for the buyer’s code, which is asked for unt
   await press('提交')
   const [pickUpCode] = /\d{6}/.exec(String(screen.getByText(/^自提码不正确/).props.children))!
   await sandbox.trouble('*/order/verifyPickupCode', slowly)
-  await sandbox.trouble('*/order/verifyPickupCode', lost)
   await fill('请输入自提码', pickUpCode)
   await press('提交')
   await press('提交')
@@ -102,6 +102,32 @@ test('an order is handed out only for the buyer’s code, which is asked for unt
   expect(screen.getByRole('tab', {name: /^待自提/})).toHaveTextContent('待自提')
   const {orders} = await sandbox.getData()
   expect(orders[740300].steps.at(-1)?.stage).toBe('COMPLETE')
+})
+
+test('a pick-up code doesn’t count as right because a colleague has cancelled the order', async () => {
+  const {sandbox} = await openDesk('PICK_UP', '待自提')
+  await press(screen.getAllByText('校验自提码')[0]!)
+  await fill('请输入自提码', '12')
+  await sandbox.trouble('*/order/verifyPickupCode', {does: 'offline', times: 1})
+  await press('提交')
+  await sandbox.setData({orders: {740300: {cancelledAt: 1}}})
+  await press('提交')
+  expect(screen.queryByText(/成功/)).toBeNull()
+  expect(screen.getByText(/^FO\d+740300 知夏 已有变化，请查看最新状态$/)).toBeOnTheScreen()
+})
+
+test('an answer about one order leaves the question about the next one open', async () => {
+  const {sandbox} = await openDesk('PICK_UP', '待自提')
+  await sandbox.trouble('*/order/cancel', slowly)
+  const [first, next] = screen.getAllByText('取消订单')
+  await press(first!)
+  await press('商品缺货')
+  await press('取消订单')
+  await press('关闭')
+  await press(next!)
+  await pass(1000)
+  expect(screen.getByText(/^取消成功！ FO\d+740300 知夏$/)).toBeOnTheScreen()
+  expect(screen.getByText(/^FO\d+701400 小满 缬沙坦胶囊/)).toBeOnTheScreen()
 })
 
 test('an operation on another page updates the list and the counts on the return', async () => {
@@ -148,7 +174,7 @@ test.each([
   await press(row.reason)
   await sandbox.trouble(`*/order/${row.path}`, failing)
   await press(row.operation)
-  expect(screen.getByText('系统繁忙')).toBeTruthy()
+  expect(screen.getByText(/^系统繁忙/)).toBeTruthy()
 
   await sandbox.trouble(`*/order/${row.path}`, slowly)
   if ('isAnswerLost' in row) await sandbox.trouble(`*/order/${row.path}`, lost)

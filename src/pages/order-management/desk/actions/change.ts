@@ -1,7 +1,6 @@
 import {cancelExpress, cancelIntercept, delivered, expressDeliver} from '@/api/order-management/delivery'
 import {confirmReceiveGoods} from '@/api/order-management/orders'
 import type {MessageId} from '@/locales/zh-cn'
-import {tellDone} from '@/pages/order-management/shared/find-order'
 import {recordNameOf} from '@/pages/order-management/shared/record-name'
 import type {DeskAfterSale, DeskOrder, DeskParcel, DeskRecord} from '@/pages/order-management/shared/search-desk'
 import {t} from '@/services/intl'
@@ -13,6 +12,7 @@ import type {Job} from './types'
 
 const withConfirmation =
   <Order extends DeskRecord>(
+    operation: string,
     action: MessageId,
     question: MessageId,
     done: MessageId,
@@ -21,37 +21,41 @@ const withConfirmation =
   async ({order, change}: Job<Order>) => {
     const options = {about: recordNameOf(order), okText: t(action), cancelText: t('trade.order.thinkAgain')}
     if (!(await askYesNo(t(question), '', options))) return
-    await change(send(order))
-    tellDone(done, order)
+    await change(operation, () => send(order), done)
   }
 
 const parcelOf = ({id, fulfilmentOrder}: DeskParcel) => ({allotOrderId: id, fulfilmentOrderId: fulfilmentOrder?.id})
 
 export const deliver = withConfirmation(
+  'DELIVER',
   'orderManagement.action.deliver',
   'orderManagement.deliver.ask',
   'orderManagement.deliver.done',
   ({id}: DeskParcel) => expressDeliver({allotOrderId: id}),
 )
 export const cancelCourier = withConfirmation(
+  'CANCEL_EXPRESS',
   'orderManagement.action.cancelCourier',
   'orderManagement.cancelCourier.ask',
   'orderManagement.cancelCourier.done',
   (order: DeskParcel) => cancelExpress(parcelOf(order)),
 )
 export const cancelInterception = withConfirmation(
+  'CANCEL_INTERCEPT',
   'orderManagement.action.cancelInterception',
   'orderManagement.cancelInterception.ask',
   'orderManagement.cancelInterception.done',
   (order: DeskParcel) => cancelIntercept(parcelOf(order)),
 )
 export const reached = withConfirmation(
+  'REACHED',
   'orderManagement.action.reached',
   'orderManagement.reached.ask',
   'orderManagement.reached.done',
   ({id}: DeskOrder) => delivered({fulfilmentOrderId: id}),
 )
 export const receiveGoods = withConfirmation(
+  'CONFIRM_RECEIVE_GOODS',
   'trade.afterSales.confirmReceipt',
   'orderManagement.receiveGoods.ask',
   'orderManagement.receiveGoods.done',

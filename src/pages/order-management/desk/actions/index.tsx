@@ -8,12 +8,15 @@ import {chooseAction} from '@/kit/action-sheet'
 import {ImageViewer} from '@/kit/image-viewer'
 import {outOfReach} from '@/kit/out-of-reach'
 import {Text} from '@/kit/text'
+import {useDecidedOnce} from '@/pages/order-management/shared/find-order'
 import {t} from '@/services/intl'
 import {offersOf} from './operations'
 import type {Operation} from './operations'
+import {deskPlaceOf} from './order-at-desk'
 import type {OrderAtDesk} from './order-at-desk'
 import type {ReasonQuestion} from './reason-sheet'
 import {styles} from './style'
+import type {Change} from './types'
 import {usePickUpCheck} from './use-pick-up-check'
 
 interface Props extends OrderAtDesk {
@@ -27,15 +30,16 @@ export function OrderActions({refreshData, askReason, ...place}: Props) {
   const {order} = place
   const [isPrescriptionShown, showPrescription] = useState(false)
   const [isOutdated, markOutdated] = useOutdated(order)
-  async function change(request: Promise<unknown>) {
+  const decideOnce = useDecidedOnce(order, deskPlaceOf(place))
+  const change: Change = async (...operation) => {
     markOutdated()
-    await request.finally(refreshData)
+    await decideOnce(...operation).finally(refreshData)
   }
-  const askPickUpCode = usePickUpCheck(place, change)
+  const askPickUpCode = usePickUpCheck(order, change)
   const job = {
     ...place,
     change,
-    askReason: () => order.kind !== 'paper' && askReason({...place, order, change}),
+    askReason: () => order.kind !== 'paper' && askReason({order, change}),
     askPickUpCode,
     showPrescription: () => showPrescription(true),
   }

@@ -7,12 +7,9 @@ import {Choices} from '@/components/common/choices'
 import {useAnswer} from '@/hooks/use-answer'
 import {useSendOnce} from '@/hooks/use-send-once'
 import {Toast} from '@/kit/toast'
-import {useDecidedOnce} from '@/pages/order-management/shared/find-order'
 import {recordNameOf} from '@/pages/order-management/shared/record-name'
 import type {DeskAfterSale, DeskOrder, DeskParcel} from '@/pages/order-management/shared/search-desk'
 import {t} from '@/services/intl'
-import {deskPlaceOf} from './order-at-desk'
-import type {OrderAtDesk} from './order-at-desk'
 import {styles} from './style'
 import type {Change} from './types'
 
@@ -21,7 +18,8 @@ const queries: Record<'cancel' | 'refuseGoods', Omit<ReasonQuery, 'channelId'>> 
   refuseGoods: {reasonConfigTypeDict: 'REJECT_REVERSE', reverseReasonConfigTypeDict: 'REJECT_QC'},
 }
 
-export interface ReasonQuestion extends OrderAtDesk<DeskOrder | DeskParcel | DeskAfterSale> {
+export interface ReasonQuestion {
+  order: DeskOrder | DeskParcel | DeskAfterSale
   change: Change
 }
 
@@ -31,7 +29,7 @@ interface Props extends ReasonQuestion {
 }
 
 /** Asks why an order is cancelled, or why returned goods are refused. The reasons depend on the order's channel. */
-export function ReasonSheet({change, order, storeId, orderType, tabType, ...frame}: Props) {
+export function ReasonSheet({change, order, ...frame}: Props) {
   const refusal = order.kind === 'after-sale' ? 'refuseGoods' : 'cancel'
   const {channel} = order.kind === 'after-sale' ? (order.initiateSaleOrder ?? {}) : order
   const reasons = useAnswer(getReasonList, {channelId: channel?.id, ...queries[refusal]}, {once: true})
@@ -39,7 +37,6 @@ export function ReasonSheet({change, order, storeId, orderType, tabType, ...fram
   const {onClose} = frame
 
   const operation = refusal === 'cancel' ? 'CANCEL_FULFILMENT' : 'REFUSE_RECEIVE_GOODS'
-  const refuseOnce = useDecidedOnce(operation, order, deskPlaceOf({order, storeId, orderType, tabType}))
   const [submit, isBusy] = useSendOnce(async () => {
     if (!chosen) return Toast.info(t(`orderManagement.${refusal}.reasonMissing`))
     const {id, reason, reasonCode} = chosen
@@ -49,7 +46,7 @@ export function ReasonSheet({change, order, storeId, orderType, tabType, ...fram
       const named = order.kind === 'parcel' ? {allotOrderId: order.id} : {fulfilmentOrderId: order.id}
       return cancelOrder({...given, reasonCode, ...named})
     }
-    await change(refuseOnce(send, `orderManagement.${refusal}.done`))
+    await change(operation, send, `orderManagement.${refusal}.done`)
     onClose()
   })
 

@@ -1,9 +1,10 @@
 import type {Id} from '@/api/types'
+import type {useDecidedOnce} from '@/pages/order-management/shared/find-order'
 import type {DeskRecord} from '@/pages/order-management/shared/search-desk'
 import type {OrderAtDesk} from './order-at-desk'
 
-/** Awaits a request that changes the order. Then the desk loads again, even after a failure. */
-export type Change = (request: Promise<unknown>) => Promise<void>
+/** Sends an operation and tells the staff how it ended. Then the desk loads again, even after a failure. */
+export type Change = ReturnType<typeof useDecidedOnce>
 
 /** An operation and the record for which it was pressed, such as `Job<DeskParcel>`. */
 export interface Job<Order extends DeskRecord = DeskRecord> extends OrderAtDesk<Order> {

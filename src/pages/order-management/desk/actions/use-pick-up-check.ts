@@ -3,25 +3,22 @@ import type {Id} from '@/api/types'
 import {useSendOnce} from '@/hooks/use-send-once'
 import {Modal} from '@/kit/modal'
 import {Toast} from '@/kit/toast'
-import {tellDone, useOfferedOnce} from '@/pages/order-management/shared/find-order'
 import {recordNameOf} from '@/pages/order-management/shared/record-name'
+import type {DeskRecord} from '@/pages/order-management/shared/search-desk'
 import {t} from '@/services/intl'
-import {deskPlaceOf} from './order-at-desk'
-import type {OrderAtDesk} from './order-at-desk'
 import type {Change} from './types'
 
-export function usePickUpCheck(place: OrderAtDesk, change: Change) {
-  const handOutOnce = useOfferedOnce('VERIFY_PICK_UP_CODE', place.order.id, deskPlaceOf(place))
+export function usePickUpCheck(order: DeskRecord, change: Change) {
   const [check] = useSendOnce(async (id: Id<'order'>, pickupCode: string | undefined, close: () => void) => {
     if (!pickupCode) return Toast.info(t('orderManagement.pickUpCode.placeholder'))
-    await change(handOutOnce(() => verifyPickupCode({fulfilmentOrderId: id, pickupCode})))
-    tellDone('orderManagement.pickUpCode.done', place.order)
+    const send = () => verifyPickupCode({fulfilmentOrderId: id, pickupCode})
+    await change('VERIFY_PICK_UP_CODE', send, 'orderManagement.pickUpCode.done')
     close()
   })
   return (id: Id<'order'>) => {
     Modal.prompt({
       title: t('orderManagement.action.checkPickUpCode'),
-      about: recordNameOf(place.order),
+      about: recordNameOf(order),
       input: ['code'],
       placeholder: [t('orderManagement.pickUpCode.placeholder')],
       maskClosable: true,

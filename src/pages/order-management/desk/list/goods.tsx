@@ -5,6 +5,7 @@ import {Touchable} from '@/components/common/touchable'
 import {useSendOnce} from '@/hooks/use-send-once'
 import {Button} from '@/kit/button'
 import {Text} from '@/kit/text'
+import {sendAbout} from '@/pages/order-management/shared/find-order'
 import {GoodsLines} from '@/pages/order-management/shared/goods-lines'
 import {linesOf} from '@/pages/order-management/shared/lines'
 import type {GoodsLine} from '@/pages/order-management/shared/lines'
@@ -36,7 +37,7 @@ export function Goods({order}: Props) {
 }
 
 function RuleChange({order, line}: Props & {line: GoodsLine}) {
-  const [adjust, isBusy] = useSendOnce(() => goodsRuleChange({id: line.id}))
+  const [adjust, isBusy] = useSendOnce(() => sendAbout(order, () => goodsRuleChange({id: line.id})))
   const ask = () =>
     showConfirmDialog(t('common.modal.tipTitle'), t('orderManagement.goods.ruleNotice'), adjust, {
       about: recordNameOf(order, [line]),

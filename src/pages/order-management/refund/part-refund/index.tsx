@@ -10,7 +10,7 @@ import {useAnswer} from '@/hooks/use-answer'
 import {useSafeRetry} from '@/hooks/use-safe-retry'
 import {useSendOnce} from '@/hooks/use-send-once'
 import {Toast} from '@/kit/toast'
-import {tellDone} from '@/pages/order-management/shared/find-order'
+import {sendAbout, tellStaff} from '@/pages/order-management/shared/find-order'
 import type {OrderFromDesk} from '@/pages/order-management/shared/find-order'
 import {OrderSection} from '@/pages/order-management/shared/order-section'
 import {recordNameOf} from '@/pages/order-management/shared/record-name'
@@ -19,7 +19,7 @@ import {NavigationService} from '@/services/navigation'
 import {formatPrice} from '@/utils/price'
 import {GoodsCard} from '../goods-card'
 import {WithGoods} from '../with-goods'
-import {linesOf, mostOf, refundOf, startOf, worthOf} from './request'
+import {chosenOf, linesOf, mostOf, refundOf, startOf, worthOf} from './request'
 import type {Quantities, Way} from './request'
 import {WaySheet} from './way-sheet'
 
@@ -56,22 +56,25 @@ const leftOf = (lines: RefundLine[]) => lines.map((line) => [line.id, mostOf(lin
 function RefundForm({order, isSent, found, lines, start, reload}: FormProps) {
   const [quantities, setQuantities] = useState(start)
   const [isAsking, setAsking] = useState(false)
-  const hasChanged = async () => !isEqual(leftOf(linesOf(order, await getPartRefund(order))), leftOf(lines))
+  const hasChanged = async () => {
+    const now = await sendAbout(found?.data, () => getPartRefund(order))
+    return !isEqual(leftOf(linesOf(order, now)), leftOf(lines))
+  }
   const refundOnce = useSafeRetry(async () => (await hasChanged()) || undefined)
   const [refund, isBusy, isStillShown] = useSendOnce(async (way: Way) => {
     const isOutdated = await refundOnce(async () => {
       if (await hasChanged()) return true
-      await partRefund(refundOf(order, lines, quantities, way))
+      await sendAbout(found?.data, () => partRefund(refundOf(order, lines, quantities, way)))
       return false
     })
     // A colleague has refunded some of the goods, or only the answer to this refund was lost. So the staff see what is
     // left.
     if (isOutdated) {
       setQuantities({})
-      Toast.info(t('orderManagement.refund.changed'))
+      tellStaff('orderManagement.refund.changed', found?.data)
       return reload()
     }
-    tellDone('trade.afterSales.submitted', found?.data)
+    tellStaff('trade.afterSales.submitted', found?.data)
     if (await isStillShown(2000)) NavigationService.goBack()
   })
 
@@ -104,7 +107,7 @@ function RefundForm({order, isSent, found, lines, start, reload}: FormProps) {
         </BarButton>
       </BottomBar>
       <WaySheet
-        about={found?.data && recordNameOf(found.data)}
+        about={found?.data && recordNameOf(found.data, chosenOf(lines, quantities))}
         visible={isAsking}
         isSent={isSent}
         onClose={() => setAsking(false)}

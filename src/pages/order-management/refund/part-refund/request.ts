@@ -28,6 +28,12 @@ export function startOf(order: OrderOrParcel, answer: Answer): Quantities {
   return line && !others.length ? {[line.id]: Math.min(1, mostOf(line))} : {}
 }
 
+/** The goods that are refunded, to name them. */
+export const chosenOf = (lines: RefundLine[], quantities: Quantities) =>
+  lines
+    .map(({id, itemName, thingName}) => ({name: itemName ?? thingName, quantity: quantities[id]}))
+    .filter(({quantity}) => quantity)
+
 /** The highest possible refund. Only the backend knows how much the order's discounts take off. */
 export const worthOf = (lines: RefundLine[], quantities: Quantities) =>
   sumBy(lines, (line) => (line.originPrice?.value ?? line.price ?? NaN) * (quantities[line.id] ?? 0))

@@ -8,7 +8,7 @@ import {useAnswer} from '@/hooks/use-answer'
 import {useSendOnce} from '@/hooks/use-send-once'
 import {Modal} from '@/kit/modal'
 import {Toast} from '@/kit/toast'
-import {tellDone, useOfferedOnce} from '@/pages/order-management/shared/find-order'
+import {tellChanged, tellStaff, useOfferedOnce} from '@/pages/order-management/shared/find-order'
 import type {DeskPlace, OrderFromDesk} from '@/pages/order-management/shared/find-order'
 import {OrderSection} from '@/pages/order-management/shared/order-section'
 import {t} from '@/services/intl'
@@ -28,32 +28,33 @@ export function Review({orderId, place, found}: Props) {
   const answer = useAnswer(getPartReviewInfo, {fulfilmentOrderCode: orderId}, {once: true})
   return (
     <WithGoods order={found} answer={answer} hasGoods={({thingsToCharge}) => !!thingsToCharge?.length}>
-      {(info) => <ReviewForm {...{orderId, place, found, info}} />}
+      {(info) => <ReviewForm {...{place, found, info}} />}
     </WithGoods>
   )
 }
 
-function ReviewForm({orderId, place, found, info}: Props & {info: ReviewInfo}) {
+function ReviewForm({place, found, info}: Omit<Props, 'orderId'> & {info: ReviewInfo}) {
   const [goods, setGoods] = useState(() => groupThings(info.thingsToCharge ?? []))
   const change = useCallback((place: number, index: number, changed: Partial<CheckedPiece>) => {
     const changeOne = (piece: CheckedPiece, at: number) => (at === index ? {...piece, ...changed} : piece)
     setGoods((now) => now.map((one, at) => (at === place ? {...one, pieces: one.pieces.map(changeOne)} : one)))
   }, [])
 
-  const reviewOnce = useOfferedOnce('ORDER_REVIEW', orderId, place)
+  const reviewOnce = useOfferedOnce(found?.data, place)
   const [submit, isBusy, isStillShown] = useSendOnce(async () => {
     const fault = findFault(goods)
     if (fault) return Toast.info(t(fault.text, {row: fault.row, other: fault.other ?? 0}))
-    const answer = await reviewOnce(() => getPartReview(reviewOf(info, goods)))
+    const answer = await reviewOnce('ORDER_REVIEW', () => getPartReview(reviewOf(info, goods)))
     if (answer === true || answer?.isSuccess) {
-      tellDone('orderManagement.review.done', found?.data)
+      if (answer === true) tellChanged(found!.data!)
+      else tellStaff('orderManagement.review.done', found?.data)
       if (await isStillShown(2000)) NavigationService.goBack()
       return
     }
     const message = answer?.errorMsg
     if (!message) return Toast.fail(t('trade.afterSales.sfdoortodoor.submitFailed'))
     setGoods((now) => markSold(now, message))
-    if (!(await isStillShown())) return
+    if (!(await isStillShown())) return void tellStaff('orderManagement.review.soldTitle', found?.data)
     Modal.alert({
       title: t('orderManagement.review.soldTitle'),
       remark: message,

@@ -29,12 +29,12 @@ interface Props<Values> {
 /** A form with which the staff hand an order to whoever delivers it. */
 export function HandOverPage<Values>({title, orderId, place, operation, form, fields, send}: Props<Values>) {
   const order = useOrderFromDesk(orderId, place)
-  const handOverOnce = useDecidedOnce(operation, order?.data, place)
+  const handOverOnce = useDecidedOnce(order?.data, place)
   const [submit, isBusy, isStillShown] = useSendOnce(async () => {
     if (order && !order.data) return order.refetch() // The staff must see first which order they hand over.
     const {values} = await form.current!.submitFields()
     if (!values) return
-    await handOverOnce(() => send(values), 'trade.afterSales.submitted')
+    await handOverOnce(operation, () => send(values), 'trade.afterSales.submitted')
     if (await isStillShown(2000)) NavigationService.goBack()
   })
   return (

@@ -206,3 +206,14 @@ test('an order that a colleague has handled meanwhile can’t be handed over', a
   expect(screen.getByText('没有找到这笔订单')).toBeVisible()
   expect(screen.queryByText('提交')).toBeNull()
 })
+
+test('nor does it matter if the sender of such an order comes late', async () => {
+  const order = {...parcel, storeId: 303, orderType: 'EXPRESS', tabType: 'WAIT_DELIVERY'}
+  const before: Options['before'] = async (sandbox) => {
+    await sandbox.setData({orders: {741300: {shopId: 302}}})
+    await sandbox.trouble('*/getDeliveryInfo', {does: 'slow', ms: 1000})
+  }
+  await openPage('OrderCallExpress', order, {...options, before})
+  await pass(1000)
+  expect(screen.getByText('没有找到这笔订单')).toBeVisible()
+})

@@ -27,7 +27,7 @@ export function Favourite() {
     const hasChanged = isOn
       ? await postApiItemContentUpBatchCancel({...liking, targetId: [shopItemId]})
       : await postApiItemContentUpCreate({...liking, targetId: shopItemId, itemName: dynamicData.skuName ?? ''})
-    if (!hasChanged) return
+    if (!hasChanged) return Toast.info(t('trade.order.operationFailed'))
     Toast.info(t(isOn ? 'trade.itemDetail.cancelCollection' : 'trade.itemDetail.cancelSuccess'))
     await done.refetch()
   })

@@ -1,0 +1,47 @@
+import {fill, mobiles, openPage, press} from '@/testing/open-page'
+
+const as = mobiles.shopper
+const address = {
+  open: () => openPage('CreateAddress', {addressId: 502}, {as, over: ['About']}),
+  list: 'addresses',
+  button: '保存',
+  id: 502,
+} as const
+const title = {
+  open: () => openPage('InvoiceCreate', {id: 602}, {as, over: ['About']}),
+  list: 'invoiceTitles',
+  button: '保存发票抬头',
+  id: 602,
+} as const
+
+test.each([
+  {
+    ...address,
+    why: 'a phone number and the house number',
+    theirs: {detail: '3号楼902室', isDefault: false},
+    own: ['手机号', '19900008888'],
+    saved: {receiverPhone: '19900008888', detail: '3号楼902室', isDefault: false, poi: '梧桐里小区'},
+  },
+  {
+    ...address,
+    why: 'a house number stays with its street',
+    theirs: {poi: '望潮大厦', receiverName: '林知秋'},
+    own: ['详细地址', '3号楼602'],
+    saved: {poi: '梧桐里小区', detail: '3号楼602', receiverName: '林知秋'},
+  },
+  {
+    ...title,
+    why: 'a name, the tax number and a bank',
+    theirs: {taxpayerCode: '91310115MA1K4X7Q', regBankName: '望潮银行'},
+    own: ['公司名称', '上海松果'],
+    saved: {company: '上海松果', taxpayerCode: '91310115MA1K4X7Q', regBankName: '望潮银行', regPhone: '021-50990012'},
+  },
+] as const)('two people correct the same record from two phones: $why', async (row) => {
+  const {sandbox} = await row.open()
+  const read = async () => (await sandbox.getData()).users[90001]![row.list] as {id: number | string}[]
+  const others = (await read()).map((one) => (one.id === row.id ? {...one, ...row.theirs} : one))
+  await sandbox.setData({users: {90001: {[row.list]: others}}})
+  await fill(row.own[0], row.own[1])
+  await press(row.button)
+  expect((await read()).find(({id}) => id === row.id)).toMatchObject(row.saved)
+})
