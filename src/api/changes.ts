@@ -1,3 +1,4 @@
+import {delay} from 'es-toolkit/promise/delay'
 import {createStore} from 'zustand/vanilla'
 import {PlatformError} from '@/platform/error'
 
@@ -33,9 +34,18 @@ export async function changing<Answer>(records: Records, work: () => Promise<Ans
   }
 }
 
+/**
+ * The options of a request that is a part of the `work` of `changing`. Otherwise the request would wait for the end of the
+ * work, and the work for its answer.
+ */
+export const meanwhile = {reads: undefined}
+
 /** Waits until all changes to these records have been answered, with success or not. */
 export async function untilAnswered(records: Records) {
-  while (changesTo(records).length) await Promise.allSettled(changesTo(records))
+  while (changesTo(records).length) {
+    await Promise.allSettled(changesTo(records))
+    await delay(0) // The press that has sent the change ends first. Pages that ask again then don't ask twice.
+  }
 }
 
 /** Called when the login page opens. Changes may have to wait for the login, and no page may wait for such a change. */

@@ -13,6 +13,32 @@ const title = {
   button: '保存发票抬头',
   id: 602,
 } as const
+/** A name that wasn't verified can still be corrected. */
+const unverified = {
+  id: 7,
+  name: '张驳回',
+  certificateNumber: '310101195507012228',
+  relation: '3',
+  certificateType: 'ID_CARD_NUMBER',
+  mobile: '19900007777',
+  liver_function: '0',
+  renal_function: '0',
+  special: '无',
+  allergy: '无',
+  pre_medical: '无',
+  family_medical: '无',
+}
+const patient = {
+  open: () =>
+    openPage(
+      'PatientEdit',
+      {type: 'edit', id: 7},
+      {as, over: ['About'], before: ({setData}) => setData({users: {90001: {patients: [unverified]}}})},
+    ),
+  list: 'patients',
+  button: '保存',
+  id: 7,
+} as const
 
 test.each([
   {
@@ -35,6 +61,22 @@ test.each([
     theirs: {taxpayerCode: '91310115MA1K4X7Q', regBankName: '望潮银行'},
     own: ['公司名称', '上海松果'],
     saved: {company: '上海松果', taxpayerCode: '91310115MA1K4X7Q', regBankName: '望潮银行', regPhone: '021-50990012'},
+  },
+  {
+    ...title,
+    id: 601,
+    open: () => openPage('InvoiceCreate', {id: 601}, {as, over: ['About']}),
+    why: 'a person’s name, in a title that is a company’s by now',
+    theirs: {titleType: 'COMPANY', company: '上海松果', taxpayerCode: '91310115MA1K4X7Q2T'},
+    own: ['抬头名称', '林小曼'],
+    saved: {titleType: 'PERSONAL', title: '林小曼'},
+  },
+  {
+    ...patient,
+    why: 'a name stays with its identity number',
+    theirs: {name: '李驳回', certificateNumber: '310101198803051236', allergy: '青霉素'},
+    own: ['姓名', '张桂兰'],
+    saved: {name: '张桂兰', certificateNumber: unverified.certificateNumber, allergy: '青霉素'},
   },
 ] as const)('two people correct the same record from two phones: $why', async (row) => {
   const {sandbox} = await row.open()

@@ -8,8 +8,8 @@ const isSame = (one: unknown, other: unknown) =>
 
 /**
  * For a form that edits a record. Another phone with the same account may have changed the record since the form opened.
- * So the form asks for the newest one and saves what the returned function makes of it: only the fields that were changed
- * in this form are different.
+ * So the form asks for the newest record before it saves. The returned function then replaces only those of its fields
+ * that were changed in this form.
  *
  *     const addOwnChanges = useOwnChanges<Title>()
  *     await saveTitle(addOwnChanges(typed, {opened, newest: await findTitle(id)}))

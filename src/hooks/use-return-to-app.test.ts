@@ -1,7 +1,10 @@
-import {screen} from '@testing-library/react-native'
+import {act, renderHook, screen} from '@testing-library/react-native'
+import {delay} from 'es-toolkit/promise/delay'
 import {pictures} from '@/platform/pictures'
 import type {Picture} from '@/platform/pictures/types'
+import {markUnderWay} from '@/platform/under-way'
 import {change, mobiles, openPage, pass, press, visitOtherApp} from '@/testing/open-page'
+import {useReadAgain} from './use-return-to-app'
 
 const as = mobiles.shopper
 const item = {shopId: 301, shopItemId: 10701}
@@ -77,4 +80,16 @@ test('nothing is read again while the person chooses a picture, or while it is u
   await pass(1000)
   await visitOtherApp(NIGHT)
   expect(getCount()).toBe(before + 1)
+})
+
+test.each([
+  {press: 'only opens the page', ms: 0, reads: 0},
+  {press: 'is still being sent', ms: 1000, reads: 1},
+])('a page reads $reads times more after a press that $press', async ({ms, reads}) => {
+  jest.useFakeTimers()
+  const read = jest.fn()
+  void markUnderWay(async () => void (ms && (await delay(ms))))
+  renderHook(() => useReadAgain(read))
+  await act(() => jest.advanceTimersByTimeAsync(2000))
+  expect(read).toHaveBeenCalledTimes(reads)
 })

@@ -28,5 +28,16 @@ export function useReadAgain(read: () => unknown, isLive = false) {
     }),
   )
   const isShown = useIsScreenShownDeferred()
-  useEffect(() => (isShown && isAnythingUnderWay() ? onceAllIsDone(readQuietly) : undefined), [isShown, readQuietly])
+  useEffect(() => {
+    if (!isShown || !isAnythingUnderWay()) return
+    let callOff: (() => void) | undefined
+    // A press that has only opened this screen ends at once, and then nothing has to be read again.
+    const timer = setTimeout(() => {
+      if (isAnythingUnderWay()) callOff = onceAllIsDone(readQuietly)
+    })
+    return () => {
+      clearTimeout(timer)
+      callOff?.()
+    }
+  }, [isShown, readQuietly])
 }

@@ -21,14 +21,19 @@ test.each([
     name: '感冒套装 x1',
   },
   {
+    why: 'a name that fills a line, which goes on with the size',
+    lines: [line('小儿氨酚黄那敏颗粒', '6g×10袋'), ibuprofen],
+    name: '小儿氨酚黄那敏颗粒\n6g×10袋 等3件',
+  },
+  {
     why: 'a long name, which keeps its size',
     lines: [line(LONG, '5升机'), ibuprofen],
-    name: '家用医疗级智能静音便携式制氧机 含加湿杯、鼻氧管… 5升机 等3件',
+    name: '家用医疗级智能静音便携式制氧机 含加湿杯、鼻氧… 5升机 等3件',
   },
   {
     why: 'a long name without a size, which leaves room for the count',
     lines: [line(LONG), ibuprofen],
-    name: '家用医疗级智能静音便携式制氧机 含加湿杯、鼻氧管与备用… 等3件',
+    name: '家用医疗级智能静音便携式制氧机 含加湿杯、鼻氧管与备… 等3件',
   },
   {why: 'no lines', lines: null, name: ''},
 ])('$why', ({lines: tradeOrderLineList, skuTotalCount, name}) =>

@@ -31,12 +31,15 @@ export function nameGoods(bought: readonly Bought[], count?: number | null) {
 /** Goods that are sold by weight count as one piece. */
 const piecesOf = ({tradeQty}: Bought) => (Number.isInteger(tradeQty) ? tradeQty! : 1)
 
-/** In units of the font size. A name of this length and the count together fit on two lines of a dialog. */
-const LONGEST_NAME = 28
+/**
+ * In units of the font size. This leaves room for the count on a line of a dialog. A name takes up to two lines, and what
+ * doesn't fit on the first one goes on with the size, because phones would break "10袋" or "等3件" in two.
+ */
+const LINE_WIDTH = 13.5
 
 function shortNameOf(line: Bought) {
   const {skuName, specification, shopItem} = line.shopSku ?? {}
   const size = shopItem?.specification || specification || packOf(line)
-  const name = shorten(withSize(skuName ?? '', size), size, LONGEST_NAME, 1)
-  return cut(name, '', LONGEST_NAME, 1) // `shorten` doesn't cut a name without a size.
+  const name = shorten(withSize(skuName ?? '', size), size, LINE_WIDTH, 2)
+  return cut(name, '', LINE_WIDTH, 2) // `shorten` doesn't cut a name without a size.
 }

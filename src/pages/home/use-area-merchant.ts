@@ -15,8 +15,8 @@ import {NavigationService, useScreenFocusEffect} from '@/services/navigation'
 export function useAreaMerchant(isPageDrawn: boolean) {
   const {location, loading} = useCommonPosition()
   const [error, setError] = useState<unknown>()
-  // Until the page is drawn, it may still fail for the same reason, and give it in its place. If another tab has found
-  // the merchant meanwhile, there is no failure to tell any more.
+  // This waits until the page is drawn, because a page that fails for the same reason names it in its place. If another
+  // tab has found the merchant meanwhile, there is no failure to tell any more.
   useEffect(() => {
     if (isPageDrawn && getCommonData().merchantInfo.merchantId === undefined) tellFailure(error)
   }, [isPageDrawn, error])

@@ -2,7 +2,7 @@ import {useEffect, useRef} from 'react'
 import {isEqual} from 'es-toolkit/predicate/isEqual'
 import {getApiBasicAddressList} from '@/api/basic/address'
 import type {ReceiveAddress} from '@/api/basic/address'
-import {changing, forSamePerson} from '@/api/changes'
+import {changing, forSamePerson, meanwhile} from '@/api/changes'
 import {BarButton, BottomBar} from '@/components/common/bottom-bar'
 import {FormSection} from '@/components/common/form-section'
 import {Sections} from '@/components/common/section'
@@ -30,9 +30,6 @@ import {useRegion} from './use-region'
 const findTypedPlace = ({districtList: {province, city, region}, poi}: Values) =>
   locateAddress(inOneLine(...areaNames(province, city, region), poi))
 
-/** For questions that are asked while an address is being saved. They would otherwise wait until that is done. */
-const meanwhile = {reads: undefined}
-
 /** Finds the saved address that equals the form, to see whether an unanswered request has arrived. */
 async function findSaved({receiverName, receiverPhone, poi, detail}: Values) {
   const all = (await getApiBasicAddressList(undefined, meanwhile)) ?? []
@@ -54,11 +51,14 @@ function read(address: ReceiveAddress) {
   >
 }
 
-/** Returns a function that tells later whether the checkout is still about the same goods. */
+/** Returns a function that tells later whether the checkout still has the same goods and the same address. */
 function rememberOrder() {
-  const find = () => getCommonData().preOrderCommonData?.redirectParams
+  const find = () => {
+    const {redirectParams, selectedAddress} = getCommonData().preOrderCommonData ?? {}
+    return [redirectParams, selectedAddress?.id]
+  }
   const order = find()
-  return () => find() === order
+  return () => isEqual(find(), order)
 }
 
 interface Props {

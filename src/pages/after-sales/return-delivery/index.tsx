@@ -7,6 +7,7 @@ import {Answered} from '@/components/common/answered'
 import {BarButton, BottomBar} from '@/components/common/bottom-bar'
 import {PageContainer} from '@/components/common/page-container'
 import {Section, Sections} from '@/components/common/section'
+import {Skeleton, SkeletonBlock} from '@/components/common/skeleton'
 import {GoodsSection} from '@/components/order/goods-section'
 import {useAnswer} from '@/hooks/use-answer'
 import {useRouteParams} from '@/hooks/use-route-params'
@@ -33,12 +34,24 @@ export default function ReturnDelivery() {
   const answer = useAnswer(findAfterSale, roid, {once: true})
   return (
     <PageContainer title={t('trade.afterSales.returnFlowNumber')}>
-      <Answered answer={answer} empty={<NoAfterSale />}>
+      <Answered answer={answer} empty={<NoAfterSale />} skeleton={<Loading />}>
         {(afterSale) => <ParcelForm afterSale={afterSale} />}
       </Answered>
     </PageContainer>
   )
 }
+
+const Loading = () => (
+  <Skeleton>
+    <Section>
+      <SkeletonBlock height={20} />
+    </Section>
+    <Section style={styles.loadingFields}>
+      <SkeletonBlock height={20} />
+      <SkeletonBlock height={20} />
+    </Section>
+  </Skeleton>
+)
 
 function faultOf(company: string, code: string): MessageId | null {
   if (!company) return 'trade.afterSales.pleasInputCourierCompany'

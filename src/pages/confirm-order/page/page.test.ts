@@ -67,6 +67,14 @@ test('a choice that fails leaves the order as it was', async () => {
 const moveToNoon = () =>
   jest.setSystemTime(Date.parse(`${timeInChina(Date.now() + 24 * 60 * MINUTE).slice(0, 10)}T12:30:00+08:00`))
 
+test('an order that can’t be updated when the buyer comes back to the app stays, without a message', async () => {
+  const {sandbox} = await checkOut([ibuprofen])
+  await sandbox.trouble(RENDER, {does: 'offline', times: 1})
+  await visitOtherApp(MINUTE)
+  expect(screen.queryByText(/网络连接失败/)).toBeNull()
+  expect(screen.getByText('¥24.80')).toBeVisible()
+})
+
 test('the riders come at the time on the screen, even if the buyer takes a while', async () => {
   const {sandbox, shown} = await checkOut([ibuprofen], {}, {before: moveToNoon})
   await pass(29 * MINUTE)
@@ -140,16 +148,16 @@ test('the order is calculated for an address that was chosen on another page', a
   expect(others).toEqual([])
 })
 
-async function saveNewAddress(sandbox: Sandbox) {
+async function saveNewAddress(sandbox: Sandbox, name = '王䶮', ms = 2000) {
   await press(screen.getByRole('button', {name: /林小满/}))
   await press('新建地址')
-  await fill('收货人', '王䶮')
+  await fill('收货人', name)
   await fill('手机号', '19900004321')
   await change(() => refresh('autoPosition', {addressComponent: {adcode: '310101'}}))
   await settle()
   await fill('街道信息', '瞿溪路1077弄')
   await fill('详细地址', '5号')
-  await sandbox.trouble('*/address/save', {does: 'slow', ms: 2000, times: 1})
+  await sandbox.trouble('*/address/save', {does: 'slow', ms, times: 1})
   await press('保存')
 }
 
@@ -160,7 +168,18 @@ test('a new address is used for the order, also if the buyer goes back before it
   await change(NavigationService.goBack)
   await pass(2000)
   expect(screen.getByRole('button', {name: /王䶮/})).toBeVisible()
-  expect(JSON.stringify(sent(RENDER).slice(asked))).not.toContain('林小满')
+  const [request, ...others] = sent(RENDER).slice(asked)
+  expect(request!.body).toMatchObject({selectedAddress: {receiverName: '王䶮'}})
+  expect(others).toEqual([])
+})
+
+test('of two new addresses, the order goes to the one that was added last', async () => {
+  const {sandbox} = await checkOut([ibuprofen], {}, {also: ['CreateAddress']})
+  await saveNewAddress(sandbox, '王䶮', 20_000)
+  await change(NavigationService.goBack)
+  await saveNewAddress(sandbox, '赵清', 0)
+  await pass(20_000)
+  expect(screen.getByRole('button', {name: /赵清/})).toBeVisible()
 })
 
 test('a new address isn’t used for another order that the buyer has begun since', async () => {

@@ -3,7 +3,7 @@ import isMatch from 'es-toolkit/compat/isMatch'
 import {mapValues} from 'es-toolkit/object/mapValues'
 import {getApiBasicInvoiceList, postApiBasicInvoiceSave} from '@/api/basic/invoice'
 import type {InvoiceTitle} from '@/api/basic/invoice'
-import {changing, forSamePerson} from '@/api/changes'
+import {changing, forSamePerson, meanwhile} from '@/api/changes'
 import type {RequestOptions} from '@/api/types'
 import {Answered} from '@/components/common/answered'
 import {BarButton, BottomBar} from '@/components/common/bottom-bar'
@@ -71,7 +71,10 @@ function InvoiceForm({id, ...saved}: Partial<InvoiceTitle>) {
     async function edit(known: number | string) {
       // The backend replaces the whole title, and what is empty here may have been filled in on another phone.
       const typed = {...mapValues(form.current!.getFieldsValue(), () => undefined), ...values}
-      const newest = await forSamePerson(findTitle(known, {reads: undefined})) // This question is a part of the change.
+      const found = await forSamePerson(findTitle(known, meanwhile))
+      // A company's title has other fields than a person's. So if another phone has made one of the other, this form is
+      // saved as it is.
+      const newest = found?.titleType === saved.titleType ? found : undefined
       await postApiBasicInvoiceSave({...addOwnChanges(typed, {opened: saved, newest}), id: known})
     }
     await (id ? changing('invoiceTitles', () => edit(id)) : createOnce(create, values))

@@ -12,6 +12,7 @@ import {useSendOnce} from '@/hooks/use-send-once'
 import {Loading} from '@/kit/loading'
 import {t} from '@/services/intl'
 import {NavigationService} from '@/services/navigation'
+import {invoiceNameOf} from '@/utils/invoice-name'
 import {findNewest} from './find-newest'
 import {styles} from './style'
 import {TitleFacts} from './title-facts'
@@ -41,7 +42,7 @@ export function Management() {
                     <TitleFacts title={title} />
                   </View>
                   <CardFoot
-                    about={[title.title || title.company, title.taxpayerCode].filter(Boolean).join('\n')}
+                    about={[invoiceNameOf(title), title.taxpayerCode].filter(Boolean).join('\n')}
                     text={t(title.isDefault ? 'user.invoice.defaultInvoice' : 'user.invoice.setDefaultInvoice')}
                     isDefault={title.isDefault}
                     onMakeDefault={() => {

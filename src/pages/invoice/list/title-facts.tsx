@@ -3,6 +3,7 @@ import type {InvoiceTitle} from '@/api/basic/invoice'
 import {TITLE_TYPE} from '@/constants/invoice'
 import {Text} from '@/kit/text'
 import {t} from '@/services/intl'
+import {invoiceNameOf} from '@/utils/invoice-name'
 import {styles} from './style'
 
 interface Props {
@@ -18,7 +19,7 @@ export function TitleFacts({title, mark}: Props) {
         <Text numberOfLines={2} style={styles.name}>
           {t('trade.order.ElectronicInvoice')}
           {'\u00A0'}
-          {title.title || title.company}
+          {invoiceNameOf(title)}
         </Text>
         {!!mark && <Text style={styles.mark}>{mark}</Text>}
       </View>

@@ -18,6 +18,7 @@ import {useCommonData} from '@/services/common-data'
 import {t} from '@/services/intl'
 import {NavigationService} from '@/services/navigation'
 import {showConfirmDialog} from '@/utils/dialogs'
+import {invoiceNameOf} from '@/utils/invoice-name'
 import {findNewest} from './find-newest'
 import {styles} from './style'
 import {TitleFacts} from './title-facts'
@@ -72,7 +73,7 @@ export function TitleSheet({from, shopId, selectedId, orderId}: Props) {
     }
     showConfirmDialog(
       t('order.invoice.confirmRequest'),
-      t('order.invoice.chosenTitle', {title: title.title || title.company || ''}),
+      t('order.invoice.chosenTitle', {title: invoiceNameOf(title)}),
       () => request(title),
     )
   }

@@ -22,7 +22,7 @@ export const OrderSection = ({order, hidesGoods}: Props) =>
         {(record) => (
           <>
             <Facts facts={keyFactsOf(record)} />
-            {!hidesGoods && <Facts facts={[['trade.afterSales.merchandiseNews', goodsNameOf(record)]]} />}
+            {!hidesGoods && <Facts facts={[['shop.basic.item', goodsNameOf(record)]]} />}
           </>
         )}
       </Answered>

@@ -4,6 +4,7 @@ import {Section} from '@/components/common/section'
 import {INVOICE_TYPE, TITLE_TYPE} from '@/constants/invoice'
 import type {MessageId} from '@/locales/zh-cn'
 import {t} from '@/services/intl'
+import {invoiceNameOf} from '@/utils/invoice-name'
 
 const KINDS: Record<string, MessageId | undefined> = {
   [INVOICE_TYPE.electronic]: 'trade.order.OrdinaryInvoice',
@@ -24,7 +25,7 @@ export function Invoice({invoice}: {invoice: TradeOrder['invoice']}) {
   const facts: [label: MessageId, value: string | null | undefined][] = [
     ['trade.order.InvoiceType', kind && t(kind)],
     ['trade.order.HeaderType', titleType && t(titleType)],
-    ['trade.order.HeadUp', invoice.title || invoice.company],
+    ['trade.order.HeadUp', invoiceNameOf(invoice)],
     ['trade.order.TaxpayerIdentificationNumber', invoice.taxpayerCode],
     ['trade.order.NameOfBank', invoice.regBankName],
     ['user.invoice.registeredPhone', invoice.regPhone],

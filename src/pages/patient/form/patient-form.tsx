@@ -8,7 +8,7 @@ import {
   updatePatientApi,
 } from '@/api/basic/patient'
 import type {NewPatient, Patient} from '@/api/basic/patient'
-import {changing, forSamePerson} from '@/api/changes'
+import {changing, forSamePerson, meanwhile} from '@/api/changes'
 import {BarButton, BottomBar} from '@/components/common/bottom-bar'
 import {FormSection, FormSections} from '@/components/common/form-section'
 import {InfoRow} from '@/components/common/info-row'
@@ -48,9 +48,6 @@ interface Props {
   /** Called if the patient to be added is on the list already. */
   onKnown: (id: number) => void
 }
-
-/** For questions that are asked while a patient is being saved. They would otherwise wait until that is done. */
-const meanwhile = {reads: undefined}
 
 async function findSaved({certificateNumber}: NewPatient) {
   const all = (await getPatientListApi(undefined, meanwhile)) ?? []
@@ -94,7 +91,8 @@ export function PatientForm({patient, onSend, onSaved, onRemoved, onKnown}: Prop
       const {name, certificateNumber, mobile} = replaced.current
       replaced.current = undefined
       const isBack = form.fillIn({name, certificateNumber}, ['name', 'certificateNumber'])
-      // Whoever was typed over the user's own name or number gets nothing of the user, nor of the person before.
+      // If the buyer has typed somebody else over the user's name or number, this removes the rest of the user's data.
+      // The person from before doesn't come back either.
       form.fillIn(isBack ? {mobile} : {name: '', certificateNumber: '', mobile: ''})
     }
     const number = form.getFieldValue('certificateNumber')
@@ -113,7 +111,10 @@ export function PatientForm({patient, onSend, onSaved, onRemoved, onKnown}: Prop
   const saveOnce = useSafeRetry(findSaved)
   /** The patient on the list who has this number is the one in this form. */
   const ownNumber = useRef(patient && toIdNumber(patient.certificateNumber))
-  const addOwnChanges = useOwnChanges<NewPatient>()
+  const addOwnChanges = useOwnChanges<NewPatient>(
+    ['name', 'certificateNumber'],
+    ['guardianName', 'guardianCertificateNumber'],
+  )
   async function update(record: NewPatient, opened: Patient) {
     const newest = await forSamePerson(queryPatientApi(opened, meanwhile))
     return updatePatientApi({...addOwnChanges(record, {opened, newest}), id: opened.id})

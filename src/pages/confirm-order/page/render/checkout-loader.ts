@@ -4,7 +4,7 @@ import {createStore} from 'zustand/vanilla'
 import {getApiBasicAddressList} from '@/api/basic/address'
 import type {ReceiveAddress} from '@/api/basic/address'
 import {untilAnswered} from '@/api/changes'
-import {RequestError, START_TIMEOUT} from '@/api/request'
+import {isAskingQuietly, RequestError, START_TIMEOUT} from '@/api/request'
 import {postApiTradeOrderRender, postApiTradeOrderRenderPresale} from '@/api/trade/checkout'
 import type {TradeRenderRequest, TradeRenderResult} from '@/api/trade/checkout'
 import {ORDER_DELIVERY_METHOD} from '@/constants/delivery'
@@ -76,22 +76,24 @@ export function createCheckoutLoader(params: CheckoutParams) {
     ...latestChange,
   })
 
-  async function ask(): Promise<Rendered> {
+  async function ask(quiet: boolean): Promise<Rendered> {
     const request = getRequest()
     const send = params.isBalance ? postApiTradeOrderRenderPresale : postApiTradeOrderRender
-    return {request, answer: resolveReferences(await send(request, {focusLogin: true, failsOnPage: true}))}
+    return {request, answer: resolveReferences(await send(request, {focusLogin: true, failsOnPage: true, quiet}))}
   }
 
   async function render(more: LatestChange = {}) {
     const call = ++lastCall
     latestChange = {...latestChange, ...more}
+    // The buyer may be waiting for the answer to an earlier call, which this one replaces.
+    const isQuiet = isAskingQuietly() && !store.getState().isRendering
     store.setState({isRendering: true, error: undefined})
     try {
       const isAddressSaved = await untilAddressIsSaved()
       if (call !== lastCall) return
-      const [asked, addresses] = await Promise.all([ask(), getAddresses()])
+      const [asked, addresses] = await Promise.all([ask(isQuiet), getAddresses()])
       if (call !== lastCall) return
-      const first = (await followAddress(addresses)) ? await ask() : asked
+      const first = (await followAddress(addresses)) ? await ask(isQuiet) : asked
       if (call !== lastCall) return
       const method = decideMethod(first)
       const isOtherWay = !!method && toFulfillment(method) !== first.request.fulfillmentType
@@ -99,7 +101,7 @@ export function createCheckoutLoader(params: CheckoutParams) {
       if (isOtherWay) pendingDelivery = switchTo(method, getChoices(), first.answer)
       else if (deliveryTimeMap) pendingDelivery = {...pendingDelivery, deliveryTimeMap}
       // Another way of delivery or another time may change the price.
-      const rendered = isOtherWay || deliveryTimeMap ? await ask() : first
+      const rendered = isOtherWay || deliveryTimeMap ? await ask(isQuiet) : first
       if (call === lastCall) await show(rendered, method, addresses)
       if (call === lastCall && !isAddressSaved) await render()
     } catch (error) {

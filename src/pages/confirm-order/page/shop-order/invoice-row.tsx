@@ -3,6 +3,7 @@ import {ReadMoreText} from '@/components/common/read-more-text'
 import {Text} from '@/kit/text'
 import {t} from '@/services/intl'
 import {NavigationService} from '@/services/navigation'
+import {invoiceNameOf} from '@/utils/invoice-name'
 import {useCheckout} from '../context'
 import {useSlot} from '../slot'
 import {styles} from './style'
@@ -19,7 +20,7 @@ export function InvoiceRow({shopId}: {shopId: number}) {
         label={t('trade.preorder.table.invoiceLabel')}
         value={
           chosen
-            ? `${t('trade.order.ElectronicInvoice')}\u00a0${chosen.title || chosen.company || ''}`
+            ? `${t('trade.order.ElectronicInvoice')}\u00a0${invoiceNameOf(chosen)}`
             : t('trade.preorder.table.noInvoiceLabel')
         }
         onPress={() =>

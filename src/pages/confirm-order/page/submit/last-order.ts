@@ -1,4 +1,4 @@
-import {askNewest} from '@/api/changes'
+import {forSamePerson} from '@/api/changes'
 import {isUnanswered, RequestError} from '@/api/request'
 import {nameGoods} from '@/components/order/order-name'
 import {takeOff} from '@/components/product/purchase-list'
@@ -27,7 +27,7 @@ const KEY = 'unansweredOrders'
  */
 const readAll = () => readStoredJson<Record<string, SentOrder | undefined>>(KEY, {})
 
-/** The person needs no id here. After a start, the backend may not be able to say who they are. */
+/** The key doesn't contain the person's id, because the backend may not be able to say who they are after a start. */
 const keyOf = (customerId: number | undefined) => String(customerId ?? 'own')
 
 const read = async (customerId: number | undefined) => (await readAll())[keyOf(customerId)]
@@ -94,12 +94,11 @@ export async function settleLastOrder(
 
 /**
  * The orders of a contract. If it is still being sent, this waits for the answer first. Undefined means that the backend
- * fails. It may do so whenever it is asked for this contract, so the buyer decides. Otherwise they could never order
- * again.
+ * fails. It may fail each time it is asked for this contract, and then the buyer could never order again. So they decide.
  */
 async function findLast({contractId}: SentOrder) {
   try {
-    return await askNewest('orders', () => findOpenOrders(contractId, {failsOnPage: true}))
+    return await forSamePerson(findOpenOrders(contractId, {failsOnPage: true, reads: 'orders'}))
   } catch (error) {
     if (isRefusal(error)) return error.status! < 500 ? [] : undefined // A refusal means that there is no such order.
     tellFailure(error)

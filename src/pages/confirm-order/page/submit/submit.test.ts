@@ -355,6 +355,20 @@ test('while an order is on its way, the next one waits for it, and the buyer is 
   expect(screen.queryByText('上次的订单已提交')).toBeNull()
 })
 
+test('if the backend refuses an order that is still on its way, the next one is placed at once', async () => {
+  const {sandbox, sent, shown} = await checkOut([ibuprofen])
+  await sandbox.trouble(CREATE, {does: 'slow', ms: 5000, times: 1})
+  await sandbox.trouble(CREATE, {does: 'fail', status: 500, times: 1})
+  await press(SUBMIT)
+  await change(NavigationService.goBack)
+  await change(() => openCheckout({tradeType: 'o2o', orderLineList: [line]}, 'itemDetail'))
+  await pass(1000)
+  await press(SUBMIT)
+  await pass(5000)
+  expect(sent(CREATE)).toHaveLength(2)
+  expect(shown().name).toBe('Cashier')
+})
+
 test('a buyer who learns of a lost order from their next one is told only once', async () => {
   const {sandbox, sent} = await checkOut([], {orderLineList: [line]}, {stored})
   await sandbox.trouble(CREATE, {does: 'lose-answer', times: 1})
