@@ -341,15 +341,20 @@ test('the last order is found although the backend can’t say who the buyer is'
   expect(sent(CREATE)).toEqual([])
 })
 
-test('while an order is on its way, the next one waits for it, and the buyer is told once', async () => {
-  const {sandbox, sent} = await checkOut([ibuprofen])
-  await sandbox.trouble(CREATE, {does: 'slow', ms: 5000, times: 1})
+/** Goes back while an order is still on its way, and places another one. */
+async function orderAgainTooEarly() {
   await press(SUBMIT)
   await change(NavigationService.goBack)
   await change(() => openCheckout({tradeType: 'o2o', orderLineList: [line]}, 'itemDetail'))
   await pass(1000)
   await press(SUBMIT)
   await pass(5000)
+}
+
+test('while an order is on its way, the next one waits for it, and the buyer is told once', async () => {
+  const {sandbox, sent} = await checkOut([ibuprofen])
+  await sandbox.trouble(CREATE, {does: 'slow', ms: 5000, times: 1})
+  await orderAgainTooEarly()
   expect(sent(CREATE)).toHaveLength(1)
   expect(screen.getByText('订单已提交')).toBeOnTheScreen()
   expect(screen.queryByText('上次的订单已提交')).toBeNull()
@@ -359,12 +364,7 @@ test('if the backend refuses an order that is still on its way, the next one is 
   const {sandbox, sent, shown} = await checkOut([ibuprofen])
   await sandbox.trouble(CREATE, {does: 'slow', ms: 5000, times: 1})
   await sandbox.trouble(CREATE, {does: 'fail', status: 500, times: 1})
-  await press(SUBMIT)
-  await change(NavigationService.goBack)
-  await change(() => openCheckout({tradeType: 'o2o', orderLineList: [line]}, 'itemDetail'))
-  await pass(1000)
-  await press(SUBMIT)
-  await pass(5000)
+  await orderAgainTooEarly()
   expect(sent(CREATE)).toHaveLength(2)
   expect(shown().name).toBe('Cashier')
 })
