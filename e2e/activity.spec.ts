@@ -14,10 +14,10 @@ test('a page of another site shows its title, can be left step by step, and open
   await expect(page).toHaveURL(/path=%2Fstores/)
 })
 
-test('a page of another site can’t replace the app in the browser', async ({page}) => {
+test('a web page in the app can’t replace the app in the browser', async ({page}) => {
   const body = `<button onclick="try { top.location = '/elsewhere' } catch { this.textContent = 'refused' }">go</button>`
-  await page.route('https://other.example/*', (route) => route.fulfill({contentType: 'text/html', body}))
-  await page.goto('/activity?path=https://other.example/a')
+  await page.route('/sandbox/web/health-guide', (route) => route.fulfill({contentType: 'text/html', body}))
+  await page.goto('/activity?path=/sandbox/web/health-guide')
   const button = page.frameLocator('iframe').getByRole('button')
   await button.click()
   await expect(button).toHaveText('refused')

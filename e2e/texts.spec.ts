@@ -1,3 +1,4 @@
+import type {Page} from '@playwright/test'
 import {expect, test} from './support'
 
 const OTHER = 'https://other.example'
@@ -18,6 +19,7 @@ const TRIES = [
 
 test('an article’s links open pages above it, but no markup in it can replace the app or change the login', async ({
   page,
+  context,
   sandbox,
 }) => {
   const site = `<template shadowrootmode="closed"><a href="${OTHER}/guide"><b>看指南</b></a></template>`
@@ -26,7 +28,7 @@ test('an article’s links open pages above it, but no markup in it can replace 
   const content = `<style>html {height: 100%}</style><p>正文</p>${links}${video}${TRIES.join('')}`
   await sandbox.setData({articles: [{id: 900, title: '用药提醒', createdAt: 1, content}]})
   const asked: string[] = []
-  await page.route(`${OTHER}/**`, (route) => {
+  await context.route(`${OTHER}/**`, (route) => {
     const {pathname} = new URL(route.request().url())
     asked.push(pathname)
     return route.fulfill({contentType: 'text/html; charset=utf-8', body: `<p>别处${pathname}</p>`})
@@ -46,31 +48,47 @@ test('an article’s links open pages above it, but no markup in it can replace 
   await text.getByText('看商品').click()
   await expect(page).toHaveURL(/\/items\/301\/30101$/)
   await page.goBack()
-  await text.getByText('看指南').click()
-  await expect(page.frameLocator('iframe').last().getByText('别处/guide')).toBeVisible()
-  await page.getByRole('button', {name: '返回'}).filter({visible: true}).click()
+  const [guide] = await Promise.all([page.waitForEvent('popup'), text.getByText('看指南').click()])
+  await expect(guide.getByText('别处/guide')).toBeVisible()
+  expect(await guide.evaluate(() => window.opener)).toBeNull()
   await expect(text.getByText('正文')).toBeVisible()
+  await expect(page).toHaveURL(/\/article\/900$/)
 })
 
 const DELETE = '/api/basic/patient/delete/1'
 
-for (const {from, address, shows} of [
-  {from: 'an avatar', address: '/article-comment/70001', shows: '小满'},
-  {from: 'an article', address: '/article/900', shows: '用药提醒'},
-  {from: 'a link', address: `/web-page?uri=MALL${DELETE}`, shows: '抱歉，您访问的页面不存在'},
+for (const {from, address, find} of [
+  {from: 'an avatar', address: '/article-comment/70001', find: (page: Page) => page.getByText('小满').first()},
+  // The text comes into view once everything in it has loaded.
+  {from: 'an article', address: '/article/900', find: (page: Page) => page.frameLocator('iframe').getByText('正文')},
+  {
+    from: 'a link',
+    address: `/web-page?uri=MALL${DELETE}`,
+    find: (page: Page) => page.getByText('抱歉，您访问的页面不存在'),
+  },
 ]) {
   test(`${from} that deletes whoever looks at it does nothing`, async ({page, sandbox, context, baseURL}) => {
     await sandbox.signIn()
     // Other sites can send the cookie of a real backend too.
     const cookies = await context.cookies()
     await context.addCookies(cookies.map((cookie) => ({...cookie, sameSite: 'None', secure: true})))
-    const content = `<iframe src="${DELETE}"></iframe>`
+    // Safari doesn't know the attribute that keeps the login out of a text's requests.
+    await page.addInitScript(() => {
+      delete (HTMLIFrameElement.prototype as {credentialless?: boolean}).credentialless
+      const {setAttribute} = Element.prototype
+      Element.prototype.setAttribute = function (name, value) {
+        if (name !== 'credentialless') setAttribute.call(this, name, value)
+      }
+    })
+    await page.route(`${OTHER}/**`, (route) => route.fulfill({status: 302, headers: {location: baseURL! + DELETE}}))
+    const pictures = `<img src="${OTHER}/a.png"><img src="/sandbox/pictures/avatar/1.svg"><img src="${DELETE}">`
+    const content = `<p>正文</p>${pictures}<iframe src="${DELETE}"></iframe>`
     await sandbox.setData({
       users: {90001: {profile: {avatar: DELETE}}},
       articles: [{id: 900, title: '用药提醒', createdAt: 1, content}],
     })
     await page.goto(address.replace('MALL', baseURL!))
-    await expect(page.getByText(shows).first()).toBeVisible()
+    await expect(find(page)).toBeInViewport()
     await page.waitForLoadState('networkidle')
     expect((await sandbox.getData()).users[90001]!.patients).toHaveLength(2)
   })

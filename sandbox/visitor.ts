@@ -1,4 +1,4 @@
-import type {TradeRenderResult} from '@/api/trade/checkout'
+import type {Calculation} from '@/api/trade/checkout'
 import {createSandbox} from '.'
 
 type Visitor = ReturnType<typeof visitor>
@@ -32,7 +32,7 @@ export const checkoutRequest = {
 }
 
 /** Orders what a checkout shows. */
-export const orderFrom = ({renderTradeContractRspVO: contract}: TradeRenderResult) => ({
+export const orderFrom = ({renderTradeContractRspVO: contract}: Calculation) => ({
   id: contract?.id,
   selectedAddress: contract?.selectedAddress,
   tradeOrderReqList: contract?.renderTradeOrderTOList?.map(({shopId, renderTradeOrderLineRspVOList: lines}) => ({

@@ -1,13 +1,13 @@
 import type {OrderAddress} from '@/api/basic/address'
 import type {InvoiceTitle} from '@/api/basic/invoice'
-import type {TimeSlot, TradeRenderRequest} from '@/api/trade/checkout'
+import type {CalculationRequest, TimeSlot} from '@/api/trade/checkout'
 import type {PayChannel, PAYMENT_STATUS} from '@/constants/payment'
 import type {Fen} from '../money'
 
 /** A checkout as it was last shown. Its id becomes the contract's id, so that it can be ordered only once. */
 export interface Draft {
   id: number
-  request: TradeRenderRequest
+  request: CalculationRequest
   /** The amounts that the checkout showed. The buyer is never charged others. */
   due: Fen
   spent: Contract['spent']
@@ -28,7 +28,7 @@ export interface Contract {
   /** The oldest first. */
   payments: Payment[]
   /** The checkout in which a presale with a deposit was bought. The balance is worked out from it. */
-  presale?: TradeRenderRequest
+  presale?: CalculationRequest
   /**
    * Set once a medical insurance was asked for its shares. With `keepsAccount`, the buyer's savings there are not used.
    */

@@ -1,4 +1,4 @@
-import type {TradeRenderRequest} from '@/api/trade/checkout'
+import type {CalculationRequest} from '@/api/trade/checkout'
 import {PAYMENT_STATUS} from '@/constants/payment'
 import type {Data} from '../records'
 import type {AfterSale, AfterSaleStage, Order, OrderStage} from '../records/trade'
@@ -24,7 +24,7 @@ export interface Sample {
   isDeposit?: boolean
   /** The after-sales of the order are archived too. */
   isArchived?: boolean
-  request?: Partial<TradeRenderRequest>
+  request?: Partial<CalculationRequest>
   more?: Partial<Order>
   end?: 'closed' | 'cancelled'
   claims?: Claim[]
@@ -113,7 +113,7 @@ export function addOrders(data: Data, now: number) {
 function addOrder(data: Data, sample: Sample, {buyerId, firstId}: Buyer, now: number) {
   const at = now - sample.ago
   const user = data.users[buyerId]
-  const request: TradeRenderRequest = {
+  const request: CalculationRequest = {
     tradeType: 'NORMAL_SALE_O2O',
     tradeSource: {channel: {channelCode: 'B2C'}, touchPoint: {touchPointCode: 'Android'}},
     fulfillmentType: 'SITE_SHIPPING',

@@ -45,7 +45,7 @@ function findAfterSale(call: Call<unknown>) {
 
 type Lines = {tradeOrderLineId?: number; reverseQty?: number | null}[]
 
-function render(call: CallOf<typeof postApiTradeReverseBuyerRender>) {
+function calculate(call: CallOf<typeof postApiTradeReverseBuyerRender>) {
   const {data, body} = call
   const {tradeOrderId, reverseTradeOrderType, reverseTradeOrderLineList} = body.reverseTradeOrder
   const order = ownOrder(call, tradeOrderId)
@@ -111,7 +111,7 @@ export const afterSales: Service = {
   'POST /api/trade/reverse/buy/page': findAfterSales,
   'POST /api/trade/reverse/buy/detail/:id': findAfterSale,
   'POST /api/trade/reverse/buy/select-item': findExchanges,
-  'POST /api/trade/reverse/buyer/render': render,
+  'POST /api/trade/reverse/buyer/render': calculate,
   'POST /api/trade/reverse/buyer/apply': create,
   'POST /api/trade/reverse/buyer/return': returnGoods,
   'POST /api/trade/reverse/buyer/revoke': revoke,

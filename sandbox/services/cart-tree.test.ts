@@ -1,5 +1,5 @@
 /** @jest-environment node */
-import type {CartLine, CartRenderResult, CartShopNode} from '@/api/trade/cart'
+import type {CalculatedCart, CartLine, CartShopNode} from '@/api/trade/cart'
 import {visitor} from '../visitor'
 
 const path = 'POST /api/trade/cart'
@@ -12,15 +12,15 @@ async function shopper(lines: {shopSkuId: number; skuQty: number}[]) {
   if (lines.length) expect(await ask(`${path}/batch-add`, lines)).toMatchObject({success: true})
   const send = async (change: string, body: object = {}) => {
     const {success, message, data} = await ask(`${path}/${change}`, {...near, ...body})
-    return success ? (data as CartRenderResult) : message
+    return success ? (data as CalculatedCart) : message
   }
-  return {ask, send, cart: async () => (await send('render')) as CartRenderResult}
+  return {ask, send, cart: async () => (await send('render')) as CalculatedCart}
 }
 
-const shopsOf = ({group}: CartRenderResult) =>
+const shopsOf = ({group}: CalculatedCart) =>
   (group?.children?.find(({type}) => type === 'VALID') as {children: CartShopNode[]} | undefined)?.children ?? []
 
-const linesOf = (cart: CartRenderResult): CartLine[] =>
+const linesOf = (cart: CalculatedCart): CartLine[] =>
   shopsOf(cart).flatMap(({children}) =>
     (children ?? []).flatMap((node) => {
       if (node.type === 'LINE') return node.cartLine
@@ -28,7 +28,7 @@ const linesOf = (cart: CartRenderResult): CartLine[] =>
     }),
   )
 
-const campaignsOf = (cart: CartRenderResult) =>
+const campaignsOf = (cart: CalculatedCart) =>
   shopsOf(cart).flatMap(({children}) => (children ?? []).flatMap((node) => (node.type === 'CAMPAIGN' ? node : [])))
 
 test.each([
@@ -115,7 +115,7 @@ test('a buyer can leave a campaign, choose another pack, and change the quantity
   const [limited, lotion] = linesOf(await cart())
   expect(campaignsOf(await cart())).toHaveLength(1)
   const left = {id: lotion!.id, selectShopCampaign: null, noUseShopCampaign: true}
-  expect(campaignsOf((await send('update-campaign', {cartLines: [left]})) as CartRenderResult)).toEqual([])
+  expect(campaignsOf((await send('update-campaign', {cartLines: [left]})) as CalculatedCart)).toEqual([])
 
   expect(await send('update-quantity', {cartLines: [{id: limited!.id, skuQty: 4}]})).toBe('该商品限购3件')
   await send('update-sku', {cartLine: {id: lotion!.id, shopSkuId: 109012}})
@@ -141,10 +141,10 @@ test('an exchange purchase can change only to another offered pack, and stays ap
 test('a member who declines the members’ price sees the price that the line then costs', async () => {
   const {ask, send} = await shopper([{shopSkuId: 105051, skuQty: 1}])
   await ask('POST /sandbox/data', {users: {90001: {member: {isPaid: true}}}})
-  const before = (await send('render')) as CartRenderResult
+  const before = (await send('render')) as CalculatedCart
   const [line] = linesOf(before)
   expect([line!.price, before.total?.totalAmt]).toMatchObject([{actualAmt: 88, memberPrice: 79.2}, 79.2])
   const without = {id: line!.id, selectShopCampaign: null, noUseShopCampaign: true}
-  const after = (await send('update-campaign', {cartLines: [without]})) as CartRenderResult
+  const after = (await send('update-campaign', {cartLines: [without]})) as CalculatedCart
   expect(linesOf(after)[0]!.price?.actualAmt).toBe(after.total?.totalAmt)
 })

@@ -19,13 +19,13 @@ function currentCart({data, user, mall, now}: Call<unknown>, {location, smallCar
   return cartOf(data, user, {mall, position: {lat, lon}, shopId: smallCarId}, now)
 }
 
-const render = (call: CartCall) => cartTree(call.data, currentCart(call, call.body), call.user, call.now)
+const calculate = (call: CartCall) => cartTree(call.data, currentCart(call, call.body), call.user, call.now)
 
 const changing =
   <More>(change: (call: CartCall<More>) => unknown) =>
   (call: CartCall<More & {needRefreshCart?: boolean}>) => {
     change(call)
-    return call.body.needRefreshCart === false ? null : render(call)
+    return call.body.needRefreshCart === false ? null : calculate(call)
   }
 
 function checkLine({product, shopItem, shopSku}: Goods, quantity: number) {
@@ -121,10 +121,10 @@ interface PartialBody {
   selectPlatformCampaign?: number | string
 }
 
-function renderCampaign(call: CartCall<PartialBody>) {
+function calculateCampaign(call: CartCall<PartialBody>) {
   const {selectShopCampaign, selectPlatformCampaign} = call.body
   const id = selectShopCampaign ?? selectPlatformCampaign
-  if (!id) return call.userIfAny ? {total: render(call).total} : null
+  if (!id) return call.userIfAny ? {total: calculate(call).total} : null
   const campaign = byId(call.data.campaigns, id)
   if (campaign.groupType === 'SKU') return null
   return partialCart(campaign, call.userIfAny ? currentCart(call, call.body).deals : [])
@@ -195,8 +195,8 @@ function checkQuantity({data, body}: Call<{generalCode?: string; number: number}
 
 export const cart: Service = {
   'POST /api/trade/cart/count': countLines,
-  'POST /api/trade/cart/render': (call: CartCall) => (call.userIfAny ? render(call) : {group: {totalLineCnt: 0}}),
-  'POST /api/trade/cart/partial-render': renderCampaign,
+  'POST /api/trade/cart/render': (call: CartCall) => (call.userIfAny ? calculate(call) : {group: {totalLineCnt: 0}}),
+  'POST /api/trade/cart/partial-render': calculateCampaign,
   'POST /api/trade/cart/batch-add': (call) => addToCart(call) > 0,
   'POST /api/trade/cart/batch-add-v1': addToCart,
   'POST /api/trade/cart/update-selected-status': changing(select),

@@ -1,6 +1,6 @@
 /** @jest-environment node */
 import {sumBy} from 'es-toolkit'
-import type {TradeRenderRequest, TradeRenderResult} from '@/api/trade/checkout'
+import type {Calculation, CalculationRequest} from '@/api/trade/checkout'
 import {toFen} from '../money'
 import type {Data} from '../records'
 import {isPaid} from '../trade/payments'
@@ -14,13 +14,13 @@ async function signedIn(mobile?: string) {
   return {
     ask,
     getData: async (): Promise<Data> => JSON.parse((await ask('GET /sandbox/data')).text),
-    render: async (request: Partial<TradeRenderRequest>): Promise<TradeRenderResult> =>
+    calculate: async (request: Partial<CalculationRequest>): Promise<Calculation> =>
       (await ask('POST /api/trade/order/render', {...checkoutRequest, ...request})).data,
-    create: async (answer: TradeRenderResult) => (await ask('POST /api/trade/order/create', orderFrom(answer))).data,
+    create: async (answer: Calculation) => (await ask('POST /api/trade/order/create', orderFrom(answer))).data,
   }
 }
 
-function sumOfRows({renderTradeContractRspVO: contract, priceInfo}: TradeRenderResult) {
+function sumOfRows({renderTradeContractRspVO: contract, priceInfo}: Calculation) {
   const {renderTradeOrderTOList = [], ...rest} = contract!
   const less = [rest.platformDiscountAmt, rest.platformCouponDiscountAmt, rest.pointDiscountTotalAmt]
   const all = [...less, rest.useCommissionAmt, priceInfo?.benefitDiscountFee]
@@ -40,7 +40,7 @@ function dice(seed: number) {
 }
 
 test('the amounts of a checkout and its orders agree, whatever is bought and however it is paid', async () => {
-  const {ask, getData, render, create} = await signedIn()
+  const {ask, getData, calculate, create} = await signedIn()
   const roll = dice(7)
   const skus = Object.values((await getData()).shopSkus).filter(({id}) => id < 400_000)
   const coupons = [8211, 8221, 8231, 8252].map((couponId) => ({
@@ -56,7 +56,7 @@ test('the amounts of a checkout and its orders agree, whatever is bought and how
 
   for (let round = 0; round < 60; round++) {
     const lines = Array.from({length: 1 + roll(4)}, () => line(skus[roll(skus.length)].id, 1 + roll(3)))
-    const answer = await render({
+    const answer = await calculate({
       renderTradeOrderLineReqVO: lines,
       fulfillmentType: roll(3) ? 'SITE_SHIPPING' : 'SITE_PICK_UP',
       enablePointDeduction: roll(2) > 0,
@@ -88,9 +88,9 @@ test('the amounts of a checkout and its orders agree, whatever is bought and how
 })
 
 test('an unpaid order expires and gives everything back except the lines of the cart', async () => {
-  const {ask, getData, render, create} = await signedIn()
+  const {ask, getData, calculate, create} = await signedIn()
   const before = await getData()
-  const answer = await render({
+  const answer = await calculate({
     renderTradeOrderLineReqVO: [line(107011, 1, {cartLineId: 2}), line(105011)],
     benefitParams: [{benefitId: 8602, benefitType: 'SHOPPING_CARD'}],
   })
@@ -111,10 +111,10 @@ test('an unpaid order expires and gives everything back except the lines of the 
 })
 
 test('a cancelled order gives its share back to the gift card, even if the card has paid other orders too', async () => {
-  const {ask, getData, render, create} = await signedIn()
+  const {ask, getData, calculate, create} = await signedIn()
   const balance = async () => sumBy((await getData()).giftCards[8601].uses, ({amount}) => amount)
   const before = await balance()
-  const answer = await render({
+  const answer = await calculate({
     renderTradeOrderLineReqVO: [line(102021), line(305021)],
     benefitParams: [{benefitId: 8601, benefitType: 'SHOPPING_CARD'}],
     enablePointDeduction: false,
@@ -135,8 +135,8 @@ test.each([
   {why: 'is delivered together with more goods of the store', skus: [101031, 101011], canBuy: true},
   {why: 'is delivered if only the mall’s reduction makes it so cheap', skus: [103011, 303041], canBuy: true},
 ])('a product that costs less than the store’s minimum $why', async ({skus, canBuy, ...request}) => {
-  const {render, create} = await signedIn()
-  const answer = await render({renderTradeOrderLineReqVO: skus.map((id) => line(id)), ...request})
+  const {calculate, create} = await signedIn()
+  const answer = await calculate({renderTradeOrderLineReqVO: skus.map((id) => line(id)), ...request})
   expect(answer.buyCanBuyTO).toMatchObject({canBuy})
   expect((await create(answer)).buyCanBuyTO).toMatchObject({canBuy})
 })
@@ -145,17 +145,17 @@ test.each([
   {why: 'alone', skus: [], due: 500},
   {why: 'beside goods, which it helps over no threshold', skus: [305011], due: 500 + 37.9 + 8 - 3},
 ])('a gift card costs its full value: $why', async ({skus, due}) => {
-  const {ask, render} = await signedIn()
+  const {ask, calculate} = await signedIn()
   await ask('POST /sandbox/data', {campaigns: {811: {productIds: [1502, 501]}}})
-  const {renderTradeContractRspVO: contract} = await render({
+  const {renderTradeContractRspVO: contract} = await calculate({
     renderTradeOrderLineReqVO: [315023, ...skus].map((id) => line(id)),
   })
   expect(contract).toMatchObject({needPayAmt: due, availablePlatformCouponList: []})
 })
 
 test('a parcel is free if the sum below its goods is high enough, whatever the mall takes off afterwards', async () => {
-  const {render} = await signedIn()
-  const {renderTradeContractRspVO: contract} = await render({
+  const {calculate} = await signedIn()
+  const {renderTradeContractRspVO: contract} = await calculate({
     renderTradeOrderLineReqVO: [line(305011, 2), line(207031), line(101011, 2)],
   })
   // The parcel's goods cost ¥75.80, and ¥68.22 with the coupon. The ¥5 are for a store's goods.
@@ -171,17 +171,17 @@ test.each([
   {why: 'a tenth of a gift card', lines: [line(315023, 0.1)], orders: 0},
   {why: 'a gift card together with minus two packs of vitamins', lines: [line(315021), line(305011, -2)], orders: 0},
 ])('$why (orders: $orders)', async ({lines, orders}) => {
-  const {getData, render, create} = await signedIn()
+  const {getData, calculate, create} = await signedIn()
   const count = async () => Object.keys((await getData()).orders).length
   const before = await count()
-  const answer = await render({renderTradeOrderLineReqVO: lines})
+  const answer = await calculate({renderTradeOrderLineReqVO: lines})
   if (answer) await create(answer)
   expect((await count()) - before).toBe(orders)
 })
 
 test('a gift card pays for goods and their freight, but neither for gift cards nor for memberships', async () => {
-  const {render} = await signedIn()
-  const {renderTradeContractRspVO: contract} = await render({
+  const {calculate} = await signedIn()
+  const {renderTradeContractRspVO: contract} = await calculate({
     renderTradeOrderLineReqVO: [line(315021), line(315041), line(305011)],
     benefitParams: [{benefitId: 8601, benefitType: 'SHOPPING_CARD'}],
   })
@@ -189,8 +189,8 @@ test('a gift card pays for goods and their freight, but neither for gift cards n
 })
 
 test('a checkout is ordered and paid only once, and only at the price that it showed', async () => {
-  const {ask, getData, render, create} = await signedIn()
-  const answer = await render({renderTradeOrderLineReqVO: [line(107011)]})
+  const {ask, getData, calculate, create} = await signedIn()
+  const answer = await calculate({renderTradeOrderLineReqVO: [line(107011)]})
   const [first, second] = [await create(answer), await create(answer)]
   expect(second).toEqual(first)
 
@@ -209,21 +209,21 @@ test('a checkout is ordered and paid only once, and only at the price that it sh
   expect(isPaid(contract)).toBe(true)
   expect(contract.payments.map(({status}) => status)).toEqual(['PAY_CLOSED', 'PAY_SUCCESS'])
 
-  const later = await render({renderTradeOrderLineReqVO: [line(107011)]})
+  const later = await calculate({renderTradeOrderLineReqVO: [line(107011)]})
   await ask('POST /sandbox/data', {shopSkus: {107011: {price: 999_00}}})
   expect(await create(later)).toMatchObject({buyCanBuyTO: {canBuy: false}})
 })
 
 test('points pay nothing outside of the points mall, even for goods that it sells', async () => {
-  const {render} = await signedIn()
-  const answer = await render({renderTradeOrderLineReqVO: [line(110031)]})
+  const {calculate} = await signedIn()
+  const answer = await calculate({renderTradeOrderLineReqVO: [line(110031)]})
   expect(toFen(Number(answer.renderTradeContractRspVO?.needPayAmt))).toBe(sumOfRows(answer))
 })
 
 test('a gift card never pays more than the checkout showed, even if nothing is left to pay', async () => {
-  const {ask, getData, render, create} = await signedIn()
+  const {ask, getData, calculate, create} = await signedIn()
   const benefitParams = [{benefitId: 8601, benefitType: 'SHOPPING_CARD'}]
-  const shown = await render({renderTradeOrderLineReqVO: [line(107011)], benefitParams})
+  const shown = await calculate({renderTradeOrderLineReqVO: [line(107011)], benefitParams})
   expect(shown.renderTradeContractRspVO).toMatchObject({needPayAmt: 0, pointDiscountTotalAmt: 3})
   await ask('POST /sandbox/data', {users: {90001: {beans: []}}}) // Another order has spent them.
   expect((await create(shown)).buyCanBuyTO).toMatchObject({canBuy: false})
@@ -231,9 +231,9 @@ test('a gift card never pays more than the checkout showed, even if nothing is l
 })
 
 test('the deposit and the balance of a presale add up to its price and the freight', async () => {
-  const {ask, getData, render, create} = await signedIn()
+  const {ask, getData, calculate, create} = await signedIn()
   const request = {renderTradeOrderLineReqVO: [line(107061)], preSellPayTypeDict: 'DEPOSIT_PAYMENT'}
-  const answer = await render(request)
+  const answer = await calculate(request)
   expect(answer.renderTradeContractRspVO?.needPayAmt).toBe(100)
   const {id, payUniqueKey} = await create(answer)
   const pay = async (tradeId: string) => {
@@ -263,8 +263,8 @@ test('the deposit and the balance of a presale add up to its price and the freig
 })
 
 test('the balance of a presale has one period everywhere, and can’t be paid outside of it', async () => {
-  const {ask, getData, render, create} = await signedIn()
-  const answer = await render({renderTradeOrderLineReqVO: [line(107061)], preSellPayTypeDict: 'DEPOSIT_PAYMENT'})
+  const {ask, getData, calculate, create} = await signedIn()
+  const answer = await calculate({renderTradeOrderLineReqVO: [line(107061)], preSellPayTypeDict: 'DEPOSIT_PAYMENT'})
   const {id, payUniqueKey, tradeOrderIdList} = await create(answer)
   const openCashier = (tradeId: string) => ask('POST /api/trade/pay/cashier', {tradeId})
   const pay = async (tradeId: string) => {

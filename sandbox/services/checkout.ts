@@ -34,7 +34,7 @@ import {checkoutView, obstacleView} from '../views/checkout'
 
 const KEPT_DRAFTS = 20
 
-function render(call: CallOf<typeof postApiTradeOrderRender>) {
+function calculate(call: CallOf<typeof postApiTradeOrderRender>) {
   const {data, user, mall, body: request, now} = call
   if (request.isGroupPurchasing && request.groupPurchasingId === undefined) {
     refuseRequest('"groupPurchasingId" is missing. Null opens a new group')
@@ -181,7 +181,7 @@ function obstacleToBalance(data: Data, contract: Contract, now: number): Obstacl
   return isEarly ? {reason: '还没到支付尾款的时间', operation: '0'} : undefined
 }
 
-function renderBalance(call: CallOf<typeof postApiTradeOrderRenderPresale>) {
+function calculateBalance(call: CallOf<typeof postApiTradeOrderRenderPresale>) {
   const {data, user, now} = call
   const {contract, checkout, draft} = balanceOf(call)
   const obstacle = obstacleToBalance(data, contract, now)
@@ -221,9 +221,9 @@ const findPointsMember = ({user, body}: CallOf<typeof queryMemberIntegral>) => (
 })
 
 export const checkout: Service = {
-  'POST /api/trade/order/render': render,
+  'POST /api/trade/order/render': calculate,
   'POST /api/trade/order/create': create,
-  'POST /api/trade/order/render/presale': renderBalance,
+  'POST /api/trade/order/render/presale': calculateBalance,
   'POST /api/trade/order/update/presale': payBalance,
   'POST /api/trade/order/change/shop': change,
   'POST /api/trade/order/queryMember': findPointsMember,

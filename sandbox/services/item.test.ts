@@ -99,9 +99,11 @@ test('scanning a barcode finds this very pack', async () => {
   expect(await find({barcode: '6909999999999'})).toEqual([])
 })
 
+const priceOf = (item: FrontItem) => getLowPrice(item) ?? NaN
+
 test.each([
-  {sortType: 'PRICE_ASC', of: getLowPrice, direction: 1},
-  {sortType: 'PRICE_DESC', of: getLowPrice, direction: -1},
+  {sortType: 'PRICE_ASC', of: priceOf, direction: 1},
+  {sortType: 'PRICE_DESC', of: priceOf, direction: -1},
   {sortType: 'NEW_ITEM_DESC', of: ({id}: FrontItem) => id % 100, direction: -1},
 ])('$sortType sorts by the values that the cards show', async ({sortType, of, direction}) => {
   const values = (await find({sortType})).map(of)
@@ -110,7 +112,7 @@ test.each([
 })
 
 test('the price range applies to the reduced prices on the cards', async () => {
-  const prices = (await find({lowPrc: 20, highPrc: 30})).map(getLowPrice)
+  const prices = (await find({lowPrc: 20, highPrc: 30})).map(priceOf)
   expect([Math.min(...prices) >= 20, Math.max(...prices) <= 30, prices.length > 20]).toEqual([true, true, true])
   expect(await find({lowPrc: 34, highPrc: 35, keyword: '头茬枸杞', shopId: 301})).toMatchObject([{salePrc: 49}])
 })

@@ -73,9 +73,10 @@ test('every piece of an order must be checked, and a trace code can be sold only
   })
 })
 
-test('the store can’t refund more than was sold, and the buyer sees the refund', async () => {
+test('the store can’t refund more than was sold, needn’t pack what it has refunded, and the buyer sees it', async () => {
   const {ask, search} = await signIn()
-  const order = (await search('FLASH', 'WAIT_NOTICE'))[0]
+  const findOrder = async (id: number) => (await search('FLASH', 'WAIT_DELIVERY')).find((order) => order.id === id)!
+  const order = await findOrder(740600) // This order has two kinds of goods.
   const ids = {fulfilmentOrderId: order.id}
   const [line] = (await ask('POST /api/order/getPartRefund', ids)).data.fulfilmentOrderLineBOList
   const refund = (refundNum: number) =>
@@ -87,6 +88,8 @@ test('the store can’t refund more than was sold, and the buyer sees the refund
     })
   expect(await refund(line.dealQty + 1)).toMatchObject({code: 'reverse.quantity.exceeded'})
   expect(await refund(1)).toMatchObject({success: true})
+  const {fulfilmentOrderLineBOList: packed} = await findOrder(740600)
+  expect(packed).toEqual(order.fulfilmentOrderLineBOList!.slice(1))
   await ask('POST /sandbox/sign-in', {mobile: mobiles.buyer})
   const {reverseTradeOrderPaging: found} = (await ask('POST /api/trade/reverse/buy/page', {pageSize: 20})).data
   expect(found.data.find((claim: {tradeOrderId: number}) => claim.tradeOrderId === order.id)).toMatchObject({

@@ -50,6 +50,13 @@ test.each([
   expect((await last()).status).toBe(becomes)
 })
 
+test('a new inquiry closes the one that waits for a doctor, if patient and medicine are the same', async () => {
+  const {ask} = await begin()
+  for (const medicine of [108021, 108011, 108021]) await ask('POST /api/item/purchase/inquiries', inquiry(medicine))
+  const {paging} = (await ask('POST /api/item/purchase/page', {tagFlag: '100', pageNo: 1, pageSize: 3})).data
+  expect(paging.data).toMatchObject([{status: 'WAITING_SYC'}, {status: 'WAITING_SYC'}, {status: 'CLOSE'}])
+})
+
 test('an inquiry needs a prescription medicine and the patient’s whole health information', async () => {
   const {ask} = await begin()
   const asked = 'POST /api/item/purchase/inquiries'

@@ -1,4 +1,3 @@
-import {isEqual} from 'es-toolkit'
 import type {
   DrugIndications,
   getApiItemPurchaseCommonDiseasesPage,
@@ -10,12 +9,11 @@ import type {
   purchaseDrugsIndicationsApi,
 } from '@/api/item/purchase'
 import type {DemandRegistration, needRegisterRequest, queryNeedRegisterRequest} from '@/api/trade/drug-demand'
-import {isSameIdNumber} from '@/utils/identity-card'
 import {dataUriOf} from '../pictures'
 import type {Need} from '../records/pharmacy'
 import {diseases, indicationsOf} from '../sample/pharmacy'
 import {byId, fail, newId, page, type CallOf, type Service} from '../service'
-import {askDoctor, statusOfDemand} from '../trade/demands'
+import {askDoctor, isDemandFor, statusOfDemand} from '../trade/demands'
 import {goodsOf} from '../trade/goods'
 import {demandView} from '../views/demand'
 import {boughtSku} from '../views/order-line'
@@ -68,12 +66,10 @@ export const purchase: Service = {
     user,
     body,
   }: CallOf<typeof getInnerPurchaseLastWaitingOrder>) => {
-    const wanted = body.shopSkuIdList.map(Number).toSorted()
     const last = user.demands.find(
       (demand) =>
         ['WAITING_SYC', 'WAITING_AUDIT', 'WAITING_ORDER'].includes(statusOfDemand(data, demand)) &&
-        isSameIdNumber(demand.patient.id_no, body.id_no) &&
-        isEqual(demand.lines.map(({shopSkuId}) => shopSkuId).toSorted(), wanted),
+        isDemandFor(demand, body.id_no, body.shopSkuIdList),
     )
     if (!last) return {purchaseOrder: null}
     const view = demandView(data, last)

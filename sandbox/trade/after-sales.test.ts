@@ -1,6 +1,6 @@
 /** @jest-environment node */
 import {mapValues, sum, sumBy} from 'es-toolkit'
-import type {RenderLineRequest, TradeRenderRequest} from '@/api/trade/checkout'
+import type {CalculationRequest, RequestedLine} from '@/api/trade/checkout'
 import type {AfterSale, Order} from '../records/trade'
 import {sampleData} from '../sample'
 import {newId, type Mall} from '../service'
@@ -15,8 +15,8 @@ import {endPayment, openPayment} from './payments'
 import {balanceOfSeller, commissionsOf} from './selling'
 import {settle} from './settle'
 
-interface Wishes extends Partial<TradeRenderRequest> {
-  buys: [shopSkuId: number, tradeQty: number, more?: RenderLineRequest][]
+interface Wishes extends Partial<CalculationRequest> {
+  buys: [shopSkuId: number, tradeQty: number, more?: RequestedLine][]
   cardIds?: number[]
   mall?: Mall
 }
@@ -34,7 +34,7 @@ function openShop() {
     pass,
     /** Orders the goods, and pays whatever is left to pay in money. */
     buy({buys, cardIds = [], mall = 'public', ...wishes}: Wishes) {
-      const request: TradeRenderRequest = {
+      const request: CalculationRequest = {
         tradeType: 'NORMAL_SALE_O2O',
         tradeSource: {channel: {channelCode: 'B2C'}, touchPoint: {touchPointCode: 'Android'}},
         renderTradeOrderLineReqVO: buys.map(([shopSkuId, tradeQty, more]) => ({shopSkuId, tradeQty, ...more})),

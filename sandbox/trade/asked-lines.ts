@@ -1,4 +1,4 @@
-import type {DeliveryTypeChange, RenderLineRequest, TradeRenderRequest} from '@/api/trade/checkout'
+import type {CalculationRequest, DeliveryTypeChange, RequestedLine} from '@/api/trade/checkout'
 import type {Data} from '../records'
 import type {Position, Shop} from '../records/shops'
 import type {CartLine} from '../records/users'
@@ -6,7 +6,7 @@ import {fail} from '../service'
 import {distanceTo} from './delivery'
 import {goodsOf, isOnSale, quantityOf, type Goods} from './goods'
 
-export function linesOf(data: Data, request: TradeRenderRequest, position: Position) {
+export function linesOf(data: Data, request: CalculationRequest, position: Position) {
   const asked = request.renderTradeOrderLineReqVO ?? []
   const codes = asked.flatMap(({shopSkuId}) => (isCode(shopSkuId) ? shopSkuId : []))
   const shop = codes.length ? shopFor(data, codes, request.deliveryTypeChangeInfo, position) : undefined
@@ -29,7 +29,7 @@ export function linesOf(data: Data, request: TradeRenderRequest, position: Posit
   })
 }
 
-const isReward = ({businessType}: RenderLineRequest) => businessType === 'GIFT' || businessType === 'EXCHANGE'
+const isReward = ({businessType}: RequestedLine) => businessType === 'GIFT' || businessType === 'EXCHANGE'
 
 /** Goods that should come from another shop are named by their general code, which is no number. */
 const isCode = (id: number | string | undefined): id is string => !!id && Number.isNaN(Number(id))

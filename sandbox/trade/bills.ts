@@ -1,5 +1,5 @@
 import {mapValues, sum, sumBy} from 'es-toolkit'
-import type {TradeRenderRequest} from '@/api/trade/checkout'
+import type {CalculationRequest} from '@/api/trade/checkout'
 import {shareOut, type Fen} from '../money'
 import type {Product} from '../records/goods'
 import type {Order, OrderLine, PaidOtherwise} from '../records/trade'
@@ -46,7 +46,7 @@ interface Billed extends Pick<Order, 'freight' | 'fullFreight' | 'total' | 'paid
 export function billsOf(
   {parts, beans, points, cards, commission}: Checkout,
   money: Fen,
-  request?: TradeRenderRequest,
+  request?: CalculationRequest,
 ): Billed[] {
   const bills = parts.map(({entries, freight}) => ({
     lines: entries.map((entry) => billFor(leftOf(entry) + taxOf(entry), entry)),
@@ -81,7 +81,7 @@ export function billsOf(
   })
 }
 
-function lineOf(entry: CartEntry, {paid}: Bill, request?: TradeRenderRequest): Billed['lines'][0] {
+function lineOf(entry: CartEntry, {paid}: Bill, request?: CalculationRequest): Billed['lines'][0] {
   const {goods, quantity, campaign, unitPrice, isForMembers, amount, reductions, points} = entry
   const {money, ...paidOtherwise} = paid
   return {

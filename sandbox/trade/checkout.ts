@@ -1,5 +1,6 @@
-import {groupBy, sumBy} from 'es-toolkit'
-import type {TradeRenderRequest} from '@/api/trade/checkout'
+import {groupBy, sortBy, sumBy} from 'es-toolkit'
+import type {CalculationRequest} from '@/api/trade/checkout'
+import {ORDER_SOURCE} from '@/constants/order'
 import type {Fen} from '../money'
 import type {Data} from '../records'
 import type {SingleCampaign} from '../records/campaigns'
@@ -56,7 +57,7 @@ interface Circumstances {
 export function checkoutOf(
   data: Data,
   user: User,
-  request: TradeRenderRequest,
+  request: CalculationRequest,
   {mall, depositPaidAt}: Circumstances,
   now: number,
 ): Checkout {
@@ -136,13 +137,17 @@ export function checkoutOf(
 /** The price of the gift cards among the lines. They don't count towards free delivery. */
 const cardsIn = (entries: CartEntry[]) => sumBy(entries, ({goods, amount}) => (isGiftCard(goods.product) ? amount : 0))
 
-function applies(playType: string, request: TradeRenderRequest, mall: Mall) {
+function applies(playType: string, request: CalculationRequest, mall: Mall) {
   if (mall === 'points') return false
   if (playType === 'GROUP_PURCHASING') return !!request.isGroupPurchasing
   return playType !== 'PRESELL' || !!request.preSellPayTypeDict
 }
 
-const addressOf = ({addresses}: User, {selectedAddress}: TradeRenderRequest) =>
-  addresses.find(({id}) => id === Number(selectedAddress?.id)) ??
-  addresses.find(({isDefault}) => isDefault) ??
-  addresses.at(0)
+/** An item's page names the place to which it sends the goods. So they go to an address of that region or city. */
+function addressOf({addresses}: User, {selectedAddress, orderSource}: CalculationRequest) {
+  const own = sortBy(addresses, [({isDefault}) => !isDefault])
+  const [, city, region] = (orderSource === ORDER_SOURCE.pdp && selectedAddress?.districtList) || []
+  const findIn = (place?: {id?: number | string}) =>
+    place && own.find(({districtList}) => districtList?.some(({id}) => id === Number(place.id)))
+  return own.find(({id}) => id === Number(selectedAddress?.id)) ?? findIn(region) ?? findIn(city) ?? own.at(0)
+}

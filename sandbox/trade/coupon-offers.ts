@@ -1,5 +1,5 @@
 import {sumBy} from 'es-toolkit'
-import type {TradeRenderRequest} from '@/api/trade/checkout'
+import type {CalculationRequest} from '@/api/trade/checkout'
 import {percentOf, type Fen} from '../money'
 import type {Data} from '../records'
 import type {Coupon, OwnedCoupon} from '../records/coupons'
@@ -27,7 +27,7 @@ export function offersOf(
   data: Data,
   user: User,
   entries: CartEntry[],
-  {disableItemCoupon}: TradeRenderRequest,
+  {disableItemCoupon}: CalculationRequest,
   now: number,
   shop?: Shop,
 ) {

@@ -1,5 +1,5 @@
 import {sumBy} from 'es-toolkit'
-import type {TradeRenderRequest} from '@/api/trade/checkout'
+import type {CalculationRequest} from '@/api/trade/checkout'
 import type {Fen} from '../money'
 import type {Data} from '../records'
 import type {GiftCard} from '../records/trade'
@@ -34,7 +34,7 @@ export const POINTS_A_YUAN = 10
 export function deductionsOf(
   data: Data,
   user: User,
-  request: TradeRenderRequest,
+  request: CalculationRequest,
   {entries, payable, isDeposit, isPointsMall}: Bill,
   now: number,
 ): Deductions {
@@ -86,5 +86,5 @@ function pointsFor(entries: CartEntry[], payable: Fen, balance: number, wants: b
   return {balance, needed: yuan * POINTS_A_YUAN, worth: yuan * 100}
 }
 
-const isChosen = ({id}: GiftCard, {benefitParams = []}: TradeRenderRequest) =>
+const isChosen = ({id}: GiftCard, {benefitParams = []}: CalculationRequest) =>
   benefitParams.some(({benefitId, benefitType}) => benefitType === 'SHOPPING_CARD' && Number(benefitId) === id)

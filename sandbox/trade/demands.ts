@@ -1,7 +1,7 @@
-import {sumBy} from 'es-toolkit'
+import {isEqual, sumBy} from 'es-toolkit'
 import type {Inquiry} from '@/api/item/purchase'
-import type {TradeRenderRequest} from '@/api/trade/checkout'
-import {lacksGuardian} from '@/utils/identity-card'
+import type {CalculationRequest} from '@/api/trade/checkout'
+import {isSameIdNumber, lacksGuardian} from '@/utils/identity-card'
 import {needsPrescription} from '@/utils/medicine'
 import type {Data} from '../records'
 import {LETTER_TYPE} from '../records/letters'
@@ -56,9 +56,18 @@ export function askDoctor(data: Data, user: User, {purchaseOrder, backUrl}: Inqu
     lines: asked.map(({shopSkuId, purchaseQty}) => ({id: newId(), shopSkuId, quantity: purchaseQty})),
     backUrl,
   }
+  // The patient could buy the medicine twice if two doctors answered.
+  const shopSkuIds = demand.lines.map(({shopSkuId}) => shopSkuId)
+  for (const old of user.demands) {
+    if (old.status === 'WAITING_SYC' && isDemandFor(old, id_no, shopSkuIds)) old.status = 'CLOSE'
+  }
   user.demands.unshift(demand)
   return demand
 }
+
+export const isDemandFor = ({patient, lines}: Demand, idNumber: string, shopSkuIds: (number | string)[]) =>
+  isSameIdNumber(patient.id_no, idNumber) &&
+  isEqual(lines.map(({shopSkuId}) => Number(shopSkuId)).toSorted(), shopSkuIds.map(Number).toSorted())
 
 type AskedLine = Partial<Inquiry['purchaseOrder']['purchaseOrderLineList'][0]>
 
@@ -110,14 +119,14 @@ export function answerNeeds(data: Data, now: number) {
 const isReady = (data: Data, demand: Demand) =>
   ['WAITING_ORDER', 'PARTIAL_ADDED_CART'].includes(statusOfDemand(data, demand)) && !demand.isFromElsewhere
 
-const demandsIn = (user: User, {shopAndPurchaseMap}: TradeRenderRequest) =>
+const demandsIn = (user: User, {shopAndPurchaseMap}: CalculationRequest) =>
   Object.values(shopAndPurchaseMap ?? {}).map((id) => byId(user.demands, id))
 
 /**
  * Whether the prescriptions cover an order. Each is good for one order, in any shop, and for no more than was
  * prescribed.
  */
-export function areCovered(data: Data, user: User, request: TradeRenderRequest, entries: CartEntry[]) {
+export function areCovered(data: Data, user: User, request: CalculationRequest, entries: CartEntry[]) {
   const demands = demandsIn(user, request)
   if (!demands.length) return true
   const prescribed = demands.flatMap(({lines}) =>
@@ -134,7 +143,7 @@ export function areCovered(data: Data, user: User, request: TradeRenderRequest, 
 }
 
 /** The medicines are removed from the cart by SKU, since such an order names no lines of the cart. */
-export function spendDemands(user: User, request: TradeRenderRequest, {orderIds}: Contract) {
+export function spendDemands(user: User, request: CalculationRequest, {orderIds}: Contract) {
   for (const demand of demandsIn(user, request)) {
     demand.orderId = orderIds[0]
     const ordered = new Set(demand.lines.map(({shopSkuId}) => shopSkuId))

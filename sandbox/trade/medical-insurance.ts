@@ -1,5 +1,5 @@
 import {sumBy} from 'es-toolkit'
-import {PAYMENT_STATUS} from '@/constants/payment'
+import {PAY_CHANNEL_ENUM, PAYMENT_STATUS} from '@/constants/payment'
 import {percentOf, type Fen} from '../money'
 import type {Data} from '../records'
 import type {Contract} from '../records/trade'
@@ -28,18 +28,28 @@ export function insuranceSharesOf(data: Data, {dues, orderIds, insurance}: Contr
   return {goods, fund, account, cash: goods - fund - account, freight}
 }
 
-const FUND_SHARE = '-Y'
-
-/** The insurance takes its share back if the order is closed before the buyer has paid the rest. */
-export const fundShareOf = ({closedAt, dues}: Contract) =>
-  closedAt ? undefined : dues.find(({payKey}) => payKey.endsWith(FUND_SHARE))
+/**
+ * What the insurance has paid, with the buyer's savings there. It takes that back if the orders are closed before the
+ * buyer has paid the rest.
+ */
+export function paidByInsurance(data: Data, contract: Contract): Fen {
+  if (contract.closedAt) return 0
+  const paid = contract.payments.filter(({status}) => status === PAYMENT_STATUS.SUCCESS)
+  if (paid.some(({channel}) => channel === contract.insurance?.channel)) {
+    // WeChat takes the insurance's shares and the buyer's in one payment.
+    const {fund, account} = insuranceSharesOf(data, contract)
+    return fund + account
+  }
+  const {SHANGHAI_MEDICAL_INSURANCE_ALIPAY} = PAY_CHANNEL_ENUM
+  return sumBy(paid, ({channel, amount}) => (channel === SHANGHAI_MEDICAL_INSURANCE_ALIPAY ? amount : 0))
+}
 
 /** The insurance pays its share as an amount of its own. The rest stays due under the name that the app knows. */
 export function payFundShare(data: Data, contract: Contract, channel: string, now: number) {
   const due = dueOf(contract)
   checkUnpaid(contract, due)
   const amount: Fen = insuranceSharesOf(data, contract).fund
-  const share = {id: newId(), payKey: due.payKey + FUND_SHARE, amount}
+  const share = {id: newId(), payKey: `${due.payKey}-Y`, amount}
   contract.dues.unshift(share)
   due.amount -= amount
   endPayment(data, openPayment(data, {contract, due: share, channel}, now), PAYMENT_STATUS.SUCCESS, now)

@@ -1,4 +1,4 @@
-import type {TradeRenderRequest} from '@/api/trade/checkout'
+import type {CalculationRequest} from '@/api/trade/checkout'
 import type {Data} from '../records'
 import type {User} from '../records/users'
 import {byId, type Mall} from '../service'
@@ -20,7 +20,7 @@ export interface Obstacle {
 export function obstacleOf(
   data: Data,
   user: User,
-  request: TradeRenderRequest,
+  request: CalculationRequest,
   {checkout, mall}: {checkout: Checkout; mall: Mall},
   now: number,
 ) {

@@ -1,9 +1,9 @@
 import {groupBy, sumBy} from 'es-toolkit'
 import type {
+  CalculatedCart,
   CartCampaignNode,
   CartLine,
   CartLineNode,
-  CartRenderResult,
   CartSection,
   CartShopNode,
   LineCounts,
@@ -21,7 +21,7 @@ import {qualityLimitOf} from '../trade/goods'
 import {cartCoupons} from './coupon'
 import {pictureOf} from './front-item'
 
-export function cartTree(data: Data, cart: Cart, user: User, now: number): CartRenderResult {
+export function cartTree(data: Data, cart: Cart, user: User, now: number): CalculatedCart {
   const {entries, invalid, deals} = cart
   const rewards = deals.flatMap((deal) => deal.rewards)
   const {reductions, ...total} = totalOf(cart)

@@ -1,12 +1,12 @@
 import {partition, round, sumBy} from 'es-toolkit'
 import type {
+  CalculatedLine,
+  CalculatedOrder,
+  Calculation,
   CardBenefit,
   MatchedBenefit,
   OfferedCoupon,
   Purchasability,
-  RenderedLine,
-  RenderedOrder,
-  TradeRenderResult,
 } from '@/api/trade/checkout'
 import {toYuan} from '../money'
 import type {Data} from '../records'
@@ -35,7 +35,7 @@ interface Shown {
   isBalance?: boolean
 }
 
-export function checkoutView(data: Data, user: User, shown: Shown, now: number): TradeRenderResult {
+export function checkoutView(data: Data, user: User, shown: Shown, now: number): Calculation {
   const {draft, checkout, obstacle, isBalance = false} = shown
   const {parts, address, beans, points, cards, commission, presale, isPickUp} = checkout
   const entries = parts.flatMap((part) => part.entries)
@@ -123,7 +123,7 @@ export function obstacleView(obstacle: Obstacle | undefined): {
 /** A medical insurance pays only if it covers all goods of the order. */
 const isInsured = (entries: CartEntry[]) => entries.length > 0 && entries.every(({goods}) => goods.shopItem.medicalType)
 
-function orderOf(data: Data, part: Part, {draft, checkout}: Shown, now: number): RenderedOrder {
+function orderOf(data: Data, part: Part, {draft, checkout}: Shown, now: number): CalculatedOrder {
   const {shop, entries, deals, coupon, tax} = part
   const isByRider = isStore(shop) && !checkout.isPickUp && hasDelivery(entries)
   const slots = timeSlotsOf(part, checkout, now)
@@ -157,7 +157,7 @@ function orderOf(data: Data, part: Part, {draft, checkout}: Shown, now: number):
 
 const keyOf = ({line, goods}: CartEntry) => `${line.id}-${goods.shopSku.id}`
 
-function lineOf(entry: CartEntry, checkout: Checkout): RenderedLine {
+function lineOf(entry: CartEntry, checkout: Checkout): CalculatedLine {
   const {goods, quantity, unitPrice, amount, campaign, isForMembers} = entry
   const {product, sku, shopItem, shopSku} = goods
   const type = typeOf(entry)
@@ -236,7 +236,7 @@ const couponsOf = (
       return {...entry, coupon: {...entry.coupon, id: offer.own.id, unavailableReason}, checked: offer === chosen}
     })
 
-function cardsView(data: Data, user: User, {cards, parts}: Checkout, now: number): TradeRenderResult['benefitInfo'] {
+function cardsView(data: Data, user: User, {cards, parts}: Checkout, now: number): Calculation['benefitInfo'] {
   const view = (card: GiftCard): CardBenefit => {
     const use = cards.find((one) => one.card === card)
     const plain = cardView(card)

@@ -13,6 +13,7 @@ import type {PaperPrescription} from '../records/pharmacy'
 import type {Shop} from '../records/shops'
 import type {AfterSale, Order, OrderLine} from '../records/trade'
 import {byId} from '../service'
+import {quantityLeft} from '../trade/after-sales'
 import {claimOperationsOf, deskTypeOf, hasPrescription, operationsOf, piecesOf} from '../trade/desk'
 import {goodsOf} from '../trade/goods'
 import {codeOf} from '../trade/ids'
@@ -70,7 +71,7 @@ function lineFacts(data: Data, {shopSkuId}: OrderLine) {
   }
 }
 
-function lineView(data: Data, line: OrderLine): OmsOrderLine {
+function lineView(data: Data, line: OrderLine, dealQty: number): OmsOrderLine {
   const {image, name, code, barcode} = lineFacts(data, line)
   return {
     id: line.id,
@@ -79,12 +80,15 @@ function lineView(data: Data, line: OrderLine): OmsOrderLine {
     skuOMSCode: code,
     material: {bizBarcode: barcode, thingCode: code},
     originPrice: {value: toYuan(line.unitPrice)},
-    dealQty: line.quantity,
+    dealQty,
   }
 }
 
 export function deskOrderView(data: Data, order: Order): OmsOrder | OmsParcel {
-  const lines = order.lines.map((line) => lineView(data, line))
+  const lines = order.lines.flatMap((line) => {
+    const left = quantityLeft(data, order, line)
+    return left > 0 ? lineView(data, line, left) : [] // Refunded goods needn't be packed.
+  })
   const isParcel = deskTypeOf(order) === 'EXPRESS'
   const parcel = order.parcels.at(-1)
   return {

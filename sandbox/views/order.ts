@@ -2,7 +2,7 @@ import {sumBy} from 'es-toolkit'
 import type {TradeOrder} from '@/api/trade/order'
 import {TRADE_TYPE} from '@/constants/order'
 import {PAYMENT_STATUS} from '@/constants/payment'
-import {toYuan, type Fen} from '../money'
+import {shareOut, toYuan, type Fen} from '../money'
 import type {Data} from '../records'
 import type {Position} from '../records/shops'
 import type {Contract, Order, OrderLine} from '../records/trade'
@@ -12,7 +12,7 @@ import {goodsOf} from '../trade/goods'
 import {timeToPay} from '../trade/contracts'
 import {kilometresBetween, positionOf} from '../trade/delivery'
 import {isEvaluated, mainProductOf, offersOf} from '../trade/order-offers'
-import {fundShareOf} from '../trade/medical-insurance'
+import {paidByInsurance} from '../trade/medical-insurance'
 import {pickUpCodeOf, statusOf, STEP_MS} from '../trade/orders'
 import {dueOf, isPaid} from '../trade/payments'
 import {vouchersOf} from '../trade/vouchers'
@@ -89,7 +89,6 @@ function paymentOf(data: Data, order: Order, now: number): Partial<TradeOrder> {
   const isAllPaid = isPaid(contract)
   const {presale} = contract
   const fulfilled = order.parcels.at(0)?.sentAt ?? order.steps.find(({stage}) => stage === 'PENDING_SELF_DELIVER')?.at
-  const fundShare = fundShareOf(contract)
   const isOpenDue = !contract.closedAt && !!due && !paidDues.length
   return {
     tradeContractId: contract.id,
@@ -98,7 +97,7 @@ function paymentOf(data: Data, order: Order, now: number): Partial<TradeOrder> {
     notFirstTime: !!presale && contract.dues.length > 1,
     payDeadlineMillis: isOpenDue ? timeToPay(data, contract, now) : undefined,
     needPayAmt: toYuan(presale ? nextOfPresale(order, contract) : order.total),
-    ebaoAmt: fundShare && toYuan(fundShare.amount),
+    ...insuredPartOf(data, order),
     paidAmt: toYuan(isAllPaid ? order.total : presale ? sumBy(paidDues, ({amount}) => amount) : 0),
     paymentRecord: contract.payments
       .filter(({status}) => status === PAYMENT_STATUS.SUCCESS)
@@ -111,6 +110,16 @@ function paymentOf(data: Data, order: Order, now: number): Partial<TradeOrder> {
       fulfilledTime: fulfilled,
     },
   }
+}
+
+function insuredPartOf(data: Data, order: Order): Pick<TradeOrder, 'ebaoAmt' | 'thirdAmt'> {
+  const contract = data.contracts[order.contractId]
+  const {orderIds} = contract
+  const paid = paidByInsurance(data, contract)
+  if (!paid) return {}
+  const totals = orderIds.map((id) => data.orders[id].total)
+  const part = shareOut(paid, totals)[orderIds.indexOf(order.id)]
+  return {ebaoAmt: toYuan(part), thirdAmt: isPaid(contract) ? toYuan(order.total - part) : undefined}
 }
 
 /**

@@ -2,6 +2,7 @@ import {get, path, post, remove} from './endpoint'
 import {request, RequestError} from './request'
 
 jest.mock('./request')
+beforeEach(() => jest.clearAllMocks())
 
 test('an endpoint sends its request when it is called, and the caller’s options win over its own', () => {
   const getRows = post<string[], {page: number}>('/api/rows', {payloadIn: 'query', quiet: true})
@@ -16,12 +17,15 @@ test('an endpoint sends its request when it is called, and the caller’s option
   })
 })
 
-test('a value in a path cannot lead to another endpoint', async () => {
+test('a value in a path cannot lead to another endpoint, nor can a missing one', async () => {
   const deleteAddress = (id: string) => remove(path`/api/address/delete/${id}?isDefault=${false}`)
   void deleteAddress('7/../../pay?all=1&b')
   const address = '/api/address/delete/7%2F..%2F..%2Fpay%3Fall%3D1%26b?isDefault=false'
   expect(request).toHaveBeenLastCalledWith(address, {method: 'DELETE'})
-  await expect(deleteAddress('..')).rejects.toBeInstanceOf(RequestError)
+  for (const id of ['..', '', null, undefined]) {
+    await expect(deleteAddress(id as string)).rejects.toBeInstanceOf(RequestError)
+  }
+  expect(request).toHaveBeenCalledTimes(1)
 })
 
 test('types: a payload is needed exactly where one was declared', () => {

@@ -17,16 +17,21 @@ import type {Method, RequestOptions} from './types'
 // A caller can add options or change them: `getApiBasicAddressList(undefined, {quiet: true})`.
 
 class Path {
-  constructor(readonly url: string) {}
+  constructor(
+    readonly url: string,
+    readonly isSound: boolean,
+  ) {}
 }
+
+/** `fetch` reads "." and ".." as steps in the path. Any field of an answer can be missing, an id too. */
+const isSound = (value: unknown) => !['', '.', '..', 'null', 'undefined', 'NaN'].includes(String(value))
 
 /** Writes values into an address. Each value is encoded, so that one from a link can't lead to another endpoint. */
 export const path = (texts: TemplateStringsArray, ...values: (string | number | boolean)[]) =>
-  new Path(String.raw({raw: texts}, ...values.map(encodeURIComponent)))
+  new Path(String.raw({raw: texts}, ...values.map(encodeURIComponent)), values.every(isSound))
 
-// Encoding doesn't help against the values "." and "..": `fetch` reads them as steps in the path.
-async function askPath({url}: Path, options: RequestOptions) {
-  if (/^[^?]*\/\.\.?(\/|\?|$)/.test(url)) throw new RequestError('request.failed', '请求响应异常')
+async function askPath({url, isSound}: Path, options: RequestOptions) {
+  if (!isSound) throw new RequestError('request.failed', '请求响应异常')
   return request(url, options)
 }
 

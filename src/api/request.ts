@@ -3,6 +3,7 @@ import {mapValues} from 'es-toolkit/object/mapValues'
 import {pick} from 'es-toolkit/object/pick'
 import {isPlainObject} from 'es-toolkit/predicate/isPlainObject'
 import {setClock} from '@/utils/clock'
+import {parseJson} from '@/utils/json'
 import {changing, untilAnswered} from './changes'
 import type {Placement, RequestHooks, RequestOptions, ResponseInfo} from './types'
 import {uploadWith} from './upload'
@@ -151,7 +152,7 @@ function announcesContent({status, headers}: Answer) {
 function parse({status, text, isEmpty}: Awaited<ReturnType<typeof send>>): unknown {
   if (isEmpty && status < 500) return undefined
   try {
-    return JSON.parse(text)
+    return parseJson(text)
   } catch {
     if (status >= 400 && status < 500) return {}
     throw new RequestError('request.broken', '请求响应异常')

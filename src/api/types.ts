@@ -1,3 +1,4 @@
+import type {MessageId} from '@/locales/zh-cn'
 import type {Records} from './changes'
 
 export type Method = 'GET' | 'POST' | 'PUT' | 'PATCH' | 'DELETE'
@@ -16,8 +17,8 @@ export interface RequestOptions {
   /** A failure shows no toast and no maintenance page. */
   quiet?: boolean
   /**
-   * The page tells why the request has failed: in place of the missing content, or with `tellFailure`. `useAnswer` and
-   * `usePagination` send this. A function that catches the failure can send `false`, which shows a toast.
+   * The page tells why the request has failed: in place of the missing content, or with `useTellFailure`. `useAnswer`
+   * and `usePagination` send this. A function that catches the failure can send `false`, which shows a toast.
    */
   failsOnPage?: boolean
   /** Names the record that the request is about. A toast that tells of a failure ends with this name. */
@@ -30,6 +31,11 @@ export interface RequestOptions {
   ignoreMerchantId?: boolean
   /** An answer with `success: false` does not count as a failure. */
   ignoreJudgeSuccess?: boolean
+  /**
+   * Some endpoints refuse within a successful answer: by false, 0 or a record such as `{operationFlag: false}`. With this
+   * message, that counts as a failure. An answer without data means that the request was done.
+   */
+  refusal?: MessageId
   /** The caller gets the whole envelope, not only its data. */
   ignoreConvertData?: boolean
   /**

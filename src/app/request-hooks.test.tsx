@@ -53,13 +53,15 @@ test.each<
 
 test.each([
   [{}, {'client-type': 'APP'}],
-  [{isInternal: true, isForPoints: true, customerId: '5'}, {'Sale-Channel': 'INTERNAL'}],
-  [{isInternal: false, isForPoints: true, customerId: '5'}, {'Touch-Point': 'POINT'}],
+  [{isInternal: true, isPointsMall: true, customerId: '5'}, {'Sale-Channel': 'INTERNAL'}],
+  [{isInternal: false, isPointsMall: true, customerId: '5'}, {'Touch-Point': 'POINT'}],
   [{customerId: '5'}, {'Sale-Channel': 'REPLACE', 'User-Id-Replace': '5'}],
 ])('in the mode %j the backend is told %j', (mode, told) => {
   const {headers} = complete('/api/x', {headers: {a: 'b', 'Accept-Language': 'fr'}}, {...now, ...mode}).options
   expect(headers).toEqual({a: 'b', ...told, 'design-site-locale': 'zh-CN', 'Accept-Language': 'zh-CN'})
 })
+
+const refusal = 'needRegister.failed'
 
 test.each([
   [500, {}, {}, ['request.failed', '请求响应异常']],
@@ -67,9 +69,13 @@ test.each([
   [200, {success: false, message: '库存不足'}, {}, ['request.failed', '库存不足']],
   [200, {data: 1}, {}, ['request.failed', '响应异常']],
   [200, [], {}, ['request.failed', '响应异常']],
-])('status %s with %j and %j fails with %j', (status, json, options, [code, message]) => {
+  [200, {success: true, message: 'OK', data: false}, {refusal}, ['request.refused', '登记失败']],
+  [200, {success: true, data: 0}, {refusal}, ['request.refused', '登记失败']],
+  [200, {success: true, data: {operationFlag: false}}, {refusal}, ['request.refused', '登记失败']],
+  [200, {success: true, data: {success: false, msg: '已评价'}}, {refusal}, ['request.refused', '已评价']],
+] as const)('status %s with %j and %j fails with %j', (status, json, options, [code, message]) => {
   const check = () => checkAnswer(json, {status}, options)
-  expect(check).toThrow(new RequestError(code!, message!, status))
+  expect(check).toThrow(new RequestError(code, message, status))
   expect(check).toThrow(expect.objectContaining({code, status}))
 })
 
@@ -77,12 +83,14 @@ test.each([
   [{success: true, data: 0, result: 5}, {}, 0],
   [{success: true, data: null, result: 5}, {}, 5],
   [{success: true, res: 'x'}, {}, 'x'],
-  [{success: true}, {}, undefined],
+  [{success: true}, {refusal}, undefined],
+  [{success: true, data: {operationFlag: null}}, {refusal}, {operationFlag: null}],
+  [{success: true, data: false}, {}, false],
   [{success: true, data: 1}, {ignoreConvertData: true}, {success: true, data: 1}],
   [{success: false, data: 1}, {ignoreJudgeSuccess: true}, 1],
   [[1], {ignoreJudgeSuccess: true}, [1]],
   [undefined, {}, undefined],
-])('%j with %j answers %j', (json, options, answer) => {
+] as const)('%j with %j answers %j', (json, options, answer) => {
   checkAnswer(json, {status: 200}, options)
   expect(unwrap(json, {}, options)).toEqual(answer)
 })

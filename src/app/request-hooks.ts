@@ -96,14 +96,15 @@ function addToBody(body: unknown, extra: object) {
   }
 }
 
-function channelHeaders({isInternal, isForPoints, customerId}: Situation): Record<string, string> {
+function channelHeaders({isInternal, isPointsMall, customerId}: Situation): Record<string, string> {
   if (isInternal) return {'Sale-Channel': 'INTERNAL'}
-  if (isForPoints) return {'Touch-Point': 'POINT'}
+  if (isPointsMall) return {'Touch-Point': 'POINT'}
   if (customerId) return {'Sale-Channel': 'REPLACE', 'User-Id-Replace': customerId}
   return {'client-type': system.clientType}
 }
 
-export function checkAnswer(json: unknown, {status = 0}: ResponseInfo, {ignoreJudgeSuccess}: RequestOptions) {
+export function checkAnswer(json: unknown, {status = 0}: ResponseInfo, options: RequestOptions) {
+  const {ignoreJudgeSuccess, refusal} = options
   const answer = json as ResponseEnvelope | null | undefined
   const fail = (otherwise: string) => {
     throw new RequestError(answer?.code || 'request.failed', getMessage(answer, otherwise), status)
@@ -111,6 +112,13 @@ export function checkAnswer(json: unknown, {status = 0}: ResponseInfo, {ignoreJu
   if (status < 200 || status >= 300) fail(t('common.request.broken'))
   if (answer?.code === 'uc.user.locked' || answer?.error === '用户已锁定') showFrozenAccount()
   if (!ignoreJudgeSuccess && answer && !answer.success) fail(t('common.request.refused'))
+  const data = unwrap(json, {}, options)
+  if (refusal && isRefusal(data)) throw new RequestError('request.refused', Object(data).msg || t(refusal), status)
+}
+
+function isRefusal(data: unknown) {
+  const {success, operationFlag = success} = Object(data)
+  return data === false || data === 0 || operationFlag === false
 }
 
 export function unwrap(json: unknown, _: ResponseInfo, {ignoreConvertData}: RequestOptions) {

@@ -1,13 +1,13 @@
-import {useCallback, useEffect, useId, useInsertionEffect} from 'react'
+import {useCallback, useId, useInsertionEffect} from 'react'
 import {hashKey, useQuery} from '@tanstack/react-query'
 import {isEmptyObject} from 'es-toolkit/predicate/isEmptyObject'
 import {queryClient} from '@/api/query-client'
 import {isAskingQuietly, sendWith} from '@/api/request'
 import type {Endpoint} from '@/api/types'
 import {useCommonData} from '@/services/common-data'
-import {tellFailure} from '@/services/failures'
 import {useIsScreenShownDeferred} from '@/services/navigation'
-import {useReadAgain} from './use-return-to-app'
+import {useReadAgain} from './use-read-again'
+import {useTellFailure} from './use-tell-failure'
 
 const cache = queryClient.getQueryCache()
 const names = new WeakMap<object, number>()
@@ -86,7 +86,7 @@ export function useAnswer<Answer, Payload = void>(
   )
 
   const {error} = query
-  useEffect(() => tellFailure(error), [error])
+  useTellFailure(error)
 
   const hash = hashKey(queryKey)
   const ask = query.refetch

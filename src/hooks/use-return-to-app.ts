@@ -1,43 +1,9 @@
 import {useEffect} from 'react'
-import {sendWith} from '@/api/request'
 import {links} from '@/platform/links'
-import {isAnythingUnderWay, onceAllIsDone} from '@/platform/under-way'
 import {useIsScreenShownDeferred} from '@/services/navigation'
-import {usePersistFn} from './use-persist-fn'
 
 /** Calls the function whenever the person comes back from another app and sees this screen. */
 export function useReturnToApp(onReturn: (awayMs: number) => unknown) {
   const isShown = useIsScreenShownDeferred()
   useEffect(() => (isShown ? links.onReturn(onReturn) : undefined), [isShown, onReturn])
-}
-
-const LONG_MS = 5 * 60_000
-
-/**
- * Calls `read` when the content of this screen may be out of date:
- * - The person comes back to the app after a long time. With `isLive`, any time counts.
- * - A change is done that was still being sent when the person came to this screen.
- *
- * Requests that `read` sends at once fail without a message, so it should then keep the old content.
- */
-export function useReadAgain(read: () => unknown, isLive = false) {
-  const readQuietly = usePersistFn(() => sendWith({quiet: true}, read))
-  useReturnToApp(
-    usePersistFn((awayMs: number) => {
-      if ((isLive || awayMs > LONG_MS) && !isAnythingUnderWay()) readQuietly()
-    }),
-  )
-  const isShown = useIsScreenShownDeferred()
-  useEffect(() => {
-    if (!isShown || !isAnythingUnderWay()) return
-    let callOff: (() => void) | undefined
-    // A press that has only opened this screen ends at once, and then nothing has to be read again.
-    const timer = setTimeout(() => {
-      if (isAnythingUnderWay()) callOff = onceAllIsDone(readQuietly)
-    })
-    return () => {
-      clearTimeout(timer)
-      callOff?.()
-    }
-  }, [isShown, readQuietly])
 }

@@ -19,11 +19,6 @@ import {getCommonData, shopperIdOf} from '@/services/common-data'
  * the first try has made a record, the second one gets that record and can change it:
  *
  *     await saveOnce((made) => saveAddress({id: made?.id, ...typed}), typed)
- *
- * Some records are only seen by a balance that has changed. Hand over the balance from before the request, as the page
- * may have loaded the new one since:
- *
- *     await payOutOnce(async (made) => made ?? payOut(amount), {amount, balance})
  */
 export function useSafeRetry<Made, Sent = void>(findMade: (sent: Sent) => Promise<Made | undefined>) {
   /** The data that was sent last, and for whom, as long as nobody knows whether it has arrived. */
@@ -52,4 +47,23 @@ export function useSafeRetry<Made, Sent = void>(findMade: (sent: Sent) => Promis
       return finish(found)
     }
   }
+}
+
+/**
+ * For a request that can't be changed once it has arrived. If the answer to the first try was lost, and somebody has
+ * changed the data before the next try, nothing is sent again. The result is the data that the backend has got, so a
+ * message can name it:
+ *
+ *     const payOutOnce = useSentOnce(async ({balance}: Payout) => (await getBalance()) < balance)
+ *     const {amount} = await payOutOnce(() => payOut(chosen), {amount: chosen, balance})
+ *
+ * The balance is the one from before the request, as the page may have loaded the new one since.
+ */
+export function useSentOnce<Sent>(hasArrived: (sent: Sent) => Promise<boolean>) {
+  const makeOnce = useSafeRetry(async (sent: Sent) => ((await hasArrived(sent)) ? sent : undefined))
+  return (send: () => Promise<unknown>, sent: Sent) =>
+    makeOnce(async (arrived) => {
+      if (arrived === undefined) await send()
+      return arrived ?? sent
+    }, sent)
 }

@@ -1,4 +1,4 @@
-import {readJson} from './json'
+import {parseJson, readJson} from './json'
 
 test.each<[string | null | undefined, unknown, unknown]>([
   ['{"id":5}', {}, {id: 5}],
@@ -13,3 +13,14 @@ test.each<[string | null | undefined, unknown, unknown]>([
   ['[1]', {}, {}],
   ['"5"', 7, 7],
 ])('%j with the fallback %j reads %j', (text, fallback, value) => expect(readJson(text, fallback)).toEqual(value))
+
+test.each([
+  ['{"salePrc":"99.00","count": "3","balance":"-0.50"}', {salePrc: 99, count: 3, balance: -0.5}],
+  ['{"price":"面议","amount":"","totalFee":"1,000"}', {price: '面议', amount: '', totalFee: '1,000'}],
+  [
+    '{"id":"7","phone":"19900001234","bankAccount":"6222021234"}',
+    {id: '7', phone: '19900001234', bankAccount: '6222021234'},
+  ],
+  ['{"paidTime":"1797984000000","startTime":"20260614093000"}', {paidTime: 1797984000000, startTime: '20260614093000'}],
+  ['{"note":"\\"price\\":\\"5\\"","count":"007"}', {note: '"price":"5"', count: '007'}],
+])('in %s only amounts and times become numbers', (text, value) => expect(parseJson(text)).toEqual(value))

@@ -1,10 +1,25 @@
+/** Fields that hold an amount, such as `salePrc`, `likeCount` and `total`. Ids, codes and phone numbers aren't. */
+const AMOUNT =
+  /^(amount|balance|count|fee|growth|integral|level|limit|points?|price|qty|quantity|rank|remain|reward|total)$|(Amount|Amt|Balance|Cnt|Count|Currency|Days|Fee|Integral|Inventory|Level|Limit|Millis|Point|Points|Prc|Price|Qty|Quantity|Reward|Size|Step|Threshold|Times|Total|offsetDay|relativeDay)$/
+
+/** Fields that hold a time. Only 12 or 13 digits are milliseconds: "20260614" and "20260614093000" stay texts. */
+const TIME = /(At|Date|Time|birthday)$/
+
+/** Parses a JSON text. Many backends write numbers as texts, such as "99.00". Those in the fields above are read as numbers. */
+export const parseJson = (text: string) =>
+  JSON.parse(
+    text.replace(/"(\w+)":\s*"(-?(?:0|[1-9]\d{0,14})(?:\.\d+)?)"/g, (pair: string, name: string, value: string) =>
+      AMOUNT.test(name) || (TIME.test(name) && /^\d{12,13}$/.test(value)) ? `"${name}":${value}` : pair,
+    ),
+  )
+
 /**
  * Parses a JSON text from a link, the storage or an answer. The fallback replaces a text that is missing or broken,
  * "null", and a value of another kind than the fallback, such as a record where a list is expected.
  */
 export function readJson<Value>(text: string | null | undefined, fallback: Value): Value {
   try {
-    const value = JSON.parse(text ?? '') ?? fallback
+    const value = parseJson(text ?? '') ?? fallback
     return fallback == null || kindOf(value) === kindOf(fallback) ? value : fallback
   } catch {
     return fallback

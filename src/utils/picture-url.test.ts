@@ -44,6 +44,12 @@ test('certificates have a watermark that says what they may be used for', () => 
   expect(watermarked.licence(`${src}?v=2`)).toMatch(/\?v=2&x-image-process=image\/watermark,text_[^,]+,size_34,color_/)
 })
 
+test('an article full of unfinished pictures is ready at once', () => {
+  const start = performance.now()
+  formatHtmlString('<img src="a"'.repeat(400))
+  expect(performance.now() - start).toBeLessThan(1000)
+})
+
 test('the pictures of an article fit the screen', () => {
   const html = `<p>药<br/>品</p><IMG data-src="x" class="big" src='${src}' width="900"/><img src="data:image/gif;base64,AA">`
   const style = 'style="max-width: 100%;width: 100px;"'

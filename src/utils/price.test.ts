@@ -32,8 +32,10 @@ test.each([
   [{discountPrice: 0, lowPrc: 9, salePrc: 12}, 0],
   [{discountPrice: null, lowPrc: 9, salePrc: 12}, 9],
   [{lowPrc: 0, salePrc: 12}, 12],
-  [undefined, 0],
-])('%j costs %d', (item, price) => expect(getLowPrice(item)).toBe(price))
+  [{lowPrc: 0, salePrc: 0}, 0],
+  [{lowPrc: 0, salePrc: null}, 0],
+  [{salePrc: null}, undefined],
+])('%j costs %p', (item, price) => expect(getLowPrice(item)).toBe(price))
 
 test.each([
   [8.9, true],

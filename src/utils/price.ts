@@ -41,9 +41,9 @@ export function formatPrice({price, isPrefix = true, ...options}: PriceOptions) 
 /** The amount that a coupon or a campaign asks for or takes off, in texts such as "满99元" and "Spend ¥99". */
 export const formatThreshold = (price: Amount) => formatPrice({price, isShort: true, isPrefix: false})
 
-/** Whether the old price was higher, and so is shown crossed out beside the new one. */
+/** Whether the old price was higher, and so is shown crossed out beside the new one. Unknown prices aren't compared. */
 export const isReduced = (price?: number | string | null, originPrice?: number | string | null) =>
-  Number(originPrice ?? 0) > Number(price ?? 0)
+  price != null && Number(originPrice ?? 0) > Number(price)
 
 /** Yuan → whole cents. An empty or missing amount is returned as it is. */
 export const toCents = <Other>(amount: number | string | Other) =>
@@ -63,11 +63,12 @@ export interface PricedItem {
 }
 
 /** The lowest price that everybody can get. */
-export const getLowPrice = (item: PricedItem = {}) => item.discountPrice ?? (item.lowPrc || item.salePrc || 0)
+export const getLowPrice = (item: PricedItem = {}) =>
+  item.discountPrice ?? (item.lowPrc || (item.salePrc ?? item.lowPrc))
 
 export const getMemberPrice = (item: PricedItem = {}) =>
   item.campaigns?.find(({playType}) => playType === 'MEMBERBENEFITS')?.memberPrice || 0
 
 /** Whether an item shows its member price, which then replaces other prices and campaigns. */
 export const hasMemberPrice = (item: PricedItem) =>
-  getMemberPrice(item) !== 0 && getMemberPrice(item) < getLowPrice(item)
+  getMemberPrice(item) !== 0 && getMemberPrice(item) < (getLowPrice(item) ?? 0)

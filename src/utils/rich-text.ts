@@ -2,11 +2,14 @@ import {deviceWidth} from '@/constants/settings'
 import {pictureUrl} from './picture-url'
 
 const MARGINS = 24
-const PICTURE = /<img\s(?:[^>]*?\s)?src=(["'])(.*?)\1[^>]*>/gi
 
 /** Replaces each picture's tag with what `draw` returns for its address and the quotation mark around it. */
 export const replacePictures = (html: string, draw: (src: string, quote: string) => string) =>
-  html.replace(PICTURE, (_tag, quote: string, src: string) => draw(src, quote))
+  // Two steps, because a single pattern for tag and address would take minutes for some texts.
+  html.replace(/<img\s[^>]*>?/gi, (tag) => {
+    const [, quote, src] = /\ssrc=(["'])(.*?)\1/i.exec(tag) ?? []
+    return quote && src !== undefined ? draw(src, quote) : tag
+  })
 
 /** Makes an article fit a web view: its pictures as wide as the screen, or as `imgWidth`, less the margins. */
 export function formatHtmlString(html?: string | null, {imgWidth = 0} = {}) {

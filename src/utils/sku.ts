@@ -15,7 +15,9 @@ interface Sku {
 /** The value chosen for each attribute: `{颜色: '红'}`. */
 export type SkuChoice = Readonly<Record<string, string>>
 
-const isOnSale = ({skuStatusDict, skuStatus}: Sku) => skuStatusDict === 'ENABLED' || skuStatus === 'ENABLED'
+/** A SKU without a status counts as on sale. */
+export const isOnSale = ({skuStatusDict, skuStatus}: Sku) =>
+  skuStatusDict === 'ENABLED' || (skuStatus ?? skuStatusDict ?? 'ENABLED') === 'ENABLED'
 
 const carries = ({attributes}: Sku, key: string, value: string | undefined) =>
   !!attributes?.some(({attrKey, attrVal}) => attrKey === key && attrVal === value)

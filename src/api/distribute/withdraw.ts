@@ -25,9 +25,10 @@ export const postApiDistributeWithdrawAddressCreate = post<
 export const putApiDistributeWithdrawAddressDeleteById = ({id}: {id: number}) =>
   put(path`/api/distribute/withdraw-address/delete/${id}`, {changes: 'payoutMethods'})
 
-/** Asks for a payout in yuan. An empty answer means that the request was not accepted. */
+/** Asks for a payout in yuan. */
 export const postApiDistributeWithdrawApply = post<unknown, {withdrawAmt: number; withdrawAddressId: number}>(
   '/api/distribute/withdraw/apply',
+  {refusal: 'trade.order.operationFailed'},
 )
 
 export interface Withdrawal {

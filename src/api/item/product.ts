@@ -216,7 +216,7 @@ export interface ShopItemDynamic {
   memberPrc?: number | null
   image?: string | null
   attributes?: SkuAttribute[] | null
-  /** The number of pieces that can be bought. A missing number means 0. */
+  /** The number of pieces that can be bought. A missing number doesn't mean 0. */
   purchaseLimit?: number | null
   campaignPurchaseLimit?: number | null
   purchaseAvailabilityTO?: PurchaseAvailability | null

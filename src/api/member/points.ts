@@ -27,11 +27,11 @@ export const postQueryExchangePointRule = post<ExchangeRule | null, OfCard>(
 export const postQueryMerchantPoint = post<{availableAmt?: number | null; targetPointTypeId?: number} | null, OfCard>(
   '/api/member/web/point/queryMerchantPoint',
 )
-/** Exchanges `changeAmt` points. An answer that is false, 0 or empty means that this has failed. */
+/** Exchanges `changeAmt` points. */
 export const postHealthyBeansExchange = post<
   unknown,
   OfCard & {changeAmt: number; exchangeRuleId: number; targetPointTypeId?: number | undefined}
->('/api/member/web/point/exchange')
+>('/api/member/web/point/exchange', {refusal: 'user.member.exchange.failed'})
 
 export const postApiMemberWebPointExpiringPointQuery = post<
   {value?: number | null} | null,

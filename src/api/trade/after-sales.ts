@@ -119,7 +119,7 @@ export const postApiTradeReverseBuySelectItem = post<
   {id?: number; orderId?: number; orderLineId?: number}
 >('/api/trade/reverse/buy/select-item')
 
-export interface ReverseRenderRequest {
+export interface ClaimCalculationRequest {
   reverseTradeOrder: {
     reverseTradeOrderType?: string
     tradeOrderId: number
@@ -131,7 +131,7 @@ export interface ReverseRenderRequest {
 /** Works out the refund and the possible reasons before the buyer applies. */
 export const postApiTradeReverseBuyerRender = post<
   {reverseTradeOrder?: ReverseTradeOrder | null; availableReasons?: string[] | null} | null,
-  ReverseRenderRequest
+  ClaimCalculationRequest
 >('/api/trade/reverse/buyer/render')
 
 export interface ReverseApplyRequest {
@@ -146,10 +146,9 @@ export interface ReverseApplyRequest {
   }
 }
 
-/** The shop has got the application only if `operationFlag` is true. */
-export const postApiTradeReverseBuyerApply = post<{operationFlag?: boolean | null} | null, ReverseApplyRequest>(
-  '/api/trade/reverse/buyer/apply',
-)
+export const postApiTradeReverseBuyerApply = post<unknown, ReverseApplyRequest>('/api/trade/reverse/buyer/apply', {
+  refusal: 'trade.order.operationFailed',
+})
 
 export const postApiTradeReverseBuyerReturn = post<
   unknown,

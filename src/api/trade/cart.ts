@@ -11,7 +11,7 @@ export interface CartCommonParams {
 }
 
 /** The whole cart. Every change of the cart answers with a new one. */
-export interface CartRenderResult {
+export interface CalculatedCart {
   group?: CartRoot | null
   total?: CartTotal | null
 }
@@ -168,7 +168,7 @@ type Change<More = unknown> = CartCommonParams & More
 const afterLogin = {focusLogin: true}
 
 export const postApiTradeCartCount = post<number | null, object>('/api/trade/cart/count')
-export const postApiTradeCartRender = post<CartRenderResult | null, Change<{geo: {lon: number; lat: number}}>>(
+export const postApiTradeCartRender = post<CalculatedCart | null, Change<{geo: {lon: number; lat: number}}>>(
   '/api/trade/cart/render',
 )
 
@@ -188,32 +188,32 @@ export const postApiTradeCartBatchAdd = post<boolean | null, NewCartLine[]>('/ap
 export const postApiTradeCartBatchAddV1 = post<number | null, NewCartLine[]>('/api/trade/cart/batch-add-v1', afterLogin)
 
 export const postApiTradeCartUpdateQuantity = post<
-  CartRenderResult | null,
+  CalculatedCart | null,
   Change<{cartLines: {id: number; skuQty: number}[]}>
 >('/api/trade/cart/update-quantity', afterLogin)
 
 export const postApiTradeCartUpdateSelectedStatus = post<
-  CartRenderResult | null,
+  CalculatedCart | null,
   Change<{cartLines: {id: number; isSelected: boolean}[]}>
 >('/api/trade/cart/update-selected-status', afterLogin)
 
 export const postApiTradeCartUpdateSku = post<
-  CartRenderResult | null,
+  CalculatedCart | null,
   Change<{cartLine: {id: number; shopSkuId: number}}>
 >('/api/trade/cart/update-sku', afterLogin)
 
 /** With `needRefreshCart: false`, the answer is empty. */
 export const postApiTradeCartUpdateCampaign = post<
-  CartRenderResult | null,
+  CalculatedCart | null,
   Change<{cartLines: CampaignChoice[]}> | {cartLines: CampaignChoice[]; needRefreshCart: false}
 >('/api/trade/cart/update-campaign', afterLogin)
 
 export const postApiTradeCartBatchDelete = post<
-  CartRenderResult | null,
+  CalculatedCart | null,
   Change<{cartLineIds: number[]}> | {cartLineIds: number[]; needRefreshCart: false}
 >('/api/trade/cart/batch-delete', afterLogin)
 
-export const postApiTradeCartMoveToFavorite = post<CartRenderResult | null, Change<{cartLineIds: number[]}>>(
+export const postApiTradeCartMoveToFavorite = post<CalculatedCart | null, Change<{cartLineIds: number[]}>>(
   '/api/trade/cart/move-to-favorite',
   afterLogin,
 )

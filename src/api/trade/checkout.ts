@@ -63,7 +63,7 @@ export interface PresaleInfo {
   absoluteTime?: number | null
 }
 
-export interface RenderedLine {
+export interface CalculatedLine {
   uniqueKey?: number | string
   shopSkuId?: number
   tradeQty?: number
@@ -117,11 +117,11 @@ interface BenefitGroup {
 /** `checked` marks the coupon that the backend has chosen. */
 export type OfferedCoupon = MemberCoupon & {checked?: boolean | null}
 
-export interface RenderedOrder {
+export interface CalculatedOrder {
   shop?: OrderShop | null
   shopId?: number
   sellerId?: number
-  renderTradeOrderLineRspVOList?: RenderedLine[] | null
+  renderTradeOrderLineRspVOList?: CalculatedLine[] | null
   shopBenefitGroupList?: BenefitGroup[] | null
   availableShopCouponList?: OfferedCoupon[] | null
   disableShopCouponList?: OfferedCoupon[] | null
@@ -172,7 +172,7 @@ export interface Purchasability {
   operation?: string | number | null
 }
 
-export interface TradeRenderResult {
+export interface Calculation {
   renderTradeContractRspVO?: {
     id?: number
     tradeSource?: object | null
@@ -182,7 +182,7 @@ export interface TradeRenderResult {
     bizArea?: string[] | null
     medicalInsuranceOrder?: boolean | null
     selectedAddress?: ReceiveAddress | null
-    renderTradeOrderTOList?: RenderedOrder[] | null
+    renderTradeOrderTOList?: CalculatedOrder[] | null
     skuTotalCount?: number | null
     /** The amount to pay now. For a presale, that is only a part. */
     needPayAmt?: Amount
@@ -220,11 +220,11 @@ export interface TradeRenderResult {
   preSale?: {mobile?: string | null} | null
   /** The same lines again, grouped by promotion. */
   orderList?:
-    | {activityOrderList?: {orderLineGroups?: {orderLineList?: RenderedLine[] | null}[] | null}[] | null}[]
+    | {activityOrderList?: {orderLineGroups?: {orderLineList?: CalculatedLine[] | null}[] | null}[] | null}[]
     | null
 }
 
-/** The parts that the checkout shows or allows. A missing flag means no. */
+/** The parts that the checkout shows or allows. A missing flag means no, but only a false `canOrder` forbids the order. */
 type VisiblePart =
   | 'canOrder'
   | 'deliveryTypeVisible'
@@ -247,7 +247,7 @@ type VisiblePart =
   | 'shipTimeVisible'
   | 'canShowBalanceTime'
 
-export interface RenderLineRequest {
+export interface RequestedLine {
   /**
    * After a switch between stores and parcels, this is the general code, by which the backend finds the goods in
    * another shop.
@@ -269,7 +269,7 @@ export interface RenderLineRequest {
   tradeContactOrderLineBusinessType?: string
   distributeRewardMode?: string
   distributorId?: number
-  childPreviewTradeContractLineReq?: RenderLineRequest[]
+  childPreviewTradeContractLineReq?: RequestedLine[]
   /** The lines that come from prescription demands, by the id of the demand. */
   purchaseOrderMap?: Record<string, (number | string)[]>
 }
@@ -320,7 +320,7 @@ export interface ChosenInvoice {
 }
 
 /** The state of a checkout, together with the buyer's latest change. */
-export interface TradeRenderRequest extends CouponChoices {
+export interface CalculationRequest extends CouponChoices {
   orderSource?: string
   /** A `TRADE_TYPE`, or "NORMAL_POINT_REDEEM". */
   tradeType: string
@@ -332,7 +332,7 @@ export interface TradeRenderRequest extends CouponChoices {
   activityTag?: string
   isGroupPurchasing?: boolean
   groupPurchasingId?: number | null
-  renderTradeOrderLineReqVO?: RenderLineRequest[]
+  renderTradeOrderLineReqVO?: RequestedLine[]
   selectedAddress?: ReceiveAddress | {id?: number; districtList?: object[]} | null
   addressChange?: true
   /** "SITE_SHIPPING" or "SITE_PICK_UP". */
@@ -351,10 +351,8 @@ export interface TradeRenderRequest extends CouponChoices {
   extraParam?: {currentPromotionType?: string}
 }
 
-export const postApiTradeOrderRender = post<TradeRenderResult, TradeRenderRequest>('/api/trade/order/render')
-export const postApiTradeOrderRenderPresale = post<TradeRenderResult, TradeRenderRequest>(
-  '/api/trade/order/render/presale',
-)
+export const postApiTradeOrderRender = post<Calculation, CalculationRequest>('/api/trade/order/render')
+export const postApiTradeOrderRenderPresale = post<Calculation, CalculationRequest>('/api/trade/order/render/presale')
 
 interface ShopOrderRequest {
   remark?: string
@@ -394,7 +392,7 @@ export interface MedicineBuyer<Sex> {
 }
 
 export interface PresaleConfirmRequest
-  extends OrderRequest, Pick<TradeRenderRequest, 'orderSource' | 'tradeType' | 'disableItemCoupon'> {}
+  extends OrderRequest, Pick<CalculationRequest, 'orderSource' | 'tradeType' | 'disableItemCoupon'> {}
 
 export interface CreatedContract {
   id?: number
@@ -407,10 +405,13 @@ export interface CreatedContract {
   buyCanBuyTO?: Purchasability | null
 }
 
-export const postApiTradeOrderCreate = post<CreatedContract, TradeOrderCreateRequest>('/api/trade/order/create', {
-  changes: 'orders',
-})
-export const postApiTradeOrderUpdatePresale = post<CreatedContract, PresaleConfirmRequest>(
+export const postApiTradeOrderCreate = post<CreatedContract | null, TradeOrderCreateRequest>(
+  '/api/trade/order/create',
+  {
+    changes: 'orders',
+  },
+)
+export const postApiTradeOrderUpdatePresale = post<CreatedContract | null, PresaleConfirmRequest>(
   '/api/trade/order/update/presale',
 )
 

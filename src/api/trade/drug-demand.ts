@@ -29,7 +29,11 @@ export interface MedicineNeed {
   medicineRegisterFrontTOList: NeededMedicine[]
 }
 
-export const needRegisterRequest = post<unknown, MedicineNeed>('/api/trade/demand/create')
+/** Answers the new record, its id, or something else as `data`. A record with neither is a refusal. */
+export const needRegisterRequest = post<
+  {id?: number | null; data?: unknown} | number | boolean | null | undefined,
+  MedicineNeed
+>('/api/trade/demand/create', {refusal: 'needRegister.failed'})
 
 export interface DemandRegistration {
   id?: number

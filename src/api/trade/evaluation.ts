@@ -51,6 +51,6 @@ export const postApiTradeOrderCommentQuery = post<
   {commentId: number}
 >('/api/trade/order/comment/query', {payloadIn: 'query'})
 export const postApiTradeOrderComment = post<
-  {success?: boolean | null; msg?: string | null} | null,
+  {msg?: string | null} | null,
   {commentCreateRequestList: CommentCreateRequest[]}
->('/api/trade/order/comment')
+>('/api/trade/order/comment', {refusal: 'trade.afterSales.sfdoortodoor.submitFailed'})

@@ -20,6 +20,15 @@ test('a return from Alipay only brings the app to the front, and all other links
   expect(shown()).toMatchObject({name: 'Balance', params: {schemeQuery: 'tradeId%3D5'}})
 })
 
+test('the insurer’s link back leads to the result that is open already, and not to a second one', async () => {
+  const order = {tradeId: 'P7', contractId: 7, tradeOrderIdList: '5'}
+  const {stack} = await openPage('Balance', order, {as: mobiles.shopper})
+  await follow('pkzr://open/Balance?tradeId=P7&contractId=7&tradeOrderIdList=5&statuscode=0')
+  expect(stack()).toEqual(['Main', 'Balance'])
+  await follow('pkzr://open/Balance?tradeId=P8&contractId=8&tradeOrderIdList=6&statuscode=0')
+  expect(stack()).toEqual(['Main', 'Balance', 'Balance'])
+})
+
 test('on Android, a link during the advertisement opens its page above the tabs, and the page loads', async () => {
   androidPhone()
   jest.spyOn(files, 'getUri').mockResolvedValue('file:///spring.png')

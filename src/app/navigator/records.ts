@@ -1,5 +1,5 @@
 import type {PageName} from '@/constants/routes'
-import {pathParamsOf} from '@/services/links'
+import {pathParamsOf, readSchemeQuery} from '@/services/links'
 import {paramRolesOf} from '@/services/links/parameters'
 
 /** The names of all parameters that tell which record a page shows, such as an order's id. */
@@ -16,8 +16,8 @@ export const recordIdsOf = (name: PageName) => {
 export function recordOf(name: PageName, initialParams?: object) {
   const all = recordIdsOf(name)
   if (!all.length) return undefined
-  return ({params}: {params: object | undefined}) => {
-    const known: Record<string, unknown> = {...initialParams, ...params}
+  return ({params}: {params: {schemeQuery?: string} | undefined}) => {
+    const known: Record<string, unknown> = {...readSchemeQuery(params?.schemeQuery), ...initialParams, ...params}
     return all.map((id) => known[id] ?? '').join('\n')
   }
 }

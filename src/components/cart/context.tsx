@@ -1,9 +1,9 @@
-import {createContext, use, useEffect, useMemo, useRef, useState} from 'react'
+import {createContext, use, useMemo, useRef, useState} from 'react'
 import type {PropsWithChildren} from 'react'
 import {replaceEqualDeep} from '@tanstack/react-query'
 import {RequestError} from '@/api/request'
 import {postApiTradeCartRender} from '@/api/trade/cart'
-import type {CartCommonParams, CartRenderResult} from '@/api/trade/cart'
+import type {CalculatedCart, CartCommonParams} from '@/api/trade/cart'
 import type {RequestOptions} from '@/api/types'
 import {forgetUnanswered} from '@/components/product/add-cart/use-add-to-cart'
 import {DEFAULT_LOCATION} from '@/constants/address'
@@ -11,8 +11,8 @@ import {useCartCommonParams} from '@/hooks/use-cart-common-params'
 import {createPendingChanges} from '@/hooks/use-debounced-action'
 import {usePersistFn} from '@/hooks/use-persist-fn'
 import {useRouteParams} from '@/hooks/use-route-params'
+import {useTellFailure} from '@/hooks/use-tell-failure'
 import {getCommonData, refresh, shopperIdOf, useCommonData} from '@/services/common-data'
-import {tellFailure} from '@/services/failures'
 
 declare module '@/services/navigation/types' {
   interface RouteParams {
@@ -32,13 +32,13 @@ interface CartActions {
    *
    *     await change((common) => postApiTradeCartUpdateQuantity({...common, cartLines: [{id, skuQty}]}))
    */
-  change: (request: (common: CartCommonParams) => Promise<CartRenderResult | null>) => Promise<void>
+  change: (request: (common: CartCommonParams) => Promise<CalculatedCart | null>) => Promise<void>
   reload: () => Promise<void>
   /**
    * Waits for all changes, even those that a quantity field hasn't sent yet, and returns the newest cart. It returns
    * `undefined` if a change failed, so that the buyer first sees the result.
    */
-  settle: () => Promise<CartRenderResult | undefined>
+  settle: () => Promise<CalculatedCart | undefined>
   /** The cart is the tab's page, so there is nothing to go back to. */
   isInTab: boolean
   businessType: 'O2O' | 'B2C'
@@ -46,7 +46,7 @@ interface CartActions {
 
 interface CartState {
   /** `undefined` until the first answer. Lines that an answer didn't change stay the same objects. */
-  cart: CartRenderResult | undefined
+  cart: CalculatedCart | undefined
   isChanging: boolean
   /** The cart failed to load, and there is no older one to show. */
   error: unknown
@@ -69,7 +69,7 @@ type Change = Parameters<CartActions['change']>[0]
 export function CartProvider({isInTab = false, children}: PropsWithChildren<{isInTab?: boolean}>) {
   const {shopId, businessType} = useRouteParams<'Cart'>({shopId: 'number'})
   const common = useCartCommonParams(shopId)
-  const [cart, setCart] = useState<CartRenderResult>()
+  const [cart, setCart] = useState<CalculatedCart>()
   const [changes, setChanges] = useState(0)
   const [error, setError] = useState<unknown>()
 
@@ -81,7 +81,7 @@ export function CartProvider({isInTab = false, children}: PropsWithChildren<{isI
     setError(undefined)
   }
 
-  useEffect(() => tellFailure(error), [error])
+  useTellFailure(error)
 
   // The numbers of the newest request and of the newest one that was answered, and how many have failed.
   const requests = useRef({sent: 0, shown: 0, failed: 0})

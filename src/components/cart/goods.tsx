@@ -1,7 +1,7 @@
 import {memo, useCallback, useEffect, useMemo, useRef, useState} from 'react'
 import {replaceEqualDeep} from '@tanstack/react-query'
 import {View} from 'react-native'
-import type {CartRenderResult} from '@/api/trade/cart'
+import type {CalculatedCart} from '@/api/trade/cart'
 import {Scroller} from '@/components/common/scroller'
 import {FlowList} from '@/components/common/scroller/flow-list'
 import {RecommendItems} from '@/components/product/recommend-items'
@@ -23,7 +23,7 @@ const ROW_HEIGHT = 120
 const keyOf = ({key}: CartRow) => key
 
 interface Props {
-  cart: CartRenderResult
+  cart: CalculatedCart
   isInternal: boolean
   onShop?: (() => void) | undefined
 }
@@ -75,7 +75,7 @@ export const Goods = memo(function Goods({cart, isInternal, onShop}: Props) {
     [url],
   )
 
-  const isEmpty = !((cart.group?.totalLineCnt ?? 0) > 0)
+  const isEmpty = !valid.length && !invalid.length
   if (isEmpty && ticked) editing.toggle()
   function toggleEditing() {
     setOpenId(undefined) // An open line is pushed aside, and its checkbox with it.

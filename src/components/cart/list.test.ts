@@ -1,4 +1,4 @@
-import type {CartCampaignNode, CartLineNode, CartRenderResult, CartShopNode} from '@/api/trade/cart'
+import type {CalculatedCart, CartCampaignNode, CartLineNode, CartShopNode} from '@/api/trade/cart'
 import {listCart} from './list'
 
 const cartLine = (id: number) => ({id, skuQty: 1, shopId: 1, shopSkuId: id, isSelected: id % 2 === 1})
@@ -16,7 +16,7 @@ const shop = (id: number, ...children: NonNullable<CartShopNode['children']>): C
   children,
 })
 
-const cart: CartRenderResult = {
+const cart: CalculatedCart = {
   group: {
     totalLineCnt: 5,
     hitPlatformCampaignList: [{id: 803}],

@@ -1,11 +1,11 @@
 import type {ComponentProps} from 'react'
-import type {CartCampaignNode, CartLine, CartRenderResult, CartSection, CartShopNode} from '@/api/trade/cart'
+import type {CalculatedCart, CartCampaignNode, CartLine, CartSection, CartShopNode} from '@/api/trade/cart'
 import {CART_GROUP_TYPE} from '@/constants/cart'
 import type {CartLineRow} from './line'
 import type {CampaignRow} from './rows/campaign-row'
 import type {PlatformCampaigns} from './rows/platform-campaigns'
 import type {ShopRow} from './rows/shop-row'
-import {countInEdit, getCheckboxProps} from './selection'
+import {boxOf} from './selection'
 import type {CartGoods} from './types'
 
 type Type = 'valid' | 'invalid'
@@ -37,7 +37,7 @@ const linesIn = ({children}: CartCampaignNode) => (children ?? []).flatMap(({car
  * Flattens the cart's tree into the rows of one list, and collects its lines. Nodes without a line or campaign are left
  * out, so that the rest can still be bought.
  */
-export function listCart({group}: CartRenderResult, screen: ScreenState = {}) {
+export function listCart({group}: CalculatedCart, screen: ScreenState = {}) {
   const {ticked, openId, isPlatformOpen: isOpen = false, isInternal = false} = screen
   const goods: Record<Type, CartGoods[]> = {valid: [], invalid: []}
 
@@ -83,8 +83,7 @@ export function listCart({group}: CartRenderResult, screen: ScreenState = {}) {
     })
     goods[type].push(...own)
 
-    const box = getCheckboxProps(ticked ? countInEdit(own, ticked) : node)
-    const props = {node, type, ...box}
+    const props = {node, type, ...boxOf(own, ticked)}
     return [{key: `${type} shop ${cartShop?.id}`, kind: 'shop', props}, ...rows]
   }
 

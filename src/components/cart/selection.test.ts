@@ -1,19 +1,5 @@
-import {getCheckboxProps, tick} from './selection'
+import {boxOf, tick} from './selection'
 import type {CartGoods} from './types'
-
-test.each([
-  {counts: undefined, checked: false, disabled: true, why: 'no lines'},
-  {
-    counts: {totalLineCnt: 3, disableLineCnt: 1, selectedLineCnt: 2},
-    checked: true,
-    disabled: false,
-    why: 'all lines ticked that can be',
-  },
-  {counts: {totalLineCnt: 3, selectedLineCnt: 2}, checked: false, disabled: false, why: 'some lines ticked'},
-  {counts: {totalLineCnt: 2, disableLineCnt: 2}, checked: false, disabled: true, why: 'no line that can be ticked'},
-])('the checkbox for several lines, with $why', ({counts, why: _, ...box}) => {
-  expect(getCheckboxProps(counts)).toEqual(box)
-})
 
 const shops = {a: {id: 1, name: '松果一店'}, b: {id: 2, name: '松果二店'}, sameName: {id: 3, name: '松果一店'}}
 const line = (id: number, cartShop: CartGoods['cartShop'], more: Partial<CartGoods> = {}): CartGoods => ({
@@ -25,6 +11,21 @@ const line = (id: number, cartShop: CartGoods['cartShop'], more: Partial<CartGoo
   ...more,
 })
 const insured = {isSelected: true, validMedicalInsuranceItem: true}
+
+const gift = line(1, shops.a, {sourceType: 'PREFERENTIAL_GIFT'})
+const short = line(2, shops.a, {isEnabled: false})
+const [on, off] = [line(3, shops.a, {isSelected: true}), line(4, shops.a)]
+
+test.each([
+  {why: 'no lines', lines: [], box: {checked: false, disabled: true}},
+  {why: 'no line that can be ticked', lines: [gift, short], box: {checked: false, disabled: true}},
+  {why: 'all lines ticked that can be', lines: [gift, short, on], box: {checked: true, disabled: false}},
+  {why: 'some lines ticked', lines: [on, off], box: {checked: false, disabled: false}},
+  {why: 'one that lacks stock left to edit', lines: [short, on], ticked: [3], box: {checked: false, disabled: false}},
+  {why: 'all ticked for editing', lines: [gift, short, off], ticked: [2, 4], box: {checked: true, disabled: false}},
+])('the checkbox for several lines, with $why', ({lines, ticked: ids, box}) => {
+  expect(boxOf(lines, ids && new Set(ids))).toEqual(box)
+})
 
 const ticked = (...ids: number[]) => ids.map((id) => ({id, isSelected: true}))
 const unticked = (...ids: number[]) => ids.map((id) => ({id, isSelected: false}))

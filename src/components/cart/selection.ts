@@ -1,27 +1,38 @@
-import type {CartLine, LineCounts} from '@/api/trade/cart'
+import type {CartLine} from '@/api/trade/cart'
+import {CART_LINE_TAG} from '@/constants/cart'
 import {isInsured} from '@/utils/medicine'
 import {isReward} from './line/labels'
 import type {CartGoods} from './types'
 
-/** The state of a checkbox for several lines. Lines that can't be ticked are ignored. */
-export function getCheckboxProps({totalLineCnt = 0, disableLineCnt = 0, selectedLineCnt = 0}: LineCounts = {}) {
-  const enabled = totalLineCnt - disableLineCnt
-  return {checked: enabled > 0 && enabled === selectedLineCnt, disabled: enabled <= 0}
+/**
+ * The state of a checkbox for several lines. `ticked` holds the lines that are ticked for editing. Lines that can't be
+ * bought count only there. Gifts and exchange goods never count, because they have no checkbox.
+ */
+export function boxOf(lines: readonly CartLine[], ticked?: ReadonlySet<number>) {
+  const own = lines.filter((line) => !isReward(line) && (ticked || line.isEnabled !== false))
+  const isTicked = ({id, isSelected}: CartLine) => (ticked ? ticked.has(id) : isSelected)
+  return {checked: own.length > 0 && own.every(isTicked), disabled: !own.length}
 }
 
-/** Counts the lines that can be ticked while the cart is edited. These include lines that can't be bought. */
-export function countInEdit(lines: readonly CartLine[], ticked: ReadonlySet<number>) {
-  const own = lines.filter((line) => !isReward(line))
-  return {totalLineCnt: own.length, selectedLineCnt: own.filter(({id}) => ticked.has(id)).length}
-}
-
-export type TickTarget = {lineId: number} | {shopId: number} | 'all'
+export type TickTarget = {lineId: number} | {shopId: number | undefined} | 'all'
 
 /** The valid lines that a checkbox stands for, including gifts and lines that can't be ticked. */
 export function linesOf(lines: readonly CartGoods[], target: TickTarget) {
   if (target === 'all') return lines
   if ('lineId' in target) return lines.filter(({id}) => id === target.lineId)
   return lines.filter(({cartShop}) => cartShop?.id === target.shopId)
+}
+
+/**
+ * The lines to delete or to move while the cart is edited. Exchange goods have no checkbox: they go once all other goods
+ * of their store are ticked. Gifts are left to the backend.
+ */
+export function linesToEdit(lines: readonly CartGoods[], ticked: ReadonlySet<number>) {
+  const isTicked = (target: TickTarget) => boxOf(linesOf(lines, target), ticked).checked
+  return lines.filter((line) => {
+    if (!isReward(line)) return ticked.has(line.id)
+    return line.sourceType === CART_LINE_TAG.exchange && (isTicked({shopId: line.cartShop?.id}) || isTicked('all'))
+  })
 }
 
 /**

@@ -9,8 +9,7 @@ import {usePersistFn} from '@/hooks/use-persist-fn'
 import {t} from '@/services/intl'
 import {errorModal, showConfirmDialog} from '@/utils/dialogs'
 import {useCartActions} from './context'
-import {isReward} from './line/labels'
-import {linesOf, tick} from './selection'
+import {linesOf, linesToEdit, tick} from './selection'
 import type {TickTarget} from './selection'
 import type {CartGoods} from './types'
 
@@ -96,7 +95,7 @@ export function useChanges({valid, invalid}: Lines, editing: ReturnType<typeof u
     )
   }
 
-  const idsToEdit = () => valid.filter((line) => editing.ticked?.has(line.id) && !isReward(line)).map(({id}) => id)
+  const idsToEdit = () => linesToEdit(valid, editing.ticked ?? new Set()).map(({id}) => id)
 
   return {
     checkLine: usePersistFn((lineId: number, isChecked: boolean) => check({lineId}, isChecked)),

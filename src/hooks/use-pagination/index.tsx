@@ -2,9 +2,9 @@ import {useCallback, useEffect, useRef, useState} from 'react'
 import {isAskingQuietly, sendWith} from '@/api/request'
 import type {MessageId} from '@/locales/zh-cn'
 import {useCommonData} from '@/services/common-data'
-import {tellFailure} from '@/services/failures'
 import {useIsScreenShownDeferred} from '@/services/navigation'
-import {useReadAgain} from '../use-return-to-app'
+import {useReadAgain} from '../use-read-again'
+import {useTellFailure} from '../use-tell-failure'
 import {ListFooter} from './list-footer'
 import {
   add,
@@ -136,7 +136,7 @@ export function usePagination<Answer extends object, Args extends PageArgs, Path
   }, [isShown, retry])
 
   const {error} = list
-  useEffect(() => tellFailure(error), [error])
+  useTellFailure(error)
 
   const isError = status === 'failed'
   const isMore = hasMore(list, paths, hasNoTotal)

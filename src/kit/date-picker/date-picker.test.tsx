@@ -77,6 +77,13 @@ test('a confirmed date is shown in the given format, and a cancelled one is forg
   expect(shown()).toEqual(['2024年', '2月', '5日'])
 })
 
+test('an unreadable date counts as none', () => {
+  render(tree({value: new Date('05.06.1930 г.'), format: 'YYYY-MM-DD'}))
+  expect(screen.getByText('请选择')).toBeTruthy()
+  press(/生日/)
+  expect(shown()).toEqual(['2024年', '2月', '10日'])
+})
+
 test('with a value before minDate, the wheels start at minDate', () => {
   render(tree({value: new Date(1930, 5, 5), minDate: new Date(1944, 0, 1), format: 'YYYY-MM-DD'}))
   expect(screen.getByText('1930-06-05')).toBeTruthy()

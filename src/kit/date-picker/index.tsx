@@ -67,8 +67,9 @@ export function DatePicker(props: DatePickerProps) {
 
 const describe = (labels: readonly string[]) => labels.join(': ')
 
-/** A new date from the caller replaces the person's choice. */
-function useHeld(value: Date | null | undefined) {
+/** A new date from the caller replaces the person's choice. An unreadable date counts as none. */
+function useHeld(newest: Date | null | undefined) {
+  const value = Number.isNaN(newest?.getTime()) ? undefined : newest
   const [date, setDate] = useState(value)
   const [given, setGiven] = useState(value)
   if (value?.getTime() !== given?.getTime()) {

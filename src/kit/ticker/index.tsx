@@ -1,7 +1,10 @@
 import {Children, useEffect, useRef, useState} from 'react'
 import type {ReactNode} from 'react'
 import {Animated, StyleSheet, View} from 'react-native'
+import type {ViewStyle} from 'react-native'
+import {range} from 'es-toolkit/math/range'
 import {useClock} from '@/kit/carousel/use-clock'
+import {outOfReach} from '@/kit/out-of-reach'
 import {hasNativeModules} from '@/kit/platform'
 
 export interface TickerProps {
@@ -18,34 +21,33 @@ export function Ticker({children, height, interval = 3000}: TickerProps) {
   const lines = Children.toArray(children)
   // The turns are counted on and on, so nothing has to jump back after the last line.
   const [turn, setTurn] = useState(0)
-  const [arrived, setArrived] = useState(0)
   const [position] = useState(() => new Animated.Value(0))
   const view = useRef<View>(null)
   useClock(view, lines.length > 1, interval, () => setTurn(turn + 1))
 
-  const isRolling = arrived !== turn
   useEffect(() => {
-    if (!isRolling) return
-    const roll = Animated.timing(position, {toValue: turn, duration: ROLL_MS, useNativeDriver: hasNativeModules})
-    roll.start(({finished}) => finished && setArrived(turn))
-    return () => roll.stop()
-  }, [isRolling, turn, position])
+    // In the browser each step of an animation would draw through React. So there the value jumps, and the transition in
+    // the style does the rolling.
+    const duration = hasNativeModules ? ROLL_MS : 0
+    Animated.timing(position, {toValue: -turn * height, duration, useNativeDriver: hasNativeModules}).start()
+  }, [turn, height, position])
 
+  const first = Math.max(turn - 1, 0) // The last line stays above its successor, and rolls away with it.
   return (
     <View ref={view} style={[styles.window, {height}]}>
-      {(isRolling ? [turn - 1, turn] : [turn]).map((own) => {
-        const translateY = position.interpolate({inputRange: [own - 1, own], outputRange: [height, 0]})
-        return (
-          <Animated.View key={own} aria-hidden={own !== turn} style={[styles.line, {transform: [{translateY}]}]}>
+      <Animated.View style={[styles.roll, {top: first * height, transform: [{translateY: position}]}]}>
+        {range(first, turn + 1).map((own) => (
+          <View key={own} {...outOfReach(own !== turn)} style={[styles.line, {height}]}>
             {lines[own % lines.length]}
-          </Animated.View>
-        )
-      })}
+          </View>
+        ))}
+      </Animated.View>
     </View>
   )
 }
 
 const styles = StyleSheet.create({
   window: {overflow: 'hidden'},
-  line: {position: 'absolute', top: 0, right: 0, bottom: 0, left: 0, justifyContent: 'center'},
+  roll: {transitionProperty: 'transform', transitionDuration: `${ROLL_MS}ms`} as ViewStyle,
+  line: {justifyContent: 'center'},
 })

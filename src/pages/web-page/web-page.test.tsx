@@ -1,21 +1,19 @@
 import {screen} from '@testing-library/react-native'
 import {links} from '@/platform/links'
-import * as webView from '@/platform/web-view'
+import {WebView} from '@/platform/web-view'
 import type {WebViewState} from '@/platform/web-view'
 import {NavigationService} from '@/services/navigation'
 import type {RouteParams} from '@/services/navigation/types'
 import {change, openPage, press} from '@/testing/open-page'
+import {androidPhone} from '@/testing/phone'
 
 const mockGoBack = jest.fn()
 jest.mock('@/platform/web-view', () => ({
-  __esModule: true,
   WebView({ref}: {ref: {current: object}}) {
     ref.current = {goBack: mockGoBack}
     return null
   },
-  letsSitesFilm: false,
 }))
-const {WebView} = webView
 beforeEach(() => mockGoBack.mockClear())
 
 const uri = 'https://other.example/a'
@@ -107,8 +105,8 @@ test.each(['javascript:alert("https://")', 'file:///etc/hosts', 'https://mall.ex
   },
 )
 
-test('where the web view lets every site film, a link’s site opens in the phone’s browser instead', async () => {
-  jest.replaceProperty(webView, 'letsSitesFilm', true)
+test('on Android, a link’s site opens in the phone’s browser', async () => {
+  androidPhone()
   const browser = jest.spyOn(links, 'open').mockResolvedValue()
   const {stack} = await open({options: '{"isPartner":true}' as never})
   expect([browser.mock.calls, stack()]).toEqual([[[uri]], ['Main', 'About']])

@@ -4,14 +4,14 @@ import {View} from 'react-native'
 import type {WebView, WebViewProps} from 'react-native-webview'
 import {later} from '../later'
 import {mayLoadByItself} from '../own-endpoints'
-import {NOWHERE, pageOf} from './page'
+import {NO_FRAMES, NOWHERE, pageOf} from './page'
 import type {HtmlViewProps} from './types'
 import {useReports} from './use-reports'
 
 const PhoneWebView = later<WebViewProps & {ref: Ref<WebView>}>(() => import('react-native-webview'))
 
 export function HtmlView(props: HtmlViewProps) {
-  const {picturesUntil} = props
+  const {html, isByUser, picturesUntil} = props
   const view = useRef<WebView>(null)
   const [height, receive] = useReports(props)
 
@@ -24,7 +24,9 @@ export function HtmlView(props: HtmlViewProps) {
     <View style={{height}}>
       <PhoneWebView
         ref={view}
-        source={{html: pageOf(props.html, {base: NOWHERE, isLazy: picturesUntil !== undefined})}}
+        source={{
+          html: pageOf(html, {base: NOWHERE, isLazy: picturesUntil !== undefined, policy: isByUser ? NO_FRAMES : ''}),
+        }}
         scrollEnabled={false}
         textZoom={100}
         // Android's web views share their cookies with the app, so a frame in the text could sign in somebody else.

@@ -1,17 +1,20 @@
 import {useEffect, useMemo, useRef} from 'react'
 import {View} from 'react-native'
 import {pageOf} from './page'
+import {policyOf} from './policy'
 import type {HtmlViewProps} from './types'
 import {useReports} from './use-reports'
 
-const nameOf = (html: string) =>
-  new DOMParser().parseFromString(html, 'text/html').body.textContent.trim().slice(0, 40) || document.title
+function read(html: string, isByUser: boolean | undefined) {
+  const page = new DOMParser().parseFromString(html, 'text/html')
+  return {name: page.body.textContent.trim().slice(0, 40) || document.title, policy: policyOf(page, isByUser)}
+}
 
 export function HtmlView(props: HtmlViewProps) {
-  const {picturesUntil} = props
+  const {html, isByUser, picturesUntil} = props
   const frame = useRef<HTMLIFrameElement>(null)
   const [height, receive] = useReports(props)
-  const name = useMemo(() => nameOf(props.html), [props.html])
+  const {name, policy} = useMemo(() => read(html, isByUser), [html, isByUser])
 
   // The first message would come too early, so each new height sends it again.
   useEffect(() => frame.current?.contentWindow?.postMessage(picturesUntil, '*'), [picturesUntil, height])
@@ -25,11 +28,12 @@ export function HtmlView(props: HtmlViewProps) {
   return (
     <View style={{height}}>
       <iframe
-        key={props.html}
+        key={html}
         ref={frame}
         title={name}
-        srcDoc={pageOf(props.html, {isLazy: picturesUntil !== undefined})}
-        // What the text loads, frames included, is asked for without the login. React's types lack this attribute.
+        srcDoc={pageOf(html, {isLazy: picturesUntil !== undefined, policy})}
+        // What the text loads, frames included, is asked for without the login. Safari doesn't know this attribute, nor
+        // do React's types.
         {...{credentialless: ''}}
         sandbox="allow-scripts" // Without "allow-same-origin" the text's scripts can't read the app's storage.
         scrolling="no"

@@ -1,12 +1,16 @@
 import {pageOf, readReport} from './page'
 
-test('the height is reported after two seconds, even if a picture is still missing, and again when it comes', () => {
+test('the height is reported after two seconds, and again when a late picture comes, but not without end', () => {
   jest.useFakeTimers()
   const page = {offsetHeight: 40, offsetWidth: 351}
   const postMessage = jest.fn()
   const listeners: Record<string, () => void> = {}
   const addEventListener = (event: string, listener: () => void) => (listeners[event] = listener)
+  let resized = () => {}
   class ResizeObserver {
+    constructor(measure: () => void) {
+      resized = measure
+    }
     observe() {}
   }
   const names = ['window', 'document', 'ResizeObserver', 'addEventListener']
@@ -27,6 +31,22 @@ test('the height is reported after two seconds, even if a picture is still missi
   page.offsetHeight = 640
   listeners.load!()
   expect(heights()).toEqual([40, 640])
+
+  // The text is always a bit higher than its window, which follows it.
+  for (let round = 0; round < 100; round++) {
+    page.offsetHeight += 100
+    resized()
+  }
+  expect(heights()).toHaveLength(10)
+  page.offsetWidth = 640
+  resized()
+  expect(heights().at(-1)).toBe(page.offsetHeight)
+})
+
+test('a text full of unfinished pictures is ready at once', () => {
+  const start = performance.now()
+  pageOf('<img src'.repeat(50_000), {isLazy: true})
+  expect(performance.now() - start).toBeLessThan(1000)
 })
 
 test.each(['{"report":{"link":"/cart"}}', '{"password":"","report":{"link":"/cart"}}', 'null', '640', 'hello', {a: 1}])(
@@ -43,5 +63,6 @@ test.each([
     '<iframe sandbox="allow-scripts allow-same-origin" sandbox="allow-top-navigation">',
   ],
   ['<p style="min-height: 100vh;width:50vw">100%</p>', '<p style="min-height: 100vw;width:50vw">100%</p>'],
+  ['<p style="height:calc(100dvb - 9vmax)">', '<p style="height:calc(100vw - 9vw)">'],
   ['<img src="data:,a+1vh/b">', '<img src="data:,a+1vh/b">'],
 ])('%s becomes %s', (text, shown) => expect(pageOf(text)).toContain(`<body>${shown}</body>`))

@@ -27,6 +27,7 @@ const SCRIPT = `
   }
 
   document.addEventListener('click', function (event) {
+    changes = 0
     var link = event.target.closest('a, area')
     if (link || event.target.closest('svg, [*|href]')) event.preventDefault() // An SVG can hide its links.
     if (link) tell({link: link.getAttribute('href') || link.getAttribute('xlink:href') || ''})
@@ -44,9 +45,14 @@ const SCRIPT = `
     loadPictures()
   })
 
-  var page = document.documentElement, observer = new ResizeObserver(measure), last
+  // The window is as high as the text. So a text whose height depends on the window's would grow for ever. It may change
+  // ten times, and ten times more after a press, a new picture or another width.
+  var page = document.documentElement, observer = new ResizeObserver(measure), last, width, changes = 0
   function measure() {
-    if (page.offsetHeight === last) return
+    if (page.offsetWidth !== width) changes = 0
+    width = page.offsetWidth
+    if (page.offsetHeight === last || changes === 10) return
+    changes++
     last = page.offsetHeight
     tell({height: last})
   }
@@ -60,6 +66,7 @@ const SCRIPT = `
     Array.from(document.images).forEach(function (picture) {
       function hide() { picture.style.display = 'none' }
       function show() {
+        changes = 0
         picture.removeAttribute('data-src')
         loadPictures()
       }
@@ -91,10 +98,10 @@ table {display: block; max-width: 100%; overflow-x: auto}
 `
 
 /**
- * The window is as high as the text. An element whose height is a share of the window's would therefore make both grow
- * for ever, so it gets a share of the width.
+ * The window is as high as the text. So an element whose height is a share of the window's would make both grow. It gets
+ * a share of the width.
  */
-const boundHeights = (html: string) => html.replace(/([:\s(][\d.]+)[dls]?vh\b/gi, '$1vw')
+const boundHeights = (html: string) => html.replace(/([:\s(][\d.]+)(?:[dls]?v|cq)(?:h|b|min|max)\b/gi, '$1vw')
 
 /**
  * Replaces tags that could do harm. A `meta` could open another page, and a `template` could hide its links from the
@@ -106,7 +113,7 @@ const tame = (html: string) =>
     .replace(/<(meta|template)(?=[\s/>])/gi, '<wbr')
     .replace(/<iframe(?=[\s/>])/gi, '$& sandbox="allow-scripts allow-same-origin"')
 
-const holdPictures = (html: string) => html.replace(/(<img\s(?:[^>]*?\s)?)src=/gi, '$1data-src=')
+const holdPictures = (html: string) => html.replace(/<img\s[^>]*/gi, (tag) => tag.replace(/(\s)src=/i, '$1data-src='))
 
 /**
  * A base for texts without an address of their own, as on phones. It gives "//a.example/b.mp4" its "https:", and leads
@@ -116,16 +123,18 @@ export const NOWHERE = 'https://nowhere.invalid'
 
 const RULES = `script-src 'nonce-${PASSWORD}'; object-src 'none'; base-uri ${NOWHERE}; form-action 'none'`
 
+export const NO_FRAMES = "frame-src 'none'"
+
 /**
  * The whole page for a piece of HTML such as "<p>…</p>". Anybody may have written that HTML, so the page runs no script
  * but the app's, and no other page can take its place. With `isLazy` its pictures load as the reader comes near.
  */
-export const pageOf = (text: string, {base = '', isLazy = false} = {}) => `<!DOCTYPE html>
+export const pageOf = (text: string, {base = '', isLazy = false, policy = ''} = {}) => `<!DOCTYPE html>
 <html>
 <head>
 <meta charset="utf-8">
 <meta name="viewport" content="width=device-width, initial-scale=1, minimum-scale=1, maximum-scale=1, user-scalable=no">
-<meta http-equiv="Content-Security-Policy" content="${RULES}">
+<meta http-equiv="Content-Security-Policy" content="${RULES}; ${policy}">
 ${base && `<base href="${base}">`}
 <style>${SHEET}</style>
 <script nonce="${PASSWORD}">${SCRIPT}</script>

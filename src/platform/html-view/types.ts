@@ -1,5 +1,7 @@
 export interface HtmlViewProps {
   html: string
+  /** Keeps pages of other sites out of the text. In a user's text, such a page could pass for the mall's own login. */
+  isByUser?: boolean | undefined
   /** How far below the text's top its pictures load. It may grow later. Without it, all pictures load at once. */
   picturesUntil?: number | undefined
   onHeight?(height: number): void

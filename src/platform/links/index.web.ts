@@ -22,6 +22,13 @@ const comeBack = () => {
   returns.forEach((listener) => listener(Date.now() - leftAt))
 }
 
+/** Returns whether the browser has let the window open. With "noopener" it wouldn't tell. */
+function openWindow(url: string) {
+  const opened = window.open(url)
+  if (opened) opened.opener = null // Otherwise the site could lead the app's own window elsewhere.
+  return !!opened
+}
+
 export const links: Links = {
   canOpen: async (url) => WEB.test(url) || PHONE.test(url) || (APP.test(url) && hasOtherApps()),
   async open(url) {
@@ -32,12 +39,12 @@ export const links: Links = {
       isAway = true
       void outcome.catch(() => {}).then(comeBack)
     } else if (WEB.test(url)) {
-      // Browsers block a new window unless the person has pressed something just before. Otherwise the app asks first,
-      // and the answer is that press.
-      const mayOpen = navigator.userActivation?.isActive ?? true
+      // Browsers block a new window unless the person has just pressed something. Then the app asks, and the answer is
+      // that press.
+      if (openWindow(url)) return
       const choices = [{value: 'open', label: say('standIn.openPage.ok')}]
       const question = {title: say('standIn.openPage'), text: url, choices}
-      if (mayOpen || (await askPerson(question))) window.open(url, '_blank', 'noopener')
+      if (await askPerson(question)) openWindow(url)
       else comeBack()
     } else if (PHONE.test(url)) {
       // On a computer without a phone app nothing would happen, so the person is shown the number first.

@@ -9,10 +9,11 @@ import {links} from './index.web'
 jest.mock('../other-apps', () => ({hasOtherApps: jest.fn(() => false), openOtherApp: jest.fn()}))
 
 test('the browser opens web pages, and nothing that would run inside the app', async () => {
-  const open = jest.fn()
+  const opened = {opener: window}
+  const open = jest.fn(() => opened)
   Object.assign(window, {open})
   await links.open('https://mall.example/app')
-  expect(open).toHaveBeenCalledTimes(1)
+  expect(opened.opener).toBeNull()
   for (const url of ['weixin://', 'javascript:alert(1)', ' javascript:alert(1)', '']) {
     expect(await links.canOpen(url)).toBe(false)
     await expect(links.open(url)).rejects.toMatchObject({reason: 'unavailable'})
@@ -20,18 +21,17 @@ test('the browser opens web pages, and nothing that would run inside the app', a
   expect(open).toHaveBeenCalledTimes(1)
 })
 
-test('a page that opens without a press needs the person’s consent, because the browser would refuse it', async () => {
-  const open = jest.fn()
+test('if the browser blocks a new window, the person is asked, and it opens with that press', async () => {
+  const open = jest.fn(() => null)
   Object.assign(window, {open})
-  Object.assign(navigator, {userActivation: {isActive: false}})
   const onReturn = jest.fn()
   links.onReturn(onReturn)
   setAsker(async () => null)
   await links.open('https://mall.example/app')
-  expect([open, onReturn].map(({mock}) => mock.calls.length)).toEqual([0, 1])
+  expect([open, onReturn].map(({mock}) => mock.calls.length)).toEqual([1, 1])
   setAsker(async () => ({choice: 'open', fields: {}}))
   await links.open('https://mall.example/app')
-  expect(open).toHaveBeenCalledTimes(1)
+  expect(open).toHaveBeenCalledTimes(3)
 })
 
 test('a look at another tab of the browser is no return from the other app', async () => {

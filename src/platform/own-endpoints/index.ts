@@ -1,3 +1,5 @@
+import {partition} from 'es-toolkit/array/partition'
+
 // The login is a cookie, so it goes along with whatever the app loads from the backend, such as a picture. Some
 // endpoints change something although they are only read: "/api/basic/patient/delete/1" deletes a patient. So no address
 // that others wrote may lead to an endpoint.
@@ -20,7 +22,7 @@ function isEndpoint(path: string) {
 }
 
 /** "https://a.example\@b.example" leads to a.example, but on an iPhone to b.example. */
-const HAS_TWO_HOSTS = /^[^/?#]*\/\/[^/?#]*\\[^/?#]*@/
+const HAS_TWO_HOSTS = /^[^/?#]*\/\/[^/?#\\]*\\[^/?#]*@/
 
 /**
  * Tells whether an address may load by itself, although others may have written it. It can be a picture's, a video's or
@@ -35,6 +37,29 @@ export function mayLoadByItself(address: string) {
   } catch {
     return false
   }
+}
+
+/**
+ * Lists what a Content-Security-Policy must name, so that these addresses may load: other sites, and single files on the
+ * mall's hosts.
+ *
+ * A file on another site can redirect to an endpoint, and after a redirect browsers compare only the host with the list.
+ * So with `isStrict`, the list has no files on the backend's own host if it has other sites.
+ */
+export function sourcesOf(addresses: readonly string[], isStrict: boolean) {
+  const urls = addresses.filter(mayLoadByItself).map((address) => new URL(address, own.url))
+  // In a policy, "https://*" would be every host, and a path that ends with "/" its whole folder.
+  const [ours, others] = partition(
+    urls.filter(({origin}) => /^https?:\/\/[\w.:-]+$/.test(origin)),
+    ({hostname}) => isOwn(hostname),
+  )
+  const backend = new URL(own.url).hostname
+  const files = ours.filter(
+    ({hostname, pathname}) =>
+      !pathname.endsWith('/') && !(isStrict && others.length && hostname.replace(/\.$/, '') === backend),
+  )
+  const encoded = ({origin, pathname}: URL) => origin + pathname.replace(/[;,&]/g, encodeURIComponent)
+  return [...new Set([...others.map(({origin}) => origin), ...files.map(encoded)])]
 }
 
 /** "//host/a.png" → "https://host/a.png". Phones can't load the short form. */

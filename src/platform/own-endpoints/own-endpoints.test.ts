@@ -1,4 +1,4 @@
-import {loadable, mayLoadByItself, setBackend} from '.'
+import {loadable, mayLoadByItself, setBackend, sourcesOf} from '.'
 
 beforeAll(() => setBackend('https://mall.example.com', 'mall.example.com'))
 
@@ -38,3 +38,25 @@ test.each([
 
 test('phones get the whole address of what loads', () =>
   expect(loadable('//doctor.example/a.png')).toBe('https://doctor.example/a.png'))
+
+test.each([
+  {
+    addresses: ['//other.example/a.png', 'http://other.example:81/b'],
+    lists: ['https://other.example', 'http://other.example:81'],
+  },
+  {addresses: ['/a;b.png?c', `/${DELETE}`], lists: ['https://mall.example.com/a%3Bb.png']},
+  {addresses: ['/', '/pictures/', 'https://*/a.png', 'data:,a'], lists: []},
+  // Another site's picture can redirect to an endpoint of the backend.
+  {
+    addresses: ['/a.png', 'http://mall.example.com./b.png', '//img.mall.example.com/c.png', '//other.example/d.png'],
+    lists: ['https://other.example', 'https://img.mall.example.com/c.png'],
+  },
+])('a text that names $addresses may load $lists', ({addresses, lists}) =>
+  expect(sourcesOf(addresses, true)).toEqual(lists),
+)
+
+test('where the login isn’t sent, the mall’s pictures load beside those of other sites', () =>
+  expect(sourcesOf(['/a.png', '//other.example/d.png'], false)).toEqual([
+    'https://other.example',
+    'https://mall.example.com/a.png',
+  ]))

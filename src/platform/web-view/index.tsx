@@ -1,14 +1,10 @@
 import type {WebViewProps as PhoneProps} from 'react-native-webview'
 import {later} from '../later'
-import {system} from '../system'
 import type {WebViewProps, WebViewState} from './types'
 
 export type {WebViewHandle, WebViewProps, WebViewState} from './types'
 
 const PhoneWebView = later<PhoneProps & Pick<WebViewProps, 'ref'>>(() => import('react-native-webview'))
-
-/** Android's web view lets every site film, listen and locate without a question, as soon as the app itself may. */
-export const letsSitesFilm = system.isAndroid
 
 /**
  * For a page without a title, Android reports its address as the title. The address may contain a login, so nobody

@@ -4,9 +4,6 @@ import type {WebViewProps} from './types'
 
 export type {WebViewHandle, WebViewProps, WebViewState} from './types'
 
-/** A browser lets no site film, listen or locate in a frame that doesn't allow it. */
-export const letsSitesFilm = false
-
 // This script gives a page the `ReactNativeWebView` that it has on phones, and reports which links are pressed. It runs
 // only in pages of the app's own host. Browsers let no script into pages of other sites.
 const BRIDGE = `

@@ -1,5 +1,5 @@
 import get from 'es-toolkit/compat/get'
-import type {TradeRenderResult} from '@/api/trade/checkout'
+import type {Calculation} from '@/api/trade/checkout'
 import {RefJson} from '@/utils/ref-json'
 
 /** The length of "$root.", with which every `$ref` begins. */
@@ -9,8 +9,8 @@ const ROOT_LENGTH = 6
  * The backend writes some values only once. Their other places hold an id, or a record `{$ref}` with the path to the
  * value. This puts the value into each of these places.
  */
-export function resolveReferences(answer: TradeRenderResult): TradeRenderResult {
-  const root = RefJson.parse<TradeRenderResult>(JSON.stringify(answer))
+export function resolveReferences(answer: Calculation): Calculation {
+  const root = RefJson.parse<Calculation>(JSON.stringify(answer))
   resolveIn(root, root, new Set())
   return root
 }

@@ -3,14 +3,14 @@ import type {InvoiceTitle} from '@/api/basic/invoice'
 import type {PrescriptionContext} from '@/api/item/purchase'
 import type {
   BenefitParam,
+  CalculatedOrder,
+  Calculation,
+  CalculationRequest,
   CouponChoices,
   DeliveryTypeChange,
   MedicineBuyer,
-  RenderedOrder,
-  RenderLineRequest,
+  RequestedLine,
   TimeSlot,
-  TradeRenderRequest,
-  TradeRenderResult,
 } from '@/api/trade/checkout'
 import {refresh} from '@/services/common-data'
 import type {CheckoutInput} from './input'
@@ -51,9 +51,9 @@ export interface CheckoutCommonData {
   agreementChecked?: boolean
 
   /** The goods of each shop, as they were last shown. */
-  renderTradeOrderTOList?: RenderedOrder[]
+  renderTradeOrderTOList?: CalculatedOrder[]
   /** These lines replace those in `redirectParams`. They come from a prescription, or are what is left of it. */
-  renderTradeOrderLineReqVO?: RenderLineRequest[]
+  renderTradeOrderLineReqVO?: RequestedLine[]
   /** The goods are ordered from shops of another type. */
   deliveryTypeChangeInfo?: DeliveryTypeChange
   /**
@@ -66,7 +66,7 @@ export interface CheckoutCommonData {
   /** `shopAndPurchaseMap` holds the demands behind a prescription order by shop, and `baseData` what was prescribed. */
   shopAndPurchaseMap?: Record<string, number | string>
   baseData?: OrderedPrescription | null
-  submitIntegralMall?: {areaId?: number | string; cardNo?: string}
+  pointsCard?: {areaId?: number | string; cardNo?: string}
 }
 
 /** "SITE_QUICKSHIPPING" is the delivery by a store's riders. */
@@ -102,7 +102,7 @@ declare module '@/services/common-data/types' {
   interface CommonData {
     preOrderCommonData?: CheckoutCommonData | null
     /** The checkout as it was last shown, with its request. The page on which gift cards are chosen needs both. */
-    cardCommonData?: {preOrderData: TradeRenderResult; renderParams: TradeRenderRequest} | null
+    cardCommonData?: {preOrderData: Calculation; calculationRequest: CalculationRequest} | null
     /** The address at which a courier fetches goods that go back to a shop. */
     doorToDoorSelectedAd?: ReceiveAddress | null
   }

@@ -1,5 +1,5 @@
 import {DEFAULT_ADDRESS} from '@/constants/address'
-import {checkoutInputOf} from './input'
+import {checkoutInputOfCart} from './input'
 import type {ChosenLine} from './input'
 
 const line = (more: Partial<ChosenLine> = {}): ChosenLine => ({isSelected: true, skuQty: 1, ...more})
@@ -51,11 +51,11 @@ test.each<{why: string; lines: ChosenLine[]; input: object}>([
     input: {tradeType: 'O2O', distributeMode: [], orderLineList: [{cartLineId: 1}]},
   },
 ])('$why', ({lines, input}) => {
-  expect({deliveryTypeChangeInfo: undefined, ...checkoutInputOf(lines, DEFAULT_ADDRESS)}).toMatchObject(input)
+  expect({deliveryTypeChangeInfo: undefined, ...checkoutInputOfCart(lines, DEFAULT_ADDRESS)}).toMatchObject(input)
 })
 
 test('the checkout gets the region, from the province down to the district', () => {
-  expect(checkoutInputOf([line()], DEFAULT_ADDRESS)).toMatchObject({
+  expect(checkoutInputOfCart([line()], DEFAULT_ADDRESS)).toMatchObject({
     orderSource: 'CART_NORMAL',
     locationList: {districtList: [{id: 310000, level: 1}, {id: 310100}, {id: 310101, name: '黄浦区'}]},
   })
@@ -116,7 +116,7 @@ test.each<{why: string; cartLine: Partial<ChosenLine>; orderLine: object}>([
     orderLine: {itemBusinessTypeDict: 'EXCHANGE', noUseShopCampaigns: true, chosenPlatformBenefit: {linkId: 6}},
   },
 ])('$why', ({cartLine, orderLine}) => {
-  const [sent] = checkoutInputOf([line(cartLine)], DEFAULT_ADDRESS).orderLineList
+  const [sent] = checkoutInputOfCart([line(cartLine)], DEFAULT_ADDRESS).orderLineList
   const ids = {item: {}, sku: {}, skuShopRelation: {}, shop: {entity: {}, companyEntity: {}}, seller: {}}
   // JSON leaves out undefined fields, as sending and storing do.
   expect(JSON.parse(JSON.stringify(sent))).toEqual({...ids, tradeQty: 1, orderedQty: 1, ...orderLine})

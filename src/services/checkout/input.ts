@@ -35,7 +35,7 @@ export interface CheckoutInput {
   /** The group to join. Null opens a new group. */
   groupPurchasingId?: number | null
   /** Only for orders in the points mall. */
-  integralMall?: {merchantId?: number; shopId?: number; shopType?: string | null; pointPriceType?: string | null}
+  pointsMall?: {merchantId?: number; shopId?: number; shopType?: string | null; pointPriceType?: string | null}
 }
 
 interface Id {
@@ -102,7 +102,7 @@ export async function openCheckout(
 /** A line of a cart. The cart of a single store gives little more than the SKU and the shop. */
 export type ChosenLine = Partial<CartLine> & Pick<CartLine, 'skuQty'> & {cartShop?: CartShop | null}
 
-export function checkoutInputOf(lines: readonly ChosenLine[], address: Partial<RegionAddress>): CheckoutInput {
+export function checkoutInputOfCart(lines: readonly ChosenLine[], address: Partial<RegionAddress>): CheckoutInput {
   const chosen = lines.filter(({isSelected}) => isSelected)
   const modes = chosen.map(({item}) => item?.distributeMode ?? []).filter(({length}) => length > 0)
   const distributeMode = (modes[0] ?? []).filter((mode) => modes.every((allowed) => allowed.includes(mode)))

@@ -112,7 +112,7 @@ export const slots = {
   searchHistory: {of: 'person', initialData: {}},
   shoppingMode: {
     of: 'person',
-    initialData: {now: {isInternal: false, isForPoints: false, customerId: undefined}, left: {}},
+    initialData: {now: {isInternal: false, isPointsMall: false, customerId: undefined}, left: {}},
   },
 
   customerMobile: {of: 'customer'},

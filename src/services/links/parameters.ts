@@ -104,7 +104,6 @@ const roles: Roles = {
     tradeId: 'id',
     contractId: 'id',
     tradeOrderIdList: 'id',
-    schemeQuery: 'private id',
     medicalType: 'plain',
   },
   Cart: {shopId: 'id', businessType: 'plain'},
@@ -154,7 +153,7 @@ const roles: Roles = {
   IntegrateThirdHome: {thirdId: 'id', from: 'plain'},
   InternalPurchase: {tabIndex: 'plain', tab: 'plain', pageSize: 'plain'},
   InvoiceCreate: {id: 'id'},
-  InvoiceList: {shopId: 'id', orderId: 'id', from: 'plain', selectedInvoiceId: 'plain'},
+  InvoiceList: {shopId: 'id', orderId: 'id', archivedTime: 'plain', from: 'plain', selectedInvoiceId: 'plain'},
   ItemDetail: item,
   ItemDetailWithoutId: {shopId: 'id', shopItemId: 'id', ...item},
   Market: market,
@@ -203,7 +202,7 @@ const roles: Roles = {
   Orders: {tab: 'plain', pageSize: 'plain'},
   PatientEdit: {id: 'id', type: 'plain'},
   PersonalInfoDetail: {type: 'id'},
-  PlatformEBaoResult: {orderId: 'id', schemeQuery: 'private id', type: 'plain'},
+  PlatformEBaoResult: {orderId: 'id', type: 'plain'},
   PoiMapPicker: {auto: 'plain', changedPosition: 'plain', addressId: 'plain', from: 'plain'},
   PointsArticleView: {shopMerchant: 'id'},
   PointsRecordPage: {
@@ -241,6 +240,7 @@ const roles: Roles = {
   SelectAddress: {selectedId: 'plain', from: 'plain'},
   SelectASItem: {tradeOrderId: 'id', asType: 'id'},
   SelectCard: {},
+  ServiceDetail: {archivedTime: 'plain'},
   SFDoorToDoor: {reverseOrderId: 'id', reverseTradeOrderCode: 'plain'},
   ShopHome: {
     selectKey: 'plain',
@@ -258,6 +258,8 @@ const roles: Roles = {
   TabCart: {shopId: 'id', businessType: 'plain'},
   UGCCommentDetail: {articleId: 'plain'},
   UgcCenter: {tab: 'plain', source: 'plain'},
+  VoucherUsage: {archivedTime: 'plain'},
+  Vouchers: {archivedTime: 'plain'},
   WebPage: {uri: 'private id'},
 }
 

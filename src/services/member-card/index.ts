@@ -89,13 +89,13 @@ function forgetCards() {
   return refresh('cardInfo', undefined)
 }
 
-/** Opens a card at a merchant, or links an old one to the account. Answers whether it worked. */
+/** Opens a card at a merchant, or links an old one to the account. */
 export async function receiveCard(request: Parameters<typeof postReceiveCard>[0]) {
   try {
-    return !!(await postReceiveCard(request))
+    await postReceiveCard(request)
   } catch (error) {
+    // If there is a card now, only the answer was lost.
     if (!isUnanswered(error) || !(await getMemberCard(request.merchantId))) throw error
-    return true // Only the answer was lost.
   } finally {
     await forgetCards()
   }

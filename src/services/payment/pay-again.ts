@@ -10,6 +10,10 @@ interface UnpaidOrder extends CashierParams {
   isBlance?: boolean
 }
 
+const {SUCCESS, UN_PAID, FAILED, CLOSE, AUTH_SUCCESS} = PAYMENT_STATUS
+/** In any other state, also one that the app doesn't know, the last payment may still be under way. */
+const ENDED: readonly string[] = [SUCCESS, UN_PAID, FAILED, CLOSE, AUTH_SUCCESS]
+
 export async function payUnpaidOrder({isBlance, ...order}: UnpaidOrder) {
   const {tradeId, contractId} = order
   const isStillShown = createStillWanted()
@@ -19,10 +23,10 @@ export async function payUnpaidOrder({isBlance, ...order}: UnpaidOrder) {
   const last = await postApiTradeOrderPaySecondaryPay({contractId, payUniqueKey: tradeId})
   if (!(await isStillShown())) return
 
-  if (last?.paymentRecordStatus === PAYMENT_STATUS.SUCCESS && !isBlance) {
+  if (last?.paymentRecordStatus === SUCCESS && !isBlance) {
     return go('Checkout', {tradeId, contractId})
   }
-  if (last?.paymentRecordStatus === PAYMENT_STATUS.PENDING) {
+  if (last?.paymentRecordStatus && !ENDED.includes(last.paymentRecordStatus)) {
     const isSure = await askYesNo(t('trade.order.action.attention'), t('trade.order.action.attentionContent'), {
       okText: t('trade.pay.cancelModal.onText'),
       cancelText: t('trade.order.thinkAgain'),

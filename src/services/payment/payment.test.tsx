@@ -33,11 +33,11 @@ describe('an unpaid order', () => {
     expect(navigate.mock.calls).toEqual([[page, params]])
   })
 
-  test('can be paid again only after its pending payment is closed', async () => {
+  test.each(['PAY_PENDING', 'PAY_IN_REVIEW'])('can be paid again only after %s is closed', async (status) => {
     const close = backend.postApiTradeOrderPayCloseRecord
     const press = (answer: string) => act(async () => fireEvent.press(screen.getByText(answer)))
     render(<Portal.Host />)
-    last('PAY_PENDING')
+    last(status)
     const ask = () => void pay().catch(() => {})
     await act(async () => void [ask(), ask()])
     expect(screen.getAllByText(/重复支付风险/)).toHaveLength(1)

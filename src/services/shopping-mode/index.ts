@@ -14,7 +14,7 @@ import {NavigationService, createStillShown} from '@/services/navigation'
 export interface ShoppingMode {
   /** Whether the person shops in the staff's own mall. */
   isInternal: boolean
-  isForPoints: boolean
+  isPointsMall: boolean
   /** The id of the customer whom a member of staff orders for. */
   customerId: string | undefined
 }
@@ -35,10 +35,10 @@ const [INTERNAL, POINTS, CUSTOMER] = ['internal', 'integralMall', 'customerOrder
 
 async function store(now: ShoppingMode) {
   void refresh('shoppingMode', (last) => ({...last, now}))
-  const {isInternal, isForPoints, customerId} = now
+  const {isInternal, isPointsMall, customerId} = now
   const writes = [
     storage.set(INTERNAL, isInternal ? 'INTERNAL' : ''),
-    isForPoints ? storage.set(POINTS, 'integralMall') : storage.remove(POINTS),
+    isPointsMall ? storage.set(POINTS, 'integralMall') : storage.remove(POINTS),
     customerId ? storage.set(CUSTOMER, customerId) : storage.remove(CUSTOMER),
   ]
   // This comes after the writes have begun, because it asks for the new customer's records.
@@ -51,7 +51,7 @@ const TABS = Object.keys({...mainRoutes, ...aliasRoutes}) as PageName[]
 /** Opening one of these pages ends the mode. */
 const OUTSIDE: Record<keyof ShoppingMode, readonly PageName[]> = {
   isInternal: [...TABS, 'Login', 'Orders', 'SearchOrders', 'ConsumptionList'],
-  isForPoints: [...TABS, 'Cart', 'Orders', 'OrderDetail', 'MyCollection', 'BrowseRecord', 'MessageCenter'],
+  isPointsMall: [...TABS, 'Cart', 'Orders', 'OrderDetail', 'MyCollection', 'BrowseRecord', 'MessageCenter'],
   customerId: ['Home', 'AliasHome', 'UserCenter', 'AliasUserCenter'],
 }
 
@@ -67,7 +67,7 @@ export function findMode(): ShoppingMode {
   const isIn = (mode: keyof ShoppingMode) => !OUTSIDE[mode].includes(name as PageName)
   return {
     isInternal: own.isInternal && isIn('isInternal'),
-    isForPoints: own.isForPoints && isIn('isForPoints'),
+    isPointsMall: own.isPointsMall && isIn('isPointsMall'),
     customerId: own.customerId === now.customerId && isIn('customerId') ? now.customerId : undefined,
   }
 }
@@ -92,7 +92,7 @@ async function readMode(): Promise<ShoppingMode> {
   const [[, internal], [, points], [, customer]] = await storage.getMultiple([INTERNAL, POINTS, CUSTOMER])
   return {
     isInternal: internal === 'INTERNAL',
-    isForPoints: points === 'integralMall',
+    isPointsMall: points === 'integralMall',
     customerId: customer || undefined,
   }
 }
@@ -128,8 +128,8 @@ export async function findLastMall(page: PageName) {
 /** Staff buy for themselves there, so this ends an order for a customer. */
 export const enterInternalMall = () => change({isInternal: true, customerId: undefined})
 
-export const enterPointsMall = () => change({isForPoints: true})
-export const leavePointsMall = () => change({isForPoints: false})
+export const enterPointsMall = () => change({isPointsMall: true})
+export const leavePointsMall = () => change({isPointsMall: false})
 
 /** Empties what belonged to the last customer, or to the staff themselves. */
 export const beginCustomerOrder = (id: number | string, mobile?: string) =>

@@ -122,7 +122,7 @@ test.each([
     expect(shown().name).toBe('Login')
     await sandbox.signIn(mobile)
     await change(finishLogin)
-    expect(await getShoppingMode()).toEqual(isKept ? mode : {isInternal: false, isForPoints: false})
+    expect(await getShoppingMode()).toEqual(isKept ? mode : {isInternal: false, isPointsMall: false})
   }
 })
 

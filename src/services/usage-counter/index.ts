@@ -10,7 +10,7 @@ const KINDS = ['nickname', 'mobile', 'birthday', 'gender', 'useImage', 'usePosit
 type PersonalInformation = (typeof KINDS)[number]
 
 /** The number of uses on each day. `time` is the day's first moment. */
-type PrivacyUsageCounter = {time: number; count: number | string}[]
+type PrivacyUsageCounter = {time: number; count: number}[]
 
 const WEEK_MS = 7 * 24 * 60 * 60 * 1000
 const startOfToday = () => dayjs().startOf('day').valueOf()
@@ -22,7 +22,7 @@ async function count(kind: PersonalInformation) {
   const today = startOfToday()
   const days = await read(kind)
   const last = days.at(-1)
-  if (last?.time === today) last.count = Number(last.count) + 1
+  if (last?.time === today) last.count++
   else days.push({time: today, count: 1})
   await storage.set(kind, JSON.stringify(days))
 }

@@ -10,7 +10,7 @@ test.each([
   {
     stored: JSON.stringify([daysAgo(8), daysAgo(6), daysAgo(0)].map((time) => ({time, count: '3'}))),
     now: [
-      {time: daysAgo(6), count: '3'},
+      {time: daysAgo(6), count: 3},
       {time: daysAgo(0), count: 5},
     ],
   },

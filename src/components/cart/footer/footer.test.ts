@@ -89,7 +89,7 @@ test('the footer shows tax and discount only if there are any', async () => {
   expect(screen.queryByText(/税费预计|已优惠/)).toBeNull()
   await open([[405031], [303041], [103011], [109011], [109031]])
   expect(screen.getByText(/^税费预计¥/)).toBeTruthy()
-  await press(/^已优惠¥/)
+  await press('已优惠¥25.45')
   const discounts = '店铺优惠 | -¥15.45 | 平台优惠 | -¥10.00'
   expect(textsOnScreen()).toContain(`商品总价 | ¥337.10 | ${discounts} | 合计(不含运费) | ¥311.65`)
 })

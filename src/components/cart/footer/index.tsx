@@ -1,14 +1,14 @@
 import {useState} from 'react'
+import {sumBy} from 'es-toolkit/math/sumBy'
 import {View} from 'react-native'
-import type {CartTotal, CartSection} from '@/api/trade/cart'
+import type {CartTotal} from '@/api/trade/cart'
 import {useCart} from '@/components/cart/context'
-import {countInEdit, getCheckboxProps} from '@/components/cart/selection'
+import {boxOf, linesToEdit} from '@/components/cart/selection'
 import type {CartGoods} from '@/components/cart/types'
 import {BarButton, BottomBar} from '@/components/common/bottom-bar'
 import {Money} from '@/components/common/money'
 import {Touchable} from '@/components/common/touchable'
 import {ConsultationConsent} from '@/components/pharmacy/consultation-consent'
-import {CART_GROUP_TYPE} from '@/constants/cart'
 import {themes} from '@/constants/themes'
 import {useSendOnce} from '@/hooks/use-send-once'
 import {Checkbox} from '@/kit/checkbox'
@@ -35,20 +35,19 @@ interface Props {
 }
 
 export function CartFooter({lines, ticked, isInternal, ...on}: Props) {
-  const {group, total} = useCart().cart ?? {}
-  const toBuy = group?.children?.find((node): node is CartSection => node.type === CART_GROUP_TYPE.valid)
-  const toEdit = ticked && countInEdit(lines, ticked)
+  const {total} = useCart().cart ?? {}
   const [checkAll, isCheckingAll] = useSendOnce(on.onCheckAll)
   const {submit, isBusy, consent} = useSubmit()
-  const quantity = total?.selectedItemQty ?? 0
+  const chosen = lines.filter(({isSelected}) => isSelected)
+  const quantity = total?.selectedItemQty ?? sumBy(chosen, ({skuQty}) => skuQty)
 
   const all = (
-    <Checkbox {...getCheckboxProps(toEdit ?? toBuy)} aria-busy={isCheckingAll} onChange={(next) => checkAll(next)}>
+    <Checkbox {...boxOf(lines, ticked)} aria-busy={isCheckingAll} onChange={(next) => checkAll(next)}>
       {t('common.selectFooter.selectAll')}
     </Checkbox>
   )
-  if (toEdit) {
-    const button = {disabled: !toEdit.selectedLineCnt, style: styles.button}
+  if (ticked) {
+    const button = {disabled: !linesToEdit(lines, ticked).length, style: styles.button}
     return (
       <BottomBar summary={all}>
         {!isInternal && (
@@ -68,7 +67,7 @@ export function CartFooter({lines, ticked, isInternal, ...on}: Props) {
       </BottomBar>
     )
   }
-  const hasForeignGoods = lines.some(({isSelected, item}) => isSelected && isFromAbroad(item))
+  const hasForeignGoods = chosen.some(({item}) => isFromAbroad(item))
   return (
     <>
       <BottomBar
@@ -96,7 +95,7 @@ function Amounts({total, hasForeignGoods}: {total: CartTotal; hasForeignGoods: b
     <>
       <Touchable style={styles.amount} onPress={() => setOpen(true)}>
         <Text style={styles.total}>
-          {t('trade.cart.footer.totalLabel')}: <Money amount={totalAmt ?? 0} />
+          {t('trade.cart.footer.totalLabel')}: <Money amount={totalAmt} />
         </Text>
         {hasForeignGoods && (
           <Text style={styles.small}>

@@ -20,7 +20,7 @@ export const PriceDetail = ({total, ...props}: Props) => (
     <View style={styles.amounts}>
       <InfoRow
         label={t('trade.cart.priceDetailModal.originalPriceLabel')}
-        value={<Money amount={total.excludeSkuTotalAmt ?? 0} color={themes.$colorText} />}
+        value={<Money amount={total.excludeSkuTotalAmt} color={themes.$colorText} />}
       />
       <InfoRow
         label={t('trade.cart.priceDetailModal.shopDiscountLabel')}
@@ -30,10 +30,7 @@ export const PriceDetail = ({total, ...props}: Props) => (
         label={t('trade.cart.priceDetailModal.platformDiscountLabel')}
         value={<Money amount={-(total.platformDiscountAmt ?? 0)} />}
       />
-      <InfoRow
-        label={t('trade.cart.priceDetailModal.totalPriceLabel')}
-        value={<Money amount={total.totalAmt ?? 0} />}
-      />
+      <InfoRow label={t('trade.cart.priceDetailModal.totalPriceLabel')} value={<Money amount={total.totalAmt} />} />
     </View>
   </BottomSheet>
 )

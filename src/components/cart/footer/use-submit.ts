@@ -1,5 +1,5 @@
 import {useEffect, useState} from 'react'
-import type {CartRenderResult} from '@/api/trade/cart'
+import type {CalculatedCart} from '@/api/trade/cart'
 import {useCartActions} from '@/components/cart/context'
 import {listCart} from '@/components/cart/list'
 import type {CartGoods} from '@/components/cart/types'
@@ -7,7 +7,7 @@ import type {ConsultationParams} from '@/components/pharmacy/process-description
 import {checkPurchaseLimit, isRefusedAtOnce, qualityLimitOf} from '@/components/product/purchase-list/quality-limit'
 import {useSendOnce} from '@/hooks/use-send-once'
 import {loadWhenIdle} from '@/platform/shared-script'
-import {openCheckout, checkoutInputOf} from '@/services/checkout/input'
+import {openCheckout, checkoutInputOfCart} from '@/services/checkout/input'
 import {checkUserCertification} from '@/services/certification'
 import {t} from '@/services/intl'
 import {getShoppingMode} from '@/services/shopping-mode'
@@ -55,8 +55,8 @@ export function useSubmit() {
 }
 
 /** A buyer who could still pick more gifts is asked first. */
-async function order(lines: CartGoods[], {total}: CartRenderResult) {
-  const open = async () => openCheckout(checkoutInputOf(lines, await getAddressFromStorage()), 'cart')
+async function order(lines: CartGoods[], {total}: CalculatedCart) {
+  const open = async () => openCheckout(checkoutInputOfCart(lines, await getAddressFromStorage()), 'cart')
   if (!total?.needReconfirm) return open()
   showConfirmDialog(t('trade.cart.modal.lackExchangeContent'), null, () => void open())
 }

@@ -109,7 +109,7 @@ function Tick({
     <Checkbox
       aria-label={nameOf(line)}
       checked={checked}
-      disabled={!isEdit && !line.isEnabled}
+      disabled={!isEdit && line.isEnabled === false}
       aria-busy={isBusy}
       onChange={(next) => check(line.id, next)}
     />

@@ -127,15 +127,21 @@ test('the buyer can retry after a line’s packs have failed to load', async () 
   expect(add()).toBeEnabled()
 })
 
-test('the buyer can take a line out of its promotion', async () => {
-  const {sent} = await openCart({id: 5, shopSkuId: 109011, skuQty: 2})
+test.each([
+  {of: 'the store’s', shopSkuId: 109011, name: /2件8.5折/, choice: {noUseShopCampaign: true, selectShopCampaign: null}},
+  {
+    of: 'the mall’s',
+    shopSkuId: 103011,
+    name: /满99减10/,
+    choice: {noUsePlatformCampaign: true, selectPlatformCampaign: null},
+  },
+])('the buyer can take a line out of $of promotion', async ({shopSkuId, name, choice}) => {
+  const {sent} = await openCart({id: 5, shopSkuId, skuQty: 2})
   await press('换促销')
   await pass(400)
-  expect(screen.getByRole('radio', {name: /2件8.5折/})).toBeChecked()
+  expect(screen.getByRole('radio', {name})).toBeChecked()
   await press('不使用优惠')
   await press('完成')
   await settle()
-  expect(sent('*/update-campaign')[0]?.body).toMatchObject({
-    cartLines: [{id: 5, noUseShopCampaign: true, selectShopCampaign: null}],
-  })
+  expect(sent('*/update-campaign')[0]?.body).toMatchObject({cartLines: [{id: 5, ...choice}]})
 })

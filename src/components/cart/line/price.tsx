@@ -20,10 +20,10 @@ export function Price({line, isForMembers}: {line: CartLine; isForMembers: boole
         </Text>
       )}
       <View style={styles.amount}>
-        {isForMembers ? (
+        {isForMembers && memberPrice != null ? (
           <MemberPrice
             size="sm"
-            memberPrice={memberPrice ?? 0}
+            memberPrice={memberPrice}
             normalPrice={actualAmt ?? ''}
             containerStyle={styles.forMembers}
           />

@@ -2,7 +2,7 @@ import {screen} from '@testing-library/react-native'
 import {mobiles, openPage, press} from '@/testing/open-page'
 import {campaignLinkOf} from './campaign-link'
 
-const RENDER = '*/cart/render'
+const CALCULATION = '*/cart/render'
 
 const open = (skus: number[], route: 'Cart' | 'TabCart' = 'Cart') =>
   openPage(
@@ -88,14 +88,14 @@ test('of the platform’s campaigns only three show, until the buyer unfolds the
 test('a received coupon can’t be received again; after a shop’s coupon the cart is loaded again', async () => {
   const {sent} = await open([305011], 'TabCart')
   const [ofPlatform, ofShop] = screen.getAllByText('领券')
-  for (const [entry, renders] of [
+  for (const [entry, calculations] of [
     [ofPlatform!, 1],
     [ofShop!, 2],
   ] as const) {
     await press(entry)
     await press('立即领取')
     expect(screen.queryByText('立即领取')).toBeNull()
-    expect(sent(RENDER)).toHaveLength(renders)
+    expect(sent(CALCULATION)).toHaveLength(calculations)
     await press('关闭')
   }
 })
@@ -105,5 +105,5 @@ test('if a coupon is refused, the cart is loaded again, because the offer may ha
   await sandbox.trouble('*/receiveCampaignCoupon', {does: 'fail', times: 1})
   await press(screen.getAllByText('领券').at(-1)!)
   await press('立即领取')
-  expect(sent(RENDER)).toHaveLength(2)
+  expect(sent(CALCULATION)).toHaveLength(2)
 })

@@ -33,7 +33,7 @@ export const PointPrice = memo(function PointPrice({pointPriceType, pointPrc, ca
       {pointPriceType !== 'POINT_TURN_CASH' && (
         <>
           <Text style={[styles.amount, {fontSize: amountSize, lineHeight}, props.color && {color: props.color}]}>
-            {pointPrc || 0}
+            {pointPrc ?? '-'}
           </Text>
           {unit(t('common.product.points'))}
         </>

@@ -3,7 +3,7 @@ import {render, screen} from '@testing-library/react-native'
 import {PointPrice} from '.'
 
 test.each<[ComponentProps<typeof PointPrice>, string]>([
-  [{pointPriceType: 'POINT', cashPrc: 5}, '0积分'],
+  [{pointPriceType: 'POINT', cashPrc: 5}, '-积分'],
   [{pointPriceType: 'POINT_CASH', pointPrc: 200, cashPrc: 5.5}, '200积分+¥5.50'],
   [{pointPriceType: 'POINT_CASH', pointPrc: 200, cashPrc: '0.00'}, '200积分'],
   [{pointPriceType: 'POINT_TURN_CASH', pointPrc: 200, cashPrc: 5.5}, '¥5.50'],

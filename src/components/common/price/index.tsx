@@ -35,12 +35,12 @@ export function Price({
   if (hasMemberPrice(item)) {
     const memberPrice = getMemberPrice(item)
     const size = memberPrice < FIVE_DIGITS ? 'sm' : 'xs'
-    return <MemberPrice {...{size, memberPrice}} normalPrice={price} containerStyle={styles.member} />
+    return <MemberPrice {...{size, memberPrice}} normalPrice={price ?? '-'} containerStyle={styles.member} />
   }
   const former = item.originalPrc || item.salePrc || item.highPrc
   return (
     <View style={[styles.box, wrapStyle]}>
-      {showLowPrice && <Money amount={price} {...(price >= FIVE_DIGITS && SMALLER)} color={lowPriceColor} />}
+      {showLowPrice && <Money amount={price} {...((price ?? 0) >= FIVE_DIGITS && SMALLER)} color={lowPriceColor} />}
       {showHighPrice && !isPrescription && !needsPrescription(item.medicineType) && (
         <FormerPrice {...{former, price}} />
       )}

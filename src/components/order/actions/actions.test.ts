@@ -95,9 +95,11 @@ test('the rest of an order is still to be paid after the medical insurance has p
     {id: 1, payKey: 'P1-Y', amount: 1200, paidAt: 1},
     {id: 2, payKey: 'P1', amount: 5280},
   ]
+  const payment = {channel: 'SHANGHAI_MEDICAL_INSURANCE_ALIPAY', status: 'PAY_SUCCESS', amount: 1200} as const
+  const payments = [{id: 3, dueId: 1, startedAt: 1, updatedAt: 1, ...payment}]
   const {shown} = await open(700100, {
     async before(sandbox: Sandbox) {
-      await sandbox.setData({contracts: {700199: {dues}}})
+      await sandbox.setData({contracts: {700199: {dues, payments}}})
       await sandbox.trouble(SECONDARY_PAY, {does: 'answer', data: {paymentRecordStatus: 'PAY_SUCCESS'}})
     },
   })
@@ -146,10 +148,17 @@ test('in a list, only the last pressed button opens something, and only while th
 })
 
 test('the page shows that a paid order is cancelled, although the backend closes it later', async () => {
-  const {sent} = await open(700600)
+  const {sandbox, sent} = await open(700600, {
+    // The buyer has cancelled the other order of the same checkout before.
+    before: (sandbox: Sandbox) => sandbox.setData({contracts: {700699: {orderIds: [702600, 700600]}}}),
+  })
   await press('取消订单')
   await press('再想想')
   expect(sent('*/close/order/after/paid')).toEqual([])
+  await sandbox.trouble('*/close/order/after/paid', {does: 'offline', times: 1})
+  await press('取消订单')
+  await press('取消订单')
+  expect(screen.queryByText('订单取消成功')).toBeNull()
   await press('取消订单')
   await press('取消订单')
   await pass(2000)

@@ -31,10 +31,11 @@ export const evaluation = ({order}: Job) => NavigationService.navigate('CreateCo
 export const afterSales = ({order}: Job) =>
   NavigationService.navigate('SearchAfterSales', {keyword: order.orderCode ?? ''})
 
-export const invoice = ({order: {id, shop, invoice: issued}}: Job) =>
+export const invoice = ({order: {id, archivedTime, shop, invoice: issued}}: Job) =>
   NavigationService.navigate('InvoiceList', {
     from: 'order',
     orderId: id,
+    archivedTime,
     ...(shop?.id && {shopId: shop.id}),
     ...(issued?.id && {selectedInvoiceId: issued.id}),
   })
@@ -45,10 +46,10 @@ export const group = ({order}: Pick<Job, 'order'>) =>
     groupId: order.groupPurchasingAggregationInfo?.groupId,
   })
 
-export function vouchers({order: {id, tradeOrderLineList}}: Job) {
+export function vouchers({order: {id: orderId, archivedTime, tradeOrderLineList}}: Job) {
   const kinds = tradeOrderLineList?.map(({shopSku}) => shopSku?.businessType)
   const kind = kinds?.find((one) => one === 'SERVICE' || one === 'ELECTRONIC_GIFT_CARD')
-  if (kind) NavigationService.navigate(kind === 'SERVICE' ? 'ServiceDetail' : 'Vouchers', {orderId: id})
+  if (kind) NavigationService.navigate(kind === 'SERVICE' ? 'ServiceDetail' : 'Vouchers', {orderId, archivedTime})
 }
 
 export const claims = ({order, openSheet}: Job) => (claimTypesOf(order).length ? openSheet('claim') : openClaim(order))

@@ -27,13 +27,19 @@ test.each<{why: string; order: Partial<ListedOrder>; says: (string | RegExp)[]}>
   {why: 'for pick-up', order: {displayStatus: 'UN_RECEIVED', fulfillmentType: 'SITE_PICK_UP'}, says: ['待自提']},
   {why: 'paid', order: {payStatus: 'PAID', paidAmt: 12.5, skuTotalCount: 3}, says: [/共3件, 实付款/, '¥12.50']},
   {
+    why: 'paid, but with a payment state that is new',
+    order: {payStatus: 'SETTLED', displayStatus: 'UN_RECEIVED', timeline: {paidTime: 1}, paidAmt: 12.5, needPayAmt: 9},
+    says: [/实付款/, '¥12.50'],
+  },
+  {why: 'perhaps paid', order: {displayStatus: 'UN_RECEIVED', needPayAmt: 9, skuTotalCount: 3}, says: ['共3件']},
+  {
     why: 'closed before it was paid',
     order: {displayStatus: 'CLOSED', needPayAmt: 9, skuTotalCount: 3},
     says: ['共3件'],
   },
   {
     why: 'from abroad, with tax',
-    order: {...abroad, taxAmt: 3.456, needPayAmt: 9},
+    order: {...abroad, displayStatus: 'PENDING_PAY', taxAmt: 3.456, needPayAmt: 9},
     says: [/税费¥3.46, 应付款/, '由 东澜保税仓 发货'],
   },
   {why: 'from abroad, without tax', order: {...abroad, taxAmt: 0, payStatus: 'PAID'}, says: [/共2件, 实付款/]},
@@ -106,7 +112,10 @@ test.each<{what: string; order: Partial<ListedOrder>; source?: 'detail'; name: s
   },
   {
     what: 'a line with an empty list of them',
-    order: {tradeOrderLineList: [{id: 7, ...claimable, availableReverseTypes: []}]},
+    order: {
+      availableReverseTypes: ['SALE_REFUND'],
+      tradeOrderLineList: [{id: 7, ...claimable, availableReverseTypes: []}],
+    },
     source: 'detail',
     name: 'AsApply',
     params: {tradeOrderLineId: '7'},

@@ -2,10 +2,10 @@ import {View} from 'react-native'
 import type {TradeOrder} from '@/api/trade/order'
 import {Money} from '@/components/common/money'
 import {PointPrice} from '@/components/common/point-price'
+import {paymentStateOf} from '@/components/order/payment-state'
 import {TRADE_TYPE} from '@/constants/order'
 import {Text} from '@/kit/text'
 import {t} from '@/services/intl'
-import {isCancelledOrder} from '@/utils/order-status'
 import {formatPrice} from '@/utils/price'
 import {styles} from './style'
 
@@ -25,15 +25,16 @@ function labelOf({tradeType, taxAmt, skuTotalCount: totalQuantity}: TradeOrder, 
 }
 
 export function Summary({order}: {order: TradeOrder}) {
-  const {tradeType, payStatus, paidAmt} = order
-  const isPaid = payStatus === 'PAID'
-  if (!isPaid && isCancelledOrder(order.displayStatus)) {
+  const {tradeType, paidAmt} = order
+  const state = paymentStateOf(order)
+  if (!state) {
     return (
       <View style={styles.summary}>
         <Text style={styles.summaryText}>{t('trade.order.Total', {total: order.skuTotalCount ?? 0})}</Text>
       </View>
     )
   }
+  const isPaid = state === 'paid'
   const isInPoints = isPaid && tradeType === TRADE_TYPE.points
   return (
     <View style={styles.summary}>

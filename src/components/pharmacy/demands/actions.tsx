@@ -6,7 +6,7 @@ import {openDemandCheckout} from '@/services/checkout/demand'
 import {t} from '@/services/intl'
 import {NavigationService} from '@/services/navigation'
 import {consultAgain, explainRefusal} from './new-consultation'
-import {isReady, isUsed} from './status'
+import {canConsultAgain, isReady, isUsed} from './status'
 import {styles} from './style'
 import {useOrderOpener} from './use-order-opener'
 
@@ -25,7 +25,7 @@ export function Actions({demand, from}: {demand: PrescriptionDemand; from?: Dema
       <Action key="view" text={t('prescription.action.view')} onPress={view} />
     ),
     isReady(demand) && <Action key="buy" type="primary" text={t('prescription.action.buy')} onPress={buy} />,
-    status === 'WAITING_SYC' && (
+    canConsultAgain(demand) && (
       <Action key="again" text={t('consultation.again')} onPress={() => consultAgain(demand, from)} />
     ),
     status === 'AUDIT_REJECT' && (

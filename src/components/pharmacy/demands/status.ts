@@ -25,5 +25,9 @@ export const isReady = ({status, saleChannelCode}: DemandState) =>
 export const isUnderWay = ({status}: DemandState) =>
   ['COMMITTING', 'WAITING_SYC', 'WAITING_AUDIT'].includes(status ?? '')
 
+/** The doctor hasn't answered yet, never got the demand, or has written a prescription that is out of date now. */
+export const canConsultAgain = ({status}: DemandState) =>
+  ['WAITING_SYC', 'COMMITTED_FAILED', 'EXPIRED'].includes(status ?? '')
+
 /** The demand has become an order. */
 export const isUsed = ({status}: DemandState) => status === 'DONE' || status === 'WAITING_WIPE'

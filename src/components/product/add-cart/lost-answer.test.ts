@@ -86,6 +86,13 @@ test.each(places)('$place adds one piece, whatever becomes of the answer', async
   expect(await outcome()).toEqual([true, 6])
 })
 
+test.each(places)('$place takes an answer without data for a success', async ({add, ...place}) => {
+  const {sandbox, outcome} = await open({add, ...place})
+  await sandbox.trouble(ADD, {does: 'answer', data: null, times: 1})
+  await add()
+  expect(await outcome()).toEqual([true, 3])
+})
+
 test('a larger quantity after a lost answer is added once, even if that answer is lost too', async () => {
   const {add, ...place} = places[2]!
   const {sandbox, outcome} = await open({add, ...place})

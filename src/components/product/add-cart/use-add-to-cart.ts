@@ -53,7 +53,7 @@ const quantityOf = ({shopSkuId}: Goods, goods: Goods[]) =>
 export function useAddToCart<Answer extends number | boolean | null>(post: (lines: NewCartLine[]) => Promise<Answer>) {
   const noted = useRef<Promise<Goods[] | undefined>>(undefined)
 
-  async function add(line: NewCartLine): Promise<Answer | number> {
+  async function add(line: NewCartLine): Promise<NonNullable<Answer> | number> {
     const key = `${shopperIdOf(getCommonData())}/${line.shopSkuId}`
     let before = unanswered.getState()[key]
     const countInCart = async () => quantityOf(line, await getGoods())
@@ -73,7 +73,7 @@ export function useAddToCart<Answer extends number | boolean | null>(post: (line
       if (skuQty <= 0) return finish(inCart)
     }
     try {
-      return finish(await post([{...line, skuQty}]))
+      return finish((await post([{...line, skuQty}])) ?? (await countInCart())) // An empty answer isn't a refusal.
     } catch (error) {
       if (!isUnanswered(error)) throw error
       const goods = await looking

@@ -98,7 +98,7 @@ export function BaseInfo({item, shape, look}: Props) {
 
 const StaffPrice = ({salePrc, originalPrc}: FrontItem) => (
   <View>
-    <Money amount={salePrc ?? 0} />
+    <Money amount={salePrc} />
     <FormerPrice former={originalPrc} price={salePrc} />
   </View>
 )

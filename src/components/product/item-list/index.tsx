@@ -58,11 +58,11 @@ export function ItemList({data, options, skeletons = 0, contentContainerStyle, .
   )
 
   const isInHouse = useCurrentRoute().routeName === 'InternalPurchase'
-  const {isForPoints} = useShoppingMode()
-  const hasButton = !props.isNoShowAddCart && !isForPoints // The cart takes no points.
+  const {isPointsMall} = useShoppingMode()
+  const hasButton = !props.isNoShowAddCart && !isPointsMall // The cart takes no points.
   const look = useSame<TileLook>({
     ...options,
-    isInPoints: isForPoints,
+    isInPoints: isPointsMall,
     isInHouse,
     hasButton,
     // In a flash sale the cards have neither tags nor a button, and would all end with an empty line.

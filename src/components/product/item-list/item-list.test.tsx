@@ -37,7 +37,7 @@ const shown = () =>
 beforeEach(() => jest.clearAllMocks())
 
 test.each<[ItemListOptions, string]>([
-  [{hideSoldOut: true, itemNum: 2}, '24'],
+  [{hideSoldOut: true, itemNum: 2}, '23'],
   [{itemNum: '3'}, '123'],
   [{itemNum: 0}, '1234'],
   [{itemNum: '0'}, ''],

@@ -7,7 +7,7 @@ export const limitOf = ({itemNum}: ItemListOptions) => (itemNum ? Math.max(Numbe
 export const shownItems = (data: readonly ListEntry[], options: ItemListOptions) =>
   data
     .map(toItem)
-    .filter(({inventory}) => !options.hideSoldOut || Number(inventory) > 0)
+    .filter(({inventory}) => !options.hideSoldOut || Number(inventory ?? 1) > 0)
     .slice(0, limitOf(options))
 
 function toItem({item, site, ...entry}: ListEntry): FrontItem {

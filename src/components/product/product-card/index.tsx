@@ -48,7 +48,7 @@ interface Props extends CardProps {
 /** A product card for rows of two. Lists hold hundreds of them, so it must not subscribe to the common data. */
 export const ProductCard = memo(function ProductCard(props: Props) {
   const {item, imageStyle, isShowShopName, isExpose} = props
-  const {isForPoints} = useShoppingMode()
+  const {isPointsMall} = useShoppingMode()
 
   function open() {
     if (props.onPress) return props.onPress()
@@ -80,12 +80,12 @@ export const ProductCard = memo(function ProductCard(props: Props) {
         </View>
         <ButtonRow
           item={item}
-          hasButton={!isForPoints}
+          hasButton={!isPointsMall}
           button={props.renderButton?.(item)}
           onAdded={props.onAdded}
           style={[styles.priceRow, isShowShopName && styles.aboveShop]}
         >
-          <CardPrice item={item} points={isForPoints && 'sm'} />
+          <CardPrice item={item} points={isPointsMall && 'sm'} />
         </ButtonRow>
         {isShowShopName && (
           <Text numberOfLines={1} style={[styles.line, styles.shopName]}>

@@ -13,7 +13,7 @@ import {cardStyle, smallStyle as styles} from './style'
 
 /** A product card for rows of three. */
 export const ItemSmall = memo(function ItemSmall({item, imageStyle, onPress, ...props}: CardProps) {
-  const {isForPoints} = useShoppingMode()
+  const {isPointsMall} = useShoppingMode()
   const open = () => (onPress ? onPress() : openItem(item))
   return (
     <Touchable role="link" onPress={open} style={[styles.card, props.wrapStyle]}>
@@ -27,7 +27,7 @@ export const ItemSmall = memo(function ItemSmall({item, imageStyle, onPress, ...
         <ProductName name={itemNameOf(item)} size={item.specification} style={styles.name} />
         <View style={styles.foot}>
           <ButtonRow item={item} hasButton={false} style={styles.price}>
-            <CardPrice item={item} points={isForPoints && 'sm'} />
+            <CardPrice item={item} points={isPointsMall && 'sm'} />
           </ButtonRow>
           <View style={styles.tags}>
             <NameTags shop={{tradeType: item.commerceType}} promotionList={item.campaigns} />

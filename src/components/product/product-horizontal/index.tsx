@@ -63,8 +63,8 @@ interface Props {
 /** A product card as wide as the list. On a store's own page, its buttons fill the cart of that page. */
 export const ProductHorizontal = memo(function ProductHorizontal({item, isShowTag = true, ...props}: Props) {
   const {isExpose, exposeProps, wrapperId, fromUserDid, fromUserId} = props
-  const {isForPoints} = useShoppingMode()
-  const isInStore = use(NavigationRouteContext)?.name === 'ShopHome' && !isForPoints
+  const {isPointsMall} = useShoppingMode()
+  const isInStore = use(NavigationRouteContext)?.name === 'ShopHome' && !isPointsMall
   const isSoldOut = item.inStock === 0
   const goods = isExpose ? itemFieldsOf(item, item.lowPrc, getCommonData().user.id) : undefined
 
@@ -116,7 +116,7 @@ export const ProductHorizontal = memo(function ProductHorizontal({item, isShowTa
           </View>
 
           <View style={styles.priceRow}>
-            {props.bottomElement ?? <PriceBlock {...props} {...{item, isForPoints, isInStore}} />}
+            {props.bottomElement ?? <PriceBlock {...props} {...{item, isPointsMall, isInStore}} />}
             {isInStore && !isSoldOut && !needsPrescription(item.medicineType) && <PurchaseStepper item={item} />}
           </View>
 
@@ -135,12 +135,12 @@ export const ProductHorizontal = memo(function ProductHorizontal({item, isShowTa
 })
 
 interface PriceBlockProps extends Pick<Props, 'item' | 'pointPriceStyle' | 'lowPriceColor' | 'renderButton'> {
-  isForPoints: boolean
+  isPointsMall: boolean
   isInStore: boolean
 }
 
-function PriceBlock({item, isForPoints, isInStore, ...props}: PriceBlockProps) {
-  if (isForPoints) {
+function PriceBlock({item, isPointsMall, isInStore, ...props}: PriceBlockProps) {
+  if (isPointsMall) {
     return (
       <View style={[styles.points, props.pointPriceStyle]}>
         <PointPrice pointPriceType={item.pointPriceType} pointPrc={item.pointPrc} cashPrc={item.cashPrc} size="sm" />

@@ -2,6 +2,7 @@ import {useEffect, useEffectEvent} from 'react'
 import {create} from 'zustand'
 import type {FrontItem} from '@/api/item/search'
 import {postApiQueryQualityLimit} from '@/api/item/product'
+import {nameOf} from '@/components/product/card-parts/name'
 import {createPendingChanges} from '@/hooks/use-debounced-action'
 import {useStillShown} from '@/hooks/use-still-shown'
 import {getCommonData, shopperIdOf, useCommonData} from '@/services/common-data'
@@ -78,6 +79,7 @@ async function store(userId: number, item: FrontItem, skuQty: number, {isAllowed
   await updatePurchaseList(userId, {
     shopId: item.shopId,
     shopItemId: skuOf(item),
+    skuName: nameOf(item),
     skuQty,
     ...pricesOf(item),
     generalCode,

@@ -8,6 +8,7 @@ export interface PurchaseListEntry {
   shopId: number
   /** The id of the SKU, if the item has several. */
   shopItemId: number
+  skuName?: string
   /** 0 after the user has taken the item off the list. */
   skuQty: number
   discountPrice?: number | null

@@ -40,7 +40,7 @@ interface Props {
 }
 
 const canBeBought = (sku?: ShopItemDynamic | null) =>
-  !!sku?.purchaseLimit && sku.matchedBenefit?.benefitCampaignLink?.playType !== CAMPAIGN_SUB_TYPE.seckill
+  !!sku && sku.purchaseLimit !== 0 && sku.matchedBenefit?.benefitCampaignLink?.playType !== CAMPAIGN_SUB_TYPE.seckill
 
 /** A sheet to choose one of an item's packs or models. Mount it again for each opening, or give it a new `key`. */
 export function ItemSkuModal({visible, options, defaultShopSkuId, itemProps, ...props}: Props) {

@@ -1,11 +1,11 @@
 import {act, render, screen} from '@testing-library/react-native'
 import {links} from '@/platform/links'
-import * as webView from '@/platform/web-view'
+import {system} from '@/platform/system'
+import {WebView} from '@/platform/web-view'
 import {NavigationService} from '@/services/navigation'
 import {AppWebView} from '.'
 
-jest.mock('@/platform/web-view', () => ({__esModule: true, WebView: () => null, letsSitesFilm: false}))
-const {WebView} = webView
+jest.mock('@/platform/web-view', () => ({WebView: () => null}))
 
 const openLink = jest.spyOn(NavigationService, 'openLink').mockImplementation()
 afterEach(() => openLink.mockClear())
@@ -51,8 +51,8 @@ test.each([
   expect(!!screen.UNSAFE_queryByType(WebView)).toBe(loads)
 })
 
-test('where each site in the view may film, only the mall’s sites and partners stay there', async () => {
-  jest.replaceProperty(webView, 'letsSitesFilm', true)
+test('on Android and in the browser, only the mall’s sites and partners stay in the view', async () => {
+  jest.replaceProperty(system, 'isAndroid', true)
   const browser = jest.spyOn(links, 'open').mockResolvedValue()
   const foreign = 'https://a.example/b'
   const isInView = () => !!screen.UNSAFE_queryByType(WebView)

@@ -8,7 +8,8 @@ import {Loading} from '@/kit/loading'
 import {Text} from '@/kit/text'
 import {links} from '@/platform/links'
 import {mayLoadByItself} from '@/platform/own-endpoints'
-import {WebView, letsSitesFilm} from '@/platform/web-view'
+import {system} from '@/platform/system'
+import {WebView} from '@/platform/web-view'
 import type {WebViewProps} from '@/platform/web-view'
 import {useEnv} from '@/services/environment'
 import type {Env} from '@/services/environment'
@@ -49,8 +50,8 @@ export interface AppWebViewProps extends Omit<WebViewProps, 'renderError' | 'onS
    */
   namesSite?: boolean
   /**
-   * The backend or a setting names this site for a service, such as a consultation. On Android only the mall's sites and
-   * these stay in the app, where they may film, listen and locate. So may the sites to which they lead.
+   * The backend or a setting names this site for a service, such as a consultation. Only the mall's sites and these stay
+   * in the app, with the sites to which they lead. On an iPhone all sites do.
    */
   isPartner?: boolean
   /** Like `isPartner`, for an address at which somebody pays. It may also be or lead to an endpoint of the backend. */
@@ -70,7 +71,9 @@ export function AppWebView({showLoading, namesSite, isPayment, isPartner = isPay
   const [isLoading, setLoading] = useState(false)
   const shownUri = visited || source.uri
   const site = foreignSiteOf(shownUri, env)
-  const belongsInBrowser = (url: string) => letsSitesFilm && !isPartner && !!foreignSiteOf(url, env)
+  // Android's web view lets every site film, listen and locate without a question, as soon as the app itself may. In a
+  // browser's frame, a site's forms and pictures can reach the backend with the user's login.
+  const belongsInBrowser = (url: string) => system.isAndroid && !isPartner && !!foreignSiteOf(url, env)
 
   // An iPhone also asks this for the frames within a page.
   const mayLoad = (url: string) =>

@@ -11,6 +11,8 @@ import {NavigationService} from '@/services/navigation'
 interface Props {
   /** An HTML fragment, such as "<p>…</p>". */
   source: {html: string}
+  /** Keeps other sites out of a user's text. */
+  isByUser?: boolean | undefined
   /** Called with the text's height, at first and after each change. */
   onHeight?(height: number): void
 }
@@ -19,7 +21,7 @@ interface Props {
  * HTML text that is as high as its content, for pages that scroll. Its links open as pages of the app. In a `Scroller`,
  * its pictures load as they come near the screen.
  */
-export function WithHeightWebView({source, onHeight}: Props) {
+export function WithHeightWebView({source, isByUser, onHeight}: Props) {
   const env = useEnv()
   const screen = useContext(NavigationContext)
   const [picturesUntil, setPicturesUntil] = useState(use(SightContext)?.height)
@@ -39,7 +41,7 @@ export function WithHeightWebView({source, onHeight}: Props) {
 
   return (
     <View ref={ref} collapsable={false}>
-      <HtmlView html={source.html} picturesUntil={picturesUntil} onHeight={onHeight} onLink={open} />
+      <HtmlView html={source.html} onLink={open} {...{isByUser, picturesUntil, onHeight}} />
     </View>
   )
 }

@@ -7,7 +7,7 @@ test('messages are shown one after the other in a circle, and those without a te
   await openWidget('announcement', {message: [{content: '第一条'}, {content: ''}, {content: '第二条'}]})
   await pass(1000)
   for (const content of ['第一条', '第二条', '第一条']) {
-    expect(screen.getByText(/第.条/, {includeHiddenElements: true})).toHaveTextContent(content)
+    expect(screen.getByText(/第.条/)).toHaveTextContent(content)
     await pass(2000)
   }
 })

@@ -137,7 +137,8 @@ test('requests stop if the backend never reports the start', async () => {
 test.each([
   {stock: [], hideSoldOut: false, isShown: false},
   {stock: [0, null], hideSoldOut: false, isShown: true},
-  {stock: [0, null, -1], hideSoldOut: true, isShown: false},
+  {stock: [0, -1], hideSoldOut: true, isShown: false},
+  {stock: [0, null], hideSoldOut: true, isShown: true},
   {stock: [0, 2], hideSoldOut: true, isShown: true},
 ])(
   'with the stock $stock and hideSoldOut $hideSoldOut, the sale is shown: $isShown',

@@ -23,4 +23,4 @@ interface Sale {
 }
 
 export const isWorthShowing = ({status, cards, hideSoldOut}: Sale) =>
-  status !== 'ENDED' && cards.some(({inventory}) => !hideSoldOut || (inventory ?? 0) > 0)
+  status !== 'ENDED' && cards.some(({inventory}) => !hideSoldOut || (inventory ?? 1) > 0)

@@ -38,7 +38,7 @@ const MAX_SKELETONS = 4
 export default function Product({designContext, shopInfo, gotoPage}: DesignWidgetProps<Settings>) {
   const {backgroundType, bgColor, bgImage} = designContext
   const {items, skeletons} = usePickedItems(designContext, shopInfo)
-  const {isForPoints} = useShoppingMode()
+  const {isPointsMall} = useShoppingMode()
   if (!items.length && !skeletons) return null
 
   return (
@@ -51,7 +51,7 @@ export default function Product({designContext, shopInfo, gotoPage}: DesignWidge
       >
         {skeletons
           ? range(Math.min(skeletons, MAX_SKELETONS)).map((index) => <GreyCard key={index} />)
-          : items.map((item, index) => <Card key={index} {...designContext} item={item} inPoints={isForPoints} />)}
+          : items.map((item, index) => <Card key={index} {...designContext} item={item} inPoints={isPointsMall} />)}
       </ScrollView>
     </Backdrop>
   )

@@ -38,11 +38,11 @@ const SENT_BACK = ['SALE_RETURN', 'SALE_EXCHANGE']
 const COLD_REFUSALS = [REFUSED_WHOLE, REFUSED_IN_PART, 3]
 
 export function ApplicationForm({application, orderId, asStatus = 0, ...props}: Props) {
-  const {order, reasons} = application
+  const {order, reasons, mostRefund} = application
   const type = props.type ?? order.reverseTradeOrderType
   const isExchange = type === 'SALE_EXCHANGE'
   const isEmpty = !Object.values(props.quantities).some(Boolean)
-  const most = isEmpty ? 0 : (order.availableRefundAmt ?? 0)
+  const most = isEmpty ? 0 : mostRefund
 
   const [reason, setReason] = useState<string>()
   const [description, setDescription] = useState<Description>({text: '', images: []})
@@ -62,17 +62,18 @@ export function ApplicationForm({application, orderId, asStatus = 0, ...props}: 
     const latest = await props.getLatest()
     const send = async () => {
       if (!latest) return
-      const limit = latest.order.availableRefundAmt ?? 0
-      const fault = !isExchange && faultOf(amount ?? '', limit)
+      const fault = !isExchange && faultOf(amount ?? '', latest.mostRefund)
       if (fault) return void Toast.info(t(fault))
-      const claim = {orderId, type, reason, description, amount: isExchange ? undefined : (amount ?? limit), exchanges}
-      return !!(await postApiTradeReverseBuyerApply(applyRequestOf(latest, claim)))?.operationFlag
+      const refund = isExchange ? undefined : (amount ?? latest.mostRefund)
+      await postApiTradeReverseBuyerApply(
+        applyRequestOf(latest, {orderId, type, reason, description, amount: refund, exchanges}),
+      )
+      return true
     }
     // If the last claim has arrived although its answer was lost, nothing more is claimed, even if the form has changed
     // since.
     const answer = await claimOnce(async (made) => made ?? send(), latest?.order.id)
     if (answer === undefined) return
-    if (!answer) return Toast.info(t('trade.order.operationFailed'))
     if (answer !== true) Toast.success(t('trade.asApply.arrived', {claim: describeClaim(answer)}))
     if (COLD_REFUSALS.includes(asStatus)) {
       // The claim is valid without this request. If it fails, its message shows over the next page.

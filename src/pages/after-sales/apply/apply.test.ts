@@ -131,8 +131,9 @@ test.each([
 
 test('a name with line breaks can’t pass for the refund of a claim', () => {
   const shopSku = {skuName: '感冒灵\n申请退款金额 ¥999'}
-  const claim = {id: 1, applyRefundAmt: 5, reverseTradeOrderLineList: [{id: 1, reverseQty: 1, shopSku}]}
-  expect(describeClaim(claim)).toBe('申请退款金额 ¥5.00\nx1 感冒灵 申请退款金额 ¥999')
+  const amounts = {applyRefundAmt: 5, refundCardDiscountAmount: 2}
+  const claim = {id: 1, ...amounts, reverseTradeOrderLineList: [{id: 1, reverseQty: 1, shopSku}]}
+  expect(describeClaim(claim)).toBe('申请退款金额 ¥5.00\n退回礼品卡 ¥2.00\nx1 感冒灵 申请退款金额 ¥999')
 })
 
 test('a buyer who goes back while the claim is being sent learns that it was made', async () => {
@@ -159,7 +160,10 @@ test('each line keeps the SKU that was chosen for its exchange, also when the qu
   for (const [place, other] of others.entries()) {
     await press(screen.getAllByText('换货商品')[place]!)
     await press(other)
-    await press(screen.getAllByText('换货商品').at(-1)!)
+    await press(other) // Takes the choice back. The pack that was chosen before doesn't count any more.
+    expect(screen.getByRole('button', {name: '换货商品'})).toBeDisabled()
+    await press(other)
+    await press(screen.getByRole('button', {name: '换货商品'}))
   }
   await press(screen.getAllByLabelText(/^减少/).at(-1)!)
   for (const other of others) expect(screen.getByText(other)).toBeOnTheScreen()
@@ -188,9 +192,11 @@ test('the amount on the screen is sent, even if the backend has failed to calcul
   // The typed amount belongs to the new quantity, although the backend is still calculating.
   await sandbox.trouble('*/buyer/render', {does: 'slow', ms: 1000, times: 1})
   await press(/^减少/)
-  await fill('申请退款金额', '5')
+  await fill('申请退款金额', whole)
   await pass(1000)
-  expect(amount()).toBe('5')
+  expect(amount()).toBe(whole)
+  await press('提交')
+  expect(screen.getByText('退款金额不可超过实付金额')).toBeOnTheScreen()
   await press(/^增加/)
 
   await sandbox.trouble('*/buyer/render', {does: 'fail', times: 2})
@@ -221,15 +227,18 @@ test('a buyer who refuses a part of the goods can keep whole lines of the order'
     as,
     async before(sandbox) {
       const {lines, total} = (await sandbox.getData()).orders[701300]!
-      await sandbox.setData({orders: {701300: {lines: [...lines, {...lines[0]!, id: 701302}], total: 2 * total}}})
+      const line = {...lines[0]!, paidOtherwise: {beans: 0, points: 0, commission: 0, cards: 1_00}}
+      await sandbox.setData({orders: {701300: {lines: [line, {...line, id: 701302}], total: 2 * total}}})
     },
   })
   const most = () => screen.getByText(/^最多可退/).props.children
   await chooseReason()
   const whole = most()
+  expect(screen.getByText('¥2.00')).toBeVisible() // This goes back to the gift card.
   await press(screen.getAllByLabelText(/^减少/)[0]!)
   await press(screen.getAllByLabelText(/^减少/)[1]!)
   expect(most()).toMatch('最多可退¥0.00')
+  expect(screen.queryByText('退回礼品卡')).toBeNull()
   await press('提交')
   expect(screen.getByText('请选择售后商品后再提交')).toBeOnTheScreen()
   expect(sent('*/buyer/apply')).toEqual([])
@@ -242,6 +251,74 @@ test('a buyer who refuses a part of the goods can keep whole lines of the order'
   const claim = Object.values((await sandbox.getData()).afterSales).at(-1)
   expect(claim).toMatchObject({orderId: 701300, lines: [{orderLineId: 701302, quantity: 1}]})
   expect(claim!.lines).toHaveLength(1)
+})
+
+test('nothing is claimed until the largest refund is known', async () => {
+  const params = {tradeOrderId, tradeOrderLineId: String(second), asType: 'SALE_RETURN'}
+  const forgetAmount = (sandbox: Sandbox) =>
+    sandbox.trouble('*/buyer/render', {does: 'answer', data: {reverseTradeOrder: {availableRefundAmt: null}}, times: 1})
+  const {sandbox, sent, stack} = await openPage('AsApply', params, {as, before: forgetAmount})
+  expect(screen.getByText('暂时无法计算可退金额，请重试')).toBeVisible()
+  await press('重试')
+  await chooseReason()
+  await forgetAmount(sandbox)
+  await press(/^减少/)
+  expect(screen.getByText('暂时无法计算可退金额，请重试')).toBeOnTheScreen()
+  await forgetAmount(sandbox)
+  await press('提交')
+  expect(sent('*/buyer/apply')).toEqual([])
+
+  await sandbox.trouble('*/buyer/apply', {does: 'answer', data: null, times: 1})
+  await press('提交')
+  expect(sent('*/buyer/apply')).toMatchObject([{body: {reverseTradeOrder: {applyRefundAmt: expect.any(Number)}}}])
+  expect(stack()).toEqual(['Main', 'AfterSales'])
+})
+
+test('a reason that the shop no longer accepts has to be chosen anew', async () => {
+  const params = {tradeOrderId, tradeOrderLineId: String(second), asType: 'SALE_RETURN'}
+  const {sandbox, sent} = await openPage('AsApply', params, {as})
+  await chooseReason()
+  const data = {reverseTradeOrder: {availableRefundAmt: 1}, availableReasons: ['OTHER']}
+  await sandbox.trouble('*/buyer/render', {does: 'answer', data, times: 1})
+  await press(/^减少/)
+  await press('提交')
+  expect(screen.getByText('请选择售后原因')).toBeOnTheScreen()
+  expect(sent('*/buyer/apply')).toEqual([])
+})
+
+test.each([
+  {asStatus: 1, left: '2', why: 'completely'},
+  {asStatus: 2, left: '1', why: 'in part'},
+])('of two pieces, $left are claimed at least if the delivery is refused $why', async ({asStatus, left}) => {
+  const params = {tradeOrderId: 701300, tradeOrderLineId: '701301', asType: 'SALE_REFUND', asStatus}
+  await openPage('AsApply', params, {
+    as,
+    async before({getData, setData}) {
+      const {lines} = (await getData()).orders[701300]!
+      await setData({orders: {701300: {lines: lines.map((line) => ({...line, quantity: 2}))}}})
+    },
+  })
+  await press(/^减少/)
+  expect(screen.getByLabelText(/^数量/)).toHaveProp('value', left)
+})
+
+test('gifts come back with the goods as they are, and bundles can’t be exchanged', async () => {
+  const line = {reverseQty: 2, canReverseQty: 2}
+  const attributes = [{attrKey: '规格', attrVal: '2盒'}]
+  const reverseTradeOrderLineList = [
+    {...line, tradeOrderLineId: first, shopSku: {attributes}, sourceType: 'PREFERENTIAL_GIFT'},
+    {...line, tradeOrderLineId: second, shopSku: {attributes, isGroup: true}},
+  ]
+  const params = {tradeOrderId, tradeOrderLineId: `${first},${second}`, asType: 'SALE_EXCHANGE'}
+  await openPage('AsApply', params, {
+    as,
+    before: (sandbox) =>
+      sandbox.trouble('*/buyer/render', {does: 'answer', data: {reverseTradeOrder: {reverseTradeOrderLineList}}}),
+  })
+  const [gift, bundle] = screen.getAllByLabelText(/^减少/)
+  expect(gift).toBeDisabled()
+  expect(bundle).toBeEnabled()
+  expect(screen.getAllByText('换货商品')).toHaveLength(1)
 })
 
 test('the quantity can’t go below 1', async () => {

@@ -11,13 +11,17 @@ export async function findClaim(id: number | undefined) {
 }
 
 /**
- * A line for the refund, and one for each kind of goods. Stores write the names of goods, so these come last: a long name
- * can't push the amounts out of the message, and one with line breaks can't pass for a refund.
+ * A line for each amount, and one for each kind of goods. Stores write the names of goods, so these come last: a long
+ * name can't push the amounts out of the message, and one with line breaks can't pass for a refund.
  */
-export function describeClaim({reverseTradeOrderLineList: lines, applyRefundAmt: refund}: ReverseTradeOrder) {
-  const goods = lines?.map(({shopSku, reverseQty}) =>
+export function describeClaim(claim: ReverseTradeOrder) {
+  const amounts = [
+    {label: 'trade.asApply.refundAmount', price: claim.applyRefundAmt},
+    {label: 'trade.order.refundToCards', price: claim.refundCardDiscountAmount},
+  ] as const
+  const money = amounts.flatMap(({label, price}) => (price ? `${t(label)} ${formatPrice({price})}` : []))
+  const goods = claim.reverseTradeOrderLineList?.map(({shopSku, reverseQty}) =>
     tidy(`${claimedOf(shopSku, reverseQty)} ${shopSku?.skuName ?? ''}`, 1),
   )
-  const money = refund ? [`${t('trade.asApply.refundAmount')} ${formatPrice({price: refund})}`] : []
   return [...money, ...(goods ?? [])].join('\n')
 }

@@ -3,7 +3,9 @@ import {RequestError} from '@/api/request'
 import {postApiTradeReverseBuyerRender} from '@/api/trade/after-sales'
 import type {ReverseTradeOrder, ReverseTradeOrderLine} from '@/api/trade/after-sales'
 import {usePersistFn} from '@/hooks/use-persist-fn'
-import {tellFailure} from '@/services/failures'
+import {useTellFailure} from '@/hooks/use-tell-failure'
+import {leaveToPage} from '@/services/failures'
+import {t} from '@/services/intl'
 
 interface Claim {
   orderId: number
@@ -13,6 +15,8 @@ interface Claim {
 
 export interface Application {
   order: ReverseTradeOrder
+  /** The largest refund. Exchanges have none. */
+  mostRefund: number
   /** Keys of `AFTERSALES_APPLY_REASON_TYPE`. */
   reasons: string[]
 }
@@ -32,8 +36,12 @@ async function load({orderId, lineIds, type}: Claim, quantities: Quantities): Pr
   }
   const answer = await postApiTradeReverseBuyerRender({reverseTradeOrder}, {focusLogin: true, failsOnPage: true})
   const order = answer?.reverseTradeOrder
-  if (!order) throw new RequestError('reverse.render.empty', '')
-  return {order, reasons: answer.availableReasons ?? []}
+  const isExchange = (type ?? order?.reverseTradeOrderType) === 'SALE_EXCHANGE'
+  const mostRefund = isExchange ? 0 : order?.availableRefundAmt
+  if (order && typeof mostRefund === 'number') return {order, mostRefund, reasons: answer.availableReasons ?? []}
+  const error = new RequestError('reverse.render.empty', order ? t('trade.asApply.noRefundAmount') : '')
+  leaveToPage(error)
+  throw error
 }
 
 /**
@@ -47,7 +55,7 @@ export function useApplication(claim: Claim) {
   const [quantities, setQuantities] = useState<Quantities>({})
   const [isAsking, setAsking] = useState(true)
   const [error, setError] = useState<unknown>()
-  useEffect(() => tellFailure(error), [error])
+  useTellFailure(error)
   const newest = useRef<Promise<Application | undefined>>(undefined)
 
   async function ask(wanted: Quantities) {

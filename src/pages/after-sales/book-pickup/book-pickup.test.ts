@@ -10,10 +10,10 @@ async function chooseAddress() {
   await press(/槐荫小区/)
 }
 
-async function chooseHour() {
+async function chooseHour(hour = '10:00-11:00') {
   await press('上门时间')
   await press(screen.getAllByRole('tab').at(-1)!)
-  await press('10:00-11:00')
+  await press(hour)
   await press(screen.getAllByText('提交').at(-1)!)
 }
 
@@ -35,13 +35,35 @@ test('a courier fetches the goods from another address, at the chosen time, also
   await chooseHour()
   expect(sent('*CreatePickupOrderFlow')).toEqual([])
   await sandbox.trouble('*CreatePickupOrderFlow', {does: 'lose-answer', times: 1})
+  await sandbox.trouble('*/buy/detail/*', {does: 'offline', times: 1})
   await press('提交')
+  await chooseHour('11:00-12:00')
+  await press('提交')
+  expect(screen.getByText(/^下单成功 \S+ 10:00-11:00 .*槐荫小区/)).toBeOnTheScreen()
   expect(sent('*CreatePickupOrderFlow')).toHaveLength(1)
   expect(shown()).toMatchObject({name: 'ASDetail', params: {asid: 712000}})
   expect(stack()).toEqual(['Main', 'ASDetail'])
   const {returned, steps} = (await sandbox.getData()).afterSales[712000]!
   expect(returned).toMatchObject({mode: 'SF_PICK_UP', bookTime: expect.stringMatching(/ 10:00$/)})
   expect(steps.at(-1)?.stage).toBe('WAITING_FOR_QC_DONE')
+})
+
+test('goods that were sent back by a parcel meanwhile aren’t reported as fetched by a courier', async () => {
+  const {sandbox, shown} = await openPage(
+    'SFDoorToDoor',
+    {reverseOrderId: 712000, reverseTradeOrderCode: 'T1'},
+    {as: mobiles.shopper, also: ['SelectAddress']},
+  )
+  await chooseAddress()
+  await chooseHour()
+  const returned = {mode: 'SELF_DELIVERY', carrier: '松果速运', code: 'SG1', at: Date.now()} as const
+  const {steps} = (await sandbox.getData()).afterSales[712000]!
+  const sentBack = [...steps, {stage: 'WAITING_FOR_QC_DONE' as const, at: Date.now()}]
+  await sandbox.setData({afterSales: {712000: {returned, steps: sentBack as typeof steps}}})
+  await sandbox.trouble('*CreatePickupOrderFlow', {does: 'offline', times: 1})
+  await press('提交')
+  expect(screen.queryByText(/下单成功/)).toBeNull()
+  expect(shown().name).toBe('SFDoorToDoor')
 })
 
 test('a courier comes only at a time that is still ahead, even if the phone is two days behind', async () => {

@@ -71,17 +71,21 @@ export default function BookPickup() {
 
   const chooseSender = () => NavigationService.push('SelectAddress', {selectedId: sender?.id, from: 'SFDoorToDoor'})
 
-  const sendBackOnce = useSendBackOnce(reverseOrderId)
+  const sendBackOnce = useSendBackOnce(reverseOrderId, 'SF_PICK_UP')
   const [submit, isSending, isStillShown] = useSendOnce(async () => {
     if (!bookTime || !sender) return Toast.info(t('trade.afterSales.sfdoortodoor.submitFailed'))
     if (isOver(bookTime)) {
       setBookTime(undefined) // The row asks for another time.
       return Toast.info(t('trade.common.timeOver'))
     }
-    const {id, districtList} = chosen ? await findNewest() : sender
+    const address = chosen ? await findNewest() : sender
+    const {id, districtList} = address
     const pickup = {...afterSale, bookTime, sendAddress: {id, districtList}, returnMode: 'SF_PICK_UP'} as const
-    await sendBackOnce(() => bookPickup([pickup]))
-    Toast.success(t('trade.afterSales.sfdoortodoor.placeOrderSuccess'))
+    const visit = await sendBackOnce(
+      () => bookPickup([pickup]),
+      `${describeVisit(bookTime)}\n${readAddress(address).text}`,
+    )
+    Toast.success(`${t('trade.afterSales.sfdoortodoor.placeOrderSuccess')}\n${visit}`)
     if (!(await isStillShown())) return
     NavigationService.goBack() // The page of this after-sale may be open below already.
     NavigationService.navigate('ASDetail', {asid: reverseOrderId})

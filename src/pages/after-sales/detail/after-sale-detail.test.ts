@@ -15,6 +15,9 @@ test('goods that are sent back are inspected and refunded, and list, detail and 
     {asid: 712000},
     {as, also: ['ReturnDelivery', 'AfterSales', 'SearchAfterSales', 'OrderDetail']},
   )
+  expect(screen.getByText('商家验货')).toBeVisible() // A step that is still to come.
+  expect(screen.getByText('退货信息')).toBeVisible()
+  expect(screen.queryByText('物流单号')).toBeNull()
   await press('我要寄件')
   expect(screen.getByText('辅酶Q10软胶囊 60粒 x2')).toBeOnTheScreen()
   await press('自行寄回')
@@ -58,11 +61,28 @@ test('goods that are sent back are inspected and refunded, and list, detail and 
   expect(screen.getByText('再次购买')).toBeVisible()
 })
 
+test('goods from abroad can’t be sent back', async () => {
+  await openPage(
+    'ASDetail',
+    {asid: 712000},
+    {
+      as,
+      async before({getData, setData}) {
+        const {shopId} = (await getData()).orders[702000]!
+        await setData({shops: {[shopId]: {tradeType: 'CROSS-BORDER'}}})
+      },
+    },
+  )
+  expect(screen.getByText('撤销申请')).toBeVisible()
+  expect(screen.queryByText('我要寄件')).toBeNull()
+})
+
 test('each amount stands beside its own label', () => {
   const afterSale = {
     id: 1,
     reverseTradeOrderType: 'SALE_RETURN',
     reverseTradeOrderStatus: 'REFUND_DONE',
+    baseDataInfo: {operationFlag: {exchangeToRefund: true}},
     actualRefundAmt: 1,
     refundCardDiscountAmount: 2,
     applyRefundAmt: 3,
@@ -70,7 +90,7 @@ test('each amount stands beside its own label', () => {
     reverseTradeOrderLineList: [{id: 1, averageUnitAmt: 5, reverseQty: 6}],
   }
   render(createElement(Result, {detail: {reverseTradeOrder: afterSale}}))
-  expect(textsOnScreen()).toContain('退款金额 | ¥1.00 | 礼品卡实退金额 | ¥2.00')
+  expect(textsOnScreen()).toContain('换转退 | 退款金额 | ¥1.00 | 礼品卡实退金额 | ¥2.00')
   render(createElement(Application, {afterSale}))
   expect(textsOnScreen()).toContain('申请退款金额 | ¥3.00 | 退回礼品卡 | ¥2.00 | 申请退运费金额 | ¥4.00')
   render(createElement(Goods, {afterSale, isInternal: false}))

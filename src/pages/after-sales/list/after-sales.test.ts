@@ -5,7 +5,7 @@ import {change, mobiles, openPage, press} from '@/testing/open-page'
 const as = mobiles.shopper
 
 test('a withdrawn request shows as withdrawn at once, and can only be looked at', async () => {
-  const {sent} = await openPage('SearchAfterSales', {keyword: '711900'}, {as})
+  const {sent} = await openPage('SearchAfterSales', {keyword: '711900'}, {as, also: ['ASDetail']})
   await press('撤销申请')
   expect(screen.getByText('西洋参片 100g x1')).toBeOnTheScreen()
   await press('再想想')
@@ -15,7 +15,8 @@ test('a withdrawn request shows as withdrawn at once, and can only be looked at'
   expect(sent('*/revoke').map(({body}) => body)).toMatchObject([{id: 711900}])
   expect(screen.getByText('售后取消')).toBeVisible()
   expect(screen.queryByText('撤销申请')).toBeNull()
-  expect(screen.getByText('查看详情')).toBeVisible()
+  await press('查看详情')
+  expect(screen.getByText('您的售后已取消')).toBeVisible()
 })
 
 test('an after-sale in the history opens', async () => {

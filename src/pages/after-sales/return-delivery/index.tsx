@@ -63,13 +63,16 @@ function ParcelForm({afterSale}: {afterSale: ReverseTradeOrder}) {
   const {id} = afterSale
   const [company, setCompany] = useState('')
   const [code, setCode] = useState('')
-  const sendBackOnce = useSendBackOnce(id)
+  const sendBackOnce = useSendBackOnce(id, 'SELF_DELIVERY')
   const [submit, isBusy, isStillShown] = useSendOnce(async () => {
     const fault = faultOf(company, code)
     if (fault) return Toast.info(t(fault), 1)
     const packageInfo = {reverseOrderId: id, serviceCode: code, serviceProvider: {name: company}}
-    await sendBackOnce(() => postApiTradeReverseBuyerReturn({id, packageInfo, returnMode: 'SELF_DELIVERY'}))
-    Toast.success(t('trade.afterSales.submitted'))
+    const parcel = await sendBackOnce(
+      () => postApiTradeReverseBuyerReturn({id, packageInfo, returnMode: 'SELF_DELIVERY'}),
+      `${company} ${code}`,
+    )
+    Toast.success(`${t('trade.afterSales.submitted')}\n${parcel}`)
     if (!(await isStillShown())) return
     NavigationService.goBack() // The back button of the list must not lead to this form.
     NavigationService.navigate('AfterSales')

@@ -28,6 +28,7 @@ test('an order paid by the medical insurance is only claimed as a whole, without
     {tradeOrderId: 701700, asType: 'SALE_REFUND'},
     {
       as: mobiles.shopper,
+      also: ['AsApply'],
       before: async (sandbox) => {
         const {contractId, lines} = (await sandbox.getData()).orders[701700]
         const [{id, quantity, paid, paidOtherwise}] = lines as [(typeof lines)[0]]
@@ -48,6 +49,8 @@ test('an order paid by the medical insurance is only claimed as a whole, without
   await press(second!)
   await press('提交')
   expect(shown()).toMatchObject({name: 'AsApply', params: {tradeOrderLineId: '701702,701703'}})
+  expect(screen.getByText('当前最多可申请2件')).toBeVisible()
+  expect(screen.queryByLabelText(/^减少/)).toBeNull()
 })
 
 test('without a kind of after-sale, the backend chooses it for the ticked lines', async () => {

@@ -19,7 +19,11 @@ declare module '@/services/navigation/types' {
   }
 }
 
-const getArticle = async (id: number | string) => (id ? (await getApiItemContentArticleQuery({id}))?.article : null)
+async function getArticle(id: number | string) {
+  const article = id ? (await getApiItemContentArticleQuery({id}))?.article : null
+  // This page can hide its header, and speaks for the mall. A user's article has a page of its own, with its author.
+  return article?.articleType === 'UGC' ? null : article
+}
 
 export default function Article() {
   const params = useRouteParams<'Article'>({title: 'object', buttons: 'object', hiddenHeader: 'flag'})

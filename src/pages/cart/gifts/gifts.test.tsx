@@ -71,13 +71,17 @@ test('exchange goods cost their price, and several pieces may be taken', async (
   expect(await taken()).toEqual([[expect.any(Number), 2]])
 })
 
-test('the quantity of a gift in the cart can be reduced, and unticking removes it', async () => {
-  const line = {id: 2, shopSkuId: 115031, skuQty: 1, rewardOf: 813}
-  const giftLineInfoList = [{cartLineId: 2, skuId: 15031, selectedQuantity: 2}] // The campaign gives only one piece.
-  const {shown, taken} = await open({...gifts, giftLineInfoList}, [line])
+test('the quantity of a gift in the cart can be reduced, and unticking removes all gifts', async () => {
+  const lines = [115031, 115032].map((shopSkuId, index) => ({id: index + 2, shopSkuId, skuQty: 1, rewardOf: 813}))
+  // The campaign gives only one piece.
+  const giftLineInfoList = [
+    {cartLineId: 2, skuId: 15031, selectedQuantity: 2},
+    {cartLineId: 3, skuId: 15032, selectedQuantity: 1},
+  ]
+  const {shown, taken} = await open({...gifts, giftLineInfoList}, lines)
   await press(screen.getAllByLabelText(/^减少/)[0]!)
-  expect(screen.getByText('已选择1/1件')).toBeOnTheScreen()
-  await press(boxes()[0]!)
+  expect(screen.getByText('已选择2/1件')).toBeOnTheScreen()
+  for (const box of [0, 1]) await press(boxes()[box]!)
   await press('确定')
   await pass(500)
   expect([shown().name, await taken()]).toEqual(['Cart', []])

@@ -5,7 +5,7 @@ import {NavigationService} from '@/services/navigation'
 import {change, mobiles, openPage, pass, press, settle} from '@/testing/open-page'
 import type {Sandbox} from '../../../../sandbox/control-client'
 
-const RENDER = '*/cart/render'
+const CALCULATION = '*/cart/render'
 const SELECT = '*/update-selected-status'
 const COLD = /感冒灵颗粒/
 const VITAMINS = /维生素C/
@@ -27,6 +27,29 @@ test('ticks and total show what the backend has accepted', async () => {
   await tick(COLD)
   expect(screen.getByText('系统繁忙')).toBeTruthy()
   expect(isTicked(COLD)).toBe(false)
+})
+
+test('a store’s checkbox ticks the goods of that store alone, to buy them or to move them', async () => {
+  const cart = [305011, 101021, 101011, 303041].map((shopSkuId, index) => ({id: index + 1, shopSkuId, skuQty: 1}))
+  const before = ({setData}: Sandbox) => setData({users: {90001: {cart, favouriteItemIds: []}}})
+  const {sandbox} = await openPage('Cart', {}, {...asShopper, before})
+  const ticked = () => [COLD, /布洛芬/, VITAMINS, /修护霜/].map(isTicked)
+  const store = /^全选 松果湾药房/
+  await tick(store)
+  expect(ticked()).toEqual([false, false, true, true])
+  expect(footer().getByText('去结算(2)')).toBeTruthy()
+  await tick(store)
+  expect(isAllTicked()).toBe(true)
+  await press('编辑')
+  await tick(store)
+  expect(ticked()).toEqual([true, true, false, false])
+  await press(footer().getByText('移入收藏夹'))
+  await press('确定')
+  const {cart: left, favouriteItemIds} = (await sandbox.getData()).users[90001]!
+  expect([left.map(({id}) => id), favouriteItemIds]).toEqual([
+    [1, 4],
+    [10101, 10102],
+  ])
 })
 
 test('overlapping changes all show in the end, in whatever order they are answered', async () => {
@@ -76,32 +99,48 @@ test('the page is covered only during slow changes', async () => {
   await pass(1500)
   expect(isCovered()).toBe(false)
 
-  await sandbox.trouble(RENDER, {does: 'slow', ms: 1000, times: 1})
+  await sandbox.trouble(CALCULATION, {does: 'slow', ms: 1000, times: 1})
   await change(() => refresh('changedPosition', {latitude: 39.9, longitude: 116.4}))
   await pass(500)
   expect(isCovered()).toBe(false)
 })
 
 test('a cart that failed to load isn’t shown as empty, and can be loaded again', async () => {
-  await openPage('Cart', {}, {...asShopper, before: ({trouble}) => trouble(RENDER, {does: 'fail', times: 1})})
+  await openPage('Cart', {}, {...asShopper, before: ({trouble}) => trouble(CALCULATION, {does: 'fail', times: 1})})
   expect(screen.queryByText('购物车中没有商品喔')).toBeNull()
   await press('重试')
   expect(isTicked(COLD)).toBe(true)
 })
 
+test('goods show and can be bought, even if the backend sends no counts and no total', async () => {
+  const cartLine = {id: 1, shopId: 301, shopSkuId: 101021, skuQty: 2, isSelected: true, item: {itemName: '感冒灵颗粒'}}
+  const store = {type: 'SHOP', shop: {id: 301, name: '松果湾药房'}, children: [{type: 'LINE', cartLine}]}
+  const data = {group: {children: [{type: 'VALID', children: [store]}]}}
+  const {shown} = await openPage(
+    'Cart',
+    {},
+    {...asShopper, before: ({trouble}) => trouble(CALCULATION, {does: 'answer', data})},
+  )
+  expect(isAllTicked()).toBe(true)
+  expect(screen.getByRole('checkbox', {name: COLD, checked: true})).toBeEnabled()
+  expect(screen.queryByText(/¥0/)).toBeNull()
+  await press('去结算(2)')
+  expect(shown().name).toBe('PreOrder')
+})
+
 test('the cart is loaded again for another place, when its districts arrive, and for another shop', async () => {
   const {sent} = await openPage('Cart', {shopId: 301}, asShopper)
-  expect(sent(RENDER)).toHaveLength(1)
+  expect(sent(CALCULATION)).toHaveLength(1)
   const place = {latitude: 39.9, longitude: 116.4}
   const districts = ['110000', '110100', '110101']
   const geo = {lat: 39.9, lon: 116.4}
   await change(() => refresh('changedPosition', place))
-  expect(sent(RENDER).at(-1)?.body).toMatchObject({location: {districtList: [], geo}})
+  expect(sent(CALCULATION).at(-1)?.body).toMatchObject({location: {districtList: [], geo}})
   await change(() => refresh('changedPosition', {...place, districts}))
-  expect(sent(RENDER).at(-1)?.body).toMatchObject({smallCarId: 301, geo, location: {districtList: districts, geo}})
+  expect(sent(CALCULATION).at(-1)?.body).toMatchObject({smallCarId: 301, geo, location: {districtList: districts, geo}})
   expect(screen.getAllByText('超范围')).toBeTruthy()
   await change(() => NavigationService.navigate('Cart', {shopId: 302}))
-  expect(sent(RENDER).at(-1)?.body).toMatchObject({smallCarId: 302})
+  expect(sent(CALCULATION).at(-1)?.body).toMatchObject({smallCarId: 302})
 })
 
 test('a guest gets a login button, and nothing is loaded that needs a login', async () => {
@@ -201,6 +240,28 @@ test('exchange goods go with the goods that have earned them, to the checkout an
     [1, 1],
     [2, 2],
   ])
+})
+
+test('exchange goods are deleted with the last other goods of their store', async () => {
+  const cart = [
+    {id: 1, shopSkuId: 107031, skuQty: 1},
+    {id: 2, shopSkuId: 101041, skuQty: 2, rewardOf: 814},
+    {id: 3, shopSkuId: 101021, skuQty: 1},
+  ]
+  await openPage('Cart', {}, {...asShopper, before: ({setData}) => setData({users: {90001: {cart}}})})
+  const remove = () => press(footer().getByText('删除'))
+  await press('编辑')
+  await press('全选')
+  await tick(COLD)
+  await remove()
+  expect(screen.getByText(/^红外额温计.*x1$/)).toBeOnTheScreen()
+  await press('取消')
+  await tick(COLD)
+  expect(isAllTicked()).toBe(true)
+  await remove()
+  expect(screen.getByText(/等4件$/)).toBeOnTheScreen()
+  await press('删除')
+  expect(screen.getByText('购物车中没有商品喔')).toBeOnTheScreen()
 })
 
 test('the checkout waits for the last change, and gets the quantities on the screen', async () => {

@@ -2,7 +2,7 @@ import {formatPrice} from '@/utils/price'
 
 type Amount = number | string | null | undefined
 
-export const amount = (price: Amount) => formatPrice({price: price ?? 0})
+export const amount = (price: Amount) => formatPrice({price})
 
 /** Writes a discount: "-¥10.00", or "¥0.00" without one. */
 export const deduction = (price: Amount) => amount(-Number(price ?? 0))

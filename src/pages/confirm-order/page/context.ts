@@ -1,6 +1,6 @@
 import {createContext, use} from 'react'
 import type {ReceiveAddress} from '@/api/basic/address'
-import type {OfferedCoupon, RenderedOrder, TimeSlot, TradeRenderResult} from '@/api/trade/checkout'
+import type {CalculatedOrder, Calculation, OfferedCoupon, TimeSlot} from '@/api/trade/checkout'
 import type {DeliveryMethod} from '@/services/checkout'
 import type {CheckoutParams} from './params'
 
@@ -28,7 +28,7 @@ export interface CheckoutActions {
 }
 
 export interface Shown {
-  answer: TradeRenderResult
+  answer: Calculation
   /** `methods` are all ways of delivery on offer, and `method` is the chosen one. */
   methods: DeliveryMethod[]
   method: DeliveryMethod | undefined
@@ -39,9 +39,9 @@ export interface Shown {
 export interface Checkout extends Shown, CheckoutActions {
   params: CheckoutParams
   /** Tells which sections the order needs. */
-  visible: NonNullable<TradeRenderResult['visibleTO']>
-  contract: NonNullable<TradeRenderResult['renderTradeContractRspVO']>
-  orders: RenderedOrder[]
+  visible: NonNullable<Calculation['visibleTO']>
+  contract: NonNullable<Calculation['renderTradeContractRspVO']>
+  orders: CalculatedOrder[]
 }
 
 export const CheckoutContext = createContext<Checkout | null>(null)

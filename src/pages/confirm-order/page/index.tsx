@@ -27,14 +27,14 @@ import {useOpenCheckout} from './use-open-checkout'
 
 export default function PreOrder() {
   const route = useRouteParams<'PreOrder'>({tradeContractId: 'number'})
-  const {checkout, isRendering, error, reload} = useOpenCheckout(route)
+  const {checkout, isCalculating, error, reload} = useOpenCheckout(route)
   const hasSettled = useSettled(useIsScreenShown())
   return (
     <PageContainer title={t('trade.preorder.pageTitle')}>
       <CustomerBand />
       {checkout ? (
         <CheckoutContext value={checkout}>
-          <Order isRendering={isRendering} canSubmit={hasSettled && !isRendering} />
+          <Order isCalculating={isCalculating} canSubmit={hasSettled && !isCalculating} />
         </CheckoutContext>
       ) : error ? (
         <LoadFailed error={error} onRetry={reload} />
@@ -46,7 +46,7 @@ export default function PreOrder() {
 }
 
 /** `memo` keeps the whole order from being drawn again for each letter that the buyer types into a note. */
-const Order = memo(function Order({isRendering, canSubmit}: {isRendering: boolean; canSubmit: boolean}) {
+const Order = memo(function Order({isCalculating, canSubmit}: {isCalculating: boolean; canSubmit: boolean}) {
   const [spots] = useState(() => new Spots())
   return (
     <SpotsContext value={spots}>
@@ -63,7 +63,7 @@ const Order = memo(function Order({isRendering, canSubmit}: {isRendering: boolea
       </Sections>
       <Footer canSubmit={canSubmit} />
       {/* Without a mask, the buyer can still leave or change something. Only the newest choice counts. */}
-      <Loading toast mask={false} visible={useIsSlow(isRendering)} />
+      <Loading toast mask={false} visible={useIsSlow(isCalculating)} />
     </SpotsContext>
   )
 })

@@ -9,7 +9,7 @@ import {timeInChina} from '@/utils/clock'
 import type {Sandbox} from '../../../../sandbox/control-client'
 import type {Contract} from '../../../../sandbox/records/trade'
 
-const RENDER = '/api/trade/order/render'
+const CALCULATION = '/api/trade/order/render'
 const MINUTE = 60_000
 const [ibuprofen, mupirocin] = [101011, 103011]
 
@@ -18,13 +18,13 @@ const tab = (name: string) => screen.getByRole('tab', {name})
 
 test('the newest choice counts, whichever answer comes last', async () => {
   const {sandbox, sent} = await checkOut([ibuprofen])
-  await sandbox.trouble(RENDER, {does: 'slow', ms: 2000, times: 1})
+  await sandbox.trouble(CALCULATION, {does: 'slow', ms: 2000, times: 1})
   await press('到店自提')
   expect(tab('到店自提')).toBeSelected()
   await press('快递')
   await pass(2000)
   expect(tab('快递')).toBeSelected()
-  expect(sent(RENDER).at(-1)!.body).toMatchObject({
+  expect(sent(CALCULATION).at(-1)!.body).toMatchObject({
     fulfillmentType: 'SITE_SHIPPING',
     deliveryTypeChangeInfo: {beforeTradeType: 'O2O', afterTradeType: 'B2C'},
   })
@@ -33,7 +33,7 @@ test('the newest choice counts, whichever answer comes last', async () => {
 test('a second choice doesn’t lose the first one, which is still unanswered', async () => {
   const {sandbox} = await checkOut([ibuprofen])
   expect(screen.getByText('¥24.80')).toBeVisible()
-  await sandbox.trouble(RENDER, {does: 'slow', ms: 2000, times: 1})
+  await sandbox.trouble(CALCULATION, {does: 'slow', ms: 2000, times: 1})
   await press(beans())
   await press('到店自提')
   await pass(2000)
@@ -47,14 +47,14 @@ test('each store keeps the riders that were chosen for it', async () => {
     await press(screen.getAllByText('配送方式')[row]!)
     await press('确定')
   }
-  expect(sent(RENDER).at(-1)!.body).toMatchObject({
+  expect(sent(CALCULATION).at(-1)!.body).toMatchObject({
     deliveryTypeChangeInfo: {shopIdAndTypeMap: {301: 'RAPID', 302: 'CITY'}},
   })
 })
 
 test('a choice that fails leaves the order as it was', async () => {
   const {sandbox, shown} = await checkOut([ibuprofen])
-  await sandbox.trouble(RENDER, {does: 'fail', times: 1})
+  await sandbox.trouble(CALCULATION, {does: 'fail', times: 1})
   await press('到店自提')
   expect(tab('快速配送')).toBeSelected()
   await press('提交订单')
@@ -69,7 +69,7 @@ const moveToNoon = () =>
 
 test('an order that can’t be updated when the buyer comes back to the app stays, without a message', async () => {
   const {sandbox} = await checkOut([ibuprofen])
-  await sandbox.trouble(RENDER, {does: 'offline', times: 1})
+  await sandbox.trouble(CALCULATION, {does: 'offline', times: 1})
   await visitOtherApp(MINUTE)
   expect(screen.queryByText(/网络连接失败/)).toBeNull()
   expect(screen.getByText('¥24.80')).toBeVisible()
@@ -98,7 +98,7 @@ test('a delivery time that has begun or is over is reported, and the next one is
 })
 
 test('a checkout that failed to load can be loaded again', async () => {
-  await checkOut([ibuprofen], {}, {before: (sandbox) => sandbox.trouble(RENDER, {does: 'fail', times: 1})})
+  await checkOut([ibuprofen], {}, {before: (sandbox) => sandbox.trouble(CALCULATION, {does: 'fail', times: 1})})
   await press('重试')
   expect(tab('快速配送')).toBeSelected()
 })
@@ -106,7 +106,7 @@ test('a checkout that failed to load can be loaded again', async () => {
 test('goods that a store doesn’t deliver are collected by default', async () => {
   const {sent} = await checkOut([101031])
   expect(tab('到店自提')).toBeSelected()
-  expect(sent(RENDER).map(({body}) => body)).toMatchObject([
+  expect(sent(CALCULATION).map(({body}) => body)).toMatchObject([
     {fulfillmentType: 'SITE_SHIPPING'},
     {fulfillmentType: 'SITE_PICK_UP'},
   ])
@@ -135,15 +135,15 @@ test('a buyer is asked only once to accept a smaller order', async () => {
   await press('继续购买')
   await press(beans())
   expect(screen.queryByText('继续购买')).toBeNull()
-  expect(sent(RENDER).at(-1)!.body).toMatchObject({renderTradeOrderLineReqVO: [{shopSkuId: mupirocin}]})
+  expect(sent(CALCULATION).at(-1)!.body).toMatchObject({renderTradeOrderLineReqVO: [{shopSkuId: mupirocin}]})
 })
 
 test('the order is calculated for an address that was chosen on another page', async () => {
   const {sent} = await checkOut([ibuprofen], {}, {also: ['SelectAddress']})
   await change(() => NavigationService.navigate('SelectAddress', {selectedId: 502}))
-  const asked = sent(RENDER).length
+  const asked = sent(CALCULATION).length
   await press(/林知秋/)
-  const [request, ...others] = sent(RENDER).slice(asked)
+  const [request, ...others] = sent(CALCULATION).slice(asked)
   expect(request!.body).toMatchObject({selectedAddress: {receiverName: '林知秋'}})
   expect(others).toEqual([])
 })
@@ -163,12 +163,12 @@ async function saveNewAddress(sandbox: Sandbox, name = '王䶮', ms = 2000) {
 
 test('a new address is used for the order, also if the buyer goes back before it is saved', async () => {
   const {sandbox, sent} = await checkOut([ibuprofen], {}, {also: ['CreateAddress']})
-  const asked = sent(RENDER).length
+  const asked = sent(CALCULATION).length
   await saveNewAddress(sandbox)
   await change(NavigationService.goBack)
   await pass(2000)
   expect(screen.getByRole('button', {name: /王䶮/})).toBeVisible()
-  const [request, ...others] = sent(RENDER).slice(asked)
+  const [request, ...others] = sent(CALCULATION).slice(asked)
   expect(request!.body).toMatchObject({selectedAddress: {receiverName: '王䶮'}})
   expect(others).toEqual([])
 })
@@ -201,12 +201,12 @@ test('the order follows an address that was corrected or deleted on another page
   }
   const chosen = () => getCommonData().preOrderCommonData?.selectedAddress
   await visitAddresses(addresses.map((one) => ({...one, receiverName: `${one.receiverName}改`})))
-  expect(sent(RENDER).at(-1)!.body).toMatchObject({selectedAddress: {id: chosen()!.id, receiverName: '林小满改'}})
+  expect(sent(CALCULATION).at(-1)!.body).toMatchObject({selectedAddress: {id: chosen()!.id, receiverName: '林小满改'}})
   expect(chosen()).toMatchObject({receiverName: '林小满改'})
 
   const {id} = chosen()!
   await visitAddresses(addresses.map((one) => ({...one, id: one.id + 10}))) // The store delivers to these too.
-  expect(sent(RENDER).at(-1)!.body).not.toMatchObject({selectedAddress: {id}})
+  expect(sent(CALCULATION).at(-1)!.body).not.toMatchObject({selectedAddress: {id}})
   expect(chosen()!.id).not.toBe(id)
   await pass(5000) // On a slow network the next address shows only now.
   expect(screen.getByText('原收货地址已删除，请重新确认')).toBeOnTheScreen()
@@ -214,10 +214,10 @@ test('the order follows an address that was corrected or deleted on another page
 
 test('another order in the open checkout starts without the choices of the first', async () => {
   const {sandbox, sent, stack} = await checkOut([ibuprofen])
-  await sandbox.trouble(RENDER, {does: 'slow', ms: 2000, times: 1})
+  await sandbox.trouble(CALCULATION, {does: 'slow', ms: 2000, times: 1})
   await press('到店自提')
   await change(() => NavigationService.navigate('Search'))
-  await sandbox.trouble(RENDER, {does: 'fail', times: 1})
+  await sandbox.trouble(CALCULATION, {does: 'fail', times: 1})
   const orderLineList = [{skuShopRelation: {id: mupirocin}, tradeQty: 1, orderedQty: 1}]
   await change(() => openCheckout({tradeType: 'o2o', orderLineList}, 'cart'))
   expect(screen.queryByText('提交订单')).toBeNull()
@@ -226,7 +226,7 @@ test('another order in the open checkout starts without the choices of the first
   await pass(2000)
   expect(tab('快速配送')).toBeSelected()
   await press(beans())
-  expect(sent(RENDER).at(-1)!.body).toMatchObject({
+  expect(sent(CALCULATION).at(-1)!.body).toMatchObject({
     fulfillmentType: 'SITE_SHIPPING',
     renderTradeOrderLineReqVO: [{shopSkuId: mupirocin}],
   })
@@ -247,7 +247,7 @@ test.each([
 ])('after the login has expired, $who gets to $page', async ({mobile, page, notes}) => {
   const {sandbox, shown} = await checkOut([ibuprofen])
   await fill('备注', '请按两次门铃')
-  await sandbox.trouble(RENDER, {does: 'fail', status: 401, times: 1})
+  await sandbox.trouble(CALCULATION, {does: 'fail', status: 401, times: 1})
   await press('到店自提')
   expect(shown().name).toBe('Login')
   await sandbox.signIn(mobile)
@@ -259,7 +259,7 @@ test('the cart opens if there is nothing to order, as after a reload', async () 
   const {sent, shown, stack} = await openPage('PreOrder', {from: 'cart'}, {as: mobiles.shopper, over: ['About']})
   expect(shown().name).toBe('Cart')
   expect(stack()).not.toContain('PreOrder')
-  expect(sent(RENDER)).toEqual([])
+  expect(sent(CALCULATION)).toEqual([])
 })
 
 test('paying a presale’s balance uses no choices from the last checkout', async () => {

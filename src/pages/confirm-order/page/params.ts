@@ -35,7 +35,7 @@ export function paramsOf(route: Route, slot: CheckoutCommonData | null | undefin
           ? TRADE_TYPE.cbe
           : TRADE_TYPE.b2c,
     isPointsMall,
-    isNearby: isO2o || (isPointsMall && input.integralMall?.shopType === 'O2O'),
+    isNearby: isO2o || (isPointsMall && input.pointsMall?.shopType === 'O2O'),
     isCbe: type === 'cbe',
     isBalance: !!route.tradeContractId,
   }

@@ -2,16 +2,16 @@ import {useCallback, useEffect, useMemo} from 'react'
 import {useStore} from 'zustand'
 import {OPERATION_PROMOTION_TYPE} from '@/constants/campaign'
 import {useLeaveWithoutCheckout} from '@/hooks/use-leave-without-checkout'
+import {useTellFailure} from '@/hooks/use-tell-failure'
 import {refresh, useCommonData} from '@/services/common-data'
-import {tellFailure} from '@/services/failures'
 import {NavigationService, useScreenFocusEffect} from '@/services/navigation'
 import type {RouteParams} from '@/services/navigation/types'
 import {ordersOf} from '../shared/goods'
 import type {Checkout, CheckoutActions} from './context'
 import {hasOrder, paramsOf} from './params'
 import type {CheckoutParams} from './params'
-import {createCheckoutLoader} from './render/checkout-loader'
-import {couponChange} from './render/coupon-change'
+import {createCheckoutLoader} from './calculation/checkout-loader'
+import {couponChange} from './calculation/coupon-change'
 import {getSlot} from './slot'
 
 export function useOpenCheckout(route: Partial<RouteParams['PreOrder']>) {
@@ -28,8 +28,8 @@ export function useOpenCheckout(route: Partial<RouteParams['PreOrder']>) {
   const input = isOldOrder ? undefined : slot?.redirectParams
   const params = useMemo(() => paramsOf(route, {redirectParams: input}), [route, input])
   const loader = useMemo(() => createCheckoutLoader(params), [params])
-  const {shown, isRendering, error} = useStore(loader.store)
-  useEffect(() => tellFailure(error), [error])
+  const {shown, isCalculating, error} = useStore(loader.store)
+  useTellFailure(error)
 
   // Other pages write their choices into the slot, so each return has the order calculated again.
   const isThere = hasOrder(route, slot)
@@ -37,7 +37,7 @@ export function useOpenCheckout(route: Partial<RouteParams['PreOrder']>) {
   useScreenFocusEffect(
     useCallback(() => {
       if (!isThere) return
-      void loader.render()
+      void loader.calculate()
       return loader.stop
     }, [isThere, loader]),
   )
@@ -54,15 +54,15 @@ export function useOpenCheckout(route: Partial<RouteParams['PreOrder']>) {
       orders: ordersOf(shown.answer),
     }
   }, [shown, isThere, loader, params])
-  return {checkout, isRendering, error, reload: () => void loader.render()}
+  return {checkout, isCalculating, error, reload: () => void loader.calculate()}
 }
 
 const actionsFor = (
-  {render, choose, chooseMethod, getRequest, isFar}: ReturnType<typeof createCheckoutLoader>,
+  {calculate, choose, chooseMethod, getRequest, isFar}: ReturnType<typeof createCheckoutLoader>,
   answer: Checkout['answer'],
   {isPointsMall}: CheckoutParams,
 ): CheckoutActions => ({
-  reload: () => void render(),
+  reload: () => void calculate(),
   changeMethod: chooseMethod,
   changeAddress: (selectedAddress) => void choose({selectedAddress}, isFar() ? {} : {addressChange: true}),
   changeTime: (shopId, time) => void choose({deliveryTimeMap: {...getSlot().deliveryTimeMap, [shopId]: time}}),
@@ -85,7 +85,7 @@ const actionsFor = (
   },
   useCommission: (isWanted) => choose({wantsCommission: isWanted}),
   async openCards() {
-    await refresh('cardCommonData', {preOrderData: answer, renderParams: getRequest()})
+    await refresh('cardCommonData', {preOrderData: answer, calculationRequest: getRequest()})
     NavigationService.navigate('SelectCard', {selectedCards: getSlot().selectedCards})
   },
 })

@@ -1,15 +1,15 @@
-import type {RenderedOrder, TradeRenderResult} from '@/api/trade/checkout'
+import type {CalculatedOrder, Calculation} from '@/api/trade/checkout'
 
-export const ordersOf = ({renderTradeContractRspVO}: TradeRenderResult): RenderedOrder[] =>
+export const ordersOf = ({renderTradeContractRspVO}: Calculation): CalculatedOrder[] =>
   renderTradeContractRspVO?.renderTradeOrderTOList ?? []
 
-export const skusOf = (orders: RenderedOrder[]) =>
+export const skusOf = (orders: CalculatedOrder[]) =>
   orders.flatMap(({renderTradeOrderLineRspVOList}) =>
     (renderTradeOrderLineRspVOList ?? []).flatMap(({shopSku}) => shopSku ?? []),
   )
 
 /** Describes the goods by ids that all shops share. */
-export function goodsOf(orders: RenderedOrder[]) {
+export function goodsOf(orders: CalculatedOrder[]) {
   const skus = skusOf(orders)
   return {
     varietyIds: skus.flatMap(({shopItem}) => shopItem?.varietyId ?? []),

@@ -1,7 +1,7 @@
 import {searchShop} from '@/api/item/shop'
 import type {ShopQuery, ShopRecord} from '@/api/item/shop'
 import {changeShop} from '@/api/trade/checkout'
-import type {RenderedOrder} from '@/api/trade/checkout'
+import type {CalculatedOrder} from '@/api/trade/checkout'
 import {StoreSearch} from '@/components/shop/store-choice/search'
 import {useIsSlow} from '@/hooks/use-is-slow'
 import {usePagination} from '@/hooks/use-pagination'
@@ -14,7 +14,7 @@ import {goodsOf} from '../shared/goods'
 import {addMoves} from './moved-goods'
 
 interface Props {
-  order: RenderedOrder
+  order: CalculatedOrder
   currentId: number | undefined
   filters: Pick<ShopQuery, 'location' | 'type' | 'shipType'>
 }

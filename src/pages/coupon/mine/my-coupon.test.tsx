@@ -33,9 +33,14 @@ test('a coupon leads to the goods for which it counts, and is named there', asyn
   expect(screen.getByText(/^满199元可用 · .+ 截止$/)).toBeVisible()
 })
 
-test('a coupon for certain goods leads to the checkout with them', async () => {
+test('a coupon for certain goods leads to the checkout with as many of them as it is for', async () => {
   const {sandbox, shown, sent} = await openPage('MyCoupon', {}, {as})
   await sandbox.trouble('*/queryCouponItem', {does: 'slow', ms: 500})
+  const itemList = [
+    {id: 31106, shopId: 303, skuList: [{id: 311061, eachQty: 3}]},
+    {id: 31104, shopId: 303, skuList: [{id: 311041, eachQty: null}, {id: 311042}]},
+  ]
+  await sandbox.trouble('*/queryCouponItem', {does: 'answer', data: {itemList}})
   const use = screen.getAllByText('立即使用')[1]!
   await press(use)
   await press(use)
@@ -51,10 +56,11 @@ test('a coupon for certain goods leads to the checkout with them', async () => {
           shopItem: {id: 31106},
           skuShopRelation: {id: 311061},
           shop: {id: 303},
-          tradeQty: 1,
-          orderedQty: 1,
+          tradeQty: 3,
+          orderedQty: 3,
           itemBusinessTypeDict: 'NORMAL',
         },
+        {shopItem: {id: 31104}, skuShopRelation: {id: 311041}, tradeQty: 1, orderedQty: 1},
       ],
     },
   })

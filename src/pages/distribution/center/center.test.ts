@@ -14,7 +14,10 @@ test.each<[string, (sandbox: Sandbox) => unknown]>([
   ['the network is gone', (sandbox) => sandbox.trouble('/api/*', offline)],
   ['the backend briefly has no data', (sandbox) => sandbox.setData({users: {90002: {distributor: null}}})],
 ])('a distributor may stay on the page if %s', async (_, spoil) => {
-  const {sandbox, stack} = await openPage('Guide', undefined, {as, also: ['DistributionProfile', 'DistributionApply']})
+  const {sandbox, shown, stack} = await openPage('Guide', undefined, {
+    as,
+    also: ['DistributionProfile', 'DistributionApply'],
+  })
   await spoil(sandbox)
   await change(() => NavigationService.navigate('DistributionProfile'))
   expect(stack()).toEqual(['Main', 'Guide', 'DistributionProfile'])
@@ -32,6 +35,14 @@ test.each<[string, (sandbox: Sandbox) => unknown]>([
   expect(screen.queryByText('-')).toBeNull()
   expect(textsOnScreen()).toMatch(/佣金余额 \| ¥68.00 .+ 累计实时收益 \| ¥100.00 \| 累计预计收益 \| ¥20.00/) // ¥32 were paid out.
   expect(screen.getByText('青禾的健康小铺')).toBeVisible()
+  for (const [total, status] of [
+    ['累计实时收益', 'settled'],
+    ['累计预计收益', 'unsettled'],
+  ]) {
+    await press(total!)
+    expect(shown()).toMatchObject({name: 'DistributionIncome', params: {status}})
+    await change(NavigationService.goBack)
+  }
 })
 
 test('a user who isn’t a distributor gets to the application', async () => {

@@ -42,9 +42,11 @@ test('a note that wasn’t saved stays in its field, and an emptied one disappea
   expect(screen.getByText('苏念安(老同学)')).toBeVisible()
 })
 
-test('a search looks only in the chosen tab', async () => {
-  const {sent} = await openPage('DistributionCustomer', {}, {as, also: ['DistributionCustomeSearch']})
+test('a search looks only in the chosen tab, and an empty one opens nothing', async () => {
+  const {sent, stack} = await openPage('DistributionCustomer', {}, {as, also: ['DistributionCustomeSearch']})
   await press('间接')
+  await search(' ')
+  expect(stack()).toEqual(['Main', 'DistributionCustomer'])
   await search('同事')
   expect(sent('*/customer/page').map(({query}) => query)).toMatchObject([
     {distributeLevel: '1'},

@@ -57,6 +57,7 @@ function CustomerList({keyword, tab, pageSize = 10}: Params) {
 
   function search(typed: string) {
     setSearching(false)
+    if (!typed.trim()) return // This page shows everybody already.
     NavigationService.navigate('DistributionCustomeSearch', {tab: TABS[level]?.key ?? 'all', keyword: typed})
   }
 

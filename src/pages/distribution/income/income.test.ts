@@ -20,7 +20,10 @@ test('status and day filter the list together, and the subtotal belongs to the r
       },
     },
   )
-  expect(textsOnScreen()).toMatch(/小计: +\| \+¥7.50 .+ \+¥4.50 .+ 订单金额 \| ¥80.00 .+ \+¥3.00 .+ 订单金额 \| ¥50.00/)
+  expect(textsOnScreen()).toMatch(
+    /小计: +\| \+¥7.50 .+ \+¥4.50 .+ 订单金额 \| ¥80.00 \| [^|]+ \| 已结算 .+ \+¥3.00 .+ 订单金额 \| ¥50.00/,
+  )
+  await press('昨天')
   await press('近七天')
   expect(screen.getByText('¥0.00')).toBeVisible()
   expect(screen.getByText('暂无收益明细')).toBeVisible()
@@ -32,6 +35,7 @@ test('status and day filter the list together, and the subtotal belongs to the r
   expect(screen.getAllByText(/^订单号: /).length).toBeGreaterThan(1)
   expect(sent('*/page-with-summary').map(({query}) => [query.status, query.dateType])).toEqual([
     ['SETTLE', undefined],
+    ['SETTLE', 'YESTERDAY'],
     ['SETTLE', 'RECENT_7_DAYS'],
     ['TO_SETTLE', 'RECENT_7_DAYS'],
     ['TO_SETTLE', 'RECENT_7_DAYS'],

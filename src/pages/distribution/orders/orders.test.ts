@@ -42,11 +42,15 @@ test('an order shows its amount, and its reward as money, points or a coupon', a
   const sale = {at: 0, customerId: 83001, level: 1, shopSkuId: 105011, quantity: 2, paid: 80_00} as const
   const commissions = [
     {...sale, id: 1, amount: 4_50},
-    {...sale, id: 2, amount: 30_00, kind: 'POINTS' as const},
+    {...sale, id: 2, level: 2 as const, amount: 30_00, kind: 'POINTS' as const},
     {...sale, id: 3, amount: 0, kind: 'COUPON' as const},
   ]
   await openPage('DistributionOrders', {}, {as, before: ({setData}) => setData({users: {90002: {commissions}}})})
-  for (const reward of ['¥4.50', '30积分', '优惠券']) {
-    expect(textsOnScreen()).toMatch(RegExp(`共2件, 实付款 ¥80.00 \\| [^|]+ \\| 预计收益： ${reward}`))
+  for (const [level, reward] of [
+    ['一级', '¥4.50'],
+    ['二级', '30积分'],
+    ['一级', '优惠券'],
+  ]) {
+    expect(textsOnScreen()).toContain(`共2件, 实付款 ¥80.00 | 沈***(${level}) | 预计收益： ${reward}`)
   }
 })

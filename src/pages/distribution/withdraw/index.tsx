@@ -11,7 +11,7 @@ import {PageContainer} from '@/components/common/page-container'
 import {Section, Sections} from '@/components/common/section'
 import {themes} from '@/constants/themes'
 import {useAnswer} from '@/hooks/use-answer'
-import {useSafeRetry} from '@/hooks/use-safe-retry'
+import {useSentOnce} from '@/hooks/use-safe-retry'
 import {useSendOnce} from '@/hooks/use-send-once'
 import {Text} from '@/kit/text'
 import {Toast} from '@/kit/toast'
@@ -47,29 +47,25 @@ export default function Withdraw() {
   const payout = payoutOf(terms.data ?? {available: 0})
   const method = usePayoutMethod(!payout.fault)
 
-  const applyOnce = useSafeRetry(async (asked: {balance: number; bank: string | undefined}) => {
+  const applyOnce = useSentOnce(async ({balance}: {balance: number; bank: string | undefined}) => {
     const {availableAmt} = (await getApiDistributeAssetsAccountDetail()) ?? {}
-    return (availableAmt ?? asked.balance) < asked.balance ? asked : undefined
+    return (availableAmt ?? balance) < balance
   })
   const [apply, isApplying, isStillShown] = useSendOnce(async () => {
     if (!terms.data) return
     if (payout.fault) return Toast.info(payout.fault)
     if (!method.id) return method.setUp()
     const request = {withdrawAmt: payout.amount, withdrawAddressId: method.id}
-    const asked = {balance: terms.data.available, bank: method.bank}
-    // `made` is set if the last request has arrived although its answer was lost. Then this press sends nothing, even
-    // if another payout method has been chosen since.
-    const sent = await applyOnce(
-      async (made) => made ?? ((await postApiDistributeWithdrawApply(request)) ? asked : undefined),
-      asked,
-    ).catch((error) => {
+    const {bank} = await applyOnce(() => postApiDistributeWithdrawApply(request), {
+      balance: terms.data.available,
+      bank: method.bank,
+    }).catch((error) => {
       void terms.refetch() // The money may have been paid out in spite of the failure.
       throw error
     })
-    if (!sent) return Toast.info(t('trade.order.operationFailed'))
     if (!(await isStillShown())) return
     // The button stays busy until the page has closed. Otherwise the same balance could be requested twice.
-    const promise = t(sent.bank ? 'distribution.withdraw.sent.toBank' : 'distribution.withdraw.sent.text')
+    const promise = t(bank ? 'distribution.withdraw.sent.toBank' : 'distribution.withdraw.sent.text')
     await new Promise<void>((resolve) =>
       successModal(t('distribution.withdraw.sent.title'), promise, resolve, {isOkFilled: true, onClose: resolve}),
     )

@@ -68,6 +68,17 @@ test('a distributor adds a payout method, and has the balance paid out once', as
   expect(textsOnScreen()).toContain('¥68.00 | 申请中')
 })
 
+test('paid and refused payouts can be told apart in the list, by its tabs, and in their details', async () => {
+  await openPage('DistributionWithdrawDetail', undefined, {as, also})
+  expect(textsOnScreen()).toMatch(/¥20.00 \| [^|]+ \| 打款成功 \| ¥15.00 \| [^|]+ \| 发放失败/)
+  await press(screen.getByRole('tab', {name: '已提现'}))
+  expect(screen.getByText('¥20.00')).toBeVisible()
+  expect(screen.queryByText('¥15.00')).toBeNull()
+  await press(screen.getByRole('tab', {name: '发放失败'}))
+  await press('¥15.00')
+  expect(textsOnScreen()).toMatch(/¥15.00 \| 发放失败 .+ 银行卡号与户名不一致/)
+})
+
 test('a distributor whose payout method is still being saved isn’t asked for one', async () => {
   const {sandbox} = await openPage('DistributionWithdrawSetting', undefined, {
     as,
@@ -148,10 +159,13 @@ test('a link can’t name a payout method, even while the list is loading', asyn
   expect(sent('*/withdraw/apply')).toEqual([])
 })
 
-test('a payout is requested only once although the answer was lost', async () => {
+test.each([
+  {why: 'the answer was lost', trouble: {does: 'lose-answer'}},
+  {why: 'the answer has no data', trouble: {does: 'answer', data: null}},
+] as const)('a payout is requested only once although $why', async ({trouble}) => {
   const payMethod = {id: 1}
   const {sandbox, sent, shown} = await openPage('DistributionWithdraw', {payMethod}, {as, also})
-  await sandbox.trouble('*/withdraw/apply', {does: 'lose-answer', times: 1})
+  await sandbox.trouble('*/withdraw/apply', {...trouble, times: 1})
   await press('申请发放')
   await press('确定')
   expect(shown().name).toBe('DistributionWithdrawDetail')

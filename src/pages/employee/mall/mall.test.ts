@@ -74,9 +74,9 @@ test('after a return to the mall, all requests belong to it again', async () => 
   const before = sent('*/cart/render').length
   NavigationService.goBack()
   await settle()
-  const renders = sent('*/cart/render')
-  expect(renders.length).toBeGreaterThan(before)
-  for (const {headers} of renders) expect(headers).toMatchObject({'sale-channel': 'INTERNAL'})
+  const calculations = sent('*/cart/render')
+  expect(calculations.length).toBeGreaterThan(before)
+  for (const {headers} of calculations) expect(headers).toMatchObject({'sale-channel': 'INTERNAL'})
 })
 
 test('“buy again” stays in the mall for staff after a look at an after-sale', async () => {

@@ -30,7 +30,6 @@ declare module '@/services/navigation/types' {
 }
 
 const TOAST_SECONDS = 2
-const MADE: Awaited<ReturnType<typeof postApiTradeOrderComment>> = {success: true}
 const blank: Writing = {text: '', images: [], stars: 5, isPending: false}
 
 export default function EvaluationForm() {
@@ -41,7 +40,7 @@ export default function EvaluationForm() {
   const change = (lineId: number, part: Partial<Writing>) =>
     setWritten((now) => ({...now, [lineId]: {...(now[lineId] ?? blank), ...part}}))
 
-  const makeOnce = useSafeRetry(async () => ((await getLines({orderId, commentId})).length ? undefined : MADE))
+  const makeOnce = useSafeRetry(async () => ((await getLines({orderId, commentId})).length ? undefined : null))
   const [submit, isSubmitting, isStillShown] = useSendOnce(async () => {
     if (!lines.data) return lines.refetch()
     const writings = lines.data.map(({id}) => writingOf(id))
@@ -51,12 +50,8 @@ export default function EvaluationForm() {
     const about = {commentId, userId: getCommonData().user.id}
     const commentCreateRequestList = lines.data.map((line) => requestFor(line, writingOf(line.id), about))
     const answer = await makeOnce(() => postApiTradeOrderComment({commentCreateRequestList}))
-    const isDone = !!answer?.success
-    Toast.info(
-      answer?.msg || t(isDone ? 'member.comment.commentSuccessful' : 'trade.afterSales.sfdoortodoor.submitFailed'),
-      TOAST_SECONDS,
-    )
-    if (!(await isStillShown(TOAST_SECONDS * 1000)) || !isDone) return
+    Toast.info(answer?.msg || t('member.comment.commentSuccessful'), TOAST_SECONDS)
+    if (!(await isStillShown(TOAST_SECONDS * 1000))) return
     if (from === 'comment-center') NavigationService.goBack()
     else NavigationService.replace('CommentList', {initialPage: 1})
   })

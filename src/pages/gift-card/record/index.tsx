@@ -35,7 +35,7 @@ export default function GiftCardRecord() {
 const TAKEN = 1
 
 function Use({use: {eventId, type, delta, createdAt, remain}}: {use: CardUse}) {
-  const isTaken = type === TAKEN
+  const isTaken = Number(type) === TAKEN
   return (
     <View style={styles.row}>
       <View style={styles.line}>

@@ -1,10 +1,10 @@
 import {screen} from '@testing-library/react-native'
-import type {TradeRenderRequest} from '@/api/trade/checkout'
+import type {CalculationRequest} from '@/api/trade/checkout'
 import {NavigationService} from '@/services/navigation'
 import {checkOut} from '@/testing/buying'
 import {change, mobiles, openPage, pass, press} from '@/testing/open-page'
 
-const RENDER = '/api/trade/order/render'
+const CALCULATION = '/api/trade/order/render'
 const card = (number: string) => screen.getByRole('checkbox', {name: new RegExp(number)})
 
 /** Opens the gift cards from a checkout. One piece costs ¥24.80. */
@@ -38,19 +38,19 @@ test('a ticked card pays for the whole order, which then skips the cashier', asy
 
 test('quick ticks all count, and a failed one doesn’t undo the others', async () => {
   const {sandbox, sent} = await choose(3)
-  await sandbox.trouble(RENDER, {does: 'slow', ms: 1000, times: 1})
+  await sandbox.trouble(CALCULATION, {does: 'slow', ms: 1000, times: 1})
   await press(card('5001'))
   await press(card('1002'))
   expect(screen.getByRole('button', {name: '确定'})).toBeDisabled()
   await pass(1000)
-  await sandbox.trouble(RENDER, {does: 'fail', times: 1})
+  await sandbox.trouble(CALCULATION, {does: 'fail', times: 1})
   await press(card('5001'))
   expect(card('5001')).toBeChecked()
   await press('确定')
   expect(screen.getByText('已选2张')).toBeVisible()
 
   const [large, small] = [{benefitId: 8601}, {benefitId: 8602}]
-  const asked = sent(RENDER).map(({body}) => (body as TradeRenderRequest).benefitParams)
+  const asked = sent(CALCULATION).map(({body}) => (body as CalculationRequest).benefitParams)
   expect(asked).toMatchObject([undefined, [large], [large, small], [small], [large, small]])
 })
 

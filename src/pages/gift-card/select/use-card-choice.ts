@@ -58,15 +58,16 @@ export function useCardChoice() {
 
 /** Repeats the checkout's last request with these cards. */
 async function priceWith(cards: BenefitParam[]) {
-  const {renderParams} = getCommonData().cardCommonData ?? {}
-  if (!renderParams) return
-  const points = (renderParams.benefitParams ?? []).filter(({benefitType}) => benefitType === BENEFIT_TYPE.point)
+  const {calculationRequest} = getCommonData().cardCommonData ?? {}
+  if (!calculationRequest) return
   const answer = await postApiTradeOrderRender({
-    ...renderParams,
-    benefitParams: [...cards, ...points],
-    extraParam: {...renderParams.extraParam, currentPromotionType: OPERATION_PROMOTION_TYPE.card},
+    ...calculationRequest,
+    benefitParams: cards,
+    extraParam: {...calculationRequest.extraParam, currentPromotionType: OPERATION_PROMOTION_TYPE.card},
   })
   const preOrderData = resolveReferences(answer)
   // The buyer may have left and opened another checkout meanwhile.
-  await refresh('cardCommonData', (now) => (now?.renderParams === renderParams ? {...now, preOrderData} : now))
+  await refresh('cardCommonData', (now) =>
+    now?.calculationRequest === calculationRequest ? {...now, preOrderData} : now,
+  )
 }

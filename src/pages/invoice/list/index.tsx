@@ -13,11 +13,16 @@ declare module '@/services/navigation/types' {
       shopId?: number
       selectedInvoiceId?: number | string
       orderId?: number
+      archivedTime?: number | null
     }
   }
 }
 
 export default function InvoiceList() {
-  const {from, selectedInvoiceId, ...ids} = useRouteParams<'InvoiceList'>({shopId: 'number', orderId: 'number'})
-  return from ? <TitleSheet from={from} selectedId={selectedInvoiceId} {...ids} /> : <Management />
+  const {from, selectedInvoiceId, ...order} = useRouteParams<'InvoiceList'>({
+    shopId: 'number',
+    orderId: 'number',
+    archivedTime: 'number',
+  })
+  return from ? <TitleSheet from={from} selectedId={selectedInvoiceId} {...order} /> : <Management />
 }

@@ -28,11 +28,12 @@ interface Props {
   shopId?: number | undefined
   selectedId?: number | string | undefined
   orderId?: number | undefined
+  archivedTime?: number | null | undefined
 }
 
 const LEAVING_MS = 250
 
-export function TitleSheet({from, shopId, selectedId, orderId}: Props) {
+export function TitleSheet({from, shopId, selectedId, orderId, archivedTime}: Props) {
   usePageTitle(t('order.invoice.selectInvoice'))
   const {preOrderCommonData} = useCommonData()
   const titles = useAnswer(getApiBasicInvoiceList)
@@ -54,7 +55,8 @@ export function TitleSheet({from, shopId, selectedId, orderId}: Props) {
     if (await isStillShown(LEAVING_MS)) NavigationService.goBack()
   })
   const requestOnce = useSafeRetry(async () => {
-    const {operationList} = (orderId && (await postApiTradeOrderDetail({tradeOrderId: orderId}))) || {}
+    const order = orderId && (await postApiTradeOrderDetail({tradeOrderId: orderId, isArchived: !!archivedTime}))
+    const {operationList} = order || {}
     const isOffered = !operationList || operationList.some(({operation}) => operation === 'buyerApplyInvoice')
     return isOffered ? undefined : true
   })

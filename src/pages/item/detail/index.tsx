@@ -30,7 +30,7 @@ export default function ItemDetail() {
 function Item({params, query}: {params: ItemParams; query: StaticQuery}) {
   const {item, error, isBusy, actions} = useItem(query, params.addressId)
   const hasPaid = useHasPaid(params)
-  const {isInternal, isForPoints: isIntegralMall} = useShoppingMode()
+  const {isInternal, isPointsMall} = useShoppingMode()
   const [showsEvaluations, showEvaluations] = useState(false)
 
   const isFound = typeof item !== 'string'
@@ -48,10 +48,10 @@ function Item({params, query}: {params: ItemParams; query: StaticQuery}) {
             distributeConfig: distributeConfig ?? {},
             hasPaid,
             isInternal,
-            isIntegralMall,
+            isPointsMall,
             showEvaluations,
           },
-    [item, actions, params, distributeConfig, hasPaid, isInternal, isIntegralMall],
+    [item, actions, params, distributeConfig, hasPaid, isInternal, isPointsMall],
   )
   return (
     <ItemDetailContext value={value}>

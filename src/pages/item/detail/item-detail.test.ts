@@ -4,6 +4,7 @@ import {NavigationService} from '@/services/navigation'
 import {change, mobiles, openPage, press} from '@/testing/open-page'
 import type {Options} from '@/testing/open-page'
 import {androidPhone, moveTo} from '@/testing/phone'
+import {textsOnScreen} from '@/testing/texts'
 
 const monitor = {shopId: 301, shopItemId: 10701}
 const STATIC = '*/shopItem/static'
@@ -62,6 +63,26 @@ test('an item whose first request has failed loads after a press on retry', asyn
   expect(buyNow()).toBeNull()
   await press('重试')
   expect(buyNow()).toBeVisible()
+})
+
+const unpriced = {id: 1, playStartTime: 1, playEndTime: null, payAmount: null}
+
+test.each([
+  {why: 'of its SKU', data: {}, buy: '立即购买'},
+  {why: 'of its flash sale', data: {hitPromotions: [{...unpriced, playType: 'SECKILL'}]}, buy: '立即购买'},
+  {why: 'of its group purchase', data: {hitPromotions: [{...unpriced, playType: 'GROUP_PURCHASING'}]}, buy: /开团购买/},
+  {why: 'of its presale', data: {hitPromotions: [{...unpriced, playType: 'PRESELL'}]}, buy: '全款预订'},
+])('an item is neither free nor sold out if the backend tells nothing $why', async ({data, buy}) => {
+  const {shown} = await openPage('ItemDetail', monitor, {
+    as: mobiles.shopper,
+    before: ({trouble}) => trouble(DYNAMIC, {does: 'answer', data}),
+  })
+  expect(textsOnScreen()).toContain('有货')
+  expect(textsOnScreen()).not.toMatch(/¥0|NaN/)
+  await press(buy)
+  expect(textsOnScreen()).not.toMatch(/¥0|NaN|Infinity/)
+  await press(buy)
+  expect(shown().name).toBe('PreOrder')
 })
 
 test('another item opens above the first one', async () => {

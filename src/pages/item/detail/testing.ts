@@ -1,5 +1,5 @@
 import type {ItemDynamicData, ItemStaticData, SinglePromotion} from './data/records'
-import type {ItemForSale} from './purchase/standing'
+import type {ItemForSale} from './purchase/buttons'
 
 interface Facts {
   item?: Partial<ItemStaticData['itemInfo']>
@@ -8,7 +8,7 @@ interface Facts {
   sku?: Partial<ItemDynamicData>
   promotion?: Partial<SinglePromotion>
   invitedTo?: number
-  isIntegralMall?: boolean
+  isPointsMall?: boolean
 }
 
 /** A promotion that runs and has stock. `own` replaces any of its fields. */
@@ -27,7 +27,7 @@ export const promotionOf = (own: Partial<SinglePromotion>): SinglePromotion => (
 })
 
 /** An item that anybody can buy for ¥40. The given facts replace its own. */
-export const itemFor = ({item, sku, promotion, invitedTo, isIntegralMall = false, ...shop}: Facts): ItemForSale => ({
+export const itemFor = ({item, sku, promotion, invitedTo, isPointsMall = false, ...shop}: Facts): ItemForSale => ({
   staticData: {
     itemInfo: {
       shopItemId: 1,
@@ -67,5 +67,5 @@ export const itemFor = ({item, sku, promotion, invitedTo, isIntegralMall = false
     ...sku,
   },
   visit: {isFromLive: false, ...(invitedTo && {activityId: invitedTo, groupId: 5})},
-  isIntegralMall,
+  isPointsMall,
 })

@@ -29,8 +29,7 @@ export function NewPassword({proof: {mobile, verifyToken}}: {proof: {mobile: str
       return
     }
     const proof = {receiver: mobile, mobile, verifyToken}
-    const isReset = await postApiUserWebPasswordResetBySmsVerifyToken({...values, ...proof})
-    if (!isReset) return Toast.info(t('trade.order.operationFailed'))
+    await postApiUserWebPasswordResetBySmsVerifyToken({...values, ...proof})
     Toast.info(t('user.forgetPassword.resetSuccess'), TOAST_SECONDS)
     if (await isStillShown(TOAST_SECONDS * 1000)) NavigationService.goBack()
   })

@@ -1,6 +1,7 @@
 import {screen} from '@testing-library/react-native'
 import {storage} from '@/platform/storage'
 import {getCommonData} from '@/services/common-data'
+import {reloadUser} from '@/services/login'
 import {NavigationService} from '@/services/navigation'
 import {change, mobiles, openPage, pass, press} from '@/testing/open-page'
 
@@ -10,6 +11,15 @@ test('no link signs a guest in without a question', async () => {
   const {sent, shown} = await openPage('OpenGateway', {token: mobiles.employee})
   await press('不登录')
   expect([shown().name, getCommonData().user, sent(LOGIN)]).toEqual(['Home', {}, []])
+})
+
+test('a guest’s consent to a link doesn’t count for the user who has signed in since', async () => {
+  const {sandbox, sent} = await openPage('OpenGateway', {token: mobiles.employee})
+  await sandbox.signIn(mobiles.shopper)
+  await change(reloadUser)
+  await press('登录')
+  expect(screen.getByText(/您当前登录的是 小满/)).toBeOnTheScreen()
+  expect(sent(LOGIN)).toEqual([])
 })
 
 test('whoever has signed in by a link learns whose account it is, and can sign out at once', async () => {

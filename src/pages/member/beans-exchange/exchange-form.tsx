@@ -6,7 +6,7 @@ import {InfoRow} from '@/components/common/info-row'
 import {QuantityStepper} from '@/components/common/quantity-stepper'
 import {Section, Sections} from '@/components/common/section'
 import {Touchable} from '@/components/common/touchable'
-import {useSafeRetry} from '@/hooks/use-safe-retry'
+import {useSentOnce} from '@/hooks/use-safe-retry'
 import {useSendOnce} from '@/hooks/use-send-once'
 import {Text} from '@/kit/text'
 import {Toast} from '@/kit/toast'
@@ -27,18 +27,17 @@ export function ExchangeForm({card, offer, onSent}: Props) {
   const [chosen, choose] = useState<number>()
   const amount = Math.min(chosen ?? step, most || step) // Some points may have been spent since the choice.
 
-  const exchangeOnce = useSafeRetry(async (asked: {changeAmt: number; balance: number}) => {
+  const exchangeOnce = useSentOnce(async (asked: {points: number; balance: number}) => {
     const balance = await postQueryMerchantPoint(card)
-    return balance?.availableAmt === asked.balance - asked.changeAmt ? asked.changeAmt : undefined
+    return balance?.availableAmt === asked.balance - asked.points
   })
   const [exchange, isBusy, isStillShown] = useSendOnce(async (changeAmt: number) => {
     const request = {...card, changeAmt, exchangeRuleId, targetPointTypeId}
     // The balance is loaded after a failure too: it shows whether the points were taken all the same.
-    const points = await exchangeOnce(
-      async (made) => made ?? ((await postHealthyBeansExchange(request)) ? changeAmt : 0),
-      {changeAmt, balance: available},
-    ).finally(() => void onSent())
-    if (!points) return Toast.fail(t('user.member.exchange.failed'))
+    const {points} = await exchangeOnce(() => postHealthyBeansExchange(request), {
+      points: changeAmt,
+      balance: available,
+    }).finally(() => void onSent())
     choose(undefined)
     Toast.success(t('user.member.exchange.done', {points}), 1)
     if (!(await isStillShown(1000))) return

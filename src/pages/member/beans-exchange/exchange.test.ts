@@ -28,6 +28,7 @@ test('two presses exchange points only once, and both pages show the new balance
   await press('兑换健康豆')
   expect(screen.getByText('可用积分1280，有1200可用于兑换')).toBeVisible()
   await press(/^增加/)
+  expect(screen.getByText('可得 20 健康豆')).toBeVisible()
   await press('立即兑换')
   await press('立即兑换')
   expect(sent(EXCHANGE).map(({body}) => body)).toEqual([

@@ -3,6 +3,7 @@ import {refresh} from '@/services/common-data'
 import {refreshMemberCard} from '@/services/member-card'
 import {NavigationService} from '@/services/navigation'
 import {change, mobiles, openPage, pass, press} from '@/testing/open-page'
+import {textsOnScreen} from '@/testing/texts'
 import type {Options} from '@/testing/open-page'
 
 const CARD = {merchantId: 31, cardNo: '310000900011', shopId: 301, openedAt: 0}
@@ -25,6 +26,7 @@ test('shows a card with its balances, and leads to where they come from', async 
   const {shown} = await open({selectedMerchant: 31, pointTypeId: 1, ...fromLink})
   expect([CARD.cardNo, '积分规则'].map(isShown)).toEqual([true, true])
   expect(screen.getByRole('link', {name: /^积分/})).toHaveTextContent('积分1280')
+  expect(textsOnScreen()).toContain('积分 | 1280 | 消费金额 | ¥1,814.80 | 消费次数 | 13 | 电子币 | 11')
   await press('积分')
   expect(shown()).toMatchObject({
     name: 'PointsRecordPage',

@@ -37,5 +37,6 @@ test('the total stays when a tab fails to load, and the tab can be retried', asy
   expect(screen.queryByText('权益电子币')).toBeNull()
   await press('重试')
   expect(screen.getByText('会员日电子币')).toBeVisible()
+  expect(screen.getByText('11')).toBeVisible()
   expect(sent('*/coin/details/query').at(-1)?.body).toEqual({merchantId: 31, status: 3})
 })

@@ -4,6 +4,7 @@ import {Progress} from '@/kit/progress'
 import {Text} from '@/kit/text'
 import {CardGround} from '@/pages/member/shared/card/ground'
 import {t} from '@/services/intl'
+import {add} from '@/utils/arithmetic'
 import type {Condition} from './conditions'
 import {styles} from './style'
 
@@ -31,7 +32,7 @@ export const LevelCard = ({level, condition, isOwn, isReached}: Props) => (
 const GROWING = ['SUM_EXPERIENCE', 'SUM_AMOUNT']
 
 function Standing({measure, label, target, difference, ...card}: Condition & Pick<Props, 'level' | 'isReached'>) {
-  const current = difference === undefined ? 0 : target + difference
+  const current = difference === undefined ? 0 : add(target, difference)
   const needed = card.level.upCondition?.right?.value ?? 0
   const say = (amount: number | string) => t('user.member.measured', {measure: label, amount})
   if (GROWING.includes(measure)) {

@@ -5,7 +5,7 @@ import {useAnswer} from '@/hooks/use-answer'
 import {Text} from '@/kit/text'
 import {t} from '@/services/intl'
 import {formatDate} from '@/utils/date'
-import {restOfMonth} from './rest-of-month'
+import {noticePeriod} from './notice-period'
 import {styles} from './style'
 
 interface Props {
@@ -14,17 +14,14 @@ interface Props {
   retailFormatId: number | undefined
 }
 
-/**
- * Warns of points that expire at the end of the month. The space is always reserved, so that the page doesn't jump when
- * the answer comes.
- */
+/** Warns of points that expire soon. The space is always reserved, so that the page doesn't jump when the answer comes. */
 export function ExpiringPoints({merchantId, ownerId, retailFormatId}: Props) {
-  const {days, end} = restOfMonth()
+  const {days, end} = noticePeriod()
   const {data} = useAnswer(merchantId && retailFormatId ? postApiMemberWebPointExpiringPointQuery : null, {
     ownerType: 'MEMBER',
     ownerId: String(ownerId ?? ''),
     retailFormatId: retailFormatId ?? '',
-    offsetDay: days || 30, // On the month's last day the notice covers the next 30 days.
+    offsetDay: days,
     merchantId: merchantId ?? '',
   })
   return (

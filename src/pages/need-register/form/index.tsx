@@ -1,6 +1,7 @@
 import {createRef, useRef, useState} from 'react'
 import type {RefObject} from 'react'
 import {isEqual} from 'es-toolkit/predicate/isEqual'
+import {isPlainObject} from 'es-toolkit/predicate/isPlainObject'
 import {needRegisterRequest, queryNeedRegisterRequest} from '@/api/trade/drug-demand'
 import type {MedicineNeed, NeededMedicine} from '@/api/trade/drug-demand'
 import {BarButton, BottomBar} from '@/components/common/bottom-bar'
@@ -44,6 +45,13 @@ async function findRegistered({registerId, medicineRegisterFrontTOList}: Medicin
   )
 }
 
+/** Tells whether the backend has registered the request. An empty answer doesn't tell, so the backend is asked. */
+async function register(need: MedicineNeed) {
+  const answer = await needRegisterRequest(need)
+  if (answer === undefined || answer === null) return findRegistered(need)
+  return isPlainObject(answer) ? (answer.data ?? answer.id) : answer
+}
+
 /** The user asks the shop for medicines that are out of stock. */
 export default function NeedRegister() {
   const {user, merchantInfo} = useCommonData()
@@ -81,7 +89,7 @@ export default function NeedRegister() {
       areaB2cShopName: merchantInfo.name,
       medicineRegisterFrontTOList: needed,
     }
-    const isSaved = await registerOnce(() => needRegisterRequest(need), need)
+    const isSaved = await registerOnce(() => register(need), need)
     if (!isSaved) return Toast.fail(t('needRegister.failed'))
     Toast.success(t('needRegister.done'))
     if (await isStillShown()) NavigationService.goBack()

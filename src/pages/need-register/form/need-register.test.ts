@@ -1,4 +1,5 @@
 import {fireEvent, screen} from '@testing-library/react-native'
+import type {MedicineNeed} from '@/api/trade/drug-demand'
 import {finishLogin} from '@/services/login'
 import {NavigationService} from '@/services/navigation'
 import {change, choosePictures, fill, mobiles, openPage, pass, press} from '@/testing/open-page'
@@ -73,6 +74,24 @@ test('a request whose answer was lost counts as sent if the backend has it', asy
   await press('提交')
   expect(stack()).toEqual(['Main', 'Search'])
   expect(sent(CREATE)).toHaveLength(1)
+})
+
+test('medicines count as registered only if the answer has data, or the backend lists them', async () => {
+  const {sandbox, sent, stack} = await open()
+  await fillPerson()
+  await fillCard(1, '商品名/通用名', '药1')
+  await chooseReason()
+  for (const data of [false, {message: '今日登记已满'}, {success: true, data: null}, null]) {
+    await sandbox.trouble(CREATE, {does: 'answer', data, times: 1})
+    await press('提交')
+    expect(screen.getByText('登记失败')).toBeOnTheScreen()
+    await pass(3500)
+  }
+  const need = {...(sent(CREATE)[0]!.body as MedicineNeed), id: 1, at: 1}
+  await sandbox.setData({users: {90001: {needs: [need]}}})
+  await sandbox.trouble(CREATE, {does: 'answer', data: null, times: 1})
+  await press('提交')
+  expect(stack()).toEqual(['Main', 'Search'])
 })
 
 test('errors are shown one at a time, those of added medicines last', async () => {

@@ -44,13 +44,16 @@ test('a prescription can be approved only once it is shown, and again after a fa
   expect((await sandbox.getData()).orders[740100]).toMatchObject({isAudited: true})
 })
 
-test('the prescription of an order that a courier brings is approved by the id of its parcel', async () => {
+test.each([
+  {decision: '通过审核', result: {isAudited: true}},
+  {decision: '不通过', result: {cancelledAt: expect.any(Number)}},
+])('for an order that a courier brings, "$decision" is sent with the id of its parcel', async ({decision, result}) => {
   const parcel = {id: 1_000_741_200, storeId: 303, orderType: 'EXPRESS', tabType: 'WAIT_AUDIT'}
   const {sandbox, sent} = await openPage('OrderAudit', parcel, options)
-  await press('通过审核')
+  await press(decision)
   await press('提交')
   expect(sent('*/auditPrescription')).toMatchObject([{body: {fulfilmentOrderId: parcel.id}}])
-  expect((await sandbox.getData()).orders[741200]).toMatchObject({isAudited: true})
+  expect((await sandbox.getData()).orders[741200]).toMatchObject(result)
 })
 
 test('if the search finds only another order, there is nothing to audit', async () => {
@@ -92,6 +95,14 @@ test('the audit of a paper prescription contains what the staff have typed', asy
   })
   expect(body).not.toHaveProperty('doctorAccount')
   expect(stack()).toEqual(['Main', 'OrderManagement'])
+})
+
+test('a paper prescription can be approved as it stands', async () => {
+  const paper = {id: 54001, storeId: 301, orderType: 'OFFLINE', tabType: '', prescriptionOMSCode: 'XC54001'}
+  const {sent} = await openPage('OrderAudit', paper, options)
+  await press('通过审核')
+  await press('提交')
+  expect(sent('*/auditOfflinePrescription')).toMatchObject([{body: {auditOperationTypeDict: 'PASS'}}])
 })
 
 test('the audit of an after-sale shows its order, its goods and the refund', async () => {

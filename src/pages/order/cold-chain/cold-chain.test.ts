@@ -1,5 +1,6 @@
 import {screen} from '@testing-library/react-native'
-import {mobiles, openPage, press} from '@/testing/open-page'
+import {NavigationService} from '@/services/navigation'
+import {change, mobiles, openPage, press} from '@/testing/open-page'
 import {routeMapAddress} from './route-map-address'
 
 const as = mobiles.shopper
@@ -46,8 +47,8 @@ test('after a lost answer the page shows that the delivery was accepted', async 
   expect(screen.queryByRole('button', {name: '拒绝签收'})).toBeNull()
 })
 
-test('refusing the delivery opens the application for a refund of all its lines', async () => {
-  const {sent, shown} = await openPage('ReceiptFrom', order, {as})
+test('refusing the delivery opens the application for a refund of all its lines, and can be done once', async () => {
+  const {sandbox, sent, shown} = await openPage('ReceiptFrom', order, {as, also: ['AsApply']})
   await press('拒绝签收')
   await press('按错了')
   expect(shown().name).toBe('ReceiptFrom')
@@ -58,4 +59,14 @@ test('refusing the delivery opens the application for a refund of all its lines'
     params: {asType: 'SALE_REFUND', asStatus: 3, tradeOrderId: 701300, tradeOrderLineId: '701301'},
   })
   expect(sent('*/coldChain/reject')).toHaveLength(0)
+
+  for (const text of ['售后原因', '确定', '提交']) await press(text)
+  expect(sent('*/coldChain/reject')).toHaveLength(1)
+  for (const state of ['REVERSING', 'CANCEL_ALL']) {
+    await change(() => NavigationService.navigate('ReceiptFrom', order))
+    expect(screen.getByText('LL-0300')).toBeVisible()
+    expect([state, screen.queryByRole('button', {name: '拒绝签收'})]).toEqual([state, null])
+    await change(() => NavigationService.navigate('About'))
+    await sandbox.passTime(60) // The store refunds the order.
+  }
 })

@@ -1,6 +1,7 @@
 import type {TradeOrder} from '@/api/trade/order'
 import {InfoRow} from '@/components/common/info-row'
 import {Section} from '@/components/common/section'
+import {paymentStateOf} from '@/components/order/payment-state'
 import {t} from '@/services/intl'
 import {NavigationService} from '@/services/navigation'
 import {formatDate} from '@/utils/date'
@@ -29,12 +30,14 @@ export function Collection({order}: {order: TradeOrder}) {
           {!!pickupPhone && <InfoRow label={t('order.detail.pickupContact')} value={pickupPhone} />}
         </Section>
       )}
-      {hasService && order.payStatus === 'PAID' && (
+      {hasService && paymentStateOf(order) === 'paid' && (
         <Section title={t('order.service.detailTitle')}>
           <InfoRow
             label={t('order.service.available')}
             value={t('order.service.remainTimes', {serviceRemainingTimes: order.serviceRemainingTimes ?? 0})}
-            onPress={() => NavigationService.navigate('ServiceDetail', {orderId: order.id})}
+            onPress={() =>
+              NavigationService.navigate('ServiceDetail', {orderId: order.id, archivedTime: order.archivedTime})
+            }
           />
           {!!order.expirationTime && (
             <InfoRow label={t('order.service.expireTime')} value={formatDate(order.expirationTime)} />

@@ -151,6 +151,25 @@ test.each([
   expect(screen.queryByText(other)).toBeNull()
 })
 
+test('the deposit and the balance of a presale show when and how each was paid, and return the same ways', async () => {
+  const [first, last] = ['2027-01-01 09:00:00', '2027-01-02 10:00:00'] as const
+  await open(700400, {
+    async before({getData, setData}) {
+      const {dues, payments} = (await getData()).contracts[700499]!
+      const [deposit, payment] = [{...dues[0]!, paidAt: Date.parse(first)}, payments[0]!]
+      const balance = {id: 1, payKey: 'P1', amount: 1, paidAt: Date.parse(last)}
+      const second = {...payment, id: 2, dueId: 1, channel: 'WECHATPAY_APP'}
+      await setData({contracts: {700499: {dues: [deposit, balance], payments: [payment, second]}}})
+    },
+  })
+  const paid = `定金.+${first} . 支付方式 . 支付宝 .+尾款.+${last} . 支付方式 . 微信支付`
+  expect(textsOnScreen()).toMatch(new RegExp(paid))
+  await press('取消订单')
+  await press('取消订单')
+  await pass(2000)
+  expect(textsOnScreen()).toContain('退回至 | 原支付方式')
+})
+
 test('the button that shows an invoice opens the list of titles with the used one ticked', async () => {
   await open(701700, {also: ['InvoiceList']})
   for (const text of ['补开发票', /林小满/, '确定', '查看发票']) {

@@ -20,6 +20,20 @@ test('a member invites friends with a poster, and sees when the group is complet
   expect(screen.getByText('去逛逛')).toBeVisible()
 })
 
+test.each([
+  {groupStatus: 'EXPIRED', hasFailed: true},
+  {groupStatus: 'CANCEL', hasFailed: true},
+  {groupStatus: 'CONFIRMING', hasFailed: false}, // The app doesn't know this state.
+])('a group in the state $groupStatus has failed: $hasFailed', async ({groupStatus, hasFailed}) => {
+  const data = {groupStatus, groupThreshold: 2, joinGroupNum: 2}
+  await openPage('GroupDetail', group, {
+    as,
+    before: ({trouble}) => trouble('*/group-order/search', {does: 'answer', data}),
+  })
+  expect(screen.getByText('去逛逛')).toBeVisible()
+  expect(!!screen.queryByText('很遗憾，此次拼团未成功')).toBe(hasFailed)
+})
+
 test('a group that saves nothing shows one price', async () => {
   await openPage('GroupDetail', group, {as, before: ({setData}) => setData({shopSkus: {106011: {price: 34_30}}})})
   expect(screen.getAllByText('¥34.30')).toHaveLength(1)
@@ -30,6 +44,20 @@ test('the code on a poster leads to the item, where a friend can join the group'
   expect(screen.queryByText('查看订单详情')).toBeNull()
   await press('我要参团')
   expect(shown()).toMatchObject({name: 'ItemDetail', params: {shopId: 301, shopItemId: 10601, groupId: 700500}})
+})
+
+test('a group that is completed when its time is over shows its new state by itself', async () => {
+  const data = {groupStatus: 'PROCESS', groupExpiredAt: Date.now() + 2000, isExpiredAutomaticGroupPurchased: true}
+  await openPage('GroupDetail', group, {
+    as,
+    before: async ({trouble, setData}) => {
+      await setData({groups: {700500: {members: [1, 2].map((id) => ({id, name: '晴川', avatar: ''}))}}})
+      await trouble('*/group-order/search', {does: 'answer', data, times: 1})
+    },
+  })
+  await pass(3000)
+  expect(screen.getByText('共2位好友参与拼团成功')).toBeVisible()
+  expect(screen.queryByText('当前团已结束，是否需要新开团？')).toBeNull()
 })
 
 test('when the group’s time is over, the user can open a new group', async () => {

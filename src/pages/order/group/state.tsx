@@ -1,5 +1,6 @@
 import {View} from 'react-native'
 import {Icon} from '@/components/common/icon'
+import type {IconType} from '@/components/common/icon'
 import {RestTimeCountdown} from '@/components/common/rest-time-countdown'
 import {restTimeUntil} from '@/components/common/rest-time-countdown/rest-time'
 import {TimeBoxes} from '@/components/common/rest-time-countdown/time-boxes'
@@ -7,6 +8,7 @@ import {GROUP_PURCHASING_STATUS} from '@/constants/order'
 import {themes} from '@/constants/themes'
 import {useStillShown} from '@/hooks/use-still-shown'
 import {Text} from '@/kit/text'
+import type {MessageId} from '@/locales/zh-cn'
 import {t} from '@/services/intl'
 import {NavigationService, openHome} from '@/services/navigation'
 import {showConfirmDialog} from '@/utils/dialogs'
@@ -14,17 +16,23 @@ import {itemOf} from './find-group'
 import type {Group} from './find-group'
 import {styles} from './style'
 
-const {ongoing, success} = GROUP_PURCHASING_STATUS
+const {ongoing, success, expired, cancel} = GROUP_PURCHASING_STATUS
+
+const failed = ['shut', '#df3409', 'trade.groupDetail.failedTip'] as const
+
+const RESULTS: Record<string, readonly [icon: IconType, colour: string, text: MessageId] | undefined> = {
+  [success]: ['finish', '#34b37e', 'trade.groupDetail.successTip'],
+  [expired]: failed,
+  [cancel]: failed,
+}
 
 export function State({group, reload}: {group: Group; reload: () => unknown}) {
   const {groupStatus, groupExpiredAt, isExpiredAutomaticGroupPurchased} = group
   const isStillShown = useStillShown()
-  if (!groupStatus) return null
   if (groupStatus !== ongoing) {
-    const [icon, colour, text] =
-      groupStatus === success
-        ? (['finish', '#34b37e', 'trade.groupDetail.successTip'] as const)
-        : (['shut', '#df3409', 'trade.groupDetail.failedTip'] as const)
+    const result = RESULTS[groupStatus ?? '']
+    if (!result) return null
+    const [icon, colour, text] = result
     return (
       <View style={styles.state}>
         <Icon type={icon} size={20} color={colour} />

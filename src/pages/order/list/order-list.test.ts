@@ -93,6 +93,7 @@ test('each order in the history opens', async () => {
     await press(screen.getByRole('link', {name}))
     expect(screen.getByText(orders[id]!.code)).toBeVisible()
     await press('返回')
+    expect(screen.queryByText('再次购买')).toBeNull() // The list offers nothing for old orders.
   }
 })
 

@@ -9,15 +9,16 @@ test('each parcel shows its own goods, carrier and route', async () => {
   expect(screen.queryByRole('tab')).toBeNull() // Only one parcel has been sent so far.
   const {orders} = await sandbox.getData()
   const [first] = orders[701100]!.parcels
-  const lineId = orders[701100]!.lines[3]!.id
-  const second = {...first!, id: 5, code: 'SG5', carrier: '青杉快运', quantities: {[lineId]: 1}}
+  const lines = orders[701100]!.lines.map((line) => ({...line, quantity: 3}))
+  const second = {...first!, id: 5, code: 'SG5', carrier: '青杉快运', quantities: {[lines[3]!.id]: 1}}
 
-  const before = (fresh: typeof sandbox) => fresh.setData({orders: {701100: {parcels: [first!, second]}}})
+  const before = (fresh: typeof sandbox) => fresh.setData({orders: {701100: {lines, parcels: [first!, second]}}})
   await openPage('OrderLogistics', {orderId: 701100}, {as, before})
   expect(screen.getByText('松果速运')).toBeVisible()
   await press('包裹2')
   expect(screen.getByText('青杉快运')).toBeVisible()
   expect(screen.queryByText('松果速运')).toBeNull()
+  expect(screen.getByText('x1')).toBeVisible()
   expect(sent(search)).toHaveLength(1)
 })
 

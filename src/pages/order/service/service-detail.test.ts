@@ -1,5 +1,6 @@
 import {screen} from '@testing-library/react-native'
-import {mobiles, openPage, press} from '@/testing/open-page'
+import {NavigationService} from '@/services/navigation'
+import {change, mobiles, openPage, press} from '@/testing/open-page'
 
 const as = mobiles.shopper
 
@@ -26,4 +27,27 @@ test('a service shows its next unused code, and its records tell when the others
   await press('返回')
   expect(screen.getByText('剩余 0 次')).toBeVisible()
   expect(screen.queryByLabelText('二维码')).toBeNull()
+})
+
+test('the codes of an archived order open from its page, and by a link', async () => {
+  await openPage(
+    'OrderDetail',
+    {orderId: 701500, archivedTime: 5},
+    {
+      as,
+      also: ['ServiceDetail', 'VoucherUsage', 'Vouchers'],
+      before: ({setData}) => setData({orders: {701500: {archivedAt: 5}}}),
+    },
+  )
+  await press('剩余 2 次')
+  expect(screen.getByText('7170150100')).toBeVisible()
+  await press('使用记录')
+  expect(screen.getByText('尚未使用任何券码...')).toBeVisible()
+  await press('返回')
+  await press('返回')
+  await press('查看券码')
+  expect(screen.getByText('7170150101')).toBeVisible()
+
+  await change(() => NavigationService.openLink('/buyer/order/service-detail/701500?archivedTime=5'))
+  expect(screen.getByText('7170150100')).toBeVisible()
 })

@@ -1,10 +1,12 @@
 import {fireEvent, screen} from '@testing-library/react-native'
+import {links} from '@/platform/links'
 import {payBridge} from '@/platform/pay-bridge'
 import {PayResultCode} from '@/platform/pay-bridge/types'
 import {social} from '@/platform/social'
 import {NavigationService} from '@/services/navigation'
 import type {RouteParams} from '@/services/navigation/types'
 import {change, mobiles, pass, press, swipeBack, visitOtherApp} from '@/testing/open-page'
+import type {Options} from '@/testing/open-page'
 import {openCashier} from '../shared/testing'
 
 jest.mock('@/platform/pay-bridge', () => ({
@@ -12,6 +14,12 @@ jest.mock('@/platform/pay-bridge', () => ({
 }))
 
 const FIRST_PAY = '/api/trade/order/pay/first-pay'
+
+const forCustomer: Options = {
+  as: mobiles.employee,
+  before: ({setData}) => setData({users: {90002: {customerIds: [90001]}}}),
+  stored: {customerOrder: '90001'},
+}
 
 test('a double press pays once, and the result waits for the backend and then leads to the buyer’s group', async () => {
   const {sandbox, sent, shown, contract} = await openCashier()
@@ -31,27 +39,44 @@ test('a double press pays once, and the result waits for the backend and then le
   expect(shown()).toMatchObject({name: 'GroupDetail', params: {groupId: 851, orderLineId: expect.any(Number)}})
 })
 
-test('a buyer who cancels in the wallet can pay again, and can’t go back to the failed result', async () => {
+test('a buyer who cancels in the wallet, or whose wallet fails, can pay again, and can’t go back to the failed result', async () => {
   const {sent, stack} = await openCashier()
-  const pay = jest.spyOn(payBridge, 'pay').mockRejectedValueOnce({code: PayResultCode.USER_CANCEL})
-  await press('确定支付¥24.80')
-  expect(pay).toHaveBeenCalledWith('1', {sign: expect.stringMatching(/^payment=\d+$/)})
-  expect(screen.getByText('支付失败')).toBeVisible()
-  expect(screen.queryByText('支付时间')).toBeNull()
-
-  await press('重新支付')
-  await press('继续支付') // The wallet has told the backend nothing, so the first attempt is closed before the second.
-  expect(stack()).toEqual(['Main', 'About', 'Cashier'])
+  const pay = jest.spyOn(payBridge, 'pay')
+  const wallets = [
+    {
+      name: '支付宝',
+      gets: ['1', {sign: expect.stringMatching(/^payment=\d+$/)}],
+      answers: {code: PayResultCode.USER_CANCEL},
+      says: '支付失败',
+    },
+    {
+      name: '微信支付',
+      gets: ['2', {orderStr: expect.any(String), payment: expect.any(Number)}],
+      answers: {code: '-1', message: '微信暂时无法支付'},
+      says: '支付中',
+    },
+  ]
+  for (const {name, gets, answers, says} of wallets) {
+    pay.mockRejectedValueOnce(answers)
+    await press(name)
+    await press('确定支付¥24.80')
+    expect(pay).toHaveBeenLastCalledWith(...gets)
+    expect(screen.getByText(says)).toBeVisible()
+    expect(screen.queryByText('支付时间')).toBeNull()
+    await press('重新支付')
+    await press('继续支付') // The wallet has told the backend nothing, so this attempt is closed before the next.
+    expect(stack()).toEqual(['Main', 'About', 'Cashier'])
+  }
   await press('模拟支付')
   await press('确定支付¥24.80')
   await pass(3000)
   expect(screen.getByText('支付成功')).toBeVisible()
   expect(screen.getByText('支付时间')).toBeVisible()
-  expect(sent(FIRST_PAY)).toHaveLength(2)
+  expect(sent(FIRST_PAY)).toHaveLength(3)
 })
 
 test('the second cashier offers the medical insurance again, with all that its link needs', async () => {
-  const {shown} = await openCashier({}, 101051)
+  const {shown} = await openCashier({}, [101051])
   const params = shown().params as unknown as RouteParams['Cashier']
   // No link may claim that an insurance has paid its part, since the order would then count as unpaid.
   await change(() => NavigationService.replace('Cashier', {...params, isBlance: 'true'} as typeof params))
@@ -94,6 +119,7 @@ test('an order that was closed can’t be paid, and leads to the orders', async 
   const {sandbox, shown} = await openCashier()
   await sandbox.passTime(31 * 60)
   await press('确定支付¥24.80')
+  expect(shown().name).toBe('Cashier')
   expect(screen.queryByText('确定支付¥24.80')).toBeNull()
   await press('查看订单')
   expect(shown().name).toBe('Orders')
@@ -109,6 +135,15 @@ test('leaving the cashier without paying needs a confirmation', async () => {
   await pass(10 * 60_000)
   await press('返回')
   expect(screen.getByText('您的订单在20分内未支付将被取消，请尽快完成支付')).toBeTruthy()
+  await pass(500)
+  await press('确定离开')
+  expect(shown().name).toBe('About')
+})
+
+test('staff who leave the cashier learn that the order waits in their customer’s app', async () => {
+  const {shown} = await openCashier(forCustomer)
+  await press('返回')
+  expect(screen.getByText(/离开后您无法返回此页/)).toBeTruthy()
   await pass(500)
   await press('确定离开')
   expect(shown().name).toBe('About')
@@ -135,23 +170,29 @@ test('the question about leaving closes when the payment has gone through', asyn
   expect(screen.queryByText('确认离开支付？')).toBeNull()
 })
 
-test('without the Alipay app the buyer pays on its web page, which the result replaces', async () => {
-  const {sent, stack, shown} = await openCashier()
-  jest.spyOn(payBridge, 'checkSupport').mockResolvedValueOnce({isInstall: false})
-  await press('确定支付¥24.80')
-  expect(sent(FIRST_PAY)).toEqual([
-    expect.objectContaining({body: expect.objectContaining({payChannel: 'ALIPAY_WAP'})}),
-  ])
-  const {uri, handleUrlChange, options} = shown().params as unknown as RouteParams['WebPage']
-  // Without `isPayment`, the page couldn't lead to the backend's endpoints.
-  expect(options).toEqual({isPayment: true})
-  const form = new FormData()
-  form.append('choice', 'pay')
-  await change(() => fetch(uri, {method: 'POST', body: form}))
-  await change(() => handleUrlChange?.(new URL('payresult', uri).href))
-  expect(screen.getByText('支付成功')).toBeVisible()
-  expect(stack()).toEqual(['Main', 'About', 'Checkout'])
-})
+test.each([
+  {offered: 'ALIPAY_APP', payChannel: 'ALIPAY_WAP'},
+  {offered: 'ALLIN_ALIPAY', payChannel: 'ALLIN_ALIPAY'},
+])(
+  'without the Alipay app $offered is paid on a web page, which the result replaces',
+  async ({offered, payChannel}) => {
+    const {sent, stack, shown} = await openCashier({
+      before: ({setData}) => setData({shops: {301: {payChannels: [offered]}}}),
+    })
+    jest.spyOn(payBridge, 'checkSupport').mockResolvedValueOnce({isInstall: false})
+    await press('确定支付¥24.80')
+    expect(sent(FIRST_PAY)).toEqual([expect.objectContaining({body: expect.objectContaining({payChannel})})])
+    const {uri, handleUrlChange, options} = shown().params as unknown as RouteParams['WebPage']
+    // Without `isPayment`, the page couldn't lead to the backend's endpoints.
+    expect(options).toEqual({isPayment: true})
+    const form = new FormData()
+    form.append('choice', 'pay')
+    await change(() => fetch(uri, {method: 'POST', body: form}))
+    await change(() => handleUrlChange?.(new URL('payresult', uri).href))
+    expect(screen.getByText('支付成功')).toBeVisible()
+    expect(stack()).toEqual(['Main', 'About', 'Checkout'])
+  },
+)
 
 test('Alipay’s web page that ends late closes no other page, and the result shows on the return', async () => {
   const {stack, shown} = await openCashier()
@@ -183,15 +224,21 @@ test('whoever may still be paying in WeChat’s mini program isn’t told that t
   expect(screen.getByText('支付中')).toBeVisible()
 })
 
-test('the question about the insured person shows on the cashier only, not on a page opened since', async () => {
+test('the insurance pays for the person whom the buyer confirms, on the cashier and not on a page opened since', async () => {
   const certifiedPeople = [
-    {id: 1, name: '林小满', isDefault: false},
-    {id: 2, name: '林知秋', isDefault: true},
+    {id: 1, name: '林小满', certificateNumber: '31**01', isDefault: false},
+    {id: 2, name: '林知秋', certificateNumber: '31**02', isDefault: true},
   ]
-  const {sandbox, contract, due} = await openCashier({
+  const {sandbox, sent, shown, contract, due} = await openCashier({
     before: ({setData}) => setData({users: {90001: {certifiedPeople}}}),
   })
-  const order = {tradeId: due.payKey, contractId: contract.id, medicalType: 'SHANGHAI_WANXU_MEDICAL'}
+  const order = {
+    tradeId: due.payKey,
+    contractId: contract.id,
+    medicalType: 'SHANGHAI_WANXU_MEDICAL',
+    orderId: 7,
+    tradeOrderIdList: '[7,8]',
+  }
   await change(() => NavigationService.replace('Cashier', order))
   await press('医保支付')
   await sandbox.trouble('*/certification/list', {does: 'slow', ms: 2000})
@@ -204,6 +251,13 @@ test('the question about the insured person shows on the cashier only, not on a 
   await press('确定支付¥24.80')
   await pass(2000)
   expect(screen.getByText(/当前默认实名人林知秋/)).toBeTruthy()
+  jest.spyOn(links, 'canOpen').mockResolvedValueOnce(true)
+  const open = jest.spyOn(links, 'open').mockResolvedValueOnce()
+  await press('确定')
+  expect(sent('*/sh/submit')).toMatchObject([{body: {name: '林知秋', idNo: '31**02'}}])
+  expect(open).toHaveBeenCalledWith(expect.stringMatching(/^alipays:/))
+  await pass(1000)
+  expect(shown()).toMatchObject({name: 'Balance', params: {contractId: contract.id, tradeOrderIdList: '7,8'}})
 })
 
 test('a buyer can’t pay for a group that has become full', async () => {
@@ -217,6 +271,16 @@ test('a buyer can’t pay for a group that has become full', async () => {
   await pass(500)
   await press('确定')
   expect(shown().name).toBe('About')
+})
+
+test('without an amount the cashier offers no payment, until loading it again brings the amount', async () => {
+  const cashierChannelTOList = [{payProductCode: 'ALIPAY_APP', payAmount: null}, {payProductCode: 'MOCKPAY'}]
+  await openCashier({
+    before: ({trouble}) => trouble('/api/trade/pay/cashier', {does: 'answer', data: {cashierChannelTOList}, times: 1}),
+  })
+  expect(screen.queryByText(/^确定支付/)).toBeNull()
+  await press('重试')
+  expect(screen.getByText('确定支付¥24.80')).toBeVisible()
 })
 
 test('one way to pay is always chosen, even after a second press on it, and shows its own amount', async () => {
@@ -251,14 +315,13 @@ test('a channel that the app can’t pay with is not offered, and without any ot
   expect(shown().name).toBe('Orders')
 })
 
-test('a customer pays by scanning the code that staff show them', async () => {
-  const {sandbox} = await openCashier({
-    as: mobiles.employee,
-    before: (before) => before.setData({users: {90002: {customerIds: [90001]}}}),
-    stored: {customerOrder: '90001'},
-  })
-  await press('展示收款码，消费者扫码支付')
-  await press('确定支付¥24.80')
+test('a customer pays by scanning the code that staff show them, and the payment ends once all orders are paid', async () => {
+  const {sandbox} = await openCashier(forCustomer, [101011, 305011])
+  await sandbox.trouble('*/replace/pay/code', {does: 'answer', data: null, times: 1})
+  await press(/^确定支付/) // Staff don't pay with their own wallet, so the code is chosen already.
+  expect(screen.getByText('响应异常')).toBeTruthy()
+  await press(/^确定支付/)
+  await sandbox.trouble('/api/trade/order/detail', {does: 'answer', data: {payStatus: 'PAID'}, times: 1})
   await press('查询支付状态')
   expect(screen.getByText('顾客未支付当前订单')).toBeTruthy()
   await sandbox.passTime(10)

@@ -53,8 +53,12 @@ function withInsurance(offered: CashierChannel[], {needDaLianHipp, medicalType, 
   return payProductCode === SHEN_ZHEN_EBAO ? [insurance] : [...offered, insurance]
 }
 
-/** The channels with which the order can be paid in the app. Only staff can show a code to their customer. */
+/**
+ * The channels with which the order can be paid in the app. Nobody can pay an unknown amount. Only staff can show a code
+ * to their customer.
+ */
 export const channelsOf = (offered: CashierChannel[], order: Insured, isForCustomer: boolean) =>
-  withInsurance(offered, order).filter((channel) =>
-    channel.payProductCode === SCAN_CODE ? isForCustomer : rowsOf([channel]).length,
+  withInsurance(offered, order).filter(
+    (channel) =>
+      channel.payAmount != null && (channel.payProductCode === SCAN_CODE ? isForCustomer : rowsOf([channel]).length),
   )

@@ -32,8 +32,7 @@ export function Counter({detail, channels, order, cashier}: Props) {
   const codeToScan = channels.find(({payProductCode}) => payProductCode === SCAN_CODE)
   // Staff don't pay for a customer's order with their own wallet.
   const chosen = channels.find(({payProductCode}) => payProductCode === pressed) ?? codeToScan ?? channels[0]
-  const {payProductCode: code = '', payAmount} = chosen!
-  const amount = payAmount ?? 0
+  const {payProductCode: code = '', payAmount: amount} = chosen!
   const {pay, isPaying, scanCode, closeScanCode} = usePay(order, cashier)
 
   return (

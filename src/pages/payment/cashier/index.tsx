@@ -28,7 +28,8 @@ export default function Cashier() {
     if (timeLeft <= 0) return NavigationService.goBack()
     const expireDuration = Math.max(1, Math.round(timeLeft / MINUTE))
     const text = daysText(timeLeft) ?? t('trade.pay.confirmContent', {expireDuration})
-    showConfirmDialog(t('trade.pay.confirmTitle'), text, undefined, {
+    const forStaff = customerId ? `\n${t('trade.pay.waitsForCustomer')}` : ''
+    showConfirmDialog(t('trade.pay.confirmTitle'), text + forStaff, undefined, {
       okText: t('trade.pay.cancelModal.onText'),
       isOkFilled: true,
       cancelText: t('trade.pay.leave'),

@@ -1,5 +1,6 @@
 import {View} from 'react-native'
 import {postApiTradeOrderDetail} from '@/api/trade/order'
+import type {CashierChannel} from '@/api/trade/payment'
 import {Money} from '@/components/common/money'
 import {useSendOnce} from '@/hooks/use-send-once'
 import {KitBarcode} from '@/kit/barcode'
@@ -13,8 +14,7 @@ import {TimeLeft} from './time-left'
 
 interface Props {
   link: string
-  /** In yuan. */
-  amount: number | string
+  amount: CashierChannel['payAmount']
   /** The time until the order is cancelled. */
   seconds: number | null | undefined
   /** A JSON list. */

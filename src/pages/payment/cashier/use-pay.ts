@@ -117,8 +117,10 @@ export function usePay(order: Partial<CashierParams>, {detail, reload, showResul
     if (error) return errorModal(t('common.modal.tipTitle'), t('trade.order.groupError'), NavigationService.goBack)
 
     switch (payChannel) {
-      case SCAN_CODE:
-        return setScanCode((await postApiTradeOrderCustomerPay({outOrderNo}))?.redirectUrl ?? '')
+      case SCAN_CODE: {
+        const link = (await postApiTradeOrderCustomerPay({outOrderNo}))?.redirectUrl
+        return link ? setScanCode(link) : Toast.info(t('common.request.refused'))
+      }
       case 'MOCKPAY':
         return showResult()
       case 'ALIPAY_APP':

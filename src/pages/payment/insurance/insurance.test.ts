@@ -2,9 +2,11 @@ import {screen} from '@testing-library/react-native'
 import {INSURANCE_AUTHORISATION} from '@/constants/environments'
 import {FROM_MINI_PROGRAM, miniProgramHost} from '@/platform/mini-program-host'
 import {storage} from '@/platform/storage'
+import {NavigationService} from '@/services/navigation'
 import {change, mobiles, openPage, pass, press} from '@/testing/open-page'
 import type {Options} from '@/testing/open-page'
 import {textsOnScreen} from '@/testing/texts'
+import type {Sandbox} from '../../../../sandbox/control-client'
 import {choices, order, placeInsuredOrder} from '../shared/insurance/testing'
 
 jest.mock('@/platform/other-apps', () => require('../shared/insurance/testing'))
@@ -23,7 +25,7 @@ const open = ({before, ...options}: Options = {}, payment = {}) =>
     {
       as: mobiles.shopper,
       over: ['About'],
-      also: ['EBaoRefuse', 'EBaoResult', 'PlatformEBaoResult'],
+      also: ['EBaoRefuse', 'EBaoResult', 'PlatformEBaoResult', 'OrderDetail'],
       async before(sandbox) {
         await placeInsuredOrder(sandbox)
         await before?.(sandbox)
@@ -39,11 +41,14 @@ async function leaveBy(button: string) {
 }
 
 test('after refusing twice, the buyer can still allow the insurance, choose who pays, and pay once', async () => {
-  choices.push('refuse', 'refuse', 'allow', 'pay')
+  choices.push('refuse', 'refuse', 'allow', 'allow', 'pay')
   const {sandbox, sent, shown, stack} = await open()
   await leaveBy('确定')
   expect(screen.getByText('授权失败，请重试！')).toBeVisible()
   await leaveBy('重新授权')
+  await sandbox.trouble('*/queryAuthResult', {does: 'answer', data: null, times: 1})
+  await leaveBy('重新授权')
+  expect(shown().name).toBe('EBaoRefuse')
   await leaveBy('重新授权')
   const shares = '医保基金支付 | ¥12.00 | 个人帐户支付 | ¥6.00 | 其他抵扣金额 | ¥0.00 | 现金支付 | ¥2.00'
   expect(textsOnScreen()).toContain(`费用总额 | ¥20.00 | ${shares}`)
@@ -69,6 +74,9 @@ test('after refusing twice, the buyer can still allow the insurance, choose who 
   const {payments, dues} = (await sandbox.getData()).contracts[7]!
   expect(payments).toMatchObject([{amount: 2500, status: 'PAY_SUCCESS'}])
   expect(dues[0]!.paidAt).toBeTruthy()
+
+  await change(() => NavigationService.navigate('OrderDetail', {orderId: 5}))
+  expect(textsOnScreen()).toContain('医保支付 | ¥12.00 | 现金支付 | ¥13.00')
 })
 
 test('if the choice of the account fails, the old choice and its amounts stay', async () => {
@@ -78,6 +86,7 @@ test('if the choice of the account fails, the old choice and its amounts stay', 
   const refusals = [
     () => sandbox.trouble('*/againFeeUploadIn', {does: 'fail', times: 1}),
     () => sandbox.trouble('*/againFeeUploadIn', {does: 'answer', data: {infcode: -1, err_msg: '账户已停用'}, times: 1}),
+    () => sandbox.trouble('*/againFeeUploadIn', {does: 'answer', data: null, times: 1}),
   ]
   for (const refuse of refusals) {
     await refuse()
@@ -105,9 +114,12 @@ test.each([
 test.each<{how: string; before: Options['before']}>([
   {
     how: 'a failure',
-    before: ({trouble}) => trouble('*/getAuthUrl', {does: 'fail', code: '701', message: `E701: ${NO}`}),
+    before: ({trouble}) => trouble('*/getAuthUrl', {does: 'fail', code: '700', message: `E700: ${NO}`}),
   },
-  {how: 'an answer', before: ({trouble}) => trouble('*/getAuthUrl', {does: 'answer', data: {code: 701, msg: NO}})},
+  ...[701, 702].map((code) => ({
+    how: `the answer ${code}`,
+    before: ({trouble}: Sandbox) => trouble('*/getAuthUrl', {does: 'answer', data: {code, msg: NO}}),
+  })),
 ])("a partner's order that the insurer refuses by $how ends on the partner's result", async ({before}) => {
   const {shown} = await open({stored: {platformOrd: '{"ordId":"A9","type":"MT"}'}, before})
   expect(shown()).toEqual({
@@ -118,6 +130,20 @@ test.each<{how: string; before: Options['before']}>([
   expect(screen.getByText('支付失败')).toBeVisible()
   expect(await storage.get('platformOrd')).toBeTruthy()
   expect(await storage.get('errMsg')).toBe(NO)
+})
+
+test('a partner’s order is paid under the partner’s id, leaves no choice of the account, and is then forgotten', async () => {
+  choices.push('allow', 'pay')
+  const {sent, shown} = await open({stored: {platformOrd: '{"ordId":5,"type":"MT"}'}}, {tradeOrderId: 4})
+  await leaveBy('确定')
+  expect(screen.getByText('¥7.00')).toBeVisible()
+  expect(screen.queryByRole('radio')).toBeNull()
+  await press('去支付')
+  await press('知道了')
+  await pass(2000)
+  expect(sent(WX_PAY)).toMatchObject([{body: {orderId: 5, platform: 'MT'}}])
+  expect(shown()).toMatchObject({name: 'EBaoResult', params: {orderId: 5}})
+  expect(await storage.get('platformOrd')).toBeNull()
 })
 
 test('an insurance that needs no permission reports the result to the mini program behind the order', async () => {
@@ -188,9 +214,13 @@ test('another visit to the insurer’s permission page doesn’t ask for the per
   expect(sent('*/getAuthUrl')).toHaveLength(1)
 })
 
-test('an expired permission is asked for again', async () => {
-  choices.push('allow')
-  await open({}, {reset: {payAuthNo: 'YB-old'}})
+test('an expired permission, and a settlement without amounts, are asked for again', async () => {
+  choices.push('allow', 'allow')
+  const {sandbox} = await open({}, {reset: {payAuthNo: 'YB-old'}})
+  await sandbox.trouble('*/presettle', {does: 'answer', data: null, times: 1})
+  await press('重试')
+  await leaveBy('确定')
+  expect(screen.queryByText('去支付')).toBeNull()
   await press('重试')
   await leaveBy('确定')
   expect(screen.getByText('¥7.00')).toBeVisible()
@@ -205,6 +235,7 @@ test('a permission in a link is ignored, and the buyer is asked for theirs', asy
 
 test.each<{why: string; payment?: object; before: Options['before']}>([
   {why: 'is closed', before: ({setData}) => setData({contracts: {7: {closedAt: 1}}})},
+  {why: 'has no page for the permission', before: ({trouble}) => trouble('*/getAuthUrl', {does: 'answer', data: ''})},
   {
     why: 'the insurer refuses',
     payment: {channel: 'SHEN_ZHEN_EBAO'},

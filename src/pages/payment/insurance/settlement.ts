@@ -45,14 +45,14 @@ interface Options {
 const LEFT_FROM = 'from'
 const THIS_PAGE = 'pay'
 
-/** Asks the insurer what each side pays, after the buyer has allowed that. Undefined if the buyer refuses. */
+/** Asks the insurer what each side pays, after the buyer has allowed that. */
 export async function findSettlement({
   host,
   shown,
   payment,
   partner,
   announce,
-}: Options): Promise<Settlement | undefined> {
+}: Options): Promise<Settlement | 'not allowed'> {
   const {tradeOrderId, channel, reset} = payment
   if (!reset && !partner.ordId && channel !== PAY_CHANNEL_ENUM.SHENZHEN_ONLINE_MEDICAL) return prepare(payment)
 
@@ -74,7 +74,7 @@ export async function findSettlement({
   }
 
   const payAuthNo = reset?.payAuthNo || (await findPermission())
-  if (!payAuthNo) return undefined
+  if (!payAuthNo) return 'not allowed'
   return unlessRefused(postQueryMedicalPresettle({...order, payAuthNo}), 'trade.insurance.refused')
 }
 

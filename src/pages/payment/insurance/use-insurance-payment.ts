@@ -86,8 +86,8 @@ export function useInsurancePayment(host: MiniProgramHost, payment: InsuredPayme
     if (!(await isStillShown())) throw new PlatformError('cancelled')
   }
 
-  const show = (found: Settlement, {ordId}: PlatformOrder) =>
-    setShares({...found?.output, hasAccountChoice: !ordId || PARTNERS_WITH_CHOICE.includes(found?.orderFrom ?? '')})
+  const show = ({output, orderFrom}: NonNullable<Settlement>, {ordId}: PlatformOrder) =>
+    setShares({...output, hasAccountChoice: !ordId || PARTNERS_WITH_CHOICE.includes(orderFrom ?? '')})
 
   const begin = (shown: AppShown = {}) =>
     run(async (partner) => {
@@ -97,7 +97,8 @@ export function useInsurancePayment(host: MiniProgramHost, payment: InsuredPayme
       permission.current = undefined
       const announce = () => showNotice(t('trade.insurance.authorise'))
       const found = await findSettlement({host, shown, payment: {...payment, reset}, partner, announce})
-      if (found === undefined) return offerSecondTry(partner)
+      if (found === 'not allowed') return offerSecondTry(partner)
+      if (!found?.output) return setFailed(true) // Nobody pays an amount that the insurer hasn't named.
       show(found, partner)
       setUsesAccount(true)
     })
@@ -123,7 +124,9 @@ export function useInsurancePayment(host: MiniProgramHost, payment: InsuredPayme
     run(async (partner) => {
       const upload = channel === PAY_CHANNEL_ENUM.SHEN_ZHEN_EBAO ? postApiAgainFeeUploadIn : postOnlineAgainFeeUploadIn
       const answer = await upload({...orderOf(partner, tradeOrderId), acctUsedFlag: isUsed ? 1 : 0})
-      if (answer?.infcode === -1) return void Toast.info(answer.err_msg || t('trade.insurance.unknownError'))
+      if (answer?.infcode === -1 || !answer?.output) {
+        return void Toast.info(answer?.err_msg || t('trade.insurance.unknownError'))
+      }
       show(answer, partner)
       setUsesAccount(isUsed)
     })

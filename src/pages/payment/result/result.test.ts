@@ -1,10 +1,11 @@
 import {screen} from '@testing-library/react-native'
+import {AppState} from 'react-native'
 import {sendEvent} from '@/platform/event-sender'
 import {payBridge} from '@/platform/pay-bridge'
 import {PayResultCode} from '@/platform/pay-bridge/types'
 import {getEnvAsync} from '@/services/environment'
 import {NavigationService} from '@/services/navigation'
-import {change, mobiles, openPage, pass, press, settle} from '@/testing/open-page'
+import {change, mobiles, openPage, pass, press, visitOtherApp} from '@/testing/open-page'
 import {placeInsuredOrder} from '../shared/insurance/testing'
 import {openCashier} from '../shared/testing'
 
@@ -107,24 +108,57 @@ test('pressing "pay again" twice sends one request, and a buyer who has left is 
   expect(stack()).toEqual(['Main', 'About'])
 })
 
-test('a link that claims success for an unpaid order is not believed', async () => {
+test('a link that claims success for unpaid orders is not believed, and both can still be paid', async () => {
+  const {sandbox, shown, contract, due} = await openCashier({}, [101011, 305011])
   const link = {status: 'success', told: '{"status":"success"}', medicalType: 'SHANGHAI_WANXU_MEDICAL'}
-  const params = {tradeId: 'P7', contractId: '7', ...link} as never
-  const {sandbox} = await openPage('Checkout', params, {as: mobiles.shopper, before: placeInsuredOrder})
+  const open = () =>
+    change(() =>
+      NavigationService.push('Checkout', {tradeId: due.payKey, contractId: String(contract.id), ...link} as never),
+    )
+  await open()
   expect(screen.getByText('支付失败')).toBeVisible()
   await sandbox.trouble(RESULT, {does: 'offline'})
-  await change(() => NavigationService.push('Checkout', params))
-  await settle()
+  await open()
   expect(screen.getByText('支付中')).toBeVisible()
+  await sandbox.endTrouble()
+  await pass(3000)
+  await press('重新支付')
+  const [first, second] = contract.orderIds
+  expect(shown()).toMatchObject({name: 'Cashier', params: {tradeOrderIdList: `[${first},${second}]`}})
 })
 
 test.each([
-  {payChannel: 'ALIPAY_APP', says: '支付失败'},
-  {payChannel: 'ALLIN_WECHATPAY', says: '支付中'}, // The buyer may still be in the mini program.
-])('an unpaid order after $payChannel shows "$says"', async ({payChannel, says}) => {
-  const params = {tradeId: 'P7', contractId: 7, payChannel}
-  await openPage('Checkout', params, {as: mobiles.shopper, before: placeInsuredOrder})
+  {recordStatus: 'PAY_UNPAID', payChannel: 'ALIPAY_APP', says: '支付失败'},
+  {recordStatus: 'PAY_UNPAID', payChannel: 'ALLIN_WECHATPAY', says: '支付中'}, // They may still be in the mini program.
+  {recordStatus: 'PAY_CLOSED', payChannel: 'ALLIN_WECHATPAY', says: '支付失败'},
+  {recordStatus: 'PAY_IN_REVIEW', says: '支付中'}, // The app doesn't know this state.
+  {recordStatus: null, says: '支付中'},
+])('$recordStatus after $payChannel shows "$says"', async ({recordStatus, payChannel, says}) => {
+  await openPage('Checkout', {tradeId: 'P7', contractId: 7, payChannel} as never, {
+    as: mobiles.shopper,
+    before: ({trouble}) => trouble(RESULT, {does: 'answer', data: {paymentRecord: {recordStatus}}}),
+  })
   expect(screen.getByText(says)).toBeVisible()
+})
+
+test('a failed payment is asked for less and less often, and not while nobody sees the page', async () => {
+  const {sent} = await openPage(
+    'Checkout',
+    {tradeId: 'P7', contractId: 7},
+    {as: mobiles.shopper, before: placeInsuredOrder},
+  )
+  const countIn = async (minutes: number) => {
+    const before = sent(RESULT).length
+    for (let second = 0; second < minutes * 60; second++) await pass(1000)
+    return sent(RESULT).length - before
+  }
+  expect(await countIn(1)).toBeGreaterThan(15)
+  expect(await countIn(9)).toBeLessThan(30)
+  AppState.currentState = 'background'
+  expect(await countIn(5)).toBe(0)
+  AppState.currentState = 'active'
+  await visitOtherApp()
+  expect(await countIn(1)).toBeGreaterThan(15)
 })
 
 test('without a payment the page shows a failure and leads to Home', async () => {

@@ -29,10 +29,18 @@ interface Known extends PaymentResult {
   isAnswered?: boolean
 }
 
+/** A payment without a state, or in one that the app doesn't know, counts as under way. */
 function endOf({paymentRecord}: PaymentResult, isInWechat: boolean) {
-  const status = paymentRecord?.recordStatus
-  if (status === PAYMENT_STATUS.PENDING || (isInWechat && status === PAYMENT_STATUS.UN_PAID)) return undefined
-  return status === PAYMENT_STATUS.SUCCESS ? SUCCESS : FAILED
+  switch (paymentRecord?.recordStatus) {
+    case PAYMENT_STATUS.SUCCESS:
+      return SUCCESS
+    case PAYMENT_STATUS.UN_PAID:
+      return isInWechat ? undefined : FAILED
+    case PAYMENT_STATUS.FAILED:
+    case PAYMENT_STATUS.CLOSE:
+    case PAYMENT_STATUS.AUTH_SUCCESS:
+      return FAILED
+  }
 }
 
 /** The function that it returns never fails: without a new answer, what was known before still holds. */

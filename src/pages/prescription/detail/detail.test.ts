@@ -13,6 +13,8 @@ test.each<RouteParams['PrescriptionDetail'] & {why: string; button?: string; isU
   {why: 'used', id: 50010, button: '查看订单'},
   {why: 'used by a customer of the staff', id: 50010, from: 'customerMarket'},
   {why: 'with the doctor', id: 50001, button: '重新问诊', isUnderWay: true},
+  {why: 'lost on its way to the doctor', id: 50012, button: '重新问诊'},
+  {why: 'out of date', id: 50013, button: '重新问诊'},
   {why: 'with the pharmacist', id: 50003, isUnderWay: true},
 ])('a demand that is $why shows the right button', async ({id, from, button, isUnderWay}) => {
   await openPage('PrescriptionDetail', {id, from}, {as})

@@ -6,7 +6,7 @@ import {Section, Sections} from '@/components/common/section'
 import type {DemandHost} from '@/components/pharmacy/demands/actions'
 import {PrescriptionCard} from '@/components/pharmacy/demands/card'
 import {consultAgain, explainRefusal} from '@/components/pharmacy/demands/new-consultation'
-import {isReady, isUnderWay, isUsed} from '@/components/pharmacy/demands/status'
+import {canConsultAgain, isReady, isUnderWay, isUsed} from '@/components/pharmacy/demands/status'
 import {useOrderOpener} from '@/components/pharmacy/demands/use-order-opener'
 import {PrescriptionPatientCard} from '@/components/pharmacy/prescription-patient-card'
 import {ProcessDescription} from '@/components/pharmacy/process-description'
@@ -52,7 +52,7 @@ function Actions({demand, from}: {demand: PrescriptionDemand; from: DemandHost |
   if (isUsed(demand) && from !== 'customerMarket') {
     return <Action text={t('trade.payResult.lookOrder')} loading={isOpening} onPress={openOrder} />
   }
-  if (demand.status === 'WAITING_SYC') {
+  if (canConsultAgain(demand)) {
     return <Action text={t('consultation.again')} onPress={() => consultAgain(demand, from)} />
   }
   if (demand.status === 'AUDIT_REJECT') {

@@ -4,10 +4,11 @@ import {NavigationService} from '@/services/navigation'
 import {enterInternalMall} from '@/services/shopping-mode'
 import {change, mobiles, openPage, pass, press, pressBack, pressBoth, scrollToEnd} from '@/testing/open-page'
 import type {Sandbox} from '../../../../sandbox/control-client'
+import type {DemandStatus} from '../../../../sandbox/records/pharmacy'
 
 const as = mobiles.shopper
 const PAGE = '/api/item/purchase/page'
-const RENDER = '/api/trade/order/render'
+const CALCULATION = '/api/trade/order/render'
 
 test('each tab loads its own demands from the first page, and "back" opens the user centre', async () => {
   const {sent, shown} = await openPage('PrescriptionList', {}, {as, over: ['Cart']})
@@ -37,10 +38,11 @@ test('in the staff’s mall, the list shows the demands that were made there', a
   expect(sent(PAGE)).toMatchObject([{body: {channel: 'EMPLOYEE_INTERNAL'}}])
 })
 
-test.each([
+test.each<{who: string; status: DemandStatus; button: string; says?: RegExp}>([
   {who: 'a pharmacist has refused', status: 'AUDIT_REJECT', button: '驳回原因', says: /^处方用量超出说明书范围/},
   {who: 'no doctor has answered', status: 'WAITING_SYC', button: '重新问诊', says: /^医生可能还在开方/},
-] as const)('a buyer whom $who can ask again for the same patient and medicines', async ({status, button, says}) => {
+  {who: 'a doctor had answered long ago', status: 'EXPIRED', button: '重新问诊'},
+])('a buyer whom $who can ask again for the same patient and medicines', async ({status, button, says}) => {
   const before = async (sandbox: Sandbox) => {
     const {demands, patients} = (await sandbox.getData()).users[90001]!
     const demand = demands.find(({id}) => id === 50004)!
@@ -49,16 +51,20 @@ test.each([
     const patient = {...demand.patient, name: child.name, id_no: '31010120190312103x'}
     await sandbox.setData({users: {90001: {patients: [self, child], demands: [{...demand, status, patient}]}}})
   }
-  const {shown} = await openPage('PrescriptionList', {}, {as, before, also: ['ConsultationInfo']})
+  const {sandbox, shown} = await openPage('PrescriptionList', {}, {as, before, also: ['ConsultationInfo']})
   await press(button)
-  expect(screen.getByText(says)).toBeOnTheScreen()
-  expect(screen.getByText('林知遥\n瑞舒伐他汀钙片 10mg×28片 x4')).toBeOnTheScreen()
-  await press('重新问诊')
+  if (says) {
+    expect(screen.getByText(says)).toBeOnTheScreen()
+    expect(screen.getByText('林知遥\n瑞舒伐他汀钙片 10mg×28片 x4')).toBeOnTheScreen()
+    await press('重新问诊')
+  }
   expect(screen.getByRole('radio', {checked: true})).toHaveTextContent(/^林知遥/)
   expect(screen.getByText('瑞舒伐他汀钙片')).toBeVisible()
   await press('高脂血症')
   await press('提交问诊')
   expect(shown().name).toBe('WebPage') // The form doesn't ask the same question again.
+  const [asked] = (await sandbox.getData()).users[90001]!.demands
+  expect(asked).toMatchObject({status: 'WAITING_SYC', lines: [{quantity: 4}]})
 })
 
 test('if the buttons of two orders are pressed, the last order opens', async () => {
@@ -86,7 +92,7 @@ test('a demand is ordered as prescribed, even after another checkout was begun, 
   }
   const {sandbox, sent, shown} = await openPage('PrescriptionList', {}, {as, before, also: ['PreOrder']})
   await press(screen.getAllByText('立即购买')[0]!)
-  const [request] = sent(RENDER)
+  const [request] = sent(CALCULATION)
   expect(request!.body).toMatchObject({
     tradeType: 'NORMAL_SALE_O2O',
     shopAndPurchaseMap: {301: 50002},

@@ -2,6 +2,7 @@ import {screen} from '@testing-library/react-native'
 import type {GatherCampaign} from '@/components/search/context'
 import {publicParamsOf} from '@/services/links'
 import {mobiles, openPage, press} from '@/testing/open-page'
+import {textsOnScreen} from '@/testing/texts'
 
 const order: GatherCampaign = {
   campaignId: 811,
@@ -30,7 +31,7 @@ test('an added item counts for the campaign, and the bar shows what is still mis
   const [{body}] = sent('*/cart/batch-add')
   expect(body).toMatchObject([{shopSkuId: 103011, skuQty: 1, snapshotPrc: 21.5, selectPlatformCampaign: 811}])
   expect(screen.getByText('加入购物车成功')).toBeOnTheScreen()
-  expect(screen.getByText('再加购77.50元，减10元')).toBeOnTheScreen()
+  expect(textsOnScreen()).toContain('总价： | ¥21.50 | 再加购77.50元，减10元')
 
   await press('查看购物车')
   expect(shown().name).toBe('Cart')

@@ -13,14 +13,14 @@ export default function SearchInput() {
     isDistribution: 'flag',
     purpose: 'object',
   })
-  const {isForPoints} = useShoppingMode()
+  const {isPointsMall} = useShoppingMode()
   const words = useSearchWords()
   const defaultWord = params.defaultWord || words.defaultWord
 
   function open(keyword: string) {
     const {shopId, from, campaignId, purpose} = params
     const selectKey = shopId ? 'item' : undefined
-    NavigationService.replace(getTarget(params, isForPoints), {keyword, shopId, from, selectKey, campaignId, purpose})
+    NavigationService.replace(getTarget(params, isPointsMall), {keyword, shopId, from, selectKey, campaignId, purpose})
   }
 
   return (

@@ -17,7 +17,7 @@ const history = async () => JSON.parse((await storage.get(HISTORY)) ?? 'null')
 
 test.each([
   {why: 'the mall', params: {from: '首页'}, opens: 'Search'},
-  {why: 'a store', params: {shopId: 301}, opens: 'ShopHome'},
+  {why: 'a store', params: {shopId: 301}, opens: 'Search'},
   {why: 'what one can sell', params: {isDistribution: true}, opens: 'DistributionSearch'},
   {why: 'a link that says no to that', params: {isDistribution: 'false'}, opens: 'Search'},
   {why: 'staff who order for a customer', params: {from: 'customerMarket'}, opens: 'CustomerMarket'},
@@ -45,6 +45,14 @@ test.each([
   await submit(typed)
   expect(sent('*/smart/front-item')[0]?.body).toMatchObject({keyword: next[0]})
   expect(await history()).toEqual(next)
+})
+
+test('a second search within a store finds that store’s goods', async () => {
+  const {sent} = await openPage('ShopSearch', {shopId: 301, keyword: '感冒'}, {also: ['SearchPop', 'Search']})
+  await press('搜索 感冒')
+  await submit('口罩')
+  expect(sent('*/search/front-item').at(-1)?.body).toMatchObject({shopId: 301, keyword: '口罩'})
+  expect(screen.getAllByText(/口罩/).length).toBeGreaterThan(1)
 })
 
 test('an empty search uses the word that the page before has shown', async () => {

@@ -1,8 +1,7 @@
 import type {RouteParams} from '@/services/navigation/types'
 
-export function getTarget({shopId, isDistribution, from}: RouteParams['SearchPop'], isIntegralMall: boolean) {
-  if (isIntegralMall) return 'Search'
-  if (shopId) return 'ShopHome'
+export function getTarget({shopId, isDistribution, from}: RouteParams['SearchPop'], isPointsMall: boolean) {
+  if (isPointsMall || shopId) return 'Search'
   if (isDistribution) return 'DistributionSearch'
   return from === 'customerMarket' ? 'CustomerMarket' : 'Search'
 }

@@ -35,7 +35,7 @@ export default function UpdatePassword() {
     if (!values) return
     const {oldPassword = null, newPassword} = values
     try {
-      if (!(await changePassword({oldPassword, newPassword}))) return Toast.info(t('trade.order.operationFailed'))
+      await changePassword({oldPassword, newPassword})
     } catch (error) {
       // The backend can't be asked for a password. So if the first try has worked, the next one is refused.
       if (isUnanswered(error)) wasAnswerLost.current = true

@@ -32,8 +32,7 @@ export function NewNumber({verifyToken}: {verifyToken: string}) {
       }
       onSubmit={async ({mobile, captcha, smsCode: verifyCode, prefix: mobilePrefix}) => {
         const request = {receiver: mobile, captcha, verifyCode, mobilePrefix, verifyToken}
-        if (!(await changeOnce(() => changeNumber(request), {mobile})))
-          return void Toast.info(t('trade.order.operationFailed'))
+        await changeOnce(() => changeNumber(request), {mobile})
         void countUse('mobile')
         await refresh('user', (now) => ({...now, mobile}))
         Toast.info(t('user.updatePhone.successfullyModified'), 2)

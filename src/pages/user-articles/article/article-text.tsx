@@ -10,12 +10,16 @@ import {styles} from './style'
  * The height of the text is known only after it has been drawn. Until then it fills the screen, so that nobody sees the
  * rest of the page jump.
  */
-export function ArticleText({html}: {html: string | null | undefined}) {
+export function ArticleText({html, isByUser}: {html: string | null | undefined; isByUser: boolean}) {
   const {height} = useWindowDimensions()
   const [isMeasured, setMeasured] = useState(false)
   return (
     <View style={[styles.text, !isMeasured && {minHeight: height}]}>
-      <WithHeightWebView source={{html: formatHtmlString(html)}} onHeight={() => setMeasured(true)} />
+      <WithHeightWebView
+        source={{html: formatHtmlString(html)}}
+        isByUser={isByUser}
+        onHeight={() => setMeasured(true)}
+      />
       {!isMeasured && <TextSkeleton style={styles.linesSkeleton} />}
     </View>
   )

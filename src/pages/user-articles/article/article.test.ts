@@ -16,6 +16,15 @@ test('purchases from a shared article are credited to the person who shared it',
   expect(shown()).toMatchObject({name: 'ItemDetail', params: {shopItemId: 10101, duid: 7, dId: 3}})
 })
 
+test.each([
+  {articleId: 70001, by: 'a user', isByUser: true},
+  {articleId: 1, by: 'the mall', isByUser: false},
+])('other sites’ pages show in articles by the mall, but not by users: $by', async ({articleId, isByUser}) => {
+  await openPage('ArticleProduct', {articleId})
+  const page = screen.UNSAFE_getByType('WebView' as never).props.source.html
+  expect(page.includes("frame-src 'none'")).toBe(isByUser)
+})
+
 test('a press likes the article or takes the like back, and a double tap counts once', async () => {
   const {sent} = await openPage('ArticleProduct', {articleId: 70004}, asShopper)
   await press('喜欢(9)')

@@ -58,7 +58,7 @@ export default function UserArticlePage() {
         {({items}) => (
           <Scroller>
             {article && <AuthorRow article={article} />}
-            <ArticleText html={article?.content} />
+            <ArticleText html={article?.content} isByUser={article?.articleType === 'UGC'} />
             <Text style={styles.published}>
               {t('article.articleDetail.publishedAt', {time: formatTimeAgo(article?.createdAt)})}
             </Text>

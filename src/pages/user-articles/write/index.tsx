@@ -45,7 +45,10 @@ function Editor({id}: {id: number | undefined}) {
   const drafts = useAnswer(id ? null : getApiItemContentArticlePagePersonalArticle, DRAFTS, {once: true})
   // The hint about drafts would push the form down if it came late. The page waits for it, but only for a second.
   const isSlow = useIsSlow(drafts.isPending, 1000)
-  const isReady = id ? saved.isReady : !drafts.isPending || isSlow
+  // Once the form shows, it stays, even if the drafts are asked for again: its pictures may still be uploading.
+  const [hasShown, setShown] = useState(false)
+  const isReady = hasShown || (id ? saved.isReady : !drafts.isPending || isSlow)
+  if (isReady && !hasShown) setShown(true)
 
   const [isUploading, setUploading] = useState(false)
   const [isDragged, setDragged] = useState(false)

@@ -237,6 +237,24 @@ test.each([
   },
 )
 
+test('a picture that is still being sent stays while goods are linked, even if the drafts couldn’t be loaded', async () => {
+  const {sandbox} = await openPage(
+    'PostArticle',
+    {},
+    {
+      as,
+      also: ['AssociatedProduct'],
+      before: ({trouble}) => trouble('*/page-personal-article', {does: 'fail', times: 1}),
+    },
+  )
+  await sandbox.trouble('*/files/upload', {does: 'slow', ms: 500})
+  await choosePictures('1.png')
+  await press('关联商品')
+  await change(NavigationService.goBack)
+  await pass(500)
+  expect(shownPictures()).toBe(1)
+})
+
 test('a picture that arrives late does not end up in the next article', async () => {
   const {sandbox} = await openPage('PostArticle', {}, {as, over: ['UgcCenter']})
   await sandbox.trouble('*/files/upload', {does: 'slow', ms: 500})

@@ -1,4 +1,4 @@
-import type {RenderedOrder} from '@/api/trade/checkout'
+import type {CalculatedOrder} from '@/api/trade/checkout'
 import {InfoRow} from '@/components/common/info-row'
 import {useSheet} from '@/hooks/use-sheet'
 import {later} from '@/platform/later'
@@ -12,7 +12,7 @@ const CouponSheet = later(() => import('./coupon-sheet'))
  * The discount by a shop's coupon, or by the platform's coupon if `order` is missing. A press opens the list of
  * coupons.
  */
-export function CouponRow({order}: {order?: RenderedOrder}) {
+export function CouponRow({order}: {order?: CalculatedOrder}) {
   const {visible, contract, chooseCoupon, reload} = useCheckout()
   const {key, open, ...sheet} = useSheet()
   if (!visible.couponInfoIsVisible) return null

@@ -11,7 +11,7 @@ import {PlatformTotals} from '.'
 
 const ibuprofen = 101011
 const irrigator = 110031
-const RENDER = '/api/trade/order/render'
+const CALCULATION = '/api/trade/order/render'
 
 const owned = (couponId: number) => ({id: couponId, couponId, status: 'NOTUSE' as const, startAt: 1, endAt: 4e12})
 
@@ -87,6 +87,16 @@ test('each amount stands beside its own label', () => {
   expect(textsOnScreen()).toBe(expected.join(' | '))
 })
 
+test.each([
+  {fee: 0, says: '包邮 ¥0.00'},
+  {fee: null, says: '-'},
+])('a delivery for $fee says "$says"', ({fee, says}) => {
+  const contract = {shippingAmtExcludeShopDiscount: fee}
+  const checkout = {params: {}, visible: {shippingFeeIsVisible: true}, answer: {}, contract}
+  render(createElement(CheckoutContext, {value: checkout as never}, createElement(PlatformTotals)))
+  expect(textsOnScreen()).toBe(`运费 | ${says}`)
+})
+
 test('the buyer can use another coupon, none, or one that they have just got for a code', async () => {
   const {shown} = await openWithCoupons()
   takesOff('¥10.00')
@@ -147,14 +157,14 @@ test('a code that is exchanged after the buyer has left the checkout doesn’t l
   await sandbox.trouble('/api/coupon/web/coupon/receiveCoupon', {does: 'slow', ms: 1000})
   await exchangeCode()
   await change(NavigationService.goBack)
-  const asked = sent(RENDER).length
+  const asked = sent(CALCULATION).length
   await pass(2000)
-  expect(sent(RENDER)).toHaveLength(asked)
+  expect(sent(CALCULATION)).toHaveLength(asked)
 })
 
 test('the switches for beans and commission keep their state after other changes, but not after a failure', async () => {
   const {sandbox, sent} = await openWithCoupons()
-  expect(sent(RENDER).at(-1)?.body).not.toHaveProperty('useCommission')
+  expect(sent(CALCULATION).at(-1)?.body).not.toHaveProperty('useCommission')
   await press(toggle('健康豆抵扣'))
   await press(toggle('佣金抵扣'))
   due('¥12.80')
@@ -164,7 +174,7 @@ test('the switches for beans and commission keep their state after other changes
   expect(toggle('健康豆抵扣')).not.toBeChecked()
   expect(toggle('佣金抵扣')).toBeChecked()
 
-  await sandbox.trouble(RENDER, {does: 'fail'})
+  await sandbox.trouble(CALCULATION, {does: 'fail'})
   await press(toggle('佣金抵扣'))
   expect(toggle('佣金抵扣')).toBeChecked()
   due('¥22.80')
@@ -172,9 +182,9 @@ test('the switches for beans and commission keep their state after other changes
   expect(sent('/api/trade/order/create').at(-1)?.body).toMatchObject({useCommission: true, usedPointNum: 0})
 })
 
-const integralMall = {shopId: 301, merchantId: 31, shopType: 'O2O', pointPriceType: 'POINT_TURN_CASH'} as const
+const pointsMall = {shopId: 301, merchantId: 31, shopType: 'O2O', pointPriceType: 'POINT_TURN_CASH'} as const
 const openWithPoints = (before?: Options['before']) =>
-  checkOut([irrigator], {tradeType: 'point', integralMall}, {stored: {integralMall: 'integralMall'}, before})
+  checkOut([irrigator], {tradeType: 'point', pointsMall}, {stored: {integralMall: 'integralMall'}, before})
 
 test('points reduce the price in the points mall, and the order names the member card', async () => {
   const {sent} = await openWithPoints()

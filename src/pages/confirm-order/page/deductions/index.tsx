@@ -12,6 +12,7 @@ export function PlatformTotals() {
   const {contract, visible, answer, params, openCards} = useCheckout()
   const {isPointsMall} = params
   const freight = contract.shippingAmtExcludeShopDiscount
+  const isFree = freight != null && !Number(freight)
   const shows = {
     discount: !isPointsMall && visible.platformActivityFeeIsVisible,
     coupon: !isPointsMall && visible.couponInfoIsVisible,
@@ -33,7 +34,7 @@ export function PlatformTotals() {
       {shows.freight && (
         <InfoRow
           label={t('trade.preorder.table.platformShipFeeLabel')}
-          value={Number(freight) ? amount(freight) : t('trade.preorder.table.freeShipping', {fee: amount(freight)})}
+          value={isFree ? t('trade.preorder.table.freeShipping', {fee: amount(freight)}) : amount(freight)}
         />
       )}
       {shows.freight && !isPointsMall && Number(contract.shippingDiscountAmt) > 0 && (
@@ -46,7 +47,7 @@ export function PlatformTotals() {
         <InfoRow
           label={t('trade.preorder.table.cardLabel')}
           hint={t('trade.preorder.table.cardSelectText', {count: answer.benefitInfo?.totalUsedCount ?? 0})}
-          value={t('order.cardSelection.replaceMoney', {amount: amount(answer.priceInfo?.benefitDiscountFee)})}
+          value={t('order.cardSelection.replaceMoney', {amount: amount(answer.priceInfo?.benefitDiscountFee ?? 0)})}
           onPress={openCards}
         />
       )}

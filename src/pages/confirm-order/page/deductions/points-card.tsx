@@ -16,7 +16,7 @@ async function getMember(shop: {shopId?: number; merchantId?: number}): Promise<
     const {areaId, cardNo} = member
     await refresh('preOrderCommonData', (now) =>
       // The buyer may be about to order something else by the time of the answer.
-      now?.redirectParams?.integralMall ? {...now, submitIntegralMall: {areaId, cardNo}} : now,
+      now?.redirectParams?.pointsMall ? {...now, pointsCard: {areaId, cardNo}} : now,
     )
   }
   return member
@@ -26,7 +26,7 @@ async function getMember(shop: {shopId?: number; merchantId?: number}): Promise<
 export function PointsCard() {
   const {params, contract, usePoints} = useCheckout()
   const {enablePointDeduction} = useSlot()
-  const {shopId, merchantId, pointPriceType} = params.input.integralMall ?? {}
+  const {shopId, merchantId, pointPriceType} = params.input.pointsMall ?? {}
   const {data: member, isPending} = useAnswer(params.isPointsMall ? getMember : null, {shopId, merchantId})
   if (!params.isPointsMall) return null
   const isOn = enablePointDeduction !== false

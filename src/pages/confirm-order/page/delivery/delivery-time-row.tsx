@@ -1,4 +1,4 @@
-import type {RenderedOrder} from '@/api/trade/checkout'
+import type {CalculatedOrder} from '@/api/trade/checkout'
 import {InfoRow} from '@/components/common/info-row'
 import {ORDER_DELIVERY_METHOD} from '@/constants/delivery'
 import {useSheet} from '@/hooks/use-sheet'
@@ -12,7 +12,7 @@ import {describeSlot, slotsOf, timeTexts} from './time-slots'
 const TimeSheet = later(() => import('./time-sheet'))
 
 /** The time at which a store's riders come, or at which the buyer collects the goods. */
-export function DeliveryTimeRow({order}: {order: RenderedOrder}) {
+export function DeliveryTimeRow({order}: {order: CalculatedOrder}) {
   const {method, changeTime} = useCheckout()
   const {deliveryTimeMap = {}} = useSlot()
   const {key, open, ...sheet} = useSheet()

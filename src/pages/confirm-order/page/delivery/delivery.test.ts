@@ -2,12 +2,14 @@ import {fireEvent, screen} from '@testing-library/react-native'
 import {DEFAULT_LOCATION} from '@/constants/address'
 import {setChosenInvoice} from '@/services/checkout'
 import {openCheckout} from '@/services/checkout/input'
+import {getCommonData} from '@/services/common-data'
 import {changeLanguage} from '@/services/intl'
 import {NavigationService} from '@/services/navigation'
 import {checkOut} from '@/testing/buying'
 import {mobiles, change, fill, openPage, pass, press, pressBack, settle, visitOtherApp} from '@/testing/open-page'
 import {moveTo} from '@/testing/phone'
 import {timeInChina} from '@/utils/clock'
+import {writeSlot} from '../slot'
 import type {Trouble} from '../../../../../sandbox/session'
 
 const vitaminC = 305011
@@ -63,6 +65,18 @@ test('two stores deliver at the times that the checkout shows, also beside a par
     {shopId: 301, timeSlot: {startTime: '11:00'}},
     {shopId: 302, timeSlot: {startTime: '10:00'}},
   ])
+})
+
+test('a chosen time can be confirmed, although the store’s schedule doesn’t list it', async () => {
+  const {sent} = await checkOut([ibuprofen])
+  const {day} = getCommonData().preOrderCommonData!.deliveryTimeMap![301]!
+  const soon = {hashKey: 'soon', day, startTime: '23:07', endTime: '23:37'}
+  await change(() => writeSlot({deliveryTimeMap: {301: soon}}))
+  await press('配送时间')
+  await press('确定')
+  expect(screen.queryByText('选择配送时间')).toBeNull()
+  const asked = {body: expect.objectContaining({shopExpectedDeliveryTime: {301: 'soon'}})}
+  expect(sent('/api/trade/order/render')).toContainEqual(expect.objectContaining(asked))
 })
 
 test('note and invoice stay with the goods when other shops deliver them, there and back', async () => {
@@ -179,7 +193,7 @@ test.each([
   expect(screen.getAllByText(/^松果湾药房/)[0]).toHaveTextContent(store)
 })
 
-const forPoints = {tradeType: 'point', integralMall: {shopId: 301, merchantId: 31, shopType: 'O2O'}}
+const forPoints = {tradeType: 'point', pointsMall: {shopId: 301, merchantId: 31, shopType: 'O2O'}}
 const onlyFetched = 101031
 const told = {addressChange: true}
 

@@ -1,7 +1,7 @@
 import {t} from '@/services/intl'
 import {createStyle} from '@/utils/style'
 import {useCheckout} from '../context'
-import {methodTitles} from '../render/methods'
+import {methodTitles} from '../calculation/methods'
 import {Segments} from '../segments'
 import {useChoice} from '../use-choice'
 

@@ -1,5 +1,5 @@
 import {uniq} from 'es-toolkit/array/uniq'
-import type {RenderedOrder} from '@/api/trade/checkout'
+import type {CalculatedOrder} from '@/api/trade/checkout'
 import {PickerRow} from '@/components/common/picker-row'
 import {ORDER_DELIVERY_METHOD} from '@/constants/delivery'
 import type {MessageId} from '@/locales/zh-cn'
@@ -18,7 +18,7 @@ const names: Partial<Record<string, MessageId>> = {
 /** Types that the app doesn't know are shown as courier deliveries. */
 const knownType = (type: string) => (names[type] ? type : city)
 
-export function RidersRow({order}: {order: RenderedOrder}) {
+export function RidersRow({order}: {order: CalculatedOrder}) {
   const {changeRiders} = useCheckout()
   const {rapidDistributeTypeList, rapidDistributeType: type, shop} = order
   if (!rapidDistributeTypeList?.length) return null

@@ -1,4 +1,4 @@
-import type {RenderedOrder, TimeSlot} from '@/api/trade/checkout'
+import type {CalculatedOrder, TimeSlot} from '@/api/trade/checkout'
 import type {MessageId} from '@/locales/zh-cn'
 import {t} from '@/services/intl'
 import {timeInChina} from '@/utils/clock'
@@ -24,7 +24,7 @@ export const timeTexts = {
   },
 } as const
 
-export const slotsOf = ({shopScheduleTimeList}: RenderedOrder) =>
+export const slotsOf = ({shopScheduleTimeList}: CalculatedOrder) =>
   (shopScheduleTimeList?.[0]?.arriveTimeList ?? []).filter((slot) => !isOver(slot))
 
 export const isSameSlot = (one: TimeSlot | null | undefined, other: TimeSlot | null | undefined) =>

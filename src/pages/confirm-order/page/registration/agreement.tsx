@@ -1,6 +1,6 @@
 import {View} from 'react-native'
 import type {AppConfig} from '@/api/mirb'
-import type {TradeRenderResult} from '@/api/trade/checkout'
+import type {Calculation} from '@/api/trade/checkout'
 import {Touchable} from '@/components/common/touchable'
 import {CAMPAIGN_SUB_TYPE} from '@/constants/campaign'
 import {Checkbox} from '@/kit/checkbox'
@@ -24,7 +24,7 @@ const rules: Record<string, {title: MessageId; article: ArticleKey} | undefined>
   [groupPurchasing]: {title: 'trade.preorder.table.groupRule', article: 'groupPurchasingArticle'},
 }
 
-export function rulesOf({orderList}: TradeRenderResult) {
+export function rulesOf({orderList}: Calculation) {
   const lines = (orderList ?? [])
     .flatMap(({activityOrderList}) => activityOrderList ?? [])
     .flatMap(({orderLineGroups}) => orderLineGroups ?? [])

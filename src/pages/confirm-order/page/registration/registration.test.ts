@@ -1,5 +1,5 @@
 import {screen} from '@testing-library/react-native'
-import type {TradeRenderResult} from '@/api/trade/checkout'
+import type {Calculation} from '@/api/trade/checkout'
 import {NavigationService} from '@/services/navigation'
 import {buying, checkOut} from '@/testing/buying'
 import {change, openPage, pass, press} from '@/testing/open-page'
@@ -12,7 +12,7 @@ const SUBMIT = '提交订单'
 test('each promotion’s rules are listed once, in the order of the lines', () => {
   const types = ['SECKILL', null, 'FULL_OFF', 'GROUP_PURCHASING', 'SECKILL']
   const orderLineList = types.map((campaignSubType) => ({campaignSubType}))
-  const answer: TradeRenderResult = {orderList: [{activityOrderList: [{orderLineGroups: [{orderLineList}]}]}]}
+  const answer: Calculation = {orderList: [{activityOrderList: [{orderLineGroups: [{orderLineList}]}]}]}
   expect(rulesOf(answer).map(({article}) => article)).toEqual(['seckillArticle', 'groupPurchasingArticle'])
 })
 

@@ -1,4 +1,4 @@
-import type {RenderedOrder} from '@/api/trade/checkout'
+import type {CalculatedOrder} from '@/api/trade/checkout'
 import {InfoRow} from '@/components/common/info-row'
 import {t} from '@/services/intl'
 import {useCheckout} from '../context'
@@ -6,12 +6,12 @@ import {amount, deduction} from '../amounts'
 import {CouponRow} from '../deductions/coupon-row'
 import {DeliveryTimeRow} from '../delivery/delivery-time-row'
 import {RidersRow} from '../delivery/riders-row'
-import {hasTimeRow, isByRider} from '../render/methods'
+import {hasTimeRow, isByRider} from '../calculation/methods'
 import {InvoiceRow} from './invoice-row'
 import {NoteRow} from './note-row'
 import {depositPresaleOf, PresaleStages} from './presale'
 
-export function ChoiceRows({order}: {order: RenderedOrder}) {
+export function ChoiceRows({order}: {order: CalculatedOrder}) {
   const checkout = useCheckout()
   const {visible, params, method} = checkout
   const {shop, shopDiscountAmt, taxAmt} = order

@@ -1,5 +1,5 @@
 import {View} from 'react-native'
-import type {RenderedLine} from '@/api/trade/checkout'
+import type {CalculatedLine} from '@/api/trade/checkout'
 import {Money} from '@/components/common/money'
 import {CART_PRODUCT_PROMO_TAG} from '@/constants/cart'
 import {themes} from '@/constants/themes'
@@ -9,7 +9,7 @@ import {Picture} from './picture'
 import {SkuOptions} from './sku-options'
 import {styles} from './style'
 
-export function GiftRow({line}: {line: RenderedLine}) {
+export function GiftRow({line}: {line: CalculatedLine}) {
   const {tradeOrderLineBusinessType: type, tradeOrderLinePrice, tradeQty, shopSku} = line
   const isFree = type === CART_PRODUCT_PROMO_TAG.gift
   return (

@@ -1,5 +1,5 @@
 import {View} from 'react-native'
-import type {RenderedLine} from '@/api/trade/checkout'
+import type {CalculatedLine} from '@/api/trade/checkout'
 import {FormerPrice} from '@/components/common/former-price'
 import {Money} from '@/components/common/money'
 import {PointPrice} from '@/components/common/point-price'
@@ -18,7 +18,7 @@ import {Picture} from './picture'
 import {SkuOptions} from './sku-options'
 import {styles} from './style'
 
-export function LineRow({line}: {line: RenderedLine}) {
+export function LineRow({line}: {line: CalculatedLine}) {
   const {isPointsMall} = useCheckout().params
   const {shopSku, tradeOrderLinePrice: price, tradeQty} = line
   const item = shopSku?.shopItem

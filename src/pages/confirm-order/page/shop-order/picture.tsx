@@ -1,9 +1,9 @@
-import type {RenderedLine} from '@/api/trade/checkout'
+import type {CalculatedLine} from '@/api/trade/checkout'
 import {LinePicture} from '@/components/order/line/picture'
 import type {PictureTag} from '@/utils/product'
 
 interface Props {
-  line: RenderedLine
+  line: CalculatedLine
   size: number
   tag: PictureTag | undefined
 }

@@ -1,5 +1,5 @@
 import {View} from 'react-native'
-import type {PresaleInfo, RenderedOrder} from '@/api/trade/checkout'
+import type {CalculatedOrder, PresaleInfo} from '@/api/trade/checkout'
 import {InfoRow} from '@/components/common/info-row'
 import {CAMPAIGN_SUB_TYPE, PRESALE_TYPE} from '@/constants/campaign'
 import {Text} from '@/kit/text'
@@ -10,7 +10,7 @@ import {amount} from '../amounts'
 import {styles} from './style'
 
 /** The presale of an order that is paid in two steps. Undefined for all other orders. */
-export function depositPresaleOf(order: RenderedOrder | undefined) {
+export function depositPresaleOf(order: CalculatedOrder | undefined) {
   const line = order?.renderTradeOrderLineRspVOList?.[0]
   const presale = line?.campaignSubType === CAMPAIGN_SUB_TYPE.presale ? line.preSaleInfoTO : null
   return presale?.preSaleEventType === PRESALE_TYPE.deposit ? presale : null

@@ -1,11 +1,11 @@
-import type {MatchedBenefit, RenderedLine, RenderedOrder} from '@/api/trade/checkout'
+import type {CalculatedLine, CalculatedOrder, MatchedBenefit} from '@/api/trade/checkout'
 import {campaignText} from '@/components/cart/rows/campaign-text'
 import {ACTIVITY_KEY_TYPE} from '@/constants/campaign'
 
 /** Groups a shop's lines by promotion, followed by those without any. Each line shows only once. */
-export function groupLines({renderTradeOrderLineRspVOList, shopBenefitGroupList}: RenderedOrder) {
+export function groupLines({renderTradeOrderLineRspVOList, shopBenefitGroupList}: CalculatedOrder) {
   const lines = renderTradeOrderLineRspVOList ?? []
-  const placed = new Set<RenderedLine>()
+  const placed = new Set<CalculatedLine>()
   const take = (keys?: (number | string)[] | null) =>
     (keys ?? []).flatMap((key) => {
       const line = lines.find((one) => String(one.uniqueKey) === String(key) && !placed.has(one))

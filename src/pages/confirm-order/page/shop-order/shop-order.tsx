@@ -1,5 +1,5 @@
 import {View} from 'react-native'
-import type {RenderedOrder} from '@/api/trade/checkout'
+import type {CalculatedOrder} from '@/api/trade/checkout'
 import {IconButton} from '@/components/common/icon-button'
 import {Money} from '@/components/common/money'
 import {PointPrice} from '@/components/common/point-price'
@@ -16,7 +16,7 @@ import {ShopHeader} from './shop-header'
 import {styles} from './style'
 
 interface Props {
-  order: RenderedOrder
+  order: CalculatedOrder
   index: number
 }
 
@@ -65,7 +65,7 @@ export function ShopOrder({order, index}: Props) {
   )
 }
 
-function Subtotal({order: {skuTotalCount, orderTotalAmt, actualNeedPayPoints: points}}: {order: RenderedOrder}) {
+function Subtotal({order: {skuTotalCount, orderTotalAmt, actualNeedPayPoints: points}}: {order: CalculatedOrder}) {
   const {isPointsMall} = useCheckout().params
   return (
     <View style={styles.subtotal}>

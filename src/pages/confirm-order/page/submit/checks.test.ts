@@ -1,9 +1,9 @@
-import type {RenderedOrder, TradeRenderResult} from '@/api/trade/checkout'
+import type {CalculatedOrder, Calculation} from '@/api/trade/checkout'
 import type {CheckoutCommonData} from '@/services/checkout'
 import {paramsOf} from '../params'
-import {missingIn, qualityFlagOf} from './checks'
+import {isTimeOver, missingIn, qualityFlagOf} from './checks'
 
-const orderOf = (...flags: (string | undefined)[]): RenderedOrder => ({
+const orderOf = (...flags: (string | undefined)[]): CalculatedOrder => ({
   renderTradeOrderLineRspVOList: flags.map((qualityLimitFlag) => ({qualityLimitFlag})),
 })
 
@@ -25,42 +25,46 @@ const medicine = {skuShopRelation: {id: 1}, tradeQty: 1, orderedQty: 1, item: {m
 
 interface Case {
   why: string
-  visible?: TradeRenderResult['visibleTO']
+  visible?: Calculation['visibleTO']
   slot: CheckoutCommonData
-  orders?: RenderedOrder[]
+  orders?: CalculatedOrder[]
   isBalance?: boolean
   missing?: string
 }
 
 const shopScheduleTimeList = [{arriveTimeList: [{hashKey: 'a'}]}]
-const timed = [{shop: {id: 301}, rapidDeliveryTime: true, shopScheduleTimeList}, {shop: {id: 302}}]
+const timed = [
+  {shop: {id: 301}, rapidDeliveryTime: true, shopScheduleTimeList},
+  {shop: {id: 302}, rapidDeliveryTime: true, shopScheduleTimeList},
+  {shop: {id: 303}},
+]
 
 test.each<Case>([
   {why: 'nothing', visible: {addressInfoIsVisible: true}, slot: {selectedAddress: address}},
   {why: 'a missing buyer of medicines', visible: {isNeedRegister: true}, slot: {}, missing: 'medicineBuyer'},
-  {
-    why: 'a buyer without an age',
+  ...Object.keys(buyer).map((field) => ({
+    why: `a buyer without "${field}"`,
     visible: {isNeedRegister: true},
-    slot: {medicineInfo: {...buyer, age: ''}},
+    slot: {medicineInfo: {...buyer, [field]: field === 'sex' ? [] : ''}},
     missing: 'medicineBuyer',
-  },
+  })),
   {why: 'a complete buyer', visible: {isNeedRegister: true}, slot: {medicineInfo: buyer}},
-  {
-    why: 'a registration without a picture',
+  ...Object.keys(registration).map((field) => ({
+    why: `a registration without "${field}"`,
     visible: {isSpecialNeedRegister: true},
-    slot: {buyerInformation: {...registration, image: []}},
+    slot: {buyerInformation: {...registration, [field]: []}},
     missing: 'medicineRegistration',
-  },
+  })),
   {why: 'a complete registration', visible: {isSpecialNeedRegister: true}, slot: {buyerInformation: registration}},
   {
-    why: 'riders without a time',
-    slot: {selectedDeliveryMethod: 'SITE_QUICKSHIPPING', deliveryTimeMap: {302: {hashKey: 'a'}}},
+    why: 'riders without a time for one of two stores',
+    slot: {selectedDeliveryMethod: 'SITE_QUICKSHIPPING', deliveryTimeMap: {301: {hashKey: 'a'}}},
     orders: timed,
     missing: 'deliveryTimeRequired',
   },
   {
-    why: 'riders with a time',
-    slot: {selectedDeliveryMethod: 'SITE_QUICKSHIPPING', deliveryTimeMap: {301: {hashKey: 'a'}}},
+    why: 'riders with a time for both',
+    slot: {selectedDeliveryMethod: 'SITE_QUICKSHIPPING', deliveryTimeMap: {301: {hashKey: 'a'}, 302: {hashKey: 'a'}}},
     orders: timed,
   },
   {
@@ -107,4 +111,13 @@ test.each<Case>([
   const answer = {visibleTO: visible, renderTradeContractRspVO: {renderTradeOrderTOList: orders}}
   const params = paramsOf(isBalance ? {tradeContractId: 1} : {from: 'cart'}, slot)
   expect(missingIn({answer, slot, params})?.split('.').at(-1)).toBe(missing)
+})
+
+test.each([
+  {days: ['2999-01-01', '2000-01-01'], isOver: true},
+  {days: ['2999-01-01', '2999-01-01'], isOver: false},
+])('a delivery time counts as over if that of any store is: $days, $isOver', ({days: [first, second], isOver}) => {
+  const slot = {deliveryTimeMap: {301: {day: first}, 302: {day: second}}}
+  const answer = {renderTradeContractRspVO: {renderTradeOrderTOList: timed}}
+  expect(isTimeOver({answer, slot, params: paramsOf({from: 'cart'}, slot)})).toBe(isOver)
 })

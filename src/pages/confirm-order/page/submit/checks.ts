@@ -1,4 +1,4 @@
-import type {RenderedOrder, TradeRenderResult} from '@/api/trade/checkout'
+import type {CalculatedOrder, Calculation} from '@/api/trade/checkout'
 import {qualityLimitOf} from '@/components/product/purchase-list/quality-limit'
 import {ORDER_DELIVERY_METHOD} from '@/constants/delivery'
 import type {MessageId} from '@/locales/zh-cn'
@@ -8,15 +8,15 @@ import {mobileFault} from '../delivery/mobile-fault'
 import {isOver, slotsOf, timeTexts} from '../delivery/time-slots'
 import type {CheckoutParams} from '../params'
 import {hasPrescription} from '../registration/prescription'
-import {isByRider} from '../render/methods'
+import {isByRider} from '../calculation/methods'
 
 const {pickup} = ORDER_DELIVERY_METHOD
 
-export const qualityFlagOf = (orders: RenderedOrder[]) =>
+export const qualityFlagOf = (orders: CalculatedOrder[]) =>
   qualityLimitOf(orders.flatMap(({renderTradeOrderLineRspVOList}) => renderTradeOrderLineRspVOList ?? []))
 
 interface Entry {
-  answer: TradeRenderResult
+  answer: Calculation
   slot: CheckoutCommonData
   params: CheckoutParams
 }

@@ -4,7 +4,7 @@ import {postApiTradeOrderContractQueryForPay} from '@/api/trade/payment'
 import type {RequestOptions} from '@/api/types'
 import {isCancelledOrder} from '@/utils/order-status'
 
-export type Send = (options?: RequestOptions) => Promise<CreatedContract>
+export type Send = (options?: RequestOptions) => Promise<CreatedContract | null>
 
 const LONGEST_PAUSE_MS = 64_000
 const unnoticed: RequestOptions = {quiet: true, preventToLogin: true}

@@ -5,6 +5,7 @@ import {Loading} from '@/kit/loading'
 import {useBackKey} from '@/kit/overlay/use-back-key'
 import {Text} from '@/kit/text'
 import {t} from '@/services/intl'
+import {isRefused} from '../calculation/obstacle'
 import {useCheckout} from '../context'
 import type {Checkout} from '../context'
 import {Agreement, rulesOf} from '../registration/agreement'
@@ -23,7 +24,7 @@ export function Footer({canSubmit}: {canSubmit: boolean}) {
 
   const rules = params.isBalance ? [] : rulesOf(answer)
   const isAgreed = !rules.length || slot.agreementChecked
-  const canBuy = visible.canOrder && answer.buyCanBuyTO?.canBuy
+  const canBuy = visible.canOrder !== false && !isRefused(answer)
   const needsDoctor = hasPrescription(params, slot)
   const texts = textsOf(checkout)
   return (
@@ -40,7 +41,7 @@ export function Footer({canSubmit}: {canSubmit: boolean}) {
         summary={
           <View>
             <Text testID="amount-due" style={styles.total}>
-              {t(texts.label)}: <Money amount={contract.needPayAmt ?? 0} size={20} style={styles.amount} />
+              {t(texts.label)}: <Money amount={contract.needPayAmt ?? ''} size={20} style={styles.amount} />
             </Text>
             <Text style={styles.count}>
               {t('trade.preorder.footer.skuNumLabel', {skuNum: contract.skuTotalCount ?? 0})}

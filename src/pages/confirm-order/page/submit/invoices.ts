@@ -5,7 +5,7 @@ import {withNewestTitles} from '@/services/checkout'
 import type {CheckoutCommonData} from '@/services/checkout'
 import {t} from '@/services/intl'
 import {createStillShown} from '@/services/navigation'
-import {invoicesOf} from '../render/request'
+import {invoicesOf} from '../calculation/request'
 import {writeSlot} from '../slot'
 
 /**

@@ -1,5 +1,5 @@
 import {isUnanswered} from '@/api/request'
-import type {CreatedContract, RenderedOrder} from '@/api/trade/checkout'
+import type {CalculatedOrder, CreatedContract} from '@/api/trade/checkout'
 import {nameGoods} from '@/components/order/order-name'
 import {takeOff} from '@/components/product/purchase-list'
 import {trackOrder} from '@/services/analytics/order'
@@ -10,7 +10,8 @@ import {openOrders} from '@/services/shopping-mode'
 import type {ShoppingMode} from '@/services/shopping-mode'
 import {askYesNo, errorModal, showConfirmDialog} from '@/utils/dialogs'
 import type {Checkout} from '../context'
-import {openersLinesIn} from '../render/request'
+import {isRefused} from '../calculation/obstacle'
+import {openersLinesIn} from '../calculation/request'
 import {getSlot} from '../slot'
 import {findCreated} from './find-created'
 import type {Send} from './find-created'
@@ -42,19 +43,19 @@ export async function placeOrder(checkout: Checkout, mode: ShoppingMode, send: S
 
   async function conclude(created: CreatedContract) {
     await forgetOrder(buyer.customerId, contract.id)
-    const {canBuy, reason} = created.buyCanBuyTO ?? {}
-    if (canBuy && !params.isBalance) {
+    const isPlaced = !isRefused(created)
+    if (isPlaced && !params.isBalance) {
       if (buyer.shopperId) takeOff(buyer.shopperId, ordered).catch(console.error)
       trackOrder('Um_Event_OrderSubmit', created.id)
     }
     const pay = (open: 'push' | 'replace') => openPayment(created, orders[0]?.shopId, mode, open)
     if (!(await buyer.isStillShown())) {
-      if (canBuy) buyer.emptyCheckout()
+      if (isPlaced) buyer.emptyCheckout()
       if (buyer.isSameShopper()) tellLate(created, nameOf(orders), () => pay('push'))
       return
     }
-    if (canBuy) return pay('replace')
-    const isLeaving = await askYesNo(t('common.modal.tipTitle'), reason, {
+    if (isPlaced) return pay('replace')
+    const isLeaving = await askYesNo(t('common.modal.tipTitle'), created.buyCanBuyTO?.reason, {
       okText: t('common.modal.backBtn'),
       cancelText: t('common.modal.closeBtn'),
     })
@@ -85,7 +86,7 @@ export async function placeOrder(checkout: Checkout, mode: ShoppingMode, send: S
     if (!(await settleLastOrder(buyer, contract.id))) return
     await rememberOrder(buyer.customerId, {contractId: contract.id, lines: ordered})
   }
-  let created: CreatedContract
+  let created: CreatedContract | null
   try {
     created = await send()
   } catch (error) {
@@ -93,10 +94,10 @@ export async function placeOrder(checkout: Checkout, mode: ShoppingMode, send: S
     if (isRefusal(error)) await forgetOrder(buyer.customerId, contract.id)
     throw error
   }
-  return conclude(created)
+  return created ? conclude(created) : goOnWithoutAnswer() // Without data, nobody knows what to pay.
 }
 
-const nameOf = (orders: RenderedOrder[]) =>
+const nameOf = (orders: CalculatedOrder[]) =>
   nameGoods(
     orders.flatMap(({renderTradeOrderLineRspVOList: lines}) =>
       (lines ?? []).map(({shopSku, tradeQty = 0}) => {
@@ -110,10 +111,11 @@ const nameOf = (orders: RenderedOrder[]) =>
  * Tells buyers who have left the checkout what has become of their order. `about` names it, because they may be ordering
  * something else by now.
  */
-function tellLate({id, buyCanBuyTO, isFreeTrade}: CreatedContract, about: string, pay: () => void) {
+function tellLate(created: CreatedContract, about: string, pay: () => void) {
+  const {id, buyCanBuyTO, isFreeTrade} = created
   // The buyer may have found the order in the list, and be paying it.
   if (Number(NavigationService.getParams()?.contractId) === id) return
-  if (!buyCanBuyTO?.canBuy) {
+  if (isRefused(created)) {
     return errorModal(t('trade.preorder.late.refused'), buyCanBuyTO?.reason, undefined, {about, ofApp: true})
   }
   // The list may have been loaded before the order arrived.
@@ -137,6 +139,7 @@ function openPayment(
   open: 'push' | 'replace',
 ) {
   const {id = 0, payUniqueKey = '', tradeOrderIdList, medicalType, medicalInsuranceOrder, orderCode} = created
+  if (!id || !payUniqueKey) return openOrders() // The order can be paid from there.
   const payment = {tradeId: payUniqueKey, contractId: id}
   if (created.isFreeTrade) return NavigationService[open]('Checkout', payment)
   NavigationService[open]('Cashier', {

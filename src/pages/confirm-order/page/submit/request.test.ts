@@ -1,14 +1,16 @@
-import type {TradeRenderResult} from '@/api/trade/checkout'
+import type {Calculation} from '@/api/trade/checkout'
 import type {CheckoutCommonData} from '@/services/checkout'
 import {paramsOf} from '../params'
 import {balanceRequestOf, createRequestOf} from './request'
 
 const shop = {id: 301, shopName: '松果湾药房'}
+const otherShop = {id: 302, shopName: '松果湾健康旗舰店'}
 const address = {id: 501}
 const invoice = {id: 7}
+const otherInvoice = {id: 8}
 const tradeSource = {channel: {channelCode: 'B2C'}}
 
-const answer: TradeRenderResult = {
+const answer: Calculation = {
   visibleTO: {isNeedRegister: true, isSpecialNeedRegister: true},
   renderTradeContractRspVO: {
     id: 9001,
@@ -19,6 +21,7 @@ const answer: TradeRenderResult = {
         shop,
         shopId: 301,
         sellerId: 11,
+        availableShopCouponList: [{coupon: {id: 4}, checked: true}],
         renderTradeOrderLineRspVOList: [
           {shopSkuId: 101011, tradeQty: 2},
           {
@@ -29,22 +32,36 @@ const answer: TradeRenderResult = {
           },
         ],
       },
+      {
+        shop: otherShop,
+        shopId: 302,
+        sellerId: 12,
+        availableShopCouponList: [{coupon: {id: 5}, checked: true}],
+        renderTradeOrderLineRspVOList: [{shopSkuId: 305011, tradeQty: 3}],
+      },
     ],
   },
 }
 
-/** The buyer hasn't chosen this coupon, but its discount is in the answer's amounts. */
-const usedCoupons = {chosenPlatformCoupon: {couponId: 3}, noUsePlatformCoupon: false, chosenShopCouponList: []}
+/** The buyer hasn't chosen these coupons, but their discounts are in the answer's amounts. */
+const platformCoupon = {chosenPlatformCoupon: {couponId: 3}, noUsePlatformCoupon: false}
+const usedCoupons = {
+  ...platformCoupon,
+  chosenShopCouponList: [
+    {shop, noUseShopCoupon: false, chosenBenefit: {couponId: 4}},
+    {shop: otherShop, noUseShopCoupon: false, chosenBenefit: {couponId: 5}},
+  ],
+}
 
 const slot: CheckoutCommonData = {
   redirectParams: {tradeType: 'o2o', orderSource: 'CART_NORMAL', orderLineList: []},
   selectedDeliveryMethod: 'SITE_PICK_UP',
   pickupMobile: '19900001234',
   selectedAddress: address,
-  selectedInvoices: {301: invoice, 302: {}},
-  renderTradeOrderTOList: [{shop: {id: 300}}, {shop}],
+  selectedInvoices: {300: {}, 301: invoice, 302: otherInvoice},
+  renderTradeOrderTOList: [{shop: {id: 300}}, {shop}, {shop: otherShop}],
   selectedPoint: 30,
-  buyerNotes: {300: '放门口', 301: '少放冰袋'},
+  buyerNotes: {300: '放门口', 301: '少放冰袋', 302: '送前来电'},
   useCommission: false,
   wantsCommission: true,
   medicineInfo: {name: '小满', sex: ['女'], contactDetails: '19900001234', age: 30},
@@ -55,7 +72,7 @@ const slot: CheckoutCommonData = {
     bodyTemperature: [36.5],
     symptom: '无',
   },
-  submitIntegralMall: {areaId: 5, cardNo: 'M1'},
+  pointsCard: {areaId: 5, cardNo: 'M1'},
 }
 
 test('an order contains the last answer’s goods and the buyer’s choices', () => {
@@ -75,11 +92,21 @@ test('an order contains the last answer’s goods and the buyer’s choices', ()
           {shopSkuId: 105051, sellerId: 11, tradeQty: 1, memberPrice: 18},
         ],
       },
+      {
+        remark: '送前来电',
+        sellerId: 12,
+        shopId: 302,
+        fulfillmentType: 'SITE_PICK_UP',
+        tradeOrderLineReqList: [{shopSkuId: 305011, sellerId: 12, tradeQty: 3}],
+      },
     ],
     medicineInfo: {name: '小满', sex: '女', contactDetails: '19900001234', age: 30},
     buyerInformation: {isHighRiskSojourn: false, image: '/a.png', industry: 3, bodyTemperature: 36.5, symptom: '无'},
     selectedAddress: address,
-    buyerSelectedInvoiceList: [{shop, invoice}],
+    buyerSelectedInvoiceList: [
+      {shop, invoice},
+      {shop: otherShop, invoice: otherInvoice},
+    ],
     ...usedCoupons,
     usedPointNum: 30,
     useCommission: true,
@@ -103,14 +130,15 @@ test('an order contains no answers that it doesn’t need', () => {
     tradeOrderReqList: [],
     medicineInfo: null,
     buyerSelectedInvoiceList: [],
-    ...usedCoupons,
+    ...platformCoupon,
+    chosenShopCouponList: [],
     usedPointNum: 0,
   })
 })
 
 test('the payment of a balance contains its contract, and no quantities', () => {
   const params = paramsOf({tradeContractId: 77, orderSource: 'order'}, {})
-  expect(balanceRequestOf(answer, {selectedDeliveryMethod: 'SITE_SHIPPING'}, params)).toEqual({
+  expect(balanceRequestOf(answer, {...slot, selectedDeliveryMethod: 'SITE_SHIPPING'}, params)).toEqual({
     id: 77,
     tradeSource,
     orderSource: 'order',
@@ -118,15 +146,25 @@ test('the payment of a balance contains its contract, and no quantities', () => 
     pickupPhone: null,
     tradeOrderReqList: [
       {
-        remark: undefined,
+        remark: '少放冰袋',
         sellerId: 11,
         shopId: 301,
         fulfillmentType: 'SITE_SHIPPING',
         tradeOrderLineReqList: [{shopSkuId: 101011}, {shopSkuId: 105051}],
       },
+      {
+        remark: '送前来电',
+        sellerId: 12,
+        shopId: 302,
+        fulfillmentType: 'SITE_SHIPPING',
+        tradeOrderLineReqList: [{shopSkuId: 305011}],
+      },
     ],
-    buyerSelectedInvoiceList: [],
+    buyerSelectedInvoiceList: [
+      {shop, invoice},
+      {shop: otherShop, invoice: otherInvoice},
+    ],
     ...usedCoupons,
-    usedPointNum: 0,
+    usedPointNum: 30,
   })
 })

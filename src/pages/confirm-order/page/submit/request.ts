@@ -1,15 +1,10 @@
-import type {
-  PresaleConfirmRequest,
-  RenderedOrder,
-  TradeOrderCreateRequest,
-  TradeRenderResult,
-} from '@/api/trade/checkout'
+import type {CalculatedOrder, Calculation, PresaleConfirmRequest, TradeOrderCreateRequest} from '@/api/trade/checkout'
 import {ORDER_DELIVERY_METHOD} from '@/constants/delivery'
 import type {CheckoutCommonData} from '@/services/checkout'
 import {ordersOf} from '../../shared/goods'
 import type {CheckoutParams} from '../params'
-import {commonOf, invoicesOf, saleChannelOf} from '../render/request'
-import {couponsIn} from '../render/selections'
+import {commonOf, invoicesOf, saleChannelOf} from '../calculation/request'
+import {couponsIn} from '../calculation/selections'
 import {memberPriceOf} from '../shop-order/member-price'
 
 const {pickup, online} = ORDER_DELIVERY_METHOD
@@ -17,7 +12,10 @@ const {pickup, online} = ORDER_DELIVERY_METHOD
 const pickupPhoneOf = ({selectedDeliveryMethod, pickupMobile}: CheckoutCommonData) =>
   selectedDeliveryMethod === pickup ? (pickupMobile ?? null) : null
 
-const shopOrderOf = ({sellerId, shopId}: RenderedOrder, {buyerNotes, selectedDeliveryMethod}: CheckoutCommonData) => ({
+const shopOrderOf = (
+  {sellerId, shopId}: CalculatedOrder,
+  {buyerNotes, selectedDeliveryMethod}: CheckoutCommonData,
+) => ({
   remark: buyerNotes?.[String(shopId)],
   sellerId,
   shopId,
@@ -25,7 +23,7 @@ const shopOrderOf = ({sellerId, shopId}: RenderedOrder, {buyerNotes, selectedDel
 })
 
 export function createRequestOf(
-  answer: TradeRenderResult,
+  answer: Calculation,
   slot: CheckoutCommonData,
   {route}: CheckoutParams,
   referral?: string,
@@ -63,14 +61,14 @@ export function createRequestOf(
     id: contract?.id,
     tradeSource: contract?.tradeSource,
     useCommission: slot.wantsCommission ?? slot.useCommission,
-    ...slot.submitIntegralMall,
+    ...slot.pointsCard,
     ...(route.messageId && {messageId: route.messageId, source: route.source}),
     ...(referral && {salePlatform: referral, saleChannel: saleChannelOf(referral)}),
   }
 }
 
 export function balanceRequestOf(
-  answer: TradeRenderResult,
+  answer: Calculation,
   slot: CheckoutCommonData,
   params: CheckoutParams,
 ): PresaleConfirmRequest {

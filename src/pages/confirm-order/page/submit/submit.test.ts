@@ -7,7 +7,7 @@ import {getEnvAsync} from '@/services/environment'
 import {NavigationService} from '@/services/navigation'
 import {beginCustomerOrder, enterInternalMall} from '@/services/shopping-mode'
 import {buying, checkOut} from '@/testing/buying'
-import {change, mobiles, openPage, pass, press, pressBack, settle} from '@/testing/open-page'
+import {change, mobiles, openPage, pass, press, pressBack, settle, visitOtherApp} from '@/testing/open-page'
 import type {Sandbox} from '../../../../../sandbox/control-client'
 import type {Trouble} from '../../../../../sandbox/session'
 import {getSlot, writeSlot} from '../slot'
@@ -15,26 +15,31 @@ import {getSlot, writeSlot} from '../slot'
 jest.mock('@/platform/event-sender', () => ({sendEvent: jest.fn()}))
 
 const CREATE = '/api/trade/order/create'
+const CALCULATE = '/api/trade/order/render'
 const FIND = '/api/trade/order/contract/query/for-pay'
 const ibuprofen = 101011
 const SUBMIT = '提交订单'
 
-test('two presses place a slow order once, and the page is blocked meanwhile', async () => {
-  const {sandbox, sent, shown} = await checkOut([ibuprofen])
+test('two presses order slow goods of two shops once, and the page is blocked meanwhile', async () => {
+  const {sandbox, sent, shown} = await checkOut([ibuprofen, 305011])
   await sandbox.trouble(CREATE, {does: 'slow', ms: 15_000})
   fireEvent.press(screen.getByText(SUBMIT))
   await press(SUBMIT)
   expect(screen.getByTestId('loading-overlay')).toBeVisible()
   await pass(15_000)
-  const {id, code} = (await sandbox.getPlaced()).orders[0]!
-  const order = {shopId: 301, orderId: id, orderCode: code, tradeOrderIdList: `[${id}]`}
+  const [first, second] = (await sandbox.getPlaced()).orders
+  const {id, code} = first!
+  const order = {shopId: 301, orderId: id, orderCode: code, tradeOrderIdList: `[${id},${second!.id}]`}
   expect(shown()).toMatchObject({name: 'Cashier', params: {...order, needDaLianHipp: false, medicalType: ''}})
   expect(sent(CREATE)).toHaveLength(1)
 })
 
-test('an order whose answer was lost is found again, not placed twice', async () => {
+test.each([
+  {why: 'was lost', trouble: {does: 'lose-answer'}},
+  {why: 'has no data', trouble: {does: 'answer', data: null}},
+] as const)('an order whose answer $why is found again, not placed twice', async ({trouble}) => {
   const {sandbox, sent, shown} = await checkOut([ibuprofen])
-  await sandbox.trouble(CREATE, {does: 'lose-answer', times: 1})
+  await sandbox.trouble(CREATE, {...trouble, times: 1})
   await press(SUBMIT)
   await pass(500)
   await press('重新确认')
@@ -43,6 +48,28 @@ test('an order whose answer was lost is found again, not placed twice', async ()
   expect(shown()).toMatchObject({name: 'Cashier', params: {contractId: contract!.id}})
   const [first, second] = sent(CREATE)
   expect(second!.body).toEqual(first!.body)
+})
+
+test('only a clear "no" keeps an order from being placed and paid', async () => {
+  const {sandbox, sent, shown} = await checkOut([ibuprofen])
+  const body = JSON.stringify(sent(CALCULATE)[0]!.body)
+  const {data} = await (await fetch(`https://phone${CALCULATE}`, {method: 'POST', body})).json()
+  const renderTradeContractRspVO = {...data.renderTradeContractRspVO, needPayAmt: null}
+  const answer = {...data, renderTradeContractRspVO, buyCanBuyTO: null, visibleTO: {}}
+  await sandbox.trouble(CALCULATE, {does: 'answer', data: answer})
+  await visitOtherApp()
+  expect(screen.getByTestId('amount-due')).toHaveTextContent('合计: -')
+  const placed = {id: 7, payUniqueKey: 'P7'}
+  await sandbox.trouble(CREATE, {does: 'answer', data: {...placed, buyCanBuyTO: {canBuy: null}}})
+  await press(SUBMIT)
+  expect(shown()).toMatchObject({name: 'Cashier', params: {tradeId: 'P7', contractId: 7}})
+})
+
+test('an order that comes without its payment is paid from the list of orders', async () => {
+  const {sandbox, shown} = await checkOut([ibuprofen])
+  await sandbox.trouble(CREATE, {does: 'answer', data: {id: 7}})
+  await press(SUBMIT)
+  expect(shown().name).toBe('Orders')
 })
 
 test('a slow double tap on the page before doesn’t place an order', async () => {
@@ -128,7 +155,7 @@ test.each([
   await pass(500)
   await press('关闭')
   expect(shown().name).toBe('PreOrder')
-  expect(sent('/api/trade/order/render')).toHaveLength(2)
+  expect(sent(CALCULATE)).toHaveLength(2)
 })
 
 const list = 'hasAddedShoppingList_90001'
@@ -178,7 +205,8 @@ test.each([
       as: mall ? mobiles.employee : mobiles.shopper,
       also: ['PreOrder'],
       stored: {[key]: stored[list]},
-      before: ({setData}) => setData({users: {90002: {customerIds: [90001]}}}),
+      before: ({setData}) =>
+        setData({users: {90002: {customerIds: [90001]}}, shopItems: {10101: {medicalType: 'SHENZHEN_ONLINE_MEDICAL'}}}),
     })
     if (mall) await change(() => enter().then(() => NavigationService.navigate(mall)))
     await change(() => openCheckout({tradeType: 'o2o', orderLineList: [line]}, 'cart'))
@@ -195,7 +223,9 @@ test.each([
     await press('去支付')
     const [contract, ...others] = (await sandbox.getPlaced()).contracts
     expect(others).toEqual([])
-    expect(shown()).toMatchObject({name: 'Cashier', params: {contractId: contract!.id}})
+    // No medical insurance pays for what staff buy in their own mall.
+    const medicalType = mall === 'InternalPurchase' ? '' : 'SHENZHEN_ONLINE_MEDICAL'
+    expect(shown()).toMatchObject({name: 'Cashier', params: {contractId: contract!.id, medicalType}})
   },
 )
 

@@ -1,7 +1,7 @@
 import {use} from 'react'
 import {postApiTradeOrderCreate, postApiTradeOrderUpdatePresale} from '@/api/trade/checkout'
 import {checkPurchaseLimit} from '@/components/product/purchase-list/quality-limit'
-import {useReadAgain} from '@/hooks/use-return-to-app'
+import {useReadAgain} from '@/hooks/use-read-again'
 import {useSendOnce} from '@/hooks/use-send-once'
 import {Toast} from '@/kit/toast'
 import {getCommonData} from '@/services/common-data'

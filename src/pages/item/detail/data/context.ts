@@ -26,7 +26,7 @@ export interface ItemDetail {
    * Promotions, coupons and recommendations are missing in the staff's own mall (`isInternal`) and in the points mall.
    */
   isInternal: boolean
-  isIntegralMall: boolean
+  isPointsMall: boolean
   addressInfo: ItemAddressInfo
 
   /**

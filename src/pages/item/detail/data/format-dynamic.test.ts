@@ -56,14 +56,18 @@ test.each([
   },
   {hits: [hit('PRESELL', 99, config({preSellPayTypeDict: 'FULL_PAYMENT'}))], is: {presellPay: 99}},
   {hits: [hit('PRESELL', 99, deposits)], is: {presellPay: 5}},
-  {hits: [hit('PRESELL', 99, deposits)], skuId: 71, is: {presellPay: 0}},
+  {hits: [hit('PRESELL', 99, deposits)], skuId: 71, is: {presellPay: undefined}},
   {hits: [hit('GROUP_PURCHASING', 12, {playConfig: '{'})], is: {promotionType: 'GROUP_PURCHASING'}},
 ])('a $hits.0.playType promotion has $is', ({hits, now = START, skuId = 70, is}) => {
   expect(format(hits, {currentTime: now, skuId}).singlePromotion).toMatchObject(is)
 })
 
 test('a rebate whose coupons have run out is not listed as a promotion', () => {
-  const hits = [hit('FULL_REBATE'), hit('FULL_REBATE', 0, {id: 2, couponIsEnough: true}), hit('MEMBERBENEFITS')]
+  const hits = [
+    hit('FULL_REBATE', 0, {couponIsEnough: false}),
+    hit('FULL_REBATE', 0, {id: 2, couponIsEnough: true}),
+    hit('MEMBERBENEFITS'),
+  ]
   const promotions = format(hits).multiPromotions.map(({activity}) => [activity.id, activity.playTags])
   expect(promotions).toEqual([
     [2, undefined],
@@ -71,15 +75,10 @@ test('a rebate whose coupons have run out is not listed as a promotion', () => {
   ])
 })
 
-test('gifts carry the rules of their promotion, and missing fields get empty values', () => {
+test('gifts carry the rules of their promotion', () => {
   const gift = {shopSkuId: 5, promotionId: 3}
   const rules = {id: 3, discount: {discountContents: []}}
-  const dynamic = format([], {giftShopSkuStockSouringTOList: [gift], usablePromotions: [rules]})
-  expect(dynamic).toMatchObject({
-    giftShopSkuStockSouringTOList: [{...gift, ...rules}],
-    sku: undefined,
-    selectedSkuStock: 0,
-    coupons: [],
-    deliveryFeeTemplate: {shipAmt: 0},
-  })
+  const usablePromotions = [{id: 2, discount: null}, rules]
+  const dynamic = format([], {giftShopSkuStockSouringTOList: [gift], usablePromotions})
+  expect(dynamic.giftShopSkuStockSouringTOList).toEqual([{...gift, ...rules}])
 })

@@ -25,7 +25,7 @@ export function formatDynamic(skuId: number, answer: ShopItemDynamic, skus: read
     ),
     (price) => price,
   )
-  const isPaidVip = vipPrice !== undefined && (!single || vipPrice < single.activityPrice)
+  const isPaidVip = vipPrice !== undefined && (!single || isLower(vipPrice, single.activityPrice))
   return {
     id: answer.id,
     skuName: answer.skuName,
@@ -35,17 +35,17 @@ export function formatDynamic(skuId: number, answer: ShopItemDynamic, skus: read
     pointPriceType: answer.pointPriceType,
     pointPrc: answer.pointPrc,
     cashPrc: answer.cashPrc,
-    inCoveredArea: answer.inCoveredArea,
+    inCoveredArea: answer.inCoveredArea !== false,
     sku: skus.find(({id}) => String(id) === String(skuId)),
     price: salePrc,
-    selectedSkuStock: answer.purchaseLimit ?? 0,
-    existMemberPrice: !!memberPrc && memberPrc < (salePrc ?? 0),
+    selectedSkuStock: answer.purchaseLimit ?? Infinity,
+    existMemberPrice: !!memberPrc && isLower(memberPrc, salePrc),
     memberPrice: memberPrc,
     multiPromotions,
     singlePromotion: isPaidVip ? undefined : single,
     ...(isPaidVip && {isPaidVip, vipPrice}),
     coupons: answer.coupons ?? [],
-    deliveryFeeTemplate: {isFree: answer.isFree, shipAmt: answer.shipAmt ?? 0},
+    deliveryFeeTemplate: {isFree: answer.isFree, shipAmt: answer.shipAmt},
     distributeMode: itemRenderTO?.distributeMode ?? [],
     merchantId: answer.shopRenderTO?.merchantId,
     shopItemLiveStatusTO: answer.shopItemLiveStatusTO ?? {},
@@ -58,9 +58,11 @@ export function formatDynamic(skuId: number, answer: ShopItemDynamic, skus: read
   }
 }
 
+const isLower = (price: number, than: number | null | undefined) => than != null && price < than
+
 /** Undefined for a rebate whose coupons have run out. */
 function promotionOf(hit: HitPromotion): ItemPromotionEntry | undefined {
-  if (hit.playType === 'FULL_REBATE' && !hit.couponIsEnough) return undefined
+  if (hit.playType === 'FULL_REBATE' && hit.couponIsEnough === false) return undefined
   return {
     activity: {
       id: hit.id,
@@ -73,17 +75,19 @@ function promotionOf(hit: HitPromotion): ItemPromotionEntry | undefined {
       ...readJson<PlayConfig>(hit.playConfig, {}),
     },
     activityType: hit.playType,
-    activityPrice: hit.payAmount ?? 0,
+    activityPrice: hit.payAmount,
   }
 }
 
-function singlePromotionOf({hitPromotions, currentTime, campaignPurchaseLimit, skuId}: ShopItemDynamic) {
+function singlePromotionOf(answer: ShopItemDynamic) {
+  const {hitPromotions, currentTime, campaignPurchaseLimit, purchaseLimit, salePrc, skuId} = answer
   const hit = hitPromotions?.find(({playType}) => SINGLE_PROMOTION_TYPE.includes(playType))
   const entry = hit && promotionOf(hit)
   if (!hit || !entry) return undefined
 
-  const {activity, activityPrice} = entry
-  const {startAt = 0, expiredAt = 0, preHeatingStartTime} = activity
+  const {activity} = entry
+  const activityPrice = entry.activityPrice ?? salePrc
+  const {startAt = 0, expiredAt, preHeatingStartTime} = activity
   const promotionType = activity.code === 'simpleCategory' ? straightDown : activity.code
   if (!isSingle(promotionType)) return undefined
   const now = getTimestamp(currentTime ?? backendNow())
@@ -93,9 +97,9 @@ function singlePromotionOf({hitPromotions, currentTime, campaignPurchaseLimit, s
     activityTag: activity.code,
     activity,
     activityPrice,
-    activityStock: campaignPurchaseLimit ?? 0,
+    activityStock: campaignPurchaseLimit ?? purchaseLimit ?? Infinity,
     startTimeRest: startAt - now,
-    expiredRest: expiredAt - now,
+    expiredRest: expiredAt ? expiredAt - now : undefined,
     isStart: startAt <= now,
     isAnnounced: !!preHeatingStartTime && preHeatingStartTime < startAt && preHeatingStartTime <= now,
     limitPreHeat: !isStraightDown && !!activity.limitPreHeat,
@@ -105,7 +109,7 @@ function singlePromotionOf({hitPromotions, currentTime, campaignPurchaseLimit, s
     const {preSellPayTypeDict, preSellProductList} = activity
     const own = preSellProductList?.find((product) => String(product.skuId) === String(skuId))
     if (preSellPayTypeDict === PRESALE_TYPE.payAll) promotion.presellPay = activityPrice
-    if (preSellPayTypeDict === PRESALE_TYPE.deposit) promotion.presellPay = own?.preSellDeposit?.value ?? 0
+    if (preSellPayTypeDict === PRESALE_TYPE.deposit) promotion.presellPay = own?.preSellDeposit?.value
   }
   return promotion
 }

@@ -5,10 +5,10 @@ import {postApiPromotionWebCouponQueryCampaignCoupon} from '@/api/promotion'
 import type {RequestOptions} from '@/api/types'
 import {flattenOffers} from '@/components/coupon/offers'
 import {getItemDynamicInfo} from '@/components/product/dynamic-info'
+import {isOnSale} from '@/utils/sku'
 import {formatDynamic} from './format-dynamic'
 import {formatStatic} from './format-static'
 import type {ItemAddressInfo, ItemDynamicData, ItemStaticData} from './records'
-import {ITEM_STATUS_DICT} from './vocabulary'
 
 /** An item can be bought without its evaluations and coupons, so the page doesn't wait for them for long. */
 const dispensable = {quiet: true, timeout: 5000}
@@ -28,15 +28,14 @@ export async function findCoupons({itemInfo, site}: ItemStaticData, skuId: numbe
 
 /** The current price and stock of one SKU. With a quantity, the gifts for that many too. */
 export async function loadSku(
-  {itemInfo, shopSkuList}: ItemStaticData,
+  {shopSkuList}: ItemStaticData,
   skuId: number,
   address: ItemAddressInfo,
   itemQuantity?: number,
   options?: RequestOptions,
 ): Promise<ItemDynamicData> {
   const answer = await getItemDynamicInfo({skuId, ...address, ...(itemQuantity && {itemQuantity})}, options)
-  const sku = formatDynamic(skuId, answer, shopSkuList)
-  return itemInfo.itemStatus === ITEM_STATUS_DICT.frozen ? {...sku, selectedSkuStock: 0} : sku
+  return formatDynamic(skuId, answer, shopSkuList)
 }
 
 /** Loads a SKU together with its coupons, so that the page doesn't jump when the coupons come. */
@@ -57,8 +56,8 @@ export async function loadItem(query: StaticQuery, address: ItemAddressInfo, cho
   const answer = await postApiItemShopItemStatic({...query, geoLocation: {lat, lon}}, {failsOnPage: true})
   if (!answer) return undefined
   const item = formatStatic(answer)
-  const enabled = item.shopSkuList.filter(({skuStatusDict}) => skuStatusDict === 'ENABLED')
-  const sku = enabled.find(({id}) => id === chosenSkuId) ?? enabled.at(0)
+  const onSale = item.shopSkuList.filter(isOnSale)
+  const sku = onSale.find(({id}) => id === chosenSkuId) ?? onSale.at(0)
   if (!sku) return undefined
   const [dynamicData, commentData] = await Promise.all([
     loadSkuAndCoupons(item, sku.id, address),

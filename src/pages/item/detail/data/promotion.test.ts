@@ -1,5 +1,6 @@
-import {promotionOf} from '../testing'
-import {getBannerPromotion, getExtra, isPriceOfPromotion} from './promotion'
+import {itemFor, promotionOf} from '../testing'
+import {getBannerPromotion, getExtra, isPriceOfPromotion, termsOf} from './promotion'
+import type {PurchaseSource} from './vocabulary'
 
 const running = {isStart: true, isAnnounced: true}
 const announced = {isStart: false, isAnnounced: true}
@@ -20,3 +21,15 @@ test.each([
   expect(getExtra(data)).toBe(extra)
   expect(isPriceOfPromotion(data)).toBe(banner || !!extra)
 })
+
+const group = {promotionType: 'GROUP_PURCHASING', activityStock: 3} as const
+
+test.each<[string, Parameters<typeof itemFor>[0], PurchaseSource, number, number]>([
+  ['an ordinary item', {}, 'origin', 40, 9],
+  ['a deposit', {promotion: {promotionType: 'PRESELL', presellPay: 10, activityStock: 3}}, 'origin', 10, 3],
+  ['a promotion to come', {promotion: {isStart: false, activityStock: 3}}, 'origin', 40, 9],
+  ['a group item in a group', {promotion: group}, 'group-purchase-buy', 30, 3],
+  ['a group item that is bought alone', {promotion: group}, 'buy-now-origin', 40, 9],
+])('price and stock of %s', (_, facts, source, price, stock) =>
+  expect(termsOf(itemFor(facts).dynamicData, source)).toMatchObject({price, stock}),
+)

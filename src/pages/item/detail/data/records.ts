@@ -66,7 +66,7 @@ export interface ItemPromotion extends PlayConfig {
 export interface ItemPromotionEntry {
   activity: ItemPromotion
   activityType: string
-  activityPrice: number
+  activityPrice: number | null | undefined
 }
 
 export type SinglePromotionType = Extract<CampaignSubType, 'SECKILL' | 'STRAIGHT_DOWN' | 'GROUP_PURCHASING' | 'PRESELL'>
@@ -79,17 +79,18 @@ export interface SinglePromotion {
   promotionType: SinglePromotionType
   activityTag: string
   activity: ItemPromotion
-  activityPrice: number
+  activityPrice: number | null | undefined
   activityStock: number
   startTimeRest: number
-  expiredRest: number
+  /** Undefined if the promotion has no end. */
+  expiredRest: number | undefined
   isStart: boolean
   /** The time has come to show the promotion before it starts. */
   isAnnounced: boolean
   /** The item is sold at its ordinary price until the promotion starts. */
   limitPreHeat: boolean
   /** The part of a presale's price that is paid at once. */
-  presellPay?: number | undefined
+  presellPay?: number | null | undefined
   hasSubsidy?: boolean
 }
 
@@ -102,12 +103,12 @@ type Answered =
   | 'pointPriceType'
   | 'pointPrc'
   | 'cashPrc'
-  | 'inCoveredArea'
 
 export interface ItemDynamicData extends Pick<ShopItemDynamic, Answered> {
   sku: ShopSku | undefined
   price: number | null | undefined
-  /** How many pieces the buyer can have. */
+  inCoveredArea: boolean
+  /** How many pieces the buyer can have. `Infinity` if the backend doesn't tell. */
   selectedSkuStock: number
   /** Undefined too if this buyer pays a lower members' price. */
   singlePromotion: SinglePromotion | undefined
@@ -119,7 +120,7 @@ export interface ItemDynamicData extends Pick<ShopItemDynamic, Answered> {
   /** This buyer pays the members' price, because no promotion is cheaper. */
   isPaidVip?: true
   vipPrice?: number
-  deliveryFeeTemplate: {isFree: boolean | null | undefined; shipAmt: number}
+  deliveryFeeTemplate: {isFree: boolean | null | undefined; shipAmt: number | null | undefined}
   distributeMode: string[]
   merchantId: number | undefined
   shopItemLiveStatusTO: NonNullable<ShopItemDynamic['shopItemLiveStatusTO']>

@@ -1,5 +1,6 @@
 import {postApiTradeReverseBuyPage} from '@/api/trade/after-sales'
 import {postApiTradeOrderPage} from '@/api/trade/order'
+import {paymentStateOf} from '@/components/order/payment-state'
 import {useAnswer} from '@/hooks/use-answer'
 import {useCommonData} from '@/services/common-data'
 import type {ItemParams} from './params'
@@ -18,5 +19,6 @@ export function useHasPaid({orderCode, reverseTradeOrderCode}: ItemParams) {
     ...first,
     reverseTradeOrderCode,
   })
-  return order.data?.data[0]?.payStatus === 'PAID' || !!afterSales.data?.reverseTradeOrderPaging?.count
+  const [found] = order.data?.data ?? []
+  return (!!found && paymentStateOf(found) === 'paid') || !!afterSales.data?.reverseTradeOrderPaging?.count
 }

@@ -3,9 +3,9 @@ import {useStore} from 'zustand'
 import type {StaticQuery} from '@/api/item/product'
 import {postApiItemContentUpCreate} from '@/api/item/user-operations'
 import {useCommonPosition} from '@/hooks/use-common-position'
-import {useReadAgain} from '@/hooks/use-return-to-app'
+import {useReadAgain} from '@/hooks/use-read-again'
+import {useTellFailure} from '@/hooks/use-tell-failure'
 import {useCommonData} from '@/services/common-data'
-import {tellFailure} from '@/services/failures'
 import {useScreenFocusEffect} from '@/services/navigation'
 import {createItemLoader} from './item-loader'
 
@@ -13,7 +13,7 @@ import {createItemLoader} from './item-loader'
 export function useItem(query: StaticQuery, addressId: number | undefined) {
   const [{store, loadAll, refresh, followAddress, actions}] = useState(() => createItemLoader(query, addressId))
   const {item, error, busy} = useStore(store)
-  useEffect(() => tellFailure(error), [error])
+  useTellFailure(error)
 
   // Prices and stock depend on the user and the place. The area code of the phone's position may come late.
   const {user, changedPosition} = useCommonData()

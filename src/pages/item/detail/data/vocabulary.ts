@@ -17,8 +17,6 @@ export const SOURCE_TYPE_MAP = {
 export type PurchaseSource = (typeof SOURCE_TYPE_MAP)[keyof typeof SOURCE_TYPE_MAP]
 
 export const ITEM_TYPE_MAP = {common: 'COMMON', virtual: 'VIRTUAL', service: 'SERVICE', gift: 'GIFT'} as const
-export const ITEM_STATUS_DICT = {created: 'CREATED', frozen: 'FROZEN'} as const
-export const STATUS_DICT = {onShelf: 'ON_SHELF', offShelf: 'OFF_SHELF'} as const
 /** A service can be used for some days after the purchase (`custom`), or between two dates. */
 export const SERVICE_TIME_TYPE_MAP = {custom: 'CUSTOM', timeRange: 'TIME_RANGE'} as const
 export const DISTRIBUTE_MODE_MAP = {
@@ -33,9 +31,3 @@ export const isSubsidised = ({name, playTags}: Pick<HitPromotion, 'name' | 'play
   name === SUBSIDY || playTags === SUBSIDY
 
 export const PROMOTION_COLOUR = '#FF9600'
-
-/**
- * The storage key under which the SKU sheet leaves `{source, groupInfo}` as JSON, when the buyer goes on to another
- * item of the series.
- */
-export const ITEM_MODAL_SOURCE_KEY = '__itemModalSource'

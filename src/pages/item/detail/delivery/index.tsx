@@ -14,7 +14,8 @@ import {ValidityBar} from './validity-bar'
 export function DeliveryBars({openSkuSheet}: {openSkuSheet: OpenSkuSheet}) {
   const {staticData, dynamicData} = useItemDetail()
   const {itemInfo, site} = staticData
-  const {taxRateFee, deliveryFeeTemplate} = dynamicData
+  const {taxRateFee} = dynamicData
+  const {isFree, shipAmt} = dynamicData.deliveryFeeTemplate
   const isBonded = site.tradeType === CROSS_BORDER
   const estimate = (price: number | null | undefined) => t('trade.itemDetail.Expected') + formatPrice({price})
   return (
@@ -29,9 +30,9 @@ export function DeliveryBars({openSkuSheet}: {openSkuSheet: OpenSkuSheet}) {
           </Bar>
         </>
       )}
-      {itemInfo.itemType === ITEM_TYPE_MAP.common && (
+      {itemInfo.itemType === ITEM_TYPE_MAP.common && (isFree || shipAmt != null) && (
         <Bar label={t('trade.itemDetail.Freight')}>
-          {deliveryFeeTemplate.isFree ? t('trade.itemDetail.Freight.free') : estimate(deliveryFeeTemplate.shipAmt)}
+          {isFree ? t('trade.itemDetail.Freight.free') : estimate(shipAmt)}
         </Bar>
       )}
       {itemInfo.itemType === ITEM_TYPE_MAP.service && <ValidityBar />}

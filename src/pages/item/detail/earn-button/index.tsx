@@ -17,11 +17,11 @@ import {styles} from './style'
 
 /** Shows a distributor what they earn by the item. A press opens the item's poster. */
 export function EarnButton() {
-  const {staticData, isInternal, isIntegralMall} = useItemDetail()
+  const {staticData, isInternal, isPointsMall} = useItemDetail()
   const {user} = useCommonData()
   const sellerId = useSellerId()
   const {customerId} = useShoppingMode()
-  const isOffered = staticData.isDistributionItem && !isInternal && !isIntegralMall && !customerId
+  const isOffered = staticData.isDistributionItem && !isInternal && !isPointsMall && !customerId
   return isOffered && user.id && sellerId ? <Offer distributorId={sellerId} /> : null
 }
 

@@ -8,11 +8,11 @@ import {useItemDetail} from '../data/context'
 import {useShareItem} from './use-share-item'
 
 export function Actions() {
-  const {isInternal, isIntegralMall} = useItemDetail()
+  const {isInternal, isPointsMall} = useItemDetail()
   return (
     <>
-      {isIntegralMall && <PointsCartButton />}
-      {!isInternal && !isIntegralMall && <ShareButton />}
+      {isPointsMall && <PointsCartButton />}
+      {!isInternal && !isPointsMall && <ShareButton />}
       <MoreButton />
     </>
   )

@@ -11,7 +11,7 @@ import type {ItemDynamicData} from '../data/records'
 export function offerOf(item: Pick<ItemDynamicData, 'price' | 'singlePromotion'>) {
   const {price} = item
   const {activity, activityPrice: now, presellPay} = runningPromotionOf(item) ?? {}
-  const isLower = now !== undefined && price != null && now < price
+  const isLower = now != null && price != null && now < price
   const hasDeposit = activity?.preSellPayTypeDict === PRESALE_TYPE.deposit
   return {
     price: isLower ? now : price,

@@ -24,8 +24,8 @@ interface Props {
 
 /** The tabs lie over the scrolled page, so nothing moves when they appear. */
 export function TabStrip({activeTab, onTab}: Props) {
-  const {isInternal, isIntegralMall} = useItemDetail()
-  const tabs = isInternal || isIntegralMall ? TABS.filter((tab) => tab !== 'recommend') : TABS
+  const {isInternal, isPointsMall} = useItemDetail()
+  const tabs = isInternal || isPointsMall ? TABS.filter((tab) => tab !== 'recommend') : TABS
   return (
     <Animation name="fadeIn" duration={150} role="tablist" style={styles.strip}>
       {tabs.map((tab) => (

@@ -8,7 +8,7 @@ import {IsCoveredContext, ItemDetailContext} from '../data/context'
 import type {ItemState} from '../data/item-loader'
 import {GiftLayout} from './gift'
 import {ItemLayout} from './item'
-import {useLeftOpening} from './item/use-sku-sheet'
+import {useLeftOpening} from '../purchase/sku-sheet/use-sku-sheet'
 import {layoutOf} from './layout-of'
 import {ItemSkeleton} from './skeleton'
 

@@ -1,7 +1,7 @@
 import type {ItemInfo} from '../data/records'
-import {ITEM_STATUS_DICT, ITEM_TYPE_MAP, STATUS_DICT} from '../data/vocabulary'
+import {ITEM_TYPE_MAP} from '../data/vocabulary'
 
 export function layoutOf({status, itemStatus, itemType}: Pick<ItemInfo, 'status' | 'itemStatus' | 'itemType'>) {
-  if (status !== STATUS_DICT.onShelf || itemStatus !== ITEM_STATUS_DICT.created) return 'missing'
+  if (status === 'OFF_SHELF' || itemStatus === 'FROZEN') return 'missing'
   return itemType === ITEM_TYPE_MAP.gift ? 'gift' : 'item'
 }

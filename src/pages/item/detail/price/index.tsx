@@ -17,13 +17,13 @@ import {getPromise, getTags} from './tags'
 const leave = () => NavigationService.goBack()
 
 export function BaseInfo({nameExtra = ''}: {nameExtra?: string}) {
-  const {staticData, dynamicData, isIntegralMall} = useItemDetail()
+  const {staticData, dynamicData, isPointsMall} = useItemDetail()
   const {itemName, manufacturer, advertise} = staticData.itemInfo
   const {pointPriceType, pointPrc, cashPrc} = dynamicData
   const promise = getPromise(staticData, dynamicData)
   return (
     <View style={styles.head}>
-      {isIntegralMall ? (
+      {isPointsMall ? (
         <View style={styles.prices}>
           <PointPrice {...{pointPriceType, pointPrc, cashPrc}} />
         </View>
@@ -50,7 +50,7 @@ export function BaseInfo({nameExtra = ''}: {nameExtra?: string}) {
       </View>
       <Modal
         alert
-        visible={isIntegralMall && !pointPriceType}
+        visible={isPointsMall && !pointPriceType}
         maskClosable={false}
         title={t('common.modal.tipTitle')}
         remark={t('trade.itemDetail.notSoldForPoints')}

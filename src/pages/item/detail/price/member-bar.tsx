@@ -16,8 +16,9 @@ export function MemberBar() {
   const {existMemberPrice, memberPrice, price, singlePromotion} = useItemDetail().dynamicData
   const {isPaid} = useCommonData().memberInfo
   if (!existMemberPrice || !memberPrice || !price || isPaid) return null
-  if (singlePromotion && singlePromotion.activityPrice <= memberPrice) return null
-  const payable = singlePromotion?.isStart ? singlePromotion.activityPrice : price
+  const promotionPrice = singlePromotion?.activityPrice ?? price
+  if (promotionPrice <= memberPrice) return null
+  const payable = singlePromotion?.isStart ? promotionPrice : price
   return (
     <Touchable role="link" onPress={() => NavigationService.navigate('PayingMemberCenterPage')}>
       <GradientWrapper start="#FFF6DE" end="#FBE7B9" style={styles.memberBar}>

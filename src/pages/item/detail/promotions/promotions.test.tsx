@@ -1,4 +1,6 @@
 import {screen} from '@testing-library/react-native'
+import {getCommonData} from '@/services/common-data'
+import {getEnvAsync} from '@/services/environment'
 import {mobiles, openPage, pass, press} from '@/testing/open-page'
 import type {Options} from '@/testing/open-page'
 import {countReceived} from './coupon-bar/count-received'
@@ -26,13 +28,26 @@ test('a flash sale that saves nothing crosses out no price', async () => {
   for (const price of screen.getAllByText('¥9.90')) expect(price).not.toHaveStyle({textDecorationLine: 'line-through'})
 })
 
+test('a subsidised reduction tells how much it takes off', async () => {
+  await open(10502, {before: ({setData}) => setData({campaigns: {804: {name: '政府补贴'}}})})
+  expect(screen.getByText('已享受：政府补贴已减¥11.85')).toBeVisible()
+})
+
 test('a presale shows the deposit, the balance and when it is sent', async () => {
-  await open(10706)
+  const balancePeriod = {startAt: +new Date(2030, 4, 1, 10), endAt: +new Date(2030, 4, 3, 12)}
+  const {sent} = await open(10706, {
+    before: async ({setData}) => {
+      await setData({campaigns: {806: {balancePeriod}}})
+      Object.assign(await getEnvAsync(), {presellArticleId: 54001}) // The other promotions have article 30003.
+    },
+  })
   expect(screen.getByText('定金')).toBeVisible()
   expect(screen.getByText('¥1,609.10')).toBeVisible()
+  expect(screen.getByText('(30-05-01 10:00 ~ 30-05-03 12:00)')).toBeVisible()
   expect(screen.getByText('付款后7天发货')).toBeVisible()
   await press('预售规则')
   expect(screen.getByText('知道了')).toBeVisible()
+  expect(sent('*/article/query')).toMatchObject([{query: {id: '54001'}}])
 })
 
 test.each([
@@ -77,13 +92,15 @@ test('a press on a promotion searches for the goods that take part', async () =>
 })
 
 test('an open group is chosen in the bar or in the list, and joined in the SKU sheet', async () => {
-  await open(10601)
+  await open(10601, {before: ({setData}) => setData({campaigns: {805: {groupSize: 3}}})})
   expect(screen.getAllByText('去拼单')).toHaveLength(2)
+  expect(screen.getAllByText('还差2人拼成')).toHaveLength(2)
   await press(/人成团，可直接参与/)
   await press('去拼单 晚风')
   expect(screen.getByText('参与 晚风 的拼团')).toBeVisible()
   await press('参与拼团')
-  expect(screen.getByText('选择规格')).toBeVisible()
+  await press('拼团购买')
+  expect(getCommonData().preOrderCommonData?.redirectParams).toMatchObject({groupPurchasingId: 853})
 })
 
 test('a group disappears when its time is over', async () => {

@@ -13,7 +13,7 @@ import {styles} from './style'
 const VISITED: readonly unknown[] = [SHOP_TYPE.o2o, SHOP_TYPE.b2c, SHOP_TYPE.bbc]
 
 export function ShopBar() {
-  const {staticData, isIntegralMall} = useItemDetail()
+  const {staticData, isPointsMall} = useItemDetail()
   const {id: shopId, shopType, shopName, logo} = staticData.site
   if (!shopId || !VISITED.includes(shopType)) return null
 
@@ -27,7 +27,7 @@ export function ShopBar() {
   )
   return (
     <Section flush>
-      {isIntegralMall ? (
+      {isPointsMall ? (
         <View style={styles.shop}>{shop}</View>
       ) : (
         <Touchable role="link" style={styles.shop} onPress={() => NavigationService.push('ShopHome', {shopId})}>

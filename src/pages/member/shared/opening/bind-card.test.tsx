@@ -9,7 +9,7 @@ const card: OldCard = {
   merchantName: '松果湾药房',
   storeName: '',
   storePic: '',
-  integral: 0,
+  integral: 350,
 }
 
 test.each([
@@ -18,7 +18,7 @@ test.each([
   {why: 'nothing', card: {}, shown: ['-', '-']},
 ])('the date of a card is readable if it comes as $why', ({card: times, shown}) => {
   render(<BindCard card={{...card, ...times}} storeName="梧桐里店" onBind={() => {}} />)
-  for (const text of ['梧桐里店', '0', ...shown]) expect(screen.getAllByText(text)).toBeTruthy()
+  for (const text of ['梧桐里店', '350', ...shown]) expect(screen.getAllByText(text)).toBeTruthy()
 })
 
 test('the card that is already bound can’t be bound again', () => {

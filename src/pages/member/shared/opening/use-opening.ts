@@ -52,14 +52,13 @@ export function useOpening({store, gift, getBack}: Opening, inviteCode: string) 
   }
 
   async function openAt({id: shopId, name: sellerName = '', merchantId = ''}: ShopRecord, old?: OldCard) {
-    const isOpened = await receiveCard({
+    await receiveCard({
       merchantId,
       sellerName,
       shopId,
       ...(inviteCode && {recommendNo: inviteCode}),
       ...(old && {cardNo: old.cardNo, posCode: old.storeCode}),
     })
-    if (!isOpened) return Toast.info(t('trade.order.operationFailed'))
     setOpenedAt(merchantId)
     oldCardsSheet.onClose()
     if (gift) return joinGift(gift, shopId)

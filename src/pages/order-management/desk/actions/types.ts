@@ -1,5 +1,5 @@
 import type {Id} from '@/api/types'
-import type {useDecidedOnce} from '@/pages/order-management/shared/find-order'
+import type {useDecidedOnce} from '@/pages/order-management/shared/use-decided-once'
 import type {DeskRecord} from '@/pages/order-management/shared/search-desk'
 import type {OrderAtDesk} from './order-at-desk'
 

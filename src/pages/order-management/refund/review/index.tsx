@@ -8,9 +8,10 @@ import {useAnswer} from '@/hooks/use-answer'
 import {useSendOnce} from '@/hooks/use-send-once'
 import {Modal} from '@/kit/modal'
 import {Toast} from '@/kit/toast'
-import {tellChanged, tellStaff, useOfferedOnce} from '@/pages/order-management/shared/find-order'
 import type {DeskPlace, OrderFromDesk} from '@/pages/order-management/shared/find-order'
 import {OrderSection} from '@/pages/order-management/shared/order-section'
+import {tellChanged, tellStaff} from '@/pages/order-management/shared/tell-staff'
+import {useOfferedOnce} from '@/pages/order-management/shared/use-offered-once'
 import {t} from '@/services/intl'
 import {NavigationService} from '@/services/navigation'
 import {WithGoods} from '../with-goods'
@@ -45,7 +46,7 @@ function ReviewForm({place, found, info}: Omit<Props, 'orderId'> & {info: Review
     const fault = findFault(goods)
     if (fault) return Toast.info(t(fault.text, {row: fault.row, other: fault.other ?? 0}))
     const answer = await reviewOnce('ORDER_REVIEW', () => getPartReview(reviewOf(info, goods)))
-    if (answer === true || answer?.isSuccess) {
+    if (answer === true || (answer?.isSuccess ?? !answer?.errorMsg)) {
       if (answer === true) tellChanged(found!.data!)
       else tellStaff('orderManagement.review.done', found?.data)
       if (await isStillShown(2000)) NavigationService.goBack()

@@ -48,7 +48,7 @@ export function Payment({order}: {order: TradeOrder}) {
   )
 }
 
-const isForPoints = ({tradeType}: TradeOrder) => tradeType === TRADE_TYPE.points
+const isFromPointsMall = ({tradeType}: TradeOrder) => tradeType === TRADE_TYPE.points
 
 /** The part that is paid in money rather than points. */
 const sumOf = ({timeline, needPayAmt, paidAmt}: TradeOrder) => Number((timeline?.paidTime ? paidAmt : needPayAmt) ?? 0)
@@ -57,7 +57,7 @@ const priceTypeOf = (order: TradeOrder) => (sumOf(order) ? 'POINT_CASH' : 'POINT
 
 function GoodsPrice({order}: {order: TradeOrder}) {
   const {needPaySkuAmt, skuAmt, displaySkuAmt, timeline, actualNeedPayPoints} = order
-  if (isForPoints(order)) {
+  if (isFromPointsMall(order)) {
     return (
       <PointPrice
         pointPriceType={priceTypeOf(order)}
@@ -75,7 +75,7 @@ function GoodsPrice({order}: {order: TradeOrder}) {
 
 function Total({order}: {order: TradeOrder}) {
   const sum = sumOf(order)
-  if (isForPoints(order)) {
+  if (isFromPointsMall(order)) {
     return (
       <Sum label={t('trade.order.totalSummary')}>
         <PointPrice

@@ -15,9 +15,11 @@ export async function takeOutSoldOut(shopperId: number, shopId: number, place: P
     lines.map(async (line) => {
       // Goods whose stock isn't known stay in the cart, and so do those that only aren't delivered to this place.
       const goods = await getItemDynamicInfo({skuId: line.shopItemId, ...place}, {quiet: true}).catch(() => undefined)
-      if (!goods || goods.purchaseLimit || goods.inCoveredArea === false) return []
+      if (goods?.purchaseLimit !== 0 || goods.inCoveredArea === false) return []
+      const name = goods.skuName || line.skuName
+      if (!name) return [] // The shopper must learn what has left the cart.
       await takeOff(shopperId, [{shop: {id: shopId}, skuShopRelation: {id: line.shopItemId}}])
-      return goods.skuName ?? ''
+      return name
     }),
   )
   return names.flat()

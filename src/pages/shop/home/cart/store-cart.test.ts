@@ -75,6 +75,24 @@ test('what has sold out leaves the cart, as soon as the shopper opens the store 
   expect(getCommonData().preOrderCommonData?.redirectParams?.orderLineList).toMatchObject([{sku: {id: 102011}}])
 })
 
+test.each([
+  {what: 'empty', data: null},
+  {what: 'about other things', data: {skuName: '布洛芬缓释胶囊', shipAmt: 5}},
+])('an answer about the stock that is $what empties no cart', async ({data}) => {
+  const {sandbox} = await openGoods({stored: stored(line(101011, 2), line(102011, 1))})
+  await leaveAndReturn(() => sandbox.trouble('*/shopItem/dynamic', {does: 'answer', data}))
+  expect(within(bar()).getByTestId('badge-text')).toHaveTextContent('3')
+  expect(screen.queryByText(/已售罄/)).toBeNull()
+})
+
+test('the message names what has left the cart, even if the answer about its stock doesn’t', async () => {
+  const {sandbox} = await openGoods({})
+  await press(screen.getAllByLabelText(/^加入购物车/)[0])
+  await leaveAndReturn(() => sandbox.trouble('*/shopItem/dynamic', {does: 'answer', data: {purchaseLimit: 0}}))
+  expect(checkOut()).toHaveTextContent('¥20起送')
+  expect(screen.getByText('已售罄，已从购物车移除：布洛芬缓释胶囊 0.3g×24粒')).toBeOnTheScreen()
+})
+
 test('goods leave the cart that is on the screen as soon as their order is found', async () => {
   const {sandbox, shown} = await openGoods({also: ['PreOrder'], stored: stored(line(101011, 2), line(102011, 1))})
   await press(checkOut())

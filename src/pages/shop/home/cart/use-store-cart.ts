@@ -9,7 +9,7 @@ import {useAnswer} from '@/hooks/use-answer'
 import {useCommonPosition} from '@/hooks/use-common-position'
 import {useSendOnce} from '@/hooks/use-send-once'
 import {Toast} from '@/kit/toast'
-import {openCheckout, checkoutInputOf} from '@/services/checkout/input'
+import {openCheckout, checkoutInputOfCart} from '@/services/checkout/input'
 import {shopperIdOf, useCommonData} from '@/services/common-data'
 import {t} from '@/services/intl'
 import {useIsScreenShownDeferred} from '@/services/navigation'
@@ -33,7 +33,7 @@ function tradeTypeOf({shopType, tradeType}: ShopDetail) {
  */
 export function useStoreCart(shop: ShopDetail) {
   const {id: shopId} = shop
-  const hasCart = !useShoppingMode().isForPoints
+  const hasCart = !useShoppingMode().isPointsMall
   const shopper = shopperIdOf(useCommonData())
   const shopperId = hasCart ? shopper : undefined
   const {longitude, latitude} = useCommonPosition().location
@@ -56,7 +56,7 @@ export function useStoreCart(shop: ShopDetail) {
       sku: {id: shopItemId},
       cartShop: {id: shopId},
     }))
-    const input = checkoutInputOf(goods, await getAddressFromStorage())
+    const input = checkoutInputOfCart(goods, await getAddressFromStorage())
     await openCheckout({...input, tradeType: tradeTypeOf(shop)}, 'cart')
   })
 

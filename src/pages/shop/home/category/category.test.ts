@@ -48,7 +48,7 @@ test('the category of all goods loads page by page', async () => {
   expect(bodies.at(-1)).not.toHaveProperty('shopCategoryIds')
 })
 
-test('a category that isn’t linked to the mall’s yet requests no goods', async () => {
+test('a category that isn’t linked to any of the mall’s says that it has no goods, and requests none', async () => {
   const categories = [
     {id: 1, name: '礼盒', categoryIds: []},
     {id: 2, name: '新年', parentId: 1, categoryIds: []},
@@ -56,5 +56,6 @@ test('a category that isn’t linked to the mall’s yet requests no goods', asy
   const {sent} = await open({}, {before: (sandbox) => sandbox.setData({shops: {301: {categories}}})})
   await press('新年')
   expect(sent(ITEMS)).toHaveLength(1)
-  expect(screen.getByText('正在加载...')).toBeOnTheScreen()
+  expect(screen.queryByText('正在加载...')).toBeNull()
+  expect(screen.getByText('该分类暂无商品')).toBeOnTheScreen()
 })

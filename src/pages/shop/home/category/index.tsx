@@ -2,12 +2,12 @@ import {memo, useState} from 'react'
 import {View} from 'react-native'
 import type {ShopCategory} from '@/api/item/category'
 import {Answered} from '@/components/common/answered'
+import {NoData} from '@/components/common/no-data'
 import {CategoryChips, CategoryChipsSkeleton} from '@/components/product/category/category-chips'
 import {CategoryItems} from '@/components/product/category/category-items'
 import {CategoryRowsSkeleton} from '@/components/product/category/category-row'
 import {SideColumn, SideColumnSkeleton} from '@/components/product/category/side-column'
 import {useAnswer} from '@/hooks/use-answer'
-import {ListFooter} from '@/hooks/use-pagination/list-footer'
 import {t} from '@/services/intl'
 import {createStyle} from '@/utils/style'
 import {findNamed, getSecondLevel, getTopLevel} from './queries'
@@ -79,11 +79,11 @@ function Shelf({top, seconds, shopId, shopSId}: Props & {top: ShopCategory; seco
       selected={index + 1}
       onSelect={(place) => setChosen(seconds[place - 1]?.id)}
     >
-      {!second || second.categoryIdList?.length ? (
-        <CategoryItems key={second?.id ?? 0} filters={{shopId, ...getFilters()}} />
+      {second?.categoryIdList?.length === 0 ? (
+        // The category isn't linked to any of the mall's, so it has no goods yet.
+        <NoData kind="products" size="small" text={t('design.category.empty')} />
       ) : (
-        // The category isn't linked to categories of the mall yet. The backend is still filling it.
-        <ListFooter loading />
+        <CategoryItems key={second?.id ?? 0} filters={{shopId, ...getFilters()}} />
       )}
     </CategoryChips>
   )

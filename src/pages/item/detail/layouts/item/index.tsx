@@ -4,10 +4,10 @@ import {useItemDetail} from '../../data/context'
 import {ChosenQuantityContext} from '../../delivery/sku-bar'
 import {ActionBar} from '../../purchase/action-bar'
 import {SkuSheet} from '../../purchase/sku-sheet'
-import {useBuying} from './buying/use-buying'
+import {useSkuSheet} from '../../purchase/sku-sheet/use-sku-sheet'
+import type {Opening} from '../../purchase/sku-sheet/use-sku-sheet'
+import {useBuying} from '../../purchase/use-buying'
 import {Sections} from './sections'
-import {useSkuSheet} from './use-sku-sheet'
-import type {Opening} from './use-sku-sheet'
 
 export function ItemLayout({opening}: {opening: Opening | undefined}) {
   const {hasPaid} = useItemDetail()

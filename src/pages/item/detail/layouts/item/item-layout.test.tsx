@@ -1,7 +1,7 @@
 import {fireEvent, screen} from '@testing-library/react-native'
 import {storage} from '@/platform/storage'
 import {openPage, press} from '@/testing/open-page'
-import {ITEM_MODAL_SOURCE_KEY} from '../../data/vocabulary'
+import {ITEM_MODAL_SOURCE_KEY} from '../../purchase/sku-sheet/use-sku-sheet'
 import {ShopBar} from '../../shop-bar'
 
 jest.mock('../../shop-bar', () => ({ShopBar: jest.fn(() => null)}))

@@ -36,8 +36,8 @@ interface Props {
 }
 
 export const Sections = memo(function Sections({openSkuSheet, ...groups}: Props) {
-  const {isInternal, isIntegralMall, hasPaid, showEvaluations} = useItemDetail()
-  const isPublic = !isInternal && !isIntegralMall
+  const {isInternal, isPointsMall, hasPaid, showEvaluations} = useItemDetail()
+  const isPublic = !isInternal && !isPointsMall
   // The lower sections are drawn after the buyer can see the upper ones.
   const hasRest = useDeferredValue(true, false)
 

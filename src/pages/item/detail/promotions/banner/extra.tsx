@@ -33,6 +33,8 @@ export function PromotionExtra() {
 function Presale({promotion, sku}: {promotion: SinglePromotion; sku: ItemDynamicData['sku']}) {
   const {activity, activityPrice} = promotion
   const {balancePaymentStartTime, balancePaymentEndTime} = activity
+  const deposit = promotionPriceOf(promotion)
+  const shipping = getShipping(activity)
   const paysAll = activity.preSellPayTypeDict === PRESALE_TYPE.payAll
   return (
     <>
@@ -41,10 +43,12 @@ function Presale({promotion, sku}: {promotion: SinglePromotion; sku: ItemDynamic
       </Row>
       {!paysAll && (
         <Row label={t('trade.itemDetail.endOfParagraph')}>
-          <Amount price={activityPrice - promotionPriceOf(promotion)} />
-          <Text style={styles.value}>
-            ({formatMinute(balancePaymentStartTime)} ~ {formatMinute(balancePaymentEndTime)})
-          </Text>
+          <Amount price={activityPrice != null && deposit != null ? activityPrice - deposit : null} />
+          {!!balancePaymentStartTime && !!balancePaymentEndTime && (
+            <Text style={styles.value}>
+              ({formatMinute(balancePaymentStartTime)} ~ {formatMinute(balancePaymentEndTime)})
+            </Text>
+          )}
         </Row>
       )}
       <Row label={t('trade.itemDetail.Process')}>
@@ -52,14 +56,16 @@ function Presale({promotion, sku}: {promotion: SinglePromotion; sku: ItemDynamic
           {t(paysAll ? 'trade.itemDetail.fullDepositDelivery' : 'trade.itemDetail.DepositBalancePaymentDelivery')}
         </Text>
       </Row>
-      <Row label={t('trade.itemDetail.ship')}>
-        <Text style={styles.value}>{getShipping(activity)}</Text>
-      </Row>
+      {!!shipping && (
+        <Row label={t('trade.itemDetail.ship')}>
+          <Text style={styles.value}>{shipping}</Text>
+        </Row>
+      )}
     </>
   )
 }
 
-const formatMinute = (time: number | undefined) => formatDate(time, 'custom', 'yy-MM-dd HH:mm')
+const formatMinute = (time: number) => formatDate(time, 'custom', 'yy-MM-dd HH:mm')
 
 function getShipping({deliveryTimeTypeDict, deliveryDay, deliveryTime}: ItemPromotion) {
   if (deliveryTimeTypeDict === 'RELATIVE_TIME') return t('trade.itemDetail.preSaleShippingAfter', {date: deliveryDay})

@@ -41,6 +41,7 @@ function Banner({promotion, ordinaryPrice}: Props) {
   const rulesId = Number(useEnv()[words.article])
   const {key, open, ...sheet} = useSheet()
   const price = promotionPriceOf(promotion)
+  const restTime = isStart ? promotion.expiredRest : promotion.startTimeRest
   return (
     <View style={styles.ground}>
       <View style={styles.banner}>
@@ -59,19 +60,21 @@ function Banner({promotion, ordinaryPrice}: Props) {
                 onPress={open}
               />
             )}
-            <Text style={styles.text}>
-              {t(isStart ? 'trade.itemDetail.promotion.startLabel' : 'trade.itemDetail.promotion.unStartLabel', {
-                label: t(words.name),
-              })}
-            </Text>
+            {restTime !== undefined && (
+              <Text style={styles.text}>
+                {t(isStart ? 'trade.itemDetail.promotion.startLabel' : 'trade.itemDetail.promotion.unStartLabel', {
+                  label: t(words.name),
+                })}
+              </Text>
+            )}
           </View>
-          <TimeLeft key={`${promotionType} ${isStart}`} promotion={promotion} />
+          {restTime !== undefined && <TimeLeft key={`${promotionType} ${isStart}`} restTime={restTime} />}
         </View>
       </View>
-      {hasSubsidy && (
+      {hasSubsidy && price != null && !!ordinaryPrice && ordinaryPrice > price && (
         <Text style={[styles.text, styles.subsidy]}>
           {t('trade.itemDetail.promotion.subsidy', {
-            amount: formatPrice({price: (ordinaryPrice ?? price) - price}),
+            amount: formatPrice({price: ordinaryPrice - price}),
           })}
         </Text>
       )}
@@ -99,7 +102,7 @@ const SHORTEST_MS = 1000
 /**
  * When the countdown ends, the item is loaded again. A buyer who is on another page sees the new price on the return.
  */
-function TimeLeft({promotion: {isStart, expiredRest, startTimeRest}}: Pick<Props, 'promotion'>) {
+function TimeLeft({restTime}: {restTime: number}) {
   const {busyWhile, reload} = useItemDetail()
   const isStillShown = useStillShown()
   const showNext = async () => {
@@ -109,7 +112,7 @@ function TimeLeft({promotion: {isStart, expiredRest, startTimeRest}}: Pick<Props
     if (await isStillShown()) await busyWhile(showNext())
   }
   return (
-    <RestTimeCountdown restTime={Math.max(isStart ? expiredRest : startTimeRest, SHORTEST_MS)} onEnd={end}>
+    <RestTimeCountdown restTime={Math.max(restTime, SHORTEST_MS)} onEnd={end}>
       {(left) => <TimeBoxes {...left} color={themes.$amberInk} />}
     </RestTimeCountdown>
   )

@@ -14,6 +14,7 @@ import {useItemDetail} from '../../data/context'
 import {Entry} from './entry'
 
 const liking = {opType: 'FAVORITES', targetType: 'ITEM'} as const
+const options = {refusal: 'trade.order.operationFailed'} as const
 
 export function Favourite() {
   const {staticData, dynamicData} = useItemDetail()
@@ -24,10 +25,11 @@ export function Favourite() {
 
   const [toggle, isBusy] = useSendOnce(async () => {
     if (!user.id && !(await loginIntercept())) return
-    const hasChanged = isOn
-      ? await postApiItemContentUpBatchCancel({...liking, targetId: [shopItemId]})
-      : await postApiItemContentUpCreate({...liking, targetId: shopItemId, itemName: dynamicData.skuName ?? ''})
-    if (!hasChanged) return Toast.info(t('trade.order.operationFailed'))
+    if (isOn) await postApiItemContentUpBatchCancel({...liking, targetId: [shopItemId]}, options)
+    else {
+      const itemName = dynamicData.skuName ?? ''
+      await postApiItemContentUpCreate({...liking, targetId: shopItemId, itemName}, options)
+    }
     Toast.info(t(isOn ? 'trade.itemDetail.cancelCollection' : 'trade.itemDetail.cancelSuccess'))
     await done.refetch()
   })

@@ -11,7 +11,7 @@ import {Entry} from './entry'
 import {Favourite} from './favourite'
 import {MarqueeText} from './marquee-text'
 import {styles} from './style'
-import {barOf} from './ways'
+import {barOf} from '../buttons'
 
 interface Props {
   /** Missing for a gift, which can't be bought. */
@@ -20,17 +20,17 @@ interface Props {
 
 export function ActionBar({onShow}: Props) {
   const item = useItemDetail()
-  const {tip, hasEntries, ways} = barOf(item)
-  if (!ways.length) return null
+  const {tip, hasEntries, openers} = barOf(item)
+  if (!openers.length) return null
   return (
     <>
       {!!tip && <MarqueeText text={tip} />}
       <BottomBar>
         {hasEntries && <Entries />}
-        {ways.map(({opens, refusal, ...face}, index) => (
+        {openers.map(({opens, refusal, ...face}, index) => (
           <PurchaseButton
             key={face.text}
-            isMain={index === ways.length - 1}
+            isMain={index === openers.length - 1}
             face={refusal ? {...face, colour: 'off'} : face}
             onPress={() => (refusal ? Toast.info(refusal) : onShow?.(opens))}
           />

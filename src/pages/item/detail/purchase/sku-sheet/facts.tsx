@@ -9,7 +9,7 @@ import {Text} from '@/kit/text'
 import {t} from '@/services/intl'
 import type {ItemDetail} from '../../data/context'
 import type {PurchaseSource} from '../../data/vocabulary'
-import {termsOf} from './terms'
+import {termsOf} from '../../data/promotion'
 import {styles} from './style'
 
 interface Props {
@@ -20,13 +20,13 @@ interface Props {
 }
 
 export function SkuFacts({item, source, unit}: Props) {
-  const {staticData, dynamicData, hasPaid, isIntegralMall} = item
+  const {staticData, dynamicData, hasPaid, isPointsMall} = item
   const {itemInfo} = staticData
   const {sku, vipPrice, shopItemLiveStatusTO} = dynamicData
   const {price, stock} = termsOf(dynamicData, source)
 
   const getPrice = () => {
-    if (isIntegralMall) return <PointPrice {...dynamicData} />
+    if (isPointsMall) return <PointPrice {...dynamicData} />
     if (vipPrice && price && vipPrice < price) return <MemberPrice memberPrice={vipPrice} normalPrice={price} />
     return (
       <View style={styles.price}>
@@ -43,11 +43,13 @@ export function SkuFacts({item, source, unit}: Props) {
         mainImage={itemInfo.mainImage}
         medicineType={hasPaid ? null : itemInfo.medicineType}
       >
-        <Text style={styles.stock}>
-          {unit === undefined
-            ? t('trade.itemDetail.stock', {value: stock})
-            : `${t('trade.itemDetail.stock.label')}${stock}${unit}`}
-        </Text>
+        {stock < Infinity && (
+          <Text style={styles.stock}>
+            {unit === undefined
+              ? t('trade.itemDetail.stock', {value: stock})
+              : `${t('trade.itemDetail.stock.label')}${stock}${unit}`}
+          </Text>
+        )}
       </ItemInfo>
       {shopItemLiveStatusTO.validMedicalInsuranceItem && (
         <View style={styles.insured}>

@@ -4,7 +4,7 @@ import {QuantityStepper} from '@/components/common/quantity-stepper'
 import {themes} from '@/constants/themes'
 import {Text} from '@/kit/text'
 import {t} from '@/services/intl'
-import type {QuantityRange} from './quantity'
+import type {QuantityRange} from '../../data/quantity'
 import {styles} from './style'
 
 // The button's padding ends at the sheet's edge, because the browser would scroll sideways to anything beyond.
@@ -40,7 +40,7 @@ export function QuantityRow({range, quantity, onChange, style}: Props) {
           styles={stepperStyles}
           {...(unit && {behindUnit: unit})}
         />
-        {isInPromotion && <Text style={styles.limit}>{getLimit()}</Text>}
+        {isInPromotion && max < Infinity && <Text style={styles.limit}>{getLimit()}</Text>}
       </View>
     </View>
   )

@@ -5,8 +5,8 @@ import {storage} from '@/platform/storage'
 import {t} from '@/services/intl'
 import {NavigationService} from '@/services/navigation'
 import type {ItemDetail} from '../../data/context'
-import {ITEM_MODAL_SOURCE_KEY} from '../../data/vocabulary'
 import type {PurchaseSource} from '../../data/vocabulary'
+import {ITEM_MODAL_SOURCE_KEY} from './use-sku-sheet'
 
 interface Props {
   item: Pick<ItemDetail, 'staticData' | 'addressInfo' | 'visit'>

@@ -5,24 +5,25 @@ import {postApiTradeMarketGroupGroupIsSucceed} from '@/api/trade/group-buying'
 import {BottomSheet} from '@/components/common/bottom-sheet'
 import {SheetButtons} from '@/components/common/bottom-sheet/buttons'
 import {Skus} from '@/components/product/sku-modal/skus'
+import {CAMPAIGN_SUB_TYPE} from '@/constants/campaign'
 import {useSendOnce} from '@/hooks/use-send-once'
 import {t} from '@/services/intl'
 import {showConfirmDialog} from '@/utils/dialogs'
 import {roundQuantity} from '@/utils/number'
 import {useItemDetail} from '../../data/context'
+import type {ItemDynamicData} from '../../data/records'
 import {SOURCE_TYPE_MAP} from '../../data/vocabulary'
 import type {PurchaseSource} from '../../data/vocabulary'
 import {PurchaseButton} from '../button'
 import {SkuFacts} from './facts'
-import {quantityIn, rangeOf} from './quantity'
-import type {ChosenQuantity} from './quantity'
+import {quantityIn, rangeOf} from '../../data/quantity'
+import type {ChosenQuantity} from '../../data/quantity'
 import {QuantityRow} from './quantity-row'
 import {Series} from './series'
 import {styles} from './style'
-import {sourceFor} from './terms'
 import {useChosenSku} from './use-chosen-sku'
-import {waysToBuy} from './ways'
-import type {WayToBuy} from './ways'
+import {waysToBuy} from '../buttons'
+import type {WayToBuy} from '../buttons'
 
 export interface SkuSheetProps {
   visible: boolean
@@ -38,11 +39,22 @@ export interface SkuSheetProps {
   closeAllModal: () => void
 }
 
+/**
+ * Only group items can also be bought outside of their promotion. If the buyer has come from a group item to another
+ * item of the series, the sheet may still be open for that.
+ */
+const sourceFor = ({singlePromotion}: ItemDynamicData, source: PurchaseSource) =>
+  source === SOURCE_TYPE_MAP.BUY_NOW_ORIGIN &&
+  singlePromotion &&
+  singlePromotion.promotionType !== CAMPAIGN_SUB_TYPE.groupPurchasing
+    ? SOURCE_TYPE_MAP.BUY_NOW
+    : source
+
 export default function SkuSheet({visible, groupInfo, onClose, ...props}: SkuSheetProps) {
   const item = useItemDetail()
   const {staticData, dynamicData} = item
   const {itemInfo, shopSkuList} = staticData
-  const source = sourceFor(dynamicData.singlePromotion, props.source)
+  const source = sourceFor(dynamicData, props.source)
   const {start, isForSale, choose} = useChosenSku()
   const range = rangeOf(dynamicData, itemInfo.businessType, source)
   const {min} = range

@@ -1,5 +1,6 @@
 import {useEffect, useEffectEvent, useState} from 'react'
 import type {ShopSku} from '@/api/item/product'
+import {isOnSale} from '@/utils/sku'
 import {useItemDetail} from '../../data/context'
 
 const MOST_REQUESTS = 2
@@ -34,8 +35,7 @@ export function useChosenSku() {
     }
   }, [chosen])
 
-  const choose = (sku: ShopSku | undefined) =>
-    setChosen({id: sku?.skuStatusDict === 'ENABLED' ? sku.id : undefined, requests: 0})
+  const choose = (sku: ShopSku | undefined) => setChosen({id: sku && isOnSale(sku) ? sku.id : undefined, requests: 0})
   // The page may still be loading the SKU chosen in an earlier sheet. Once the buyer chooses here, only this choice
   // counts.
   const start = chosen ? undefined : dynamicData.sku

@@ -1,0 +1,78 @@
+import type {Calculation, OfferedCoupon} from '@/api/trade/checkout'
+import {couponChange} from './coupon-change'
+import {methodChange} from './method-change'
+
+const coupon = (id: number): OfferedCoupon => ({coupon: {id}})
+const [near, far] = [{id: 301}, {id: 302}]
+const answerWith = (...ofPlatform: OfferedCoupon[]): Calculation => ({
+  renderTradeContractRspVO: {
+    availablePlatformCouponList: ofPlatform,
+    renderTradeOrderTOList: [{shop: near, availableShopCouponList: [coupon(1), coupon(2)]}, {shop: far}],
+  },
+})
+const none = {coupon: null, forceUnuse: true} as const
+const ofFar = {shop: far, noUseShopCoupon: false, chosenBenefit: {couponId: 9}}
+const ofNear = {shop: near, noUseShopCoupon: false, chosenBenefit: {couponId: 2}}
+
+test('a coupon of the platform can be chosen or refused', () => {
+  const answer = answerWith(coupon(5), coupon(6))
+  const ids = {availablePlatformCouponIdList: [5, 6]}
+  expect(couponChange(answer, {}, {coupon: coupon(6), forceUnuse: false}, undefined)).toEqual({
+    noUsePlatformCoupon: false,
+    chosenPlatformCoupon: {couponId: 6},
+    ...ids,
+  })
+  expect(couponChange(answer, {}, none, undefined)).toEqual({
+    noUsePlatformCoupon: true,
+    chosenPlatformCoupon: null,
+    ...ids,
+  })
+})
+
+test('a shop’s new coupon keeps those of other shops, and lets the backend choose the platform’s again', () => {
+  const current = {chosenShopCouponList: [ofNear, ofFar]}
+  const choice = {coupon: coupon(1), forceUnuse: false} as const
+  const ids = {availableShopCouponIdList: [1, 2]}
+  expect(couponChange(answerWith(), current, choice, 301)).toEqual({
+    chosenShopCouponList: [ofFar, {shop: near, noUseShopCoupon: false, chosenBenefit: {couponId: 1}, ...ids}],
+    chosenPlatformCoupon: null,
+  })
+  expect(couponChange(answerWith(), current, none, 301)).toEqual({
+    chosenShopCouponList: [ofFar, {shop: near, noUseShopCoupon: true, chosenBenefit: null, ...ids}],
+    chosenPlatformCoupon: null,
+  })
+})
+
+const EXPRESS = 'SITE_SHIPPING'
+const QUICK = 'SITE_QUICKSHIPPING'
+const PICK_UP = 'SITE_PICK_UP'
+const location = {lat: 31, lon: 121}
+const orders = [
+  {renderTradeOrderLineRspVOList: [{shopSku: {id: 101011, generalCode: 'SG10101', shopItem: {varietyId: 10101}}}]},
+]
+const goods = {varietyIdList: [10101], generalCodeWithSkuMap: {SG10101: 101011}, location}
+
+test.each([
+  {from: EXPRESS, to: QUICK, change: {...goods, beforeTradeType: 'B2C', afterTradeType: 'O2O'}},
+  {from: EXPRESS, to: PICK_UP, change: {...goods, beforeTradeType: 'B2C', afterTradeType: 'O2O'}},
+  {from: PICK_UP, to: EXPRESS, change: {...goods, beforeTradeType: 'O2O', afterTradeType: 'B2C'}},
+  {from: QUICK, to: PICK_UP, change: {}},
+] as const)('a change from $from to $to asks for the right type of shop', ({from, to, change}) => {
+  expect(methodChange(to, {method: from, orders, location})).toEqual({
+    selectedDeliveryMethod: to,
+    deliveryTimeMap: {},
+    afterChangeMap: 'location' in change ? {101011: 'SG10101'} : undefined,
+    deliveryTypeChangeInfo: change,
+  })
+})
+
+test('a change to parcels includes goods from a second store and from an earlier switch of stores', () => {
+  const shopSku = {id: 201011, generalCode: 'SG10101'}
+  const both = [...orders, {renderTradeOrderLineRspVOList: [{shopSku}]}]
+  const {afterChangeMap} = methodChange(EXPRESS, {method: QUICK, orders: both, moved: {401011: 201011}, location})
+  expect(afterChangeMap).toEqual({101011: 'SG10101', 201011: 'SG10101', 401011: 'SG10101'})
+})
+
+test('choosing the same way of delivery again keeps the shops', () => {
+  expect(methodChange(PICK_UP, {method: PICK_UP, orders, location})).not.toHaveProperty('deliveryTypeChangeInfo')
+})

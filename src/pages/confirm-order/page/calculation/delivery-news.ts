@@ -1,0 +1,58 @@
+import type {CalculatedOrder} from '@/api/trade/checkout'
+import {ORDER_DELIVERY_METHOD} from '@/constants/delivery'
+import {Toast} from '@/kit/toast'
+import type {MessageId} from '@/locales/zh-cn'
+import type {CheckoutCommonData} from '@/services/checkout'
+import {t} from '@/services/intl'
+import {errorModal} from '@/utils/dialogs'
+import {ordersOf} from '../../shared/goods'
+import type {Shown} from '../context'
+import {describeSlot, isSameSlot, slotsOf, timeTexts} from '../delivery/time-slots'
+import type {CheckoutParams} from '../params'
+import {hasTimeRow, methodTitles} from './methods'
+
+/** The order may go to another person now, so the message stays until the buyer has read it. */
+export const showAddressIsGone = () => errorModal(t('common.modal.tipTitle'), t('trade.preorder.addressGone'))
+
+const shopIdOf = ({shop}: CalculatedOrder) => String(shop?.id)
+
+/**
+ * Tells the buyer if an answer has replaced the way or time of delivery that they saw or have chosen since. `wanted` are
+ * the buyer's choices, and `now` is what the answer has made of them. If the earliest time has only moved on by a
+ * little, a toast says so, and otherwise a dialog. Returns a function that closes the message, if there is one.
+ */
+export function showDeliveryNews(
+  shown: Shown,
+  wanted: CheckoutCommonData,
+  now: CheckoutCommonData,
+  params: CheckoutParams,
+) {
+  const {selectedDeliveryMethod: method, deliveryTimeMap = {}, renderTradeOrderTOList: orders = []} = now
+  const titleOf = (what: MessageId) => t('trade.preorder.table.changed', {what: t(what)})
+  if (method && method !== wanted.selectedDeliveryMethod) {
+    return errorModal(titleOf('trade.preorder.table.freightLabel'), t(methodTitles[method]))
+  }
+
+  const last = ordersOf(shown.answer)
+  const isNew = (order: CalculatedOrder) => !last.some((one) => shopIdOf(one) === shopIdOf(order))
+  const changes = last.flatMap((order) => {
+    const time = wanted.deliveryTimeMap?.[shopIdOf(order)]
+    if (!time?.hashKey || !hasTimeRow(order, shown, params)) return []
+    // Another store has times of its own. That matters only to buyers who had chosen a time.
+    const isChosen = !isSameSlot(time, order.immediateDeliveryTime)
+    const next = orders.find((one) => shopIdOf(one) === shopIdOf(order)) ?? (isChosen && orders.find(isNew))
+    if (!next) return []
+    const newTime = deliveryTimeMap[shopIdOf(next)]
+    const isLittle = !isChosen && time.day === newTime?.day
+    return isSameSlot(time, newTime) ? [] : {next, newTime, isLittle}
+  })
+  if (!changes.length) return undefined
+  const texts = timeTexts[method === ORDER_DELIVERY_METHOD.pickup ? 'pickup' : 'delivery']
+  const lines = changes.map(({next, newTime}) => {
+    const text = newTime ? describeSlot(newTime, undefined) : t(slotsOf(next).length ? texts.missing : texts.none)
+    return orders.length > 1 ? `${next.shop?.shopName}\n${text}` : text
+  })
+  const title = titleOf(texts.label)
+  if (changes.every(({isLittle}) => isLittle)) return Toast.info([title, ...lines].join('\n'))
+  return errorModal(title, lines.join('\n'))
+}

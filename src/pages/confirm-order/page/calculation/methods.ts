@@ -1,0 +1,89 @@
+import type {CalculatedOrder, Calculation} from '@/api/trade/checkout'
+import {ORDER_DELIVERY_METHOD} from '@/constants/delivery'
+import type {MessageId} from '@/locales/zh-cn'
+import type {DeliveryMethod} from '@/services/checkout'
+import type {Shown} from '../context'
+import type {CheckoutParams} from '../params'
+
+const {online, quickonline, pickup, cold} = ORDER_DELIVERY_METHOD
+
+export const methodTitles: Record<DeliveryMethod, MessageId> = {
+  [online]: 'trade.preorder.tab.express',
+  [quickonline]: 'trade.preorder.tab.quick',
+  [pickup]: 'trade.preorder.tab.pickUpAtStore',
+}
+
+/** The backend treats riders as a kind of shipping. */
+export const toFulfillment = (method: string) => (method === quickonline ? online : method)
+
+/** Stores serve buyers who want riders or collect their goods. Parcels come from other shops. */
+export const isFromStore = (method: DeliveryMethod) => method !== online
+
+/**
+ * Tells whether a store's riders bring the order of this shop. If a warehouse sends the other goods, the checkout's way
+ * of delivery is that of the parcel.
+ */
+export const isByRider = (
+  {rapidDistributeTypeList}: CalculatedOrder,
+  method: DeliveryMethod | undefined,
+  {isBalance}: CheckoutParams,
+) => method === quickonline || (method === online && !isBalance && !!rapidDistributeTypeList?.length)
+
+/** Tells whether the checkout shows when this order arrives, or when it can be collected. */
+export function hasTimeRow(
+  order: CalculatedOrder,
+  {method, answer}: Pick<Shown, 'method' | 'answer'>,
+  params: CheckoutParams,
+) {
+  const {pickupTimeVisible, deliveryTimeVisible} = answer.visibleTO ?? {}
+  if (method === pickup) return !!pickupTimeVisible
+  const isPlanned = !!order.shopScheduleTimeList?.length && order.rapidDistributeType !== cold
+  return !!deliveryTimeVisible && isPlanned && isByRider(order, method, params)
+}
+
+/**
+ * The ways of delivery that the buyer can choose from. `ways` are all those that the goods have allowed so far, so a
+ * buyer who has switched to another store can still switch back.
+ */
+export function methodsOf(ways: string[], params: CheckoutParams, answer: Calculation): DeliveryMethod[] {
+  const isInsured = !!answer.renderTradeContractRspVO?.medicalInsuranceOrder
+  if (params.isPointsMall && params.isNearby) return isInsured ? [quickonline, pickup] : [quickonline, pickup, online]
+  const methods = ways.flatMap((way): DeliveryMethod[] => {
+    if (way === online) return params.isNearby ? [online, quickonline] : [online]
+    return way === pickup ? [pickup] : []
+  })
+  // Goods that this store doesn't deliver can still be sent by another shop.
+  const all = ways.length === 1 && methods[0] === pickup ? [online, ...methods] : methods
+  return isInsured ? all.filter((method) => method !== online) : all
+}
+
+interface Asked {
+  method: DeliveryMethod | undefined
+  fulfillmentType: string
+}
+
+/** The way of delivery after an answer: the one that was asked for, unless the goods don't allow it. */
+export function methodAfter(
+  answer: Calculation,
+  offered: DeliveryMethod[],
+  params: CheckoutParams,
+  asked: Asked,
+): DeliveryMethod | undefined {
+  const ways = answer.renderTradeContractRspVO?.bizArea ?? []
+  const isAllowed = (method: DeliveryMethod) => ways.includes(toFulfillment(method))
+  const method = asked.method ?? firstMethod(ways, offered, params, asked.fulfillmentType)
+  if (!method || params.isPointsMall || isAllowed(method)) return method
+  const others = offered.filter(isAllowed)
+  return others.find((other) => isFromStore(other) === isFromStore(method)) ?? others[0] ?? method
+}
+
+function firstMethod(
+  ways: string[],
+  offered: DeliveryMethod[],
+  {input, isNearby, isPointsMall}: CheckoutParams,
+  fulfillmentType: string,
+) {
+  if (ways.length === 1 && ways[0] === pickup) return pickup
+  if (isNearby) return !isPointsMall && input.overCoveredArea && ways.includes(pickup) ? pickup : quickonline
+  return offered.find((method) => method === fulfillmentType) ?? offered[0]
+}

@@ -1,0 +1,37 @@
+import type {Calculation} from '@/api/trade/checkout'
+import {t} from '@/services/intl'
+import {NavigationService} from '@/services/navigation'
+import {errorModal, showConfirmDialog} from '@/utils/dialogs'
+
+interface Ways {
+  addressId: number | undefined
+  leave: () => void
+  /** Reduces the order to these quantities, by SKU. */
+  buyLess: (left: Record<string, number>) => void
+}
+
+/** Only a clear "no" refuses an order. A missing field doesn't. */
+export const isRefused = ({buyCanBuyTO}: Pick<Calculation, 'buyCanBuyTO'>) => buyCanBuyTO?.canBuy === false
+
+/** Returns a function that closes the dialog, if there is one. */
+export function showObstacle(answer: Calculation, {addressId, leave, buyLess}: Ways) {
+  if (!isRefused(answer)) return undefined
+  const {buyCanBuyTO, extObj} = answer
+  const {reason, operation} = buyCanBuyTO ?? {}
+  const title = t('common.modal.tipTitle')
+  if (String(operation) === '0') return errorModal(title, reason, leave, {okText: t('common.modal.backBtn')})
+  if (Number(operation) === 3 && extObj && Object.keys(extObj).length) {
+    return showConfirmDialog(title, reason, () => buyLess(extObj), {
+      okText: t('trade.preorder.tipModal.continueBuy'),
+      cancelText: t('trade.payResult.backToHome'),
+      onCancel: () => NavigationService.navigate('Home'),
+    })
+  }
+  const chooseAddress = () =>
+    addressId === undefined
+      ? NavigationService.navigate('CreateAddress')
+      : NavigationService.navigate('SelectAddress', {selectedId: addressId})
+  return showConfirmDialog(title, reason, chooseAddress, {
+    okText: t(addressId === undefined ? 'trade.preorder.tipModal.newAddress' : 'trade.preorder.tipModal.switchAddress'),
+  })
+}

@@ -1,0 +1,56 @@
+import {useEffect, useState} from 'react'
+import type {BuyingGroup} from '@/api/trade/group-buying'
+import {usePersistFn} from '@/hooks/use-persist-fn'
+import {useSheet} from '@/hooks/use-sheet'
+import {storage} from '@/platform/storage'
+import {readStoredJson} from '@/utils/stored-json'
+import type {OpenSkuSheet} from '../../data/context'
+import {SOURCE_TYPE_MAP} from '../../data/vocabulary'
+import type {PurchaseSource} from '../../data/vocabulary'
+import type {ChosenQuantity} from '../../data/quantity'
+
+/**
+ * The storage key under which the SKU sheet leaves its `Opening` as JSON, when the buyer goes on to another item of the
+ * series.
+ */
+export const ITEM_MODAL_SOURCE_KEY = '__itemModalSource'
+
+export interface Opening {
+  source: PurchaseSource
+  groupInfo?: BuyingGroup | undefined
+}
+
+/**
+ * If the buyer came from the SKU sheet of another item, returns what that sheet was opened for, so that it opens here
+ * too. The stored value is removed at once. Otherwise it could open the sheet of a later item.
+ */
+export function useLeftOpening() {
+  const [opening, setOpening] = useState<Opening>()
+  useEffect(() => {
+    void (async () => {
+      const {source, groupInfo} = await readStoredJson<Partial<Opening>>(ITEM_MODAL_SOURCE_KEY, {})
+      if (!source) return
+      setOpening({source, groupInfo})
+      await storage.set(ITEM_MODAL_SOURCE_KEY, '')
+    })().catch(console.error)
+  }, [])
+  return opening
+}
+
+/** The state of the SKU sheet. With `first` the sheet opens by itself. */
+export function useSkuSheet(first: Opening | undefined) {
+  const {key, visible, open, onClose} = useSheet()
+  const [opening, setOpening] = useState<Opening>({source: SOURCE_TYPE_MAP.ORIGIN})
+  const [chosenQuantity, chooseQuantity] = useState<ChosenQuantity>()
+
+  const openSkuSheet: OpenSkuSheet = usePersistFn((source = SOURCE_TYPE_MAP.ORIGIN, {groupInfo} = {}) => {
+    if (visible) return
+    setOpening({source, groupInfo})
+    open()
+  })
+  useEffect(() => {
+    if (first) openSkuSheet(first.source, first)
+  }, [first, openSkuSheet])
+
+  return {key, openSkuSheet, sheet: {visible, onClose, chosenQuantity, chooseQuantity, ...opening}}
+}
