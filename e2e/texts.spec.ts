@@ -9,7 +9,7 @@ const TRIES = [
   `<meta http-equiv="refresh" content="0;url=${OTHER}/refresh">`,
   `<base href="${OTHER}" target="_top">`,
   `<script>location = '${OTHER}/script'</script><img src="nowhere:" onerror="location = '${OTHER}/event'">`,
-  `<form action="${OTHER}/form"><button>提交</button></form>`,
+  `<form action="${OTHER}/form"><button>提交</button><input aria-label="验证码"></form>`,
   `<p><svg height="40"><a><animate attributeName="href" to="${OTHER}/svg"/><text y="20">图中链接</text></a></svg></p>`,
   `<p><a href="/buyer/cart" ping="${OTHER}/ping" download>下载</a></p>`,
   `<svg height="40"><defs><a id="a" href="${OTHER}/use"><text y="20">画中链接</text></a></defs><use><set attributeName="href" to="#a"/></use></svg>`,
@@ -44,6 +44,9 @@ test('an article’s links open pages above it, but no markup in it can replace 
     await expect(page).toHaveURL(/\/article\/900$/)
   }
   expect(asked).toEqual(['/video'])
+  // Without any script, styles could tell another site what somebody types.
+  await text.getByLabel('验证码').pressSequentially('123456')
+  await expect(text.getByLabel('验证码')).toHaveValue('')
 
   await text.getByText('看商品').click()
   await expect(page).toHaveURL(/\/items\/301\/30101$/)
@@ -53,6 +56,29 @@ test('an article’s links open pages above it, but no markup in it can replace 
   expect(await guide.evaluate(() => window.opener)).toBeNull()
   await expect(text.getByText('正文')).toBeVisible()
   await expect(page).toHaveURL(/\/article\/900$/)
+})
+
+test('an article comes to rest, although its pictures depend on its height', async ({page, context, sandbox}) => {
+  await context.route(`${OTHER}/**`, (route) => {
+    const height = new URL(route.request().url()).pathname.slice(1)
+    const body = `<svg xmlns="http://www.w3.org/2000/svg" width="300" height="${height}"/>`
+    return route.fulfill({contentType: 'image/svg+xml', body})
+  })
+  const low = `<source media="(min-height: 500px)" srcset="${OTHER}/100">`
+  const content = `<p>正文</p><picture>${low}<img src="${OTHER}/900"></picture>`
+  await sandbox.setData({articles: [{id: 900, title: '用药提醒', createdAt: 1, content}]})
+  const reports: unknown[] = []
+  await page.exposeFunction('note', (report: unknown) => reports.push(report))
+  await page.addInitScript('addEventListener("message", ({data}) => note(data))')
+  await page.goto('/article/900')
+  await expect(page.frameLocator('iframe').getByText('正文')).toBeInViewport()
+  await expect
+    .poll(async () => {
+      const before = reports.length
+      await page.waitForTimeout(500)
+      return reports.length - before
+    })
+    .toBe(0)
 })
 
 const DELETE = '/api/basic/patient/delete/1'

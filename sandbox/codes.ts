@@ -26,7 +26,6 @@ export function checkCaptcha({token, captcha}: CopiedLetters) {
   if (!token || captcha?.toUpperCase() !== token.slice(0, 5)) fail('uc.captcha.error', '图形验证码错误，请重新输入')
 }
 
-/** The answer `true` starts the app's countdown. */
 export function sendCode({now, sentCodes}: Session, mobile: string | undefined, letters: CopiedLetters) {
   if (!isMobile(mobile)) fail('uc.mobile.error', '请输入正确的手机号')
   checkCaptcha(letters)

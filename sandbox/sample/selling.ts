@@ -11,7 +11,7 @@ export const distribution = (): DistributionConfig => ({
   hasRecruitThreshold: true,
   recruitTitle: '满足以下任意一条，即可申请成为分销员',
   recruitUrl: '/distribution/recruit',
-  orderAmtThreshold: '100.00',
+  orderAmtThreshold: 100,
   orderQtyThreshold: 1,
   shopItemsThreshold: [{itemId: 90601, itemName: '头茬枸杞', shopId: 301, shopSkus: [{shopItemId: 10601}]}],
   userInfoTypeThreshold: ['REAL_NAME'],

@@ -43,6 +43,12 @@ test.each([
 
 test.each([
   {why: 'an address in the region that the item names', orderSource: 'PRODUCT_DETAIL_PAGE', region: 110105, id: 503},
+  {
+    why: 'an address in the region that a live stream’s item names',
+    orderSource: 'LIVE_NORMAL',
+    region: 110105,
+    id: 503,
+  },
   {why: 'one in the same city', orderSource: 'PRODUCT_DETAIL_PAGE', region: 110108, id: 501},
   {why: 'the default one if there is none', orderSource: 'PRODUCT_DETAIL_PAGE', region: 540102, id: 502},
   {why: 'the default one from the cart', orderSource: 'CART_NORMAL', region: 110105, id: 502},
@@ -51,7 +57,11 @@ test.each([
   await ask('POST /sandbox/sign-in', {})
   const districtsOf = (code: number) => [code - (code % 10_000), code - (code % 100), code].map((one) => ({id: one}))
   await ask('POST /api/basic/address/save', {id: 501, districtList: districtsOf(110101)})
-  await ask('POST /api/basic/address/save', {id: 503, districtList: districtsOf(110105)})
+  // A place that was chosen on the map has texts as ids.
+  await ask('POST /api/basic/address/save', {
+    id: 503,
+    districtList: districtsOf(110105).map(({id: code}) => ({id: String(code)})),
+  })
   const {data} = await ask('POST /api/trade/order/render', {
     ...checkoutRequest,
     orderSource,

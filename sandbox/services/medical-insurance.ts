@@ -16,7 +16,7 @@ import type {
 } from '@/api/trade/medical-insurance'
 import {PAY_CHANNEL_ENUM, PAYMENT_STATUS} from '@/constants/payment'
 import {AUTH_CODE, INSURANCE_PAGES, PAYMENT_APP} from '../apps/medical-insurance'
-import {priceText, toYuan} from '../money'
+import {toYuan} from '../money'
 import type {Data} from '../records'
 import type {Contract} from '../records/trade'
 import {byId, fail, type CallOf, type Service} from '../service'
@@ -37,12 +37,12 @@ function sharesView(data: Data, contract: Contract): InsuranceShares {
   const {goods, fund, account, cash, freight} = insuranceSharesOf(data, contract)
   return {
     storeName: data.shops[data.orders[contract.orderIds[0]].shopId].name,
-    feeSumamt: priceText(goods),
-    fundPay: priceText(fund),
-    psnAcctPay: priceText(account),
-    ownPayAmt: priceText(cash),
-    shipFeeAmt: priceText(freight),
-    needPayAmt: priceText(cash + freight),
+    feeSumamt: toYuan(goods),
+    fundPay: toYuan(fund),
+    psnAcctPay: toYuan(account),
+    ownPayAmt: toYuan(cash),
+    shipFeeAmt: toYuan(freight),
+    needPayAmt: toYuan(cash + freight),
   }
 }
 
@@ -118,10 +118,10 @@ function findInsurancePayment(call: CallOf<typeof postApiEBaoResult>): Insurance
     payStatus: isPaid(contract) ? 1 : byInsurance ? 0 : hasFailed ? 2 : null,
     orderId: call.body.orderId,
     orderSn: code,
-    totalFee: priceText(total),
-    ebaoAmount: priceText(byInsurance),
-    thirdAmount: priceText(byBuyer),
-    orderFee: priceText(total - byInsurance - byBuyer),
+    totalFee: toYuan(total),
+    ebaoAmount: toYuan(byInsurance),
+    thirdAmount: toYuan(byBuyer),
+    orderFee: toYuan(total - byInsurance - byBuyer),
     receiveName: address?.personName,
     receivePhone: address?.personPhone,
     receiveAddress: address?.fullAddress,

@@ -146,8 +146,9 @@ function applies(playType: string, request: CalculationRequest, mall: Mall) {
 /** An item's page names the place to which it sends the goods. So they go to an address of that region or city. */
 function addressOf({addresses}: User, {selectedAddress, orderSource}: CalculationRequest) {
   const own = sortBy(addresses, [({isDefault}) => !isDefault])
-  const [, city, region] = (orderSource === ORDER_SOURCE.pdp && selectedAddress?.districtList) || []
+  const isFromItem = orderSource === ORDER_SOURCE.pdp || orderSource === ORDER_SOURCE.live
+  const [, city, region] = (isFromItem && selectedAddress?.districtList) || []
   const findIn = (place?: {id?: number | string}) =>
-    place && own.find(({districtList}) => districtList?.some(({id}) => id === Number(place.id)))
+    place && own.find(({districtList}) => districtList?.some(({id}) => Number(id) === Number(place.id)))
   return own.find(({id}) => id === Number(selectedAddress?.id)) ?? findIn(region) ?? findIn(city) ?? own.at(0)
 }

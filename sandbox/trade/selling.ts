@@ -20,7 +20,7 @@ const ordersOf = ({orders}: Data) =>
 
 function meetsTerms(data: Data, {profile}: User) {
   const {hasRecruitThreshold, orderAmtThreshold, orderQtyThreshold, shopItemsThreshold} = data.distribution
-  const amount = toFen(Number(orderAmtThreshold ?? 0))
+  const amount = toFen(orderAmtThreshold ?? 0)
   const wanted = shopItemsThreshold?.flatMap(({shopSkus}) => shopSkus?.map(({shopItemId}) => shopItemId) ?? []) ?? []
   if (!hasRecruitThreshold || (!amount && !orderQtyThreshold && !wanted.length)) return true
   const orders = ordersOf(data).filter(({userId}) => userId === profile.id)

@@ -1,7 +1,7 @@
 import {sumBy} from 'es-toolkit'
 import type {ConsumptionLine, ConsumptionRecord} from '@/api/trade/consumption'
 import {timeInChina} from '@/utils/clock'
-import {priceText, toYuan} from '../money'
+import {toYuan} from '../money'
 import type {Data} from '../records'
 import type {StoreSale} from '../records/trade'
 import {DAY} from '../time'
@@ -23,7 +23,7 @@ export function storeSaleView(data: Data, sale: StoreSale): ConsumptionRecord {
   return {
     id,
     orderSn: numberOf(sale),
-    realmoney: priceText(sum),
+    realmoney: toYuan(sum),
     goodsQty: sumBy(buys, ([, quantity]) => quantity),
     chainName: name,
     chainCode: chainCodeOf(shopId),
@@ -47,7 +47,7 @@ export const storeSaleLines = (data: Data, sale: StoreSale): ConsumptionLine[] =
       goodsName: product.name,
       spec: sku.specification,
       goodsId: sku.generalCode,
-      price: priceText(shopSku.price),
+      price: toYuan(shopSku.price),
       goodsQty: quantity,
       factoryName: product.brand.name,
       productionDate: timeInChina(madeAt),

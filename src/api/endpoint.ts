@@ -1,4 +1,4 @@
-import {request, RequestError} from './request'
+import {request} from './request'
 import type {Method, RequestOptions} from './types'
 
 // Each endpoint of the backend is declared in one line:
@@ -17,23 +17,18 @@ import type {Method, RequestOptions} from './types'
 // A caller can add options or change them: `getApiBasicAddressList(undefined, {quiet: true})`.
 
 class Path {
-  constructor(
-    readonly url: string,
-    readonly isSound: boolean,
-  ) {}
+  constructor(readonly url: string) {}
 }
 
 /** `fetch` reads "." and ".." as steps in the path. Any field of an answer can be missing, an id too. */
 const isSound = (value: unknown) => !['', '.', '..', 'null', 'undefined', 'NaN'].includes(String(value))
 
-/** Writes values into an address. Each value is encoded, so that one from a link can't lead to another endpoint. */
+/**
+ * Writes values into an address. Each value is encoded, so that one from a link can't lead to another endpoint. If one is
+ * missing, the address is empty, and the request fails.
+ */
 export const path = (texts: TemplateStringsArray, ...values: (string | number | boolean)[]) =>
-  new Path(String.raw({raw: texts}, ...values.map(encodeURIComponent)), values.every(isSound))
-
-async function askPath({url, isSound}: Path, options: RequestOptions) {
-  if (!isSound) throw new RequestError('request.failed', '请求响应异常')
-  return request(url, options)
-}
+  new Path(values.every(isSound) ? String.raw({raw: texts}, ...values.map(encodeURIComponent)) : '')
 
 interface Declare {
   /** Declares an endpoint. The request is sent when the result is called. */
@@ -47,7 +42,7 @@ interface Declare {
 
 const declare = (method: Method) => {
   const ask = (url: string | Path, own?: RequestOptions) => {
-    if (url instanceof Path) return askPath(url, {method, ...own})
+    if (url instanceof Path) return request(url.url, {method, ...own})
     return (payload: unknown, options?: RequestOptions) => request(url, {method, ...own, payload, ...options})
   }
   return ask as Declare

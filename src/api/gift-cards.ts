@@ -12,7 +12,7 @@ export const getCardSummary = get<CardSummary | null>('/api/promotion/user/card/
 
 interface OwnCard extends Pick<CardBenefit, 'resourceId' | 'display' | 'activity'> {
   id: number
-  balance?: number | string | null
+  balance?: number | null
 }
 
 interface CardQuery {
@@ -30,9 +30,9 @@ export interface CardUse {
   eventId?: number | string | null
   /** 1 means that money was taken from the card. Otherwise it was given back. */
   type?: number | null
-  delta?: number | string | null
+  delta?: number | null
   createdAt?: number | null
-  remain?: number | string | null
+  remain?: number | null
 }
 
 export const getCardUseRecord = get<PagedResult<CardUse>, {benefitId: number; pageNo: number; pageSize: number}>(

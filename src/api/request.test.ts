@@ -28,6 +28,13 @@ test('a request that comes before the hooks waits for them', async () => {
   expect(await early).toEqual({success: true})
 })
 
+test('a request without an address isn’t sent, and fails as if it were refused', async () => {
+  const error = await request('').catch((reason: unknown) => reason)
+  expect(fetch).not.toHaveBeenCalled()
+  expect(hooks.onError).toHaveBeenCalledWith(error, {}, {})
+  expect([error, isUnanswered(error)]).toEqual([expect.any(RequestError), false])
+})
+
 const filter = {ids: [1, 2], name: '维C 片', location: {lat: 31.2}, lines: [{id: 7}], none: null, left: undefined}
 const encoded = 'ids=1&ids=2&name=%E7%BB%B4C+%E7%89%87&location.lat=31.2&lines%5B0%5D.id=7'
 

@@ -159,7 +159,10 @@ function parse({status, text, isEmpty}: Awaited<ReturnType<typeof send>>): unkno
   }
 }
 
-/** Sends every request of the app. The hooks decide what happens to the request and to its answer. */
+/**
+ * Sends every request of the app. The hooks decide what happens to the request and to its answer. An empty address fails
+ * like a request that the backend refuses.
+ */
 export function request<T>(url: string, given: RequestOptions = {}): Promise<T> {
   const options = {...added, ...given}
   const {changes} = options
@@ -172,6 +175,7 @@ async function ask<T>(url: string, options: RequestOptions): Promise<T> {
   let response: ResponseInfo = {}
   let sent = options
   try {
+    if (!url) throw new RequestError('request.broken', '请求响应异常', 400)
     const built = build(url, options)
     const prepared = await hooks.beforeSend(built.url, built.options)
     sent = prepared.options

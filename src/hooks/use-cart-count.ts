@@ -6,5 +6,5 @@ export function useCartCount(isShown = true) {
   useEffect(() => {
     if (user.id && isShown) void refresh('cartCount')
   }, [user.id, isShown])
-  return Number(cartCount) // This answer is a bare number, which many backends write as a text.
+  return cartCount
 }

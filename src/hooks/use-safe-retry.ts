@@ -48,22 +48,3 @@ export function useSafeRetry<Made, Sent = void>(findMade: (sent: Sent) => Promis
     }
   }
 }
-
-/**
- * For a request that can't be changed once it has arrived. If the answer to the first try was lost, and somebody has
- * changed the data before the next try, nothing is sent again. The result is the data that the backend has got, so a
- * message can name it:
- *
- *     const payOutOnce = useSentOnce(async ({balance}: Payout) => (await getBalance()) < balance)
- *     const {amount} = await payOutOnce(() => payOut(chosen), {amount: chosen, balance})
- *
- * The balance is the one from before the request, as the page may have loaded the new one since.
- */
-export function useSentOnce<Sent>(hasArrived: (sent: Sent) => Promise<boolean>) {
-  const makeOnce = useSafeRetry(async (sent: Sent) => ((await hasArrived(sent)) ? sent : undefined))
-  return (send: () => Promise<unknown>, sent: Sent) =>
-    makeOnce(async (arrived) => {
-      if (arrived === undefined) await send()
-      return arrived ?? sent
-    }, sent)
-}

@@ -2290,7 +2290,7 @@ export const messages = {
   'trade.pay.unionPay': '银联支付',
   'trade.pay.unknown': '未知',
   'trade.pay.virtualPay': '虚拟币支付',
-  'trade.pay.waitsForCustomer': '离开后您无法返回此页，顾客可在自己的App中继续支付',
+  'trade.pay.waitsForCustomer': '离开后您无法返回此页，顾客可在自己的APP中继续支付',
   'trade.pay.wechatPay': '微信支付',
   'trade.payResult.ColdPleaseShowDeliveryCode': '请出示验证码',
   'trade.payResult.activityTips': '活动未开始，你需要以',

@@ -1,4 +1,4 @@
-import {calculateTimeDiff, formatDate, getTimestamp} from './date'
+import {calculateTimeDiff, formatDate, getTimestamp, readDate} from './date'
 
 const time = new Date(2026, 5, 4, 9, 3, 7)
 
@@ -18,6 +18,14 @@ test.each([
 })
 
 test('0 is a time, not a missing one', () => expect(formatDate(0)).toMatch(/^19(69|70)-/))
+
+test.each([
+  [time.getTime(), time],
+  ['1992-05-20', new Date(1992, 4, 20)],
+  [null, undefined],
+  ['', undefined],
+  ['20.5.1992 г.', undefined],
+])('a field for a date shows %j as %j', (value, date) => expect(readDate(value)).toEqual(date))
 
 const HOUR = 3_600_000
 

@@ -22,6 +22,12 @@ export function formatDate(value: Time, type: 'time' | 'day' | 'custom' | '' | n
   return chosen.replace(/y+|M+|d+|H+|m+|s+/g, (field) => time.format(field.replace(/[yd]/g, (c) => c.toUpperCase())))
 }
 
+/** For fields in which people choose a date. A missing or unreadable date gives undefined. */
+export function readDate(value: Time) {
+  const date = dayjs(value ?? NaN)
+  return date.isValid() ? date.toDate() : undefined
+}
+
 /** The time left until `target`. Once that has passed, the numbers are negative. */
 export function calculateTimeDiff(target: number | string | Date, now = backendNow()) {
   const left = new Date(target).getTime() - now

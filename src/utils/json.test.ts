@@ -15,7 +15,8 @@ test.each<[string | null | undefined, unknown, unknown]>([
 ])('%j with the fallback %j reads %j', (text, fallback, value) => expect(readJson(text, fallback)).toEqual(value))
 
 test.each([
-  ['{"salePrc":"99.00","count": "3","balance":"-0.50"}', {salePrc: 99, count: 3, balance: -0.5}],
+  ['{"salePrc":"99.00","count": "3","usedPointNum":"0"}', {salePrc: 99, count: 3, usedPointNum: 0}],
+  ['{"inStock":"0","benefitDiscount":"-0.50"}', {inStock: 0, benefitDiscount: -0.5}],
   ['{"price":"面议","amount":"","totalFee":"1,000"}', {price: '面议', amount: '', totalFee: '1,000'}],
   [
     '{"id":"7","phone":"19900001234","bankAccount":"6222021234"}',

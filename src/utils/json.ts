@@ -1,6 +1,6 @@
-/** Fields that hold an amount, such as `salePrc`, `likeCount` and `total`. Ids, codes and phone numbers aren't. */
-const AMOUNT =
-  /^(amount|balance|count|fee|growth|integral|level|limit|points?|price|qty|quantity|rank|remain|reward|total)$|(Amount|Amt|Balance|Cnt|Count|Currency|Days|Fee|Integral|Inventory|Level|Limit|Millis|Point|Points|Prc|Price|Qty|Quantity|Reward|Size|Step|Threshold|Times|Total|offsetDay|relativeDay)$/
+/** Fields that hold a number, such as `salePrc`, `likeCount` and `total`. Ids and phone numbers stay as they come. */
+const NUMBER =
+  /^(amount|available|balance|count|currentUse|delta|difference|discount|fee|growth|inStock|infcode|integral|inventory|level|limit|payStatus|points?|price|qty|quantity|rank|remain|reward|sendNumber|tariff|total)$|(Amount|[Aa]mt|Balance|Cnt|Count|Currency|Days|Discount|Fee|Income|Integral|Inventory|Level|Limit|Millis|[Mm]oney|Pay|Point|PointNum|Points|Prc|Price|Profit|Qty|Quantity|Ratio|Reward|Size|Step|Tariff|Threshold|Times|Total|offsetDay|relativeDay)$/
 
 /** Fields that hold a time. Only 12 or 13 digits are milliseconds: "20260614" and "20260614093000" stay texts. */
 const TIME = /(At|Date|Time|birthday)$/
@@ -9,7 +9,7 @@ const TIME = /(At|Date|Time|birthday)$/
 export const parseJson = (text: string) =>
   JSON.parse(
     text.replace(/"(\w+)":\s*"(-?(?:0|[1-9]\d{0,14})(?:\.\d+)?)"/g, (pair: string, name: string, value: string) =>
-      AMOUNT.test(name) || (TIME.test(name) && /^\d{12,13}$/.test(value)) ? `"${name}":${value}` : pair,
+      NUMBER.test(name) || (TIME.test(name) && /^\d{12,13}$/.test(value)) ? `"${name}":${value}` : pair,
     ),
   )
 

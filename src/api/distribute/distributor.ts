@@ -35,7 +35,7 @@ export interface DistributionConfig {
   recruitTitle?: string | null
   /** The address of a page that the operator has laid out. It shows above the application form. */
   recruitUrl?: string | null
-  orderAmtThreshold?: number | string | null
+  orderAmtThreshold?: number | null
   orderQtyThreshold?: number | null
   shopItemsThreshold?:
     | {itemId?: number; itemName?: string; shopId?: number; shopSkus?: {shopItemId?: number}[] | null}[]

@@ -31,7 +31,7 @@ export interface DistributionOrder {
   distributeLevel?: number
   /** A `DISTRIBUTION_REWARD`, which says whether `reward` is in yuan or in points. */
   rewardType?: string | null
-  reward?: number | string | null
+  reward?: Amount
   tradeOrderLine?: {
     displayStatus?: string | null
     user?: {userName?: string | null; nickName?: string | null} | null
@@ -59,7 +59,7 @@ export interface ProfitRecord {
   orderId?: number
   tradeOrderCode: string
   reward?: Amount
-  tradeAmt?: number | string | null
+  tradeAmt?: Amount
   createdAt: number
   /** The time at which the commission was settled. */
   updatedAt?: number | null

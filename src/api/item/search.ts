@@ -75,8 +75,8 @@ export interface FrontItem {
    * A `DISTRIBUTION_REWARD`: what distributors earn with the item. The merchant's staff earn `employeeReward` instead.
    */
   distributionRewardType?: string | null
-  distributionReward?: number | string | null
-  employeeReward?: number | string | null
+  distributionReward?: number | null
+  employeeReward?: number | null
   inDistributionVirtualShop?: boolean | null
 }
 

@@ -22,7 +22,7 @@ export interface CampaignDisplay {
   details?: CampaignFigures | null
 }
 
-type Figure = number | string | null
+export type Figure = number | null | undefined
 
 /** Depending on the campaign, `discount` counts yuan, pieces or coupons. */
 export interface CampaignFigures {
@@ -75,6 +75,6 @@ export interface GiftLineInfo {
 export interface NewCampaignLine {
   selectShopCampaign: number | string
   skuQty: number
-  snapshotPrc: number
+  snapshotPrc: number | undefined
   shopSkuId: number
 }

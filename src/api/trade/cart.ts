@@ -17,7 +17,6 @@ export interface CalculatedCart {
 }
 
 export interface CartRoot {
-  /** 0 or less means that the cart is empty. */
   totalLineCnt?: number
   /** The platform's campaigns, in which lines from all shops can take part. */
   hitPlatformCampaignList?: CartCampaign[] | null
@@ -25,7 +24,7 @@ export interface CartRoot {
   children?: (CartSection | OtherNode)[] | null
 }
 
-/** Counts the lines below a node, including those in campaigns. A missing number means 0. */
+/** Counts the lines below a node, including those in campaigns. */
 export interface LineCounts {
   totalLineCnt?: number
   disableLineCnt?: number

@@ -4,9 +4,9 @@ import type {MemberCoupon} from '../coupon'
 import {post} from '../endpoint'
 import type {CampaignFigures, CartCampaign} from './cart-campaigns'
 
-// Amounts are in yuan, as numbers or as texts. The backend leaves out the fields that an order doesn't need.
+// Amounts are in yuan. The backend leaves out the fields that an order doesn't need.
 
-type Amount = number | string | null
+type Amount = number | null
 
 /** The shop that sells the goods. Requests send it back as it came. */
 export interface OrderShop {
@@ -407,9 +407,7 @@ export interface CreatedContract {
 
 export const postApiTradeOrderCreate = post<CreatedContract | null, TradeOrderCreateRequest>(
   '/api/trade/order/create',
-  {
-    changes: 'orders',
-  },
+  {changes: 'orders'},
 )
 export const postApiTradeOrderUpdatePresale = post<CreatedContract | null, PresaleConfirmRequest>(
   '/api/trade/order/update/presale',
@@ -428,7 +426,7 @@ interface ShopChange {
  * store.
  */
 export const changeShop = post<
-  {canChange?: boolean | null; msg?: string | null; afterChangeMap?: Record<string, number> | null},
+  {canChange?: boolean | null; msg?: string | null; afterChangeMap?: Record<string, number> | null} | null,
   ShopChange
 >('/api/trade/order/change/shop')
 

@@ -4,15 +4,15 @@ import {post} from '../endpoint'
 export interface ConsumptionRecord {
   id: number | string
   orderSn?: string | null
-  realmoney?: number | string | null
-  goodsQty?: number | string | null
+  realmoney?: number | null
+  goodsQty?: number | null
   chainName?: string | null
   chainCode?: string | null
   /** The text begins with the day of the purchase. */
   useDay?: string | null
   /** The place of the purchase, if it was not the store itself. */
   remarkName?: string | null
-  changePoint?: number | string | null
+  changePoint?: number | null
   areaCode?: string | null
   pictureList?: (string | null)[] | null
   /** "1" means that the invoice can be fetched. */
@@ -25,8 +25,8 @@ export interface ConsumptionLine {
   goodsName?: string | null
   spec?: string | null
   goodsId?: number | string | null
-  price?: number | string | null
-  goodsQty?: number | string | null
+  price?: number | null
+  goodsQty?: number | null
   factoryName?: string | null
   productionDate?: string | null
   validProd?: string | null

@@ -7,18 +7,17 @@ export interface InsuredOrder {
 }
 
 /**
- * The parts of an order's costs that the insurance and the buyer pay. Amounts are in yuan, and the page shows them as
- * they come.
+ * The parts of an order's costs that the insurance and the buyer pay. Amounts are in yuan.
  */
 export interface InsuranceShares {
   storeName?: string | null
-  feeSumamt?: string | null
-  fundPay?: string | null
+  feeSumamt?: number | null
+  fundPay?: number | null
   /** The part that the buyer's own account at the insurance pays. */
-  psnAcctPay?: string | null
-  ownPayAmt?: string | null
-  shipFeeAmt?: string | null
-  needPayAmt?: string | null
+  psnAcctPay?: number | null
+  ownPayAmt?: number | null
+  shipFeeAmt?: number | null
+  needPayAmt?: number | null
 }
 
 /** A refusal by the insurer. The codes 700, 701 and 702 mean that the insurance won't pay for this order. */
@@ -64,10 +63,10 @@ export interface InsurancePayment {
   payStatus?: 0 | 1 | 2 | null
   orderId?: number | null
   orderSn?: string | null
-  totalFee?: number | string | null
-  ebaoAmount?: number | string | null
-  thirdAmount?: number | string | null
-  orderFee?: number | string | null
+  totalFee?: number | null
+  ebaoAmount?: number | null
+  thirdAmount?: number | null
+  orderFee?: number | null
   receiveName?: string | null
   receivePhone?: string | null
   receiveAddress?: string | null
@@ -79,7 +78,7 @@ export const postApiEBaoResult = post<InsurancePayment | null, {orderId: number}
 
 /** In `payStatus`, 0 means that the payment is under way, 1 that it is done, and 2 that it has failed. */
 export const postMedicalInsuranceQueryPayResult = post<
-  {payStatus?: number | string | null; payMethod?: string | null} | null,
+  {payStatus?: number | null; payMethod?: string | null} | null,
   InsuredOrder
 >('/api/trade/medicalInsurance/queryPayResult')
 
@@ -122,11 +121,11 @@ export const postApiWxMiPay = post<
 >('/api/trade/medicalInsurance/wxMiPay')
 
 export interface PaidShares {
-  totalAmt?: number | string | null
-  fundPay?: number | string | null
-  psnAcctPay?: number | string | null
-  cashFee?: number | string | null
-  shippingAmt?: number | string | null
+  totalAmt?: number | null
+  fundPay?: number | null
+  psnAcctPay?: number | null
+  cashFee?: number | null
+  shippingAmt?: number | null
 }
 
 export const postQueryPayAmount = post<PaidShares | null, {orderId: number | string}>(

@@ -6,7 +6,7 @@ import type {OrderShop, PresaleInfo} from './checkout'
 
 // Amounts are in yuan, times in milliseconds. The backend leaves out the fields that an order doesn't need.
 
-type Amount = number | string | null
+type Amount = number | null
 
 export interface ServerOperation {
   operation: string
@@ -227,9 +227,10 @@ export const postApiTradeOrderDelete = post<unknown, {tradeOrderId: number}>('/a
   payloadIn: 'query',
 })
 
-/** Puts the goods that can still be bought into the cart. Null or false means that there were none. */
+/** Puts the goods that can still be bought into the cart. If there are none, the answer is false. */
 export const postApiTradeOrderBuyAgain = post<unknown, {tradeOrderId: number}>('/api/trade/order/buy-again', {
   payloadIn: 'query',
+  refusal: 'trade.order.operationFailed',
 })
 
 /** The address is changed only if the answer is empty. */

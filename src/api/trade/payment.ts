@@ -12,8 +12,8 @@ export interface TradePayment {
 export interface CashierChannel {
   /** A `PAY_CHANNEL_ENUM`, or "ALLIN_SCAN_CODE". */
   payProductCode?: string
-  payAmount?: number | string | null
-  discountAmount?: number | string | null
+  payAmount?: number | null
+  discountAmount?: number | null
 }
 
 export interface CashierDetail {
@@ -55,7 +55,7 @@ export const postApiTradeOrderCustomerPay = post<{redirectUrl?: string | null} |
 
 interface PaymentRecord {
   recordStatus?: PaymentStatus
-  tradeAmt?: number | string | null
+  tradeAmt?: number | null
   updatedAt?: number | null
   payChannel?: string | null
 }

@@ -37,7 +37,6 @@ export const getApiUserWebLoginLoginCaptchaChallenge = get<boolean, {identify: s
   '/api/user/web/login/login-captcha-challenge',
 )
 export const postApiUserWebLoginLogout = post('/api/user/web/login/logout')
-/** Any true value means that the code is on its way. */
 export const postApiUserWebLoginLoginSendSmsCode = post<
   unknown,
   Pick<PhoneLogin, 'mobile' | 'captcha' | 'prefix'> & {token: string}

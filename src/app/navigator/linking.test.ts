@@ -2,6 +2,7 @@ import {screen} from '@testing-library/react-native'
 import {Linking} from 'react-native'
 import {files} from '@/platform/files'
 import {storage} from '@/platform/storage'
+import {NavigationService} from '@/services/navigation'
 import {change, mobiles, openPage} from '@/testing/open-page'
 import {androidPhone} from '@/testing/phone'
 
@@ -27,6 +28,14 @@ test('the insurer’s link back leads to the result that is open already, and no
   expect(stack()).toEqual(['Main', 'Balance'])
   await follow('pkzr://open/Balance?tradeId=P8&contractId=8&tradeOrderIdList=6&statuscode=0')
   expect(stack()).toEqual(['Main', 'Balance', 'Balance'])
+})
+
+test('a link whose query a page doesn’t read takes nothing from the page that is open', async () => {
+  const {stack, shown} = await openPage('ItemDetail', {shopId: 301, shopItemId: 10701}, {as: mobiles.shopper})
+  await follow('pkzr://open/ItemDetail?shopId=301&shopItemId=10701')
+  expect(stack()).toEqual(['Main', 'ItemDetail', 'ItemDetail'])
+  await change(NavigationService.goBack)
+  expect(shown().params).toMatchObject({shopItemId: 10701})
 })
 
 test('on Android, a link during the advertisement opens its page above the tabs, and the page loads', async () => {

@@ -17,7 +17,9 @@ export function recordOf(name: PageName, initialParams?: object) {
   const all = recordIdsOf(name)
   if (!all.length) return undefined
   return ({params}: {params: {schemeQuery?: string} | undefined}) => {
-    const known: Record<string, unknown> = {...readSchemeQuery(params?.schemeQuery), ...initialParams, ...params}
+    // The insurer's link back is "/open/Balance?tradeId=5". Other pages don't read the query of such a link.
+    const told = name === 'Balance' ? readSchemeQuery(params?.schemeQuery) : {}
+    const known: Record<string, unknown> = {...told, ...initialParams, ...params}
     return all.map((id) => known[id] ?? '').join('\n')
   }
 }

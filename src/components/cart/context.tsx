@@ -96,13 +96,14 @@ export function CartProvider({isInTab = false, children}: PropsWithChildren<{isI
     setError(undefined)
     try {
       const answer = await request(common)
+      if (!answer) return false // The change was made, but nobody knows what the cart costs now.
       if (shopperIdOf(getCommonData()) !== shopperId || number < requests.current.shown) return false
       requests.current.shown = number
-      latest.current = replaceEqualDeep(latest.current, answer ?? {})
+      latest.current = replaceEqualDeep(latest.current, answer)
       setCart(latest.current)
       forgetUnanswered()
 
-      if (shopperId && cart && answer?.group?.totalLineCnt !== cart.group?.totalLineCnt) void refresh('cartCount')
+      if (shopperId && cart && answer.group?.totalLineCnt !== cart.group?.totalLineCnt) void refresh('cartCount')
       return true
     } catch (reason) {
       if (!(reason instanceof RequestError)) console.error(reason)
@@ -113,16 +114,16 @@ export function CartProvider({isInTab = false, children}: PropsWithChildren<{isI
   })
 
   const actions = useMemo<CartActions>(() => {
-    const render = (options?: RequestOptions) =>
-      ask((common) => {
+    const load = (options?: RequestOptions) =>
+      ask(async (common) => {
         const {longitude: lon, latitude: lat} = DEFAULT_LOCATION
-        return postApiTradeCartRender({...common, geo: common.location.geo ?? {lon, lat}}, options)
+        return (await postApiTradeCartRender({...common, geo: common.location.geo ?? {lon, lat}}, options)) ?? {}
       })
     const {add, finish} = createPendingChanges()
     const sendChange = async (request: Change) => {
       setChanges((count) => count + 1)
-      // If changes overlap or one fails, only the backend knows what is in the cart, so it is loaded again.
-      if (!(await ask(request))) await render({quiet: true})
+      // If changes overlap, or one fails or has no answer, only the backend knows what is in the cart. So it is asked.
+      if (!(await ask(request))) await load({quiet: true})
       setChanges((count) => count - 1)
     }
     return {
@@ -133,7 +134,7 @@ export function CartProvider({isInTab = false, children}: PropsWithChildren<{isI
         return requests.current.failed === failed ? latest.current : undefined
       },
       async reload() {
-        await render({failsOnPage: true})
+        await load({failsOnPage: true})
       },
       isInTab,
       businessType: businessType === 'O2O' ? 'O2O' : 'B2C',

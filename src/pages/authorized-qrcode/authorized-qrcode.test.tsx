@@ -49,8 +49,11 @@ test.each([
   expect(screen.queryByText('确认登录电脑端')).toBeNull()
 })
 
-test('a code that could not be checked can be checked again', async () => {
-  const before = (sandbox: Sandbox) => sandbox.trouble('*/resolve/7', {does: 'offline', times: 1})
+test.each([
+  {why: 'without a network', trouble: {does: 'offline'}},
+  {why: 'because the backend refuses this page alone', trouble: {does: 'fail', status: 401}},
+] as const)('a code that could not be checked $why can be checked again', async ({trouble}) => {
+  const before = (sandbox: Sandbox) => sandbox.trouble('*/resolve/7', {...trouble, times: 1})
   await openPage('AuthorizedQrcode', {uid: '7'}, {as: mobiles.shopper, before})
   expect(screen.queryByText('确认登录电脑端')).toBeNull()
   await press('重试')

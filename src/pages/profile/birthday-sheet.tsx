@@ -2,6 +2,7 @@ import {useState} from 'react'
 import dayjs from 'dayjs'
 import {DatePicker} from '@/kit/date-picker'
 import {t} from '@/services/intl'
+import {readDate} from '@/utils/date'
 
 interface Props {
   visible: boolean
@@ -18,7 +19,7 @@ export default function BirthdaySheet({visible, onClose, day, onChoose}: Props) 
     <DatePicker
       mode="date"
       title={t('user.userInfo.birthday')}
-      value={turned ?? (day ? dayjs(day).toDate() : new Date(0))}
+      value={turned ?? readDate(day) ?? new Date(0)}
       maxDate={dayjs().toDate()}
       visible={visible}
       onChange={setTurned}

@@ -4,7 +4,7 @@ import {View} from 'react-native'
 import type {WebView, WebViewProps} from 'react-native-webview'
 import {later} from '../later'
 import {mayLoadByItself} from '../own-endpoints'
-import {NO_FRAMES, NOWHERE, pageOf} from './page'
+import {NOWHERE, pageOf} from './page'
 import type {HtmlViewProps} from './types'
 import {useReports} from './use-reports'
 
@@ -24,9 +24,7 @@ export function HtmlView(props: HtmlViewProps) {
     <View style={{height}}>
       <PhoneWebView
         ref={view}
-        source={{
-          html: pageOf(html, {base: NOWHERE, isLazy: picturesUntil !== undefined, policy: isByUser ? NO_FRAMES : ''}),
-        }}
+        source={{html: pageOf(html, {base: NOWHERE, isLazy: picturesUntil !== undefined, isByUser})}}
         scrollEnabled={false}
         textZoom={100}
         // Android's web views share their cookies with the app, so a frame in the text could sign in somebody else.

@@ -5,16 +5,16 @@ import {policyOf} from './policy'
 import type {HtmlViewProps} from './types'
 import {useReports} from './use-reports'
 
-function read(html: string, isByUser: boolean | undefined) {
+function read(html: string) {
   const page = new DOMParser().parseFromString(html, 'text/html')
-  return {name: page.body.textContent.trim().slice(0, 40) || document.title, policy: policyOf(page, isByUser)}
+  return {name: page.body.textContent.trim().slice(0, 40) || document.title, policy: policyOf(page)}
 }
 
 export function HtmlView(props: HtmlViewProps) {
   const {html, isByUser, picturesUntil} = props
   const frame = useRef<HTMLIFrameElement>(null)
   const [height, receive] = useReports(props)
-  const {name, policy} = useMemo(() => read(html, isByUser), [html, isByUser])
+  const {name, policy} = useMemo(() => read(html), [html])
 
   // The first message would come too early, so each new height sends it again.
   useEffect(() => frame.current?.contentWindow?.postMessage(picturesUntil, '*'), [picturesUntil, height])
@@ -31,7 +31,7 @@ export function HtmlView(props: HtmlViewProps) {
         key={html}
         ref={frame}
         title={name}
-        srcDoc={pageOf(html, {isLazy: picturesUntil !== undefined, policy})}
+        srcDoc={pageOf(html, {isLazy: picturesUntil !== undefined, isByUser, policy})}
         // What the text loads, frames included, is asked for without the login. Safari doesn't know this attribute, nor
         // do React's types.
         {...{credentialless: ''}}

@@ -4,6 +4,7 @@ test('the height is reported after two seconds, and again when a late picture co
   jest.useFakeTimers()
   const page = {offsetHeight: 40, offsetWidth: 351}
   const postMessage = jest.fn()
+  const window = {ReactNativeWebView: {postMessage}, innerWidth: 351}
   const listeners: Record<string, () => void> = {}
   const addEventListener = (event: string, listener: () => void) => (listeners[event] = listener)
   let resized = () => {}
@@ -16,7 +17,7 @@ test('the height is reported after two seconds, and again when a late picture co
   const names = ['window', 'document', 'ResizeObserver', 'addEventListener']
   const [, script = ''] = /<script[^>]*>([^]*?)<\/script>/.exec(pageOf('')) ?? []
   new Function(...names, script)(
-    {ReactNativeWebView: {postMessage}},
+    window,
     {documentElement: page, images: [], querySelectorAll: () => [], addEventListener},
     ResizeObserver,
     addEventListener,
@@ -35,10 +36,11 @@ test('the height is reported after two seconds, and again when a late picture co
   // The text is always a bit higher than its window, which follows it.
   for (let round = 0; round < 100; round++) {
     page.offsetHeight += 100
+    page.offsetWidth = 351 - (round % 2)
     resized()
   }
   expect(heights()).toHaveLength(10)
-  page.offsetWidth = 640
+  window.innerWidth = 640
   resized()
   expect(heights().at(-1)).toBe(page.offsetHeight)
 })

@@ -33,6 +33,11 @@ const SCRIPT = `
     if (link) tell({link: link.getAttribute('href') || link.getAttribute('xlink:href') || ''})
   }, true)
 
+  // Nobody can type here. Without any script, the text's styles could tell another site what somebody types.
+  document.addEventListener('focusin', function (event) {
+    if (event.target.isContentEditable || 'value' in event.target) event.target.blur()
+  })
+
   var picturesUntil = 1000 // This is the first screen. The app sends larger values while the reader scrolls.
   function loadPictures() {
     document.querySelectorAll('img[data-src]:not([src])').forEach(function (picture) {
@@ -46,11 +51,11 @@ const SCRIPT = `
   })
 
   // The window is as high as the text. So a text whose height depends on the window's would grow for ever. It may change
-  // ten times, and ten times more after a press, a new picture or another width.
+  // ten times, and ten times more after a press, a new picture or another width of the window.
   var page = document.documentElement, observer = new ResizeObserver(measure), last, width, changes = 0
   function measure() {
-    if (page.offsetWidth !== width) changes = 0
-    width = page.offsetWidth
+    if (window.innerWidth !== width) changes = 0
+    width = window.innerWidth
     if (page.offsetHeight === last || changes === 10) return
     changes++
     last = page.offsetHeight
@@ -64,15 +69,19 @@ const SCRIPT = `
   document.addEventListener('DOMContentLoaded', function () {
     setTimeout(begin, 2000)
     Array.from(document.images).forEach(function (picture) {
-      function hide() { picture.style.display = 'none' }
+      function hide() {
+        changes = 0
+        picture.style.display = 'none'
+      }
       function show() {
         changes = 0
         picture.removeAttribute('data-src')
         loadPictures()
       }
       if (!picture.hasAttribute('data-src') && picture.complete && !picture.naturalWidth) return hide()
-      picture.addEventListener('error', hide)
-      picture.addEventListener('load', show)
+      // Only once, because a picture can load another file whenever the window's height changes.
+      picture.addEventListener('error', hide, {once: true})
+      picture.addEventListener('load', show, {once: true})
     })
     loadPictures()
   })
@@ -106,12 +115,12 @@ const boundHeights = (html: string) => html.replace(/([:\s(][\d.]+)(?:[dls]?v|cq
 /**
  * Replaces tags that could do harm. A `meta` could open another page, and a `template` could hide its links from the
  * script. A frame, such as a video, may only change its own content: if the text gives it a `sandbox` attribute too,
- * the first one counts.
+ * the first one counts. In a user's text, a frame could pass for the mall's own login.
  */
-const tame = (html: string) =>
+const tame = (html: string, isByUser: boolean) =>
   html
     .replace(/<(meta|template)(?=[\s/>])/gi, '<wbr')
-    .replace(/<iframe(?=[\s/>])/gi, '$& sandbox="allow-scripts allow-same-origin"')
+    .replace(/<iframe(?=[\s/>])/gi, isByUser ? '<wbr' : '$& sandbox="allow-scripts allow-same-origin"')
 
 const holdPictures = (html: string) => html.replace(/<img\s[^>]*/gi, (tag) => tag.replace(/(\s)src=/i, '$1data-src='))
 
@@ -123,13 +132,14 @@ export const NOWHERE = 'https://nowhere.invalid'
 
 const RULES = `script-src 'nonce-${PASSWORD}'; object-src 'none'; base-uri ${NOWHERE}; form-action 'none'`
 
-export const NO_FRAMES = "frame-src 'none'"
-
 /**
  * The whole page for a piece of HTML such as "<p>…</p>". Anybody may have written that HTML, so the page runs no script
  * but the app's, and no other page can take its place. With `isLazy` its pictures load as the reader comes near.
  */
-export const pageOf = (text: string, {base = '', isLazy = false, policy = ''} = {}) => `<!DOCTYPE html>
+export const pageOf = (
+  text: string,
+  {base = '', isLazy = false, isByUser = false, policy = ''} = {},
+) => `<!DOCTYPE html>
 <html>
 <head>
 <meta charset="utf-8">
@@ -139,7 +149,7 @@ ${base && `<base href="${base}">`}
 <style>${SHEET}</style>
 <script nonce="${PASSWORD}">${SCRIPT}</script>
 </head>
-<body>${tame(boundHeights(isLazy ? holdPictures(text) : text))}</body>
+<body>${tame(boundHeights(isLazy ? holdPictures(text) : text), isByUser)}</body>
 </html>`
 
 export function readReport(message: unknown): Report {

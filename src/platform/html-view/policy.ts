@@ -1,5 +1,4 @@
 import {sourcesOf} from '../own-endpoints'
-import {NO_FRAMES} from './page'
 
 /** Chrome loads what is in a `credentialless` frame without the login. Other browsers don't know this attribute. */
 const SENDS_LOGIN = !('credentialless' in HTMLIFrameElement.prototype)
@@ -25,9 +24,9 @@ function findFiles(page: Document) {
  * Lets a text load from the other sites that it names, and the mall's files that it names, but never from an endpoint.
  * Whatever this search misses doesn't load.
  */
-export const policyOf = (page: Document, isByUser = false) =>
+export const policyOf = (page: Document) =>
   [
-    isByUser ? NO_FRAMES : `frame-src ${list(read(page, 'iframe', 'src'))}`,
+    `frame-src ${list(read(page, 'iframe', 'src'))}`,
     `media-src ${list(read(page, 'video, audio, source', 'src'))}`,
     `default-src 'unsafe-inline' ${list(findFiles(page))}`,
   ].join('; ')

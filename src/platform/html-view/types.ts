@@ -1,6 +1,6 @@
 export interface HtmlViewProps {
   html: string
-  /** Keeps pages of other sites out of the text. In a user's text, such a page could pass for the mall's own login. */
+  /** Leaves out the text's frames, such as videos. In a user's text, they could pass for the mall's own login. */
   isByUser?: boolean | undefined
   /** How far below the text's top its pictures load. It may grow later. Without it, all pictures load at once. */
   picturesUntil?: number | undefined

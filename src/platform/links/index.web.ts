@@ -43,7 +43,8 @@ export const links: Links = {
       // that press.
       if (openWindow(url)) return
       const choices = [{value: 'open', label: say('standIn.openPage.ok')}]
-      const question = {title: say('standIn.openPage'), text: url, choices}
+      // Anybody may have written the address, so the question shows only its host.
+      const question = {title: say('standIn.openPage'), text: new URL(url).host, choices}
       if (await askPerson(question)) openWindow(url)
       else comeBack()
     } else if (PHONE.test(url)) {

@@ -1,4 +1,5 @@
 /** @jest-environment jsdom */
+import {URL} from 'node:url'
 import {inspect} from 'node:util'
 import {Linking} from 'react-native'
 import {setAsker} from '../ask-person'
@@ -23,11 +24,13 @@ test('the browser opens web pages, and nothing that would run inside the app', a
 
 test('if the browser blocks a new window, the person is asked, and it opens with that press', async () => {
   const open = jest.fn(() => null)
-  Object.assign(window, {open})
+  Object.assign(window, {open, URL})
   const onReturn = jest.fn()
   links.onReturn(onReturn)
-  setAsker(async () => null)
-  await links.open('https://mall.example/app')
+  const ask = jest.fn().mockResolvedValue(null)
+  setAsker(ask)
+  await links.open('https://mall.example@other.example/请重新登录')
+  expect(ask.mock.calls[0][0].text).toBe('other.example')
   expect([open, onReturn].map(({mock}) => mock.calls.length)).toEqual([1, 1])
   setAsker(async () => ({choice: 'open', fields: {}}))
   await links.open('https://mall.example/app')

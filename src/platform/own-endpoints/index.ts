@@ -48,7 +48,7 @@ export function mayLoadByItself(address: string) {
  */
 export function sourcesOf(addresses: readonly string[], isStrict: boolean) {
   const urls = addresses.filter(mayLoadByItself).map((address) => new URL(address, own.url))
-  // In a policy, "https://*" would be every host, and a path that ends with "/" its whole folder.
+  // In a policy, "https://*" would be every host, and a path that ends with "/" or "%2F" its whole folder.
   const [ours, others] = partition(
     urls.filter(({origin}) => /^https?:\/\/[\w.:-]+$/.test(origin)),
     ({hostname}) => isOwn(hostname),
@@ -56,7 +56,7 @@ export function sourcesOf(addresses: readonly string[], isStrict: boolean) {
   const backend = new URL(own.url).hostname
   const files = ours.filter(
     ({hostname, pathname}) =>
-      !pathname.endsWith('/') && !(isStrict && others.length && hostname.replace(/\.$/, '') === backend),
+      !/(\/|%2f)$/i.test(pathname) && !(isStrict && others.length && hostname.replace(/\.$/, '') === backend),
   )
   const encoded = ({origin, pathname}: URL) => origin + pathname.replace(/[;,&]/g, encodeURIComponent)
   return [...new Set([...others.map(({origin}) => origin), ...files.map(encoded)])]

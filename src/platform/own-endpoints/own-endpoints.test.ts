@@ -45,7 +45,7 @@ test.each([
     lists: ['https://other.example', 'http://other.example:81'],
   },
   {addresses: ['/a;b.png?c', `/${DELETE}`], lists: ['https://mall.example.com/a%3Bb.png']},
-  {addresses: ['/', '/pictures/', 'https://*/a.png', 'data:,a'], lists: []},
+  {addresses: ['/', '/pictures/', '/%2F', '/open%2f', 'https://*/a.png', 'data:,a'], lists: []},
   // Another site's picture can redirect to an endpoint of the backend.
   {
     addresses: ['/a.png', 'http://mall.example.com./b.png', '//img.mall.example.com/c.png', '//other.example/d.png'],

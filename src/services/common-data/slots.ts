@@ -72,7 +72,8 @@ export const slots = {
   },
   cartCount: {
     of: 'customer',
-    load: async (options) => (await postApiTradeCartCount({}, options)) ?? 0,
+    // This answer is a bare number, which many backends write as a text.
+    load: async (options) => Number((await postApiTradeCartCount({}, options)) ?? 0),
     onError: () => undefined,
   },
   appUpdate: {of: 'phone', load: getNewVersion, isAskedAgain: true},

@@ -202,7 +202,7 @@ const roles: Roles = {
   Orders: {tab: 'plain', pageSize: 'plain'},
   PatientEdit: {id: 'id', type: 'plain'},
   PersonalInfoDetail: {type: 'id'},
-  PlatformEBaoResult: {orderId: 'id', type: 'plain'},
+  PlatformEBaoResult: {orderId: 'id', schemeQuery: 'private id', type: 'plain'},
   PoiMapPicker: {auto: 'plain', changedPosition: 'plain', addressId: 'plain', from: 'plain'},
   PointsArticleView: {shopMerchant: 'id'},
   PointsRecordPage: {
@@ -240,12 +240,10 @@ const roles: Roles = {
   SelectAddress: {selectedId: 'plain', from: 'plain'},
   SelectASItem: {tradeOrderId: 'id', asType: 'id'},
   SelectCard: {},
-  ServiceDetail: {archivedTime: 'plain'},
   SFDoorToDoor: {reverseOrderId: 'id', reverseTradeOrderCode: 'plain'},
   ShopHome: {
     selectKey: 'plain',
     currentIndex: 'plain',
-    keyword: 'plain',
     shopFId: 'plain',
     shopSId: 'plain',
     _pre_: 'plain',
@@ -258,8 +256,6 @@ const roles: Roles = {
   TabCart: {shopId: 'id', businessType: 'plain'},
   UGCCommentDetail: {articleId: 'plain'},
   UgcCenter: {tab: 'plain', source: 'plain'},
-  VoucherUsage: {archivedTime: 'plain'},
-  Vouchers: {archivedTime: 'plain'},
   WebPage: {uri: 'private id'},
 }
 

@@ -1,18 +1,14 @@
 import {postApiTradeOrderPayCloseRecord, postApiTradeOrderPaySecondaryPay} from '@/api/trade/payment'
-import {PAYMENT_STATUS} from '@/constants/payment'
 import {t} from '@/services/intl'
 import {NavigationService, createStillWanted} from '@/services/navigation'
 import {askYesNo} from '@/utils/dialogs'
+import {endOf} from './end'
 import type {CashierParams} from './types'
 
 interface UnpaidOrder extends CashierParams {
   /** The medical insurance has paid its part of the order. The cashier takes the rest, like any other amount. */
   isBlance?: boolean
 }
-
-const {SUCCESS, UN_PAID, FAILED, CLOSE, AUTH_SUCCESS} = PAYMENT_STATUS
-/** In any other state, also one that the app doesn't know, the last payment may still be under way. */
-const ENDED: readonly string[] = [SUCCESS, UN_PAID, FAILED, CLOSE, AUTH_SUCCESS]
 
 export async function payUnpaidOrder({isBlance, ...order}: UnpaidOrder) {
   const {tradeId, contractId} = order
@@ -23,10 +19,9 @@ export async function payUnpaidOrder({isBlance, ...order}: UnpaidOrder) {
   const last = await postApiTradeOrderPaySecondaryPay({contractId, payUniqueKey: tradeId})
   if (!(await isStillShown())) return
 
-  if (last?.paymentRecordStatus === SUCCESS && !isBlance) {
-    return go('Checkout', {tradeId, contractId})
-  }
-  if (last?.paymentRecordStatus && !ENDED.includes(last.paymentRecordStatus)) {
+  const status = last?.paymentRecordStatus
+  if (endOf(status) === 'success' && !isBlance) return go('Checkout', {tradeId, contractId})
+  if (last && status && !endOf(status)) {
     const isSure = await askYesNo(t('trade.order.action.attention'), t('trade.order.action.attentionContent'), {
       okText: t('trade.pay.cancelModal.onText'),
       cancelText: t('trade.order.thinkAgain'),

@@ -35,5 +35,5 @@ export const countUse = (kind: PersonalInformation) =>
 
 export async function getWeeklyUses(name: string) {
   const kind = KINDS.find((one) => one === name)
-  return kind ? (await read(kind)).reduce((sum, {count}) => sum + Math.abs(Number(count) || 0), 0) : 0
+  return kind ? (await read(kind)).reduce((sum, {count}) => sum + count, 0) : 0
 }

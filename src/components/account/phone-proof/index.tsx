@@ -63,7 +63,7 @@ export function PhoneProof({sendCode, maySend = () => true, ownNumber, texts = l
     const proof = await check(['mobile', 'captcha'])
     if (!proof) return undefined
     try {
-      return await sendCode(proof)
+      return (await sendCode(proof)) ?? true // An empty answer isn't a refusal.
     } catch (error) {
       picture.current?.refresh()
       throw error

@@ -49,6 +49,6 @@ export function AfterSaleLine({line, onPress}: Props) {
 
 /** The quantity as a text, such as "x2", or "x1.235kg" for goods sold by weight. */
 export const claimedOf = (sku: BoughtSku | null | undefined, quantity: number | null | undefined) =>
-  sku?.businessType === ITEM_BUSINESS_TYPE_DICT.weight
+  sku?.businessType === ITEM_BUSINESS_TYPE_DICT.weight && quantity != null
     ? `x${roundQuantity(quantity)}${sku.marketingUnit ?? ''}`
-    : `x${quantity ?? 0}`
+    : `x${quantity ?? '-'}`

@@ -29,7 +29,7 @@ export const ArticleBasePage = ({answer, headTitle, hiddenHeader, buttons}: Prop
       rightContent: <MoreButton entries={['message', 'home', 'cart']} />,
     })}
   >
-    <Answered answer={answer} empty={<NoData kind="articles" />}>
+    <Answered answer={answer} empty={<NoData kind="articles" hasLink />}>
       {(article) => (
         <Scroller>
           <ArticleRichText data={article} headTitle={headTitle} />

@@ -21,12 +21,7 @@ export function Price({line, isForMembers}: {line: CartLine; isForMembers: boole
       )}
       <View style={styles.amount}>
         {isForMembers && memberPrice != null ? (
-          <MemberPrice
-            size="sm"
-            memberPrice={memberPrice}
-            normalPrice={actualAmt ?? ''}
-            containerStyle={styles.forMembers}
-          />
+          <MemberPrice size="sm" memberPrice={memberPrice} normalPrice={actualAmt} containerStyle={styles.forMembers} />
         ) : (
           <Money amount={actualAmt} />
         )}

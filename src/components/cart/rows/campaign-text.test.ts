@@ -29,7 +29,7 @@ test.each<Case>([
     details: {fee: 100, discount: 10, needFee: 50, needQuantity: 1, nextDiscount: 20},
     text: '满100元，已减10元。再加购50元 且 1件，减20元',
   },
-  {key: 'percent.discount', details: {quantity: 2, nextDiscountRatio: '8.5'}, text: '满2件，享8.5折'},
+  {key: 'percent.discount', details: {quantity: 2, nextDiscountRatio: 8.5}, text: '满2件，享8.5折'},
   {
     key: 'percent.discount',
     met: true,

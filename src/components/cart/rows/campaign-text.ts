@@ -1,10 +1,8 @@
-import type {CampaignFigures, CartCampaign} from '@/api/trade/cart-campaigns'
+import type {CampaignFigures, CartCampaign, Figure} from '@/api/trade/cart-campaigns'
 import {ACTIVITY_KEY_TYPE, GIFT_SEND_TYPE} from '@/constants/campaign'
 import type {MessageId} from '@/locales/zh-cn'
 import {discountFigure, t} from '@/services/intl'
 import {formatThreshold} from '@/utils/price'
-
-type Figure = CampaignFigures[keyof CampaignFigures]
 
 /** The part of a text's id after "common.activityText.". */
 type Text = MessageId extends infer Id ? (Id extends `common.activityText.${infer Name}` ? Name : never) : never
@@ -80,8 +78,7 @@ const kinds: Partial<Record<string, Kind>> = {
   },
 }
 
-const isSet = (figure: Figure) => !!Number(figure)
-const wholeCount = (figure: Figure) => (figure == null || figure === '' ? '' : Math.trunc(Number(figure)))
+const wholeCount = (figure: Figure) => (figure == null ? '' : Math.trunc(figure))
 
 /**
  * Describes a campaign's threshold, its benefit, and what the next threshold brings. `selected` is the number of its
@@ -114,8 +111,8 @@ export function campaignText(
   const picksGifts = display?.key === ACTIVITY_KEY_TYPE.freeGift && giftSendType === GIFT_SEND_TYPE.customerChoose
   const chosen = isMet && picksGifts ? say('freeGiftChooses') : ''
 
-  const hasFee = isSet(figures.fee) || isSet(figures.needFee)
-  const hasQuantity = isSet(figures.quantity)
+  const hasFee = !!(figures.fee || figures.needFee)
+  const hasQuantity = !!figures.quantity
   // A reduction without a threshold applies at once, even if `satisfied` is false.
   if (kind.noThreshold && !hasFee && !hasQuantity && (isMet || kind.isMoney))
     return say(kind.noThreshold, figures.discount) + chosen
@@ -135,8 +132,7 @@ export function campaignText(
 const insertSecond = (text: string, clause: string) => text.replace(/，|, /, (comma) => clause + comma)
 
 function nextOf({more}: Kind, {nextDiscount, needFee, needQuantity}: CampaignFigures) {
-  if (!isSet(nextDiscount)) return undefined
-  const fee = Number(needFee) > 0
-  const quantity = Number(wholeCount(needQuantity ?? null)) > 0
-  return (fee && quantity && more.both) || (fee && more.fee) || (quantity && more.quantity) || undefined
+  if (!nextDiscount) return undefined
+  const quantity = wholeCount(needQuantity)
+  return (needFee && quantity && more.both) || (needFee && more.fee) || (quantity && more.quantity) || undefined
 }

@@ -24,8 +24,8 @@ export function CartHeader() {
 
 function PlatformCoupons() {
   const [isOpen, setOpen] = useState(false)
-  const {totalLineCnt = 0, platformCartCouponList: coupons} = useCart().cart?.group ?? {}
-  if (totalLineCnt <= 0 || !coupons?.length) return null
+  const {totalLineCnt, platformCartCouponList: coupons} = useCart().cart?.group ?? {}
+  if (totalLineCnt === 0 || !coupons?.length) return null
   return (
     <>
       <HeaderButton

@@ -10,7 +10,7 @@ import {styles} from './style'
 
 interface Props {
   memberPrice: number
-  normalPrice: number | string
+  normalPrice: number | null | undefined
   size?: 'xs' | 'sm' | 'md' | 'big' | (string & {})
   containerStyle?: StyleProp<ViewStyle>
 }

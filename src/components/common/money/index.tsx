@@ -5,7 +5,7 @@ import {splitPrice} from '@/utils/price'
 import {styles} from './style'
 
 interface Props {
-  /** In yuan. Nothing shows without an amount. */
+  /** In yuan. An unknown amount shows as "-". */
   amount?: number | string | null | undefined
   /** The font size of the whole yuan. */
   size?: number
@@ -21,7 +21,6 @@ interface Props {
 }
 
 export const Money = memo(function Money({amount, size = 16, sideSize = 12, color, ...props}: Props) {
-  if (amount === null || amount === undefined) return null
   const {sign, whole, decimals} = splitPrice(amount, props)
   const lineHeight = Math.ceil(Math.max(size, sideSize) * 1.25)
   return (

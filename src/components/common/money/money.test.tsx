@@ -8,6 +8,7 @@ test.each<[ComponentProps<typeof Money>, string]>([
   [{amount: 20, isShort: true}, '¥20'],
   [{amount: 5, isGain: true}, '+¥5.00'],
   [{amount: '面议'}, '面议'],
+  [{amount: null}, '-'],
 ])('%j is shown as %s', (props, text) => {
   render(<Money {...props} />)
   expect(screen.getByText(text)).toBeTruthy()

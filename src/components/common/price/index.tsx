@@ -35,7 +35,7 @@ export function Price({
   if (hasMemberPrice(item)) {
     const memberPrice = getMemberPrice(item)
     const size = memberPrice < FIVE_DIGITS ? 'sm' : 'xs'
-    return <MemberPrice {...{size, memberPrice}} normalPrice={price ?? '-'} containerStyle={styles.member} />
+    return <MemberPrice {...{size, memberPrice}} normalPrice={price} containerStyle={styles.member} />
   }
   const former = item.originalPrc || item.salePrc || item.highPrc
   return (

@@ -105,7 +105,6 @@ export async function confirmReceipt({order, parcel, refreshData}: Job) {
 }
 
 export async function buyAgain({order, isStillShown}: Job) {
-  const answer = await postApiTradeOrderBuyAgain({tradeOrderId: order.id})
-  if (answer === null || answer === false) Toast.info(t('trade.order.operationFailed'))
-  else if (await isStillShown()) await openCart()
+  await postApiTradeOrderBuyAgain({tradeOrderId: order.id})
+  if (await isStillShown()) await openCart()
 }

@@ -46,10 +46,10 @@ export const group = ({order}: Pick<Job, 'order'>) =>
     groupId: order.groupPurchasingAggregationInfo?.groupId,
   })
 
-export function vouchers({order: {id: orderId, archivedTime, tradeOrderLineList}}: Job) {
+export function vouchers({order: {id: orderId, tradeOrderLineList}}: Job) {
   const kinds = tradeOrderLineList?.map(({shopSku}) => shopSku?.businessType)
   const kind = kinds?.find((one) => one === 'SERVICE' || one === 'ELECTRONIC_GIFT_CARD')
-  if (kind) NavigationService.navigate(kind === 'SERVICE' ? 'ServiceDetail' : 'Vouchers', {orderId, archivedTime})
+  if (kind) NavigationService.navigate(kind === 'SERVICE' ? 'ServiceDetail' : 'Vouchers', {orderId})
 }
 
 export const claims = ({order, openSheet}: Job) => (claimTypesOf(order).length ? openSheet('claim') : openClaim(order))

@@ -18,7 +18,7 @@ export function order({order}: Pick<Job, 'order'>) {
     ...(shop?.id && {shopId: shop.id}),
     tradeOrderIdList: JSON.stringify([id]),
     needDaLianHipp: !!medicalInsuranceOrder && !order.medicalInsuranceOrderPay && medicalType === DALIAN,
-    isBlance: !!Number(order.ebaoAmt),
+    isBlance: !!order.ebaoAmt,
     medicalType: medicalType || 'default',
   })
 }

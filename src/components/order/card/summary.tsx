@@ -16,8 +16,9 @@ function dueOf({displayStatus, notFirstTime, preSaleInfo, needPayAmt}: TradeOrde
   return needPayAmt
 }
 
-function labelOf({tradeType, taxAmt, skuTotalCount: totalQuantity}: TradeOrder, isPaid: boolean) {
-  if (tradeType === TRADE_TYPE.cbe && Number(taxAmt)) {
+function labelOf({tradeType, taxAmt, skuTotalCount}: TradeOrder, isPaid: boolean) {
+  const totalQuantity = skuTotalCount ?? '-'
+  if (tradeType === TRADE_TYPE.cbe && taxAmt) {
     const values = {totalQuantity, taxAmt: formatPrice({price: taxAmt})}
     return t(isPaid ? 'trade.order.cbe.orderItemSummary' : 'trade.order.cbe.unpaidOrderItemSummary', values)
   }
@@ -30,7 +31,7 @@ export function Summary({order}: {order: TradeOrder}) {
   if (!state) {
     return (
       <View style={styles.summary}>
-        <Text style={styles.summaryText}>{t('trade.order.Total', {total: order.skuTotalCount ?? 0})}</Text>
+        <Text style={styles.summaryText}>{t('trade.order.Total', {total: order.skuTotalCount ?? '-'})}</Text>
       </View>
     )
   }
@@ -41,13 +42,13 @@ export function Summary({order}: {order: TradeOrder}) {
       <Text style={styles.summaryText}>{isInPoints ? t('trade.order.totalSummary') : labelOf(order, isPaid)}: </Text>
       {isInPoints ? (
         <PointPrice
-          pointPriceType={Number(paidAmt) ? 'POINT_CASH' : 'POINT'}
+          pointPriceType={paidAmt ? 'POINT_CASH' : 'POINT'}
           pointPrc={order.actualNeedPayPoints}
           cashPrc={paidAmt}
           size="xs"
         />
       ) : (
-        <Money amount={(isPaid ? paidAmt : dueOf(order)) ?? 0} />
+        <Money amount={isPaid ? paidAmt : dueOf(order)} />
       )}
     </View>
   )

@@ -25,7 +25,7 @@ export function OrderLineActions({order, line, source}: Props) {
     if (operation === 'checkCouponCode' && source === 'detail') {
       return {
         text: t('trade.order.actions.checkCoupon'),
-        onPress: () => NavigationService.navigate('Vouchers', {orderId: order.id, archivedTime: order.archivedTime}),
+        onPress: () => NavigationService.navigate('Vouchers', {orderId: order.id}),
       }
     }
     return []

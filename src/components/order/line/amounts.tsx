@@ -46,7 +46,7 @@ export function Amounts({line, order, hasPrice}: Props) {
       {hasPrice && !!line.memberPrice && <FormerPrice former={price} price={line.memberPrice} style={styles.note} />}
       {order?.tradeType === TRADE_TYPE.cbe && (
         <Text style={styles.note}>
-          {Number(taxAmt)
+          {taxAmt
             ? t('trade.preorder.table.itemTaxFee', {fee: formatPrice({price: taxAmt})})
             : t('trade.order.taxIncluded')}
         </Text>

@@ -36,7 +36,7 @@ const weightOf = ({shopSku}: Bought, quantity: number) => `${roundQuantity(quant
 
 /** The quantity as a text, such as "x2", or "1.235kg" for goods sold by weight. */
 export const quantityOf = (line: Bought) =>
-  isWeighed(line) ? weightOf(line, line.tradeQty ?? 0) : `x${line.tradeQty ?? 0}`
+  isWeighed(line) && line.tradeQty != null ? weightOf(line, line.tradeQty) : `x${line.tradeQty ?? '-'}`
 
 /** The weight that the store has delivered, if it is less than ordered. */
 export function shortDeliveryOf(line: TradeOrderLine) {

@@ -24,8 +24,8 @@ interface Props {
 }
 
 export function BaseInfo({item, shape, look}: Props) {
-  const {showName, showLowPrice = false, showHighPrice = false, isInHouse, isInPoints, hasButton, hasTagRow} = look
-  const showsPrice = (showLowPrice || showHighPrice) && !(isInHouse && isInPoints)
+  const {showName, showLowPrice = false, showHighPrice = false, isInHouse, isPointsMall, hasButton, hasTagRow} = look
+  const showsPrice = (showLowPrice || showHighPrice) && !(isInHouse && isPointsMall)
   const showsStock = look.showInventory && !isInHouse
   // A narrow card needs its whole width for the price, so the button stands in the row of tags.
   const isButtonBelow = isNarrow(shape) || !showsPrice
@@ -66,7 +66,7 @@ export function BaseInfo({item, shape, look}: Props) {
             ) : (
               <CardPrice
                 item={item}
-                points={isInPoints && 'xs'}
+                points={isPointsMall && 'xs'}
                 style={isNarrow(shape) && styles.stackedPrices}
                 {...{showLowPrice, showHighPrice}}
               />

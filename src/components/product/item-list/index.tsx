@@ -62,7 +62,7 @@ export function ItemList({data, options, skeletons = 0, contentContainerStyle, .
   const hasButton = !props.isNoShowAddCart && !isPointsMall // The cart takes no points.
   const look = useSame<TileLook>({
     ...options,
-    isInPoints: isPointsMall,
+    isPointsMall,
     isInHouse,
     hasButton,
     // In a flash sale the cards have neither tags nor a button, and would all end with an empty line.

@@ -22,7 +22,7 @@ export type ListEntry = FrontItem & {item?: FrontItem; site?: {id: number}}
 
 /** Settings that all cards of a list share. */
 export interface TileLook extends ItemListOptions {
-  isInPoints: boolean
+  isPointsMall: boolean
   /** True in the staff's mall. */
   isInHouse: boolean
   hasButton: boolean

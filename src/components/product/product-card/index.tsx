@@ -94,7 +94,7 @@ export const ProductCard = memo(function ProductCard(props: Props) {
         )}
         <TagRow item={item} />
       </View>
-      {!item.inStock && (
+      {item.inStock === 0 && (
         <View style={styles.corner}>
           <Text style={styles.cornerText}>{t('common.product.mark.soldOut')}</Text>
         </View>

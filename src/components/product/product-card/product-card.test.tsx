@@ -57,10 +57,15 @@ test.each([ProductCard, ProductHorizontal])(
 )
 
 test('a sold-out card says so and still opens its item, and reports nothing without isExpose', async () => {
-  await show(<ProductCard item={{...item, inStock: undefined}} from="cart" />)
+  await show(<ProductCard item={{...item, inStock: 0}} from="cart" />)
   fireEvent.press(screen.getByText('已售罄'))
   expect(push).toHaveBeenCalledWith('ItemDetail', {shopItemId: 7, shopId: 3, from: 'cart'})
   expect(trackEvent).not.toHaveBeenCalled()
+})
+
+test('a card whose stock isn’t known doesn’t say that it is sold out', async () => {
+  await show(<ProductCard item={{...item, inStock: null}} />)
+  expect(screen.queryByText('已售罄')).toBeNull()
 })
 
 test('with isExpose a press is reported with the card’s place, unless the card has its own onPress', async () => {

@@ -8,7 +8,7 @@ test.each([
     reward: '¥12.34',
     forStaff: '¥18.00',
   },
-  {distributionRewardType: 'CASH', distributionReward: '1.2', reward: '¥1.20', forStaff: '¥0.00'},
+  {distributionRewardType: 'CASH', distributionReward: 1.2, reward: '¥1.20', forStaff: '¥0.00'},
   {distributionRewardType: 'POINTS', distributionReward: 30, reward: '30.00积分', forStaff: '0积分'},
   {distributionRewardType: 'COUPON', reward: '优惠券', forStaff: '优惠券'},
   {distributionRewardType: 'OTHER', distributionReward: 5, reward: '', forStaff: ''},

@@ -14,8 +14,8 @@ export function rewardOf(item: Partial<FrontItem>, isStaff: boolean) {
 }
 
 /** Cuts an amount to two decimals. Rounding could promise people more than they get. */
-function cut(amount: number | string) {
-  if (!Number(amount)) return '0'
+function cut(amount: number) {
+  if (!amount) return '0'
   const [whole, decimals = ''] = String(amount).split('.')
   return `${whole}.${decimals.slice(0, 2).padEnd(2, '0')}`
 }

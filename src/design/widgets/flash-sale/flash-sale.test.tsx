@@ -143,7 +143,8 @@ test.each([
 ])(
   'with the stock $stock and hideSoldOut $hideSoldOut, the sale is shown: $isShown',
   ({stock, hideSoldOut, isShown}) => {
-    expect(isWorthShowing({cards: stock.map((inventory) => ({inventory})), hideSoldOut})).toBe(isShown)
+    const cards = stock.map((inventory, id) => ({id, shopId: 1, inventory}))
+    expect(isWorthShowing({cards, hideSoldOut})).toBe(isShown)
   },
 )
 

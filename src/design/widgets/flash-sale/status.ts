@@ -1,5 +1,6 @@
 import type {CampaignGoods} from '@/api/item/product'
 import type {FrontItem} from '@/api/item/search'
+import {shownItems} from '@/components/product/item-list/shown-items'
 
 /**
  * Turns a campaign's goods into items for the product cards. They can't be put into the cart, because they name no SKU.
@@ -18,9 +19,9 @@ export const toCard = ({shopSkuTO: sku, promotionDiscountTO: discount, ...own}: 
 
 interface Sale {
   status?: string | null
-  cards: Pick<FrontItem, 'inventory'>[]
+  cards: FrontItem[]
   hideSoldOut?: boolean
 }
 
 export const isWorthShowing = ({status, cards, hideSoldOut}: Sale) =>
-  status !== 'ENDED' && cards.some(({inventory}) => !hideSoldOut || (inventory ?? 1) > 0)
+  status !== 'ENDED' && shownItems(cards, {hideSoldOut}).length > 0

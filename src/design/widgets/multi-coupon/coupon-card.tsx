@@ -19,16 +19,20 @@ interface Props {
   /** "tight" is for a row of four cards or more. */
   look: 'row' | 'tight' | 'strip'
   style: StyleProp<ViewStyle>
-  onReceived: () => Promise<unknown>
+  reload: () => Promise<unknown>
 }
 
 /** The whole ticket can be pressed, because its button is too low for a thumb. */
-export function CouponCard({offer, look, style, onReceived}: Props) {
+export function CouponCard({offer, look, style, reload}: Props) {
   const [receive, isBusy] = useSendOnce(async () => {
-    await receiveOffer(offer)
-    Toast.info(t('common.couponItem.applySuccess'))
-    // The card must stay busy until the new list has come, because its coupon can't be received again.
-    await onReceived()
+    try {
+      await receiveOffer(offer)
+      Toast.info(t('common.couponItem.applySuccess'))
+    } finally {
+      // The card must stay busy until the new list has come, because its coupon can't be received again. After a failure
+      // the list tells whether the shopper has it all the same.
+      await reload()
+    }
   })
 
   const isStrip = look === 'strip'
@@ -62,7 +66,7 @@ function Value({offer, size}: {offer: MemberCoupon; size: number}) {
       </>
     )
   }
-  return <Money isShort amount={value ?? '-'} size={size} sideSize={11} />
+  return <Money isShort amount={value} size={size} sideSize={11} />
 }
 
 // The edges are higher than any card, which cuts them off above and below.

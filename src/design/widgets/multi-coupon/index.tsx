@@ -57,7 +57,7 @@ export default function MultiCoupon({designContext: settings}: DesignWidgetProps
           offer={offer}
           look={!isRow ? 'strip' : offers.length > MAX_IN_ROW ? 'tight' : 'row'}
           style={shape}
-          onReceived={answer.refetch}
+          reload={answer.refetch}
         />
       ))
 

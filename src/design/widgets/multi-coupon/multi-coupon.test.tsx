@@ -42,14 +42,21 @@ test('a coupon is received once, however often it is pressed, and is then no lon
   expect(screen.getByText('满99元可用')).toBeVisible()
 })
 
+test('a coupon is no longer offered if only the answer was lost', async () => {
+  const {sandbox} = await openWidget('multi-coupon', {couponList: [821, 822]}, {as: mobiles.shopper})
+  await sandbox.trouble(RECEIVE, {does: 'lose-answer', times: 1})
+  await press('满59元可用')
+  expect(screen.queryByText('满59元可用')).toBeNull()
+  expect(screen.getByText('满99元可用')).toBeVisible()
+})
+
 test('a refusal shows its message, and the card can be pressed again', async () => {
   const {sandbox} = await openWidget('multi-coupon', {couponList: [821]}, {as: mobiles.shopper})
-  await sandbox.setData({coupons: {8211: {stock: 0}}})
+  await sandbox.trouble(RECEIVE, {does: 'fail', message: '领取的人太多，请稍后再试', times: 1})
   await press('立即领取')
-  expect(screen.getByText('优惠券已领完')).toBeOnTheScreen()
+  expect(screen.getByText('领取的人太多，请稍后再试')).toBeOnTheScreen()
   expect(screen.queryByText('领取成功')).toBeNull()
 
-  await sandbox.setData({coupons: {8211: {stock: 1}}})
   await press('立即领取')
   expect(screen.getByText('领取成功')).toBeOnTheScreen()
 })

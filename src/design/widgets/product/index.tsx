@@ -51,13 +51,13 @@ export default function Product({designContext, shopInfo, gotoPage}: DesignWidge
       >
         {skeletons
           ? range(Math.min(skeletons, MAX_SKELETONS)).map((index) => <GreyCard key={index} />)
-          : items.map((item, index) => <Card key={index} {...designContext} item={item} inPoints={isPointsMall} />)}
+          : items.map((item, index) => <Card key={index} {...designContext} item={item} isPointsMall={isPointsMall} />)}
       </ScrollView>
     </Backdrop>
   )
 }
 
-const Card = ({item, inPoints, ...shows}: CardSettings & {item: FrontItem; inPoints: boolean}) => (
+const Card = ({item, isPointsMall, ...shows}: CardSettings & {item: FrontItem; isPointsMall: boolean}) => (
   <Pressable
     role="link"
     aria-label={shows.showName ? undefined : itemNameOf(item)}
@@ -68,7 +68,7 @@ const Card = ({item, inPoints, ...shows}: CardSettings & {item: FrontItem; inPoi
     <View style={styles.words}>
       {shows.showName && <ProductName name={itemNameOf(item)} size={item.specification} style={styles.name} />}
       {shows.showPrice &&
-        (inPoints ? (
+        (isPointsMall ? (
           <View style={styles.points}>
             <PointPrice
               size="xs"

@@ -92,11 +92,8 @@ export function AddressForm({id, address, place, needsStreet, from}: Props) {
   const forgetSpot = () => {
     spot.current = undefined
   }
-  // The place belongs to the old district.
-  const onDistrictChange = () => {
-    form.current?.setFieldValue('poi', undefined)
-    forgetSpot()
-  }
+  // The place belongs to the old district, so the buyer has to name another one.
+  const onDistrictChange = () => form.current?.setFieldValue('poi', undefined)
 
   const openMap = () => {
     const {longitude, latitude} = spot.current ?? {}

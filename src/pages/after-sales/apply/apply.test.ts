@@ -274,6 +274,21 @@ test('nothing is claimed until the largest refund is known', async () => {
   expect(stack()).toEqual(['Main', 'AfterSales'])
 })
 
+test.each(['reverseQty', 'canReverseQty'])(
+  'the whole quantity can be claimed, even if %s is missing',
+  async (field) => {
+    const params = {tradeOrderId, tradeOrderLineId: String(second), asType: 'SALE_REFUND'}
+    const line = {tradeOrderLineId: second, reverseQty: 2, canReverseQty: 2, [field]: null}
+    const order = {availableRefundAmt: 5, reverseTradeOrderLineList: [line]}
+    await openPage('AsApply', params, {
+      as,
+      before: (sandbox) => sandbox.trouble('*/buyer/render', {does: 'answer', data: {reverseTradeOrder: order}}),
+    })
+    expect(screen.getByLabelText(/^数量/)).toHaveProp('value', '2')
+    expect(screen.getByText('当前最多可申请2件')).toBeVisible()
+  },
+)
+
 test('a reason that the shop no longer accepts has to be chosen anew', async () => {
   const params = {tradeOrderId, tradeOrderLineId: String(second), asType: 'SALE_RETURN'}
   const {sandbox, sent} = await openPage('AsApply', params, {as})

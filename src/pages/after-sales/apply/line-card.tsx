@@ -48,7 +48,7 @@ export function LineCard({orderId, line, quantity, onQuantity, isFixed, isOption
         aria-label={sku?.skuName ?? ''}
         value={quantity}
         min={isOptional ? 0 : least}
-        most={roundQuantity(canReverseQty)}
+        most={roundQuantity(canReverseQty ?? quantity)}
         isWeighed={isWeighed}
         unit={(isWeighed && sku?.marketingUnit) || ''}
         disabled={isFixed || (isGift(line) && !isOptional)}

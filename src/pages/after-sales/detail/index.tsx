@@ -38,7 +38,7 @@ export default function AfterSaleDetail() {
     <PageContainer title={t('trade.afterSales.afterSaleDetails')}>
       <Answered
         answer={answer}
-        isEmpty={({reverseTradeOrder}) => !reverseTradeOrder?.reverseTradeOrderCode}
+        isEmpty={({reverseTradeOrder}) => !reverseTradeOrder?.id}
         empty={<NoAfterSale />}
         skeleton={<Skeleton kind="detail" />}
       >

@@ -1,4 +1,4 @@
-import {useSentOnce} from '@/hooks/use-safe-retry'
+import {useFinalRequest} from '@/hooks/use-final-request'
 import {findAfterSale} from './find-after-sale'
 
 /**
@@ -6,7 +6,7 @@ import {findAfterSale} from './find-after-sale'
  * visit the shop knows of.
  */
 export const useSendBackOnce = (id: number, mode: 'SELF_DELIVERY' | 'SF_PICK_UP') =>
-  useSentOnce(async (_: string) => {
+  useFinalRequest(async (_: string) => {
     const {reverseTradeOrderStatus: status, returnMode} = (await findAfterSale(id)) ?? {}
     return status !== 'WAITING_FOR_BUYER_RETURN' && returnMode === mode
   })

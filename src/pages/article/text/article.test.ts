@@ -34,9 +34,11 @@ test('a link can’t add the button that agrees to delete the account, nor a tit
   expect(screen.getByText('文章详情')).toBeOnTheScreen()
 })
 
-test('a user’s article doesn’t open as one of the mall’s', async () => {
-  await openPage('Article', {articleId: 70001, hiddenHeader: true})
+test('a user’s article doesn’t open as one of the mall’s, and there is a way on without a header', async () => {
+  const {stack} = await openPage('Article', {articleId: 70001, hiddenHeader: true})
   expect(screen.getByText('暂无文章')).toBeOnTheScreen()
+  await press('去购物')
+  expect(stack()).toEqual(['Main'])
 })
 
 test('an article that failed to load can be loaded again, and nothing is loaded without an id', async () => {

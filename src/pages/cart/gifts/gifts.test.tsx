@@ -71,6 +71,17 @@ test('exchange goods cost their price, and several pieces may be taken', async (
   expect(await taken()).toEqual([[expect.any(Number), 2]])
 })
 
+test('exchange goods are neither free nor sold out if the backend tells no price and no stock', async () => {
+  const shopSkuRenderExtList = [{id: 101041, skuId: 10104, skuName: '退热贴'}]
+  await openPage('PromotionList', exchange, {
+    as: mobiles.shopper,
+    before: ({trouble}) => trouble('*/effect-scope', {does: 'answer', data: {shopSkuRenderExtList}}),
+  })
+  await press(boxes()[0]!)
+  expect(screen.getByText('已选择1/2件')).toBeOnTheScreen()
+  expect(screen.queryByText(/¥0/)).toBeNull()
+})
+
 test('the quantity of a gift in the cart can be reduced, and unticking removes all gifts', async () => {
   const lines = [115031, 115032].map((shopSkuId, index) => ({id: index + 2, shopSkuId, skuQty: 1, rewardOf: 813}))
   // The campaign gives only one piece.

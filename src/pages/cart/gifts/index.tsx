@@ -75,7 +75,7 @@ export default function Gifts() {
         campaignCartLineList: chosen.map(({id, selectedQuantity, businessDiscountPrc}) => ({
           selectShopCampaign: campaignId,
           skuQty: selectedQuantity,
-          snapshotPrc: isGift ? 0 : (businessDiscountPrc ?? 0),
+          snapshotPrc: isGift ? 0 : (businessDiscountPrc ?? undefined),
           shopSkuId: id,
         })),
         cartLineIds: campaign?.lines?.map(String) ?? [],

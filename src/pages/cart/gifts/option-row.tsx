@@ -23,7 +23,7 @@ export function OptionRow({option, isGift, onChange}: Props) {
   const isOut = available <= 0
   // The cart may hold more pieces than the campaign still allows. The buyer sees their number and can reduce it.
   const most = Math.max(Math.min(joinLimit ?? Infinity, available), selectedQuantity)
-  const price = isGift ? 0 : (option.businessDiscountPrc ?? 0)
+  const price = isGift ? 0 : option.businessDiscountPrc
   const grey = isOut && styles.out
   const picture = {mainImage: option.image, availableQuantity: isOut ? 0 : option.restQuantity}
   const values = option.attributes?.flatMap(({attrVal}) => attrVal ?? []) ?? []

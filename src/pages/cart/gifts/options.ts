@@ -22,10 +22,11 @@ export const optionsOf = (offers: CampaignSkuOption[], taken: GiftLineInfo[], ch
   })
 
 /** How many pieces the buyer may take. An option with none can't be ticked. */
-export const availableOf = ({restQuantity, limitQty}: CampaignSkuOption) => Math.min(restQuantity ?? 0, limitQty ?? 0)
+export const availableOf = ({restQuantity, limitQty}: CampaignSkuOption) =>
+  Math.min(restQuantity ?? Infinity, limitQty ?? Infinity)
 
 /** Includes options that the campaign no longer allows. The backend refuses these when the buyer confirms. */
-export const isChosen = ({isChecked, restQuantity}: Option) => isChecked && (restQuantity ?? 0) > 0
+export const isChosen = ({isChecked, restQuantity}: Option) => isChecked && (restQuantity ?? 1) > 0
 
 export function limitOf(figures: CampaignFigures | null | undefined) {
   const limit = parseFloat(String(figures?.discount))

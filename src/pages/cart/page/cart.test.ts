@@ -62,13 +62,16 @@ test('overlapping changes all show in the end, in whatever order they are answer
   expect([isTicked(COLD), isTicked(VITAMINS)]).toEqual([false, false])
 })
 
-test('the cart is loaded again after a change without an answer', async () => {
-  const {sandbox} = await openPage('Cart', {}, asShopper)
-  await sandbox.trouble(SELECT, {does: 'offline', times: 1})
-  await sandbox.setData({users: {90001: {cart: [{id: 2, shopSkuId: 101021, skuQty: 5}]}}})
-  await tick(COLD)
-  expect(footer().getByText('去结算(5)')).toBeTruthy()
-})
+test.each([{does: 'offline'}, {does: 'answer', data: null}] as const)(
+  'the cart is loaded again after a change that tells nothing about it: %j',
+  async (trouble) => {
+    const {sandbox} = await openPage('Cart', {}, asShopper)
+    await sandbox.trouble(SELECT, {...trouble, times: 1})
+    await sandbox.setData({users: {90001: {cart: [{id: 2, shopSkuId: 101021, skuQty: 5}]}}})
+    await tick(COLD)
+    expect(footer().getByText('去结算(5)')).toBeTruthy()
+  },
+)
 
 const CREAM = {id: 8, shopSkuId: 303011, skuQty: 1}
 
@@ -115,7 +118,7 @@ test('a cart that failed to load isn’t shown as empty, and can be loaded again
 test('goods show and can be bought, even if the backend sends no counts and no total', async () => {
   const cartLine = {id: 1, shopId: 301, shopSkuId: 101021, skuQty: 2, isSelected: true, item: {itemName: '感冒灵颗粒'}}
   const store = {type: 'SHOP', shop: {id: 301, name: '松果湾药房'}, children: [{type: 'LINE', cartLine}]}
-  const data = {group: {children: [{type: 'VALID', children: [store]}]}}
+  const data = {group: {children: [{type: 'VALID', children: [store]}], platformCartCouponList: [{id: 1}]}}
   const {shown} = await openPage(
     'Cart',
     {},
@@ -123,6 +126,7 @@ test('goods show and can be bought, even if the backend sends no counts and no t
   )
   expect(isAllTicked()).toBe(true)
   expect(screen.getByRole('checkbox', {name: COLD, checked: true})).toBeEnabled()
+  expect(screen.getByText('领券')).toBeVisible()
   expect(screen.queryByText(/¥0/)).toBeNull()
   await press('去结算(2)')
   expect(shown().name).toBe('PreOrder')

@@ -18,6 +18,8 @@ const tab = (name: string) => screen.getByRole('tab', {name})
 
 test('the newest choice counts, whichever answer comes last', async () => {
   const {sandbox, sent} = await checkOut([ibuprofen])
+  await change(() => refresh('autoPosition', {latitude: 31.1, longitude: 121.1}))
+  await change(() => refresh('changedPosition', {latitude: 31.2, longitude: 121.4}))
   await sandbox.trouble(CALCULATION, {does: 'slow', ms: 2000, times: 1})
   await press('到店自提')
   expect(tab('到店自提')).toBeSelected()
@@ -26,7 +28,7 @@ test('the newest choice counts, whichever answer comes last', async () => {
   expect(tab('快递')).toBeSelected()
   expect(sent(CALCULATION).at(-1)!.body).toMatchObject({
     fulfillmentType: 'SITE_SHIPPING',
-    deliveryTypeChangeInfo: {beforeTradeType: 'O2O', afterTradeType: 'B2C'},
+    deliveryTypeChangeInfo: {beforeTradeType: 'O2O', afterTradeType: 'B2C', location: {lat: 31.2, lon: 121.4}},
   })
 })
 

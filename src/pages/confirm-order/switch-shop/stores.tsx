@@ -9,6 +9,7 @@ import {byId, useSendLast} from '@/hooks/use-send-once'
 import {Loading} from '@/kit/loading'
 import {Toast} from '@/kit/toast'
 import {refresh} from '@/services/common-data'
+import {t} from '@/services/intl'
 import {NavigationService} from '@/services/navigation'
 import {goodsOf} from '../shared/goods'
 import {addMoves} from './moved-goods'
@@ -24,12 +25,12 @@ export function Stores({order, currentId, filters}: Props) {
 
   const [moveTo, isMoving, isStillShown] = useSendLast(byId, async ({id}: ShopRecord) => {
     const goods = goodsOf([order])
-    const {canChange, msg, afterChangeMap} = await changeShop({id, shopId: id, ...goods})
-    if (!canChange) return Toast.info(msg ?? '')
+    const {canChange, msg, afterChangeMap} = (await changeShop({id, shopId: id, ...goods})) ?? {}
+    if (canChange === false || !afterChangeMap) return Toast.info(msg || t('common.request.refused'))
     if (!(await isStillShown())) return
     await refresh('preOrderCommonData', (now) => ({
       ...now,
-      afterChangeMap: addMoves(now?.afterChangeMap, afterChangeMap ?? {}, goods.generalCodeWithSkuMap),
+      afterChangeMap: addMoves(now?.afterChangeMap, afterChangeMap, goods.generalCodeWithSkuMap),
     }))
     NavigationService.goBack()
   })

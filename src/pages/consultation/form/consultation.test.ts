@@ -285,10 +285,12 @@ test('whoever asks again sends the patient’s record as it is by then', async (
 })
 
 test('the form is still filled in after a look at an unanswered request', async () => {
-  const {shown} = await open([{shopSkuId: 108011, purchaseQty: 1}], {
-    over: ['PrescriptionList'], // A buyer whose prescription was refused comes here from this list.
-    also: ['PrescriptionList'],
-  })
+  // A buyer whose older prescription has expired comes here from the list.
+  const {shown} = await openPage(
+    'ConsultationInfo',
+    {shopSku: JSON.stringify([{shopSkuId: 108011, purchaseQty: 1}]), askedFor: {id: 1, unansweredId: 50013}},
+    {as: mobiles.shopper, over: ['PrescriptionList'], also: ['PrescriptionList']},
+  )
   await press(HYPERTENSION)
   await submit()
   expect(screen.getByText(/医生还未开方，去查看进度，还是重新问诊？$/)).toBeOnTheScreen()

@@ -93,7 +93,7 @@ test('the operator’s conditions are numbered, without those that aren’t set'
     'DistributionApply',
     {},
     {
-      before: (it) => it.setData({distribution: {orderAmtThreshold: '0.00', orderQtyThreshold: 5, recruitUrl: ''}}),
+      before: (it) => it.setData({distribution: {orderAmtThreshold: 0, orderQtyThreshold: 5, recruitUrl: ''}}),
     },
   )
   expect(screen.getByText('1. 您在本商城的消费累计满5单。')).toBeVisible()

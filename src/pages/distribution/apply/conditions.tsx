@@ -17,7 +17,7 @@ export function Conditions({config}: {config: DistributionConfig}) {
   const openItem = () => NavigationService.push('ItemDetail', {shopId, shopItemId: shopSkus?.[0]?.shopItemId})
 
   const terms = [
-    Number(price) > 0 && {
+    !!price && {
       text: t('distribution.apply.amountTerm', {
         goal: goal(t('distribution.apply.amountGoal', {fee: formatThreshold(price)})),
       }),

@@ -11,7 +11,7 @@ import {PageContainer} from '@/components/common/page-container'
 import {Section, Sections} from '@/components/common/section'
 import {themes} from '@/constants/themes'
 import {useAnswer} from '@/hooks/use-answer'
-import {useSentOnce} from '@/hooks/use-safe-retry'
+import {useFinalRequest} from '@/hooks/use-final-request'
 import {useSendOnce} from '@/hooks/use-send-once'
 import {Text} from '@/kit/text'
 import {Toast} from '@/kit/toast'
@@ -38,7 +38,8 @@ async function getTerms() {
     // Without these limits the page still works, since the backend checks them too.
     getApiDistributeConfigDetail().catch(() => null),
   ])
-  return {...config, available: account?.availableAmt ?? 0}
+  const available = account?.availableAmt
+  return available == null ? null : {...config, available}
 }
 
 /** Requests a payout of the distributor's commission, with the largest possible amount. */
@@ -47,7 +48,7 @@ export default function Withdraw() {
   const payout = payoutOf(terms.data ?? {available: 0})
   const method = usePayoutMethod(!payout.fault)
 
-  const applyOnce = useSentOnce(async ({balance}: {balance: number; bank: string | undefined}) => {
+  const applyOnce = useFinalRequest(async ({balance}: {balance: number; bank: string | undefined}) => {
     const {availableAmt} = (await getApiDistributeAssetsAccountDetail()) ?? {}
     return (availableAmt ?? balance) < balance
   })

@@ -112,6 +112,13 @@ test('a method that was removed since is no longer chosen', async () => {
   expect(sent('*/withdraw/apply')).toEqual([])
 })
 
+test('a balance that the backend doesn’t tell isn’t 0', async () => {
+  const before = (sandbox: Sandbox) =>
+    sandbox.trouble('*/assets-account/detail', {does: 'answer', data: {availableAmt: null}})
+  await openPage('DistributionWithdraw', {}, {as, before})
+  expect(textsOnScreen()).toBe('申请发放 | 暂无数据 | 申请发放')
+})
+
 test('a balance above the maximum is paid out in part, with the text for a bank card', async () => {
   const payMethod = {id: 2}
   const {sandbox, sent} = await openPage(

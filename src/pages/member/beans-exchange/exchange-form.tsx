@@ -6,7 +6,7 @@ import {InfoRow} from '@/components/common/info-row'
 import {QuantityStepper} from '@/components/common/quantity-stepper'
 import {Section, Sections} from '@/components/common/section'
 import {Touchable} from '@/components/common/touchable'
-import {useSentOnce} from '@/hooks/use-safe-retry'
+import {useFinalRequest} from '@/hooks/use-final-request'
 import {useSendOnce} from '@/hooks/use-send-once'
 import {Text} from '@/kit/text'
 import {Toast} from '@/kit/toast'
@@ -27,7 +27,7 @@ export function ExchangeForm({card, offer, onSent}: Props) {
   const [chosen, choose] = useState<number>()
   const amount = Math.min(chosen ?? step, most || step) // Some points may have been spent since the choice.
 
-  const exchangeOnce = useSentOnce(async (asked: {points: number; balance: number}) => {
+  const exchangeOnce = useFinalRequest(async (asked: {points: number; balance: number}) => {
     const balance = await postQueryMerchantPoint(card)
     return balance?.availableAmt === asked.balance - asked.points
   })

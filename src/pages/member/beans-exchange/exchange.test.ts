@@ -88,16 +88,23 @@ test('the button for another card appears only after that card’s merchant has 
   expect(screen.queryByText('立即兑换')).toBeNull()
 })
 
-test('more points than the card has can’t be exchanged', async () => {
-  const points = [{id: 1, at: 0, amount: 80, reason: '购物', merchantId: 31}]
-  const {shown} = await openPage('HealthyBeansExchange', card, {
-    as,
-    before: ({setData}) => setData({users: {90001: {points}}}),
+test('more points than the card has can’t be exchanged, even if they were spent after the choice', async () => {
+  const having = (amount: number) => ({
+    users: {90001: {points: [{id: 1, at: 0, amount, reason: '购物', merchantId: 31}]}},
   })
+  const {sandbox, sent, shown} = await openPage('HealthyBeansExchange', card, {
+    as,
+    before: ({setData}) => setData(having(280)),
+  })
+  await press(/^增加/)
+  await sandbox.setData(having(180))
+  await press('立即兑换')
+  await sandbox.setData(having(80))
+  await press('立即兑换')
+  expect(sent(EXCHANGE).map(({body}) => body)).toMatchObject([{changeAmt: 200}, {changeAmt: 100}])
+  expect(screen.getByText('可用积分不足')).toBeTruthy()
   await press('全部兑换')
   expect(screen.getByText('没有可用积分！')).toBeTruthy()
-  await press('立即兑换')
-  expect(screen.getByText('可用积分不足')).toBeTruthy()
   await pass(1000)
   expect(shown().name).toBe('HealthyBeansExchange')
 })

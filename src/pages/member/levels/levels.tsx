@@ -9,6 +9,7 @@ import {Text} from '@/kit/text'
 import {DarkBand} from '@/pages/member/shared/rights/dark-page'
 import {useCommonData} from '@/services/common-data'
 import {t} from '@/services/intl'
+import {add} from '@/utils/arithmetic'
 import {conditionsOf} from './conditions'
 import {LevelCard} from './level-card'
 import {LevelRights} from './level-rights'
@@ -58,7 +59,9 @@ export function Levels({levels, ownId}: Props) {
             <InfoRow
               key={`${measure} ${row}`}
               label={t('user.member.measured', {measure: label, amount: target})}
-              value={difference < 0 ? `${t('user.member.current')} ${target + difference}` : t('user.member.reached')}
+              value={
+                difference < 0 ? `${t('user.member.current')} ${add(target, difference)}` : t('user.member.reached')
+              }
             />
           ))}
         </Section>

@@ -3,6 +3,7 @@ import type {Category} from '@/api/item/category'
 import type {MerchantApplication, MerchantApplyRequest} from '@/api/item/merchant'
 import type {RegionSelection} from '@/kit/address-picker'
 import {regionOf, districtsOf} from '@/utils/address'
+import {readDate} from '@/utils/date'
 import {withHttps} from '@/platform/own-endpoints'
 import {readDistricts} from '../shared/districts'
 
@@ -35,8 +36,6 @@ export interface Values extends Texts {
   companyAttachment?: string[]
 }
 
-const toDate = (time: number | null | undefined) => (time == null ? undefined : new Date(time))
-
 /** Fills the form with an application that was sent before. Its categories come without names. */
 export function valuesOf({authentication, ...company}: MerchantApplication): Values {
   const papers = omit(authentication ?? {}, ['id', 'auditStatus', 'rejectReason'])
@@ -51,9 +50,9 @@ export function valuesOf({authentication, ...company}: MerchantApplication): Val
     taxpayersType: taxpayersType ? [taxpayersType] : undefined,
     categoryList: managerCategoryList?.map((id) => ({id, name: ''})),
     address: districts.length ? regionOf(districts) : undefined,
-    foundDate: toDate(foundDate),
-    openDate: toDate(openDate),
-    closeDate: toDate(closeDate),
+    foundDate: readDate(foundDate),
+    openDate: readDate(openDate),
+    closeDate: readDate(closeDate),
     companyAttachment: companyAttachment?.files?.map(({url}) => withHttps(url)),
   }
 }

@@ -35,9 +35,7 @@ export function Collection({order}: {order: TradeOrder}) {
           <InfoRow
             label={t('order.service.available')}
             value={t('order.service.remainTimes', {serviceRemainingTimes: order.serviceRemainingTimes ?? 0})}
-            onPress={() =>
-              NavigationService.navigate('ServiceDetail', {orderId: order.id, archivedTime: order.archivedTime})
-            }
+            onPress={() => NavigationService.navigate('ServiceDetail', {orderId: order.id})}
           />
           {!!order.expirationTime && (
             <InfoRow label={t('order.service.expireTime')} value={formatDate(order.expirationTime)} />

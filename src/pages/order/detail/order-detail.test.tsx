@@ -170,6 +170,18 @@ test('the deposit and the balance of a presale show when and how each was paid, 
   expect(textsOnScreen()).toContain('退回至 | 原支付方式')
 })
 
+test('a paid order shows what was paid even if the time of the payment is missing, and no zeros for other amounts', async () => {
+  const data = {id: 700700, orderCode: 'T1', payStatus: 'PAID', paidAmt: 12.5, needPayAmt: 9}
+  await open(700700, {before: ({trouble}) => trouble(DETAIL, {does: 'answer', data})})
+  expect(textsOnScreen()).toMatch(/商品总价 \| - \| 运费 \| - .+ 实付款: +\| ¥12.50/)
+})
+
+test('a paid order without an amount still tells when it was paid', async () => {
+  const data = {id: 700700, orderCode: 'T1', payStatus: 'PAID', timeline: {paidTime: Date.parse('2027-01-01 09:00:00')}}
+  await open(700700, {before: ({trouble}) => trouble(DETAIL, {does: 'answer', data})})
+  expect(textsOnScreen()).toMatch(/实付款: +\| - .+ 支付时间 \| 2027-01-01 09:00:00/)
+})
+
 test('the button that shows an invoice opens the list of titles with the used one ticked', async () => {
   await open(701700, {also: ['InvoiceList']})
   for (const text of ['补开发票', /林小满/, '确定', '查看发票']) {

@@ -24,7 +24,7 @@ export default function GroupDetail() {
       <Answered answer={answer} empty={<NoData kind="people" hasLink />}>
         {(group) => (
           <Sections>
-            <Item sku={group.shopSkuTO ?? {}} price={group.groupPurchasingPrice ?? 0} />
+            <Item sku={group.shopSkuTO ?? {}} price={group.groupPurchasingPrice} />
             <GroupCard group={group} reload={answer.refetch} />
           </Sections>
         )}

@@ -9,7 +9,7 @@ import {themes} from '@/constants/themes'
 import {Text} from '@/kit/text'
 import {styles} from './style'
 
-export const Item = ({sku, price}: {sku: BoughtSku; price: number}) => (
+export const Item = ({sku, price}: {sku: BoughtSku; price: number | null | undefined}) => (
   <Section style={styles.item}>
     <ProductImage src={sku.image ?? ''} size={88} style={styles.picture} />
     <View style={styles.facts}>

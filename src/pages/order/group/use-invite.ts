@@ -1,7 +1,7 @@
 import {postApiGroupSunCode} from '@/api/trade/group-buying'
 import {SHARE_KIND, useOpenShareModal} from '@/components/share'
 import {useSendOnce} from '@/hooks/use-send-once'
-import {CURRENCY} from '@/utils/price'
+import {CURRENCY, isReduced} from '@/utils/price'
 import type {Group} from './find-group'
 
 /** Opens a poster of the item. Its QR code leads to the group. */
@@ -9,15 +9,14 @@ export function useInvite({orderLineId, groupId, shopSkuTO, groupPurchasingPrice
   const {openShareModal} = useOpenShareModal()
   return useSendOnce(async () => {
     const code = await postApiGroupSunCode({orderLineId, groupId})
-    const price = groupPurchasingPrice ?? 0
-    const usualPrice = shopSkuTO?.salePrc ?? 0
+    const usualPrice = shopSkuTO?.salePrc ?? undefined
     await openShareModal({
       type: SHARE_KIND.ORIGIN,
       shareInfo: {
         image: shopSkuTO?.image ?? undefined,
         title: shopSkuTO?.skuName ?? undefined,
-        price,
-        ...(usualPrice > price && {deletePrice: usualPrice}),
+        price: groupPurchasingPrice ?? undefined,
+        ...(isReduced(groupPurchasingPrice, usualPrice) && {deletePrice: usualPrice}),
         currency: CURRENCY,
         qrUrl: code?.sunCodeUrl ?? undefined,
         isSunCode: true,

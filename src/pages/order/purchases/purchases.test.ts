@@ -21,7 +21,7 @@ test('purchases in stores load page by page, and a press on a picture opens the 
   ])
 
   await press(sales()[0]!)
-  expect(shown()).toMatchObject({name: 'ConsumptionDetail', params: {sale: {realmoney: '144.30', region: 1}}})
+  expect(shown()).toMatchObject({name: 'ConsumptionDetail', params: {sale: {realmoney: 144.3, region: 1}}})
 })
 
 test('purchases load even if a link opens the page before the user is known', async () => {

@@ -17,13 +17,13 @@ import {styles} from './style'
 
 declare module '@/services/navigation/types' {
   interface RouteParams {
-    ServiceDetail: {orderId: number; archivedTime?: number | null}
+    ServiceDetail: {orderId: number}
   }
 }
 
 export default function ServiceDetail() {
-  const {orderId, archivedTime} = useRouteParams<'ServiceDetail'>({orderId: 'number', archivedTime: 'number'})
-  const order = useOrder(orderId, !!archivedTime)
+  const {orderId} = useRouteParams<'ServiceDetail'>({orderId: 'number'})
+  const order = useOrder(orderId)
   return (
     <PageContainer
       title={t('order.service.detailTitle')}
@@ -31,7 +31,7 @@ export default function ServiceDetail() {
         !!orderId && (
           <HeaderButton
             label={t('order.service.usingRecord')}
-            onPress={() => NavigationService.navigate('VoucherUsage', {orderId, archivedTime})}
+            onPress={() => NavigationService.navigate('VoucherUsage', {orderId})}
           />
         )
       }

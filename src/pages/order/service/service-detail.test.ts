@@ -48,6 +48,6 @@ test('the codes of an archived order open from its page, and by a link', async (
   await press('查看券码')
   expect(screen.getByText('7170150101')).toBeVisible()
 
-  await change(() => NavigationService.openLink('/buyer/order/service-detail/701500?archivedTime=5'))
+  await change(() => NavigationService.openLink('/buyer/order/service-detail/701500'))
   expect(screen.getByText('7170150100')).toBeVisible()
 })

@@ -1,3 +1,4 @@
+import {isUnanswered, RequestError} from '@/api/request'
 import {postApiTradeOrderDetail} from '@/api/trade/order'
 import type {TradeOrder} from '@/api/trade/order'
 import {nameOf, packOf} from '@/components/order/line/facts'
@@ -8,8 +9,22 @@ interface Wanted {
   isArchived: boolean | undefined
 }
 
-const findOrder = async ({tradeOrderId, isArchived}: Wanted) =>
-  tradeOrderId ? postApiTradeOrderDetail({tradeOrderId, isArchived}) : null
+const isRefused = (error: unknown) => error instanceof RequestError && error.status !== 401 && !isUnanswered(error)
+
+/**
+ * Old orders are in an archive, which the backend searches only if it is asked to. Lists tell which orders these are. A
+ * link or a prescription only names an order, so it is looked for in both places.
+ */
+async function findOrder({tradeOrderId, isArchived}: Wanted) {
+  if (!tradeOrderId) return null
+  try {
+    const order = await postApiTradeOrderDetail({tradeOrderId, isArchived})
+    if (order || isArchived) return order
+  } catch (error) {
+    if (isArchived || !isRefused(error)) throw error
+  }
+  return postApiTradeOrderDetail({tradeOrderId, isArchived: true}, {failsOnPage: true})
+}
 
 // The order may have been paid or cancelled on another phone.
 export const useOrder = (tradeOrderId: number | undefined, isArchived?: boolean) =>

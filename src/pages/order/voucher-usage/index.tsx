@@ -10,13 +10,13 @@ import {formatDate} from '@/utils/date'
 
 declare module '@/services/navigation/types' {
   interface RouteParams {
-    VoucherUsage: {orderId: number; archivedTime?: number | null}
+    VoucherUsage: {orderId: number}
   }
 }
 
 export default function VoucherUsage() {
-  const {orderId, archivedTime} = useRouteParams<'VoucherUsage'>({orderId: 'number', archivedTime: 'number'})
-  const order = useOrder(orderId, !!archivedTime)
+  const {orderId} = useRouteParams<'VoucherUsage'>({orderId: 'number'})
+  const order = useOrder(orderId)
   return (
     <PageContainer title={t('order.service.voucherUsage')}>
       <Answered

@@ -15,14 +15,14 @@ import {styles} from './style'
 
 declare module '@/services/navigation/types' {
   interface RouteParams {
-    Vouchers: {orderId: number; archivedTime?: number | null}
+    Vouchers: {orderId: number}
   }
 }
 
 /** The codes of purchased gift cards and services. Buyers can give cards away, or add them to their own account. */
 export default function Vouchers() {
-  const {orderId, archivedTime} = useRouteParams<'Vouchers'>({orderId: 'number', archivedTime: 'number'})
-  const order = useOrder(orderId, !!archivedTime)
+  const {orderId} = useRouteParams<'Vouchers'>({orderId: 'number'})
+  const order = useOrder(orderId)
   return (
     <PageContainer title={t('order.service.viewVouchers')}>
       <Answered

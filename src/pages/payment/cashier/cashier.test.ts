@@ -140,13 +140,17 @@ test('leaving the cashier without paying needs a confirmation', async () => {
   expect(shown().name).toBe('About')
 })
 
-test('staff who leave the cashier learn that the order waits in their customer’s app', async () => {
+test('staff who leave the cashier, or have failed to pay, learn that the order waits in their customer’s app', async () => {
   const {shown} = await openCashier(forCustomer)
   await press('返回')
   expect(screen.getByText(/离开后您无法返回此页/)).toBeTruthy()
   await pass(500)
-  await press('确定离开')
-  expect(shown().name).toBe('About')
+  await press('继续支付')
+  jest.spyOn(payBridge, 'pay').mockRejectedValueOnce({code: PayResultCode.USER_CANCEL})
+  await press('支付宝')
+  await press(/^确定支付/)
+  expect(shown().name).toBe('Checkout')
+  expect(screen.getByText(/离开后您无法返回此页/)).toBeVisible()
 })
 
 test('after the time for paying the button is gone, and leaving needs no confirmation', async () => {

@@ -2,6 +2,7 @@ import {View} from 'react-native'
 import {postApiTradeOrderDetail} from '@/api/trade/order'
 import type {CashierChannel} from '@/api/trade/payment'
 import {Money} from '@/components/common/money'
+import {paymentStateOf} from '@/components/order/payment-state'
 import {useSendOnce} from '@/hooks/use-send-once'
 import {KitBarcode} from '@/kit/barcode'
 import {Button} from '@/kit/button'
@@ -30,7 +31,8 @@ export default function ScanCode({link, amount, seconds, orderIds, onPaid, onClo
   const [check, isChecking] = useSendOnce(async () => {
     const ids = readJson<number[]>(orderIds, [])
     const orders = await Promise.all(ids.map((tradeOrderId) => postApiTradeOrderDetail({tradeOrderId})))
-    if (orders.some((order) => order?.payStatus !== 'PAID')) return Toast.info(t('trade.pay.scan.unpaid'))
+    const arePaid = orders.every((order) => order && paymentStateOf(order) === 'paid')
+    if (!arePaid) return Toast.info(t('trade.pay.scan.unpaid'))
     onClose()
     await onPaid()
   })

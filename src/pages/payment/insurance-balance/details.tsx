@@ -4,7 +4,7 @@ import {Section, Sections} from '@/components/common/section'
 import {t} from '@/services/intl'
 import {formatPrice} from '@/utils/price'
 
-const priceOf = (price?: number | string | null) => formatPrice({price})
+const priceOf = (price?: number | null) => formatPrice({price})
 
 export function Details({payment}: {payment: InsurancePayment}) {
   const {orderSn, totalFee, ebaoAmount, thirdAmount, orderFee} = payment

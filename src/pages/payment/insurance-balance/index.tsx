@@ -48,7 +48,7 @@ export default function InsuranceBalance() {
   const {tradeOrderIdList = '', ...trade} = {...readSchemeQuery(schemeQuery), ...params}
   const orderId = Number.parseInt(tradeOrderIdList)
   const answer = useAnswer(orderId ? ask : null, {orderId}, {isLive: true})
-  const status = KNOWN.find((known) => String(known) === String(answer.data?.payStatus))
+  const status = KNOWN.find((known) => known === answer.data?.payStatus)
   useAskAgain(answer, !!orderId && status === undefined)
 
   const showOrder = useEffectEvent(() =>

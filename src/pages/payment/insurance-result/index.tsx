@@ -30,7 +30,7 @@ declare module '@/services/navigation/types' {
 
 const headings = {...resultTexts, [PAY_RESULT.SUCCESS]: 'trade.insurance.medicalPaid'} as const
 
-const priceOf = (price?: number | string | null) => formatPrice({price})
+const priceOf = (price?: number | null) => formatPrice({price})
 
 /** Shows what each side has paid of an order, after a payment by medical insurance in WeChat. */
 export default function InsuranceResult() {

@@ -20,7 +20,7 @@ interface Props {
 }
 
 const NONE = '--'
-const yuan = (price?: number | string | null) => formatPrice({price})
+const yuan = (price?: number | null) => formatPrice({price})
 
 export function Bill({shares, usesAccount, chooseAccount, pay}: Props) {
   const {storeName, feeSumamt, fundPay, psnAcctPay, ownPayAmt, shipFeeAmt, needPayAmt} = shares ?? {}
@@ -42,7 +42,7 @@ export function Bill({shares, usesAccount, chooseAccount, pay}: Props) {
           <InfoRow label={t('trade.insurance.fund')} value={yuan(fundPay)} />
           <InfoRow label={t('trade.insurance.account')} value={yuan(psnAcctPay)} />
           <InfoRow label={t('trade.insurance.deduction')} value={yuan(shares && 0)} />
-          <InfoRow label={t('trade.pay.cashPay')} value={yuan(ownPayAmt)} valueStyle={styles.cash} />
+          <InfoRow label={t('trade.order.thirdAmt')} value={yuan(ownPayAmt)} valueStyle={styles.cash} />
           <View style={styles.divider}>
             <View style={styles.dashes} />
             <Text style={styles.notCovered}>{t('trade.insurance.notCovered')}</Text>

@@ -8,6 +8,7 @@ import {useRouteParams} from '@/hooks/use-route-params'
 import type {MessageId} from '@/locales/zh-cn'
 import {t} from '@/services/intl'
 import type {PaymentResultStatus} from '@/services/payment'
+import {useShoppingMode} from '@/services/shopping-mode'
 import {formatDate} from '@/utils/date'
 import {formatPrice} from '@/utils/price'
 import {ResultBand} from '../shared/result-band'
@@ -30,6 +31,7 @@ const channelNames: Record<string, MessageId | undefined> = PAY_CHANNEL_NAME
 export default function PaymentResult() {
   const params = useRouteParams<'Checkout'>({order: 'object', told: 'object'})
   const {status, isLoading, isAnswered, paymentRecord, tradeContract} = useResult(params)
+  const {customerId} = useShoppingMode()
   const title = t('trade.payResult.trackTitle')
   if (isLoading) {
     return (
@@ -47,8 +49,10 @@ export default function PaymentResult() {
     {label: t('trade.payResult.paymentTime'), value: status === 'success' && formatDate(updatedAt)},
     {label: t('trade.payResult.payMethod'), value: channelName && t(channelName)},
   ].filter(({value}) => value)
-  const amount = Number(tradeAmt) ? `${t('trade.payResult.amount')} ${formatPrice({price: tradeAmt})}` : undefined
-  const note = status === 'pending' && !isAnswered ? t('trade.payResult.confirming') : amount
+  const amount = tradeAmt ? `${t('trade.payResult.amount')} ${formatPrice({price: tradeAmt})}` : undefined
+  const news = status === 'pending' && !isAnswered ? t('trade.payResult.confirming') : amount
+  const forStaff = customerId && status !== 'success' && t('trade.pay.waitsForCustomer')
+  const note = [news, forStaff].filter(Boolean).join('\n')
   return (
     <PageContainer trackTitle={title}>
       <Sections>

@@ -131,13 +131,17 @@ test.each([
   {recordStatus: 'PAY_UNPAID', payChannel: 'ALIPAY_APP', says: '支付失败'},
   {recordStatus: 'PAY_UNPAID', payChannel: 'ALLIN_WECHATPAY', says: '支付中'}, // They may still be in the mini program.
   {recordStatus: 'PAY_CLOSED', payChannel: 'ALLIN_WECHATPAY', says: '支付失败'},
-  {recordStatus: 'PAY_IN_REVIEW', says: '支付中'}, // The app doesn't know this state.
-  {recordStatus: null, says: '支付中'},
+  {recordStatus: 'PAY_IN_REVIEW', payChannel: 'ALIPAY_APP', says: '支付中'}, // The app doesn't know this state.
+  {recordStatus: null, payChannel: 'ALIPAY_APP', says: '支付中'},
 ])('$recordStatus after $payChannel shows "$says"', async ({recordStatus, payChannel, says}) => {
-  await openPage('Checkout', {tradeId: 'P7', contractId: 7, payChannel} as never, {
-    as: mobiles.shopper,
-    before: ({trouble}) => trouble(RESULT, {does: 'answer', data: {paymentRecord: {recordStatus}}}),
-  })
+  await openPage(
+    'Checkout',
+    {tradeId: 'P7', contractId: 7, payChannel},
+    {
+      as: mobiles.shopper,
+      before: ({trouble}) => trouble(RESULT, {does: 'answer', data: {paymentRecord: {recordStatus}}}),
+    },
+  )
   expect(screen.getByText(says)).toBeVisible()
 })
 

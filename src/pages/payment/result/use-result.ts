@@ -6,6 +6,7 @@ import {PAY_CHANNEL_ENUM, PAYMENT_RESULT_STATUS, PAYMENT_STATUS} from '@/constan
 import {useAnswer} from '@/hooks/use-answer'
 import {trackOrder} from '@/services/analytics/order'
 import {getCommonData, refresh} from '@/services/common-data'
+import {endOf} from '@/services/payment'
 import type {PaymentResultParams} from '@/services/payment'
 import {useAskAgain} from '../shared/ask-again'
 
@@ -29,20 +30,6 @@ interface Known extends PaymentResult {
   isAnswered?: boolean
 }
 
-/** A payment without a state, or in one that the app doesn't know, counts as under way. */
-function endOf({paymentRecord}: PaymentResult, isInWechat: boolean) {
-  switch (paymentRecord?.recordStatus) {
-    case PAYMENT_STATUS.SUCCESS:
-      return SUCCESS
-    case PAYMENT_STATUS.UN_PAID:
-      return isInWechat ? undefined : FAILED
-    case PAYMENT_STATUS.FAILED:
-    case PAYMENT_STATUS.CLOSE:
-    case PAYMENT_STATUS.AUTH_SUCCESS:
-      return FAILED
-  }
-}
-
 /** The function that it returns never fails: without a new answer, what was known before still holds. */
 function createAsk() {
   let known: Known | undefined
@@ -52,7 +39,9 @@ function createAsk() {
     const options = known ? {quiet: true} : {timeout: FIRST_TIMEOUT, failsOnPage: false}
     try {
       const result = (await postApiTradeOrderPayResultQuery(payment, options)) ?? {}
-      known = {...result, end: endOf(result, isInWechat), isAnswered: true}
+      const status = result.paymentRecord?.recordStatus
+      const isOpen = isInWechat && status === PAYMENT_STATUS.UN_PAID
+      known = {...result, end: isOpen ? undefined : endOf(status), isAnswered: true}
     } catch (error) {
       known = {...known, isAnswered: known?.isAnswered || !isUnanswered(error)}
     }

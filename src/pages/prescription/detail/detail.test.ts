@@ -2,6 +2,7 @@ import {screen} from '@testing-library/react-native'
 import {getCommonData} from '@/services/common-data'
 import type {RouteParams} from '@/services/navigation/types'
 import {mobiles, openPage, press} from '@/testing/open-page'
+import type {Options} from '@/testing/open-page'
 
 const as = mobiles.shopper
 
@@ -25,7 +26,7 @@ test.each<RouteParams['PrescriptionDetail'] & {why: string; button?: string; isU
   expect(!!screen.queryByText('处方药购买流程说明')).toBe(!!isUnderWay)
 })
 
-test('a demand is bought from its own shop, and a used one opens its order', async () => {
+test('a demand is bought from its own shop, and a used one opens its order, even if that is archived', async () => {
   const first = await openPage('PrescriptionDetail', {id: 50005}, {as})
   await press('立即购买')
   expect(first.shown()).toMatchObject({name: 'PreOrder', params: {from: 'prescription-list'}})
@@ -34,7 +35,9 @@ test('a demand is bought from its own shop, and a used one opens its order', asy
     baseData: {purchaseDetailId: 50005},
   })
 
-  const {shown} = await openPage('PrescriptionDetail', {id: 50010}, {as})
+  const before: Options['before'] = ({setData}) => setData({orders: {702900: {archivedAt: 5}}})
+  const {shown} = await openPage('PrescriptionDetail', {id: 50010}, {as, before, also: ['OrderDetail']})
   await press('查看订单')
   expect(shown()).toMatchObject({name: 'OrderDetail', params: {orderId: 702900}})
+  expect(screen.getByText('订单编号')).toBeVisible()
 })

@@ -1,13 +1,11 @@
-import type {CampaignFigures, CartCampaign} from '@/api/trade/cart-campaigns'
+import type {CampaignFigures, CartCampaign, Figure} from '@/api/trade/cart-campaigns'
 import {ACTIVITY_KEY_TYPE} from '@/constants/campaign'
 import type {MessageId} from '@/locales/zh-cn'
 import {discountFigure, t} from '@/services/intl'
 import {formatThreshold} from '@/utils/price'
 
-type Figure = CampaignFigures[keyof CampaignFigures]
-
-const money = (value: Figure) => (value == null || value === '' ? '' : formatThreshold(value))
-const count = (value: Figure) => (value == null || value === '' ? '' : String(Math.trunc(Number(value))))
+const money = (value: Figure) => (value == null ? '' : formatThreshold(value))
+const count = (value: Figure) => (value == null ? '' : String(Math.trunc(value)))
 
 /**
  * How close the cart is to the campaign's threshold, which is an amount or a number of pieces. "any" means that there
@@ -68,8 +66,7 @@ const texts: Partial<Record<string, Texts & {benefit: 'money' | 'count'}>> = {
 const discountTexts: MessageId[] = ['member.search.noSatisfiedPercentFee', 'member.search.satisfiedPercentQuantity']
 
 function stateOf({fee, needFee, quantity, needQuantity}: CampaignFigures, isReached: boolean): State {
-  const counted =
-    Number(fee) || Number(needFee) ? 'fee' : Number(quantity) || Number(count(needQuantity)) ? 'quantity' : 'any'
+  const counted = fee || needFee ? 'fee' : quantity || Math.trunc(needQuantity ?? 0) ? 'quantity' : 'any'
   return counted === 'any' || !isReached ? counted : `${counted}Reached`
 }
 

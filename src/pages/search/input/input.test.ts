@@ -21,7 +21,7 @@ test.each([
   {why: 'what one can sell', params: {isDistribution: true}, opens: 'DistributionSearch'},
   {why: 'a link that says no to that', params: {isDistribution: 'false'}, opens: 'Search'},
   {why: 'staff who order for a customer', params: {from: 'customerMarket'}, opens: 'CustomerMarket'},
-  {why: 'the points mall', params: {shopId: 301}, stored: {integralMall: 'integralMall'}, opens: 'Search'},
+  {why: 'the points mall', params: {isDistribution: true}, stored: {integralMall: 'integralMall'}, opens: 'Search'},
 ])('searching from $why replaces this page with the results in $opens', async ({params, stored, opens}) => {
   const {shown, stack} = await openPage('SearchPop', params as object, {stored})
   await submit(' 感冒 ')

@@ -25,7 +25,6 @@ declare module '@/services/navigation/types' {
        * isn't counted.
        */
       currentIndex?: number
-      keyword?: string
       /** The names or ids of the categories to open, one for each level. */
       shopFId?: string
       shopSId?: string

@@ -17,12 +17,17 @@ test('purchases from a shared article are credited to the person who shared it',
 })
 
 test.each([
-  {articleId: 70001, by: 'a user', isByUser: true},
-  {articleId: 1, by: 'the mall', isByUser: false},
-])('other sites’ pages show in articles by the mall, but not by users: $by', async ({articleId, isByUser}) => {
-  await openPage('ArticleProduct', {articleId})
+  {articleType: 'UGC', by: 'a user', isShown: false},
+  {articleType: 'NORMAL', by: 'the mall', isShown: true},
+])('other sites’ pages show in articles by the mall, but not by users: $by', async ({articleType, isShown}) => {
+  const article = {id: 1, articleType, content: '<iframe src="https://other.example"></iframe>'}
+  await openPage(
+    'ArticleProduct',
+    {articleId: 1},
+    {before: ({trouble}) => trouble('*/article/query', {does: 'answer', data: {article}})},
+  )
   const page = screen.UNSAFE_getByType('WebView' as never).props.source.html
-  expect(page.includes("frame-src 'none'")).toBe(isByUser)
+  expect(page.includes('<iframe')).toBe(isShown)
 })
 
 test('a press likes the article or takes the like back, and a double tap counts once', async () => {

@@ -64,14 +64,25 @@ test('a text begun as a reply says whom it would answer now, also after its shee
   ])
 })
 
-test('a comment that was saved shows, even if the answer was lost', async () => {
-  const {sandbox} = await open()
+test('a comment whose answer was lost shows, and isn’t sent twice', async () => {
+  const {sandbox, sent} = await open()
   await sandbox.trouble(CREATE, {does: 'lose-answer', times: 1})
   await press(BAR)
-  await fill(FIELD, '谢谢大家')
+  await fill(FIELD, '谢谢大家 ')
   await sendWithKeyboard(FIELD)
-  expect(screen.getByText('刚刚')).toBeVisible()
-  expect(screen.getAllByText('谢谢大家')).toHaveLength(2) // The second one is the text that stays in the field.
+  expect(screen.getByText('谢谢大家')).toBeVisible()
+  expect(screen.getByText(BAR)).toBeVisible()
+
+  const reply = '回复 林间小鹿: 学到了'
+  await press(first('标签这个办法好，今晚就照着做。'))
+  await fill('回复：林间小鹿', '学到了')
+  await sandbox.trouble(REPLY, {does: 'lose-answer', times: 1})
+  await sandbox.trouble('*/page-comment-with-children', {does: 'offline', times: 1})
+  await sendWithKeyboard('回复：林间小鹿')
+  expect(screen.queryByText(reply)).toBeNull()
+  await send()
+  expect(screen.getByText(reply)).toBeVisible()
+  expect([sent(CREATE), sent(REPLY)]).toMatchObject([{length: 1}, {length: 1}])
 })
 
 test('a guest’s comment is kept while they sign in', async () => {

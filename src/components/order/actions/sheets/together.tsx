@@ -62,7 +62,7 @@ export function TogetherSheet({together, contract, order, refreshData, ...frame}
             <OneOrder key={one.id} order={one} />
           ))}
           <Text style={styles.total}>
-            {t('trade.order.ActualAmountPaid')}: <Text style={styles.sum}>{formatPrice({price: needPayAmt ?? 0})}</Text>
+            {t('trade.order.ActualAmountPaid')}: <Text style={styles.sum}>{formatPrice({price: needPayAmt})}</Text>
           </Text>
         </View>
       )}
@@ -90,9 +90,9 @@ function OneOrder({order}: {order: TradeOrder}) {
         {lines.length > MAX_PICTURES && <Text>...</Text>}
       </View>
       <View style={styles.ends}>
-        <Text style={styles.small}>{t('trade.order.Total', {total: skuTotalCount ?? 0})}</Text>
+        <Text style={styles.small}>{t('trade.order.Total', {total: skuTotalCount ?? '-'})}</Text>
         <Text style={styles.amount}>
-          {t('trade.order.totalSummary')}: {formatPrice({price: needPayAmt ?? 0})}
+          {t('trade.order.totalSummary')}: {formatPrice({price: needPayAmt})}
         </Text>
       </View>
     </View>

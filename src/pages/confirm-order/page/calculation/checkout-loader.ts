@@ -135,13 +135,12 @@ export function createCheckoutLoader(params: CheckoutParams) {
   }
 
   function decideMethod({request: {fulfillmentType = ''}, answer}: Calculated) {
-    const {bizArea} = answer.renderTradeContractRspVO ?? {}
-    const allowed = bizArea ?? []
-    isFar ||= !params.isPointsMall && bizArea?.includes(fulfillmentType) === false
+    const allowed = answer.renderTradeContractRspVO?.bizArea
+    isFar ||= !params.isPointsMall && allowed?.includes(fulfillmentType) === false
     const {selectedDeliveryMethod: method} = getChoices()
     // If a store's goods are sent as a parcel, the answer is about a warehouse, and not about the store's riders.
     if (!knownWays.length || (method && isFromStore(method) === params.isNearby)) {
-      knownWays = [online, pickup].filter((way) => knownWays.includes(way) || allowed.includes(way))
+      knownWays = [online, pickup].filter((way) => knownWays.includes(way) || allowed?.includes(way))
     }
     return methodAfter(answer, methodsOf(knownWays, params, answer), params, {method, fulfillmentType})
   }

@@ -17,10 +17,11 @@ export const isRefused = ({buyCanBuyTO}: Pick<Calculation, 'buyCanBuyTO'>) => bu
 export function showObstacle(answer: Calculation, {addressId, leave, buyLess}: Ways) {
   if (!isRefused(answer)) return undefined
   const {buyCanBuyTO, extObj} = answer
-  const {reason, operation} = buyCanBuyTO ?? {}
+  const {reason} = buyCanBuyTO ?? {}
+  const operation = String(buyCanBuyTO?.operation)
   const title = t('common.modal.tipTitle')
-  if (String(operation) === '0') return errorModal(title, reason, leave, {okText: t('common.modal.backBtn')})
-  if (Number(operation) === 3 && extObj && Object.keys(extObj).length) {
+  if (operation === '0') return errorModal(title, reason, leave, {okText: t('common.modal.backBtn')})
+  if (operation === '3' && extObj && Object.keys(extObj).length) {
     return showConfirmDialog(title, reason, () => buyLess(extObj), {
       okText: t('trade.preorder.tipModal.continueBuy'),
       cancelText: t('trade.payResult.backToHome'),

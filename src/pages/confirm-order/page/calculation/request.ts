@@ -100,9 +100,9 @@ function sentIdOf({shopSkuId = ''}: RequestedLine, {deliveryTypeChangeInfo, afte
 /**
  * The lines that can still be bought, with the quantities that are left. The keys of `left` are the ids that were sent.
  */
-export const linesLeft = (left: Record<string, number>, params: CheckoutParams, slot: CheckoutCommonData) =>
+export const linesLeft = (left: Record<string, number | string>, params: CheckoutParams, slot: CheckoutCommonData) =>
   linesOf(params, slot).flatMap((line) => {
-    const quantity = left[sentIdOf(line, slot)]
+    const quantity = Number(left[sentIdOf(line, slot)])
     return quantity ? {...line, tradeQty: quantity, orderedQty: quantity} : []
   })
 

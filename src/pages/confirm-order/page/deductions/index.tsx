@@ -12,7 +12,6 @@ export function PlatformTotals() {
   const {contract, visible, answer, params, openCards} = useCheckout()
   const {isPointsMall} = params
   const freight = contract.shippingAmtExcludeShopDiscount
-  const isFree = freight != null && !Number(freight)
   const shows = {
     discount: !isPointsMall && visible.platformActivityFeeIsVisible,
     coupon: !isPointsMall && visible.couponInfoIsVisible,
@@ -34,10 +33,10 @@ export function PlatformTotals() {
       {shows.freight && (
         <InfoRow
           label={t('trade.preorder.table.platformShipFeeLabel')}
-          value={isFree ? t('trade.preorder.table.freeShipping', {fee: amount(freight)}) : amount(freight)}
+          value={freight === 0 ? t('trade.preorder.table.freeShipping', {fee: amount(freight)}) : amount(freight)}
         />
       )}
-      {shows.freight && !isPointsMall && Number(contract.shippingDiscountAmt) > 0 && (
+      {shows.freight && !isPointsMall && !!contract.shippingDiscountAmt && (
         <InfoRow
           label={t('trade.preorder.table.platformShipDiscountLabel')}
           value={deduction(contract.shippingDiscountAmt)}

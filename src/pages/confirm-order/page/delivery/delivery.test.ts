@@ -12,6 +12,7 @@ import {timeInChina} from '@/utils/clock'
 import {writeSlot} from '../slot'
 import type {Trouble} from '../../../../../sandbox/session'
 
+const CHANGE_SHOP = '/api/trade/order/change/shop'
 const vitaminC = 305011
 const ibuprofen = 101011
 const HOUR = 60 * 60_000
@@ -23,10 +24,13 @@ test('goods that are sent by parcel can be collected from another store, at the 
   await fill(NOTE, '上午来取')
   await press('切换门店')
   const other = screen.getByText('松果湾药房（梧桐里店）')
+  await sandbox.trouble(CHANGE_SHOP, {does: 'answer', data: null, times: 1})
+  await press(other)
+  expect(screen.getByText('响应异常')).toBeOnTheScreen()
   fireEvent.press(other)
   fireEvent.press(other)
   await settle()
-  expect(sent('/api/trade/order/change/shop')).toHaveLength(1)
+  expect(sent(CHANGE_SHOP)).toHaveLength(2)
 
   await press('自提时间')
   await press('明天')

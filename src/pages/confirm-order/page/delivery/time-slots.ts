@@ -30,7 +30,7 @@ export const slotsOf = ({shopScheduleTimeList}: CalculatedOrder) =>
 export const isSameSlot = (one: TimeSlot | null | undefined, other: TimeSlot | null | undefined) =>
   !!one?.hashKey && one.hashKey === other?.hashKey
 
-export const hoursOf = ({startTime, endTime}: TimeSlot) => `${startTime}-${endTime}`
+export const hoursOf = ({startTime, endTime}: TimeSlot) => [startTime, endTime].filter(Boolean).join('-')
 
 const DAY = 24 * 60 * 60 * 1000
 

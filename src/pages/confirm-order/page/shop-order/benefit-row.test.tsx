@@ -5,6 +5,7 @@ import {BenefitRow} from './benefit-row'
 test.each([
   {playType: 'FULL_REBATE', couponIsEnough: false, shows: '优惠券不足'},
   {playType: 'FULL_REBATE', couponIsEnough: true, shows: '去选择'},
+  {playType: 'FULL_REBATE', couponIsEnough: null, shows: '去选择'},
   {playType: 'FULL_DEDUCTION', couponIsEnough: false, shows: '去选择'},
 ])('the promotion $playType shows "$shows" (enough coupons: $couponIsEnough)', ({shows, ...benefit}) => {
   const display = {key: 'full.rebate', details: {fee: 50, discount: 2}}

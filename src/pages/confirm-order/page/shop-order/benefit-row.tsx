@@ -16,7 +16,7 @@ interface Props {
 }
 
 export function BenefitRow({benefit, selected, numberOfLines = 3, children}: Props) {
-  const hasNoCoupons = benefit.playType === 'FULL_REBATE' && !benefit.couponIsEnough
+  const hasNoCoupons = benefit.playType === 'FULL_REBATE' && benefit.couponIsEnough === false
   return (
     <View style={styles.benefit}>
       {!!benefit.playTags && (

@@ -21,7 +21,7 @@ export function ChoiceRows({order}: {order: CalculatedOrder}) {
   return (
     <>
       {presale && <PresaleStages presale={presale} />}
-      {Number(shopDiscountAmt) > 0 && (
+      {!!shopDiscountAmt && (
         <InfoRow label={t('trade.preorder.table.shopDiscountLabel')} value={deduction(shopDiscountAmt)} />
       )}
       {visible.shopActivityFeeIsVisible && !params.isPointsMall && <CouponRow order={order} />}
@@ -29,7 +29,7 @@ export function ChoiceRows({order}: {order: CalculatedOrder}) {
       {params.isCbe && (
         <InfoRow
           label={t('trade.preorder.table.shopTaxFeeLabel')}
-          value={Number(taxAmt) > 0 ? amount(taxAmt) : t('trade.order.taxIncluded')}
+          value={taxAmt ? amount(taxAmt) : t('trade.order.taxIncluded')}
         />
       )}
       {hasRiders && <RidersRow order={order} />}

@@ -9,7 +9,7 @@ import {themes} from '@/constants/themes'
 import {Text} from '@/kit/text'
 import {t} from '@/services/intl'
 import {roundQuantity} from '@/utils/number'
-import {formatPrice} from '@/utils/price'
+import {formatPrice, isReduced} from '@/utils/price'
 import {getProductPromotionTag, getRewardTag, isFromAbroad} from '@/utils/product'
 import {useCheckout} from '../context'
 import {BenefitRow} from './benefit-row'
@@ -26,7 +26,7 @@ export function LineRow({line}: {line: CalculatedLine}) {
   const isWeighed = item?.businessType === ITEM_BUSINESS_TYPE_DICT.weight
   const cashPrice = isWeighed ? price?.displaySkuAmt : price?.displayUnitAmt
   const memberPrice = memberPriceOf(line)
-  const isForMembers = memberPrice !== null && Number(memberPrice) < Number(cashPrice)
+  const isForMembers = isReduced(memberPrice, cashPrice)
   const ownPrice = isForMembers ? memberPrice : cashPrice
   const tag = getProductPromotionTag(line.campaignSubType) ?? getRewardTag(line.promotionTag)
   const benefit = line.matchedPlatformBenefitList?.[0]
@@ -66,8 +66,8 @@ export function LineRow({line}: {line: CalculatedLine}) {
           )}
           {isFromAbroad(item) && (
             <Text style={styles.note}>
-              {Number(price?.taxAmt) > 0
-                ? t('trade.preorder.table.itemTaxFee', {fee: formatPrice({price: price?.taxAmt})})
+              {price?.taxAmt
+                ? t('trade.preorder.table.itemTaxFee', {fee: formatPrice({price: price.taxAmt})})
                 : t('trade.order.taxIncluded')}
             </Text>
           )}

@@ -9,6 +9,6 @@ export function memberPriceOf({matchedAllBenefitList, tradeOrderLinePrice, shopS
   const isWeighed = shopSku?.shopItem?.businessType === ITEM_BUSINESS_TYPE_DICT.weight
   const {displayUnitAmt, displaySkuAmt} = tradeOrderLinePrice ?? {}
   const price = matchedAllBenefitList?.find(({playType}) => playType === 'MEMBERBENEFITS')?.payAmount
-  const isDearer = Number(price) > Number(isWeighed ? displaySkuAmt : displayUnitAmt)
-  return Number(price) && !isDearer ? (price ?? null) : null
+  const usual = isWeighed ? displaySkuAmt : displayUnitAmt
+  return price && price <= (usual ?? price) ? price : null
 }

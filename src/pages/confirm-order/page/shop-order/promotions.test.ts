@@ -40,7 +40,7 @@ test.each<[MatchedBenefit, string]>([
 ])('the promotion %j is described as "%s"', (benefit, text) => expect(benefitText(benefit)).toBe(text))
 
 test.each([
-  [{limitedQuantity: '10', validGiftQuantity: '9'}, true],
+  [{limitedQuantity: 10, validGiftQuantity: 9}, true],
   [{limitedQuantity: 1, validGiftQuantity: 1}, false],
   [{limitedQuantity: 1}, false],
 ])('with %j the buyer can choose more gifts: %s', (details, expected) =>

@@ -28,7 +28,7 @@ export function benefitText({satisfied, playDescription, display, giftSendType}:
   const {key, details} = display ?? {}
   if (key === ACTIVITY_KEY_TYPE.composeFixedDiscount) return ''
   const {fee, needFee, quantity, discount} = details ?? {}
-  const isByFee = key !== ACTIVITY_KEY_TYPE.composeFixedPrice && !!(Number(fee) || Number(needFee))
+  const isByFee = key !== ACTIVITY_KEY_TYPE.composeFixedPrice && !!(fee || needFee)
   const figures = isByFee ? {fee, needFee, discount} : {quantity, discount}
   return campaignText({satisfied, giftSendType, display: {key, details: figures}}, selected)
 }
@@ -36,5 +36,5 @@ export function benefitText({satisfied, playDescription, display, giftSendType}:
 /** Tells whether the buyer may take more gifts. They are chosen in the cart. */
 export function hasGiftsLeft({satisfied, display}: MatchedBenefit) {
   const {limitedQuantity: allowed, validGiftQuantity: taken} = display?.details ?? {}
-  return !!satisfied && allowed != null && taken != null && Number(taken) < Number(allowed)
+  return !!satisfied && allowed != null && taken != null && taken < allowed
 }

@@ -70,11 +70,11 @@ function Subtotal({order: {skuTotalCount, orderTotalAmt, actualNeedPayPoints: po
   return (
     <View style={styles.subtotal}>
       <Text style={styles.subtotalText}>
-        {t('trade.preorder.table.shopTotalCountLabel', {count: skuTotalCount ?? 0})}
+        {t('trade.preorder.table.shopTotalCountLabel', {count: skuTotalCount ?? '-'})}
       </Text>
       {isPointsMall && points ? (
         <PointPrice
-          pointPriceType={Number(orderTotalAmt) ? 'POINT_CASH' : 'POINT'}
+          pointPriceType={orderTotalAmt ? 'POINT_CASH' : 'POINT'}
           pointPrc={points}
           cashPrc={orderTotalAmt}
           size="xs"

@@ -41,10 +41,10 @@ export function Footer({canSubmit}: {canSubmit: boolean}) {
         summary={
           <View>
             <Text testID="amount-due" style={styles.total}>
-              {t(texts.label)}: <Money amount={contract.needPayAmt ?? ''} size={20} style={styles.amount} />
+              {t(texts.label)}: <Money amount={contract.needPayAmt} size={20} style={styles.amount} />
             </Text>
             <Text style={styles.count}>
-              {t('trade.preorder.footer.skuNumLabel', {skuNum: contract.skuTotalCount ?? 0})}
+              {t('trade.preorder.footer.skuNumLabel', {skuNum: contract.skuTotalCount ?? '-'})}
             </Text>
           </View>
         }

@@ -4,6 +4,7 @@ import {storage} from '@/platform/storage'
 import type {StoredKey} from '@/platform/storage/keys'
 import {openCheckout} from '@/services/checkout/input'
 import {getEnvAsync} from '@/services/environment'
+import {forgetUser} from '@/services/login'
 import {NavigationService} from '@/services/navigation'
 import {beginCustomerOrder, enterInternalMall} from '@/services/shopping-mode'
 import {buying, checkOut} from '@/testing/buying'
@@ -98,15 +99,19 @@ test('a buyer who has left while the order was placed is told, and can pay, but 
   expect(stack()).toEqual(['Main', 'About', 'Cart'])
 })
 
-test('a buyer who has left is told why their order was refused', async () => {
+test.each([
+  {who: 'the buyer is told', isBuyer: true},
+  {who: 'the next person on the phone isn’t told', isBuyer: false},
+])('after a buyer has left, $who why the order was refused', async ({isBuyer}) => {
   const {sandbox} = await checkOut([ibuprofen])
   await sandbox.setData({shopSkus: {[ibuprofen]: {stock: 0}}})
   await sandbox.trouble(CREATE, {does: 'slow', ms: 3000})
   await press(SUBMIT)
   await change(NavigationService.goBack)
+  if (!isBuyer) await change(forgetUser)
   await pass(3000)
-  expect(screen.getByText(/已售罄/)).toBeOnTheScreen()
-  expect(screen.getByText('布洛芬缓释胶囊 x1')).toBeOnTheScreen()
+  expect(!!screen.queryByText(/已售罄/)).toBe(isBuyer)
+  expect(!!screen.queryByText('布洛芬缓释胶囊 x1')).toBe(isBuyer)
 })
 
 test('an order that is answered late doesn’t change the next checkout', async () => {

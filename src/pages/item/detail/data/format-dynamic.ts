@@ -5,6 +5,7 @@ import {t} from '@/services/intl'
 import {backendNow} from '@/utils/clock'
 import {getTimestamp} from '@/utils/date'
 import {readJson} from '@/utils/json'
+import {isReduced} from '@/utils/price'
 import type {ItemDynamicData, ItemPromotionEntry, SinglePromotion, SinglePromotionType} from './records'
 import {isSubsidised} from './vocabulary'
 
@@ -25,7 +26,7 @@ export function formatDynamic(skuId: number, answer: ShopItemDynamic, skus: read
     ),
     (price) => price,
   )
-  const isPaidVip = vipPrice !== undefined && (!single || isLower(vipPrice, single.activityPrice))
+  const isPaidVip = vipPrice !== undefined && (!single || isReduced(vipPrice, single.activityPrice))
   return {
     id: answer.id,
     skuName: answer.skuName,
@@ -39,7 +40,6 @@ export function formatDynamic(skuId: number, answer: ShopItemDynamic, skus: read
     sku: skus.find(({id}) => String(id) === String(skuId)),
     price: salePrc,
     selectedSkuStock: answer.purchaseLimit ?? Infinity,
-    existMemberPrice: !!memberPrc && isLower(memberPrc, salePrc),
     memberPrice: memberPrc,
     multiPromotions,
     singlePromotion: isPaidVip ? undefined : single,
@@ -57,8 +57,6 @@ export function formatDynamic(skuId: number, answer: ShopItemDynamic, skus: read
     }),
   }
 }
-
-const isLower = (price: number, than: number | null | undefined) => than != null && price < than
 
 /** Undefined for a rebate whose coupons have run out. */
 function promotionOf(hit: HitPromotion): ItemPromotionEntry | undefined {

@@ -6,7 +6,10 @@ import type {PurchaseSource} from './vocabulary'
 
 const {presale, straightDown} = CAMPAIGN_SUB_TYPE
 
-/** The price of one piece in the promotion. In a presale, the part that is paid at once. */
+/**
+ * The price of one piece in the promotion. In a presale it is the part that is paid at once. A deposit that isn't known
+ * doesn't become the whole price.
+ */
 export const promotionPriceOf = (promotion: SinglePromotion) =>
   'presellPay' in promotion ? promotion.presellPay : promotion.activityPrice
 

@@ -114,8 +114,7 @@ export interface ItemDynamicData extends Pick<ShopItemDynamic, Answered> {
   singlePromotion: SinglePromotion | undefined
   multiPromotions: ItemPromotionEntry[]
   coupons: MemberCoupon[]
-  /** The price for paying members, and whether it is lower than the ordinary one. */
-  existMemberPrice: boolean
+  /** The price for paying members. */
   memberPrice: number | null | undefined
   /** This buyer pays the members' price, because no promotion is cheaper. */
   isPaidVip?: true

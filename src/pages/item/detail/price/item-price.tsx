@@ -19,9 +19,8 @@ export function ItemPrice() {
   // The staff's mall shows no promotions.
   if (!isInternal && isPriceOfPromotion(dynamicData)) return null
   if (vipPrice) {
-    return <MemberPrice size="md" memberPrice={vipPrice} normalPrice={price ?? '-'} containerStyle={styles.member} />
+    return <MemberPrice size="md" memberPrice={vipPrice} normalPrice={price} containerStyle={styles.member} />
   }
-  if (price == null) return null
   return (
     <View style={styles.prices}>
       <View style={styles.row}>

@@ -13,11 +13,11 @@ import {styles} from './style'
 
 /** Tells buyers who aren't paying members what they would save. */
 export function MemberBar() {
-  const {existMemberPrice, memberPrice, price, singlePromotion} = useItemDetail().dynamicData
+  const {memberPrice, price, singlePromotion} = useItemDetail().dynamicData
   const {isPaid} = useCommonData().memberInfo
-  if (!existMemberPrice || !memberPrice || !price || isPaid) return null
+  if (!memberPrice || !price || isPaid) return null
   const promotionPrice = singlePromotion?.activityPrice ?? price
-  if (promotionPrice <= memberPrice) return null
+  if (Math.min(price, promotionPrice) <= memberPrice) return null
   const payable = singlePromotion?.isStart ? promotionPrice : price
   return (
     <Touchable role="link" onPress={() => NavigationService.navigate('PayingMemberCenterPage')}>

@@ -1,9 +1,11 @@
 import {screen} from '@testing-library/react-native'
 import {getCommonData} from '@/services/common-data'
 import {getEnvAsync} from '@/services/environment'
-import {mobiles, openPage, pass, press} from '@/testing/open-page'
+import {mobiles, openPage, pass, press, visitOtherApp} from '@/testing/open-page'
 import type {Options} from '@/testing/open-page'
 import {countReceived} from './coupon-bar/count-received'
+
+const DYNAMIC = '/api/item/shopItem/dynamic'
 
 const open = (shopItemId: number, options: Options = {}) =>
   openPage('ItemDetail', {shopId: 301, shopItemId}, {as: mobiles.shopper, ...options})
@@ -50,12 +52,23 @@ test('a presale shows the deposit, the balance and when it is sent', async () =>
   expect(sent('*/article/query')).toMatchObject([{query: {id: '54001'}}])
 })
 
+test('a presale whose terms are unknown has a whole price, and neither deposit nor balance', async () => {
+  const {sandbox, sent} = await open(10706)
+  const body = JSON.stringify(sent(DYNAMIC)[0]!.body)
+  const {data} = await (await fetch(`https://phone${DYNAMIC}`, {method: 'POST', body})).json()
+  const hitPromotions = data.hitPromotions.map((hit: object) => ({...hit, playConfig: null}))
+  await sandbox.trouble(DYNAMIC, {does: 'answer', data: {...data, hitPromotions}})
+  await visitOtherApp(10 * 60_000)
+  expect(screen.getByText('全款')).toBeVisible()
+  expect(screen.queryByText(/定金$|尾款$/)).toBeNull()
+})
+
 test.each([
   [{isSuccess: true}, 3],
   [{isSuccess: false, couponIds: [7]}, 2],
   [{isSuccess: false, couponIds: [7, 8, 9]}, 0],
   [{isSuccess: false}, 0],
-  [null, 0],
+  [null, 3],
 ])('of three coupons, the answer %j means that %d were received', (answer, received) =>
   expect(countReceived(answer, 3)).toBe(received),
 )

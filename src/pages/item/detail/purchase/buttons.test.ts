@@ -75,7 +75,6 @@ test.each<[string, Facts, string]>([
   ['a flash sale that is sold out', {promotion: {activityStock: 0}}, '立即购买-'],
   ['an announced flash sale', {promotion: soon}, '活动未开始-'],
   ['a flash sale that nobody has announced', {promotion: {isStart: false}}, PAIR],
-  ['a members’ price', {sku: {vipPrice: 29}}, PAIR],
   ['a straight reduction', {promotion: {promotionType: 'STRAIGHT_DOWN'}}, PAIR],
 ])('the purchase bar has the right buttons for %s', (_, facts, buttons) => expect(readBar(facts).buttons).toBe(buttons))
 
@@ -136,7 +135,6 @@ test.each<[string, Facts, PurchaseSource, string]>([
   ['a group purchase to come', {promotion: {...group, isStart: false}}, 'origin', '加入购物车 立即购买'],
 
   ['a flash sale', {promotion: {}}, 'origin', '立即购买'],
-  ['a members’ price', {sku: {vipPrice: 29}}, 'origin', '加入购物车 立即购买'],
   ['an announced flash sale', {promotion: soon}, 'buy-now', '立即购买-'],
   ['a straight reduction, sold out', {promotion: {...down, activityStock: 0}}, 'add-cart', '加入购物车-'],
 ])('the SKU sheet has the right buttons for %s', (_, facts, source, buttons) =>

@@ -51,10 +51,8 @@ export function barOf(item: ItemForSale, now = backendNow()): Bar {
   const tip = getTip()
   const refusal = isSkuShort ? reason : undefined
   const buyNow = t('item.actionBar.buyNow')
-  if (isPointsMall) {
-    const disabled = promotion ? isActivityShort : isSkuShort
-    return {tip, hasEntries: false, openers: [{text: buyNow, colour: 'buy', disabled, opens: BUY_NOW, refusal}]}
-  }
+  const buy: SheetOpener = {text: buyNow, colour: 'buy', disabled: isActivityShort, opens: BUY_NOW, refusal}
+  if (isPointsMall) return {tip, hasEntries: false, openers: [buy]}
 
   const bar = (...openers: SheetOpener[]) => ({tip, hasEntries: true, openers})
   const ordinary = {price: formatPrice({price: dynamicData.price}), text: t('item.groupSkill.aloneBuy')}
@@ -98,7 +96,6 @@ export function barOf(item: ItemForSale, now = backendNow()): Bar {
       opens: BUY_NOW,
     })
   }
-  const buy: SheetOpener = {text: buyNow, colour: 'buy', disabled: isActivityShort, opens: BUY_NOW, refusal}
   return promotionType === straightDown ? bar(addCart, buy) : bar(buy)
 }
 
@@ -185,10 +182,11 @@ function standingOf({staticData, dynamicData}: ItemForSale, now: number) {
   return {
     isPrescription: needsPrescription(itemInfo.medicineType),
     /**
-     * Too little is in stock, or the service has expired. `isActivityShort` tells the same of the promotion's stock.
+     * Too little is in stock, or the service has expired. `isActivityShort` tells the same of the promotion's stock, if
+     * there is a promotion.
      */
     isSkuShort: isExpired || isShort(selectedSkuStock, sku),
-    isActivityShort: isExpired || isShort(singlePromotion?.activityStock ?? 0, sku),
+    isActivityShort: isExpired || isShort(singlePromotion?.activityStock ?? selectedSkuStock, sku),
     reason: getReason(),
   }
 }

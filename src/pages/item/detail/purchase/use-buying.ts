@@ -15,9 +15,9 @@ import {t} from '@/services/intl'
 import {needsPrescription} from '@/utils/medicine'
 import {useItemDetail} from '../data/context'
 import type {ItemDynamicData, ItemInfo} from '../data/records'
-import {wantsBeforePresale, wantsWithoutGifts} from './questions'
 import {checkoutInputOfItem} from './checkout-input'
 import type {Choice} from './checkout-input'
+import {wantsBeforePresale, wantsWithoutGifts} from './questions'
 
 /**
  * Adds the shown SKU to the cart, or buys it. `onDone` closes the sheets in which the buyer chose it. A prescription

@@ -1,6 +1,5 @@
 import {useState} from 'react'
 import {View} from 'react-native'
-import dayjs from 'dayjs'
 import {putSexAndBirthday} from '@/api/member/card'
 import {OneOf} from '@/components/common/form-section/one-of'
 import {InfoRow} from '@/components/common/info-row'
@@ -11,7 +10,7 @@ import {Modal} from '@/kit/modal'
 import {Text} from '@/kit/text'
 import {getCommonData, refresh} from '@/services/common-data'
 import {t} from '@/services/intl'
-import {formatDate} from '@/utils/date'
+import {formatDate, readDate} from '@/utils/date'
 import {styles} from './style'
 
 interface Props {
@@ -22,11 +21,12 @@ interface Props {
 }
 
 const EARLIEST = new Date(1944, 0, 1)
+const USUAL = new Date(1970, 0, 1)
 
 /** Asks for the gender and the birthday, without which a merchant opens no card. */
 export default function ProfileDialog({visible, onClose, known, onSaved}: Props) {
   const [sex, setSex] = useState(known?.sex === '1' ? '1' : '2')
-  const [birthday, setBirthday] = useState(() => dayjs(known?.birthdayStr || '1970-01-01').toDate())
+  const [birthday, setBirthday] = useState(() => readDate(known?.birthdayStr) ?? USUAL)
   const [today] = useState(() => new Date())
   const birthdayStr = formatDate(birthday, 'day')
 

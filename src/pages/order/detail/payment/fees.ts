@@ -3,21 +3,23 @@ import {TRADE_TYPE} from '@/constants/order'
 import type {MessageId} from '@/locales/zh-cn'
 import {isVirtualOrder} from '@/utils/product'
 
+type Amount = TradeOrder['paidAmt']
+
 export interface Fee {
   label: MessageId
-  /** In yuan. */
-  amount: number
+  /** In yuan. Only a freight can be unknown. */
+  amount: Amount
   isDeduction?: boolean
 }
 
-type Row = [label: MessageId, amount: TradeOrder['paidAmt'] | undefined]
+type Row = [label: MessageId, amount: Amount]
 
 const feesFrom = (rows: Row[], isDeduction = false): Fee[] =>
-  rows.map(([label, amount]) => ({label, amount: Number(amount ?? 0), isDeduction})).filter(({amount}) => amount !== 0)
+  rows.flatMap(([label, amount]) => (amount ? {label, amount, isDeduction} : []))
 
 /** Virtual goods show a freight only if there is one. All other orders show it even if it is 0. */
 const freight = ({shippingAmt, bizCode}: TradeOrder, label: MessageId): Fee[] =>
-  Number(shippingAmt ?? 0) || !isVirtualOrder(bizCode) ? [{label, amount: Number(shippingAmt ?? 0)}] : []
+  shippingAmt || !isVirtualOrder(bizCode) ? [{label, amount: shippingAmt}] : []
 
 const discounts = (order: TradeOrder): Row[] => [
   ['trade.order.FreightDiscount', order.shippingDiscountAmt],

@@ -3,6 +3,7 @@ import {InfoRow} from '@/components/common/info-row'
 import {Money} from '@/components/common/money'
 import {PointPrice} from '@/components/common/point-price'
 import {Section} from '@/components/common/section'
+import {paymentStateOf} from '@/components/order/payment-state'
 import {TRADE_TYPE} from '@/constants/order'
 import {themes} from '@/constants/themes'
 import {Text} from '@/kit/text'
@@ -18,14 +19,14 @@ import {feesOf} from './fees'
 export function Payment({order}: {order: TradeOrder}) {
   const {orderCode, timeline, paymentRecord, ebaoAmt, thirdAmt, stockOutRefundAmt} = order
   if (!orderCode) return null
-  const hasPaidMoney = !!timeline?.paidTime && Number(order.paidAmt ?? 0) !== 0
+  const hasPaidMoney = !!timeline?.paidTime && order.paidAmt !== 0
   return (
     <>
       <Section>
         <InfoRow label={t('trade.order.TotalPrice')} value={<GoodsPrice order={order} />} />
         <FeeRows fees={feesOf(order)} />
-        {!!Number(stockOutRefundAmt) && (
-          <InfoRow label={t('trade.order.refundAmount')} value={formatPrice({price: -Number(stockOutRefundAmt)})} />
+        {!!stockOutRefundAmt && (
+          <InfoRow label={t('trade.order.refundAmount')} value={formatPrice({price: -stockOutRefundAmt})} />
         )}
         <Total order={order} />
       </Section>
@@ -50,26 +51,28 @@ export function Payment({order}: {order: TradeOrder}) {
 
 const isFromPointsMall = ({tradeType}: TradeOrder) => tradeType === TRADE_TYPE.points
 
+const isPaid = (order: TradeOrder) => paymentStateOf(order) === 'paid'
+
 /** The part that is paid in money rather than points. */
-const sumOf = ({timeline, needPayAmt, paidAmt}: TradeOrder) => Number((timeline?.paidTime ? paidAmt : needPayAmt) ?? 0)
+const sumOf = (order: TradeOrder) => (isPaid(order) ? order.paidAmt : order.needPayAmt)
 
 const priceTypeOf = (order: TradeOrder) => (sumOf(order) ? 'POINT_CASH' : 'POINT')
 
 function GoodsPrice({order}: {order: TradeOrder}) {
-  const {needPaySkuAmt, skuAmt, displaySkuAmt, timeline, actualNeedPayPoints} = order
+  const {needPaySkuAmt, skuAmt, displaySkuAmt, actualNeedPayPoints} = order
   if (isFromPointsMall(order)) {
     return (
       <PointPrice
         pointPriceType={priceTypeOf(order)}
         pointPrc={actualNeedPayPoints ?? 0}
-        cashPrc={timeline?.paidTime ? skuAmt : needPaySkuAmt}
+        cashPrc={isPaid(order) ? skuAmt : needPaySkuAmt}
         size="sm"
         sameSize
         color={themes.$colorText}
       />
     )
   }
-  const price = (kindOf(order).isGroup ? needPaySkuAmt : displaySkuAmt) ?? 0
+  const price = kindOf(order).isGroup ? needPaySkuAmt : displaySkuAmt
   return <Text style={styles.amount}>{formatPrice({price})}</Text>
 }
 
@@ -87,9 +90,8 @@ function Total({order}: {order: TradeOrder}) {
       </Sum>
     )
   }
-  const isPaid = !!order.timeline?.paidTime && sum !== 0
   return (
-    <Sum label={t(isPaid ? 'trade.order.actualPaid' : 'trade.order.totalAmount')}>
+    <Sum label={t(isPaid(order) && sum !== 0 ? 'trade.order.actualPaid' : 'trade.order.totalAmount')}>
       <Money amount={sum} size={20} />
     </Sum>
   )

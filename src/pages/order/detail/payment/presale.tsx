@@ -17,9 +17,9 @@ export function PresalePayment({order}: {order: TradeOrder}) {
     <>
       <Section>
         {stepOf(status) > 1 && <FeeRows fees={presaleFeesOf(order)} />}
-        <Sum label={t('trade.order.detailPaymentSummary', {total: skuTotalCount ?? 0})}>
+        <Sum label={t('trade.order.detailPaymentSummary', {total: skuTotalCount ?? '-'})}>
           <Text style={styles.paid}>
-            {coins ? t('trade.order.coins', {coins}) : formatPrice({price: order.paidAmt ?? 0})}
+            {coins ? t('trade.order.coins', {coins}) : formatPrice({price: order.paidAmt})}
           </Text>
         </Sum>
         {status === 'PENDING_BALANCE' && (

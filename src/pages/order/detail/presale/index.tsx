@@ -34,9 +34,9 @@ export function PresaleSteps({order}: Props) {
 
 export function PresaleStages({order}: Props) {
   const {preSaleAmount: deposit, balanceSaleAmount: balance} = order.preSaleInfo ?? {}
-  if (!kindOf(order).isPresale || !(Number(deposit) || Number(balance))) return null
+  if (!kindOf(order).isPresale || !(deposit || balance)) return null
   const stage = (label: string, price: typeof deposit, dueIn: string) =>
-    !!Number(price) && (
+    !!price && (
       <InfoRow label={label} value={formatPrice({price})} valueStyle={order.displayStatus === dueIn && styles.dueNow} />
     )
   return (

@@ -14,8 +14,7 @@ test.each([
 test.each([
   [0, 3],
   [1, 1],
-  ['1', 1],
   [2, 2],
   [null, 3],
-  ['unheard of', 3],
+  [9, 3],
 ])('the insurer’s status %j means the result %j', (status, result) => expect(resultOf(status)).toBe(result))

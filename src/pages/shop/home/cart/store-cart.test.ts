@@ -121,6 +121,12 @@ test('a total is crossed out only if it was higher', async () => {
   expect(bar()).not.toHaveTextContent(/¥10\.00/)
 })
 
+test('goods without a known price can be ordered, and have no total', async () => {
+  await openGoods({stored: stored(line(1, 1, 10), line(2, 1, 10, {discountPrice: null, salePrc: null}))})
+  expect(bar()).toHaveTextContent(/联系商家-预估/)
+  expect(checkOut()).toBeEnabled()
+})
+
 test('a quantity that was just typed is ordered, even if it is still being checked', async () => {
   const {sandbox, shown} = await openGoods({stored: stored(line(101011, 5))})
   await sandbox.trouble('*/queryQualityLimit', {does: 'slow', ms: 1000})

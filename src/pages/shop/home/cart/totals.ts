@@ -4,9 +4,9 @@ import {add, multiply, subtract} from '@/utils/arithmetic'
 export const linesOf = (list: readonly PurchaseListEntry[] | null | undefined, shopId: number) =>
   (list ?? []).filter((line) => line.skuQty > 0 && Number(line.shopId) === shopId)
 
-/** A missing amount counts as 0. */
+/** Without the price of each line, the sum isn't known either: it is NaN. */
 const sumOf = (lines: readonly PurchaseListEntry[], worth: (line: PurchaseListEntry) => number | null | undefined) =>
-  lines.reduce((sum, line) => add(sum, multiply(line.skuQty, Number(worth(line)) || 0)), 0)
+  lines.reduce((sum, line) => add(sum, multiply(line.skuQty, worth(line) ?? NaN)), 0)
 
 export const totalsOf = (lines: readonly PurchaseListEntry[]) => ({
   count: sumOf(lines, () => 1),

@@ -1,10 +1,16 @@
-import {useCallback, useState} from 'react'
-import {postApiItemContentCommentCreate as comment, postApiItemContentCommentReply as answer} from '@/api/item/comment'
+import {useCallback, useRef, useState} from 'react'
+import {
+  getArticleComments,
+  postApiItemContentCommentCreate as comment,
+  postApiItemContentCommentReply as answer,
+} from '@/api/item/comment'
 import type {ArticleComment} from '@/api/item/comment'
-import {isUnanswered} from '@/api/request'
+import {useSafeRetry} from '@/hooks/use-safe-retry'
 import {useSendOnce} from '@/hooks/use-send-once'
 import {Toast} from '@/kit/toast'
+import {getCommonData} from '@/services/common-data'
 import {t} from '@/services/intl'
+import {backendNow} from '@/utils/clock'
 
 /** The comment that the user replies to. `topId` is the comment on the article to which both belong. */
 export interface Answered extends Pick<ArticleComment, 'id' | 'commentator'> {
@@ -29,6 +35,22 @@ const NOTHING: Draft = {text: '', isOpen: false}
 
 const isEmpty = ({text}: Draft) => !text.trim()
 
+interface Said {
+  content: string
+  articleId: number | string
+  answered: Answered | undefined
+}
+
+/** The backend lists comments with the newest first, but replies with the oldest first. */
+async function findSaid({content, articleId, answered}: Said, sentAt: number) {
+  const thread = answered ? {topId: answered.topId, pageSize: 1000} : {pageSize: 10}
+  const found = await getArticleComments({targetId: articleId, targetType: 'UGC_ARTICLE', pageNo: 1, ...thread})
+  const userId = getCommonData().user.id
+  return found?.data?.find(
+    (one) => one.content === content && one.commentator?.id === userId && (one.createdAt ?? 0) >= sentAt,
+  )
+}
+
 /** The comment that the user is writing. Its text stays when the sheet closes, so that nobody has to write it twice. */
 export function useDraft({articleId, ownerId, onSent}: Options) {
   const [draft, setDraft] = useState(NOTHING)
@@ -38,20 +60,26 @@ export function useDraft({articleId, ownerId, onSent}: Options) {
   const close = () => setDraft((now) => (isEmpty(now) ? NOTHING : {...now, isOpen: false}))
   const write = (text: string) => setDraft((now) => ({...now, text}))
 
+  const sentAt = useRef(0)
+  const sayOnce = useSafeRetry((said: Said) => findSaid(said, sentAt.current))
   const [send, isSending] = useSendOnce(async () => {
     if (isEmpty(draft)) return
-    const {text: content, answered} = draft
+    const {answered} = draft
+    const content = draft.text.trim()
     const said = {content, targetId: articleId, targetType: 'UGC_ARTICLE'} as const
     setDraft(NOTHING)
     try {
-      await (answered
-        ? answer({...said, parentId: answered.id, topId: answered.topId})
-        : comment({...said, targetOwner: {id: ownerId}}))
+      await sayOnce(
+        () => {
+          sentAt.current = backendNow()
+          return answered
+            ? answer({...said, parentId: answered.id, topId: answered.topId})
+            : comment({...said, targetOwner: {id: ownerId}})
+        },
+        {content, articleId, answered},
+      )
     } catch (error) {
       setDraft((now) => (now.isOpen || !isEmpty(now) ? now : {...draft, isOpen: false}))
-      // The comment may have arrived although the answer was lost. The list is loaded again, so that the user sees it
-      // and doesn't send it twice.
-      if (isUnanswered(error)) onSent(!!answered)
       throw error
     }
     // A new comment shows at the top of the page. A reply may be far below, so a message confirms it.

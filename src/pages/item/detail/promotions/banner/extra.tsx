@@ -35,13 +35,13 @@ function Presale({promotion, sku}: {promotion: SinglePromotion; sku: ItemDynamic
   const {balancePaymentStartTime, balancePaymentEndTime} = activity
   const deposit = promotionPriceOf(promotion)
   const shipping = getShipping(activity)
-  const paysAll = activity.preSellPayTypeDict === PRESALE_TYPE.payAll
+  const isDeposit = activity.preSellPayTypeDict === PRESALE_TYPE.deposit
   return (
     <>
       <Row label={t('trade.itemDetail.PreSalePrice')}>
         <Amount price={activityPrice} former={sku?.originalPrc || sku?.salePrc} />
       </Row>
-      {!paysAll && (
+      {isDeposit && (
         <Row label={t('trade.itemDetail.endOfParagraph')}>
           <Amount price={activityPrice != null && deposit != null ? activityPrice - deposit : null} />
           {!!balancePaymentStartTime && !!balancePaymentEndTime && (
@@ -53,7 +53,7 @@ function Presale({promotion, sku}: {promotion: SinglePromotion; sku: ItemDynamic
       )}
       <Row label={t('trade.itemDetail.Process')}>
         <Text style={styles.value}>
-          {t(paysAll ? 'trade.itemDetail.fullDepositDelivery' : 'trade.itemDetail.DepositBalancePaymentDelivery')}
+          {t(isDeposit ? 'trade.itemDetail.DepositBalancePaymentDelivery' : 'trade.itemDetail.fullDepositDelivery')}
         </Text>
       </Row>
       {!!shipping && (

@@ -88,10 +88,10 @@ function BelowPrice({promotion, ordinaryPrice}: Props) {
   if (promotionType !== CAMPAIGN_SUB_TYPE.presale) {
     return <FormerPrice former={ordinaryPrice} price={promotionPriceOf(promotion)} style={styles.text} />
   }
-  const paysAll = activity.preSellPayTypeDict === PRESALE_TYPE.payAll
+  const isDeposit = activity.preSellPayTypeDict === PRESALE_TYPE.deposit
   return (
     <Text style={styles.text}>
-      {t(paysAll ? 'trade.itemDetail.promotion.fullPayment' : 'trade.itemDetail.promotion.presellPre')}
+      {t(isDeposit ? 'trade.itemDetail.promotion.presellPre' : 'trade.itemDetail.promotion.fullPayment')}
     </Text>
   )
 }

@@ -7,11 +7,11 @@ import {NavigationService} from '@/services/navigation'
 import {useItemDetail} from '../../data/context'
 import type {OpenSkuSheet} from '../../data/context'
 import {PurchaseButton} from '../button'
+import {barOf} from '../buttons'
 import {Entry} from './entry'
 import {Favourite} from './favourite'
 import {MarqueeText} from './marquee-text'
 import {styles} from './style'
-import {barOf} from '../buttons'
 
 interface Props {
   /** Missing for a gift, which can't be bought. */

@@ -7,9 +7,10 @@ import {ItemInfo} from '@/components/product/sku-modal/item-info'
 import {themes} from '@/constants/themes'
 import {Text} from '@/kit/text'
 import {t} from '@/services/intl'
+import {isReduced} from '@/utils/price'
 import type {ItemDetail} from '../../data/context'
-import type {PurchaseSource} from '../../data/vocabulary'
 import {termsOf} from '../../data/promotion'
+import type {PurchaseSource} from '../../data/vocabulary'
 import {styles} from './style'
 
 interface Props {
@@ -27,7 +28,7 @@ export function SkuFacts({item, source, unit}: Props) {
 
   const getPrice = () => {
     if (isPointsMall) return <PointPrice {...dynamicData} />
-    if (vipPrice && price && vipPrice < price) return <MemberPrice memberPrice={vipPrice} normalPrice={price} />
+    if (vipPrice && isReduced(vipPrice, price)) return <MemberPrice memberPrice={vipPrice} normalPrice={price} />
     return (
       <View style={styles.price}>
         <Money amount={price} size={20} sideSize={16} color={themes.$colorTextRed} />

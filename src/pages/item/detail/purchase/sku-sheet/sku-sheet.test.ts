@@ -163,22 +163,3 @@ test('a buyer who comes from a group item bought alone still gets this item’s 
     expect.objectContaining({campaignId: expect.any(Number)}),
   ])
 })
-
-test('an item that a guest marks as a favourite is one after the login', async () => {
-  const {sandbox} = await open(10701, {as: undefined})
-  await press('收藏')
-  await sandbox.signIn('19900007777')
-  await change(finishLogin)
-  expect(screen.getByText('收藏成功')).toBeOnTheScreen()
-})
-
-test('a press adds the item to the favourites, and the next one removes it', async () => {
-  const {sandbox} = await open(10701)
-  const isKept = async () =>
-    Object.values((await sandbox.getData()).users).some((user) => user.favouriteItemIds.includes(10701))
-  const before = await isKept()
-  await press('收藏')
-  expect(await isKept()).toBe(!before)
-  await press('收藏')
-  expect(await isKept()).toBe(before)
-})

@@ -5,9 +5,9 @@ import {useSheet} from '@/hooks/use-sheet'
 import {storage} from '@/platform/storage'
 import {readStoredJson} from '@/utils/stored-json'
 import type {OpenSkuSheet} from '../../data/context'
+import type {ChosenQuantity} from '../../data/quantity'
 import {SOURCE_TYPE_MAP} from '../../data/vocabulary'
 import type {PurchaseSource} from '../../data/vocabulary'
-import type {ChosenQuantity} from '../../data/quantity'
 
 /**
  * The storage key under which the SKU sheet leaves its `Opening` as JSON, when the buyer goes on to another item of the
