@@ -2,14 +2,14 @@
 const NUMBER =
   /^(amount|available|balance|count|currentUse|delta|difference|discount|fee|growth|inStock|infcode|integral|inventory|level|limit|payStatus|points?|price|qty|quantity|rank|remain|reward|sendNumber|tariff|total)$|(Amount|[Aa]mt|Balance|Cnt|Count|Currency|Days|Discount|Fee|Income|Integral|Inventory|Level|Limit|Millis|[Mm]oney|Pay|Point|PointNum|Points|Prc|Price|Profit|Qty|Quantity|Ratio|Reward|Size|Step|Tariff|Threshold|Times|Total|offsetDay|relativeDay)$/
 
-/** Fields that hold a time. Only 12 or 13 digits are milliseconds: "20260614" and "20260614093000" stay texts. */
+/** Fields that hold a time. Only 9 to 13 digits are milliseconds: "20260614" and "20260614093000" stay texts. */
 const TIME = /(At|Date|Time|birthday)$/
 
 /** Parses a JSON text. Many backends write numbers as texts, such as "99.00". Those in the fields above are read as numbers. */
 export const parseJson = (text: string) =>
   JSON.parse(
     text.replace(/"(\w+)":\s*"(-?(?:0|[1-9]\d{0,14})(?:\.\d+)?)"/g, (pair: string, name: string, value: string) =>
-      NUMBER.test(name) || (TIME.test(name) && /^\d{12,13}$/.test(value)) ? `"${name}":${value}` : pair,
+      NUMBER.test(name) || (TIME.test(name) && /^-?\d{9,13}$/.test(value)) ? `"${name}":${value}` : pair,
     ),
   )
 

@@ -17,7 +17,7 @@ export function recordOf(name: PageName, initialParams?: object) {
   const all = recordIdsOf(name)
   if (!all.length) return undefined
   return ({params}: {params: {schemeQuery?: string} | undefined}) => {
-    // The insurer's link back is "/open/Balance?tradeId=5". Other pages don't read the query of such a link.
+    // The insurer's link back, "/open/Balance?tradeId=5", has the page's ids in its query.
     const told = name === 'Balance' ? readSchemeQuery(params?.schemeQuery) : {}
     const known: Record<string, unknown> = {...told, ...initialParams, ...params}
     return all.map((id) => known[id] ?? '').join('\n')

@@ -144,7 +144,7 @@ export const pageOf = (
 <head>
 <meta charset="utf-8">
 <meta name="viewport" content="width=device-width, initial-scale=1, minimum-scale=1, maximum-scale=1, user-scalable=no">
-<meta http-equiv="Content-Security-Policy" content="${RULES}; ${policy}">
+<meta http-equiv="Content-Security-Policy" content="${RULES}; ${isByUser ? "frame-src 'none'" : ''}; ${policy}">
 ${base && `<base href="${base}">`}
 <style>${SHEET}</style>
 <script nonce="${PASSWORD}">${SCRIPT}</script>

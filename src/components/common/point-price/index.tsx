@@ -24,7 +24,7 @@ export const PointPrice = memo(function PointPrice({pointPriceType, pointPrc, ca
   const unitSize = SIZES[size]
   const amountSize = props.sameSize ? unitSize : unitSize + 6
   const lineHeight = Math.ceil(amountSize * 1.25)
-  const hasCash = !!cashPrc && Number(cashPrc) !== 0
+  const hasCash = pointPriceType === 'POINT_TURN_CASH' || Number(cashPrc ?? NaN) !== 0
   const isPlain = pointPriceType !== 'POINT_CASH' && pointPriceType !== 'POINT_TURN_CASH'
 
   const unit = (text: string) => <Text style={[styles.unit, {fontSize: unitSize, lineHeight}]}>{text}</Text>

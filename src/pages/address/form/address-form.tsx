@@ -92,8 +92,11 @@ export function AddressForm({id, address, place, needsStreet, from}: Props) {
   const forgetSpot = () => {
     spot.current = undefined
   }
-  // The place belongs to the old district, so the buyer has to name another one.
-  const onDistrictChange = () => form.current?.setFieldValue('poi', undefined)
+  // The place belongs to the old district. So the map opens at the phone's place.
+  const onDistrictChange = () => {
+    form.current?.setFieldValue('poi', undefined)
+    forgetSpot()
+  }
 
   const openMap = () => {
     const {longitude, latitude} = spot.current ?? {}

@@ -1,3 +1,4 @@
+import {useState} from 'react'
 import type {ReverseTradeOrderLine} from '@/api/trade/after-sales'
 import type {BoughtSku} from '@/api/trade/order'
 import {ClaimedQuantity} from '@/components/after-sales/claimed-quantity'
@@ -32,6 +33,7 @@ interface Props {
 
 export function LineCard({orderId, line, quantity, onQuantity, isFixed, isOptional, exchange, onExchange}: Props) {
   const {key, open, ...sheet} = useSheet()
+  const [whole] = useState(quantity) // The claim begins with all that can be given back.
   const {shopSku: sku, canReverseQty} = line
   const isWeighed = sku?.businessType === ITEM_BUSINESS_TYPE_DICT.weight
   const least = isWeighed ? 10 ** -WEIGHT_DECIMAL_PLACES : 1
@@ -48,7 +50,7 @@ export function LineCard({orderId, line, quantity, onQuantity, isFixed, isOption
         aria-label={sku?.skuName ?? ''}
         value={quantity}
         min={isOptional ? 0 : least}
-        most={roundQuantity(canReverseQty ?? quantity)}
+        most={roundQuantity(canReverseQty ?? whole)}
         isWeighed={isWeighed}
         unit={(isWeighed && sku?.marketingUnit) || ''}
         disabled={isFixed || (isGift(line) && !isOptional)}

@@ -38,7 +38,13 @@ async function load({orderId, lineIds, type}: Claim, quantities: Quantities): Pr
   const order = answer?.reverseTradeOrder
   const isExchange = (type ?? order?.reverseTradeOrderType) === 'SALE_EXCHANGE'
   const mostRefund = isExchange ? 0 : order?.availableRefundAmt
-  if (order && typeof mostRefund === 'number') return {order, mostRefund, reasons: answer.availableReasons ?? []}
+  if (order && typeof mostRefund === 'number') {
+    const lines = order.reverseTradeOrderLineList?.map((line) => ({
+      ...line,
+      reverseQty: line.reverseQty ?? quantities[lineIdOf(line)] ?? line.canReverseQty ?? 0,
+    }))
+    return {order: {...order, reverseTradeOrderLineList: lines}, mostRefund, reasons: answer.availableReasons ?? []}
+  }
   const error = new RequestError('request.failed', order ? t('trade.asApply.noRefundAmount') : '')
   leaveToPage(error)
   throw error
@@ -77,9 +83,7 @@ export function useApplication(claim: Claim) {
     if (lines.length) setLines(lines.map((line) => claimed.find((one) => lineIdOf(one) === lineIdOf(line)) ?? line))
     else {
       setLines(claimed)
-      setQuantities(
-        Object.fromEntries(claimed.map((line) => [lineIdOf(line), line.reverseQty ?? line.canReverseQty ?? 0])),
-      )
+      setQuantities(Object.fromEntries(claimed.map((line) => [lineIdOf(line), line.reverseQty ?? 0])))
     }
     return next
   }

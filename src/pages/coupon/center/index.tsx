@@ -42,7 +42,7 @@ export default function CouponCenter() {
   const [receiveAll, isBusy] = useSendOnce(async () => {
     try {
       const answer = await receiveAllOffers(rows)
-      if (answer?.isSuccess ?? !answer?.couponIds?.length) Toast.success(t('member.coupon.receivedAll'))
+      if (answer?.isSuccess !== false && !answer?.couponIds?.length) Toast.success(t('member.coupon.receivedAll'))
       else Toast.info(t('member.coupon.receiveAllFailed'))
     } finally {
       reload()

@@ -27,7 +27,7 @@ export const RewardOrderCard = memo(function RewardOrderCard({order}: {order: Di
       />
       <Goods order={order} />
       <Text style={styles.summary}>
-        {t('distribution.order.orderItemSummary', {payQuantity: tradeQty ?? 0})}{' '}
+        {t('distribution.order.orderItemSummary', {payQuantity: tradeQty ?? '-'})}{' '}
         <Money amount={tradeAmt} size={14} color={themes.$colorTextSecondary} />
       </Text>
       <View style={styles.foot}>
@@ -54,7 +54,7 @@ function Goods({order: {tradeOrderLine, tradeQty}}: {order: DistributionOrder}) 
           <Text numberOfLines={1} style={styles.attributes}>
             {attributes?.map(({attrVal}) => attrVal).join(' ')}
           </Text>
-          <Text style={styles.note}>x{tradeQty}</Text>
+          <Text style={styles.note}>x{tradeQty ?? '-'}</Text>
         </View>
       </View>
     </View>

@@ -55,12 +55,16 @@ export function Levels({levels, ownId}: Props) {
       <LevelRights level={level} />
       {several.length > 0 && (
         <Section title={t('user.member.upCondition')}>
-          {several.map(({measure, label, target, difference = 0}, row) => (
+          {several.map(({measure, label, target, difference}, row) => (
             <InfoRow
               key={`${measure} ${row}`}
               label={t('user.member.measured', {measure: label, amount: target})}
               value={
-                difference < 0 ? `${t('user.member.current')} ${add(target, difference)}` : t('user.member.reached')
+                difference === undefined && index > own
+                  ? '-'
+                  : difference && difference < 0
+                    ? `${t('user.member.current')} ${add(target, difference)}`
+                    : t('user.member.reached')
               }
             />
           ))}

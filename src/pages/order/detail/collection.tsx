@@ -34,7 +34,7 @@ export function Collection({order}: {order: TradeOrder}) {
         <Section title={t('order.service.detailTitle')}>
           <InfoRow
             label={t('order.service.available')}
-            value={t('order.service.remainTimes', {serviceRemainingTimes: order.serviceRemainingTimes ?? 0})}
+            value={t('order.service.remainTimes', {serviceRemainingTimes: order.serviceRemainingTimes ?? '-'})}
             onPress={() => NavigationService.navigate('ServiceDetail', {orderId: order.id})}
           />
           {!!order.expirationTime && (

@@ -31,7 +31,7 @@ export function kindOf(order: TradeOrder) {
     ),
     isPickUp,
     /** The buyer pays a deposit first and the balance later. */
-    hasDeposit: isPresale && first.preSaleEventType !== PRESALE_TYPE.payAll,
+    hasDeposit: isPresale && first.preSaleEventType === PRESALE_TYPE.deposit,
     isDelivered: fulfillmentType === ORDER_DELIVERY_METHOD.online && isDelivered(itemBusinessType),
     /** A store nearby is packing or delivering the order. */
     isComing: tradeType === TRADE_TYPE.o2o && !isPickUp && COMING.includes(displayStatus ?? ''),

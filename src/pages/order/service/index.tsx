@@ -49,8 +49,9 @@ export default function ServiceDetail() {
 }
 
 function NextVoucher({order}: {order: TradeOrder}) {
-  const left = order.serviceRemainingTimes ?? 0
-  const next = vouchersOf(order).find(({isUsed}) => !isUsed)
+  const unused = vouchersOf(order).filter(({isUsed}) => !isUsed)
+  const left = order.serviceRemainingTimes ?? unused.length
+  const [next] = unused
   return (
     <Section>
       {left !== 0 && !!next && (

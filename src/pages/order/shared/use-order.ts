@@ -17,13 +17,17 @@ const isRefused = (error: unknown) => error instanceof RequestError && error.sta
  */
 async function findOrder({tradeOrderId, isArchived}: Wanted) {
   if (!tradeOrderId) return null
+  let refusal: unknown
   try {
     const order = await postApiTradeOrderDetail({tradeOrderId, isArchived})
     if (order || isArchived) return order
   } catch (error) {
     if (isArchived || !isRefused(error)) throw error
+    refusal = error
   }
-  return postApiTradeOrderDetail({tradeOrderId, isArchived: true}, {failsOnPage: true})
+  return postApiTradeOrderDetail({tradeOrderId, isArchived: true}, {failsOnPage: true}).catch((error) => {
+    throw refusal ?? error // The first reason may be another than a missing order.
+  })
 }
 
 // The order may have been paid or cancelled on another phone.

@@ -51,7 +51,7 @@ export default function PaymentResult() {
   ].filter(({value}) => value)
   const amount = tradeAmt ? `${t('trade.payResult.amount')} ${formatPrice({price: tradeAmt})}` : undefined
   const news = status === 'pending' && !isAnswered ? t('trade.payResult.confirming') : amount
-  const forStaff = customerId && status !== 'success' && t('trade.pay.waitsForCustomer')
+  const forStaff = customerId && status === 'failed' && t('trade.pay.waitsForCustomer')
   const note = [news, forStaff].filter(Boolean).join('\n')
   return (
     <PageContainer trackTitle={title}>

@@ -23,7 +23,7 @@ export function GiftRow({line}: {line: CalculatedLine}) {
       </View>
       <View style={styles.amounts}>
         <Money amount={isFree ? 0 : tradeOrderLinePrice?.displayUnitAmt} color={themes.$colorText} />
-        <Text style={styles.note}>x{tradeQty}</Text>
+        <Text style={styles.note}>x{tradeQty ?? '-'}</Text>
       </View>
     </View>
   )

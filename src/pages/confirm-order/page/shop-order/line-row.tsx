@@ -27,7 +27,7 @@ export function LineRow({line}: {line: CalculatedLine}) {
   const cashPrice = isWeighed ? price?.displaySkuAmt : price?.displayUnitAmt
   const memberPrice = memberPriceOf(line)
   const isForMembers = isReduced(memberPrice, cashPrice)
-  const ownPrice = isForMembers ? memberPrice : cashPrice
+  const ownPrice = isForMembers ? memberPrice : (cashPrice ?? memberPrice)
   const tag = getProductPromotionTag(line.campaignSubType) ?? getRewardTag(line.promotionTag)
   const benefit = line.matchedPlatformBenefitList?.[0]
   return (
@@ -71,7 +71,7 @@ export function LineRow({line}: {line: CalculatedLine}) {
                 : t('trade.order.taxIncluded')}
             </Text>
           )}
-          <Text style={styles.note}>{isWeighed ? `${roundQuantity(tradeQty)}${unit}` : `x${tradeQty}`}</Text>
+          <Text style={styles.note}>{isWeighed ? `${roundQuantity(tradeQty)}${unit}` : `x${tradeQty ?? '-'}`}</Text>
         </View>
       </View>
       {!!benefit?.id && <BenefitRow benefit={benefit} numberOfLines={1} />}

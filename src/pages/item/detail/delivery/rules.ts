@@ -12,7 +12,7 @@ interface Offer extends Pick<ItemDynamicData, 'singlePromotion' | 'selectedSkuSt
 
 export function availabilityOf({singlePromotion, selectedSkuStock, sku, inCoveredArea}: Offer) {
   if (!inCoveredArea) return 'notDelivered'
-  const stock = singlePromotion ? singlePromotion.activityStock : selectedSkuStock
+  const stock = runningPromotionOf({singlePromotion})?.activityStock ?? selectedSkuStock
   return isShort(stock, sku) ? 'outOfStock' : 'inStock'
 }
 

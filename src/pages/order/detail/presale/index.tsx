@@ -2,7 +2,6 @@ import type {TradeOrder} from '@/api/trade/order'
 import {InfoRow} from '@/components/common/info-row'
 import {Section} from '@/components/common/section'
 import {ProgressSteps} from '@/components/order/progress-steps'
-import {PRESALE_TYPE} from '@/constants/campaign'
 import {t} from '@/services/intl'
 import {formatDate} from '@/utils/date'
 import {formatPrice} from '@/utils/price'
@@ -16,8 +15,7 @@ interface Props {
 
 export function PresaleSteps({order}: Props) {
   const {depositPaidTime, balancePaidTime, fulfilledTime} = order.timeline ?? {}
-  const isPaidAtOnce = order.preSaleInfo?.preSaleEventType === PRESALE_TYPE.payAll
-  if (!kindOf(order).isPresale || isPaidAtOnce || !hasSteps(order.displayStatus)) return null
+  if (!kindOf(order).hasDeposit || !hasSteps(order.displayStatus)) return null
   return (
     <Section>
       <ProgressSteps

@@ -46,8 +46,9 @@ async function findSaid({content, articleId, answered}: Said, sentAt: number) {
   const thread = answered ? {topId: answered.topId, pageSize: 1000} : {pageSize: 10}
   const found = await getArticleComments({targetId: articleId, targetType: 'UGC_ARTICLE', pageNo: 1, ...thread})
   const userId = getCommonData().user.id
+  const since = sentAt - 2000 // The phone's clock may be a second fast, and many backends keep only whole seconds.
   return found?.data?.find(
-    (one) => one.content === content && one.commentator?.id === userId && (one.createdAt ?? 0) >= sentAt,
+    (one) => one.content === content && one.commentator?.id === userId && (one.createdAt ?? sentAt) >= since,
   )
 }
 
