@@ -15,10 +15,11 @@ test('a service shows its next unused code, and its records tell when the others
     {id: 1, couponCode: '71', isUsed: true},
     {id: 2, couponCode: '72'},
   ]
-  const data = {id: 701500, serviceRemainingTimes: 1, tradeOrderLineList: [{id: 1, tradeOrderLineCoupon}]}
+  const data = {id: 701500, tradeOrderLineList: [{id: 1, tradeOrderLineCoupon}]}
   await sandbox.trouble('*/order/detail', {does: 'answer', data, times: 1})
   await press('返回')
   expect(screen.getByText('72')).toBeVisible()
+  expect(screen.getByText('剩余 1 次')).toBeVisible()
 
   await sandbox.setData({orders: {701500: {isResting: false}}})
   await press('使用记录')
@@ -50,4 +51,13 @@ test('the codes of an archived order open from its page, and by a link', async (
 
   await change(() => NavigationService.openLink('/buyer/order/service-detail/701500'))
   expect(screen.getByText('7170150100')).toBeVisible()
+})
+
+test('a failure of the backend isn’t called a missing order', async () => {
+  await openPage(
+    'ServiceDetail',
+    {orderId: 701500},
+    {as, before: ({trouble}) => trouble('*/order/detail', {does: 'fail', status: 500, times: 1})},
+  )
+  expect(screen.getByText('服务开小差了，请稍后再试')).toBeVisible()
 })
