@@ -16,7 +16,7 @@ test.each([
   expect(shown().name).toBe('ChangeMobile')
 })
 
-test('the number is saved without blanks, and the other choices stay', async () => {
+test('a pasted number is saved without blanks and country code, and the other choices stay', async () => {
   const {shown} = await openPage(
     'ChangeMobile',
     {presaleMobile: '19900006666'}, // A link can't name the number.
@@ -27,7 +27,7 @@ test('the number is saved without blanks, and the other choices stay', async () 
     },
   )
   expect(screen.getByDisplayValue('19900005678')).toBeVisible()
-  await fill('请输入手机号', ' 19900001234 ')
+  await fill('请输入手机号', '+86 199 0000 1234')
   await press('确定')
   expect(getCommonData().preOrderCommonData).toEqual({pickupMobile: '19900009999', presaleMobile: '19900001234'})
   expect(shown().name).toBe('About')

@@ -10,6 +10,7 @@ import {Toast} from '@/kit/toast'
 import {refresh, useCommonData} from '@/services/common-data'
 import {t} from '@/services/intl'
 import {NavigationService} from '@/services/navigation'
+import {toMobile} from '@/utils/mobile'
 
 const TOAST_SECONDS = 1
 
@@ -20,7 +21,7 @@ export default function ChangeMobile() {
   const [typed, setTyped] = useState(choice?.presaleMobile ?? '')
 
   const [save] = useSendOnce(async () => {
-    const presaleMobile = typed.replaceAll(' ', '')
+    const presaleMobile = toMobile(typed)
     if (!presaleMobile) return Toast.info(t('order.preorder.pleaseEnterPhoneNumber'), TOAST_SECONDS)
     if (!MOBILE_NUMBER_REG.test(presaleMobile)) {
       return Toast.info(t('order.changeMobile.phoneNumberFormatWrong'), TOAST_SECONDS)
@@ -38,7 +39,6 @@ export default function ChangeMobile() {
             alignment="left"
             placeholder={t('order.preorder.pleaseEnterPhoneNumber')}
             keyboardType="number-pad"
-            maxLength={11}
             onChange={setTyped}
           />
         </Section>

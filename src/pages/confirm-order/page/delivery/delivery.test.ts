@@ -310,6 +310,14 @@ test('a wrong phone number is reported when the buyer leaves the field', async (
   expect(screen.getByText('请输入正确的手机号')).toBeTruthy()
 })
 
+test('the store gets a pasted phone number without blanks and country code', async () => {
+  const {sent} = await checkOut([ibuprofen])
+  await press('到店自提')
+  await fill('请输入手机号', '+86 138 1234 5678')
+  await press('提交订单')
+  expect(sent('/api/trade/order/create')).toMatchObject([{body: {pickupPhone: '13812345678'}}])
+})
+
 test('a typed phone number stays when the language changes', async () => {
   await checkOut([ibuprofen])
   await press('到店自提')

@@ -4,6 +4,7 @@ import {InputItem} from '@/kit/input-item'
 import {Toast} from '@/kit/toast'
 import {t} from '@/services/intl'
 import {NavigationService} from '@/services/navigation'
+import {toMobile} from '@/utils/mobile'
 import {useCheckout} from '../context'
 import {useSlot, writeSlot} from '../slot'
 import {Spot} from '../spot'
@@ -44,7 +45,7 @@ function PhoneRow() {
         autoComplete="tel"
         clear={false}
         styles={fieldStyles}
-        onChange={(typed) => void writeSlot({pickupMobile: typed})}
+        onChange={(typed) => void writeSlot({pickupMobile: toMobile(typed)})}
         onBlur={() => fault && Toast.fail(t(fault))}
       >
         {t('trade.preorder.table.reserveMobileLabel')}
