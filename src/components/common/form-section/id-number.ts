@@ -27,7 +27,7 @@ const isAdult = (message: MessageId) => ({
   },
 })
 
-/** A field for the number of an identity card. The form holds the number without spaces and with a capital X. */
+/** A field for the number of an identity card. `submitFields` returns the number without blanks and with a capital X. */
 export const idNumberField = <Name extends string>({
   missing,
   wrong,
@@ -39,7 +39,10 @@ export const idNumberField = <Name extends string>({
   ...field
 }: IdNumber<Name>): TextField<Name> => ({
   ...field,
-  normalize: toIdNumber,
+  normalize: (typed) => typed.replace(/\s/g, ''),
+  // Chinese input methods compose a letter in the field. If `normalize` changed the letter meanwhile, it would appear
+  // twice.
+  tidy: toIdNumber,
   fieldProps: {
     placeholder: t(placeholder),
     disabled,

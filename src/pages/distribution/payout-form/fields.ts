@@ -6,7 +6,7 @@ import type {FieldDeclaration} from '@/kit/form-builder'
 import {t} from '@/services/intl'
 
 /** Checks only the shape. The payer checks whether the number belongs to the person. */
-const ID_NUMBER = /^(\d{15}|\d{17}[\dX])$/
+const ID_NUMBER = /^(\d{15}|\d{17}[\dXx])$/
 
 export type Values = Parameters<typeof postApiDistributeWithdrawAddressCreate>[0]
 
