@@ -1,7 +1,10 @@
 import {useState} from 'react'
-import {Pressable, View} from 'react-native'
+import {Linking, Pressable, View} from 'react-native'
 import {Icon} from '@/components/common/icon'
+import {Button} from '@/kit/button'
 import {Loading} from '@/kit/loading'
+import {getComponentLocale} from '@/kit/locale'
+import {hasNativeModules} from '@/kit/platform'
 import {Text} from '@/kit/text'
 import type {Reason} from '@/platform/error'
 import {CodeCamera} from '@/platform/scanner'
@@ -27,17 +30,19 @@ export function ScanPanel({onRead}: Props) {
   const [hasTorch, setTorch] = useState(false)
   const [problem, setProblem] = useState<Reason>()
   const {pick, isReading} = usePickedCode(onRead)
+  const {setting} = getComponentLocale({}, 'Upload')
   const hint = problem ? (problem === 'denied' ? 'common.scan.denied' : 'common.scan.camera') : 'common.scan.hint'
 
   return (
-    <CodeCamera
-      formats={FORMATS}
-      torch={hasTorch}
-      style={styles.camera}
-      onRead={onRead}
-      onError={({reason}) => setProblem(reason)}
-    >
-      <ScanWindow isRunning={!problem} />
+    <CodeCamera formats={FORMATS} torch={hasTorch} style={styles.camera} onRead={onRead} onProblem={setProblem}>
+      <ScanWindow isRunning={!problem}>
+        {/* A browser has no settings to open. */}
+        {problem === 'denied' && hasNativeModules && (
+          <Button type="primary" style={styles.settings} onPress={() => void Linking.openSettings()}>
+            {setting}
+          </Button>
+        )}
+      </ScanWindow>
       <View style={styles.below}>
         <Text style={styles.hint}>{t(hint)}</Text>
         <View style={styles.gap} />

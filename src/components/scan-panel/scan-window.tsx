@@ -1,4 +1,5 @@
 import {useEffect, useState} from 'react'
+import type {PropsWithChildren} from 'react'
 import {Animated, Easing, View} from 'react-native'
 import {system} from '@/platform/system'
 import {LINE_HEIGHT, styles, WINDOW} from './style'
@@ -8,7 +9,7 @@ const CYCLE_MS = 1500
 const corners = [styles.topLeft, styles.topRight, styles.bottomLeft, styles.bottomRight]
 
 /** Darkens the camera's picture around the square in which the person should hold the code. */
-export const ScanWindow = ({isRunning}: {isRunning: boolean}) => (
+export const ScanWindow = ({isRunning, children}: PropsWithChildren<{isRunning: boolean}>) => (
   <>
     <View style={[styles.dark, styles.above]} />
     <View style={styles.row}>
@@ -18,6 +19,7 @@ export const ScanWindow = ({isRunning}: {isRunning: boolean}) => (
           <View key={index} style={[styles.corner, corner]} />
         ))}
         {isRunning && <ScanLine />}
+        {children}
       </View>
       <View style={[styles.dark, styles.beside]} />
     </View>

@@ -1,35 +1,52 @@
 import {act, screen} from '@testing-library/react-native'
+import type {CameraViewProps} from 'expo-camera'
+import {Linking} from 'react-native'
 import type {RouteName} from '@/constants/routes'
 import {PlatformError} from '@/platform/error'
 import {pictures} from '@/platform/pictures'
 import type {Picture} from '@/platform/pictures/types'
-import type {CodeCameraProps} from '@/platform/scanner'
 import {NavigationService} from '@/services/navigation'
 import type {RouteParams} from '@/services/navigation/types'
-import {openPage, press} from '@/testing/open-page'
+import {change, openPage, press, visitOtherApp} from '@/testing/open-page'
 
-let camera: CodeCameraProps | undefined
 const mockScanImage = jest.fn()
+const mockIsAllowed = jest.fn()
+const mockAsk = jest.fn()
+/** Undefined until the camera has started. */
+let mockCamera: CameraViewProps | undefined
 
 jest.mock('@/platform/scanner', () => ({
+  ...jest.requireActual('@/platform/scanner'),
   scanImage: (picture: unknown) => mockScanImage(picture),
-  CodeCamera(props: CodeCameraProps) {
-    camera = props
-    return props.children
+}))
+jest.mock('expo-camera', () => ({
+  Camera: {
+    getCameraPermissionsAsync: async () => ({granted: mockIsAllowed()}),
+    requestCameraPermissionsAsync: async () => ({granted: await mockAsk()}),
+  },
+  CameraView(props: CameraViewProps) {
+    mockCamera = props
+    return null
   },
 }))
+
+beforeEach(() => {
+  mockCamera = undefined
+  mockIsAllowed.mockReturnValue(true)
+  mockAsk.mockReset().mockResolvedValue(true)
+})
 
 const open = (opener: RouteName, params: RouteParams['ScanPage'] = {}) =>
   openPage('ScanPage', params, {over: [[opener, {old: true}]]})
 
-const read = (data?: string) => act(() => camera!.onRead({data}))
+const read = (data?: string) => act(() => mockCamera!.onBarcodeScanned!({data} as never))
 
 test('a scanned code opens the search once, and scanning works again after the return', async () => {
   const {shown, stack} = await open('InternalPurchase', {from: 'internal'})
   read('6901234567892')
   read('6901234567892')
   expect(shown()).toMatchObject({name: 'Search', params: {barcode: '6901234567892', from: 'internal'}})
-  act(NavigationService.goBack)
+  await change(NavigationService.goBack)
   const link = 'https://mall.example.com/gateway?token=19900005678'
   read(link)
   // A foreign code opens nothing but the search.
@@ -81,4 +98,48 @@ test.each<[string, () => Promise<Picture[]>, () => Promise<object>, string]>([
   await press('从相册选择')
   expect(screen.queryAllByText(complaint || '提示')).toHaveLength(complaint ? 1 : 0)
   expect(shown().name).toBe('ScanPage')
+})
+
+const HINT = '将条形码或二维码放入框内'
+const DENIED = /^未获得相机权限/
+const BROKEN = /^相机不可用/
+
+test('after a refusal the settings are a press away, and the camera starts once it is allowed there', async () => {
+  mockIsAllowed.mockReturnValue(false)
+  mockAsk.mockResolvedValue(false)
+  const openSettings = jest.spyOn(Linking, 'openSettings').mockResolvedValue()
+  const {shown} = await open('Search')
+  await visitOtherApp()
+  expect(screen.getByText(DENIED)).toBeOnTheScreen()
+  await press('前往设置')
+  expect(openSettings).toHaveBeenCalledTimes(1)
+
+  mockIsAllowed.mockReturnValue(true)
+  await visitOtherApp()
+  expect(screen.getByText(HINT)).toBeOnTheScreen()
+  expect(screen.queryByText('前往设置')).toBeNull()
+  read('8123')
+  expect(shown()).toMatchObject({name: 'Search', params: {barcode: '8123'}})
+  // Android's question counts as leaving the app. If the return from it asked again, it would never end.
+  expect(mockAsk).toHaveBeenCalledTimes(1)
+})
+
+test('who leaves the app while the question is open has not refused yet', async () => {
+  let answer = (_: boolean) => {}
+  mockIsAllowed.mockReturnValue(false)
+  mockAsk.mockReturnValue(new Promise((resolve) => (answer = resolve)))
+  await open('Search')
+  await visitOtherApp()
+  expect(screen.getByText(HINT)).toBeOnTheScreen()
+  await change(() => answer(true))
+  expect(mockCamera).toBeDefined()
+  expect(mockAsk).toHaveBeenCalledTimes(1)
+})
+
+test('a broken camera stays broken after a return, and no settings are offered', async () => {
+  await open('Search')
+  await change(() => mockCamera!.onMountError!({message: 'in use'}))
+  await visitOtherApp()
+  expect(screen.getByText(BROKEN)).toBeOnTheScreen()
+  expect(screen.queryByText('前往设置')).toBeNull()
 })

@@ -1,14 +1,13 @@
 import {CameraView} from 'expo-camera'
 import type {CameraMountError} from 'expo-camera'
 import {StyleSheet} from 'react-native'
-import {PlatformError} from '../error'
 import type {CodeCameraProps} from './types'
 
 // Only this file may import the package. Code that two lazy files share would go into the script that all pages wait
 // for.
 export {scanFromURLAsync} from 'expo-camera'
 
-export default function Camera({formats, torch, zoom, onRead, onError}: CodeCameraProps & {zoom?: number}) {
+export default function Camera({formats, torch, zoom, onRead, onProblem}: CodeCameraProps & {zoom?: number}) {
   return (
     <CameraView
       style={StyleSheet.absoluteFill}
@@ -16,7 +15,7 @@ export default function Camera({formats, torch, zoom, onRead, onError}: CodeCame
       enableTorch={torch}
       zoom={zoom}
       onBarcodeScanned={({data}) => onRead({data})}
-      onMountError={(error) => onError?.(new PlatformError(reasonOf(error), error.message))}
+      onMountError={(error) => onProblem(reasonOf(error))}
     />
   )
 }

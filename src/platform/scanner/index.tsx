@@ -2,8 +2,10 @@ import {clamp} from 'es-toolkit/math/clamp'
 import {useEffect, useRef, useState} from 'react'
 import {View} from 'react-native'
 import type {GestureResponderEvent} from 'react-native'
-import {PlatformError, withReason} from '../error'
+import {withReason} from '../error'
+import type {PlatformError} from '../error'
 import {later} from '../later'
+import {links} from '../links'
 import {getNativeModule} from '../native-module'
 import {permissions} from '../permissions'
 import {readPicture} from './read-picture'
@@ -25,14 +27,25 @@ const Camera = later(() => import('./camera'))
 export function CodeCamera({style, children, ...props}: CodeCameraProps) {
   const [isAllowed, setAllowed] = useState(false)
   const {zoom, ...pinch} = usePinch()
-  const {onError} = props
+  const {onProblem} = props
+
+  const handle = (isGranted: boolean) => {
+    setAllowed(isGranted)
+    onProblem(isGranted ? undefined : 'denied')
+  }
 
   useEffect(() => {
-    withReason(permissions.request('camera')).then((granted) => {
-      if (granted) setAllowed(true)
-      else onError?.(new PlatformError('denied'))
-    }, onError)
+    permissions.request('camera').then(handle, ({reason}: PlatformError) => onProblem(reason))
   }, [])
+
+  useEffect(() => {
+    if (isAllowed) return undefined
+    // The person may have allowed the camera in the settings. This must not ask: on Android the question itself counts
+    // as leaving the app, so each return from it would bring the next one.
+    return links.onReturn(async () => {
+      if (await permissions.isGranted('camera').catch(() => false)) handle(true)
+    })
+  }, [isAllowed])
 
   return (
     <View style={style} {...pinch}>

@@ -3,7 +3,7 @@ import type {CSSProperties} from 'react'
 import {View} from 'react-native'
 import {askPerson} from '../ask-person'
 import {withReason} from '../error'
-import type {PlatformError} from '../error'
+import type {PlatformError, Reason} from '../error'
 import {later} from '../later'
 import {say} from '../page-language/index.web'
 import {pictures} from '../pictures'
@@ -44,7 +44,7 @@ async function askForCode(): Promise<ReadResult | undefined> {
   return scanImage(uri)
 }
 
-export function CodeCamera({style, children, onRead, onError, ...props}: CodeCameraProps) {
+export function CodeCamera({style, children, onRead, onProblem, ...props}: CodeCameraProps) {
   const [isBroken, setBroken] = useState(false)
   // In the browser, the camera's component keeps calling the first `onRead` that it got.
   const report = useRef(onRead)
@@ -58,14 +58,14 @@ export function CodeCamera({style, children, onRead, onError, ...props}: CodeCam
       ({reason}: PlatformError) => reason !== 'cancelled' && onRead({isBroken: true}),
     )
 
-  const fail = (error: PlatformError) => {
+  const fail = (problem: Reason | undefined) => {
     setBroken(true)
-    onError?.(error)
+    onProblem(problem)
   }
 
   return (
     <View style={[{backgroundColor: '#000'}, style]}>
-      {!isBroken && <Camera {...props} onRead={(result) => report.current(result)} onError={fail} />}
+      {!isBroken && <Camera {...props} onRead={(result) => report.current(result)} onProblem={fail} />}
       {children}
       <button type="button" style={BUTTON} onClick={enter}>
         {say(isBroken ? 'standIn.code.noCamera' : 'standIn.code.enter')}

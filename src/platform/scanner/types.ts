@@ -1,7 +1,7 @@
 import type {BarcodeType as CodeFormat} from 'expo-camera'
 import type {ReactNode} from 'react'
 import type {StyleProp, ViewStyle} from 'react-native'
-import type {PlatformError} from '../error'
+import type {Reason} from '../error'
 
 export type {CodeFormat}
 
@@ -18,7 +18,8 @@ export interface CodeCameraProps {
   children?: ReactNode
   /** Called again and again as long as the code is in the picture. */
   onRead(result: ReadResult): void
-  onError?(error: PlatformError): void
+  /** Called with the reason why there is no picture, and with undefined once the person has allowed the camera. */
+  onProblem(problem: Reason | undefined): void
 }
 
 /** Rejects with the reason "failed" if the file is no picture. */
