@@ -1,7 +1,7 @@
 const preset = require('jest-expo/jest-preset')
 
 // These packages are plain ES modules, which jest must translate first.
-const translated = '(?!@formatjs|intl-messageformat|qr/|'
+const translated = '(?!@formatjs|@shopify|intl-messageformat|qr/|'
 
 module.exports = {
   preset: 'jest-expo',

@@ -3,9 +3,6 @@ const {getDefaultConfig} = require('expo/metro-config')
 
 const config = getDefaultConfig(__dirname)
 
-// The bundler writes these settings into the code, so they must be part of the cache's key.
-const settings = Object.entries(process.env).filter(([name]) => name.startsWith('EXPO_PUBLIC_'))
-config.cacheVersion = JSON.stringify(settings.sort())
 config.transformer.asyncRequireModulePath = require.resolve('./scripts/async-require')
 
 config.resolver.assetExts.push('wasm') // The browser's barcode decoder is a ".wasm" file.
@@ -35,17 +32,15 @@ const app = process.env.APP && path.resolve(process.env.APP)
 // share the cache.
 const isRelease = !process.env.GALLERY
 
-// These two would bring react-native-web's own lists into the browser's start, although nothing uses them: `Animated`
-// imports them, and FlashList's built files import all of react-native-web.
+// `Animated` would bring react-native-web's own lists into the browser's start, although nothing uses them.
 const ANIMATED_LISTS = /\/Animated(Flat|Section)List$/
-const BUILT_FLASH_LIST = /(?<=^@shopify\/flash-list\/)dist(?=\/)/
 
 config.resolver.resolveRequest = (context, name, platform) => {
   const resolve = (request) => context.resolveRequest(context, request, platform)
   if (app && name === '@/app') return resolve(app)
   if (isRelease && name === '@/app/gallery') return {type: 'empty'}
-  if (platform !== 'web') return resolve(name)
-  return ANIMATED_LISTS.test(name) ? {type: 'empty'} : resolve(name.replace(BUILT_FLASH_LIST, 'src'))
+  if (platform === 'web' && ANIMATED_LISTS.test(name)) return {type: 'empty'}
+  return resolve(name)
 }
 
 module.exports = config

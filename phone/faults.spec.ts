@@ -2,6 +2,7 @@ import {expect, test} from '@playwright/test'
 import type {Seen} from './engine/types'
 import {findRefused} from './refused'
 import {readScreen} from './screen'
+import {findUnreadableClock} from './status-bar'
 import {findMissedPresses} from './touches'
 
 const size = {width: 375, height: 812, top: 24}
@@ -47,12 +48,18 @@ const planted: [fault: string, ...tree: Seen[]][] = [
     TEXT,
     view('RCTView', [0, 300, 375, 20], {overflow: 'visible', pointerEvents: 'none'}, button('更多', [12, 300, 80, 20])),
   ],
+  ["the clock can't be read: it is dark", view('RNSScreen', [0, 0, 375, 812], {backgroundColor: 0xff1f2a2c}, TEXT)],
+  [
+    "the clock can't be read: it is light",
+    view('RNSScreen', [0, 0, 375, 812], {backgroundColor: -1, statusBarStyle: 'light'}, TEXT),
+  ],
 ]
 
 const findFaults = (tree: Seen[]) => [
   ...readScreen(tree, size).faults,
   ...findRefused(tree),
   ...findMissedPresses(tree, size),
+  ...findUnreadableClock(tree, size),
 ]
 
 for (const [index, [fault, ...tree]] of planted.entries()) {

@@ -4,11 +4,17 @@ import type {Seen} from './engine/types'
 import type {Phone} from './phone'
 import {findRefused} from './refused'
 import {isCovered, listShown, nameOf, readScreen, whereIs} from './screen'
+import {findUnreadableClock} from './status-bar'
 import {findMissedPresses} from './touches'
 
 export function findFaults(phone: Phone) {
   const tree = phone.look()
-  const faults = [...readScreen(tree, phone.size).faults, ...findRefused(tree), ...findMissedPresses(tree, phone.size)]
+  const faults = [
+    ...readScreen(tree, phone.size).faults,
+    ...findRefused(tree),
+    ...findMissedPresses(tree, phone.size),
+    ...findUnreadableClock(tree, phone.size),
+  ]
   return [...new Set([...phone.faults.splice(0), ...faults])]
 }
 

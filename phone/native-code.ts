@@ -80,7 +80,9 @@ function readExpoModules(system: PhoneSystem) {
     const sources = files
       .filter((file) => /\.(kt|swift)$/.test(file) && !/\b(test|androidTest|Tests)\b/.test(file))
       .map((file) => readFileSync(path.join(folder, file), 'utf8'))
-    for (const source of sources) Object.assign(modules, readExpoModule(source, sources.join('\n')))
+    for (const source of sources) {
+      Object.assign(modules, readExpoModule(source, sources.join('\n')), readMarkedModule(source))
+    }
   }
   return modules
 }
@@ -135,6 +137,21 @@ function readExpoModule(source: string, all: string): Record<string, ExpoModule>
       ),
     },
   }
+}
+
+/** Newer modules have no definition, but mark their members, as in `@JS suspend fun getLastUpdateTimeAsync(): Double`. */
+function readMarkedModule(source: string): Record<string, ExpoModule> {
+  const name = /^@ExpoModule\("(\w+)"/m.exec(source)?.[1]
+  if (!name) return {}
+  const module: ExpoModule = {functions: [], asyncFunctions: [], properties: [], classes: {}, views: {}}
+  for (const text of source.split(/@JS\b/).slice(1)) {
+    // The mark may give the member another name, as in `@JS("getTime")`.
+    const [head, given, keyword, own] = /^(?:\("(\w+)")?[^]*?\b(func?|va[lr]) (\w+)[^{]*/.exec(text)!
+    const isAsync = /\b(suspend|async)\b/.test(head)
+    const kind = keyword!.startsWith('va') ? 'properties' : isAsync ? 'asyncFunctions' : 'functions'
+    module[kind].push(given ?? own!)
+  }
+  return {[name]: module}
 }
 
 /** For each match, returns its first group and the text in the braces after it. */

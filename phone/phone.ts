@@ -121,7 +121,7 @@ export async function createPhone({
         return Reflect.get(params, param)
       },
     })
-  const context = vm.createContext({TextEncoder, btoa, atob, watchParams})
+  const context = vm.createContext({TextEncoder, TextDecoder, btoa, atob, watchParams})
   engineScript.runInContext(context)
   const engine: Engine = context.phone.switchOn({
     system,

@@ -29,7 +29,7 @@ function findOverlaid({flex, ...props}: Seen['props']) {
 function* faultsOf(node: Seen) {
   const {kind, props, box} = node
   if (kind === 'RCTRawText') yield `a text outside of a Text: "${props.text}"`
-  if (kind.startsWith('RNSVG')) return // Drawings have attributes of their own.
+  if (/^(RNSVG|RNSScreenStackHeaderConfig)/.test(kind)) return // Drawings and headers have attributes of their own.
   for (const [name, value] of Object.entries(props)) {
     if (isRefused(name, value)) yield `phones refuse ${name}: ${JSON.stringify(value) ?? value}`
   }

@@ -10,7 +10,7 @@ test('a phone’s build finds dialler and map app, is always light, keeps its da
 
   expect(ios.infoPlist.LSApplicationQueriesSchemes).toEqual(expect.arrayContaining(['tel', 'iosamap']))
   // An iPhone asks for permissions with these texts.
-  const questions = Object.keys(ios.infoPlist).filter((key) => key.endsWith('UsageDescription'))
+  const questions = Object.keys(ios.infoPlist).filter((key) => key.includes('UsageDescription'))
   expect(Object.keys(config.locales.en.ios).toSorted()).toEqual(questions.toSorted())
 
   const queries = JSON.stringify(android.manifest.manifest.queries)

@@ -27,6 +27,8 @@ export class Animations {
 
   /** Calls that aren't listed here are ignored. */
   readonly module = {
+    // Android has this function for many calls at once. Without it, React Native makes each call by itself.
+    queueAndExecuteBatchedOperations: undefined,
     createAnimatedNode: (id: number, config: Part) => void this.parts.set(id, {offset: 0, ...config}),
     updateAnimatedNodeConfig: (id: number, config: Part) => void Object.assign(this.parts.get(id) ?? {}, config),
     connectAnimatedNodes: (from: number, id: number) => void Object.assign(this.parts.get(id) ?? {}, {from}),

@@ -71,7 +71,6 @@ export function installClock(global: any, clock: Clock) {
   global.setInterval = start(true)
   global.requestAnimationFrame = (draw: (at: number) => void) => clock.start(() => draw(sinceStart()), FRAME)
   global.clearTimeout = global.clearInterval = global.cancelAnimationFrame = clock.stop
-  global.nativePerformanceNow = sinceStart
 
   let priority = PRIORITIES.Normal
   interface Task {

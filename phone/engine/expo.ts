@@ -10,7 +10,6 @@ import type {ExpoModule, Outside} from './types'
 const answersIn = (language: string, now: number): Record<string, unknown> => ({
   'ExpoApplication.nativeApplicationVersion': expo.version,
   'ExpoClipboard.setStringAsync': true,
-  'ExpoFontLoader.getLoadedFonts': [],
   'ExpoLocalization.getLocales': [{languageTag: language, languageCode: language.slice(0, 2), regionCode: 'CN'}],
   'ExpoLocation.getCurrentPositionAsync': positionAt(now),
   'ExpoLocation.getProviderStatusAsync': {locationServicesEnabled: true, gpsAvailable: true, networkAvailable: true},
@@ -85,9 +84,6 @@ export function createExpo(outside: Outside, clock: Clock) {
     NativeModule,
     SharedObject,
     SharedRef,
-    cacheDir: answers['FileSystem.cacheDirectory'],
-    documentsDir: answers['FileSystem.documentDirectory'],
-    expoModulesCoreVersion: {version: '', major: 0, minor: 0, patch: 0},
     getViewConfig: (module: string, view = '') => configs[`${module}/${view}`] ?? null,
     reloadAppAsync: async () => outside.report('the app was started anew'),
     uuidv4: () =>

@@ -8,7 +8,6 @@ const failure = (message: string, code: string) => Object.assign(new Error(messa
 export function createFetchModule({send, encode}: Outside, clock: Clock) {
   class NativeResponse extends SharedObject {
     answer?: ReceivedAnswer & {url: string}
-    bodyUsed = false
 
     get _rawHeaders() {
       return this.answer?.headers ?? []
@@ -25,15 +24,18 @@ export function createFetchModule({send, encode}: Outside, clock: Clock) {
     get redirected() {
       return false
     }
+    // The app's `Response` overrides the functions below, so they can't call each other.
+    private get content() {
+      return Uint8Array.from(encode(this.answer!.text))
+    }
     async text() {
-      this.bodyUsed = true
       return this.answer!.text
     }
     async arrayBuffer() {
-      return Uint8Array.from(encode(await this.text())).buffer
+      return this.content.buffer
     }
     async startStreaming() {
-      return new Uint8Array(await this.arrayBuffer())
+      return this.content
     }
     async cancelStreaming() {}
   }

@@ -55,7 +55,7 @@ export function switchOn(outside: Outside) {
     const owner = path.slice(0, -1).reduce((found, part) => found?.[part], engine)
     if (owner) delete owner[path.at(-1)!]
   }
-  engine.HermesInternal = {hasPromise: () => true, useEngineQueue: () => true, getRuntimeProperties: () => ({})}
+  engine.HermesInternal = {hasPromise: () => true}
 
   const textOf = (value: any) => String(value?.stack ?? (typeof value === 'object' ? JSON.stringify(value) : value))
   const ignore = () => {}

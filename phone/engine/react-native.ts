@@ -118,7 +118,6 @@ export function playModules(
       getAllKeys: (done: Done) => clock.later(() => done(null, [...store.keys()])),
     },
     RNCGeolocation: {getCurrentPosition: (_, done) => clock.later(() => done(positionAt(clock.now)))},
-    RNGestureHandlerModule: {install: () => true, installUIRuntimeBindings: () => true},
   }
 
   const modules = Object.fromEntries(

@@ -1,9 +1,10 @@
-import {LogBox, StatusBar} from 'react-native'
+import {LogBox} from 'react-native'
 import '@/utils/style' // This import must come first, or components of the kit would be drawn in the kit's own colours.
 import {setAsker} from '@/platform/ask-person'
 import {keyboard} from '@/platform/keyboard'
 import {dragWithMouse} from '@/platform/mouse-drag'
 import {keepSplash} from '@/platform/splash'
+import {FirstStatusBar} from '@/platform/status-bar'
 import {system} from '@/platform/system'
 import {analyticsSession} from '@/services/analytics'
 import {handleUnauthorized} from '@/services/login'
@@ -21,8 +22,7 @@ if (system.isBrowser) setAsker(async (...args) => (await import('./stand-ins')).
 export function App() {
   return (
     <>
-      {/* Headers are white. A page that is dark at its top replaces this bar by a `StatusBar` of its own. */}
-      <StatusBar barStyle="dark-content" />
+      <FirstStatusBar />
       <ErrorBoundary>
         <Start />
       </ErrorBoundary>

@@ -1,7 +1,8 @@
 import {useState} from 'react'
-import {Image, Pressable, ScrollView, StatusBar, View} from 'react-native'
+import {Image, Pressable, ScrollView, View} from 'react-native'
 import {LanguageSwitch} from '@/components/common/language-switch'
 import {useSendOnce} from '@/hooks/use-send-once'
+import {LightStatusBar} from '@/kit/light-status-bar'
 import {Overlay} from '@/kit/overlay'
 import {Text} from '@/kit/text'
 import {exitApp} from '@/platform/app-exit'
@@ -32,7 +33,7 @@ export function PrivacyConsent({agreeCallback}: Props) {
   const title = t(isRefusing ? 'common.privacy.youNeedToAgreeThenGoOn' : 'common.privacy.userAgreementHit')
   return (
     <View style={styles.page}>
-      <StatusBar barStyle="light-content" />
+      <LightStatusBar />
       <Image source={require('@/images/start-picture.webp')} resizeMode="cover" style={styles.picture} />
       <Overlay visible={isOpen} opacity={0.5} label={title} style={styles.centred}>
         <View style={styles.card}>

@@ -18,7 +18,7 @@ interface Props extends BackdropSettings {
 export function Backdrop({bgSelBtn, bgImg, bgColor, style, children}: Props) {
   if (bgSelBtn === 'bgImg' && bgImg?.src) {
     return (
-      <CommonImageBackground source={{uri: bgImg.src}} resizeMode="cover" style={[clipped, style]}>
+      <CommonImageBackground source={{uri: bgImg.src}} style={[clipped, style]}>
         {children}
       </CommonImageBackground>
     )

@@ -1,12 +1,9 @@
 /** @jest-environment node */
 import {readFileSync} from 'node:fs'
-import {TextDecoder} from 'node:util'
 import {prepareZXingModule, readBarcodes} from 'zxing-wasm/reader'
 import {encodeBars, encodeQR} from './encode'
 
 beforeAll(() => {
-  // The TextDecoder of phones only knows UTF-8, but the scanner needs more.
-  Object.defineProperty(global, 'TextDecoder', {value: TextDecoder})
   const wasmBinary = readFileSync(require.resolve('zxing-wasm/reader/zxing_reader.wasm')).buffer as ArrayBuffer
   prepareZXingModule({overrides: {wasmBinary}})
 })

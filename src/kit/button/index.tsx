@@ -57,7 +57,7 @@ export function Button({type = 'default', size = 'medium', disabled = false, ...
         const underlay = getUnderlay(look, themedSheet)
         // A button without a background has no colour for the press, and a theme may use one colour for both states.
         // Then the button fades.
-        const isSeen = underlay && underlay !== StyleSheet.flatten(rest).backgroundColor
+        const isSeen = underlay && underlay !== StyleSheet.flatten(rest)?.backgroundColor
         return [
           getButtonWrapperStyles(look, true, themedSheet),
           style,
@@ -68,7 +68,7 @@ export function Button({type = 'default', size = 'medium', disabled = false, ...
       {({pressed}) => {
         const isPressed = pressed && !disabled
         const textStyles = getButtonTextStyles(look, isPressed, themedSheet)
-        const {color} = StyleSheet.flatten(textStyles)
+        const {color} = StyleSheet.flatten(textStyles) ?? {}
         // A transparent button has the same spinner as an opaque one of its type.
         const spinnerLook = getButtonTextStyles({type, size}, isPressed, themedSheet)
         return (
@@ -79,7 +79,7 @@ export function Button({type = 'default', size = 'medium', disabled = false, ...
                 <ActivityIndicator
                   testID="button-activity-indicator"
                   size="small"
-                  color={StyleSheet.flatten(spinnerLook).color}
+                  color={StyleSheet.flatten(spinnerLook)?.color}
                   style={themedSheet.indicator}
                 />
               )}

@@ -9,7 +9,7 @@ import {
 } from 'react'
 import type {ReactNode, Ref} from 'react'
 import {ScrollView} from 'react-native'
-import type {NativeScrollEvent, NativeSyntheticEvent, ViewStyle} from 'react-native'
+import type {NativeScrollEvent, NativeSyntheticEvent, ScrollViewInstance, ViewStyle} from 'react-native'
 import type {getSizes} from './sizes'
 import {Slide} from './slide'
 import {useClock} from './use-clock'
@@ -52,7 +52,7 @@ export function Slider({ref, items, current, onChange, sizes, vertical, ...props
   // Draws what is in sight first. The items that a swipe would bring follow when the page has time for them.
   const looksAhead = useDeferredValue(true, false)
 
-  const view = useRef<ScrollView>(null)
+  const view = useRef<ScrollViewInstance>(null)
   const axis = vertical ? 'y' : 'x'
   // A phone would jump to a new `contentOffset`, so the first one stays.
   const [start] = useState({x: 0, y: 0, [axis]: (current + copies) * length})

@@ -1,6 +1,6 @@
 import {useEffect, useImperativeHandle, useRef} from 'react'
 import type {Ref} from 'react'
-import type {StyleProp, TextInput as NativeTextInput, TextStyle} from 'react-native'
+import type {StyleProp, TextInputInstance, TextStyle} from 'react-native'
 import {getComponentLocale} from '@/kit/locale'
 import type {KitTexts} from '@/kit/locale'
 import {TextInput} from '@/kit/text'
@@ -21,7 +21,7 @@ export interface ControlledTextInputProps extends Omit<TextInputProps, 'value' |
   style?: StyleProp<TextStyle>
   styles?: StyleOverrides<typeof sheet>
   locale?: Partial<KitTexts['Form']>
-  ref?: Ref<NativeTextInput>
+  ref?: Ref<TextInputInstance>
 }
 
 /** A text input without label or border. */
@@ -36,7 +36,7 @@ export function ControlledTextInput({
 }: ControlledTextInputProps) {
   const {locale, placeholder, onChangeText, ...rest} = props
   const texts = getComponentLocale({locale}, 'Form')
-  const input = useRef<NativeTextInput>(null)
+  const input = useRef<TextInputInstance>(null)
   useImperativeHandle(ref, () => input.current!, [])
   useEffect(() => {
     if (focused) input.current?.focus()

@@ -1,5 +1,5 @@
 import {Pressable, View} from 'react-native'
-import type {FlexStyle, PressableProps, StyleProp, ViewProps, ViewStyle} from 'react-native'
+import type {PressableProps, StyleProp, ViewProps, ViewStyle} from 'react-native'
 import {writeOutFlex} from '@/kit/theme/stylesheet'
 import {styles} from './style'
 
@@ -12,10 +12,10 @@ type BoxProps = Omit<ViewProps, 'style'> &
   }
 
 type FlexProps = BoxProps & {
-  direction?: FlexStyle['flexDirection']
-  wrap?: FlexStyle['flexWrap']
-  justify?: 'start' | 'end' | 'between' | 'around' | NonNullable<FlexStyle['justifyContent']>
-  align?: 'start' | 'end' | NonNullable<FlexStyle['alignItems']>
+  direction?: ViewStyle['flexDirection']
+  wrap?: ViewStyle['flexWrap']
+  justify?: 'start' | 'end' | 'between' | 'around' | NonNullable<ViewStyle['justifyContent']>
+  align?: 'start' | 'end' | NonNullable<ViewStyle['alignItems']>
 }
 
 export function Flex({direction = 'row', wrap = 'nowrap', justify = 'start', align = 'center', ...props}: FlexProps) {

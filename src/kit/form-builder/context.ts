@@ -1,5 +1,5 @@
 import {createContext} from 'react'
-import type {TextInput} from 'react-native'
+import type {TextInputInstance} from 'react-native'
 import type {FormInstance} from '@/kit/field-form'
 
 export type LabelAlign = 'inline' | 'top'
@@ -13,7 +13,7 @@ export interface FormSettings {
   /** Checks all fields and tells the page whether they would pass, if the page wants to know at this moment. */
   reportPasses: (trigger: Trigger) => void
   /** The text inputs by field name. Submitting tidies their texts, and puts the focus on the first that is wrong. */
-  inputs: Map<string, {element: TextInput; tidy: ((typed: string) => string) | undefined}>
+  inputs: Map<string, {element: TextInputInstance; tidy: ((typed: string) => string) | undefined}>
 }
 
 export const FormContext = createContext<FormSettings | null>(null)

@@ -1,7 +1,7 @@
 import {use} from 'react'
 import type {ReactNode} from 'react'
 import {View} from 'react-native'
-import type {TextInput} from 'react-native'
+import type {TextInputInstance} from 'react-native'
 import {ControlledTextInput, toText} from '@/kit/field-form/controlled-text-input'
 import type {Binding} from '@/kit/field-form/input-field'
 import {InputItem} from '@/kit/input-item'
@@ -25,7 +25,7 @@ export function TextEditor({field, binding, label, isInline}: TextEditorProps) {
   const styles = themed(sheet, field.styles)
   const input = {
     'aria-label': typeof text === 'string' ? text : fieldProps.placeholder,
-    ref(element: TextInput | null) {
+    ref(element: TextInputInstance | null) {
       if (!name || !element) return
       inputs.set(name, {element, tidy: field.tidy})
       return () => void inputs.delete(name)

@@ -50,7 +50,7 @@ export function Tile({
           aria-label={status ? states[status] : texts.view}
           aria-busy={status === 'uploading'}
           disabled={!press}
-          style={({pressed}) => [look.picture, {borderRadius: frame.borderRadius}, pressed && look.pressed]}
+          style={({pressed}) => [look.picture, {borderRadius: frame?.borderRadius}, pressed && look.pressed]}
           onPress={press}
         >
           <Image resizeMode="cover" {...imageProps} source={{uri: thumbnail}} style={look.whole} />

@@ -1,10 +1,11 @@
 import {isValidElement, use, useState} from 'react'
 import type {ReactElement} from 'react'
-import {Pressable, ScrollView, StatusBar, View} from 'react-native'
+import {Pressable, ScrollView, View} from 'react-native'
 import type {GestureResponderEvent, StyleProp, ViewStyle} from 'react-native'
 import {SafeAreaInsetsContext} from 'react-native-safe-area-context'
 import {chooseAction} from '@/kit/action-sheet'
 import {KitIcon} from '@/kit/icon'
+import {LightStatusBar} from '@/kit/light-status-bar'
 import {getComponentLocale} from '@/kit/locale'
 import {Overlay} from '@/kit/overlay'
 import type {OverlayProps} from '@/kit/overlay'
@@ -55,7 +56,7 @@ export function ImageViewer({data, index = 0, onChange, onClose = () => {}, ...p
   const shown = data[current]
   return (
     <Overlay visible animation={animation} label={texts.name} style={look.screen} onEscape={onClose}>
-      <StatusBar barStyle="light-content" />
+      <LightStatusBar />
       <View testID="image-view-content" style={[look.container, style]}>
         <Gallery
           data={data}

@@ -1,6 +1,6 @@
 import {useRef} from 'react'
 import {Pressable, View} from 'react-native'
-import type {GestureResponderEvent, ViewStyle} from 'react-native'
+import type {GestureResponderEvent, ViewInstance, ViewStyle} from 'react-native'
 import {Text} from '@/kit/text'
 import type {Section} from './sections'
 import type {styles as sheet} from './style'
@@ -16,7 +16,7 @@ interface LettersProps {
 const ownSwipes = {touchAction: 'none'} as ViewStyle
 
 export function Letters({sections, active, onItemPress, styles}: LettersProps) {
-  const bar = useRef<View>(null)
+  const bar = useRef<ViewInstance>(null)
   const follow = ({nativeEvent: {pageY}}: GestureResponderEvent) =>
     bar.current?.measureInWindow((_x, top, _width, height) => {
       const position = Math.floor(((pageY - top) / height) * sections.length)

@@ -1,9 +1,9 @@
 import {useImperativeHandle, useRef, useState} from 'react'
 import type {Ref} from 'react'
-import type {TextInput} from 'react-native'
+import type {TextInputInstance} from 'react-native'
 import type {TextInputProps} from '@/kit/text'
 
-export interface FieldProps extends Omit<TextInputProps, 'onChange' | 'value' | 'editable'> {
+export interface FieldProps extends Omit<TextInputProps, 'onChange' | 'value' | 'editable' | 'rows'> {
   /** Replaces what was typed whenever it changes. */
   value?: string | null
   onChange?: (text: string) => void
@@ -11,7 +11,7 @@ export interface FieldProps extends Omit<TextInputProps, 'onChange' | 'value' | 
   /** If this is false, the field has no button that empties it. */
   clear?: boolean
   onClear?: () => void
-  ref?: Ref<TextInput>
+  ref?: Ref<TextInputInstance>
 }
 
 interface Options {
@@ -28,7 +28,7 @@ export function useField(props: FieldProps, {whenAbsent}: Options) {
     if (value != null || whenAbsent === 'nothing') setText(value ?? '')
   }
   const [isFocused, setFocused] = useState(false)
-  const input = useRef<TextInput>(null)
+  const input = useRef<TextInputInstance>(null)
   useImperativeHandle(ref, () => input.current!, [])
 
   const change = (typed: string) => {
@@ -56,6 +56,6 @@ export function useField(props: FieldProps, {whenAbsent}: Options) {
         setFocused(false)
         onBlur?.(event)
       },
-    } satisfies TextInputProps & {ref: Ref<TextInput>},
+    } satisfies TextInputProps & {ref: Ref<TextInputInstance>},
   }
 }

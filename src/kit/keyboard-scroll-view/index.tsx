@@ -1,12 +1,12 @@
 import {useImperativeHandle, useLayoutEffect, useRef, useState} from 'react'
 import type {Ref} from 'react'
 import {ScrollView, View} from 'react-native'
-import type {ScrollViewProps} from 'react-native'
+import type {ScrollViewInstance, ScrollViewProps, ViewInstance} from 'react-native'
 import {showField, useKeyboard} from './keyboard'
 import {styles} from './style'
 
 export interface KeyboardScrollViewProps extends ScrollViewProps {
-  ref?: Ref<ScrollView>
+  ref?: Ref<ScrollViewInstance>
 }
 
 /**
@@ -14,8 +14,8 @@ export interface KeyboardScrollViewProps extends ScrollViewProps {
  * in use. Sheets and dialogs do this by themselves.
  */
 export function KeyboardScrollView({ref, style, ...props}: KeyboardScrollViewProps) {
-  const frame = useRef<View>(null)
-  const scroller = useRef<ScrollView>(null)
+  const frame = useRef<ViewInstance>(null)
+  const scroller = useRef<ScrollViewInstance>(null)
   useImperativeHandle(ref, () => scroller.current!, [])
   const keyboard = useKeyboard()
   const [overlap, setOverlap] = useState(0)

@@ -1,6 +1,6 @@
 import {useEffect, useState} from 'react'
 import {Keyboard} from 'react-native'
-import type {ScrollView} from 'react-native'
+import type {ScrollViewInstance} from 'react-native'
 import {isIOS} from '@/kit/platform'
 import {getFocusedField} from '@/kit/text'
 
@@ -32,7 +32,7 @@ export function useKeyboard() {
 }
 
 /** Scrolls just as far as needed to show the field in use, if it is in this view. */
-export function showField(scroller: ScrollView | null) {
+export function showField(scroller: ScrollViewInstance | null) {
   const view = scroller?.getNativeScrollRef()
   const field = getFocusedField()
   if (!view || !field || !view.contains(field)) return

@@ -1,6 +1,6 @@
 import {memo, useCallback, useEffect, useImperativeHandle, useLayoutEffect, useRef} from 'react'
 import {ScrollView, View} from 'react-native'
-import type {NativeScrollEvent, NativeSyntheticEvent} from 'react-native'
+import type {NativeScrollEvent, NativeSyntheticEvent, ScrollViewInstance} from 'react-native'
 import {clamp} from 'es-toolkit/math/clamp'
 import {Text} from '@/kit/text'
 import {snapTo} from '@/platform/wheel'
@@ -27,7 +27,7 @@ interface ColumnProps {
 }
 
 export function Column({label, options, row, isNarrow, onTurn, ref}: ColumnProps) {
-  const scroller = useRef<ScrollView>(null)
+  const scroller = useRef<ScrollViewInstance>(null)
   const offset = useRef(0)
   /** The row that was last set or reported. */
   const known = useRef(-1)

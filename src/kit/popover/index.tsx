@@ -1,7 +1,7 @@
 import {Children, cloneElement, isValidElement, useImperativeHandle, useRef, useState} from 'react'
 import type {ReactElement, ReactNode, Ref, RefObject} from 'react'
 import {Pressable, ScrollView, useWindowDimensions, View} from 'react-native'
-import type {DimensionValue, StyleProp, ViewStyle} from 'react-native'
+import type {DimensionValue, StyleProp, ViewInstance, ViewStyle} from 'react-native'
 import {camelCase} from 'es-toolkit/string/camelCase'
 import {Overlay} from '@/kit/overlay'
 import type {OverlayProps} from '@/kit/overlay'
@@ -57,7 +57,7 @@ export function Popover({children, visible, mask = false, closable = true, ref, 
     setGiven(visible)
     if (visible !== undefined) setOpen(visible)
   }
-  const anchor = useRef<View>(null)
+  const anchor = useRef<ViewInstance>(null)
   const open = () => setOpen(true)
   const close = () => setOpen(false)
   useImperativeHandle(ref, () => ({open, close: () => closable && close()}), [closable])
@@ -87,7 +87,7 @@ export function Popover({children, visible, mask = false, closable = true, ref, 
   )
 }
 
-type InnerProps = BoxProps & {anchor: RefObject<View | null>; close: () => void}
+type InnerProps = BoxProps & {anchor: RefObject<ViewInstance | null>; close: () => void}
 
 function Box({anchor, overlay, placement = 'bottom', closable, close, ...props}: InnerProps) {
   const {isShadow, shadowProps, scrollHeight, scrollViewStyle, overlayStyle} = props

@@ -2,6 +2,7 @@ import {NavigationContext, NavigationRouteContext} from '@react-navigation/nativ
 import {createContext, use, useContext, useEffect, useLayoutEffect, useRef, useState} from 'react'
 import type {PropsWithChildren, ReactNode} from 'react'
 import {View} from 'react-native'
+import type {ViewInstance} from 'react-native'
 import {createStore, useStore} from 'zustand'
 import {LocaleContext} from '@/kit/locale'
 import {outOfReach} from '@/kit/out-of-reach'
@@ -102,7 +103,7 @@ Portal.Host = function Host({children}: PropsWithChildren) {
 type LayerViewProps = PropsWithChildren<Pick<Layer, 'isHidden'> & {isCovered: boolean; hasFocus: boolean}>
 
 function LayerView({isHidden = false, isCovered, hasFocus, children}: LayerViewProps) {
-  const view = useRef<View>(null)
+  const view = useRef<ViewInstance>(null)
   useEffect(() => {
     if (hasFocus && view.current) return keyboard.focusLayer(view.current)
   }, [hasFocus])

@@ -1,7 +1,7 @@
 import {cloneElement, useRef, useState} from 'react'
 import type {ReactElement} from 'react'
 import {Pressable, View} from 'react-native'
-import type {StyleProp, TextInput as NativeTextInput, TextStyle, ViewStyle} from 'react-native'
+import type {StyleProp, TextInputInstance, TextStyle, ViewStyle} from 'react-native'
 import {KitIcon} from '@/kit/icon'
 import {keepFocus} from '@/kit/input-item/keep-focus'
 import {getComponentLocale} from '@/kit/locale'
@@ -41,7 +41,7 @@ export function SearchBar({value = '', defaultValue = '', disabled = false, loca
   const {showCancelButton, cancelText = texts.cancel, searchIcon, clearIcon, ...rest} = props
   const {onChange, onSubmit, onFocus, onBlur, onCancel, onClear, wrapperStyle, style, styles: own, ...field} = rest
   const styles = themed(sheet, own)
-  const input = useRef<NativeTextInput>(null)
+  const input = useRef<TextInputInstance>(null)
   const {isFocused, setFocused, handlers} = useFocus({onFocus, onBlur})
 
   const [text, setText] = useState(value || defaultValue)

@@ -1,7 +1,7 @@
 import {Activity, useLayoutEffect, useRef, useState} from 'react'
 import type {ReactNode} from 'react'
 import {ScrollView, View} from 'react-native'
-import type {ScrollViewProps} from 'react-native'
+import type {ScrollViewInstance, ScrollViewProps} from 'react-native'
 import type {styles as sheet} from './style'
 
 interface PagesProps {
@@ -28,7 +28,7 @@ interface SwipeablePagesProps extends PagesProps {
 
 export function SwipeablePages({pages, current, styles, height, onSwipe, scrollViewProps}: SwipeablePagesProps) {
   const [width, setWidth] = useState(0)
-  const pager = useRef<ScrollView>(null)
+  const pager = useRef<ScrollViewInstance>(null)
   const length = height ?? width
   const showCurrent = () => {
     const offset = length * current

@@ -1,7 +1,7 @@
 import {Fragment, useEffect, useRef} from 'react'
 import type {ReactNode} from 'react'
 import {ScrollView, View} from 'react-native'
-import type {LayoutRectangle, ScrollViewProps, StyleProp, ViewStyle} from 'react-native'
+import type {LayoutRectangle, ScrollViewInstance, ScrollViewProps, StyleProp, ViewStyle} from 'react-native'
 import type {styles as sheet} from './style'
 import {TabButton} from './tab-button'
 import type {Kind, TabButtonLook, TabInfo, TabItem} from './tab-button'
@@ -37,7 +37,7 @@ export function TabBar<Tab extends TabItem>({tabs, kind, height, current, styles
   const isSide = kind === 'v'
   const hasManyTabs = kind === 'h' && tabs.length > 5
 
-  const bar = useRef<ScrollView>(null)
+  const bar = useRef<ScrollViewInstance>(null)
   const barWidth = useRef(0)
   const layouts = useRef<LayoutRectangle[]>([])
   const centre = () => {

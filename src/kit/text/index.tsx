@@ -1,5 +1,5 @@
 import {StyleSheet, Text as NativeText, TextInput as NativeTextInput} from 'react-native'
-import type {HostInstance, TextInputProps, TextProps as NativeTextProps} from 'react-native'
+import type {TextInputInstance, TextInputProps, TextInstance, TextProps as NativeTextProps} from 'react-native'
 import {DEFAULT_THEME_VARIABLES} from '@/kit/theme/variables'
 import {system} from '@/platform/system'
 import {tidyChildren} from './tidy'
@@ -13,7 +13,7 @@ export interface TextProps extends NativeTextProps {
 
 // The phone's font-size setting doesn't change the app's texts, so that prices and buttons keep their room.
 
-export function Text({lang, ...props}: TextProps & {ref?: React.Ref<NativeText>}) {
+export function Text({lang, ...props}: TextProps & {ref?: React.Ref<TextInstance>}) {
   const isCut = (props.numberOfLines ?? 0) > 1
   const style = system.isBrowser ? [styles.font, isCut && styles.cut, props.style] : props.style
   return (
@@ -23,7 +23,7 @@ export function Text({lang, ...props}: TextProps & {ref?: React.Ref<NativeText>}
   )
 }
 
-export function TextInput({style, ...props}: TextInputProps & {ref?: React.Ref<NativeTextInput>}) {
+export function TextInput({style, ...props}: TextInputProps & {ref?: React.Ref<TextInputInstance>}) {
   // Without a colour of its own, a placeholder in the browser would be as black as typed text, and typed text on a dark
   // Android phone would be white.
   return (
@@ -36,8 +36,7 @@ export function TextInput({style, ...props}: TextInputProps & {ref?: React.Ref<N
   )
 }
 
-/** Null if no field has the focus. */
-export const getFocusedField = (): HostInstance | null => NativeTextInput.State.currentlyFocusedInput()
+export const getFocusedField = () => NativeTextInput.State.currentlyFocusedInput()
 
 const styles = StyleSheet.create({
   // The library names seven fonts, and the browser looks for each in every size: 20 ms before the first rows of a list.

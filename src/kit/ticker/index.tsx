@@ -1,7 +1,7 @@
 import {Children, useEffect, useRef, useState} from 'react'
 import type {ReactNode} from 'react'
 import {Animated, StyleSheet, View} from 'react-native'
-import type {ViewStyle} from 'react-native'
+import type {ViewInstance, ViewStyle} from 'react-native'
 import {range} from 'es-toolkit/math/range'
 import {useClock} from '@/kit/carousel/use-clock'
 import {outOfReach} from '@/kit/out-of-reach'
@@ -22,7 +22,7 @@ export function Ticker({children, height, interval = 3000}: TickerProps) {
   // The turns are counted on and on, so nothing has to jump back after the last line.
   const [turn, setTurn] = useState(0)
   const [position] = useState(() => new Animated.Value(0))
-  const view = useRef<View>(null)
+  const view = useRef<ViewInstance>(null)
   useClock(view, lines.length > 1, interval, () => setTurn(turn + 1))
 
   useEffect(() => {

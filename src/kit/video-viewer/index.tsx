@@ -1,11 +1,12 @@
 import {isValidElement, useRef, useState} from 'react'
 import type {ReactNode} from 'react'
-import {Pressable, ScrollView, StatusBar, useWindowDimensions, View} from 'react-native'
+import {Pressable, ScrollView, useWindowDimensions, View} from 'react-native'
 import type {StyleProp, ViewStyle} from 'react-native'
 import {useSafeAreaInsets} from 'react-native-safe-area-context'
 import {Carousel} from '@/kit/carousel'
 import {KitIcon} from '@/kit/icon'
 import {Image} from '@/kit/image'
+import {LightStatusBar} from '@/kit/light-status-bar'
 import {getComponentLocale} from '@/kit/locale'
 import {Modal} from '@/kit/modal'
 import type {ModalProps} from '@/kit/modal'
@@ -79,7 +80,7 @@ export function VideoViewer({data = [], index = 0, height = 200, isShowPageNum =
 
   return (
     <Modal visible {...{animation, maskStyle}} onEscape={onClose} title={label} style={styles.modal}>
-      <StatusBar barStyle="light-content" />
+      <LightStatusBar />
       <View testID="video-viewer-wrapper" style={[styles.container, style]}>
         <View style={[styles.headerWrap, {top}]}>
           <View style={styles.closeWrap}>

@@ -1,5 +1,6 @@
 import {useEffect, useRef} from 'react'
 import {Pressable, ScrollView, useWindowDimensions, View} from 'react-native'
+import type {ScrollViewInstance} from 'react-native'
 import {CommonImageBackground} from '@/components/common/image'
 import {Flex} from '@/kit/flex'
 import {Text} from '@/kit/text'
@@ -23,7 +24,7 @@ async function finish() {
 
 export default function Guide() {
   const {width, height} = useWindowDimensions()
-  const pager = useRef<ScrollView>(null)
+  const pager = useRef<ScrollViewInstance>(null)
 
   usePageTitle(t('common.guide.title'))
   useEffect(() => void rememberVersion(), [])
@@ -42,7 +43,7 @@ export default function Guide() {
             style={{width, height}}
             onPress={isLast ? undefined : showNext}
           >
-            <CommonImageBackground source={picture} resizeMode="cover" style={styles.slide}>
+            <CommonImageBackground source={picture} style={styles.slide}>
               <Text style={styles.text}>{t(text)}</Text>
               <View style={styles.dots}>
                 {slides.map(({text: id}) => (

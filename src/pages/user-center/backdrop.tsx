@@ -1,8 +1,8 @@
 import {memo} from 'react'
 import {View} from 'react-native'
-import {LightStatusBar} from '@/components/common/light-status-bar'
 import {SafeTopInset} from '@/constants/settings'
 import {NativeLinearGradient} from '@/kit/gradient'
+import {LightStatusBar} from '@/kit/light-status-bar'
 import {styles} from './style'
 
 const MINT = ['#BCE6E1', '#DDF1EE', '#F7F7F7'] as const

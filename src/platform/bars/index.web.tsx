@@ -3,7 +3,7 @@ import type {PropsWithChildren} from 'react'
 // @ts-expect-error: the library comes without types
 import {createPortal} from 'react-dom'
 import {View} from 'react-native'
-import type {ViewProps, ViewStyle} from 'react-native'
+import type {ViewInstance, ViewProps, ViewStyle} from 'react-native'
 
 const Place = createContext<HTMLElement | null>(null)
 const SetEnding = createContext((_isEnding: boolean) => {})
@@ -48,7 +48,7 @@ export function useBarsLast() {
 
 const last = {order: 1} as ViewStyle
 
-export function Bar({style, ...props}: ViewProps & {ref?: React.Ref<View>}) {
+export function Bar({style, ...props}: ViewProps & {ref?: React.Ref<ViewInstance>}) {
   const place = use(Place)
   const bar = <View {...props} style={[style, last]} />
   return place ? createPortal(bar, place) : bar

@@ -11,7 +11,7 @@ export const disk: Disk = {
     folder.create({intermediates: true, idempotent: true})
     const file = new File(folder, name)
     try {
-      file.write(new Uint8Array(content))
+      await file.write(content)
     } catch (error) {
       if (file.exists) file.delete()
       throw error
@@ -22,7 +22,7 @@ export const disk: Disk = {
     const file = fileAt(path)
     return file.exists ? file.uri : null
   },
-  getMd5: async (path) => fileAt(path).md5 ?? '',
+  getMd5: (path) => fileAt(path).digest('MD5'),
   async remove(path) {
     const file = fileAt(path)
     if (file.exists) file.delete()

@@ -1,3 +1,4 @@
+import {File} from 'expo-file-system'
 import {permissions} from '../permissions'
 import {disk} from './disk'
 import {files, newName} from '.'
@@ -30,15 +31,29 @@ test('a refused or broken download leaves no file', async () => {
   expect(await files.getSize()).toBe(0)
 })
 
+test('a full disk leaves no half file', async () => {
+  jest.spyOn(File.prototype, 'write').mockImplementationOnce(async function (this: File) {
+    this.writeSync('pict')
+    throw new Error('disk full')
+  })
+  answer(200)
+  await expect(files.download('https://mall.example/a.png')).rejects.toMatchObject({reason: 'failed'})
+  expect(await files.getSize()).toBe(0)
+})
+
 test.each([
-  ['https://mall.example/a.png?x-oss-process=image/resize,w_750', '.png'],
-  ['https://mall.example/poster', ''],
-  ['/pictures/a.webp', '.webp'],
-  ['https://mall.com', ''],
-  ['https://mall.example/v1.2/poster', ''],
-  ['https://mall.example/a.tar.gz#top', '.gz'],
-])('%s is saved with the extension "%s"', (url, extension) => {
-  expect(newName(url)).toMatch(new RegExp(`^[a-z0-9]+${extension.replace('.', '\\.')}$`))
+  ['https://mall.example/a.png?x-oss-process=image/resize,w_750', '', '.png'],
+  ['https://mall.example/poster', '', ''],
+  ['/pictures/a.webp', 'application/octet-stream', '.webp'],
+  ['https://mall.com', '', ''],
+  ['https://mall.example/v1.2/poster', '', ''],
+  ['https://mall.example/a.tar.gz#top', '', '.gz'],
+  ['https://mall.example/poster', 'image/png', '.png'],
+  ['https://mall.example/qr.php', 'image/jpeg; charset=utf-8', '.jpeg'],
+  ['https://mall.example/a.svg', 'image/svg+xml', '.svg'],
+  ['https://mall.example/a.bmp', 'image/x-ms-bmp', '.bmp'],
+])('%s of the type "%s" is saved with the extension "%s"', (url, type, extension) => {
+  expect(newName(url, type)).toMatch(new RegExp(`^[a-z0-9]+${extension.replace('.', '\\.')}$`))
 })
 
 test('the album gets the picture, and the caches folder does not keep it', async () => {

@@ -4,11 +4,15 @@ import {permissions} from '../permissions'
 import {disk} from './disk'
 import type {Files} from './types'
 
-/** A name that no other download has. The address's extension stays, because photo albums recognise a picture by it. */
-export function newName(url: string) {
+/**
+ * A name that no other download has. Photo albums recognise a picture by the name's extension. The address may have none,
+ * or a wrong one such as ".php".
+ */
+export function newName(url: string, type: string) {
   const path = url.replace(/^(\w+:)?\/\/[^/]+/, '').split(/[?#]/)[0]
-  const [extension = ''] = /\.[a-z\d]{1,5}$/i.exec(path) ?? []
-  return Date.now().toString(36) + Math.random().toString(36).slice(2, 10) + extension
+  const [, extension] = /^image\/(\w{3,})/i.exec(type) ?? /\.([a-z\d]{1,5})$/i.exec(path) ?? []
+  const name = Date.now().toString(36) + Math.random().toString(36).slice(2, 10)
+  return extension ? `${name}.${extension}` : name
 }
 
 async function download(url: string) {
@@ -18,7 +22,8 @@ async function download(url: string) {
   if (!ok) return {status}
   // The file is written only after the whole answer has come, so a broken connection leaves no half file.
   const content = await response.arrayBuffer()
-  return {status, path: await disk.write(newName(url), content, headers.get('content-type') ?? '')}
+  const type = headers.get('content-type') ?? ''
+  return {status, path: await disk.write(newName(url, type), content, type)}
 }
 
 export const files: Files = {

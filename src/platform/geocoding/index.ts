@@ -1,6 +1,5 @@
 import {withTimeout} from 'es-toolkit/promise/withTimeout'
 import {NativeEventEmitter} from 'react-native'
-import type {NativeModule} from 'react-native'
 import {PlatformError, withReason} from '../error'
 import {getNativeModule} from '../native-module'
 import {phone} from './phone'
@@ -10,13 +9,15 @@ export type {Address, Geocoding, Poi, Surroundings} from './types'
 
 type Operation = 'reGeocode' | 'reGeocodeByAmap' | 'poiSearch'
 
+type NativeEvents = NonNullable<ConstructorParameters<typeof NativeEventEmitter>[0]>
+
 interface Answer {
   requestId: string
   data?: object
   error?: unknown
 }
 
-const service = getNativeModule<NativeModule & Record<Operation, (requestId: string, ...texts: string[]) => void>>(
+const service = getNativeModule<NativeEvents & Record<Operation, (requestId: string, ...texts: string[]) => void>>(
   'GeocodeManager',
 )
 
@@ -24,7 +25,7 @@ const waiting = new Map<string, (answer: Answer) => void>()
 let count = 0
 
 if (service) {
-  new NativeEventEmitter(service as NativeModule).addListener('geocode', (answer: Answer) => {
+  new NativeEventEmitter<{geocode: [Answer]}>(service as NativeEvents).addListener('geocode', (answer) => {
     waiting.get(answer.requestId)?.(answer)
     waiting.delete(answer.requestId)
   })

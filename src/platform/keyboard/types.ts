@@ -1,4 +1,4 @@
-import type {View} from 'react-native'
+import type {ViewInstance} from 'react-native'
 
 export interface Keyboard {
   /** Makes Space press checkboxes, radio buttons and the like, and Enter follow links. Call it once, at the start. */
@@ -7,7 +7,7 @@ export interface Keyboard {
   /**
    * Moves the focus into a page or a layer above it. Returns a function that moves the focus back when that has closed.
    */
-  focusLayer(layer: View): () => void
+  focusLayer(layer: ViewInstance): () => void
 }
 
 /**

@@ -5,7 +5,7 @@ export interface Links {
    */
   canOpen(url: string): Promise<boolean>
   open(url: string): Promise<void>
-  getFirst(): Promise<string | null>
+  getFirst(): Promise<string | null | undefined>
   /** Whether the browser has loaded an open page again. This isn't so if somebody has typed an address. */
   isReload(): boolean
   onOpen(listener: (url: string) => void): () => void

@@ -3,7 +3,7 @@ import type {Draw} from './types'
 
 export const draw: Draw = async (uri, maxSide) => {
   const {ImageManipulator, SaveFormat} = await import('expo-image-manipulator')
-  const context = ImageManipulator.manipulate(uri)
+  const context = ImageManipulator.manipulate(uri, {maxWidth: maxSide, maxHeight: maxSide})
   let image = await context.renderAsync()
 
   async function shrink(factor: number) {
@@ -14,8 +14,6 @@ export const draw: Draw = async (uri, maxSide) => {
     context.resize({width: Math.round(width * factor), height: Math.round(height * factor)})
     image = await context.renderAsync()
   }
-  const factor = maxSide / Math.max(image.width, image.height)
-  if (factor < 1) await shrink(factor)
 
   return {
     shrink,

@@ -25,11 +25,12 @@ const mockRender = jest.fn(async () => ({
 jest.mock('expo-image-manipulator', () => ({
   SaveFormat: {JPEG: 'jpeg', PNG: 'png', WEBP: 'webp'},
   ImageManipulator: {
-    manipulate: () => ({
-      resize: (size: object) => Object.assign(mockSize, size),
-      renderAsync: mockRender,
-      release() {},
-    }),
+    manipulate(_: string, {maxWidth, maxHeight}: {maxWidth: number; maxHeight: number}) {
+      const {width, height} = mockSize
+      const factor = Math.min(1, maxWidth / width, maxHeight / height)
+      mockSize = {width: Math.round(width * factor), height: Math.round(height * factor)}
+      return {resize: (size: object) => Object.assign(mockSize, size), renderAsync: mockRender, release() {}}
+    },
   },
 }))
 

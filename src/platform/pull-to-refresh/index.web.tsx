@@ -1,6 +1,7 @@
 import {clamp} from 'es-toolkit/math/clamp'
 import {useEffect, useEffectEvent, useRef, useState} from 'react'
 import {ActivityIndicator, StyleSheet, View} from 'react-native'
+import type {ViewInstance} from 'react-native'
 import type {PullToRefreshProps} from './types'
 
 const DISC = 36
@@ -14,7 +15,7 @@ const SLIP = 8
 
 /** react-native-web's own component draws nothing. The child is the scroll view. */
 export function PullToRefresh({refreshing, onRefresh, colors, style, children}: PullToRefreshProps) {
-  const frame = useRef<View>(null)
+  const frame = useRef<ViewInstance>(null)
   const [pull, setPull] = useState(0)
   const refresh = useEffectEvent(() => refreshing || onRefresh?.())
   useEffect(() => followPulls(frame.current as unknown as HTMLElement, setPull, () => refresh()), [])

@@ -1,8 +1,15 @@
 import {PreventRemoveContext} from '@react-navigation/native'
 import {NativeStackView} from '@react-navigation/native-stack'
-import {use, useMemo, useSyncExternalStore} from 'react'
+import {forwardRef, use, useMemo, useSyncExternalStore} from 'react'
 import type {ComponentProps} from 'react'
+import {InnerScreen, ScreenContext} from 'react-native-screens'
 import {backSwipe} from '../back-key'
+import {useStatusBarStyle} from '../status-bar'
+
+/** An iPhone asks the screen in front for the colour of the status bar's texts, and ignores `StatusBar`. */
+const Screen: typeof InnerScreen = forwardRef((props, ref) => (
+  <InnerScreen {...props} ref={ref} statusBarStyle={useStatusBarStyle()} />
+))
 
 /**
  * The library's own view, except that an iPhone's swipe back does what Android's back key does. While something takes
@@ -23,7 +30,9 @@ export function StackView({navigation, ...props}: ComponentProps<typeof NativeSt
   )
   return (
     <PreventRemoveContext value={guarded}>
-      <NativeStackView {...props} navigation={reporting} />
+      <ScreenContext value={Screen}>
+        <NativeStackView {...props} navigation={reporting} />
+      </ScreenContext>
     </PreventRemoveContext>
   )
 }

@@ -1,7 +1,7 @@
 import {useEffect, useEffectEvent, useRef} from 'react'
 import type {ComponentProps, PropsWithChildren} from 'react'
 import {StyleSheet, View} from 'react-native'
-import type {ViewStyle} from 'react-native'
+import type {ViewInstance, ViewStyle} from 'react-native'
 import {keyboard} from '../keyboard'
 import type {StackView as NativeView} from '.'
 
@@ -30,7 +30,7 @@ type PageProps = PropsWithChildren<{title: string | undefined; isCovered: boolea
  * was.
  */
 function Page({title, isCovered, onInSight, children}: PageProps) {
-  const view = useRef<View>(null)
+  const view = useRef<ViewInstance>(null)
   const goBack = useRef(() => {})
   const reportInSight = useEffectEvent(onInSight)
   useEffect(() => {

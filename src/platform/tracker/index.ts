@@ -1,5 +1,5 @@
 import {Dimensions} from 'react-native'
-import type {View} from 'react-native'
+import type {ViewInstance} from 'react-native'
 import type {Tracker} from './types'
 
 export type {Tracker}
@@ -8,8 +8,8 @@ export type {Tracker}
 // file.
 const CHECK_MS = 500
 
-const watched = new Map<View, () => void>()
-const inSight = new WeakSet<View>()
+const watched = new Map<ViewInstance, () => void>()
+const inSight = new WeakSet<ViewInstance>()
 let timer: ReturnType<typeof setInterval> | undefined
 
 function check() {

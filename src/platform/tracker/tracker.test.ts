@@ -1,4 +1,4 @@
-import type {View} from 'react-native'
+import type {ViewInstance} from 'react-native'
 import {tracker} from '.'
 
 jest.useFakeTimers()
@@ -8,7 +8,7 @@ test('a view is reported each time that it comes into sight, and not when it is 
   const view = {
     measureInWindow: (report: (x: number, y: number, width: number, height: number) => void) =>
       report(0, top, 300, 200),
-  } as View
+  } as ViewInstance
   const onSeen = jest.fn()
   let end = tracker.watch(view, onSeen)
   const scrollTo = (position: number) => {

@@ -1,6 +1,6 @@
 import {useEffect, useRef} from 'react'
 import {View} from 'react-native'
-import type {ViewProps} from 'react-native'
+import type {ViewInstance, ViewProps} from 'react-native'
 import {sendEvent} from '@/platform/event-sender'
 import type {AnalyticsEvent} from '@/platform/event-sender'
 import {tracker} from '@/platform/tracker'
@@ -34,7 +34,7 @@ interface ExposeViewProps extends ViewProps {
 
 /** Reports an event each time that its content comes into sight. */
 export function ExposeView({isExpose = false, exposeParams, ...props}: ExposeViewProps) {
-  const view = useRef<View>(null)
+  const view = useRef<ViewInstance>(null)
   const {Um_Event_Id: eventId, ...args} = exposeParams ?? {}
   const isNameless = isExpose && !eventId
   // Callers build a new record on every draw, so the effects depend on a text.

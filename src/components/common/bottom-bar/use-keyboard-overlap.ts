@@ -1,5 +1,5 @@
 import {useEffect, useRef, useState} from 'react'
-import type {View} from 'react-native'
+import type {ViewInstance} from 'react-native'
 import {followKeyboard} from '@/kit/keyboard-scroll-view/keyboard'
 
 /**
@@ -8,7 +8,7 @@ import {followKeyboard} from '@/kit/keyboard-scroll-view/keyboard'
  * in its parent.
  */
 export function useKeyboardOverlap() {
-  const frame = useRef<View>(null)
+  const frame = useRef<ViewInstance>(null)
   const [overlap, setOverlap] = useState(0)
   useEffect(
     () =>

@@ -1,7 +1,7 @@
 import {createContext, Fragment, startTransition, use, useCallback, useMemo, useRef, useState} from 'react'
 import type {PropsWithChildren, ReactElement, Ref} from 'react'
-import {StyleSheet, View} from 'react-native'
-import type {StyleProp, ViewProps, ViewStyle} from 'react-native'
+import {View} from 'react-native'
+import type {ViewProps} from 'react-native'
 import {isEqual} from 'es-toolkit/predicate/isEqual'
 import type {FlashListProps, FlashListRef, ListRenderItemInfo} from '@shopify/flash-list'
 // The package's index also loads its benchmarks, and fails to load in tests.
@@ -9,14 +9,10 @@ import {FlashList} from '@shopify/flash-list/dist/FlashList'
 import {useMovedFrom} from '@/hooks/use-moved-from'
 import {outOfReach} from '@/kit/out-of-reach'
 
-export interface CommonFlatListProps<Row> extends Omit<
-  FlashListProps<Row>,
-  'renderItem' | 'style' | 'CellRendererComponent'
-> {
+export interface CommonFlatListProps<Row> extends Omit<FlashListProps<Row>, 'renderItem' | 'CellRendererComponent'> {
   /** Whether the rows answer something else than what the person has chosen. Then they can't be pressed. */
   isOutdated?: boolean
   renderItem: (info: ListRenderItemInfo<Row>) => ReactElement | null
-  style?: StyleProp<ViewStyle>
   ref?: Ref<FlashListRef<Row>>
 }
 
@@ -97,7 +93,7 @@ const DISABLED = {disabled: true}
  * again. Rows that have just moved take no press.
  */
 export function CommonFlatList<Row>(props: CommonFlatListProps<Row>) {
-  const {data, renderItem, keyExtractor = keyOf, isOutdated = false, style, onLoad} = props
+  const {data, renderItem, keyExtractor = keyOf, isOutdated = false, onLoad} = props
   const end = useEnd(props)
   // Only the rows in sight are drawn at first, which halves the wait on a slow phone.
   const [isDrawn, setDrawn] = useState(false)
@@ -125,7 +121,6 @@ export function CommonFlatList<Row>(props: CommonFlatListProps<Row>) {
           }}
           renderItem={drawRow}
           keyExtractor={(_, index) => keys[index]!}
-          style={StyleSheet.flatten(style)}
         />
       </Steady>
     </OutdatedContext>

@@ -1,5 +1,6 @@
 import {useRef, useState} from 'react'
 import {ScrollView, View} from 'react-native'
+import type {ScrollViewInstance} from 'react-native'
 import {Icon} from '@/components/common/icon'
 import {Touchable} from '@/components/common/touchable'
 import {themes} from '@/constants/themes'
@@ -53,7 +54,7 @@ export function DayTimes({days, picked, onPick}: Props) {
 
 /** Scrolls to the chosen time when the list opens. */
 function Times({times, picked, onPick}: Omit<Props, 'days'> & {times: Time[]}) {
-  const list = useRef<ScrollView>(null)
+  const list = useRef<ScrollViewInstance>(null)
   const [first] = useState(() => times.findIndex(({id}) => id === picked) - ROWS_ABOVE)
   const hasBegun = useRef(false)
   function begin() {

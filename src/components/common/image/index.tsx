@@ -1,6 +1,7 @@
-import {ImageBackground} from 'react-native'
-import type {ImageBackgroundProps} from 'react-native'
-import {completeSource, Image} from '@/kit/image'
+import type {PropsWithChildren} from 'react'
+import {StyleSheet, View} from 'react-native'
+import type {StyleProp, ViewStyle} from 'react-native'
+import {Image} from '@/kit/image'
 import type {ImageProps} from '@/kit/image'
 
 /** The kit's `Image` with the shop's placeholder. */
@@ -8,9 +9,14 @@ export const CommonImage = (props: ImageProps) => (
   <Image defaultSource={require('@/images/not-found.webp')} {...props} />
 )
 
-export const CommonImageBackground = ({source, imageStyle, ...props}: ImageBackgroundProps) => (
-  // Without a size, browsers draw one of the app's own pictures as large as its file.
-  <ImageBackground {...props} source={completeSource(source)} imageStyle={[fill, imageStyle]} />
-)
+interface ImageBackgroundProps extends PropsWithChildren<Pick<ImageProps, 'source'>> {
+  style?: StyleProp<ViewStyle>
+}
 
-const fill = {width: '100%', height: '100%'} as const
+/** Draws its children on a picture that covers the whole view. */
+export const CommonImageBackground = ({source, style, children}: ImageBackgroundProps) => (
+  <View style={style}>
+    <Image source={source} resizeMode="cover" style={StyleSheet.absoluteFill} />
+    {children}
+  </View>
+)

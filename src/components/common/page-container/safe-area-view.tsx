@@ -1,6 +1,6 @@
 import type {Ref} from 'react'
 import {View} from 'react-native'
-import type {ViewProps} from 'react-native'
+import type {ViewInstance, ViewProps} from 'react-native'
 import {useSafeAreaInsets} from 'react-native-safe-area-context'
 import {styles} from './style'
 
@@ -10,7 +10,7 @@ export interface SafeAreaViewProps extends ViewProps {
   /** Turn this off to draw a strip in `bottomColor` behind the phone's navigation bar. */
   noBottom?: boolean
   bottomColor?: string
-  ref?: Ref<View>
+  ref?: Ref<ViewInstance>
 }
 
 export function SafeAreaView(props: SafeAreaViewProps) {

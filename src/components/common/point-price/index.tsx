@@ -32,7 +32,7 @@ export const PointPrice = memo(function PointPrice({pointPriceType, pointPrc, ca
     <View style={styles.row}>
       {pointPriceType !== 'POINT_TURN_CASH' && (
         <>
-          <Text style={[styles.amount, {fontSize: amountSize, lineHeight}, props.color && {color: props.color}]}>
+          <Text style={[styles.amount, {fontSize: amountSize, lineHeight}, props.color ? {color: props.color} : null]}>
             {pointPrc ?? '-'}
           </Text>
           {unit(t('common.product.points'))}

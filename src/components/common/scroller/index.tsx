@@ -1,12 +1,12 @@
 import {useImperativeHandle, useLayoutEffect, useState} from 'react'
 import type {Ref} from 'react'
 import {ScrollView, View} from 'react-native'
-import type {ScrollViewProps} from 'react-native'
+import type {ScrollViewInstance, ScrollViewProps} from 'react-native'
 import {showField, useKeyboard} from '@/kit/keyboard-scroll-view/keyboard'
 import {Sight, SightContext} from './sight'
 
 interface Props extends Omit<ScrollViewProps, 'horizontal' | 'stickyHeaderIndices' | 'onContentSizeChange'> {
-  ref?: Ref<ScrollView>
+  ref?: Ref<ScrollViewInstance>
 }
 
 /** Scrolls a page with several lists, and tells them which part of it is on the screen. */

@@ -1,5 +1,5 @@
 import {createContext} from 'react'
-import type {ScrollView, View} from 'react-native'
+import type {ScrollViewInstance, ViewInstance} from 'react-native'
 import {deviceHeight} from '@/constants/settings'
 
 interface Watcher {
@@ -12,8 +12,8 @@ interface Watcher {
 export class Sight {
   top = 0
   height = deviceHeight
-  scroller: ScrollView | null = null
-  private content: View | null = null
+  scroller: ScrollViewInstance | null = null
+  private content: ViewInstance | null = null
   private watchers = new Set<Watcher>()
 
   get bottom() {
@@ -33,8 +33,8 @@ export class Sight {
     return this.height * (this.top > 0 ? 3 : 2)
   }
 
-  setScroller = (scroller: ScrollView | null) => void (this.scroller = scroller)
-  setContent = (content: View | null) => void (this.content = content)
+  setScroller = (scroller: ScrollViewInstance | null) => void (this.scroller = scroller)
+  setContent = (content: ViewInstance | null) => void (this.content = content)
 
   watch(watcher: Watcher) {
     this.watchers.add(watcher)
@@ -63,7 +63,7 @@ export class Sight {
    * Tells how far below the top of the content a view begins. On a covered page it tells nothing, because the browser
    * gives every view there a size of 0.
    */
-  locate(view: View | null, tell: (top: number) => void) {
+  locate(view: ViewInstance | null, tell: (top: number) => void) {
     if (this.content) view?.measureLayout(this.content, (_left, top, width) => width > 0 && tell(top))
   }
 }

@@ -1,5 +1,5 @@
 import {use, useEffect, useRef} from 'react'
-import type {View} from 'react-native'
+import type {ViewInstance} from 'react-native'
 import {usePersistFn} from '@/hooks/use-persist-fn'
 import {SightContext} from './sight'
 import type {Sight} from './sight'
@@ -10,7 +10,7 @@ import type {Sight} from './sight'
  */
 export function usePlace(look: (top: number, sight: Sight) => void) {
   const sight = use(SightContext)
-  const ref = useRef<View>(null)
+  const ref = useRef<ViewInstance>(null)
   const top = useRef<number>(undefined)
 
   const onScroll = usePersistFn(() => {

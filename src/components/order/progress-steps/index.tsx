@@ -1,5 +1,6 @@
 import {useRef} from 'react'
 import {ScrollView, View} from 'react-native'
+import type {ScrollViewInstance} from 'react-native'
 import {Icon} from '@/components/common/icon'
 import {themes} from '@/constants/themes'
 import {getComponentLocale} from '@/kit/locale'
@@ -24,7 +25,7 @@ export function ProgressSteps({steps, current, currentStatus, activeColor = them
   const names = getComponentLocale({}, 'Steps')
   const done = currentStatus === 'finish' ? current + 1 : current
   const isLong = steps.length > MAX_FITTING
-  const view = useRef<ScrollView>(null)
+  const view = useRef<ScrollViewInstance>(null)
   return (
     <ScrollView
       ref={view}

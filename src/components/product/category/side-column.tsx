@@ -1,5 +1,6 @@
 import {useRef} from 'react'
 import {ScrollView, View} from 'react-native'
+import type {ScrollViewInstance} from 'react-native'
 import {range} from 'es-toolkit/math/range'
 import {SkeletonBlock} from '@/components/common/skeleton'
 import {Touchable} from '@/components/common/touchable'
@@ -17,7 +18,7 @@ export function SideColumn<Category extends {id: number; name: string}>({
   selected,
   onSelect,
 }: Props<Category>) {
-  const view = useRef<ScrollView>(null)
+  const view = useRef<ScrollViewInstance>(null)
   // A link may select a category far down the list.
   const showSelected = () => view.current?.scrollTo({y: Math.max(0, selected - 4) * ENTRY_HEIGHT, animated: false})
   return (

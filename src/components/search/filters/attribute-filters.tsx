@@ -1,6 +1,7 @@
 import {useState} from 'react'
 import type {RefObject} from 'react'
 import {View} from 'react-native'
+import type {ViewInstance} from 'react-native'
 import {xor} from 'es-toolkit/array/xor'
 import {FilterButtons} from '@/components/common/filter-buttons'
 import {Icon} from '@/components/common/icon'
@@ -14,7 +15,7 @@ import {FilterChip} from './filter-chip'
 import {styles} from './style'
 
 /** The filters for users who sell for a commission: "in stock", and a panel below the bar for each attribute. */
-export function AttributeFilters({bar}: {bar: RefObject<View | null>}) {
+export function AttributeFilters({bar}: {bar: RefObject<ViewInstance | null>}) {
   const {args, aggregations, filter} = useSearch()
   const {inStock, attributes: applied = {}} = args
   const [openGroup, setOpenGroup] = useState<string>()

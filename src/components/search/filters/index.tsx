@@ -1,5 +1,6 @@
 import {useRef} from 'react'
 import {ScrollView, View} from 'react-native'
+import type {ViewInstance} from 'react-native'
 import {t} from '@/services/intl'
 import {useSearch} from '../context'
 import {AttributeFilters} from './attribute-filters'
@@ -10,7 +11,7 @@ import {styles} from './style'
 
 export function QuickFilters() {
   const {isDistribution} = useSearch()
-  const bar = useRef<View>(null)
+  const bar = useRef<ViewInstance>(null)
   return (
     <View ref={bar} collapsable={false} style={styles.bar}>
       <ScrollView

@@ -1,6 +1,6 @@
 import {useCallback, useMemo, useRef} from 'react'
 import {Animated, View} from 'react-native'
-import type {ScrollView} from 'react-native'
+import type {ScrollViewInstance} from 'react-native'
 import {chunk} from 'es-toolkit/array/chunk'
 import type {FrontItem} from '@/api/item/search'
 import type {ShopRecord} from '@/api/item/shop'
@@ -43,7 +43,7 @@ export function SearchResults({itemCols, onAdded}: Props) {
 
   // Old rows stay until new ones come, except when products replace shops, or shops products.
   const isFull = rows.length > 0 && (!isOutdated || isShops === areShops(args))
-  const view = useRef<ScrollView>(null)
+  const view = useRef<ScrollViewInstance>(null)
   const scrollToTop = () => view.current?.scrollTo({y: 0, animated: false})
   const {face, opacity, refreshControl, onEndReached} = usePagedView(search, isFull, scrollToTop)
 

@@ -1,6 +1,7 @@
 import {useEffect, useState} from 'react'
 import type {PropsWithChildren, RefObject} from 'react'
 import {View} from 'react-native'
+import type {ViewInstance} from 'react-native'
 import {Overlay} from '@/kit/overlay'
 import {styles} from './style'
 
@@ -9,7 +10,7 @@ type Props = PropsWithChildren<{
   /** The panel's name for screen readers. */
   label: string | undefined
   onClose: () => void
-  containerRef: RefObject<View | null>
+  containerRef: RefObject<ViewInstance | null>
 }>
 
 // A screen that slides in, or has just been laid out, reaches its place only after this time.

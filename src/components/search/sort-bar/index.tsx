@@ -1,5 +1,6 @@
 import {useRef, useState} from 'react'
 import {View} from 'react-native'
+import type {ViewInstance} from 'react-native'
 import {Icon} from '@/components/common/icon'
 import {Touchable} from '@/components/common/touchable'
 import {themes} from '@/constants/themes'
@@ -43,7 +44,7 @@ export function SortBar({currentIndex, ...columns}: Props) {
   const {args, sort, inShop, isDistribution, isInternal} = useSearch()
   const {sortType} = args
   const {optionalParams} = useSearchParams()
-  const bar = useRef<View>(null)
+  const bar = useRef<ViewInstance>(null)
   const [isOpen, setOpen] = useState(false)
 
   const change = (changes: Partial<SearchArgs>) =>

@@ -1,7 +1,7 @@
 import {useEffect, useRef, useState} from 'react'
 import type {PropsWithChildren} from 'react'
 import {Animated, PanResponder, View} from 'react-native'
-import type {PanResponderGestureState, ViewStyle} from 'react-native'
+import type {PanResponderGestureState, ViewInstance, ViewStyle} from 'react-native'
 import {deviceHeight, deviceWidth, SafeTopInset} from '@/constants/settings'
 import {usePersistFn} from '@/hooks/use-persist-fn'
 import {atRest, underFinger} from './place'
@@ -36,7 +36,7 @@ export function Float({size, children}: PropsWithChildren<{size: Size}>) {
     return spring.stop
   }, [position, x, y, isDragged])
 
-  const layer = useRef<View>(null)
+  const layer = useRef<ViewInstance>(null)
   const corner = useRef({x: 0, y: 0})
   const fingerOf = ({moveX, moveY}: PanResponderGestureState) => ({
     x: moveX - corner.current.x,

@@ -1,6 +1,6 @@
 import {useMemo, useRef, useState} from 'react'
 import {ScrollView, View} from 'react-native'
-import type {LayoutRectangle} from 'react-native'
+import type {LayoutRectangle, ScrollViewInstance} from 'react-native'
 import {getShopList} from '@/api/item/shop'
 import {LoadFailed} from '@/components/common/load-failed'
 import {NoData} from '@/components/common/no-data'
@@ -77,7 +77,7 @@ interface TabsProps {
 }
 
 function Tabs({shops, chosenId, colour, onChoose}: TabsProps) {
-  const bar = useRef<ScrollView>(null)
+  const bar = useRef<ScrollViewInstance>(null)
   const places = useRef(new Map<number, LayoutRectangle>())
   // This is only the least width: branches differ at the end of their names, which must not be cut off.
   const minWidth = shops.length < 3 ? deviceWidth / shops.length : deviceWidth * 0.333

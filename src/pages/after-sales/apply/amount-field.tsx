@@ -1,6 +1,6 @@
 import {useRef} from 'react'
 import {Pressable, View} from 'react-native'
-import type {TextInput as Input} from 'react-native'
+import type {TextInputInstance} from 'react-native'
 import {Text, TextInput} from '@/kit/text'
 import {Toast} from '@/kit/toast'
 import {t} from '@/services/intl'
@@ -17,7 +17,7 @@ interface Props {
 const PLACEHOLDER = '0.00'
 
 export function AmountField({amount, most, onChange}: Props) {
-  const field = useRef<Input>(null)
+  const field = useRef<TextInputInstance>(null)
   function change(text: string) {
     const fault = faultOf(text, most)
     if (fault) Toast.info(t(fault))

@@ -1,5 +1,5 @@
 import {useEffect, useRef, useState} from 'react'
-import type {ScrollView} from 'react-native'
+import type {ScrollViewInstance} from 'react-native'
 import {getApiBasicUserCertificationDefault} from '@/api/basic/certification'
 import {BarButton, BottomBar} from '@/components/common/bottom-bar'
 import {FormSection} from '@/components/common/form-section'
@@ -28,7 +28,7 @@ export default function EpidemicRegister() {
   const saved = data.preOrderCommonData?.buyerInformation
   const mobile = shopperMobileOf(data)
   const form = useRef<FormHandle<MedicineRegistration>>(null)
-  const scroller = useRef<ScrollView>(null)
+  const scroller = useRef<ScrollViewInstance>(null)
   const [isPromised, setPromised] = useState(false)
   const {data: person} = useAnswer(saved ? null : getApiBasicUserCertificationDefault, undefined, {once: true})
   useEffect(() => {

@@ -1,7 +1,7 @@
 import {createContext, use} from 'react'
 import type {PropsWithChildren} from 'react'
 import {View} from 'react-native'
-import type {ScrollView} from 'react-native'
+import type {ScrollViewInstance, ViewInstance} from 'react-native'
 import type {MessageId} from '@/locales/zh-cn'
 import {createStyle} from '@/utils/style'
 
@@ -13,8 +13,8 @@ const styles = createStyle({spot: {padding: 12, margin: -12, pointerEvents: 'box
 
 /** The places where the buyer fills in what a message asks for. The page moves there when it shows the message. */
 export class Spots {
-  scroller: {current: ScrollView | null} = {current: null}
-  messages = new Map<View, MessageId | undefined>()
+  scroller: {current: ScrollViewInstance | null} = {current: null}
+  messages = new Map<ViewInstance, MessageId | undefined>()
 
   show(message: MessageId) {
     const frame = this.scroller.current?.getNativeScrollRef()

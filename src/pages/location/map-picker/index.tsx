@@ -1,6 +1,6 @@
 import {useRef} from 'react'
 import {Animated, View} from 'react-native'
-import type {ScrollView} from 'react-native'
+import type {ScrollViewInstance} from 'react-native'
 import {PageContainer} from '@/components/common/page-container'
 import {useDebounced} from '@/hooks/use-debounced'
 import {useFade} from '@/hooks/use-fade'
@@ -59,7 +59,7 @@ export default function PoiMapPicker() {
   const [center, setCenter] = useMapCenter(start)
   const places = useNearby(useDebounced(center, MOVING_MS) ?? {})
   const opacity = useFade(places.isOutdated)
-  const list = useRef<ScrollView>(null)
+  const list = useRef<ScrollViewInstance>(null)
   const isStillShown = useStillShown()
 
   function move(to: Spot) {

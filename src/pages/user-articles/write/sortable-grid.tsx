@@ -1,7 +1,7 @@
 import {useEffect, useLayoutEffect, useRef, useState} from 'react'
 import type {Key, PropsWithChildren, ReactElement} from 'react'
 import {Animated, Easing, PanResponder, View} from 'react-native'
-import type {PanResponderGestureState, ViewStyle} from 'react-native'
+import type {PanResponderGestureState, ViewInstance, ViewStyle} from 'react-native'
 import {usePersistFn} from '@/hooks/use-persist-fn'
 import {cornerOf, heightFor, keepInside, placeAt, placeDuring, targetOf} from './places'
 import type {Point} from './places'
@@ -40,7 +40,7 @@ export function SortableGrid({cells, movable, onMove, onDrag}: Props) {
     return position
   }
 
-  const grid = useRef<View>(null)
+  const grid = useRef<ViewInstance>(null)
   const corner = useRef<Point>({x: 0, y: 0})
   const touched = useRef(-1)
   const isWanted = usePersistFn((_: unknown, {moveX, moveY, dx, dy}: PanResponderGestureState) => {

@@ -1,5 +1,5 @@
 import {useEffect, useRef} from 'react'
-import type {View} from 'react-native'
+import type {ViewInstance} from 'react-native'
 import {getApiItemContentCommentPageCommentWithChildren} from '@/api/item/comment'
 import {getApiItemContentUpQueryStatistics} from '@/api/item/user-operations'
 import {Header} from '@/components/common/header'
@@ -36,7 +36,7 @@ export function AllEvaluations() {
   const counts = useAnswer(getApiItemContentUpQueryStatistics, {targetId: skuIds, targetType: 'ORDER_LINE_SKU'})
   const evaluations = usePagination({getData: getEvaluations, initArgs: {assistTargetId: skuIds.join(',')}})
   useBackKey(() => showEvaluations(false))
-  const view = useRef<View>(null)
+  const view = useRef<ViewInstance>(null)
   useEffect(() => keyboard.focusLayer(view.current!), [])
 
   const reload = (change?: Pick<Query, 'filter'>) => {

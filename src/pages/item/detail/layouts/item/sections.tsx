@@ -1,6 +1,6 @@
 import {memo, useDeferredValue, useMemo, useRef} from 'react'
 import {View} from 'react-native'
-import type {LayoutChangeEvent, ScrollView} from 'react-native'
+import type {LayoutChangeEvent, ScrollViewInstance} from 'react-native'
 import {Scroller} from '@/components/common/scroller'
 import {RecommendItems} from '@/components/product/recommend-items'
 import {useCurrentRoute} from '@/hooks/use-current-route'
@@ -41,7 +41,7 @@ export const Sections = memo(function Sections({openSkuSheet, ...groups}: Props)
   // The lower sections are drawn after the buyer can see the upper ones.
   const hasRest = useDeferredValue(true, false)
 
-  const scroller = useRef<ScrollView>(null)
+  const scroller = useRef<ScrollViewInstance>(null)
   const followScroll = useRef<(offset: number) => void>(null)
   const heights = useRef<Heights>({item: 0, evaluation: 0, detail: 0})
   const measure = (section: keyof Heights) => (event: LayoutChangeEvent) => {
