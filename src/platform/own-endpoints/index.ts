@@ -11,9 +11,12 @@ const own = {url: 'https://localhost', domains: ['']}
 export const setBackend = (url: string, domain: string) =>
   Object.assign(own, {url, domains: [`.${new URL(url).hostname}`, `.${domain}`]})
 
-/** Phones read some letters as others, such as "ｍ" as "m". So a host with an odd letter counts as the backend's. */
+/**
+ * Android reads some letters as others when it loads an address: "ß" as "ss", and U+1806 as nothing. So a host with such
+ * letters, which `URL` writes as "xn--…", counts as the backend's.
+ */
 const isOwn = (host: string) =>
-  /[^\w.:[\]-]/.test(host) || own.domains.some((domain) => `.${host.replace(/\.$/, '')}`.endsWith(domain))
+  /[^\w.:[\]-]|\bxn--/.test(host) || own.domains.some((domain) => `.${host.replace(/\.$/, '')}`.endsWith(domain))
 
 /** Servers read "//api/", "/%61pi/" and "/x%2F../api/" in different ways, so a folder `api` counts at any depth. */
 function isEndpoint(path: string) {

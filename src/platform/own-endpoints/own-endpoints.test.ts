@@ -15,6 +15,7 @@ test.each([
   `https://other.example\\@mall.example.com/${DELETE}`,
   `https://ｍall.example.com/${DELETE}`,
   `https://%6dall.example.com/${DELETE}`,
+  `https://m\u1806all.example.com/${DELETE}`,
   `ht\ntps://mall.example.com/a\tpi/x`,
   `/pictures/../${DELETE}`,
   `/pictures/%2E%2e/${DELETE}`,
