@@ -91,13 +91,16 @@ export class Views {
     })
   }
 
-  /** The view's place within the window. */
-  private boxOf(node: Node): Box | undefined {
+  /** The view's place within the window, or where it would be if nothing had been scrolled. */
+  private boxOf(node: Node, isScrolled = true): Box | undefined {
     if (!node?.view.shown) return undefined
     let {x, y} = node.view.box
     for (let up = node.view.parent; up; up = up.parent) {
-      x += up.box.x - up.scrolled.x
-      y += up.box.y - up.scrolled.y
+      x += up.box.x
+      y += up.box.y
+      if (!isScrolled) continue
+      x -= up.scrolled.x
+      y -= up.scrolled.y
     }
     return {...node.view.box, x, y}
   }
@@ -167,8 +170,8 @@ export class Views {
       done(x, y, width, height)
     },
     measureLayout: (node: Node, other: Node, failed: () => void, done: Measured) => {
-      const box = this.boxOf(node)
-      const base = this.boxOf(other)
+      const box = this.boxOf(node, false)
+      const base = this.boxOf(other, false)
       if (!box || !base) return failed()
       return done(box.x - base.x, box.y - base.y, box.width, box.height)
     },

@@ -38,7 +38,7 @@ export function ScanPanel({onRead}: Props) {
       <ScanWindow isRunning={!problem}>
         {/* A browser has no settings to open. */}
         {problem === 'denied' && hasNativeModules && (
-          <Button type="primary" style={styles.settings} onPress={() => void Linking.openSettings()}>
+          <Button type="primary" capsule style={styles.settings} onPress={() => void Linking.openSettings()}>
             {setting}
           </Button>
         )}

@@ -17,7 +17,7 @@ export const styles = createStyle({
   bottomLeft: {bottom: 0, left: 0, borderBottomWidth: 2, borderLeftWidth: 2},
   bottomRight: {bottom: 0, right: 0, borderBottomWidth: 2, borderRightWidth: 2},
   line: {height: LINE_HEIGHT, backgroundColor: '$color_primary'},
-  settings: {margin: 'auto'},
+  settings: {minWidth: 120, height: 40, margin: 'auto', paddingVertical: 0},
   // In the browser, the scanner has a button of its own at the lower edge.
   below: {flex: 1, alignItems: 'center', minHeight: 200, paddingBottom: 80, backgroundColor: 'rgba(0, 0, 0, 0.5)'},
   // There is always room for two lines, because some hints need them.

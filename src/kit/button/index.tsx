@@ -68,7 +68,7 @@ export function Button({type = 'default', size = 'medium', disabled = false, ...
       {({pressed}) => {
         const isPressed = pressed && !disabled
         const textStyles = getButtonTextStyles(look, isPressed, themedSheet)
-        const {color} = StyleSheet.flatten(textStyles) ?? {}
+        const color = StyleSheet.flatten(textStyles)?.color
         // A transparent button has the same spinner as an opaque one of its type.
         const spinnerLook = getButtonTextStyles({type, size}, isPressed, themedSheet)
         return (

@@ -123,6 +123,16 @@ test('the fields show the values that the page sets, clears or resets', async ()
   expect(shown()).toEqual(['欧阳明月', ''])
 })
 
+test('a text that is normalized to what the field holds already shows normalized', async () => {
+  render(
+    <FormBuilder initialValues={{mobile: '13800138000'}}>
+      <FormBuilder.Field<Order> name="mobile" label="手机号" normalize={(typed: string) => typed.replaceAll(' ', '')} />
+    </FormBuilder>,
+  )
+  await type('手机号', '138 0013 8000')
+  expect(screen.getByDisplayValue('13800138000')).toBeTruthy()
+})
+
 test.each([
   {passesVerifyTrigger: true, typing: [false, true], leaving: []},
   {passesVerifyTrigger: 'onBlur', typing: [], leaving: [true]},

@@ -2,6 +2,7 @@ import {useImperativeHandle, useLayoutEffect, useRef, useState} from 'react'
 import type {ComponentProps, ReactNode, Ref} from 'react'
 import {AccessibilityInfo} from 'react-native'
 import type {StyleProp, ViewStyle} from 'react-native'
+import {mapValues} from 'es-toolkit/object/mapValues'
 import {FieldForm, useForm} from '@/kit/field-form'
 import type {FieldFormProps, FormInstance} from '@/kit/field-form'
 import {List} from '@/kit/list'
@@ -113,9 +114,14 @@ export function FormBuilder<Values = any>({
   const remember = () => {
     untouched.current = form.getFieldsValue(true)
   }
+  const tidyAll = <Part extends object>(values: Part) =>
+    mapValues(values, (value: unknown, name) =>
+      typeof value === 'string' ? (inputs.get(name as string)?.tidy?.(value) ?? value) : value,
+    ) as Part
   const fillIn: FormHandle<Values>['fillIn'] = (answer, about) => {
-    const before = untouched.current ?? {}
-    const part = pickUntouched(answer, {now: form.getFieldsValue(true), before, about})
+    const before = tidyAll(untouched.current ?? {})
+    // People who type their own number with a small "x", or their name with a blank, are still the same people.
+    const part = pickUntouched(tidyAll(answer), {now: tidyAll(form.getFieldsValue(true)), before, about})
     if (!part) return false
     form.setFieldsValue(part as never)
     untouched.current = {...before, ...part}

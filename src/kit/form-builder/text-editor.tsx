@@ -60,6 +60,7 @@ export function TextEditor({field, binding, label, isInline}: TextEditorProps) {
   return (
     <InputItem
       {...input}
+      normalize={field.normalize}
       inputStyle={[fieldProps.multiline && styles.growing, fieldProps.inputStyle]}
       style={[isHigh ? styles.lines : styles.line, style]}
     >

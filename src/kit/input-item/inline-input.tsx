@@ -33,7 +33,7 @@ export interface InlineInputProps extends Omit<FieldProps, 'style'> {
 
 export function InlineInput({children, extra, alignment = 'right', type = 'normal', ...props}: InlineInputProps) {
   const {message, popover = false, messageStyle, messageTextStyle, styles: overrides, ...rest} = props
-  const {inputStyle, style, clear, clearIcon, onClear, onChange, defaultValue, ...input} = rest
+  const {inputStyle, style, clear, clearIcon, onClear, onChange, normalize, defaultValue, ...input} = rest
   const styles = themed(sheet, overrides)
   const isUnit = typeof extra === 'string'
   const {change, focus, canClear, handlers} = useField(props, {whenAbsent: 'typed'})

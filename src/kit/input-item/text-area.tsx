@@ -23,7 +23,8 @@ export interface TextAreaProps extends Omit<FieldProps, 'style'> {
 }
 
 export function TextArea({children, rows = 1, count = 0, autoHeight = false, showUnderLine, ...props}: TextAreaProps) {
-  const {inputStyle, style, styles: overrides, clear, clearIcon, onClear, onChange, defaultValue, ...input} = props
+  const {inputStyle, style, styles: overrides, clear, clearIcon, onClear, ...rest} = props
+  const {onChange, normalize, defaultValue, ...input} = rest
   const styles = themed(sheet, overrides)
   const {text, change, canClear, handlers} = useField(props, {whenAbsent: 'nothing'})
   const hasLabel = typeof children === 'string'

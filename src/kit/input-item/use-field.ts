@@ -7,6 +7,11 @@ export interface FieldProps extends Omit<TextInputProps, 'onChange' | 'value' | 
   /** Replaces what was typed whenever it changes. */
   value?: string | null
   onChange?: (text: string) => void
+  /**
+   * Cleans what was typed or pasted, before the field shows it. A parent that cleans only `value` can't do this: if
+   * somebody pastes the same number again, `value` stays the same, and the field would keep the pasted text.
+   */
+  normalize?: ((typed: string) => string) | undefined
   disabled?: boolean
   /** If this is false, the field has no button that empties it. */
   clear?: boolean
@@ -20,7 +25,8 @@ interface Options {
 }
 
 export function useField(props: FieldProps, {whenAbsent}: Options) {
-  const {value, defaultValue = '', onChange, onChangeText, onFocus, onBlur, clear = true, disabled, ref} = props
+  const {value, defaultValue = '', onChange, onChangeText, onFocus, onBlur} = props
+  const {normalize, clear = true, disabled, ref} = props
   const [text, setText] = useState(value ?? defaultValue)
   const [given, setGiven] = useState(value)
   if (value !== given) {
@@ -32,8 +38,9 @@ export function useField(props: FieldProps, {whenAbsent}: Options) {
   useImperativeHandle(ref, () => input.current!, [])
 
   const change = (typed: string) => {
-    setText(typed)
-    onChange?.(typed)
+    const clean = normalize?.(typed) ?? typed
+    setText(clean)
+    onChange?.(clean)
   }
   return {
     text,

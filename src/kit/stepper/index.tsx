@@ -98,7 +98,7 @@ export function KitStepper({
   const reduceColor = isLowest(shown) ? styles.subIconDisabledColor : styles.subIconColor
   const addColor = isHighest(shown) ? styles.addIconDisabledColor : styles.addIconColor
   const inputStyle = styles[`${key}_input`]
-  const {minWidth} = StyleSheet.flatten([inputStyle, props.inputStyle]) ?? {}
+  const minWidth = StyleSheet.flatten([inputStyle, props.inputStyle])?.minWidth
   return (
     <View testID="stepper-wrapper" style={[styles.commonWrap, styles[`${key}_wrapper`], props.style]}>
       <StepButton

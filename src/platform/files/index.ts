@@ -10,7 +10,7 @@ import type {Files} from './types'
  */
 export function newName(url: string, type: string) {
   const path = url.replace(/^(\w+:)?\/\/[^/]+/, '').split(/[?#]/)[0]
-  const [, extension] = /^image\/(\w{3,})/i.exec(type) ?? /\.([a-z\d]{1,5})$/i.exec(path) ?? []
+  const [, extension] = /^image\/(?!x-|vnd)(\w+)/i.exec(type) ?? /\.([a-z\d]{1,5})$/i.exec(path) ?? []
   const name = Date.now().toString(36) + Math.random().toString(36).slice(2, 10)
   return extension ? `${name}.${extension}` : name
 }

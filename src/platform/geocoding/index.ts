@@ -9,23 +9,19 @@ export type {Address, Geocoding, Poi, Surroundings} from './types'
 
 type Operation = 'reGeocode' | 'reGeocodeByAmap' | 'poiSearch'
 
-type NativeEvents = NonNullable<ConstructorParameters<typeof NativeEventEmitter>[0]>
-
 interface Answer {
   requestId: string
   data?: object
   error?: unknown
 }
 
-const service = getNativeModule<NativeEvents & Record<Operation, (requestId: string, ...texts: string[]) => void>>(
-  'GeocodeManager',
-)
+const service = getNativeModule<Record<Operation, (requestId: string, ...texts: string[]) => void>>('GeocodeManager')
 
 const waiting = new Map<string, (answer: Answer) => void>()
 let count = 0
 
 if (service) {
-  new NativeEventEmitter<{geocode: [Answer]}>(service as NativeEvents).addListener('geocode', (answer) => {
+  new NativeEventEmitter<{geocode: [Answer]}>(service as never).addListener('geocode', (answer) => {
     waiting.get(answer.requestId)?.(answer)
     waiting.delete(answer.requestId)
   })

@@ -3,7 +3,7 @@ import type {CSSProperties} from 'react'
 import {View} from 'react-native'
 import {askPerson} from '../ask-person'
 import {withReason} from '../error'
-import type {PlatformError, Reason} from '../error'
+import type {PlatformError} from '../error'
 import {later} from '../later'
 import {say} from '../page-language/index.web'
 import {pictures} from '../pictures'
@@ -58,7 +58,7 @@ export function CodeCamera({style, children, onRead, onProblem, ...props}: CodeC
       ({reason}: PlatformError) => reason !== 'cancelled' && onRead({isBroken: true}),
     )
 
-  const fail = (problem: Reason | undefined) => {
+  const fail: CodeCameraProps['onProblem'] = (problem) => {
     setBroken(true)
     onProblem(problem)
   }

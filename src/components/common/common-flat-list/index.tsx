@@ -1,4 +1,4 @@
-import {createContext, Fragment, startTransition, use, useCallback, useMemo, useRef, useState} from 'react'
+import {createContext, Fragment, use, useCallback, useMemo, useRef} from 'react'
 import type {PropsWithChildren, ReactElement, Ref} from 'react'
 import {View} from 'react-native'
 import type {ViewProps} from 'react-native'
@@ -93,10 +93,8 @@ const DISABLED = {disabled: true}
  * again. Rows that have just moved take no press.
  */
 export function CommonFlatList<Row>(props: CommonFlatListProps<Row>) {
-  const {data, renderItem, keyExtractor = keyOf, isOutdated = false, onLoad} = props
+  const {data, renderItem, keyExtractor = keyOf, isOutdated = false} = props
   const end = useEnd(props)
-  // Only the rows in sight are drawn at first, which halves the wait on a slow phone.
-  const [isDrawn, setDrawn] = useState(false)
   const keys = useMemo(() => getKeys(data ?? [], keyExtractor), [data, keyExtractor])
   // When a row leaves the screen, the library gives its component to another item, with all of its state: one product
   // would show another one's quantity. A key for each row prevents that, and costs a tenth of the time. The library
@@ -111,14 +109,10 @@ export function CommonFlatList<Row>(props: CommonFlatListProps<Row>) {
       <Steady keys={keys}>
         <FlashList
           maintainVisibleContentPosition={DISABLED}
-          drawDistance={isDrawn ? AHEAD : 1}
+          drawDistance={AHEAD}
           {...props}
           {...(props.onEndReached && end)}
           CellRendererComponent={Cell}
-          onLoad={(info) => {
-            startTransition(() => setDrawn(true))
-            onLoad?.(info)
-          }}
           renderItem={drawRow}
           keyExtractor={(_, index) => keys[index]!}
         />

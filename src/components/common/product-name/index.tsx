@@ -18,7 +18,7 @@ interface Props extends Pick<TextProps, 'role' | 'accessible'> {
 /** A product's name on a card. A long name is cut before the size or dose at its end, which always shows. */
 export function ProductName({name, size, lines = 2, style, ...props}: Props) {
   const whole = withSize(name, size)
-  const {fontSize = 14} = StyleSheet.flatten(style) ?? {}
+  const fontSize = StyleSheet.flatten(style)?.fontSize ?? 14
   const shortenTo = (width: number) => shorten(whole, size, width / fontSize, lines)
   // Set only if the name has to be changed to fit, so that all other names render once.
   const [width, setWidth] = useState<number>()

@@ -61,6 +61,7 @@ test('staff who order for a customer register the customer’s number', async ()
 test.each([
   {typed: '林大山', why: 'another buyer gets none of them', number: ''},
   {typed: '林小满', why: 'the same person gets the number', number: '310101199205201224'},
+  {typed: '林 小满', why: 'a blank makes no other person', number: '310101199205201224'},
 ])('the user’s own data arrive late: $why', async ({typed, number}) => {
   await openPage(
     'EpidemicRegister',

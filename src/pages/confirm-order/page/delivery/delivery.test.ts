@@ -310,10 +310,13 @@ test('a wrong phone number is reported when the buyer leaves the field', async (
   expect(screen.getByText('请输入正确的手机号')).toBeTruthy()
 })
 
-test('the store gets a pasted phone number without blanks and country code', async () => {
+test('a phone number that is pasted twice loses its blanks and country code, on the screen and for the store', async () => {
   const {sent} = await checkOut([ibuprofen])
   await press('到店自提')
-  await fill('请输入手机号', '+86 138 1234 5678')
+  for (let time = 0; time < 2; time++) {
+    await fill('请输入手机号', '+86 138 1234 5678')
+    expect(screen.getByDisplayValue('13812345678')).toBeVisible()
+  }
   await press('提交订单')
   expect(sent('/api/trade/order/create')).toMatchObject([{body: {pickupPhone: '13812345678'}}])
 })

@@ -45,7 +45,8 @@ function PhoneRow() {
         autoComplete="tel"
         clear={false}
         styles={fieldStyles}
-        onChange={(typed) => void writeSlot({pickupMobile: toMobile(typed)})}
+        normalize={toMobile}
+        onChange={(pickupMobile) => void writeSlot({pickupMobile})}
         onBlur={() => fault && Toast.fail(t(fault))}
       >
         {t('trade.preorder.table.reserveMobileLabel')}
