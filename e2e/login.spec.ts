@@ -106,3 +106,24 @@ test('the next user sees nothing of the last one', async ({page, sandbox}) => {
   await expect(page.getByText('用户7777')).toBeVisible()
   await expect(page.getByText('小满')).toBeHidden()
 })
+
+test('two tabs never show two people, and a guest’s tab keeps what is typed', async ({context, page}) => {
+  await page.goto('/search/pop')
+  const field = page.getByRole('textbox')
+  await field.fill('感冒')
+  const other = await context.newPage()
+  await other.goto('/login')
+  const reading = page.waitForResponse('**/current-user')
+  await logIn(other)
+  await reading
+  await expect(field).toHaveValue('感冒')
+
+  await page.goto('/buyer/orders')
+  await expect(page.getByText(/^共\d件/).first()).toBeVisible()
+  await other.goto('/account/setting')
+  await other.getByRole('button', {name: '退出登录'}).click()
+  await other.getByRole('dialog').getByRole('button', {name: '退出登录'}).click()
+  await other.getByRole('tab', {name: '我的'}).click()
+  await logIn(other, '19900007777')
+  await expect(page.getByText('暂无相关订单')).toBeVisible()
+})

@@ -8,6 +8,7 @@ import {loadMissingSlots} from '@/services/common-data'
 import {useEnv} from '@/services/environment'
 import {stateOf} from '@/services/links'
 import {installPathRouter} from '@/services/links/path-intercept'
+import {askOnceKnown} from '@/services/login/by-link'
 import {NavigationService} from '@/services/navigation'
 import {followPage} from '@/services/shopping-mode'
 import {getEarlyLink} from './early-link'
@@ -45,6 +46,7 @@ export function Mall({firstPage}: {firstPage: FirstPage}) {
         onReady={() => {
           installPathRouter(host)
           onRouteChange()
+          void askOnceKnown()
         }}
         onStateChange={onRouteChange}
       >

@@ -57,10 +57,10 @@ test.each([
   },
   {
     ...title,
-    why: 'a name, the tax number and a bank',
-    theirs: {taxpayerCode: '91310115MA1K4X7Q', regBankName: '望潮银行'},
+    why: 'a company stays with its tax number',
+    theirs: {taxpayerCode: '91310115MA1K4X7Q', regBankName: '望潮银行', regPhone: undefined},
     own: ['公司名称', '上海松果'],
-    saved: {company: '上海松果', taxpayerCode: '91310115MA1K4X7Q', regBankName: '望潮银行', regPhone: '021-50990012'},
+    saved: {company: '上海松果', taxpayerCode: '91310115MA1K4X7Q2T', regBankName: '望潮银行', regPhone: undefined},
   },
   {
     ...title,
@@ -78,6 +78,13 @@ test.each([
     own: ['姓名', '张桂兰'],
     saved: {name: '张桂兰', certificateNumber: unverified.certificateNumber, allergy: '青霉素'},
   },
+  {
+    ...patient,
+    why: 'a phone number, and who is the default patient',
+    theirs: {isDefault: true},
+    own: ['手机号', '19900008888'],
+    saved: {mobile: '19900008888', isDefault: true},
+  },
 ] as const)('two people correct the same record from two phones: $why', async (row) => {
   const {sandbox} = await row.open()
   const read = async () => (await sandbox.getData()).users[90001]![row.list] as {id: number | string}[]
@@ -85,5 +92,6 @@ test.each([
   await sandbox.setData({users: {90001: {[row.list]: others}}})
   await fill(row.own[0], row.own[1])
   await press(row.button)
-  expect((await read()).find(({id}) => id === row.id)).toMatchObject(row.saved)
+  const saved = (await read()).find(({id}) => id === row.id)
+  expect(saved).toEqual({...saved, ...row.saved})
 })

@@ -93,3 +93,16 @@ test.each([
   await act(() => jest.advanceTimersByTimeAsync(2000))
   expect(read).toHaveBeenCalledTimes(reads)
 })
+
+test.each([
+  {page: 'AddressManage', record: /3号楼602室$/},
+  {page: 'InvoiceList', record: /林小满/},
+  {page: 'UserCertification', record: '林*满'},
+] as const)('what was deleted on $page is gone, although the answer got lost', async ({page, record}) => {
+  const {sandbox} = await openPage(page, {}, {as})
+  expect(screen.getByText(record)).toBeVisible()
+  await press(screen.getAllByText('删除')[0]!)
+  await sandbox.trouble('*', {does: 'lose-answer', times: 1})
+  await press('删除')
+  expect(screen.queryByText(record)).toBeNull()
+})

@@ -1,6 +1,6 @@
 import {useEffect} from 'react'
 import {sendWith} from '@/api/request'
-import {isAnythingUnderWay, onceAllIsDone} from '@/platform/under-way'
+import {isAnythingUnderWay, onAllDone} from '@/platform/under-way'
 import {useIsScreenShownDeferred} from '@/services/navigation'
 import {usePersistFn} from './use-persist-fn'
 import {useReturnToApp} from './use-return-to-app'
@@ -11,6 +11,7 @@ const LONG_MS = 5 * 60_000
  * Calls `read` when the content of this screen may be out of date:
  * - The person comes back to the app after a long time. With `isLive`, any time counts.
  * - A change is done that was still being sent when the person came to this screen.
+ * - A press has failed. The backend may have done what was asked, or the record has changed elsewhere.
  *
  * Requests that `read` sends at once fail without a message, so it should then keep the old content.
  */
@@ -23,15 +24,17 @@ export function useReadAgain(read: () => unknown, isLive = false) {
   )
   const isShown = useIsScreenShownDeferred()
   useEffect(() => {
-    if (!isShown || !isAnythingUnderWay()) return
-    let callOff: (() => void) | undefined
+    if (!isShown) return
+    let hasComeEarly = false
     // A press that has only opened this screen ends at once, and then nothing has to be read again.
-    const timer = setTimeout(() => {
-      if (isAnythingUnderWay()) callOff = onceAllIsDone(readQuietly)
+    const timer = setTimeout(() => (hasComeEarly = isAnythingUnderWay()))
+    const stop = onAllDone((hasFailed) => {
+      if (hasComeEarly || hasFailed) readQuietly()
+      hasComeEarly = false
     })
     return () => {
       clearTimeout(timer)
-      callOff?.()
+      stop()
     }
   }, [isShown, readQuietly])
 }

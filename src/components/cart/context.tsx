@@ -1,7 +1,9 @@
 import {createContext, use, useMemo, useRef, useState} from 'react'
 import type {PropsWithChildren} from 'react'
 import {replaceEqualDeep} from '@tanstack/react-query'
-import {RequestError} from '@/api/request'
+import {delay} from 'es-toolkit/promise/delay'
+import {createStore} from 'zustand/vanilla'
+import {isUnanswered, RequestError} from '@/api/request'
 import {postApiTradeCartRender} from '@/api/trade/cart'
 import type {CalculatedCart, CartCommonParams} from '@/api/trade/cart'
 import type {RequestOptions} from '@/api/types'
@@ -11,8 +13,12 @@ import {useCartCommonParams} from '@/hooks/use-cart-common-params'
 import {createPendingChanges} from '@/hooks/use-debounced-action'
 import {usePersistFn} from '@/hooks/use-persist-fn'
 import {useRouteParams} from '@/hooks/use-route-params'
+import {useStillShown} from '@/hooks/use-still-shown'
 import {useTellFailure} from '@/hooks/use-tell-failure'
+import {DOUBLE_TAP_MS} from '@/kit/use-settled'
+import {Toast} from '@/kit/toast'
 import {getCommonData, refresh, shopperIdOf, useCommonData} from '@/services/common-data'
+import {t} from '@/services/intl'
 
 declare module '@/services/navigation/types' {
   interface RouteParams {
@@ -36,7 +42,8 @@ interface CartActions {
   reload: () => Promise<void>
   /**
    * Waits for all changes, even those that a quantity field hasn't sent yet, and returns the newest cart. It returns
-   * `undefined` if a change failed, so that the buyer first sees the result.
+   * `undefined` if one of them is refused, and once after a change without an answer, so that the buyer first sees the
+   * cart as it is.
    */
   settle: () => Promise<CalculatedCart | undefined>
   /** The cart is the tab's page, so there is nothing to go back to. */
@@ -65,6 +72,12 @@ export const useCart = () => useProvided(use(StateContext))
 
 type Change = Parameters<CartActions['change']>[0]
 
+/**
+ * By shopper, whether a change had no answer since they were last asked to check the cart. They may order from another
+ * page than the one on which they made the change.
+ */
+const mustCheck = createStore<Record<string, boolean>>(() => ({}))
+
 /** The state of one cart. Each page with a cart has its own provider. */
 export function CartProvider({isInTab = false, children}: PropsWithChildren<{isInTab?: boolean}>) {
   const {shopId, businessType} = useRouteParams<'Cart'>({shopId: 'number'})
@@ -91,7 +104,7 @@ export function CartProvider({isInTab = false, children}: PropsWithChildren<{isI
    * Sends a request and shows its answer, unless a later request was answered first. Returns `false` if the cart on the
    * screen may differ from the backend's.
    */
-  const ask = usePersistFn(async (request: Change) => {
+  const ask = usePersistFn(async (request: Change, isForChange = false) => {
     const number = ++requests.current.sent
     setError(undefined)
     try {
@@ -109,21 +122,23 @@ export function CartProvider({isInTab = false, children}: PropsWithChildren<{isI
       if (!(reason instanceof RequestError)) console.error(reason)
       if (number === requests.current.sent) setError(reason)
       requests.current.failed++
+      if (isForChange && isUnanswered(reason)) mustCheck.setState({[`${shopperId}`]: true})
       return false
     }
   })
 
+  const isStillShown = useStillShown()
   const actions = useMemo<CartActions>(() => {
-    const load = (options?: RequestOptions) =>
+    const load = (options?: RequestOptions, isForChange?: boolean) =>
       ask(async (common) => {
         const {longitude: lon, latitude: lat} = DEFAULT_LOCATION
         return (await postApiTradeCartRender({...common, geo: common.location.geo ?? {lon, lat}}, options)) ?? {}
-      })
+      }, isForChange)
     const {add, finish} = createPendingChanges()
     const sendChange = async (request: Change) => {
       setChanges((count) => count + 1)
       // If changes overlap, or one fails or has no answer, only the backend knows what is in the cart. So it is asked.
-      if (!(await ask(request))) await load({quiet: true})
+      if (!(await ask(request, true))) await load({quiet: true}, true)
       setChanges((count) => count - 1)
     }
     return {
@@ -131,7 +146,14 @@ export function CartProvider({isInTab = false, children}: PropsWithChildren<{isI
       async settle() {
         const {failed} = requests.current
         await finish()
-        return requests.current.failed === failed ? latest.current : undefined
+        const shopper = `${shopperIdOf(getCommonData())}`
+        if (!mustCheck.getState()[shopper]) return requests.current.failed === failed ? latest.current : undefined
+        if ((await load()) && (await isStillShown())) {
+          mustCheck.setState({[shopper]: false})
+          Toast.info(t('trade.cart.check'))
+          await delay(DOUBLE_TAP_MS) // The next press orders, so the second tap of a double tap must not count.
+        }
+        return undefined
       },
       async reload() {
         await load({failsOnPage: true})
@@ -139,7 +161,7 @@ export function CartProvider({isInTab = false, children}: PropsWithChildren<{isI
       isInTab,
       businessType: businessType === 'O2O' ? 'O2O' : 'B2C',
     }
-  }, [ask, isInTab, businessType])
+  }, [ask, isStillShown, isInTab, businessType])
 
   const state = useMemo<CartState>(
     () => ({cart, isChanging: changes > 0, error: cart ? undefined : error}),

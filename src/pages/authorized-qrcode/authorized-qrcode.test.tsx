@@ -29,6 +29,15 @@ test('the computer gets one answer, and another one only if the first has failed
   ])
 })
 
+test('after a yes without an answer, a no that comes too late doesn’t hide that the computer may be signed in', async () => {
+  const {sandbox} = await openPage('AuthorizedQrcode', {uid: '7'}, {as: mobiles.shopper})
+  await sandbox.trouble('*/authorize', {does: 'lose-answer', times: 1})
+  await pass(500)
+  await press('确认登录电脑端')
+  await press('取消登录')
+  expect(screen.getByText(/电脑可能已经登录您的账号/)).toBeOnTheScreen()
+})
+
 test('the page says what the computer gets access to, and ignores a double tap on the page before', async () => {
   const {sent} = await openPage('AuthorizedQrcode', {uid: '7'}, {as: mobiles.shopper})
   for (const text of [/小满 199\*{4}1234/, /全部信息/, /自己刚刚/]) expect(screen.getByText(text)).toBeOnTheScreen()

@@ -1,9 +1,9 @@
 import {useState} from 'react'
+import {isUnanswered} from '@/api/request'
 import {
   postApiUserWebQrcodeAuthorize as login,
   postApiUserWebQrcodeCancelAuthorize as cancelLogin,
 } from '@/api/user/qr-code'
-import {accountNameOf} from '@/components/account/account-name'
 import {Scroller} from '@/components/common/scroller'
 import {useSendOnce} from '@/hooks/use-send-once'
 import {Button} from '@/kit/button'
@@ -12,6 +12,7 @@ import {Text} from '@/kit/text'
 import {useSettled} from '@/kit/use-settled'
 import {useCommonData} from '@/services/common-data'
 import {t} from '@/services/intl'
+import {accountNameOf} from '@/services/login/account-name'
 import {NavigationService, useIsScreenShown} from '@/services/navigation'
 import {styles} from './style'
 
@@ -23,11 +24,17 @@ export function Question({uid}: {uid: string}) {
   const {user} = useCommonData()
   const hasSettled = useSettled(useIsScreenShown())
   const [pressed, setPressed] = useState<typeof login>()
+  const [mayBeLoggedIn, setMayBeLoggedIn] = useState(false)
 
   // Both buttons share one guard, since the computer takes only one answer.
   const [answer, isBusy, isStillShown] = useSendOnce(async (send: typeof login) => {
     setPressed(() => send)
-    await send({uid})
+    try {
+      await send({uid})
+    } catch (error) {
+      if (send === login && isUnanswered(error)) setMayBeLoggedIn(true)
+      throw error
+    }
     if (await isStillShown()) NavigationService.goBack()
   })
 
@@ -36,7 +43,7 @@ export function Question({uid}: {uid: string}) {
       <Image source={require('@/images/computer-login.webp')} style={styles.picture} />
       <Text style={styles.question}>{t('common.webLogin.question')}</Text>
       <Text style={styles.account}>{accountNameOf(user)}</Text>
-      <Text style={styles.warning}>{t('common.webLogin.warning')}</Text>
+      <Text style={styles.warning}>{t(mayBeLoggedIn ? 'common.webLogin.unsure' : 'common.webLogin.warning')}</Text>
       <Button
         type="primary"
         loading={isBusy && pressed === login}

@@ -27,6 +27,7 @@ export const keepers = {
   'standIn.permission.storage': 'phone',
   // The login empties this itself. After somebody else has signed in, it still has to know whose page this was.
   authorized_from: 'phone',
+  userBeforeLink: 'phone', // This still counts after a link has signed somebody else in.
 
   lastUserId: 'person',
   '@liveSearchHistory': 'person',

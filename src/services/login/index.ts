@@ -9,6 +9,7 @@ import type {CurrentUser} from '@/api/user/account'
 import {mainRoutes, memberPages} from '@/constants/routes'
 import type {PageName, RouteName} from '@/constants/routes'
 import {Toast} from '@/kit/toast'
+import {otherTabs} from '@/platform/other-tabs'
 import {storage} from '@/platform/storage'
 import {isAnythingUnderWay, markUnderWay} from '@/platform/under-way'
 import {forgetPerson, getCommonData, refresh, untilStarted, useCommonData} from '@/services/common-data'
@@ -317,3 +318,12 @@ export async function forgetUser() {
   await forgetPerson()
   await refresh('routeController', (now) => ({...now, showAuth: true}))
 }
+
+// Somebody has signed in on another tab of the browser. From now on, what is sent here goes to that account.
+otherTabs.onWrite('lastUserId', async (id) => {
+  const {user} = getCommonData()
+  if (!user.id) {
+    await refresh('user', slots.user.initialData)
+    await isUserKnown()
+  } else if (id !== `${user.id}`) otherTabs.reload()
+})

@@ -29,12 +29,9 @@ export function AfterSaleActions({afterSale, source, refreshData}: Props) {
   const {key, open, ...sheet} = useSheet()
   const [isOutdated, markOutdated] = useOutdated(afterSale)
   const [withdraw, isBusy] = useSendOnce(async () => {
-    try {
-      await postApiTradeReverseBuyerRevoke({id})
-    } finally {
-      markOutdated()
-      await refreshData() // This also runs after a failure, because perhaps only the answer got lost.
-    }
+    await postApiTradeReverseBuyerRevoke({id})
+    markOutdated()
+    await refreshData()
   })
   const askToWithdraw = () =>
     showConfirmDialog(t('trade.afterSales.ifSureToCancelApplication'), t('trade.afterSales.closeApply'), withdraw, {

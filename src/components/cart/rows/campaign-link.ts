@@ -32,17 +32,12 @@ export function campaignLinkOf({satisfied, giftSendType, display}: CartCampaign)
 
 /** Opens the search for goods that count for a campaign. It also makes the cart's lines count for that campaign. */
 export function useGatherOrder({id, lines, groupType, ...campaign}: CartCampaign) {
-  const {isInTab, businessType, reload} = useCartActions()
+  const {isInTab, businessType} = useCartActions()
 
   return useSendOnce(async () => {
     const isStillShown = createStillWanted()
     const cartLines = lines?.map((lineId) => ({id: lineId, ...asChosenCampaign({id, groupType})}))
-    try {
-      if (cartLines?.length) await postApiTradeCartUpdateCampaign({needRefreshCart: false, cartLines})
-    } catch (error) {
-      void reload() // Another phone may have changed the cart.
-      throw error
-    }
+    if (cartLines?.length) await postApiTradeCartUpdateCampaign({needRefreshCart: false, cartLines})
     if (!(await isStillShown())) return
     const order: GatherCampaign = {
       campaignId: id,

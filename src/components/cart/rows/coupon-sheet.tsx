@@ -1,6 +1,5 @@
 import {View} from 'react-native'
 import type {MemberCoupon} from '@/api/coupon'
-import {useCartActions} from '@/components/cart/context'
 import {BottomSheet} from '@/components/common/bottom-sheet'
 import {CouponItem} from '@/components/coupon/coupon-item'
 import {useReceived} from '@/components/coupon/received'
@@ -16,7 +15,6 @@ interface Props {
 }
 
 export function CouponSheet({visible, onClose, coupons, onReceived}: Props) {
-  const {reload} = useCartActions()
   const [shown, keep] = useReceived(coupons)
   return (
     <BottomSheet
@@ -27,14 +25,7 @@ export function CouponSheet({visible, onClose, coupons, onReceived}: Props) {
     >
       <View style={styles.coupons}>
         {shown.map((coupon) => (
-          <CouponItem
-            key={coupon.coupon?.id}
-            data={coupon}
-            isOffer
-            onFailure={reload}
-            onReceived={keep}
-            onReceivedInCart={onReceived}
-          />
+          <CouponItem key={coupon.coupon?.id} data={coupon} isOffer onReceived={keep} onReceivedInCart={onReceived} />
         ))}
       </View>
     </BottomSheet>

@@ -13,7 +13,6 @@ import {Text} from '@/kit/text'
 import {later} from '@/platform/later'
 import {t} from '@/services/intl'
 import {createStillWanted} from '@/services/navigation'
-import {attempt} from './attempt'
 import {offersOf} from './operations'
 import type {Operation} from './operations'
 import {styles} from './style'
@@ -40,10 +39,9 @@ export function OrderActions({order, source, parcel, refreshData: load}: Props) 
     markOutdated()
     return load(delayMs)
   }
-  const [run, isBusy] = useSendOnce(({act}: Operation) => {
-    const job = {order, source, parcel, refreshData, openSheet, isStillShown: createStillWanted()}
-    return attempt(refreshData, () => act(job))
-  })
+  const [run, isBusy] = useSendOnce(({act}: Operation) =>
+    act({order, source, parcel, refreshData, openSheet, isStillShown: createStillWanted()}),
+  )
 
   const {buttons, menu} = offersOf(order, source)
   // The sheet must stay open when its operation leaves the order without buttons.

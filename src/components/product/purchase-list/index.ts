@@ -1,11 +1,16 @@
 import {useEffect, useEffectEvent} from 'react'
-import {create} from 'zustand'
+import {delay} from 'es-toolkit/promise/delay'
+import {create, createStore} from 'zustand'
 import type {FrontItem} from '@/api/item/search'
 import {postApiQueryQualityLimit} from '@/api/item/product'
+import {isUnanswered} from '@/api/request'
 import {nameOf} from '@/components/product/card-parts/name'
 import {createPendingChanges} from '@/hooks/use-debounced-action'
 import {useStillShown} from '@/hooks/use-still-shown'
+import {DOUBLE_TAP_MS} from '@/kit/use-settled'
+import {Toast} from '@/kit/toast'
 import {getCommonData, shopperIdOf, useCommonData} from '@/services/common-data'
+import {t} from '@/services/intl'
 import {loginIntercept} from '@/services/login'
 import {useIsScreenShownDeferred} from '@/services/navigation'
 import {checkPurchaseLimit} from './quality-limit'
@@ -28,11 +33,21 @@ const changes = new Map<string, Change[]>()
 const {add, finish} = createPendingChanges()
 let failures = 0
 
-/** Waits for every change, even one that is still being typed. Returns false if any of them couldn't be stored. */
-export async function untilStored() {
+/** By user, whether a change had no answer since they were last asked to check the list. */
+const mustCheck = createStore<Record<number, boolean>>(() => ({}))
+
+/**
+ * Waits for every change, even one that is still being typed. Returns false if any of them was refused, and once after
+ * a change without an answer, so that the buyer first sees the list as it is.
+ */
+export async function untilStored(userId: number) {
   const before = failures
   await finish()
-  return failures === before
+  if (!mustCheck.getState()[userId]) return failures === before
+  mustCheck.setState({[userId]: false})
+  Toast.info(t('trade.cart.check'))
+  await delay(DOUBLE_TAP_MS) // The next press orders, so the second tap of a double tap must not count.
+  return false
 }
 
 const skuOf = (item: FrontItem) => item.defaultSkuId || item.id
@@ -160,6 +175,7 @@ export function usePurchase(item: FrontItem) {
     } catch (error) {
       console.error('处理失败:', error)
       failures++
+      if (isUnanswered(error)) mustCheck.setState({[userId]: true})
     } finally {
       changes.delete(key)
       show(held)

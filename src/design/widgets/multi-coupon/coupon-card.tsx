@@ -25,14 +25,9 @@ interface Props {
 /** The whole ticket can be pressed, because its button is too low for a thumb. */
 export function CouponCard({offer, look, style, reload}: Props) {
   const [receive, isBusy] = useSendOnce(async () => {
-    try {
-      await receiveOffer(offer)
-      Toast.info(t('common.couponItem.applySuccess'))
-    } finally {
-      // The card must stay busy until the new list has come, because its coupon can't be received again. After a failure
-      // the list tells whether the shopper has it all the same.
-      await reload()
-    }
+    await receiveOffer(offer)
+    Toast.info(t('common.couponItem.applySuccess'))
+    await reload() // The card must stay busy until the new list has come, because its coupon can't be received again.
   })
 
   const isStrip = look === 'strip'

@@ -1,10 +1,11 @@
 import {screen} from '@testing-library/react-native'
 import {geocoding} from '@/platform/geocoding'
-import {refresh} from '@/services/common-data'
+import {getCommonData, refresh} from '@/services/common-data'
 import {finishLogin} from '@/services/login'
 import {NavigationService} from '@/services/navigation'
 import {change, fill, mobiles, openPage, pass, press, settle} from '@/testing/open-page'
 import type {Sandbox} from '../../../../sandbox/control-client'
+import type {Trouble} from '../../../../sandbox/session'
 import {getGap} from './fields'
 
 const as = mobiles.shopper
@@ -80,6 +81,28 @@ test.each([
   const detail = isFound ? 'A座801室' : 'A座802室'
   expect(addresses.filter((one) => one.receiverName === '陆青杉')).toMatchObject([{detail}])
 })
+
+test.each<Trouble[]>([[{does: 'offline', times: 1}], [{does: 'offline', times: 2}], [{does: 'fail', times: 2}]])(
+  'the checkout gets the new address, which is saved once, although the list has failed: %j',
+  async (trouble) => {
+    const {sandbox, stack} = await openPage('CreateAddress', {from: 'PreOrder'}, {as, over: ['PreOrder']})
+    await fill('姓名', '陆青杉')
+    await fill('手机号', '19900004321')
+    await fill('详细地址', 'A座801室')
+    await comeBackFromMap(inBeijing)
+    await sandbox.trouble('*/address/list', trouble)
+    await press('保存')
+    if (trouble.times === 2) {
+      expect(screen.queryByText('创建成功')).toBeNull()
+      await press('保存')
+    }
+    expect(stack()).toEqual(['Main', 'PreOrder'])
+    const {addresses} = (await sandbox.getData()).users[90001]!
+    const [{id}, ...others] = addresses.filter((one) => one.receiverName === '陆青杉') as [{id: number}]
+    expect(others).toEqual([])
+    expect(getCommonData().preOrderCommonData?.selectedAddress).toMatchObject({id})
+  },
+)
 
 test('each mistake is explained below its field', async () => {
   const {sent} = await openPage('CreateAddress', {addressId: 502}, {as})

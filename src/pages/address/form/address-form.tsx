@@ -3,6 +3,7 @@ import {isEqual} from 'es-toolkit/predicate/isEqual'
 import {getApiBasicAddressList} from '@/api/basic/address'
 import type {ReceiveAddress} from '@/api/basic/address'
 import {changing, forSamePerson, meanwhile} from '@/api/changes'
+import {RequestError} from '@/api/request'
 import {BarButton, BottomBar} from '@/components/common/bottom-bar'
 import {FormSection} from '@/components/common/form-section'
 import {Sections} from '@/components/common/section'
@@ -129,15 +130,24 @@ export function AddressForm({id, address, place, needsStreet, from}: Props) {
         type: 'O2O',
       })
     }
+    const create = async (made?: ReceiveAddress) => {
+      await send(made?.id)
+      if (!from) return undefined
+      return findSaved(values).catch(({code, message}: RequestError) => {
+        // Without a status the error counts as unanswered. Otherwise the next press would save the address twice.
+        throw new RequestError(code, message)
+      })
+    }
     // The checkout waits for the end of all this. So a buyer who returns there early sees the order with the new address.
     await changing('addresses', async () => {
-      await (id ? send() : createOnce((made) => send(made?.id), values))
+      let made: ReceiveAddress | undefined
+      if (id) await send()
+      else made = await createOnce(create, values)
       const done = id ? 'trade.address.updateSuccessful' : 'trade.address.createSuccessful'
       // Whoever has gone on may be changing an order's address by now, and would think that "updated" is about the order.
       Toast.info(t((await isStillShown()) ? done : 'trade.address.saved'), 2)
-      const made = !id && from && (await findSaved(values).catch(() => undefined))
       const isWanted = (await isStillShown()) || (from === 'PreOrder' && isSameOrder())
-      if (made && isWanted) await setChosenAddress(made, from)
+      if (from && made && isWanted) await setChosenAddress(made, from)
     })
     if (await isStillShown()) NavigationService.goBack()
   })

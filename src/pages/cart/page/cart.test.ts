@@ -310,6 +310,40 @@ test('a refused change keeps the buyer in the cart, which shows the old quantity
   ])
 })
 
+const submit = () => press(/^去结算/)
+const isAskedToCheck = () => !!screen.queryByText(/请核对购物车/)
+
+test('after an untick without an answer the buyer sees the newest cart before they can order it', async () => {
+  const {sandbox, shown} = await openPage('Cart', {}, asShopper)
+  await sandbox.trouble('*/trade/cart/*', {does: 'offline'})
+  await tick(COLD)
+  await submit()
+  expect([isAskedToCheck(), shown().name]).toEqual([false, 'Cart'])
+
+  await sandbox.endTrouble()
+  await submit()
+  expect([isAskedToCheck(), isTicked(COLD), shown().name]).toEqual([true, true, 'Cart'])
+  await pass(500)
+  await submit()
+  expect(shown().name).toBe('PreOrder')
+})
+
+test('a new quantity whose answer is lost must be checked too, even if the cart was closed meanwhile', async () => {
+  const {sandbox, shown} = await openPage('Cart', {}, asShopper)
+  await sandbox.trouble('*/update-quantity', {does: 'lose-answer', times: 1})
+  await press('增加 感冒灵颗粒 10g×9袋')
+  await change(NavigationService.goBack)
+  await change(() => NavigationService.navigate('Cart'))
+  await submit()
+  expect([isAskedToCheck(), shown().name]).toEqual([true, 'Cart'])
+  await pass(500)
+  await submit()
+  expect(orderedNow()).toEqual([
+    [2, 3],
+    [1, 1],
+  ])
+})
+
 test('a buyer who may still choose a gift is asked before the checkout', async () => {
   const cart = [{id: 1, shopSkuId: 107021, skuQty: 1}] // This item earns a pill box from ¥149 on.
   const {shown} = await openPage('Cart', {}, {...asShopper, before: ({setData}) => setData({users: {90001: {cart}}})})

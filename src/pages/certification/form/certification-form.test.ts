@@ -84,6 +84,20 @@ test('the sex follows the new number, which is sent in the spelling of the ident
   expect(person).toMatchObject({name: '阿依古丽·买买提', certificateNumber: '31010119880305123X', gender: 1})
 })
 
+test('a legal name that was corrected on another phone stays, if only the sex is corrected here', async () => {
+  const {sandbox} = await openPage('CreateCertification', {id: 1}, {as: mobiles.shopper})
+  const [person] = (await accountOf(sandbox, mobiles.shopper)).certifiedPeople
+  await sandbox.setData({users: {90001: {certifiedPeople: [{...person!, name: '林晓满'}]}}})
+  await press('性别')
+  await change(() =>
+    fireEvent(screen.getByRole('slider'), 'accessibilityAction', {nativeEvent: {actionName: 'decrement'}}),
+  )
+  await press('确定')
+  await pass(500)
+  await press('确定')
+  expect((await accountOf(sandbox, mobiles.shopper)).certifiedPeople).toMatchObject([{name: '林晓满', gender: 1}])
+})
+
 test('a new buyer of goods from abroad has their name verified, and goes on to the cashier', async () => {
   jest.spyOn(console, 'warn').mockImplementation() // React Navigation warns about functions among the parameters.
   const {sandbox, shown} = await checkOut(

@@ -1,6 +1,11 @@
 import {useRef} from 'react'
-import {postApiBasicUserCertificationSave, postApiBasicUserCertificationUpdate} from '@/api/basic/certification'
+import {
+  getApiBasicUserCertificationList,
+  postApiBasicUserCertificationSave,
+  postApiBasicUserCertificationUpdate,
+} from '@/api/basic/certification'
 import type {CertifiedPerson} from '@/api/basic/certification'
+import {changing, forSamePerson, meanwhile} from '@/api/changes'
 import {BarButton, BottomBar} from '@/components/common/bottom-bar'
 import {FormSection} from '@/components/common/form-section'
 import {idNumberField} from '@/components/common/form-section/id-number'
@@ -9,6 +14,7 @@ import {personNameField} from '@/components/common/form-section/person-name'
 import {Sections} from '@/components/common/section'
 import {genderField, readGender} from '@/components/pharmacy/controls/gender'
 import {REAL_USER_NAME_REG} from '@/constants/patterns'
+import {useOwnChanges} from '@/hooks/use-own-changes'
 import {useSendOnce} from '@/hooks/use-send-once'
 import type {FieldDeclaration, FormHandle} from '@/kit/form-builder'
 import {Toast} from '@/kit/toast'
@@ -22,6 +28,13 @@ interface Values {
   gender?: string[]
 }
 
+/** A saved person as the form shows them. */
+const read = ({name = '', certificateNumber, gender}: CertifiedPerson) => ({
+  name,
+  certificateNumber: toIdNumber(certificateNumber),
+  gender: readGender(gender, certificateNumber),
+})
+
 interface Props {
   id?: number
   person?: CertifiedPerson | undefined
@@ -31,12 +44,18 @@ interface Props {
 export function PersonForm({id, person, afterCreate}: Props) {
   const form = useRef<FormHandle<Values>>(null)
 
+  // The gender follows the number, but can also be corrected alone.
+  const addOwnChanges = useOwnChanges<Values>(['name', 'certificateNumber'], ['name', 'certificateNumber', 'gender'])
   const [save, isSaving, isStillShown] = useSendOnce(async () => {
     const {values} = await form.current!.submitFields()
     if (!values) return
-    const {gender, ...given} = values
-    const saved = {...given, gender: gender?.[0]}
-    await (id ? postApiBasicUserCertificationUpdate({...saved, id}) : postApiBasicUserCertificationSave(saved))
+    await changing('certifiedPeople', async () => {
+      const [newest] = (id && (await forSamePerson(getApiBasicUserCertificationList({id}, meanwhile)))) || []
+      const {gender, ...given} =
+        person && newest ? addOwnChanges(values, {opened: read(person), newest: read(newest)}) : values
+      const saved = {...given, gender: gender?.[0]}
+      await (id ? postApiBasicUserCertificationUpdate({...saved, id}) : postApiBasicUserCertificationSave(saved))
+    })
     if (afterCreate) return afterCreate()
     Toast.info(t(id ? 'order.create.successfullyEdit' : 'order.create.successfullyCreate'))
     if (await isStillShown()) NavigationService.goBack()
@@ -53,14 +72,7 @@ export function PersonForm({id, person, afterCreate}: Props) {
         <FormSection<Values>
           ref={form}
           errorNoticeType="inline-text"
-          initialValues={
-            person &&
-            ({
-              name: person.name,
-              certificateNumber: toIdNumber(person.certificateNumber),
-              gender: readGender(person.gender, person.certificateNumber),
-            } satisfies Record<keyof Values, unknown>)
-          }
+          initialValues={person && read(person)}
           fields={getFields(onNumber)}
         />
         <OtherPapers />

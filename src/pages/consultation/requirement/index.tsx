@@ -18,7 +18,7 @@ import {t} from '@/services/intl'
 import {isUnderEighteen} from '@/utils/identity-card'
 import {useDoctor} from '../shared/use-doctor'
 import {getPersonFields, getQuestions} from './fields'
-import {readIdNumber, toFormValues, toPatientRecord} from './patient'
+import {readIdNumber, toPatientRecord} from './patient'
 import type {Patient} from './patient'
 import {PersonSheet} from './person-sheet'
 import {styles} from './style'
@@ -37,7 +37,7 @@ export default function Requirement() {
   const form = useRef<FormHandle<Patient>>(null)
   const [store] = useForm<Patient>()
   const isMinor = !!isUnderEighteen(useWatch('id_no', store))
-  const {people, last, verified, isRefused, ...patient} = usePatient(form)
+  const {people, verified, isRefused, ...patient} = usePatient(form)
   const {key, open, ...sheet} = useSheet()
   const consult = useDoctor(type)
   useBackKey(patient.goBack, !!verified)
@@ -101,11 +101,11 @@ export default function Requirement() {
           {...sheet}
           people={people}
           onChoose={(person) => {
-            patient.startWith(toFormValues(person, last))
+            patient.startWith(person)
             sheet.onClose()
           }}
-          onChanged={async (deleted) => {
-            await patient.followList(deleted)
+          onRemoved={async (person) => {
+            await patient.followDeletion(person)
             sheet.onClose()
           }}
         />

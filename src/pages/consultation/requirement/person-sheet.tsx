@@ -16,17 +16,22 @@ import type {usePatient} from './use-patient'
 interface Props {
   people: ReturnType<typeof usePatient>['people']
   onChoose: (person: CertifiedPerson) => void
-  /** Called when a person was deleted, or when another one has become the default. */
-  onChanged: (deleted?: CertifiedPerson) => Promise<unknown>
+  onRemoved: (person: CertifiedPerson) => Promise<unknown>
   visible: boolean
   onClose: () => void
 }
 
-export function PersonSheet({people, onChoose, onChanged, ...sheet}: Props) {
-  const [change, isChanging] = useSendOnce(async (send: () => Promise<unknown>, deleted?: CertifiedPerson) => {
-    await send()
-    await onChanged(deleted)
-  })
+export function PersonSheet({people, onChoose, onRemoved, ...sheet}: Props) {
+  const [change, isChanging] = useSendOnce((step: () => Promise<unknown>) => step())
+  const makeDefault = async (person: CertifiedPerson) => {
+    onChoose(person)
+    await postApiBasicUserCertificationSave({id: person.id, isDefault: true})
+    await people.refetch()
+  }
+  const remove = async (person: CertifiedPerson) => {
+    await deleteApiBasicUserCertificationDeleteById({id: person.id})
+    await onRemoved(person)
+  }
   return (
     <>
       <BottomSheet {...sheet} title={t('prescription.requirement.choosePerson')} bodyStyle={styles.people}>
@@ -47,10 +52,8 @@ export function PersonSheet({people, onChoose, onChanged, ...sheet}: Props) {
                     about={`${person.name}\n${maskIdNumber(person.certificateNumber)}`}
                     text={t('prescription.requirement.defaultPerson')}
                     isDefault={person.isDefault}
-                    onMakeDefault={() =>
-                      change(() => postApiBasicUserCertificationSave({id: person.id, isDefault: true}))
-                    }
-                    onRemove={() => change(() => deleteApiBasicUserCertificationDeleteById({id: person.id}), person)}
+                    onMakeDefault={() => change(() => makeDefault(person))}
+                    onRemove={() => change(() => remove(person))}
                   />
                 </CertifiedPersonCard>
               )}

@@ -148,7 +148,7 @@ test('a child gets a doctor only with an adult guardian', async () => {
   ])
 })
 
-test('another person can be chosen, and a change of the list brings back the default one', async () => {
+test('the form shows whoever was chosen or made the default, and after a deletion the default person', async () => {
   const {sandbox} = await open({
     async before(sandbox) {
       const {certifiedPeople} = (await sandbox.getData()).users[90001]!
@@ -161,15 +161,11 @@ test('another person can be chosen, and a change of the list brings back the def
   expect(screen.getByDisplayValue(child.certificateNumber)).toBeOnTheScreen()
   expect(screen.getByText('2019-03-12')).toBeOnTheScreen()
 
-  // Until the list has been loaded again, the form keeps the old person.
   await press('选择其他问诊人')
-  await sandbox.trouble('*/certification/list', {does: 'fail', times: 1})
+  await sandbox.trouble('*/certification/list', {does: 'offline', times: 1})
   await press(screen.getAllByText('默认问诊人')[0]!)
   await pass(500)
-  expect(screen.getByText('请选择问诊人')).toBeOnTheScreen()
-  await press('关闭')
-  await pass(500)
-  expect(screen.getByDisplayValue('林知遥')).toBeOnTheScreen()
+  expect(screen.getByDisplayValue('林小满')).toBeOnTheScreen()
 
   await press('选择其他问诊人')
   await press(screen.getAllByText('删除')[1]!)

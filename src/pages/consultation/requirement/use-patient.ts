@@ -15,14 +15,14 @@ import {t} from '@/services/intl'
 import {createStillShown} from '@/services/navigation'
 import {askYesNo} from '@/utils/dialogs'
 import {isSameIdNumber} from '@/utils/identity-card'
-import {recallAnswers, suggestPatient} from './patient'
+import {recallAnswers, suggestPatient, toFormValues} from './patient'
 import type {Patient} from './patient'
 
 const LAST = {type: 1} as const
 
 /** Fills the form with what is known about the patient, and has their name verified before the doctor's questions. */
 export function usePatient(form: RefObject<FormHandle<Patient> | null>) {
-  const people = useAnswer(getApiBasicUserCertificationList, undefined, {once: true})
+  const people = useAnswer(getApiBasicUserCertificationList)
   const last = useAnswer(getApiItemPurchaseLastInfo, LAST, {once: true}).data?.purchaseOrder?.baseData?.patientInfo
   /** The patient whose name is verified. While there is none, the form asks who they are. */
   const [verified, setVerified] = useState<Patient>()
@@ -40,9 +40,9 @@ export function usePatient(form: RefObject<FormHandle<Patient> | null>) {
     else suggest(people.data)
   }, [isLoaded, last])
 
-  function startWith(patient: Patient) {
+  function startWith(person: CertifiedPerson) {
     form.current!.resetFields()
-    form.current!.setFieldsValue(patient)
+    form.current!.setFieldsValue(toFormValues(person, last))
     answersOf.current = undefined
     returnToPerson()
   }
@@ -52,17 +52,12 @@ export function usePatient(form: RefObject<FormHandle<Patient> | null>) {
     setVerified(undefined)
   }
 
-  /**
-   * Asks for the people again after one was deleted or made the default. A new default person comes into the form. After
-   * a deletion, whoever the user has typed or chosen stays there, except for the deleted person.
-   */
-  async function followList(deleted?: CertifiedPerson) {
-    const now = await getApiBasicUserCertificationList() // If this request fails, the form stays as it is.
+  /** After a deletion, whoever the user has typed or chosen stays in the form, except for the deleted person. */
+  async function followDeletion({certificateNumber}: CertifiedPerson) {
+    const now = await people.refetch()
     if (!form.current) return // The user has left the page.
-    const {id_no: number} = form.current.getFieldsValue(true)
-    if (!deleted || isSameIdNumber(deleted.certificateNumber, number)) form.current.remember()
+    if (isSameIdNumber(certificateNumber, form.current.getFieldsValue(true).id_no)) form.current.remember()
     if (suggest(now)) returnToPerson()
-    void people.refetch()
   }
 
   /**
@@ -110,5 +105,5 @@ export function usePatient(form: RefObject<FormHandle<Patient> | null>) {
     await delay(DOUBLE_TAP_MS)
   }
 
-  return {people, last, verified, isRefused, startWith, followList, goOn, goBack: () => setVerified(undefined)}
+  return {people, verified, isRefused, startWith, followDeletion, goOn, goBack: () => setVerified(undefined)}
 }

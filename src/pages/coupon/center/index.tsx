@@ -40,14 +40,11 @@ export default function CouponCenter() {
     [keep, reload],
   )
   const [receiveAll, isBusy] = useSendOnce(async () => {
-    try {
-      const answer = await receiveAllOffers(rows)
-      if (answer?.isSuccess !== false && !answer?.couponIds?.length) Toast.success(t('member.coupon.receivedAll'))
-      else Toast.info(t('member.coupon.receiveAllFailed'))
-    } finally {
-      reload()
-      await delay(DOUBLE_TAP_MS) // Until the list has been loaded again, a second press would report a failure.
-    }
+    const answer = await receiveAllOffers(rows)
+    if (answer?.isSuccess !== false && !answer?.couponIds?.length) Toast.success(t('member.coupon.receivedAll'))
+    else Toast.info(t('member.coupon.receiveAllFailed'))
+    reload()
+    await delay(DOUBLE_TAP_MS) // Until the list has been loaded again, a second press would report a failure.
   })
 
   const hasOffers = offers.length > 0

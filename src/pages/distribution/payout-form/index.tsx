@@ -1,11 +1,14 @@
 import {useRef} from 'react'
+import {differenceBy} from 'es-toolkit/array/differenceBy'
+import {askNewest} from '@/api/changes'
 import {getApiDistributeWithdrawAddressList, postApiDistributeWithdrawAddressCreate} from '@/api/distribute/withdraw'
+import type {PayoutMethod} from '@/api/distribute/withdraw'
 import {BarButton, BottomBar} from '@/components/common/bottom-bar'
 import {FormSection} from '@/components/common/form-section'
 import {PageContainer} from '@/components/common/page-container'
 import {Sections} from '@/components/common/section'
 import {useSafeRetry} from '@/hooks/use-safe-retry'
-import {useSendOnce} from '@/hooks/use-send-once'
+import {byId, useSendOnce} from '@/hooks/use-send-once'
 import {DOUBLE_TAP_MS} from '@/kit/use-settled'
 import type {FormHandle} from '@/kit/form-builder'
 import {Toast} from '@/kit/toast'
@@ -14,10 +17,7 @@ import {NavigationService} from '@/services/navigation'
 import {getFields} from './fields'
 import type {Values} from './fields'
 
-const findSaved = async ({holderName}: Values) =>
-  (await getApiDistributeWithdrawAddressList())?.find(
-    ({receiverInfo}) => receiverInfo?.holderName === holderName && !receiverInfo.bankName,
-  )
+const getMethods = async () => (await getApiDistributeWithdrawAddressList()) ?? []
 
 /**
  * The form for a payout together with the salary. The identity number is sent to the backend and stored nowhere in the
@@ -25,11 +25,17 @@ const findSaved = async ({holderName}: Values) =>
  */
 export default function PayoutForm() {
   const form = useRef<FormHandle<Values>>(null)
-  const createOnce = useSafeRetry(findSaved)
+  /** The methods before the last try. The list doesn't tell identity numbers, so only another method counts as made. */
+  const older = useRef<PayoutMethod[]>([])
+  const createOnce = useSafeRetry(async (_: Values) => differenceBy(await getMethods(), older.current, byId)[0])
   const [save, isSaving, isStillShown] = useSendOnce(async () => {
     const {values} = await form.current!.submitFields()
     if (!values) return
-    await createOnce(() => postApiDistributeWithdrawAddressCreate(values), values)
+    const methods = await askNewest('payoutMethods', getMethods)
+    await createOnce(() => {
+      older.current = methods
+      return postApiDistributeWithdrawAddressCreate(values)
+    }, values)
     Toast.info(t('distribution.withdraw.saved'))
     if (!(await isStillShown(DOUBLE_TAP_MS))) return // The second tap of a double tap would press a button of the list.
     // Leads to the list of payout methods, also after a link that has opened this form alone.

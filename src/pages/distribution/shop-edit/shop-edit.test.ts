@@ -32,6 +32,15 @@ test('the shop is changed, and its description can be deleted', async () => {
   expect(stack()).toEqual(['Main', 'DistributionProfile'])
 })
 
+test('a name that was changed on another phone stays', async () => {
+  const {sandbox} = await open()
+  const shop = async () => (await sandbox.getData()).users[90002].distributor!.shop!
+  await sandbox.setData({users: {90002: {distributor: {shop: {...(await shop()), name: '青禾小铺'}}}}})
+  await fill('店铺描述', '')
+  await press('确认更新')
+  expect(await shop()).toMatchObject({name: '青禾小铺', desc: ''})
+})
+
 test('a distributor who has gone on after saving stays where they are', async () => {
   const {stack} = await open()
   await press('确认更新')

@@ -1,10 +1,12 @@
 import {useRef, useState} from 'react'
-import {putApiDistributeShopUpdate} from '@/api/distribute/shop'
+import {changing, forSamePerson, meanwhile} from '@/api/changes'
+import {getApiDistributeShopDetail, putApiDistributeShopUpdate} from '@/api/distribute/shop'
 import type {DistributionShop} from '@/api/distribute/shop'
 import {BarButton, BottomBar} from '@/components/common/bottom-bar'
 import {FormSection} from '@/components/common/form-section'
 import {atMost, placeholder, required} from '@/components/common/form-section/rules'
 import {Sections} from '@/components/common/section'
+import {useOwnChanges} from '@/hooks/use-own-changes'
 import {useSendOnce} from '@/hooks/use-send-once'
 import type {FieldDeclaration, FormHandle} from '@/kit/form-builder'
 import {Toast} from '@/kit/toast'
@@ -47,12 +49,16 @@ export function ShopForm({saved}: {saved: DistributionShop}) {
   const form = useRef<FormHandle<Values>>(null)
   const [isUploading, setUploading] = useState(false)
 
+  const addOwnChanges = useOwnChanges<Values>()
   const [save, isSaving, isStillShown] = useSendOnce(async () => {
     const {values} = await form.current!.submitFields()
     if (!values) return
-    // `values` lacks a field that was emptied, and the backend keeps what is missing. So an emptied description is sent
-    // as an empty text.
-    await putApiDistributeShopUpdate({id, ...(desc && {desc: ''}), ...values})
+    await changing('ownShop', async () => {
+      const newest = await forSamePerson(getApiDistributeShopDetail(undefined, meanwhile))
+      // `values` lacks a field that was emptied, and the backend keeps what is missing. So an emptied description is sent
+      // as an empty text.
+      await putApiDistributeShopUpdate({id, ...addOwnChanges({desc: '', ...values}, {opened: saved, newest})})
+    })
     Toast.info(t('distribution.shopEdit.success'), TOAST_SECONDS)
     if (await isStillShown(TOAST_SECONDS * 1000)) NavigationService.goBack()
   })

@@ -15,6 +15,7 @@ import {useFinalRequest} from '@/hooks/use-final-request'
 import {useSendOnce} from '@/hooks/use-send-once'
 import {Text} from '@/kit/text'
 import {Toast} from '@/kit/toast'
+import {PlatformError} from '@/platform/error'
 import {t} from '@/services/intl'
 import {NavigationService} from '@/services/navigation'
 import {successModal} from '@/utils/dialogs'
@@ -52,18 +53,18 @@ export default function Withdraw() {
     const {availableAmt} = (await getApiDistributeAssetsAccountDetail()) ?? {}
     return (availableAmt ?? balance) < balance
   })
+  /** Called only if no earlier payout has arrived, since that could be why the balance is too low. */
+  async function send() {
+    if (!payout.fault && method.id) {
+      return postApiDistributeWithdrawApply({withdrawAmt: payout.amount, withdrawAddressId: method.id})
+    }
+    if (payout.fault) Toast.info(payout.fault)
+    else method.setUp()
+    throw new PlatformError('cancelled')
+  }
   const [apply, isApplying, isStillShown] = useSendOnce(async () => {
     if (!terms.data) return
-    if (payout.fault) return Toast.info(payout.fault)
-    if (!method.id) return method.setUp()
-    const request = {withdrawAmt: payout.amount, withdrawAddressId: method.id}
-    const {bank} = await applyOnce(() => postApiDistributeWithdrawApply(request), {
-      balance: terms.data.available,
-      bank: method.bank,
-    }).catch((error) => {
-      void terms.refetch() // The money may have been paid out in spite of the failure.
-      throw error
-    })
+    const {bank} = await applyOnce(send, {balance: terms.data.available, bank: method.bank})
     if (!(await isStillShown())) return
     // The button stays busy until the page has closed. Otherwise the same balance could be requested twice.
     const promise = t(bank ? 'distribution.withdraw.sent.toBank' : 'distribution.withdraw.sent.text')

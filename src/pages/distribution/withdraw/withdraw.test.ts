@@ -179,6 +179,17 @@ test.each([
   expect(sent('*/withdraw/apply')).toHaveLength(1)
 })
 
+test('a payout that has emptied the balance is confirmed by the next press, if its answers were lost', async () => {
+  const {sandbox, sent} = await openPage('DistributionWithdraw', {payMethod: {id: 1}}, {as, also})
+  await sandbox.trouble('*/withdraw/apply', {does: 'lose-answer', times: 1})
+  await sandbox.trouble('*/assets-account/detail', {does: 'offline', times: 1})
+  await press('申请发放')
+  expect(screen.getByText('当前可提余额：¥0.00')).toBeVisible()
+  await press('申请发放')
+  expect(screen.getByText('申请成功')).toBeOnTheScreen()
+  expect(sent('*/withdraw/apply')).toHaveLength(1)
+})
+
 test('a payout whose answer was lost keeps its method, even if another one is chosen afterwards', async () => {
   const before = (sandbox: Sandbox) => sandbox.setData({distribution: {withdrawLimit: 20}})
   const payMethod = {id: 1}
@@ -194,6 +205,20 @@ test('a payout whose answer was lost keeps its method, even if another one is ch
   await press('申请发放')
   expect(screen.getByText('感谢您的努力付出，后续随工资发出，请注意查收')).toBeOnTheScreen()
   expect(sent('*/withdraw/apply')).toHaveLength(1)
+})
+
+test('a payout method that didn’t arrive isn’t taken for an older one of the same person', async () => {
+  const {sandbox, shown} = await openPage('DistributionWithdrawSetting', {}, {as, also})
+  await fill('姓名', '周青禾')
+  await fill('身份证号码', '31010119880912101x')
+  await fill('联系方式', '13800000000')
+  await sandbox.trouble('*/withdraw-address/create', {does: 'offline', times: 1})
+  await press('保存')
+  await pass(500)
+  expect(shown().name).toBe('DistributionWithdrawSetting')
+  await press('保存')
+  const {payoutWays} = (await sandbox.getData()).users[90002]!
+  expect(payoutWays.map(({mobile}) => mobile)).toEqual(['19900005678', '19900005678', '13800000000'])
 })
 
 test('a payout method is added only once although the answer was lost', async () => {

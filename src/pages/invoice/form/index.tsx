@@ -62,7 +62,7 @@ function InvoiceForm({id, ...saved}: Partial<InvoiceTitle>) {
   )
 
   const createOnce = useSafeRetry(findSaved)
-  const addOwnChanges = useOwnChanges<Partial<Values>>()
+  const addOwnChanges = useOwnChanges<Partial<Values>>(['company', 'taxpayerCode'], ['regBankName', 'regBankAccount'])
   const [save, isSaving, isStillShown] = useSendOnce(async () => {
     const {values} = await form.current!.submitFields()
     if (!values) return

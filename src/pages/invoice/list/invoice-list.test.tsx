@@ -49,10 +49,12 @@ describe('the sheet for a shop of the checkout', () => {
   })
 })
 
+const ORDER = /^维生素C咀嚼片（甜橙味） 100片 等4件$/
+
 test('an invoice for a finished order is requested after a question, and the sheet stays open after a failure', async () => {
   const {sandbox, sent, stack} = await openPage(
     'InvoiceList',
-    {from: 'order', orderId: 5, shopId: 301},
+    {from: 'order', orderId: 701700, shopId: 301},
     {as, over: ['Orders']},
   )
   await sandbox.trouble('*/supplemental-invoice', {does: 'fail', times: 1})
@@ -60,13 +62,15 @@ test('an invoice for a finished order is requested after a question, and the she
     ['Main', 'Orders', 'InvoiceList'],
     ['Main', 'Orders'],
   ]) {
+    expect(screen.getByText(ORDER)).toBeOnTheScreen()
     await press(/林小满/)
     expect(screen.getByText('当前选择的发票抬头: 林小满')).toBeOnTheScreen()
+    expect(screen.getByText(ORDER)).toBeOnTheScreen()
     await press('确定')
     await pass(LEAVING)
     expect(stack()).toEqual(open)
   }
-  expect(sent('*/supplemental-invoice')[1]).toMatchObject({body: {tradeOrderId: 5, invoice: {id: 601}}})
+  expect(sent('*/supplemental-invoice')[1]).toMatchObject({body: {tradeOrderId: 701700, invoice: {id: 601}}})
   expect(getCommonData().preOrderCommonData).toBeUndefined()
 })
 
@@ -99,7 +103,7 @@ describe('a title that another phone has changed', () => {
   })
 
   test('is on an invoice as it is now, and on none if it was deleted', async () => {
-    const {sandbox, sent} = await openPage('InvoiceList', {from: 'order', orderId: 5}, {as, over: ['Orders']})
+    const {sandbox, sent} = await openPage('InvoiceList', {from: 'order', orderId: 701700}, {as, over: ['Orders']})
     await update(sandbox, correct)
     await sandbox.trouble('*/supplemental-invoice', {does: 'fail', times: 1})
     await press(/望潮/)

@@ -7,12 +7,12 @@ import {invoiceNameOf} from '@/utils/invoice-name'
 import {styles} from './style'
 
 interface Props {
-  title: InvoiceTitle
+  title: Partial<InvoiceTitle>
   mark?: string | false | undefined
 }
 
 export function TitleFacts({title, mark}: Props) {
-  const isCompany = title.titleType === TITLE_TYPE.company
+  const isCompany = !!title.titleType && title.titleType !== TITLE_TYPE.person
   return (
     <View style={styles.facts}>
       <View style={styles.heading}>

@@ -1,17 +1,17 @@
 import {useLayoutEffect, useState} from 'react'
+import {View} from 'react-native'
 import {getApiBasicInvoiceList} from '@/api/basic/invoice'
 import type {InvoiceTitle} from '@/api/basic/invoice'
-import {postApiTradeOrderDetail, postApiTradeOrderSupplementalInvoice} from '@/api/trade/order'
+import type {TradeOrder} from '@/api/trade/order'
 import {Answered} from '@/components/common/answered'
 import {BarButton} from '@/components/common/bottom-bar'
 import {BottomSheet} from '@/components/common/bottom-sheet'
 import {SheetButtons} from '@/components/common/bottom-sheet/buttons'
 import {NoData} from '@/components/common/no-data'
+import {orderNameOf} from '@/components/order/order-name'
 import {useAnswer} from '@/hooks/use-answer'
-import {useSafeRetry} from '@/hooks/use-safe-retry'
 import {useSendOnce} from '@/hooks/use-send-once'
 import {Loading} from '@/kit/loading'
-import {Radio} from '@/kit/radio'
 import {usePageTitle} from '@/platform/page-title'
 import {setChosenInvoice, findInvoiceTitle, updateChosenInvoices} from '@/services/checkout'
 import {useCommonData} from '@/services/common-data'
@@ -22,6 +22,8 @@ import {invoiceNameOf} from '@/utils/invoice-name'
 import {findNewest} from './find-newest'
 import {styles} from './style'
 import {TitleFacts} from './title-facts'
+import {Titles} from './titles'
+import {useOrderInvoice} from './use-order-invoice'
 
 interface Props {
   from: 'preorder' | 'order'
@@ -33,14 +35,20 @@ interface Props {
 
 const LEAVING_MS = 250
 
-export function TitleSheet({from, shopId, selectedId, orderId, archivedTime}: Props) {
-  usePageTitle(t('order.invoice.selectInvoice'))
+/** Chooses a title for the checkout or for a finished order. If the order has its invoice already, that one shows. */
+export function TitleSheet({from, shopId, selectedId, orderId = 0, archivedTime}: Props) {
+  const isForOrder = from !== 'preorder'
+  const {order, request, isInvoiced = !!selectedId} = useOrderInvoice(isForOrder ? orderId : undefined, !!archivedTime)
+  const isIssued = isForOrder && isInvoiced
+  const heading = t(isIssued ? 'trade.order.ViewInvoice' : 'order.invoice.selectInvoice')
+  usePageTitle(heading)
+  const about = order.data && orderNameOf(order.data)
   const {preOrderCommonData} = useCommonData()
   const titles = useAnswer(getApiBasicInvoiceList)
   const rows = titles.data
   const [pressedId, setPressedId] = useState(selectedId)
   const [isOpen, setOpen] = useState(true)
-  const isForCheckout = from === 'preorder' && shopId !== undefined
+  const isForCheckout = !isForOrder && shopId !== undefined
 
   // With `useEffect`, "no invoice" would be ticked for a moment.
   useLayoutEffect(() => {
@@ -54,73 +62,63 @@ export function TitleSheet({from, shopId, selectedId, orderId, archivedTime}: Pr
     setOpen(false)
     if (await isStillShown(LEAVING_MS)) NavigationService.goBack()
   })
-  const requestOnce = useSafeRetry(async () => {
-    const order = orderId && (await postApiTradeOrderDetail({tradeOrderId: orderId, isArchived: !!archivedTime}))
-    const {operationList} = order || {}
-    const isOffered = !operationList || operationList.some(({operation}) => operation === 'buyerApplyInvoice')
-    return isOffered ? undefined : true
-  })
-  const [request, isRequesting] = useSendOnce(async ({id}: InvoiceTitle) => {
+  const [send, isSending] = useSendOnce(async ({id}: InvoiceTitle) => {
     const invoice = await findNewest(id)
     if (!invoice) return void titles.refetch()
-    await requestOnce(() => postApiTradeOrderSupplementalInvoice({tradeOrderId: orderId, invoice}))
+    await request(invoice)
     await close()
   })
 
   async function choose(title?: InvoiceTitle) {
     setPressedId(title?.id)
-    if (from === 'preorder' || !title) {
+    if (!isForOrder || !title) {
       if (isForCheckout) await setChosenInvoice(shopId, title ?? {})
       return close()
     }
     showConfirmDialog(
       t('order.invoice.confirmRequest'),
       t('order.invoice.chosenTitle', {title: invoiceNameOf(title)}),
-      () => request(title),
+      () => send(title),
+      {about},
     )
   }
 
+  const renderFooter = () => (
+    <SheetButtons style={styles.sheetFoot}>
+      {!!rows?.length && (
+        <BarButton type="secondary" onPress={() => NavigationService.push('InvoiceList')}>
+          {t('order.invoice.manage')}
+        </BarButton>
+      )}
+      <BarButton onPress={() => NavigationService.navigate('InvoiceCreate')}>{t('order.invoice.newInvoice')}</BarButton>
+    </SheetButtons>
+  )
+  const choices = <Titles {...{titles, chosen}} onChoose={choose} />
   return (
     <>
       <BottomSheet
         visible={isOpen}
-        title={t('order.invoice.selectInvoice')}
+        title={heading}
+        about={about}
         onClose={close}
-        footerProps={{
-          renderFooter: () => (
-            <SheetButtons style={styles.sheetFoot}>
-              {!!rows?.length && (
-                <BarButton type="secondary" onPress={() => NavigationService.push('InvoiceList')}>
-                  {t('order.invoice.manage')}
-                </BarButton>
-              )}
-              <BarButton onPress={() => NavigationService.navigate('InvoiceCreate')}>
-                {t('order.invoice.newInvoice')}
-              </BarButton>
-            </SheetButtons>
-          ),
-        }}
+        footerProps={isIssued ? {} : {renderFooter}}
       >
-        <Radio.RadioItem position="left" checked={!!rows && !chosen} onChange={() => choose()}>
-          {t('trade.preorder.table.noInvoiceLabel')}
-        </Radio.RadioItem>
-        <Answered answer={titles} empty={<NoData kind="invoices" />}>
-          {(all) =>
-            all.map((title) => (
-              <Radio.RadioItem
-                key={title.id}
-                position="left"
-                checked={title === chosen}
-                listItemProps={{multipleLine: true}}
-                onChange={() => choose(title)}
-              >
-                <TitleFacts title={title} mark={title.isDefault && t('user.invoice.defaultInvoice')} />
-              </Radio.RadioItem>
-            ))
-          }
-        </Answered>
+        {isForOrder ? (
+          <Answered answer={order}>{({invoice}) => (isIssued ? <Issued title={invoice} /> : choices)}</Answered>
+        ) : (
+          choices
+        )}
       </BottomSheet>
-      <Loading toast visible={isRequesting && isOpen} />
+      <Loading toast visible={isSending && isOpen} />
     </>
   )
 }
+
+const Issued = ({title}: {title: TradeOrder['invoice']}) =>
+  title?.id ? (
+    <View style={styles.card}>
+      <TitleFacts title={title} />
+    </View>
+  ) : (
+    <NoData kind="invoices" />
+  )

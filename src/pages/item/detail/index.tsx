@@ -28,7 +28,7 @@ export default function ItemDetail() {
 }
 
 function Item({params, query}: {params: ItemParams; query: StaticQuery}) {
-  const {item, error, isBusy, actions} = useItem(query, params.addressId)
+  const {item, error, unanswered, isBusy, actions} = useItem(query, params.addressId)
   const hasPaid = useHasPaid(params)
   const {isInternal, isPointsMall} = useShoppingMode()
   const [showsEvaluations, showEvaluations] = useState(false)
@@ -44,6 +44,8 @@ function Item({params, query}: {params: ItemParams; query: StaticQuery}) {
         : {
             ...item,
             ...actions,
+            addressInfo: unanswered?.address ?? item.addressInfo,
+            unanswered,
             visit: {...params, isFromLive: !!readJson(params.custom_params, '')},
             distributeConfig: distributeConfig ?? {},
             hasPaid,
@@ -51,7 +53,7 @@ function Item({params, query}: {params: ItemParams; query: StaticQuery}) {
             isPointsMall,
             showEvaluations,
           },
-    [item, actions, params, distributeConfig, hasPaid, isInternal, isPointsMall],
+    [item, unanswered, actions, params, distributeConfig, hasPaid, isInternal, isPointsMall],
   )
   return (
     <ItemDetailContext value={value}>

@@ -9,7 +9,7 @@ import {useRouteParams} from '@/hooks/use-route-params'
 import {useStillShown} from '@/hooks/use-still-shown'
 import {Loading} from '@/kit/loading'
 import type {Spot} from '@/platform/map-view/types'
-import {changeSiteForArea, publishMerchant} from '@/services/area-merchant'
+import {changeSiteForArea, findMerchantAt, publishMerchant} from '@/services/area-merchant'
 import {refresh} from '@/services/common-data'
 import type {PositionInfo} from '@/services/common-data'
 import {t} from '@/services/intl'
@@ -46,8 +46,11 @@ const toPlace = ({poi, addressComponent}: PositionInfo) => ({...poi, adcode: add
 
 async function moveTo(position: PositionInfo) {
   const site = changeSiteForArea({businessType: 'o2o', position})
+  const merchant = findMerchantAt(position).catch(() => undefined) // Both calls share one request.
   await publishMerchant(site)
-  if (await site) await refresh('changedPosition', position) // Another place may have been chosen meanwhile.
+  if (!(await site)) return // Another place has been chosen meanwhile.
+  await refresh('changedPosition', position)
+  if (!(await merchant)) await refresh('merchantInfo', {}) // The lookup has failed, so Home tries again.
 }
 
 export default function PoiMapPicker() {

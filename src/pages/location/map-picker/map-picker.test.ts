@@ -55,11 +55,17 @@ test('of two places that are chosen one after the other, the app moves to the se
   })
 })
 
-test('a failed lookup leaves the shopper without a merchant', async () => {
-  const {sandbox} = await openPage('PoiMapPicker', fromHome)
-  await sandbox.trouble('*/matchByGeoLocation', {does: 'fail'})
-  await press(/云和大厦/)
-  expect(getCommonData().merchantInfo.merchantId).toBe('')
+test('if the merchant of the new place can’t be looked up, Home asks again', async () => {
+  const {sandbox, shown} = await openPage(
+    'PoiMapPicker',
+    {...fromHome, center: '116.480631,39.996312'},
+    {also: ['Home']},
+  )
+  await pass(500)
+  await sandbox.trouble('*/matchByGeoLocation', {does: 'offline', times: 1})
+  await press(/晴川公寓/)
+  expect(shown().name).toBe('Home')
+  expect(getCommonData().merchantInfo.merchantId).toBe(32)
 })
 
 test('the address form gets the place, and the app stays where it is', async () => {

@@ -68,7 +68,7 @@ test('a refused token is reported, and the next link or a retry signs in', async
   await press('重试')
   await press('是我的账号')
   expect(shown().name).toBe('Home')
-  const tokens = ['old', mobiles.shopper, mobiles.shopper, mobiles.shopper]
+  const tokens = ['old', mobiles.shopper, mobiles.shopper]
   expect(sent(LOGIN)).toMatchObject(tokens.map((token) => ({body: {token}})))
 })
 
@@ -125,14 +125,30 @@ test('no link signs anybody in while the current user is unknown', async () => {
   expect(sent(LOGIN)).toEqual([])
 })
 
-test('nobody counts as signed in while it is unknown whether the accounts were switched', async () => {
-  const {sandbox, shown} = await openPage('OpenGateway', {token: mobiles.employee}, {as: mobiles.shopper})
+test.each([
+  {who: 'a guest', as: undefined, yes: '登录'},
+  {who: 'another user', as: mobiles.shopper, yes: '切换账号'},
+])('if the answer to the login of $who is lost, the question whose account it is comes later', async ({as, yes}) => {
+  const {sandbox, shown} = await openPage('OpenGateway', {token: mobiles.employee}, {as})
+  await sandbox.trouble(LOGIN, {does: 'lose-answer', times: 1})
   await sandbox.trouble('*/current-user', {does: 'fail'})
-  await press('切换账号')
+  await press(yes)
   expect(screen.getByText('授权登录失败')).toBeOnTheScreen()
   expect(getCommonData().user).toEqual({})
   await sandbox.endTrouble()
   await press('去购物')
   await press('我的')
-  expect([shown().name, getCommonData().user.id]).toEqual(['UserCenter', 90002])
+  expect(screen.getByText('您已登录 青禾 199****5678')).toBeOnTheScreen()
+
+  await sandbox.trouble('*/logout', {does: 'offline', times: 1})
+  await press('退出登录')
+  expect(screen.getByText(/网络/)).toBeOnTheScreen()
+  await press('退出登录')
+  expect([shown().name, getCommonData().user]).toEqual(['Home', {}])
+})
+
+test('whoever restarts the app after a lost answer to such a login is asked too, and only once', async () => {
+  await openPage('Home', undefined, {as: mobiles.employee, stored: {userBeforeLink: '0'}})
+  await press('是我的账号')
+  expect(await storage.get('userBeforeLink')).toBeNull()
 })

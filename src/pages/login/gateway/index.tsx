@@ -1,10 +1,6 @@
 import {useContext, useEffect, useState} from 'react'
 import {NavigationContext} from '@react-navigation/native'
-import {isUnanswered} from '@/api/request'
-import {postApiUserWebLoginLogout as logOut} from '@/api/user/login'
-import {postApiUserWebThirdPartAppVemkVorlinLogin} from '@/api/user/third-party'
 import type {CurrentUser} from '@/api/user/account'
-import {accountNameOf} from '@/components/account/account-name'
 import {NoData} from '@/components/common/no-data'
 import {PageContainer} from '@/components/common/page-container'
 import {useRouteParams} from '@/hooks/use-route-params'
@@ -13,11 +9,11 @@ import {Loading} from '@/kit/loading'
 import {Modal} from '@/kit/modal'
 import type {MessageId} from '@/locales/zh-cn'
 import {getCommonData, refresh} from '@/services/common-data'
-import {slots} from '@/services/common-data/slots'
 import {t} from '@/services/intl'
-import {forgetUser, isUserKnown, reloadUser} from '@/services/login'
+import {isUserKnown} from '@/services/login'
+import {accountNameOf} from '@/services/login/account-name'
+import {askWhoseAccount, logInByLink} from '@/services/login/by-link'
 import {NavigationService} from '@/services/navigation'
-import {showConfirmDialog} from '@/utils/dialogs'
 import {createStyle} from '@/utils/style'
 
 declare module '@/services/navigation/types' {
@@ -43,28 +39,9 @@ interface Halt {
 
 const byToken = ({token}: Link) => token
 
-/** Says who is signed in now. Resolves to false if the person wants to sign out. */
-const tellAccount = () =>
-  new Promise<boolean>((answer) => {
-    const stay = () => answer(true)
-    showConfirmDialog(
-      t('user.gateway.done.title', {account: accountNameOf(getCommonData().user)}),
-      t('user.gateway.done.text'),
-      stay,
-      {
-        okText: t('user.gateway.done.yes'),
-        cancelText: t('user.userSetting.signOut'),
-        onCancel: () => answer(false),
-        onClose: stay,
-        ofApp: true,
-      },
-    )
-  })
-
 /**
- * Signs in a person who comes from a partner's website. Until the app closes, orders are reported as the partner's.
- * Anybody can send such a link for an account of their own, and could later read what a person enters there. So the
- * page asks first, and says afterwards whose account it is.
+ * Signs in a person who comes from a partner's website. Until the app closes, orders are reported as the partner's. The
+ * page asks first, because the link may come from a stranger, and says afterwards whose account it is.
  */
 export default function OpenGateway() {
   const screen = useContext(NavigationContext)
@@ -74,30 +51,14 @@ export default function OpenGateway() {
   const [enter, , isStillShown] = useSendLast(byToken, async (link: Link) => {
     setHalt(undefined)
     if (!(await isUserKnown())) return setHalt({link, problem: 'user.gateway.unknownUser'})
-    const {user} = getCommonData()
-    if (link.agreedBy !== (user.id ?? GUEST)) return setHalt({link, user})
-    let isAccepted = false
-    try {
-      // With `preventToLogin`, a refused token leads to a message here. The login page would only lead back to this
-      // one.
-      await postApiUserWebThirdPartAppVemkVorlinLogin({token: link.token, appName: 'uc'}, {preventToLogin: true})
-      isAccepted = true
-      await reloadUser()
-    } catch (error) {
-      // The switch of accounts may have failed halfway. Until the backend says who is signed in, no user is shown,
-      // because what they enter might be stored in the other account.
-      if (user.id && (isAccepted || isUnanswered(error))) await refresh('user', slots.user.initialData)
-      return setHalt({link, problem: 'user.gateway.failed'})
+    // The last try may have signed the person in, although its answer was lost.
+    if (!(await askWhoseAccount())) {
+      const {user} = getCommonData()
+      const userId = user.id ?? GUEST
+      if (link.agreedBy !== userId) return setHalt({link, user})
+      if (!(await logInByLink(link.token, userId))) return setHalt({link, problem: 'user.gateway.failed'})
     }
-    const staysIn = await tellAccount()
-    try {
-      if (staysIn) return
-      await logOut()
-      await forgetUser()
-    } finally {
-      // Whatever page the person has gone on to may belong to the account that they leave.
-      if (!staysIn || (await isStillShown())) NavigationService.push('Home')
-    }
+    if (await isStillShown()) NavigationService.push('Home')
   })
 
   useEffect(() => void refresh('referralSource', 'GW'), [])

@@ -33,11 +33,11 @@ export function ExchangeForm({card, offer, onSent}: Props) {
   })
   const [exchange, isBusy, isStillShown] = useSendOnce(async (changeAmt: number) => {
     const request = {...card, changeAmt, exchangeRuleId, targetPointTypeId}
-    // The balance is loaded after a failure too: it shows whether the points were taken all the same.
     const {points} = await exchangeOnce(() => postHealthyBeansExchange(request), {
       points: changeAmt,
       balance: available,
-    }).finally(() => void onSent())
+    })
+    void onSent()
     choose(undefined)
     Toast.success(t('user.member.exchange.done', {points}), 1)
     if (!(await isStillShown(1000))) return

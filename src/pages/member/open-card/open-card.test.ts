@@ -105,14 +105,15 @@ describe('with a gift of the checkout', () => {
     expect(shown()).toMatchObject({name: 'PreOrder', params: {from: 'MemberChooseRegisterStore', messageId: '7'}})
   })
 
-  test('a failed opening can be repeated, but an opened card is never opened twice', async () => {
+  test('the coupons come although joining has failed once, and the opened card is never opened twice', async () => {
     const {sandbox, sent} = await begin()
     await sandbox.trouble(RECEIVE, {does: 'fail', times: 1})
-    await sandbox.trouble(JOIN, {does: 'fail'})
+    await sandbox.trouble(JOIN, {does: 'offline', times: 1})
     await press('确认开通')
     await press('确认开通')
-    await press('已开通')
-    expect([sent(RECEIVE), sent(JOIN)].map(({length}) => length)).toEqual([2, 1])
+    await press('确认开通')
+    expect([sent(RECEIVE), sent(JOIN)].map(({length}) => length)).toEqual([2, 2])
+    expect(screen.getByText('已获得2张优惠券')).toBeTruthy()
   })
 })
 

@@ -1,5 +1,6 @@
 import {act, fireEvent, screen} from '@testing-library/react-native'
 import type {ReactTestInstance} from 'react-test-renderer'
+import {partRefund} from '@/api/order-management/goods'
 import type {CodeCameraProps} from '@/platform/scanner'
 import {finishLogin} from '@/services/login'
 import {change, fill, mobiles, openPage, pass, press, settle} from '@/testing/open-page'
@@ -213,6 +214,31 @@ test('each piece needs a batch and a trace code, and a code that was sold before
   const {orders, soldTraceCodes} = await sandbox.getData()
   expect(orders[740200]).toMatchObject({isReviewed: true})
   expect(soldTraceCodes).toEqual(['81', '84', '82', '83'].map(code))
+})
+
+test('goods that a colleague has refunded meanwhile aren’t handed out, and the others keep what was entered', async () => {
+  const {sent} = await openPage('OmsRefund', toCheck, {as})
+  for (const lot of ['A1', 'A2', 'B1']) {
+    await press(screen.getAllByText('请选择批号')[0]!)
+    await fill('请输入批号(选填)优先取输入的批号', lot)
+    await submitSheet()
+  }
+  for (const [index, field] of screen.getAllByLabelText('录入追溯码').entries()) await type(field, code(`8${index}`))
+
+  const refund = {applyType: 'ONLY_REFUND_NOT_SHIP', isRefundShipAmt: false}
+  const lines = [{allotOrderLineId: 740201, refundNum: 2}]
+  await change(() => partRefund({...refund, allotOrderId: toCheck.allotOrderId, partRefundLineTOList: lines}))
+  await press('提交')
+  expect(screen.getByText('商品有退款或变化，请核对')).toBeOnTheScreen()
+  expect(screen.getByText('布洛芬缓释胶囊 0.3g×24粒')).toBeOnTheScreen()
+  expect(sent('*/order/review')).toEqual([])
+  await press('确定')
+  await pass(500)
+  expect(screen.queryByText('布洛芬缓释胶囊 0.3g×24粒')).toBeNull()
+  await press('提交')
+  expect(sent('*/order/review').map(({body}) => body)).toMatchObject([
+    {thingsToCharge: [{lotIdModel: {lotId: 'B1'}, traceCode: code('82')}]},
+  ])
 })
 
 test('staff who have left a review hear that its codes were refused, and which order it was', async () => {

@@ -48,7 +48,7 @@ export default function ColdChainReceipt() {
                   <RouteMap receipt={receipt} />
                   <Facts receipt={receipt} />
                 </Sections>
-                {isUndecided(receipt) && <Decision about={orderNameOf(found)} refreshData={answer.refetch} />}
+                {isUndecided(receipt) && <Decision about={orderNameOf(found)} />}
               </>
             )}
           </Answered>
@@ -76,15 +76,10 @@ const Facts = ({receipt}: {receipt: Receipt}) => (
 /**
  * The map is higher than the screen, so the warning stands above the buttons, where buyers read it before they decide.
  */
-function Decision({about, refreshData}: {about: string; refreshData: () => unknown}) {
+function Decision({about}: {about: string}) {
   const {orderId: tradeOrderId = 0, orderLineIdStr} = useRouteParams<'ReceiptFrom'>({orderId: 'number'})
   const [accept, isBusy, isStillShown] = useSendOnce(async () => {
-    try {
-      await coldChainSign({tradeOrderId})
-    } catch (error) {
-      await refreshData() // The delivery may have been accepted although the answer was lost.
-      throw error
-    }
+    await coldChainSign({tradeOrderId})
     if (await isStillShown()) NavigationService.goBack()
   })
 

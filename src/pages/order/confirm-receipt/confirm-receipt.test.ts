@@ -1,5 +1,5 @@
 import {screen} from '@testing-library/react-native'
-import {mobiles, openPage, press} from '@/testing/open-page'
+import {mobiles, openPage, pass, press} from '@/testing/open-page'
 
 const as = mobiles.shopper
 
@@ -37,6 +37,7 @@ test('the buyer confirms each parcel, and can then evaluate the order', async ()
   expect(screen.getByText('包裹2')).toBeVisible()
   await sandbox.trouble('*/to-sign', {does: 'lose-answer', times: 1})
   await confirm()
+  await pass(300) // The message about the lost answer fades.
   expect(screen.queryByText('请求响应异常')).toBeNull()
   expect(sent('*/to-sign')).toHaveLength(3)
   expect(shown()).toMatchObject({name: 'OrderConfirmed', params: {orderId: 701100}})

@@ -1,4 +1,4 @@
-import {useState} from 'react'
+import {useEffect, useState} from 'react'
 import {union} from 'es-toolkit/array/union'
 import {postApiTradeFulfillmentPackagesSignSearch} from '@/api/trade/packages'
 import {Answered} from '@/components/common/answered'
@@ -8,6 +8,7 @@ import {Rows} from '@/components/common/rows'
 import {Sections} from '@/components/common/section'
 import {Skeleton} from '@/components/common/skeleton'
 import {useAnswer} from '@/hooks/use-answer'
+import {usePersistFn} from '@/hooks/use-persist-fn'
 import {useRouteParams} from '@/hooks/use-route-params'
 import {useStillShown} from '@/hooks/use-still-shown'
 import {Toast} from '@/kit/toast'
@@ -33,12 +34,17 @@ export default function ConfirmReceipt() {
   const ids = union(numbered, parcels.data?.map(({id}) => id) ?? [])
   if (ids.length > numbered.length) setNumbered(ids)
 
-  async function refreshData() {
-    const left = await parcels.refetch()
-    if (left?.length || !(await isStillShown())) return
-    Toast.hide() // If only the answer was lost, a message still says that the request has failed.
+  // If only the answer to a confirmation was lost, the page learns that from the next list.
+  const isAllConfirmed = numbered.length > 0 && parcels.data !== undefined && !parcels.data?.length
+  const goOn = usePersistFn(async () => {
+    if (!(await isStillShown())) return
+    Toast.hide() // A message may still say that the confirmation has failed.
     NavigationService.replace('OrderConfirmed', {orderId})
-  }
+  })
+  useEffect(() => {
+    if (isAllConfirmed) void goOn()
+  }, [isAllConfirmed, goOn])
+
   return (
     <PageContainer title={t('trade.afterSales.confirmReceipt')}>
       <Answered answer={parcels} skeleton={<Skeleton kind="cards" />} empty={<NoData kind="parcels" />}>
@@ -48,7 +54,8 @@ export default function ConfirmReceipt() {
               {(parcel) => (
                 <ParcelCard
                   title={`${t('order.logistics.package')}${ids.indexOf(parcel.id) + 1}`}
-                  {...{orderId, parcel, refreshData}}
+                  {...{orderId, parcel}}
+                  refreshData={parcels.refetch}
                 />
               )}
             </Rows>

@@ -182,13 +182,14 @@ test('a paid order without an amount still tells when it was paid', async () => 
   expect(textsOnScreen()).toMatch(/实付款: +\| - .+ 支付时间 \| 2027-01-01 09:00:00/)
 })
 
-test('the button that shows an invoice opens the list of titles with the used one ticked', async () => {
+test('an invoice is requested once: afterwards its button only shows the title', async () => {
   await open(701700, {also: ['InvoiceList']})
   for (const text of ['补开发票', /林小满/, '确定', '查看发票']) {
     await press(text)
     await pass(1000)
   }
-  expect(screen.getByRole('radio', {checked: true})).toHaveAccessibleName(/林小满/)
+  expect(screen.getByText(/^电子发票\s林小满$/)).toBeOnTheScreen()
+  expect(screen.queryByRole('radio')).toBeNull()
 })
 
 test('an order is loaded outside of the points mall, and can be retried after a failure', async () => {

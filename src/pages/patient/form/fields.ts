@@ -1,4 +1,5 @@
-import type {Patient} from '@/api/basic/patient'
+import {xor} from 'es-toolkit/array/xor'
+import type {NewPatient, Patient} from '@/api/basic/patient'
 import {idNumberField, newNumberOr} from '@/components/common/form-section/id-number'
 import {mobileField} from '@/components/common/form-section/mobile'
 import {OneOf} from '@/components/common/form-section/one-of'
@@ -6,6 +7,7 @@ import {personNameField} from '@/components/common/form-section/person-name'
 import {placeholder, required} from '@/components/common/form-section/rules'
 import {guardianFields} from '@/components/pharmacy/controls/guardian'
 import type {Guardian} from '@/components/pharmacy/controls/guardian'
+import {nameOf, readOptions} from '@/components/pharmacy/controls/health-lists'
 import {healthField, historyFields} from '@/components/pharmacy/controls/history'
 import {isVerified} from '@/components/pharmacy/real-name-tag'
 import type {ElementField, FieldDeclaration} from '@/kit/form-builder'
@@ -100,9 +102,21 @@ const organ = <Name extends string>(name: Name, label: MessageId): ElementField<
   rules: [{required: true}],
 })
 
+const getAnswerFields = () => [
+  healthField('special', 'SPECIAL_LIST', 'patient.form.healthMissing.special'),
+  ...historyFields(),
+]
+
 export const getHealthFields = (): FieldDeclaration<Health>[] => [
   organ('liver_function', 'patient.form.liver'),
   organ('renal_function', 'patient.form.kidneys'),
-  {...unmarked, ...healthField('special', 'SPECIAL_LIST', 'patient.form.healthMissing.special')},
-  ...historyFields().map((field) => ({...unmarked, ...field})),
+  ...getAnswerFields().map((field) => ({...unmarked, ...field})),
 ]
+
+/** Names the answers that are saved otherwise than the form shows them, because another phone has changed them too. */
+export const nameMerged = (shown: Health, saved: NewPatient) =>
+  getAnswerFields().flatMap(({name, label}) => {
+    const answers = readOptions(saved[name]) ?? []
+    if (!xor(answers, shown[name]).length) return []
+    return t('patient.form.merged', {label, answers: answers.map(nameOf).join(t('common.separator'))})
+  })

@@ -361,9 +361,68 @@ test('a change that is still being saved isn’t undone by the next one', async 
   expect(sent(UPDATE)[1]).toMatchObject({body: {allergy: '青霉素,海鲜', mobile: '19900007777'}})
 })
 
+const setPatient = (allergy: string) => ({
+  users: {90001: {patients: [{...patient({certificateNumber: GROWN_UP}), allergy}]}},
+})
+
+test.each([
+  {
+    why: 'both have added one',
+    opened: '无',
+    theirs: '海鲜',
+    ticks: ['花粉'],
+    saved: '花粉,海鲜',
+    told: '过敏史现为：花粉、海鲜',
+  },
+  {
+    why: 'what is removed here goes',
+    opened: '青霉素',
+    theirs: '青霉素,海鲜',
+    ticks: ['花粉', '青霉素'],
+    saved: '花粉,海鲜',
+    told: '过敏史现为：花粉、海鲜',
+  },
+  {
+    why: '“none” can’t remove what it hasn’t seen',
+    opened: '青霉素',
+    theirs: '青霉素,海鲜',
+    ticks: ['无'],
+    saved: '海鲜',
+    told: '过敏史现为：海鲜',
+  },
+  {
+    why: 'what shows here stays',
+    opened: '青霉素',
+    theirs: '无',
+    ticks: ['花粉'],
+    saved: '青霉素,花粉',
+    told: '保存成功',
+  },
+])('two people change a patient’s allergies: $why', async ({opened, theirs, ticks, saved, told}) => {
+  const {sandbox, shown} = await openPage(
+    'PatientEdit',
+    {type: 'edit', id: 7},
+    {as: mobiles.shopper, over: ['PatientList'], before: ({setData}) => setData(setPatient(opened))},
+  )
+  const tick = async (...options: string[]) => {
+    await press(/^过敏史/)
+    for (const option of options) await press(option)
+    await press('选择')
+    await pass(500)
+  }
+  await tick('螨尘')
+  await sandbox.setData(setPatient(theirs))
+  await sandbox.trouble(UPDATE, {does: 'lose-answer', times: 1})
+  await press('保存')
+  await tick('螨尘', ...ticks)
+  await press('保存')
+  expect((await sandbox.getData()).users[90001]!.patients).toMatchObject([{allergy: saved}])
+  await pass(1000)
+  expect(shown().name).toBe('PatientList')
+  expect(screen.getByText(told)).toBeOnTheScreen()
+})
+
 test('an allergy that was added on another phone meanwhile stays', async () => {
-  const saved = patient({certificateNumber: GROWN_UP})
-  const setPatient = (allergy: string) => ({users: {90001: {patients: [{...saved, allergy}]}}})
   const {sandbox} = await openPage(
     'PatientEdit',
     {type: 'edit', id: 7},

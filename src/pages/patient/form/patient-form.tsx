@@ -29,9 +29,9 @@ import {t} from '@/services/intl'
 import {errorModal, showConfirmDialog} from '@/utils/dialogs'
 import {isSameIdNumber, isUnderEighteen, toIdNumber} from '@/utils/identity-card'
 import {toName} from '@/utils/name'
-import {getGuardianFields, getHealthFields, getPersonFields} from './fields'
-import {describe, healthy, nameOfType, readHealth, readPerson, toRecord} from './record'
-import type {Health, Person} from './record'
+import {getGuardianFields, getHealthFields, getPersonFields, nameMerged} from './fields'
+import {describe, healthy, nameOfType, readGuardian, readHealth, readPatient, readPerson, toRecord} from './record'
+import type {Health, Person, Values} from './record'
 import {styles} from './style'
 
 const READING_MS = 1000
@@ -111,17 +111,18 @@ export function PatientForm({patient, onSend, onSaved, onRemoved, onKnown}: Prop
   const saveOnce = useSafeRetry(findSaved)
   /** The patient on the list who has this number is the one in this form. */
   const ownNumber = useRef(patient && toIdNumber(patient.certificateNumber))
-  const addOwnChanges = useOwnChanges<NewPatient>(
+  const addOwnChanges = useOwnChanges<Values>(
     ['name', 'certificateNumber'],
     ['guardianName', 'guardianCertificateNumber'],
   )
-  async function update(record: NewPatient, opened: Patient) {
+  async function merge(typed: Values, opened: Patient) {
     const newest = await forSamePerson(queryPatientApi(opened, meanwhile))
-    return updatePatientApi({...addOwnChanges(record, {opened, newest}), id: opened.id})
+    return toRecord(addOwnChanges(typed, {opened: readPatient(opened), newest: newest && readPatient(newest)}))
   }
 
   /** Answers with the patient on the list who has this number, if that is somebody else. Then nothing is saved. */
-  async function saveUnlessKnown(record: NewPatient) {
+  async function saveUnlessKnown(typed: Values) {
+    const record = toRecord(typed)
     const mayBeKnown = ownNumber.current !== record.certificateNumber
     const known = mayBeKnown ? await forSamePerson(findSaved(record)) : undefined
     if (known && known.id !== patient?.id) {
@@ -133,7 +134,9 @@ export function PatientForm({patient, onSend, onSaved, onRemoved, onKnown}: Prop
     ownNumber.current = record.certificateNumber
     const write = (saved?: {id: number}) =>
       saved ? updatePatientApi({...record, id: saved.id}) : savePatientApi(record)
-    return {answer: await (patient ? update(record, patient) : saveOnce(write, record))}
+    const saved = patient ? await merge(typed, patient) : record
+    const answer = await (patient ? updatePatientApi({...saved, id: patient.id}) : saveOnce(write, saved))
+    return {saved, answer}
   }
 
   async function save() {
@@ -143,14 +146,14 @@ export function PatientForm({patient, onSend, onSaved, onRemoved, onKnown}: Prop
     if (!guardianValues) return
     const {values: healthValues} = await health.current!.submitFields()
     if (!healthValues) return
-    const record = {...toRecord(personValues, guardianValues, healthValues), isDefault}
-    const {name, certificateNumber} = record
+    const typed = {...personValues, ...guardianValues, ...healthValues, isDefault}
+    const {name, certificateNumber} = typed
     onSend({name, certificateNumber})
-    const {known, answer} = await changing('patients', () => saveUnlessKnown(record))
+    const {known, answer, saved} = await changing('patients', () => saveUnlessKnown(typed))
     if (known) {
       if (!(await isStillShown())) return
       // Somebody has typed their own number, for instance, where their grandchild's belongs.
-      if (isVerified(known) && toName(known.name) !== record.name) {
+      if (isVerified(known) && toName(known.name) !== name) {
         return errorModal(t('patient.form.othersNumber', {name: known.name}), t('patient.form.othersNumberText'))
       }
       // The form fills unanswered questions about health with "none". Saving it would overwrite the answers that are
@@ -160,8 +163,12 @@ export function PatientForm({patient, onSend, onSaved, onRemoved, onKnown}: Prop
         okText: t('patient.form.correct'),
       })
     }
-    Toast.info(t(String(answer?.syncUserCert) === '1' ? 'patient.form.savedAndVerified' : 'patient.form.saved'))
-    if (await isStillShown(READING_MS)) onSaved({name, certificateNumber})
+    const done = t(String(answer?.syncUserCert) === '1' ? 'patient.form.savedAndVerified' : 'patient.form.saved')
+    const merged = nameMerged(typed, saved)
+    // The dialog stays open while this page closes.
+    if (merged.length) errorModal(done, merged.join('\n'), undefined, {about: saved.name, ofApp: true})
+    else Toast.info(done)
+    if (await isStillShown(READING_MS)) onSaved({name: saved.name, certificateNumber: saved.certificateNumber})
   }
 
   async function remove({id}: Patient) {
@@ -186,10 +193,7 @@ export function PatientForm({patient, onSend, onSaved, onRemoved, onKnown}: Prop
         {/* The guardian's fields stay mounted while they are hidden, so that they keep what was typed. */}
         <FormSections<Guardian>
           ref={guardian}
-          initialValues={{
-            guardianName: patient?.guardianName ?? '',
-            guardianCertificateNumber: toIdNumber(patient?.guardianCertificateNumber),
-          }}
+          initialValues={readGuardian(patient)}
           cards={[
             {
               title: t('patient.form.guardian'),

@@ -1,3 +1,4 @@
+import {without} from 'es-toolkit/array/without'
 import type {CertifiedPerson} from '@/api/basic/certification'
 import type {NewPatient, Patient} from '@/api/basic/patient'
 import {nameGender} from '@/components/pharmacy/controls/gender'
@@ -44,6 +45,11 @@ export const readPerson = ({name = '', certificateNumber, mobile}: Patient | Cer
   ...describe(certificateNumber),
 })
 
+export const readGuardian = (patient: Patient | undefined) => ({
+  guardianName: patient?.guardianName ?? '',
+  guardianCertificateNumber: toIdNumber(patient?.guardianCertificateNumber),
+})
+
 export const healthy: Health = {
   liver_function: '0',
   renal_function: '0',
@@ -64,20 +70,34 @@ export const readHealth = (patient: Patient): {[Name in keyof Health]: Health[Na
   family_medical: readOptions(patient.family_medical),
 })
 
-/** Builds the record to save from valid forms. The guardian of an adult is left out. */
-export function toRecord(
-  {gender: _, birthMonth: __, ...person}: Person,
-  guardian: Guardian | undefined,
-  {special, allergy, pre_medical, family_medical, ...organs}: Health,
-): NewPatient {
-  return {
-    ...person,
-    certificateType: IDENTITY_CARD,
-    ...guardian,
-    ...organs,
-    special: special.join(),
-    allergy: allergy.join(),
-    pre_medical: pre_medical.join(),
-    family_medical: family_medical.join(),
-  }
-}
+/** What the whole form holds. The guardian of an adult is left out. */
+export type Values = Person & Guardian & Health & {isDefault: boolean}
+
+/** A saved patient as the form shows them. */
+export const readPatient = (patient: Patient) => ({
+  ...readPerson(patient),
+  ...readGuardian(patient),
+  ...readHealth(patient),
+  relation: String(patient.relation),
+  isDefault: !!patient.isDefault,
+})
+
+/** "None" can't stand beside an answer that another phone has added. */
+const join = (answers: string[] = []) => (answers.length > 1 ? without(answers, '无') : answers).join()
+
+export const toRecord = ({
+  gender: _,
+  birthMonth: __,
+  special,
+  allergy,
+  pre_medical,
+  family_medical,
+  ...plain
+}: Values): NewPatient => ({
+  ...plain,
+  certificateType: IDENTITY_CARD,
+  special: join(special),
+  allergy: join(allergy),
+  pre_medical: join(pre_medical),
+  family_medical: join(family_medical),
+})

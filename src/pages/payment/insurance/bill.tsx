@@ -1,6 +1,7 @@
 import {View} from 'react-native'
 import {BarButton, BottomBar} from '@/components/common/bottom-bar'
 import {InfoRow} from '@/components/common/info-row'
+import {LoadFailed} from '@/components/common/load-failed'
 import {Section, Sections} from '@/components/common/section'
 import {Image} from '@/kit/image'
 import {Text} from '@/kit/text'
@@ -15,6 +16,7 @@ import type {Shares} from './use-insurance-payment'
 interface Props {
   shares?: Shares | undefined
   usesAccount: boolean
+  isSettled: boolean
   chooseAccount: (isUsed: boolean) => void
   pay: () => void
 }
@@ -22,8 +24,9 @@ interface Props {
 const NONE = '--'
 const yuan = (price?: number | null) => formatPrice({price})
 
-export function Bill({shares, usesAccount, chooseAccount, pay}: Props) {
+export function Bill({shares, usesAccount, isSettled, chooseAccount, pay}: Props) {
   const {storeName, feeSumamt, fundPay, psnAcctPay, ownPayAmt, shipFeeAmt, needPayAmt} = shares ?? {}
+  const canPay = shares && isSettled
   return (
     <>
       <Sections>
@@ -39,10 +42,16 @@ export function Bill({shares, usesAccount, chooseAccount, pay}: Props) {
           extra={<Text style={shared.total}>{yuan(feeSumamt)}</Text>}
           style={shared.firstCard}
         >
-          <InfoRow label={t('trade.insurance.fund')} value={yuan(fundPay)} />
-          <InfoRow label={t('trade.insurance.account')} value={yuan(psnAcctPay)} />
-          <InfoRow label={t('trade.insurance.deduction')} value={yuan(shares && 0)} />
-          <InfoRow label={t('trade.order.thirdAmt')} value={yuan(ownPayAmt)} valueStyle={styles.cash} />
+          {isSettled ? (
+            <>
+              <InfoRow label={t('trade.insurance.fund')} value={yuan(fundPay)} />
+              <InfoRow label={t('trade.insurance.account')} value={yuan(psnAcctPay)} />
+              <InfoRow label={t('trade.insurance.deduction')} value={yuan(shares && 0)} />
+              <InfoRow label={t('trade.order.thirdAmt')} value={yuan(ownPayAmt)} valueStyle={styles.cash} />
+            </>
+          ) : (
+            <LoadFailed size="small" onRetry={() => chooseAccount(usesAccount)} />
+          )}
           <View style={styles.divider}>
             <View style={styles.dashes} />
             <Text style={styles.notCovered}>{t('trade.insurance.notCovered')}</Text>
@@ -61,13 +70,13 @@ export function Bill({shares, usesAccount, chooseAccount, pay}: Props) {
           <>
             <Text style={styles.due}>
               {t('trade.insurance.stillToPay')}
-              <Text style={styles.amount}>{yuan(needPayAmt)}</Text>
+              <Text style={styles.amount}>{yuan(isSettled ? needPayAmt : null)}</Text>
             </Text>
             <Text style={styles.withFreight}>{t('trade.insurance.withFreight', {amount: yuan(shipFeeAmt)})}</Text>
           </>
         }
       >
-        <BarButton disabled={!shares} style={shares && shared.button} onPress={pay}>
+        <BarButton disabled={!canPay} style={canPay && shared.button} onPress={pay}>
           {t('trade.insurance.pay')}
         </BarButton>
       </BottomBar>

@@ -79,14 +79,13 @@ test('after refusing twice, the buyer can still allow the insurance, choose who 
   expect(textsOnScreen()).toContain('医保支付 | ¥12.00 | 现金支付 | ¥13.00')
 })
 
-test('if the choice of the account fails, the old choice and its amounts stay', async () => {
+test('if the choice of the account is refused, the old choice and its amounts stay', async () => {
   choices.push('allow')
   const {sandbox} = await open()
   await leaveBy('确定')
   const refusals = [
     () => sandbox.trouble('*/againFeeUploadIn', {does: 'fail', times: 1}),
     () => sandbox.trouble('*/againFeeUploadIn', {does: 'answer', data: {infcode: -1, err_msg: '账户已停用'}, times: 1}),
-    () => sandbox.trouble('*/againFeeUploadIn', {does: 'answer', data: null, times: 1}),
   ]
   for (const refuse of refusals) {
     await refuse()
@@ -94,6 +93,39 @@ test('if the choice of the account fails, the old choice and its amounts stay', 
     expect(screen.getByRole('radio', {name: '使用'})).toBeChecked()
     expect(screen.getByText('¥7.00')).toBeVisible()
   }
+})
+
+test.each([{does: 'lose-answer'}, {does: 'answer', data: null}] as const)(
+  'if no amounts come for the choice of the account ($does), nothing can be paid until a retry has brought them',
+  async (trouble) => {
+    choices.push('allow')
+    const {sandbox} = await open()
+    await leaveBy('确定')
+    await sandbox.trouble('*/againFeeUploadIn', {...trouble, times: 1})
+    await press('不使用')
+    expect(screen.getByRole('radio', {name: '不使用'})).toBeChecked()
+    expect(screen.queryByText('¥7.00')).toBeNull()
+    expect(screen.getByRole('button', {name: '去支付'})).toBeDisabled()
+    await press('重试')
+    expect(screen.getByText('¥13.00')).toBeVisible()
+    expect(screen.getByRole('button', {name: '去支付'})).toBeEnabled()
+  },
+)
+
+test('after a visit to another app the choice of the account stays, and the old amounts can’t be paid', async () => {
+  choices.push('allow', 'allow', 'allow')
+  const listen = jest.spyOn(miniProgramHost!, 'onAppShow')
+  const {sandbox} = await open()
+  await leaveBy('确定')
+  await press('不使用')
+  await sandbox.trouble('*/presettle', {does: 'lose-answer', times: 1})
+  await change(() => listen.mock.calls[0]![0]({scene: 0}))
+  await leaveBy('确定')
+  expect(screen.queryByText('去支付')).toBeNull()
+  await press('重试')
+  await leaveBy('确定')
+  expect(screen.getByRole('radio', {name: '不使用'})).toBeChecked()
+  expect(screen.getByText('¥13.00')).toBeVisible()
 })
 
 test.each([

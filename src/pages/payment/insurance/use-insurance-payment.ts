@@ -1,4 +1,5 @@
 import {useEffect, useEffectEvent, useRef, useState} from 'react'
+import {isUnanswered} from '@/api/request'
 import {
   postApiAgainFeeUploadIn,
   postApiWxMiPay,
@@ -51,6 +52,8 @@ export function useInsurancePayment(host: MiniProgramHost, payment: InsuredPayme
   const {tradeOrderId, channel} = payment
   const [shares, setShares] = useState<Shares>()
   const [usesAccount, setUsesAccount] = useState(true)
+  /** Whether the shares are those of this choice. */
+  const [isSettled, setSettled] = useState(true)
   const [hasFailed, setFailed] = useState(false)
   const [isNoticeShown, setNoticeShown] = useState(false)
   const permission = useRef(payment.reset) // A permission is valid for one settlement.
@@ -86,8 +89,11 @@ export function useInsurancePayment(host: MiniProgramHost, payment: InsuredPayme
     if (!(await isStillShown())) throw new PlatformError('cancelled')
   }
 
-  const show = ({output, orderFrom}: NonNullable<Settlement>, {ordId}: PlatformOrder) =>
+  function show({output, orderFrom}: NonNullable<Settlement>, {ordId}: PlatformOrder, isAccountUsed: boolean) {
     setShares({...output, hasAccountChoice: !ordId || PARTNERS_WITH_CHOICE.includes(orderFrom ?? '')})
+    setUsesAccount(isAccountUsed)
+    setSettled(true)
+  }
 
   const begin = (shown: AppShown = {}) =>
     run(async (partner) => {
@@ -96,11 +102,13 @@ export function useInsurancePayment(host: MiniProgramHost, payment: InsuredPayme
       const reset = permission.current
       permission.current = undefined
       const announce = () => showNotice(t('trade.insurance.authorise'))
-      const found = await findSettlement({host, shown, payment: {...payment, reset}, partner, announce})
+      const found = await findSettlement({host, shown, payment: {...payment, reset}, partner, announce}).finally(
+        () => setShares(undefined), // A new settlement ends the last one, even if its answer is lost.
+      )
       if (found === 'not allowed') return offerSecondTry(partner)
       if (!found?.output) return setFailed(true) // Nobody pays an amount that the insurer hasn't named.
-      show(found, partner)
-      setUsesAccount(true)
+      show(found, partner, true)
+      if (!usesAccount) await settle(false, partner)
     })
 
   /** Finds the order that the buyer was paying at the insurer when the phone ended this mini program. */
@@ -119,17 +127,24 @@ export function useInsurancePayment(host: MiniProgramHost, payment: InsuredPayme
     NavigationService.replace('EBaoRefuse', {...passedOn, orderId, channel: platform})
   }
 
-  /** The choice is marked when its amounts have come. Until then the old one is in force. */
-  const chooseAccount = (isUsed: boolean) =>
-    run(async (partner) => {
-      const upload = channel === PAY_CHANNEL_ENUM.SHEN_ZHEN_EBAO ? postApiAgainFeeUploadIn : postOnlineAgainFeeUploadIn
-      const answer = await upload({...orderOf(partner, tradeOrderId), acctUsedFlag: isUsed ? 1 : 0})
-      if (answer?.infcode === -1 || !answer?.output) {
-        return void Toast.info(answer?.err_msg || t('trade.insurance.unknownError'))
-      }
-      show(answer, partner)
-      setUsesAccount(isUsed)
+  /**
+   * Asks for the shares with or without the buyer's own account. A refused choice leaves the old one in force. If no
+   * shares come, nobody knows which one is, and nothing can be paid until a retry has brought them.
+   */
+  async function settle(isAccountUsed: boolean, partner: PlatformOrder) {
+    const upload = channel === PAY_CHANNEL_ENUM.SHEN_ZHEN_EBAO ? postApiAgainFeeUploadIn : postOnlineAgainFeeUploadIn
+    const request = {...orderOf(partner, tradeOrderId), acctUsedFlag: isAccountUsed ? 1 : 0} as const
+    const answer = await upload(request).catch((error) => {
+      if (!isUnanswered(error)) throw error
+      return null
     })
+    if (answer?.infcode === -1) return void Toast.info(answer.err_msg || t('trade.insurance.unknownError'))
+    if (answer?.output) return show(answer, partner, isAccountUsed)
+    setUsesAccount(isAccountUsed)
+    setSettled(false)
+  }
+
+  const chooseAccount = (isUsed: boolean) => run((partner) => settle(isUsed, partner))
 
   const pay = () =>
     run(async (partner) => {
@@ -180,6 +195,7 @@ export function useInsurancePayment(host: MiniProgramHost, payment: InsuredPayme
   return {
     shares,
     usesAccount,
+    isSettled,
     /** There is nothing to pay, and no request is on its way. */
     hasFailed: hasFailed && !shares,
     isBusy: isBusy && !isNoticeShown,

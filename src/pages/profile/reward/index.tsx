@@ -29,10 +29,7 @@ export function ClaimBar({campaign, reloadCampaign}: Props) {
     await fillDefaults(user)
     const missing = getMissing(user)
     if (missing) return void Toast.fail(t('user.profileReward.missing', {field: t(missing)}))
-    const answer = await claimProfileReward({campaignId: id}).catch(async (error) => {
-      await reloadCampaign() // The reward may have been given although the answer was lost.
-      throw error
-    })
+    const answer = await claimProfileReward({campaignId: id})
     if (answer && (Number(answer.healthPoint) > 0 || answer.couponPrize?.length)) {
       setReward(answer)
       open()

@@ -79,9 +79,9 @@ test('a comment whose answer was lost shows, and isn’t sent twice', async () =
   await sandbox.trouble(REPLY, {does: 'lose-answer', times: 1})
   await sandbox.trouble('*/page-comment-with-children', {does: 'offline', times: 1})
   await sendWithKeyboard('回复：林间小鹿')
-  expect(screen.queryByText(reply)).toBeNull()
-  await send()
   expect(screen.getByText(reply)).toBeVisible()
+  await send()
+  expect(screen.getAllByText(reply)).toHaveLength(1)
   expect([sent(CREATE), sent(REPLY)]).toMatchObject([{length: 1}, {length: 1}])
 })
 

@@ -5,7 +5,6 @@ import {BarButton} from '@/components/common/bottom-bar'
 import {BottomSheet} from '@/components/common/bottom-sheet'
 import {SheetButtons} from '@/components/common/bottom-sheet/buttons'
 import {ProductImage} from '@/components/common/product-image'
-import {attempt} from '@/components/order/actions/attempt'
 import {cancelContract} from '@/components/order/actions/change'
 import * as pay from '@/components/order/actions/pay'
 import type {Job} from '@/components/order/actions/types'
@@ -28,17 +27,15 @@ export function TogetherSheet({together, contract, order, refreshData, ...frame}
   const orders = tradeOrderList ?? []
   const {onClose} = frame
   const isPayment = together === 'pay'
-  const [confirm, isBusy] = useSendOnce(() =>
-    attempt(refreshData, async () => {
-      if (isPayment) {
-        onClose()
-        await pay.order({order})
-      } else {
-        await cancelContract({order, refreshData})
-        onClose()
-      }
-    }),
-  )
+  const [confirm, isBusy] = useSendOnce(async () => {
+    if (isPayment) {
+      onClose()
+      await pay.order({order})
+    } else {
+      await cancelContract({order, refreshData})
+      onClose()
+    }
+  })
   const buttons = (
     <SheetButtons>
       <BarButton type="default" onPress={onClose}>

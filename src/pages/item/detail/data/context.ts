@@ -12,6 +12,11 @@ export interface ItemVisit extends Pick<ItemParams, Attribution> {
   isFromLive: boolean
 }
 
+export interface ItemChange {
+  skuId?: number
+  address?: ItemAddressInfo
+}
+
 /** The data and functions that the sections of an item's page share. They read them with `useItemDetail`. */
 export interface ItemDetail {
   visit: ItemVisit
@@ -27,13 +32,21 @@ export interface ItemDetail {
    */
   isInternal: boolean
   isPointsMall: boolean
+  /** The chosen address, also if it is `unanswered`. */
   addressInfo: ItemAddressInfo
+  /** What was chosen without an answer, because that was lost. Price and stock are still those of the last choice. */
+  unanswered: ItemChange | undefined
 
   /**
    * Loads the SKU again, or another SKU or address. A call that overtakes an earlier one asks for the changes of both.
-   * It never rejects: after a failure the page stays as it was, and the request has shown its message.
+   * It never rejects, but tells whether the item was loaded. If not, people have read why.
    */
-  reload(change?: {skuId?: number; address?: ItemAddressInfo}): Promise<void>
+  reload(change?: ItemChange): Promise<boolean>
+  /**
+   * Call this in a press that sends on what was chosen. It waits for the answer, and asks again if that was lost. After
+   * false the press must do nothing.
+   */
+  loadChosen(): Promise<boolean>
   /**
    * Loads the current price, stock and gifts for this quantity of the shown SKU, without showing them. It rejects if
    * the request fails.

@@ -112,7 +112,7 @@ test('an item shows although an address is still being saved', async () => {
   expect(shown()).toMatchObject({sku: cheapest})
 })
 
-test('after a failed change the page keeps its SKU and address, also for later requests', async () => {
+test('after a refused change the page keeps its SKU and address, also for later requests', async () => {
   const {sandbox, sent, reload, loadAll, shown} = await openLoaded()
   const before = shown()
   await sandbox.trouble(DYNAMIC, {does: 'fail', times: 2})
@@ -125,6 +125,19 @@ test('after a failed change the page keeps its SKU and address, also for later r
   await settle()
   expect(shown()).toEqual(before)
   expect(sent(DYNAMIC).at(-1)?.body).toMatchObject({shopSkuId: cheapest, provinceId: 310000})
+})
+
+test('an address without an answer stays chosen, also if the buyer then chooses a SKU that is refused', async () => {
+  const {sandbox, reload, loadChosen, shown} = await openLoaded()
+  await sandbox.trouble(DYNAMIC, {does: 'offline', times: 1})
+  void reload({address: beijing})
+  await settle()
+  await sandbox.trouble(DYNAMIC, {does: 'fail', times: 1})
+  void reload({skuId: dearer})
+  await settle()
+  void loadChosen()
+  await settle()
+  expect(shown()).toEqual({sku: cheapest, place: '北京市', busy: 0})
 })
 
 test('after coupons were received, the remaining ones are loaded with a short delay', async () => {

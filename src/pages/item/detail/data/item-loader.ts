@@ -1,10 +1,12 @@
+import {omit} from 'es-toolkit/object/omit'
+import {isEmptyObject} from 'es-toolkit/predicate/isEmptyObject'
 import {isEqual} from 'es-toolkit/predicate/isEqual'
 import {delay} from 'es-toolkit/promise/delay'
 import {createStore} from 'zustand/vanilla'
 import {getApiBasicAddressList} from '@/api/basic/address'
 import type {StaticQuery} from '@/api/item/product'
-import {RequestError} from '@/api/request'
-import type {ItemDetail} from './context'
+import {isUnanswered, RequestError} from '@/api/request'
+import type {ItemChange, ItemDetail} from './context'
 import {findCoupons, loadItem, loadSku, loadSkuAndCoupons} from './load-item'
 import type {ItemAddressInfo, ItemDynamicData, ItemStaticData} from './records'
 import {addressOfBuyer, findStartAddress} from './start-address'
@@ -20,15 +22,15 @@ export interface ItemState {
   item: LoadedItem | 'loading' | 'failed' | 'missing'
   /** Why the last request has failed. */
   error?: unknown
+  /** What was chosen without an answer. The next request asks for it again. */
+  unanswered?: Change | undefined
   /** The number of actions that the page is waiting for. */
   busy: number
 }
 
-interface Change {
+interface Change extends ItemChange {
   /** Loads the item's own record too, not only one of its SKUs. */
   isWhole?: boolean
-  skuId?: number
-  address?: ItemAddressInfo
 }
 
 const COUPONS_COUNTED_MS = 500
@@ -63,25 +65,33 @@ export function createItemLoader(query: StaticQuery, chosenAddressId?: number) {
 
   // All changes since the last answer. A request that overtakes another one asks for the changes of both.
   let pending: Change = {}
+  let newest = Promise.resolve(true)
   let lastCall = 0
   let lastCouponsCall = 0
 
-  async function ask(change: Change) {
+  const ask = (change: Change) => (newest = send(change))
+
+  /** Tells whether the item was loaded. A request that was overtaken tells it of the newest one. */
+  async function send(change: Change): Promise<boolean> {
     pending = {...pending, ...change}
     const call = ++lastCall
     lastCouponsCall++ // This request brings newer coupons.
     try {
       const item = await load(query, pending, getShown(), chosenAddressId)
-      if (call !== lastCall) return
+      if (call !== lastCall) return newest
       chosenAddressId = pending.address?.addressId ?? chosenAddressId
       pending = {}
-      store.setState({item})
+      store.setState({item, unanswered: undefined})
+      return item !== 'missing'
     } catch (error) {
       if (!(error instanceof RequestError)) console.error(error)
-      if (call !== lastCall) return
-      // The next request starts again from what the page shows.
-      pending = {isWhole: pending.isWhole}
-      store.setState({error, ...(!getShown() && {item: 'failed'})})
+      if (call !== lastCall) return newest
+      // A refused change goes, or it would make all later requests fail. It is rather the SKU than the address, because a
+      // SKU may not be sold any more.
+      if (!isUnanswered(error)) pending = omit(pending, [pending.skuId ? 'skuId' : 'address'])
+      const unanswered = isEmptyObject(pending) ? undefined : pending
+      store.setState({error, unanswered, ...(!getShown() && {item: 'failed'})})
+      return false
     }
   }
 
@@ -107,6 +117,10 @@ export function createItemLoader(query: StaticQuery, chosenAddressId?: number) {
     actions: {
       busyWhile,
       reload: (change = {}) => busyWhile(ask(change)),
+      async loadChosen() {
+        if (isEmptyObject(pending)) return true
+        return busyWhile(store.getState().unanswered ? ask({}) : newest)
+      },
       async getDynamicData(quantity) {
         const shown = getShown()
         if (!shown?.dynamicData.sku) throw new Error('There is no SKU to buy')

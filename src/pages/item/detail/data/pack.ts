@@ -1,4 +1,4 @@
 import type {ItemDynamicData} from './records'
 
 /** The chosen size, dose or kind, such as "300ml". */
-export const packOf = ({sku}: ItemDynamicData) => sku?.attributes?.map(({attrVal}) => attrVal).join(' ')
+export const packOf = ({sku}: Pick<ItemDynamicData, 'sku'>) => sku?.attributes?.map(({attrVal}) => attrVal).join(' ')

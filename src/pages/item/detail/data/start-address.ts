@@ -1,5 +1,6 @@
 import {getApiBasicAddressList} from '@/api/basic/address'
 import type {ReceiveAddress} from '@/api/basic/address'
+import {isUnanswered} from '@/api/request'
 import {DEFAULT_ADDRESS, DEFAULT_LOCATION} from '@/constants/address'
 import {areaNames, inOneLine} from '@/platform/geocoding/in-one-line'
 import {readAddress} from '@/services/address'
@@ -28,7 +29,7 @@ export function addressOfBuyer(address: ReceiveAddress): ItemAddressInfo {
 
 /**
  * The first that exists of these: the chosen address, the place that the app works with, the buyer's default address,
- * the default place.
+ * the default place. It rejects if nobody can tell whether the chosen address exists, because the answer was lost.
  */
 export async function findStartAddress(chosenId?: number): Promise<ItemAddressInfo> {
   const {changedPosition, user} = getCommonData()
@@ -36,7 +37,11 @@ export async function findStartAddress(chosenId?: number): Promise<ItemAddressIn
   if (isPlaced && !chosenId) return addressOfPosition(changedPosition)
   // The item shows at once, even if an address is still being saved.
   const options = {quiet: true, reads: undefined}
-  const own = user.id ? await getApiBasicAddressList(undefined, options).catch(() => null) : null
+  const withoutAddresses = (error: unknown) => {
+    if (chosenId && isUnanswered(error)) throw error
+    return null
+  }
+  const own = user.id ? await getApiBasicAddressList(undefined, options).catch(withoutAddresses) : null
   const chosen = own?.find(({id}) => id === chosenId)
   if (chosen) return addressOfBuyer(chosen)
   if (isPlaced) return addressOfPosition(changedPosition)

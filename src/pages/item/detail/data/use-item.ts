@@ -12,7 +12,7 @@ import {createItemLoader} from './item-loader'
 /** Loads the item that `query` names. For another item the component must be mounted anew. */
 export function useItem(query: StaticQuery, addressId: number | undefined) {
   const [{store, loadAll, refresh, followAddress, actions}] = useState(() => createItemLoader(query, addressId))
-  const {item, error, busy} = useStore(store)
+  const {item, error, unanswered, busy} = useStore(store)
   useTellFailure(error)
 
   // Prices and stock depend on the user and the place. The area code of the phone's position may come late.
@@ -46,5 +46,5 @@ export function useItem(query: StaticQuery, addressId: number | undefined) {
     void postApiItemContentUpCreate(visit, {quiet: true}).catch(() => {})
   }, [user.id, shopItemId])
 
-  return {item, error, isBusy: busy > 0, actions}
+  return {item, error, unanswered, isBusy: busy > 0, actions}
 }

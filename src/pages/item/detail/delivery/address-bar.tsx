@@ -19,7 +19,7 @@ const STATES = {
 } as const
 
 export function AddressBar() {
-  const {addressInfo, dynamicData, reload} = useItemDetail()
+  const {addressInfo, dynamicData, unanswered, reload} = useItemDetail()
   const {user} = useCommonData()
   const [isOpen, setOpen] = useState(false)
   const {displayAddress, addressId} = addressInfo
@@ -38,14 +38,14 @@ export function AddressBar() {
           <Text numberOfLines={1} style={styles.text}>
             {displayAddress || t('trade.itemDetail.unknownPlace')}
           </Text>
-          <Text style={[styles.state, state === 'inStock' && styles.inStock]}>{t(STATES[state])}</Text>
+          {!unanswered && <Text style={[styles.state, state === 'inStock' && styles.inStock]}>{t(STATES[state])}</Text>}
         </>
       </Bar>
       <AddressSheet
         visible={isOpen}
         selectedId={addressId}
         onChoose={(address) => {
-          if (address.id !== addressId) void reload({address: addressOfBuyer(address)})
+          if (unanswered || address.id !== addressId) void reload({address: addressOfBuyer(address)})
         }}
         onClose={close}
       >

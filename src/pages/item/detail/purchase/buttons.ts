@@ -16,7 +16,8 @@ const {presale, groupPurchasing, straightDown, seckill} = CAMPAIGN_SUB_TYPE
 const {ADD_CART, BUY_NOW, BUY_NOW_ORIGIN, GROUP_PURCHASE_BUY, GROUP_PURCHASE_SHARED, GROUP_PURCHASE_SELECTED} =
   SOURCE_TYPE_MAP
 
-export type ItemForSale = Pick<ItemDetail, 'staticData' | 'dynamicData' | 'visit' | 'isPointsMall'>
+export type ItemForSale = Pick<ItemDetail, 'staticData' | 'dynamicData' | 'visit' | 'isPointsMall'> &
+  Partial<Pick<ItemDetail, 'unanswered'>>
 
 /** A button at the bottom of the page. */
 interface SheetOpener extends ButtonFace {
@@ -165,7 +166,7 @@ function presaleText({activity}: SinglePromotion, amount?: number | null) {
   return t(isDeposit ? 'item.actionBar.presellBtn' : 'item.actionBar.fullPayBtn', {price: formatPrice({price: amount})})
 }
 
-function standingOf({staticData, dynamicData}: ItemForSale, now: number) {
+function standingOf({staticData, dynamicData, unanswered}: ItemForSale, now: number) {
   const {itemInfo, isGeneralShop} = staticData
   const {sku, selectedSkuStock, singlePromotion, inCoveredArea} = dynamicData
   const isExpired =
@@ -179,8 +180,11 @@ function standingOf({staticData, dynamicData}: ItemForSale, now: number) {
     if (isShort(selectedSkuStock, sku)) return t('item.actionBar.stockOutCantBuy')
     return isExpired ? t('item.actionBar.expire') : undefined
   }
+  const isPrescription = needsPrescription(itemInfo.medicineType)
+  // The stock is that of the last choice. A press asks for the present one.
+  if (unanswered) return {isPrescription, isSkuShort: false, isActivityShort: false}
   return {
-    isPrescription: needsPrescription(itemInfo.medicineType),
+    isPrescription,
     /**
      * Too little is in stock, or the service has expired. `isActivityShort` tells the same of the promotion's stock, if
      * there is a promotion.

@@ -32,7 +32,10 @@ const TOAST_SECONDS = 3
 /** Opens a card at the chosen store. Before that, it asks for a missing birthday and offers the user's old cards. */
 export function useOpening({store, gift, getBack}: Opening, inviteCode: string) {
   const [run, isBusy, isStillShown] = useSendOnce((step: () => unknown) => step())
-  const [openedAt, setOpenedAt] = useState<ShopRecord['merchantId']>()
+  const [openedAt, setOpenedAt] = useState<ShopRecord>()
+  const [hasJoined, setJoined] = useState(false)
+  /** The store of the same merchant where the user has just got a card. They can't open a second one. */
+  const opened = store && openedAt?.merchantId === store.merchantId ? openedAt : undefined
   const [profile, setProfile] = useState<Awaited<ReturnType<typeof getSexAndBirthday>>>(null)
   const profileSheet = useSheet()
   const [offered, setOffered] = useState<{store: ShopRecord; oldCards: OldCard[]}>()
@@ -40,6 +43,7 @@ export function useOpening({store, gift, getBack}: Opening, inviteCode: string) 
 
   async function begin() {
     if (!store) return Toast.fail(t('member.openCard.chooseStore'))
+    if (opened && gift) return joinGift(gift, opened.id)
     const known = await getSexAndBirthday()
     if (known?.alertFlag) {
       setProfile(known)
@@ -51,7 +55,8 @@ export function useOpening({store, gift, getBack}: Opening, inviteCode: string) 
     oldCardsSheet.open()
   }
 
-  async function openAt({id: shopId, name: sellerName = '', merchantId = ''}: ShopRecord, old?: OldCard) {
+  async function openAt(shop: ShopRecord, old?: OldCard) {
+    const {id: shopId, name: sellerName = '', merchantId = ''} = shop
     await receiveCard({
       merchantId,
       sellerName,
@@ -59,7 +64,7 @@ export function useOpening({store, gift, getBack}: Opening, inviteCode: string) 
       ...(inviteCode && {recommendNo: inviteCode}),
       ...(old && {cardNo: old.cardNo, posCode: old.storeCode}),
     })
-    setOpenedAt(merchantId)
+    setOpenedAt(shop)
     oldCardsSheet.onClose()
     if (gift) return joinGift(gift, shopId)
 
@@ -72,6 +77,7 @@ export function useOpening({store, gift, getBack}: Opening, inviteCode: string) 
 
   async function joinGift({from, ...campaign}: NonNullable<Opening['gift']>, shopId: number) {
     const result = await postApiPlayJoinMemberCardGift({...campaign, shopId})
+    setJoined(true)
     if (!(await isStillShown())) return
     const goOn = () => NavigationService.handBack('PreOrder', {from})
     successModal(result?.cardResult, result?.couponResult, goOn, {okText: t('common.modal.confirmBtn')})
@@ -82,8 +88,8 @@ export function useOpening({store, gift, getBack}: Opening, inviteCode: string) 
     // The old cards belong to the store for which they were loaded. The user may have chosen another one since.
     bind: (old: OldCard) => run(() => offered && openAt(offered.store, old)),
     isBusy,
-    /** The user has just got a card of this merchant and can't open a second one. */
-    isOpened: !!store && openedAt === store.merchantId,
+    /** Until the user has joined the gift too, the button stays, and then only joins. */
+    isOpened: !!opened && (!gift || hasJoined),
     profile,
     profileSheet,
     offered,

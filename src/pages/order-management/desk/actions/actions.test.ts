@@ -1,6 +1,7 @@
 import {fireEvent, screen} from '@testing-library/react-native'
+import {partRefund} from '@/api/order-management/goods'
 import {chooseStore} from '@/pages/order-management/shared/chosen-store'
-import {fill, leaveAndReturn, mobiles, openPage, pass, press, settle} from '@/testing/open-page'
+import {change, fill, leaveAndReturn, mobiles, openPage, pass, press, settle} from '@/testing/open-page'
 import type {Options} from '@/testing/open-page'
 import type {Sandbox} from '../../../../../sandbox/control-client'
 
@@ -102,6 +103,29 @@ test('an order is handed out only for the buyer’s code, which is asked for unt
   expect(screen.getByRole('tab', {name: /^待自提/})).toHaveTextContent('待自提')
   const {orders} = await sandbox.getData()
   expect(orders[740300].steps.at(-1)?.stage).toBe('COMPLETE')
+})
+
+test.each([
+  {type: 'PICK_UP', tab: '待自提', operation: '校验自提码', id: 740300, allotOrderId: 740300},
+  {type: 'EXPRESS', tab: '待发货', operation: '发货', id: 741400, ...parcel(741400)},
+] as const)('the question of "$operation" names only goods that no colleague has refunded since', async (row) => {
+  const {type, tab, operation, id, allotOrderId} = row
+  const {sandbox} = await openDesk(type, tab, async ({getData, setData}) => {
+    const [line] = (await getData()).orders[id]!.lines
+    await setData({orders: {[id]: {lines: [{...line!, quantity: 2}]}}})
+  })
+  const refund = {applyType: 'ONLY_REFUND_NOT_SHIP', isRefundShipAmt: false}
+  const lines = [{allotOrderLineId: id + 1, refundNum: 1}]
+  await change(() => partRefund({...refund, allotOrderId, partRefundLineTOList: lines}))
+  const ask = () => press(screen.getAllByText(operation)[0]!)
+  await ask()
+  expect(screen.getByText(new RegExp(`^FO\\d+${id} .+ x1$`))).toBeOnTheScreen()
+  await press(/取消|再想想/)
+
+  await sandbox.setData({orders: {[id]: {cancelledAt: 1}}})
+  await ask()
+  expect(screen.getByText(new RegExp(`^FO\\d+${id} .+ 已有变化，请查看最新状态$`))).toBeOnTheScreen()
+  expect(screen.queryByText(/再想想|请输入自提码/)).toBeNull()
 })
 
 test('a pick-up code doesn’t count as right because a colleague has cancelled the order', async () => {

@@ -18,8 +18,10 @@ const withConfirmation =
     done: MessageId,
     send: (order: Order) => Promise<unknown>,
   ) =>
-  async ({order, change}: Job<Order>) => {
-    const options = {about: recordNameOf(order), okText: t(action), cancelText: t('trade.order.thinkAgain')}
+  async ({order, change, findNewest, isStillShown}: Job<Order>) => {
+    const newest = await findNewest()
+    if (!newest || !(await isStillShown())) return
+    const options = {about: recordNameOf(newest), okText: t(action), cancelText: t('trade.order.thinkAgain')}
     if (!(await askYesNo(t(question), '', options))) return
     await change(operation, () => send(order), done)
   }

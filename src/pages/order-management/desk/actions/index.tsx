@@ -6,6 +6,7 @@ import {Touchable} from '@/components/common/touchable'
 import {useSendOnce} from '@/hooks/use-send-once'
 import {chooseAction} from '@/kit/action-sheet'
 import {ImageViewer} from '@/kit/image-viewer'
+import {Loading} from '@/kit/loading'
 import {outOfReach} from '@/kit/out-of-reach'
 import {Text} from '@/kit/text'
 import {useDecidedOnce} from '@/pages/order-management/shared/use-decided-once'
@@ -17,6 +18,7 @@ import type {OrderAtDesk} from './order-at-desk'
 import type {ReasonQuestion} from './reason-sheet'
 import {styles} from './style'
 import type {Change} from './types'
+import {useNewest} from './use-newest'
 import {usePickUpCheck} from './use-pick-up-check'
 
 interface Props extends OrderAtDesk {
@@ -30,21 +32,25 @@ export function OrderActions({refreshData, askReason, ...place}: Props) {
   const {order} = place
   const [isPrescriptionShown, showPrescription] = useState(false)
   const [isOutdated, markOutdated] = useOutdated(order)
-  const decideOnce = useDecidedOnce(order, deskPlaceOf(place))
+  const deskPlace = deskPlaceOf(place)
+  const decideOnce = useDecidedOnce(order, deskPlace)
   const change: Change = async (...operation) => {
     markOutdated()
-    await decideOnce(...operation).finally(refreshData)
+    await decideOnce(...operation)
+    refreshData()
   }
-  const askPickUpCode = usePickUpCheck(order, change)
+  const [findNewest, isAsking] = useNewest(order, deskPlace, refreshData)
+  const askPickUpCode = usePickUpCheck({change, findNewest})
   const job = {
     ...place,
     change,
+    findNewest,
     askReason: () => order.kind !== 'paper' && askReason({order, change}),
     askPickUpCode,
     showPrescription: () => showPrescription(true),
   }
   const [run, isBusy, isStillShown] = useSendOnce(async ({act}: Operation) => {
-    await act(job)
+    await act({...job, isStillShown})
     // The operation continues on another page. The list is loaded again on the return.
     if (!(await isStillShown())) markOutdated()
   })
@@ -80,6 +86,7 @@ export function OrderActions({refreshData, askReason, ...place}: Props) {
           />
         </View>
       )}
+      <Loading toast visible={isAsking} />
       {isPrescriptionShown && (
         <ImageViewer data={pictures.map((url) => ({url}))} onClose={() => showPrescription(false)} />
       )}

@@ -9,8 +9,11 @@ export type Change = ReturnType<typeof useDecidedOnce>
 /** An operation and the record for which it was pressed, such as `Job<DeskParcel>`. */
 export interface Job<Order extends DeskRecord = DeskRecord> extends OrderAtDesk<Order> {
   change: Change
+  /** Undefined if a colleague has handled the record meanwhile. The staff have then been told. */
+  findNewest: () => Promise<DeskRecord | undefined>
+  isStillShown: () => Promise<boolean>
   /** Asks why an order is cancelled, or why returned goods are refused. */
   askReason: () => unknown
-  askPickUpCode: (id: Id<'order'>) => void
+  askPickUpCode: (id: Id<'order'>) => unknown
   showPrescription: () => void
 }

@@ -4,18 +4,21 @@ import {useSendOnce} from '@/hooks/use-send-once'
 import {Modal} from '@/kit/modal'
 import {Toast} from '@/kit/toast'
 import {recordNameOf} from '@/pages/order-management/shared/record-name'
-import type {DeskRecord} from '@/pages/order-management/shared/search-desk'
 import {t} from '@/services/intl'
-import type {Change} from './types'
+import type {Job} from './types'
 
-export function usePickUpCheck(order: DeskRecord, change: Change) {
-  const [check] = useSendOnce(async (id: Id<'order'>, pickupCode: string | undefined, close: () => void) => {
-    if (!pickupCode) return Toast.info(t('orderManagement.pickUpCode.placeholder'))
-    const send = () => verifyPickupCode({fulfilmentOrderId: id, pickupCode})
-    await change('VERIFY_PICK_UP_CODE', send, 'orderManagement.pickUpCode.done')
-    close()
-  })
-  return (id: Id<'order'>) => {
+export function usePickUpCheck({change, findNewest}: Pick<Job, 'change' | 'findNewest'>) {
+  const [check, , isStillShown] = useSendOnce(
+    async (id: Id<'order'>, pickupCode: string | undefined, close: () => void) => {
+      if (!pickupCode) return Toast.info(t('orderManagement.pickUpCode.placeholder'))
+      const send = () => verifyPickupCode({fulfilmentOrderId: id, pickupCode})
+      await change('VERIFY_PICK_UP_CODE', send, 'orderManagement.pickUpCode.done')
+      close()
+    },
+  )
+  return async (id: Id<'order'>) => {
+    const order = await findNewest()
+    if (!order || !(await isStillShown())) return
     Modal.prompt({
       title: t('orderManagement.action.checkPickUpCode'),
       about: recordNameOf(order),

@@ -8,15 +8,16 @@ import {useAnswer} from '@/hooks/use-answer'
 import {useSendOnce} from '@/hooks/use-send-once'
 import {Modal} from '@/kit/modal'
 import {Toast} from '@/kit/toast'
+import type {MessageId} from '@/locales/zh-cn'
 import type {DeskPlace, OrderFromDesk} from '@/pages/order-management/shared/find-order'
 import {OrderSection} from '@/pages/order-management/shared/order-section'
-import {tellChanged, tellStaff} from '@/pages/order-management/shared/tell-staff'
+import {sendAbout, tellChanged, tellStaff} from '@/pages/order-management/shared/tell-staff'
 import {useOfferedOnce} from '@/pages/order-management/shared/use-offered-once'
 import {t} from '@/services/intl'
 import {NavigationService} from '@/services/navigation'
 import {WithGoods} from '../with-goods'
 import {GoodsReview} from './goods-review'
-import {findFault, groupThings, markSold, reviewOf} from './rules'
+import {changedSince, findFault, groupThings, keepEntered, markSold, reviewOf} from './rules'
 
 interface Props {
   orderId: Id<'order' | 'parcel'>
@@ -29,12 +30,17 @@ export function Review({orderId, place, found}: Props) {
   const answer = useAnswer(getPartReviewInfo, {fulfilmentOrderCode: orderId}, {once: true})
   return (
     <WithGoods order={found} answer={answer} hasGoods={({thingsToCharge}) => !!thingsToCharge?.length}>
-      {(info) => <ReviewForm {...{place, found, info}} />}
+      {(info) => <ReviewForm {...{orderId, place, found, info}} reload={answer.refetch} />}
     </WithGoods>
   )
 }
 
-function ReviewForm({place, found, info}: Omit<Props, 'orderId'> & {info: ReviewInfo}) {
+interface FormProps extends Props {
+  info: ReviewInfo
+  reload: () => Promise<ReviewInfo | null | undefined>
+}
+
+function ReviewForm({orderId, place, found, info, reload}: FormProps) {
   const [goods, setGoods] = useState(() => groupThings(info.thingsToCharge ?? []))
   const change = useCallback((place: number, index: number, changed: Partial<CheckedPiece>) => {
     const changeOne = (piece: CheckedPiece, at: number) => (at === index ? {...piece, ...changed} : piece)
@@ -45,7 +51,18 @@ function ReviewForm({place, found, info}: Omit<Props, 'orderId'> & {info: Review
   const [submit, isBusy, isStillShown] = useSendOnce(async () => {
     const fault = findFault(goods)
     if (fault) return Toast.info(t(fault.text, {row: fault.row, other: fault.other ?? 0}))
-    const answer = await reviewOnce('ORDER_REVIEW', () => getPartReview(reviewOf(info, goods)))
+    const answer = await reviewOnce('ORDER_REVIEW', async () => {
+      // A colleague may have refunded some of the goods since the page has opened. They must stay in the store.
+      const newest = await getPartReviewInfo({fulfilmentOrderCode: orderId})
+      const changed = changedSince(goods, groupThings(newest?.thingsToCharge ?? []))
+      if (changed.length) return changed
+      return sendAbout(found?.data, () => getPartReview(reviewOf({...newest}, goods)))
+    })
+    if (Array.isArray(answer)) {
+      const newest = await reload()
+      setGoods((now) => keepEntered(now, groupThings(newest?.thingsToCharge ?? [])))
+      return explain('orderManagement.review.changed', answer.join('\n'))
+    }
     if (answer === true || (answer?.isSuccess ?? !answer?.errorMsg)) {
       if (answer === true) tellChanged(found!.data!)
       else tellStaff('orderManagement.review.done', found?.data)
@@ -55,21 +72,25 @@ function ReviewForm({place, found, info}: Omit<Props, 'orderId'> & {info: Review
     const message = answer?.errorMsg
     if (!message) return Toast.fail(t('trade.afterSales.sfdoortodoor.submitFailed'))
     setGoods((now) => markSold(now, message))
-    if (!(await isStillShown())) return void tellStaff('orderManagement.review.soldTitle', found?.data)
-    Modal.alert({
-      title: t('orderManagement.review.soldTitle'),
-      remark: message,
-      maskClosable: true,
-      actions: [{confirm: true, onPress: (close) => close()}],
-    })
+    await explain('orderManagement.review.soldTitle', message)
   })
+
+  async function explain(title: MessageId, remark: string) {
+    if (!(await isStillShown())) return tellStaff(title, found?.data)
+    Modal.alert({title: t(title), remark, maskClosable: true, actions: [{confirm: true, onPress: (close) => close()}]})
+  }
 
   return (
     <>
       <Sections>
         <OrderSection order={found} hidesGoods />
         {goods.map(({thing, pieces}, place) => (
-          <GoodsReview key={place} {...{thing, pieces, place}} allotOrderId={info.allotOrderId} onChange={change} />
+          <GoodsReview
+            key={thing.posCode}
+            {...{thing, pieces, place}}
+            allotOrderId={info.allotOrderId}
+            onChange={change}
+          />
         ))}
       </Sections>
       <BottomBar>

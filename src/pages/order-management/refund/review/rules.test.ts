@@ -1,5 +1,5 @@
 import type {CheckedPiece, Thing} from '@/api/order-management/goods'
-import {findFault, groupThings, isComplete, markSold, readLot, reviewOf} from './rules'
+import {changedSince, findFault, groupThings, isComplete, keepEntered, markSold, readLot, reviewOf} from './rules'
 import type {Goods} from './rules'
 
 const lotIdModel = {id: 7, lotId: 'A12', lotCount: 3}
@@ -21,6 +21,17 @@ test('pieces of one kind are grouped, in the sequence of the kinds', () => {
     ['2', 2],
     ['1', 1],
   ])
+})
+
+test('goods that have become fewer are named, and the rest keep their codes', () => {
+  const [thermometer, cream] = [
+    {...device, thingName: '体温计'},
+    {...medicine, thingName: '软膏'},
+  ]
+  const old = [goods(thermometer, code('6')), goods(cream, code('8'), code('9')), goods(herbs, 'ABC')]
+  const now = groupThings([cream, herbs])
+  expect(changedSince(old, now)).toEqual(['体温计', '软膏'])
+  expect(keepEntered(old, now)).toEqual([goods(cream, code('8')), goods(herbs, 'ABC')])
 })
 
 test.each<[string, boolean, Thing, string]>([

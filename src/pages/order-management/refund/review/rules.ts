@@ -1,4 +1,6 @@
+import {uniqBy} from 'es-toolkit/array/uniqBy'
 import {pick} from 'es-toolkit/object/pick'
+import {isEqual} from 'es-toolkit/predicate/isEqual'
 import type {CheckedPiece, Lot, ReviewedThing, ReviewInfo, Thing} from '@/api/order-management/goods'
 import type {MessageId} from '@/locales/zh-cn'
 
@@ -17,6 +19,26 @@ export function groupThings(things: Thing[]) {
   }
   return [...goods.values()]
 }
+
+const goodsLike = ({posCode}: Thing, goods: Goods[]) => goods.find(({thing}) => thing.posCode === posCode)
+
+/** The names of the goods of which there are more or fewer now. */
+export function changedSince(old: Goods[], now: Goods[]) {
+  const amountIn = (goods: Goods[], thing: Thing) => {
+    const same = goodsLike(thing, goods)
+    return [same?.pieces.length, same?.thing.dealQty]
+  }
+  return uniqBy([...old, ...now], ({thing}) => thing.posCode)
+    .filter(({thing}) => !isEqual(amountIn(old, thing), amountIn(now, thing)))
+    .map(({thing}) => thing.itemName ?? thing.thingName ?? '')
+}
+
+/** The goods as they are now, with the batches and codes that staff have entered before. */
+export const keepEntered = (old: Goods[], now: Goods[]) =>
+  now.map(({thing, pieces}) => ({
+    thing,
+    pieces: pieces.map((piece, index) => goodsLike(thing, old)?.pieces[index] ?? piece),
+  }))
 
 const bare = (text: string) => text.replace(/\s/g, '')
 

@@ -138,6 +138,20 @@ test('a quantity that was just typed is ordered, even if it is still being check
   expect(getCommonData().preOrderCommonData?.redirectParams?.orderLineList).toMatchObject([{tradeQty: 9}])
 })
 
+test('after a quantity that couldn’t be checked, the buyer sees the old one before they can order it', async () => {
+  jest.spyOn(console, 'error').mockImplementation()
+  const {sandbox, shown} = await openGoods({stored: stored(line(101011, 5))})
+  await sandbox.trouble('*/queryQualityLimit', {does: 'offline', times: 1})
+  await fill(/^数量/, '9')
+  await pass(2000)
+  await press(checkOut())
+  expect(shown().name).toBe('ShopHome')
+  expect(screen.getByText(/请核对购物车/)).toBeOnTheScreen()
+  await pass(500)
+  await press(checkOut())
+  expect(getCommonData().preOrderCommonData?.redirectParams?.orderLineList).toMatchObject([{tradeQty: 5}])
+})
+
 test('a user who has left isn’t told about a purchase limit', async () => {
   const {sandbox} = await openGoods({
     before: ({setData}) => setData({products: {101: {quota: 5}}}),

@@ -23,14 +23,10 @@ export function FollowButton({id, name, isFollowed}: Pick<ShopDetail, 'id' | 'na
 
   const [toggle, isBusy] = useSendOnce(async () => {
     if (!user.id) return loginIntercept()
-    try {
-      if (isOn) await postApiItemContentUpBatchCancel({...following, targetId: [id]})
-      else await postApiItemContentUpCreate({...following, targetId: id, shopName: name})
-      Toast.info(t(isOn ? 'shop.head.hasUnfollowed' : 'shop.head.hasFollowed'))
-    } finally {
-      // The request may have worked although it failed here, so the button always shows the backend's state.
-      await done.refetch()
-    }
+    if (isOn) await postApiItemContentUpBatchCancel({...following, targetId: [id]})
+    else await postApiItemContentUpCreate({...following, targetId: id, shopName: name})
+    Toast.info(t(isOn ? 'shop.head.hasUnfollowed' : 'shop.head.hasFollowed'))
+    await done.refetch()
   })
 
   return (

@@ -1,4 +1,5 @@
 import {View} from 'react-native'
+import type {ShopSku} from '@/api/item/product'
 import {InsuranceTag} from '@/components/common/insurance-tag'
 import {MemberPrice} from '@/components/common/member-price'
 import {Money} from '@/components/common/money'
@@ -15,18 +16,22 @@ import {styles} from './style'
 
 interface Props {
   item: ItemDetail
+  /** The chosen SKU, if it couldn't be loaded. Its price and stock aren't known. */
+  failed: ShopSku | undefined
   source: PurchaseSource
   /** The unit of goods that are sold by weight. */
   unit: string | undefined
 }
 
-export function SkuFacts({item, source, unit}: Props) {
+export function SkuFacts({item, failed, source, unit}: Props) {
   const {staticData, dynamicData, hasPaid, isPointsMall} = item
   const {itemInfo} = staticData
-  const {sku, vipPrice, shopItemLiveStatusTO} = dynamicData
+  const {vipPrice, shopItemLiveStatusTO} = dynamicData
+  const sku = failed ?? dynamicData.sku
   const {price, stock} = termsOf(dynamicData, source)
 
   const getPrice = () => {
+    if (failed) return <Money size={20} sideSize={16} />
     if (isPointsMall) return <PointPrice {...dynamicData} />
     if (vipPrice && isReduced(vipPrice, price)) return <MemberPrice memberPrice={vipPrice} normalPrice={price} />
     return (
@@ -44,7 +49,7 @@ export function SkuFacts({item, source, unit}: Props) {
         mainImage={itemInfo.mainImage}
         medicineType={hasPaid ? null : itemInfo.medicineType}
       >
-        {stock < Infinity && (
+        {!failed && stock < Infinity && (
           <Text style={styles.stock}>
             {unit === undefined
               ? t('trade.itemDetail.stock', {value: stock})

@@ -1,11 +1,13 @@
 import {useState} from 'react'
 import {View} from 'react-native'
+import {delay} from 'es-toolkit/promise/delay'
 import type {BuyingGroup} from '@/api/trade/group-buying'
 import {postApiTradeMarketGroupGroupIsSucceed} from '@/api/trade/group-buying'
 import {BottomSheet} from '@/components/common/bottom-sheet'
 import {SheetButtons} from '@/components/common/bottom-sheet/buttons'
 import {Skus} from '@/components/product/sku-modal/skus'
 import {CAMPAIGN_SUB_TYPE} from '@/constants/campaign'
+import {usePersistFn} from '@/hooks/use-persist-fn'
 import {useSendOnce} from '@/hooks/use-send-once'
 import {t} from '@/services/intl'
 import {showConfirmDialog} from '@/utils/dialogs'
@@ -55,10 +57,14 @@ export default function SkuSheet({visible, groupInfo, onClose, ...props}: SkuShe
   const {staticData, dynamicData} = item
   const {itemInfo, shopSkuList} = staticData
   const source = sourceFor(dynamicData, props.source)
-  const {start, isForSale, choose} = useChosenSku()
+  const chosenSku = useChosenSku()
   const range = rangeOf(dynamicData, itemInfo.businessType, source)
   const {min} = range
   const quantity = quantityIn(range, props.chosenQuantity)
+  const ways = waysToBuy(item, source, groupInfo).map((way) => ({
+    ...way,
+    disabled: chosenSku.isShown ? way.disabled || quantity <= 0 : !chosenSku.failed,
+  }))
 
   const join = async (groupId: number, purchaseSource: PurchaseSource) => {
     try {
@@ -75,11 +81,20 @@ export default function SkuSheet({visible, groupInfo, onClose, ...props}: SkuShe
     }
   }
   const [pressed, setPressed] = useState<string>()
-  const [press, isBusy, isStillShown] = useSendOnce((way: WayToBuy) => {
-    setPressed(way.text)
+  const sell = usePersistFn((text: string, pressedQuantity: number) => {
+    const way = ways.find((one) => one.text === text)
+    // The quantity was 0 if the last SKU is sold out.
+    const isSameQuantity = !pressedQuantity || quantity === pressedQuantity
+    if (!way || way.disabled || !chosenSku.isShown || !isSameQuantity) return undefined
     if (way.does === 'add') return props.addCart(quantity)
     const purchaseSource = way.source ?? source
     return way.groupId ? join(way.groupId, purchaseSource) : props.buyNow(quantity, purchaseSource)
+  })
+  const [press, isBusy, isStillShown] = useSendOnce(async ({text}: WayToBuy) => {
+    setPressed(text)
+    if (!(await chosenSku.load())) return
+    await delay(0) // An answer may have changed the buttons and the quantity, so it is drawn first.
+    await sell(text, quantity)
   })
 
   // The quantity stands above the buttons, so that the choices never push it out of sight.
@@ -92,11 +107,11 @@ export default function SkuSheet({visible, groupInfo, onClose, ...props}: SkuShe
         style={isBusy && styles.busy}
       />
       <SheetButtons>
-        {waysToBuy(item, source, groupInfo).map((way, index, ways) => (
+        {ways.map((way, index) => (
           <PurchaseButton
             key={way.text}
             isMain={index === ways.length - 1}
-            face={{...way, disabled: way.disabled || !isForSale || quantity <= 0}}
+            face={way}
             isBusy={isBusy && pressed === way.text}
             onPress={() => press(way)}
           />
@@ -113,9 +128,14 @@ export default function SkuSheet({visible, groupInfo, onClose, ...props}: SkuShe
       onClose={onClose}
     >
       <View style={[styles.body, isBusy && styles.busy]}>
-        <SkuFacts item={item} source={source} unit={range.unit} />
+        <SkuFacts item={item} failed={chosenSku.failed} source={source} unit={range.unit} />
         <Series item={item} source={source} groupInfo={groupInfo} />
-        <Skus selectedSku={start} skuAttributes={itemInfo.skuAttributes} skuList={shopSkuList} onChangeSku={choose} />
+        <Skus
+          selectedSku={chosenSku.start}
+          skuAttributes={itemInfo.skuAttributes}
+          skuList={shopSkuList}
+          onChangeSku={chosenSku.choose}
+        />
       </View>
     </BottomSheet>
   )

@@ -54,20 +54,26 @@ test('a sheet that is opened again keeps SKU and quantity, even if the SKU loads
   expect(added(sent)).toEqual([[expect.objectContaining({shopSkuId: 107012, skuQty: 2})]])
 })
 
-test('the purchase button is disabled until the page has loaded the chosen SKU', async () => {
-  const {sandbox} = await open(11101) // The item is in a flash sale.
+test('the purchase button is disabled while the page loads the chosen SKU, and sells none that is refused', async () => {
+  const {sandbox, shown} = await open(11101) // The item is in a flash sale.
   await press('立即购买')
   expect(textsOnScreen()).toMatch(/^选择规格 \| ¥5\.94 \| 20支/)
   await value('20支')
   expect(last('立即购买')).toBeDisabled()
 
-  await sandbox.trouble('*/shopItem/dynamic', {does: 'fail', times: 1})
+  await sandbox.trouble('*/shopItem/dynamic', {does: 'slow', ms: 3000, times: 1})
   await value('50支')
-  expect(last('立即购买')).toBeEnabled() // The failed request was sent again.
-
-  await sandbox.trouble('*/shopItem/dynamic', {does: 'fail'})
-  await value('100支')
   expect(last('立即购买')).toBeDisabled()
+  await pass(3000)
+  expect(last('立即购买')).toBeEnabled()
+
+  await sandbox.trouble('*/shopItem/dynamic', {does: 'fail', times: 2})
+  await value('100支')
+  await press(last('立即购买'))
+  expect(shown().name).toBe('ItemDetail')
+  await value('50支')
+  await press(last('立即购买'))
+  expect(shown().name).toBe('PreOrder')
 })
 
 const invitation = {shopId: 301, shopItemId: 10601, activityId: 805, groupId: 852}

@@ -1,9 +1,10 @@
 import {useEffect, useState} from 'react'
 import type {BuyingGroup} from '@/api/trade/group-buying'
-import {usePersistFn} from '@/hooks/use-persist-fn'
+import {useSendOnce} from '@/hooks/use-send-once'
 import {useSheet} from '@/hooks/use-sheet'
 import {storage} from '@/platform/storage'
 import {readStoredJson} from '@/utils/stored-json'
+import {useItemDetail} from '../../data/context'
 import type {OpenSkuSheet} from '../../data/context'
 import type {ChosenQuantity} from '../../data/quantity'
 import {SOURCE_TYPE_MAP} from '../../data/vocabulary'
@@ -43,11 +44,14 @@ export function useSkuSheet(first: Opening | undefined) {
   const [opening, setOpening] = useState<Opening>({source: SOURCE_TYPE_MAP.ORIGIN})
   const [chosenQuantity, chooseQuantity] = useState<ChosenQuantity>()
 
-  const openSkuSheet: OpenSkuSheet = usePersistFn((source = SOURCE_TYPE_MAP.ORIGIN, {groupInfo} = {}) => {
-    if (visible) return
-    setOpening({source, groupInfo})
-    open()
-  })
+  const {loadChosen} = useItemDetail()
+  const [openSkuSheet, , isStillShown] = useSendOnce<Parameters<OpenSkuSheet>>(
+    async (source = SOURCE_TYPE_MAP.ORIGIN, {groupInfo} = {}) => {
+      if (visible || !(await loadChosen()) || !(await isStillShown())) return
+      setOpening({source, groupInfo})
+      open()
+    },
+  )
   useEffect(() => {
     if (first) openSkuSheet(first.source, first)
   }, [first, openSkuSheet])

@@ -1,0 +1,3 @@
+import type {OtherTabs} from './types'
+
+export const otherTabs: OtherTabs = {onWrite() {}, reload() {}}
