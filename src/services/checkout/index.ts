@@ -52,6 +52,10 @@ export interface CheckoutCommonData {
 
   /** The goods of each shop, as they were last shown. */
   renderTradeOrderTOList?: CalculatedOrder[]
+  /** Tells the backend what the buyer has changed since its last answer. */
+  latestChange?:
+    | Pick<CalculationRequest, 'addressChange' | 'extraParam' | 'enablePointDeduction' | 'usedPointNum'>
+    | undefined
   /** These lines replace those in `redirectParams`. They come from a prescription, or are what is left of it. */
   renderTradeOrderLineReqVO?: RequestedLine[]
   /** The goods are ordered from shops of another type. */

@@ -1,7 +1,8 @@
 import {createContext, use} from 'react'
+import {isEqual} from 'es-toolkit/predicate/isEqual'
 import type {ReceiveAddress} from '@/api/basic/address'
 import type {CalculatedOrder, Calculation, OfferedCoupon, TimeSlot} from '@/api/trade/checkout'
-import type {DeliveryMethod} from '@/services/checkout'
+import type {CheckoutCommonData, DeliveryMethod} from '@/services/checkout'
 import type {CheckoutParams} from './params'
 
 /** The coupon to use. `forceUnuse` also keeps the backend from choosing a coupon by itself. */
@@ -13,8 +14,9 @@ export type CouponChoice = {coupon: OfferedCoupon; forceUnuse: false} | {coupon:
  */
 export interface CheckoutActions {
   reload: () => void
-  /** This promise and those of `usePoints` and `useCommission` resolve when the backend has answered. */
-  changeMethod: (method: DeliveryMethod) => Promise<void>
+  /** Takes back whatever the backend hasn't answered. */
+  undo: () => void
+  changeMethod: (method: DeliveryMethod) => void
   changeAddress: (address: ReceiveAddress) => void
   changeTime: (shopId: number, slot: TimeSlot) => void
   /** `type` is a code of `ORDER_DELIVERY_METHOD` and tells how the store's riders come. */
@@ -22,21 +24,32 @@ export interface CheckoutActions {
   /** Without `shopId`, the coupon is one of the platform's. */
   chooseCoupon: (choice: CouponChoice, shopId?: number) => void
   /** Pays with health beans, or with points in the points mall. */
-  usePoints: (isWanted: boolean) => Promise<void>
-  useCommission: (isWanted: boolean) => Promise<void>
+  usePoints: (isWanted: boolean) => void
+  useCommission: (isWanted: boolean) => void
   openCards: () => void
 }
 
-export interface Shown {
+/** An answer of the backend, with what was known when it came. It never changes. */
+export interface Answered {
   answer: Calculation
+  /** The choices to which this is the answer: the buyer's, and those that the backend has made. */
+  choices: CheckoutCommonData
   /** `methods` are all ways of delivery on offer, and `method` is the chosen one. */
   methods: DeliveryMethod[]
   method: DeliveryMethod | undefined
-  hasAddresses: boolean
+  /** All ways of delivery that the goods have allowed since the checkout was opened. */
+  ways: string[]
+  /** Whether the goods can't reach the buyer in the way that was intended at first. */
+  isFar: boolean
+  /** The buyer's addresses as they were then. */
+  addresses: ReceiveAddress[]
 }
 
+/** Tells whether the draft still holds the choices of this answer. Otherwise nothing may be ordered. */
+export const isAnswered = ({choices}: Answered, draft: CheckoutCommonData) => isEqual({...draft, ...choices}, draft)
+
 /** The order that is about to be placed, as in the backend's last answer. All sections of the page read it. */
-export interface Checkout extends Shown, CheckoutActions {
+export interface Checkout extends Answered, CheckoutActions {
   params: CheckoutParams
   /** Tells which sections the order needs. */
   visible: NonNullable<Calculation['visibleTO']>

@@ -1,4 +1,4 @@
-import {screen} from '@testing-library/react-native'
+import {fireEvent, screen} from '@testing-library/react-native'
 import {openCheckout} from '@/services/checkout/input'
 import {getCommonData, refresh} from '@/services/common-data'
 import {finishLogin} from '@/services/login'
@@ -8,6 +8,7 @@ import {change, fill, mobiles, openPage, pass, press, settle, visitOtherApp} fro
 import {timeInChina} from '@/utils/clock'
 import type {Sandbox} from '../../../../sandbox/control-client'
 import type {Contract} from '../../../../sandbox/records/trade'
+import {writeSlot} from './slot'
 
 const CALCULATION = '/api/trade/order/render'
 const MINUTE = 60_000
@@ -54,15 +55,149 @@ test('each store keeps the riders that were chosen for it', async () => {
   })
 })
 
-test('a choice that fails leaves the order as it was', async () => {
-  const {sandbox, shown} = await checkOut([ibuprofen])
-  await sandbox.trouble(CALCULATION, {does: 'fail', times: 1})
+/** Each choice ends with a press after which `lose` loses the answer. */
+interface Choice {
+  choice: string
+  goods?: Parameters<typeof checkOut>
+  choose: (lose: () => Promise<unknown>, sandbox: Sandbox) => unknown
+  orders?: object[]
+  contracts?: object[]
+}
+
+const parcel: Choice['goods'] = [[305011], {tradeType: 'b2c'}]
+const coupon = {id: 8221, couponId: 8221, status: 'NOTUSE', startAt: 1, endAt: 4e12} as const
+const ownCoupon = (sandbox: Sandbox) =>
+  sandbox.setData({coupons: {8221: {threshold: 0}}, users: {90001: {coupons: [coupon]}}})
+
+async function chooseAddress() {
+  await press(/林小满/)
+  await press(/林知秋/)
+}
+
+test.each<Choice>([
+  {
+    choice: 'another address',
+    goods: parcel,
+    choose: (lose) => lose().then(chooseAddress),
+    orders: [{address: {receiverName: '林知秋'}}],
+  },
+  {
+    choice: 'a new address',
+    choose: (lose, sandbox) => lose().then(() => saveNewAddress(sandbox, '王䶮', 0)),
+    orders: [{address: {receiverName: '王䶮'}}],
+  },
+  {
+    choice: 'pick-up',
+    choose: (lose) => lose().then(() => press('到店自提')),
+    orders: [{delivery: 'SITE_PICK_UP'}],
+  },
+  {
+    choice: 'another store',
+    async choose(lose) {
+      await press('到店自提')
+      await press('切换门店')
+      await lose()
+      await press('松果湾药房（梧桐里店）')
+    },
+    orders: [{shopId: 302}],
+  },
+  {
+    choice: 'a delivery time',
+    async choose(lose) {
+      await press('配送时间')
+      await press('明天')
+      await press('11:00-11:30')
+      await lose()
+      await press('确定')
+    },
+    orders: [{timeSlot: {startTime: '11:00'}}],
+  },
+  {
+    choice: 'other riders',
+    async choose(lose) {
+      await press('配送方式')
+      fireEvent(screen.getByText('同城配'), 'responderRelease')
+      await lose()
+      await press('确定')
+      expect(screen.getByText('同城配')).toBeVisible()
+    },
+    orders: [{riders: 'CITY'}],
+  },
+  {
+    choice: 'no coupon',
+    goods: [[ibuprofen], {}, {before: ownCoupon}],
+    async choose(lose) {
+      await press('平台优惠券')
+      await lose()
+      await press(screen.getByRole('checkbox', {checked: true}))
+    },
+    contracts: [{spent: {couponIds: []}}],
+  },
+  {
+    choice: 'no gift card',
+    goods: [
+      [ibuprofen],
+      {},
+      {before: () => writeSlot({selectedCards: [{benefitId: 8601, benefitType: 'SHOPPING_CARD'}]})},
+    ],
+    async choose(lose) {
+      await press('礼品卡')
+      await press(screen.getByRole('checkbox', {name: /5001/}))
+      await lose()
+      await press('确定')
+    },
+    contracts: [{spent: {cardIds: []}}],
+  },
+  {
+    choice: 'another address, and then no beans',
+    goods: parcel,
+    async choose(lose, sandbox) {
+      await sandbox.trouble(CALCULATION, {does: 'slow', ms: 1000, times: 1})
+      await chooseAddress()
+      await lose()
+      await press(beans())
+      await pass(1000)
+    },
+    orders: [{address: {receiverName: '林知秋'}}],
+    contracts: [{spent: {beans: 0}}],
+  },
+])('nothing is ordered before the backend has answered the choice of $choice', async (row) => {
+  const [skus, input = {}, options] = row.goods ?? [[ibuprofen]]
+  const also = ['CreateAddress', 'PreorderSwitchShop', 'SelectCard'] as const
+  const {sandbox} = await checkOut(skus, input, {...options, also: [...also]})
+  await row.choose(() => sandbox.trouble(CALCULATION, {does: 'lose-answer', times: 1}), sandbox)
+  await pass(500)
+  await press('提交订单')
+  expect((await sandbox.getPlaced()).orders).toEqual([])
+  await press('重试')
+  await press('提交订单')
+  const {orders = [{}], contracts = [{}]} = row
+  expect(await sandbox.getPlaced()).toMatchObject({orders, contracts})
+})
+
+test('a choice that is always refused can be taken back, and then the order is as before', async () => {
+  const {sandbox, sent, shown} = await checkOut([ibuprofen])
+  await sandbox.trouble(CALCULATION, {does: 'fail'})
   await press('到店自提')
+  await press('重试')
+  expect(tab('到店自提')).toBeSelected()
+  const asked = sent(CALCULATION).length
+  await press('撤销')
   expect(tab('快速配送')).toBeSelected()
+  expect(sent(CALCULATION)).toHaveLength(asked)
   await press('提交订单')
   expect(shown().name).toBe('Cashier')
   const [contract] = (await sandbox.getPlaced()).contracts
   expect(contract!.dues[0]!.amount).toBe(24_80)
+})
+
+test('after a way of delivery that failed, the first one still brings the goods of the same store', async () => {
+  const {sandbox} = await checkOut([201011])
+  await sandbox.trouble(CALCULATION, {does: 'fail', times: 1})
+  await press('快递')
+  await press('快速配送')
+  await press('提交订单')
+  expect((await sandbox.getPlaced()).orders).toMatchObject([{shopId: 302}])
 })
 
 /** Tomorrow at 12:30 in China. The store's riders can then come at 13:00. */
@@ -212,6 +347,22 @@ test('the order follows an address that was corrected or deleted on another page
   expect(chosen()!.id).not.toBe(id)
   await pass(5000) // On a slow network the next address shows only now.
   expect(screen.getByText('原收货地址已删除，请重新确认')).toBeOnTheScreen()
+})
+
+test('an address that was corrected on another page is shown, but nothing goes there before the order is calculated', async () => {
+  const {sandbox} = await checkOut([ibuprofen])
+  const {addresses} = (await sandbox.getData()).users[90001]!
+  await change(() => NavigationService.navigate('AddressManage'))
+  await sandbox.setData({users: {90001: {addresses: addresses.map((one) => ({...one, receiverName: '王䶮'}))}}})
+  await sandbox.trouble(CALCULATION, {does: 'offline', times: 2})
+  await change(() => NavigationService.goBack())
+  expect(screen.getByRole('button', {name: /王䶮/})).toBeVisible()
+  await pass(500)
+  await press('提交订单')
+  expect((await sandbox.getPlaced()).orders).toEqual([])
+  await press('撤销')
+  await press('提交订单')
+  expect((await sandbox.getPlaced()).orders).toMatchObject([{address: {receiverName: '王䶮'}}])
 })
 
 test('another order in the open checkout starts without the choices of the first', async () => {

@@ -7,7 +7,7 @@ import {refresh, useCommonData} from '@/services/common-data'
 import {NavigationService, useScreenFocusEffect} from '@/services/navigation'
 import type {RouteParams} from '@/services/navigation/types'
 import {ordersOf} from '../shared/goods'
-import type {Checkout, CheckoutActions} from './context'
+import type {Answered, Checkout, CheckoutActions} from './context'
 import {hasOrder, paramsOf} from './params'
 import type {CheckoutParams} from './params'
 import {createCheckoutLoader} from './calculation/checkout-loader'
@@ -28,7 +28,7 @@ export function useOpenCheckout(route: Partial<RouteParams['PreOrder']>) {
   const input = isOldOrder ? undefined : slot?.redirectParams
   const params = useMemo(() => paramsOf(route, {redirectParams: input}), [route, input])
   const loader = useMemo(() => createCheckoutLoader(params), [params])
-  const {shown, isCalculating, error} = useStore(loader.store)
+  const {answered, calculation, error} = useStore(loader.store)
   useTellFailure(error)
 
   // Other pages write their choices into the slot, so each return has the order calculated again.
@@ -43,42 +43,43 @@ export function useOpenCheckout(route: Partial<RouteParams['PreOrder']>) {
   )
 
   const checkout = useMemo((): Checkout | null => {
-    if (!shown || !isThere) return null
-    const {visibleTO, renderTradeContractRspVO} = shown.answer
+    if (!answered || !isThere) return null
+    const {visibleTO, renderTradeContractRspVO} = answered.answer
     return {
-      ...shown,
-      ...actionsFor(loader, shown.answer, params),
+      ...answered,
+      ...actionsFor(loader, answered, params),
       params,
       visible: visibleTO ?? {},
       contract: renderTradeContractRspVO ?? {},
-      orders: ordersOf(shown.answer),
+      orders: ordersOf(answered.answer),
     }
-  }, [shown, isThere, loader, params])
-  return {checkout, isCalculating, error, reload: () => void loader.calculate()}
+  }, [answered, isThere, loader, params])
+  return {checkout, isCalculating: !!calculation, error, reload: () => void loader.calculate()}
 }
 
 const actionsFor = (
-  {calculate, choose, chooseMethod, getRequest, isFar}: ReturnType<typeof createCheckoutLoader>,
-  answer: Checkout['answer'],
+  {calculate, undo, choose, chooseMethod, getRequest}: ReturnType<typeof createCheckoutLoader>,
+  {answer, isFar}: Answered,
   {isPointsMall}: CheckoutParams,
 ): CheckoutActions => ({
   reload: () => void calculate(),
+  undo,
   changeMethod: chooseMethod,
-  changeAddress: (selectedAddress) => void choose({selectedAddress}, isFar() ? {} : {addressChange: true}),
-  changeTime: (shopId, time) => void choose({deliveryTimeMap: {...getSlot().deliveryTimeMap, [shopId]: time}}),
+  changeAddress: (selectedAddress) => choose({selectedAddress}, isFar ? {} : {addressChange: true}),
+  changeTime: (shopId, time) => choose({deliveryTimeMap: {...getSlot().deliveryTimeMap, [shopId]: time}}),
   changeRiders(shopId, type) {
     const {deliveryTypeChangeInfo: now} = getRequest()
     const shopIdAndTypeMap = {...now?.shopIdAndTypeMap, [shopId]: type}
-    void choose({deliveryTypeChangeInfo: {...now, shopIdAndTypeMap}})
+    choose({deliveryTypeChangeInfo: {...now, shopIdAndTypeMap}})
   },
   chooseCoupon(choice, shopId) {
     const {selectedCoupons} = getSlot()
     const change = couponChange(answer, selectedCoupons, choice, shopId)
-    void choose({selectedCoupons: {...selectedCoupons, ...change}}, justChanged('coupon'))
+    choose({selectedCoupons: {...selectedCoupons, ...change}}, justChanged('coupon'))
   },
   usePoints(isWanted) {
     const {usedPointNum} = answer.renderTradeContractRspVO ?? {}
-    return choose(
+    choose(
       {enablePointDeduction: isWanted},
       {enablePointDeduction: isWanted, ...(!isPointsMall && {usedPointNum, ...justChanged('point')})},
     )

@@ -54,6 +54,25 @@ test('quick ticks all count, and a failed one doesn’t undo the others', async 
   expect(asked).toMatchObject([undefined, [large], [large, small], [small], [large, small]])
 })
 
+test('cards stay as they were ticked although the answers were lost, until the checkout has calculated them', async () => {
+  const {sandbox} = await choose()
+  await press(card('5001'))
+  await sandbox.trouble(CALCULATION, {does: 'lose-answer', times: 1})
+  await press(card('5001'))
+  expect(card('5001')).not.toBeChecked()
+  await sandbox.trouble(CALCULATION, {does: 'offline', times: 1})
+  await press(card('1002'))
+  await sandbox.trouble(CALCULATION, {does: 'offline', times: 1})
+  await press('确定')
+  expect(screen.getByRole('button', {name: '提交订单'})).toBeDisabled()
+
+  await press('礼品卡')
+  expect(card('5001')).not.toBeChecked()
+  expect(card('1002')).toBeChecked()
+  await press('确定')
+  expect(screen.getByText('已选1张')).toBeVisible()
+})
+
 test('the page leads to the cart if there is no order to pay for', async () => {
   const {stack} = await openPage('SelectCard', {}, {as: mobiles.shopper})
   expect(stack()).toEqual(['Main', 'Cart'])

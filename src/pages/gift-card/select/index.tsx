@@ -17,7 +17,7 @@ import {useCardChoice} from './use-card-choice'
 
 export default function ChooseGiftCards() {
   const [tab, setTab] = useState(0)
-  const {tick, reprice, isPricing, confirm} = useCardChoice()
+  const {asTicked, tick, reprice, isPricing, confirm} = useCardChoice()
   const {cardCommonData: checkout} = useCommonData()
   useLeaveWithoutCheckout(!!checkout)
 
@@ -39,7 +39,7 @@ export default function ChooseGiftCards() {
           contentContainerStyle={styles.list}
           renderItem={({item}) => (
             <View style={styles.row}>
-              {tab ? <CardItem card={item} type="invalid" /> : <CardToTick card={item} onTick={tick} />}
+              {tab ? <CardItem card={item} type="invalid" /> : <CardToTick card={asTicked(item)} onTick={tick} />}
             </View>
           )}
         />

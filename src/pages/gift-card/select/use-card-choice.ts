@@ -1,4 +1,6 @@
 import {useRef, useState} from 'react'
+import {xor} from 'es-toolkit/array/xor'
+import {isUnanswered} from '@/api/request'
 import {postApiTradeOrderRender} from '@/api/trade/checkout'
 import type {BenefitParam, CardBenefit} from '@/api/trade/checkout'
 import {BENEFIT_TYPE, OPERATION_PROMOTION_TYPE} from '@/constants/campaign'
@@ -16,16 +18,18 @@ declare module '@/services/navigation/types' {
 
 /**
  * Keeps the cards that the buyer ticks. After each change the backend tells which cards the order uses, and which
- * amounts.
+ * amounts. If its answer is lost, the cards stay as the buyer has ticked them, and the checkout asks again.
  */
 export function useCardChoice() {
   const {selectedCards = []} = useRouteParams<'SelectCard'>({selectedCards: 'object'})
   const chosen = useRef(selectedCards)
   const last = useRef<Promise<unknown>>(undefined)
   const [waiting, setWaiting] = useState(0)
+  /** The ticked cards, as long as the backend hasn't told their amounts. */
+  const [unpriced, setUnpriced] = useState(() => (isPricedWith(selectedCards) ? undefined : selectedCards))
 
   /**
-   * Changes are sent one after the other, so that none is lost to an older answer. A failed change doesn't affect the
+   * Changes are sent one after the other, so that none is lost to an older answer. A refused change doesn't affect the
    * others.
    */
   const change = async (next: (cards: BenefitParam[]) => BenefitParam[]) => {
@@ -33,8 +37,10 @@ export function useCardChoice() {
     const pricing = (async () => {
       await before
       const cards = next(chosen.current)
-      await priceWith(cards)
+      const failure = await priceWith(cards).catch((error) => error)
+      if (failure && !isUnanswered(failure)) throw failure
       chosen.current = cards
+      setUnpriced(failure && cards)
     })()
     last.current = pricing.catch(() => {})
     setWaiting((count) => count + 1)
@@ -48,12 +54,28 @@ export function useCardChoice() {
       return isTicked ? [...others, {activityId, benefitId, shopId, benefitType: BENEFIT_TYPE.card}] : others
     })
 
+  /** The card as the buyer has ticked it. */
+  function asTicked(card: CardBenefit): CardBenefit {
+    if (!unpriced) return card
+    const checked = unpriced.map(idOf).includes(card.benefitId)
+    return {...card, currentUse: undefined, activity: {...card.activity, checked}}
+  }
+
   const [confirm, , isStillShown] = useSendOnce(async () => {
     await refresh('preOrderCommonData', (now) => ({...now, selectedCards: chosen.current}))
     if (await isStillShown()) NavigationService.goBack()
   })
 
-  return {tick, reprice: () => change((cards) => cards), isPricing: waiting > 0, confirm}
+  return {asTicked, tick, reprice: () => change((cards) => cards), isPricing: waiting > 0, confirm}
+}
+
+const idOf = ({benefitId}: CardBenefit | BenefitParam) => benefitId
+
+/** Whether the checkout's last answer is about these cards. */
+function isPricedWith(cards: BenefitParam[]) {
+  const {availableList} = getCommonData().cardCommonData?.preOrderData.benefitInfo ?? {}
+  const used = (availableList ?? []).filter(({activity}) => activity?.checked)
+  return !xor(used.map(idOf), cards.map(idOf)).length
 }
 
 /** Repeats the checkout's last request with these cards. */

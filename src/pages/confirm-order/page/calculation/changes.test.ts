@@ -72,7 +72,3 @@ test('a change to parcels includes goods from a second store and from an earlier
   const {afterChangeMap} = methodChange(EXPRESS, {method: QUICK, orders: both, moved: {401011: 201011}, location})
   expect(afterChangeMap).toEqual({101011: 'SG10101', 201011: 'SG10101', 401011: 'SG10101'})
 })
-
-test('choosing the same way of delivery again keeps the shops', () => {
-  expect(methodChange(PICK_UP, {method: PICK_UP, orders, location})).not.toHaveProperty('deliveryTypeChangeInfo')
-})

@@ -1,3 +1,4 @@
+import {pick} from 'es-toolkit/object/pick'
 import {isEqual} from 'es-toolkit/predicate/isEqual'
 import {delay} from 'es-toolkit/promise/delay'
 import {createStore} from 'zustand/vanilla'
@@ -14,103 +15,94 @@ import {resolveReferences} from '@/services/checkout/answer'
 import {getCommonData, shopperMobileOf} from '@/services/common-data'
 import {NavigationService} from '@/services/navigation'
 import {ordersOf} from '../../shared/goods'
-import type {Shown} from '../context'
+import {isAnswered} from '../context'
+import type {Answered} from '../context'
 import type {CheckoutParams} from '../params'
 import {getSlot, writeSlot} from '../slot'
 import {showAddressIsGone, showDeliveryNews} from './delivery-news'
 import {methodChange} from './method-change'
-import {isFromStore, methodAfter, methodsOf, toFulfillment} from './methods'
+import {methodAfter, methodsOf, toFulfillment, waysAfter} from './methods'
 import {moveNotesAndInvoices} from './notes-and-invoices'
 import {showObstacle} from './obstacle'
 import {linesLeft, calculationRequestOf} from './request'
 import {choicesAfter, timesLeft} from './selections'
 
-const {online, pickup} = ORDER_DELIVERY_METHOD
-
-/** The part of a request that tells what the buyer has just changed. All else comes from the slot. */
-type LatestChange = Pick<CalculationRequest, 'addressChange' | 'extraParam' | 'enablePointDeduction' | 'usedPointNum'>
+const {pickup} = ORDER_DELIVERY_METHOD
 
 interface Calculated {
   request: CalculationRequest
   answer: Calculation
 }
 
+interface Corrected extends Pick<Answered, 'ways' | 'isFar'> {
+  draft: CheckoutCommonData
+}
+
 interface CheckoutState {
-  /** The last answer. It stays on the screen until the next one has come. */
-  shown?: Shown | undefined
-  isCalculating: boolean
-  /** Why the newest request has failed. */
+  /** The newest answer. It stays on the screen until the next one has come. */
+  answered?: Answered
+  /** The newest list of the buyer's addresses. */
+  addresses: ReceiveAddress[]
+  /** Set while the backend is asked. Only the answer to the newest calculation counts. */
+  calculation?: object | undefined
+  /** Why the newest calculation has failed. */
   error?: unknown
 }
 
 /**
- * Keeps an order up to date with the backend. Each choice of the buyer is written into the slot `preOrderCommonData`,
- * and each request sends the whole slot. So the newest request contains all earlier choices, and only its answer
- * counts. If it fails, the slot returns to the choices of the last answer, which is still on the screen.
+ * Has the backend calculate the order. The slot `preOrderCommonData` is the draft: each choice is written there at once,
+ * and stays until the buyer changes it. `answered` keeps the newest answer with the choices that it answers. The order
+ * can be placed only while these are the choices in the draft.
  */
 export function createCheckoutLoader(params: CheckoutParams) {
-  const store = createStore<CheckoutState>(() => ({isCalculating: false}))
-  let lastCall = 0
-  let shownChoices: Partial<CheckoutCommonData> = {}
-  let knownAddresses: ReceiveAddress[] = []
-  /**
-   * The changes that the backend hasn't answered yet. `pendingDelivery` is written into the slot only with the answer,
-   * because another way of delivery changes much of the page.
-   */
-  let latestChange: LatestChange = {}
-  let pendingDelivery: Partial<CheckoutCommonData> = {}
-  /** The part of `pendingDelivery` that the buyer has chosen. The rest follows from earlier answers. */
-  let chosenDelivery: Partial<CheckoutCommonData> = {}
-  /** All ways of delivery that the goods have allowed since the checkout was opened. */
-  let knownWays: string[] = []
-  /** Whether the goods can't reach the buyer in the intended way. */
-  let isFar = !!params.input.overCoveredArea
-  /** Closes the last dialog about an obstacle, which may still be open. */
+  const store = createStore<CheckoutState>(() => ({addresses: []}))
+  const {getState, setState} = store
+  /** These close the last dialogs, which may still be open. */
   let closeObstacle: (() => void) | undefined
   let closeNews: (() => void) | undefined
 
-  const getChoices = () => ({...getSlot(), ...pendingDelivery})
+  const requestOf = (draft: CheckoutCommonData) => calculationRequestOf(params, draft, getCommonData().referralSource)
 
-  const getRequest = (): CalculationRequest => ({
-    ...calculationRequestOf(params, getChoices(), getCommonData().referralSource),
-    ...latestChange,
-  })
-
-  async function ask(quiet: boolean): Promise<Calculated> {
-    const request = getRequest()
+  async function ask(draft: CheckoutCommonData, quiet: boolean): Promise<Calculated> {
+    const request = requestOf(draft)
     const send = params.isBalance ? postApiTradeOrderRenderPresale : postApiTradeOrderRender
     return {request, answer: resolveReferences(await send(request, {focusLogin: true, failsOnPage: true, quiet}))}
   }
 
-  async function calculate(more: LatestChange = {}) {
-    const call = ++lastCall
-    latestChange = {...latestChange, ...more}
-    // The buyer may be waiting for the answer to an earlier call, which this one replaces.
-    const isQuiet = isAskingQuietly() && !store.getState().isCalculating
-    store.setState({isCalculating: true, error: undefined})
+  async function calculate() {
+    const calculation = {}
+    const isNewest = () => getState().calculation === calculation
+    // The buyer may be waiting for an earlier calculation, which this one replaces.
+    const isQuiet = isAskingQuietly() && !getState().calculation
+    setState({calculation, error: undefined})
     try {
       const isAddressSaved = await untilAddressIsSaved()
-      if (call !== lastCall) return
-      const [asked, addresses] = await Promise.all([ask(isQuiet), getAddresses()])
-      if (call !== lastCall) return
-      const first = (await followAddress(addresses)) ? await ask(isQuiet) : asked
-      if (call !== lastCall) return
-      const method = decideMethod(first)
-      const isOtherWay = !!method && toFulfillment(method) !== first.request.fulfillmentType
-      const deliveryTimeMap = timesLeft(first.answer, getChoices())
-      if (isOtherWay) pendingDelivery = switchTo(method, getChoices(), first.answer)
-      else if (deliveryTimeMap) pendingDelivery = {...pendingDelivery, deliveryTimeMap}
+      if (!isNewest()) return
+      const asked = ask(getSlot(), isQuiet)
+      asked.catch(() => {}) // If the address has changed, nobody waits for this answer.
+      const addresses = params.isBalance ? undefined : await getAddresses()
+      if (!isNewest()) return
+      const first = await (followAddress(addresses) ? ask(getSlot(), isQuiet) : asked)
+      if (!isNewest()) return
+      const corrected = correctDelivery(first)
       // Another way of delivery or another time may change the price.
-      const calculated = isOtherWay || deliveryTimeMap ? await ask(isQuiet) : first
-      if (call === lastCall) await show(calculated, method, addresses)
-      if (call === lastCall && !isAddressSaved) await calculate()
+      const isSame = isEqual(requestOf(corrected.draft), first.request)
+      const last = isSame ? first : await ask(corrected.draft, isQuiet)
+      if (!isNewest()) return
+      show(last, corrected, addresses)
+      if (!isAddressSaved) await calculate()
     } catch (error) {
       if (!(error instanceof RequestError)) console.error(error)
-      if (call === lastCall) await fallBack(error)
+      if (!isNewest()) return
+      setState({error})
+      tellObstacle()
     } finally {
-      if (call === lastCall) store.setState({isCalculating: false})
+      if (isNewest()) stop()
     }
   }
+
+  /** Called when the page is left, too. Answers that come later are ignored. */
+  const stop = () => setState({calculation: undefined})
 
   /**
    * An order must not go to the old address while the buyer's correction is being saved. If that takes long, the first
@@ -118,103 +110,112 @@ export function createCheckoutLoader(params: CheckoutParams) {
    */
   function untilAddressIsSaved() {
     const isSaved = untilAnswered('addresses').then(() => true)
-    return store.getState().shown ? isSaved : Promise.race([isSaved, delay(START_TIMEOUT).then(() => false)])
+    return getState().answered ? isSaved : Promise.race([isSaved, delay(START_TIMEOUT).then(() => false)])
   }
 
   /** Takes over the chosen address if it was corrected or deleted on another page, and tells whether it was. */
-  async function followAddress(addresses = knownAddresses) {
-    const chosenId = getSlot().selectedAddress?.id
-    const [before, now] = [knownAddresses, addresses].map((list) => list.find(({id}) => id === chosenId))
-    // The balance belongs to an order, which keeps its address.
-    if (params.isBalance || !before || isEqual(before, now)) return false
-    if (!now) showAddressIsGone()
-    const selectedAddress = now ?? null
-    shownChoices = {...shownChoices, selectedAddress}
-    await writeSlot({selectedAddress})
+  function followAddress(addresses: ReceiveAddress[] | undefined) {
+    if (!addresses) return false
+    const {selectedAddress: chosen} = getSlot()
+    const selectedAddress = newestOf(chosen, getState().addresses, addresses)
+    setState({addresses})
+    if (selectedAddress === chosen) return false
+    if (!selectedAddress) showAddressIsGone()
+    void writeSlot({selectedAddress})
     return true
   }
 
-  function decideMethod({request: {fulfillmentType = ''}, answer}: Calculated) {
-    const allowed = answer.renderTradeContractRspVO?.bizArea
-    isFar ||= !params.isPointsMall && allowed?.includes(fulfillmentType) === false
-    const {selectedDeliveryMethod: method} = getChoices()
-    // If a store's goods are sent as a parcel, the answer is about a warehouse, and not about the store's riders.
-    if (!knownWays.length || (method && isFromStore(method) === params.isNearby)) {
-      knownWays = [online, pickup].filter((way) => knownWays.includes(way) || allowed?.includes(way))
-    }
-    return methodAfter(answer, methodsOf(knownWays, params, answer), params, {method, fulfillmentType})
+  /** Returns the draft with a way and times of delivery that the goods allow. */
+  function correctDelivery({request: {fulfillmentType = ''}, answer}: Calculated): Corrected {
+    const draft = getSlot()
+    const {selectedDeliveryMethod: chosen} = draft
+    const {ways: known = [], isFar = !!params.input.overCoveredArea} = getState().answered ?? {}
+    const ways = waysAfter(answer, known, chosen, params)
+    const method = methodAfter(answer, methodsOf(ways, params, answer), params, {method: chosen, fulfillmentType})
+    const isRefused = answer.renderTradeContractRspVO?.bizArea?.includes(fulfillmentType) === false
+    const change =
+      method && toFulfillment(method) !== fulfillmentType
+        ? switchTo(method, {choices: draft, answer})
+        : {selectedDeliveryMethod: method, deliveryTimeMap: timesLeft(answer, draft)}
+    return {draft: {...draft, ...change}, ways, isFar: isFar || (!params.isPointsMall && isRefused)}
   }
 
-  async function show({request, answer}: Calculated, method: DeliveryMethod | undefined, list?: ReceiveAddress[]) {
-    const {shown: before} = store.getState()
-    // If the list of addresses failed to load, the last one is still the best.
-    knownAddresses = list ?? knownAddresses
-    const {selectedAddress} = answer.renderTradeContractRspVO ?? {}
-    const addresses = list ?? (selectedAddress ? [selectedAddress] : [])
-    const wantedId = getSlot().selectedAddress && request.selectedAddress?.id
-    shownChoices = choicesAfter({answer, request, addresses, method}, params, getChoices())
+  function show({request, answer}: Calculated, {draft, ways, isFar}: Corrected, list?: ReceiveAddress[]) {
+    const {answered: before, addresses} = getState()
+    const wanted = getSlot()
+    const method = draft.selectedDeliveryMethod
+    const choices = choicesAfter({answer, request, addresses: list}, draft)
+    const methods = methodsOf(ways, params, answer)
+    const isPickupOver = before?.method === pickup && method !== pickup
+    const own = shopperMobileOf(getCommonData()) ?? null
+    // Keeps the numbers that the buyer has typed, also when a new language draws the page again.
+    const {presaleMobile = answer.preSale?.mobile ?? null, pickupMobile = own} = wanted
+    // Answer and draft change at once. Otherwise old amounts would stand beside new choices.
+    setState({answered: {answer, choices, method, methods, ways, isFar, addresses}})
+    void writeSlot({
+      ...choices,
+      ...moveNotesAndInvoices(ordersOf(answer), wanted),
+      presaleMobile,
+      pickupMobile: isPickupOver ? own : pickupMobile,
+    })
+
     // The backend replaces a deleted address. The list can't tell that if it failed to load, or came too early.
-    if (wantedId && !params.isBalance && wantedId !== shownChoices.selectedAddress?.id) showAddressIsGone()
-    const closeNext = before && showDeliveryNews(before, {...getSlot(), ...chosenDelivery}, shownChoices, params)
+    const wantedId = wanted.selectedAddress && request.selectedAddress?.id
+    if (wantedId && wantedId !== choices.selectedAddress?.id) showAddressIsGone()
+    const closeNext = before && showDeliveryNews(before, wanted, choices, params)
     if (closeNext) {
       closeNews?.()
       closeNews = closeNext
     }
-    latestChange = pendingDelivery = chosenDelivery = {}
-    store.setState({
-      shown: {answer, method, methods: methodsOf(knownWays, params, answer), hasAddresses: addresses.length > 0},
-    })
-    const isPickupOver = before?.method === pickup && method !== pickup
-    const own = shopperMobileOf(getCommonData()) ?? null
-    // Keeps the numbers that the buyer has typed, also when a new language draws the page again.
-    const {presaleMobile = answer.preSale?.mobile ?? null, pickupMobile = own} = getSlot()
-    const notesAndInvoices = moveNotesAndInvoices(ordersOf(answer), getSlot())
-    await writeSlot({
-      ...shownChoices,
-      ...notesAndInvoices,
-      presaleMobile,
-      pickupMobile: isPickupOver ? own : pickupMobile,
-    })
-    checkObstacle(answer)
+    tellObstacle()
   }
 
-  async function fallBack(error: unknown) {
-    const {shown} = store.getState()
-    latestChange = pendingDelivery = chosenDelivery = {}
-    store.setState({error})
-    await writeSlot(shownChoices)
-    if (shown) checkObstacle(shown.answer)
-  }
-
-  function checkObstacle(answer: Calculation) {
+  function tellObstacle() {
+    const {answered} = getState()
     closeObstacle?.()
-    closeObstacle = showObstacle(answer, {
+    if (!answered || !isAnswered(answered, getSlot())) return
+    closeObstacle = showObstacle(answered.answer, {
       addressId: getSlot().selectedAddress?.id,
       leave: NavigationService.goBack,
       buyLess: (left) => choose({renderTradeOrderLineReqVO: linesLeft(left, params, getSlot())}),
     })
   }
 
-  async function choose(choice: Partial<CheckoutCommonData>, more?: LatestChange) {
-    await writeSlot(choice)
-    await calculate(more)
+  function choose(choice: CheckoutCommonData, latest?: CheckoutCommonData['latestChange']) {
+    void writeSlot({...choice, ...(latest && {latestChange: {...getSlot().latestChange, ...latest}})})
+    void calculate()
+  }
+
+  /** The change starts from the last answer, because the draft may hold a way of delivery that has never had one. */
+  function chooseMethod(method: DeliveryMethod) {
+    const {answered} = getState()
+    if (!answered) return
+    const before = pick(answered.choices, [
+      'selectedDeliveryMethod',
+      'deliveryTimeMap',
+      'afterChangeMap',
+      'deliveryTypeChangeInfo',
+    ])
+    choose(method === answered.method ? before : switchTo(method, answered))
   }
 
   return {
     store,
     calculate,
-    /** Called when the page is left. Answers that come later are ignored. */
-    stop() {
-      lastCall++
-      store.setState({isCalculating: false})
-    },
+    stop,
     choose,
-    chooseMethod(method: DeliveryMethod) {
-      chosenDelivery = pendingDelivery = switchTo(method, shownChoices, store.getState().shown?.answer)
-      return calculate()
+    chooseMethod,
+    /** Returns to the choices of the last answer. The address stays as it is now. */
+    undo() {
+      const {answered, addresses} = getState()
+      if (!answered) return
+      stop()
+      const {choices} = answered
+      void writeSlot({...choices, selectedAddress: newestOf(choices.selectedAddress, answered.addresses, addresses)})
+      if (isAnswered(answered, getSlot())) tellObstacle()
+      else void calculate()
     },
-    getRequest,
-    isFar: () => isFar,
+    getRequest: () => requestOf(getSlot()),
   }
 }
 
@@ -228,16 +229,23 @@ const getAddresses = () =>
     () => undefined,
   )
 
-/** `before` and `answer` must belong together: they tell which goods may have to come from other shops. */
-function switchTo(method: DeliveryMethod, before: CheckoutCommonData, answer: Calculation = {}) {
+/** The address as it is in the list `now`, if that differs from the list `before`. Null if it was deleted. */
+function newestOf(address: CheckoutCommonData['selectedAddress'], before: ReceiveAddress[], now: ReceiveAddress[]) {
+  const [last, newest] = [before, now].map((list) => list.find(({id}) => id === address?.id))
+  return !last || isEqual(last, newest) ? address : (newest ?? null)
+}
+
+/** The answer must belong to the choices: it tells which goods may have to come from other shops. */
+function switchTo(method: DeliveryMethod, {choices, answer}: Pick<Answered, 'choices' | 'answer'>) {
   const {changedPosition, autoPosition} = getCommonData()
+  const location = {
+    lat: changedPosition.latitude ?? autoPosition.latitude,
+    lon: changedPosition.longitude ?? autoPosition.longitude,
+  }
   return methodChange(method, {
-    method: before.selectedDeliveryMethod,
+    method: choices.selectedDeliveryMethod,
     orders: ordersOf(answer),
-    moved: before.afterChangeMap,
-    location: {
-      lat: changedPosition.latitude ?? autoPosition.latitude,
-      lon: changedPosition.longitude ?? autoPosition.longitude,
-    },
+    moved: choices.afterChangeMap,
+    location,
   })
 }

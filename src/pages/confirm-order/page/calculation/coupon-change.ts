@@ -1,4 +1,4 @@
-import type {Calculation, CouponChoices} from '@/api/trade/checkout'
+import type {Calculation, CouponChoices, OfferedCoupon} from '@/api/trade/checkout'
 import {ordersOf} from '../../shared/goods'
 import type {CouponChoice} from '../context'
 import {couponId, couponIds} from './selections'
@@ -35,4 +35,15 @@ export function couponChange(
     ],
     chosenPlatformCoupon: null,
   }
+}
+
+/** The coupons as the buyer has ticked them. The last answer may know nothing of that yet. */
+export function asTicked(offered: OfferedCoupon[], choices: CouponChoices = {}, shopId: number | undefined) {
+  const ofShop = choices.chosenShopCouponList?.find(({shop}) => shop?.id === shopId)
+  const isDeclined = shopId === undefined ? choices.noUsePlatformCoupon : ofShop?.noUseShopCoupon
+  const chosen = shopId === undefined ? choices.chosenPlatformCoupon : ofShop?.chosenBenefit
+  return offered.map((entry) => ({
+    ...entry,
+    checked: !isDeclined && (chosen ? chosen.couponId === entry.coupon?.id : entry.checked),
+  }))
 }

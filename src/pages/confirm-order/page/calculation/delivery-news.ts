@@ -6,7 +6,7 @@ import type {CheckoutCommonData} from '@/services/checkout'
 import {t} from '@/services/intl'
 import {errorModal} from '@/utils/dialogs'
 import {ordersOf} from '../../shared/goods'
-import type {Shown} from '../context'
+import type {Answered} from '../context'
 import {describeSlot, isSameSlot, slotsOf, timeTexts} from '../delivery/time-slots'
 import type {CheckoutParams} from '../params'
 import {hasTimeRow, methodTitles} from './methods'
@@ -22,7 +22,7 @@ const shopIdOf = ({shop}: CalculatedOrder) => String(shop?.id)
  * little, a toast says so, and otherwise a dialog. Returns a function that closes the message, if there is one.
  */
 export function showDeliveryNews(
-  shown: Shown,
+  shown: Answered,
   wanted: CheckoutCommonData,
   now: CheckoutCommonData,
   params: CheckoutParams,

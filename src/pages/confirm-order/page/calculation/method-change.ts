@@ -14,7 +14,7 @@ interface Now {
 /** The changes in the slot `preOrderCommonData` when the buyer chooses another way of delivery. */
 export function methodChange(method: DeliveryMethod, now: Now): Partial<CheckoutCommonData> {
   const change = {selectedDeliveryMethod: method, deliveryTimeMap: {}, afterChangeMap: undefined}
-  if (!now.method || now.method === method) return change
+  if (!now.method) return change
   if (isFromStore(method) === isFromStore(now.method)) return {...change, deliveryTypeChangeInfo: {}}
   return {...change, afterChangeMap: codesOf(now), deliveryTypeChangeInfo: shopTypeChange(method, now)}
 }

@@ -2,7 +2,7 @@ import type {CalculatedOrder, Calculation} from '@/api/trade/checkout'
 import {ORDER_DELIVERY_METHOD} from '@/constants/delivery'
 import type {MessageId} from '@/locales/zh-cn'
 import type {DeliveryMethod} from '@/services/checkout'
-import type {Shown} from '../context'
+import type {Answered} from '../context'
 import type {CheckoutParams} from '../params'
 
 const {online, quickonline, pickup, cold} = ORDER_DELIVERY_METHOD
@@ -32,13 +32,25 @@ export const isByRider = (
 /** Tells whether the checkout shows when this order arrives, or when it can be collected. */
 export function hasTimeRow(
   order: CalculatedOrder,
-  {method, answer}: Pick<Shown, 'method' | 'answer'>,
+  {method, answer}: Pick<Answered, 'method' | 'answer'>,
   params: CheckoutParams,
 ) {
   const {pickupTimeVisible, deliveryTimeVisible} = answer.visibleTO ?? {}
   if (method === pickup) return !!pickupTimeVisible
   const isPlanned = !!order.shopScheduleTimeList?.length && order.rapidDistributeType !== cold
   return !!deliveryTimeVisible && isPlanned && isByRider(order, method, params)
+}
+
+/** All ways of delivery that the goods have allowed since the checkout was opened. `method` is what the buyer wanted. */
+export function waysAfter(
+  {renderTradeContractRspVO: contract}: Calculation,
+  before: string[],
+  method: DeliveryMethod | undefined,
+  {isNearby}: CheckoutParams,
+) {
+  // If a store's goods are sent as a parcel, the answer is about a warehouse, and not about the store's riders.
+  if (before.length && (!method || isFromStore(method) !== isNearby)) return before
+  return [online, pickup].filter((way) => before.includes(way) || contract?.bizArea?.includes(way))
 }
 
 /**

@@ -36,7 +36,14 @@ export function calculationRequestOf(
   const useCommission = slot.wantsCommission
   if (isBalance) {
     const fulfillmentType = method && toFulfillment(method)
-    return {...common, id: route.tradeContractId, fulfillmentType, enablePointDeduction, useCommission}
+    return {
+      ...common,
+      id: route.tradeContractId,
+      fulfillmentType,
+      enablePointDeduction,
+      useCommission,
+      ...slot.latestChange,
+    }
   }
 
   const hasTimes = isNearby || isPointsMall || Object.values(deliveryTimeMap).some(Boolean)
@@ -60,6 +67,7 @@ export function calculationRequestOf(
     shopExpectedDeliveryTime: hasTimes ? hashKeysOf(deliveryTimeMap) : null,
     ...(Object.keys(shopAndPurchaseMap ?? {}).length > 0 && {shopAndPurchaseMap}),
     ...(referral && {saleChannel: saleChannelOf(referral)}),
+    ...slot.latestChange,
   }
 }
 

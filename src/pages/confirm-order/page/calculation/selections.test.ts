@@ -1,7 +1,6 @@
 import type {Calculation, CalculationRequest, OfferedCoupon} from '@/api/trade/checkout'
 import type {CheckoutCommonData, DeliveryMethod} from '@/services/checkout'
 import type {CheckoutInput} from '@/services/checkout/input'
-import {paramsOf} from '../params'
 import {choicesAfter} from './selections'
 
 interface Case {
@@ -135,14 +134,16 @@ test.each<Case>([
 ])(
   'after an answer the checkout holds $why',
   ({contract, answer, request, addresses = [], method, slot = {}, input, chosen}) => {
-    const now = {...slot, redirectParams: {tradeType: 'o2o', orderLineList: [], ...input}}
-    const params = paramsOf({}, now)
+    const now = {
+      ...slot,
+      selectedDeliveryMethod: method,
+      redirectParams: {tradeType: 'o2o', orderLineList: [], ...input},
+    }
     const applied = {
       answer: {...answer, renderTradeContractRspVO: contract},
       request: {tradeType: '', tradeSource: {channel: {channelCode: ''}, touchPoint: {touchPointCode: ''}}, ...request},
       addresses,
-      method,
     }
-    expect(choicesAfter(applied, params, now)).toMatchObject(chosen)
+    expect(choicesAfter(applied, now)).toMatchObject(chosen)
   },
 )

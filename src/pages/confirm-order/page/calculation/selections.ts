@@ -11,43 +11,38 @@ import type {
 } from '@/api/trade/checkout'
 import {BENEFIT_TYPE} from '@/constants/campaign'
 import {ORDER_DELIVERY_METHOD} from '@/constants/delivery'
-import type {CheckoutCommonData, DeliveryMethod} from '@/services/checkout'
+import type {CheckoutCommonData} from '@/services/checkout'
 import {ordersOf} from '../../shared/goods'
 import {isOver, isSameSlot, slotsOf} from '../delivery/time-slots'
-import type {CheckoutParams} from '../params'
 
 interface Applied {
   answer: Calculation
   request: CalculationRequest
-  /** The buyer's addresses, the default one first. */
-  addresses: ReceiveAddress[]
-  method: DeliveryMethod | undefined
+  /** The buyer's addresses, the default one first. Undefined if they failed to load. */
+  addresses: ReceiveAddress[] | undefined
 }
 
 /**
  * The choices that led to an answer's amounts: the buyer's own where the backend has accepted them, and otherwise those
  * that the backend has made. Only the coupons that it has chosen are left out.
  */
-export function choicesAfter(
-  {answer, request, addresses, method}: Applied,
-  params: CheckoutParams,
-  slot: CheckoutCommonData,
-): Partial<CheckoutCommonData> {
+export function choicesAfter({answer, request, addresses}: Applied, slot: CheckoutCommonData): CheckoutCommonData {
   const contract = answer.renderTradeContractRspVO ?? {}
   const orders = ordersOf(answer)
   const hasBeans = answer.visibleTO?.memberPointsIsVisible && contract.canUsePoints?.length
   const {renderTradeOrderLineReqVO, deliveryTypeChangeInfo, afterChangeMap, enablePointDeduction, wantsCommission} =
     slot
   return {
+    latestChange: undefined,
     // The backend doesn't repeat these choices, but its answer takes them into account.
     renderTradeOrderLineReqVO,
     deliveryTypeChangeInfo,
     afterChangeMap,
     enablePointDeduction,
     wantsCommission,
-    selectedDeliveryMethod: method,
-    selectedAddress: addresses.length ? (contract.selectedAddress ?? addresses[0]) : null,
-    deliveryTimeMap: timesFor(orders, method, slot),
+    selectedDeliveryMethod: slot.selectedDeliveryMethod,
+    selectedAddress: addresses?.length === 0 ? null : (contract.selectedAddress ?? addresses?.[0] ?? null),
+    deliveryTimeMap: timesFor(orders, slot),
     selectedCoupons: ownCoupons(answer, request),
     selectedPoint: hasBeans ? contract.usedPointNum : null,
     selectedCards: cardsFor(answer, slot),
@@ -59,8 +54,7 @@ export function choicesAfter(
 /** The delivery times by shop. Until the buyer chooses a time, a store's riders come as soon as they can. */
 function timesFor(
   orders: CalculatedOrder[],
-  method: DeliveryMethod | undefined,
-  {deliveryTimeMap = {}}: CheckoutCommonData,
+  {selectedDeliveryMethod: method, deliveryTimeMap = {}}: CheckoutCommonData,
 ) {
   if (method === ORDER_DELIVERY_METHOD.pickup) return deliveryTimeMap
   return Object.fromEntries(
@@ -72,20 +66,15 @@ function timesFor(
   )
 }
 
-/**
- * The chosen delivery times without those that are over, or that a store no longer offers. Undefined if all can stay.
- */
-export function timesLeft(
-  answer: Calculation,
-  {deliveryTimeMap = {}}: CheckoutCommonData,
-): CheckoutCommonData['deliveryTimeMap'] {
+/** The chosen delivery times without those that are over, or that a store no longer offers. */
+export function timesLeft(answer: Calculation, {deliveryTimeMap = {}}: CheckoutCommonData) {
   const gone = ordersOf(answer).flatMap((order) => {
     const id = String(order.shop?.id)
     const time = deliveryTimeMap[id]
     const isOffered = [...slotsOf(order), order.immediateDeliveryTime].some((one) => isSameSlot(one, time))
     return time && (isOver(time) || !isOffered) ? id : []
   })
-  return gone.length ? omit(deliveryTimeMap, gone) : undefined
+  return omit(deliveryTimeMap, gone)
 }
 
 /**

@@ -3,8 +3,10 @@ import {InfoRow} from '@/components/common/info-row'
 import {useSheet} from '@/hooks/use-sheet'
 import {later} from '@/platform/later'
 import {t} from '@/services/intl'
+import {asTicked} from '../calculation/coupon-change'
 import {useCheckout} from '../context'
 import {deduction} from '../amounts'
+import {useSlot} from '../slot'
 
 const CouponSheet = later(() => import('./coupon-sheet'))
 
@@ -14,6 +16,7 @@ const CouponSheet = later(() => import('./coupon-sheet'))
  */
 export function CouponRow({order}: {order?: CalculatedOrder}) {
   const {visible, contract, chooseCoupon, reload} = useCheckout()
+  const {selectedCoupons} = useSlot()
   const {key, open, ...sheet} = useSheet()
   if (!visible.couponInfoIsVisible) return null
   const [label, discount, available, unavailable] = order
@@ -36,7 +39,7 @@ export function CouponRow({order}: {order?: CalculatedOrder}) {
         <CouponSheet
           key={key}
           {...sheet}
-          available={available ?? []}
+          available={asTicked(available ?? [], selectedCoupons, order?.shop?.id)}
           unavailable={unavailable ?? []}
           onChoose={(choice) => chooseCoupon(choice, order?.shop?.id)}
           onExchanged={reload}

@@ -152,6 +152,16 @@ test('a buyer who declines the shop’s coupon gets the platform’s, unless the
   due('¥97.00')
 })
 
+test('a coupon that was declined before an answer was lost can be ticked again', async () => {
+  const {sandbox} = await openWithCoupons()
+  await sandbox.trouble(CALCULATION, {does: 'lose-answer', times: 1})
+  for (const row of [{checked: true}, {name: /满99减10/}]) {
+    await press('平台优惠券')
+    await press(screen.getByRole('checkbox', row))
+  }
+  due('¥14.80')
+})
+
 test('a code that is exchanged after the buyer has left the checkout doesn’t load the order again', async () => {
   const {sandbox, sent} = await openWithCoupons()
   await sandbox.trouble('/api/coupon/web/coupon/receiveCoupon', {does: 'slow', ms: 1000})
@@ -162,7 +172,7 @@ test('a code that is exchanged after the buyer has left the checkout doesn’t l
   expect(sent(CALCULATION)).toHaveLength(asked)
 })
 
-test('the switches for beans and commission keep their state after other changes, but not after a failure', async () => {
+test('the switches for beans and commission keep their state after other changes, and after a failure', async () => {
   const {sandbox, sent} = await openWithCoupons()
   expect(sent(CALCULATION).at(-1)?.body).not.toHaveProperty('useCommission')
   await press(toggle('健康豆抵扣'))
@@ -176,7 +186,12 @@ test('the switches for beans and commission keep their state after other changes
 
   await sandbox.trouble(CALCULATION, {does: 'fail'})
   await press(toggle('佣金抵扣'))
+  await press(toggle('健康豆抵扣'))
+  expect(toggle('佣金抵扣')).not.toBeChecked()
+  expect(toggle('健康豆抵扣')).toBeChecked()
+  await press('撤销')
   expect(toggle('佣金抵扣')).toBeChecked()
+  expect(toggle('健康豆抵扣')).not.toBeChecked()
   due('¥22.80')
   await press('提交订单')
   expect(sent('/api/trade/order/create').at(-1)?.body).toMatchObject({useCommission: true, usedPointNum: 0})

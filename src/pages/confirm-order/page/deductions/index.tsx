@@ -10,6 +10,7 @@ import {SwitchedRows} from './switched-rows'
 
 export function PlatformTotals() {
   const {contract, visible, answer, params, openCards} = useCheckout()
+  const {selectedCards} = useSlot()
   const {isPointsMall} = params
   const freight = contract.shippingAmtExcludeShopDiscount
   const shows = {
@@ -45,7 +46,9 @@ export function PlatformTotals() {
       {shows.cards && (
         <InfoRow
           label={t('trade.preorder.table.cardLabel')}
-          hint={t('trade.preorder.table.cardSelectText', {count: answer.benefitInfo?.totalUsedCount ?? 0})}
+          hint={t('trade.preorder.table.cardSelectText', {
+            count: selectedCards?.length ?? answer.benefitInfo?.totalUsedCount ?? 0,
+          })}
           value={t('order.cardSelection.replaceMoney', {amount: amount(answer.priceInfo?.benefitDiscountFee ?? 0)})}
           onPress={openCards}
         />
@@ -64,7 +67,7 @@ function Commission() {
       label={t('trade.preorder.commission.label')}
       hint={t('trade.preorder.commission.balance', {amount: amount(contract.totalCommissionAmt)})}
       isOn={wantsCommission}
-      change={useCommission}
+      onChange={useCommission}
       usage={t('trade.preorder.commission.usable')}
       discount={contract.useCommissionAmt}
     />
@@ -73,15 +76,16 @@ function Commission() {
 
 function HealthBeans() {
   const {contract, usePoints} = useCheckout()
+  const {latestChange} = useSlot()
   const usable = contract.canUsePoints?.[0]
   const {deductionScalePoint, deductionScaleAmt} = contract.pointInfo?.pointDeductionResultDO?.deductionRule ?? {}
   return (
     <SwitchedRows
       label={t('trade.preorder.beans.label')}
       hint={t('trade.preorder.beans.rule', {points: deductionScalePoint, amount: formatThreshold(deductionScaleAmt)})}
-      isOn={!!usable && !!contract.usedPointNum}
+      isOn={!!usable && (latestChange?.enablePointDeduction ?? !!contract.usedPointNum)}
       disabled={!usable}
-      change={usePoints}
+      onChange={usePoints}
       usage={usable ? t('trade.preorder.beans.usable', {count: usable}) : t('trade.preorder.beans.none')}
       discount={contract.pointDiscountTotalAmt}
     />

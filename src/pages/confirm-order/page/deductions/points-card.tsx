@@ -42,7 +42,7 @@ export function PointsCard() {
           label={t('trade.preorder.points.toCash')}
           hint={blank || (!!member?.proportion && t('trade.preorder.points.rule', {points: member.proportion}))}
           isOn={isOn}
-          change={usePoints}
+          onChange={usePoints}
           usage={isOn && (blank || t('trade.preorder.points.usable', {count}))}
           discount={contract.pointDiscountTotalAmt}
         />

@@ -13,12 +13,12 @@ import {EnvelopeBorder} from './envelope-border'
 import {styles} from './style'
 
 export function AddressSection() {
-  const {visible, params, hasAddresses, changeAddress} = useCheckout()
+  const {visible, params, changeAddress} = useCheckout()
   const {selectedAddress: address} = useSlot()
   const {key, open, ...sheet} = useSheet()
   if (!visible.addressInfoIsVisible) return null
 
-  const facts = hasAddresses && address ? factsOf(address) : {title: t('trade.preorder.table.addressRequiredTip')}
+  const facts = address ? factsOf(address) : {title: t('trade.preorder.table.addressRequiredTip')}
   return (
     <Section style={styles.address}>
       <Spot message="trade.preorder.error.addressRequired">

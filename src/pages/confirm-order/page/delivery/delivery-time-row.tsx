@@ -13,11 +13,13 @@ const TimeSheet = later(() => import('./time-sheet'))
 
 /** The time at which a store's riders come, or at which the buyer collects the goods. */
 export function DeliveryTimeRow({order}: {order: CalculatedOrder}) {
-  const {method, changeTime} = useCheckout()
-  const {deliveryTimeMap = {}} = useSlot()
+  const {method, choices, changeTime} = useCheckout()
+  const {selectedDeliveryMethod, deliveryTimeMap} = useSlot()
   const {key, open, ...sheet} = useSheet()
   const shopId = order.shop?.id ?? 0
-  const chosen = deliveryTimeMap[shopId]
+  // If the buyer has just chosen another way of delivery, this row still belongs to the last one.
+  const times = {...(selectedDeliveryMethod !== method && choices.deliveryTimeMap), ...deliveryTimeMap}
+  const chosen = times[shopId]
   const isPickup = method === ORDER_DELIVERY_METHOD.pickup
   const earliest = isPickup ? undefined : order.immediateDeliveryTime
   const texts = timeTexts[isPickup ? 'pickup' : 'delivery']

@@ -3,17 +3,17 @@ import {createStyle} from '@/utils/style'
 import {useCheckout} from '../context'
 import {methodTitles} from '../calculation/methods'
 import {Segments} from '../segments'
-import {useChoice} from '../use-choice'
+import {useSlot} from '../slot'
 
 export function MethodTabs() {
-  const {methods, method, visible, changeMethod} = useCheckout()
-  const [active, change] = useChoice(method, changeMethod)
+  const {methods, visible, changeMethod} = useCheckout()
+  const {selectedDeliveryMethod} = useSlot()
   if (methods.length < 2 || !visible.deliveryTypeVisible) return null
   return (
     <Segments
       tabs={methods.map((type) => ({type, title: t(methodTitles[type])}))}
-      active={active}
-      onChange={change}
+      active={selectedDeliveryMethod}
+      onChange={changeMethod}
       style={styles.bar}
     />
   )

@@ -4,7 +4,8 @@ import {PickerRow} from '@/components/common/picker-row'
 import {ORDER_DELIVERY_METHOD} from '@/constants/delivery'
 import type {MessageId} from '@/locales/zh-cn'
 import {t} from '@/services/intl'
-import {useCheckout} from '../context'
+import {isAnswered, useCheckout} from '../context'
+import {useSlot} from '../slot'
 
 const {rapid, city, pickup, cold} = ORDER_DELIVERY_METHOD
 
@@ -19,9 +20,12 @@ const names: Partial<Record<string, MessageId>> = {
 const knownType = (type: string) => (names[type] ? type : city)
 
 export function RidersRow({order}: {order: CalculatedOrder}) {
-  const {changeRiders} = useCheckout()
-  const {rapidDistributeTypeList, rapidDistributeType: type, shop} = order
+  const checkout = useCheckout()
+  const slot = useSlot()
+  const {rapidDistributeTypeList, rapidDistributeType, shop} = order
   if (!rapidDistributeTypeList?.length) return null
+  const wanted = slot.deliveryTypeChangeInfo?.shopIdAndTypeMap?.[shop?.id ?? 0]
+  const type = (!isAnswered(checkout, slot) && wanted) || rapidDistributeType
   const offered = uniq(rapidDistributeTypeList.map(knownType))
   return (
     <PickerRow
@@ -30,7 +34,7 @@ export function RidersRow({order}: {order: CalculatedOrder}) {
       placeholder={t('trade.preorder.table.deliveryTimePlaceholder')}
       options={offered.map((value) => ({value, label: t(names[value]!)}))}
       chosen={type && knownType(type)}
-      onChoose={(value) => changeRiders(shop?.id ?? 0, value)}
+      onChoose={(value) => checkout.changeRiders(shop?.id ?? 0, value)}
     />
   )
 }

@@ -1,12 +1,14 @@
+import {useState} from 'react'
 import {View} from 'react-native'
 import {BarButton, BottomBar} from '@/components/common/bottom-bar'
 import {Money} from '@/components/common/money'
+import {Touchable} from '@/components/common/touchable'
 import {Loading} from '@/kit/loading'
 import {useBackKey} from '@/kit/overlay/use-back-key'
 import {Text} from '@/kit/text'
 import {t} from '@/services/intl'
 import {isRefused} from '../calculation/obstacle'
-import {useCheckout} from '../context'
+import {isAnswered, useCheckout} from '../context'
 import type {Checkout} from '../context'
 import {Agreement, rulesOf} from '../registration/agreement'
 import {hasPrescription} from '../registration/prescription'
@@ -17,11 +19,12 @@ import {useSubmit} from './use-submit'
 
 export function Footer({canSubmit}: {canSubmit: boolean}) {
   const checkout = useCheckout()
-  const {contract, visible, answer, params} = checkout
+  const {visible, answer, params} = checkout
   const slot = useSlot()
   const [submit, isSubmitting] = useSubmit(checkout)
   useBackKey(() => {}, isSubmitting) // A buyer who left now could order the same again before the answer comes.
 
+  const isCurrent = isAnswered(checkout, slot)
   const rules = params.isBalance ? [] : rulesOf(answer)
   const isAgreed = !rules.length || slot.agreementChecked
   const canBuy = visible.canOrder !== false && !isRefused(answer)
@@ -38,23 +41,56 @@ export function Footer({canSubmit}: {canSubmit: boolean}) {
             </>
           )
         }
-        summary={
-          <View>
-            <Text testID="amount-due" style={styles.total}>
-              {t(texts.label)}: <Money amount={contract.needPayAmt} size={20} style={styles.amount} />
-            </Text>
-            <Text style={styles.count}>
-              {t('trade.preorder.footer.skuNumLabel', {skuNum: contract.skuTotalCount ?? '-'})}
-            </Text>
-          </View>
-        }
+        summary={<Summary label={t(texts.label)} isCurrent={isCurrent} isBusy={!canSubmit} />}
       >
-        <BarButton disabled={!canBuy || !isAgreed || !canSubmit} loading={isSubmitting} onPress={submit}>
+        <BarButton disabled={!canBuy || !isAgreed || !isCurrent || !canSubmit} loading={isSubmitting} onPress={submit}>
           {t(texts.button)}
         </BarButton>
       </BottomBar>
       <Loading toast visible={isSubmitting} />
     </>
+  )
+}
+
+interface SummaryProps {
+  label: string
+  /** Whether the last answer is about what the buyer has chosen. */
+  isCurrent: boolean
+  isBusy: boolean
+}
+
+/** The amount due, or two ways on if the backend couldn't calculate the buyer's latest choices. */
+function Summary({label, isCurrent, isBusy}: SummaryProps) {
+  const {contract, reload, undo} = useCheckout()
+  const [hadFailed, setFailed] = useState(false)
+  // While the backend is asked again, the message stays. Otherwise it would flicker.
+  const hasFailed = !isCurrent && (hadFailed || !isBusy)
+  if (hasFailed !== hadFailed) setFailed(hasFailed)
+
+  if (!hasFailed) {
+    return (
+      <View>
+        <Text testID="amount-due" style={styles.total}>
+          {label}: <Money amount={contract.needPayAmt} size={20} style={styles.amount} />
+        </Text>
+        <Text style={styles.count}>
+          {t('trade.preorder.footer.skuNumLabel', {skuNum: contract.skuTotalCount ?? '-'})}
+        </Text>
+      </View>
+    )
+  }
+  return (
+    <View>
+      <Text style={styles.failed}>{t('trade.preorder.footer.notCalculated')}</Text>
+      <View style={styles.ways}>
+        <Touchable style={styles.way} onPress={undo}>
+          <Text style={styles.wayText}>{t('trade.preorder.footer.undo')}</Text>
+        </Touchable>
+        <Touchable style={styles.way} aria-busy={isBusy} disabled={isBusy} onPress={reload}>
+          <Text style={styles.wayText}>{t('common.loadFailed.retry')}</Text>
+        </Touchable>
+      </View>
+    </View>
   )
 }
 

@@ -149,6 +149,15 @@ test('closing a warning places no order', async () => {
   expect(sent(CREATE)).toEqual([])
 })
 
+test('a buyer who confirms a warning orders what the page behind it shows by then', async () => {
+  const {sandbox, shown} = await checkOut([101071])
+  await press(SUBMIT)
+  await sandbox.setData({shopSkus: {101071: {price: 50_00}}})
+  await visitOtherApp()
+  await press('确定')
+  expect(shown().name).toBe('Cashier')
+})
+
 test.each([
   {sku: {stock: 0}, why: 'sold out meanwhile'},
   {sku: {price: 999_00}, why: 'more expensive meanwhile'},

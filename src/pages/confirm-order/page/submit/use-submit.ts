@@ -1,6 +1,7 @@
 import {use} from 'react'
 import {postApiTradeOrderCreate, postApiTradeOrderUpdatePresale} from '@/api/trade/checkout'
 import {checkPurchaseLimit} from '@/components/product/purchase-list/quality-limit'
+import {usePersistFn} from '@/hooks/use-persist-fn'
 import {useReadAgain} from '@/hooks/use-read-again'
 import {useSendOnce} from '@/hooks/use-send-once'
 import {Toast} from '@/kit/toast'
@@ -8,6 +9,7 @@ import {getCommonData} from '@/services/common-data'
 import {t} from '@/services/intl'
 import {NavigationService, createStillShown} from '@/services/navigation'
 import {useShoppingMode} from '@/services/shopping-mode'
+import {isAnswered} from '../context'
 import type {Checkout} from '../context'
 import {getSlot} from '../slot'
 import {SpotsContext} from '../spot'
@@ -26,8 +28,10 @@ export function useSubmit(checkout: Checkout) {
   // The delivery time on the screen may be over by then.
   useReadAgain(reload, true)
 
-  function submit() {
+  // The buyer may confirm a warning first, and the order may have changed by then.
+  const submit = usePersistFn(() => {
     const slot = getSlot()
+    if (!isAnswered(checkout, slot)) return undefined
     if (isTimeOver({answer, slot, params})) return reload() // The answer brings another time, and the buyer is told.
     const missing = missingIn({answer, slot, params})
     if (missing) {
@@ -55,7 +59,7 @@ export function useSubmit(checkout: Checkout) {
       })
     NavigationService.replace('CreateCertification', {afterCreate})
     const isStillShown = createStillShown() // Only now is the page for the name in front.
-  }
+  })
 
   /** Checks first whether the goods may be sold without a warning. */
   function begin() {
