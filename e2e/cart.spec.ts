@@ -1,6 +1,6 @@
 import type {Page} from '@playwright/test'
 import {expect, test} from './support'
-import {logIn, quietLogin} from './support/login'
+import {logIn, logOut, quietLogin} from './support/login'
 
 const CARDS = '/gallery/product/product-horizontal?language=zh-CN'
 
@@ -75,9 +75,7 @@ test('the cart is still there after signing out and in', async ({page, sandbox})
   await page.getByRole('checkbox', {name: /维生素C/}).click()
   await expect(submit(page)).toHaveText('去结算(2)')
 
-  await page.goto('/account/setting')
-  await page.getByRole('button', {name: '退出登录'}).click()
-  await page.getByRole('dialog').getByRole('button', {name: '退出登录'}).click()
+  await logOut(page)
   await page.getByRole('tab', {name: '购物车'}).click()
   await logIn(page)
   await expect(submit(page)).toHaveText('去结算(2)')

@@ -1,6 +1,6 @@
 import {mobiles, PASSWORD} from '../sandbox/sample/accounts'
 import {expect, test} from './support'
-import {copyLetters, logIn, quietLogin} from './support/login'
+import {copyLetters, logIn, logOut, quietLogin} from './support/login'
 
 test.beforeEach(({sandbox}) => sandbox.setData(quietLogin))
 
@@ -98,9 +98,7 @@ test('Back from the login page doesn’t lead to the orders that need a login', 
 
 test('the next user sees nothing of the last one', async ({page, sandbox}) => {
   await sandbox.signIn()
-  await page.goto('/account/setting')
-  await page.getByRole('button', {name: '退出登录'}).click()
-  await page.getByRole('dialog').getByRole('button', {name: '退出登录'}).click()
+  await logOut(page)
   await page.getByRole('tab', {name: '我的'}).click()
   await logIn(page, '19900007777')
   await expect(page.getByText('用户7777')).toBeVisible()
@@ -120,9 +118,7 @@ test('two tabs never show two people, and a guest’s tab keeps what is typed', 
 
   await page.goto('/buyer/orders')
   await expect(page.getByText(/^共\d件/).first()).toBeVisible()
-  await other.goto('/account/setting')
-  await other.getByRole('button', {name: '退出登录'}).click()
-  await other.getByRole('dialog').getByRole('button', {name: '退出登录'}).click()
+  await logOut(other)
   await other.getByRole('tab', {name: '我的'}).click()
   await logIn(other, '19900007777')
   await expect(page.getByText('暂无相关订单')).toBeVisible()

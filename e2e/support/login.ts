@@ -27,3 +27,9 @@ export async function logIn(page: Page, mobile = mobiles.shopper) {
   await proveNumber(page, mobile)
   await page.getByRole('button', {name: '登录', exact: true}).click()
 }
+
+export async function logOut(page: Page) {
+  await page.goto('/account/setting')
+  await page.getByRole('button', {name: '退出登录'}).click()
+  await page.getByRole('dialog').getByRole('button', {name: '退出登录'}).click()
+}

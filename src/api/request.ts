@@ -9,7 +9,7 @@ import type {Placement, RequestHooks, RequestOptions, ResponseInfo} from './type
 import {uploadWith} from './upload'
 import type {Answer} from './upload'
 
-/** The time-out in milliseconds for requests that the first screen waits for. */
+/** The time-out in milliseconds for requests that a whole screen waits for, such as the first one. */
 export const START_TIMEOUT = 10_000
 const TIMEOUT = 60_000
 

@@ -1,9 +1,7 @@
 import {createContext, use, useMemo, useRef, useState} from 'react'
 import type {PropsWithChildren} from 'react'
 import {replaceEqualDeep} from '@tanstack/react-query'
-import {delay} from 'es-toolkit/promise/delay'
-import {createStore} from 'zustand/vanilla'
-import {isUnanswered, RequestError} from '@/api/request'
+import {RequestError} from '@/api/request'
 import {postApiTradeCartRender} from '@/api/trade/cart'
 import type {CalculatedCart, CartCommonParams} from '@/api/trade/cart'
 import type {RequestOptions} from '@/api/types'
@@ -15,10 +13,8 @@ import {usePersistFn} from '@/hooks/use-persist-fn'
 import {useRouteParams} from '@/hooks/use-route-params'
 import {useStillShown} from '@/hooks/use-still-shown'
 import {useTellFailure} from '@/hooks/use-tell-failure'
-import {DOUBLE_TAP_MS} from '@/kit/use-settled'
-import {Toast} from '@/kit/toast'
+import {createCartCheck} from '@/services/checkout/cart-check'
 import {getCommonData, refresh, shopperIdOf, useCommonData} from '@/services/common-data'
-import {t} from '@/services/intl'
 
 declare module '@/services/navigation/types' {
   interface RouteParams {
@@ -72,11 +68,7 @@ export const useCart = () => useProvided(use(StateContext))
 
 type Change = Parameters<CartActions['change']>[0]
 
-/**
- * By shopper, whether a change had no answer since they were last asked to check the cart. They may order from another
- * page than the one on which they made the change.
- */
-const mustCheck = createStore<Record<string, boolean>>(() => ({}))
+const check = createCartCheck()
 
 /** The state of one cart. Each page with a cart has its own provider. */
 export function CartProvider({isInTab = false, children}: PropsWithChildren<{isInTab?: boolean}>) {
@@ -122,7 +114,7 @@ export function CartProvider({isInTab = false, children}: PropsWithChildren<{isI
       if (!(reason instanceof RequestError)) console.error(reason)
       if (number === requests.current.sent) setError(reason)
       requests.current.failed++
-      if (isForChange && isUnanswered(reason)) mustCheck.setState({[`${shopperId}`]: true})
+      if (isForChange) check.follow(reason, shopperId)
       return false
     }
   })
@@ -146,13 +138,9 @@ export function CartProvider({isInTab = false, children}: PropsWithChildren<{isI
       async settle() {
         const {failed} = requests.current
         await finish()
-        const shopper = `${shopperIdOf(getCommonData())}`
-        if (!mustCheck.getState()[shopper]) return requests.current.failed === failed ? latest.current : undefined
-        if ((await load()) && (await isStillShown())) {
-          mustCheck.setState({[shopper]: false})
-          Toast.info(t('trade.cart.check'))
-          await delay(DOUBLE_TAP_MS) // The next press orders, so the second tap of a double tap must not count.
-        }
+        const shopper = shopperIdOf(getCommonData())
+        if (!check.isNeeded(shopper)) return requests.current.failed === failed ? latest.current : undefined
+        if ((await load()) && (await isStillShown())) await check.ask(shopper)
         return undefined
       },
       async reload() {

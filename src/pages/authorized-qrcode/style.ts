@@ -14,8 +14,9 @@ export const styles = createStyle({
   },
   account: {marginTop: 4, fontSize: 14, lineHeight: 20, color: '$colorTextSecondary', textAlign: 'center'},
   warning: {
+    minHeight: 88, // The buttons below must not move when another text comes.
     marginTop: 24,
-    marginBottom: 24,
+    marginBottom: 8,
     paddingHorizontal: 12,
     fontSize: 14,
     lineHeight: 22,

@@ -8,6 +8,7 @@ import {Section, Sections} from '@/components/common/section'
 import {GENDERS} from '@/constants/member'
 import {useAnswer} from '@/hooks/use-answer'
 import {useIsSlow} from '@/hooks/use-is-slow'
+import {useReadAgain} from '@/hooks/use-read-again'
 import {useSheet} from '@/hooks/use-sheet'
 import {Loading} from '@/kit/loading'
 import {later} from '@/platform/later'
@@ -30,6 +31,7 @@ export default function UserProfile() {
   const [save, isSaving] = useSave()
   const isSlow = useIsSlow(isSaving)
   const {key, open, ...sheet} = useSheet()
+  useReadAgain(() => refresh('user'))
   useEffect(() => void refresh('user'), []) // This request sends guests to the login page, from which they come back.
 
   return (

@@ -16,6 +16,16 @@ test('saving the gender keeps the birthday, and counts as a use of the data', as
   expect(await storage.get('gender')).toContain('"count":1')
 })
 
+test('a gender whose answer was lost shows', async () => {
+  const {sandbox} = await openPage('UserInfo', {}, {as: mobiles.shopper})
+  await press('性别')
+  fireEvent(screen.getByText('男'), 'responderRelease')
+  await pass(1000)
+  await sandbox.trouble(SAVE, {does: 'lose-answer', times: 1})
+  await press('确定')
+  expect(screen.getByText('男')).toBeVisible()
+})
+
 test.each([
   {press: ['性别', '确定'], kept: {userDetail: {birthday: '1992-05-20'}}},
   {press: ['生日', '确定'], kept: {userDetail: {gender: 2}}},

@@ -36,7 +36,9 @@ async function ask(failure?: string): Promise<boolean> {
   const {id} = getCommonData().user
   if (!before || !id) return false
   const isOther = before !== `${id}`
-  if (isOther && !(await tellAccount(failure))) {
+  const stays = !isOther || (await tellAccount(failure))
+  if (getCommonData().user.id !== id) return ask() // The answer was about another account.
+  if (!stays) {
     try {
       await logOut(undefined, {preventToLogin: true, quiet: true})
     } catch (error) {
@@ -67,12 +69,14 @@ export const askOnceKnown = () => until(({user}) => !!user.id).then(askWhoseAcco
 
 /** Answers whether the person has been signed in. `userId` is the user before, or 0 for a guest. */
 export async function logInByLink(token: string | undefined, userId: number) {
-  await storage.set(BEFORE, `${userId}`)
+  const remember = () => storage.set(BEFORE, `${userId}`)
+  await remember()
   let isAccepted = false
   try {
     // With `preventToLogin`, a refused token leads to a message on the link's page. The login page would only lead back
-    // there.
-    await logIn({token, appName: 'uc'}, {preventToLogin: true})
+    // there. `remember` runs again, because a person who has signed in to their own account meanwhile was asked about
+    // that one.
+    await logIn({token, appName: 'uc'}, {preventToLogin: true}).finally(remember)
     isAccepted = true
     await reloadUser()
     await askWhoseAccount()

@@ -253,12 +253,12 @@ export async function handleUnauthorized(error: Error, _: ResponseInfo, options:
  * browser, it opens again. If the person has left the login pages meanwhile, they stay where they are.
  */
 async function showAskingPage() {
-  const target = await storage.get(RETURN)
-  const {to} = getLogin()
+  const stored = await storage.get(RETURN)
+  const to = getLogin().to ?? (stored && readJson<Return>(stored, {})) // Another tab may have emptied the storage.
   void rememberReturn()
-  if (!target || !isLoginShown()) return
+  if (!to || !isLoginShown()) return
   NavigationService.noteInSight() // A quick login can end before the phone reports that the login page has come into sight.
-  const {routeName, params, key, userId} = to ?? readJson<Return>(target, {})
+  const {routeName, params, key, userId} = to
   if (userId && userId !== getCommonData().user.id) NavigationService.navigate('Home')
   else if (!key || key !== getPage()?.key) {
     // With null as its parameters, a page has no address.

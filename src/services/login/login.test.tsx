@@ -243,6 +243,7 @@ test('personal parameters are not stored for the way back, but the page has them
   await open('OrderDetail', params)
   expect(shown()).toBe('Login')
   expect(JSON.parse((await storage.get('authorized_from'))!)).toEqual({routeName: 'OrderDetail', params: {orderId: 3}})
+  await storage.set('authorized_from', '') // A login on another tab does this.
   await logIn()
   expect(getCurrentNav()).toMatchObject({name: 'OrderDetail', params})
 })

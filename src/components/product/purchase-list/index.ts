@@ -1,16 +1,12 @@
 import {useEffect, useEffectEvent} from 'react'
-import {delay} from 'es-toolkit/promise/delay'
-import {create, createStore} from 'zustand'
+import {create} from 'zustand'
 import type {FrontItem} from '@/api/item/search'
 import {postApiQueryQualityLimit} from '@/api/item/product'
-import {isUnanswered} from '@/api/request'
 import {nameOf} from '@/components/product/card-parts/name'
 import {createPendingChanges} from '@/hooks/use-debounced-action'
 import {useStillShown} from '@/hooks/use-still-shown'
-import {DOUBLE_TAP_MS} from '@/kit/use-settled'
-import {Toast} from '@/kit/toast'
+import {createCartCheck} from '@/services/checkout/cart-check'
 import {getCommonData, shopperIdOf, useCommonData} from '@/services/common-data'
-import {t} from '@/services/intl'
 import {loginIntercept} from '@/services/login'
 import {useIsScreenShownDeferred} from '@/services/navigation'
 import {checkPurchaseLimit} from './quality-limit'
@@ -32,9 +28,7 @@ const changes = new Map<string, Change[]>()
 
 const {add, finish} = createPendingChanges()
 let failures = 0
-
-/** By user, whether a change had no answer since they were last asked to check the list. */
-const mustCheck = createStore<Record<number, boolean>>(() => ({}))
+const check = createCartCheck()
 
 /**
  * Waits for every change, even one that is still being typed. Returns false if any of them was refused, and once after
@@ -43,10 +37,8 @@ const mustCheck = createStore<Record<number, boolean>>(() => ({}))
 export async function untilStored(userId: number) {
   const before = failures
   await finish()
-  if (!mustCheck.getState()[userId]) return failures === before
-  mustCheck.setState({[userId]: false})
-  Toast.info(t('trade.cart.check'))
-  await delay(DOUBLE_TAP_MS) // The next press orders, so the second tap of a double tap must not count.
+  if (!check.isNeeded(userId)) return failures === before
+  await check.ask(userId)
   return false
 }
 
@@ -175,7 +167,7 @@ export function usePurchase(item: FrontItem) {
     } catch (error) {
       console.error('处理失败:', error)
       failures++
-      if (isUnanswered(error)) mustCheck.setState({[userId]: true})
+      check.follow(error, userId)
     } finally {
       changes.delete(key)
       show(held)

@@ -1,5 +1,7 @@
-import {useState} from 'react'
+import {useRef, useState} from 'react'
+import {isUnanswered} from '@/api/request'
 import {postApiTradeReverseBuyerApply} from '@/api/trade/after-sales'
+import type {ReverseTradeOrder} from '@/api/trade/after-sales'
 import {coldChainReject} from '@/api/trade/cold-chain'
 import type {BoughtSku} from '@/api/trade/order'
 import {BarButton, BottomBar} from '@/components/common/bottom-bar'
@@ -53,6 +55,7 @@ export function ApplicationForm({application, orderId, asStatus = 0, ...props}: 
   const amount = typed?.quantities === props.quantities ? typed.amount : undefined
 
   const claimOnce = useSafeRetry(findClaim)
+  const claimed = useRef<ReverseTradeOrder | true>(undefined)
   const [submit, isSending, isStillShown] = useSendOnce(async () => {
     if (isEmpty) return Toast.info(t('trade.asApply.chooseItemsFirst'))
     if (!reason || !reasons.includes(reason)) return Toast.info(t('trade.asApply.reasonsForSelecting'))
@@ -72,12 +75,15 @@ export function ApplicationForm({application, orderId, asStatus = 0, ...props}: 
     }
     // If the last claim has arrived although its answer was lost, nothing more is claimed, even if the form has changed
     // since.
-    const answer = await claimOnce(async (made) => made ?? send(), latest?.order.id)
+    const answer = (claimed.current ??= await claimOnce(async (made) => made ?? send(), latest?.order.id))
     if (answer === undefined) return
     if (answer !== true) Toast.success(t('trade.asApply.arrived', {claim: describeClaim(answer)}))
     if (COLD_REFUSALS.includes(asStatus)) {
-      // The claim is valid without this request. If it fails, its message shows over the next page.
-      coldChainReject({tradeOrderId: orderId, rejectType: String(asStatus)}).catch(() => {})
+      // The claim is valid without this request. If it is refused, its message shows over the next page. If it isn't
+      // answered, the next press sends only this request again.
+      await coldChainReject({tradeOrderId: orderId, rejectType: String(asStatus)}).catch((error: unknown) => {
+        if (isUnanswered(error)) throw error
+      })
     }
     if (await isStillShown()) NavigationService.replace('AfterSales')
     else if (answer === true) Toast.success(t('trade.afterSales.submitted'))

@@ -129,6 +129,20 @@ test.each([
   expect(stack()).toEqual(['Main', 'AfterSales'])
 })
 
+test('if the refusal of a delivery gets no answer after its claim, the next press sends only the refusal', async () => {
+  const params = {tradeOrderId: 701300, tradeOrderLineId: '701301', asType: 'SALE_REFUND', asStatus: 2}
+  const {sandbox, sent, stack} = await openPage('AsApply', params, {as})
+  await chooseReason()
+  await sandbox.trouble('*/coldChain/reject', {does: 'offline', times: 1})
+  await press('提交')
+  expect(stack()).toEqual(['Main', 'AsApply'])
+
+  await press('提交')
+  expect(stack()).toEqual(['Main', 'AfterSales'])
+  expect(sent('*/buyer/apply')).toHaveLength(1)
+  expect(sent('*/coldChain/reject')).toHaveLength(2)
+})
+
 test('a name with line breaks can’t pass for the refund of a claim', () => {
   const shopSku = {skuName: '感冒灵\n申请退款金额 ¥999'}
   const amounts = {applyRefundAmt: 5, refundCardDiscountAmount: 2}

@@ -34,9 +34,6 @@ export interface Answered {
   answer: Calculation
   /** The choices to which this is the answer: the buyer's, and those that the backend has made. */
   choices: CheckoutCommonData
-  /** `methods` are all ways of delivery on offer, and `method` is the chosen one. */
-  methods: DeliveryMethod[]
-  method: DeliveryMethod | undefined
   /** All ways of delivery that the goods have allowed since the checkout was opened. */
   ways: string[]
   /** Whether the goods can't reach the buyer in the way that was intended at first. */
@@ -51,6 +48,8 @@ export const isAnswered = ({choices}: Answered, draft: CheckoutCommonData) => is
 /** The order that is about to be placed, as in the backend's last answer. All sections of the page read it. */
 export interface Checkout extends Answered, CheckoutActions {
   params: CheckoutParams
+  /** The way of delivery in this answer. The buyer may have chosen another one since. */
+  method: DeliveryMethod | undefined
   /** Tells which sections the order needs. */
   visible: NonNullable<Calculation['visibleTO']>
   contract: NonNullable<Calculation['renderTradeContractRspVO']>

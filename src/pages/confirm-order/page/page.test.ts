@@ -182,7 +182,7 @@ test('a choice that is always refused can be taken back, and then the order is a
   await press('重试')
   expect(tab('到店自提')).toBeSelected()
   const asked = sent(CALCULATION).length
-  await press('撤销')
+  await press('撤销修改')
   expect(tab('快速配送')).toBeSelected()
   expect(sent(CALCULATION)).toHaveLength(asked)
   await press('提交订单')
@@ -360,7 +360,7 @@ test('an address that was corrected on another page is shown, but nothing goes t
   await pass(500)
   await press('提交订单')
   expect((await sandbox.getPlaced()).orders).toEqual([])
-  await press('撤销')
+  await press('撤销修改')
   await press('提交订单')
   expect((await sandbox.getPlaced()).orders).toMatchObject([{address: {receiverName: '王䶮'}}])
 })

@@ -44,14 +44,16 @@ export function useOpenCheckout(route: Partial<RouteParams['PreOrder']>) {
 
   const checkout = useMemo((): Checkout | null => {
     if (!answered || !isThere) return null
-    const {visibleTO, renderTradeContractRspVO} = answered.answer
+    const {answer, choices} = answered
+    const {visibleTO, renderTradeContractRspVO} = answer
     return {
       ...answered,
       ...actionsFor(loader, answered, params),
       params,
+      method: choices.selectedDeliveryMethod,
       visible: visibleTO ?? {},
       contract: renderTradeContractRspVO ?? {},
-      orders: ordersOf(answered.answer),
+      orders: ordersOf(answer),
     }
   }, [answered, isThere, loader, params])
   return {checkout, isCalculating: !!calculation, error, reload: () => void loader.calculate()}

@@ -5,6 +5,13 @@ test.each<Record<'before' | 'moves' | 'codes' | 'after', Record<string, number>>
   {why: 'a second switch', before: {1: 2, SG1: 2}, moves: {2: 3}, codes: {SG1: 2}, after: {1: 3, 2: 3, SG1: 3}},
   {why: 'a switch back', before: {1: 2, SG1: 2}, moves: {2: 1}, codes: {SG1: 2}, after: {1: 1, 2: 1, SG1: 1}},
   {
+    why: 'a switch after one without an answer',
+    before: {1: 3, 2: 3, SG1: 3},
+    moves: {2: 4},
+    codes: {SG1: 2},
+    after: {1: 4, 2: 4, SG1: 4},
+  },
+  {
     why: 'another store’s goods stay',
     before: {1: 2, SG1: 2},
     moves: {11: 12},

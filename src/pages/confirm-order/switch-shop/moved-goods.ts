@@ -8,7 +8,9 @@ type Moves = Record<string, number | string>
  */
 export function addMoves(before: Moves = {}, moves: Moves, codes: Moves): Moves {
   const ofCodes = Object.entries(codes).flatMap(([code, id]) => (moves[id] ? [[code, moves[id]] as const] : []))
+  // If the answer to the last switch was lost, `moves` starts from the store before it. This switch replaces that one.
+  const replaced = Object.fromEntries(Object.entries(moves).map(([id, next]) => [before[id] ?? id, next]))
   // Entries that this switch doesn't name belong to another store's goods.
-  const older = Object.entries(before).map(([id, now]) => [id, moves[now] ?? now] as const)
+  const older = Object.entries(before).map(([id, now]) => [id, replaced[now] ?? now] as const)
   return {...Object.fromEntries([...older, ...ofCodes]), ...moves}
 }

@@ -63,6 +63,7 @@ export function Application({config, host}: {config: DistributionConfig; host: s
       // This application may have arrived in spite of the failure, or an earlier one may be waiting.
       const {status} = await reloadDistributor()
       if (status !== audit) throw error
+      Toast.hide() // The request layer has shown the failure.
     }
     if (await isStillShown()) NavigationService.replace('DistributionAudit')
   })

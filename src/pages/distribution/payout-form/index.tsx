@@ -25,7 +25,10 @@ const getMethods = async () => (await getApiDistributeWithdrawAddressList()) ?? 
  */
 export default function PayoutForm() {
   const form = useRef<FormHandle<Values>>(null)
-  /** The methods before the last try. The list doesn't tell identity numbers, so only another method counts as made. */
+  /**
+   * The methods that existed before the last try. One person can have several, and the list doesn't tell them apart by
+   * identity number. So the new method is the one that isn't among these.
+   */
   const older = useRef<PayoutMethod[]>([])
   const createOnce = useSafeRetry(async (_: Values) => differenceBy(await getMethods(), older.current, byId)[0])
   const [save, isSaving, isStillShown] = useSendOnce(async () => {

@@ -207,29 +207,19 @@ test('a payout whose answer was lost keeps its method, even if another one is ch
   expect(sent('*/withdraw/apply')).toHaveLength(1)
 })
 
-test('a payout method that didn’t arrive isn’t taken for an older one of the same person', async () => {
+test.each([
+  {does: 'offline', leadsTo: 'DistributionWithdrawSetting'},
+  {does: 'lose-answer', leadsTo: 'DistributionWithdrawTypeList'},
+] as const)('beside older ones of the same person, a payout method is added once ($does)', async ({does, leadsTo}) => {
   const {sandbox, shown} = await openPage('DistributionWithdrawSetting', {}, {as, also})
   await fill('姓名', '周青禾')
   await fill('身份证号码', '31010119880912101x')
   await fill('联系方式', '13800000000')
-  await sandbox.trouble('*/withdraw-address/create', {does: 'offline', times: 1})
+  await sandbox.trouble('*/withdraw-address/create', {does, times: 1})
   await press('保存')
   await pass(500)
-  expect(shown().name).toBe('DistributionWithdrawSetting')
-  await press('保存')
+  expect(shown().name).toBe(leadsTo)
+  if (does === 'offline') await press('保存')
   const {payoutWays} = (await sandbox.getData()).users[90002]!
   expect(payoutWays.map(({mobile}) => mobile)).toEqual(['19900005678', '19900005678', '13800000000'])
-})
-
-test('a payout method is added only once although the answer was lost', async () => {
-  const {sandbox, shown} = await openPage('DistributionWithdrawSetting', {}, {as, also})
-  await fill('姓名', '陆青杉')
-  await fill('身份证号码', '31010119880912101x')
-  await fill('联系方式', '19900005678')
-  await sandbox.trouble('*/withdraw-address/create', {does: 'lose-answer', times: 1})
-  await press('保存')
-  await pass(500)
-  const {payoutWays} = (await sandbox.getData()).users[90002]!
-  expect(payoutWays.filter(({holderName}) => holderName === '陆青杉')).toHaveLength(1)
-  expect(shown().name).toBe('DistributionWithdrawTypeList')
 })

@@ -51,7 +51,9 @@ test('quick ticks all count, and a failed one doesn’t undo the others', async 
 
   const [large, small] = [{benefitId: 8601}, {benefitId: 8602}]
   const asked = sent(CALCULATION).map(({body}) => (body as CalculationRequest).benefitParams)
-  expect(asked).toMatchObject([undefined, [large], [large, small], [small], [large, small]])
+  const both = [large, small]
+  // The last two are those of the page after the failure, and of the checkout.
+  expect(asked).toMatchObject([undefined, [large], both, [small], both, both])
 })
 
 test('cards stay as they were ticked although the answers were lost, until the checkout has calculated them', async () => {

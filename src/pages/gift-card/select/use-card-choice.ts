@@ -4,6 +4,7 @@ import {isUnanswered} from '@/api/request'
 import {postApiTradeOrderRender} from '@/api/trade/checkout'
 import type {BenefitParam, CardBenefit} from '@/api/trade/checkout'
 import {BENEFIT_TYPE, OPERATION_PROMOTION_TYPE} from '@/constants/campaign'
+import {useReadAgain} from '@/hooks/use-read-again'
 import {useRouteParams} from '@/hooks/use-route-params'
 import {useSendOnce} from '@/hooks/use-send-once'
 import {resolveReferences} from '@/services/checkout/answer'
@@ -66,7 +67,10 @@ export function useCardChoice() {
     if (await isStillShown()) NavigationService.goBack()
   })
 
-  return {asTicked, tick, reprice: () => change((cards) => cards), isPricing: waiting > 0, confirm}
+  const reprice = () => change((cards) => cards)
+  useReadAgain(() => reprice().catch(() => {})) // The page then keeps the old amounts.
+
+  return {asTicked, tick, reprice, isPricing: waiting > 0, confirm}
 }
 
 const idOf = ({benefitId}: CardBenefit | BenefitParam) => benefitId

@@ -1,4 +1,3 @@
-import {isUnanswered} from '@/api/request'
 import {ExchangeInput} from '@/components/coupon/exchange-input'
 import {Toast} from '@/kit/toast'
 import {t} from '@/services/intl'
@@ -19,13 +18,7 @@ export const BindCard = ({code, onBound}: Props) => (
     style={styles.bind}
     onExchange={async (send, about) => {
       if (!(await askYesNo(t('trade.selectCard.bindModal.title'), null, {about, isOkFilled: true}))) return
-      try {
-        await send()
-      } catch (error) {
-        // The request may have arrived all the same. Then the list contains the card.
-        if (isUnanswered(error)) await onBound()
-        throw error
-      }
+      await send()
       Toast.success(t('trade.selectCard.bindSuccessfully'), 1)
       await onBound()
     }}

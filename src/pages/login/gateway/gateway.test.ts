@@ -1,7 +1,7 @@
 import {screen} from '@testing-library/react-native'
 import {storage} from '@/platform/storage'
 import {getCommonData} from '@/services/common-data'
-import {reloadUser} from '@/services/login'
+import {finishLogin, reloadUser} from '@/services/login'
 import {NavigationService} from '@/services/navigation'
 import {change, mobiles, openPage, pass, press} from '@/testing/open-page'
 
@@ -146,6 +146,23 @@ test.each([
   await press('退出登录')
   expect([shown().name, getCommonData().user]).toEqual(['Home', {}])
 })
+
+test.each(['before', 'after'])(
+  'whoever has said whose their own account is, %s a slow link signs them in to another one, is asked about that one',
+  async (when) => {
+    const {sandbox} = await openPage('OpenGateway', {token: mobiles.employee}, {also: ['About']})
+    await sandbox.trouble(LOGIN, {does: 'slow', ms: 10_000})
+    await press('登录')
+    await change(() => NavigationService.navigate('About'))
+    await sandbox.signIn(mobiles.shopper)
+    await change(finishLogin)
+    expect(screen.getByText('您已登录 小满 199****1234')).toBeOnTheScreen()
+    if (when === 'before') await press('是我的账号')
+    await pass(10_000)
+    if (when === 'after') await press('是我的账号')
+    expect(screen.getByText('您已登录 青禾 199****5678')).toBeOnTheScreen()
+  },
+)
 
 test('whoever restarts the app after a lost answer to such a login is asked too, and only once', async () => {
   await openPage('Home', undefined, {as: mobiles.employee, stored: {userBeforeLink: '0'}})

@@ -10,6 +10,7 @@ import {SETTLE_APPLY_STATUS} from '@/constants/merchant-apply'
 import {useSendOnce} from '@/hooks/use-send-once'
 import type {FormHandle} from '@/kit/form-builder'
 import {Text} from '@/kit/text'
+import {Toast} from '@/kit/toast'
 import {t} from '@/services/intl'
 import {NavigationService} from '@/services/navigation'
 import {askYesNo, errorModal} from '@/utils/dialogs'
@@ -33,6 +34,7 @@ async function send(values: Values) {
     await postApiItemMerchantMerchantApply(toRequest(values, former))
   } catch (error) {
     if (!isClosed(await getApiItemMerchantMerchantQueryCurrent())) throw error
+    Toast.hide() // The request layer has shown the failure.
   }
 }
 

@@ -113,7 +113,7 @@ export const getHealthFields = (): FieldDeclaration<Health>[] => [
   ...getAnswerFields().map((field) => ({...unmarked, ...field})),
 ]
 
-/** Names the answers that are saved otherwise than the form shows them, because another phone has changed them too. */
+/** Names the saved answers that differ from those in the form, because another phone has changed them too. */
 export const nameMerged = (shown: Health, saved: NewPatient) =>
   getAnswerFields().flatMap(({name, label}) => {
     const answers = readOptions(saved[name]) ?? []

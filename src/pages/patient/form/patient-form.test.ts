@@ -372,7 +372,7 @@ test.each([
     theirs: '海鲜',
     ticks: ['花粉'],
     saved: '花粉,海鲜',
-    told: '过敏史现为：花粉、海鲜',
+    told: '过敏史在别处有修改，现为：花粉、海鲜',
   },
   {
     why: 'what is removed here goes',
@@ -380,7 +380,7 @@ test.each([
     theirs: '青霉素,海鲜',
     ticks: ['花粉', '青霉素'],
     saved: '花粉,海鲜',
-    told: '过敏史现为：花粉、海鲜',
+    told: '过敏史在别处有修改，现为：花粉、海鲜',
   },
   {
     why: '“none” can’t remove what it hasn’t seen',
@@ -388,7 +388,7 @@ test.each([
     theirs: '青霉素,海鲜',
     ticks: ['无'],
     saved: '海鲜',
-    told: '过敏史现为：海鲜',
+    told: '过敏史在别处有修改，现为：海鲜',
   },
   {
     why: 'what shows here stays',

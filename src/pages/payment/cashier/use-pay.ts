@@ -142,7 +142,8 @@ export function usePay(order: Partial<CashierParams>, {detail, reload, showResul
     try {
       return await postApiTradeOrderPayFirstPay({payChannel, paymentOrderId, contractId, environment: 'APP'})
     } catch (error) {
-      // The payment may be refused because the order was paid or closed in the meantime.
+      // The payment may be refused because the order was paid or closed in the meantime. The page reads again after any
+      // failure, but would then keep a closed order.
       if (!isUnanswered(error) && (await isStillShown())) await reload()
       throw error
     }

@@ -50,7 +50,7 @@ export function Bill({shares, usesAccount, isSettled, chooseAccount, pay}: Props
               <InfoRow label={t('trade.order.thirdAmt')} value={yuan(ownPayAmt)} valueStyle={styles.cash} />
             </>
           ) : (
-            <LoadFailed size="small" onRetry={() => chooseAccount(usesAccount)} />
+            <LoadFailed size="small" picture={false} style={styles.failed} onRetry={() => chooseAccount(usesAccount)} />
           )}
           <View style={styles.divider}>
             <View style={styles.dashes} />

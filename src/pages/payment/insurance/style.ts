@@ -9,6 +9,8 @@ export const styles = createStyle({
   payeeName: {fontSize: 18, lineHeight: 26, fontWeight: '500', color: '$white'},
   info: {width: 44, height: 44},
 
+  // As high as the four rows in whose place it stands.
+  failed: {minHeight: 116},
   cash: {fontWeight: 'bold', color: BRIGHT_BLUE},
   divider: {flexDirection: 'row', alignItems: 'center', gap: 8},
   dashes: {flex: 1, height: 1, borderWidth: 1, borderStyle: 'dashed', borderColor: '$colorBorder'},

@@ -102,9 +102,9 @@ export function useInsurancePayment(host: MiniProgramHost, payment: InsuredPayme
       const reset = permission.current
       permission.current = undefined
       const announce = () => showNotice(t('trade.insurance.authorise'))
-      const found = await findSettlement({host, shown, payment: {...payment, reset}, partner, announce}).finally(
-        () => setShares(undefined), // A new settlement ends the last one, even if its answer is lost.
-      )
+      const settlement = findSettlement({host, shown, payment: {...payment, reset}, partner, announce})
+      // A new settlement ends the last one, even if its answer is lost.
+      const found = await settlement.finally(() => setShares(undefined))
       if (found === 'not allowed') return offerSecondTry(partner)
       if (!found?.output) return setFailed(true) // Nobody pays an amount that the insurer hasn't named.
       show(found, partner, true)

@@ -3,6 +3,7 @@ import {postAutoRecommendUpdate} from '@/api/user/account'
 import {InfoRow} from '@/components/common/info-row'
 import {PageContainer} from '@/components/common/page-container'
 import {Section, Sections} from '@/components/common/section'
+import {useReadAgain} from '@/hooks/use-read-again'
 import {useSendOnce} from '@/hooks/use-send-once'
 import {Loading} from '@/kit/loading'
 import {Modal} from '@/kit/modal'
@@ -19,11 +20,13 @@ const reloadUser = () => {
 
 export default function PrivacySetting() {
   useScreenFocusEffect(reloadUser)
+  useReadAgain(reloadUser)
   // The switch shows the backend's value, so it moves only after the change has been saved.
   const isRecommending = useCommonData().user.extra?.enableAutoRecommend !== 'false'
   const [recommend, isBusy] = useSendOnce(async (enableAutoRecommend: boolean) => {
     await postAutoRecommendUpdate({enableAutoRecommend})
-    await refresh(['user'])
+    const extra = {enableAutoRecommend: String(enableAutoRecommend)}
+    await refresh('user', (now) => ({...now, extra: {...now.extra, ...extra}}))
   })
 
   const [hasConsent, setConsent] = useState(true)

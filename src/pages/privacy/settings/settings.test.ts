@@ -28,6 +28,13 @@ test('the switch for recommendations moves only after the backend has saved the 
   ])
 })
 
+test('after a lost answer the switch for recommendations shows what the backend has saved', async () => {
+  const {sandbox} = await openPage('PrivacySetting', {}, {as: mobiles.shopper})
+  await sandbox.trouble(UPDATE, {does: 'lose-answer', times: 1})
+  await pressSwitch(RECOMMEND)
+  expect(screen.getByRole('switch', {name: RECOMMEND})).not.toBeChecked()
+})
+
 test('a guest can withdraw the consent, which closes the app, and the next start asks again', async () => {
   await openPage('PrivacySetting')
   expect(screen.getByRole('switch', {name: CONSENT})).toBeChecked()

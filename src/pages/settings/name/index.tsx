@@ -5,6 +5,7 @@ import {SubmitButton} from '@/components/account/submit-button'
 import {matches} from '@/components/common/form-section/rules'
 import {PageContainer} from '@/components/common/page-container'
 import {Section, Sections} from '@/components/common/section'
+import {useReadAgain} from '@/hooks/use-read-again'
 import {useSendOnce} from '@/hooks/use-send-once'
 import {FormBuilder} from '@/kit/form-builder'
 import type {FormHandle} from '@/kit/form-builder'
@@ -23,6 +24,7 @@ interface Values {
 
 export default function UpdateName() {
   const {nickname} = useAccount()
+  useReadAgain(() => refresh('user'))
   const form = useRef<FormHandle<Values>>(null)
   useEffect(() => void form.current!.fillIn({nickname}), [nickname]) // The account may come after the page has opened.
 

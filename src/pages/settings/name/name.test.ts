@@ -1,7 +1,8 @@
 import {screen} from '@testing-library/react-native'
 import {storage} from '@/platform/storage'
 import {getCommonData} from '@/services/common-data'
-import {fill, mobiles, openPage, pass, press} from '@/testing/open-page'
+import {NavigationService} from '@/services/navigation'
+import {change, fill, mobiles, openPage, pass, press} from '@/testing/open-page'
 import type {Options} from '@/testing/open-page'
 
 const SAVE = '*/user-info'
@@ -60,4 +61,15 @@ test('the typed nickname stays after a failure, and two presses save it once', a
   expect(getCommonData().user.nickname).toBe('小满_2026')
   expect(shown().name).toBe('UserSetting')
   expect(JSON.parse((await storage.get('nickname'))!)).toMatchObject([{count: 1}])
+})
+
+test('a nickname whose answer was lost shows on the page below', async () => {
+  const options = {as: mobiles.shopper, over: ['UserInfo' as const], also: ['UserInfo' as const]}
+  const {sandbox} = await openPage('UpdateName', {}, options)
+  await fill('昵称', '满满')
+  await sandbox.trouble(SAVE, {does: 'lose-answer', times: 1})
+  await press('确定')
+  expect(screen.getByDisplayValue('满满')).toBeTruthy()
+  await change(NavigationService.goBack)
+  expect(screen.getByText('满满')).toBeVisible()
 })

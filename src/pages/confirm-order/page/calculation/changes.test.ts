@@ -1,4 +1,4 @@
-import type {Calculation, OfferedCoupon} from '@/api/trade/checkout'
+import type {CalculatedOrder, Calculation, OfferedCoupon} from '@/api/trade/checkout'
 import {couponChange} from './coupon-change'
 import {methodChange} from './method-change'
 
@@ -46,11 +46,11 @@ test('a shop’s new coupon keeps those of other shops, and lets the backend cho
 const EXPRESS = 'SITE_SHIPPING'
 const QUICK = 'SITE_QUICKSHIPPING'
 const PICK_UP = 'SITE_PICK_UP'
-const location = {lat: 31, lon: 121}
 const orders = [
   {renderTradeOrderLineRspVOList: [{shopSku: {id: 101011, generalCode: 'SG10101', shopItem: {varietyId: 10101}}}]},
 ]
-const goods = {varietyIdList: [10101], generalCodeWithSkuMap: {SG10101: 101011}, location}
+const goods = {varietyIdList: [10101], generalCodeWithSkuMap: {SG10101: 101011}, location: {}}
+const answerFor = (renderTradeOrderTOList: CalculatedOrder[]) => ({renderTradeContractRspVO: {renderTradeOrderTOList}})
 
 test.each([
   {from: EXPRESS, to: QUICK, change: {...goods, beforeTradeType: 'B2C', afterTradeType: 'O2O'}},
@@ -58,7 +58,7 @@ test.each([
   {from: PICK_UP, to: EXPRESS, change: {...goods, beforeTradeType: 'O2O', afterTradeType: 'B2C'}},
   {from: QUICK, to: PICK_UP, change: {}},
 ] as const)('a change from $from to $to asks for the right type of shop', ({from, to, change}) => {
-  expect(methodChange(to, {method: from, orders, location})).toEqual({
+  expect(methodChange(to, {choices: {selectedDeliveryMethod: from}, answer: answerFor(orders)})).toEqual({
     selectedDeliveryMethod: to,
     deliveryTimeMap: {},
     afterChangeMap: 'location' in change ? {101011: 'SG10101'} : undefined,
@@ -68,7 +68,8 @@ test.each([
 
 test('a change to parcels includes goods from a second store and from an earlier switch of stores', () => {
   const shopSku = {id: 201011, generalCode: 'SG10101'}
-  const both = [...orders, {renderTradeOrderLineRspVOList: [{shopSku}]}]
-  const {afterChangeMap} = methodChange(EXPRESS, {method: QUICK, orders: both, moved: {401011: 201011}, location})
+  const answer = answerFor([...orders, {renderTradeOrderLineRspVOList: [{shopSku}]}])
+  const choices = {selectedDeliveryMethod: QUICK, afterChangeMap: {401011: 201011}} as const
+  const {afterChangeMap} = methodChange(EXPRESS, {choices, answer})
   expect(afterChangeMap).toEqual({101011: 'SG10101', 201011: 'SG10101', 401011: 'SG10101'})
 })

@@ -2,14 +2,11 @@ import {pick} from 'es-toolkit/object/pick'
 import {isEqual} from 'es-toolkit/predicate/isEqual'
 import {delay} from 'es-toolkit/promise/delay'
 import {createStore} from 'zustand/vanilla'
-import {getApiBasicAddressList} from '@/api/basic/address'
 import type {ReceiveAddress} from '@/api/basic/address'
 import {untilAnswered} from '@/api/changes'
 import {isAskingQuietly, RequestError, START_TIMEOUT} from '@/api/request'
 import {postApiTradeOrderRender, postApiTradeOrderRenderPresale} from '@/api/trade/checkout'
-import type {Calculation, CalculationRequest} from '@/api/trade/checkout'
 import {ORDER_DELIVERY_METHOD} from '@/constants/delivery'
-import {defaultFirst} from '@/services/address'
 import type {CheckoutCommonData, DeliveryMethod} from '@/services/checkout'
 import {resolveReferences} from '@/services/checkout/answer'
 import {getCommonData, shopperMobileOf} from '@/services/common-data'
@@ -19,24 +16,17 @@ import {isAnswered} from '../context'
 import type {Answered} from '../context'
 import type {CheckoutParams} from '../params'
 import {getSlot, writeSlot} from '../slot'
+import {getAddresses, newestOf} from './addresses'
+import {correctDelivery} from './correct-delivery'
+import type {Calculated} from './correct-delivery'
 import {showAddressIsGone, showDeliveryNews} from './delivery-news'
 import {methodChange} from './method-change'
-import {methodAfter, methodsOf, toFulfillment, waysAfter} from './methods'
 import {moveNotesAndInvoices} from './notes-and-invoices'
 import {showObstacle} from './obstacle'
 import {linesLeft, calculationRequestOf} from './request'
-import {choicesAfter, timesLeft} from './selections'
+import {choicesAfter} from './selections'
 
 const {pickup} = ORDER_DELIVERY_METHOD
-
-interface Calculated {
-  request: CalculationRequest
-  answer: Calculation
-}
-
-interface Corrected extends Pick<Answered, 'ways' | 'isFar'> {
-  draft: CheckoutCommonData
-}
 
 interface CheckoutState {
   /** The newest answer. It stays on the screen until the next one has come. */
@@ -78,18 +68,22 @@ export function createCheckoutLoader(params: CheckoutParams) {
     try {
       const isAddressSaved = await untilAddressIsSaved()
       if (!isNewest()) return
+
       const asked = ask(getSlot(), isQuiet)
       asked.catch(() => {}) // If the address has changed, nobody waits for this answer.
       const addresses = params.isBalance ? undefined : await getAddresses()
       if (!isNewest()) return
       const first = await (followAddress(addresses) ? ask(getSlot(), isQuiet) : asked)
       if (!isNewest()) return
-      const corrected = correctDelivery(first)
+
+      const {draft, ways, isFar} = correctDelivery(first, getSlot(), getState().answered, params)
       // Another way of delivery or another time may change the price.
-      const isSame = isEqual(requestOf(corrected.draft), first.request)
-      const last = isSame ? first : await ask(corrected.draft, isQuiet)
+      const last = isEqual(requestOf(draft), first.request) ? first : await ask(draft, isQuiet)
       if (!isNewest()) return
-      show(last, corrected, addresses)
+
+      const {answer, request} = last
+      const choices = choicesAfter({answer, request, addresses}, draft)
+      show({answer, choices, ways, isFar, addresses: getState().addresses}, request)
       if (!isAddressSaved) await calculate()
     } catch (error) {
       if (!(error instanceof RequestError)) console.error(error)
@@ -125,38 +119,16 @@ export function createCheckoutLoader(params: CheckoutParams) {
     return true
   }
 
-  /** Returns the draft with a way and times of delivery that the goods allow. */
-  function correctDelivery({request: {fulfillmentType = ''}, answer}: Calculated): Corrected {
-    const draft = getSlot()
-    const {selectedDeliveryMethod: chosen} = draft
-    const {ways: known = [], isFar = !!params.input.overCoveredArea} = getState().answered ?? {}
-    const ways = waysAfter(answer, known, chosen, params)
-    const method = methodAfter(answer, methodsOf(ways, params, answer), params, {method: chosen, fulfillmentType})
-    const isRefused = answer.renderTradeContractRspVO?.bizArea?.includes(fulfillmentType) === false
-    const change =
-      method && toFulfillment(method) !== fulfillmentType
-        ? switchTo(method, {choices: draft, answer})
-        : {selectedDeliveryMethod: method, deliveryTimeMap: timesLeft(answer, draft)}
-    return {draft: {...draft, ...change}, ways, isFar: isFar || (!params.isPointsMall && isRefused)}
-  }
-
-  function show({request, answer}: Calculated, {draft, ways, isFar}: Corrected, list?: ReceiveAddress[]) {
-    const {answered: before, addresses} = getState()
+  function show(answered: Answered, request: Calculated['request']) {
+    const {answer, choices} = answered
+    const before = getState().answered
     const wanted = getSlot()
-    const method = draft.selectedDeliveryMethod
-    const choices = choicesAfter({answer, request, addresses: list}, draft)
-    const methods = methodsOf(ways, params, answer)
-    const isPickupOver = before?.method === pickup && method !== pickup
-    const own = shopperMobileOf(getCommonData()) ?? null
-    // Keeps the numbers that the buyer has typed, also when a new language draws the page again.
-    const {presaleMobile = answer.preSale?.mobile ?? null, pickupMobile = own} = wanted
     // Answer and draft change at once. Otherwise old amounts would stand beside new choices.
-    setState({answered: {answer, choices, method, methods, ways, isFar, addresses}})
+    setState({answered})
     void writeSlot({
       ...choices,
       ...moveNotesAndInvoices(ordersOf(answer), wanted),
-      presaleMobile,
-      pickupMobile: isPickupOver ? own : pickupMobile,
+      ...mobilesAfter(answered, before, wanted),
     })
 
     // The backend replaces a deleted address. The list can't tell that if it failed to load, or came too early.
@@ -190,62 +162,39 @@ export function createCheckoutLoader(params: CheckoutParams) {
   function chooseMethod(method: DeliveryMethod) {
     const {answered} = getState()
     if (!answered) return
-    const before = pick(answered.choices, [
-      'selectedDeliveryMethod',
-      'deliveryTimeMap',
-      'afterChangeMap',
-      'deliveryTypeChangeInfo',
-    ])
-    choose(method === answered.method ? before : switchTo(method, answered))
+    const {choices} = answered
+    choose(method === choices.selectedDeliveryMethod ? pick(choices, DELIVERY_CHOICES) : methodChange(method, answered))
   }
 
-  return {
-    store,
-    calculate,
-    stop,
-    choose,
-    chooseMethod,
-    /** Returns to the choices of the last answer. The address stays as it is now. */
-    undo() {
-      const {answered, addresses} = getState()
-      if (!answered) return
-      stop()
-      const {choices} = answered
-      void writeSlot({...choices, selectedAddress: newestOf(choices.selectedAddress, answered.addresses, addresses)})
-      if (isAnswered(answered, getSlot())) tellObstacle()
-      else void calculate()
-    },
-    getRequest: () => requestOf(getSlot()),
+  /** Returns to the choices of the last answer. The address stays as it is now. */
+  function undo() {
+    const {answered, addresses} = getState()
+    if (!answered) return
+    stop()
+    const {choices} = answered
+    void writeSlot({...choices, selectedAddress: newestOf(choices.selectedAddress, answered.addresses, addresses)})
+    if (isAnswered(answered, getSlot())) tellObstacle()
+    else void calculate()
   }
+
+  return {store, calculate, stop, choose, chooseMethod, undo, getRequest: () => requestOf(getSlot())}
 }
+
+/** What `methodChange` changes. */
+const DELIVERY_CHOICES = [
+  'selectedDeliveryMethod',
+  'deliveryTimeMap',
+  'afterChangeMap',
+  'deliveryTypeChangeInfo',
+] as const
 
 /**
- * Loads the buyer's addresses, the default one first. The order can be shown without them, so this gives up early, and
- * doesn't wait for changes: `untilAddressIsSaved` has done that.
+ * Keeps the phone numbers that the buyer has typed. Once the goods are no longer picked up, the number for the pick-up is
+ * the buyer's own again.
  */
-const getAddresses = () =>
-  getApiBasicAddressList(undefined, {reads: undefined, quiet: true, timeout: START_TIMEOUT, focusLogin: true}).then(
-    (list) => defaultFirst(list ?? []),
-    () => undefined,
-  )
-
-/** The address as it is in the list `now`, if that differs from the list `before`. Null if it was deleted. */
-function newestOf(address: CheckoutCommonData['selectedAddress'], before: ReceiveAddress[], now: ReceiveAddress[]) {
-  const [last, newest] = [before, now].map((list) => list.find(({id}) => id === address?.id))
-  return !last || isEqual(last, newest) ? address : (newest ?? null)
-}
-
-/** The answer must belong to the choices: it tells which goods may have to come from other shops. */
-function switchTo(method: DeliveryMethod, {choices, answer}: Pick<Answered, 'choices' | 'answer'>) {
-  const {changedPosition, autoPosition} = getCommonData()
-  const location = {
-    lat: changedPosition.latitude ?? autoPosition.latitude,
-    lon: changedPosition.longitude ?? autoPosition.longitude,
-  }
-  return methodChange(method, {
-    method: choices.selectedDeliveryMethod,
-    orders: ordersOf(answer),
-    moved: choices.afterChangeMap,
-    location,
-  })
+function mobilesAfter({answer, choices}: Answered, before: Answered | undefined, wanted: CheckoutCommonData) {
+  const own = shopperMobileOf(getCommonData()) ?? null
+  const {presaleMobile = answer.preSale?.mobile ?? null, pickupMobile = own} = wanted
+  const isPickupOver = before?.choices.selectedDeliveryMethod === pickup && choices.selectedDeliveryMethod !== pickup
+  return {presaleMobile, pickupMobile: isPickupOver ? own : pickupMobile}
 }

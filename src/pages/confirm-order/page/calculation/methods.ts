@@ -32,7 +32,7 @@ export const isByRider = (
 /** Tells whether the checkout shows when this order arrives, or when it can be collected. */
 export function hasTimeRow(
   order: CalculatedOrder,
-  {method, answer}: Pick<Answered, 'method' | 'answer'>,
+  {choices: {selectedDeliveryMethod: method}, answer}: Pick<Answered, 'choices' | 'answer'>,
   params: CheckoutParams,
 ) {
   const {pickupTimeVisible, deliveryTimeVisible} = answer.visibleTO ?? {}

@@ -30,17 +30,18 @@ export function choicesAfter({answer, request, addresses}: Applied, slot: Checko
   const contract = answer.renderTradeContractRspVO ?? {}
   const orders = ordersOf(answer)
   const hasBeans = answer.visibleTO?.memberPointsIsVisible && contract.canUsePoints?.length
-  const {renderTradeOrderLineReqVO, deliveryTypeChangeInfo, afterChangeMap, enablePointDeduction, wantsCommission} =
-    slot
+  const {selectedDeliveryMethod, renderTradeOrderLineReqVO, deliveryTypeChangeInfo, afterChangeMap} = slot
+  const {enablePointDeduction, wantsCommission} = slot
   return {
     latestChange: undefined,
-    // The backend doesn't repeat these choices, but its answer takes them into account.
+    // The backend doesn't repeat these choices, but its answer takes them into account. Even an undefined one has to be
+    // here, because it replaces a later choice that the buyer takes back.
+    selectedDeliveryMethod,
     renderTradeOrderLineReqVO,
     deliveryTypeChangeInfo,
     afterChangeMap,
     enablePointDeduction,
     wantsCommission,
-    selectedDeliveryMethod: slot.selectedDeliveryMethod,
     selectedAddress: addresses?.length === 0 ? null : (contract.selectedAddress ?? addresses?.[0] ?? null),
     deliveryTimeMap: timesFor(orders, slot),
     selectedCoupons: ownCoupons(answer, request),

@@ -189,7 +189,7 @@ test('the switches for beans and commission keep their state after other changes
   await press(toggle('健康豆抵扣'))
   expect(toggle('佣金抵扣')).not.toBeChecked()
   expect(toggle('健康豆抵扣')).toBeChecked()
-  await press('撤销')
+  await press('撤销修改')
   expect(toggle('佣金抵扣')).toBeChecked()
   expect(toggle('健康豆抵扣')).not.toBeChecked()
   due('¥22.80')

@@ -1,13 +1,14 @@
 import {t} from '@/services/intl'
 import {createStyle} from '@/utils/style'
 import {useCheckout} from '../context'
-import {methodTitles} from '../calculation/methods'
+import {methodsOf, methodTitles} from '../calculation/methods'
 import {Segments} from '../segments'
 import {useSlot} from '../slot'
 
 export function MethodTabs() {
-  const {methods, visible, changeMethod} = useCheckout()
+  const {ways, params, answer, visible, changeMethod} = useCheckout()
   const {selectedDeliveryMethod} = useSlot()
+  const methods = methodsOf(ways, params, answer)
   if (methods.length < 2 || !visible.deliveryTypeVisible) return null
   return (
     <Segments

@@ -28,7 +28,7 @@ export function useSubmit(checkout: Checkout) {
   // The delivery time on the screen may be over by then.
   useReadAgain(reload, true)
 
-  // The buyer may confirm a warning first, and the order may have changed by then.
+  // The buyer may have to confirm a warning first. `usePersistFn` then places the order as it is by then.
   const submit = usePersistFn(() => {
     const slot = getSlot()
     if (!isAnswered(checkout, slot)) return undefined

@@ -34,7 +34,7 @@ export interface ItemDetail {
   isPointsMall: boolean
   /** The chosen address, also if it is `unanswered`. */
   addressInfo: ItemAddressInfo
-  /** What was chosen without an answer, because that was lost. Price and stock are still those of the last choice. */
+  /** The changes whose answer was lost. Price and stock are still those from before. */
   unanswered: ItemChange | undefined
 
   /**

@@ -71,7 +71,7 @@ export function createItemLoader(query: StaticQuery, chosenAddressId?: number) {
 
   const ask = (change: Change) => (newest = send(change))
 
-  /** Tells whether the item was loaded. A request that was overtaken tells it of the newest one. */
+  /** Answers whether the item was loaded. If a newer request has overtaken this one, that one's answer counts. */
   async function send(change: Change): Promise<boolean> {
     pending = {...pending, ...change}
     const call = ++lastCall
@@ -86,8 +86,8 @@ export function createItemLoader(query: StaticQuery, chosenAddressId?: number) {
     } catch (error) {
       if (!(error instanceof RequestError)) console.error(error)
       if (call !== lastCall) return newest
-      // A refused change goes, or it would make all later requests fail. It is rather the SKU than the address, because a
-      // SKU may not be sold any more.
+      // A refused change is dropped, or all later requests would fail too. If both have changed, it is the SKU, which may
+      // no longer be sold.
       if (!isUnanswered(error)) pending = omit(pending, [pending.skuId ? 'skuId' : 'address'])
       const unanswered = isEmptyObject(pending) ? undefined : pending
       store.setState({error, unanswered, ...(!getShown() && {item: 'failed'})})

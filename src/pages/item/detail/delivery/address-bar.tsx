@@ -38,7 +38,10 @@ export function AddressBar() {
           <Text numberOfLines={1} style={styles.text}>
             {displayAddress || t('trade.itemDetail.unknownPlace')}
           </Text>
-          {!unanswered && <Text style={[styles.state, state === 'inStock' && styles.inStock]}>{t(STATES[state])}</Text>}
+          {/* The blank line keeps the rows below in their place. */}
+          <Text style={[styles.state, state === 'inStock' && styles.inStock]}>
+            {unanswered ? ' ' : t(STATES[state])}
+          </Text>
         </>
       </Bar>
       <AddressSheet

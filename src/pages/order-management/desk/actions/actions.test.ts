@@ -119,6 +119,9 @@ test.each([
   await change(() => partRefund({...refund, allotOrderId, partRefundLineTOList: lines}))
   const ask = () => press(screen.getAllByText(operation)[0]!)
   await ask()
+  expect(screen.getByText(new RegExp(`^商品有退款或变化，请核对 FO\\d+${id} `))).toBeOnTheScreen()
+  expect(screen.queryByText(/再想想|请输入自提码/)).toBeNull()
+  await ask()
   expect(screen.getByText(new RegExp(`^FO\\d+${id} .+ x1$`))).toBeOnTheScreen()
   await press(/取消|再想想/)
 

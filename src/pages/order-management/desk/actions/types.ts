@@ -3,13 +3,13 @@ import type {useDecidedOnce} from '@/pages/order-management/shared/use-decided-o
 import type {DeskRecord} from '@/pages/order-management/shared/search-desk'
 import type {OrderAtDesk} from './order-at-desk'
 
-/** Sends an operation and tells the staff how it ended. Then the desk loads again, even after a failure. */
+/** Sends an operation and tells the staff how it ended. Then the desk loads again. */
 export type Change = ReturnType<typeof useDecidedOnce>
 
 /** An operation and the record for which it was pressed, such as `Job<DeskParcel>`. */
 export interface Job<Order extends DeskRecord = DeskRecord> extends OrderAtDesk<Order> {
   change: Change
-  /** Undefined if a colleague has handled the record meanwhile. The staff have then been told. */
+  /** Undefined if a colleague has changed the record meanwhile. The staff have then been told. */
   findNewest: () => Promise<DeskRecord | undefined>
   isStillShown: () => Promise<boolean>
   /** Asks why an order is cancelled, or why returned goods are refused. */

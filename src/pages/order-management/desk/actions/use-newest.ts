@@ -1,25 +1,29 @@
 import {useState} from 'react'
+import {sendWith, START_TIMEOUT} from '@/api/request'
 import {findOrder, wantedAt} from '@/pages/order-management/shared/find-order'
 import type {DeskPlace} from '@/pages/order-management/shared/find-order'
+import {recordNameOf} from '@/pages/order-management/shared/record-name'
 import type {DeskRecord} from '@/pages/order-management/shared/search-desk'
-import {sendAbout, tellChanged} from '@/pages/order-management/shared/tell-staff'
+import {sendAbout, tellChanged, tellStaff} from '@/pages/order-management/shared/tell-staff'
 
 /**
  * A colleague may have refunded some of the goods since the desk has loaded. So a question about an order first asks for
- * the order as it is now, and doesn't open if the order has left its tab.
+ * the order as it is now. If its goods have changed, or it has left its tab, the staff are told, and the desk loads again
+ * in place of the question.
  */
 export function useNewest(order: DeskRecord, place: DeskPlace, refreshData: () => void) {
   const [isAsking, setAsking] = useState(false)
   const findNewest = async () => {
     if (order.kind === 'after-sale') return order // Its goods stay the same.
     setAsking(true)
-    const search = sendAbout(order, () => findOrder(wantedAt(order.id, place)!))
-    const newest = await search.finally(() => setAsking(false))
-    if (!newest) {
-      tellChanged(order)
-      refreshData()
-    }
-    return newest
+    const find = () => sendAbout(order, () => findOrder(wantedAt(order.id, place)!))
+    // The staff can press nothing else meanwhile.
+    const newest = await sendWith({timeout: START_TIMEOUT}, find).finally(() => setAsking(false))
+    if (newest && recordNameOf(newest) === recordNameOf(order)) return newest
+    if (newest) tellStaff('orderManagement.review.changed', newest)
+    else tellChanged(order)
+    refreshData()
+    return undefined
   }
   return [findNewest, isAsking] as const
 }

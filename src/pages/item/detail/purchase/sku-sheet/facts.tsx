@@ -41,6 +41,10 @@ export function SkuFacts({item, failed, source, unit}: Props) {
       </View>
     )
   }
+  const stockText =
+    unit === undefined
+      ? t('trade.itemDetail.stock', {value: stock})
+      : `${t('trade.itemDetail.stock.label')}${stock}${unit}`
   return (
     <View>
       <ItemInfo
@@ -49,13 +53,8 @@ export function SkuFacts({item, failed, source, unit}: Props) {
         mainImage={itemInfo.mainImage}
         medicineType={hasPaid ? null : itemInfo.medicineType}
       >
-        {!failed && stock < Infinity && (
-          <Text style={styles.stock}>
-            {unit === undefined
-              ? t('trade.itemDetail.stock', {value: stock})
-              : `${t('trade.itemDetail.stock.label')}${stock}${unit}`}
-          </Text>
-        )}
+        {/* The blank line keeps the others in their place. */}
+        {stock < Infinity && <Text style={styles.stock}>{failed ? ' ' : stockText}</Text>}
       </ItemInfo>
       {shopItemLiveStatusTO.validMedicalInsuranceItem && (
         <View style={styles.insured}>

@@ -83,7 +83,7 @@ export default function SkuSheet({visible, groupInfo, onClose, ...props}: SkuShe
   const [pressed, setPressed] = useState<string>()
   const sell = usePersistFn((text: string, pressedQuantity: number) => {
     const way = ways.find((one) => one.text === text)
-    // The quantity was 0 if the last SKU is sold out.
+    // Nobody buys a quantity that they haven't seen. But a 0 only showed because the last SKU is sold out.
     const isSameQuantity = !pressedQuantity || quantity === pressedQuantity
     if (!way || way.disabled || !chosenSku.isShown || !isSameQuantity) return undefined
     if (way.does === 'add') return props.addCart(quantity)

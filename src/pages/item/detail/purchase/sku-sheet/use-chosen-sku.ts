@@ -10,8 +10,8 @@ interface Choice {
 }
 
 /**
- * The SKU that the buyer has chosen. Nobody buys another one, so nothing is sold until the page shows it (`isShown`).
- * If its request has failed, it is the `failed` one, and `load` asks again.
+ * The SKU that the buyer has chosen. Nothing is sold until the page shows it (`isShown`), so that nobody buys another
+ * one. If the request for it fails, it is in `failed`, and `load` asks again.
  */
 export function useChosenSku() {
   const {dynamicData, reload, loadChosen} = useItemDetail()
