@@ -48,6 +48,16 @@ test('quick presses on "+" show at once, send one request, and draw no other lin
   expect(new Set(mockDrawn)).toEqual(new Set([2]))
 })
 
+test('an older quantity that takes long doesn’t replace the newer one', async () => {
+  const {sandbox} = await openCart(COLD)
+  await sandbox.trouble(QUANTITY, {does: 'slow', ms: 1000, times: 1})
+  plus()
+  await pass(300)
+  plus()
+  await pass(2000)
+  expect(shown()).toBe('4')
+})
+
 test.each([{does: 'fail', message: '库存不足'}, {does: 'offline'}, {does: 'hang'}] as const)(
   'after a failed change ($does) the field shows the old quantity again',
   async (trouble) => {

@@ -26,6 +26,7 @@ export function QuantityField({line}: {line: CartLine}) {
   const [wanted, setWanted] = useState<number>()
   const presses = useRef(0)
   const underWay = useRef(0)
+  const last = useRef<Promise<unknown>>(Promise.resolve())
   const beforeTyping = useRef(held)
 
   const askLater = useDebouncedAction(async (quantity: number) => {
@@ -34,7 +35,13 @@ export function QuantityField({line}: {line: CartLine}) {
     if (skuQty !== undefined && (skuQty !== held || underWay.current)) {
       setWanted(skuQty)
       underWay.current++
-      await change((common) => postApiTradeCartUpdateQuantity({...common, cartLines: [{skuQty, id: line.id}]}))
+      await change((common) => {
+        const send = () => postApiTradeCartUpdateQuantity({...common, cartLines: [{skuQty, id: line.id}]})
+        // A quantity waits for the one before it. Otherwise the older one could arrive last, and be ordered.
+        const answer = last.current.then(send, send)
+        last.current = answer
+        return answer
+      })
       underWay.current--
     }
     if (press === presses.current) setWanted(undefined)

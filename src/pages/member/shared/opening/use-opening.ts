@@ -65,6 +65,7 @@ export function useOpening({store, gift, getBack}: Opening, inviteCode: string) 
       ...(old && {cardNo: old.cardNo, posCode: old.storeCode}),
     })
     setOpenedAt(shop)
+    setJoined(false)
     oldCardsSheet.onClose()
     if (gift) return joinGift(gift, shopId)
 
