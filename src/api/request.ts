@@ -68,6 +68,12 @@ export function sendWith<Result>(options: RequestOptions, ask: () => Result) {
 }
 export const isAskingQuietly = () => !!added.quiet
 
+/** For a request that has to wait: `ask` then still sends it with the options of now. */
+export function withOptionsOfNow<Result>(ask: () => Result) {
+  const options = added
+  return () => sendWith(options, ask)
+}
+
 type Fields = Record<string, unknown>
 
 function place({method = 'GET', payload, payloadIn, data}: RequestOptions): {[Place in Placement]?: unknown} {

@@ -1,5 +1,6 @@
 import {useRef, useState} from 'react'
 import {View} from 'react-native'
+import {withOptionsOfNow} from '@/api/request'
 import {postApiTradeCartUpdateQuantity} from '@/api/trade/cart'
 import type {CartLine} from '@/api/trade/cart'
 import {useCartActions} from '@/components/cart/context'
@@ -36,7 +37,9 @@ export function QuantityField({line}: {line: CartLine}) {
       setWanted(skuQty)
       underWay.current++
       await change((common) => {
-        const send = () => postApiTradeCartUpdateQuantity({...common, cartLines: [{skuQty, id: line.id}]})
+        const send = withOptionsOfNow(() =>
+          postApiTradeCartUpdateQuantity({...common, cartLines: [{skuQty, id: line.id}]}),
+        )
         // A quantity waits for the one before it. Otherwise the older one could arrive last, and be ordered.
         const answer = last.current.then(send, send)
         last.current = answer
