@@ -1,4 +1,4 @@
-import {useEffect, useState} from 'react'
+import {useEffect, useEffectEvent, useState} from 'react'
 import {union} from 'es-toolkit/array/union'
 import {postApiTradeFulfillmentPackagesSignSearch} from '@/api/trade/packages'
 import {Answered} from '@/components/common/answered'
@@ -8,7 +8,6 @@ import {Rows} from '@/components/common/rows'
 import {Sections} from '@/components/common/section'
 import {Skeleton} from '@/components/common/skeleton'
 import {useAnswer} from '@/hooks/use-answer'
-import {usePersistFn} from '@/hooks/use-persist-fn'
 import {useRouteParams} from '@/hooks/use-route-params'
 import {useStillShown} from '@/hooks/use-still-shown'
 import {Toast} from '@/kit/toast'
@@ -36,14 +35,14 @@ export default function ConfirmReceipt() {
 
   // If only the answer to a confirmation was lost, the page learns that from the next list.
   const isAllConfirmed = numbered.length > 0 && parcels.data !== undefined && !parcels.data?.length
-  const goOn = usePersistFn(async () => {
+  const goOn = useEffectEvent(async () => {
     if (!(await isStillShown())) return
     Toast.hide() // A message may still say that the confirmation has failed.
     NavigationService.replace('OrderConfirmed', {orderId})
   })
   useEffect(() => {
     if (isAllConfirmed) void goOn()
-  }, [isAllConfirmed, goOn])
+  }, [isAllConfirmed])
 
   return (
     <PageContainer title={t('trade.afterSales.confirmReceipt')}>

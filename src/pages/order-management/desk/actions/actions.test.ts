@@ -66,6 +66,17 @@ test('an operation that fails shows its message and can be tried again', async (
   expect(screen.getByText(/发货成功/)).toBeTruthy()
 })
 
+test('an operation without a network can be tried again once the network is back', async () => {
+  const {sandbox} = await openDesk('EXPRESS', '待发货')
+  await press('发货')
+  await sandbox.trouble('*', {does: 'offline'})
+  await press('发货')
+  await sandbox.endTrouble()
+  await press('发货')
+  await press('发货')
+  expect(screen.getByText(/发货成功/)).toBeTruthy()
+})
+
 test('after a lost answer the desk shows how the order stands', async () => {
   const {sandbox} = await openDesk('EXPRESS', '待发货')
   await sandbox.trouble('*/order/expressDeliver', lost)

@@ -32,12 +32,18 @@ export function OrderActions({refreshData, askReason, ...place}: Props) {
   const {order} = place
   const [isPrescriptionShown, showPrescription] = useState(false)
   const [isOutdated, markOutdated] = useOutdated(order)
+  const [isSending, setSending] = useState(false)
   const deskPlace = deskPlaceOf(place)
   const decideOnce = useDecidedOnce(order, deskPlace)
   const change: Change = async (...operation) => {
-    markOutdated()
-    await decideOnce(...operation)
-    refreshData()
+    setSending(true)
+    try {
+      await decideOnce(...operation)
+      markOutdated()
+      refreshData()
+    } finally {
+      setSending(false)
+    }
   }
   const [findNewest, isAsking] = useNewest(order, deskPlace, refreshData)
   const askPickUpCode = usePickUpCheck({change, findNewest})
@@ -54,7 +60,7 @@ export function OrderActions({refreshData, askReason, ...place}: Props) {
     // The operation continues on another page. The list is loaded again on the return.
     if (!(await isStillShown())) markOutdated()
   })
-  const mustWait = isBusy || isOutdated
+  const mustWait = isBusy || isSending || isOutdated
 
   const {buttons, menu} = offersOf(order)
   async function openMenu() {
