@@ -1,6 +1,6 @@
 import {useRef, useState} from 'react'
 import {xor} from 'es-toolkit/array/xor'
-import {isUnanswered} from '@/api/request'
+import {isUnanswered, withOptionsOfNow} from '@/api/request'
 import {postApiTradeOrderRender} from '@/api/trade/checkout'
 import type {BenefitParam, CardBenefit} from '@/api/trade/checkout'
 import {BENEFIT_TYPE, OPERATION_PROMOTION_TYPE} from '@/constants/campaign'
@@ -24,7 +24,7 @@ declare module '@/services/navigation/types' {
 export function useCardChoice() {
   const {selectedCards = []} = useRouteParams<'SelectCard'>({selectedCards: 'object'})
   const chosen = useRef(selectedCards)
-  const last = useRef<Promise<unknown>>(undefined)
+  const last = useRef<Promise<unknown>>(Promise.resolve())
   const [waiting, setWaiting] = useState(0)
   /** The ticked cards, as long as the backend hasn't told their amounts. */
   const [unpriced, setUnpriced] = useState(() => (isPricedWith(selectedCards) ? undefined : selectedCards))
@@ -34,15 +34,15 @@ export function useCardChoice() {
    * others.
    */
   const change = async (next: (cards: BenefitParam[]) => BenefitParam[]) => {
-    const before = last.current
-    const pricing = (async () => {
-      await before
+    const price = withOptionsOfNow(async () => {
       const cards = next(chosen.current)
       const failure = await priceWith(cards).catch((error) => error)
       if (failure && !isUnanswered(failure)) throw failure
+      if (failure && cards === chosen.current) return // The last amounts are still those of these cards.
       chosen.current = cards
       setUnpriced(failure && cards)
-    })()
+    })
+    const pricing = last.current.then(price)
     last.current = pricing.catch(() => {})
     setWaiting((count) => count + 1)
     await pricing.finally(() => setWaiting((count) => count - 1))
