@@ -34,11 +34,11 @@ const check = createCartCheck()
  * Waits for every change, even one that is still being typed. Returns false if any of them was refused, and once after
  * a change without an answer, so that the buyer first sees the list as it is.
  */
-export async function untilStored(userId: number) {
+export async function untilStored(userId: number, isStillShown: Change['isStillShown']) {
   const before = failures
   await finish()
   if (!check.isNeeded(userId)) return failures === before
-  await check.ask(userId)
+  if (await isStillShown()) await check.ask(userId)
   return false
 }
 

@@ -46,7 +46,7 @@ export function useStoreCart(shop: ShopDetail) {
   const delivery = useAnswer(skuId ? estimateDelivery : null, {skuId, longitude, latitude}, {once: true})
 
   const [checkOut, isBusy, isStillShown] = useSendOnce(async () => {
-    if (!shopperId || !(await untilStored(shopperId))) return
+    if (!shopperId || !(await untilStored(shopperId, isStillShown))) return
     const chosen = linesOf(await getPurchaseList(shopperId), shopId)
     if (!(await isStillShown()) || !chosen.length || missingFor(shop.minimumFee, totalsOf(chosen)) > 0) return
     if (!chosen.every(({qualityLimitFlag: flag}) => !flag || checkPurchaseLimit(flag))) return
