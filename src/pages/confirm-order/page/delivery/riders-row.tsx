@@ -3,8 +3,9 @@ import type {CalculatedOrder} from '@/api/trade/checkout'
 import {PickerRow} from '@/components/common/picker-row'
 import {ORDER_DELIVERY_METHOD} from '@/constants/delivery'
 import type {MessageId} from '@/locales/zh-cn'
+import type {CheckoutCommonData} from '@/services/checkout'
 import {t} from '@/services/intl'
-import {isAnswered, useCheckout} from '../context'
+import {useCheckout} from '../context'
 import {useSlot} from '../slot'
 
 const {rapid, city, pickup, cold} = ORDER_DELIVERY_METHOD
@@ -20,12 +21,15 @@ const names: Partial<Record<string, MessageId>> = {
 const knownType = (type: string) => (names[type] ? type : city)
 
 export function RidersRow({order}: {order: CalculatedOrder}) {
-  const checkout = useCheckout()
+  const {choices, changeRiders} = useCheckout()
   const slot = useSlot()
   const {rapidDistributeTypeList, rapidDistributeType, shop} = order
   if (!rapidDistributeTypeList?.length) return null
-  const wanted = slot.deliveryTypeChangeInfo?.shopIdAndTypeMap?.[shop?.id ?? 0]
-  const type = (!isAnswered(checkout, slot) && wanted) || rapidDistributeType
+  const typeIn = ({deliveryTypeChangeInfo}: CheckoutCommonData) =>
+    deliveryTypeChangeInfo?.shopIdAndTypeMap?.[shop?.id ?? 0]
+  const wanted = typeIn(slot)
+  // The backend may have answered with other riders than those that were wanted.
+  const type = (wanted !== typeIn(choices) && wanted) || rapidDistributeType
   const offered = uniq(rapidDistributeTypeList.map(knownType))
   return (
     <PickerRow
@@ -34,7 +38,7 @@ export function RidersRow({order}: {order: CalculatedOrder}) {
       placeholder={t('trade.preorder.table.deliveryTimePlaceholder')}
       options={offered.map((value) => ({value, label: t(names[value]!)}))}
       chosen={type && knownType(type)}
-      onChoose={(value) => checkout.changeRiders(shop?.id ?? 0, value)}
+      onChoose={(value) => changeRiders(shop?.id ?? 0, value)}
     />
   )
 }
