@@ -9,8 +9,7 @@ import {CouponRow} from './coupon-row'
 import {SwitchedRows} from './switched-rows'
 
 export function PlatformTotals() {
-  const {contract, visible, answer, params, openCards} = useCheckout()
-  const {selectedCards} = useSlot()
+  const {contract, visible, answer, params} = useCheckout()
   const {isPointsMall} = params
   const freight = contract.shippingAmtExcludeShopDiscount
   const shows = {
@@ -43,19 +42,25 @@ export function PlatformTotals() {
           value={deduction(contract.shippingDiscountAmt)}
         />
       )}
-      {shows.cards && (
-        <InfoRow
-          label={t('trade.preorder.table.cardLabel')}
-          hint={t('trade.preorder.table.cardSelectText', {
-            count: selectedCards?.length ?? answer.benefitInfo?.totalUsedCount ?? 0,
-          })}
-          value={t('order.cardSelection.replaceMoney', {amount: amount(answer.priceInfo?.benefitDiscountFee ?? 0)})}
-          onPress={openCards}
-        />
-      )}
+      {shows.cards && <GiftCards />}
       {shows.commission && <Commission />}
       {shows.beans && <HealthBeans />}
     </Section>
+  )
+}
+
+function GiftCards() {
+  const {answer, openCards} = useCheckout()
+  const {selectedCards} = useSlot()
+  const {benefitInfo, priceInfo} = answer
+  const count = selectedCards?.length ?? benefitInfo?.totalUsedCount ?? 0
+  return (
+    <InfoRow
+      label={t('trade.preorder.table.cardLabel')}
+      hint={t('trade.preorder.table.cardSelectText', {count})}
+      value={t('order.cardSelection.replaceMoney', {amount: amount(priceInfo?.benefitDiscountFee ?? 0)})}
+      onPress={openCards}
+    />
   )
 }
 
