@@ -30,8 +30,9 @@ export function CouponBar() {
     } catch (error) {
       close()
       throw error
+    } finally {
+      await refreshCoupons() // A second press before this has ended would be told that it has failed.
     }
-    await refreshCoupons() // A second press before this has ended would be told that it has failed.
   })
 
   const offersAll = coupons.length > 2
