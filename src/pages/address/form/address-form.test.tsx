@@ -104,6 +104,19 @@ test.each<Trouble[]>([[{does: 'offline', times: 1}], [{does: 'offline', times: 2
   },
 )
 
+test('the checkout gets the new address, and not one with the same house in another city', async () => {
+  const {sandbox} = await openPage('CreateAddress', {from: 'PreOrder'}, {as, over: ['PreOrder']})
+  const {addresses} = (await sandbox.getData()).users[90001]!
+  const same = {receiverName: '陆青杉', receiverPhone: '19900004321', poi: '银杏大厦', detail: 'A座801室'}
+  await sandbox.setData({users: {90001: {addresses: [{...addresses[0]!, ...same, id: 599}, ...addresses]}}})
+  await fill('姓名', '陆青杉')
+  await fill('手机号', '19900004321')
+  await fill('详细地址', 'A座801室')
+  await comeBackFromMap(inBeijing)
+  await press('保存')
+  expect(getCommonData().preOrderCommonData?.selectedAddress).toMatchObject({addressLatitude: inBeijing.latitude})
+})
+
 test('each mistake is explained below its field', async () => {
   const {sent} = await openPage('CreateAddress', {addressId: 502}, {as})
   await fill('收货人', '小满😀')

@@ -21,6 +21,7 @@ import {getCommonData} from '@/services/common-data'
 import {t} from '@/services/intl'
 import {locateAddress} from '@/services/map'
 import {NavigationService} from '@/services/navigation'
+import {districtsOf} from '@/utils/address'
 import {toSpot} from '@/utils/spot'
 import {getFields} from './fields'
 import type {Values} from './fields'
@@ -30,15 +31,6 @@ import {useRegion} from './use-region'
 
 const findTypedPlace = ({districtList: {province, city, region}, poi}: Values) =>
   locateAddress(inOneLine(...areaNames(province, city, region), poi))
-
-/** Finds the saved address that equals the form, to see whether an unanswered request has arrived. */
-async function findSaved({receiverName, receiverPhone, poi, detail}: Values) {
-  const all = (await getApiBasicAddressList(undefined, meanwhile)) ?? []
-  return all.find((one) => {
-    const saved = readAddress(one)
-    return isEqual([saved.name, saved.phone, saved.poi, saved.detail], [receiverName, receiverPhone, poi, detail])
-  })
-}
 
 type Saved = Values & {spot: Spot | undefined}
 
@@ -51,6 +43,16 @@ function read(address: ReceiveAddress) {
     unknown
   >
 }
+
+/** Tells one address from another. The backend may remove blanks that were typed. */
+const keyOf = ({receiverName, receiverPhone, districtList, poi, detail}: Values) =>
+  [receiverName, receiverPhone, ...districtsOf(districtList).districtList.map(({id}) => id), poi, detail]
+    .join('|')
+    .replace(/\s/g, '')
+
+/** Finds the saved address that equals the form, to see whether an unanswered request has arrived. */
+const findSaved = async (values: Values) =>
+  (await getApiBasicAddressList(undefined, meanwhile))?.find((one) => keyOf(read(one)) === keyOf(values))
 
 /** Returns a function that tells later whether the checkout still has the same goods and the same address. */
 function rememberOrder() {
