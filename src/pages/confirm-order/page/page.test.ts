@@ -365,6 +365,25 @@ test('an address that was corrected on another page is shown, but nothing goes t
   expect((await sandbox.getPlaced()).orders).toMatchObject([{address: {receiverName: '王䶮'}}])
 })
 
+test('no order goes to an address whose correction is still being saved, also after other changes were taken back', async () => {
+  const {sandbox} = await checkOut([ibuprofen], {}, {also: ['CreateAddress']})
+  await sandbox.trouble(CALCULATION, {does: 'lose-answer', times: 1})
+  await press('到店自提')
+  await change(() => NavigationService.navigate('CreateAddress', {addressId: 502}))
+  await fill('收货人', '王䶮')
+  await sandbox.trouble('*/address/save', {does: 'slow', ms: 5000, times: 1})
+  await press('保存')
+  await change(NavigationService.goBack)
+  await pass(500)
+  await press('撤销修改')
+  await pass(500)
+  await press('提交订单')
+  expect((await sandbox.getPlaced()).orders).toEqual([])
+  await pass(6000)
+  await press('提交订单')
+  expect((await sandbox.getPlaced()).orders).toMatchObject([{address: {receiverName: '王䶮'}}])
+})
+
 test('another order in the open checkout starts without the choices of the first', async () => {
   const {sandbox, sent, stack} = await checkOut([ibuprofen])
   await sandbox.trouble(CALCULATION, {does: 'slow', ms: 2000, times: 1})

@@ -168,12 +168,13 @@ export function createCheckoutLoader(params: CheckoutParams) {
 
   /** Returns to the choices of the last answer. The address stays as it is now. */
   function undo() {
-    const {answered, addresses} = getState()
+    const {answered, addresses, calculation} = getState()
     if (!answered) return
     stop()
     const {choices} = answered
     void writeSlot({...choices, selectedAddress: newestOf(choices.selectedAddress, answered.addresses, addresses)})
-    if (isAnswered(answered, getSlot())) tellObstacle()
+    // A calculation that was under way may have been waiting for a corrected address.
+    if (!calculation && isAnswered(answered, getSlot())) tellObstacle()
     else void calculate()
   }
 
