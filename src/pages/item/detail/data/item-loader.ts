@@ -86,9 +86,9 @@ export function createItemLoader(query: StaticQuery, chosenAddressId?: number) {
     } catch (error) {
       if (!(error instanceof RequestError)) console.error(error)
       if (call !== lastCall) return newest
-      // A refused change is dropped, or all later requests would fail too. If both have changed, it is the SKU, which may
-      // no longer be sold.
-      if (!isUnanswered(error)) pending = omit(pending, [pending.skuId ? 'skuId' : 'address'])
+      // A refused change is dropped, or all later requests would fail too. If the refusal was about an older change, the
+      // next one drops that.
+      if (!isUnanswered(error)) pending = omit(pending, [change.address || !pending.skuId ? 'address' : 'skuId'])
       const unanswered = isEmptyObject(pending) ? undefined : pending
       store.setState({error, unanswered, ...(!getShown() && {item: 'failed'})})
       return false

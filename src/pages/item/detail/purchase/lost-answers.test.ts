@@ -71,6 +71,23 @@ test('a SKU without an answer stays chosen when its sheet is closed', async () =
   expect(getPurchase()).toMatchObject({orderLineList: [{skuShopRelation: {id: 107012}}]})
 })
 
+test('a refused address goes, and the SKU that was chosen before stays', async () => {
+  const {sandbox} = await open(home)
+  await press('已选')
+  await sandbox.trouble(DYNAMIC, {does: 'offline', times: 1})
+  await choose('语音款')
+  await press('关闭')
+  await sandbox.trouble(DYNAMIC, {does: 'fail', times: 1})
+  await press('送至')
+  await press(/林知秋/)
+  await press('立即购买')
+  await pressInSheet('立即购买')
+  expect(getPurchase()).toMatchObject({
+    orderLineList: [{skuShopRelation: {id: 107012}}],
+    locationList: {id: home},
+  })
+})
+
 test('another item of the series keeps the address, though the address list was lost', async () => {
   const {sandbox} = await open(otherCity, 10501)
   await press('立即购买')
