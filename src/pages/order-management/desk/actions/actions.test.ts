@@ -117,29 +117,30 @@ test('an order is handed out only for the buyer’s code, which is asked for unt
 })
 
 test.each([
-  {type: 'PICK_UP', tab: '待自提', operation: '校验自提码', id: 740300, allotOrderId: 740300},
-  {type: 'EXPRESS', tab: '待发货', operation: '发货', id: 741400, ...parcel(741400)},
+  {type: 'PICK_UP', tab: '待自提', operation: '校验自提码', id: 740300, record: {allotOrderId: 740300}},
+  {type: 'FLASH', tab: '待骑手接单', operation: '取消订单', id: 740700, record: {fulfilmentOrderId: 740700}},
+  {type: 'EXPRESS', tab: '待发货', operation: '发货', id: 741400, record: parcel(741400)},
 ] as const)('the question of "$operation" names only goods that no colleague has refunded since', async (row) => {
-  const {type, tab, operation, id, allotOrderId} = row
+  const {type, tab, operation, id, record} = row
   const {sandbox} = await openDesk(type, tab, async ({getData, setData}) => {
     const [line] = (await getData()).orders[id]!.lines
     await setData({orders: {[id]: {lines: [{...line!, quantity: 2}]}}})
   })
   const refund = {applyType: 'ONLY_REFUND_NOT_SHIP', isRefundShipAmt: false}
   const lines = [{allotOrderLineId: id + 1, refundNum: 1}]
-  await change(() => partRefund({...refund, allotOrderId, partRefundLineTOList: lines}))
+  await change(() => partRefund({...refund, ...record, partRefundLineTOList: lines}))
   const ask = () => press(screen.getAllByText(operation)[0]!)
   await ask()
   expect(screen.getByText(new RegExp(`^商品有退款或变化，请核对 FO\\d+${id} `))).toBeOnTheScreen()
-  expect(screen.queryByText(/再想想|请输入自提码/)).toBeNull()
+  expect(screen.queryByText(/再想想|请输入自提码|取消原因/)).toBeNull()
   await ask()
   expect(screen.getByText(new RegExp(`^FO\\d+${id} .+ x1$`))).toBeOnTheScreen()
-  await press(/取消|再想想/)
+  await press(/^(取消|再想想|关闭)$/)
 
   await sandbox.setData({orders: {[id]: {cancelledAt: 1}}})
   await ask()
   expect(screen.getByText(new RegExp(`^FO\\d+${id} .+ 已有变化，请查看最新状态$`))).toBeOnTheScreen()
-  expect(screen.queryByText(/再想想|请输入自提码/)).toBeNull()
+  expect(screen.queryByText(/再想想|请输入自提码|取消原因/)).toBeNull()
 })
 
 test('a pick-up code doesn’t count as right because a colleague has cancelled the order', async () => {

@@ -51,7 +51,10 @@ export function OrderActions({refreshData, askReason, ...place}: Props) {
     ...place,
     change,
     findNewest,
-    askReason: () => order.kind !== 'paper' && askReason({order, change}),
+    async askReason() {
+      const newest = await findNewest()
+      if (newest && newest.kind !== 'paper' && (await isStillShown())) askReason({order: newest, change})
+    },
     askPickUpCode,
     showPrescription: () => showPrescription(true),
   }
