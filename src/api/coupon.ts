@@ -43,7 +43,6 @@ export interface ProfileReward {
   couponPrize?: MemberCoupon[] | null
 }
 
-/** Formerly `postApiMarketingCampaignById`. */
 export const claimProfileReward = post<ProfileReward | null, {campaignId: number}>(
   '/api/marketing/web/play/join/perfect/information',
   {ignoreMerchantId: true},

@@ -66,7 +66,7 @@ export const queryCoin = post<number | null, OfCard>('/api/member/card/coin/quer
 export const boundCards = post<MemberCardInfo[] | null, CardArea & {stationMerchantId?: number | ''}>(
   '/api/member/card/bound/cards',
 )
-/** Lists cards that could be bound. Formerly `bindOldCardInfo`. */
+/** Lists cards that could be bound. */
 export const getOldCards = post<OldCard[] | null, OfMerchant>('/api/member/card/bind/cards')
 
 /** Tells whether some merchant at the user's place offers a card that the user doesn't have. */
@@ -110,7 +110,6 @@ export const getSexAndBirthday = get<{alertFlag?: boolean; sex?: string; birthda
   '/api/user/web/sexAndBirthday',
   {reads: 'user'},
 )
-/** Formerly `postSexAndBirthday`. */
 export const putSexAndBirthday = put<unknown, {sex: string; birthdayStr: string}>('/api/user/web/sexAndBirthday', {
   changes: 'user',
 })

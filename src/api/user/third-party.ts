@@ -37,9 +37,8 @@ export const postApiUserWebThirdPartAppWeChatLogin = post<
   void,
   ForLogin<{code: string; extra: LoginExtra; appName: 'uc'}> | ForBinding<{code: string}>
 >('/api/user/web/third-part/app/we-chat/login')
-/** Only ties an account to the user. Formerly `postApiUserWebThirdPartAppWeiBoLogin`. */
+/** Only ties an account to the user. */
 export const bindWeibo = post<void, ForBinding<{accessToken: string}>>('/api/user/web/third-part/app/wei-bo/login')
-/** Formerly `postApiUserWebThirdPartAppWeiboAppLogin`. */
 export const signInWithWeibo = post<void, ForLogin<{accessToken: string}>>(
   '/api/user/web/third-part/app/weibo-app/login',
 )

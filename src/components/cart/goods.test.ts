@@ -3,14 +3,14 @@ import {mobiles, openPage, press} from '@/testing/open-page'
 
 const mockDraws: number[] = []
 
-// Each line calls `nameOf` while it is drawn.
+// Each line calls `cartLineNameOf` while it is drawn.
 jest.mock('./line/labels', () => {
   const real = jest.requireActual<typeof import('./line/labels')>('./line/labels')
-  const nameOf: typeof real.nameOf = (line) => {
+  const cartLineNameOf: typeof real.cartLineNameOf = (line) => {
     mockDraws.push(line.id)
-    return real.nameOf(line)
+    return real.cartLineNameOf(line)
   }
-  return {...real, nameOf}
+  return {...real, cartLineNameOf}
 })
 
 /** The ids of the lines that are drawn during a step. */

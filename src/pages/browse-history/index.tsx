@@ -8,7 +8,7 @@ import {NoData} from '@/components/common/no-data'
 import {PageContainer} from '@/components/common/page-container'
 import {PagedList} from '@/components/common/paged-list'
 import {Skeleton} from '@/components/common/skeleton'
-import {nameOf} from '@/components/product/card-parts/name'
+import {productNameOf} from '@/components/product/card-parts/name'
 import {SavedItem} from '@/components/product/saved-item'
 import {usePagination} from '@/hooks/use-pagination'
 import type {PageArgs} from '@/hooks/use-pagination/pages'
@@ -49,7 +49,7 @@ export default function BrowseHistory() {
                   {day}
                 </Text>
               )}
-              <EditableRow editing={editing} row={item} name={nameOf(item)}>
+              <EditableRow editing={editing} row={item} name={productNameOf(item)}>
                 <SavedItem item={item} />
               </EditableRow>
             </View>

@@ -8,7 +8,7 @@ import {PageContainer} from '@/components/common/page-container'
 import {PagedList} from '@/components/common/paged-list'
 import {SearchField} from '@/components/common/search-field'
 import {Skeleton} from '@/components/common/skeleton'
-import {nameOf} from '@/components/product/card-parts/name'
+import {productNameOf} from '@/components/product/card-parts/name'
 import {SavedItem} from '@/components/product/saved-item'
 import {labelNames, useShopLabels} from '@/components/shop/labels'
 import {CompactStoreCard} from '@/components/shop/store-card/compact'
@@ -101,7 +101,7 @@ export default function Favourites() {
           <EditableRow
             editing={editing}
             row={row}
-            name={row.kind === 'goods' ? nameOf(row.item) : (row.shop.name ?? '')}
+            name={row.kind === 'goods' ? productNameOf(row.item) : (row.shop.name ?? '')}
           >
             {row.kind === 'goods' ? (
               <SavedItem item={row.item} />

@@ -20,7 +20,7 @@ import {formatPrice} from '@/utils/price'
 import {isFromAbroad} from '@/utils/product'
 import {PriceDetail} from './price-detail'
 import {styles} from './style'
-import {useSubmit} from './use-submit'
+import {useSubmitCart} from './use-submit-cart'
 
 interface Props {
   /** The lines that can be bought. */
@@ -37,7 +37,7 @@ interface Props {
 export function CartFooter({lines, ticked, isInternal, ...on}: Props) {
   const {total} = useCart().cart ?? {}
   const [checkAll, isCheckingAll] = useSendOnce(on.onCheckAll)
-  const {submit, isBusy, consent} = useSubmit()
+  const {submit, isBusy, consent} = useSubmitCart()
   const chosen = lines.filter(({isSelected}) => isSelected)
   const quantity = total?.selectedItemQty ?? sumBy(chosen, ({skuQty}) => skuQty)
 

@@ -13,7 +13,7 @@ import {Text} from '@/kit/text'
 import {t} from '@/services/intl'
 import {NavigationService} from '@/services/navigation'
 import {Choices} from './choices'
-import {getInvalidTip, isReward, nameOf} from './labels'
+import {getInvalidTip, isReward, cartLineNameOf} from './labels'
 import {Picture} from './picture'
 import {Price} from './price'
 import {getPromotionInfo, isForMembers} from './promotions'
@@ -87,7 +87,7 @@ export const CartLineRow = memo(function CartLineRow({line, type = 'valid', ...p
   return (
     <SwipeAction
       autoClose
-      name={nameOf(line)}
+      name={cartLineNameOf(line)}
       close={!props.isSwipedOpen}
       right={isInternal ? [remove] : [move, remove]}
       style={isLastInShop && styles.lastInShop}
@@ -107,7 +107,7 @@ function Tick({
   const [check, isBusy] = useSendOnce(onCheck)
   return (
     <Checkbox
-      aria-label={nameOf(line)}
+      aria-label={cartLineNameOf(line)}
       checked={checked}
       disabled={!isEdit && line.isEnabled === false}
       aria-busy={isBusy}

@@ -12,7 +12,7 @@ export const isReward = ({sourceType}: CartLine) =>
   sourceType === CART_LINE_TAG.gift || sourceType === CART_LINE_TAG.exchange
 
 /** The name for screen readers. It includes the pack, because the same product may appear in several packs. */
-export const nameOf = ({item, sku}: CartLine) =>
+export const cartLineNameOf = ({item, sku}: CartLine) =>
   [item?.itemName, ...(sku?.attributes ?? []).map(({attrVal}) => attrVal)].filter(Boolean).join(' ')
 
 export function getCartProductPromoTag({matchSkuCampaign, sourceType}: CartLine) {

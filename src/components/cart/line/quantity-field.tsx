@@ -7,7 +7,7 @@ import {useCartActions} from '@/components/cart/context'
 import {QuantityStepper} from '@/components/common/quantity-stepper'
 import {WEIGHT_DECIMAL_PLACES} from '@/constants/settings'
 import {useDebouncedAction} from '@/hooks/use-debounced-action'
-import {nameOf} from './labels'
+import {cartLineNameOf} from './labels'
 import {isWeighed, limitOf, quantityOf, quantityToAsk, stepOf} from './quantity'
 import {styles} from './style'
 
@@ -59,7 +59,7 @@ export function QuantityField({line}: {line: CartLine}) {
   return (
     <View style={styles.stepper}>
       <QuantityStepper
-        aria-label={nameOf(line)}
+        aria-label={cartLineNameOf(line)}
         value={wanted ?? held}
         step={stepOf(line)}
         min={Math.min(line.minLimitQty || stepOf(line), held)}

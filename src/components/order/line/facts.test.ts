@@ -1,5 +1,5 @@
 import type {TradeOrderLine} from '@/api/trade/order'
-import {groupRewards, nameOf, quantityOf, shortDeliveryOf} from './facts'
+import {groupRewards, orderLineNameOf, quantityOf, shortDeliveryOf} from './facts'
 
 const lines = (types: string): TradeOrderLine[] =>
   types.split(' ').map((type, id) => ({id, businessType: {N: 'NORMAL', G: 'GIFT', E: 'EXCHANGE'}[type] ?? null}))
@@ -30,4 +30,6 @@ test.each([
   {sku: {skuName: '感冒灵', specification: '10袋', shopItem: {specification: '9袋'}}, name: '感冒灵9袋'},
   {sku: {skuName: '感冒灵', specification: '10袋'}, name: '感冒灵10袋'},
   {sku: {skuName: '感冒灵'}, name: '感冒灵'},
-])('the name with its specification is $name', ({sku, name}) => expect(nameOf({id: 1, shopSku: sku})).toBe(name))
+])('the name with its specification is $name', ({sku, name}) =>
+  expect(orderLineNameOf({id: 1, shopSku: sku})).toBe(name),
+)

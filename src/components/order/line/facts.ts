@@ -23,7 +23,7 @@ export function groupRewards(lines: readonly TradeOrderLine[]) {
   return groups
 }
 
-export const nameOf = ({shopSku}: TradeOrderLine) =>
+export const orderLineNameOf = ({shopSku}: TradeOrderLine) =>
   `${shopSku?.skuName ?? ''}${shopSku?.shopItem?.specification || shopSku?.specification || ''}`
 
 export const packOf = ({shopSku}: Pick<TradeOrderLine, 'shopSku'>) =>

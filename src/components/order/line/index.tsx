@@ -11,7 +11,7 @@ import {enterPointsMall} from '@/services/shopping-mode'
 import {getProductPromotionTag} from '@/utils/product'
 import {OrderLineActions} from './actions'
 import {Amounts} from './amounts'
-import {isReward, nameOf, packOf} from './facts'
+import {isReward, orderLineNameOf, packOf} from './facts'
 import {LinePicture} from './picture'
 import {Reward} from './reward'
 import {styles} from './style'
@@ -65,7 +65,7 @@ function Product({line, order, source}: LineProps) {
       />
       <View style={styles.facts}>
         <Text numberOfLines={2} style={styles.name}>
-          {nameOf(line)}
+          {orderLineNameOf(line)}
         </Text>
         <NameTags medicine={sku?.shopItem} businessType={sku?.businessType} />
         {!!pack && (

@@ -4,7 +4,7 @@ import {Money} from '@/components/common/money'
 import {themes} from '@/constants/themes'
 import {Text} from '@/kit/text'
 import {getRewardTag} from '@/utils/product'
-import {nameOf, packOf, quantityOf} from './facts'
+import {orderLineNameOf, packOf, quantityOf} from './facts'
 import {LinePicture} from './picture'
 import {styles} from './style'
 
@@ -20,7 +20,7 @@ export function Reward({line}: {line: TradeOrderLine}) {
       />
       <View style={styles.facts}>
         <Text numberOfLines={2} style={styles.name}>
-          {nameOf(line)}
+          {orderLineNameOf(line)}
         </Text>
         <Text numberOfLines={2} style={styles.note}>
           {packOf(line)}

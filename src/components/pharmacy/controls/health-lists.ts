@@ -47,7 +47,8 @@ export const healthLists: Record<HealthList, {title: MessageId; options: readonl
 }
 
 /** Texts without a translation are shown as they are. */
-export const nameOf = (option: string) => (Object.hasOwn(names, option) ? t(names[option as Option]) : option)
+export const healthOptionNameOf = (option: string) =>
+  Object.hasOwn(names, option) ? t(names[option as Option]) : option
 
 export const readOptions = (texts: string | null | undefined) => (texts ? texts.split(',') : undefined)
 

@@ -2,7 +2,7 @@ import {Opener} from '@/components/common/form-section/opener'
 import type {RowOwner} from '@/components/common/form-section/opener'
 import {useSheet} from '@/hooks/use-sheet'
 import {t} from '@/services/intl'
-import {healthLists, nameOf} from './health-lists'
+import {healthLists, healthOptionNameOf} from './health-lists'
 import type {HealthList} from './health-lists'
 import {OptionSheet} from './option-sheet'
 
@@ -20,7 +20,7 @@ export function HealthPicker({type, value, onChange, ...names}: Props) {
     <>
       <Opener
         {...names}
-        chosen={chosen.map(nameOf)}
+        chosen={chosen.map(healthOptionNameOf)}
         placeholder={t('prescription.health.pleaseChoose')}
         onPress={open}
       />
@@ -29,7 +29,7 @@ export function HealthPicker({type, value, onChange, ...names}: Props) {
           key={key}
           {...sheet}
           title={t(title)}
-          options={options.map((option) => ({value: option, label: nameOf(option)}))}
+          options={options.map((option) => ({value: option, label: healthOptionNameOf(option)}))}
           chosen={chosen}
           onChoose={(values) => onChange?.(values)}
         />

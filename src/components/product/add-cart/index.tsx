@@ -5,7 +5,7 @@ import type {FrontItem} from '@/api/item/search'
 import {postApiTradeCartBatchAddV1} from '@/api/trade/cart'
 import {Icon} from '@/components/common/icon'
 import {Touchable} from '@/components/common/touchable'
-import {nameOf} from '@/components/product/card-parts/name'
+import {productNameOf} from '@/components/product/card-parts/name'
 import {CAMPAIGN_SUB_TYPE, CAMPAIGN_SUB_TYPE_ARR} from '@/constants/campaign'
 import {themes} from '@/constants/themes'
 import {useSendOnce} from '@/hooks/use-send-once'
@@ -71,7 +71,7 @@ export function AddCart({item, playType, onAdded, source, style}: AddCartProps) 
     <View style={[styles.box, source ? styles.bottom : styles.top, hasBadge && styles.withBadge, style]}>
       <Touchable
         style={styles.reach}
-        aria-label={t('common.product.addToCart', {name: nameOf(item)})}
+        aria-label={t('common.product.addToCart', {name: productNameOf(item)})}
         onPressIn={cart.look}
         onPress={add}
       >

@@ -4,4 +4,4 @@ type Named = Pick<FrontItem, 'name' | 'itemName'>
 
 export const itemNameOf = ({itemName}: Named) => (typeof itemName === 'string' ? itemName : itemName?.default) ?? ''
 
-export const nameOf = (item: Named) => item.name || itemNameOf(item)
+export const productNameOf = (item: Named) => item.name || itemNameOf(item)

@@ -7,7 +7,7 @@ import {MarkedProductImage} from '@/components/common/marked-product-image'
 import {ProductName} from '@/components/common/product-name'
 import {Touchable} from '@/components/common/touchable'
 import {cardToPress, nameAsLink} from '@/components/common/touchable/card'
-import {nameOf} from '@/components/product/card-parts/name'
+import {productNameOf} from '@/components/product/card-parts/name'
 import {openItem} from '@/components/product/card-parts/open-item'
 import {ButtonRow, CardPrice} from '@/components/product/card-parts/price-row'
 import {itemFieldsOf, reportPress} from '@/components/product/card-parts/report'
@@ -71,7 +71,7 @@ export const ProductCard = memo(function ProductCard(props: Props) {
       />
       <View style={styles.bottom}>
         <View style={isShowShopName ? styles.twoLines : styles.threeLines}>
-          <ProductName {...nameAsLink} name={nameOf(item)} size={item.specification} style={styles.name} />
+          <ProductName {...nameAsLink} name={productNameOf(item)} size={item.specification} style={styles.name} />
           {!!item.advertise && (
             <Text numberOfLines={1} style={styles.line}>
               {item.advertise}

@@ -13,7 +13,7 @@ import {Touchable} from '@/components/common/touchable'
 import {cardToPress, nameAsLink} from '@/components/common/touchable/card'
 import {AddCart} from '@/components/product/add-cart'
 import {LiveBadge} from '@/components/product/card-parts/live-badge'
-import {nameOf} from '@/components/product/card-parts/name'
+import {productNameOf} from '@/components/product/card-parts/name'
 import {openItem} from '@/components/product/card-parts/open-item'
 import {itemFieldsOf, reportPress} from '@/components/product/card-parts/report'
 import {TagRow} from '@/components/product/card-parts/tag-row'
@@ -101,7 +101,7 @@ export const ProductHorizontal = memo(function ProductHorizontal({item, isShowTa
           <View style={[styles.names, isInStore && styles.withLimit, props.topWrapStyle]}>
             <ProductName
               {...nameAsLink}
-              name={nameOf(item)}
+              name={productNameOf(item)}
               size={item.specification}
               style={[styles.name, isSoldOut && styles.soldOutName]}
             />

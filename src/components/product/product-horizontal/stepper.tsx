@@ -3,7 +3,7 @@ import type {ReactNode} from 'react'
 import {View} from 'react-native'
 import type {FrontItem} from '@/api/item/search'
 import {Touchable} from '@/components/common/touchable'
-import {nameOf} from '@/components/product/card-parts/name'
+import {productNameOf} from '@/components/product/card-parts/name'
 import {useHeldQuantity, usePurchase} from '@/components/product/purchase-list'
 import {getRule, stepDown, stepUp, toSellable} from '@/components/product/purchase-list/rule'
 import {WEIGHT_DECIMAL_PLACES} from '@/constants/settings'
@@ -88,7 +88,7 @@ export function PurchaseStepper({item}: Props) {
       {hasField && (
         <Touchable role="none" tabIndex={-1}>
           <KitStepper
-            aria-label={nameOf(item)}
+            aria-label={productNameOf(item)}
             value={draft ?? quantity}
             subValue={(held) => stepDown(held, rule)}
             max={Math.max(rule.max, quantity)}
@@ -105,7 +105,7 @@ export function PurchaseStepper({item}: Props) {
       )}
       {/* This must never be `disabled`, or presses would reach the card below. */}
       <Touchable
-        aria-label={t('common.product.addToCart', {name: nameOf(item)})}
+        aria-label={t('common.product.addToCart', {name: productNameOf(item)})}
         aria-disabled={isAtLimit}
         style={[styles.reach, hasField && styles.besideField]}
         onPress={add}

@@ -2,7 +2,7 @@ import {useEffect, useEffectEvent} from 'react'
 import {create} from 'zustand'
 import type {FrontItem} from '@/api/item/search'
 import {postApiQueryQualityLimit} from '@/api/item/product'
-import {nameOf} from '@/components/product/card-parts/name'
+import {productNameOf} from '@/components/product/card-parts/name'
 import {createPendingChanges} from '@/hooks/use-debounced-action'
 import {useStillShown} from '@/hooks/use-still-shown'
 import {createCartCheck} from '@/services/checkout/cart-check'
@@ -86,7 +86,7 @@ async function store(userId: number, item: FrontItem, skuQty: number, {isAllowed
   await updatePurchaseList(userId, {
     shopId: item.shopId,
     shopItemId: skuOf(item),
-    skuName: nameOf(item),
+    skuName: productNameOf(item),
     skuQty,
     ...pricesOf(item),
     generalCode,

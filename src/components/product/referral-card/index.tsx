@@ -6,7 +6,7 @@ import {MarkedProductImage} from '@/components/common/marked-product-image'
 import {Money} from '@/components/common/money'
 import {ProductName} from '@/components/common/product-name'
 import {Touchable} from '@/components/common/touchable'
-import {itemNameOf, nameOf} from '@/components/product/card-parts/name'
+import {itemNameOf, productNameOf} from '@/components/product/card-parts/name'
 import {openItem} from '@/components/product/card-parts/open-item'
 import {shareItem} from '@/components/share/share-item'
 import {useSendOnce} from '@/hooks/use-send-once'
@@ -56,7 +56,7 @@ export const ReferralCard = memo(function ReferralCard({item, distributorId, act
       <Touchable role="link" style={styles.item} onPress={() => openItem(item, {dId})}>
         <MarkedProductImage item={item} hasSmallMarks style={styles.picture} />
         <View style={styles.words}>
-          <ProductName name={nameOf(item)} size={item.specification} style={styles.name} />
+          <ProductName name={productNameOf(item)} size={item.specification} style={styles.name} />
           <Money amount={offerOf(item).price} />
         </View>
       </Touchable>

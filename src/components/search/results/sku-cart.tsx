@@ -5,7 +5,7 @@ import type {ShopSku} from '@/api/item/product'
 import {Icon} from '@/components/common/icon'
 import {Touchable} from '@/components/common/touchable'
 import {useAddToCart} from '@/components/product/add-cart/use-add-to-cart'
-import {nameOf} from '@/components/product/card-parts/name'
+import {productNameOf} from '@/components/product/card-parts/name'
 import {ItemSkuModal} from '@/components/product/sku-modal'
 import {byId, useSendEach} from '@/hooks/use-send-once'
 import {useSheet} from '@/hooks/use-sheet'
@@ -52,7 +52,7 @@ export function SkuCart({item, campaign, onAdded}: Props) {
     <View style={styles.box}>
       {/* This is never `disabled`, because a disabled button lets the press through to the card. */}
       <Touchable
-        aria-label={t('common.product.addToCart', {name: nameOf(item)})}
+        aria-label={t('common.product.addToCart', {name: productNameOf(item)})}
         aria-busy={isAdding}
         style={styles.reach}
         onPress={() => {

@@ -21,7 +21,7 @@ import {editPatient, Patients} from './patients'
 import {styles} from './style'
 import {useMedicines} from './use-medicines'
 import {usePatients} from './use-patients'
-import {describePatient, useSubmit} from './use-submit'
+import {describePatient, useSubmitRequest} from './use-submit-request'
 
 const PHOTOS = ['jpg', 'jpeg', 'png', 'gif', 'webp']
 
@@ -60,7 +60,7 @@ export default function Consultation() {
     }
     return {goods, patient, purchaseOrder}
   }
-  const {submit, isBusy, isResting} = useSubmit(type, askedFor?.unansweredId, prepare)
+  const {submit, isBusy, isResting} = useSubmitRequest(type, askedFor?.unansweredId, prepare)
 
   return (
     <PageContainer title={t('consultation.title')}>

@@ -3,7 +3,7 @@ import type {PrescriptionDemand} from '@/api/item/purchase'
 import {standingOf} from './earlier-demand'
 import {countFitting} from './fitting'
 import {readGoods} from './medicines'
-import {describePatient} from './use-submit'
+import {describePatient} from './use-submit-request'
 
 // A chip with four Chinese characters is 73 wide, and one with eight is 121.
 test.each([

@@ -5,7 +5,7 @@ import {Section} from '@/components/common/section'
 import {themes} from '@/constants/themes'
 import {Text} from '@/kit/text'
 import {t} from '@/services/intl'
-import {nameOf, Score} from './ranked'
+import {distributorNameOf, Score} from './ranked'
 import type {RankedBy} from './ranking'
 import {styles} from './style'
 
@@ -14,7 +14,7 @@ export const OwnPlace = ({rank, rankedBy}: {rank: Rank; rankedBy: RankedBy}) => 
     <Avatar size={48} src={rank.avatar} />
     <View style={styles.ownWords}>
       <Text numberOfLines={1} style={styles.ownName}>
-        {nameOf(rank)}
+        {distributorNameOf(rank)}
       </Text>
       <Text style={styles.ownRank}>
         {rank.rank ? (

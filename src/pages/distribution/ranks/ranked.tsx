@@ -7,7 +7,7 @@ import type {RankedBy} from './ranking'
 import {styles} from './style'
 
 /** The name, or a masked phone number, since distributors don't learn who the others are. */
-export const nameOf = ({distributorName, distributorPhone, mobile}: Rank) =>
+export const distributorNameOf = ({distributorName, distributorPhone, mobile}: Rank) =>
   maskForDistributors(distributorName || distributorPhone || mobile)
 
 interface Props {

@@ -5,7 +5,7 @@ import {themes} from '@/constants/themes'
 import {Text} from '@/kit/text'
 import {t} from '@/services/intl'
 import {Place} from './place'
-import {nameOf, Score} from './ranked'
+import {distributorNameOf, Score} from './ranked'
 import type {RankedBy} from './ranking'
 import {styles} from './style'
 
@@ -21,7 +21,7 @@ export const RankRow = ({rank, rankedBy, index, isLast}: Props) => (
     <Place place={rank.rank || index + 1} />
     <Avatar size={40} src={rank.avatar} />
     <Text numberOfLines={1} style={styles.name}>
-      {nameOf(rank) || t('distribution.rankList.cancelled')}
+      {distributorNameOf(rank) || t('distribution.rankList.cancelled')}
     </Text>
     <Score rank={rank} rankedBy={rankedBy} size={14} color={themes.$colorText} />
   </View>

@@ -8,7 +8,7 @@ import {NoData} from '@/components/common/no-data'
 import {PageContainer} from '@/components/common/page-container'
 import {PagedList} from '@/components/common/paged-list'
 import {Skeleton} from '@/components/common/skeleton'
-import {nameOf} from '@/components/product/card-parts/name'
+import {productNameOf} from '@/components/product/card-parts/name'
 import {ReferralCard} from '@/components/product/referral-card'
 import {changeOwnShop, onOwnShopChange} from '@/components/product/referral-card/own-shop'
 import {useFreshReward} from '@/components/product/referral-card/use-fresh-reward'
@@ -66,7 +66,7 @@ export default function DistributorShop() {
     ...editing,
     async deleteRows(rows: readonly FrontItem[]) {
       const isSure = await askYesNo(t('common.modal.tipTitle'), t('distribution.shop.removeItemConfirm'), {
-        about: rows.map(nameOf).join('\n'),
+        about: rows.map(productNameOf).join('\n'),
         okText: t('common.action.delete'),
       })
       if (isSure) await editing.deleteRows(rows)
@@ -74,7 +74,7 @@ export default function DistributorShop() {
   }
   const drawRow = ({item}: {item: FrontItem}) =>
     isOwn ? (
-      <EditableRow editing={asking} row={item} name={nameOf(item)}>
+      <EditableRow editing={asking} row={item} name={productNameOf(item)}>
         <ReferralCard item={item} distributorId={distributorId} actions={SHARE} />
       </EditableRow>
     ) : (

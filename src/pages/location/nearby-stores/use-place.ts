@@ -2,7 +2,7 @@ import {useCallback, useEffect, useState} from 'react'
 import {useCommonPosition} from '@/hooks/use-common-position'
 import type {PositionInfo} from '@/services/common-data'
 import {useScreenFocusEffect} from '@/services/navigation'
-import {nameOf} from '../shared/position-bar'
+import {placeNameOf} from '../shared/position-bar'
 import {forgetSwitchedPlace, readSwitchedPlace} from '../shared/switched-place'
 
 export interface NamedPlace extends PositionInfo {
@@ -21,7 +21,7 @@ export function usePlace(): NamedPlace | undefined {
   useEffect(() => forgetSwitchedPlace, [])
 
   if (!switched || (loading && location.isDefault && !switched.place)) return undefined
-  if (!switched.place) return {...location, name: nameOf(location)}
+  if (!switched.place) return {...location, name: placeNameOf(location)}
   const {latitude, longitude, name, adcode} = switched.place
   return {latitude, longitude, name, addressComponent: {adcode}}
 }

@@ -14,7 +14,7 @@ import {t} from '@/services/intl'
 import {NavigationService} from '@/services/navigation'
 import {Nearby} from '../shared/nearby'
 import {PoiAutocomplete} from '../shared/poi-autocomplete'
-import {nameOf, PositionBar} from '../shared/position-bar'
+import {placeNameOf, PositionBar} from '../shared/position-bar'
 import {useChoice} from '../shared/use-choice'
 import {OwnAddresses} from './own-addresses'
 
@@ -43,7 +43,7 @@ export default function PoiPicker() {
     >
       <PoiAutocomplete onChoose={choosePoi}>
         <PositionBar
-          name={loading ? t('common.location.loading') : nameOf(location)}
+          name={loading ? t('common.location.loading') : placeNameOf(location)}
           action={t('address.poiPicker.RetryPosition')}
           onPress={relocate}
         />

@@ -7,7 +7,7 @@ import type {PositionInfo} from '@/services/common-data'
 import {t} from '@/services/intl'
 import {styles} from './style'
 
-export function nameOf({poi, reGeocodeName, addressComponent: {city = '', district = ''} = {}}: PositionInfo) {
+export function placeNameOf({poi, reGeocodeName, addressComponent: {city = '', district = ''} = {}}: PositionInfo) {
   return poi?.name || reGeocodeName || city + district || t('common.location.here')
 }
 

@@ -1,7 +1,7 @@
 import {isUnanswered, RequestError} from '@/api/request'
 import {postApiTradeOrderDetail} from '@/api/trade/order'
 import type {TradeOrder} from '@/api/trade/order'
-import {nameOf, packOf} from '@/components/order/line/facts'
+import {orderLineNameOf, packOf} from '@/components/order/line/facts'
 import {useAnswer} from '@/hooks/use-answer'
 
 interface Wanted {
@@ -37,6 +37,6 @@ export const useOrder = (tradeOrderId: number | undefined, isArchived?: boolean)
 /** `kind` is the `businessType` of the product that was bought as a code, and `product` its name and pack. */
 export const vouchersOf = ({tradeOrderLineList}: TradeOrder) =>
   tradeOrderLineList?.flatMap((line) => {
-    const about = {kind: line.shopSku?.businessType, product: `${nameOf(line)} ${packOf(line) ?? ''}`.trim()}
+    const about = {kind: line.shopSku?.businessType, product: `${orderLineNameOf(line)} ${packOf(line) ?? ''}`.trim()}
     return line.tradeOrderLineCoupon?.map((voucher) => ({...voucher, ...about})) ?? []
   }) ?? []

@@ -7,7 +7,7 @@ import {personNameField} from '@/components/common/form-section/person-name'
 import {placeholder, required} from '@/components/common/form-section/rules'
 import {guardianFields} from '@/components/pharmacy/controls/guardian'
 import type {Guardian} from '@/components/pharmacy/controls/guardian'
-import {nameOf, readOptions} from '@/components/pharmacy/controls/health-lists'
+import {healthOptionNameOf, readOptions} from '@/components/pharmacy/controls/health-lists'
 import {healthField, historyFields} from '@/components/pharmacy/controls/history'
 import {isVerified} from '@/components/pharmacy/real-name-tag'
 import type {ElementField, FieldDeclaration} from '@/kit/form-builder'
@@ -118,5 +118,5 @@ export const nameMerged = (shown: Health, saved: NewPatient) =>
   getAnswerFields().flatMap(({name, label}) => {
     const answers = readOptions(saved[name]) ?? []
     if (!xor(answers, shown[name]).length) return []
-    return t('patient.form.merged', {label, answers: answers.map(nameOf).join(t('common.separator'))})
+    return t('patient.form.merged', {label, answers: answers.map(healthOptionNameOf).join(t('common.separator'))})
   })

@@ -10,7 +10,7 @@ import {useCommonData} from '@/services/common-data'
 import {t} from '@/services/intl'
 import {NavigationService} from '@/services/navigation'
 import {askYesNo} from '@/utils/dialogs'
-import {nameOf} from '../shared/name-of'
+import {writerNameOf} from '../shared/writer-name'
 import {styles} from './style'
 
 type Article = Pick<UserArticle, 'id' | 'title' | 'createdBy'>
@@ -22,7 +22,7 @@ export function AuthorRow({article}: {article: Article}) {
     <View style={styles.author}>
       <Avatar src={createdBy?.avatar} size={24} resizeMode="cover" />
       <Text numberOfLines={1} style={styles.name}>
-        {nameOf(createdBy)}
+        {writerNameOf(createdBy)}
       </Text>
       {!!user.id && user.id === createdBy?.id && <ChangeButton article={article} />}
     </View>

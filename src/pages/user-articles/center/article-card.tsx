@@ -12,7 +12,7 @@ import {useSendOnce} from '@/hooks/use-send-once'
 import {DOUBLE_TAP_MS} from '@/kit/use-settled'
 import {Text} from '@/kit/text'
 import {isWithdrawn} from '@/pages/user-articles/shared/is-withdrawn'
-import {nameOf} from '@/pages/user-articles/shared/name-of'
+import {writerNameOf} from '@/pages/user-articles/shared/writer-name'
 import {t} from '@/services/intl'
 import {NavigationService} from '@/services/navigation'
 import {pictureUrl} from '@/utils/picture-url'
@@ -63,7 +63,7 @@ export function ArticleCard({article, isLikedNow, onLike}: Props) {
         <View style={styles.foot}>
           <Avatar src={createdBy?.avatar} size={20} />
           <Text numberOfLines={1} style={styles.writer}>
-            {nameOf(createdBy)}
+            {writerNameOf(createdBy)}
           </Text>
           <Touchable aria-label={t('ugc.message.tab.like')} aria-pressed={isLiked} style={styles.like} onPress={toggle}>
             <Icon

@@ -6,7 +6,7 @@ import {Badge} from '@/kit/badge'
 import {NativeLinearGradient} from '@/kit/gradient'
 import {LightStatusBar} from '@/kit/light-status-bar'
 import {Text} from '@/kit/text'
-import {nameOf} from '@/pages/user-articles/shared/name-of'
+import {writerNameOf} from '@/pages/user-articles/shared/writer-name'
 import {useCommonData} from '@/services/common-data'
 import {t} from '@/services/intl'
 import {NavigationService} from '@/services/navigation'
@@ -46,7 +46,7 @@ export function Head({likedTimes, unreadCount}: Props) {
         <Avatar src={user.avatar} size={64} resizeMode="cover" />
         <View style={styles.who}>
           <Text role="heading" numberOfLines={1} style={styles.name}>
-            {nameOf({id: 0, ...user})}
+            {writerNameOf({id: 0, ...user})}
           </Text>
           <Text style={styles.liked}>{t('ugc.center.likedTimes', {likedTime: likedTimes})}</Text>
         </View>

@@ -3,7 +3,7 @@ import type {FrontItem} from '@/api/item/search'
 import {BottomSheet} from '@/components/common/bottom-sheet'
 import {NoData} from '@/components/common/no-data'
 import {Touchable} from '@/components/common/touchable'
-import {nameOf} from '@/components/product/card-parts/name'
+import {productNameOf} from '@/components/product/card-parts/name'
 import {themes} from '@/constants/themes'
 import {KitIcon} from '@/kit/icon'
 import {t} from '@/services/intl'
@@ -23,7 +23,7 @@ export const ChosenSheet = ({chosen, onRemove, ...sheet}: Props) => (
       <View key={item.id} style={styles.chosen}>
         <ProductRow item={item} />
         <Touchable
-          aria-label={`${t('common.action.delete')} ${nameOf(item)}`}
+          aria-label={`${t('common.action.delete')} ${productNameOf(item)}`}
           style={styles.remove}
           onPress={() => onRemove(item.id)}
         >

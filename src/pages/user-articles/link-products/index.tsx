@@ -10,7 +10,7 @@ import {SearchField} from '@/components/common/search-field'
 import {Section} from '@/components/common/section'
 import {Skeleton} from '@/components/common/skeleton'
 import {Touchable} from '@/components/common/touchable'
-import {nameOf} from '@/components/product/card-parts/name'
+import {productNameOf} from '@/components/product/card-parts/name'
 import {themes} from '@/constants/themes'
 import {usePagination} from '@/hooks/use-pagination'
 import {useRouteParams} from '@/hooks/use-route-params'
@@ -56,7 +56,7 @@ export default function LinkProducts() {
         renderItem={({item}) => (
           <Section>
             <Checkbox
-              aria-label={nameOf(item)}
+              aria-label={productNameOf(item)}
               checked={chosen.some(({id}) => id === item.id)}
               onChange={(isChosen) => (isChosen ? setChosen((now) => [...now, item]) : remove(item.id))}
             >

@@ -3,14 +3,14 @@ import type {FrontItem} from '@/api/item/search'
 import {Price} from '@/components/common/price'
 import {ProductImage} from '@/components/common/product-image'
 import {ProductName} from '@/components/common/product-name'
-import {nameOf} from '@/components/product/card-parts/name'
+import {productNameOf} from '@/components/product/card-parts/name'
 import {styles} from './style'
 
 export const ProductRow = ({item}: {item: FrontItem}) => (
   <View style={styles.product}>
     <ProductImage src={item.mainImage ?? ''} size={68} resizeMode="cover" style={styles.picture} />
     <View style={styles.facts}>
-      <ProductName name={nameOf(item)} size={item.specification} style={styles.name} />
+      <ProductName name={productNameOf(item)} size={item.specification} style={styles.name} />
       <Price item={item} />
     </View>
   </View>

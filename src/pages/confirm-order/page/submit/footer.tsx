@@ -15,13 +15,13 @@ import {hasPrescription} from '../registration/prescription'
 import {depositPresaleOf} from '../shop-order/presale'
 import {useSlot} from '../slot'
 import {styles} from './style'
-import {useSubmit} from './use-submit'
+import {useSubmitOrder} from './use-submit-order'
 
 export function Footer({canSubmit}: {canSubmit: boolean}) {
   const checkout = useCheckout()
   const {visible, answer, params} = checkout
   const slot = useSlot()
-  const [submit, isSubmitting] = useSubmit(checkout)
+  const [submit, isSubmitting] = useSubmitOrder(checkout)
   useBackKey(() => {}, isSubmitting) // A buyer who left now could order the same again before the answer comes.
 
   const isCurrent = isAnswered(checkout, slot)

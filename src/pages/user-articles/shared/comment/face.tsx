@@ -7,7 +7,7 @@ import {nameAsLink} from '@/components/common/touchable/card'
 import {Text} from '@/kit/text'
 import {formatTimeAgo} from '@/services/intl/time-ago'
 import {t} from '@/services/intl'
-import {nameOf} from '../name-of'
+import {writerNameOf} from '../writer-name'
 import {CommentPicture} from './picture'
 import {styles} from './style'
 
@@ -30,7 +30,7 @@ export const CommentFace = ({comment, isSmall, isOnCard, style}: Props) => (
     <Avatar size={isSmall ? 24 : 36} resizeMode="cover" src={comment.commentator?.avatar} />
     <View style={styles.words}>
       <Text {...(isOnCard && nameAsLink)} numberOfLines={1} style={styles.name}>
-        {nameOf(comment.commentator)}
+        {writerNameOf(comment.commentator)}
       </Text>
       {isPublished(comment) ? <Published comment={comment} /> : <Deleted />}
     </View>
@@ -64,7 +64,7 @@ function Published({comment}: {comment: ArticleComment}) {
 function textOf({parentId, commentRecipient, commentator, content}: ArticleComment) {
   const isAnswer = parentId !== -1 && commentRecipient?.id && commentRecipient.id !== commentator?.id
   if (!content || !isAnswer) return content
-  return t('article.articleComment.answer', {name: nameOf(commentRecipient), content})
+  return t('article.articleComment.answer', {name: writerNameOf(commentRecipient), content})
 }
 
 const Deleted = () => (

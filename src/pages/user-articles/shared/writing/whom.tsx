@@ -1,11 +1,11 @@
 import {Text} from '@/kit/text'
 import {t} from '@/services/intl'
-import {nameOf} from '../name-of'
+import {writerNameOf} from '../writer-name'
 import {styles} from './style'
 import type {Answered, useDraft} from './use-draft'
 
 export function whomOf(answered?: Answered) {
-  const name = nameOf(answered?.commentator)
+  const name = writerNameOf(answered?.commentator)
   return name && t('article.articleComment.replyPlaceholder', {name})
 }
 

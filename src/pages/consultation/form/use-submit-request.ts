@@ -28,7 +28,7 @@ interface Case {
  * Sends the result of `prepare` to a doctor. If the same medicines were asked for before, the buyer can use that demand
  * instead, unless it is `unansweredId` and still waits for the doctor.
  */
-export function useSubmit(
+export function useSubmitRequest(
   type: string | undefined,
   unansweredId: number | undefined,
   prepare: () => Promise<Case | undefined>,

@@ -19,7 +19,7 @@ import {withNewestInvoices} from './invoices'
 import {placeOrder} from './place-order'
 import {balanceRequestOf, createRequestOf} from './request'
 
-export function useSubmit(checkout: Checkout) {
+export function useSubmitOrder(checkout: Checkout) {
   const {answer, params, contract, orders, reload} = checkout
   const mode = useShoppingMode()
   const spots = use(SpotsContext)

@@ -19,7 +19,7 @@ import {needsPrescription} from '@/utils/medicine'
  * Orders the ticked lines, once all changes are answered. Prescription medicine needs a doctor's consultation first:
  * `consent` holds the props of the dialog that explains it.
  */
-export function useSubmit() {
+export function useSubmitCart() {
   const {settle} = useCartActions()
   const [consultation, setConsultation] = useState<ConsultationParams>()
   const [handOver, isHandingOver] = useSendOnce(order)
