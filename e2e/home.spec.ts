@@ -165,4 +165,24 @@ test.describe('a pop-up', () => {
     const [answer] = await Promise.all([page.waitForResponse('**/play-up/get*'), page.goto('/index')])
     expect((await answer.json()).data).toEqual([])
   })
+
+  test('closes by a double tap, which doesn’t reach what lies below', async ({page, sandbox}) => {
+    await sandbox.signIn()
+    await page.clock.install()
+    await page.goto('/')
+    const cross = page.getByRole('dialog').getByRole('button', {name: '关闭'})
+    await expect(cross).toBeVisible()
+    // The clock is stopped, so that the time between the taps is the same on a busy machine.
+    await page.clock.pauseAt(Date.now() + 60_000)
+    const {x, y} = (await cross.boundingBox())!
+    await page.mouse.click(x + 20, y + 20)
+    await expect(cross).toBeHidden()
+    await page.clock.runFor(150)
+    await page.mouse.click(x + 20, y + 20)
+    await page.clock.runFor(1000)
+    await expect(page).toHaveURL(/index/)
+    await page.mouse.click(x + 20, y + 20)
+    await page.clock.resume()
+    await expect(page).not.toHaveURL(/index/)
+  })
 })

@@ -77,3 +77,21 @@ test('a buyer’s very long name and note push no button away, and can be unfold
   await page.getByText('展开', {exact: true}).last().click()
   await expect(page.getByRole('button', {name: '校验自提码'})).not.toBeInViewport()
 })
+
+test('orders that a colleague finishes make nobody scroll past the next ones', async ({page, sandbox}) => {
+  const order = (await sandbox.getData()).orders[740300]!
+  const ids = Array.from({length: 14}, (_, index) => 800000 + index)
+  await sandbox.setData({orders: Object.fromEntries(ids.map((id) => [id, {...order, id, code: `M${id}`}]))})
+  await sandbox.signIn(mobiles.employee)
+  await openDesk(page, /滨江路店/)
+  await page.getByRole('tab', {name: /^待自提/}).click()
+  await page.getByText('M800013').first().hover() // The newest order is the first.
+
+  await sandbox.setData({orders: {800011: {shopId: 303}, 800010: {shopId: 303}, 800009: {shopId: 303}}})
+  for (const next of ['M800004', 'M800003', 'M800002', 'M800001']) {
+    await expect(async () => {
+      await page.mouse.wheel(0, 200)
+      await expect(page.getByText(next).first()).toBeInViewport({timeout: 100})
+    }).toPass({intervals: [100], timeout: 15_000})
+  }
+})

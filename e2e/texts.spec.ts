@@ -43,7 +43,12 @@ test('an article’s links open pages above it, but no markup in it can replace 
     await expect(text.getByText('正文')).toBeVisible()
     await expect(page).toHaveURL(/\/article\/900$/)
   }
-  expect(asked).toEqual(['/video'])
+  // A middle click opens a new tab without asking the app.
+  await text.getByText('图中链接').click({button: 'middle'})
+  const [tab] = await Promise.all([context.waitForEvent('page'), text.getByText('看指南').click({button: 'middle'})])
+  await expect(tab).toHaveURL(/\/article\/900$/)
+  await tab.close()
+  expect([...new Set(asked)]).toEqual(['/video'])
   // Without any script, styles could tell another site what somebody types.
   await text.getByLabel('验证码').pressSequentially('123456')
   await expect(text.getByLabel('验证码')).toHaveValue('')

@@ -30,8 +30,9 @@ export function createFront({app, backend, environment}: Front) {
   const server = http.createServer((request, response) => {
     const {headers, url = '/'} = request
     if (isForBackend(url)) {
-      const own = isSandbox ? {...headers, 'x-forwarded-host': headers.host} : asOwnVisitor(headers, backend)
-      forward(backend, request, response, own)
+      if (isSandbox) forward(backend, request, response, {...headers, 'x-forwarded-host': headers.host})
+      else if (isFromOtherSite(headers)) response.writeHead(403).end('Other sites may not ask the backend')
+      else forward(backend, request, response, asOwnVisitor(headers, backend))
     } else if (sendFile) sendFile(url, response)
     else if (headers.accept?.includes('text/html')) {
       request.url = '/' // All screens are the same page. Metro itself would fail on a malformed address.
@@ -83,6 +84,8 @@ function forward(
   request.pipe(onward)
 }
 
+const isFromOtherSite = ({origin, host}: IncomingHttpHeaders) => !!origin && !origin.endsWith(`//${host}`)
+
 /** A real backend may refuse requests from pages of other addresses, so they seem to come from its own. */
 const asOwnVisitor = ({referer: _, ...headers}: IncomingHttpHeaders, {host, origin}: URL): IncomingHttpHeaders => ({
   ...headers,
@@ -92,9 +95,11 @@ const asOwnVisitor = ({referer: _, ...headers}: IncomingHttpHeaders, {host, orig
 
 /**
  * A real backend limits its login cookie to its own https address. Without these limits the browser accepts it for this
- * address.
+ * address. `SameSite=None` needs https too. Without any `SameSite`, some browsers send the login with other sites'
+ * requests.
  */
-const forThisAddress = (cookie: string) => cookie.replace(/;\s*(domain=[^;]*|secure|samesite=none)(?=;|$)/gi, '')
+const forThisAddress = (cookie: string) =>
+  cookie.replace(/;\s*(domain=[^;]*|secure)(?=;|$)/gi, '').replace(/;\s*samesite=none(?=;|$)/i, '; SameSite=Lax')
 
 /** Metro reloads changed code over a web socket. */
 function tunnel({port, hostname}: URL, {method, url, rawHeaders}: IncomingMessage, socket: net.Socket, head: Buffer) {

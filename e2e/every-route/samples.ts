@@ -107,7 +107,7 @@ export const samples: {[Name in RouteName]?: Sample | Sample[]} = {
     params: {contractId: 7, tradeOrderId: 5, channel: 'SHENZHEN_ONLINE_MEDICAL'},
     before: placeInsuredOrder,
   },
-  EBaoRefuse: {params: {contractId: 7, channel: 'SHENZHEN_ONLINE_MEDICAL'}, before: placeInsuredOrder},
+  EBaoRefuse: {params: {contractId: 7, orderId: 5, channel: 'SHENZHEN_ONLINE_MEDICAL'}, before: placeInsuredOrder},
   EBaoResult: {params: {orderId: 5}, before: placePaidOrder},
   ElectronicCurrency: {params: {cardNo: '310000900011', merchantId: 31}},
   EmployeeBenefitsStatement: {as: mobiles.employee},
@@ -186,7 +186,8 @@ export const samples: {[Name in RouteName]?: Sample | Sample[]} = {
   PostersDetail: {params: {id: 4}},
   // With an order, the page keeps asking until the payment is confirmed.
   PlatformEBaoResult: [{}, {params: {orderId: 5, type: 'MT'}, before: placePaidOrder}],
-  PreOrder: {leadsOn: true}, // The order comes from the page before.
+  // The order comes from the page before, unless the balance of a presale is paid.
+  PreOrder: [{leadsOn: true}, {params: {tradeContractId: 700499, orderSource: 'order'}}],
   PrescriptionDetail: [{params: {id: 50002}}, {params: {id: 50004}}],
   PrescriptionView: {params: {id: 50002}},
   PreorderSwitchShop: {leadsOn: true},

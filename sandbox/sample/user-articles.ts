@@ -19,7 +19,7 @@ export const articleCategories = (): ArticleCategory[] => [
   },
   {
     id: 20,
-    name: '慢病管理',
+    name: '慢病护理',
     productIds: [701, 702],
     subCategories: [
       {id: 2, name: '日常监测'},

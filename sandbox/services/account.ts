@@ -1,11 +1,13 @@
 import {randomUUID} from 'node:crypto'
 import type {CurrentUser} from '@/api/user/account'
+import {defaultAvatarUrl} from '@/constants/pictures'
 import {findByMobile} from '../accounts'
 import {checkCode, sendCode} from '../codes'
 import type {CopiedLetters} from '../codes'
 import {newUser} from '../sample/users'
 import {fail} from '../service'
 import type {Call, Service} from '../service'
+import {postedPicture} from '../uploads'
 
 const checkOwn = ({account}: Call<unknown>, mobile: string) => {
   if (mobile !== account.profile.mobile) fail('uc.mobile.wrong', '手机号与当前账号不一致')
@@ -34,9 +36,11 @@ function changeNumber(call: Call<NumberChange>) {
 }
 
 export const account: Service = {
-  'PUT /api/user/web/user-info'({account: {profile}, body}: Call<Partial<CurrentUser>>) {
-    const {nickname = profile.nickname, avatar = profile.avatar, userDetail = profile.userDetail} = body
-    Object.assign(profile, {nickname, avatar, userDetail})
+  'PUT /api/user/web/user-info'(call: Call<Partial<CurrentUser>>) {
+    const {profile} = call.account
+    const {nickname = profile.nickname, avatar, userDetail = profile.userDetail} = call.body
+    if (avatar) profile.avatar = postedPicture(call, avatar, [defaultAvatarUrl])
+    Object.assign(profile, {nickname, userDetail})
     return true
   },
 

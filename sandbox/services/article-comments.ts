@@ -6,6 +6,7 @@ import type {
 } from '@/api/item/comment'
 import {byId, fail, page, type Call, type CallOf, type Service} from '../service'
 import {comment} from '../trade/articles'
+import {postedPicture} from '../uploads'
 import {articleComment} from '../views/article'
 
 export function findComments({data, query}: Call<{}>) {
@@ -20,9 +21,10 @@ export function findComments({data, query}: Call<{}>) {
 
 type Said = CallOf<typeof postApiItemContentCommentCreate>
 
-function say({data, user, body, now}: Said | CallOf<typeof postApiItemContentCommentReply>, threadId?: number) {
+function say(call: Said | CallOf<typeof postApiItemContentCommentReply>, threadId?: number) {
+  const {data, user, body, now} = call
   const text = body.content?.trim() ?? ''
-  const pictures = body.images?.files.map(({url}) => url) ?? []
+  const pictures = body.images?.files.map(({url}) => postedPicture(call, url)) ?? []
   if (!text && !pictures.length) fail('comment.empty', '请填写评论内容')
   const parentId = 'parentId' in body ? body.parentId : undefined
   comment(data, byId(data.articles, body.targetId), {

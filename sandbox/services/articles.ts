@@ -7,6 +7,7 @@ import {isPublished, publish} from '../trade/articles'
 import {idsOf} from '../trade/ids'
 import {goodsOf, isOnSale} from '../trade/goods'
 import {search} from '../trade/search'
+import {postedPicture} from '../uploads'
 import {articleRecord, pageOf, pickedArticles, userArticle} from '../views/article'
 import {frontItem} from '../views/front-item'
 import {pointRules} from '../sample/articles'
@@ -74,8 +75,9 @@ function findOwn({data, user, query}: Call<{}>) {
 
 const MAX = {title: 20, content: 1000, pictures: 9, products: 9}
 
-function write({data, now}: Call<unknown>, article: Article, given: ArticleToSave) {
-  const pictures = given.images?.files.map(({url}) => url) ?? []
+function write(call: Call<unknown>, article: Article, given: ArticleToSave) {
+  const {data, now} = call
+  const pictures = given.images?.files.map(({url}) => postedPicture(call, url, article.pictures)) ?? []
   const shopItemIds = given.relationalIds ?? []
   const {title = '', content = ''} = given
   if (!title || !content || !pictures.length) fail('article.incomplete', '请填写标题和正文，并上传图片')

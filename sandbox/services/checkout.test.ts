@@ -153,6 +153,18 @@ test.each([
   expect(contract).toMatchObject({needPayAmt: due, availablePlatformCouponList: []})
 })
 
+test('a shop’s coupon doesn’t put a better one of the platform out of reach', async () => {
+  const {ask, calculate} = await signedIn()
+  const coupons = [8211, 8231].map((couponId) => ({id: couponId, couponId, status: 'NOTUSE', startAt: 0, endAt: 1e15}))
+  await ask('POST /sandbox/data', {shopSkus: {101011: {price: 200_00}}, users: {90001: {coupons}}})
+  const {renderTradeContractRspVO: contract} = await calculate({renderTradeOrderLineReqVO: [line(101011)]})
+  // The platform takes 10% off from ¥199, and the shop takes ¥5 off before.
+  expect(contract).toMatchObject({
+    renderTradeOrderTOList: [{shopCouponDiscountAmt: 5}],
+    platformCouponDiscountAmt: 19.5,
+  })
+})
+
 test('a parcel is free if the sum below its goods is high enough, whatever the mall takes off afterwards', async () => {
   const {calculate} = await signedIn()
   const {renderTradeContractRspVO: contract} = await calculate({

@@ -16,7 +16,7 @@ const subjectOf = ({type, itemNames, orderCode, paidAmt, needPayAmt}: Asked) =>
   }
 
 function openConversation({body}: Call<Asked>) {
-  const shown = Object.entries({name: body.nikeName, ...subjectOf(body)}).filter(([, value]) => value)
+  const shown = Object.entries(subjectOf(body)).filter(([, value]) => value)
   return {
     url: `/sandbox/web/customer-service?${new URLSearchParams(shown.map(([key, value]) => [key, String(value)]))}`,
   }

@@ -9,7 +9,7 @@ const say = (targetId: number, more?: object) => ({
   targetId,
   content: '很好',
   rateDict: 4,
-  images: {files: [{url: '//host/1.png'}]},
+  images: {files: [{url: 'http://localhost/sandbox/pictures/avatar/1.svg'}]},
   ...more,
 })
 
@@ -42,7 +42,7 @@ test('a product of an order gets one review and one addition, both on the item�
   const addition = say(lines[0]!.id, {topId, parentId: -1, content: '用了一周，还是很好'})
   expect(await evaluate(addition)).toMatchObject({data: {success: true}})
   expect(await evaluate(addition)).toMatchObject({success: false})
-  const images = {files: [{url: '//host/1.png'}]}
+  const images = {files: [{url: 'http://localhost/sandbox/pictures/avatar/1.svg'}]}
   expect(await ofItem()).toMatchObject({
     content: '很好',
     rateDict: 4,

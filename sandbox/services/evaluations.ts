@@ -12,6 +12,7 @@ import {byId, fail, newId, page, type Call, type CallOf, type Service} from '../
 import {goodsOf} from '../trade/goods'
 import {idsOf} from '../trade/ids'
 import {isBought, waitsForEvaluation} from '../trade/order-offers'
+import {postedPicture} from '../uploads'
 import {commentRecord} from '../views/evaluation'
 import {orderView, sellerOf} from '../views/order'
 import {boughtSku} from '../views/order-line'
@@ -109,14 +110,14 @@ function evaluate(call: CallOf<typeof postApiTradeOrderComment>) {
   return {success: true, msg: '评价成功'}
 }
 
-const saidIn = ({content, images}: CommentCreateRequest, createdAt: number) => ({
+const saidIn = (call: Call<unknown>, {content, images}: CommentCreateRequest) => ({
   text: content,
-  pictures: images.files.map(({url}) => url),
-  createdAt,
+  pictures: images.files.map(({url}) => postedPicture(call, url)),
+  createdAt: call.now,
 })
 
 function newEvaluation(call: Call<unknown>, given: CommentCreateRequest) {
-  const {data, user, now} = call
+  const {data, user} = call
   const order = ownOrders(call).find(({lines}) => lines.some(({id}) => id === given.targetId))
   if (!order || !waitsForEvaluation(data, order)) fail('trade.comment.closed', '这件商品已经评价过，或还不能评价')
   const stars = Number(given.rateDict)
@@ -131,7 +132,7 @@ function newEvaluation(call: Call<unknown>, given: CommentCreateRequest) {
     orderLineId: given.targetId,
     author: {name: nickname, avatar},
     stars,
-    ...saidIn(given, now),
+    ...saidIn(call, given),
   }
   return () => data.evaluations.push(evaluation)
 }
@@ -139,7 +140,8 @@ function newEvaluation(call: Call<unknown>, given: CommentCreateRequest) {
 function addition(call: Call<unknown>, given: CommentCreateRequest) {
   const evaluation = byId(ownEvaluations(call), given.topId)
   if (evaluation.addition) fail('trade.comment.added', '这条评价已经追加过了')
-  return () => (evaluation.addition = saidIn(given, call.now))
+  const said = saidIn(call, given)
+  return () => (evaluation.addition = said)
 }
 
 export const evaluations: Service = {

@@ -7,6 +7,7 @@ import type {Call, CallOf, Service} from '../service'
 import {defaultGoodsOf} from '../trade/goods'
 import {search, searchAndSort} from '../trade/search'
 import {checkSeller, ownerOfShop, rewardsOf, sellerOf} from '../trade/selling'
+import {postedPicture} from '../uploads'
 import {filters} from '../views/filters'
 import {pictureOf} from '../views/front-item'
 import {sellersShop, soldItem} from '../views/selling'
@@ -54,11 +55,13 @@ const changeShop =
     return true
   }
 
-function changeShopFacts({account, body}: CallOf<typeof putApiDistributeShopUpdate>) {
+function changeShopFacts(call: CallOf<typeof putApiDistributeShopUpdate>) {
+  const {account, body} = call
   checkSeller(account)
-  const {logo, name, desc} = body
+  const {name, desc} = body
   if (!name) fail('distribute.shop.name', '请设置店铺名称')
   const {shop} = account.distributor ?? {}
+  const logo = body.logo && postedPicture(call, body.logo)
   if (account.distributor)
     account.distributor.shop = {...shop, name, ...(logo && {logo}), ...(desc !== undefined && {desc})}
   return true

@@ -40,7 +40,9 @@ export function offersOf(
     if (status !== 'NOTUSE' && status !== 'FREEZE') return []
     const eligible = entries.filter(({goods, line}) => line.rewardOf === undefined && countsFor(coupon, goods))
     const amount = sumBy(eligible, leftOf)
-    return [{own, worth: worthOf(coupon, eligible, amount), eligible, isMet: amount > 0 && amount >= threshold}]
+    // A shop's coupon must not put a better one of the platform out of reach.
+    const beforeCoupons = amount + sumBy(eligible, ({reductions}) => reductions.SHOP_COUPON)
+    return [{own, worth: worthOf(coupon, eligible, amount), eligible, isMet: amount > 0 && beforeCoupons >= threshold}]
   })
 }
 

@@ -29,7 +29,7 @@ export function descriptionOf(product: Product) {
     })}">`
   const sizes = uniq(skus.map(({specification}) => specification.split(' ')[0])).join('、')
   return [
-    `<div>${banner(name, advertise, [0], true)}${banner('三种规格', sizes, [1, 0, 2])}</div>`,
+    `<div>${banner(name, advertise, [0], true)}${banner('可选规格', sizes, [1, 0, 2])}</div>`,
     `<div style="padding: 12px; color: #333; font-size: 14px; line-height: 1.8">${textOf(product)}</div>`,
   ]
 }

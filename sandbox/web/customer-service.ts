@@ -21,7 +21,7 @@ const ANSWERS = [
 ]
 
 export function customerServicePage(c: Context) {
-  const {name, title, note, amount} = c.req.query()
+  const {title, note, amount} = c.req.query()
   return c.html(
     chatPage(
       '智能客服',
@@ -32,7 +32,7 @@ export function customerServicePage(c: Context) {
             ${amount && html`<b>¥${amount}</b>`}
           </section>`
         }
-        <p>${name ? `${name}，您好！` : '您好！'}我是智能客服小澄，${title ? '关于它，' : ''}想了解什么？</p>
+        <p>您好！我是智能客服小澄，${title ? '关于它，' : ''}想了解什么？</p>
         ${ANSWERS.map(
           ({question, answer, link: [path, words]}) =>
             html`<div hidden>

@@ -28,3 +28,10 @@ test.each([
   for (const text of good) expect(text).toMatch(patterns[name])
   for (const text of bad) expect(text).not.toMatch(patterns[name])
 })
+
+test('a text full of unfinished tags is read at once', () => {
+  const start = performance.now()
+  expect('<'.repeat(100_000).replace(patterns.HTML_TAG_REG, '')).toHaveLength(100_000)
+  expect('<p class="a">1 < 2</p>'.replace(patterns.HTML_TAG_REG, '')).toBe('1 < 2')
+  expect(performance.now() - start).toBeLessThan(1000)
+})

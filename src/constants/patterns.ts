@@ -32,6 +32,6 @@ export const ID_CARD_REG =
  */
 export const NEW_ID_CARD_REG = new RegExp(`^(?=.{18}$)(?:${ID_CARD_REG.source})`)
 
-export const HTML_TAG_REG = /<[^>]+>/gi
+export const HTML_TAG_REG = /<[^<>]+>/g
 
 export const SHOP_DESIGN_PAGE_REG = /^\/shops\/(\d+)/

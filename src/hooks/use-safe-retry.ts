@@ -1,8 +1,8 @@
 import {useRef} from 'react'
 import {isEqual} from 'es-toolkit/predicate/isEqual'
-import {isUnanswered} from '@/api/request'
 import {Toast} from '@/kit/toast'
 import {getCommonData, shopperIdOf} from '@/services/common-data'
+import {findIfLost} from '@/services/failures'
 
 /**
  * For a request that moves money, or makes a record of which there may be only one. If the answer is lost on its way,
@@ -24,27 +24,20 @@ export function useSafeRetry<Made, Sent = void>(findMade: (sent: Sent) => Promis
   /** The data that was sent last, and for whom, as long as nobody knows whether it has arrived. */
   const unsure = useRef<{sent: Sent; shopperId: number | undefined}>(undefined)
 
-  function finish<Result>(result: Result) {
-    if (unsure.current) Toast.hide() // The message about the failed try may still show, and would ask for another one.
-    unsure.current = undefined // The next call makes another record.
-    return result
-  }
-
   return async function makeOnce<Answer>(send: (made?: Made) => Promise<Answer>, sent: Sent): Promise<Answer | Made> {
     const shopperId = shopperIdOf(getCommonData())
     // Home and the other tabs stay open when somebody else signs in.
     if (unsure.current?.shopperId && unsure.current.shopperId !== shopperId) unsure.current = undefined
     const last = unsure.current
     const made = last && (await findMade(last.sent))
-    if (made !== undefined && isEqual(last?.sent, sent)) return finish(made)
-    try {
-      return finish(await send(made))
-    } catch (error) {
-      if (!isUnanswered(error)) throw error
+    const find = () => {
       unsure.current = {sent, shopperId}
-      const found = await findMade(sent)
-      if (found === undefined) throw error
-      return finish(found)
+      return findMade(sent)
     }
+    const isMade = made !== undefined && isEqual(last?.sent, sent)
+    const answer = isMade ? made : await findIfLost(send(made), find)
+    if (last) Toast.hide() // The message about the failed try may still show, and would ask for another one.
+    unsure.current = undefined // The next call makes another record.
+    return answer
   }
 }

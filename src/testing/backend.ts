@@ -12,12 +12,14 @@ interface SentRequest {
   headers: Record<string, string>
 }
 
+const PNG = Buffer.from('\x89PNG', 'latin1')
+
 // On phones a form accepts a file as `{uri, name, type}`. Node would turn that into a text, so here it becomes a real
-// file, whose content doesn't matter.
+// file. The sandbox only takes pictures, so it begins like one.
 globalThis.FormData = class extends FormData {
   override append(field: string, value: string | Pick<File, 'name' | 'type'> | Blob) {
     const isPart = typeof value === 'object' && !(value instanceof Blob)
-    super.append(field, isPart ? new File([value.name], value.name, {type: value.type}) : value)
+    super.append(field, isPart ? new File([PNG], value.name) : value)
   }
 }
 

@@ -1,6 +1,9 @@
 /** Fields that hold a number, such as `salePrc`, `likeCount` and `total`. Ids and phone numbers stay as they come. */
 const NUMBER =
-  /^(amount|available|balance|count|currentUse|delta|difference|discount|fee|growth|inStock|infcode|integral|inventory|level|limit|payStatus|points?|price|qty|quantity|rank|remain|reward|sendNumber|tariff|total)$|(Amount|[Aa]mt|Balance|Cnt|Count|Currency|Days|Discount|Fee|Income|Integral|Inventory|Level|Limit|Millis|[Mm]oney|Pay|Point|PointNum|Points|Prc|Price|Profit|Qty|Quantity|Ratio|Reward|Size|Step|Tariff|Threshold|Times|Total|offsetDay|relativeDay)$/
+  /^(amount|available|balance|count|currentUse|delta|difference|discount|fee|growth|inStock|infcode|integral|inventory|level|limit|points?|price|qty|quantity|rank|remain|reward|sendNumber|tariff|total)$|(Amount|[Aa]mt|Balance|Cnt|Count|Currency|Days|Discount|Fee|Income|Integral|Inventory|Level|Limit|Millis|[Mm]oney|Pay|Point|PointNum|Points|Prc|Price|Profit|Qty|Quantity|Ratio|Reward|Size|Step|Tariff|Threshold|Times|Total|offsetDay|relativeDay)$/
+
+/** These are texts, although their names end like those of numbers. */
+const TEXT = /^(demandCount|isOpenPoint|popTimes|remainQty)$/
 
 /** Fields that hold a time. Only 9 to 13 digits are milliseconds: "20260614" and "20260614093000" stay texts. */
 const TIME = /(At|Date|Time|birthday)$/
@@ -9,7 +12,9 @@ const TIME = /(At|Date|Time|birthday)$/
 export const parseJson = (text: string) =>
   JSON.parse(
     text.replace(/"(\w+)":\s*"(-?(?:0|[1-9]\d{0,14})(?:\.\d+)?)"/g, (pair: string, name: string, value: string) =>
-      NUMBER.test(name) || (TIME.test(name) && /^-?\d{9,13}$/.test(value)) ? `"${name}":${value}` : pair,
+      (NUMBER.test(name) && !TEXT.test(name)) || (TIME.test(name) && /^-?\d{9,13}$/.test(value))
+        ? `"${name}":${value}`
+        : pair,
     ),
   )
 

@@ -60,7 +60,7 @@ export interface InsurancePayment {
    * 0 means that the insurance has paid and the buyer must pay the rest, 1 that all is paid, and 2 that the payment has
    * failed. Missing while the result is unknown.
    */
-  payStatus?: 0 | 1 | 2 | null
+  payStatus?: number | string | null
   orderId?: number | null
   orderSn?: string | null
   totalFee?: number | null
@@ -78,7 +78,7 @@ export const postApiEBaoResult = post<InsurancePayment | null, {orderId: number}
 
 /** In `payStatus`, 0 means that the payment is under way, 1 that it is done, and 2 that it has failed. */
 export const postMedicalInsuranceQueryPayResult = post<
-  {payStatus?: number | null; payMethod?: string | null} | null,
+  {payStatus?: number | string | null; payMethod?: string | null} | null,
   InsuredOrder
 >('/api/trade/medicalInsurance/queryPayResult')
 

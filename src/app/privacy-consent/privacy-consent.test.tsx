@@ -9,6 +9,8 @@ import {PrivacyConsent} from '.'
 jest.mock('../sdks', () => ({initSdksAfterConsent: jest.fn(async () => {})}))
 jest.mock('@/platform/app-exit', () => ({exitApp: jest.fn()}))
 
+jest.useFakeTimers()
+
 const agreeCallback = jest.fn()
 const press = (name: string) => fireEvent.press(screen.getByRole('button', {name}))
 

@@ -1,5 +1,6 @@
 import {LoadFailed} from '@/components/common/load-failed'
 import {NoData} from '@/components/common/no-data'
+import {useCurrentRoute} from '@/hooks/use-current-route'
 import {t} from '@/services/intl'
 import {NavigationService} from '@/services/navigation'
 
@@ -10,7 +11,8 @@ interface Props {
 }
 
 export function PageUnavailable({onRetry, error}: Props) {
-  const actions = [{text: t('common.busy.browse'), onPress: () => NavigationService.navigate('Home')}]
+  const isHome = useCurrentRoute().routeName === 'Home'
+  const actions = [!isHome && {text: t('common.busy.browse'), onPress: () => NavigationService.navigate('Home')}]
   if (onRetry) return <LoadFailed actions={actions} error={error} onRetry={onRetry} />
   return <NoData kind="broken" text={t('common.busy.content')} actions={actions} />
 }

@@ -1,6 +1,6 @@
 import {memo} from 'react'
-import type {ReactNode} from 'react'
 import {LoadFailed} from '@/components/common/load-failed'
+import {PageUnavailable} from '@/design/engine/page-unavailable'
 import {useRetryOnReturn} from '@/design/engine/use-retry-on-return'
 import {useCurrentRoute} from '@/hooks/use-current-route'
 import {useHasBeen} from '@/hooks/use-has-been'
@@ -10,15 +10,12 @@ import {DesignPage} from '../page'
 import type {DesignPageProps} from '../page'
 import {Shapes} from './shapes'
 
-interface Props extends Pick<DesignPageProps, 'path' | 'scope' | 'currentPageName' | 'onDrawn' | 'onRetry'> {
-  /** Shown if the site has no such page. */
-  missing?: ReactNode
-}
+type Props = Pick<DesignPageProps, 'path' | 'scope' | 'currentPageName' | 'onDrawn' | 'onRetry'>
 
 const loading = <Shapes />
 
 /** The first page of a site, as a tab shows it. Tabs stay open, so a return to the tab repeats what has failed. */
-export const FrontPage = memo(function FrontPage({missing, ...page}: Props) {
+export const FrontPage = memo(function FrontPage(page: Props) {
   const {url} = useCurrentRoute()
   const preview = useRouteParams()._pre_ === '1'
   // Below a page that a link has opened, this page waits, and leaves network and processor to the other one.
@@ -30,7 +27,7 @@ export const FrontPage = memo(function FrontPage({missing, ...page}: Props) {
       {...{loading, preview}}
       isFront
       currentUrl={url}
-      failed={(retry, error) => (retry ? <Failed error={error} onRetry={retry} /> : missing)}
+      failed={(retry, error) => (retry ? <Failed error={error} onRetry={retry} /> : <PageUnavailable />)}
     />
   )
 })

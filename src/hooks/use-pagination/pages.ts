@@ -39,6 +39,8 @@ export interface List<Answer extends object, Args extends PageArgs> {
   error?: unknown
   /** The number of rows in each answer, including repeated ones. */
   counts: number[]
+  /** The last page that was asked for together with all pages before it. */
+  askedTogether: number
 }
 
 const read = (answer: object | null, path: string): unknown =>
@@ -54,12 +56,15 @@ export function getRows(answer: object | null, {data}: Paths): unknown[] {
   return Array.isArray(rows) ? rows : []
 }
 
+const getTotal = (answer: object | null, {total}: Paths) => Number(read(answer, total) ?? 0)
+
 export const start = <Answer extends object, Args extends PageArgs>(args: Args, paths: Paths): List<Answer, Args> => ({
   args,
   isFromStart: true,
   result: write(write({}, paths.data, []), paths.total, 0),
   status: 'loading',
   counts: [],
+  askedTogether: 0,
 })
 
 /** The backend may refuse to answer more rows at a time. */
@@ -91,6 +96,9 @@ function identityOf(row: unknown) {
 /**
  * Adds the answers to the requests of `requestsOf`. When a new row appears at the top of the backend's list, the last
  * row of a page comes again with the next page. Rows of one answer are always kept, even if their ids are equal.
+ *
+ * When rows have left the backend's list, the next page begins too late. Then all pages are asked for again. This
+ * happens once for each page, because a total that goes up and down would otherwise never let the list end.
  */
 export function add<Answer extends object, Args extends PageArgs>(
   list: List<Answer, Args>,
@@ -98,7 +106,10 @@ export function add<Answer extends object, Args extends PageArgs>(
   paths: Paths,
 ): List<Answer, Args> {
   const {isFromStart} = list
-  const {pageSize = 10} = list.args
+  const {pageNo = 1, pageSize = 10} = list.args
+  const hasShrunk = !isFromStart && getTotal(answers[0]!, paths) < getTotal(list.result, paths)
+  if (hasShrunk && pageNo > list.askedTogether) return renew(list)
+
   const pages = answers.map((answer) => getRows(answer, paths))
   const held = isFromStart ? [] : getRows(list.result, paths)
   const rows = pages.reduce((before, came) => [...before, ...differenceBy(came, before, identityOf)], held)
@@ -114,6 +125,7 @@ export function add<Answer extends object, Args extends PageArgs>(
     status: 'done',
     error: isFromStart ? undefined : list.error,
     counts: [...(isFromStart ? [] : list.counts), ...counts],
+    askedTogether: isFromStart ? pageNo : list.askedTogether,
   }
 }
 
@@ -155,7 +167,7 @@ export function fail<Answer extends object, Args extends PageArgs>(
 export function hasMore({counts, args, result}: List<object, PageArgs>, paths: Paths, isUncounted: boolean) {
   const latest = counts.at(-1) ?? 0
   if (isUncounted) return latest > 0 && latest % (args.pageSize ?? 10) === 0
-  return Number(read(result, paths.total) ?? 0) > sum(counts)
+  return getTotal(result, paths) > sum(counts)
 }
 
 /** Whether the last page that was asked for has come. What has failed can then only be a refresh. */

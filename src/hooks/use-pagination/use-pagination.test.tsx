@@ -159,6 +159,30 @@ test('a long list asks for at most 100 rows at a time, and a failed refresh does
   expect(asked[8]).toMatchObject({args: {pageNo: 4, pageSize: 40}})
 })
 
+test('if rows have gone when the next page comes, all pages load again, so that none is skipped', async () => {
+  const {list, rows, asked, answer, refuse} = open()
+  await answer(0, 'ab', 7)
+  act(list.current.loadMore)
+  await answer(1, 'de', 6) // "a" has gone, so "c" has moved to the first page.
+  expect(asked[2]).toMatchObject({args: {pageNo: 1, pageSize: 4}})
+  await refuse(2)
+  expect(rows()).toBe('ab')
+  act(list.current.loadMore)
+  await answer(3, 'de', 6)
+  await answer(4, 'bcde', 6)
+  expect(rows()).toBe('bcde')
+
+  // A total that goes up and down makes the list ask for all pages once, and not again.
+  act(list.current.loadMore)
+  await answer(5, 'fg', 5)
+  await answer(6, 'bcde', 6)
+  act(list.current.loadMore)
+  await answer(7, 'fg', 5)
+  expect(asked).toHaveLength(8)
+  expect(rows()).toBe('bcdefg')
+  expect(list.current).toMatchObject({loading: false, hasMore: false})
+})
+
 test('with a new getData, the list starts at page 1 and drops the old rows', async () => {
   const [items, shops] = [createBackend(), createBackend()]
   const {result, rerender} = renderHook((getData: typeof items.getData) => usePagination({getData}), {

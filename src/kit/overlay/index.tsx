@@ -51,8 +51,6 @@ export function Overlay({visible = false, animation = 'fadeIn', duration = 500, 
   }, [visible, animation, duration])
 
   const coversPage = role === 'dialog' && (mask || !!onPress)
-  const isSettled = useSettled(visible && role === 'dialog', GLANCE_MS)
-
   const isLeaving = !visible && lingers && !!animation
   if (!visible && !isLeaving) return null
 
@@ -94,22 +92,30 @@ export function Overlay({visible = false, animation = 'fadeIn', duration = 500, 
       >
         {children}
       </Animation>
-      {visible && coversPage && <LayerBackKey onPress={onEscape} />}
-      {/* Takes the second press of a double tap. That press would close a dialog that is just opening, or act twice
-          in one that is closing. */}
-      {coversPage && !isSettled && <View collapsable={false} style={styles.fill} />}
+      {visible && coversPage && <WhileOpen onEscape={onEscape} />}
     </KeyboardAvoidingView>
   )
   return portal ? <Portal covers={role === 'dialog'}>{layer}</Portal> : layer
 }
 
+const Shield = () => <View collapsable={false} style={styles.fill} />
+
+function shieldPage() {
+  const key = Portal.add(<Shield />, {covers: false, ofApp: true})
+  setTimeout(() => Portal.remove(key), GLANCE_MS)
+}
+
 /**
- * Handles the back key. This is a component inside the layer, so that `useBackKey` knows which layer is the top one.
- * Without `onPress` the key does nothing, but still doesn't reach what lies below.
+ * Handles the back key, and takes the second press of a double tap. When a dialog opens, that press would close it again.
+ * When a dialog closes, the press would reach whatever lies below. This is a component inside the layer, so that
+ * `useBackKey` knows which layer is the top one. Without `onEscape` the back key does nothing, but still doesn't reach
+ * what lies below.
  */
-function LayerBackKey({onPress}: {onPress?: () => void}) {
-  useBackKey(() => onPress?.(), true, true)
-  return null
+function WhileOpen({onEscape}: Pick<OverlayProps, 'onEscape'>) {
+  useBackKey(() => onEscape?.(), true, true)
+  const isSettled = useSettled(true, GLANCE_MS)
+  useEffect(() => shieldPage, [])
+  return !isSettled && <Shield />
 }
 
 interface Options extends LayerOptions {

@@ -131,6 +131,12 @@ test.each([
   expect(screen.getByText(CONTENT)).toBeTruthy()
 })
 
+test('a site without a first page says that the page is missing, and offers no way to Home itself', async () => {
+  await openHome({before: (sandbox) => sandbox.setData({designPages: {home: {onlyOn: 'areas'}}})})
+  expect(screen.getByText('抱歉，您访问的页面不存在')).toBeTruthy()
+  expect(screen.queryByText('随便逛逛')).toBeNull()
+})
+
 test('a merchant that failed to load is loaded on the next return', async () => {
   await openHome({before: (sandbox) => sandbox.trouble(LOOKUP, {does: 'fail', times: 1})})
   expect(getCommonData().merchantInfo).toEqual({})

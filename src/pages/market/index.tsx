@@ -2,7 +2,6 @@ import {PageSite} from '@/api/basic/marketing'
 import {PageContainer} from '@/components/common/page-container'
 import {PopUps, usePopUps} from '@/components/marketing/pop-ups'
 import {CURRENT_BUSINESS_TYPE, INITIAL_BUSINESS_TYPE} from '@/constants/business-type'
-import {PageUnavailable} from '@/design/engine/page-unavailable'
 import {FrontPage} from '@/design/front-page'
 import {useCurrentRoute} from '@/hooks/use-current-route'
 import {useLocationConsent} from '@/hooks/use-location-consent'
@@ -19,8 +18,6 @@ declare module '@/services/navigation/types' {
     AliasMarket: RouteParams['Market']
   }
 }
-
-const missing = <PageUnavailable />
 
 export default function Market() {
   const title = t('member.basic.market')
@@ -44,7 +41,7 @@ export default function Market() {
   return (
     <PageContainer trackTitle={title} forceInset={{bottom: 'never'}}>
       <MarketHeader isOnlineMall={businessType === 'bbc'} />
-      <FrontPage path={path} scope={businessType} currentPageName={title} missing={missing} />
+      <FrontPage path={path} scope={businessType} currentPageName={title} />
       {!isAskingForLocation && <PopUps queue={popUps} />}
     </PageContainer>
   )

@@ -30,8 +30,22 @@ const SCRIPT = `
     changes = 0
     var link = event.target.closest('a, area')
     if (link || event.target.closest('svg, [*|href]')) event.preventDefault() // An SVG can hide its links.
-    if (link) tell({link: link.getAttribute('href') || link.getAttribute('xlink:href') || ''})
+    if (link) tell({link: link.getAttribute('data-link') || ''})
   }, true)
+
+  // A middle click and the browser's menu open a link with the login, and without asking the app. So its address moves
+  // to another attribute. Animations in an SVG could give the link a new address, so they are removed.
+  function hideAddresses() {
+    document.querySelectorAll('set, animate').forEach(function (animation) {
+      if (animation.targetElement && animation.targetElement.localName === 'a') animation.remove()
+    })
+    document.querySelectorAll('a, area').forEach(function (link) {
+      var address = link.getAttribute('href') || link.getAttribute('xlink:href')
+      if (!address) return
+      link.setAttribute('data-link', address)
+      link.setAttribute('href', '#')
+    })
+  }
 
   // Nobody can type here. Without any script, the text's styles could tell another site what somebody types.
   document.addEventListener('focusin', function (event) {
@@ -67,6 +81,7 @@ const SCRIPT = `
   }
   addEventListener('load', begin)
   document.addEventListener('DOMContentLoaded', function () {
+    hideAddresses() // Before, nobody can press a link, because the text has no height yet.
     setTimeout(begin, 2000)
     Array.from(document.images).forEach(function (picture) {
       function hide() {

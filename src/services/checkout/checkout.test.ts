@@ -2,16 +2,12 @@ import {forgetPerson, getCommonData, refresh} from '@/services/common-data'
 import {setChosenAddress} from '.'
 
 test("a guest's choices outlast the login, and are deleted when the user signs out", async () => {
-  const address = {id: 5}
-  const choose = async () => {
-    await setChosenAddress(address, 'PreOrder')
-    await setChosenAddress(address, 'SFDoorToDoor')
-  }
-  await choose()
+  await setChosenAddress({id: 6}, 'SFDoorToDoor')
+  await setChosenAddress({id: 5}, 'PreOrder')
   await refresh('user', {id: 1})
   expect(getCommonData()).toMatchObject({
-    preOrderCommonData: {selectedAddress: address},
-    doorToDoorSelectedAd: address,
+    preOrderCommonData: {selectedAddress: {id: 5}},
+    doorToDoorSelectedAd: {id: 6},
   })
   await forgetPerson()
   expect(getCommonData().preOrderCommonData).toBeUndefined()

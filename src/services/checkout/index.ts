@@ -21,6 +21,8 @@ import type {CheckoutInput} from './input'
  */
 export interface CheckoutCommonData {
   redirectParams?: CheckoutInput
+  /** Set if the choices are for paying the balance of this contract's presale. */
+  tradeContractId?: number
   selectedAddress?: ReceiveAddress | null
   /** The invoice titles by shop. An empty record means that no invoice is wanted. */
   selectedInvoices?: SelectedInvoices

@@ -81,7 +81,7 @@ declare module '@/services/navigation/types' {
       source?: string
       /** Set if only the balance of this contract's presale is paid. */
       tradeContractId?: number
-      /** The checkout was opened from an order, and ignores the choices of an earlier checkout. */
+      /** Tells the backend that the checkout was opened from an order. */
       orderSource?: 'order'
     }
   }

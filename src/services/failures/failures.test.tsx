@@ -1,7 +1,7 @@
 import {screen} from '@testing-library/react-native'
 import type {RouteName} from '@/constants/routes'
 import {NavigationService} from '@/services/navigation'
-import {change, mobiles, openPage} from '@/testing/open-page'
+import {change, mobiles, openPage, pass, press} from '@/testing/open-page'
 import type {Options} from '@/testing/open-page'
 
 const message = '系统正在结算，请在明天上午九点以后再试'
@@ -27,5 +27,16 @@ test('a failure that leaves the old content on the page shows as a toast', async
   await change(() => NavigationService.push('About'))
   await change(NavigationService.goBack)
   expect(screen.getAllByRole('button', {name: /编辑/})[0]).toBeVisible()
+  expect(toast()).toHaveTextContent(message)
+})
+
+test('after a press that fails again, the reason stays as long as after the first', async () => {
+  const {sandbox} = await openPage('OrderDetail', {orderId: 700100}, {as: mobiles.shopper})
+  await sandbox.trouble('*/order/cancel', refusal)
+  for (const _ of [1, 2]) {
+    await press('取消订单')
+    await press('取消订单')
+    await pass(2000)
+  }
   expect(toast()).toHaveTextContent(message)
 })

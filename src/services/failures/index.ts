@@ -1,4 +1,4 @@
-import {RequestError} from '@/api/request'
+import {isUnanswered, RequestError, sendWith} from '@/api/request'
 import {Toast, useOpenToasts} from '@/kit/toast'
 import {isAnythingUnderWay} from '@/platform/under-way'
 import {t} from '@/services/intl'
@@ -15,11 +15,16 @@ export function reasonOf(error: unknown) {
   return unanswered ? t(`common.${unanswered}`) : error.message
 }
 
-const toasts = new Map<string, () => void>()
+const TOAST_MS = 3000
+const toasts = new Map<string, {close: () => void; end: ReturnType<typeof setTimeout>}>()
 
+/** A toast that is still open stays longer, because the person may have pressed again. */
 function showToast(reason: string) {
-  const isOpen = useOpenToasts.getState().some(({close}) => close === toasts.get(reason))
-  if (!isOpen) toasts.set(reason, Toast.info(reason))
+  const last = toasts.get(reason)
+  clearTimeout(last?.end)
+  const isOpen = useOpenToasts.getState().some(({close}) => close === last?.close)
+  const close = last && isOpen ? last.close : Toast.info(reason, 0)
+  toasts.set(reason, {close, end: setTimeout(close, TOAST_MS)})
 }
 
 /** The reasons that the page in front gives in place of its content. */
@@ -27,7 +32,7 @@ const drawn: string[] = []
 
 /** Marks that the page in front gives this reason itself, until the returned function is called. */
 export function drawReason(reason: string) {
-  toasts.get(reason)?.() // Another part of the page may have failed first.
+  toasts.get(reason)?.close() // Another part of the page may have failed first.
   drawn.push(reason)
   return () => void drawn.splice(drawn.indexOf(reason), 1)
 }
@@ -51,3 +56,17 @@ export function tellFailure(error: unknown) {
   const reason = reasonOf(error)
   if (untold.delete(error as object) && reason && !drawn.includes(reason)) showToast(reason)
 }
+
+/**
+ * If only the answer to a request is lost, the backend may have done what was asked. Then `find` looks for it, and what
+ * it finds counts as the answer:
+ *
+ *     await findIfLost(postReceiveCard(card), () => getMemberCard(card.merchantId))
+ */
+export const findIfLost = <Answer, Found>(request: Promise<Answer>, find: () => Promise<Found | undefined>) =>
+  request.catch(async (error: unknown) => {
+    const found = isUnanswered(error) ? await sendWith({quiet: true}, find) : undefined
+    if (found === undefined) throw error
+    Toast.hide() // The message about the failure would ask for another try.
+    return found
+  })

@@ -1,6 +1,6 @@
 import {delay} from 'es-toolkit/promise/delay'
 import {create} from 'zustand'
-import {stopWaiting} from '@/api/changes'
+import {forSamePerson, stopWaiting} from '@/api/changes'
 import {agreementVersion} from '@/api/member/card'
 import {beginSession, getMessage, START_TIMEOUT} from '@/api/request'
 import type {RequestOptions, ResponseInfo} from '@/api/types'
@@ -308,8 +308,8 @@ export async function finishLogin() {
 
 export async function recordConsent() {
   const {privacyId = ''} = await getEnvAsync()
-  await agreementVersion({version: privacyId})
-  await refresh(['user'])
+  await forSamePerson(agreementVersion({version: privacyId}))
+  await refresh('user', (user) => ({...user, hasAgreeAgreement: true}))
 }
 
 /** Call this after the backend has ended the login or the account. The next person finds nothing of this one. */

@@ -1,9 +1,9 @@
 import {checkCards, postReceiveCard, postReplaceMain, queryCardInfo} from '@/api/member/card'
 import type {MemberCardInfo} from '@/api/member/card'
-import {isUnanswered} from '@/api/request'
 import {storage} from '@/platform/storage'
 import {getCommonData, refresh, shopperIdOf} from '@/services/common-data'
 import type {KnownCard} from '@/services/common-data/types'
+import {findIfLost} from '@/services/failures'
 import {readStoredJson} from '@/utils/stored-json'
 
 /** The state of the free card that a merchant offers to people without one. */
@@ -91,24 +91,11 @@ function forgetCards() {
 
 /** Opens a card at a merchant, or links an old one to the account. */
 export async function receiveCard(request: Parameters<typeof postReceiveCard>[0]) {
-  try {
-    await postReceiveCard(request)
-  } catch (error) {
-    // If there is a card now, only the answer was lost.
-    if (!isUnanswered(error) || !(await getMemberCard(request.merchantId))) throw error
-  } finally {
-    await forgetCards()
-  }
+  await findIfLost(postReceiveCard(request), () => getMemberCard(request.merchantId)).finally(forgetCards)
 }
 
 /** Makes another card the user's main card at a merchant. */
 export async function replaceMainCard(request: Parameters<typeof postReplaceMain>[0]) {
-  try {
-    await postReplaceMain(request)
-  } catch (error) {
-    // If the card is the main one now, only the answer was lost.
-    if (!isUnanswered(error) || (await getMemberCard(request.merchantId))?.cardNo !== request.cardNo) throw error
-  } finally {
-    await forgetCards()
-  }
+  const isMain = async () => (await getMemberCard(request.merchantId))?.cardNo === request.cardNo || undefined
+  await findIfLost(postReplaceMain(request), isMain).finally(forgetCards)
 }

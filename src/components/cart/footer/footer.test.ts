@@ -12,8 +12,10 @@ const open = (skus: Sku[], user: object = {}) =>
     {
       as: mobiles.shopper,
       before(sandbox) {
-        const cart = skus.map(([shopSkuId, skuQty = 1], index) => ({id: index + 1, shopSkuId, skuQty}))
-        return sandbox.setData({products: {103: {qualityLimitFlag: 'RED'}}, users: {90001: {cart, ...user}}})
+        const ticked = skus.map(([shopSkuId, skuQty = 1], index) => ({id: index + 1, shopSkuId, skuQty}))
+        const cart = [...ticked, {id: 99, shopSkuId: 301021, skuQty: 1, isSelected: false}]
+        const products = {103: {qualityLimitFlag: 'RED'}, 802: {quota: 5}} as const
+        return sandbox.setData({products, users: {90001: {cart, ...user}}})
       },
     },
   )
@@ -25,6 +27,12 @@ const MEDICINE_ELSEWHERE: Sku = [108021]
 
 test.each<{why: string; skus: Sku[]; says: string; leadsTo: string}>([
   {why: 'more pieces than allowed', skus: [[101021, 6]], says: '该药品每人每天限购5件。', leadsTo: 'Cart'},
+  {
+    why: 'more prescription medicine than allowed',
+    skus: [[308021, 6]],
+    says: '该药品每人每天限购5件。',
+    leadsTo: 'Cart',
+  },
   {why: 'a suspicious purchase', skus: [[101031]], says: '存在购药异常情况，暂不可购买。', leadsTo: 'Cart'},
   {
     why: 'a product that needs a warning',

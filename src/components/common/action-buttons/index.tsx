@@ -14,13 +14,15 @@ interface Props {
   /** The most important ones come first. */
   actions: Action[]
   isBusy?: boolean
+  /** The main button is as high as that of other pages' bottom bars. */
+  isHigh?: boolean
 }
 
 /**
  * Buttons for what can be done with an order or another record. The first main one is filled, and is at the right end.
  * Those that undo something are apart from the others, at the left end.
  */
-export function ActionButtons({actions, isBusy}: Props) {
+export function ActionButtons({actions, isBusy, isHigh}: Props) {
   const main = actions.find(({kind}) => kind === 'main')
   const [undoing, others] = partition(
     actions.filter((action) => action !== main),
@@ -28,15 +30,19 @@ export function ActionButtons({actions, isBusy}: Props) {
   )
   const forward = main ? [main, ...others] : others
   return (
-    <View style={[styles.row, isBusy && styles.busy]}>
+    <View style={[styles.row, isHigh && styles.highRow, isBusy && styles.busy]}>
       {[...forward, ...undoing].map((action, index) => (
         <Button
           key={`${index} ${action.text}`}
           size="small"
           capsule
           type={action === main ? 'primary' : 'default'}
-          textStyle={action === main ? styles.main : styles.plain}
-          style={[styles.button, action === main && styles.mainButton, index === forward.length && styles.apart]}
+          textStyle={action === main ? [styles.main, isHigh && styles.highMain] : styles.plain}
+          style={[
+            styles.button,
+            action === main && [styles.mainButton, isHigh && styles.highButton],
+            index === forward.length && styles.apart,
+          ]}
           onPress={() => void action.onPress()}
         >
           {action.text}

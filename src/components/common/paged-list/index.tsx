@@ -1,4 +1,4 @@
-import {useImperativeHandle, useRef} from 'react'
+import {useImperativeHandle, useRef, useState} from 'react'
 import type {ReactElement, ReactNode} from 'react'
 import {Animated} from 'react-native'
 import type {FlashListRef} from '@shopify/flash-list'
@@ -8,12 +8,15 @@ import {LoadFailed} from '@/components/common/load-failed'
 import {NoData} from '@/components/common/no-data'
 import type {NoDataProps} from '@/components/common/no-data'
 import {Skeleton} from '@/components/common/skeleton'
+import type {PageArgs} from '@/hooks/use-pagination/pages'
 import {createStyle} from '@/utils/style'
 import {RenewalContext} from './use-outdated'
 import {usePagedView} from './use-paged-view'
 
 type Paged<Row> = Parameters<typeof usePagedView>[0] & {
   rows: readonly Row[]
+  args: PageArgs
+  shownArgs: PageArgs | undefined
   error?: unknown
   renderFooter(): ReactElement | null
 }
@@ -36,6 +39,19 @@ interface Props<Row> extends Omit<CommonFlatListProps<Row>, Given> {
   isRefreshable?: boolean
 }
 
+const KEEP_PLACE = {maintainVisibleContentPosition: {disabled: false}}
+
+/**
+ * When a further page comes, rows above may be found to have gone. Then those in sight stay where they are. Otherwise
+ * the person would scroll past some without seeing them.
+ */
+function useKeptPlace({loading, args, shownArgs}: Paged<unknown>) {
+  const isFurtherPage = !!shownArgs && (args.pageNo ?? 1) > (shownArgs.pageNo ?? 1)
+  const [isKept, setKept] = useState(false)
+  if (loading && isKept !== isFurtherPage) setKept(isFurtherPage)
+  return isKept && KEEP_PLACE
+}
+
 const styles = createStyle({fill: {flex: 1}, face: {flexGrow: 1}})
 
 /**
@@ -51,6 +67,7 @@ export function PagedList<Row>({list, empty = <NoData />, skeleton = <Skeleton /
   useImperativeHandle(ref, () => view.current!)
   const scrollToTop = () => view.current?.scrollToOffset({offset: 0, animated: false})
   const {face, opacity, refreshControl, onEndReached} = usePagedView(list, isFull, scrollToTop)
+  const place = useKeptPlace(list)
 
   const faces = {
     full: null,
@@ -63,6 +80,7 @@ export function PagedList<Row>({list, empty = <NoData />, skeleton = <Skeleton /
       <RenewalContext value={!list.error}>
         <CommonFlatList
           keyboardShouldPersistTaps="handled"
+          {...place}
           {...props}
           ref={view}
           data={rows}

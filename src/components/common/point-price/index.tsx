@@ -9,9 +9,9 @@ import {styles} from './style'
 interface Props {
   /** "POINT_CASH" takes points and money, "POINT_TURN_CASH" money alone, anything else points alone. */
   pointPriceType?: string | null
-  pointPrc?: number | string | null
+  pointPrc?: number | null
   /** In yuan. */
-  cashPrc?: number | string | null
+  cashPrc?: number | null
   size?: 'xs' | 'sm' | 'md'
   color?: ColorValue
   /** Draws the amounts as small as their units. */
@@ -24,7 +24,6 @@ export const PointPrice = memo(function PointPrice({pointPriceType, pointPrc, ca
   const unitSize = SIZES[size]
   const amountSize = props.sameSize ? unitSize : unitSize + 6
   const lineHeight = Math.ceil(amountSize * 1.25)
-  const hasCash = pointPriceType === 'POINT_TURN_CASH' || Number(cashPrc ?? NaN) !== 0
   const isPlain = pointPriceType !== 'POINT_CASH' && pointPriceType !== 'POINT_TURN_CASH'
 
   const unit = (text: string) => <Text style={[styles.unit, {fontSize: unitSize, lineHeight}]}>{text}</Text>
@@ -38,7 +37,7 @@ export const PointPrice = memo(function PointPrice({pointPriceType, pointPrc, ca
           {unit(t('common.product.points'))}
         </>
       )}
-      {!isPlain && hasCash && (
+      {!isPlain && !!cashPrc && (
         <>
           {pointPriceType === 'POINT_CASH' && unit('+')}
           <Money amount={cashPrc} size={amountSize} sideSize={(amountSize + unitSize) / 2} color={props.color} />

@@ -181,23 +181,10 @@ test('an order can be deleted, also after a failed attempt', async () => {
   expect(screen.getByText('订单已删除')).toBeVisible()
 })
 
-test('the balance of a presale is paid with what was chosen with the deposit', async () => {
-  const chosen = {
-    remark: '送前来电',
-    invoice: {id: 601, title: '林小满'},
-    delivery: 'SITE_PICK_UP',
-    pickupPhone: '13800138000',
-  } as const
-  const {sandbox} = await open(700400, {
-    also: ['PreOrder'],
-    before: (sandbox: Sandbox) => sandbox.setData({orders: {700400: chosen}}),
-  })
+test('the balance of a presale is paid in the checkout', async () => {
+  const {shown} = await open(700400)
   await press('支付尾款')
-  expect(screen.getByText(/^电子发票\s林小满$/)).toBeVisible()
-  expect(screen.queryByText(/3号楼602室/)).toBeNull()
-  await pass(500)
-  await press('支付尾款')
-  expect((await sandbox.getData()).orders[700400]).toMatchObject(chosen)
+  expect(shown()).toMatchObject({name: 'PreOrder', params: {tradeContractId: 700499, orderSource: 'order'}})
 })
 
 test('"buy again" puts the goods into the cart, which doesn’t open if the backend refuses', async () => {

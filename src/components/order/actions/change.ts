@@ -1,4 +1,3 @@
-import {isUnanswered} from '@/api/request'
 import {
   postApiTradeOrderBuyAgain,
   postApiTradeOrderCancel,
@@ -13,6 +12,7 @@ import {postApiTradeOrderContractQueryForPay} from '@/api/trade/payment'
 import {ORDER_DELIVERY_METHOD} from '@/constants/delivery'
 import {Toast} from '@/kit/toast'
 import type {MessageId} from '@/locales/zh-cn'
+import {findIfLost} from '@/services/failures'
 import {t} from '@/services/intl'
 import {NavigationService} from '@/services/navigation'
 import {openCart} from '@/services/shopping-mode'
@@ -35,17 +35,12 @@ const askToCancel = (question: MessageId, {order}: Job) =>
  * If only the answer is lost, the order is cancelled all the same. A buyer who read that the request has failed would
  * press again, and another order may stand there by then.
  */
-async function sendCancellation(request: Promise<unknown>, {id, tradeContractId}: Job['order']) {
-  try {
-    await request
-  } catch (error) {
-    if (!isUnanswered(error)) throw error
-    const found = await postApiTradeOrderContractQueryForPay({tradeContractId}, {quiet: true})
+const sendCancellation = (request: Promise<unknown>, {id, tradeContractId}: Job['order']) =>
+  findIfLost(request, async () => {
+    const found = await postApiTradeOrderContractQueryForPay({tradeContractId})
     const order = found?.tradeOrderList?.find((one) => one.id === id)
-    if (!isCancelledOrder(order?.displayStatus)) throw error
-    Toast.hide() // The request layer has shown the failure.
-  }
-}
+    return isCancelledOrder(order?.displayStatus) || undefined
+  })
 
 export async function cancelUnpaid(job: Job) {
   if (await askToCancel('trade.order.cancelUnpaidOrder', job)) await cancelContract(job)

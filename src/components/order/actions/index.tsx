@@ -4,6 +4,7 @@ import type {TradeOrder} from '@/api/trade/order'
 import type {PackageToSign} from '@/api/trade/packages'
 import {ActionButtons} from '@/components/common/action-buttons'
 import {useOutdated} from '@/components/common/paged-list/use-outdated'
+import {paymentStateOf} from '@/components/order/payment-state'
 import {useSendOnce} from '@/hooks/use-send-once'
 import {useSheet} from '@/hooks/use-sheet'
 import {Loading} from '@/kit/loading'
@@ -70,6 +71,7 @@ export function OrderActions({order, source, parcel, refreshData: load}: Props) 
           )}
           <ActionButtons
             isBusy={isBusy || isOutdated}
+            isHigh={source === 'detail' && paymentStateOf(order) === 'due'}
             actions={buttons.map((operation) => ({
               text: t(operation.text),
               kind: operation.kind,

@@ -1,12 +1,10 @@
 import {postApiTradeOrderContractQueryForPay} from '@/api/trade/payment'
-import {ORDER_DELIVERY_METHOD} from '@/constants/delivery'
 import {refresh} from '@/services/common-data'
 import {NavigationService} from '@/services/navigation'
 import {payUnpaidOrder} from '@/services/payment'
 import type {Job} from './types'
 
 const DALIAN = 'DALIAN_MEDICAL'
-const {pickup} = ORDER_DELIVERY_METHOD
 
 export function order({order}: Pick<Job, 'order'>) {
   const {id, tradeId = '', tradeContractId = '', orderCode = '', shop, medicalType, medicalInsuranceOrder} = order
@@ -23,23 +21,12 @@ export function order({order}: Pick<Job, 'order'>) {
   })
 }
 
-/**
- * The checkout works out a presale's balance when the buyer pays it for the first time. It begins with what the buyer
- * chose with the deposit: the note, the invoice, and whether they collect the goods.
- */
-export async function balance(job: Job) {
-  const {notFirstTime, tradeContractId, shop, buyerNote, invoice, fulfillmentType, pickupPhone} = job.order
+/** The checkout works out a presale's balance when the buyer pays it for the first time. */
+export function balance(job: Job) {
+  const {notFirstTime, tradeContractId} = job.order
   if (notFirstTime) return order(job)
-  const shopId = String(shop?.id)
-  await refresh('preOrderCommonData', {
-    ...(buyerNote && {buyerNotes: {[shopId]: buyerNote}}),
-    ...(invoice && {selectedInvoices: {[shopId]: invoice}}),
-    ...(fulfillmentType === pickup && {
-      selectedDeliveryMethod: pickup,
-      ...(pickupPhone && {pickupMobile: pickupPhone}),
-    }),
-  })
-  NavigationService.navigate('PreOrder', {tradeContractId, orderSource: 'order'})
+  void refresh('preOrderCommonData', {}) // The choices of an earlier checkout don't count.
+  return NavigationService.navigate('PreOrder', {tradeContractId, orderSource: 'order'})
 }
 
 export async function together({order: {tradeContractId}, openSheet, isStillShown}: Job) {

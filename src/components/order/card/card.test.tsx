@@ -26,6 +26,7 @@ test.each<{why: string; order: Partial<ListedOrder>; says: (string | RegExp)[]}>
   {why: 'without a state', order: {}, says: ['未知状态']},
   {why: 'for pick-up', order: {displayStatus: 'UN_RECEIVED', fulfillmentType: 'SITE_PICK_UP'}, says: ['待自提']},
   {why: 'paid', order: {payStatus: 'PAID', paidAmt: 12.5, skuTotalCount: 3}, says: [/共3件, 实付款/, '¥12.50']},
+  {why: 'paid by a gift card', order: {payStatus: 'PAID'}, says: ['¥0.00']},
   {
     why: 'paid, but with a payment state that is new',
     order: {payStatus: 'SETTLED', displayStatus: 'UN_RECEIVED', timeline: {paidTime: 1}, paidAmt: 12.5, needPayAmt: 9},

@@ -43,12 +43,12 @@ export function Summary({order}: {order: TradeOrder}) {
       {isInPoints ? (
         <PointPrice
           pointPriceType={paidAmt ? 'POINT_CASH' : 'POINT'}
-          pointPrc={order.actualNeedPayPoints}
+          pointPrc={order.actualNeedPayPoints ?? 0}
           cashPrc={paidAmt}
           size="xs"
         />
       ) : (
-        <Money amount={isPaid ? paidAmt : dueOf(order)} />
+        <Money amount={isPaid ? (paidAmt ?? 0) : dueOf(order)} />
       )}
     </View>
   )

@@ -32,6 +32,7 @@ export function PrescriptionList({from}: {from?: DemandHost}) {
     dataPath: 'paging.data',
     totalPath: 'paging.total',
     refreshOnReturn: true, // The user may have bought a medicine on the page from which they return.
+    isLive: true, // Doctors and pharmacists answer within minutes.
   })
   return (
     <>

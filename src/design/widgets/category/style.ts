@@ -2,7 +2,6 @@ import {CHIP_ROW_HEIGHT} from '@/components/product/category/style'
 import {createStyle} from '@/utils/style'
 
 const MINT = '#DDFCF8'
-const SELECTED = '#5CB4AA'
 
 export const styles = createStyle({
   fill: {flex: 1},
@@ -25,10 +24,10 @@ export const topStyle = createStyle({
   row: {justifyContent: 'flex-start', alignItems: 'flex-start', paddingHorizontal: 4},
   entry: {width: 75, alignItems: 'center', gap: 5, paddingVertical: 10},
   ring: {width: 50, height: 50, borderRadius: 25, borderWidth: 1, borderColor: 'transparent'},
-  selectedRing: {borderColor: SELECTED},
+  selectedRing: {borderColor: '$primaryDeep'},
   logo: {width: 48, height: 48, borderRadius: 24, backgroundColor: '#F5F9F9'},
   label: {maxWidth: 74, paddingVertical: 1, paddingHorizontal: 6, borderRadius: 9},
-  selectedLabel: {backgroundColor: SELECTED},
+  selectedLabel: {backgroundColor: '$primaryDeep'},
   name: {fontSize: 12, lineHeight: 16, color: '$darkGray', textAlign: 'center'},
   selectedName: {color: '$white'},
   greyRow: {flexDirection: 'row', overflow: 'hidden'},

@@ -36,7 +36,13 @@ export default function LeadContainer({designContext: settings, preview}: Design
     <View>
       <View role="tablist" style={styles.row}>
         {tabs.map((tab, index) => (
-          <LeadTab key={index} {...{tab, settings}} isChosen={index === chosen} onPress={() => choose(index)} />
+          <LeadTab
+            key={index}
+            {...{tab, settings}}
+            isChosen={index === chosen}
+            isLast={index === tabs.length - 1}
+            onPress={() => choose(index)}
+          />
         ))}
       </View>
       <InnerPage path={tabs[chosen]?.link} preview={preview} />
@@ -48,16 +54,17 @@ interface TabProps {
   tab: Tab
   settings: Partial<Settings>
   isChosen: boolean
+  isLast: boolean
   onPress: () => void
 }
 
-function LeadTab({tab: {mainImage, name, subName}, settings, isChosen, onPress}: TabProps) {
+function LeadTab({tab: {mainImage, name, subName}, settings, isChosen, isLast, onPress}: TabProps) {
   const nameColor = isChosen ? settings.nameChosenColor : settings.nameColor
   const subNameColor = isChosen ? settings.subNameChosenColor : settings.subNameColor
   const chosenPill = {backgroundColor: settings.chosenBackground, borderRadius: lengthOf(settings.chosenRadius ?? 9)}
   return (
     <Touchable role="tab" aria-label={name} aria-selected={isChosen} style={styles.tab} onPress={onPress}>
-      <View style={styles.top}>
+      <View style={[styles.top, isLast && styles.last]}>
         {mainImage?.src ? (
           <CommonImage source={pictureSource({src: mainImage.src, ...picture})} style={picture} />
         ) : (

@@ -163,8 +163,8 @@ test('a buyer who goes back while the claim is being sent learns that it was mad
   expect(stack()).toEqual(['Main', 'Orders'])
 })
 
-test('each line keeps the SKU that was chosen for its exchange, also when the quantity changes', async () => {
-  const params = {tradeOrderId, tradeOrderLineId: `${first},${second}`, asType: 'SALE_EXCHANGE'}
+test('each line keeps the SKU that was chosen for its exchange, or else the same one, also when the quantity changes', async () => {
+  const params = {tradeOrderId, tradeOrderLineId: `${first},${second},701703`, asType: 'SALE_EXCHANGE'}
   const {sandbox} = await openPage('AsApply', params, {
     as,
     before: (sandbox) => sandbox.setData({shopSkus: {305012: {price: 100}, 301012: {price: 100}}}),
@@ -179,7 +179,7 @@ test('each line keeps the SKU that was chosen for its exchange, also when the qu
     await press(other)
     await press(screen.getByRole('button', {name: '换货商品'}))
   }
-  await press(screen.getAllByLabelText(/^减少/).at(-1)!)
+  await press(screen.getAllByLabelText(/^减少/)[1]!)
   for (const other of others) expect(screen.getByText(other)).toBeOnTheScreen()
   await chooseReason()
   await press('提交')
@@ -188,6 +188,7 @@ test('each line keeps the SKU that was chosen for its exchange, also when the qu
     lines: [
       {orderLineId: first, quantity: 1, exchangeSkuId: 305012},
       {orderLineId: second, quantity: 1, exchangeSkuId: 301012},
+      {orderLineId: 701703, quantity: 1, exchangeSkuId: 303011},
     ],
   })
 })
@@ -207,9 +208,9 @@ test('the amount on the screen is sent, even if the backend has failed to calcul
   await sandbox.trouble('*/buyer/render', {does: 'slow', ms: 1000, times: 1})
   await press(/^减少/)
   await fill('申请退款金额', whole)
+  await press('提交')
   await pass(1000)
   expect(amount()).toBe(whole)
-  await press('提交')
   expect(screen.getByText('退款金额不可超过实付金额')).toBeOnTheScreen()
   await press(/^增加/)
 
@@ -289,19 +290,43 @@ test('nothing is claimed until the largest refund is known', async () => {
 })
 
 test.each(['reverseQty', 'canReverseQty'])(
-  'the whole quantity can be claimed, even if %s is missing',
+  'the whole quantity can be claimed, or only one piece, even if %s is missing',
   async (field) => {
     const params = {tradeOrderId, tradeOrderLineId: String(second), asType: 'SALE_REFUND'}
-    const line = {tradeOrderLineId: second, reverseQty: 2, canReverseQty: 2, [field]: null}
-    const order = {availableRefundAmt: 5, reverseTradeOrderLineList: [line]}
-    await openPage('AsApply', params, {
+    const answer = (reverseQty: number) => {
+      const line = {tradeOrderLineId: second, reverseQty, canReverseQty: 2, [field]: null}
+      const reverseTradeOrder = {availableRefundAmt: 5, reverseTradeOrderLineList: [line]}
+      return {does: 'answer', data: {reverseTradeOrder, availableReasons: ['OTHER']}} as const
+    }
+    const {sandbox, sent} = await openPage('AsApply', params, {
       as,
-      before: (sandbox) => sandbox.trouble('*/buyer/render', {does: 'answer', data: {reverseTradeOrder: order}}),
+      before: (sandbox) => sandbox.trouble('*/buyer/render', {...answer(2), times: 1}),
     })
     expect(screen.getByLabelText(/^数量/)).toHaveProp('value', '2')
     expect(screen.getByText('当前最多可申请2件')).toBeVisible()
+
+    await sandbox.trouble('*/buyer/render', answer(1))
+    await press(/^减少/)
+    await chooseReason()
+    await press('提交')
+    const reverseTradeOrder = {reverseTradeOrderLineList: [{reverseQty: 1}]}
+    expect(sent('*/buyer/apply')).toMatchObject([{body: {reverseTradeOrder}}])
   },
 )
+
+test('half a kilogram can be claimed of goods that are sold by weight', async () => {
+  const params = {tradeOrderId, tradeOrderLineId: String(second), asType: 'SALE_RETURN'}
+  const shopSku = {businessType: 'WEIGH', marketingUnit: 'kg'}
+  const line = {tradeOrderLineId: second, reverseQty: 1.5, canReverseQty: 1.5, shopSku}
+  const data = {reverseTradeOrder: {availableRefundAmt: 5, reverseTradeOrderLineList: [line]}}
+  const {sent} = await openPage('AsApply', params, {
+    as,
+    before: (sandbox) => sandbox.trouble('*/buyer/render', {does: 'answer', data, times: 1}),
+  })
+  await fill(/^数量/, '0.5')
+  const reverseTradeOrder = {reverseTradeOrderLineList: [{reverseQty: 0.5}]}
+  expect(sent('*/buyer/render').at(-1)).toMatchObject({body: {reverseTradeOrder}})
+})
 
 test('a reason that the shop no longer accepts has to be chosen anew', async () => {
   const params = {tradeOrderId, tradeOrderLineId: String(second), asType: 'SALE_RETURN'}

@@ -97,6 +97,14 @@ test('each amount stands beside its own label', () => {
   expect(textsOnScreen()).toContain('¥5.00 | x6')
 })
 
+test('a refund that goes only to gift cards is ¥0 in money, also if the backend leaves out zeros', () => {
+  const afterSale = {id: 1, reverseTradeOrderType: 'SALE_REFUND', reverseTradeOrderStatus: 'REFUND_DONE'}
+  render(createElement(Result, {detail: {reverseTradeOrder: {...afterSale, refundCardDiscountAmount: 2}}}))
+  expect(textsOnScreen()).toContain('退款金额 | ¥0.00 | 礼品卡实退金额 | ¥2.00')
+  render(createElement(Application, {afterSale}))
+  expect(textsOnScreen()).toContain('申请退款金额 | ¥0.00')
+})
+
 test('an exchange ends when its parcel has come', async () => {
   const {sandbox, shown} = await openPage('ASDetail', {asid: 712300}, {as, also: ['OrderConfirm']})
   const {orders} = await sandbox.getData()

@@ -32,7 +32,7 @@ export function Application({afterSale}: {afterSale: ReverseTradeOrder}) {
       {REFUNDED.includes(reverseTradeOrderType ?? '') && (
         <InfoRow
           label={t('trade.afterSales.applyRefundAmount')}
-          value={formatPrice({price: applyRefundAmt})}
+          value={formatPrice({price: applyRefundAmt ?? 0})}
           valueStyle={styles.refund}
         />
       )}

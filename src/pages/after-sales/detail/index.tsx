@@ -33,7 +33,7 @@ const getDetail = async ({asid, archivedTime}: Partial<Params>) =>
 
 export default function AfterSaleDetail() {
   const params = useRouteParams<'ASDetail'>({asid: 'number', archivedTime: 'number'})
-  const answer = useAnswer(getDetail, params)
+  const answer = useAnswer(getDetail, params, {isLive: true})
   return (
     <PageContainer title={t('trade.afterSales.afterSaleDetails')}>
       <Answered

@@ -24,7 +24,7 @@ export function Result({detail: {reverseTradeOrder, currentKey}}: {detail: Rever
       {(isRefund || !!actualRefundAmt) && (
         <InfoRow
           label={t('trade.afterSales.refundAmount')}
-          value={formatPrice({price: actualRefundAmt})}
+          value={formatPrice({price: actualRefundAmt ?? 0})}
           valueStyle={styles.refund}
         />
       )}

@@ -39,6 +39,7 @@ export default function AfterSalesList() {
     dataPath: 'reverseTradeOrderPaging.data',
     hasNoTotal: true,
     refreshOnReturn: true,
+    isLive: true,
   })
   const {reload, refresh} = list
   return (

@@ -9,6 +9,7 @@ test('the ticked lines are claimed in the order of the ticks', async () => {
     {tradeOrderId: 701700, asType: 'SALE_REFUND'},
     {as: mobiles.shopper, also: ['AsApply']},
   )
+  expect(screen.getByText('x2')).toBeVisible()
   await press('提交')
   expect(screen.getByText('请选择售后商品后再提交')).toBeOnTheScreen()
   for (const place of [2, 0]) await press(screen.getAllByRole('checkbox')[place]!)

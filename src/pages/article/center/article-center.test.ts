@@ -22,7 +22,7 @@ test('articles of the chosen category load page by page, and a category without 
   expect(screen.getByText('没有更多了...')).toBeOnTheScreen()
   await press('儿童用药')
   expect(screen.queryByText(FIRST)).toBeNull()
-  await press('慢病管理')
+  await press('慢病护理')
   expect(sent(PAGE).map(({query}) => [query.categoryId, query.pageNo])).toEqual([
     ['1', '1'],
     ['1', '2'],
@@ -35,7 +35,7 @@ test('articles of the chosen category load page by page, and a category without 
   expect(screen.queryByText('日常监测')).toBeNull()
   expect(sent(PAGE)).toHaveLength(4)
 
-  await press('慢病管理')
+  await press('慢病护理')
   await press('在家测血压，这五个细节决定准不准')
   expect(shown()).toMatchObject({name: 'ArticleProduct', params: {articleId: 101}})
   await change(() => NavigationService.goBack())

@@ -1,6 +1,7 @@
 import {fireEvent, screen} from '@testing-library/react-native'
 import {openCheckout} from '@/services/checkout/input'
 import {getCommonData, refresh} from '@/services/common-data'
+import {changeLanguage} from '@/services/intl'
 import {finishLogin} from '@/services/login'
 import {NavigationService} from '@/services/navigation'
 import {checkOut} from '@/testing/buying'
@@ -442,9 +443,40 @@ test('paying a presale’s balance uses no choices from the last checkout', asyn
   await sandbox.setData({contracts: {[id]: {dues: [{...dues[0], paidAt: 1}]}}})
   const orderLineList = [{skuShopRelation: {id: ibuprofen}, tradeQty: 1, orderedQty: 1}]
   await change(() => openCheckout({tradeType: 'o2o', orderLineList}, 'cart'))
+  await fill('备注', '请按两次门铃')
   await change(() => NavigationService.navigate('PreOrder', {tradeContractId: id, orderSource: 'order'}))
   expect(screen.getByText('支付尾款')).toBeVisible()
   const [request] = sent('/api/trade/order/render/presale')
   expect(request!.body).toMatchObject({id, orderSource: 'order', tradeType: 'NORMAL_SALE_B2C'})
   expect(request!.body).not.toHaveProperty('renderTradeOrderLineReqVO')
+  expect(screen.queryByDisplayValue('请按两次门铃')).toBeNull()
+})
+
+test('a presale’s balance is paid with what was chosen with the deposit, although only a link names the order', async () => {
+  const chosen = {invoice: {id: 601, title: '林小满'}, delivery: 'SITE_PICK_UP', pickupPhone: '13800138000'} as const
+  const {sandbox} = await openPage(
+    'PreOrder',
+    {tradeContractId: 700499, orderSource: 'order'},
+    {as: mobiles.shopper, before: (sandbox) => sandbox.setData({orders: {700400: {...chosen, remark: '送前来电'}}})},
+  )
+  expect(screen.getByText(/^电子发票\s林小满$/)).toBeVisible()
+  expect(screen.getByDisplayValue('送前来电')).toBeVisible()
+  expect(screen.queryByText(/3号楼602室/)).toBeNull()
+
+  await fill('备注', '下午来取')
+  await change(() => changeLanguage('en-US')) // The page is built again.
+  await pass(500)
+  await press('Pay balance')
+  expect((await sandbox.getData()).orders[700400]).toMatchObject({...chosen, remark: '下午来取'})
+})
+
+test('the reason why nothing can be ordered stays when its dialog is closed', async () => {
+  const before = async (sandbox: Sandbox) => {
+    const {addresses} = (await sandbox.getData()).users[90001]!
+    const far = addresses.map((one) => ({...one, location: {lat: 31.9, lon: 121.9}}))
+    await sandbox.setData({users: {90001: {addresses: far}}})
+  }
+  await checkOut([ibuprofen], {}, {before})
+  await press('取消')
+  expect(screen.getByText(/^收货地址超出.+的配送范围/)).toBeVisible()
 })

@@ -1,4 +1,4 @@
-import {useCallback, useEffect, useMemo} from 'react'
+import {useCallback, useMemo} from 'react'
 import {useStore} from 'zustand'
 import {OPERATION_PROMOTION_TYPE} from '@/constants/campaign'
 import {useLeaveWithoutCheckout} from '@/hooks/use-leave-without-checkout'
@@ -16,16 +16,8 @@ import {getSlot} from './slot'
 
 export function useOpenCheckout(route: Partial<RouteParams['PreOrder']>) {
   const {preOrderCommonData: slot} = useCommonData()
-  // Paying the balance of an old order must not use choices from the last checkout, which a link may find here. What the
-  // buyer chose with the deposit stays.
-  const isOldOrder = route.orderSource === 'order'
-  useEffect(() => {
-    const {redirectParams, renderTradeOrderTOList} = getSlot()
-    if (isOldOrder && (redirectParams || renderTradeOrderTOList)) void refresh('preOrderCommonData', {})
-  }, [isOldOrder, route])
-
   // Each page that opens the checkout writes a new `redirectParams`, so another object means another order.
-  const input = isOldOrder ? undefined : slot?.redirectParams
+  const input = route.tradeContractId ? undefined : slot?.redirectParams
   const params = useMemo(() => paramsOf(route, {redirectParams: input}), [route, input])
   const loader = useMemo(() => createCheckoutLoader(params), [params])
   const {answered, calculation, error} = useStore(loader.store)

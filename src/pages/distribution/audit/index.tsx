@@ -48,7 +48,7 @@ const faces: Record<Distributor['status'], Face> = {
 
 export default function AuditPage() {
   const {status, reason, parentId} = useCommonData().distributorInfo
-  const {isError, error, isPending, refetch} = useAnswer(reloadDistributor)
+  const {isError, error, isPending, refetch} = useAnswer(reloadDistributor, undefined, {isLive: true})
   const {data: config} = useAnswer(getApiDistributeConfigDetailAll)
 
   const [enter, isEntering] = useDistributionHome(config)

@@ -1,6 +1,6 @@
 import {fireEvent, screen} from '@testing-library/react-native'
 import {NavigationService} from '@/services/navigation'
-import {change, fill, mobiles, openPage, press, settle} from '@/testing/open-page'
+import {change, fill, mobiles, openPage, press, scrollToEnd, settle} from '@/testing/open-page'
 
 const as = mobiles.employee
 const noted = '沈知夏(滨江小区团购群)'
@@ -40,6 +40,16 @@ test('a note that wasn’t saved stays in its field, and an emptied one disappea
   expect(screen.getByText('沈知夏')).toBeVisible()
   expect(screen.queryByText(noted)).toBeNull()
   expect(screen.getByText('苏念安(老同学)')).toBeVisible()
+})
+
+test('a customer who comes again with the next page shows once', async () => {
+  const {sandbox} = await openPage('DistributionCustomer', {}, {as})
+  const {customers} = (await sandbox.getData()).users[90002]!
+  const [first, ...others] = customers
+  await sandbox.setData({users: {90002: {customers: [{...first, id: 83999}, first, ...others]}}})
+  const name = customers[9]!.name!
+  await scrollToEnd()
+  expect(screen.getAllByText(new RegExp(`^${name}`))).toHaveLength(1)
 })
 
 test('a search looks only in the chosen tab, and an empty one opens nothing', async () => {

@@ -37,6 +37,12 @@ const TABS = [
 
 const levelOf = (tab: string | undefined) => (tab === 'all' ? 0 : (TABS.find(({key}) => key === tab) ?? TABS[0]).value)
 
+/** Adds the `id` by which a list knows a row that comes again. */
+async function getCustomers(query: Parameters<typeof getApiDistributeCustomerPage>[0]) {
+  const answer = await getApiDistributeCustomerPage(query)
+  return answer && {...answer, data: (answer.data ?? []).map((customer) => ({...customer, id: customer.userId}))}
+}
+
 /** The people who have bought through the distributor. With a keyword, only those whose note contains it. */
 export default function Customers() {
   const params = useRouteParams<'DistributionCustomer' | 'DistributionCustomeSearch'>({pageSize: 'number'})
@@ -48,7 +54,7 @@ function CustomerList({keyword, tab, pageSize = 10}: Params) {
   const isSearch = useRoute().name === 'DistributionCustomeSearch'
   useLeaveEmptyPage(isSearch && !keyword, () => NavigationService.replace('DistributionCustomer', {tab}))
   const list = usePagination({
-    getData: getApiDistributeCustomerPage,
+    getData: getCustomers,
     initArgs: {remark: keyword, distributeLevel: levelOf(tab), pageSize},
     endText: 'distribution.order.inTheEnd',
   })
@@ -71,7 +77,6 @@ function CustomerList({keyword, tab, pageSize = 10}: Params) {
       {!isSearch && level >= 0 && <ListTabs list={list} by="distributeLevel" tabs={TABS} />}
       <PagedList
         list={list}
-        keyExtractor={({userId}) => String(userId)}
         skeleton={<Skeleton kind="cards" />}
         empty={<NoCustomers isSearch={isSearch} />}
         renderItem={({item}) => <CustomerCard customer={item} />}

@@ -66,7 +66,7 @@ function ProfitList({status: chosen, tab = 0}: Params) {
       <ListTabs list={list} by="dateType" tabs={periods} />
       <View style={styles.subtotal}>
         <Text style={styles.caption}>{`${t('distribution.income.subtotal')}: `}</Text>
-        <Money isGain amount={shownArgs ? result.summary : '-'} color={themes.$primaryDeep} />
+        <Money isGain amount={shownArgs ? (result.summary ?? 0) : '-'} color={themes.$primaryDeep} />
       </View>
       <PagedList
         list={list}

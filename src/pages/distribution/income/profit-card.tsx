@@ -23,12 +23,12 @@ export const ProfitCard = memo(function ProfitCard({profit}: {profit: ProfitReco
     <Section>
       <View style={styles.head}>
         <OrderCode code={code} />
-        <Money isGain amount={reward} color={themes.$primaryDeep} style={styles.reward} />
+        <Money isGain amount={reward ?? 0} color={themes.$primaryDeep} style={styles.reward} />
       </View>
       <View style={styles.facts}>
         <Fact name="distribution.income.creatingDay" value={formatDate(createdAt)} />
         <Fact name="distribution.income.settlementDate" value={formatDate(updatedAt) || '-'} />
-        <Fact name="distribution.income.orderAmount" value={formatPrice({price: tradeAmt})} />
+        <Fact name="distribution.income.orderAmount" value={formatPrice({price: tradeAmt ?? 0})} />
         <Fact
           name="distribution.income.status"
           value={status && statuses[status] && t(statuses[status])}

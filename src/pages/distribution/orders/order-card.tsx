@@ -28,7 +28,7 @@ export const RewardOrderCard = memo(function RewardOrderCard({order}: {order: Di
       <Goods order={order} />
       <Text style={styles.summary}>
         {t('distribution.order.orderItemSummary', {payQuantity: tradeQty ?? '-'})}{' '}
-        <Money amount={tradeAmt} size={14} color={themes.$colorTextSecondary} />
+        <Money amount={tradeAmt ?? 0} size={14} color={themes.$colorTextSecondary} />
       </Text>
       <View style={styles.foot}>
         <Buyer order={order} />

@@ -19,7 +19,7 @@ interface Props {
 
 export const Score = ({rank: {totalProfit, totalCustomer}, rankedBy, size, color}: Props) =>
   rankedBy === 'profit' ? (
-    <Money amount={totalProfit} size={size} sideSize={size} color={color} />
+    <Money amount={totalProfit ?? 0} size={size} sideSize={size} color={color} />
   ) : (
     <Text style={[styles.count, {fontSize: size, color}]}>
       {t('distribution.rankList.accumulationQuantity', {totalCustomer: totalCustomer ?? 0})}

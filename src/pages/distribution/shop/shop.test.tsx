@@ -1,6 +1,7 @@
 import {screen} from '@testing-library/react-native'
 import {NavigationService} from '@/services/navigation'
 import {change, mobiles, openPage, press} from '@/testing/open-page'
+import type {Sandbox} from '../../../../sandbox/control-client'
 import {shopIdOf} from './shop-id'
 
 const OWN = {shopId: 70001}
@@ -53,8 +54,13 @@ test('an item that was added on another page shows in the shop', async () => {
   expect(screen.getByText(/灵芝孢子粉/)).toBeOnTheScreen()
 })
 
-test('visitors can’t edit the shop, and their orders earn its owner a commission', async () => {
-  const {shown} = await openPage('DistributionShop', {scene: 'shopId70001'})
+test.each([
+  {who: 'a guest', as: undefined},
+  {who: 'another distributor', as: mobiles.shopper},
+])('$who can’t edit the shop, and their orders earn its owner a commission', async ({as}) => {
+  const before = ({setData}: Sandbox) =>
+    setData({users: {90001: {distributor: {id: 60009, status: 'ENABLED', shop: {name: '小满的店'}}}}})
+  const {shown} = await openPage('DistributionShop', {scene: 'shopId70001'}, {as, before})
   expect(screen.getByText('店铺')).toBeOnTheScreen()
   expect(screen.queryByText(/^(删除|分享赚钱|预计赚.*)$/)).toBeNull()
   expect(screen.getByText('2人团')).toBeOnTheScreen()

@@ -39,8 +39,7 @@ async function getTerms() {
     // Without these limits the page still works, since the backend checks them too.
     getApiDistributeConfigDetail().catch(() => null),
   ])
-  const available = account?.availableAmt
-  return available == null ? null : {...config, available}
+  return {...config, available: account?.availableAmt ?? 0}
 }
 
 /** Requests a payout of the distributor's commission, with the largest possible amount. */
@@ -50,8 +49,8 @@ export default function Withdraw() {
   const method = usePayoutMethod(!payout.fault)
 
   const applyOnce = useFinalRequest(async ({balance}: {balance: number; bank: string | undefined}) => {
-    const {availableAmt} = (await getApiDistributeAssetsAccountDetail()) ?? {}
-    return (availableAmt ?? balance) < balance
+    const account = await getApiDistributeAssetsAccountDetail()
+    return !!account && (account.availableAmt ?? 0) < balance
   })
   /** Called only if no earlier payout has arrived, since that could be why the balance is too low. */
   async function send() {

@@ -112,11 +112,10 @@ test('a method that was removed since is no longer chosen', async () => {
   expect(sent('*/withdraw/apply')).toEqual([])
 })
 
-test('a balance that the backend doesn’t tell isn’t 0', async () => {
-  const before = (sandbox: Sandbox) =>
-    sandbox.trouble('*/assets-account/detail', {does: 'answer', data: {availableAmt: null}})
+test.each([{availableAmt: null}, null])('the account %j of a new distributor has a balance of 0', async (data) => {
+  const before = (sandbox: Sandbox) => sandbox.trouble('*/assets-account/detail', {does: 'answer', data})
   await openPage('DistributionWithdraw', {}, {as, before})
-  expect(textsOnScreen()).toBe('申请发放 | 暂无数据 | 申请发放')
+  expect(textsOnScreen()).toContain('当前可提余额：¥0.00')
 })
 
 test('a balance above the maximum is paid out in part, with the text for a bank card', async () => {
@@ -177,6 +176,17 @@ test.each([
   await press('确定')
   expect(shown().name).toBe('DistributionWithdrawDetail')
   expect(sent('*/withdraw/apply')).toHaveLength(1)
+})
+
+test.each([
+  {account: {availableAmt: null}, isProof: true},
+  {account: null, isProof: false},
+])('after a lost answer, the account $account proves the payout: $isProof', async ({account, isProof}) => {
+  const {sandbox} = await openPage('DistributionWithdraw', {payMethod: {id: 1}}, {as, also})
+  await sandbox.trouble('*/withdraw/apply', {does: 'lose-answer', times: 1})
+  await sandbox.trouble('*/assets-account/detail', {does: 'answer', data: account})
+  await press('申请发放')
+  expect(screen.queryAllByText('申请成功')).toHaveLength(isProof ? 1 : 0)
 })
 
 test('a payout that has emptied the balance is confirmed by the next press, if its answers were lost', async () => {

@@ -30,7 +30,7 @@ const labels: Record<string, {text: MessageId; color: string}> = {
 
 export default function WithdrawalDetail() {
   const {id = ''} = useRouteParams<'DistributionWithdrawInfo'>()
-  const answer = useAnswer(id ? getApiDistributeWithdrawDetailById : null, {id})
+  const answer = useAnswer(id ? getApiDistributeWithdrawDetailById : null, {id}, {isLive: true})
   return (
     <PageContainer title={t('distribution.withdraw.detail.page')}>
       {id ? <Answered answer={answer}>{(withdrawal) => <Details withdrawal={withdrawal} />}</Answered> : <NoData />}

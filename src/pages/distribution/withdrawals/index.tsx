@@ -39,6 +39,7 @@ function WithdrawalList({status, pageSize = 10}: Params) {
   const list = usePagination({
     getData: getApiDistributeWithdrawPage,
     initArgs: {pageSize, status: tabs.find(({key}) => key === status)?.value},
+    isLive: true,
   })
   return (
     <PageContainer title={t('distribution.withdraw.detail.title')}>

@@ -47,7 +47,7 @@ function Use({use: {eventId, type, delta, createdAt, remain}}: {use: CardUse}) {
       </View>
       <View style={styles.line}>
         <Text style={styles.detail}>{formatDate(createdAt)}</Text>
-        <Text style={styles.detail}>{`${t('member.shoppingCard.lastAmount')}${formatPrice({price: remain})}`}</Text>
+        <Text style={styles.detail}>{t('member.shoppingCard.lastAmount') + formatPrice({price: remain ?? 0})}</Text>
       </View>
     </View>
   )

@@ -69,6 +69,15 @@ test('a change that never reached the backend isn’t reported as saved', async 
   expect((await titlesOf(sandbox))[1]).not.toHaveProperty('regPhone')
 })
 
+test('a bank account that was added on another phone meanwhile stays', async () => {
+  const {sandbox} = await openPage('InvoiceCreate', {id: 602}, {as})
+  const [person, saved] = await titlesOf(sandbox)
+  await sandbox.setData({users: {90001: {invoiceTitles: [person!, {...saved!, regBankAccount: '6222'}]}}})
+  await fill('请输入公司名称', '上海松果')
+  await press('保存发票抬头')
+  expect((await titlesOf(sandbox))[1]).toMatchObject({company: '上海松果', regBankAccount: '6222'})
+})
+
 test('a company that becomes a person loses its tax number, and stays the default title', async () => {
   const invoiceTitles = [{...company, isDefault: true}]
   const before = ({setData}: Sandbox) => setData({users: {90001: {invoiceTitles}}})

@@ -33,10 +33,12 @@ describe('the sheet for a shop of the checkout', () => {
     })
   })
 
-  test('ticks the title that it is opened with', async () => {
+  test('ticks the title that it is opened with, until the buyer wants no invoice', async () => {
     await open(undefined, '602')
     expect(ticked().getByText(/望潮/)).toBeOnTheScreen()
     expect(chosen()).toMatchObject({selectedInvoices: {301: {id: 602}}})
+    await press('不开发票')
+    expect(chosen()).toHaveProperty('selectedInvoices', {301: {}})
   })
 
   test('keeps “no invoice”, updates the titles of other shops, and removes deleted ones', async () => {

@@ -143,6 +143,16 @@ describe('a user whose consent is out of date', () => {
     expect(stack()).toEqual(['Main'])
   })
 
+  test('goes on after the consent even if the backend doesn’t tell it with the user', async () => {
+    const {sandbox, stack} = await openLogin(outdated)
+    await logInBySms(mobiles.shopper)
+    const {profile} = (await sandbox.getData()).users[90001]!
+    await sandbox.trouble('*/current-user', {does: 'answer', data: {...profile, id: 90001, hasAgreeAgreement: false}})
+    await pass(10_000)
+    await press('同意')
+    expect(stack()).toEqual(['Main'])
+  })
+
   test('can use the page again when the consent could not be recorded', async () => {
     const {sandbox} = await openLogin(outdated)
     await logInBySms(mobiles.shopper)

@@ -109,18 +109,20 @@ test('more points than the card has can’t be exchanged, even if they were spen
   expect(shown().name).toBe('HealthyBeansExchange')
 })
 
-test('a refused exchange doesn’t count as done, and one with a lost answer does if the balance shows it', async () => {
+test('an exchange that was refused or didn’t arrive isn’t done, and one with a lost answer is if the balance shows it', async () => {
   const {sandbox, sent, shown} = await openPage('HealthyBeansExchange', card, {as})
-  await sandbox.trouble(EXCHANGE, {does: 'answer', data: false, times: 1})
-  await press('立即兑换')
-  expect(screen.queryByText(/兑换成功/)).toBeNull()
+  for (const trouble of [{does: 'answer', data: false}, {does: 'offline'}] as const) {
+    await sandbox.trouble(EXCHANGE, {...trouble, times: 1})
+    await press('立即兑换')
+    expect(screen.queryByText(/兑换成功/)).toBeNull()
+  }
   await sandbox.trouble(EXCHANGE, {does: 'lose-answer', times: 1})
   await press('立即兑换')
   expect(screen.getByText('兑换成功，已用100积分')).toBeTruthy()
   await pass(1000)
   expect(shown().name).toBe('HealthyBeansRecordList')
   expect(screen.queryByText(/响应异常/)).toBeNull()
-  expect(sent(EXCHANGE)).toHaveLength(2)
+  expect(sent(EXCHANGE)).toHaveLength(3)
 })
 
 test('after two lost answers the points are exchanged once, and the message says how many', async () => {

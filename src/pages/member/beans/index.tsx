@@ -28,12 +28,7 @@ const tabs = [
   {title: 'user.member.beans.spent', value: 'down'},
 ] as const
 
-/** A profile without accounts doesn't mean a balance of 0. Throwing keeps the last balance on the screen. */
-async function getBalance() {
-  const profile = await postApiMemberWebProfileGet()
-  if (profile && !profile.pointAccountDOS) throw new Error('The profile has come without its accounts')
-  return getBeanAccount(profile)?.availableAmt ?? 0
-}
+const getBalance = async () => getBeanAccount(await postApiMemberWebProfileGet())?.availableAmt ?? 0
 
 export default function Beans() {
   const {enableMerchant, pointTypeId, retailFormatId} = useRouteParams<'HealthyBeansRecordList'>({

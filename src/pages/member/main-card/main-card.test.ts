@@ -25,6 +25,7 @@ test('making a card the main one is sent only once, even if the answer is lost',
   )
   await sandbox.trouble('*/replace/main', {does: 'lose-answer', times: 1})
   await press('绑定')
+  expect(screen.queryByText('请求响应异常')).toBeNull()
   await pass(3000)
   expect(shown().name).toBe('MemberCardList')
   expect(sent('*/replace/main')).toHaveLength(1)

@@ -10,7 +10,7 @@ import {SETTLE_APPLY_STATUS} from '@/constants/merchant-apply'
 import {useSendOnce} from '@/hooks/use-send-once'
 import type {FormHandle} from '@/kit/form-builder'
 import {Text} from '@/kit/text'
-import {Toast} from '@/kit/toast'
+import {findIfLost} from '@/services/failures'
 import {t} from '@/services/intl'
 import {NavigationService} from '@/services/navigation'
 import {askYesNo, errorModal} from '@/utils/dialogs'
@@ -30,12 +30,8 @@ const isClosed = (application: MerchantApplication | null) =>
 async function send(values: Values) {
   const former = await getApiItemMerchantMerchantQueryCurrent()
   if (isClosed(former)) return
-  try {
-    await postApiItemMerchantMerchantApply(toRequest(values, former))
-  } catch (error) {
-    if (!isClosed(await getApiItemMerchantMerchantQueryCurrent())) throw error
-    Toast.hide() // The request layer has shown the failure.
-  }
+  const hasArrived = async () => isClosed(await getApiItemMerchantMerchantQueryCurrent()) || undefined
+  await findIfLost(postApiItemMerchantMerchantApply(toRequest(values, former)), hasArrived)
 }
 
 interface Props {

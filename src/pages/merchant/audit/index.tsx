@@ -27,7 +27,7 @@ async function getSent() {
 const apply = () => NavigationService.replace('MerchantApply')
 
 export default function MerchantAudit() {
-  const sent = useAnswer(getSent)
+  const sent = useAnswer(getSent, undefined, {isLive: true})
   const status = sent.data?.application?.authentication?.auditStatus
   return (
     <PageContainer title={t('merchant.audit.applicationDetails')}>

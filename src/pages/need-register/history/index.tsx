@@ -23,7 +23,7 @@ export default function PastNeeds() {
 }
 
 function Needs({registerId}: {registerId: number}) {
-  const list = usePagination({getData: queryNeedRegisterRequest, initArgs: {registerId, pageSize: 5}})
+  const list = usePagination({getData: queryNeedRegisterRequest, initArgs: {registerId, pageSize: 5}, isLive: true})
   return (
     <PagedList
       list={list}

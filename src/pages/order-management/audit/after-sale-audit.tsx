@@ -11,7 +11,7 @@ import {useSendOnce} from '@/hooks/use-send-once'
 import {Toast} from '@/kit/toast'
 import {recordNameOf} from '@/pages/order-management/shared/record-name'
 import type {DeskAfterSale} from '@/pages/order-management/shared/search-desk'
-import {useDecidedOnce} from '@/pages/order-management/shared/use-decided-once'
+import {sendOperation} from '@/pages/order-management/shared/send-operation'
 import {ORDER_TYPE} from '@/pages/order-management/shared/vocabulary'
 import {t} from '@/services/intl'
 import {NavigationService} from '@/services/navigation'
@@ -43,13 +43,13 @@ export function AfterSaleAudit({claim, query, channelId}: Props) {
   const reasons = useAnswer(getReasons, channelId, {once: true})
   const wasDelivered = orderType === ORDER_TYPE.flash || orderType === ORDER_TYPE.express
 
-  const answerOnce = useDecidedOnce(claim, query)
   const [send, isBusy, isStillShown] = useSendOnce(async (isRefundShipAmt: boolean) => {
     const answer = () =>
       isApproved
         ? agreeReverse({reverseApplyOrderId: id, isRefundShipAmt})
         : rejectReverse({reverseApplyOrderId: id, reasonConfigDetailId: reason!.id, reasonContent: reason!.reason})
-    await answerOnce('AUDIT_APPLY_REVERSE_ORDER', answer, 'orderManagement.audit.agreed')
+    const operation = {code: 'AUDIT_APPLY_REVERSE_ORDER', record: claim, place: query}
+    await sendOperation(operation, answer, 'orderManagement.audit.agreed')
     if (await isStillShown()) NavigationService.goBack()
   })
 

@@ -1,6 +1,7 @@
 import {screen} from '@testing-library/react-native'
 import {finishLogin} from '@/services/login'
-import {change, fill, mobiles, openPage, press} from '@/testing/open-page'
+import {NavigationService} from '@/services/navigation'
+import {change, fill, mobiles, openPage, pass, press} from '@/testing/open-page'
 import type {Options} from '@/testing/open-page'
 
 const options: Options = {as: mobiles.employee, over: ['OrderManagement']}
@@ -95,6 +96,16 @@ test('the audit of a paper prescription contains what the staff have typed', asy
   })
   expect(body).not.toHaveProperty('doctorAccount')
   expect(stack()).toEqual(['Main', 'OrderManagement'])
+})
+
+test('staff whose login has expired can leave the login page again', async () => {
+  const {sandbox, shown} = await openPrescription()
+  await press('通过审核')
+  await sandbox.endLogin()
+  await press('提交')
+  await change(NavigationService.goBack)
+  await pass(1000)
+  expect(shown().name).toBe('OrderManagement')
 })
 
 test('a paper prescription can be approved as it stands', async () => {

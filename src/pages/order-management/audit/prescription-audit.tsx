@@ -13,7 +13,7 @@ import {GoodsLines} from '@/pages/order-management/shared/goods-lines'
 import {linesOf} from '@/pages/order-management/shared/lines'
 import {Pictures} from '@/pages/order-management/shared/pictures'
 import type {DeskOrder, DeskParcel, DeskPaper} from '@/pages/order-management/shared/search-desk'
-import {useDecidedOnce} from '@/pages/order-management/shared/use-decided-once'
+import {sendOperation} from '@/pages/order-management/shared/send-operation'
 import {t} from '@/services/intl'
 import {NavigationService} from '@/services/navigation'
 import {Decision} from './decision'
@@ -32,7 +32,8 @@ export function PrescriptionAudit({order, query}: Props) {
   const form = useRef<FormHandle<Paper>>(null)
   const isOnPaper = order.kind === 'paper'
 
-  const auditOnce = useDecidedOnce(order, query)
+  const audit = (code: string, send: () => Promise<unknown>) =>
+    sendOperation({code, record: order, place: query}, send, 'orderManagement.audit.done')
   const [submit, isBusy, isStillShown] = useSendOnce(async () => {
     if (isApproved === undefined) return Toast.info(t('orderManagement.audit.chooseResult'))
     if (isOnPaper) {
@@ -46,10 +47,10 @@ export function PrescriptionAudit({order, query}: Props) {
         prescriptionImage: order.prescriptionImage,
         auditOperationTypeDict: isApproved ? 'PASS' : 'REFUSE',
       }
-      await auditOnce('AUDIT_OFFLINE_PRESCRIPTION', () => auditOfflinePrescription(paper), 'orderManagement.audit.done')
+      await audit('AUDIT_OFFLINE_PRESCRIPTION', () => auditOfflinePrescription(paper))
     } else {
       const answer = {fulfilmentOrderId: order.id, auditResult: isApproved, shopId: order.shop?.id}
-      await auditOnce('AUDIT_PRESCRIPTION_ORDER', () => auditPrescription(answer), 'orderManagement.audit.done')
+      await audit('AUDIT_PRESCRIPTION_ORDER', () => auditPrescription(answer))
     }
     if (await isStillShown()) NavigationService.goBack()
   })

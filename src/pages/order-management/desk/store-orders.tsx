@@ -31,7 +31,7 @@ interface Props {
 
 /** The orders of one store: a tab for each way of delivery, and in it one for each thing to do. */
 export function StoreOrders(props: Props) {
-  const counts = useAnswer(queryTabNumber, {storeId: props.storeId})
+  const counts = useAnswer(queryTabNumber, {storeId: props.storeId}, {isLive: true})
   return (
     <Answered
       answer={counts}

@@ -4,6 +4,7 @@ import {partRefund} from '@/api/order-management/goods'
 import type {CodeCameraProps} from '@/platform/scanner'
 import {finishLogin} from '@/services/login'
 import {change, fill, mobiles, openPage, pass, press, settle} from '@/testing/open-page'
+import type {Sandbox} from '../../../../sandbox/control-client'
 
 let mockCamera: CodeCameraProps | undefined
 
@@ -128,12 +129,24 @@ test.each([
   })
 })
 
-test('after a lost answer the page shows what is left to refund', async () => {
+const lost = {does: 'lose-answer', times: 1} as const
+
+test.each<[string, (sandbox: Sandbox) => unknown]>([
+  ['after a lost answer', ({trouble}) => trouble('*/partRefund', lost)],
+  [
+    'if a colleague was faster',
+    () => {
+      const lines = [{fulfillmentLineId: 740701, refundNum: 1}]
+      const refund = {applyType: 'ONLY_REFUND_NOT_SHIP', isRefundShipAmt: false, partRefundLineTOList: lines}
+      return change(() => partRefund({...onItsWay, ...refund}))
+    },
+  ],
+])('%s the page shows what is left to refund', async (_, happen) => {
   const {sandbox, sent} = await openPage('OmsRefund', onItsWay, {as})
   await press('提交')
   await press('仅退款')
   await press('不退运费')
-  await sandbox.trouble('*/partRefund', {does: 'lose-answer', times: 2})
+  await happen(sandbox)
   await submitSheet()
   expect(screen.getByText('可退数量已变化，请确认后再提交')).toBeOnTheScreen()
   expect(screen.getByText('当前最多可申请1件')).toBeOnTheScreen()
@@ -142,6 +155,7 @@ test('after a lost answer the page shows what is left to refund', async () => {
 
   await press(/^增加/)
   await press('提交')
+  await sandbox.trouble('*/partRefund', lost)
   await submitSheet()
   expect(screen.getByText('没有找到这笔订单')).toBeOnTheScreen() // Nothing is left to refund.
   expect(screen.queryByText('提交')).toBeNull()
@@ -216,14 +230,12 @@ test('each piece needs a batch and a trace code, and a code that was sold before
   expect(soldTraceCodes).toEqual(['81', '84', '82', '83'].map(code))
 })
 
-test('goods that a colleague has refunded meanwhile aren’t handed out, and the others keep what was entered', async () => {
+test('goods that a colleague has refunded meanwhile needn’t be checked, and the others keep what was entered', async () => {
   const {sent} = await openPage('OmsRefund', toCheck, {as})
-  for (const lot of ['A1', 'A2', 'B1']) {
-    await press(screen.getAllByText('请选择批号')[0]!)
-    await fill('请输入批号(选填)优先取输入的批号', lot)
-    await submitSheet()
-  }
-  for (const [index, field] of screen.getAllByLabelText('录入追溯码').entries()) await type(field, code(`8${index}`))
+  await press(screen.getAllByText('请选择批号').at(-1)!)
+  await fill('请输入批号(选填)优先取输入的批号', 'B1')
+  await submitSheet()
+  await type(screen.getAllByLabelText('录入追溯码').at(-1)!, code('82'))
 
   const refund = {applyType: 'ONLY_REFUND_NOT_SHIP', isRefundShipAmt: false}
   const lines = [{allotOrderLineId: 740201, refundNum: 2}]

@@ -71,15 +71,19 @@ test('the buyer of a prescription medicine may see its package', async () => {
   expect(shown()).toMatchObject({name: 'ItemDetail', params: {orderCode: 'A1'}})
 })
 
-test('each refund of a cancelled order shows its own amounts, and opens its own page', async () => {
+test('each refund of an archived order shows its own amounts, and opens its own page', async () => {
   const refund = {tradeOrderId: 702600, applyRefundAmt: 1, actualRefundAmt: 2, archivedTime: 5}
   const data = [
     {...refund, id: 6, reverseTradeOrderStatus: 'WAITING_FOR_REFUND', refundCardDiscountAmount: 3},
     {...refund, id: 7, reverseTradeOrderStatus: 'REFUND_DONE', refundCardDiscountAmount: 4},
   ]
-  const {shown} = await open(702600, {
-    before: ({trouble}) => trouble('*/reverse/buy/page', {does: 'answer', data: {reverseTradeOrderPaging: {data}}}),
+  const {sent, shown} = await open(702600, {
+    async before({setData, trouble}) {
+      await setData({orders: {702600: {archivedAt: 5}}})
+      await trouble('*/reverse/buy/page', {does: 'answer', data: {reverseTradeOrderPaging: {data}}})
+    },
   })
+  expect(sent('*/reverse/buy/page')).toMatchObject([{body: {isArchived: true}}])
   expect(textsOnScreen()).toMatch(/退款金额 . ¥1.00 .+ 退回礼品卡 . ¥3.00 .+ 退款金额 . ¥2.00 .+ 退回礼品卡 . ¥4.00/)
   await press('已退款')
   expect(shown()).toMatchObject({name: 'ASDetail', params: {asid: 7, archivedTime: 5}})
@@ -170,16 +174,18 @@ test('the deposit and the balance of a presale show when and how each was paid, 
   expect(textsOnScreen()).toContain('退回至 | 原支付方式')
 })
 
-test('a paid order shows what was paid even if the time of the payment is missing, and no zeros for other amounts', async () => {
+test('a paid order shows what was paid even if the time of the payment is missing, and no zeros for prices', async () => {
   const data = {id: 700700, orderCode: 'T1', payStatus: 'PAID', paidAmt: 12.5, needPayAmt: 9}
   await open(700700, {before: ({trouble}) => trouble(DETAIL, {does: 'answer', data})})
-  expect(textsOnScreen()).toMatch(/商品总价 \| - \| 运费 \| - .+ 实付款: +\| ¥12.50/)
+  expect(textsOnScreen()).toMatch(/商品总价 \| - \| .+ 实付款: +\| ¥12.50/)
 })
 
-test('a paid order without an amount still tells when it was paid', async () => {
-  const data = {id: 700700, orderCode: 'T1', payStatus: 'PAID', timeline: {paidTime: Date.parse('2027-01-01 09:00:00')}}
+test('an order that a gift card has paid costs ¥0, also if the backend leaves out zeros', async () => {
+  const order = {id: 700700, orderCode: 'T1', payStatus: 'PAID', displaySkuAmt: 20, benefitDiscount: 20}
+  const data = {...order, timeline: {paidTime: Date.now()}}
   await open(700700, {before: ({trouble}) => trouble(DETAIL, {does: 'answer', data})})
-  expect(textsOnScreen()).toMatch(/实付款: +\| - .+ 支付时间 \| 2027-01-01 09:00:00/)
+  expect(textsOnScreen()).toContain('运费 | ¥0.00 | 礼品卡 | -¥20.00 | 总金额:  | ¥0.00')
+  expect(screen.queryByText('支付时间')).toBeNull()
 })
 
 test('an invoice is requested once: afterwards its button only shows the title', async () => {

@@ -18,7 +18,9 @@ import {formatPrice} from '@/utils/price'
 export function Refunds({order}: {order: TradeOrder}) {
   const {id, orderCode, archivedTime, paymentRecord} = order
   const query = {pageNo: 1, pageSize: 20, reverseTradeOrderCode: orderCode, isArchived: !!archivedTime}
-  const {data, isPending, isError, error, refetch} = useAnswer(orderCode ? postApiTradeReverseBuyPage : null, query)
+  const {data, isPending, isError, error, refetch} = useAnswer(orderCode ? postApiTradeReverseBuyPage : null, query, {
+    isLive: true,
+  })
   // The deposit and the balance of a presale can be paid in two ways, and each part returns to its own.
   const [code = '', ...otherCodes] = uniq((paymentRecord ?? []).map(({payProductCode}) => payProductCode ?? ''))
   const channel = otherCodes.length ? undefined : PAY_CHANNEL[code]

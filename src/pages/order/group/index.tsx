@@ -18,7 +18,7 @@ declare module '@/services/navigation/types' {
 
 export default function GroupDetail() {
   const {orderLineId, groupId, scene} = useRouteParams<'GroupDetail'>({orderLineId: 'number', groupId: 'number'})
-  const answer = useAnswer(findGroup, {orderLineId, groupId, scene})
+  const answer = useAnswer(findGroup, {orderLineId, groupId, scene}, {isLive: true})
   return (
     <PageContainer title={t('trade.groupDetail.pageTitle')}>
       <Answered answer={answer} empty={<NoData kind="people" hasLink />}>

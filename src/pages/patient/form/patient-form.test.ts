@@ -2,6 +2,7 @@ import {screen} from '@testing-library/react-native'
 import {finishLogin} from '@/services/login'
 import {NavigationService} from '@/services/navigation'
 import {change, fill, mobiles, openPage, pass, press, pressBack} from '@/testing/open-page'
+import type {Options} from '@/testing/open-page'
 
 const SAVE = '/api/basic/patient/save'
 const UPDATE = '/api/basic/patient/update'
@@ -309,6 +310,7 @@ test('a saved patient keeps their allergies and guardian, and changes survive an
     {type: 'edit', id: 2},
     {as: mobiles.shopper, over: ['PatientList'], also: ['Login']},
   )
+  expect(screen.getByLabelText('证件号')).toBeDisabled() // It is verified.
   await press(/^过敏史 青霉素/)
   expect(screen.getByRole('checkbox', {name: '青霉素'})).toBeChecked()
   await press('海鲜')
@@ -420,6 +422,14 @@ test.each([
   await pass(1000)
   expect(shown().name).toBe('PatientList')
   expect(screen.getByText(told)).toBeOnTheScreen()
+})
+
+test('if nobody has told a patient’s allergies yet, “none” isn’t saved', async () => {
+  const before: Options['before'] = ({setData}) => setData(setPatient(''))
+  const {sent} = await openPage('PatientEdit', {type: 'edit', id: 7}, {as: mobiles.shopper, before})
+  await press('保存')
+  expect(sent(UPDATE)).toEqual([])
+  expect(screen.getByText('请选择过敏史')).toBeOnTheScreen()
 })
 
 test('an allergy that was added on another phone meanwhile stays', async () => {

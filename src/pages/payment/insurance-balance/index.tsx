@@ -27,10 +27,10 @@ declare module '@/services/navigation/types' {
   }
 }
 
-/** Values of `payStatus`. */
-const PARTLY_PAID = 0
-const PAID = 1
-const FAILED = 2
+/** Values of `payStatus`, which can also come as numbers. */
+const PARTLY_PAID = '0'
+const PAID = '1'
+const FAILED = '2'
 /** With any other status, the insurance doesn't know the result yet. */
 const KNOWN = [PARTLY_PAID, PAID, FAILED]
 
@@ -48,7 +48,7 @@ export default function InsuranceBalance() {
   const {tradeOrderIdList = '', ...trade} = {...readSchemeQuery(schemeQuery), ...params}
   const orderId = Number.parseInt(tradeOrderIdList)
   const answer = useAnswer(orderId ? ask : null, {orderId}, {isLive: true})
-  const status = KNOWN.find((known) => known === answer.data?.payStatus)
+  const status = KNOWN.find((known) => known === String(answer.data?.payStatus))
   useAskAgain(answer, !!orderId && status === undefined)
 
   const showOrder = useEffectEvent(() =>

@@ -2,6 +2,7 @@ import {View} from 'react-native'
 import {postWechatMedicalAuthUrl, postWechatQueryAuthResult} from '@/api/trade/medical-insurance'
 import {NoData} from '@/components/common/no-data'
 import {PageContainer} from '@/components/common/page-container'
+import {useLeaveEmptyPage} from '@/hooks/use-leave-empty-page'
 import {useRouteParams} from '@/hooks/use-route-params'
 import {useSendOnce} from '@/hooks/use-send-once'
 import {Loading} from '@/kit/loading'
@@ -11,6 +12,7 @@ import {miniProgramHost} from '@/platform/mini-program-host'
 import type {MiniProgramHost} from '@/platform/mini-program-host'
 import {t} from '@/services/intl'
 import {NavigationService} from '@/services/navigation'
+import {openOrders} from '@/services/shopping-mode'
 import {askPermission, getOpenId} from '../shared/insurance/mini-programs'
 import {OnlyInMiniProgram} from '../shared/insurance/only-in-mini-program'
 import {orderOf, PARTNERS_WITH_RESULT} from '../shared/insurance/order'
@@ -42,6 +44,7 @@ export default function InsuranceRefused() {
 
 function SecondTry({host}: {host: MiniProgramHost}) {
   const {orderId, ...payment} = useRouteParams<'EBaoRefuse'>()
+  useLeaveEmptyPage(orderId === undefined, openOrders)
   const {channel = ''} = payment
   const order = PARTNERS_WITH_RESULT.includes(channel) ? orderOf({ordId: orderId, type: channel}) : {orderId}
 

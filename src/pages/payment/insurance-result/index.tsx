@@ -40,7 +40,7 @@ export default function InsuranceResult() {
   useLeaveOnFailure(answer.isError)
 
   const {totalAmt, fundPay, psnAcctPay, cashFee, shippingAmt} = answer.data ?? {}
-  const freight = priceOf(shippingAmt)
+  const freight = priceOf(answer.data && (shippingAmt ?? 0))
   return (
     <PageContainer title={t('trade.payResult.trackTitle')}>
       <Loading toast visible={answer.isPending} text={t('user.member.loading')} />

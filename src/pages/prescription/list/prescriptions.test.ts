@@ -2,7 +2,17 @@ import {screen} from '@testing-library/react-native'
 import {refresh} from '@/services/common-data'
 import {NavigationService} from '@/services/navigation'
 import {enterInternalMall} from '@/services/shopping-mode'
-import {change, mobiles, openPage, pass, press, pressBack, pressBoth, scrollToEnd} from '@/testing/open-page'
+import {
+  change,
+  mobiles,
+  openPage,
+  pass,
+  press,
+  pressBack,
+  pressBoth,
+  scrollToEnd,
+  visitOtherApp,
+} from '@/testing/open-page'
 import type {Sandbox} from '../../../../sandbox/control-client'
 import type {DemandStatus} from '../../../../sandbox/records/pharmacy'
 
@@ -65,6 +75,18 @@ test.each<{who: string; status: DemandStatus; button: string; says?: RegExp}>([
   expect(shown().name).toBe('WebPage') // The form doesn't ask the same question again.
   const [asked] = (await sandbox.getData()).users[90001]!.demands
   expect(asked).toMatchObject({status: 'WAITING_SYC', lines: [{quantity: 4}]})
+})
+
+test.each([
+  ['PrescriptionList', {}],
+  ['PrescriptionDetail', {id: 50003}],
+] as const)('%s shows that a pharmacist has approved during a short visit to another app', async (route, params) => {
+  const {sandbox} = await openPage(route, params, {as})
+  expect(screen.getByText('药师审核中')).toBeOnTheScreen()
+  const demand = (await sandbox.getData()).users[90001]!.demands.find(({id}) => id === 50003)!
+  await sandbox.setData({users: {90001: {demands: [{...demand, status: 'WAITING_ORDER'}]}}})
+  await visitOtherApp(10_000)
+  expect(screen.queryByText('药师审核中')).toBeNull()
 })
 
 test('if the buttons of two orders are pressed, the last order opens', async () => {

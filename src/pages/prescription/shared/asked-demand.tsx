@@ -17,9 +17,12 @@ interface Props {
   children: (demand: PrescriptionDemand) => ReactNode
 }
 
-/** Loads the demand whenever the page shows, since its medicines may have been bought in the meantime. */
+/**
+ * Loads the demand whenever the page shows: meanwhile a pharmacist may have approved it, or its medicines may have been
+ * bought.
+ */
 export function AskedDemand({id, children}: Props) {
-  const answer = useAnswer(getDemand, id)
+  const answer = useAnswer(getDemand, id, {isLive: true})
   return (
     <Answered answer={answer} empty={<NoDemand />} skeleton={<Skeleton kind="detail" />}>
       {children}

@@ -50,6 +50,7 @@ export default function OwnArticles() {
     getData: getApiItemContentArticlePagePersonalArticle,
     initArgs: {status: statusFor(params.tab)},
     refreshOnReturn: true,
+    isLive: true,
   })
 
   // After writing, users see the tab that holds the new article.

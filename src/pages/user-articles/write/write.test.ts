@@ -221,7 +221,11 @@ test.each([
   'after leaving while an article is sent ($does), the next one begins with "$found"',
   async ({does, found}) => {
     const before = () =>
-      refresh('contentAreaArticleInfo', {title: '药箱', content: '三格', images: [{url: '//host/1.png'}]})
+      refresh('contentAreaArticleInfo', {
+        title: '药箱',
+        content: '三格',
+        images: [{url: '/sandbox/pictures/avatar/1.svg'}],
+      })
     const {sandbox, sent} = await openPage('PostArticle', {}, {as, over: ['UgcCenter'], before})
     await sandbox.trouble(CREATE, {does: 'slow', ms: 500})
     if (does === 'fail') await sandbox.trouble(CREATE, {does})

@@ -6,10 +6,11 @@ import type {ReceiveAddress} from '@/api/basic/address'
 import {untilAnswered} from '@/api/changes'
 import {isAskingQuietly, RequestError, START_TIMEOUT} from '@/api/request'
 import {postApiTradeOrderRender, postApiTradeOrderRenderPresale} from '@/api/trade/checkout'
+import type {RequestOptions} from '@/api/types'
 import {ORDER_DELIVERY_METHOD} from '@/constants/delivery'
 import type {CheckoutCommonData, DeliveryMethod} from '@/services/checkout'
 import {resolveReferences} from '@/services/checkout/answer'
-import {getCommonData, shopperMobileOf} from '@/services/common-data'
+import {getCommonData, refresh, shopperMobileOf} from '@/services/common-data'
 import {NavigationService} from '@/services/navigation'
 import {ordersOf} from '../../shared/goods'
 import {isAnswered} from '../context'
@@ -19,6 +20,7 @@ import {getSlot, writeSlot} from '../slot'
 import {getAddresses, newestOf} from './addresses'
 import {correctDelivery} from './correct-delivery'
 import type {Calculated} from './correct-delivery'
+import {getDepositChoices} from './deposit'
 import {showAddressIsGone, showDeliveryNews} from './delivery-news'
 import {methodChange} from './method-change'
 import {moveNotesAndInvoices} from './notes-and-invoices'
@@ -27,6 +29,7 @@ import {linesLeft, calculationRequestOf} from './request'
 import {choicesAfter} from './selections'
 
 const {pickup} = ORDER_DELIVERY_METHOD
+const onPage: RequestOptions = {focusLogin: true, failsOnPage: true}
 
 interface CheckoutState {
   /** The newest answer. It stays on the screen until the next one has come. */
@@ -56,7 +59,7 @@ export function createCheckoutLoader(params: CheckoutParams) {
   async function ask(draft: CheckoutCommonData, quiet: boolean): Promise<Calculated> {
     const request = requestOf(draft)
     const send = params.isBalance ? postApiTradeOrderRenderPresale : postApiTradeOrderRender
-    return {request, answer: resolveReferences(await send(request, {focusLogin: true, failsOnPage: true, quiet}))}
+    return {request, answer: resolveReferences(await send(request, {...onPage, quiet}))}
   }
 
   async function calculate() {
@@ -69,6 +72,12 @@ export function createCheckoutLoader(params: CheckoutParams) {
       const isAddressSaved = await untilAddressIsSaved()
       if (!isNewest()) return
 
+      const {tradeContractId} = params.route
+      if (tradeContractId && getSlot().tradeContractId !== tradeContractId) {
+        const chosen = await getDepositChoices(tradeContractId, {...onPage, quiet: isQuiet})
+        if (!isNewest()) return
+        void refresh('preOrderCommonData', {...chosen, tradeContractId})
+      }
       const asked = ask(getSlot(), isQuiet)
       asked.catch(() => {}) // If the address has changed, nobody waits for this answer.
       const addresses = params.isBalance ? undefined : await getAddresses()

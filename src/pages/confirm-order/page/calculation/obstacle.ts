@@ -10,8 +10,11 @@ interface Ways {
   buyLess: (left: Record<string, number>) => void
 }
 
-/** Only a clear "no" refuses an order. A missing field doesn't. */
-export const isRefused = ({buyCanBuyTO}: Pick<Calculation, 'buyCanBuyTO'>) => buyCanBuyTO?.canBuy === false
+/** Some backends leave out a `canBuy` that is false, and give only the reason. */
+export function isRefused({buyCanBuyTO}: Pick<Calculation, 'buyCanBuyTO'>) {
+  const {canBuy, reason} = buyCanBuyTO ?? {}
+  return !(canBuy ?? !reason)
+}
 
 /** Returns a function that closes the dialog, if there is one. */
 export function showObstacle(answer: Calculation, {addressId, leave, buyLess}: Ways) {

@@ -87,14 +87,10 @@ test('each amount stands beside its own label', () => {
   expect(textsOnScreen()).toBe(expected.join(' | '))
 })
 
-test.each([
-  {fee: 0, says: '包邮 ¥0.00'},
-  {fee: null, says: '-'},
-])('a delivery for $fee says "$says"', ({fee, says}) => {
-  const contract = {shippingAmtExcludeShopDiscount: fee}
-  const checkout = {params: {}, visible: {shippingFeeIsVisible: true}, answer: {}, contract}
+test('a missing freight or commission is 0', () => {
+  const checkout = {params: {}, visible: {shippingFeeIsVisible: true, showCommission: true}, answer: {}, contract: {}}
   render(createElement(CheckoutContext, {value: checkout as never}, createElement(PlatformTotals)))
-  expect(textsOnScreen()).toBe(`运费 | ${says}`)
+  expect(textsOnScreen()).toBe('运费 | 包邮 ¥0.00 | 佣金抵扣 | 当前可使用佣金¥0.00 | 佣金可抵扣 | ¥0.00')
 })
 
 test('the buyer can use another coupon, none, or one that they have just got for a code', async () => {
@@ -129,11 +125,11 @@ test('the best coupon is used until the buyer chooses one, also if they have jus
   due('¥12.80')
 })
 
-test('a buyer who declines the shop’s coupon gets the platform’s, unless they have declined that too', async () => {
+test('a buyer who declines the shop’s coupon keeps the platform’s, unless they have declined that too', async () => {
   const before: Options['before'] = (sandbox) =>
     sandbox.setData({
       shopSkus: {[ibuprofen]: {price: 97_00}},
-      coupons: {8221: {threshold: 95_00}}, // The shop's coupon takes ¥5.00 off, and then too little is left for this one.
+      coupons: {8221: {threshold: 95_00}},
       users: {90001: {beans: [], coupons: [owned(8211), owned(8221)]}},
     })
   await checkOut([ibuprofen], {}, {before})
@@ -141,7 +137,7 @@ test('a buyer who declines the shop’s coupon gets the platform’s, unless the
     await press(row)
     await press(screen.getByRole('checkbox'))
   }
-  due('¥92.00')
+  due('¥82.00')
   await tick('店铺优惠券')
   due('¥87.00')
   await tick('平台优惠券')

@@ -11,7 +11,7 @@ import {SwitchedRows} from './switched-rows'
 export function PlatformTotals() {
   const {contract, visible, answer, params} = useCheckout()
   const {isPointsMall} = params
-  const freight = contract.shippingAmtExcludeShopDiscount
+  const freight = contract.shippingAmtExcludeShopDiscount ?? 0
   const shows = {
     discount: !isPointsMall && visible.platformActivityFeeIsVisible,
     coupon: !isPointsMall && visible.couponInfoIsVisible,
@@ -33,7 +33,7 @@ export function PlatformTotals() {
       {shows.freight && (
         <InfoRow
           label={t('trade.preorder.table.platformShipFeeLabel')}
-          value={freight === 0 ? t('trade.preorder.table.freeShipping', {fee: amount(freight)}) : amount(freight)}
+          value={freight ? amount(freight) : t('trade.preorder.table.freeShipping', {fee: amount(freight)})}
         />
       )}
       {shows.freight && !isPointsMall && !!contract.shippingDiscountAmt && (
@@ -70,7 +70,7 @@ function Commission() {
   return (
     <SwitchedRows
       label={t('trade.preorder.commission.label')}
-      hint={t('trade.preorder.commission.balance', {amount: amount(contract.totalCommissionAmt)})}
+      hint={t('trade.preorder.commission.balance', {amount: amount(contract.totalCommissionAmt ?? 0)})}
       isOn={wantsCommission}
       onChange={useCommission}
       usage={t('trade.preorder.commission.usable')}

@@ -7,7 +7,8 @@ import {t} from '@/services/intl'
 import {useCheckout} from '../context'
 import {useSlot} from '../slot'
 import {Spot} from '../spot'
-import {describeSlot, slotsOf, timeTexts} from './time-slots'
+import {styles} from './style'
+import {describeSlot, isLaterDay, slotsOf, timeTexts} from './time-slots'
 
 const TimeSheet = later(() => import('./time-sheet'))
 
@@ -40,6 +41,7 @@ export function DeliveryTimeRow({order}: {order: CalculatedOrder}) {
       <InfoRow
         label={label}
         value={chosen?.hashKey && describeSlot(chosen, earliest)}
+        valueStyle={chosen && isLaterDay(chosen) && styles.laterDay}
         placeholder={isRequired ? choose + t('trade.preorder.table.requiredMark') : choose}
         onPress={open}
       />

@@ -8,6 +8,7 @@ export const styles = createStyle({
   address: {overflow: 'hidden'},
   border: {position: 'absolute', left: 0, right: 0, bottom: 0, overflow: 'hidden'},
   stripes: {width: BORDER_WIDTH, height: BORDER_HEIGHT},
+  laterDay: {fontWeight: 'bold', color: '$colorText'},
 })
 
 export const fieldStyles = createStyle({

@@ -47,6 +47,8 @@ export function dayLabel(day: TimeSlot['day']) {
   return near ? t(near) : dayOf(day)
 }
 
+export const isLaterDay = ({day}: TimeSlot) => daysUntil(day) > 0
+
 export function describeSlot(slot: TimeSlot, earliest: TimeSlot | null | undefined) {
   const isEarliest = isSameSlot(slot, earliest)
   return [

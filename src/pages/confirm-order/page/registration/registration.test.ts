@@ -10,10 +10,11 @@ const CREATE = '/api/trade/order/create'
 const SUBMIT = '提交订单'
 
 test('each promotion’s rules are listed once, in the order of the lines', () => {
-  const types = ['SECKILL', null, 'FULL_OFF', 'GROUP_PURCHASING', 'SECKILL']
+  const types = ['SECKILL', null, 'FULL_OFF', 'PRESELL', 'GROUP_PURCHASING', 'SECKILL', 'STRAIGHT_DOWN']
   const orderLineList = types.map((campaignSubType) => ({campaignSubType}))
   const answer: Calculation = {orderList: [{activityOrderList: [{orderLineGroups: [{orderLineList}]}]}]}
-  expect(rulesOf(answer).map(({article}) => article)).toEqual(['seckillArticle', 'groupPurchasingArticle'])
+  const articles = ['seckillArticle', 'presellArticle', 'groupPurchasingArticle', 'simpleArticle']
+  expect(rulesOf(answer).map(({article}) => article)).toEqual(articles)
 })
 
 test('a flash sale can be ordered only after its rules were accepted, which can be read', async () => {

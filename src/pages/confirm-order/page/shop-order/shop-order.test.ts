@@ -17,6 +17,12 @@ test.each([
     shown: ['商品定金¥100.00', '商品尾款¥1,609.10', /起可支付尾款/, /^订单需在.+前支付尾款$/, /预计最晚\d+天内发货/],
   },
   {
+    why: 'a presale that is paid at once has no deposit',
+    skus: [307081],
+    input: {preSellPayTypeDict: 'FULL_PAYMENT'},
+    shown: [/^合计: /],
+  },
+  {
     why: 'a paying member sees their price and that of others',
     skus: [105051],
     users: {90001: {member: {isPaid: true}}},

@@ -114,10 +114,14 @@ test.each<Case>([
 })
 
 test.each([
-  {days: ['2999-01-01', '2000-01-01'], isOver: true},
-  {days: ['2999-01-01', '2999-01-01'], isOver: false},
-])('a delivery time counts as over if that of any store is: $days, $isOver', ({days: [first, second], isOver}) => {
-  const slot = {deliveryTimeMap: {301: {day: first}, 302: {day: second}}}
-  const answer = {renderTradeContractRspVO: {renderTradeOrderTOList: timed}}
-  expect(isTimeOver({answer, slot, params: paramsOf({from: 'cart'}, slot)})).toBe(isOver)
-})
+  {days: ['2999-01-01', '2000-01-01'], route: {}, isOver: true},
+  {days: ['2999-01-01', '2999-01-01'], route: {}, isOver: false},
+  {days: ['2999-01-01', '2000-01-01'], route: {tradeContractId: 1}, isOver: false}, // A balance can still be paid.
+])(
+  'a delivery time counts as over if that of any store is: $days, $route',
+  ({days: [first, second], route, isOver}) => {
+    const slot = {deliveryTimeMap: {301: {day: first}, 302: {day: second}}}
+    const answer = {renderTradeContractRspVO: {renderTradeOrderTOList: timed}}
+    expect(isTimeOver({answer, slot, params: paramsOf(route, slot)})).toBe(isOver)
+  },
+)

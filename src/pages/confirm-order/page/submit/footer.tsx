@@ -28,14 +28,17 @@ export function Footer({canSubmit}: {canSubmit: boolean}) {
   const rules = params.isBalance ? [] : rulesOf(answer)
   const isAgreed = !rules.length || slot.agreementChecked
   const canBuy = visible.canOrder !== false && !isRefused(answer)
+  // The dialog that gives the reason can be closed.
+  const obstacle = isRefused(answer) && isCurrent && answer.buyCanBuyTO?.reason
   const needsDoctor = hasPrescription(params, slot)
   const texts = textsOf(checkout)
   return (
     <>
       <BottomBar
         above={
-          (needsDoctor || rules.length > 0) && (
+          (obstacle || needsDoctor || rules.length > 0) && (
             <>
+              {!!obstacle && <Text style={styles.failed}>{obstacle}</Text>}
               {needsDoctor && <Text style={styles.notice}>{t('trade.preorder.prescription.notice')}</Text>}
               {rules.length > 0 && <Agreement rules={rules} />}
             </>

@@ -51,7 +51,7 @@ test.each([
   expect(second!.body).toEqual(first!.body)
 })
 
-test('only a clear "no" keeps an order from being placed and paid', async () => {
+test('an order can be placed and paid although fields are missing', async () => {
   const {sandbox, sent, shown} = await checkOut([ibuprofen])
   const body = JSON.stringify(sent(CALCULATE)[0]!.body)
   const {data} = await (await fetch(`https://phone${CALCULATE}`, {method: 'POST', body})).json()
@@ -71,6 +71,14 @@ test('an order that comes without its payment is paid from the list of orders', 
   await sandbox.trouble(CREATE, {does: 'answer', data: {id: 7}})
   await press(SUBMIT)
   expect(shown().name).toBe('Orders')
+})
+
+test('the cashier learns that Dalian’s medical insurance pays for an order', async () => {
+  const {sandbox, shown} = await checkOut([ibuprofen])
+  const insured = {medicalInsuranceOrder: true, medicalType: 'DALIAN_MEDICAL'}
+  await sandbox.trouble(CREATE, {does: 'answer', data: {id: 7, payUniqueKey: 'P7', ...insured}})
+  await press(SUBMIT)
+  expect(shown()).toMatchObject({name: 'Cashier', params: {needDaLianHipp: true}})
 })
 
 test('a slow double tap on the page before doesn’t place an order', async () => {
@@ -482,6 +490,7 @@ test('a presale is ordered with its deposit, and its balance belongs to the same
   await change(() => NavigationService.push('PreOrder', {tradeContractId: contract!.id, orderSource: 'order'}))
   expect(screen.getByText(/^合计实付尾款: /)).toBeVisible()
   expect(screen.getByText(/3号楼602室/)).toBeVisible() // The order still goes to this address, although it was deleted.
+  expect(screen.queryByRole('button', {name: /3号楼602室/})).toBeNull()
   await pass(500)
   await press('支付尾款')
   expect(sent(CREATE)).toHaveLength(1)

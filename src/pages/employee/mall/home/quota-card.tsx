@@ -40,7 +40,7 @@ export function QuotaCard() {
         <View style={styles.quota}>
           <Text style={styles.label}>
             {t('employee.mall.quota')}
-            <Text style={styles.balance}>{data ? formatPrice({price: balance}) : ' '}</Text>
+            <Text style={styles.balance}>{data === undefined ? ' ' : formatPrice({price: balance})}</Text>
           </Text>
           <Progress
             aria-label={t('employee.mall.quota')}

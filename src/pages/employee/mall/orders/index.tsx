@@ -20,6 +20,7 @@ export function StaffOrders({onShop}: {onShop: () => void}) {
     initArgs: {tab, word: '', pageSize},
     hasNoTotal: true,
     refreshOnReturn: true,
+    isLive: true,
   })
   const {reload, refresh, args} = list
 

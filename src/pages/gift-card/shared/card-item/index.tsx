@@ -32,7 +32,7 @@ export function CardItem({card: {resourceId, display, activity, available}, type
       <View style={styles.band}>
         <Text style={styles.text}>
           {`${t('common.cardItem.balance')} `}
-          <Text style={styles.balance}>{formatPrice({price: available})}</Text>
+          <Text style={styles.balance}>{formatPrice({price: available ?? 0})}</Text>
         </Text>
         {extra}
       </View>

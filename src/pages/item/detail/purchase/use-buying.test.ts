@@ -120,3 +120,11 @@ test('buying a prescription medicine leads to a doctor’s consultation, also af
   expect((params as {shopSku: string}).shopSku).toContain('"purchaseQty":2')
   expect(getLines()).toBeUndefined()
 })
+
+test('a buyer of prescription medicine must first prove their name', async () => {
+  const {shown} = await open(10801, ({setData}) => setData({users: {90001: {certifiedPeople: []}}}))
+  await press('立即购买')
+  await press('立即购买')
+  await press('去实名')
+  expect(shown().name).toBe('CreateCertification')
+})

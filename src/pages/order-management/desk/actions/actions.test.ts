@@ -71,6 +71,7 @@ test('an operation without a network can be tried again once the network is back
   await press('发货')
   await sandbox.trouble('*', {does: 'offline'})
   await press('发货')
+  expect(screen.getAllByText(/^网络连接失败/)).toHaveLength(1)
   await sandbox.endTrouble()
   await press('发货')
   await press('发货')
@@ -94,6 +95,7 @@ test('an order is handed out only for the buyer’s code, which is asked for unt
   expect(bodies('verifyPickupCode')).toEqual([])
 
   await fill('请输入自提码', '12')
+  await sandbox.trouble('*/order/search', {...slowly, times: 1}) // The next code doesn't wait for the list.
   await press('提交')
   const [pickUpCode] = /\d{6}/.exec(String(screen.getByText(/^自提码不正确/).props.children))!
   await sandbox.trouble('*/order/verifyPickupCode', slowly)
@@ -152,7 +154,7 @@ test('a pick-up code doesn’t count as right because a colleague has cancelled 
   await sandbox.setData({orders: {740300: {cancelledAt: 1}}})
   await press('提交')
   expect(screen.queryByText(/成功/)).toBeNull()
-  expect(screen.getByText(/^FO\d+740300 知夏 已有变化，请查看最新状态$/)).toBeOnTheScreen()
+  expect(screen.getByText(/^订单状态已变化，请刷新后再试 FO\d+740300 知夏$/)).toBeOnTheScreen()
 })
 
 test('an answer about one order leaves the question about the next one open', async () => {
@@ -268,6 +270,7 @@ test.each([
   {type: 'EXPRESS', tab: '待收货', presses: ['部分退款'], name: 'OmsRefund', params: {...parcel(741500), hasDelivery: true, storeId: 303, orderType: 'EXPRESS', tabType: 'SEND_DELIVERY', allotOrderCode: parcelCode(741500)}},
   {type: 'FLASH', tab: '待骑手接单', presses: ['更多', '部分退款'], name: 'OmsRefund', params: {fulfilmentOrderId: 740700, storeId: 301, orderType: 'FLASH', tabType: 'WAIT_NOTICE', fulfilmentOrderCode: orderCode(740700)}},
   {type: 'PICK_UP', tab: '待复核', presses: ['订单复核'], name: 'OmsRefund', params: {allotOrderId: 740200, from: 'WAIT_DELIVERY', storeId: 301, orderType: 'PICK_UP', tabType: 'WAIT_REVIEW', fulfilmentOrderCode: orderCode(740200)}},
+  {type: 'FLASH', tab: '待呼叫骑手', presses: ['自配送'], name: 'OmsSelfDistribution', params: {id: 740600, storeId: 301, orderType: 'FLASH', tabType: 'WAIT_DELIVERY', fulfilmentOrderCode: orderCode(740600)}},
   {type: 'FLASH', tab: '待骑手接单', presses: ['转自配送'], name: 'OmsSelfDistribution', params: {id: 740700, toSelf: true, storeId: 301, orderType: 'FLASH', tabType: 'WAIT_NOTICE', fulfilmentOrderCode: orderCode(740700)}},
 ] as const)('$type, $tab: $presses leads to $name', async ({type, tab, presses, name, params}) => {
   const {shown} = await openDesk(type, tab)

@@ -9,7 +9,7 @@ import {ImageViewer} from '@/kit/image-viewer'
 import {Loading} from '@/kit/loading'
 import {outOfReach} from '@/kit/out-of-reach'
 import {Text} from '@/kit/text'
-import {useDecidedOnce} from '@/pages/order-management/shared/use-decided-once'
+import {sendOperation} from '@/pages/order-management/shared/send-operation'
 import {t} from '@/services/intl'
 import {offersOf} from './operations'
 import type {Operation} from './operations'
@@ -34,11 +34,10 @@ export function OrderActions({refreshData, askReason, ...place}: Props) {
   const [isOutdated, markOutdated] = useOutdated(order)
   const [isSending, setSending] = useState(false)
   const deskPlace = deskPlaceOf(place)
-  const decideOnce = useDecidedOnce(order, deskPlace)
-  const change: Change = async (...operation) => {
+  const change: Change = async (code, send, done) => {
     setSending(true)
     try {
-      await decideOnce(...operation)
+      await sendOperation({code, record: order, place: deskPlace}, send, done)
       markOutdated()
       refreshData()
     } finally {

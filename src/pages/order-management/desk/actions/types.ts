@@ -1,10 +1,10 @@
 import type {Id} from '@/api/types'
-import type {useDecidedOnce} from '@/pages/order-management/shared/use-decided-once'
+import type {MessageId} from '@/locales/zh-cn'
 import type {DeskRecord} from '@/pages/order-management/shared/search-desk'
 import type {OrderAtDesk} from './order-at-desk'
 
 /** Sends an operation and tells the staff how it ended. Then the desk loads again. */
-export type Change = ReturnType<typeof useDecidedOnce>
+export type Change = (code: string, send: () => Promise<unknown>, done: MessageId) => Promise<void>
 
 /** An operation and the record for which it was pressed, such as `Job<DeskParcel>`. */
 export interface Job<Order extends DeskRecord = DeskRecord> extends OrderAtDesk<Order> {

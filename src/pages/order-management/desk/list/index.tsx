@@ -24,6 +24,7 @@ export function OrderList({orderType, tabType, storeId, word, pageSize = 10, ref
   const list = usePagination({
     getData: searchDesk,
     refreshOnReturn: true,
+    isLive: true,
     initArgs: {pageSize, queryParams: word, storeId, orderType, tabType},
   })
   const {refresh} = list

@@ -11,8 +11,8 @@ import {Toast} from '@/kit/toast'
 import type {MessageId} from '@/locales/zh-cn'
 import type {DeskPlace, OrderFromDesk} from '@/pages/order-management/shared/find-order'
 import {OrderSection} from '@/pages/order-management/shared/order-section'
-import {sendAbout, tellChanged, tellStaff} from '@/pages/order-management/shared/tell-staff'
-import {useOfferedOnce} from '@/pages/order-management/shared/use-offered-once'
+import {sendOperation} from '@/pages/order-management/shared/send-operation'
+import {sendAbout, tellStaff} from '@/pages/order-management/shared/tell-staff'
 import {t} from '@/services/intl'
 import {NavigationService} from '@/services/navigation'
 import {WithGoods} from '../with-goods'
@@ -47,32 +47,31 @@ function ReviewForm({orderId, place, found, info, reload}: FormProps) {
     setGoods((now) => now.map((one, at) => (at === place ? {...one, pieces: one.pieces.map(changeOne)} : one)))
   }, [])
 
-  const reviewOnce = useOfferedOnce(found?.data, place)
   const [submit, isBusy, isStillShown] = useSendOnce(async () => {
+    const record = found?.data
+    // A colleague may have refunded some of the goods since the page has opened. They must stay in the store.
+    const info = await sendAbout(record, () => getPartReviewInfo({fulfilmentOrderCode: orderId}))
+    const newest = groupThings(info?.thingsToCharge ?? [])
+    const changed = changedSince(goods, newest)
+    if (changed.length) {
+      await reload()
+      setGoods((now) => keepEntered(now, newest))
+      return explain('orderManagement.review.changed', changed.join('\n'))
+    }
     const fault = findFault(goods)
     if (fault) return Toast.info(t(fault.text, {row: fault.row, other: fault.other ?? 0}))
-    const answer = await reviewOnce('ORDER_REVIEW', async () => {
-      // A colleague may have refunded some of the goods since the page has opened. They must stay in the store.
-      const newest = await getPartReviewInfo({fulfilmentOrderCode: orderId})
-      const changed = changedSince(goods, groupThings(newest?.thingsToCharge ?? []))
-      if (changed.length) return changed
-      return sendAbout(found?.data, () => getPartReview(reviewOf({...newest}, goods)))
+    const refusal = await sendOperation({code: 'ORDER_REVIEW', record, place}, async () => {
+      const {isSuccess, errorMsg} = (await getPartReview(reviewOf({...info}, goods))) ?? {}
+      if (!(isSuccess ?? !errorMsg)) return errorMsg ?? ''
+      tellStaff('orderManagement.review.done', record)
+      return undefined
     })
-    if (Array.isArray(answer)) {
-      const newest = await reload()
-      setGoods((now) => keepEntered(now, groupThings(newest?.thingsToCharge ?? [])))
-      return explain('orderManagement.review.changed', answer.join('\n'))
-    }
-    if (answer === true || (answer?.isSuccess ?? !answer?.errorMsg)) {
-      if (answer === true) tellChanged(found!.data!)
-      else tellStaff('orderManagement.review.done', found?.data)
+    if (refusal === undefined) {
       if (await isStillShown(2000)) NavigationService.goBack()
-      return
-    }
-    const message = answer?.errorMsg
-    if (!message) return Toast.fail(t('trade.afterSales.sfdoortodoor.submitFailed'))
-    setGoods((now) => markSold(now, message))
-    await explain('orderManagement.review.soldTitle', message)
+    } else if (refusal) {
+      setGoods((now) => markSold(now, refusal))
+      await explain('orderManagement.review.soldTitle', refusal)
+    } else Toast.fail(t('trade.afterSales.sfdoortodoor.submitFailed'))
   })
 
   async function explain(title: MessageId, remark: string) {

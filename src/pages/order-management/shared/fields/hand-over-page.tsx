@@ -8,11 +8,11 @@ import type {FieldDeclaration, FormHandle} from '@/kit/form-builder'
 import {t} from '@/services/intl'
 import {NavigationService} from '@/services/navigation'
 import {useOrderFromDesk} from '../find-order'
-import {useDecidedOnce} from '../use-decided-once'
 import type {DeskPlace} from '../find-order'
 import {NoOrder} from '../no-order'
 import {OrderSection} from '../order-section'
 import type {DeskRecord} from '../search-desk'
+import {sendOperation} from '../send-operation'
 
 interface Props<Values> {
   title: string
@@ -30,12 +30,12 @@ interface Props<Values> {
 /** A form with which the staff hand an order to whoever delivers it. */
 export function HandOverPage<Values>({title, orderId, place, operation, form, fields, send}: Props<Values>) {
   const order = useOrderFromDesk(orderId, place)
-  const handOverOnce = useDecidedOnce(order?.data, place)
   const [submit, isBusy, isStillShown] = useSendOnce(async () => {
     if (order && !order.data) return order.refetch() // The staff must see first which order they hand over.
     const {values} = await form.current!.submitFields()
     if (!values) return
-    await handOverOnce(operation, () => send(values), 'trade.afterSales.submitted')
+    const record = order?.data
+    await sendOperation({code: operation, record, place}, () => send(values), 'trade.afterSales.submitted')
     if (await isStillShown(2000)) NavigationService.goBack()
   })
   return (

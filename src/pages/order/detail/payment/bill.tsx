@@ -9,7 +9,7 @@ import type {Fee} from './fees'
 
 export const FeeRows = ({fees}: {fees: Fee[]}) =>
   fees.map(({label, amount, isDeduction}) => (
-    <InfoRow key={label} label={t(label)} value={formatPrice({price: isDeduction && amount ? -amount : amount})} />
+    <InfoRow key={label} label={t(label)} value={formatPrice({price: isDeduction ? -amount : amount})} />
   ))
 
 export const Sum = ({label, children}: {label: string; children: ReactNode}) => (

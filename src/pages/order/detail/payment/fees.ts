@@ -3,23 +3,21 @@ import {TRADE_TYPE} from '@/constants/order'
 import type {MessageId} from '@/locales/zh-cn'
 import {isVirtualOrder} from '@/utils/product'
 
-type Amount = TradeOrder['paidAmt']
-
 export interface Fee {
   label: MessageId
-  /** In yuan. Only a freight can be unknown. */
-  amount: Amount
+  /** In yuan. */
+  amount: number
   isDeduction?: boolean
 }
 
-type Row = [label: MessageId, amount: Amount]
+type Row = [label: MessageId, amount: TradeOrder['paidAmt']]
 
 const feesFrom = (rows: Row[], isDeduction = false): Fee[] =>
   rows.flatMap(([label, amount]) => (amount ? {label, amount, isDeduction} : []))
 
 /** Virtual goods show a freight only if there is one. All other orders show it even if it is 0. */
 const freight = ({shippingAmt, bizCode}: TradeOrder, label: MessageId): Fee[] =>
-  shippingAmt || !isVirtualOrder(bizCode) ? [{label, amount: shippingAmt}] : []
+  shippingAmt || !isVirtualOrder(bizCode) ? [{label, amount: shippingAmt ?? 0}] : []
 
 const discounts = (order: TradeOrder): Row[] => [
   ['trade.order.FreightDiscount', order.shippingDiscountAmt],

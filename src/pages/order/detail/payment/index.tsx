@@ -19,7 +19,7 @@ import {feesOf} from './fees'
 export function Payment({order}: {order: TradeOrder}) {
   const {orderCode, timeline, paymentRecord, ebaoAmt, thirdAmt, stockOutRefundAmt} = order
   if (!orderCode) return null
-  const hasPaidMoney = !!timeline?.paidTime && order.paidAmt !== 0
+  const hasPaidMoney = !!timeline?.paidTime && !!order.paidAmt
   return (
     <>
       <Section>
@@ -54,7 +54,7 @@ const isFromPointsMall = ({tradeType}: TradeOrder) => tradeType === TRADE_TYPE.p
 const isPaid = (order: TradeOrder) => paymentStateOf(order) === 'paid'
 
 /** The part that is paid in money rather than points. */
-const sumOf = (order: TradeOrder) => (isPaid(order) ? order.paidAmt : order.needPayAmt)
+const sumOf = (order: TradeOrder) => (isPaid(order) ? (order.paidAmt ?? 0) : order.needPayAmt)
 
 const priceTypeOf = (order: TradeOrder) => (sumOf(order) ? 'POINT_CASH' : 'POINT')
 

@@ -19,7 +19,7 @@ export function PresalePayment({order}: {order: TradeOrder}) {
         {stepOf(status) > 1 && <FeeRows fees={presaleFeesOf(order)} />}
         <Sum label={t('trade.order.detailPaymentSummary', {total: skuTotalCount ?? '-'})}>
           <Text style={styles.paid}>
-            {coins ? t('trade.order.coins', {coins}) : formatPrice({price: order.paidAmt})}
+            {coins ? t('trade.order.coins', {coins}) : formatPrice({price: order.paidAmt ?? 0})}
           </Text>
         </Sum>
         {status === 'PENDING_BALANCE' && (

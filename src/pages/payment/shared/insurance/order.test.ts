@@ -15,6 +15,7 @@ test.each([
   [0, 3],
   [1, 1],
   [2, 2],
+  ['1', 1],
   [null, 3],
   [9, 3],
 ])('the insurer’s status %j means the result %j', (status, result) => expect(resultOf(status)).toBe(result))

@@ -22,9 +22,9 @@ export const resultTexts: Record<PayResult, MessageId> = {
 }
 
 /** An unclear answer counts as "paying", because a buyer who reads "failed" pays once more. */
-export function resultOf(payStatus?: number | null): PayResult {
-  if (payStatus === 1) return PAY_RESULT.SUCCESS
-  return payStatus === 2 ? PAY_RESULT.FAILED : PAY_RESULT.PAYING
+export function resultOf(payStatus?: number | string | null): PayResult {
+  if (Number(payStatus) === 1) return PAY_RESULT.SUCCESS
+  return Number(payStatus) === 2 ? PAY_RESULT.FAILED : PAY_RESULT.PAYING
 }
 
 /** The page asks again by itself, so a failure shows no message. */
