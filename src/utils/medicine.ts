@@ -16,6 +16,7 @@ export interface Insurable extends Coverage {
   dlItemVO?: Coverage | null
 }
 
+type Flag = boolean | null | undefined
 type MedicineType = string | null | undefined
 
 export const needsPrescription = (medicineType: MedicineType) =>
@@ -23,6 +24,18 @@ export const needsPrescription = (medicineType: MedicineType) =>
 
 export const isOverTheCounter = (medicineType: MedicineType) =>
   medicineType === MEDICINE_TYPE.aOTC || medicineType === MEDICINE_TYPE.bOTC
+
+const isRegistered = (medicineType: MedicineType, medicineRegister: Flag) =>
+  medicineType === MEDICINE_TYPE.dualTrackPrescription && !!medicineRegister
+
+export const isClearedPrescription = (medicineType: MedicineType, existsPurchaseOrder: Flag, medicineRegister: Flag) =>
+  needsPrescription(medicineType) && (!!existsPurchaseOrder || isRegistered(medicineType, medicineRegister))
+
+export const isUnclearedPrescription = (
+  medicineType: MedicineType,
+  existsPurchaseOrder: Flag,
+  medicineRegister: Flag,
+) => needsPrescription(medicineType) && !existsPurchaseOrder && !isRegistered(medicineType, medicineRegister)
 
 const isCovered = (one?: Coverage | null) => !!one?.supportDlMedical || !!one?.validMedicalInsuranceItem
 
