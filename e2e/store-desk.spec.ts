@@ -80,18 +80,26 @@ test('a buyer’s very long name and note push no button away, and can be unfold
 
 test('orders that a colleague finishes make nobody scroll past the next ones', async ({page, sandbox}) => {
   const order = (await sandbox.getData()).orders[740300]!
-  const ids = Array.from({length: 14}, (_, index) => 800000 + index)
+  const ids = Array.from({length: 24}, (_, index) => 800010 + index)
   await sandbox.setData({orders: Object.fromEntries(ids.map((id) => [id, {...order, id, code: `M${id}`}]))})
+  const finish = (...done: number[]) =>
+    sandbox.setData({orders: Object.fromEntries(done.map((id) => [id, {shopId: 303}]))})
+  const scrollTo = (code: string) =>
+    expect(async () => {
+      await page.mouse.wheel(0, 200)
+      await expect(page.getByText(code).first()).toBeInViewport({timeout: 100})
+    }).toPass({intervals: [100], timeout: 15_000})
   await sandbox.signIn(mobiles.employee)
   await openDesk(page, /滨江路店/)
   await page.getByRole('tab', {name: /^待自提/}).click()
-  await page.getByText('M800013').first().hover() // The newest order is the first.
+  await page.getByText('M800033').first().hover() // The newest order is the first.
 
-  await sandbox.setData({orders: {800011: {shopId: 303}, 800010: {shopId: 303}, 800009: {shopId: 303}}})
-  for (const next of ['M800004', 'M800003', 'M800002', 'M800001']) {
-    await expect(async () => {
-      await page.mouse.wheel(0, 200)
-      await expect(page.getByText(next).first()).toBeInViewport({timeout: 100})
-    }).toPass({intervals: [100], timeout: 15_000})
-  }
+  await finish(800031, 800030, 800029)
+  for (const next of ['M800024', 'M800023', 'M800022', 'M800021']) await scrollTo(next)
+
+  await page.getByText('松果湾药房（滨江路店）').click()
+  await finish(800028, 800027, 800026)
+  await page.goBack()
+  await expect(page.getByRole('tab', {name: '待自提 20'})).toBeVisible()
+  await expect(page.getByText('M800021').first()).toBeInViewport()
 })

@@ -10,9 +10,10 @@ const TRIES = [
   `<base href="${OTHER}" target="_top">`,
   `<script>location = '${OTHER}/script'</script><img src="nowhere:" onerror="location = '${OTHER}/event'">`,
   `<form action="${OTHER}/form"><button>提交</button><input aria-label="验证码"></form>`,
-  `<p><svg height="40"><a><animate attributeName="href" to="${OTHER}/svg"/><text y="20">图中链接</text></a></svg></p>`,
+  // The first animation changes the link once the second is removed, which has the same id.
+  `<p><svg height="40"><set href="#b" attributeName="href" to="${OTHER}/svg"/><set id="b" href="#c" attributeName="href"/><a id="c"/><a id="b"><text y="20">图中链接</text></a></svg></p>`,
   `<p><a href="/buyer/cart" ping="${OTHER}/ping" download>下载</a></p>`,
-  `<svg height="40"><defs><a id="a" href="${OTHER}/use"><text y="20">画中链接</text></a></defs><use><set attributeName="href" to="#a"/></use></svg>`,
+  `<svg height="40"><defs><a id="a" href="${OTHER}/use"><text y="20">画中链接</text></a></defs><use href="#a"/></svg>`,
   '<p><a href="navigateto://gateway?token=19900005678">换账号</a></p>',
   '<p><a href="/activity?path=%2Fopen%2FOpenGateway%3Ftoken%3D19900005678">再换账号</a></p>',
 ]

@@ -5,8 +5,8 @@ import {createSandbox} from '.'
 
 const JPEG = Buffer.from('\xFF\xD8\xFF\xE0', 'latin1')
 const PNG = Buffer.from('\x89PNG\r\n\x1A\n', 'latin1')
-const ELSEWHERE = 'https://evil.example/1.svg'
 const MP4 = Buffer.from('\0\0\0\x20ftypisom', 'latin1')
+const ELSEWHERE = 'https://evil.example/1.svg'
 
 async function upload(contents: BlobPart[], type = 'image/png') {
   const body = new FormData()

@@ -1,3 +1,4 @@
+import {findKey} from 'es-toolkit/object/findKey'
 import {Hono} from 'hono'
 import {fail, newId, type Call} from './service'
 
@@ -17,7 +18,7 @@ const files = new Map<string, {type: string; bytes: Buffer<ArrayBuffer>}>()
 export async function keepUpload(file: File) {
   const bytes = Buffer.from(await file.arrayBuffer())
   const beginning = bytes.toString('latin1', 0, 12)
-  const type = Object.keys(BEGINNINGS).find((one) => BEGINNINGS[one]!.test(beginning))
+  const type = findKey(BEGINNINGS, (pattern) => pattern.test(beginning))
   if (!type) fail('file.type', '只能上传照片和视频', 415)
   const path = `/sandbox/uploads/${newId()}.${type.split('/')[1]}`
   files.set(path, {type, bytes})

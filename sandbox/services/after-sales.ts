@@ -13,6 +13,7 @@ import {byId, fail, newId, page, type Call, type CallOf, type Service} from '../
 import {exchangesFor} from '../trade/after-sales'
 import {apply, reckonClaim, sendBack, typesFor, withdraw} from '../trade/after-sale-steps'
 import {claimableQuantity} from '../trade/vouchers'
+import {postedPicture} from '../uploads'
 import {afterSaleDetail, afterSaleView, applicationView} from '../views/after-sale'
 import {boughtSku} from '../views/order-line'
 import {checkArchive, ownOrder, searchTextOf} from './orders'
@@ -77,7 +78,7 @@ function create(call: CallOf<typeof postApiTradeReverseBuyerApply>) {
     type,
     reason: given.reverseReason,
     text: remark?.remark ?? '',
-    pictures: remark?.attachmentList?.files?.map(({url}) => url) ?? [],
+    pictures: remark?.attachmentList?.files?.map(({url}) => postedPicture(call, url)) ?? [],
     amount: applyRefundAmt === undefined ? undefined : toFen(Number(applyRefundAmt)),
     lines: given.reverseTradeOrderLineList.map(({tradeOrderLineId = 0, reverseQty, derivativeShopSku}) => ({
       orderLineId: tradeOrderLineId,

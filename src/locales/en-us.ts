@@ -774,7 +774,7 @@ Press “Agree” to go on. Without that, the app can't serve you.`,
   'healthyBeans.point.tips': 'You have no points to exchange',
 
   'home.common.title': 'Home',
-  'home.label.discreet': 'Discreet',
+  'home.label.discreet': 'Private',
   'home.label.genuine': 'Genuine',
   'home.label.licence': 'Licenses',
   'home.label.pharmacist': 'Pharmacists',

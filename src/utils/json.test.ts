@@ -33,6 +33,7 @@ test('no field that an endpoint declares as a text becomes a number', () => {
     .filter((file) => /(?<!\.test)\.ts$/.test(file))
     .map((file) => readFileSync(`src/api/${file}`, 'utf8'))
     .join('\n')
+  // Types that list texts, such as `type Status = 'NEW' | 'USED'`.
   const codes = Array.from(api.matchAll(/type (\w+) = '/g), ([, name]) => name)
   const text = ['string', "'.*?'", 'null', 'undefined', ...codes].join('|')
   const fields = Array.from(

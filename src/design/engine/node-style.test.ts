@@ -57,3 +57,10 @@ test.each([
   ],
   [{backgroundImage: 'none'}, undefined],
 ])('%j gives the background %j', (styles, background) => expect(backgroundOf(styles)).toEqual(background))
+
+test('the styles of a store’s page can’t freeze the app', () => {
+  const start = performance.now()
+  backgroundOf({backgroundImage: `url(${' '.repeat(4000)}`})
+  styleOf({transform: 'scale('.repeat(20_000)})
+  expect(performance.now() - start).toBeLessThan(1000)
+})

@@ -19,7 +19,7 @@ const WORDS = new Map([
   ['alignItems', ALIGNMENT],
   ['alignSelf', ALIGNMENT],
 ])
-const TRANSFORM = /\b(translate|scale|rotate|skew)([XYZ]|3d)?\(([^)]*)\)/g
+const TRANSFORM = /\b(translate|scale|rotate|skew)([XYZ]|3d)?\(([^()]*)\)/g
 
 const angleOf = (text: string) => lengthOf(text) + (text.includes('rad') ? 'rad' : 'deg')
 
@@ -63,7 +63,7 @@ export function styleOf(styles?: NodeStyles): ViewStyle {
 }
 
 export function backgroundOf(styles?: NodeStyles): {uri: string; height: DimensionValue} | undefined {
-  const uri = /url\(\s*['"]?(.+?)['"]?\s*\)/.exec(String(styles?.backgroundImage))?.[1]
+  const uri = /url\([\s'"]*([^'"()]+)/.exec(String(styles?.backgroundImage))?.[1]
   if (!uri) return undefined
   const [, height = ''] = String(styles?.backgroundSize).trim().split(/\s+/)
   if (height.includes('px')) return {uri, height: lengthOf(height)}

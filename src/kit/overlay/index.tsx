@@ -7,6 +7,7 @@ import type {AnimationName} from '@/kit/animation'
 import {getComponentLocale} from '@/kit/locale'
 import {Portal} from '@/kit/portal'
 import type {LayerOptions} from '@/kit/portal'
+import {useIsScreenShown} from '@/kit/portal/use-is-screen-shown'
 import {GLANCE_MS, useSettled} from '@/kit/use-settled'
 import {passedByTab} from '@/platform/keyboard'
 import {styles} from './style'
@@ -107,14 +108,15 @@ function shieldPage() {
 
 /**
  * Handles the back key, and takes the second press of a double tap. When a dialog opens, that press would close it again.
- * When a dialog closes, the press would reach whatever lies below. This is a component inside the layer, so that
- * `useBackKey` knows which layer is the top one. Without `onEscape` the back key does nothing, but still doesn't reach
- * what lies below.
+ * When a dialog closes or opens another page, the press would reach whatever is there then. This is a component inside
+ * the layer, so that `useBackKey` knows which layer is the top one. Without `onEscape` the back key does nothing, but
+ * still doesn't reach what lies below.
  */
 function WhileOpen({onEscape}: Pick<OverlayProps, 'onEscape'>) {
   useBackKey(() => onEscape?.(), true, true)
   const isSettled = useSettled(true, GLANCE_MS)
-  useEffect(() => shieldPage, [])
+  const isShown = useIsScreenShown()
+  useEffect(() => (isShown ? shieldPage : undefined), [isShown])
   return !isSettled && <Shield />
 }
 

@@ -29,7 +29,7 @@ export const styles = createStyle({
     backgroundColor: '$white',
   },
 
-  labels: {height: 34, flexDirection: 'row', justifyContent: 'space-between', paddingHorizontal: 4},
+  labels: {height: 34, flexDirection: 'row', justifyContent: 'space-between'},
   label: {flexDirection: 'row', alignItems: 'center', gap: 3},
   labelMark: {width: 14, height: 14},
   labelText: {fontSize: 11, lineHeight: 14, color: '$white'},

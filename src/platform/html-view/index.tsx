@@ -27,6 +27,8 @@ export function HtmlView(props: HtmlViewProps) {
         source={{html: pageOf(html, {base: NOWHERE, isLazy: picturesUntil !== undefined, isByUser})}}
         scrollEnabled={false}
         textZoom={100}
+        // With a long press, an iPhone would load a link without asking the app.
+        allowsLinkPreview={false}
         // Android's web views share their cookies with the app, so a frame in the text could sign in somebody else.
         thirdPartyCookiesEnabled={false}
         // Without this, the system opens all addresses that aren't http, and the filter below never sees them.

@@ -36,9 +36,7 @@ const SCRIPT = `
   // A middle click and the browser's menu open a link with the login, and without asking the app. So its address moves
   // to another attribute. Animations in an SVG could give the link a new address, so they are removed.
   function hideAddresses() {
-    document.querySelectorAll('set, animate').forEach(function (animation) {
-      if (animation.targetElement && animation.targetElement.localName === 'a') animation.remove()
-    })
+    document.querySelectorAll('[attributeName*="href"]').forEach(function (animation) { animation.remove() })
     document.querySelectorAll('a, area').forEach(function (link) {
       var address = link.getAttribute('href') || link.getAttribute('xlink:href')
       if (!address) return

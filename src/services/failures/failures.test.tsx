@@ -40,3 +40,13 @@ test('after a press that fails again, the reason stays as long as after the firs
   }
   expect(toast()).toHaveTextContent(message)
 })
+
+test('a press that fails again for an earlier reason hides the newer one', async () => {
+  const {sandbox} = await openPage('OrderDetail', {orderId: 700100}, {as: mobiles.shopper})
+  for (const reason of [message, '系统繁忙', message]) {
+    await sandbox.trouble('*/order/cancel', {does: 'fail', message: reason, times: 1})
+    await press('取消订单')
+    await press('取消订单')
+  }
+  expect(screen.getAllByTestId('toast-message').at(-1)).toHaveTextContent(message) // The others lie below it.
+})

@@ -18,12 +18,13 @@ export function reasonOf(error: unknown) {
 const TOAST_MS = 3000
 const toasts = new Map<string, {close: () => void; end: ReturnType<typeof setTimeout>}>()
 
-/** A toast that is still open stays longer, because the person may have pressed again. */
+/** A toast that still shows stays longer, because the person may have pressed again. */
 function showToast(reason: string) {
   const last = toasts.get(reason)
   clearTimeout(last?.end)
-  const isOpen = useOpenToasts.getState().some(({close}) => close === last?.close)
-  const close = last && isOpen ? last.close : Toast.info(reason, 0)
+  const isShown = last && useOpenToasts.getState().at(-1)?.close === last.close
+  if (!isShown) last?.close() // A newer toast hides this one.
+  const close = isShown ? last.close : Toast.info(reason, 0)
   toasts.set(reason, {close, end: setTimeout(close, TOAST_MS)})
 }
 

@@ -18,8 +18,8 @@ export const styles = createStyle({
   button: {paddingHorizontal: 10},
   apart: {marginRight: 'auto'},
   mainButton: {minWidth: 76},
-  highButton: {height: 44, minWidth: 104},
+  highButton: {height: 44, minWidth: 104, paddingHorizontal: 20},
   main: {fontSize: 13},
-  highMain: {fontSize: 16},
+  highMain: {fontSize: 14},
   plain: {fontSize: 13, color: '$colorTextSecondary'},
 })

@@ -84,7 +84,7 @@ const Steady = ({keys, children}: PropsWithChildren<{keys: string[]}>) => (
 /** Rows are drawn this many points before they scroll into sight. */
 const AHEAD = 400
 
-// Rows move down when others are added above them, as in every other list.
+// Rows move when others come or go above them. `PagedList` keeps those in sight in their place.
 const DISABLED = {disabled: true}
 
 /**

@@ -1,5 +1,5 @@
-import {useImperativeHandle, useRef, useState} from 'react'
-import type {ReactElement, ReactNode} from 'react'
+import {useImperativeHandle, useLayoutEffect, useRef} from 'react'
+import type {ReactElement, ReactNode, RefObject} from 'react'
 import {Animated} from 'react-native'
 import type {FlashListRef} from '@shopify/flash-list'
 import {CommonFlatList} from '@/components/common/common-flat-list'
@@ -8,15 +8,12 @@ import {LoadFailed} from '@/components/common/load-failed'
 import {NoData} from '@/components/common/no-data'
 import type {NoDataProps} from '@/components/common/no-data'
 import {Skeleton} from '@/components/common/skeleton'
-import type {PageArgs} from '@/hooks/use-pagination/pages'
 import {createStyle} from '@/utils/style'
 import {RenewalContext} from './use-outdated'
 import {usePagedView} from './use-paged-view'
 
 type Paged<Row> = Parameters<typeof usePagedView>[0] & {
   rows: readonly Row[]
-  args: PageArgs
-  shownArgs: PageArgs | undefined
   error?: unknown
   renderFooter(): ReactElement | null
 }
@@ -39,17 +36,26 @@ interface Props<Row> extends Omit<CommonFlatListProps<Row>, Given> {
   isRefreshable?: boolean
 }
 
-const KEEP_PLACE = {maintainVisibleContentPosition: {disabled: false}}
-
 /**
- * When a further page comes, rows above may be found to have gone. Then those in sight stay where they are. Otherwise
- * the person would scroll past some without seeing them.
+ * When a list loads again, rows above those in sight may have gone. The rows in sight then stay where they are. Otherwise
+ * people would scroll past some without seeing them. At its top the list doesn't move, so that new rows show. The
+ * library's own way loses the place if the first row in sight has gone, or if as many rows come as before.
  */
-function useKeptPlace({loading, args, shownArgs}: Paged<unknown>) {
-  const isFurtherPage = !!shownArgs && (args.pageNo ?? 1) > (shownArgs.pageNo ?? 1)
-  const [isKept, setKept] = useState(false)
-  if (loading && isKept !== isFurtherPage) setKept(isFurtherPage)
-  return isKept && KEEP_PLACE
+function useKeptPlace<Row>({rows, isOutdated}: Paged<Row>, view: RefObject<FlashListRef<Row> | null>) {
+  const lastKeys = useRef<string[]>([])
+  useLayoutEffect(() => {
+    const list = view.current!
+    const keys = rows.map((row, index) => list.props.keyExtractor!(row, index))
+    const last = lastKeys.current
+    lastKeys.current = isOutdated ? [] : keys
+    const first = last.length && keys.length && list.getFirstVisibleIndex()
+    if (!(first > 0)) return
+    const kept = last.findIndex((key, index) => index >= first && keys.includes(key))
+    const from = list.getLayout(kept)
+    const to = list.getLayout(keys.indexOf(last[kept]!))
+    if (!from || !to || from.y === to.y) return
+    list.scrollToOffset({offset: list.getAbsoluteLastScrollOffset() + to.y - from.y, animated: false})
+  }, [rows, isOutdated, view])
 }
 
 const styles = createStyle({fill: {flex: 1}, face: {flexGrow: 1}})
@@ -67,7 +73,7 @@ export function PagedList<Row>({list, empty = <NoData />, skeleton = <Skeleton /
   useImperativeHandle(ref, () => view.current!)
   const scrollToTop = () => view.current?.scrollToOffset({offset: 0, animated: false})
   const {face, opacity, refreshControl, onEndReached} = usePagedView(list, isFull, scrollToTop)
-  const place = useKeptPlace(list)
+  useKeptPlace(list, view)
 
   const faces = {
     full: null,
@@ -80,7 +86,6 @@ export function PagedList<Row>({list, empty = <NoData />, skeleton = <Skeleton /
       <RenewalContext value={!list.error}>
         <CommonFlatList
           keyboardShouldPersistTaps="handled"
-          {...place}
           {...props}
           ref={view}
           data={rows}

@@ -107,7 +107,7 @@ function Buttons({onOk, onCancel, params}: Props) {
   const [confirm, isBusy, isStillShown] = useSendOnce(async () => {
     const patients = await getPatientListApi()
     if (!(await isStillShown())) return
-    if (patients?.length !== 0) return onOk?.()
+    if (patients?.length) return onOk?.()
     onCancel?.() // Otherwise the dialog would still be open when the buyer comes back.
     NavigationService.navigate('PatientEdit', {type: 'add', params})
   })

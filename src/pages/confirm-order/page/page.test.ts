@@ -470,13 +470,17 @@ test('a presale’s balance is paid with what was chosen with the deposit, altho
   expect((await sandbox.getData()).orders[700400]).toMatchObject({...chosen, remark: '下午来取'})
 })
 
-test('the reason why nothing can be ordered stays when its dialog is closed', async () => {
+test('the reason why nothing can be ordered stays when its dialog is closed, and during the next calculation', async () => {
   const before = async (sandbox: Sandbox) => {
     const {addresses} = (await sandbox.getData()).users[90001]!
     const far = addresses.map((one) => ({...one, location: {lat: 31.9, lon: 121.9}}))
     await sandbox.setData({users: {90001: {addresses: far}}})
   }
-  await checkOut([ibuprofen], {}, {before})
+  const {sandbox} = await checkOut([ibuprofen], {}, {before})
   await press('取消')
+  expect(screen.getByText(/^收货地址超出.+的配送范围/)).toBeVisible()
+
+  await sandbox.trouble(CALCULATION, {does: 'hang'})
+  await press('到店自提')
   expect(screen.getByText(/^收货地址超出.+的配送范围/)).toBeVisible()
 })

@@ -25,7 +25,7 @@ export function CustomerCard({customer}: {customer: DistributionCustomer}) {
     >
       <InfoRow label={t('distribution.income.created')} value={timeOf(createdAt)} />
       <InfoRow label={t('distribution.customer.latestOrderTime')} value={timeOf(orderRecentTime)} />
-      <InfoRow label={t('distribution.customer.orderQuantity')} value={orderQuantity} />
+      <InfoRow label={t('distribution.customer.orderQuantity')} value={orderQuantity ?? 0} />
     </PersonCard>
   )
 }

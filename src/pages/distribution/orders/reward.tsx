@@ -15,7 +15,7 @@ export const Reward = ({order}: {order: DistributionOrder}) => (
 
 function Amount({rewardType, reward}: Pick<DistributionOrder, 'rewardType' | 'reward'>) {
   const {cash, coupon, integral} = DISTRIBUTION_REWARD
-  if (rewardType === cash) return <Money amount={reward} sideSize={16} color={themes.$colorTextRed} />
+  if (rewardType === cash) return <Money amount={reward ?? 0} sideSize={16} color={themes.$colorTextRed} />
   if (rewardType === coupon) return t('distribution.order.coupon')
   return rewardType === integral && t('distribution.common.integral', {distributionReward: reward ?? 0})
 }

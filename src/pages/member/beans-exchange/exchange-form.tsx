@@ -29,7 +29,7 @@ export function ExchangeForm({card, offer, onSent}: Props) {
 
   const exchangeOnce = useFinalRequest(async (asked: {points: number; balance: number}) => {
     const balance = await postQueryMerchantPoint(card)
-    return balance?.availableAmt === asked.balance - asked.points
+    return !!balance && (balance.availableAmt ?? 0) === asked.balance - asked.points
   })
   const [exchange, isBusy, isStillShown] = useSendOnce(async (changeAmt: number) => {
     const request = {...card, changeAmt, exchangeRuleId, targetPointTypeId}

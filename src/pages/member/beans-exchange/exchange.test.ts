@@ -125,6 +125,19 @@ test('an exchange that was refused or didn’t arrive isn’t done, and one with
   expect(sent(EXCHANGE)).toHaveLength(3)
 })
 
+test('an exchange of the last points with a lost answer is done, also if the backend leaves out zeros', async () => {
+  const points = (availableAmt: number | null) =>
+    ({does: 'answer', data: {availableAmt, targetPointTypeId: 2}}) as const
+  const {sandbox} = await openPage('HealthyBeansExchange', card, {
+    as,
+    before: ({trouble}) => trouble('*/queryMerchantPoint', {...points(100), times: 1}),
+  })
+  await sandbox.trouble('*/queryMerchantPoint', points(null))
+  await sandbox.trouble(EXCHANGE, {does: 'lose-answer', times: 1})
+  await press('立即兑换')
+  expect(screen.getByText('兑换成功，已用100积分')).toBeTruthy()
+})
+
 test('after two lost answers the points are exchanged once, and the message says how many', async () => {
   const {sandbox, sent, shown} = await openPage('HealthyBeansExchange', card, {as})
   await sandbox.trouble(EXCHANGE, {does: 'lose-answer', times: 1})

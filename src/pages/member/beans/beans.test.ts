@@ -1,5 +1,7 @@
 import {screen} from '@testing-library/react-native'
-import {mobiles, openPage, pass, press} from '@/testing/open-page'
+import {NavigationService} from '@/services/navigation'
+import {change, mobiles, openPage, pass, press} from '@/testing/open-page'
+import type {Sandbox} from '../../../../sandbox/control-client'
 
 const PAGING = '*/trans/detail/paging'
 
@@ -22,4 +24,20 @@ test('rows of the earned beans never show with the sign of spent ones', async ()
 
   await press('积分兑换健康豆')
   expect(shown()).toMatchObject({name: 'MemberCardList', params: {from: 'healthyBeansList', pointTypeId: 2}})
+})
+
+test('a profile without accounts counts as a balance of 0 only until another balance is known', async () => {
+  const hideAccounts = ({trouble}: Sandbox) => trouble('*/web/profile/get', {does: 'answer', data: {id: 1}})
+  const {sandbox} = await openPage('HealthyBeansRecordList', {}, {as: mobiles.shopper, before: hideAccounts})
+  const comeBack = async () => {
+    await press('积分兑换健康豆')
+    await change(NavigationService.goBack)
+  }
+  expect(screen.getByText('0')).toBeVisible()
+  await sandbox.endTrouble()
+  await comeBack()
+  expect(screen.getByText('36')).toBeVisible()
+  await hideAccounts(sandbox)
+  await comeBack()
+  expect(screen.getByText('36')).toBeVisible()
 })

@@ -1,3 +1,4 @@
+import {useState} from 'react'
 import {getBeanTransactions} from '@/api/member/points'
 import {getBeanAccount, postApiMemberWebProfileGet} from '@/api/member/profile'
 import {ListTabs} from '@/components/common/list-tabs'
@@ -28,15 +29,18 @@ const tabs = [
   {title: 'user.member.beans.spent', value: 'down'},
 ] as const
 
-const getBalance = async () => getBeanAccount(await postApiMemberWebProfileGet())?.availableAmt ?? 0
-
 export default function Beans() {
   const {enableMerchant, pointTypeId, retailFormatId} = useRouteParams<'HealthyBeansRecordList'>({
     enableMerchant: 'flag',
     pointTypeId: 'number',
     retailFormatId: 'number',
   })
-  const {data: balance, refetch} = useAnswer(getBalance)
+  const {data: profile, refetch} = useAnswer(postApiMemberWebProfileGet)
+  // A profile without accounts leaves the last balance on the screen. Without an earlier one, the balance is 0.
+  const [last, setLast] = useState(profile)
+  const newest = profile === undefined || profile?.pointAccountDOS ? profile : (last ?? profile)
+  if (newest !== last) setLast(newest)
+
   const list = usePagination({
     getData: getBeanTransactions,
     initArgs: {operateTypeDict: tabs[0].value},
@@ -62,7 +66,7 @@ export default function Beans() {
       <BalanceCard
         of="beans"
         label={t('user.member.beans.current')}
-        value={balance ?? undefined}
+        value={newest === undefined ? undefined : (getBeanAccount(newest)?.availableAmt ?? 0)}
         action={{text: t('user.member.beans.fromPoints'), onPress: chooseCard}}
       />
       <ListTabs list={list} by="operateTypeDict" tabs={tabs} />

@@ -13,8 +13,8 @@ interface Operation {
 }
 
 /**
- * Sends one of the desk's operations, and tells the staff how it ended. `done` is missing if `send` tells of the success
- * itself.
+ * Sends one of the desk's operations, and tells the staff how it ended. Without `done`, the caller reads the answer and
+ * tells of the success.
  *
  * If the answer got lost, or the backend refuses, and the desk no longer offers the operation, a colleague may have
  * decided otherwise. So the staff only hear that the order has changed, and nothing is returned.

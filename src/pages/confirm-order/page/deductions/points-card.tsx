@@ -31,12 +31,13 @@ export function PointsCard() {
   if (!params.isPointsMall) return null
   const isOn = enablePointDeduction !== false
   const needed = contract.actualNeedPayPoints ?? 0
-  const count = Math.min(needed, member?.integral ?? needed)
+  const points = member && (member.integral ?? 0)
+  const count = Math.min(needed, points ?? needed)
   /** A blank text keeps the place of a line whose text is still loading. */
   const blank = isPending && '\u00a0'
   return (
     <Section>
-      <InfoRow label={t('user.member.myPoints')} value={member?.integral ?? ''} />
+      <InfoRow label={t('user.member.myPoints')} value={points ?? ''} />
       {pointPriceType === 'POINT_TURN_CASH' && (
         <SwitchedRows
           label={t('trade.preorder.points.toCash')}

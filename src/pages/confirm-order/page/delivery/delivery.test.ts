@@ -7,6 +7,7 @@ import {changeLanguage} from '@/services/intl'
 import {NavigationService} from '@/services/navigation'
 import {checkOut} from '@/testing/buying'
 import {mobiles, change, fill, openPage, pass, press, pressBack, settle, visitOtherApp} from '@/testing/open-page'
+import type {Options} from '@/testing/open-page'
 import {moveTo} from '@/testing/phone'
 import {timeInChina} from '@/utils/clock'
 import {writeSlot} from '../slot'
@@ -98,8 +99,13 @@ test('note and invoice stay with the goods when other shops deliver them, there 
   expect(orders).toMatchObject([{shopId: 303, remark: '放门口；轻放', invoice: {id: 601}}])
 })
 
+/** Tomorrow at this hour in China. */
+const setClock = (time: string) => () =>
+  jest.setSystemTime(Date.parse(`${timeInChina(Date.now() + 24 * HOUR).slice(0, 10)}T${time}:00+08:00`))
+
 test('a buyer who returns after an hour gets a delivery time that is still offered', async () => {
-  const {sandbox, sent, shown} = await checkOut([ibuprofen], {}, {also: ['PreorderSwitchShop']})
+  const options: Options = {also: ['PreorderSwitchShop'], before: setClock('10:00')}
+  const {sandbox, sent, shown} = await checkOut([ibuprofen], {}, options)
   await press('切换门店')
   await change(NavigationService.goBack) // From now on the earliest time counts as chosen.
   await visitOtherApp(60 * 60_000)
@@ -113,10 +119,6 @@ test('a buyer who returns after an hour gets a delivery time that is still offer
   await pass(3000)
   expect(shown().name).toBe('Cashier')
 })
-
-/** Tomorrow at this hour in China. */
-const setClock = (time: string) => () =>
-  jest.setSystemTime(Date.parse(`${timeInChina(Date.now() + 24 * HOUR).slice(0, 10)}T${time}:00+08:00`))
 
 test('a buyer who returns after the riders’ last tour is told that they come tomorrow', async () => {
   const {sandbox} = await checkOut([ibuprofen], {}, {before: setClock('20:10')})

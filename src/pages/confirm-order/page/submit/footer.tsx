@@ -28,8 +28,8 @@ export function Footer({canSubmit}: {canSubmit: boolean}) {
   const rules = params.isBalance ? [] : rulesOf(answer)
   const isAgreed = !rules.length || slot.agreementChecked
   const canBuy = visible.canOrder !== false && !isRefused(answer)
-  // The dialog that gives the reason can be closed.
-  const obstacle = isRefused(answer) && isCurrent && answer.buyCanBuyTO?.reason
+  // The reason stays here when the buyer has closed its dialog, and also while the next choice is being calculated.
+  const obstacle = isRefused(answer) && (isCurrent || !canSubmit) && answer.buyCanBuyTO?.reason
   const needsDoctor = hasPrescription(params, slot)
   const texts = textsOf(checkout)
   return (

@@ -16,7 +16,7 @@ export function EvaluationBar({onPress}: Props) {
   const {total: num, data} = useItemDetail().staticData.commentData
   const latest = num ? (data ?? []).slice(0, 2) : []
   return (
-    <Section title={t('trade.itemDetail.UserComments', {num})} onTitlePress={onPress}>
+    <Section title={t('trade.itemDetail.UserComments', {num: num ?? 0})} onTitlePress={onPress}>
       {latest.map((evaluation) => (
         <View key={evaluation.id} style={styles.evaluation}>
           <EvaluationAuthor evaluation={evaluation} date={formatDate(evaluation.createdAt, 'day')} />

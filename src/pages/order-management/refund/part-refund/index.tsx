@@ -7,13 +7,13 @@ import {ClaimedQuantity} from '@/components/after-sales/claimed-quantity'
 import {BarButton, BottomBar} from '@/components/common/bottom-bar'
 import {Sections} from '@/components/common/section'
 import {useAnswer} from '@/hooks/use-answer'
-import {useSafeRetry} from '@/hooks/use-safe-retry'
 import {useSendOnce} from '@/hooks/use-send-once'
 import {Toast} from '@/kit/toast'
 import type {OrderFromDesk} from '@/pages/order-management/shared/find-order'
 import {OrderSection} from '@/pages/order-management/shared/order-section'
 import {recordNameOf} from '@/pages/order-management/shared/record-name'
 import {sendAbout, tellStaff} from '@/pages/order-management/shared/tell-staff'
+import {findIfLost} from '@/services/failures'
 import {t} from '@/services/intl'
 import {NavigationService} from '@/services/navigation'
 import {formatPrice} from '@/utils/price'
@@ -60,13 +60,12 @@ function RefundForm({order, isSent, found, lines, start, reload}: FormProps) {
     const now = await sendAbout(found?.data, () => getPartRefund(order))
     return !isEqual(leftOf(linesOf(order, now)), leftOf(lines))
   }
-  const refundOnce = useSafeRetry(async () => (await hasChanged()) || undefined)
   const [refund, isBusy, isStillShown] = useSendOnce(async (way: Way) => {
-    const isOutdated = await refundOnce(async () => {
-      if (await hasChanged()) return true
+    const send = async () => {
       await sendAbout(found?.data, () => partRefund(refundOf(order, lines, quantities, way)))
       return false
-    })
+    }
+    const isOutdated = (await hasChanged()) || (await findIfLost(send(), async () => (await hasChanged()) || undefined))
     // A colleague has refunded some of the goods, or only the answer to this refund was lost. So the staff see what is
     // left.
     if (isOutdated) {

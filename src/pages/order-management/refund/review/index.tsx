@@ -50,27 +50,25 @@ function ReviewForm({orderId, place, found, info, reload}: FormProps) {
   const [submit, isBusy, isStillShown] = useSendOnce(async () => {
     const record = found?.data
     // A colleague may have refunded some of the goods since the page has opened. They must stay in the store.
-    const info = await sendAbout(record, () => getPartReviewInfo({fulfilmentOrderCode: orderId}))
-    const newest = groupThings(info?.thingsToCharge ?? [])
-    const changed = changedSince(goods, newest)
+    const newest = await sendAbout(record, () => getPartReviewInfo({fulfilmentOrderCode: orderId}))
+    const newGoods = groupThings(newest?.thingsToCharge ?? [])
+    const changed = changedSince(goods, newGoods)
     if (changed.length) {
       await reload()
-      setGoods((now) => keepEntered(now, newest))
+      setGoods((now) => keepEntered(now, newGoods))
       return explain('orderManagement.review.changed', changed.join('\n'))
     }
     const fault = findFault(goods)
     if (fault) return Toast.info(t(fault.text, {row: fault.row, other: fault.other ?? 0}))
-    const refusal = await sendOperation({code: 'ORDER_REVIEW', record, place}, async () => {
-      const {isSuccess, errorMsg} = (await getPartReview(reviewOf({...info}, goods))) ?? {}
-      if (!(isSuccess ?? !errorMsg)) return errorMsg ?? ''
-      tellStaff('orderManagement.review.done', record)
-      return undefined
-    })
-    if (refusal === undefined) {
+    const review = async () => (await getPartReview(reviewOf({...newest}, goods))) ?? {}
+    const answer = await sendOperation({code: 'ORDER_REVIEW', record, place}, review)
+    const {isSuccess, errorMsg} = answer ?? {}
+    if (isSuccess ?? !errorMsg) {
+      if (answer) tellStaff('orderManagement.review.done', record)
       if (await isStillShown(2000)) NavigationService.goBack()
-    } else if (refusal) {
-      setGoods((now) => markSold(now, refusal))
-      await explain('orderManagement.review.soldTitle', refusal)
+    } else if (errorMsg) {
+      setGoods((now) => markSold(now, errorMsg))
+      await explain('orderManagement.review.soldTitle', errorMsg)
     } else Toast.fail(t('trade.afterSales.sfdoortodoor.submitFailed'))
   })
 
