@@ -89,6 +89,8 @@ function cutAnswer(c: Context<Env>) {
   return RESPONSE_ALREADY_SENT
 }
 
+const FAILED = ['request.failed', '服务开小差了，请稍后再试'] as const
+
 export const troubles = createMiddleware<Env>(async (c, next) => {
   for (const trouble of c.get('session').troubles) {
     if (!affects(trouble, c.req.path)) continue
@@ -99,7 +101,7 @@ export const troubles = createMiddleware<Env>(async (c, next) => {
         await new Promise((resolve) => setTimeout(resolve, trouble.ms)) // Tests can put this timer forward.
         break
       case 'fail':
-        return fail(trouble.code ?? 'request.failed', trouble.message ?? '服务开小差了，请稍后再试', trouble.status)
+        return fail(trouble.code ?? FAILED[0], trouble.message ?? FAILED[1], trouble.status)
       case 'answer':
         return c.json({success: true, data: trouble.data})
       case 'no-json':
@@ -110,6 +112,9 @@ export const troubles = createMiddleware<Env>(async (c, next) => {
         await next()
         c.res = cutAnswer(c)
         return undefined
+      case 'do-and-fail':
+        await next()
+        return fail(...FAILED, 500)
       case 'offline':
         return cut(c)
     }

@@ -35,6 +35,8 @@ export type Trouble = {times?: number} & (
   | {does: 'offline'}
   /** The connection is cut after the backend has done what was asked. */
   | {does: 'lose-answer'}
+  /** The backend does what was asked, and answers with the status 500. */
+  | {does: 'do-and-fail'}
 )
 
 export interface Env {

@@ -31,6 +31,14 @@ export class RequestError extends Error {
 export const isUnanswered = (error: unknown) =>
   error instanceof RequestError && [undefined, 502, 503, 504].includes(error.status)
 
+/**
+ * Tells whether a failed request that makes a record or moves money may have been done all the same. Backends also answer
+ * with the status 500 after they have done what was asked. Others refuse with it, so its message holds if nothing is
+ * found.
+ */
+export const mayBeDone = (error: unknown) =>
+  isUnanswered(error) || (error instanceof RequestError && error.status! >= 500)
+
 export function getMessage(from: unknown, fallback: string): string {
   const {message} = (from ?? {}) as {message?: unknown}
   return typeof message === 'string' && message ? message : fallback

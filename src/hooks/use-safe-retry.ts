@@ -5,9 +5,9 @@ import {getCommonData, shopperIdOf} from '@/services/common-data'
 import {findIfLost} from '@/services/failures'
 
 /**
- * For a request that moves money, or makes a record of which there may be only one. If the answer is lost on its way,
- * the request may have succeeded all the same. So `findMade` then asks the backend for the record, at once and before
- * the next try. A record that it finds counts as the answer.
+ * For a request that moves money, or makes a record of which there may be only one. If the answer is lost on its way, or
+ * is the status 500, the request may have succeeded all the same. So `findMade` then asks the backend for the record, at
+ * once and before the next try. A record that it finds counts as the answer.
  *
  *     const makeOnce = useSafeRetry(async () => (await getEvaluation(orderId)) ?? undefined)
  *     const [submit, isBusy] = useSendOnce(async () => {

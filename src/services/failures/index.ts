@@ -1,4 +1,4 @@
-import {isUnanswered, RequestError, sendWith} from '@/api/request'
+import {mayBeDone, RequestError, sendWith} from '@/api/request'
 import {Toast, useOpenToasts} from '@/kit/toast'
 import {isAnythingUnderWay} from '@/platform/under-way'
 import {t} from '@/services/intl'
@@ -59,14 +59,14 @@ export function tellFailure(error: unknown) {
 }
 
 /**
- * If only the answer to a request is lost, the backend may have done what was asked. Then `find` looks for it, and what
- * it finds counts as the answer:
+ * If the answer to a request is lost, or is the status 500, the backend may have done what was asked. Then `find` looks
+ * for it, and what it finds counts as the answer:
  *
  *     await findIfLost(postReceiveCard(card), () => getMemberCard(card.merchantId))
  */
 export const findIfLost = <Answer, Found>(request: Promise<Answer>, find: () => Promise<Found | undefined>) =>
   request.catch(async (error: unknown) => {
-    const found = isUnanswered(error) ? await sendWith({quiet: true}, find) : undefined
+    const found = mayBeDone(error) ? await sendWith({quiet: true}, find) : undefined
     if (found === undefined) throw error
     Toast.hide() // The message about the failure would ask for another try.
     return found
