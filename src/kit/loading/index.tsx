@@ -7,6 +7,7 @@ import {getComponentLocale} from '@/kit/locale'
 import {Overlay} from '@/kit/overlay'
 import type {OverlayProps} from '@/kit/overlay'
 import {hasNativeModules} from '@/kit/platform'
+import {useTellSending} from '@/kit/sending'
 import {Text} from '@/kit/text'
 import {ThemeManager} from '@/kit/theme'
 import {useOpenToasts} from '@/kit/toast'
@@ -48,22 +49,27 @@ interface IndicatorProps {
 type NamedProps = IndicatorProps & Pick<ViewProps, 'role' | 'aria-label'>
 
 type LoadingProps = IndicatorProps &
-  Pick<OverlayProps, 'animation' | 'mask'> & {
-    /**
-     * Shows a dark square over the screen while `visible` is set. Nothing else can be pressed, unless `mask` is false.
-     */
+  Pick<OverlayProps, 'animation'> & {
+    /** Shows a dark square in the middle of the screen while `visible` is set. */
     toast?: boolean
     visible?: boolean
+    /**
+     * What takes no press meanwhile. Usually these are the parts of the page or the sheet that show what is sent, so that
+     * people can still leave. "screen" is only for an order that is being placed.
+     */
+    blocks?: 'content' | 'screen' | 'nothing'
   }
 
-export function Loading({toast, visible, animation, mask, ...props}: LoadingProps) {
+export function Loading({toast, visible = false, animation, blocks = 'content', ...props}: LoadingProps) {
   const label = props.text || getComponentLocale({}, 'Loading').busy
   const isCovered = useOpenToasts((toasts) => toasts.length > 0)
+  useTellSending(!!toast && visible && blocks === 'content')
   if (!toast) return <Indicator role="progressbar" aria-label={label} {...props} />
   return (
     <Overlay
       testID="loading-overlay"
-      {...{visible, animation, mask}}
+      {...{visible, animation}}
+      mask={blocks === 'screen'}
       role="progressbar"
       label={label}
       style={styles.layer}

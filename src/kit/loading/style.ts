@@ -4,6 +4,7 @@ export const styles = createSheet({
   layer: {justifyContent: 'center', alignItems: 'center', backgroundColor: 'transparent'},
   wrapper: {justifyContent: 'center', alignItems: 'center'},
   toast: {
+    pointerEvents: 'none',
     minWidth: 90,
     maxWidth: 248,
     minHeight: 90,

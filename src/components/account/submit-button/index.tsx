@@ -1,6 +1,6 @@
-import {useTellSending} from '@/components/common/page-container/sending'
 import {Button} from '@/kit/button'
 import type {ButtonProps} from '@/kit/button'
+import {useTellSending} from '@/kit/sending'
 import {createStyle} from '@/utils/style'
 
 /** The button below a short form, such as the login's. While it is `loading`, the whole form takes no press. */

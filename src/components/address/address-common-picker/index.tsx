@@ -53,7 +53,7 @@ export function AddressCommonPicker({initAddress, level = 4, remembered = false,
 
   return (
     <>
-      <Loading toast visible={isOpen && isLoading && !isListThere} />
+      <Loading toast blocks="nothing" visible={isOpen && isLoading && !isListThere} />
       <AddressPicker
         {...props}
         {...{level, remembered, source, ADDRESS_STORAGE_KEY}}

@@ -4,11 +4,10 @@ import type {StyleProp, ViewStyle} from 'react-native'
 import {useSafeAreaInsets} from 'react-native-safe-area-context'
 import {BarButton} from '@/components/common/bottom-bar'
 import {Icon} from '@/components/common/icon'
-import {useIsSending, Veil, WhileSending} from '@/components/common/page-container/sending'
 import {Touchable} from '@/components/common/touchable'
 import type {ButtonProps} from '@/kit/button'
 import {Modal} from '@/kit/modal'
-import {outOfReach} from '@/kit/out-of-reach'
+import {HeldView, WhileSending} from '@/kit/sending'
 import {Text} from '@/kit/text'
 import {TextOrElement} from '@/kit/text/text-or-element'
 import {t} from '@/services/intl'
@@ -76,18 +75,11 @@ export function BottomSheet({
 }
 
 function Body({useScrollView, bodyStyle, children}: PropsWithChildren<Pick<Props, 'useScrollView' | 'bodyStyle'>>) {
-  const isSending = useIsSending()
-  const props = {style: [styles.body, bodyStyle], ...outOfReach(isSending)}
-  const content = (
-    <>
-      {children}
-      {isSending && <Veil />}
-    </>
-  )
-  if (!useScrollView) return <View {...props}>{content}</View>
+  const style = [styles.body, bodyStyle]
+  if (!useScrollView) return <HeldView style={style}>{children}</HeldView>
   return (
-    <ScrollView keyboardShouldPersistTaps="handled" {...props}>
-      {content}
+    <ScrollView keyboardShouldPersistTaps="handled" style={style}>
+      <HeldView>{children}</HeldView>
     </ScrollView>
   )
 }

@@ -2,6 +2,7 @@ import type {ReactNode} from 'react'
 import {Pressable, View} from 'react-native'
 import {Checkbox} from '@/kit/checkbox'
 import {outOfReach} from '@/kit/out-of-reach'
+import {HeldView} from '@/kit/sending'
 import {SwipeAction} from '@/kit/swipe-row'
 import {t} from '@/services/intl'
 import {styles} from './style'
@@ -36,13 +37,13 @@ export function EditableRow<Row extends {id: string | number}>({editing, row, na
       style={styles.row}
       onOpen={() => setOpenId(row.id)}
     >
-      <View style={styles.content}>
+      <HeldView style={styles.content}>
         {isEditing && <Checkbox aria-label={name} checked={isTicked} style={styles.box} onChange={tick} />}
         <View style={styles.card} {...outOfReach(isEditing)}>
           {children}
         </View>
         {isEditing && <Pressable accessible={false} tabIndex={-1} style={styles.cover} onPress={tick} />}
-      </View>
+      </HeldView>
     </SwipeAction>
   )
 }

@@ -2,13 +2,13 @@ import type {PropsWithChildren} from 'react'
 import type {StyleProp, ViewStyle} from 'react-native'
 import {Header} from '@/components/common/header'
 import type {HeaderProps} from '@/components/common/header'
+import {WhileSending} from '@/kit/sending'
 import {tidy} from '@/kit/text/tidy'
 import {BarsFirst} from '@/platform/bars'
 import {usePageTitle} from '@/platform/page-title'
 import {usePageViewTracking} from './page-view'
 import {SafeAreaView} from './safe-area-view'
 import type {SafeAreaViewProps} from './safe-area-view'
-import {WhileSending} from './sending'
 
 type Props = PropsWithChildren<
   HeaderProps & {

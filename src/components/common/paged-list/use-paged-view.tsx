@@ -1,6 +1,6 @@
 import {useEffect, useState} from 'react'
 import {themes} from '@/constants/themes'
-import {useFade} from '@/hooks/use-fade'
+import {useFade} from '@/kit/use-fade'
 import {PullToRefresh} from '@/platform/pull-to-refresh'
 import {t} from '@/services/intl'
 

@@ -1,11 +1,10 @@
 import type {PropsWithChildren, ReactNode} from 'react'
 import {View} from 'react-native'
 import type {StyleProp, ViewStyle} from 'react-native'
-import {useIsSending, Veil} from '@/components/common/page-container/sending'
 import {Touchable} from '@/components/common/touchable'
 import {KeyboardScrollView} from '@/kit/keyboard-scroll-view'
 import type {KeyboardScrollViewProps} from '@/kit/keyboard-scroll-view'
-import {outOfReach} from '@/kit/out-of-reach'
+import {HeldView} from '@/kit/sending'
 import {TextOrElement} from '@/kit/text/text-or-element'
 import {useBarsLast} from '@/platform/bars'
 import {Arrow} from './arrow'
@@ -23,7 +22,6 @@ type Props = PropsWithChildren<{
 
 /** The white card that pages are made of. It keeps the page's margins, and has gaps of 12 between its children. */
 export function Section({title, extra, onTitlePress, flush, style, testID, children}: Props) {
-  const isSending = useIsSending()
   const heading = (
     <>
       <View style={styles.titleBox}>
@@ -33,7 +31,7 @@ export function Section({title, extra, onTitlePress, flush, style, testID, child
     </>
   )
   return (
-    <View testID={testID} style={[styles.card, flush ? styles.flush : styles.padded, style]} {...outOfReach(isSending)}>
+    <HeldView testID={testID} style={[styles.card, flush ? styles.flush : styles.padded, style]}>
       {!!title && (
         <View style={flush && styles.flushHead}>
           {onTitlePress ? (
@@ -47,8 +45,7 @@ export function Section({title, extra, onTitlePress, flush, style, testID, child
         </View>
       )}
       {children}
-      {isSending && <Veil />}
-    </View>
+    </HeldView>
   )
 }
 

@@ -143,7 +143,7 @@ export function ApplicationForm({application, orderId, asStatus = 0, ...props}: 
         <BarButton onPress={submit}>{t('trade.asApply.submit')}</BarButton>
       </BottomBar>
       {/* While the backend only calculates, the buyer can go on changing the form. While the form is sent, they can't. */}
-      <Loading toast mask={isSending} visible={useIsSlow(props.isAsking) || isSending} />
+      <Loading toast blocks="nothing" visible={useIsSlow(props.isAsking) || isSending} />
     </>
   )
 }

@@ -62,8 +62,8 @@ const Order = memo(function Order({isCalculating, canSubmit}: {isCalculating: bo
         <PlatformTotals />
       </Sections>
       <Footer canSubmit={canSubmit} />
-      {/* Without a mask, the buyer can still leave or change something. Only the newest choice counts. */}
-      <Loading toast mask={false} visible={useIsSlow(isCalculating)} />
+      {/* The buyer can go on choosing, because only the newest choice counts. */}
+      <Loading toast blocks="nothing" visible={useIsSlow(isCalculating)} />
     </SpotsContext>
   )
 })

@@ -33,35 +33,33 @@ export function PersonSheet({people, onChoose, onRemoved, ...sheet}: Props) {
     await onRemoved(person)
   }
   return (
-    <>
-      <BottomSheet {...sheet} title={t('prescription.requirement.choosePerson')} bodyStyle={styles.people}>
-        <Answered
-          size="small"
-          answer={people}
-          empty={<NoData size="small" kind="people" text={t('user.certification.youHaveNotAddCertificationInfo')} />}
-        >
-          {(rows) => (
-            <Rows rows={rows}>
-              {(person) => (
-                <CertifiedPersonCard
-                  name={person.name ?? ''}
-                  certificateNumber={person.certificateNumber}
-                  onPress={() => onChoose(person)}
-                >
-                  <CardFoot
-                    about={`${person.name}\n${maskIdNumber(person.certificateNumber)}`}
-                    text={t('prescription.requirement.defaultPerson')}
-                    isDefault={person.isDefault}
-                    onMakeDefault={() => change(() => makeDefault(person))}
-                    onRemove={() => change(() => remove(person))}
-                  />
-                </CertifiedPersonCard>
-              )}
-            </Rows>
-          )}
-        </Answered>
-      </BottomSheet>
+    <BottomSheet {...sheet} title={t('prescription.requirement.choosePerson')} bodyStyle={styles.people}>
+      <Answered
+        size="small"
+        answer={people}
+        empty={<NoData size="small" kind="people" text={t('user.certification.youHaveNotAddCertificationInfo')} />}
+      >
+        {(rows) => (
+          <Rows rows={rows}>
+            {(person) => (
+              <CertifiedPersonCard
+                name={person.name ?? ''}
+                certificateNumber={person.certificateNumber}
+                onPress={() => onChoose(person)}
+              >
+                <CardFoot
+                  about={`${person.name}\n${maskIdNumber(person.certificateNumber)}`}
+                  text={t('prescription.requirement.defaultPerson')}
+                  isDefault={person.isDefault}
+                  onMakeDefault={() => change(() => makeDefault(person))}
+                  onRemove={() => change(() => remove(person))}
+                />
+              </CertifiedPersonCard>
+            )}
+          </Rows>
+        )}
+      </Answered>
       <Loading toast visible={isChanging} />
-    </>
+    </BottomSheet>
   )
 }

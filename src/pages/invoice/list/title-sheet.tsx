@@ -95,22 +95,20 @@ export function TitleSheet({from, shopId, selectedId, orderId = 0, archivedTime}
   )
   const choices = <Titles {...{titles, chosen}} onChoose={choose} />
   return (
-    <>
-      <BottomSheet
-        visible={isOpen}
-        title={heading}
-        about={about}
-        onClose={close}
-        footerProps={isIssued ? {} : {renderFooter}}
-      >
-        {isForOrder ? (
-          <Answered answer={order}>{({invoice}) => (isIssued ? <Issued title={invoice} /> : choices)}</Answered>
-        ) : (
-          choices
-        )}
-      </BottomSheet>
+    <BottomSheet
+      visible={isOpen}
+      title={heading}
+      about={about}
+      onClose={close}
+      footerProps={isIssued ? {} : {renderFooter}}
+    >
+      {isForOrder ? (
+        <Answered answer={order}>{({invoice}) => (isIssued ? <Issued title={invoice} /> : choices)}</Answered>
+      ) : (
+        choices
+      )}
       <Loading toast visible={isSending && isOpen} />
-    </>
+    </BottomSheet>
   )
 }
 

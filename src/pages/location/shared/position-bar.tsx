@@ -1,7 +1,7 @@
-import {View} from 'react-native'
 import {Icon} from '@/components/common/icon'
 import {Touchable} from '@/components/common/touchable'
 import {themes} from '@/constants/themes'
+import {HeldView} from '@/kit/sending'
 import {Text} from '@/kit/text'
 import type {PositionInfo} from '@/services/common-data'
 import {t} from '@/services/intl'
@@ -18,7 +18,7 @@ interface Props {
 }
 
 export const PositionBar = ({name, action, onPress}: Props) => (
-  <View style={styles.bar}>
+  <HeldView style={styles.bar}>
     <Icon type="address" size={18} color={themes.$primaryColor} />
     <Text numberOfLines={1} style={styles.here}>
       {name}
@@ -27,5 +27,5 @@ export const PositionBar = ({name, action, onPress}: Props) => (
       <Icon type="positioning" size={16} color={themes.$primaryDeep} />
       <Text style={styles.actionText}>{action}</Text>
     </Touchable>
-  </View>
+  </HeldView>
 )

@@ -50,7 +50,7 @@ export function Footer({canSubmit}: {canSubmit: boolean}) {
           {t(texts.button)}
         </BarButton>
       </BottomBar>
-      <Loading toast visible={isSubmitting} />
+      <Loading toast blocks="screen" visible={isSubmitting} />
     </>
   )
 }
