@@ -21,11 +21,10 @@ interface Props {
 export function ShareButton({target, host: dh, title, picture}: Props) {
   const {url} = useEnv()
   const {openShareModal} = useOpenShareModal()
-  const [share, isBusy, isStillShown] = useSendOnce(async () => {
+  const [share, isBusy] = useSendOnce(async () => {
     const {path, scope: sc} = target
     const activityParam = JSON.stringify({sc, path, dh})
     const code = await getShareItemSunCode({sharePath: SHARE_PATH, activityParam, shareSource: 'NORMAL_SHARE'})
-    if (!(await isStillShown())) return
     openShareModal({
       type: SHARE_KIND.SHOP,
       shareInfo: {
