@@ -34,7 +34,7 @@ test('after three wrong passwords the login asks for a captcha, and the password
     const refusal = page.waitForResponse('**/buyer/identify')
     await logInNow.click()
     await refusal
-    await expect(page.getByRole('progressbar')).toBeHidden()
+    await expect(logInNow).toBeEnabled()
   }
   await expect(picture).toBeHidden()
   await logInNow.click()
@@ -122,4 +122,33 @@ test('two tabs never show two people, and a guest’s tab keeps what is typed', 
   await other.getByRole('tab', {name: '我的'}).click()
   await logIn(other, '19900007777')
   await expect(page.getByText('暂无相关订单')).toBeVisible()
+})
+
+test('a page that the browser has kept in memory comes back only to the same person', async ({
+  context,
+  page,
+  sandbox,
+}) => {
+  await sandbox.signIn()
+  await page.goto('/patient-edit?type=edit&id=1')
+  const name = page.getByRole('textbox', {name: '姓名'})
+  await expect(name).toHaveValue('林小满')
+  // This browser keeps no pages, so the page only gets the events of such a return.
+  const leaveAndReturn = () =>
+    page.evaluate(() => {
+      for (const event of ['pagehide', 'pageshow']) {
+        window.dispatchEvent(new PageTransitionEvent(event, {persisted: true}))
+      }
+    })
+  await page.getByRole('radio', {name: '其他'}).click()
+  await leaveAndReturn()
+  await expect(page.locator('html')).toHaveCSS('opacity', '1')
+  await expect(page.getByRole('radio', {name: '其他'})).toBeChecked()
+
+  const other = await context.newPage()
+  await logOut(other)
+  await expect(other).toHaveURL('/index')
+  await leaveAndReturn()
+  await expect(page).toHaveURL('/login')
+  await expect(name).toBeHidden()
 })

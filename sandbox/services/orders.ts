@@ -71,8 +71,11 @@ function findOrder(call: CallOf<typeof postApiTradeOrderDetail>) {
   return orderView(data, order, now)
 }
 
+/** The app also asks for a contract that may never have been made. A refusal wouldn't tell that there is none. */
 function findContract(call: Call<unknown>) {
-  const orders = ownContract(call, call.query.tradeContractId).orderIds.map((id) => call.data.orders[id])
+  const contract = call.data.contracts[Number(call.query.tradeContractId)]
+  const orderIds = contract?.userId === call.user.profile.id ? contract.orderIds : []
+  const orders = orderIds.map((id) => call.data.orders[id])
   return {
     tradeOrderList: orders.map((order) => orderView(call.data, order, call.now)),
     needPayAmt: toYuan(sumBy(orders, ({total}) => total)),

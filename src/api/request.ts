@@ -77,9 +77,9 @@ export function sendWith<Result>(options: RequestOptions, ask: () => Result) {
 export const isAskingQuietly = () => !!added.quiet
 
 /** For a request that has to wait: `ask` then still sends it with the options of now. */
-export function withOptionsOfNow<Result>(ask: () => Result) {
+export function withOptionsOfNow<Args extends unknown[], Result>(ask: (...args: Args) => Result) {
   const options = added
-  return () => sendWith(options, ask)
+  return (...args: Args) => sendWith(options, () => ask(...args))
 }
 
 type Fields = Record<string, unknown>

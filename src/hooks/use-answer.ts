@@ -96,7 +96,7 @@ export function useAnswer<Answer, Payload = void>(
     void cache.get(hash)?.cancel({silent: true})
     return (await ask()).data
   }, [hash, ask])
-  useReadAgain(() => endpoint && !once && void refetch(), isLive)
+  useReadAgain(() => endpoint && !once && refetch(), isLive)
 
   // With getters a component redraws only for the fields that it reads.
   return {

@@ -1,7 +1,6 @@
 import {useEffect, useState} from 'react'
 import {debounce} from 'es-toolkit/function/debounce'
-import {sendWith} from '@/api/request'
-import type {RequestOptions} from '@/api/types'
+import {sendWith, withOptionsOfNow} from '@/api/request'
 import {NavigationService} from '@/services/navigation'
 import {findMode} from '@/services/shopping-mode'
 import {usePersistFn} from './use-persist-fn'
@@ -9,11 +8,16 @@ import {usePersistFn} from './use-persist-fn'
 const waiting = new Set<() => void>()
 const runWaiting = () => waiting.forEach((run) => run())
 
-/** The options of a request that belongs to the page and the shopping mode in front now, whenever it is sent. */
-const asOfNow = (): RequestOptions => ({
-  sentFrom: NavigationService.getPage()?.key,
-  situation: {route: NavigationService.getCurrentNav(), ...findMode()},
-})
+/**
+ * For something that has to wait. Returns `ask` so that its requests still belong to the page and the shopping mode that
+ * are in front now.
+ */
+export function asOfNow<Args extends unknown[], Result>(ask: (...args: Args) => Result) {
+  const situation = {route: NavigationService.getCurrentNav(), ...findMode()}
+  const options = {sentFrom: NavigationService.getPage()?.key, situation}
+  const send = withOptionsOfNow(ask)
+  return (...args: Args) => sendWith(options, () => send(...args))
+}
 
 /**
  * For quick presses and typing, where only the last call counts. The action runs `ms` milliseconds after that call. It
@@ -25,8 +29,8 @@ const asOfNow = (): RequestOptions => ({
 export function useDebouncedAction<Args extends unknown[]>(action: (...args: Args) => unknown, ms: number) {
   const run = usePersistFn(action)
   const [later] = useState(() => {
-    const hold = debounce((options: RequestOptions, args: Args) => sendWith(options, () => run(...args)), ms)
-    return Object.assign((...args: Args) => hold(asOfNow(), args), {flush: hold.flush})
+    const hold = debounce((act: () => unknown) => act(), ms)
+    return Object.assign((...args: Args) => hold(asOfNow(() => run(...args))), {flush: hold.flush})
   })
   useEffect(() => {
     waiting.add(later.flush)

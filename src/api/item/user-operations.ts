@@ -17,25 +17,24 @@ interface Operation<TargetId> {
   targetOwner?: {id: number}
 }
 
-export const postApiItemContentUpCreate = post<unknown, Operation<number> & {shopName?: string; itemName?: string}>(
-  '/api/item/content/up/create',
-  {focusLogin: true},
-)
+const refusal = 'trade.order.operationFailed'
+
+export const postApiItemContentUpCreate = post<
+  unknown,
+  Operation<number> & {shopName?: string | undefined; itemName?: string | undefined}
+>('/api/item/content/up/create', {focusLogin: true, refusal})
 /** Views of items are deleted by the ids of their records, everything else by the ids of its targets. */
 export const postApiItemContentUpBatchCancel = post<
   unknown,
   Operation<number[]> | (Omit<Operation<number[]>, 'targetId'> & {id: number[]})
->('/api/item/content/up/batch-cancel', {focusLogin: true})
-export const postApiItemContentUpCancel = post<unknown, Operation<number[]>>('/api/item/content/up/cancel')
+>('/api/item/content/up/batch-cancel', {focusLogin: true, refusal})
+/** Takes back likes of articles. */
+export const postApiItemContentUpCancel = post<unknown, Operation<number[]>>('/api/item/content/up/cancel', {refusal})
 
-const onArticle = (ownerId = 0) => ({targetType: 'UGC_ARTICLE', targetOwner: {id: ownerId}}) as const
-
-export const likeArticle = (targetId: number, ownerId?: number) =>
-  postApiItemContentUpCreate({targetId, opType: 'LIKE', ...onArticle(ownerId)})
-export const unlikeArticle = (targetId: number, ownerId?: number) =>
-  postApiItemContentUpCancel({targetId: [targetId], opType: 'LIKE', ...onArticle(ownerId)})
+export const onArticle = (opType: 'LIKE' | 'LOOK', targetId: number, ownerId = 0) =>
+  ({opType, targetId, targetType: 'UGC_ARTICLE', targetOwner: {id: ownerId}}) as const
 export const noteArticleView = (targetId: number, ownerId?: number) =>
-  postApiItemContentUpCreate({targetId, opType: 'LOOK', ...onArticle(ownerId)}, {quiet: true})
+  postApiItemContentUpCreate(onArticle('LOOK', targetId, ownerId), {quiet: true})
 
 /** What the user has done with a store, an item or an article. The ids of several articles are joined by commas. */
 export const getApiItemContentUpListIsOp = get<

@@ -1,7 +1,8 @@
 import {useRef} from 'react'
-import {isUnanswered} from '@/api/request'
+import {mayBeDone} from '@/api/request'
 import {findSignedInUser} from '@/services/login'
 import type {CheckedProof} from './phone-proof'
+import {codeOf, useOneTimeCode} from './use-one-time-code'
 
 /**
  * Signs in with a code from a text message. The backend accepts a code only once, and its answer can get lost. So if
@@ -9,14 +10,15 @@ import type {CheckedProof} from './phone-proof'
  */
 export function useCodeLogin(send: (proof: CheckedProof) => Promise<unknown>) {
   const sent = useRef('')
+  const submit = useOneTimeCode(send)
   return async (proof: CheckedProof) => {
-    const code = `${proof.prefix} ${proof.mobile} ${proof.smsCode}`
+    const code = codeOf(proof)
     if (sent.current === code && (await findSignedInUser())) return
     sent.current = code
     try {
-      await send(proof)
+      await submit(proof)
     } catch (error) {
-      if (!isUnanswered(error)) sent.current = ''
+      if (!mayBeDone(error)) sent.current = ''
       throw error
     }
   }

@@ -1,20 +1,25 @@
-import {createContext, use, useMemo, useRef, useState} from 'react'
+import {createContext, use, useCallback, useMemo, useRef, useState} from 'react'
 import type {PropsWithChildren} from 'react'
 import {replaceEqualDeep} from '@tanstack/react-query'
+import {difference} from 'es-toolkit/array/difference'
 import {RequestError} from '@/api/request'
 import {postApiTradeCartRender} from '@/api/trade/cart'
 import type {CalculatedCart, CartCommonParams} from '@/api/trade/cart'
 import type {RequestOptions} from '@/api/types'
-import {forgetUnanswered} from '@/components/product/add-cart/use-add-to-cart'
+import {noteUnanswered} from '@/components/product/add-cart/use-add-to-cart'
 import {DEFAULT_LOCATION} from '@/constants/address'
 import {useCartCommonParams} from '@/hooks/use-cart-common-params'
-import {createPendingChanges} from '@/hooks/use-debounced-action'
+import {asOfNow} from '@/hooks/use-debounced-action'
 import {usePersistFn} from '@/hooks/use-persist-fn'
 import {useRouteParams} from '@/hooks/use-route-params'
 import {useStillShown} from '@/hooks/use-still-shown'
+import {useTellChange} from '@/hooks/use-tell-change'
 import {useTellFailure} from '@/hooks/use-tell-failure'
 import {createCartCheck} from '@/services/checkout/cart-check'
 import {getCommonData, refresh, shopperIdOf, useCommonData} from '@/services/common-data'
+import {useScreenFocusEffect} from '@/services/navigation'
+import {createChangeQueue} from './change-queue'
+import type {Change, LineChange} from './change-queue'
 
 declare module '@/services/navigation/types' {
   interface RouteParams {
@@ -23,18 +28,24 @@ declare module '@/services/navigation/types' {
   }
 }
 
+interface NewChange<Line extends LineChange> {
+  /** The cart shows these at once, until the backend has answered. */
+  lines: Line[]
+  /** Changes with the same name that have to wait are sent as one. */
+  name?: string
+  request(common: CartCommonParams, lines: Line[]): Promise<CalculatedCart | null>
+}
+
 /**
- * The operations of a cart. This context never changes, so a line that reads it isn't drawn again with every change of
- * the cart.
+ * The operations of a cart. This context changes only with the shopper, so a line that reads it isn't drawn again with
+ * every change of the cart.
  */
 interface CartActions {
   /**
-   * Sends a change and shows the cart that the backend returns. If it fails, the request layer has shown the message,
-   * and the cart is loaded again, because another phone may have changed it.
-   *
-   *     await change((common) => postApiTradeCartUpdateQuantity({...common, cartLines: [{id, skuQty}]}))
+   * Shows a change at once, sends it after those before it, and shows the cart that the backend returns. If it fails, the
+   * request layer has shown the message, and the cart is loaded again, because another phone may have changed it.
    */
-  change: (request: (common: CartCommonParams) => Promise<CalculatedCart | null>) => Promise<void>
+  change: <Line extends LineChange>(change: NewChange<Line>) => void
   reload: () => Promise<void>
   /**
    * Waits for all changes, even those that a quantity field hasn't sent yet, and returns the newest cart. It returns
@@ -50,7 +61,8 @@ interface CartActions {
 interface CartState {
   /** `undefined` until the first answer. Lines that an answer didn't change stay the same objects. */
   cart: CalculatedCart | undefined
-  isChanging: boolean
+  /** The changes that the cart doesn't hold yet. */
+  changes: readonly Change[]
   /** The cart failed to load, and there is no older one to show. */
   error: unknown
 }
@@ -66,7 +78,7 @@ function useProvided<Value>(value: Value | undefined) {
 export const useCartActions = () => useProvided(use(ActionsContext))
 export const useCart = () => useProvided(use(StateContext))
 
-type Change = Parameters<CartActions['change']>[0]
+type Request = (common: CartCommonParams) => Promise<CalculatedCart | null>
 
 const check = createCartCheck()
 
@@ -75,7 +87,7 @@ export function CartProvider({isInTab = false, children}: PropsWithChildren<{isI
   const {shopId, businessType} = useRouteParams<'Cart'>({shopId: 'number'})
   const common = useCartCommonParams(shopId)
   const [cart, setCart] = useState<CalculatedCart>()
-  const [changes, setChanges] = useState(0)
+  const [changes, setChanges] = useState<readonly Change[]>([])
   const [error, setError] = useState<unknown>()
 
   const shopperId = shopperIdOf(useCommonData())
@@ -83,30 +95,42 @@ export function CartProvider({isInTab = false, children}: PropsWithChildren<{isI
   if (shopperId !== ownerId) {
     setOwnerId(shopperId)
     setCart(undefined)
+    setChanges([])
     setError(undefined)
   }
 
   useTellFailure(error)
 
-  // The numbers of the newest request and of the newest one that was answered, and how many have failed.
-  const requests = useRef({sent: 0, shown: 0, failed: 0})
+  const forgetUnanswered = useRef(() => {})
+  useScreenFocusEffect(
+    useCallback(() => {
+      forgetUnanswered.current = noteUnanswered()
+      return () => {
+        forgetUnanswered.current = () => {} // A buyer who leaves before the answer hasn't seen the cart.
+      }
+    }, []),
+  )
+
+  // The numbers of the newest request and of the newest one that was answered, how many have failed, and how many had
+  // failed when the cart was last read after a change.
+  const requests = useRef({sent: 0, shown: 0, failed: 0, settled: 0})
   const latest = useRef(cart) // The newest answer, which may not be drawn yet.
 
   /**
    * Sends a request and shows its answer, unless a later request was answered first. Returns `false` if the cart on the
    * screen may differ from the backend's.
    */
-  const ask = usePersistFn(async (request: Change, isForChange = false) => {
+  const ask = usePersistFn(async (request: Request, isForChange = false) => {
     const number = ++requests.current.sent
     setError(undefined)
     try {
       const answer = await request(common)
       if (!answer) return false // The change was made, but nobody knows what the cart costs now.
-      if (shopperIdOf(getCommonData()) !== shopperId || number < requests.current.shown) return false
+      if (shopperIdOf(getCommonData()) !== shopperId || number <= requests.current.shown) return false
       requests.current.shown = number
       latest.current = replaceEqualDeep(latest.current, answer)
       setCart(latest.current)
-      forgetUnanswered()
+      forgetUnanswered.current()
 
       if (shopperId && cart && answer.group?.totalLineCnt !== cart.group?.totalLineCnt) void refresh('cartCount')
       return true
@@ -120,41 +144,57 @@ export function CartProvider({isInTab = false, children}: PropsWithChildren<{isI
   })
 
   const isStillShown = useStillShown()
+  const tellIfChanged = useTellChange()
   const actions = useMemo<CartActions>(() => {
     const load = (options?: RequestOptions, isForChange?: boolean) =>
-      ask(async (common) => {
+      ask(async (now) => {
         const {longitude: lon, latitude: lat} = DEFAULT_LOCATION
-        return (await postApiTradeCartRender({...common, geo: common.location.geo ?? {lon, lat}}, options)) ?? {}
+        return (await postApiTradeCartRender({...now, geo: now.location.geo ?? {lon, lat}}, options)) ?? {}
       }, isForChange)
-    const {add, finish} = createPendingChanges()
-    const sendChange = async (request: Change) => {
-      setChanges((count) => count + 1)
-      // If changes overlap, or one fails or has no answer, only the backend knows what is in the cart. So it is asked.
-      if (!(await ask(request, true))) await load({quiet: true}, true)
-      setChanges((count) => count - 1)
-    }
-    return {
-      change: (request) => add(sendChange(request)),
-      async settle() {
+
+    const queue = createChangeQueue({
+      async read() {
         const {failed} = requests.current
-        await finish()
+        await load({quiet: true}, true)
+        if (failed > requests.current.settled) void tellIfChanged()
+        requests.current.settled = failed
+      },
+      onEnd: (done) => setChanges((all) => difference(all, done)),
+    })
+
+    return {
+      change({name, lines, request}) {
+        const send = asOfNow(async (newest: typeof lines) => {
+          if (shopperId && shopperId !== shopperIdOf(getCommonData())) return false // The next person has another cart.
+          const isShown = await ask((now) => request(now, newest), true)
+          if (isShown) requests.current.shown = requests.current.sent // What was read meanwhile may lack the change.
+          return isShown
+        })
+        const change = {name, lines, send}
+        setChanges((all) => [...all, change])
+        queue.add(change)
+      },
+      async settle() {
+        const hasFailed = queue.hasFailed()
+        const {failed} = requests.current
+        await queue.finish()
         const shopper = shopperIdOf(getCommonData())
-        if (!check.isNeeded(shopper)) return requests.current.failed === failed ? latest.current : undefined
+        if (!check.isNeeded(shopper)) {
+          return hasFailed || requests.current.failed !== failed ? undefined : latest.current
+        }
         if ((await load()) && (await isStillShown())) await check.ask(shopper)
         return undefined
       },
       async reload() {
+        queue.noteReading()
         await load({failsOnPage: true})
       },
       isInTab,
       businessType: businessType === 'O2O' ? 'O2O' : 'B2C',
     }
-  }, [ask, isStillShown, isInTab, businessType])
+  }, [ask, isStillShown, tellIfChanged, isInTab, businessType, shopperId])
 
-  const state = useMemo<CartState>(
-    () => ({cart, isChanging: changes > 0, error: cart ? undefined : error}),
-    [cart, changes, error],
-  )
+  const state = useMemo<CartState>(() => ({cart, changes, error: cart ? undefined : error}), [cart, changes, error])
   return (
     <ActionsContext value={actions}>
       <StateContext value={state}>{children}</StateContext>

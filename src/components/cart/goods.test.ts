@@ -40,5 +40,5 @@ test('a press on one checkbox draws no other line again', async () => {
   await press('编辑')
   expect(await drawnBy(() => press(boxOf(/感冒灵颗粒/)))).toEqual([id])
   await press(within(screen.getByTestId('bottom-bar')).getByText('删除'))
-  expect(await drawnBy(() => press('删除'))).toEqual([])
+  expect(await drawnBy(() => press('删除'))).toEqual([id])
 })

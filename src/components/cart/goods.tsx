@@ -5,8 +5,10 @@ import type {CalculatedCart} from '@/api/trade/cart'
 import {Scroller} from '@/components/common/scroller'
 import {FlowList} from '@/components/common/scroller/flow-list'
 import {RecommendItems} from '@/components/product/recommend-items'
+import {HeldView} from '@/kit/sending'
 import {useCurrentRoute} from '@/hooks/use-current-route'
-import {useCartActions} from './context'
+import {wantedBy} from './change-queue'
+import {useCart, useCartActions} from './context'
 import {CartFooter} from './footer'
 import {CartLineRow} from './line'
 import {listCart} from './list'
@@ -20,7 +22,6 @@ import {InvalidHeader, Toolbar} from './toolbar'
 import {useChanges, useEditing} from './use-changes'
 
 const ROW_HEIGHT = 120
-const keyOf = ({key}: CartRow) => key
 
 interface Props {
   cart: CalculatedCart
@@ -30,18 +31,19 @@ interface Props {
 
 export const Goods = memo(function Goods({cart, isInternal, onShop}: Props) {
   const {reload} = useCartActions()
+  const {changes} = useCart()
   const editing = useEditing()
   // This state can't live in the rows, because a row that is scrolled away is unmounted.
   const [openId, setOpenId] = useState<number>()
   const [isPlatformOpen, setPlatformOpen] = useState(false)
   const {ticked} = editing
   const {valid, invalid, ...list} = useMemo(
-    () => listCart(cart, {ticked, openId, isPlatformOpen, isInternal}),
-    [cart, ticked, openId, isPlatformOpen, isInternal],
+    () => listCart(cart, {wanted: wantedBy(changes), ticked, openId, isPlatformOpen, isInternal}),
+    [cart, changes, ticked, openId, isPlatformOpen, isInternal],
   )
   const rows = useSameRows(list.rows)
-  const changes = useChanges({valid, invalid}, editing)
-  const {checkLine, checkShop, deleteLine, moveLine, clearInvalid} = changes
+  const presses = useChanges({valid, invalid}, editing)
+  const {checkLine, checkShop, deleteLine, moveLine, clearInvalid} = presses
 
   const renderRow = useCallback(
     (row: CartRow) => {
@@ -75,7 +77,7 @@ export const Goods = memo(function Goods({cart, isInternal, onShop}: Props) {
     [url],
   )
 
-  const isEmpty = !valid.length && !invalid.length
+  const isEmpty = !rows.some(({kind}) => kind === 'line')
   if (isEmpty && ticked) editing.toggle()
   function toggleEditing() {
     setOpenId(undefined) // An open line is pushed aside, and its checkbox with it.
@@ -84,14 +86,16 @@ export const Goods = memo(function Goods({cart, isInternal, onShop}: Props) {
   return (
     <>
       <Scroller style={styles.scroller}>
-        <Toolbar isEdit={!!ticked} onEdit={isEmpty ? undefined : toggleEditing} isInternal={isInternal} />
-        <View style={styles.goods}>
-          {isEmpty ? (
-            <CartEmpty onShop={onShop} />
-          ) : (
-            <FlowList data={rows} rowHeight={ROW_HEIGHT} {...{renderRow, keyOf}} />
-          )}
-        </View>
+        <HeldView collapsable={false}>
+          <Toolbar isEdit={!!ticked} onEdit={isEmpty ? undefined : toggleEditing} isInternal={isInternal} />
+          <View style={styles.goods}>
+            {isEmpty ? (
+              <CartEmpty onShop={onShop} />
+            ) : (
+              <FlowList data={rows} rowHeight={ROW_HEIGHT} renderRow={renderRow} />
+            )}
+          </View>
+        </HeldView>
         {!isInternal && (
           <RecommendItems isExpose nativeID="page-cart-cart-detail" exposeProps={exposeProps} onAdded={reload} />
         )}
@@ -101,9 +105,9 @@ export const Goods = memo(function Goods({cart, isInternal, onShop}: Props) {
           lines={valid}
           ticked={ticked}
           isInternal={isInternal}
-          onCheckAll={changes.checkAll}
-          onDelete={changes.deleteTicked}
-          onMove={changes.moveTicked}
+          onCheckAll={presses.checkAll}
+          onDelete={presses.deleteTicked}
+          onMove={presses.moveTicked}
         />
       )}
     </>

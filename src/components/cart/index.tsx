@@ -3,10 +3,8 @@ import {CustomerBand} from '@/components/common/customer-band'
 import {LoadFailed} from '@/components/common/load-failed'
 import {Skeleton} from '@/components/common/skeleton'
 import {useCartCommonParams} from '@/hooks/use-cart-common-params'
-import {useIsSlow} from '@/hooks/use-is-slow'
 import {useReadAgain} from '@/hooks/use-read-again'
 import {useRouteParams} from '@/hooks/use-route-params'
-import {Loading} from '@/kit/loading'
 import {useCommonData} from '@/services/common-data'
 import {useScreenFocusEffect} from '@/services/navigation'
 import {useCart, useCartActions} from './context'
@@ -39,7 +37,6 @@ export function Cart({from, onShop}: Props) {
       ) : (
         <Skeleton kind="products" style={styles.skeleton} />
       )}
-      {cart && <Waiting />}
     </>
   )
 }
@@ -53,5 +50,3 @@ function useReload() {
   useScreenFocusEffect(useCallback(() => void reload(), [reload, reloadKey]))
   useReadAgain(reload)
 }
-
-const Waiting = () => <Loading toast visible={useIsSlow(useCart().isChanging)} />

@@ -1,4 +1,5 @@
 import type {CalculatedCart, CartCampaignNode, CartLineNode, CartShopNode} from '@/api/trade/cart'
+import {wantedBy} from './change-queue'
 import {listCart} from './list'
 
 const cartLine = (id: number) => ({id, skuQty: 1, shopId: 1, shopSkuId: id, isSelected: id % 2 === 1})
@@ -64,6 +65,24 @@ test('while editing, the checkboxes show what is ticked for editing, not for the
     'line 3 isEdit isLastInShop isLastInCampaign',
   ])
   expect(rows(1, 2, 3, 99)[0]).toBe('valid shop 1 checked')
+})
+
+test('lines show what the buyer wants of them, before the cart holds it', () => {
+  const disabled = {type: 'LINE', cartLine: {...cartLine(6), isEnabled: false}} as const
+  const children = [{type: 'VALID' as const, children: [shop(1, line(1), line(2), line(3), disabled)]}]
+  const changes = [
+    {lines: [1, 2, 6].map((id) => ({id, isSelected: id !== 1}))},
+    {lines: [{id: 2, skuQty: 5}]},
+    {lines: [{id: 3, becomes: 'nothing' as const}]},
+  ]
+  const wanted = wantedBy(changes.map((change) => ({...change, send: async () => true})))
+  const {rows, valid} = listCart({group: {children}}, {wanted})
+  expect(valid).toMatchObject([
+    {id: 1, isSelected: false, skuQty: 1},
+    {id: 2, isSelected: true, skuQty: 5},
+    {id: 6, isSelected: false},
+  ])
+  expect(rows[3]).toMatchObject({key: 'line 3', props: {isHeld: true}})
 })
 
 test('the platform’s campaigns are hidden if nothing in the cart can be bought', () => {

@@ -1,6 +1,7 @@
 import type {ComponentProps} from 'react'
 import type {CalculatedCart, CartCampaignNode, CartLine, CartSection, CartShopNode} from '@/api/trade/cart'
 import {CART_GROUP_TYPE} from '@/constants/cart'
+import type {LineChange} from './change-queue'
 import type {CartLineRow} from './line'
 import type {CampaignRow} from './rows/campaign-row'
 import type {PlatformCampaigns} from './rows/platform-campaigns'
@@ -23,6 +24,8 @@ export type CartRow = {key: string} & (
 )
 
 interface ScreenState {
+  /** What the buyer wants of lines, although the cart doesn't hold it yet. */
+  wanted?: ReadonlyMap<number, LineChange>
   /** The lines that are ticked for editing. `undefined` means that the cart isn't being edited. */
   ticked?: ReadonlySet<number>
   /** The line that shows its swipe buttons. */
@@ -31,15 +34,24 @@ interface ScreenState {
   isInternal?: boolean
 }
 
-const linesIn = ({children}: CartCampaignNode) => (children ?? []).flatMap(({cartLine}) => cartLine ?? [])
-
 /**
- * Flattens the cart's tree into the rows of one list, and collects its lines. Nodes without a line or campaign are left
+ * Flattens the cart's tree into the rows of one list, and collects the lines that aren't being deleted. Nodes without a line or campaign are left
  * out, so that the rest can still be bought.
  */
 export function listCart({group}: CalculatedCart, screen: ScreenState = {}) {
-  const {ticked, openId, isPlatformOpen: isOpen = false, isInternal = false} = screen
+  const {wanted, ticked, openId, isPlatformOpen: isOpen = false, isInternal = false} = screen
   const goods: Record<Type, CartGoods[]> = {valid: [], invalid: []}
+
+  function asWanted(line: CartLine): CartLine {
+    const own = wanted?.get(line.id)
+    if (!own) return line
+    const {isSelected = line.isSelected, skuQty = line.skuQty} = own
+    // A tick on a shop is also sent for lines that can't be ticked.
+    return {...line, skuQty, isSelected: line.isEnabled === false ? line.isSelected : isSelected}
+  }
+  const stays = ({id}: CartLine) => wanted?.get(id)?.becomes !== 'nothing'
+  const linesIn = ({children}: CartCampaignNode) =>
+    (children ?? []).flatMap(({cartLine}) => (cartLine ? asWanted(cartLine) : []))
 
   function lineRow(line: CartLine, type: Type, place: Partial<Given<typeof CartLineRow>>): CartRow {
     const props = {
@@ -47,6 +59,7 @@ export function listCart({group}: CalculatedCart, screen: ScreenState = {}) {
       type,
       isEdit: !!ticked,
       checked: ticked ? ticked.has(line.id) : !!line.isSelected,
+      isHeld: !!wanted?.get(line.id)?.becomes,
       isSwipedOpen: line.id === openId,
       isLastInShop: false,
       ...place,
@@ -74,8 +87,9 @@ export function listCart({group}: CalculatedCart, screen: ScreenState = {}) {
       const isLast = index === length - 1
       if (child.type === CART_GROUP_TYPE.line) {
         if (!child.cartLine) return []
-        own.push({...child.cartLine, cartShop})
-        return lineRow(child.cartLine, type, {...outsideCampaigns, isLastInShop: isLast})
+        const line = asWanted(child.cartLine)
+        own.push({...line, cartShop})
+        return lineRow(line, type, {...outsideCampaigns, isLastInShop: isLast})
       }
       if (child.type !== CART_GROUP_TYPE.activity) return []
       own.push(...linesIn(child).map((line) => ({...line, cartShop})))
@@ -83,7 +97,7 @@ export function listCart({group}: CalculatedCart, screen: ScreenState = {}) {
     })
     goods[type].push(...own)
 
-    const props = {node, type, ...boxOf(own, ticked)}
+    const props = {node, type, ...boxOf(own.filter(stays), ticked)}
     return [{key: `${type} shop ${cartShop?.id}`, kind: 'shop', props}, ...rows]
   }
 
@@ -107,5 +121,5 @@ export function listCart({group}: CalculatedCart, screen: ScreenState = {}) {
     if (node.type === CART_GROUP_TYPE.valid) return sectionRows(node, 'valid')
     return node.type === CART_GROUP_TYPE.invalid ? sectionRows(node, 'invalid') : []
   })
-  return {rows, ...goods}
+  return {rows, valid: goods.valid.filter(stays), invalid: goods.invalid.filter(stays)}
 }

@@ -36,16 +36,20 @@ interface Lines {
 export function useChanges({valid, invalid}: Lines, editing: ReturnType<typeof useEditing>) {
   const {change} = useCartActions()
 
-  const select = (cartLines: {id: number; isSelected: boolean}[]) =>
-    change((common) => postApiTradeCartUpdateSelectedStatus({...common, cartLines}))
+  const select = (lines: {id: number; isSelected: boolean}[]) =>
+    change({
+      name: 'ticks',
+      lines,
+      request: (common, cartLines) => postApiTradeCartUpdateSelectedStatus({...common, cartLines}),
+    })
 
-  async function check(target: TickTarget, isChecked: boolean) {
+  function check(target: TickTarget, isChecked: boolean) {
     if (editing.ticked) {
       const ids = linesOf(valid, target).map(({id}) => id)
       return editing.tick(ids, isChecked)
     }
     const {changes, others} = tick(valid, target, isChecked)
-    if (!others) await select(changes)
+    if (!others) select(changes)
     else if (target === 'all') {
       errorModal(t('common.modal.tipTitle'), t('trade.cart.oneStore.tell'), undefined, {
         okText: t('trade.groupSkill.submit'),
@@ -74,11 +78,17 @@ export function useChanges({valid, invalid}: Lines, editing: ReturnType<typeof u
     )
   }
 
-  const remove = (cartLineIds: number[]) => change((common) => postApiTradeCartBatchDelete({...common, cartLineIds}))
+  const leaving = (ids: number[]) => ids.map((id) => ({id, becomes: 'nothing'}) as const)
 
-  function askToDelete(ids: number[]) {
+  const remove = (cartLineIds: number[]) =>
+    change({
+      lines: leaving(cartLineIds),
+      request: (common) => postApiTradeCartBatchDelete({...common, cartLineIds}),
+    })
+
+  function askToDelete(ids: number[], texts: 'deleteModal' | 'clearModal' = 'deleteModal') {
     if (!ids.length) return
-    showConfirmDialog(t('trade.cart.deleteModal.title'), t('trade.cart.deleteModal.desc'), () => remove(ids), {
+    showConfirmDialog(t(`trade.cart.${texts}.title`), t(`trade.cart.${texts}.desc`), () => remove(ids), {
       about: describe(ids),
       okText: t('common.action.delete'),
       isOkFilled: true,
@@ -90,7 +100,11 @@ export function useChanges({valid, invalid}: Lines, editing: ReturnType<typeof u
     showConfirmDialog(
       t('trade.cart.favoriteModal.title'),
       t('trade.cart.favoriteModal.desc'),
-      () => change((common) => postApiTradeCartMoveToFavorite({...common, cartLineIds})),
+      () =>
+        change({
+          lines: leaving(cartLineIds),
+          request: (common) => postApiTradeCartMoveToFavorite({...common, cartLineIds}),
+        }),
       {about: describe(cartLineIds), isOkFilled: true},
     )
   }
@@ -105,13 +119,11 @@ export function useChanges({valid, invalid}: Lines, editing: ReturnType<typeof u
     moveLine: usePersistFn((id: number) => askToMove([id])),
     deleteTicked: usePersistFn(() => askToDelete(idsToEdit())),
     moveTicked: usePersistFn(() => askToMove(idsToEdit())),
-    clearInvalid: usePersistFn(() => {
-      const ids = invalid.map(({id}) => id)
-      showConfirmDialog(t('trade.cart.clearModal.title'), t('trade.cart.clearModal.desc'), () => remove(ids), {
-        about: describe(ids),
-        okText: t('common.action.delete'),
-        isOkFilled: true,
-      })
-    }),
+    clearInvalid: usePersistFn(() =>
+      askToDelete(
+        invalid.map(({id}) => id),
+        'clearModal',
+      ),
+    ),
   }
 }

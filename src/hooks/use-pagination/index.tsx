@@ -118,7 +118,7 @@ export function usePagination<Answer extends object, Args extends PageArgs, Path
   useReadAgain(() => {
     const next = renew(list)
     setList(next)
-    void ask(next, () => list)
+    return ask(next, () => list)
   }, isLive)
 
   const loadMore = useCallback(() => {

@@ -29,14 +29,17 @@ test('the computer gets one answer, and another one only if the first has failed
   ])
 })
 
-test('after a yes without an answer, a no that comes too late doesn’t hide that the computer may be signed in', async () => {
-  const {sandbox} = await openPage('AuthorizedQrcode', {uid: '7'}, {as: mobiles.shopper})
-  await sandbox.trouble('*/authorize', {does: 'lose-answer', times: 1})
-  await pass(500)
-  await press('确认登录电脑端')
-  await press('取消登录')
-  expect(screen.getByText(/电脑可能已经登录您的账号/)).toBeOnTheScreen()
-})
+test.each(['lose-answer', 'do-and-fail'] as const)(
+  'after a yes with %s, a no that comes too late doesn’t hide that the computer may be signed in',
+  async (does) => {
+    const {sandbox} = await openPage('AuthorizedQrcode', {uid: '7'}, {as: mobiles.shopper})
+    await sandbox.trouble('*/authorize', {does, times: 1})
+    await pass(500)
+    await press('确认登录电脑端')
+    await press('取消登录')
+    expect(screen.getByText(/电脑可能已经登录您的账号/)).toBeOnTheScreen()
+  },
+)
 
 test('the page says what the computer gets access to, and ignores a double tap on the page before', async () => {
   const {sent} = await openPage('AuthorizedQrcode', {uid: '7'}, {as: mobiles.shopper})

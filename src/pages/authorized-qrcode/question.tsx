@@ -1,5 +1,5 @@
 import {useState} from 'react'
-import {isUnanswered} from '@/api/request'
+import {mayBeDone} from '@/api/request'
 import {
   postApiUserWebQrcodeAuthorize as login,
   postApiUserWebQrcodeCancelAuthorize as cancelLogin,
@@ -32,7 +32,7 @@ export function Question({uid}: {uid: string}) {
     try {
       await send({uid})
     } catch (error) {
-      if (send === login && isUnanswered(error)) setMayBeLoggedIn(true)
+      if (send === login && mayBeDone(error)) setMayBeLoggedIn(true)
       throw error
     }
     if (await isStillShown()) NavigationService.goBack()
@@ -47,6 +47,7 @@ export function Question({uid}: {uid: string}) {
       <Button
         type="primary"
         loading={isBusy && pressed === login}
+        disabled={isBusy}
         style={styles.button}
         textStyle={styles.confirm}
         onPress={() => hasSettled && answer(login)}
@@ -55,6 +56,7 @@ export function Question({uid}: {uid: string}) {
       </Button>
       <Button
         loading={isBusy && pressed === cancelLogin}
+        disabled={isBusy}
         style={styles.button}
         textStyle={styles.cancel}
         onPress={() => answer(cancelLogin)}

@@ -1,3 +1,3 @@
 import type {OtherTabs} from './types'
 
-export const otherTabs: OtherTabs = {onWrite() {}, reload() {}}
+export const otherTabs: OtherTabs = {follow() {}, forgetPages() {}}

@@ -1,9 +1,24 @@
+import {storage} from '../storage'
 import type {OtherTabs} from './types'
 
+// Every page joins this channel. A page in memory can't take a message, so browsers drop it when one comes.
+const pages = new BroadcastChannel('pages')
+
 export const otherTabs: OtherTabs = {
-  onWrite: (key, listener) =>
-    window.addEventListener('storage', (event) => {
-      if (event.key === key && event.newValue) listener(event.newValue)
-    }),
-  reload: () => window.location.reload(),
+  follow(key, fits) {
+    const reload = () => window.location.reload()
+    window.addEventListener('storage', ({key: written, newValue}) => {
+      if (written === key && newValue && !fits(newValue)) reload()
+    })
+
+    // Some browsers keep the page all the same. So it is invisible in memory, until the text is known.
+    const {style} = document.documentElement
+    window.addEventListener('pagehide', () => (style.opacity = '0'))
+    window.addEventListener('pageshow', async () => {
+      if (!style.opacity) return // The page has just loaded.
+      if (fits(await storage.get(key))) style.opacity = ''
+      else reload()
+    })
+  },
+  forgetPages: () => pages.postMessage('forget'),
 }

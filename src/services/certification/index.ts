@@ -12,12 +12,15 @@ export const askForCertification = (certify = () => NavigationService.navigate('
 
 /**
  * Whether the user may buy the medicine, and is still on the page. Without a verified identity, the user is led to the
- * form for it.
+ * form for it. `wait` can end the check before the answer has come, by a rejection.
  */
-export async function checkUserCertification(medicineType?: string | null) {
+export async function checkUserCertification(
+  medicineType?: string | null,
+  wait = <Answer>(answer: Promise<Answer>) => answer,
+) {
   if (!needsPrescription(medicineType)) return true
   const isStillShown = createStillShown()
-  const person = await getApiBasicUserCertificationDefault()
+  const person = await wait(getApiBasicUserCertificationDefault())
   if (!(await isStillShown())) return false
   if (person && person.realVerified !== '0') return true
   askForCertification()

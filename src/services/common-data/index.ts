@@ -6,6 +6,7 @@ import {endPerson} from '@/api/changes'
 import {queryClient} from '@/api/query-client'
 import {beginSession, RequestError, START_TIMEOUT} from '@/api/request'
 import type {RequestOptions} from '@/api/types'
+import {otherTabs} from '@/platform/other-tabs'
 import {storage} from '@/platform/storage'
 import {round} from '@/utils/round'
 import {slots} from './slots'
@@ -160,6 +161,7 @@ function withoutDoor({autoPosition, changedPosition}: Readonly<CommonData>) {
 function forgetOwner(user: CommonData['user']) {
   queryClient.clear()
   endPerson()
+  otherTabs.forgetPages()
   store.setState({...emptied('person', 'customer'), changedPosition: withoutDoor(getCommonData()), user})
   return storage.forget('person', 'run')
 }

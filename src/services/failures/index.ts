@@ -59,6 +59,16 @@ export function tellFailure(error: unknown) {
 }
 
 /**
+ * Tells what has changed since a press has failed, such as other rows in a list. A message about that press stays, and
+ * gets another line.
+ */
+export function tellChange(change = t('common.request.pageChanged')) {
+  const newest = useOpenToasts.getState().at(-1)
+  const [reason] = [...toasts].find(([, {close}]) => close === newest?.close) ?? []
+  if (!reason?.endsWith(change)) showToast(reason ? `${reason}\n${change}` : change)
+}
+
+/**
  * If the answer to a request is lost, or is the status 500, the backend may have done what was asked. Then `find` looks
  * for it, and what it finds counts as the answer:
  *

@@ -1,5 +1,5 @@
 import {createStore} from 'zustand/vanilla'
-import {isUnanswered} from '@/api/request'
+import {mayBeDone} from '@/api/request'
 import {postApiUserWebLoginLogout as logOut} from '@/api/user/login'
 import {postApiUserWebThirdPartAppVemkVorlinLogin as logIn} from '@/api/user/third-party'
 import {storage} from '@/platform/storage'
@@ -82,7 +82,7 @@ export async function logInByLink(token: string | undefined, userId: number) {
     await askWhoseAccount()
     return true
   } catch (error) {
-    if (!isAccepted && !isUnanswered(error)) {
+    if (!isAccepted && !mayBeDone(error)) {
       await storage.remove(BEFORE)
       return false
     }

@@ -22,6 +22,7 @@ import {NavigationService} from '@/services/navigation'
 import {publicParamsOf} from '@/services/links'
 import {backendNow} from '@/utils/clock'
 import {readJson} from '@/utils/json'
+import {accountNameOf} from './account-name'
 
 /**
  * The storage key of the page to which the login leads back, even after a reload of the browser. It holds a `Return` as
@@ -250,16 +251,22 @@ export async function handleUnauthorized(error: Error, _: ResponseInfo, options:
 
 /**
  * Shows the page that asked for the login, which lies below the login pages. If it is gone, as after a reload of the
- * browser, it opens again. If the person has left the login pages meanwhile, they stay where they are.
+ * browser, it opens again. If the person has left the login pages meanwhile, they stay where they are, and learn that
+ * the login has worked after all.
  */
 async function showAskingPage() {
   const stored = await storage.get(RETURN)
   const to = getLogin().to ?? (stored && readJson<Return>(stored, {})) // Another tab may have emptied the storage.
   void rememberReturn()
-  if (!to || !isLoginShown()) return
+  const {user} = getCommonData()
+  if (!isLoginShown()) {
+    Toast.info(t('user.gateway.done.title', {account: accountNameOf(user)}))
+    return
+  }
+  if (!to) return
   NavigationService.noteInSight() // A quick login can end before the phone reports that the login page has come into sight.
   const {routeName, params, key, userId} = to
-  if (userId && userId !== getCommonData().user.id) NavigationService.navigate('Home')
+  if (userId && userId !== user.id) NavigationService.navigate('Home')
   else if (!key || key !== getPage()?.key) {
     // With null as its parameters, a page has no address.
     NavigationService.navigate(routeName ?? 'Home', params ?? undefined)
@@ -319,11 +326,11 @@ export async function forgetUser() {
   await refresh('routeController', (now) => ({...now, showAuth: true}))
 }
 
-// Somebody has signed in on another tab of the browser. From now on, what is sent here goes to that account.
-otherTabs.onWrite('lastUserId', async (id) => {
+// The user has changed on another tab of the browser, or since this page was left. What is sent from here goes to the new
+// account.
+otherTabs.follow('lastUserId', (id) => {
   const {user} = getCommonData()
-  if (!user.id) {
-    await refresh('user', slots.user.initialData)
-    await isUserKnown()
-  } else if (id !== `${user.id}`) otherTabs.reload()
+  if (user.id) return id === `${user.id}`
+  if (id) void refresh('user', slots.user.initialData).then(isUserKnown)
+  return true
 })

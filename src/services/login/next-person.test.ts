@@ -46,6 +46,15 @@ test.each([
     save: '*/patient/save',
     saved: 0,
   },
+  {
+    page: 'Cart',
+    slow: '*/update-selected-status',
+    async begin() {
+      for (const _ of ['off', 'on']) await press('全选')
+    },
+    save: '*/update-selected-status',
+    saved: 1,
+  },
 ] as const)(
   '$page saves nothing for whoever signs in while $slow is slow',
   async ({page, slow, begin, save, saved}) => {

@@ -190,4 +190,7 @@ export function createStillWanted() {
   return async (afterMs?: number) => (await isPageShown(afterMs)) && press === lastPress
 }
 
+/** For tabs within a page: what was pressed on the last tab opens nothing any more. See `createStillWanted`. */
+export const forgetPresses = () => void lastPress++
+
 export const openHome = () => NavigationService.navigate('Main', {screen: 'Home'})

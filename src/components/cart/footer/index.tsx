@@ -3,6 +3,8 @@ import {sumBy} from 'es-toolkit/math/sumBy'
 import {View} from 'react-native'
 import type {CartTotal} from '@/api/trade/cart'
 import {useCart} from '@/components/cart/context'
+import {piecesOf} from '@/components/cart/line/quantity'
+import {Outdated} from '@/components/cart/outdated'
 import {boxOf, linesToEdit} from '@/components/cart/selection'
 import type {CartGoods} from '@/components/cart/types'
 import {BarButton, BottomBar} from '@/components/common/bottom-bar'
@@ -10,9 +12,9 @@ import {Money} from '@/components/common/money'
 import {Touchable} from '@/components/common/touchable'
 import {ConsultationConsent} from '@/components/pharmacy/consultation-consent'
 import {themes} from '@/constants/themes'
-import {useSendOnce} from '@/hooks/use-send-once'
 import {Checkbox} from '@/kit/checkbox'
 import {KitIcon} from '@/kit/icon'
+import {HeldView} from '@/kit/sending'
 import {Text} from '@/kit/text'
 import {t} from '@/services/intl'
 import {add} from '@/utils/arithmetic'
@@ -29,22 +31,25 @@ interface Props {
   ticked: ReadonlySet<number> | undefined
   /** The staff's malls have no favourites. */
   isInternal?: boolean
-  onCheckAll: (checked: boolean) => Promise<unknown>
+  onCheckAll: (checked: boolean) => void
   onDelete: () => void
   onMove: () => void
 }
 
 export function CartFooter({lines, ticked, isInternal, ...on}: Props) {
-  const {total} = useCart().cart ?? {}
-  const [checkAll, isCheckingAll] = useSendOnce(on.onCheckAll)
+  const {cart, changes} = useCart()
+  const {total} = cart ?? {}
+  const isOutdated = changes.length > 0
   const {submit, isBusy, consent} = useSubmitCart()
   const chosen = lines.filter(({isSelected}) => isSelected)
-  const quantity = total?.selectedItemQty ?? sumBy(chosen, ({skuQty}) => skuQty)
+  const quantity = (isOutdated ? undefined : total?.selectedItemQty) ?? sumBy(chosen, piecesOf)
 
   const all = (
-    <Checkbox {...boxOf(lines, ticked)} aria-busy={isCheckingAll} onChange={(next) => checkAll(next)}>
-      {t('common.selectFooter.selectAll')}
-    </Checkbox>
+    <HeldView collapsable={false}>
+      <Checkbox {...boxOf(lines, ticked)} onChange={on.onCheckAll}>
+        {t('common.selectFooter.selectAll')}
+      </Checkbox>
+    </HeldView>
   )
   if (ticked) {
     const button = {disabled: !linesToEdit(lines, ticked).length, style: styles.button}
@@ -74,7 +79,9 @@ export function CartFooter({lines, ticked, isInternal, ...on}: Props) {
         summary={
           <View style={styles.summary}>
             {all}
-            <Amounts total={total ?? {}} hasForeignGoods={hasForeignGoods} />
+            <Outdated isOutdated={isOutdated} style={styles.amounts}>
+              <Amounts total={total ?? {}} hasForeignGoods={hasForeignGoods} />
+            </Outdated>
           </View>
         }
       >

@@ -17,7 +17,7 @@ interface Props {
 export const PriceDetail = ({total, ...props}: Props) => (
   <BottomSheet {...props} title={t('trade.cart.priceDetailModal.title')} style={styles.detail}>
     <Text style={styles.tip}>{t('trade.cart.priceDetailModal.tip')}</Text>
-    <View style={styles.amounts}>
+    <View style={styles.details}>
       <InfoRow
         label={t('trade.cart.priceDetailModal.originalPriceLabel')}
         value={<Money amount={total.excludeSkuTotalAmt} color={themes.$colorText} />}

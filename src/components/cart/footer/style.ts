@@ -6,7 +6,8 @@ export const styles = createStyle({
   deleteText: {color: '$colorTextRed'},
 
   summary: {alignSelf: 'stretch', flexDirection: 'row', alignItems: 'center', gap: 8},
-  amount: {flex: 1, minHeight: 44, alignItems: 'flex-end', justifyContent: 'center'},
+  amounts: {flex: 1},
+  amount: {minHeight: 44, alignItems: 'flex-end', justifyContent: 'center'},
   total: {fontSize: 12, lineHeight: 20, color: '$colorText', textAlign: 'right'},
   // On narrow phones a large discount wraps to a line of its own.
   lastLine: {flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'flex-end', columnGap: 6},
@@ -16,5 +17,5 @@ export const styles = createStyle({
 
   detail: {height: 276},
   tip: {fontSize: 12, lineHeight: 18, color: '$colorTextSecondary', textAlign: 'center'},
-  amounts: {gap: 16, padding: 16},
+  details: {gap: 16, padding: 16},
 })

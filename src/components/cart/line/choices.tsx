@@ -26,7 +26,10 @@ export function Choices({line, isValid}: {line: CartLine; isValid: boolean}) {
   if (!attributes && !hasPromotions) return null
 
   const changeSku = (shopSkuId: number) =>
-    change((common) => postApiTradeCartUpdateSku({...common, cartLine: {id, shopSkuId}}))
+    change({
+      lines: [{id, becomes: 'another one'}],
+      request: (common) => postApiTradeCartUpdateSku({...common, cartLine: {id, shopSkuId}}),
+    })
   return (
     <View style={styles.choices}>
       {!!attributes && (
@@ -53,7 +56,7 @@ export function Choices({line, isValid}: {line: CartLine; isValid: boolean}) {
           options={{fetchStaticParams: {shopItemId: item?.id}}}
           defaultShopSkuId={sku?.id}
           itemProps={{mainImage: item?.mainImage, image: sku?.image, medicineType: item?.medicineType}}
-          handleSubmit={({selectedSku}) => selectedSku && void changeSku(selectedSku.id)}
+          handleSubmit={({selectedSku}) => selectedSku && changeSku(selectedSku.id)}
         />
       )}
       {promotions > 0 && (

@@ -2,10 +2,10 @@ import {memo} from 'react'
 import {View} from 'react-native'
 import type {CartLine} from '@/api/trade/cart'
 import {CampaignTag} from '@/components/cart/campaign-tag'
+import {Outdated} from '@/components/cart/outdated'
 import {ProductName} from '@/components/common/product-name'
 import {NameTags} from '@/components/common/name-tags'
 import {Touchable} from '@/components/common/touchable'
-import {useSendOnce} from '@/hooks/use-send-once'
 import {Checkbox} from '@/kit/checkbox'
 import {SwipeAction} from '@/kit/swipe-row'
 import {Tag} from '@/kit/tag'
@@ -32,15 +32,17 @@ interface Props {
   /** The staff's malls have no favourites. */
   isInternal?: boolean
   showLiving?: boolean
+  /** The line is about to go or to become another one. */
+  isHeld?: boolean | undefined
   isSwipedOpen?: boolean
   onSwipeOpen: (id: number) => void
-  onCheck: (id: number, checked: boolean) => Promise<unknown>
+  onCheck: (id: number, checked: boolean) => void
   onDelete: (id: number) => void
   onMove: (id: number) => void
 }
 
 export const CartLineRow = memo(function CartLineRow({line, type = 'valid', ...props}: Props) {
-  const {isLastInShop = false, isLastInCampaign = false, isInternal = false} = props
+  const {isHeld = false, isLastInShop = false, isLastInCampaign = false, isInternal = false} = props
   const {id, item} = line
   const isValid = type !== 'invalid'
   const isRewardLine = isReward(line)
@@ -48,7 +50,7 @@ export const CartLineRow = memo(function CartLineRow({line, type = 'valid', ...p
 
   const look = [styles.line, isValid && isRewardLine && styles.given, isLastInShop && styles.lastInShop]
   const content = (
-    <View style={look}>
+    <Outdated isOutdated={isHeld} style={look}>
       <View style={styles.tick}>
         {!isValid && (
           <Tag viewStyle={styles.expired} textStyle={styles.expiredText}>
@@ -68,7 +70,7 @@ export const CartLineRow = memo(function CartLineRow({line, type = 'valid', ...p
         {!isValid && <Reason line={line} />}
       </View>
       {!isLastInShop && <View style={[styles.divider, isLastInCampaign && styles.campaignEnd]} />}
-    </View>
+    </Outdated>
   )
   if (isRewardLine) return content
 
@@ -87,6 +89,7 @@ export const CartLineRow = memo(function CartLineRow({line, type = 'valid', ...p
   return (
     <SwipeAction
       autoClose
+      disabled={isHeld}
       name={cartLineNameOf(line)}
       close={!props.isSwipedOpen}
       right={isInternal ? [remove] : [move, remove]}
@@ -104,14 +107,12 @@ function Tick({
   checked = false,
   onCheck,
 }: Pick<Props, 'line' | 'isEdit' | 'checked' | 'onCheck'>) {
-  const [check, isBusy] = useSendOnce(onCheck)
   return (
     <Checkbox
       aria-label={cartLineNameOf(line)}
       checked={checked}
       disabled={!isEdit && line.isEnabled === false}
-      aria-busy={isBusy}
-      onChange={(next) => check(line.id, next)}
+      onChange={(next) => onCheck(line.id, next)}
     />
   )
 }

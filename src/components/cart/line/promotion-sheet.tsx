@@ -26,7 +26,10 @@ export function PromotionSheet({visible, data, cartLineId, onClose}: Props) {
 
   const complete = () => {
     const cartLines = [toCampaignChoice(cartLineId, shop, platform)]
-    void change((common) => postApiTradeCartUpdateCampaign({...common, cartLines}))
+    change({
+      lines: [{id: cartLineId, becomes: 'another one'}],
+      request: (common) => postApiTradeCartUpdateCampaign({...common, cartLines}),
+    })
     onClose()
   }
   return (

@@ -1,6 +1,5 @@
 import {useRef, useState} from 'react'
 import {View} from 'react-native'
-import {withOptionsOfNow} from '@/api/request'
 import {postApiTradeCartUpdateQuantity} from '@/api/trade/cart'
 import type {CartLine} from '@/api/trade/cart'
 import {useCartActions} from '@/components/cart/context'
@@ -23,37 +22,25 @@ const WITHIN_THE_LINE = {addButton: {paddingRight: 20, marginRight: -20}} as con
 export function QuantityField({line}: {line: CartLine}) {
   const {change} = useCartActions()
   const held = quantityOf(line)
-  // The quantity that the buyer wants, until the backend has answered.
+  // The quantity that the buyer wants, until it is sent.
   const [wanted, setWanted] = useState<number>()
-  const presses = useRef(0)
-  const underWay = useRef(0)
-  const last = useRef<Promise<unknown>>(Promise.resolve())
   const beforeTyping = useRef(held)
 
-  const askLater = useDebouncedAction(async (quantity: number) => {
-    const press = presses.current
+  const sendLater = useDebouncedAction((quantity: number) => {
+    setWanted(undefined)
+    const {id} = line
     const skuQty = quantityToAsk(quantity, line)
-    if (skuQty !== undefined && (skuQty !== held || underWay.current)) {
-      setWanted(skuQty)
-      underWay.current++
-      await change((common) => {
-        const send = withOptionsOfNow(() =>
-          postApiTradeCartUpdateQuantity({...common, cartLines: [{skuQty, id: line.id}]}),
-        )
-        // A quantity waits for the one before it. Otherwise the older one could arrive last, and be ordered.
-        const answer = last.current.then(send, send)
-        last.current = answer
-        return answer
-      })
-      underWay.current--
-    }
-    if (press === presses.current) setWanted(undefined)
+    if (skuQty === undefined || skuQty === held) return
+    change({
+      name: `quantity ${id}`,
+      lines: [{id, skuQty}],
+      request: (common, cartLines) => postApiTradeCartUpdateQuantity({...common, cartLines}),
+    })
   }, PRESSES_MS)
 
   const want = (quantity: number) => {
-    presses.current++
     setWanted(quantity)
-    askLater(quantity)
+    sendLater(quantity)
   }
   const limit = limitOf(line)
   return (

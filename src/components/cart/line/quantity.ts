@@ -7,6 +7,9 @@ export const isWeighed = ({item}: CartLine) => item?.businessType === ITEM_BUSIN
 
 export const quantityOf = (line: CartLine) => (isWeighed(line) ? roundQuantity(line.skuQty) : line.skuQty)
 
+/** Goods that are sold by weight count as one piece. */
+export const piecesOf = (line: CartLine) => (isWeighed(line) ? 1 : line.skuQty)
+
 export const stepOf = ({sku}: CartLine) => sku?.adjustStep || 1
 
 /** The largest quantity that can be bought in whole steps. It is 0 if the limit is below one step. */

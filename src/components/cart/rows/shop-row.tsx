@@ -5,7 +5,6 @@ import {useCartActions} from '@/components/cart/context'
 import {NameTags} from '@/components/common/name-tags'
 import {Touchable} from '@/components/common/touchable'
 import {themes} from '@/constants/themes'
-import {useSendOnce} from '@/hooks/use-send-once'
 import {Checkbox} from '@/kit/checkbox'
 import {KitIcon} from '@/kit/icon'
 import {Text} from '@/kit/text'
@@ -19,12 +18,11 @@ interface Props {
   type: 'valid' | 'invalid'
   checked?: boolean
   disabled?: boolean
-  onCheck: (shopId: number, checked: boolean) => Promise<unknown>
+  onCheck: (shopId: number, checked: boolean) => void
 }
 
 export const ShopRow = memo(function ShopRow({node, type, checked = false, disabled, onCheck}: Props) {
   const {reload} = useCartActions()
-  const [check, isBusy] = useSendOnce(onCheck)
   const [isOpen, setOpen] = useState(false)
   const {shop, shopCouponList: coupons} = node
   const name = shop?.name ?? ''
@@ -35,8 +33,7 @@ export const ShopRow = memo(function ShopRow({node, type, checked = false, disab
           aria-label={`${t('common.selectFooter.selectAll')} ${name}`}
           checked={checked}
           disabled={disabled}
-          aria-busy={isBusy}
-          onChange={(next) => shop && check(shop.id, next)}
+          onChange={(next) => shop && onCheck(shop.id, next)}
         />
       )}
       <Touchable

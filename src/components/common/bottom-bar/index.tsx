@@ -48,21 +48,25 @@ export function BottomBar({summary, above, style, children}: Props) {
   )
 }
 
+/** The spinner takes the text's place. A wider button would push the summary aside. */
+const inPlace = {indicator: styles.spinner, text: styles.hidden}
+
 /**
  * A button of the `BottomBar`. The main one comes last. The others are "secondary", or "default" if they cancel, refuse
  * or delete something. While a button is `loading`, neither the button nor the page's sections can be pressed.
  */
 export function BarButton({style, disabled, ...props}: ButtonProps) {
   useTellSending(!!props.loading)
-  const width = use(HasSummary) ? styles.ownWidth : styles.sharedWidth
+  const hasSummary = use(HasSummary)
   return (
     <Button
       type="primary"
       size="large"
       capsule
+      {...(hasSummary && props.loading && {styles: inPlace})}
       {...props}
       disabled={disabled || props.loading}
-      style={[styles.button, width, style]}
+      style={[styles.button, hasSummary ? styles.ownWidth : styles.sharedWidth, style]}
     />
   )
 }

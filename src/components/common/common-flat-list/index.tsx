@@ -1,12 +1,11 @@
 import {createContext, Fragment, use, useCallback, useMemo, useRef} from 'react'
-import type {PropsWithChildren, ReactElement, Ref} from 'react'
-import {View} from 'react-native'
-import type {ViewProps} from 'react-native'
+import type {ComponentProps, ReactElement, Ref} from 'react'
 import {isEqual} from 'es-toolkit/predicate/isEqual'
 import type {FlashListProps, FlashListRef, ListRenderItemInfo} from '@shopify/flash-list'
 // The package's index also loads its benchmarks, and fails to load in tests.
 import {FlashList} from '@shopify/flash-list/dist/FlashList'
-import {useMovedFrom} from '@/hooks/use-moved-from'
+import {keyOf, numberRepeated, targetOf} from '@/components/common/rows/keys'
+import {Steady, SteadyRow} from '@/components/common/rows/steady'
 import {outOfReach} from '@/kit/out-of-reach'
 
 export interface CommonFlatListProps<Row> extends Omit<FlashListProps<Row>, 'renderItem' | 'CellRendererComponent'> {
@@ -14,25 +13,6 @@ export interface CommonFlatListProps<Row> extends Omit<FlashListProps<Row>, 'ren
   isOutdated?: boolean
   renderItem: (info: ListRenderItemInfo<Row>) => ReactElement | null
   ref?: Ref<FlashListRef<Row>>
-}
-
-const keyOf = (row: unknown, index: number) => {
-  const {key, id} = (row ?? {}) as {key?: string; id?: string | number}
-  return String(key ?? id ?? index)
-}
-
-/**
- * If the backend gets a new row between two requests, the last row of the first page comes again on the second. Of rows
- * with the same key the library shows only one, and leaves a hole. So repeated keys get a number.
- */
-function getKeys<Row>(data: readonly Row[], keyExtractor: (row: Row, index: number) => string) {
-  const counts = new Map<string, number>()
-  return data.map((row, index) => {
-    const key = keyExtractor(row, index)
-    const count = counts.get(key) ?? 0
-    counts.set(key, count + 1)
-    return count ? `${key} (${count})` : key
-  })
 }
 
 /**
@@ -61,25 +41,9 @@ function useEnd<Row>({
 }
 
 const OutdatedContext = createContext(false)
-const MovedContext = createContext(Infinity)
 
 /** The view around a row. It decides whether the row takes presses, so a change of that doesn't redraw the row. */
-function Cell({index, ...props}: ViewProps & {index: number}) {
-  const hasMoved = index >= use(MovedContext)
-  return (
-    <View
-      {...props}
-      collapsable={false}
-      {...outOfReach(use(OutdatedContext))}
-      {...(hasMoved && {pointerEvents: 'none'})}
-    />
-  )
-}
-
-/** Keeps presses off rows that have just moved. This is a component of its own, so that the list itself isn't redrawn. */
-const Steady = ({keys, children}: PropsWithChildren<{keys: string[]}>) => (
-  <MovedContext value={useMovedFrom(keys)}>{children}</MovedContext>
-)
+const Cell = (props: ComponentProps<typeof SteadyRow>) => <SteadyRow {...props} {...outOfReach(use(OutdatedContext))} />
 
 /** Rows are drawn this many points before they scroll into sight. */
 const AHEAD = 400
@@ -95,7 +59,8 @@ const DISABLED = {disabled: true}
 export function CommonFlatList<Row>(props: CommonFlatListProps<Row>) {
   const {data, renderItem, keyExtractor = keyOf, isOutdated = false} = props
   const end = useEnd(props)
-  const keys = useMemo(() => getKeys(data ?? [], keyExtractor), [data, keyExtractor])
+  const keys = useMemo(() => numberRepeated((data ?? []).map(keyExtractor)), [data, keyExtractor])
+  const targets = useMemo(() => keys.map((key, index) => targetOf(data![index], key)), [data, keys])
   // When a row leaves the screen, the library gives its component to another item, with all of its state: one product
   // would show another one's quantity. A key for each row prevents that, and costs a tenth of the time. The library
   // also doesn't redraw a row that has only moved, so the row would use its old index. That is why this function
@@ -106,7 +71,7 @@ export function CommonFlatList<Row>(props: CommonFlatListProps<Row>) {
   )
   return (
     <OutdatedContext value={isOutdated}>
-      <Steady keys={keys}>
+      <Steady targets={targets}>
         <FlashList
           maintainVisibleContentPosition={DISABLED}
           drawDistance={AHEAD}

@@ -1,6 +1,7 @@
 import type {PropsWithChildren, ReactNode} from 'react'
 import {View} from 'react-native'
 import type {StyleProp, ViewStyle} from 'react-native'
+import {useCountChanges} from '@/hooks/use-tell-change'
 import {Button} from '@/kit/button'
 import {TextOrElement} from '@/kit/text/text-or-element'
 import type {MessageId} from '@/locales/zh-cn'
@@ -61,6 +62,7 @@ export type NoDataProps = PropsWithChildren<{
  * replace an app that has crashed.
  */
 export function NoData({kind = 'data', text, hint, actions = [], hasLink, size = 'large', ...props}: NoDataProps) {
+  useCountChanges(kind !== 'failed')
   const isSmall = size === 'small'
   const ways = [hasLink && {text: t('common.empty.text'), onPress: openHome}, ...actions].filter((way) => !!way)
   return (

@@ -1,6 +1,6 @@
 import type {ReactNode} from 'react'
-import {View} from 'react-native'
-import {useMovedFrom} from '@/hooks/use-moved-from'
+import {targetOf} from './keys'
+import {Steady, SteadyRow} from './steady'
 
 interface Props<Row> {
   rows: readonly Row[]
@@ -9,14 +9,15 @@ interface Props<Row> {
 }
 
 /**
- * Draws the rows of a short list that comes in one answer, such as the cards in `Sections`. Like those of a
- * `PagedList`, rows that have just moved take no press.
+ * Draws the rows of a short list that comes in one answer, such as the cards in `Sections`. As in all lists, rows that
+ * have just moved take no press.
  */
-export function Rows<Row extends {id: string | number}>({rows, children}: Props<Row>) {
-  const movedFrom = useMovedFrom(rows.map(({id}) => id))
-  return rows.map((row, index) => (
-    <View key={row.id} collapsable={false} pointerEvents={index >= movedFrom ? 'none' : undefined}>
-      {children(row, index)}
-    </View>
-  ))
-}
+export const Rows = <Row extends {id: string | number}>({rows, children}: Props<Row>) => (
+  <Steady targets={rows.map((row) => targetOf(row, row.id))}>
+    {rows.map((row, index) => (
+      <SteadyRow key={row.id} index={index}>
+        {children(row, index)}
+      </SteadyRow>
+    ))}
+  </Steady>
+)

@@ -9,12 +9,12 @@ const SCREEN = 500
 let listTop = 0
 Sight.prototype.locate = (_view, tell) => tell(listTop)
 
-const renderRow = jest.fn((row: number) => <Text>{row}</Text>)
+const renderRow = jest.fn(({id}: {id: number}) => <Text>{id}</Text>)
 const onEndReached = jest.fn()
 const list = (length: number, isAwaited = false) => (
   <Scroller>
     <FlowList
-      data={Array.from({length}, (_, index) => index)}
+      data={Array.from({length}, (_, id) => ({id}))}
       rowHeight={100}
       renderRow={renderRow}
       onEndReached={isAwaited ? undefined : onEndReached}
@@ -45,7 +45,7 @@ test('only rows near the screen are mounted, and new ones come several at a time
   scrollTo(5550)
   expect(renderRow).not.toHaveBeenCalled()
   scrollTo(5650)
-  expect(renderRow.mock.calls.map(([row]) => row)).toEqual([71, 72, 73, 74, 75, 76])
+  expect(renderRow.mock.calls.map(([{id}]) => id)).toEqual([71, 72, 73, 74, 75, 76])
 
   listTop = 2000 // Something above the list has grown.
   fireEvent(scroller(), 'layout', layout(SCREEN))
@@ -77,4 +77,34 @@ test('onEndReached is called once for each number of rows, and on each return to
   expect(onEndReached).toHaveBeenCalledTimes(4)
   screen.rerender(list(40))
   expect(onEndReached).toHaveBeenCalledTimes(4)
+})
+
+test('rows from the first changed item on take no press at first, and are drawn only once', () => {
+  jest.useFakeTimers()
+  const onPress = jest.fn()
+  const drawRow = jest.fn((row: {id: number}[]) =>
+    row.map(({id}) => (
+      <Text key={id} onPress={() => onPress(id)}>
+        {id}
+      </Text>
+    )),
+  )
+  const draw = (...rows: number[][]) => (
+    <FlowList data={rows.map((row) => row.map((id) => ({id})))} rowHeight={100} renderRow={drawRow} />
+  )
+  const usable = () => {
+    onPress.mockClear()
+    for (const card of screen.getAllByText(/\d/)) fireEvent.press(card)
+    return onPress.mock.calls.flat()
+  }
+  render(draw([1, 2], [3, 4], [5]))
+  screen.rerender(draw([1, 2], [3, 4], [5, 6]))
+  expect(usable()).toEqual([1, 2, 3, 4, 5, 6])
+  screen.rerender(draw([1, 2], [3, 5], [6]))
+  drawRow.mockClear()
+  expect(usable()).toEqual([1, 2])
+  act(() => jest.advanceTimersByTime(350))
+  expect(usable()).toEqual([1, 2, 3, 5, 6])
+  expect(drawRow).not.toHaveBeenCalled()
+  jest.useRealTimers()
 })

@@ -1,21 +1,21 @@
 import {memo, use, useEffect, useMemo, useRef, useState} from 'react'
-import type {ReactNode} from 'react'
+import type {ReactElement, ReactNode} from 'react'
 import {View} from 'react-native'
 import type {StyleProp, ViewStyle} from 'react-native'
 import {sumBy} from 'es-toolkit/math/sumBy'
 import {useStore} from 'zustand'
 import {createStore} from 'zustand/vanilla'
+import {keyOf, numberRepeated, targetOf} from '@/components/common/rows/keys'
+import type {Keyed} from '@/components/common/rows/keys'
+import {Steady, SteadyRow} from '@/components/common/rows/steady'
 import {SightContext} from './sight'
 import {usePlace} from './use-place'
-
-type Key = string | number
 
 interface Props<Row> {
   /** One entry for each row. For several columns, `chunk` the items first. */
   data: readonly Row[]
   /** A row has to include the space below it, because `gap` in the list's style does nothing. */
   renderRow: (row: Row, index: number) => ReactNode
-  keyOf?: (row: Row, index: number) => Key
   /** The height that is assumed for rows until they are drawn. */
   rowHeight: number
   /**
@@ -26,17 +26,35 @@ interface Props<Row> {
   style?: StyleProp<ViewStyle>
 }
 
-const byIndex = (_: unknown, index: number) => index
+/** For rows that are neither records nor lists of records. */
+interface OtherProps<Row> extends Props<Row> {
+  /** Returns the records in a row. */
+  itemsOf: (row: Row) => readonly Keyed[]
+}
+
+const recordsIn = (row: unknown) => [row].flat() as Keyed[]
 
 /**
  * A list that scrolls with the `Scroller` around it, and mounts only the rows near the screen. Without a `Scroller` it
- * mounts all of them.
+ * mounts all of them. Rows that have just moved take no press.
  */
-export function FlowList<Row>({data, renderRow, keyOf = byIndex, rowHeight, onEndReached, style}: Props<Row>) {
-  const keys = useMemo(() => data.map(keyOf), [data, keyOf])
+export function FlowList<Row extends Keyed | readonly Keyed[]>(props: Props<Row>): ReactElement
+export function FlowList<Row>(props: OtherProps<Row>): ReactElement
+export function FlowList<Row>(props: Props<Row> & Partial<OtherProps<Row>>) {
+  const {data, renderRow, itemsOf = recordsIn, rowHeight, onEndReached, style} = props
+  const {keys, targets, ends} = useMemo(() => {
+    const rows = data.map(itemsOf)
+    let end = 0
+    return {
+      keys: numberRepeated(rows.map(([first], index) => keyOf(first, index))),
+      targets: rows.flatMap((items) => items.map((item, index) => targetOf(item, keyOf(item, index)))),
+      /** The place of each row's last target. */
+      ends: rows.map(({length}) => (end += length) - 1),
+    }
+  }, [data, itemsOf])
   // The empty space in place of a row that isn't mounted must be exactly as high as the row was.
-  const [heights] = useState(() => new Map<Key, number>())
-  const heightOf = (key: Key) => heights.get(key) ?? rowHeight
+  const [heights] = useState(() => new Map<string, number>())
+  const heightOf = (key: string) => heights.get(key) ?? rowHeight
 
   /** Both values are distances from the top of the list. */
   function rowsWithin(from: number, to: number) {
@@ -82,9 +100,18 @@ export function FlowList<Row>({data, renderRow, keyOf = byIndex, rowHeight, onEn
   return (
     <View style={style}>
       <View ref={ref} collapsable={false} style={{height: sumBy(keys.slice(0, first), heightOf)}} />
-      {keys.slice(first, end).map((key, at) => (
-        <Measured key={key} id={key} row={data[first + at]} index={first + at} {...{renderRow, heights}} />
-      ))}
+      <Steady targets={targets}>
+        {keys.slice(first, end).map((key, at) => (
+          <Measured
+            key={key}
+            id={key}
+            row={data[first + at]}
+            index={first + at}
+            end={ends[first + at]}
+            {...{renderRow, heights}}
+          />
+        ))}
+      </Steady>
       {/* A margin, because the browser would hold a view in place and scroll on with each new row above it. */}
       <View style={{marginTop: sumBy(keys.slice(end), heightOf)}} />
     </View>
@@ -92,18 +119,20 @@ export function FlowList<Row>({data, renderRow, keyOf = byIndex, rowHeight, onEn
 }
 
 interface RowProps<Row> extends Pick<Props<Row>, 'renderRow'> {
-  id: Key
+  id: string
   row: Row
   index: number
-  heights: Map<Key, number>
+  /** The place of the row's last target among those of all rows. */
+  end: number
+  heights: Map<string, number>
 }
 
-function MeasuredRow<Row>({id, row, index, renderRow, heights}: RowProps<Row>) {
+function MeasuredRow<Row>({id, row, index, end, renderRow, heights}: RowProps<Row>) {
   return (
     // On a covered page the browser reports a size of 0.
-    <View onLayout={({nativeEvent: {layout}}) => layout.width > 0 && heights.set(id, layout.height)}>
+    <SteadyRow index={end} onLayout={({nativeEvent: {layout}}) => layout.width > 0 && heights.set(id, layout.height)}>
       {renderRow(row, index)}
-    </View>
+    </SteadyRow>
   )
 }
 

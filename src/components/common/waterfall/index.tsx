@@ -45,8 +45,6 @@ function toColumns<Item extends object>(data: readonly Item[], heights: Map<numb
   return columns
 }
 
-const keyOf = ({id}: {id: number | string}) => id
-
 /** Cards of different heights in two columns. It brings its own `Scroller` if there is none around it. */
 export function Waterfall<Item extends {id: number | string}>({
   data,
@@ -69,7 +67,7 @@ export function Waterfall<Item extends {id: number | string}>({
           data={column}
           rowHeight={USUAL_HEIGHT}
           style={styles.column}
-          {...{keyOf, renderRow, onEndReached}}
+          {...{renderRow, onEndReached}}
         />
       ))}
     </View>

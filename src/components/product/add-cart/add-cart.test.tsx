@@ -1,5 +1,5 @@
 import type {ComponentProps} from 'react'
-import {act, fireEvent, render, screen} from '@testing-library/react-native'
+import {act, fireEvent, render, screen, within} from '@testing-library/react-native'
 import {RequestError} from '@/api/request'
 import {postApiTradeCartBatchAddV1} from '@/api/trade/cart'
 import {Portal} from '@/kit/portal'
@@ -63,4 +63,16 @@ test.each([
   expect(onAdded).not.toHaveBeenCalled()
   await act(() => jest.advanceTimersByTimeAsync(200))
   expect(onAdded).toHaveBeenCalledTimes(isAdded ? 1 : 0)
+})
+
+test('only the button shows that the backend is slow, and only then', async () => {
+  draw()
+  send.mockImplementation(() => new Promise((answer) => setTimeout(answer, 1000, 1)))
+  const isTurning = async (afterMs: number) => {
+    await act(() => jest.advanceTimersByTimeAsync(afterMs))
+    return !!within(screen.getByRole('button')).queryByTestId('loading-icon')
+  }
+  fireEvent.press(screen.getByRole('button'))
+  expect([await isTurning(200), await isTurning(200), await isTurning(800)]).toEqual([false, true, false])
+  expect(screen.queryByTestId('loading-overlay')).toBeNull()
 })

@@ -8,6 +8,7 @@ import {Touchable} from '@/components/common/touchable'
 import {productNameOf} from '@/components/product/card-parts/name'
 import {CAMPAIGN_SUB_TYPE, CAMPAIGN_SUB_TYPE_ARR} from '@/constants/campaign'
 import {themes} from '@/constants/themes'
+import {useIsSlow} from '@/hooks/use-is-slow'
 import {useSendOnce} from '@/hooks/use-send-once'
 import {Badge} from '@/kit/badge'
 import {Loading} from '@/kit/loading'
@@ -35,9 +36,10 @@ export interface AddCartProps {
 }
 
 const READING_MS = 2100
+const SIZE = 18
 
 const styles = createStyle({
-  box: {position: 'absolute', right: 0, width: 18, height: 18},
+  box: {position: 'absolute', right: 0, width: SIZE, height: SIZE},
   top: {top: 4},
   bottom: {bottom: 0},
   withBadge: {right: 6},
@@ -63,10 +65,11 @@ export function AddCart({item, playType, onAdded, source, style}: AddCartProps) 
     if (onAdded) setTimeout(onAdded, READING_MS)
     void refresh('cartCount')
   })
+  const isSlow = useIsSlow(isAdding)
   if (playType && playType !== CAMPAIGN_SUB_TYPE.straightDown && CAMPAIGN_SUB_TYPE_ARR.includes(playType)) return null
 
   const hasBadge = inCart > 0 && NavigationService.getCurrentNav()?.name === 'InternalPurchase'
-  const icon = <Icon type="cart" size={18} color={themes.$primaryFill} />
+  const icon = isSlow ? <Loading size={SIZE} /> : <Icon type="cart" size={SIZE} color={themes.$primaryFill} />
   return (
     <View style={[styles.box, source ? styles.bottom : styles.top, hasBadge && styles.withBadge, style]}>
       <Touchable
@@ -77,7 +80,6 @@ export function AddCart({item, playType, onAdded, source, style}: AddCartProps) 
       >
         {hasBadge ? <Badge text={inCart}>{icon}</Badge> : icon}
       </Touchable>
-      {isAdding && <Loading toast visible />}
     </View>
   )
 }

@@ -41,6 +41,10 @@ const places = [
   },
 ]
 
+/** The ways in which goods are added, although the answer doesn't say so. */
+const losses = ['lose-answer', 'do-and-fail'] as const
+type Loss = (typeof losses)[number]
+
 const open = async ({skuId, open: openPlace}: (typeof places)[0], options?: Options) => {
   const {sandbox} = await openPlace({
     ...options,
@@ -57,23 +61,25 @@ const open = async ({skuId, open: openPlace}: (typeof places)[0], options?: Opti
 }
 
 /** The network is gone for a while, after the backend has added the goods. */
-async function addAndLose(sandbox: Sandbox, add: () => Promise<void>) {
+async function addAndLose(sandbox: Sandbox, add: () => Promise<void>, does: Loss = 'lose-answer') {
   await sandbox.trouble(ADD, {does: 'slow', ms: 500, times: 1})
-  await sandbox.trouble(ADD, {does: 'lose-answer', times: 1})
+  await sandbox.trouble(ADD, {does, times: 1})
   await add()
   await sandbox.trouble(CART, {does: 'offline'})
   await pass(500)
   await sandbox.endTrouble()
 }
 
-test.each(places)('$place adds one piece, whatever becomes of the answer', async ({add, ...place}) => {
+const cases = places.flatMap((place) => losses.map((does) => ({...place, does})))
+
+test.each(cases)('$place adds one piece, whatever becomes of the answer ($does)', async ({add, does, ...place}) => {
   const {sandbox, outcome} = await open({add, ...place})
-  await sandbox.trouble(ADD, {does: 'lose-answer', times: 1})
+  await sandbox.trouble(ADD, {does, times: 1})
   await add()
-  expect(screen.queryByText('请求响应异常')).toBeNull()
+  expect(screen.queryByText(/^服务开小差了/)).toBeNull()
   expect(await outcome()).toEqual([true, 4])
 
-  await addAndLose(sandbox, add)
+  await addAndLose(sandbox, add, does)
   expect(await outcome()).toEqual([false, 5])
   await add()
   expect(await outcome()).toEqual([true, 5])
@@ -127,12 +133,19 @@ test('after a lost answer another page adds nothing, until the buyer has seen th
   await places[2]!.add()
   expect(await outcome()).toEqual([true, 4])
 
-  await addAndLose(sandbox, places[2]!.add)
-  expect(await outcome()).toEqual([false, 5])
-  await change(() => NavigationService.navigate('Cart'))
-  await change(NavigationService.goBack)
-  await places[2]!.add()
-  expect(await outcome()).toEqual([true, 6])
+  for (const {ms, inCart} of [
+    {ms: 1000, inCart: 5}, // The buyer leaves the cart before it shows.
+    {ms: 0, inCart: 7},
+  ]) {
+    await addAndLose(sandbox, places[2]!.add)
+    await outcome()
+    await sandbox.trouble(CART, {does: 'slow', ms, times: 1})
+    await change(() => NavigationService.navigate('Cart'))
+    await change(NavigationService.goBack)
+    await pass(1000)
+    await places[2]!.add()
+    expect(await outcome()).toEqual([true, inCart])
+  }
 })
 
 test('a message about the network goes with the next success, and comes again with the next failure', async () => {
@@ -172,5 +185,34 @@ test.each([
     expect(await outcome()).toEqual([false, trouble.inCart])
     await pressFirst()
     expect(await outcome()).toEqual([true, 4])
+  },
+)
+
+test('goods that the backend refuses with the status 500 are added by the next press, whatever was changed meanwhile', async () => {
+  const {add, ...place} = places[0]!
+  const {sandbox, outcome} = await open({add, ...place})
+  await sandbox.trouble(ADD, {does: 'fail', status: 500, message: '仓库盘点中', times: 1})
+  await add()
+  expect(screen.getByText('仓库盘点中')).toBeOnTheScreen()
+  expect(await outcome()).toEqual([false, 3])
+  await sandbox.setData({users: {90001: {cart: [{id: 1, shopSkuId: 101011, skuQty: 5}]}}})
+  await add()
+  expect(await outcome()).toEqual([true, 6])
+})
+
+test.each(losses)(
+  'if nobody knows what was in the cart before (%s), the buyer checks it before they add more',
+  async (does) => {
+    const {add, ...place} = places[0]!
+    const {sandbox, outcome} = await open({add, ...place})
+    await sandbox.trouble('*', {does})
+    await add()
+    await sandbox.endTrouble()
+    expect(await outcome()).toEqual([false, 4])
+    await add()
+    expect(screen.getByText('该商品可能已在购物车中，请核对后再添加')).toBeOnTheScreen()
+    expect(await outcome()).toEqual([false, 4])
+    await add()
+    expect(await outcome()).toEqual([true, 5])
   },
 )

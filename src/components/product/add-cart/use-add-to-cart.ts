@@ -1,25 +1,38 @@
 import {useRef} from 'react'
 import {sumBy} from 'es-toolkit/math/sumBy'
+import {delay} from 'es-toolkit/promise/delay'
 import {createStore} from 'zustand/vanilla'
-import {isUnanswered} from '@/api/request'
+import {isUnanswered, mayBeDone} from '@/api/request'
 import {postApiTradeCartRender} from '@/api/trade/cart'
 import type {NewCartLine} from '@/api/trade/cart'
 import type {RequestOptions} from '@/api/types'
 import {DEFAULT_DISTRICTS, DEFAULT_LOCATION} from '@/constants/address'
 import {Toast} from '@/kit/toast'
+import {DOUBLE_TAP_MS} from '@/kit/use-settled'
+import {PlatformError} from '@/platform/error'
 import {getCommonData, shopperIdOf} from '@/services/common-data'
+import {t} from '@/services/intl'
 import {subtract} from '@/utils/arithmetic'
 
 type Goods = Pick<NewCartLine, 'shopSkuId' | 'skuQty'>
 
 /**
- * Goods that were added without an answer, so that nobody knows whether they are in the cart. By shopper and SKU, this
- * holds the quantity from before.
+ * Goods that may have been added, although the answer was lost or was the status 500. By shopper and SKU, this holds the
+ * quantity from before, if that is known.
  */
-const unanswered = createStore<Record<string, number | undefined>>(() => ({}))
+const unanswered = createStore<Record<string, {before: number | undefined} | undefined>>(() => ({}))
 
-/** A buyer who has seen the cart knows what is in it. Their next press then means one more. */
-export const forgetUnanswered = () => unanswered.setState({}, true)
+/**
+ * A buyer who has seen the cart knows what is in it, and their next press means one more. So the cart calls this when
+ * they come to it, and the returned function once it shows. What they add in between stays noted.
+ */
+export function noteUnanswered() {
+  const {getState, setState} = unanswered
+  const known = getState()
+  return () => {
+    if (getState() === known) setState({}, true)
+  }
+}
 
 interface Node {
   type?: string
@@ -36,16 +49,15 @@ async function getGoods(options?: RequestOptions) {
   return goodsIn(cart?.group ?? {})
 }
 
-/** If not even this question is answered, the phone has no network, so goods that it sends don't arrive either. */
 const askInBackground = () => getGoods({quiet: true, preventToLogin: true}).catch(() => undefined)
 
 const quantityOf = ({shopSkuId}: Goods, goods: Goods[]) =>
   sumBy(goods, (one) => (one.shopSkuId === shopSkuId ? one.skuQty : 0))
 
 /**
- * `add` puts goods into the cart with the given endpoint. If the answer is lost, the goods count as added when the cart
- * holds more of them than before, and the next press adds only what is missing, on whatever page that is. `add` returns
- * the endpoint's answer, or how many pieces are in the cart.
+ * `add` puts goods into the cart with the given endpoint. If the answer is lost, or is the status 500, the goods count as
+ * added when the cart holds more of them than before. The next press adds only what is missing, on whatever page that is.
+ * `add` returns the endpoint's answer, or how many pieces are in the cart.
  *
  * `look` notes what the cart holds. `add` doesn't wait for that, so call `look` a little earlier: when a finger touches
  * the button, or when the sheet with the button opens.
@@ -55,35 +67,54 @@ export function useAddToCart<Answer extends number | boolean | null>(post: (line
 
   async function add(line: NewCartLine): Promise<NonNullable<Answer> | number> {
     const key = `${shopperIdOf(getCommonData())}/${line.shopSkuId}`
-    let before = unanswered.getState()[key]
+    const last = unanswered.getState()[key]
+    const note = (goods?: {before: number | undefined}) => unanswered.setState({[key]: goods})
     const countInCart = async () => quantityOf(line, await getGoods())
-    function finish<Result>(result: Result) {
-      if (before !== undefined) Toast.hide() // The message about the failed try would ask for another one.
-      unanswered.setState({[key]: undefined})
-      return result
-    }
 
     const looking = noted.current ?? askInBackground()
     noted.current = undefined
+    let before = last?.before
     let {skuQty} = line
-    if (before !== undefined) {
+    function finish<Result>(result: Result) {
+      if (before !== undefined) Toast.hide() // The message about the failed try would ask for another one.
+      note()
+      return result
+    }
+
+    if (last) {
       const inCart = await countInCart()
-      before = Math.min(before, inCart) // Another phone may have emptied the cart.
+      if (before === undefined && inCart > 0) {
+        note()
+        return askToCheck()
+      }
+      before = Math.min(before ?? 0, inCart) // Another phone may have emptied the cart.
       skuQty = subtract(skuQty, subtract(inCart, before))
       if (skuQty <= 0) return finish(inCart)
     }
     try {
-      return finish((await post([{...line, skuQty}])) ?? (await countInCart())) // An empty answer isn't a refusal.
+      const answer = await post([{...line, skuQty}])
+      if (answer != null) return finish(answer)
     } catch (error) {
-      if (!isUnanswered(error)) throw error
+      if (!mayBeDone(error)) throw error
       const goods = await looking
       before ??= goods && quantityOf(line, goods)
-      unanswered.setState({[key]: before})
+      note({before})
       const inCart = await countInCart()
-      if (before === undefined || subtract(inCart, before) < line.skuQty) throw error
-      return finish(inCart)
+      if (before !== undefined && subtract(inCart, before) >= line.skuQty) return finish(inCart)
+      // After a status of 500 nothing comes later, so the goods were refused. An earlier try may still arrive.
+      if (!last && !isUnanswered(error) && (before !== undefined || !inCart)) note()
+      throw error
     }
+    const goods = await askInBackground()
+    return finish(goods ? quantityOf(line, goods) : skuQty) // An empty answer isn't a refusal.
   }
 
   return {add, look: () => void (noted.current = askInBackground())}
+}
+
+/** Nobody knows whether the last press has added the goods, and only the buyer knows how many they want. */
+async function askToCheck(): Promise<never> {
+  Toast.info(t('common.product.mayBeAdded'))
+  await delay(DOUBLE_TAP_MS) // The next press adds the goods, so the second tap of a double tap must not count.
+  throw new PlatformError('cancelled')
 }

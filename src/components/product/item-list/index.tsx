@@ -4,6 +4,8 @@ import {ScrollView, View} from 'react-native'
 import type {StyleProp, ViewStyle} from 'react-native'
 import {range} from 'es-toolkit/math/range'
 import type {FrontItem} from '@/api/item/search'
+import {Rows} from '@/components/common/rows'
+import {keyOf, numberRepeated} from '@/components/common/rows/keys'
 import {FlowList} from '@/components/common/scroller/flow-list'
 import {Skeleton} from '@/components/common/skeleton'
 import {Waterfall} from '@/components/common/waterfall'
@@ -37,10 +39,11 @@ export interface ItemListProps {
   skeletons?: number
 }
 
-/** The same product may be in the list twice, so its position is a part of the `id`. Grey cards have no item. */
+/** Grey cards have no item. */
 interface Cell {
   id: string
   item?: FrontItem
+  defaultSkuId?: FrontItem['defaultSkuId']
 }
 
 /**
@@ -49,13 +52,11 @@ interface Cell {
 export function ItemList({data, options, skeletons = 0, contentContainerStyle, ...props}: ItemListProps) {
   const items = useSame(shownItems(data, options))
   const skeletonCount = data.length ? 0 : Math.min(skeletons, limitOf(options))
-  const cells = useMemo(
-    (): Cell[] =>
-      skeletonCount
-        ? range(skeletonCount).map((index) => ({id: `grey-${index}`}))
-        : items.map((item, index) => ({id: `${item.id}-${index}`, item})),
-    [items, skeletonCount],
-  )
+  const cells = useMemo((): Cell[] => {
+    if (skeletonCount) return range(skeletonCount).map((index) => ({id: `grey-${index}`}))
+    const ids = numberRepeated(items.map(keyOf)) // The same product may be in the list twice.
+    return items.map((item, index) => ({id: ids[index]!, item, defaultSkuId: item.defaultSkuId}))
+  }, [items, skeletonCount])
 
   const isInHouse = useCurrentRoute().routeName === 'InternalPurchase'
   const {isPointsMall} = useShoppingMode()
@@ -84,6 +85,7 @@ export function ItemList({data, options, skeletons = 0, contentContainerStyle, .
   if (!cells.length) return null
 
   const draw = (shape: Shape, {id, item}: Cell) => <ProductTile key={id} {...{item, shape, look}} style={card} />
+  const drawInStrip = (cell: Cell) => draw('strip', cell)
   const drawRow = ({shape, columns, cells}: Row<Cell>) => (
     <View style={styles.row}>
       {cells.map((cell) => draw(shape, cell))}
@@ -95,26 +97,27 @@ export function ItemList({data, options, skeletons = 0, contentContainerStyle, .
 
   const list = isStrip ? (
     <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={contentContainerStyle}>
-      {cells.map((cell) => draw('strip', cell))}
+      {skeletonCount ? cells.map(drawInStrip) : <Rows rows={cells}>{drawInStrip}</Rows>}
     </ScrollView>
   ) : isWaterfall ? (
     <Waterfall data={cells} renderItem={({item}) => draw('half', item)} wrapStyle={styles.waterfall} />
   ) : (
-    <Rows rows={rowsOf(cells, itemListType)} renderRow={drawRow} style={contentContainerStyle} />
+    <Lines rows={rowsOf(cells, itemListType)} renderRow={drawRow} style={contentContainerStyle} />
   )
   return skeletonCount ? <Skeleton fits>{list}</Skeleton> : list
 }
 
-interface RowsProps {
+interface LinesProps {
   rows: Row<Cell>[]
   renderRow: (row: Row<Cell>) => ReactNode
   style: StyleProp<ViewStyle>
 }
 
-const keyOf = ({cells}: Row<Cell>) => cells[0].id
+/** Grey cards aren't records. */
+const itemsOf = ({cells}: Row<Cell>) => cells.filter(({item}) => item)
 
-function Rows({rows, ...props}: RowsProps) {
+function Lines({rows, ...props}: LinesProps) {
   const {shape} = rows[0]
   const rowHeight = Number(SHAPES[shape].picture.height) + (shape === 'row' ? 24 : WORDS_HEIGHT)
-  return <FlowList data={rows} {...{keyOf, rowHeight}} {...props} />
+  return <FlowList data={rows} {...{itemsOf, rowHeight}} {...props} />
 }

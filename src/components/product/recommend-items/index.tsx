@@ -64,7 +64,7 @@ function Recommended({query, isExpose = false, nativeID, ...props}: Props & {que
       <View style={styles.row}>
         {items.map((item, column) => (
           <ProductCard
-            key={column}
+            key={`${column} ${item.id}`}
             {...{item, isExpose, onAdded}}
             index={2 * row + column}
             exposeProps={cardArgs}

@@ -1,6 +1,6 @@
-import {screen} from '@testing-library/react-native'
+import {fireEvent, screen} from '@testing-library/react-native'
 import {refresh} from '@/services/common-data'
-import {change, mobiles, openPage, pass} from '@/testing/open-page'
+import {change, mobiles, openPage, pass, press, settle} from '@/testing/open-page'
 import type {Sandbox} from '../../../../sandbox/control-client'
 import {RecommendItems} from '.'
 
@@ -60,4 +60,18 @@ test('another place loads new recommendations, and a late answer for the old pla
   expect(countCards()).toBe(60)
   await pass(3000)
   expect(countCards()).toBe(60)
+})
+
+test('a second press on the cart button doesn’t add another pack that has just taken the place of a sold-out one', async () => {
+  const {sandbox, sent} = await openPage('Cart', {}, {as: mobiles.shopper})
+  const findButton = () => screen.getByLabelText(/^加入购物车：蒙脱石散/)
+  const packsSent = () => sent('*/cart/batch-add-v1').map(({body}) => (body as {shopSkuId: number}[])[0].shopSkuId)
+  await sandbox.setData({shopSkus: {302011: {stock: 0}}})
+  await press(findButton())
+  expect(findButton()).toHaveAccessibleName('加入购物车：蒙脱石散 3g×20袋')
+  fireEvent.press(findButton())
+  await settle()
+  expect(packsSent()).toEqual([302011])
+  await press(findButton())
+  expect(packsSent()).toEqual([302011, 302012])
 })

@@ -1,8 +1,13 @@
 import {useStore} from 'zustand'
 import {createStore} from 'zustand/vanilla'
-import {postApiDistributeShopItemAddByItemId, postApiDistributeShopItemRemoveByItemId} from '@/api/distribute/shop'
+import {
+  postApiDistributeItemPage,
+  postApiDistributeShopItemAddByItemId,
+  postApiDistributeShopItemRemoveByItemId,
+} from '@/api/distribute/shop'
 import type {FrontItem} from '@/api/item/search'
 import {getCommonData} from '@/services/common-data'
+import {findIfLost} from '@/services/failures'
 
 /**
  * The items that the user has added to their own shop (true) or removed from it since the app started. Lists that
@@ -15,7 +20,11 @@ const keyOf = (shopItemId: number) => `${getCommonData().distributorInfo.id} ${s
 export async function changeOwnShop(shopItemId: number, isAdded: boolean) {
   const key = keyOf(shopItemId)
   const send = isAdded ? postApiDistributeShopItemAddByItemId : postApiDistributeShopItemRemoveByItemId
-  await send({itemId: shopItemId})
+  await findIfLost(send({itemId: shopItemId}), async () => {
+    const found = await postApiDistributeItemPage({shopItemIds: [String(shopItemId)], inStock: true})
+    const item = found?.data?.find(({id}) => id === shopItemId)
+    return (item && !!item.inDistributionVirtualShop === isAdded) || undefined
+  })
   changes.setState({[key]: isAdded})
 }
 

@@ -31,8 +31,6 @@ interface Props {
 
 const areShops = (args: SearchArgs | undefined) => args?.sortType === 'shop'
 
-const keyOf = ([first]: SearchRow[]) => `${first.shopId}_${first.id}`
-
 /** The results, with recommendations below them. The list fills its parent and scrolls. */
 export function SearchResults({itemCols, onAdded}: Props) {
   const search = useSearch()
@@ -52,17 +50,18 @@ export function SearchResults({itemCols, onAdded}: Props) {
   const renderLine = useCallback(
     (line: SearchRow[]) => (
       <View style={styles.row}>
-        {line.map((row, index) =>
-          isShops ? (
-            <Shop key={index} shop={row as ShopRecord} columns={columns} />
+        {line.map((row, index) => {
+          const key = `${index} ${row.id}`
+          return isShops ? (
+            <Shop key={key} shop={row as ShopRecord} columns={columns} />
           ) : isDistribution ? (
-            <View key={index} style={styles.whole}>
+            <View key={key} style={styles.whole}>
               <ReferralCard item={row as FrontItem} />
             </View>
           ) : (
-            <Product key={index} item={row as FrontItem} {...{columns, from, renderButton}} />
-          ),
-        )}
+            <Product key={key} item={row as FrontItem} {...{columns, from, renderButton}} />
+          )
+        })}
       </View>
     ),
     [isShops, columns, isDistribution, from, renderButton],
@@ -79,7 +78,6 @@ export function SearchResults({itemCols, onAdded}: Props) {
             key={`${isShops} ${columns}`}
             data={lines}
             renderRow={renderLine}
-            keyOf={keyOf}
             rowHeight={ROW_HEIGHTS[isShops ? 'shops' : 'products'][columns]}
             onEndReached={onEndReached}
           />

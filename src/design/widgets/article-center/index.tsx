@@ -72,8 +72,6 @@ async function getArticles(query: ArticleQuery) {
   return Array.isArray(answer) ? {data: answer as ArticleRecord[], total: 0} : answer
 }
 
-const idOf = ({id}: ArticleRecord) => id
-
 function Articles({designContext, gotoPage}: Props) {
   const {ids, blockBackgroundColor, blockMargin = 8, isShowContentTime = 1} = designContext
   const {rows, loading, isError, error, hasMore, loadMore, renderFooter} = usePagination({
@@ -115,13 +113,7 @@ function Articles({designContext, gotoPage}: Props) {
   return (
     <>
       {rows.length ? (
-        <FlowList
-          data={rows}
-          keyOf={idOf}
-          renderRow={renderRow}
-          rowHeight={ROW_HEIGHT + marginBottom}
-          onEndReached={loadMore}
-        />
+        <FlowList data={rows} renderRow={renderRow} rowHeight={ROW_HEIGHT + marginBottom} onEndReached={loadMore} />
       ) : (
         [0, 1, 2, 3].map((place) => (
           <SkeletonBlock key={place} height={ROW_HEIGHT} style={[styles.shape, {marginBottom}]} />

@@ -29,7 +29,6 @@ interface Settings extends PickedItems, Pick<ItemSource, 'type' | 'number'> {
 const OPTIONS = {itemListType: 'twoInLine', showName: true, showLowPrice: true, showHighPrice: true}
 
 const drawArticle = (article: ArticleRecord) => <ArticleItem item={article} />
-const idOf = ({id}: ArticleRecord) => id
 
 /** Two tabs with goods and articles. Both are loaded at once, so that a change of tab doesn't have to wait. */
 export default function GoodsArticleList({designContext, shopInfo}: DesignWidgetProps<Settings>) {
@@ -65,7 +64,7 @@ export default function GoodsArticleList({designContext, shopInfo}: DesignWidget
   function drawArticles() {
     if (articles.data !== undefined) {
       const rows = articles.data?.data ?? []
-      return <FlowList data={rows} renderRow={drawArticle} keyOf={idOf} rowHeight={ARTICLE_ITEM_HEIGHT} />
+      return <FlowList data={rows} renderRow={drawArticle} rowHeight={ARTICLE_ITEM_HEIGHT} />
     }
     if (articles.isError) return <LoadFailed size="small" error={articles.error} onRetry={articles.refetch} />
     return <RowSkeletons count={pageSize} picture={ARTICLE_PICTURE} rowStyle={styles.greyArticle} />

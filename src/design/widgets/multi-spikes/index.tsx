@@ -1,5 +1,6 @@
 import {View} from 'react-native'
 import {range} from 'es-toolkit/math/range'
+import type {CampaignGoods} from '@/api/item/product'
 import {LoadFailed} from '@/components/common/load-failed'
 import {NoData} from '@/components/common/no-data'
 import {FlowList} from '@/components/common/scroller/flow-list'
@@ -48,6 +49,7 @@ export default function FlashAddCart({designContext: settings}: DesignWidgetProp
     return (
       <FlowList
         data={rows}
+        itemsOf={itemsOf}
         rowHeight={ROW_HEIGHT}
         renderRow={(row) => row.shopSkuTO && <SeckillCard goods={row} status={session.status} settings={settings} />}
       />
@@ -61,6 +63,8 @@ export default function FlashAddCart({designContext: settings}: DesignWidgetProp
     </View>
   )
 }
+
+const itemsOf = ({shopSkuTO}: CampaignGoods) => [{id: `${shopSkuTO?.shopId}/${shopSkuTO?.shopItemId}`}]
 
 const GreyCards = ({count}: {count: number}) => (
   <Skeleton fits>

@@ -71,7 +71,7 @@ function Flow(sources: FlowSources) {
   const rows = useMemo(() => chunk(cells, 2), [cells])
   return (
     <>
-      <FlowList data={rows} renderRow={drawRow} keyOf={keyOf} rowHeight={ROW_HEIGHT} onEndReached={loadMore} />
+      <FlowList data={rows} renderRow={drawRow} itemsOf={itemsOf} rowHeight={ROW_HEIGHT} onEndReached={loadMore} />
       <Text style={styles.footer}>
         {t(hasMore ? 'distribution.mySubordinate.scrollForMore' : 'distribution.mySubordinate.noMore')}
       </Text>
@@ -91,7 +91,7 @@ const GreyRows = ({cells}: {cells: number}) => (
   </Skeleton>
 )
 
-const keyOf = ([first]: Cell[]) => first.key
+const itemsOf = (row: Cell[]) => row.map((cell) => ('product' in cell ? {...cell.product, key: cell.key} : cell))
 
 const drawRow = (row: Cell[]) => <View style={styles.row}>{row.map(drawCell)}</View>
 

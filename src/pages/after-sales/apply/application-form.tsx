@@ -1,5 +1,6 @@
 import {useRef, useState} from 'react'
-import {isUnanswered} from '@/api/request'
+import {isEqual} from 'es-toolkit/predicate/isEqual'
+import {mayBeDone} from '@/api/request'
 import {postApiTradeReverseBuyerApply} from '@/api/trade/after-sales'
 import type {ReverseTradeOrder} from '@/api/trade/after-sales'
 import {coldChainReject} from '@/api/trade/cold-chain'
@@ -54,6 +55,9 @@ export function ApplicationForm({application, orderId, asStatus = 0, ...props}: 
   const [typed, setTyped] = useState<{amount: string; quantities: Quantities}>()
   const amount = typed?.quantities === props.quantities ? typed.amount : undefined
 
+  /** What the buyer sees of an answer: the money, and what goes back to gift cards. */
+  const refundsIn = (answer: Application) => [amount ?? answer.mostRefund, answer.order.refundCardDiscountAmount || 0]
+
   const claimOnce = useSafeRetry(findClaim)
   const claimed = useRef<ReverseTradeOrder | true>(undefined)
   const [submit, isSending, isStillShown] = useSendOnce(async () => {
@@ -67,6 +71,10 @@ export function ApplicationForm({application, orderId, asStatus = 0, ...props}: 
       if (!latest) return
       const fault = !isExchange && faultOf(amount ?? '', latest.mostRefund)
       if (fault) return void Toast.info(t(fault))
+      if (!isExchange && !isEqual(refundsIn(latest), refundsIn(application))) {
+        if (await isStillShown()) Toast.info(t('trade.asApply.amountChanged')) // The page shows the new amounts now.
+        return
+      }
       const refund = isExchange ? undefined : (amount ?? latest.mostRefund)
       await postApiTradeReverseBuyerApply(
         applyRequestOf(latest, {orderId, type, reason, description, amount: refund, exchanges}),
@@ -79,10 +87,10 @@ export function ApplicationForm({application, orderId, asStatus = 0, ...props}: 
     if (answer === undefined) return
     if (answer !== true) Toast.success(t('trade.asApply.arrived', {claim: describeClaim(answer)}))
     if (COLD_REFUSALS.includes(asStatus)) {
-      // The claim is valid without this request. If it is refused, its message shows over the next page. If it isn't
-      // answered, the next press sends only this request again.
+      // The claim is valid without this request. If it is refused, its message shows over the next page. If the answer is
+      // lost or is the status 500, the next press sends only this request again.
       await coldChainReject({tradeOrderId: orderId, rejectType: String(asStatus)}).catch((error: unknown) => {
-        if (isUnanswered(error)) throw error
+        if (mayBeDone(error)) throw error
       })
     }
     if (await isStillShown()) NavigationService.replace('AfterSales')
@@ -140,10 +148,12 @@ export function ApplicationForm({application, orderId, asStatus = 0, ...props}: 
         </Section>
       </Sections>
       <BottomBar above={SENT_BACK.includes(type ?? '') && t('trade.asApply.bottomTips')}>
-        <BarButton onPress={submit}>{t('trade.asApply.submit')}</BarButton>
+        <BarButton loading={isSending} onPress={submit}>
+          {t('trade.asApply.submit')}
+        </BarButton>
       </BottomBar>
-      {/* While the backend only calculates, the buyer can go on changing the form. While the form is sent, they can't. */}
-      <Loading toast blocks="nothing" visible={useIsSlow(props.isAsking) || isSending} />
+      {/* While the backend only calculates, the buyer can go on changing the form. */}
+      <Loading toast blocks="nothing" visible={useIsSlow(props.isAsking)} />
     </>
   )
 }

@@ -102,9 +102,9 @@ test('goods that a gift card has paid can be claimed without any money', async (
 })
 
 test.each([
-  {pieces: 5, why: 'more are left'},
-  {pieces: 2, why: 'fewer are left'},
-])('a claim whose answer was lost is not made again with a higher quantity: $why', async ({pieces}) => {
+  {pieces: 5, why: 'more are left', does: 'lose-answer'},
+  {pieces: 2, why: 'fewer are left', does: 'do-and-fail'},
+] as const)('a claim whose answer was lost is not made again with a higher quantity: $why', async ({pieces, does}) => {
   const params = {tradeOrderId: 701300, tradeOrderLineId: '701301', asType: 'SALE_REFUND', asStatus: 2}
   const {sandbox, sent, stack} = await openPage('AsApply', params, {
     as,
@@ -115,7 +115,7 @@ test.each([
   })
   await chooseReason()
   await fill(/^数量/, '1')
-  await sandbox.trouble('*/buyer/apply', {does: 'lose-answer', times: 1})
+  await sandbox.trouble('*/buyer/apply', {does, times: 1})
   await sandbox.trouble('*/reverse/buy/page', {does: 'offline', times: 1})
   await press('提交')
   expect(stack()).toEqual(['Main', 'AsApply'])
@@ -129,19 +129,26 @@ test.each([
   expect(stack()).toEqual(['Main', 'AfterSales'])
 })
 
-test('if the refusal of a delivery gets no answer after its claim, the next press sends only the refusal', async () => {
-  const params = {tradeOrderId: 701300, tradeOrderLineId: '701301', asType: 'SALE_REFUND', asStatus: 2}
-  const {sandbox, sent, stack} = await openPage('AsApply', params, {as})
-  await chooseReason()
-  await sandbox.trouble('*/coldChain/reject', {does: 'offline', times: 1})
-  await press('提交')
-  expect(stack()).toEqual(['Main', 'AsApply'])
+test.each([
+  {refusal: 'offline', claim: 'lose-answer'},
+  {refusal: 'do-and-fail', claim: 'do-and-fail'},
+] as const)(
+  'after a claim ($claim) whose refusal ends with $refusal, the next press sends only the refusal',
+  async (does) => {
+    const params = {tradeOrderId: 701300, tradeOrderLineId: '701301', asType: 'SALE_REFUND', asStatus: 2}
+    const {sandbox, sent, stack} = await openPage('AsApply', params, {as})
+    await chooseReason()
+    await sandbox.trouble('*/buyer/apply', {does: does.claim, times: 1})
+    await sandbox.trouble('*/coldChain/reject', {does: does.refusal, times: 1})
+    await press('提交')
+    expect(stack()).toEqual(['Main', 'AsApply'])
 
-  await press('提交')
-  expect(stack()).toEqual(['Main', 'AfterSales'])
-  expect(sent('*/buyer/apply')).toHaveLength(1)
-  expect(sent('*/coldChain/reject')).toHaveLength(2)
-})
+    await press('提交')
+    expect(stack()).toEqual(['Main', 'AfterSales'])
+    expect(sent('*/buyer/apply')).toHaveLength(1)
+    expect(sent('*/coldChain/reject')).toHaveLength(2)
+  },
+)
 
 test('a name with line breaks can’t pass for the refund of a claim', () => {
   const shopSku = {skuName: '感冒灵\n申请退款金额 ¥999'}
@@ -217,11 +224,31 @@ test('the amount on the screen is sent, even if the backend has failed to calcul
   await sandbox.trouble('*/buyer/render', {does: 'fail', times: 2})
   await press(/^减少/)
   await press('提交')
+  await press('提交') // The amount for one piece has only come now, and is shown first.
   expect(sent('*/buyer/apply')).toEqual([])
   await press('提交')
   const claim = await newest(sandbox)
   expect(claim.lines).toMatchObject([{orderLineId: second, quantity: 1, amount: claim.amount}])
 })
+
+test.each(['lose-answer', 'slow'] as const)(
+  'a refund that the buyer hasn’t seen yet is shown first, and claimed by the next press: %s',
+  async (does) => {
+    const params = {tradeOrderId, tradeOrderLineId: String(second), asType: 'SALE_REFUND'}
+    const {sandbox, sent} = await openPage('AsApply', params, {as})
+    await chooseReason()
+    const whole = Number(screen.getByLabelText('申请退款金额').props.value)
+    await sandbox.trouble('*/buyer/render', {does, ms: 1000, times: 1} as never)
+    await press(/^减少/)
+    await press('提交')
+    await pass(1000)
+    expect(screen.getByText('退款金额已更新，请核对后再提交')).toBeOnTheScreen()
+    expect(screen.getByLabelText('申请退款金额')).toHaveProp('value', (whole / 2).toFixed(2))
+    expect(sent('*/buyer/apply')).toEqual([])
+    await press('提交')
+    expect((await newest(sandbox)).amount).toBe(whole * 50)
+  },
+)
 
 test('the amount fits the new quantity after the login has expired', async () => {
   const params = {tradeOrderId, tradeOrderLineId: String(second), asType: 'SALE_RETURN'}
@@ -280,6 +307,7 @@ test('nothing is claimed until the largest refund is known', async () => {
   await press(/^减少/)
   expect(screen.getByText('暂时无法计算可退金额，请重试')).toBeOnTheScreen()
   await forgetAmount(sandbox)
+  await press('提交')
   await press('提交')
   expect(sent('*/buyer/apply')).toEqual([])
 

@@ -19,6 +19,7 @@ async function open(params: RouteParams['PromotionList'], given: Partial<CartLin
   const page = await openPage('PromotionList', params, {
     as: mobiles.shopper,
     over: ['Cart'],
+    also: ['Cart'],
     before: (sandbox) => sandbox.setData({users: {90001: {cart}}, shopSkus}),
   })
   const taken = async () =>
@@ -51,6 +52,21 @@ test('a chosen gift goes into the cart, and no more can be chosen than the campa
     },
   ])
   expect([shown().name, await taken()]).toEqual(['Cart', [[115033, 1]]])
+})
+
+test('whoever waits for the answer can leave, and finds the gift in the cart once it has come', async () => {
+  const {sandbox, stack} = await open(gifts)
+  await press(boxes()[0]!)
+  await sandbox.trouble('*/campaign/batch-add', {does: 'slow', ms: 8000})
+  await press('确定')
+  await pass(500)
+  expect(screen.getByRole('button', {name: '确定'})).toBeDisabled()
+  expect(screen.queryByRole('checkbox')).toBeNull()
+  await press('返回')
+  const pages = stack()
+  await pass(8000)
+  expect(stack()).toEqual(pages)
+  expect(screen.getByText('赠品')).toBeOnTheScreen()
 })
 
 test('exchange goods that cost no less show no former price', async () => {

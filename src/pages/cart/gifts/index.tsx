@@ -14,7 +14,6 @@ import {useLeaveEmptyPage} from '@/hooks/use-leave-empty-page'
 import {useRouteParams} from '@/hooks/use-route-params'
 import {useSendOnce} from '@/hooks/use-send-once'
 import {DOUBLE_TAP_MS} from '@/kit/use-settled'
-import {Loading} from '@/kit/loading'
 import {Toast} from '@/kit/toast'
 import {useCommonData} from '@/services/common-data'
 import {t} from '@/services/intl'
@@ -90,7 +89,6 @@ export default function Gifts() {
 
   return (
     <PageContainer title={t(isGift ? 'trade.promotion.gift.choose' : 'trade.promotion.exchange.valueExchange')}>
-      <Loading toast visible={isBusy} />
       <Answered answer={offers} empty={<NoData kind="products" text={t('trade.promotion.nothing')} />}>
         {() => (
           <>
@@ -104,7 +102,7 @@ export default function Gifts() {
               ))}
             </Sections>
             <BottomBar summary={summaryOf(count, limit)}>
-              <BarButton disabled={isOver} onPress={confirm}>
+              <BarButton disabled={isOver} loading={isBusy} onPress={confirm}>
                 {t('common.action.confirm')}
               </BarButton>
             </BottomBar>

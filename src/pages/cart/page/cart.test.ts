@@ -52,14 +52,22 @@ test('a store’s checkbox ticks the goods of that store alone, to buy them or t
   ])
 })
 
-test('overlapping changes all show in the end, in whatever order they are answered', async () => {
-  const {sandbox} = await openPage('Cart', {}, asShopper)
-  await sandbox.trouble(SELECT, {does: 'slow', ms: 1000, times: 1})
+test('ticks show at once and stay, while slow answers to earlier ones come', async () => {
+  const {sandbox, sent} = await openPage('Cart', {}, asShopper)
+  const ticked = () => [isTicked(COLD), isTicked(VITAMINS), isAllTicked()]
+  await sandbox.trouble(SELECT, {does: 'slow', ms: 1000})
   await tick(COLD)
+  expect(ticked()).toEqual([false, true, false])
+  await press('全选')
+  expect(ticked()).toEqual([true, true, true])
   await tick(VITAMINS)
-  expect([isTicked(COLD), isTicked(VITAMINS)]).toEqual([true, false])
-  await pass(1500)
-  expect([isTicked(COLD), isTicked(VITAMINS)]).toEqual([false, false])
+  expect(footer().getByText('去结算(2)')).toBeEnabled()
+  for (const _ of ['first answer', 'second answer', 'afterwards']) {
+    expect(ticked()).toEqual([true, false, false])
+    await pass(1000)
+  }
+  const {cart} = (await sandbox.getData()).users[90001]!
+  expect([sent(SELECT).length, cart.slice(0, 2).map(({isSelected}) => isSelected)]).toEqual([2, [false, true]])
 })
 
 test.each([{does: 'offline'}, {does: 'answer', data: null}] as const)(
@@ -88,24 +96,6 @@ test.each([
   expect(footer().getByText('去结算(5)')).toBeTruthy()
   expect(isTicked(COLD)).toBe(true)
   expect(shown().name).toBe('Cart')
-})
-
-test('the page is covered only during slow changes', async () => {
-  const {sandbox} = await openPage('Cart', {}, asShopper)
-  const isCovered = () => !!screen.queryByTestId('loading-overlay')
-  await sandbox.trouble(SELECT, {does: 'slow', ms: 1000, times: 1})
-  await tick(COLD)
-  await pass(200)
-  expect(isCovered()).toBe(false)
-  await pass(200)
-  expect(isCovered()).toBe(true)
-  await pass(1500)
-  expect(isCovered()).toBe(false)
-
-  await sandbox.trouble(CALCULATION, {does: 'slow', ms: 1000, times: 1})
-  await change(() => refresh('changedPosition', {latitude: 39.9, longitude: 116.4}))
-  await pass(500)
-  expect(isCovered()).toBe(false)
 })
 
 test('a cart that failed to load isn’t shown as empty, and can be loaded again', async () => {
@@ -308,6 +298,64 @@ test('a refused change keeps the buyer in the cart, which shows the old quantity
     [2, 2],
     [1, 1],
   ])
+})
+
+test('whoever waits for the checkout can leave, and then orders nothing', async () => {
+  const {sandbox, shown} = await openPage('Cart', {}, asShopper)
+  await sandbox.trouble(SELECT, {does: 'hang'})
+  await tick(COLD)
+  await press(/^去结算/)
+  await pass(200)
+  expect(screen.getByRole('button', {name: /^去结算/})).toBeDisabled()
+  expect(screen.queryByRole('checkbox')).toBeNull() // What shows is what will be ordered.
+  await press('返回')
+  await change(sandbox.endTrouble)
+  await pass(61_000)
+  expect(shown().name).toBe('Home')
+})
+
+test('a press on the checkout doesn’t order a tick that has just been refused', async () => {
+  const {sandbox, shown} = await openPage('Cart', {}, asShopper)
+  await sandbox.trouble(SELECT, {does: 'fail', message: '系统繁忙'})
+  await sandbox.trouble(CALCULATION, {does: 'slow', ms: 1000})
+  await tick(COLD)
+  await press(/^去结算/)
+  await pass(1500)
+  expect([isTicked(COLD), shown().name]).toEqual([true, 'Cart'])
+})
+
+test('goods that are being deleted take no press, and all others do', async () => {
+  const {sandbox} = await openPage('Cart', {}, asShopper)
+  await sandbox.trouble('*/batch-delete', {does: 'slow', ms: 8000})
+  await press('清除失效商品')
+  await press('删除')
+  await press('编辑')
+  await tick(COLD)
+  await press(footer().getByText('删除'))
+  await press('删除')
+  await press('完成')
+  expect(screen.queryByRole('checkbox', {name: COLD})).toBeNull()
+  await tick(VITAMINS)
+  expect(isTicked(VITAMINS)).toBe(false)
+  await pass(20_000)
+  expect((await sandbox.getData()).users[90001]!.cart).toMatchObject([{id: 1, isSelected: false}])
+})
+
+test('a recommended product whose answer was lost is in the cart once, although the cart is read again', async () => {
+  const ADD = '*/cart/batch-add*'
+  const {sandbox, sent} = await openPage('Cart', {}, asShopper)
+  const add = () => press(screen.getAllByLabelText(/^加入购物车/)[0]!)
+  await sandbox.trouble(ADD, {does: 'slow', ms: 500, times: 1})
+  await sandbox.trouble(ADD, {does: 'lose-answer', times: 1})
+  await add()
+  await sandbox.trouble(CALCULATION, {does: 'offline', times: 1})
+  await pass(500)
+  await pass(4000)
+  const [{shopSkuId}] = sent(ADD)[0]!.body as [{shopSkuId: number}]
+  const inCart = async () => (await sandbox.getData()).users[90001]!.cart.find((line) => line.shopSkuId === shopSkuId)
+  expect(await inCart()).toMatchObject({skuQty: 1})
+  await add()
+  expect(await inCart()).toMatchObject({skuQty: 1})
 })
 
 const submit = () => press(/^去结算/)

@@ -23,6 +23,8 @@ export interface CheckoutActions {
   changeRiders: (shopId: number, type: string) => void
   /** Without `shopId`, the coupon is one of the platform's. */
   chooseCoupon: (choice: CouponChoice, shopId?: number) => void
+  /** Called after the buyer has got another coupon, which the backend may use by itself. */
+  useNewCoupon: () => void
   /** Pays with health beans, or with points in the points mall. */
   usePoints: (isWanted: boolean) => void
   useCommission: (isWanted: boolean) => void

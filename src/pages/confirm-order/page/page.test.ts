@@ -213,6 +213,42 @@ test('an order that can’t be updated when the buyer comes back to the app stay
   expect(screen.getByText('¥24.80')).toBeVisible()
 })
 
+const priceNews = /合计有变化\s¥92\.00$/
+
+test.each([
+  {
+    after: 'an order was refused for another reason',
+    async ask(sandbox: Sandbox) {
+      await sandbox.trouble('/api/trade/order/create', {does: 'fail', status: 429, message: '系统繁忙'})
+      await press('提交订单')
+    },
+  },
+  {after: 'a visit to another app', ask: () => visitOtherApp()},
+  {
+    after: 'a visit to another page',
+    async ask() {
+      await change(() => NavigationService.navigate('Guide'))
+      await change(NavigationService.goBack)
+    },
+  },
+])('a buyer reads that the price has risen after $after', async ({ask}) => {
+  const {sandbox} = await checkOut([ibuprofen])
+  await sandbox.setData({shopSkus: {[ibuprofen]: {price: 95_00}}})
+  await ask(sandbox)
+  expect(screen.getByText('合计: ¥92.00')).toBeVisible()
+  expect(screen.getByText(priceNews)).toBeOnTheScreen()
+})
+
+test.each([
+  {choice: 'no beans', choose: () => press(beans())},
+  {choice: 'another way of delivery', choose: () => press('到店自提')},
+])('the price that follows from the choice of $choice is no news', async ({choose}) => {
+  await checkOut([ibuprofen])
+  await choose()
+  expect(screen.queryByText('¥24.80')).toBeNull()
+  expect(screen.queryByText(/有变化/)).toBeNull()
+})
+
 test('the riders come at the time on the screen, even if the buyer takes a while', async () => {
   const {sandbox, shown} = await checkOut([ibuprofen], {}, {before: moveToNoon})
   await pass(29 * MINUTE)

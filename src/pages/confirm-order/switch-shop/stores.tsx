@@ -1,3 +1,4 @@
+import {useState} from 'react'
 import {searchShop} from '@/api/item/shop'
 import type {ShopQuery, ShopRecord} from '@/api/item/shop'
 import {changeShop} from '@/api/trade/checkout'
@@ -23,6 +24,7 @@ interface Props {
 export function Stores({order, currentId, filters}: Props) {
   const list = usePagination({getData: searchShop, initArgs: {...filters, name: '', pageSize: 20}})
 
+  const [nextId, setNextId] = useState<number>()
   const [moveTo, isMoving, isStillShown] = useSendLast(byId, async ({id}: ShopRecord) => {
     const goods = goodsOf([order])
     const {canChange, msg, afterChangeMap} = (await changeShop({id, shopId: id, ...goods})) ?? {}
@@ -37,7 +39,14 @@ export function Stores({order, currentId, filters}: Props) {
 
   return (
     <>
-      <StoreSearch list={list} chosenId={currentId} onChoose={(store) => void moveTo(store)} />
+      <StoreSearch
+        list={list}
+        chosenId={isMoving ? nextId : currentId}
+        onChoose={(store) => {
+          setNextId(store.id)
+          void moveTo(store)
+        }}
+      />
       <Loading toast visible={useIsSlow(isMoving)} />
     </>
   )

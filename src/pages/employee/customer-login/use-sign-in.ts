@@ -2,6 +2,7 @@ import {useRef} from 'react'
 import {checkCards} from '@/api/member/card'
 import {postApiUserWebCheckBySmsCode} from '@/api/user/login'
 import type {CheckedProof} from '@/components/account/phone-proof'
+import {codeOf, useOneTimeCode} from '@/components/account/use-one-time-code'
 import {useCommonPosition} from '@/hooks/use-common-position'
 import {useMerchantLookup} from '@/hooks/use-merchant-lookup'
 import {useStillShown} from '@/hooks/use-still-shown'
@@ -21,13 +22,13 @@ export function useSignIn() {
   const {location} = useCommonPosition()
   const isStillShown = useStillShown()
 
+  const check = useOneTimeCode(({token: _, ...proof}) => postApiUserWebCheckBySmsCode({...proof, isApp: true}))
   // Each code is valid only once. If the question for the member card fails, the next try needs no new code.
   const last = useRef<{code: string; customerId: number}>(undefined)
 
-  return async ({token: _, ...proof}: CheckedProof) => {
-    const code = `${proof.prefix} ${proof.mobile} ${proof.smsCode}`
-    const isKnown = last.current?.code === code
-    const customerId = isKnown ? last.current!.customerId : await postApiUserWebCheckBySmsCode({...proof, isApp: true})
+  return async (proof: CheckedProof) => {
+    const code = codeOf(proof)
+    const customerId = last.current?.code === code ? last.current.customerId : await check(proof)
     if (!customerId) {
       // Without this, the following pages would order for the employee's own account.
       await endCustomerOrder()

@@ -41,6 +41,24 @@ test('an employee’s order costs less, reduces the quota, and is listed in the 
   expect(await storage.get('internal')).not.toBe('INTERNAL')
 })
 
+test.each([
+  {tab: '待收货', of: 'the list'},
+  {tab: '处方需求单', of: 'the mall'},
+])('whoever has gone on to another tab of $of isn’t led to the cashier of an order', async ({tab}) => {
+  const order = {id: 5, tradeId: 'P5', tradeContractId: 7, operationList: [{operation: 'pay'}]}
+  const {sandbox, shown} = await openPage(
+    'InternalPurchase',
+    {tabIndex: 3},
+    {as, before: ({trouble}) => trouble('/api/trade/order/page', {does: 'answer', data: {data: [order]}})},
+  )
+  await sandbox.trouble('*/secondary-pay', {does: 'slow', ms: 1000})
+  await sandbox.trouble('*/secondary-pay', {does: 'answer', data: null})
+  await press('支付')
+  await press(tab)
+  await pass(1000)
+  expect(shown().name).toBe('InternalPurchase')
+})
+
 test('each link to the open mall selects its tab, even the same one again', async () => {
   const {stack} = await openPage('InternalPurchase', {tabIndex: 2}, {as})
   expect(screen.getByText('购物车中没有商品喔')).toBeVisible()

@@ -11,6 +11,7 @@ import {Text} from '@/kit/text'
 import type {MessageId} from '@/locales/zh-cn'
 import {Bar, BarsFirst} from '@/platform/bars'
 import {t} from '@/services/intl'
+import {forgetPresses} from '@/services/navigation'
 import {styles} from './style'
 
 export interface MallTab {
@@ -50,7 +51,10 @@ export function StaffMall({tabs, tab, onChoose, children}: Props) {
             role="tab"
             aria-selected={index === tab}
             style={({pressed}) => [styles.tab, pressed && styles.pressed]}
-            onPress={() => onChoose(index)}
+            onPress={() => {
+              forgetPresses()
+              onChoose(index)
+            }}
           >
             <Icon type={one.icon} size={24} color={index === tab ? themes.$primaryFill : themes.$colorIconAssist} />
             <Text numberOfLines={1} style={[styles.label, index === tab && styles.chosen]}>

@@ -28,7 +28,7 @@ export default function ItemDetail() {
 }
 
 function Item({params, query}: {params: ItemParams; query: StaticQuery}) {
-  const {item, error, unanswered, isBusy, actions} = useItem(query, params.addressId)
+  const {item, error, unanswered, isBusy, retry, actions} = useItem(query, params.addressId)
   const hasPaid = useHasPaid(params)
   const {isInternal, isPointsMall} = useShoppingMode()
   const [showsEvaluations, showEvaluations] = useState(false)
@@ -57,12 +57,7 @@ function Item({params, query}: {params: ItemParams; query: StaticQuery}) {
   )
   return (
     <ItemDetailContext value={value}>
-      <ItemLayouts
-        state={isFound ? 'found' : item}
-        showsEvaluations={showsEvaluations}
-        error={error}
-        onRetry={actions.reload}
-      />
+      <ItemLayouts state={isFound ? 'found' : item} showsEvaluations={showsEvaluations} error={error} onRetry={retry} />
       <Loading toast visible={useIsSlow(isBusy)} />
     </ItemDetailContext>
   )

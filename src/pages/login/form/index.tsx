@@ -7,7 +7,6 @@ import {PageContainer} from '@/components/common/page-container'
 import {Sections} from '@/components/common/section'
 import {useHasBeen} from '@/hooks/use-has-been'
 import {useSendOnce} from '@/hooks/use-send-once'
-import {Loading} from '@/kit/loading'
 import {Tabs} from '@/kit/tabs'
 import {t} from '@/services/intl'
 import {finishLogin} from '@/services/login'
@@ -47,15 +46,14 @@ export default function LoginForm() {
           onChange={setTab}
         />
         <View style={tab !== 0 && styles.hidden}>
-          <QuickLogin {...{agree, setAgree, signIn}} />
+          <QuickLogin {...{agree, setAgree, signIn, isBusy}} />
         </View>
         {hasPassword && (
           <View style={tab !== 1 && styles.hidden}>
-            <PasswordLogin {...{agree, setAgree, signIn}} />
+            <PasswordLogin {...{agree, setAgree, signIn, isBusy}} />
           </View>
         )}
       </Sections>
-      <Loading toast visible={isBusy} />
       <UpdatePrivacy {...consent} />
     </PageContainer>
   )

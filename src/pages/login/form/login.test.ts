@@ -164,15 +164,26 @@ describe('a user whose consent is out of date', () => {
   })
 })
 
-test('a login whose answer got lost can be sent again', async () => {
+test.each(['lose-answer', 'do-and-fail'] as const)('a login can be sent again after %s', async (does) => {
   const {sandbox, stack} = await openLogin()
-  await sandbox.trouble('*/login-by-sms-code', {does: 'lose-answer', times: 1})
+  await sandbox.trouble('*/login-by-sms-code', {does, times: 1})
   await logInBySms(mobiles.shopper)
   await sandbox.trouble('*/current-user', {does: 'offline', times: 1})
   await press(LOG_IN)
   expect(stack()).toEqual(['Main', 'Auth'])
   await press(LOG_IN)
   expect(stack()).toEqual(['Main'])
+})
+
+test('whoever leaves the login page before the answer stays on their page, and reads whose account they are in', async () => {
+  const {sandbox, shown} = await openLogin({over: ['Search']})
+  await sandbox.trouble('*/login-by-sms-code', {does: 'slow', ms: 30_000})
+  await logInBySms(mobiles.shopper)
+  await press('关闭')
+  expect(shown().name).toBe('Search')
+  await pass(30_000)
+  expect(shown().name).toBe('Search')
+  isShown('您已登录 小满 199****1234')
 })
 
 test('a login whose user cannot be read says so, and can be sent again', async () => {

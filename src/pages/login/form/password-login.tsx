@@ -29,9 +29,10 @@ interface Props {
   setAgree: (hasAgreed: boolean) => void
   /** `send` resolves to false if nothing was sent yet, for example because a field is empty. */
   signIn: (send: () => Promise<boolean>) => void
+  isBusy: boolean
 }
 
-export function PasswordLogin({agree, setAgree, signIn}: Props) {
+export function PasswordLogin({agree, setAgree, signIn, isBusy}: Props) {
   const form = useRef<FormHandle<Account>>(null)
   const token = useRef('')
   const [hasCaptcha, setCaptcha] = useState(false)
@@ -79,7 +80,9 @@ export function PasswordLogin({agree, setAgree, signIn}: Props) {
       <Touchable role="link" style={styles.forgotten} onPress={() => NavigationService.navigate('ForgetPassword')}>
         <Text style={styles.forgottenText}>{t('user.forgetPassword.forgetPassword')}</Text>
       </Touchable>
-      <SubmitButton onPress={submit}>{t('user.common.login')}</SubmitButton>
+      <SubmitButton loading={isBusy} onPress={submit}>
+        {t('user.common.login')}
+      </SubmitButton>
     </>
   )
 }

@@ -16,10 +16,11 @@ interface Props {
   setAgree: (agree: boolean) => void
   /** `send` resolves to false if nothing was sent yet, for example because a field is empty. */
   signIn: (send: () => Promise<boolean>) => void
+  isBusy: boolean
 }
 
 /** All ways to sign in without a password. A new mobile number gets an account. */
-export function QuickLogin({agree, setAgree, signIn}: Props) {
+export function QuickLogin({agree, setAgree, signIn, isBusy}: Props) {
   const proof = useRef<PhoneProofHandle>(null)
 
   function hasAgreed() {
@@ -43,8 +44,10 @@ export function QuickLogin({agree, setAgree, signIn}: Props) {
         <PhoneProof ref={proof} sendCode={postApiUserWebLoginLoginSendSmsCode} maySend={hasAgreed} />
       </Section>
       <LoginConsent {...{agree, setAgree}} />
-      <SubmitButton onPress={() => signIn(send)}>{t('user.common.login')}</SubmitButton>
-      <OtherLogins {...{hasAgreed, signIn}} />
+      <SubmitButton loading={isBusy} onPress={() => signIn(send)}>
+        {t('user.common.login')}
+      </SubmitButton>
+      <OtherLogins {...{hasAgreed, signIn, isBusy}} />
     </>
   )
 }

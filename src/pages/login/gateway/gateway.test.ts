@@ -126,11 +126,13 @@ test('no link signs anybody in while the current user is unknown', async () => {
 })
 
 test.each([
-  {who: 'a guest', as: undefined, yes: '登录'},
-  {who: 'another user', as: mobiles.shopper, yes: '切换账号'},
-])('if the answer to the login of $who is lost, the question whose account it is comes later', async ({as, yes}) => {
+  {who: 'a guest', as: undefined, yes: '登录', does: 'lose-answer'},
+  {who: 'a guest', as: undefined, yes: '登录', does: 'do-and-fail'},
+  {who: 'another user', as: mobiles.shopper, yes: '切换账号', does: 'lose-answer'},
+] as const)('if a link signs $who in, but $does, the question whose account it is comes later', async (row) => {
+  const {as, yes, does} = row
   const {sandbox, shown} = await openPage('OpenGateway', {token: mobiles.employee}, {as})
-  await sandbox.trouble(LOGIN, {does: 'lose-answer', times: 1})
+  await sandbox.trouble(LOGIN, {does, times: 1})
   await sandbox.trouble('*/current-user', {does: 'fail'})
   await press(yes)
   expect(screen.getByText('授权登录失败')).toBeOnTheScreen()

@@ -1,9 +1,12 @@
 import {useState} from 'react'
+import {sortBy} from 'es-toolkit/array/sortBy'
+import {union} from 'es-toolkit/array/union'
 import {getOldCards} from '@/api/member/card'
 import type {OldCard} from '@/api/member/card'
 import {Answered} from '@/components/common/answered'
 import {NoData} from '@/components/common/no-data'
 import {PageContainer} from '@/components/common/page-container'
+import {Rows} from '@/components/common/rows'
 import {Sections} from '@/components/common/section'
 import {Skeleton} from '@/components/common/skeleton'
 import {useAnswer} from '@/hooks/use-answer'
@@ -42,6 +45,11 @@ export default function MainCard() {
   const [boundCardNo, setBoundCardNo] = useState<string>()
   const mainCardNo = boundCardNo ?? answer.data?.mainCardNo
 
+  // The backend begins with the main card. Once that has changed, the button of the last one would lie under the finger.
+  const [places, setPlaces] = useState<string[]>([])
+  const known = union(places, answer.data?.cards.map(byNumber) ?? [])
+  if (known.length > places.length) setPlaces(known)
+
   const [change, , isStillShown] = useSendLast(byNumber, async ({cardNo, merchantId, storeCode}: OldCard) => {
     // Without a main card the user first opens a card at a store. That page offers to bind an old card too.
     if (!mainCardNo) return NavigationService.navigate('MemberChooseRegisterShop', {merchantId})
@@ -67,9 +75,11 @@ export default function MainCard() {
       >
         {({cards}) => (
           <Sections>
-            {cards.map((card) => (
-              <BindCard key={card.cardNo} card={card} boundCardNo={mainCardNo} onBind={change} />
-            ))}
+            <Rows
+              rows={sortBy(cards, [({cardNo}) => places.indexOf(cardNo)]).map((card) => ({...card, id: card.cardNo}))}
+            >
+              {(card) => <BindCard card={card} boundCardNo={mainCardNo} onBind={change} />}
+            </Rows>
           </Sections>
         )}
       </Answered>

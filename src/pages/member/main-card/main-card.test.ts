@@ -30,3 +30,16 @@ test('making a card the main one is sent only once, even if the answer is lost',
   expect(shown().name).toBe('MemberCardList')
   expect(sent('*/replace/main')).toHaveLength(1)
 })
+
+test('cards keep their places if nobody knows at first that another one has become the main card', async () => {
+  const {sandbox, sent} = await openPage('ChangeMainCard', {selectedMerchant: 31}, {as: mobiles.shopper})
+  const getNumbers = () => screen.getAllByText(/^(SG)?\d{8,}$/).map(({children}) => children[0])
+  const numbers = getNumbers()
+  expect(numbers).toHaveLength(2)
+  await sandbox.trouble('*/replace/main', {does: 'lose-answer', times: 1})
+  await sandbox.trouble('*/bind/cardInfo', {does: 'fail', times: 1})
+  await press('绑定')
+  expect(sent('*/replace/main')).toHaveLength(1)
+  expect(screen.getAllByText(/绑定$/).map(({children}) => children[0])).toEqual(['绑定', '当前绑定'])
+  expect(getNumbers()).toEqual(numbers)
+})

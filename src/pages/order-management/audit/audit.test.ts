@@ -159,6 +159,7 @@ test.each([
 
 test.each([
   {isPrescription: true, path: '*/auditPrescription', does: 'lose-answer'},
+  {isPrescription: true, path: '*/auditPrescription', does: 'do-and-fail'},
   {isPrescription: true, path: '*/auditPrescription', does: 'offline'},
   {isPrescription: false, path: '*/rejectReverse', does: 'offline'},
   {isPrescription: true, path: '*/auditPrescription', does: 'refuse'},
@@ -171,7 +172,7 @@ test.each([
       : await openPage('OrderAudit', {id: 750400, storeId: 301, orderType: 'PICK_UP', channelId: 1}, options)
     await press('不通过')
     if (!isPrescription) await press('超过售后期限')
-    if (does !== 'lose-answer') {
+    if (does === 'offline' || does === 'refuse') {
       await sandbox.setData({
         orders: {740100: {isAudited: true}},
         afterSales: {750400: {steps: [{stage: 'REFUND_DONE', at: 0}]}},

@@ -130,9 +130,11 @@ test.each([
 })
 
 const lost = {does: 'lose-answer', times: 1} as const
+const doneAndFailed = {does: 'do-and-fail', times: 1} as const
 
 test.each<[string, (sandbox: Sandbox) => unknown]>([
   ['after a lost answer', ({trouble}) => trouble('*/partRefund', lost)],
+  ['after a refund that the backend reports as failed', ({trouble}) => trouble('*/partRefund', doneAndFailed)],
   [
     'if a colleague was faster',
     () => {
@@ -251,6 +253,25 @@ test('goods that a colleague has refunded meanwhile needn’t be checked, and th
   expect(sent('*/order/review').map(({body}) => body)).toMatchObject([
     {thingsToCharge: [{lotIdModel: {lotId: 'B1'}, traceCode: code('82')}]},
   ])
+})
+
+test.each([
+  {of: toCheck, id: 740200, orderType: 'PICK_UP', tabType: 'WAIT_REVIEW', done: {isReviewed: true}},
+  {of: onItsWay, id: 740700, orderType: 'FLASH', tabType: 'WAIT_NOTICE', done: {cancelledAt: 1}},
+])('if a colleague has handled the order $id meanwhile, the staff are back at the desk', async (row) => {
+  const {of, id, orderType, tabType, done} = row
+  const place = {storeId: 301, orderType, tabType}
+  const {sandbox, stack} = await openPage('OmsRefund', {...of, ...place}, {as, over: ['OrderManagement']})
+  await sandbox.setData({orders: {[id]: done}})
+  await press('提交')
+  if (of === onItsWay) {
+    await press('仅退款')
+    await press('不退运费')
+    await submitSheet()
+  }
+  expect(screen.getByText(new RegExp(`^FO\\d+${id} .+ 已有变化，请查看最新状态$`))).toBeOnTheScreen()
+  await pass(2000)
+  expect(stack()).toEqual(['Main', 'OrderManagement'])
 })
 
 test('staff who have left a review hear that its codes were refused, and which order it was', async () => {

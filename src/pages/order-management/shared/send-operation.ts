@@ -1,4 +1,4 @@
-import {isUnanswered, sendWith} from '@/api/request'
+import {mayBeDone, sendWith} from '@/api/request'
 import type {MessageId} from '@/locales/zh-cn'
 import {findOrder, wantedAt} from './find-order'
 import type {Place} from './find-order'
@@ -30,7 +30,7 @@ export async function sendOperation<Answer>(
     return answer
   } catch (error) {
     // Staff correct a wrong pick-up code at once, so they don't wait for the desk's answer.
-    const isCorrected = code === 'VERIFY_PICK_UP_CODE' && !isUnanswered(error)
+    const isCorrected = code === 'VERIFY_PICK_UP_CODE' && !mayBeDone(error)
     const wanted = wantedAt(record?.id, place)
     if (isCorrected || !wanted) throw error
     const newest = await sendWith({quiet: true, preventToLogin: true}, () => findOrder(wanted))

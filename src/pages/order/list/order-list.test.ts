@@ -46,6 +46,15 @@ test('orders of the last tab can’t be cancelled while another tab loads', asyn
   expect(screen.queryByText('确定取消未支付订单?')).toBeNull()
 })
 
+test('whoever has gone on to another tab isn’t led to the cashier of an order of the last one', async () => {
+  const {sandbox, shown} = await openPage('Orders', {}, {as})
+  await sandbox.trouble('*/secondary-pay', {does: 'slow', ms: 1000})
+  await press('支付')
+  await press('待发货')
+  await pass(1000)
+  expect(shown().name).toBe('Orders')
+})
+
 test('a second press on "cancel" asks nothing until the list has answered, and then names the next order', async () => {
   const {sandbox} = await openPage('Orders', {tab: 'unshipped'}, {as})
   const [first] = screen.getAllByText('取消订单')

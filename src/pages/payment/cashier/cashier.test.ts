@@ -1,4 +1,5 @@
 import {fireEvent, screen} from '@testing-library/react-native'
+import {delay} from 'es-toolkit/promise/delay'
 import {links} from '@/platform/links'
 import {payBridge} from '@/platform/pay-bridge'
 import {PayResultCode} from '@/platform/pay-bridge/types'
@@ -98,15 +99,16 @@ test('whoever returns to the cashier learns that the order was paid on another p
   expect(shown().name).toBe('Checkout')
 })
 
-test('an order that has been closed can’t be paid, whether or not there is a network', async () => {
-  const {sandbox} = await openCashier()
-  await visitOtherApp(31 * 60_000)
-  await pass(1000)
-  expect(screen.queryByText('确定支付¥24.80')).toBeNull()
-  await sandbox.trouble('*', {does: 'offline'})
-  await visitOtherApp(31 * 60_000)
-  expect(screen.queryByText('确定支付¥24.80')).toBeNull()
-})
+test.each([undefined, {does: 'offline'}, {does: 'hang'}] as const)(
+  'whoever returns to the cashier of a closed order reads so at once, also without an answer: %j',
+  async (trouble) => {
+    const {sandbox} = await openCashier()
+    if (trouble) await sandbox.trouble('*', trouble)
+    await visitOtherApp(31 * 60_000)
+    expect(screen.getByText('支付时间已过')).toBeVisible()
+    expect(screen.queryByText('确定支付¥24.80')).toBeNull()
+  },
+)
 
 test('an order that was paid elsewhere is not paid again, and shows its result', async () => {
   const {sandbox, contract, due} = await openCashier()
@@ -165,14 +167,35 @@ test('the question about leaving closes when the payment has gone through', asyn
   const {sandbox} = await openCashier()
   await sandbox.trouble(FIRST_PAY, {does: 'slow', ms: 2000})
   await press('模拟支付')
-  fireEvent.press(screen.getByText('确定支付¥24.80'))
-  fireEvent.press(screen.getByLabelText('返回'))
-  await pass(500)
+  await press('确定支付¥24.80')
+  await press('返回')
   expect(screen.getByText('确认离开支付？')).toBeTruthy()
   await pass(8000)
   expect(screen.getByText('支付成功')).toBeVisible()
   expect(screen.queryByText('确认离开支付？')).toBeNull()
 })
+
+test.each([
+  {late: 'the phone', answer: '确定离开', payments: 0, wallets: 0},
+  {late: 'the backend', answer: '确定离开', payments: 1, wallets: 0},
+  {late: 'the backend', answer: '继续支付', payments: 1, wallets: 1},
+])(
+  'if $late is late, no wallet opens over the question about leaving, and $wallets after "$answer"',
+  async ({late, answer, payments, wallets}) => {
+    const {sandbox, sent} = await openCashier()
+    const pay = jest.spyOn(payBridge, 'pay').mockClear()
+    if (late === 'the backend') await sandbox.trouble(FIRST_PAY, {does: 'slow', ms: 1000})
+    else jest.spyOn(payBridge, 'checkSupport').mockImplementationOnce(() => delay(1000).then(() => ({isInstall: true})))
+    await press('支付宝')
+    await press('确定支付¥24.80')
+    await press('返回')
+    await pass(2000)
+    expect(pay).not.toHaveBeenCalled()
+    await press(answer)
+    expect(pay).toHaveBeenCalledTimes(wallets)
+    expect(sent(FIRST_PAY)).toHaveLength(payments)
+  },
+)
 
 test.each([
   {offered: 'ALIPAY_APP', payChannel: 'ALIPAY_WAP'},

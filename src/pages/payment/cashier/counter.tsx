@@ -6,6 +6,7 @@ import {Icon} from '@/components/common/icon'
 import {Money} from '@/components/common/money'
 import {Section, Sections} from '@/components/common/section'
 import {PAY_CHANNEL_NAME} from '@/constants/payment'
+import type {useStillShown} from '@/hooks/use-still-shown'
 import {later} from '@/platform/later'
 import {t} from '@/services/intl'
 import type {CashierParams} from '@/services/payment'
@@ -25,22 +26,23 @@ interface Props {
   channels: CashierChannel[]
   order: Partial<CashierParams>
   cashier: ReturnType<typeof useCashier>
+  isStillShown: ReturnType<typeof useStillShown>
 }
 
-export function Counter({detail, channels, order, cashier}: Props) {
+export function Counter({detail, channels, order, cashier, isStillShown}: Props) {
   const [pressed, setPressed] = useState<string>()
   const codeToScan = channels.find(({payProductCode}) => payProductCode === SCAN_CODE)
   // Staff don't pay for a customer's order with their own wallet.
   const chosen = channels.find(({payProductCode}) => payProductCode === pressed) ?? codeToScan ?? channels[0]
   const {payProductCode: code = '', payAmount: amount} = chosen!
-  const {pay, isPaying, scanCode, closeScanCode} = usePay(order, cashier)
+  const {pay, isPaying, scanCode, closeScanCode} = usePay(order, cashier, isStillShown)
 
   return (
     <>
       <Sections role="radiogroup" aria-label={t('trade.order.payMethod')}>
         <View style={styles.amount}>
           <Money amount={amount} size={36} sideSize={16} />
-          <TimeLeft seconds={detail.expireDuration} onEnd={cashier.reload} />
+          <TimeLeft seconds={detail.expireDuration} onEnd={cashier.end} />
         </View>
         <Section>
           {rowsOf(channels).map((row) => (

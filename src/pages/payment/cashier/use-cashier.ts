@@ -1,4 +1,4 @@
-import {useEffect} from 'react'
+import {useEffect, useState} from 'react'
 import {pick} from 'es-toolkit/object/pick'
 import {isUnanswered} from '@/api/request'
 import {postApiTradeOrderPayResultQuery, postApiTradePayCashier} from '@/api/trade/payment'
@@ -11,9 +11,10 @@ import {useReturnToApp} from '@/hooks/use-return-to-app'
 import {useStillShown} from '@/hooks/use-still-shown'
 import {NavigationService} from '@/services/navigation'
 import type {CashierParams, PaymentResultParams} from '@/services/payment'
+import {backendNow} from '@/utils/clock'
 
 interface OpenCashier extends CashierDetail {
-  /** The time at which the unpaid order is cancelled. */
+  /** The time at which the unpaid order is cancelled, by the backend's clock. */
   closesAt?: number
   isPaid?: boolean
 }
@@ -37,7 +38,7 @@ async function openCashier(
   try {
     const detail = await postApiTradePayCashier({tradeId, environment: 'APP'}, options)
     const {expireDuration} = detail ?? {}
-    return {...detail, ...(expireDuration && {closesAt: Date.now() + expireDuration * 1000})}
+    return {...detail, ...(expireDuration && {closesAt: backendNow() + expireDuration * 1000})}
   } catch (error) {
     if (isUnanswered(error)) throw error
     const payment = {contractId, payUniqueKey: tradeId}
@@ -60,18 +61,32 @@ export function useCashier(order: Partial<CashierParams>) {
   useEffect(() => {
     if (data?.isPaid) void showResult()
   }, [data, showResult])
-  // The order may have been paid on another phone. `reload` could end in a failure and close the cashier, although a
-  // wallet has yet to tell how the payment ended.
-  const followPayment = usePersistFn(async () => {
+
+  const closesAt = data?.closesAt
+  const [endedAt, setEndedAt] = useState<number>()
+  /** The time for paying is over. The backend may know of a payment in the last moment, so it is asked too. */
+  const end = () => {
+    setEndedAt(closesAt)
+    void refetch()
+  }
+  const comeBack = usePersistFn(async () => {
+    const isTimeOver = () => !!closesAt && closesAt <= backendNow()
+    if (isTimeOver()) return end() // The countdown stands still in the background.
+    // The order may have been paid on another phone. `refetch` could end in a failure and close the cashier, although a
+    // wallet has yet to tell how the payment ended.
     const now = await openCashier({tradeId, contractId}, {quiet: true}).catch(() => undefined)
     if (now?.isPaid) await showResult()
+    else if (isTimeOver()) end() // The answer has put the clock right.
   })
-  useReturnToApp(followPayment)
+  useReturnToApp(comeBack)
 
   return {
     detail: data?.isPaid ? undefined : data,
     hasFailed: isError || !(isPending || data),
     error,
+    /** Ends with an answer that gives more time. */
+    isOver: !!closesAt && closesAt === endedAt,
+    end,
     reload: refetch,
     showResult,
   }

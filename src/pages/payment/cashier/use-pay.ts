@@ -7,6 +7,7 @@ import type {FirstPayAnswer} from '@/api/trade/payment'
 import {PAY_CHANNEL_ENUM, PAYMENT_RESULT_STATUS} from '@/constants/payment'
 import type {PayChannel as Channel} from '@/constants/payment'
 import {useSendOnce} from '@/hooks/use-send-once'
+import type {useStillShown} from '@/hooks/use-still-shown'
 import {Toast} from '@/kit/toast'
 import {links} from '@/platform/links'
 import {payBridge} from '@/platform/pay-bridge'
@@ -35,12 +36,16 @@ const isInstalled = async (wallet: Wallet) =>
 
 const openCertification = () => NavigationService.replace('UserCertification')
 
-export function usePay(order: Partial<CashierParams>, {detail, reload, showResult}: ReturnType<typeof useCashier>) {
+export function usePay(
+  order: Partial<CashierParams>,
+  {detail, reload, showResult}: ReturnType<typeof useCashier>,
+  isStillShown: ReturnType<typeof useStillShown>,
+) {
   const {tradeId, contractId = ''} = order
   const appConfig = useAppConfig()
   const [scanCode, setScanCode] = useState('')
   /** One press starts one payment. The steps that follow a dialog run here too. */
-  const [run, isPaying, isStillShown] = useSendOnce((step: () => Promise<unknown>) => step())
+  const [run, isPaying] = useSendOnce((step: () => Promise<unknown>) => step())
 
   function begin(code: string) {
     switch (code) {
@@ -89,7 +94,6 @@ export function usePay(order: Partial<CashierParams>, {detail, reload, showResul
     const question = t('trade.pay.insurance.confirmPerson', {name, number: idNo})
     const payInsured = async () => {
       const answer = await postSubmitSHMedicalInsurance({orderId: order.orderId, orderType: 'ORDER', idNo, name})
-      if (!(await isStillShown())) return
       const link = answer?.res && insuranceLinkOf(answer.res, order, system.isIOS)
       if (!link || !(await hasOpened(link))) return showResult()
       if (!(await isStillShown(LINK_MS))) return
@@ -110,19 +114,19 @@ export function usePay(order: Partial<CashierParams>, {detail, reload, showResul
 
   async function pay(code: string) {
     const hasAlipay = await isInstalled(AliPay)
-    const payChannel = code === 'ALIPAY_APP' && !hasAlipay ? PAY_CHANNEL_ENUM.ALIPAY_WAP : code
-    const answer = await openPayment(payChannel)
     if (!(await isStillShown())) return
-    const {error, outOrderNo, redirectInfo, redirectUrl} = answer ?? {}
+    const payChannel = code === 'ALIPAY_APP' && !hasAlipay ? PAY_CHANNEL_ENUM.ALIPAY_WAP : code
+    const {error, outOrderNo, redirectInfo, redirectUrl} = (await openPayment(payChannel)) ?? {}
+    if (payChannel === 'MOCKPAY' && !error) return showResult()
+    if (!(await isStillShown())) return
     if (error) return errorModal(t('common.modal.tipTitle'), t('trade.order.groupError'), NavigationService.goBack)
 
     switch (payChannel) {
       case SCAN_CODE: {
         const link = (await postApiTradeOrderCustomerPay({outOrderNo}))?.redirectUrl
+        if (!(await isStillShown())) return
         return link ? setScanCode(link) : Toast.info(t('common.request.refused'))
       }
-      case 'MOCKPAY':
-        return showResult()
       case 'ALIPAY_APP':
         return payInWallet(AliPay, {sign: typeof redirectInfo === 'object' ? redirectInfo?.orderStr : redirectInfo})
       case 'WECHATPAY_APP':
@@ -178,18 +182,18 @@ export function usePay(order: Partial<CashierParams>, {detail, reload, showResul
     const page = NavigationService.getCurrentNav()?.key
   }
 
+  async function hasOpened(link: string) {
+    if (!(await links.canOpen(link)) || !(await isStillShown())) return false
+    return links.open(link).then(
+      () => true,
+      () => false,
+    )
+  }
+
   return {
     pay: (code: string) => run(async () => begin(code)),
     isPaying,
     scanCode,
     closeScanCode: () => setScanCode(''),
   }
-}
-
-async function hasOpened(link: string) {
-  if (!(await links.canOpen(link))) return false
-  return links.open(link).then(
-    () => true,
-    () => false,
-  )
 }

@@ -17,6 +17,7 @@ interface Props {
   shares?: Shares | undefined
   usesAccount: boolean
   isSettled: boolean
+  isBusy: boolean
   chooseAccount: (isUsed: boolean) => void
   pay: () => void
 }
@@ -24,9 +25,9 @@ interface Props {
 const NONE = '--'
 const yuan = (price?: number | null) => formatPrice({price})
 
-export function Bill({shares, usesAccount, isSettled, chooseAccount, pay}: Props) {
+export function Bill({shares, usesAccount, isSettled, isBusy, chooseAccount, pay}: Props) {
   const {storeName, feeSumamt, fundPay, psnAcctPay, ownPayAmt, shipFeeAmt, needPayAmt} = shares ?? {}
-  const canPay = shares && isSettled
+  const canPay = shares && isSettled && !isBusy
   return (
     <>
       <Sections>

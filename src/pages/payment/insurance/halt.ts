@@ -1,5 +1,5 @@
 import type {InsuranceRefusal} from '@/api/trade/medical-insurance'
-import {RequestError} from '@/api/request'
+import {mayBeDone, RequestError} from '@/api/request'
 import type {MessageId} from '@/locales/zh-cn'
 import {t} from '@/services/intl'
 
@@ -35,11 +35,14 @@ export async function unlessRefused<Answer>(request: Promise<Answer>, otherwise:
   throw halt(String(answer.code), answer.msg ?? '')
 }
 
+/** A refusal ends the payment. After a lost answer or a status of 500, the buyer can try again. */
+export const haltIfRefused = (message: string) => (error: unknown) => {
+  throw error instanceof RequestError && !mayBeDone(error) ? new Halt(message) : error
+}
+
 /** The payment can't go on without the text that this request returns. */
 export async function needText(request: Promise<unknown>, otherwise: MessageId) {
-  const answer = await unlessRefused(request, otherwise).catch((error) => {
-    throw error instanceof RequestError ? new Halt(t(otherwise)) : error
-  })
+  const answer = await unlessRefused(request, otherwise).catch(haltIfRefused(t(otherwise)))
   if (typeof answer === 'string' && answer) return answer
   throw new Halt(t(otherwise))
 }

@@ -33,7 +33,7 @@ function Payment({host}: {host: MiniProgramHost}) {
   return (
     <>
       <Loading toast visible={isBusy} />
-      {hasFailed ? <LoadFailed onRetry={begin} /> : <Bill {...payment} />}
+      {hasFailed ? <LoadFailed onRetry={begin} /> : <Bill {...payment} isBusy={isBusy} />}
     </>
   )
 }

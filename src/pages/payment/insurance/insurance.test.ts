@@ -79,6 +79,18 @@ test('after refusing twice, the buyer can still allow the insurance, choose who 
   expect(textsOnScreen()).toContain('医保支付 | ¥12.00 | 现金支付 | ¥13.00')
 })
 
+test('the insurer’s payment doesn’t open for a buyer who has gone back', async () => {
+  choices.push('allow', 'pay')
+  const {sandbox} = await open()
+  await leaveBy('确定')
+  await sandbox.trouble(WX_PAY, {does: 'slow', ms: 1000})
+  await press('去支付')
+  await press('知道了')
+  await change(NavigationService.goBack)
+  await pass(2000)
+  expect(choices).toEqual(['pay'])
+})
+
 test('if the choice of the account is refused, the old choice and its amounts stay', async () => {
   choices.push('allow')
   const {sandbox} = await open()
@@ -263,6 +275,16 @@ test('a permission in a link is ignored, and the buyer is asked for theirs', asy
   await open({}, {reset: 'YB-foreign'})
   await leaveBy('确定')
   expect(screen.getByText('¥7.00')).toBeVisible()
+})
+
+test.each([
+  {lost: '*/getAuthUrl', channel: 'SHENZHEN_ONLINE_MEDICAL', shows: '前往医保授权'},
+  {lost: '*/beforePayOrder', channel: 'SHEN_ZHEN_EBAO', shows: '¥7.00'},
+])('a buyer whose answer to $lost is lost stays on the page, and can try again', async ({lost, channel, shows}) => {
+  await open({before: ({trouble}) => trouble(lost, {does: 'lose-answer', times: 1})}, {channel})
+  await pass(2000)
+  await press('重试')
+  expect(screen.getByText(shows)).toBeOnTheScreen()
 })
 
 test.each<{why: string; payment?: object; before: Options['before']}>([

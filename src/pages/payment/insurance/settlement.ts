@@ -1,4 +1,3 @@
-import {RequestError} from '@/api/request'
 import {
   postApiBeforePayOrder,
   postQueryMedicalPresettle,
@@ -14,7 +13,7 @@ import {t} from '@/services/intl'
 import {askPermission, authCodeIn, getOpenId} from '../shared/insurance/mini-programs'
 import {orderOf} from '../shared/insurance/order'
 import type {PlatformOrder} from '../shared/insurance/order'
-import {Halt, needText, unlessRefused} from './halt'
+import {Halt, haltIfRefused, needText, unlessRefused} from './halt'
 
 export interface InsuredPayment {
   contractId?: number | string
@@ -80,9 +79,8 @@ export async function findSettlement({
 
 /** Some insurances need no permission. */
 async function prepare({contractId, outCode, longitude, latitude}: InsuredPayment) {
-  const answer = await postApiBeforePayOrder({id: contractId, outCode, longitude, latitude}).catch((error) => {
-    throw error instanceof RequestError ? new Halt('') : error // The request has shown its message.
-  })
+  const request = postApiBeforePayOrder({id: contractId, outCode, longitude, latitude})
+  const answer = await request.catch(haltIfRefused('')) // The request has shown its message.
   if (answer?.infcode === -1) throw new Halt(answer.err_msg || t('trade.insurance.unknownError'))
   return answer
 }

@@ -151,6 +151,7 @@ export function useInsurancePayment(host: MiniProgramHost, payment: InsuredPayme
       await showNotice(t('trade.insurance.lawNotice'), t('trade.groupSkill.submit'))
       const order = orderOf(partner, tradeOrderId)
       const answer = await postApiWxMiPay({...order, openId: await getOpenId(host)})
+      if (!(await isStillShown())) return
       const {err_code, err_code_des, pay_appid: appId = '', pay_url: path = ''} = answer ?? {}
       if (err_code !== '0') return fail(err_code_des || t('trade.insurance.unknownError'))
       try {
@@ -197,7 +198,7 @@ export function useInsurancePayment(host: MiniProgramHost, payment: InsuredPayme
     usesAccount,
     isSettled,
     /** There is nothing to pay, and no request is on its way. */
-    hasFailed: hasFailed && !shares,
+    hasFailed: hasFailed && !shares && !isBusy,
     isBusy: isBusy && !isNoticeShown,
     begin,
     chooseAccount,

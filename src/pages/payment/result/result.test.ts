@@ -52,6 +52,7 @@ test('repeated failures of the request show only one message', async () => {
 
 test.each([
   {does: 'offline', after: 0},
+  {does: 'do-and-fail', after: 0},
   {does: 'hang', after: 10},
 ] as const)('if the first request is "$does", nobody is asked to pay again before an answer', async ({does, after}) => {
   const {sandbox} = await openCashier()

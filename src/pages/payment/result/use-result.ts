@@ -1,5 +1,5 @@
 import {useEffect, useEffectEvent, useState} from 'react'
-import {isUnanswered} from '@/api/request'
+import {mayBeDone} from '@/api/request'
 import {postApiTradeOrderPayResultQuery} from '@/api/trade/payment'
 import type {PaymentResult, TradePayment} from '@/api/trade/payment'
 import {PAY_CHANNEL_ENUM, PAYMENT_RESULT_STATUS, PAYMENT_STATUS} from '@/constants/payment'
@@ -43,7 +43,7 @@ function createAsk() {
       const isOpen = isInWechat && status === PAYMENT_STATUS.UN_PAID
       known = {...result, end: isOpen ? undefined : endOf(status), isAnswered: true}
     } catch (error) {
-      known = {...known, isAnswered: known?.isAnswered || !isUnanswered(error)}
+      known = {...known, isAnswered: known?.isAnswered || !mayBeDone(error)}
     }
     return known
   }

@@ -9,7 +9,9 @@ import {Loading} from '@/kit/loading'
 import {Modal} from '@/kit/modal'
 import {exitApp} from '@/platform/app-exit'
 import {getCommonData, refresh, useCommonData} from '@/services/common-data'
+import type {CommonData} from '@/services/common-data'
 import {withdrawConsent} from '@/services/consent'
+import {findIfLost} from '@/services/failures'
 import {t} from '@/services/intl'
 import {useScreenFocusEffect} from '@/services/navigation'
 import {styles} from './style'
@@ -18,13 +20,18 @@ const reloadUser = () => {
   if (getCommonData().user.id) void refresh(['user'])
 }
 
+const isRecommendedTo = ({extra}: CommonData['user']) => extra?.enableAutoRecommend !== 'false'
+
 export default function PrivacySetting() {
   useScreenFocusEffect(reloadUser)
   useReadAgain(reloadUser)
   // The switch shows the backend's value, so it moves only after the change has been saved.
-  const isRecommending = useCommonData().user.extra?.enableAutoRecommend !== 'false'
+  const isRecommending = isRecommendedTo(useCommonData().user)
   const [recommend, isBusy] = useSendOnce(async (enableAutoRecommend: boolean) => {
-    await postAutoRecommendUpdate({enableAutoRecommend})
+    await findIfLost(postAutoRecommendUpdate({enableAutoRecommend}), async () => {
+      await refresh(['user'])
+      return isRecommendedTo(getCommonData().user) === enableAutoRecommend || undefined
+    })
     const extra = {enableAutoRecommend: String(enableAutoRecommend)}
     await refresh('user', (now) => ({...now, extra: {...now.extra, ...extra}}))
   })

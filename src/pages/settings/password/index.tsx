@@ -1,5 +1,5 @@
 import {useRef, useState} from 'react'
-import {getMessage, isUnanswered} from '@/api/request'
+import {getMessage, mayBeDone} from '@/api/request'
 import {putApiUserWebPasswordChangePassword as changePassword} from '@/api/user/password'
 import {LoginField} from '@/components/account/login-field'
 import {passwordRules} from '@/components/account/login-field/password-rules'
@@ -38,7 +38,7 @@ export default function UpdatePassword() {
       await changePassword({oldPassword, newPassword})
     } catch (error) {
       // The backend can't be asked for a password. So if the first try has worked, the next one is refused.
-      if (isUnanswered(error)) wasAnswerLost.current = true
+      if (mayBeDone(error)) wasAnswerLost.current = true
       else if (wasAnswerLost.current && (await isStillShown())) {
         Toast.hide() // The dialog repeats its message.
         errorModal(t('user.updatePassword.mayHold'), getMessage(error, ''))

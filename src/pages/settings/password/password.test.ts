@@ -38,16 +38,19 @@ test('a new password must follow the rules, be repeated, and come with the right
   ])
 })
 
-test('if an answer got lost and the next try is refused, the message says that the new password may hold', async () => {
-  const {sandbox} = await openPage('UpdatePassword', {}, {as: mobiles.shopper})
-  await fill('原密码', PASSWORD)
-  await fill('新密码', 'Better-1')
-  await fill('确认密码', 'Better-1')
-  await sandbox.trouble(SAVE, {does: 'lose-answer', times: 1})
-  await press('确认')
-  await press('确认')
-  expect(screen.getByText('新密码可能已经生效')).toBeOnTheScreen()
-})
+test.each(['lose-answer', 'do-and-fail'] as const)(
+  'if the next try after %s is refused, the message says that the new password may hold',
+  async (does) => {
+    const {sandbox} = await openPage('UpdatePassword', {}, {as: mobiles.shopper})
+    await fill('原密码', PASSWORD)
+    await fill('新密码', 'Better-1')
+    await fill('确认密码', 'Better-1')
+    await sandbox.trouble(SAVE, {does, times: 1})
+    await press('确认')
+    await press('确认')
+    expect(screen.getByText('新密码可能已经生效')).toBeOnTheScreen()
+  },
+)
 
 test('an account without a password isn’t asked for an old one, not even while the page closes', async () => {
   await openPage('UpdatePassword', {}, {as: '19900007777'})

@@ -4,6 +4,7 @@ import {
 } from '@/api/user/mobile'
 import {accountTexts} from '@/components/account/phone-proof/texts'
 import {ProofForm} from '@/components/account/proof-form'
+import {useOneTimeCode} from '@/components/account/use-one-time-code'
 import {useAccount} from '@/pages/settings/shared/use-account'
 import {t} from '@/services/intl'
 
@@ -15,13 +16,16 @@ const notice = {noticeToken: '', noticeType: 'SMS'} as const
 
 export function OldNumber({onProved}: {onProved: (verifyToken: string) => void}) {
   const {mobile = ''} = useAccount()
+  const check = useOneTimeCode(({mobile: receiver, captcha, smsCode: verifyCode}) =>
+    checkCode({...notice, receiver, captcha, verifyCode, needVerifyToken: true}),
+  )
   return (
     <ProofForm
       ownNumber={mobile}
       texts={texts}
       sendCode={({mobile: receiver, captcha, token}) => sendSms({...notice, token, receiver, captcha})}
-      onSubmit={async ({mobile: receiver, captcha, smsCode: verifyCode}) => {
-        const answer = await checkCode({...notice, receiver, captcha, verifyCode, needVerifyToken: true})
+      onSubmit={async (proof) => {
+        const answer = await check(proof)
         if (answer?.passed) onProved(answer.verifyToken ?? '')
       }}
     >

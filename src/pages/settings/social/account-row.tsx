@@ -1,8 +1,9 @@
-import {postApiUserWebThirdPartUnbind} from '@/api/user/third-party'
+import {getApiUserWebThirdPartListBound, postApiUserWebThirdPartUnbind} from '@/api/user/third-party'
 import {Icon} from '@/components/common/icon'
 import {useSendOnce} from '@/hooks/use-send-once'
 import {Button} from '@/kit/button'
 import {SectionItem} from '@/pages/settings/shared/section-item'
+import {findIfLost} from '@/services/failures'
 import {t} from '@/services/intl'
 import {showConfirmDialog} from '@/utils/dialogs'
 import {createStyle} from '@/utils/style'
@@ -15,7 +16,10 @@ interface Props {
 
 export function AccountRow({account: {type, icon, name, isBound, bind}, onChange}: Props) {
   const [change, isBusy] = useSendOnce(async (send: () => Promise<void>) => {
-    await send()
+    await findIfLost(send(), async () => {
+      const isBoundNow = !!(await getApiUserWebThirdPartListBound())?.includes(type)
+      return isBoundNow !== isBound || undefined
+    })
     await onChange()
   })
   const unbind = () => postApiUserWebThirdPartUnbind({thirdAccountType: type})

@@ -1,7 +1,7 @@
 import {screen} from '@testing-library/react-native'
 import {PlatformError} from '@/platform/error'
 import {social} from '@/platform/social'
-import {mobiles, openPage, press} from '@/testing/open-page'
+import {mobiles, openPage, pass, press} from '@/testing/open-page'
 import {authorisations} from '../../../../sandbox/apps/social'
 
 const channels = jest.spyOn(social, 'getLoginChannels')
@@ -31,6 +31,20 @@ test('social accounts can be bound and unbound, and cancelling changes nothing',
   await press('解除绑定')
   expect(buttons()).toEqual(['+绑定', '已绑定'])
 })
+
+test.each(['lose-answer', 'do-and-fail'] as const)(
+  '%s: an account was bound all the same, so nobody is asked to press again',
+  async (does) => {
+    channels.mockResolvedValue(['sina'])
+    login.mockImplementation(async (channel) => authorisations[channel])
+    const {sandbox} = await openAccounts()
+    await sandbox.trouble('*/wei-bo/login', {does, times: 1})
+    await press('+绑定')
+    await pass(500)
+    expect(buttons()).toEqual(['已绑定'])
+    expect(screen.queryByTestId('toast-message')).toBeNull()
+  },
+)
 
 test('the page says so if the phone has no app of a social account', async () => {
   channels.mockResolvedValue([])

@@ -1,11 +1,12 @@
 import {delay} from 'es-toolkit/promise/delay'
 import type {UserArticle} from '@/api/item/article'
-import {getApiItemContentUpListIsOp, getArticleStatistics, likeArticle, unlikeArticle} from '@/api/item/user-operations'
+import {getArticleStatistics, onArticle} from '@/api/item/user-operations'
 import {BottomBar} from '@/components/common/bottom-bar'
 import {Icon} from '@/components/common/icon'
 import {Touchable} from '@/components/common/touchable'
 import {themes} from '@/constants/themes'
 import {useAnswer} from '@/hooks/use-answer'
+import {useOperation} from '@/hooks/use-operation'
 import {useSendOnce} from '@/hooks/use-send-once'
 import {DOUBLE_TAP_MS} from '@/kit/use-settled'
 import {Text} from '@/kit/text'
@@ -18,28 +19,25 @@ import {styles} from './style'
 export function LikeBar({article}: {article: Pick<UserArticle, 'id' | 'createdBy' | 'operated'>}) {
   const {id, createdBy, operated} = article
   const {user} = useCommonData()
-  const target = {targetId: id, targetType: 'UGC_ARTICLE'} as const
-
-  const statistics = useAnswer(getArticleStatistics, target)
-  const done = useAnswer(user.id ? getApiItemContentUpListIsOp : null, target)
+  const statistics = useAnswer(getArticleStatistics, {targetId: id, targetType: 'UGC_ARTICLE'})
   const {likeCount, commentCount, replyCommentCount} = statistics.data?.[0] ?? {}
-  const isLiked = !!(done.data === undefined ? operated : done.data?.[0]?.operated)?.includes('LIKE')
+  const like = useOperation(onArticle('LIKE', id, createdBy?.id), operated?.includes('LIKE'))
 
   const [toggle] = useSendOnce(async () => {
     if (!user.id && !(await loginIntercept())) return
-    if (!(await (isLiked ? unlikeArticle : likeArticle)(id, createdBy?.id))) return
+    await like.change()
     void statistics.refetch()
-    await done.refetch()
+    await like.refetch()
     await delay(DOUBLE_TAP_MS) // A second press takes the like back, so the second tap of a double tap must not count.
   })
 
   return (
     <BottomBar>
-      <Touchable aria-pressed={isLiked} style={styles.like} onPress={toggle}>
+      <Touchable aria-pressed={like.isOn} style={styles.like} onPress={toggle}>
         <Icon
-          type={isLiked ? 'thumbs-up-fill' : 'thumbs-up'}
+          type={like.isOn ? 'thumbs-up-fill' : 'thumbs-up'}
           size={20}
-          color={isLiked ? themes.$primaryFill : themes.$colorTextSecondary}
+          color={like.isOn ? themes.$primaryFill : themes.$colorTextSecondary}
         />
         <Text style={styles.likeText}>{t('article.articleDetail.like', {count: likeCount ?? 0})}</Text>
       </Touchable>

@@ -1,13 +1,14 @@
 import {View} from 'react-native'
 import {delay} from 'es-toolkit/promise/delay'
 import type {UserArticle} from '@/api/item/article'
-import {likeArticle, unlikeArticle} from '@/api/item/user-operations'
+import {onArticle} from '@/api/item/user-operations'
 import {AutoHeightImage} from '@/components/common/auto-height-image'
 import {Avatar} from '@/components/common/avatar'
 import {Icon} from '@/components/common/icon'
 import {Touchable} from '@/components/common/touchable'
 import {cardToPress, nameAsLink} from '@/components/common/touchable/card'
 import {themes} from '@/constants/themes'
+import {setOperation} from '@/hooks/use-operation'
 import {useSendOnce} from '@/hooks/use-send-once'
 import {DOUBLE_TAP_MS} from '@/kit/use-settled'
 import {Text} from '@/kit/text'
@@ -30,7 +31,7 @@ export function ArticleCard({article, isLikedNow, onLike}: Props) {
   const {id, title, content, headImageUrl, createdBy} = article
   const {isLiked, count} = getLikes(article, isLikedNow)
   const [toggle] = useSendOnce(async () => {
-    if (!(await (isLiked ? unlikeArticle : likeArticle)(id, createdBy?.id))) return
+    await setOperation(!isLiked, onArticle('LIKE', id, createdBy?.id))
     onLike(article, !isLiked)
     await delay(DOUBLE_TAP_MS) // A second press takes the like back, so the second tap of a double tap must not count.
   })

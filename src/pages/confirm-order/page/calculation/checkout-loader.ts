@@ -11,6 +11,7 @@ import {ORDER_DELIVERY_METHOD} from '@/constants/delivery'
 import type {CheckoutCommonData, DeliveryMethod} from '@/services/checkout'
 import {resolveReferences} from '@/services/checkout/answer'
 import {getCommonData, refresh, shopperMobileOf} from '@/services/common-data'
+import {tellChange} from '@/services/failures'
 import {NavigationService} from '@/services/navigation'
 import {ordersOf} from '../../shared/goods'
 import {isAnswered} from '../context'
@@ -25,6 +26,7 @@ import {showAddressIsGone, showDeliveryNews} from './delivery-news'
 import {methodChange} from './method-change'
 import {moveNotesAndInvoices} from './notes-and-invoices'
 import {showObstacle} from './obstacle'
+import {priceNews} from './price-news'
 import {linesLeft, calculationRequestOf} from './request'
 import {choicesAfter} from './selections'
 
@@ -143,11 +145,13 @@ export function createCheckoutLoader(params: CheckoutParams) {
     // The backend replaces a deleted address. The list can't tell that if it failed to load, or came too early.
     const wantedId = wanted.selectedAddress && request.selectedAddress?.id
     if (wantedId && wantedId !== choices.selectedAddress?.id) showAddressIsGone()
-    const closeNext = before && showDeliveryNews(before, wanted, choices, params)
+    // After a change by the buyer, another price is no news.
+    const price = before && isAnswered(before, wanted) ? priceNews(before, answered, params) : undefined
+    const closeNext = before && showDeliveryNews(before, wanted, choices, params, price)
     if (closeNext) {
       closeNews?.()
       closeNews = closeNext
-    }
+    } else if (price) tellChange(price)
     tellObstacle()
   }
 

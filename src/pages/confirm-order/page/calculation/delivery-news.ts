@@ -19,18 +19,20 @@ const shopIdOf = ({shop}: CalculatedOrder) => String(shop?.id)
 /**
  * Tells the buyer if an answer has replaced the way or time of delivery that they saw or have chosen since. `wanted` are
  * the buyer's choices, and `now` is what the answer has made of them. If the earliest time has only moved on by a
- * little, a toast says so, and otherwise a dialog. Returns a function that closes the message, if there is one.
+ * little, a toast says so, and otherwise a dialog. Its last line is `price`, the news about the price. Returns a function
+ * that closes the message, if there is one.
  */
 export function showDeliveryNews(
   shown: Answered,
   wanted: CheckoutCommonData,
   now: CheckoutCommonData,
   params: CheckoutParams,
+  price = '',
 ) {
   const {selectedDeliveryMethod: method, deliveryTimeMap = {}, renderTradeOrderTOList: orders = []} = now
   const titleOf = (what: MessageId) => t('trade.preorder.table.changed', {what: t(what)})
   if (method && method !== wanted.selectedDeliveryMethod) {
-    return errorModal(titleOf('trade.preorder.table.freightLabel'), t(methodTitles[method]))
+    return errorModal(titleOf('trade.preorder.table.freightLabel'), `${t(methodTitles[method])}\n${price}`.trim())
   }
 
   const last = ordersOf(shown.answer)
@@ -53,6 +55,6 @@ export function showDeliveryNews(
     return orders.length > 1 ? `${next.shop?.shopName}\n${text}` : text
   })
   const title = titleOf(texts.label)
-  if (changes.every(({isLittle}) => isLittle)) return Toast.info([title, ...lines].join('\n'))
-  return errorModal(title, lines.join('\n'))
+  const text = `${lines.join('\n')}\n${price}`.trim()
+  return changes.every(({isLittle}) => isLittle) ? Toast.info(`${title}\n${text}`) : errorModal(title, text)
 }

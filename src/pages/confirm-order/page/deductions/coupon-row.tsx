@@ -15,7 +15,7 @@ const CouponSheet = later(() => import('./coupon-sheet'))
  * coupons.
  */
 export function CouponRow({order}: {order?: CalculatedOrder}) {
-  const {visible, contract, chooseCoupon, reload} = useCheckout()
+  const {visible, contract, chooseCoupon, useNewCoupon} = useCheckout()
   const {selectedCoupons} = useSlot()
   const {key, open, ...sheet} = useSheet()
   if (!visible.couponInfoIsVisible) return null
@@ -42,7 +42,7 @@ export function CouponRow({order}: {order?: CalculatedOrder}) {
           available={asTicked(available ?? [], selectedCoupons, order?.shop?.id)}
           unavailable={unavailable ?? []}
           onChoose={(choice) => chooseCoupon(choice, order?.shop?.id)}
-          onExchanged={reload}
+          onExchanged={useNewCoupon}
         />
       )}
     </>

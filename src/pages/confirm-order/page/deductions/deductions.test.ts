@@ -5,6 +5,7 @@ import {checkOut} from '@/testing/buying'
 import {change, fill, pass, press} from '@/testing/open-page'
 import type {Options} from '@/testing/open-page'
 import {textsOnScreen} from '@/testing/texts'
+import type {Trouble} from '../../../../../sandbox/session'
 import {CheckoutContext} from '../context'
 import {ChoiceRows} from '../shop-order/choice-rows'
 import {PlatformTotals} from '.'
@@ -123,6 +124,7 @@ test('the best coupon is used until the buyer chooses one, also if they have jus
   await exchangeCode()
   await pass(1000)
   due('¥12.80')
+  expect(screen.queryByText(/有变化/)).toBeNull() // The buyer has expected that.
 })
 
 test('a buyer who declines the shop’s coupon keeps the platform’s, unless they have declined that too', async () => {
@@ -207,6 +209,34 @@ test('points reduce the price in the points mall, and the order names the member
   due('¥199.00')
   await press('提交订单')
   expect(sent('/api/trade/order/create').at(-1)?.body).toMatchObject({areaId: 31})
+})
+
+const MEMBER = '/api/trade/order/queryMember'
+const CREATE = '/api/trade/order/create'
+
+test.each<{answer: string; trouble: Trouble}>([
+  {answer: 'late', trouble: {does: 'slow', ms: 8000}},
+  {answer: 'lost', trouble: {does: 'lose-answer'}},
+])('an order for points names the member card, although the page’s answer about it is $answer', async ({trouble}) => {
+  const {sandbox, sent, shown} = await openWithPoints((before) => before.trouble(MEMBER, {...trouble, times: 1}))
+  await sandbox.trouble(MEMBER, {does: 'offline', times: 1})
+  await press('提交订单')
+  expect(sent(CREATE)).toEqual([])
+  expect(screen.getByText(/^网络连接失败/)).toBeOnTheScreen()
+  await press('提交订单')
+  const {cards} = (await sandbox.getData()).users[90001]!
+  const {cardNo} = cards.find(({merchantId}) => merchantId === 31)!
+  expect(sent(CREATE)).toMatchObject([{body: {areaId: 31, cardNo}}])
+  expect(shown().name).toBe('Cashier')
+})
+
+test('a buyer without a member card can order in the points mall', async () => {
+  const {shown} = await openWithPoints(async (sandbox) => {
+    await sandbox.setData({users: {90001: {cards: []}}})
+    await sandbox.trouble(MEMBER, {does: 'answer', data: null})
+  })
+  await press('提交订单')
+  expect(shown().name).toBe('Cashier')
 })
 
 test('the discount by points shows even if the buyer’s points failed to load', async () => {

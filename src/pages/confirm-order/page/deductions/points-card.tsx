@@ -1,26 +1,11 @@
-import {queryMemberIntegral} from '@/api/trade/checkout'
-import type {PointsMember} from '@/api/trade/checkout'
 import {InfoRow} from '@/components/common/info-row'
 import {Section} from '@/components/common/section'
 import {useAnswer} from '@/hooks/use-answer'
-import {refresh} from '@/services/common-data'
 import {t} from '@/services/intl'
 import {useCheckout} from '../context'
+import {getMember} from '../points-member'
 import {useSlot} from '../slot'
 import {SwitchedRows} from './switched-rows'
-
-/** Finds the buyer's member card. The order has to name that card, so it is also written into the slot. */
-async function getMember(shop: {shopId?: number; merchantId?: number}): Promise<PointsMember | null> {
-  const member = await queryMemberIntegral(shop)
-  if (member) {
-    const {areaId, cardNo} = member
-    await refresh('preOrderCommonData', (now) =>
-      // The buyer may be about to order something else by the time of the answer.
-      now?.redirectParams?.pointsMall ? {...now, pointsCard: {areaId, cardNo}} : now,
-    )
-  }
-  return member
-}
 
 /** The points that the buyer has, and their discount. Shows only in the points mall. */
 export function PointsCard() {

@@ -144,7 +144,7 @@ test('a buyer who returns is told that the store no longer delivers their order'
   await sandbox.setData({shops: {301: {minimumFee: 30_00}}})
   await visitOtherApp(HOUR)
   expect(screen.getByText('配送方式有变化')).toBeOnTheScreen()
-  expect(screen.getByText('到店自提')).toBeOnTheScreen()
+  expect(screen.getByText(/^到店自提\s合计有变化\s¥19\.80$/)).toBeOnTheScreen()
 })
 
 test('a buyer who has chosen a time and then another store is told to choose again', async () => {

@@ -9,12 +9,11 @@ import {Text} from '@/kit/text'
 import {t} from '@/services/intl'
 import {isRefused} from '../calculation/obstacle'
 import {isAnswered, useCheckout} from '../context'
-import type {Checkout} from '../context'
 import {Agreement, rulesOf} from '../registration/agreement'
 import {hasPrescription} from '../registration/prescription'
-import {depositPresaleOf} from '../shop-order/presale'
 import {useSlot} from '../slot'
 import {styles} from './style'
+import {textsOf} from './texts'
 import {useSubmitOrder} from './use-submit-order'
 
 export function Footer({canSubmit}: {canSubmit: boolean}) {
@@ -95,13 +94,4 @@ function Summary({label, isCurrent, isBusy}: SummaryProps) {
       </View>
     </View>
   )
-}
-
-function textsOf({orders, params}: Checkout) {
-  if (!depositPresaleOf(orders[0])) {
-    return {label: 'trade.preorder.footer.amountLabel', button: 'trade.preorder.footer.submitOrderBtn'} as const
-  }
-  return params.isBalance
-    ? ({label: 'trade.preorder.footer.balanceLabel', button: 'trade.preorder.footer.payBalanceBtn'} as const)
-    : ({label: 'trade.preorder.footer.depositLabel', button: 'trade.preorder.footer.submitOrderBtn'} as const)
 }

@@ -35,16 +35,20 @@ const read = async (customerId: number | undefined) => (await readAll())[keyOf(c
 const write = async (customerId: number | undefined, order?: SentOrder) =>
   storage.set(KEY, JSON.stringify({...(await readAll()), [keyOf(customerId)]: order}))
 
-export const rememberOrder = (customerId: number | undefined, {contractId, lines}: SentOrder) =>
-  write(customerId, {
+/** Called before the order is sent. Resolves to whether it was sent before, and nobody knows whether that has arrived. */
+export async function rememberOrder(customerId: number | undefined, {contractId, lines}: SentOrder) {
+  const isRepeated = (await read(customerId))?.contractId === contractId
+  await write(customerId, {
     contractId,
     lines: lines.map(({shop, skuShopRelation}) => ({
       shop: {id: shop?.id},
       skuShopRelation: {id: skuShopRelation?.id},
     })),
   })
+  return isRepeated
+}
 
-/** Called after any answer to the order. A later order, which has taken its place, stays. */
+/** Called once it is known what has become of the order. A later order, which has taken its place, stays. */
 export async function forgetOrder(customerId: number | undefined, contractId: number | undefined) {
   if ((await read(customerId))?.contractId === contractId) await write(customerId)
 }
@@ -94,13 +98,14 @@ export async function settleLastOrder(
 
 /**
  * The orders of a contract. If it is still being sent, this waits for the answer first. Undefined means that the backend
- * fails. It may fail each time it is asked for this contract, and then the buyer could never order again. So they decide.
+ * refuses to tell. It may do so each time it is asked for this contract, and then the buyer could never order again. So
+ * they decide.
  */
 async function findLast({contractId}: SentOrder) {
   try {
     return await forSamePerson(findOpenOrders(contractId, {failsOnPage: true, reads: 'orders'}))
   } catch (error) {
-    if (isRefusal(error)) return error.status! < 500 ? [] : undefined // A refusal means that there is no such order.
+    if (isRefusal(error)) return undefined
     tellFailure(error)
     throw error
   }

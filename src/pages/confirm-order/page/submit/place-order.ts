@@ -1,7 +1,8 @@
-import {isUnanswered} from '@/api/request'
+import {isUnanswered, mayBeDone} from '@/api/request'
 import type {CalculatedOrder, CreatedContract} from '@/api/trade/checkout'
 import {nameGoods} from '@/components/order/order-name'
 import {takeOff} from '@/components/product/purchase-list'
+import {Toast} from '@/kit/toast'
 import {trackOrder} from '@/services/analytics/order'
 import {getCommonData, refresh, shopperIdOf} from '@/services/common-data'
 import {t} from '@/services/intl'
@@ -13,8 +14,7 @@ import type {Checkout} from '../context'
 import {isRefused} from '../calculation/obstacle'
 import {openersLinesIn} from '../calculation/request'
 import {getSlot} from '../slot'
-import {findCreated} from './find-created'
-import type {Send} from './find-created'
+import {findCreated, keepLooking} from './find-created'
 import {forgetOrder, isRefusal, rememberOrder, settleLastOrder} from './last-order'
 
 /** Remembers who has pressed the button, and where. An answer can come after the buyer has gone on. */
@@ -36,14 +36,21 @@ function rememberBuyer() {
 }
 
 /** Places the order, and leads the buyer on to the payment, or out of whatever went wrong. */
-export async function placeOrder(checkout: Checkout, mode: ShoppingMode, send: Send): Promise<void> {
+export async function placeOrder(
+  checkout: Checkout,
+  mode: ShoppingMode,
+  send: () => Promise<CreatedContract | null>,
+): Promise<void> {
   const {params, contract, orders, reload} = checkout
   const buyer = rememberBuyer()
   const ordered = openersLinesIn(params, getSlot())
+  /** A refusal tells only about this try. If an earlier one was never answered, there may be an order all the same. */
+  let isRepeated = false
+  const forget = () => forgetOrder(buyer.customerId, contract.id)
 
   async function conclude(created: CreatedContract) {
-    await forgetOrder(buyer.customerId, contract.id)
     const isPlaced = !isRefused(created)
+    if (isPlaced || !isRepeated) await forget()
     if (isPlaced && !params.isBalance) {
       if (buyer.shopperId) takeOff(buyer.shopperId, ordered).catch(console.error)
       trackOrder('Um_Event_OrderSubmit', created.id)
@@ -78,20 +85,26 @@ export async function placeOrder(checkout: Checkout, mode: ShoppingMode, send: S
     if (await buyer.isStillShown()) await openOrders()
     else buyer.emptyCheckout()
     if (params.isBalance) return
-    void findCreated(contract.id, send, buyer.isSameShopper).then((created) => created && conclude(created))
+    void keepLooking(contract.id, buyer.isSameShopper).then((created) => created && conclude(created))
   }
 
   // The balance belongs to an order that exists already.
   if (!params.isBalance) {
     if (!(await settleLastOrder(buyer, contract.id))) return
-    await rememberOrder(buyer.customerId, {contractId: contract.id, lines: ordered})
+    isRepeated = await rememberOrder(buyer.customerId, {contractId: contract.id, lines: ordered})
   }
   let created: CreatedContract | null
   try {
     created = await send()
   } catch (error) {
     if (isUnanswered(error)) return goOnWithoutAnswer()
-    if (isRefusal(error)) await forgetOrder(buyer.customerId, contract.id)
+    // If nobody tells whether the order exists, the press ends here. The next one asks again.
+    const found = mayBeDone(error) && !params.isBalance && (await findCreated(contract.id))
+    if (found) {
+      Toast.hide() // The message about the failure would ask for another try.
+      return conclude(found)
+    }
+    if (isRefusal(error) && !isRepeated) await forget()
     throw error
   }
   return created ? conclude(created) : goOnWithoutAnswer() // Without data, nobody knows what to pay.

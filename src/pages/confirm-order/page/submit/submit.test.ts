@@ -51,6 +51,77 @@ test.each([
   expect(second!.body).toEqual(first!.body)
 })
 
+const AGAIN = '重新确认'
+const LOOK = '查看订单'
+const lost: Trouble = {does: 'lose-answer'}
+const busy: Trouble = {does: 'fail', status: 429, message: '系统繁忙'}
+const soldOut: Trouble = {does: 'answer', data: {buyCanBuyTO: {canBuy: false, reason: '已售罄'}}}
+/** The order is placed all the same. */
+const error: Trouble = {does: 'do-and-fail'}
+const chooseNoBeans = () => press(screen.getByRole('switch', {name: '健康豆抵扣'}))
+
+test.each<{
+  what: string
+  troubles: Trouble[]
+  look?: Trouble
+  steps: (string | (() => Promise<unknown>))[]
+  leadsTo?: string
+}>([
+  {what: 'lost, then refused', troubles: [lost, busy], steps: [SUBMIT, AGAIN, SUBMIT, LOOK]},
+  {
+    what: 'lost, then refused, and the buyer visits another app',
+    troubles: [lost, busy],
+    steps: [SUBMIT, AGAIN, () => visitOtherApp(5000), SUBMIT, LOOK],
+  },
+  {
+    what: 'lost, then refused, and the buyer chooses no beans',
+    troubles: [lost, busy],
+    steps: [SUBMIT, AGAIN, chooseNoBeans, SUBMIT, LOOK],
+  },
+  {
+    what: 'lost, then refused, and so is the question for the order',
+    troubles: [lost, busy],
+    look: {does: 'fail'},
+    steps: [SUBMIT, AGAIN, SUBMIT, '取消', SUBMIT, LOOK],
+  },
+  {what: 'lost, then sold out', troubles: [lost, soldOut], steps: [SUBMIT, AGAIN, '关闭', SUBMIT, LOOK]},
+  {what: 'lost, then an error', troubles: [lost, error], steps: [SUBMIT, AGAIN], leadsTo: 'Cashier'},
+  {what: 'always an error', troubles: [error, error], steps: [SUBMIT], leadsTo: 'Cashier'},
+  {
+    what: 'an error, and the question for the order is lost',
+    troubles: [error],
+    look: {does: 'offline'},
+    steps: [SUBMIT, SUBMIT, LOOK],
+  },
+  {what: 'refused, then an error', troubles: [busy, error], steps: [SUBMIT, SUBMIT], leadsTo: 'Cashier'},
+])(
+  'one purchase is one order, although its answer is $what',
+  async ({troubles, look, steps, leadsTo = 'OrderDetail'}) => {
+    const {sandbox, shown} = await checkOut([ibuprofen])
+    for (const trouble of troubles) await sandbox.trouble(CREATE, {...trouble, times: 1})
+    if (look) await sandbox.trouble(FIND, {...look, times: 1})
+    for (const step of steps) {
+      await (typeof step === 'string' ? press(step) : step())
+      await pass(500)
+    }
+    const [contract, ...others] = (await sandbox.getPlaced()).contracts
+    expect(others).toEqual([])
+    const params = leadsTo === 'Cashier' ? {contractId: contract!.id} : {orderId: contract!.orderIds[0]}
+    expect(shown()).toMatchObject({name: leadsTo, params})
+  },
+)
+
+test('a buyer whom the backend refuses with the status 500 reads why, and can order something else', async () => {
+  const {sandbox, shown} = await checkOut([ibuprofen])
+  await sandbox.trouble(CREATE, {does: 'fail', status: 500, message: '健康豆不可用于此商品', times: 1})
+  await press(SUBMIT)
+  expect(screen.getByText('健康豆不可用于此商品')).toBeOnTheScreen()
+  expect(screen.queryByText(AGAIN)).toBeNull()
+  await chooseNoBeans()
+  await press(SUBMIT)
+  expect(shown().name).toBe('Cashier')
+})
+
 test('an order can be placed and paid although fields are missing', async () => {
   const {sandbox, sent, shown} = await checkOut([ibuprofen])
   const body = JSON.stringify(sent(CALCULATE)[0]!.body)
@@ -499,9 +570,13 @@ test('a presale is ordered with its deposit, and its balance belongs to the same
   expect(tradeId).toBe(balance!.payKey)
 })
 
-test('an order that a gift card pays for skips the cashier', async () => {
+test.each([
+  {why: 'at once', trouble: undefined},
+  {why: 'also if the backend fails after the payment', trouble: error},
+])('an order that a gift card pays for skips the cashier: $why', async ({trouble}) => {
   const selectedCards = [{benefitId: 8601, benefitType: 'SHOPPING_CARD'}]
-  const {shown} = await checkOut([ibuprofen], {}, {before: () => writeSlot({selectedCards})})
+  const {sandbox, shown} = await checkOut([ibuprofen], {}, {before: () => writeSlot({selectedCards})})
+  if (trouble) await sandbox.trouble(CREATE, trouble)
   await press(SUBMIT)
   expect(shown().name).toBe('Checkout')
 })

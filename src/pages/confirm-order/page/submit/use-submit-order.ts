@@ -14,8 +14,7 @@ import type {Checkout} from '../context'
 import {getSlot} from '../slot'
 import {SpotsContext} from '../spot'
 import {isHint, isTimeOver, missingIn, qualityFlagOf} from './checks'
-import type {Send} from './find-created'
-import {withNewestInvoices} from './invoices'
+import {withNewestRecords} from './newest-records'
 import {placeOrder} from './place-order'
 import {balanceRequestOf, createRequestOf} from './request'
 
@@ -40,11 +39,11 @@ export function useSubmitOrder(checkout: Checkout) {
     }
     const {referralSource} = getCommonData()
     const place = () =>
-      withNewestInvoices(slot, (choices) => {
-        const send: Send = (options) =>
+      withNewestRecords(slot, params, (choices) => {
+        const send = () =>
           params.isBalance
-            ? postApiTradeOrderUpdatePresale(balanceRequestOf(answer, choices, params), options)
-            : postApiTradeOrderCreate(createRequestOf(answer, choices, params, referralSource), options)
+            ? postApiTradeOrderUpdatePresale(balanceRequestOf(answer, choices, params))
+            : postApiTradeOrderCreate(createRequestOf(answer, choices, params, referralSource))
         return placeOrder(checkout, mode, send)
       })
     if (!params.isCbe || contract.certificateId) return run(place)

@@ -10,6 +10,7 @@ import {usePagination} from '@/hooks/use-pagination'
 import {useRouteParams} from '@/hooks/use-route-params'
 import {Tabs} from '@/kit/tabs'
 import {t} from '@/services/intl'
+import {forgetPresses} from '@/services/navigation'
 import {getRecords, tabs} from './records'
 import type {StaffRecord} from './records'
 
@@ -32,8 +33,10 @@ export function StaffOrders({onShop}: {onShop: () => void}) {
     submitted.current = typed.current = word
     reload({word})
   }
-  const choose = ({key, status}: (typeof tabs)[number]) =>
+  function choose({key, status}: (typeof tabs)[number]) {
+    forgetPresses()
     reload({tab: key, word: status ? submitted.current : typed.current.trim()})
+  }
 
   const renderItem = useCallback(
     ({item}: {item: StaffRecord}) => {

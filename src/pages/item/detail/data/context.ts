@@ -34,7 +34,7 @@ export interface ItemDetail {
   isPointsMall: boolean
   /** The chosen address, also if it is `unanswered`. */
   addressInfo: ItemAddressInfo
-  /** The changes whose answer was lost. Price and stock are still those from before. */
+  /** What was chosen and has no answer yet. Price and stock are still those from before. */
   unanswered: ItemChange | undefined
 
   /**
@@ -43,10 +43,12 @@ export interface ItemDetail {
    */
   reload(change?: ItemChange): Promise<boolean>
   /**
-   * Call this in a press that sends on what was chosen. It waits for the answer, and asks again if that was lost. After
-   * false the press must do nothing.
+   * Call this in a press that sends on what was chosen. It asks again if no answer has come yet, because a phone that
+   * changes its network loses requests without noticing. After false the press must do nothing.
    */
   loadChosen(): Promise<boolean>
+  /** The item as it is now, for a press that goes on after an answer. */
+  getNow(): Pick<ItemDetail, 'staticData' | 'dynamicData' | 'addressInfo'>
   /**
    * Loads the current price, stock and gifts for this quantity of the shown SKU, without showing them. It rejects if
    * the request fails.
@@ -54,7 +56,7 @@ export interface ItemDetail {
   getDynamicData(quantity: number): Promise<ItemDynamicData>
   /** Call this after the buyer has received coupons. It ends when the page shows those that are left. */
   refreshCoupons(): Promise<void>
-  /** Covers the page with its loading sign until the work has ended, and returns the work's result. */
+  /** Shows the page's loading sign until the work has ended, and returns the work's result. */
   busyWhile<Answer>(work: Promise<Answer>): Promise<Answer>
   showEvaluations(isShown: boolean): void
 }

@@ -12,10 +12,10 @@ async function open(options?: Options, firstAddressId?: number) {
   const {sandbox, sent} = await openPage('Upgrade', undefined, options)
   const {store, loadAll, actions} = createItemLoader({shopId: 301, shopItemId: 10701}, firstAddressId)
   const shown = () => {
-    const {item: found, busy} = store.getState()
+    const {item: found} = store.getState()
     if (typeof found === 'string') return {item: found}
     const {dynamicData, addressInfo} = found
-    return {sku: dynamicData.sku?.id, place: addressInfo.displayAddress, busy}
+    return {sku: dynamicData.sku?.id, place: addressInfo.displayAddress}
   }
   return {sandbox, sent, loadAll, ...actions, shown, store}
 }
@@ -33,7 +33,7 @@ test('the page opens with the cheapest SKU on sale, its coupons and the evaluati
   void page.loadAll()
   expect(page.shown()).toEqual({item: 'loading'})
   await settle()
-  expect(page.shown()).toEqual({sku: cheapest, place: '上海市黄浦区', busy: 0})
+  expect(page.shown()).toEqual({sku: cheapest, place: '上海市黄浦区'})
   expect(page.store.getState().item).toMatchObject({
     staticData: {shopSkuList: [{id: disabled}, {id: cheapest}, {id: dearer}], commentData: {total: 25}},
     dynamicData: {coupons: [{promotionCampaignID: 821}, {promotionCampaignID: 822}, {promotionCampaignID: 823}]},
@@ -62,13 +62,13 @@ test('overlapping changes of SKU and address all count, and a late answer is ign
   await sandbox.trouble(DYNAMIC, {does: 'slow', ms: 3000, times: 1})
   void reload({skuId: dearer})
   await settle()
-  expect(shown()).toEqual({sku: cheapest, place: '上海市黄浦区', busy: 1})
+  expect(shown()).toEqual({sku: cheapest, place: '上海市黄浦区'})
   void reload({address: beijing})
   await settle()
-  expect(shown()).toEqual({sku: dearer, place: '北京市', busy: 1})
+  expect(shown()).toEqual({sku: dearer, place: '北京市'})
   void reload({skuId: cheapest})
   await pass(3000)
-  expect(shown()).toEqual({sku: cheapest, place: '北京市', busy: 0})
+  expect(shown()).toEqual({sku: cheapest, place: '北京市'})
 })
 
 test('a chosen SKU or address stays, whether a full load is under way or begins later', async () => {
@@ -78,17 +78,17 @@ test('a chosen SKU or address stays, whether a full load is under way or begins 
   await settle()
   void reload({skuId: dearer, address: beijing})
   await pass(1000)
-  expect(shown()).toEqual({sku: dearer, place: '北京市', busy: 0})
+  expect(shown()).toEqual({sku: dearer, place: '北京市'})
   expect(sent('*/shopItem/static')).toHaveLength(3)
 
   // The phone was located late.
   void loadAll()
   await settle()
-  expect(shown()).toEqual({sku: dearer, place: '北京市', busy: 0})
+  expect(shown()).toEqual({sku: dearer, place: '北京市'})
   void reload({address: {...beijing, addressId: 504, displayAddress: '天津市'}})
   void loadAll()
   await settle()
-  expect(shown()).toEqual({sku: dearer, place: '天津市', busy: 0})
+  expect(shown()).toEqual({sku: dearer, place: '天津市'})
 })
 
 test('the address with which the page was opened stays when the phone is located', async () => {
@@ -112,20 +112,23 @@ test('an item shows although an address is still being saved', async () => {
   expect(shown()).toMatchObject({sku: cheapest})
 })
 
-test('after a refused change the page keeps its SKU and address, also for later requests', async () => {
-  const {sandbox, sent, reload, loadAll, shown} = await openLoaded()
-  const before = shown()
-  await sandbox.trouble(DYNAMIC, {does: 'fail', times: 2})
-  void reload({skuId: dearer, address: beijing})
-  await settle()
-  void loadAll()
-  await settle()
-  expect(shown()).toEqual(before)
-  void reload()
-  await settle()
-  expect(shown()).toEqual(before)
-  expect(sent(DYNAMIC).at(-1)?.body).toMatchObject({shopSkuId: cheapest, provinceId: 310000})
-})
+test.each([400, 500])(
+  'after a change that is refused with %i, later requests ask for the old SKU and address',
+  async (status) => {
+    const {sandbox, sent, reload, loadAll, shown} = await openLoaded()
+    const before = shown()
+    await sandbox.trouble(DYNAMIC, {does: 'fail', status, times: 2})
+    void reload({skuId: dearer, address: beijing})
+    await settle()
+    void loadAll()
+    await settle()
+    expect(shown()).toEqual(before)
+    void reload()
+    await settle()
+    expect(shown()).toEqual(before)
+    expect(sent(DYNAMIC).at(-1)?.body).toMatchObject({shopSkuId: cheapest, provinceId: 310000})
+  },
+)
 
 test('an address without an answer stays chosen, also if the buyer then chooses a SKU that is refused', async () => {
   const {sandbox, reload, loadChosen, shown} = await openLoaded()
@@ -137,7 +140,7 @@ test('an address without an answer stays chosen, also if the buyer then chooses 
   await settle()
   void loadChosen()
   await settle()
-  expect(shown()).toEqual({sku: cheapest, place: '北京市', busy: 0})
+  expect(shown()).toEqual({sku: cheapest, place: '北京市'})
 })
 
 test('after coupons were received, the remaining ones are loaded with a short delay', async () => {

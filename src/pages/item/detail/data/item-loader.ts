@@ -22,7 +22,7 @@ export interface ItemState {
   item: LoadedItem | 'loading' | 'failed' | 'missing'
   /** Why the last request has failed. */
   error?: unknown
-  /** What was chosen without an answer. The next request asks for it again. */
+  /** What was chosen and has no answer yet. Each request asks for it again. */
   unanswered?: Change | undefined
   /** The number of actions that the page is waiting for. */
   busy: number
@@ -74,6 +74,7 @@ export function createItemLoader(query: StaticQuery, chosenAddressId?: number) {
   /** Answers whether the item was loaded. If a newer request has overtaken this one, that one's answer counts. */
   async function send(change: Change): Promise<boolean> {
     pending = {...pending, ...change}
+    if (change.skuId || change.address) store.setState({unanswered: pending})
     const call = ++lastCall
     lastCouponsCall++ // This request brings newer coupons.
     try {
@@ -103,8 +104,8 @@ export function createItemLoader(query: StaticQuery, chosenAddressId?: number) {
   return {
     store,
     loadAll: () => ask({isWhole: true}),
-    /** Loads the shown SKU again. The page doesn't wait for the answer. */
-    refresh: () => ask({}),
+    /** For a press on the button of an item that couldn't be loaded. */
+    retry: () => busyWhile(ask({})),
     /** Loads the SKU for the buyer's address again if that was corrected on another page. */
     async followAddress() {
       const shown = getShown()?.addressInfo
@@ -116,10 +117,12 @@ export function createItemLoader(query: StaticQuery, chosenAddressId?: number) {
     },
     actions: {
       busyWhile,
-      reload: (change = {}) => busyWhile(ask(change)),
-      async loadChosen() {
-        if (isEmptyObject(pending)) return true
-        return busyWhile(store.getState().unanswered ? ask({}) : newest)
+      reload: (change = {}) => ask(change),
+      loadChosen: async () => isEmptyObject(pending) || ask({}),
+      getNow() {
+        const shown = getShown()
+        if (!shown) throw new Error('There is no item to buy')
+        return shown
       },
       async getDynamicData(quantity) {
         const shown = getShown()

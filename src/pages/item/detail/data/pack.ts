@@ -1,4 +1,7 @@
-import type {ItemDynamicData} from './records'
+import type {ItemDetail} from './context'
 
-/** The chosen size, dose or kind, such as "300ml". */
-export const packOf = ({sku}: Pick<ItemDynamicData, 'sku'>) => sku?.attributes?.map(({attrVal}) => attrVal).join(' ')
+/** The chosen size, dose or kind, such as "300ml". It shows before the backend has answered the choice. */
+export function packOf({staticData, dynamicData, unanswered}: ItemDetail) {
+  const sku = staticData.shopSkuList.find(({id}) => id === unanswered?.skuId) ?? dynamicData.sku
+  return sku?.attributes?.map(({attrVal}) => attrVal).join(' ')
+}

@@ -11,7 +11,7 @@ import {createItemLoader} from './item-loader'
 
 /** Loads the item that `query` names. For another item the component must be mounted anew. */
 export function useItem(query: StaticQuery, addressId: number | undefined) {
-  const [{store, loadAll, refresh, followAddress, actions}] = useState(() => createItemLoader(query, addressId))
+  const [{store, loadAll, retry, followAddress, actions}] = useState(() => createItemLoader(query, addressId))
   const {item, error, unanswered, busy} = useStore(store)
   useTellFailure(error)
 
@@ -38,7 +38,7 @@ export function useItem(query: StaticQuery, addressId: number | undefined) {
   )
 
   const shopItemId = typeof item === 'string' ? undefined : item.staticData.itemInfo.shopItemId
-  useReadAgain(() => shopItemId && refresh())
+  useReadAgain(() => shopItemId && actions.reload())
 
   useEffect(() => {
     if (!user.id || !shopItemId) return
@@ -46,5 +46,5 @@ export function useItem(query: StaticQuery, addressId: number | undefined) {
     void postApiItemContentUpCreate(visit, {quiet: true}).catch(() => {})
   }, [user.id, shopItemId])
 
-  return {item, error, unanswered, isBusy: busy > 0, actions}
+  return {item, error, unanswered, isBusy: busy > 0, retry, actions}
 }

@@ -1,6 +1,7 @@
 import {useState} from 'react'
 import {AddressSheet} from '@/components/address/address-sheet'
 import {BarButton} from '@/components/common/bottom-bar'
+import {useIsSlow} from '@/hooks/use-is-slow'
 import {Text} from '@/kit/text'
 import {useCommonData} from '@/services/common-data'
 import {t} from '@/services/intl'
@@ -26,6 +27,7 @@ export function AddressBar() {
   const close = () => setOpen(false)
 
   const state = availabilityOf(dynamicData)
+  const isUnknown = useIsSlow(!!unanswered)
   return (
     <>
       <Bar
@@ -40,7 +42,7 @@ export function AddressBar() {
           </Text>
           {/* The blank line keeps the rows below in their place. */}
           <Text style={[styles.state, state === 'inStock' && styles.inStock]}>
-            {unanswered ? ' ' : t(STATES[state])}
+            {isUnknown ? ' ' : t(STATES[state])}
           </Text>
         </>
       </Bar>

@@ -16,8 +16,8 @@ import {styles} from './style'
 export const ChosenQuantityContext = createContext<ChosenQuantity | undefined>(undefined)
 
 export function SkuBar({openSkuSheet}: {openSkuSheet: OpenSkuSheet}) {
-  const {staticData, dynamicData, unanswered, visit} = useItemDetail()
-  const sku = staticData.shopSkuList.find(({id}) => id === unanswered?.skuId) ?? dynamicData.sku
+  const item = useItemDetail()
+  const {staticData, dynamicData, visit} = item
   const source = sourceOf(dynamicData, visit)
   const range = rangeOf(dynamicData, staticData.itemInfo.businessType, source)
   const count = quantityIn(range, use(ChosenQuantityContext))
@@ -25,7 +25,7 @@ export function SkuBar({openSkuSheet}: {openSkuSheet: OpenSkuSheet}) {
   return (
     <Bar label={t('trade.itemDetail.Selected')} onPress={() => openSkuSheet(source)}>
       <Text numberOfLines={2} style={styles.text}>
-        {[packOf({sku}), quantity].filter(Boolean).join(' · ') || t('trade.itemDetail.default')}
+        {[packOf(item), quantity].filter(Boolean).join(' · ') || t('trade.itemDetail.default')}
       </Text>
     </Bar>
   )

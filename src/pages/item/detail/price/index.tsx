@@ -10,6 +10,7 @@ import {NavigationService} from '@/services/navigation'
 import {useItemDetail} from '../data/context'
 import {packOf} from '../data/pack'
 import {ItemPrice} from './item-price'
+import {LastPrice} from './last-price'
 import {MemberBar} from './member-bar'
 import {styles} from './style'
 import {getPromise, getTags} from './tags'
@@ -17,20 +18,23 @@ import {getPromise, getTags} from './tags'
 const leave = () => NavigationService.goBack()
 
 export function BaseInfo({nameExtra = ''}: {nameExtra?: string}) {
-  const {staticData, dynamicData, isPointsMall} = useItemDetail()
+  const item = useItemDetail()
+  const {staticData, dynamicData, isPointsMall} = item
   const {itemName, manufacturer, advertise} = staticData.itemInfo
   const {pointPriceType, pointPrc, cashPrc} = dynamicData
   const promise = getPromise(staticData, dynamicData)
   return (
     <View style={styles.head}>
-      {isPointsMall ? (
-        <View style={styles.prices}>
-          <PointPrice {...{pointPriceType, pointPrc, cashPrc}} />
-        </View>
-      ) : (
-        <ItemPrice />
-      )}
-      <MemberBar />
+      <LastPrice>
+        {isPointsMall ? (
+          <View style={styles.prices}>
+            <PointPrice {...{pointPriceType, pointPrc, cashPrc}} />
+          </View>
+        ) : (
+          <ItemPrice />
+        )}
+        <MemberBar />
+      </LastPrice>
       <View style={styles.facts}>
         <Text role="heading" numberOfLines={2} style={styles.name}>
           {!!promise && (
@@ -38,7 +42,7 @@ export function BaseInfo({nameExtra = ''}: {nameExtra?: string}) {
               <DeliveryLabel delivery={promise} />
             </View>
           )}
-          {withSize(`${itemName ?? ''}${nameExtra}`, packOf(dynamicData))}
+          {withSize(`${itemName ?? ''}${nameExtra}`, packOf(item))}
         </Text>
         {!!manufacturer && <Text style={styles.quiet}>{manufacturer}</Text>}
         <NameTags shop={staticData.site} appendTags={getTags(staticData)} containerStyle={styles.tags} />

@@ -56,7 +56,8 @@ export function barOf(item: ItemForSale, now = backendNow()): Bar {
   if (isPointsMall) return {tip, hasEntries: false, openers: [buy]}
 
   const bar = (...openers: SheetOpener[]) => ({tip, hasEntries: true, openers})
-  const ordinary = {price: formatPrice({price: dynamicData.price}), text: t('item.groupSkill.aloneBuy')}
+  const known = (price: number | null | undefined) => (item.unanswered ? undefined : price)
+  const ordinary = {price: formatPrice({price: known(dynamicData.price)}), text: t('item.groupSkill.aloneBuy')}
   const addCart: SheetOpener = {text: t('item.actionBar.addCart'), colour: 'buy', opens: ADD_CART, refusal}
   const pair = () => {
     const isBefore =
@@ -81,7 +82,7 @@ export function barOf(item: ItemForSale, now = backendNow()): Bar {
     if (invitationOf(item.visit, promotion)) {
       return bar({...together, text: t('item.actionBar.joinGroupBtn'), opens: GROUP_PURCHASE_SHARED})
     }
-    const price = formatPrice({price: promotion.activityPrice})
+    const price = formatPrice({price: known(promotion.activityPrice)})
     return bar(alone, {...together, price, text: t('item.actionBar.openGroupBtnLabel'), opens: GROUP_PURCHASE_BUY})
   }
   if (isAwaited(promotion)) {
@@ -91,7 +92,7 @@ export function barOf(item: ItemForSale, now = backendNow()): Bar {
   if (!isStart) return pair()
   if (promotionType === presale) {
     return bar({
-      text: presaleText(promotion, promotion.presellPay),
+      text: presaleText(promotion, known(promotion.presellPay)),
       colour: 'presale',
       disabled: isActivityShort,
       opens: BUY_NOW,

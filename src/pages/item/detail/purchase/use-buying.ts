@@ -1,10 +1,11 @@
 import {useState} from 'react'
+import {identity} from 'es-toolkit/function/identity'
 import {postApiQueryQualityLimit} from '@/api/item/product'
 import {postApiTradeCartBatchAdd} from '@/api/trade/cart'
 import type {ConsultationParams} from '@/components/pharmacy/process-description'
 import {useAddToCart} from '@/components/product/add-cart/use-add-to-cart'
 import {checkPurchaseLimit} from '@/components/product/purchase-list/quality-limit'
-import {useSendOnce} from '@/hooks/use-send-once'
+import {useSendEach, useSendOnce} from '@/hooks/use-send-once'
 import {useStillShown} from '@/hooks/use-still-shown'
 import {Toast} from '@/kit/toast'
 import {analyticsSession, trackEvent} from '@/services/analytics'
@@ -16,65 +17,76 @@ import {needsPrescription} from '@/utils/medicine'
 import {useItemDetail} from '../data/context'
 import type {ItemDynamicData, ItemInfo} from '../data/records'
 import {checkoutInputOfItem} from './checkout-input'
-import type {Choice} from './checkout-input'
+import type {BoughtItem, Choice} from './checkout-input'
 import {wantsBeforePresale, wantsWithoutGifts} from './questions'
+import type {OpenSheet} from './sku-sheet/use-leaving'
 
 /**
- * Adds the shown SKU to the cart, or buys it. `onDone` closes the sheets in which the buyer chose it. A prescription
- * medicine leads to a doctor's consultation, for which `consent` asks the buyer first.
+ * Adds the shown SKU to the cart, or buys it. A prescription medicine leads to a doctor's consultation, for which
+ * `consent` asks the buyer first.
  */
-export function useBuying(onDone: () => void) {
+export function useBuying() {
   const item = useItemDetail()
-  const {staticData, dynamicData, busyWhile, getDynamicData} = item
+  const {getDynamicData, getNow} = item
   const [consultation, setConsultation] = useState<ConsultationParams>()
   const isStillShown = useStillShown()
 
   const cart = useAddToCart(postApiTradeCartBatchAdd)
-  const [addCart] = useSendOnce(async (quantity: number) => {
+  // A buyer can close the sheet and add more from the next one before the answer has come. Each press counts.
+  const [addCart] = useSendEach(identity, async (sheet: OpenSheet, quantity: number) => {
     cart.look()
+    const {staticData, dynamicData} = getNow()
     const {sku, price} = dynamicData // The cart compares later prices with the one that the buyer saw here.
-    const fresh = await busyWhile(getDynamicData(quantity))
+    const fresh = await getDynamicData(quantity)
     // A buyer who has left the page isn't asked, and finds the item in the cart.
     if (!sku || ((await isStillShown()) && !(await wantsWithoutGifts(fresh, 'addCart')))) return
     const line = {shopSkuId: sku.id, skuQty: quantity, snapshotPrc: price ?? undefined}
     try {
-      if (!(await busyWhile(cart.add(line)))) return void Toast.info(t('common.product.addFailed'))
+      if (!(await cart.add(line))) return void Toast.info(t('common.product.addFailed'))
       Toast.success(t('trade.payResult.addShoppingSuccess'), 1)
       reportAdded(staticData.itemInfo, dynamicData, quantity)
       void refresh('cartCount')
     } finally {
-      onDone()
+      sheet.close()
     }
   })
 
-  const [checkOut] = useSendOnce(async (fresh: ItemDynamicData, choice: Choice) => {
-    if (!(await wantsBeforePresale(fresh))) return
-    onDone()
-    if (!(await wantsWithoutGifts(fresh, 'buy')) || !(await isStillShown())) return
-    const redirectParams = checkoutInputOfItem({...item, dynamicData: fresh}, choice)
-    const {messageId, source} = item.visit
+  async function checkOut(sheet: OpenSheet, bought: BoughtItem, choice: Choice) {
+    if (!(await wantsBeforePresale(bought.dynamicData))) return
+    sheet.close()
+    if (!(await wantsWithoutGifts(bought.dynamicData, 'buy')) || !(await isStillShown())) return
+    const redirectParams = checkoutInputOfItem(bought, choice)
+    const {messageId, source} = bought.visit
     await openCheckout(redirectParams, 'itemDetail', {...(messageId && {messageId}), ...(source && {source})})
-  })
+  }
 
-  const [consult] = useSendOnce(async ({sku, generalCode}: ItemDynamicData, quantity: number) => {
-    onDone()
-    if (!(await busyWhile(checkUserCertification(staticData.itemInfo.medicineType)))) return
+  async function consult(sheet: OpenSheet, {staticData, dynamicData}: BoughtItem, quantity: number) {
+    const isCertified = await checkUserCertification(staticData.itemInfo.medicineType, sheet.wait)
+    sheet.close()
+    if (!isCertified || !(await isStillShown())) return
+    const {sku, generalCode} = dynamicData
     const goods = {shopSkuId: sku?.id, purchaseQty: quantity, generalCode, isOTC: true}
     const type = item.isInternal ? 'internal' : 'normal'
-    if (await isStillShown()) setConsultation({shopSku: JSON.stringify([goods]), type, alfrom: 'itemDetail'})
-  })
+    setConsultation({shopSku: JSON.stringify([goods]), type, alfrom: 'itemDetail'})
+  }
 
-  const [buyNow] = useSendOnce(async (purchase: Choice) => {
-    const {generalCode, merchantId = 0} = dynamicData
-    const asked = {generalCode: generalCode ?? '', shopMerchantId: merchantId, number: purchase.quantity}
-    // Both requests start at once, so that the buyer gets the SKU that was shown at the press.
-    const answers = Promise.all([postApiQueryQualityLimit(asked), getDynamicData(purchase.quantity)])
-    const [limit, fresh] = await busyWhile(answers)
-    if (!(await isStillShown())) return
-    const isPrescription = needsPrescription(staticData.itemInfo.medicineType)
-    const goOn = () => (isPrescription ? consult(fresh, purchase.quantity) : checkOut(fresh, purchase))
-    if (checkPurchaseLimit(limit?.qualityLimitFlag || 'GREEN', goOn)) await goOn()
+  const [goOnAfterWarning] = useSendOnce((sheet: OpenSheet, goOn: () => Promise<void>) => {
+    sheet.close()
+    return goOn()
   })
+  async function buyNow(sheet: OpenSheet, choice: Choice) {
+    const now = {...item, ...getNow()}
+    const {generalCode, merchantId = 0} = now.dynamicData
+    const asked = {generalCode: generalCode ?? '', shopMerchantId: merchantId, number: choice.quantity}
+    // Both requests start at once, so that the buyer gets the SKU that was shown at the press.
+    const answers = Promise.all([postApiQueryQualityLimit(asked), getDynamicData(choice.quantity)])
+    const [limit, fresh] = await sheet.wait(answers)
+    if (!(await isStillShown())) return
+    const bought = {...now, dynamicData: fresh}
+    const isPrescription = needsPrescription(now.staticData.itemInfo.medicineType)
+    const goOn = () => (isPrescription ? consult(sheet, bought, choice.quantity) : checkOut(sheet, bought, choice))
+    if (checkPurchaseLimit(limit?.qualityLimitFlag || 'GREEN', () => goOnAfterWarning(sheet, goOn))) await goOn()
+  }
 
   return {addCart, buyNow, consent: {params: consultation, onClose: () => setConsultation(undefined)}}
 }

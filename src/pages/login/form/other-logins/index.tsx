@@ -1,13 +1,15 @@
 import {useEffect, useState} from 'react'
-import {View} from 'react-native'
+import {Animated, View} from 'react-native'
 import {RequestError} from '@/api/request'
 import {postApiUserWebLoginLoginByLocalNumber} from '@/api/user/login'
 import {socialAccounts} from '@/components/account/social-accounts'
 import {Icon} from '@/components/common/icon'
 import {Touchable} from '@/components/common/touchable'
 import {useStillShown} from '@/hooks/use-still-shown'
+import {outOfReach} from '@/kit/out-of-reach'
 import {Text} from '@/kit/text'
 import {Toast} from '@/kit/toast'
+import {useFade} from '@/kit/use-fade'
 import {getAppVersionName} from '@/platform/app-info'
 import {oneClickLogin} from '@/platform/one-click-login'
 import {social} from '@/platform/social'
@@ -25,6 +27,7 @@ import {styles} from './style'
 interface Props {
   hasAgreed: () => boolean
   signIn: (send: () => Promise<boolean>) => void
+  isBusy: boolean
 }
 
 /**
@@ -38,9 +41,10 @@ export function OtherLogins(props: Props) {
 
 const isKnown = (channel: string): channel is SocialChannel => Object.hasOwn(socialAccounts, channel)
 
-function Ways({hasAgreed, signIn}: Props) {
+function Ways({hasAgreed, signIn, isBusy}: Props) {
   const {url, privacyId, registrationId} = useEnv()
   const isStillShown = useStillShown()
+  const opacity = useFade(isBusy)
   const [channels, setChannels] = useState<SocialChannel[]>()
 
   const enterWith = (channel: SocialChannel) =>
@@ -83,7 +87,7 @@ function Ways({hasAgreed, signIn}: Props) {
   const hasOneClick = oneClickLogin.isInstalled()
   if (!channels || !(channels.length || hasOneClick)) return null
   return (
-    <View style={styles.block}>
+    <Animated.View style={[styles.block, {opacity}]} {...outOfReach(isBusy)}>
       <View style={styles.heading}>
         <View style={styles.line} />
         <Text style={styles.title}>{t('user.login.otherThirdLogin')}</Text>
@@ -112,6 +116,6 @@ function Ways({hasAgreed, signIn}: Props) {
           </Touchable>
         )}
       </View>
-    </View>
+    </Animated.View>
   )
 }

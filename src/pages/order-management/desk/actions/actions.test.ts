@@ -145,6 +145,19 @@ test.each([
   expect(screen.queryByText(/再想想|请输入自提码|取消原因/)).toBeNull()
 })
 
+test.each(['lose-answer', 'do-and-fail'] as const)('a right pick-up code is not asked for again: %s', async (does) => {
+  const {sandbox} = await openDesk('PICK_UP', '待自提')
+  await press(screen.getAllByText('校验自提码')[0]!)
+  await fill('请输入自提码', '12')
+  await press('提交')
+  const [pickUpCode] = /\d{6}/.exec(String(screen.getByText(/^自提码不正确/).props.children))!
+  await fill('请输入自提码', pickUpCode)
+  await sandbox.trouble('*/order/verifyPickupCode', {does, times: 1})
+  await press('提交')
+  expect(screen.getByText(/^FO\d+740300 知夏 已有变化，请查看最新状态$/)).toBeOnTheScreen()
+  expect(screen.queryByPlaceholderText('请输入自提码')).toBeNull()
+})
+
 test('a pick-up code doesn’t count as right because a colleague has cancelled the order', async () => {
   const {sandbox} = await openDesk('PICK_UP', '待自提')
   await press(screen.getAllByText('校验自提码')[0]!)

@@ -17,7 +17,7 @@ export function useNewest(order: DeskRecord, place: DeskPlace, refreshData: () =
     if (order.kind === 'after-sale') return order // Its goods stay the same.
     setAsking(true)
     const find = () => sendAbout(order, () => findOrder(wantedAt(order.id, place)!))
-    // The staff can press nothing else meanwhile.
+    // The staff wait for the question, so they soon learn if no answer comes.
     const newest = await sendWith({timeout: START_TIMEOUT}, find).finally(() => setAsking(false))
     if (newest && recordNameOf(newest) === recordNameOf(order)) return newest
     if (newest) tellStaff('orderManagement.review.changed', newest)

@@ -9,9 +9,10 @@ import {Sections} from '@/components/common/section'
 import {useAnswer} from '@/hooks/use-answer'
 import {useSendOnce} from '@/hooks/use-send-once'
 import {Toast} from '@/kit/toast'
-import type {OrderFromDesk} from '@/pages/order-management/shared/find-order'
+import type {DeskPlace, OrderFromDesk} from '@/pages/order-management/shared/find-order'
 import {OrderSection} from '@/pages/order-management/shared/order-section'
 import {recordNameOf} from '@/pages/order-management/shared/record-name'
+import {sendOperation} from '@/pages/order-management/shared/send-operation'
 import {sendAbout, tellStaff} from '@/pages/order-management/shared/tell-staff'
 import {findIfLost} from '@/services/failures'
 import {t} from '@/services/intl'
@@ -25,17 +26,18 @@ import {WaySheet} from './way-sheet'
 
 interface Props {
   order: OrderOrParcel
+  place: DeskPlace
   isSent: boolean
   found: OrderFromDesk
 }
 
-export function PartRefund({order, isSent, found}: Props) {
+export function PartRefund({order, place, isSent, found}: Props) {
   const answer = useAnswer(getPartRefund, order, {once: true})
   return (
     <WithGoods order={found} answer={answer} hasGoods={(data) => linesOf(order, data).length > 0}>
       {(data) => (
         <RefundForm
-          {...{order, isSent, found}}
+          {...{order, place, isSent, found}}
           lines={linesOf(order, data)}
           start={startOf(order, data)}
           reload={answer.refetch}
@@ -53,7 +55,7 @@ interface FormProps extends Props {
 
 const leftOf = (lines: RefundLine[]) => lines.map((line) => [line.id, mostOf(line)])
 
-function RefundForm({order, isSent, found, lines, start, reload}: FormProps) {
+function RefundForm({order, place, isSent, found, lines, start, reload}: FormProps) {
   const [quantities, setQuantities] = useState(start)
   const [isAsking, setAsking] = useState(false)
   const hasChanged = async () => {
@@ -61,19 +63,22 @@ function RefundForm({order, isSent, found, lines, start, reload}: FormProps) {
     return !isEqual(leftOf(linesOf(order, now)), leftOf(lines))
   }
   const [refund, isBusy, isStillShown] = useSendOnce(async (way: Way) => {
+    const record = found?.data
     const send = async () => {
-      await sendAbout(found?.data, () => partRefund(refundOf(order, lines, quantities, way)))
+      await sendAbout(record, () => partRefund(refundOf(order, lines, quantities, way)))
       return false
     }
-    const isOutdated = (await hasChanged()) || (await findIfLost(send(), async () => (await hasChanged()) || undefined))
+    const sendIfSame = async () =>
+      (await hasChanged()) || findIfLost(send(), async () => (await hasChanged()) || undefined)
+    const isOutdated = await sendOperation({code: 'PART_REFUND', record, place}, sendIfSame)
     // A colleague has refunded some of the goods, or only the answer to this refund was lost. So the staff see what is
     // left.
     if (isOutdated) {
       setQuantities({})
-      tellStaff('orderManagement.refund.changed', found?.data)
+      tellStaff('orderManagement.refund.changed', record)
       return reload()
     }
-    tellStaff('trade.afterSales.submitted', found?.data)
+    if (isOutdated === false) tellStaff('trade.afterSales.submitted', record)
     if (await isStillShown(2000)) NavigationService.goBack()
   })
 

@@ -12,7 +12,7 @@ import type {MessageId} from '@/locales/zh-cn'
 import type {DeskPlace, OrderFromDesk} from '@/pages/order-management/shared/find-order'
 import {OrderSection} from '@/pages/order-management/shared/order-section'
 import {sendOperation} from '@/pages/order-management/shared/send-operation'
-import {sendAbout, tellStaff} from '@/pages/order-management/shared/tell-staff'
+import {tellStaff} from '@/pages/order-management/shared/tell-staff'
 import {t} from '@/services/intl'
 import {NavigationService} from '@/services/navigation'
 import {WithGoods} from '../with-goods'
@@ -49,9 +49,12 @@ function ReviewForm({orderId, place, found, info, reload}: FormProps) {
 
   const [submit, isBusy, isStillShown] = useSendOnce(async () => {
     const record = found?.data
+    const operation = {code: 'ORDER_REVIEW', record, place}
     // A colleague may have refunded some of the goods since the page has opened. They must stay in the store.
-    const newest = await sendAbout(record, () => getPartReviewInfo({fulfilmentOrderCode: orderId}))
-    const newGoods = groupThings(newest?.thingsToCharge ?? [])
+    const ask = async () => (await getPartReviewInfo({fulfilmentOrderCode: orderId})) ?? {}
+    const newest = await sendOperation(operation, ask)
+    if (!newest) return leave()
+    const newGoods = groupThings(newest.thingsToCharge ?? [])
     const changed = changedSince(goods, newGoods)
     if (changed.length) {
       await reload()
@@ -60,17 +63,21 @@ function ReviewForm({orderId, place, found, info, reload}: FormProps) {
     }
     const fault = findFault(goods)
     if (fault) return Toast.info(t(fault.text, {row: fault.row, other: fault.other ?? 0}))
-    const review = async () => (await getPartReview(reviewOf({...newest}, goods))) ?? {}
-    const answer = await sendOperation({code: 'ORDER_REVIEW', record, place}, review)
+    const review = async () => (await getPartReview(reviewOf(newest, goods))) ?? {}
+    const answer = await sendOperation(operation, review)
     const {isSuccess, errorMsg} = answer ?? {}
     if (isSuccess ?? !errorMsg) {
       if (answer) tellStaff('orderManagement.review.done', record)
-      if (await isStillShown(2000)) NavigationService.goBack()
+      await leave()
     } else if (errorMsg) {
       setGoods((now) => markSold(now, errorMsg))
       await explain('orderManagement.review.soldTitle', errorMsg)
     } else Toast.fail(t('trade.afterSales.sfdoortodoor.submitFailed'))
   })
+
+  async function leave() {
+    if (await isStillShown(2000)) NavigationService.goBack()
+  }
 
   async function explain(title: MessageId, remark: string) {
     if (!(await isStillShown())) return tellStaff(title, found?.data)

@@ -3,6 +3,7 @@ import {SearchField} from '@/components/common/search-field'
 import {ORDER_TABS} from '@/constants/order'
 import {Tabs} from '@/kit/tabs'
 import {t} from '@/services/intl'
+import {forgetPresses} from '@/services/navigation'
 import {OrderCards} from './cards'
 import {styles} from './style'
 import {filtersOf, useOrders} from './use-orders'
@@ -24,7 +25,10 @@ export function OrderList(props: OrderFilters) {
       <Tabs
         tabs={ORDER_TABS.map(({title}) => ({title: t(title)}))}
         page={Math.max(0, shown)}
-        onChange={(index) => reload({...filtersOf(ORDER_TABS[index]!), nonCurrentSalesPlatform: false})}
+        onChange={(index) => {
+          forgetPresses()
+          reload({...filtersOf(ORDER_TABS[index]!), nonCurrentSalesPlatform: false})
+        }}
       />
       <OrderCards list={list} />
     </View>

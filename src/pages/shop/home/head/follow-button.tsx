@@ -1,10 +1,5 @@
-import {
-  getApiItemContentUpListIsOp,
-  postApiItemContentUpBatchCancel,
-  postApiItemContentUpCreate,
-} from '@/api/item/user-operations'
 import type {ShopDetail} from '@/api/item/shop'
-import {useAnswer} from '@/hooks/use-answer'
+import {useOperation} from '@/hooks/use-operation'
 import {useSendOnce} from '@/hooks/use-send-once'
 import {Button} from '@/kit/button'
 import {Toast} from '@/kit/toast'
@@ -13,20 +8,15 @@ import {t} from '@/services/intl'
 import {loginIntercept} from '@/services/login'
 import {styles} from './style'
 
-const following = {opType: 'CONCERN', targetType: 'SHOP'} as const
-
 export function FollowButton({id, name, isFollowed}: Pick<ShopDetail, 'id' | 'name' | 'isFollowed'>) {
   const {user} = useCommonData()
-  const done = useAnswer(user.id ? getApiItemContentUpListIsOp : null, {targetId: id, targetType: 'SHOP'})
-  const operated = done.data?.[0]?.operated
-  const isOn = done.data === undefined ? !!isFollowed : !!operated?.includes('CONCERN')
-
+  const operation = {opType: 'CONCERN', targetType: 'SHOP', targetId: id, shopName: name} as const
+  const {isOn, change, refetch} = useOperation(operation, !!isFollowed)
   const [toggle, isBusy] = useSendOnce(async () => {
     if (!user.id) return loginIntercept()
-    if (isOn) await postApiItemContentUpBatchCancel({...following, targetId: [id]})
-    else await postApiItemContentUpCreate({...following, targetId: id, shopName: name})
+    await change()
     Toast.info(t(isOn ? 'shop.head.hasUnfollowed' : 'shop.head.hasFollowed'))
-    await done.refetch()
+    await refetch()
   })
 
   return (

@@ -17,22 +17,14 @@ export function ItemLayout({opening}: {opening: Opening | undefined}) {
     sheet.onClose()
     setListOpen(false)
   }
-  const {addCart, buyNow, consent} = useBuying(closeAll)
+  const {addCart, buyNow, consent} = useBuying()
   return (
     <>
       <ChosenQuantityContext value={sheet.chosenQuantity}>
         <Sections {...{openSkuSheet, isListOpen, setListOpen}} />
       </ChosenQuantityContext>
       {!hasPaid && <ActionBar onShow={openSkuSheet} />}
-      {key > 0 && (
-        <SkuSheet
-          key={key}
-          {...sheet}
-          addCart={addCart}
-          buyNow={(quantity, source) => buyNow({quantity, source, groupInfo: sheet.groupInfo})}
-          closeAllModal={closeAll}
-        />
-      )}
+      {key > 0 && <SkuSheet key={key} {...sheet} {...{addCart, buyNow}} closeAllModal={closeAll} />}
       <ConsultationConsent {...consent} />
     </>
   )

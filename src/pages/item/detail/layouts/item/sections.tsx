@@ -17,6 +17,7 @@ import type {ItemTab} from '../../header/tab-strip'
 import {NotesBar} from '../../notes-bar'
 import {Images} from '../../pictures'
 import {BaseInfo} from '../../price'
+import {LastPrice} from '../../price/last-price'
 import {PromotionBanner} from '../../promotions/banner'
 import {PromotionExtra} from '../../promotions/banner/extra'
 import {CouponBar} from '../../promotions/coupon-bar'
@@ -63,11 +64,17 @@ export const Sections = memo(function Sections({openSkuSheet, ...groups}: Props)
         >
           <View onLayout={measure('item')}>
             <Images />
-            {isPublic && <PromotionBanner />}
+            {isPublic && (
+              <LastPrice>
+                <PromotionBanner />
+              </LastPrice>
+            )}
             <BaseInfo />
             {isPublic && (
               <>
-                <PromotionExtra />
+                <LastPrice>
+                  <PromotionExtra />
+                </LastPrice>
                 <CouponBar />
                 <PromotionBar />
               </>

@@ -1,10 +1,5 @@
-import {
-  getApiItemContentUpListIsOp,
-  postApiItemContentUpBatchCancel,
-  postApiItemContentUpCreate,
-} from '@/api/item/user-operations'
 import {themes} from '@/constants/themes'
-import {useAnswer} from '@/hooks/use-answer'
+import {useOperation} from '@/hooks/use-operation'
 import {useSendOnce} from '@/hooks/use-send-once'
 import {Toast} from '@/kit/toast'
 import {useCommonData} from '@/services/common-data'
@@ -13,25 +8,20 @@ import {loginIntercept} from '@/services/login'
 import {useItemDetail} from '../../data/context'
 import {Entry} from './entry'
 
-const liking = {opType: 'FAVORITES', targetType: 'ITEM'} as const
-const options = {refusal: 'trade.order.operationFailed'} as const
-
 export function Favourite() {
   const {staticData, dynamicData} = useItemDetail()
-  const {shopItemId} = staticData.itemInfo
   const {user} = useCommonData()
-  const done = useAnswer(user.id ? getApiItemContentUpListIsOp : null, {targetId: shopItemId, targetType: 'ITEM'})
-  const isOn = !!done.data?.[0]?.operated?.includes('FAVORITES')
-
+  const {isOn, change, refetch} = useOperation({
+    opType: 'FAVORITES',
+    targetType: 'ITEM',
+    targetId: staticData.itemInfo.shopItemId,
+    itemName: dynamicData.skuName ?? '',
+  })
   const [toggle, isBusy] = useSendOnce(async () => {
     if (!user.id && !(await loginIntercept())) return
-    if (isOn) await postApiItemContentUpBatchCancel({...liking, targetId: [shopItemId]}, options)
-    else {
-      const itemName = dynamicData.skuName ?? ''
-      await postApiItemContentUpCreate({...liking, targetId: shopItemId, itemName}, options)
-    }
+    await change()
     Toast.info(t(isOn ? 'trade.itemDetail.cancelCollection' : 'trade.itemDetail.cancelSuccess'))
-    await done.refetch()
+    await refetch()
   })
   return (
     <Entry

@@ -2,6 +2,7 @@ import {View} from 'react-native'
 import type {StyleProp, TextStyle} from 'react-native'
 import {themes} from '@/constants/themes'
 import {Button} from '@/kit/button'
+import {useTellSending} from '@/kit/sending'
 import {Text} from '@/kit/text'
 import {PROMOTION_COLOUR} from '../../data/vocabulary'
 import {styles} from './style'
@@ -31,7 +32,8 @@ interface Props {
   onPress?: () => void
 }
 
-export function PurchaseButton({face, isMain, isBusy, ...presses}: Props) {
+export function PurchaseButton({face, isMain, isBusy = false, ...presses}: Props) {
+  useTellSending(isBusy)
   const {colour, disabled} = face
   // A disabled button of a promotion keeps its colour and turns pale.
   const isOff = colour === 'off' || (disabled && colour === 'buy')

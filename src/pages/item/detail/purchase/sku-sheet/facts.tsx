@@ -1,4 +1,4 @@
-import {View} from 'react-native'
+import {Animated, View} from 'react-native'
 import type {ShopSku} from '@/api/item/product'
 import {InsuranceTag} from '@/components/common/insurance-tag'
 import {MemberPrice} from '@/components/common/member-price'
@@ -7,6 +7,7 @@ import {PointPrice} from '@/components/common/point-price'
 import {ItemInfo} from '@/components/product/sku-modal/item-info'
 import {themes} from '@/constants/themes'
 import {Text} from '@/kit/text'
+import {useFade} from '@/kit/use-fade'
 import {t} from '@/services/intl'
 import {isReduced} from '@/utils/price'
 import type {ItemDetail} from '../../data/context'
@@ -16,22 +17,25 @@ import {styles} from './style'
 
 interface Props {
   item: ItemDetail
-  /** The chosen SKU, if it couldn't be loaded. Its price and stock aren't known. */
-  failed: ShopSku | undefined
+  /** The chosen SKU, until the page has loaded it. The price and stock of the last one then turn pale. */
+  awaited: ShopSku | undefined
+  /** The chosen SKU couldn't be loaded, so its price and stock aren't known. */
+  hasFailed: boolean
   source: PurchaseSource
   /** The unit of goods that are sold by weight. */
   unit: string | undefined
 }
 
-export function SkuFacts({item, failed, source, unit}: Props) {
+export function SkuFacts({item, awaited, hasFailed, source, unit}: Props) {
   const {staticData, dynamicData, hasPaid, isPointsMall} = item
   const {itemInfo} = staticData
   const {vipPrice, shopItemLiveStatusTO} = dynamicData
-  const sku = failed ?? dynamicData.sku
+  const sku = awaited ?? dynamicData.sku
   const {price, stock} = termsOf(dynamicData, source)
+  const opacity = useFade(!!awaited && !hasFailed)
 
   const getPrice = () => {
-    if (failed) return <Money size={20} sideSize={16} />
+    if (hasFailed) return <Money size={20} sideSize={16} />
     if (isPointsMall) return <PointPrice {...dynamicData} />
     if (vipPrice && isReduced(vipPrice, price)) return <MemberPrice memberPrice={vipPrice} normalPrice={price} />
     return (
@@ -49,12 +53,16 @@ export function SkuFacts({item, failed, source, unit}: Props) {
     <View>
       <ItemInfo
         dynamicData={sku ?? {}}
-        price={getPrice()}
+        price={<Animated.View style={{opacity}}>{getPrice()}</Animated.View>}
         mainImage={itemInfo.mainImage}
         medicineType={hasPaid ? null : itemInfo.medicineType}
       >
         {/* The blank line keeps the others in their place. */}
-        {stock < Infinity && <Text style={styles.stock}>{failed ? ' ' : stockText}</Text>}
+        {stock < Infinity && (
+          <Animated.View style={{opacity}}>
+            <Text style={styles.stock}>{hasFailed ? ' ' : stockText}</Text>
+          </Animated.View>
+        )}
       </ItemInfo>
       {shopItemLiveStatusTO.validMedicalInsuranceItem && (
         <View style={styles.insured}>

@@ -1,18 +1,17 @@
 import {useState} from 'react'
 import {View} from 'react-native'
-import {delay} from 'es-toolkit/promise/delay'
 import type {BuyingGroup} from '@/api/trade/group-buying'
 import {postApiTradeMarketGroupGroupIsSucceed} from '@/api/trade/group-buying'
 import {BottomSheet} from '@/components/common/bottom-sheet'
 import {SheetButtons} from '@/components/common/bottom-sheet/buttons'
 import {Skus} from '@/components/product/sku-modal/skus'
 import {CAMPAIGN_SUB_TYPE} from '@/constants/campaign'
-import {usePersistFn} from '@/hooks/use-persist-fn'
 import {useSendOnce} from '@/hooks/use-send-once'
 import {t} from '@/services/intl'
 import {showConfirmDialog} from '@/utils/dialogs'
 import {roundQuantity} from '@/utils/number'
 import {useItemDetail} from '../../data/context'
+import type {ItemDetail} from '../../data/context'
 import {quantityIn, rangeOf} from '../../data/quantity'
 import type {ChosenQuantity} from '../../data/quantity'
 import type {ItemDynamicData} from '../../data/records'
@@ -21,21 +20,22 @@ import type {PurchaseSource} from '../../data/vocabulary'
 import {PurchaseButton} from '../button'
 import {waysToBuy} from '../buttons'
 import type {WayToBuy} from '../buttons'
+import type {Choice} from '../checkout-input'
+import type {useBuying} from '../use-buying'
 import {SkuFacts} from './facts'
 import {QuantityRow} from './quantity-row'
 import {Series} from './series'
 import {styles} from './style'
 import {useChosenSku} from './use-chosen-sku'
+import {useLeaving} from './use-leaving'
 
-export interface SkuSheetProps {
+export interface SkuSheetProps extends Pick<ReturnType<typeof useBuying>, 'addCart' | 'buyNow'> {
   visible: boolean
   source: PurchaseSource
   groupInfo?: BuyingGroup | undefined
   /** The quantity is kept when the sheet closes. */
   chosenQuantity: ChosenQuantity | undefined
   chooseQuantity: (chosen: ChosenQuantity) => void
-  addCart: (quantity: number) => Promise<void>
-  buyNow: (quantity: number, source: PurchaseSource) => Promise<void>
   onClose: () => void
   /** Closes this sheet and the list of open groups. */
   closeAllModal: () => void
@@ -52,49 +52,61 @@ const sourceFor = ({singlePromotion}: ItemDynamicData, source: PurchaseSource) =
     ? SOURCE_TYPE_MAP.BUY_NOW
     : source
 
-export default function SkuSheet({visible, groupInfo, onClose, ...props}: SkuSheetProps) {
-  const item = useItemDetail()
+/** What the sheet offers of the SKU that the page has loaded. */
+function offerOf(item: ItemDetail, opening: Pick<SkuSheetProps, 'source' | 'groupInfo' | 'chosenQuantity'>) {
   const {staticData, dynamicData} = item
-  const {itemInfo, shopSkuList} = staticData
-  const source = sourceFor(dynamicData, props.source)
-  const chosenSku = useChosenSku()
-  const range = rangeOf(dynamicData, itemInfo.businessType, source)
-  const {min} = range
-  const quantity = quantityIn(range, props.chosenQuantity)
-  const ways = waysToBuy(item, source, groupInfo).map((way) => ({
-    ...way,
-    disabled: chosenSku.isShown ? way.disabled || quantity <= 0 : !chosenSku.failed,
-  }))
+  const source = sourceFor(dynamicData, opening.source)
+  const range = rangeOf(dynamicData, staticData.itemInfo.businessType, source)
+  const quantity = quantityIn(range, opening.chosenQuantity)
+  const ways = waysToBuy(item, source, opening.groupInfo)
+  return {source, range, quantity, ways: ways.map((way) => ({...way, disabled: way.disabled || quantity <= 0}))}
+}
 
-  const join = async (groupId: number, purchaseSource: PurchaseSource) => {
+export default function SkuSheet({
+  visible,
+  onClose,
+  chooseQuantity,
+  addCart,
+  buyNow,
+  closeAllModal,
+  ...opening
+}: SkuSheetProps) {
+  const item = useItemDetail()
+  const {itemInfo, shopSkuList} = item.staticData
+  const {groupInfo} = opening
+  const chosenSku = useChosenSku()
+  const {source, range, quantity, ways} = offerOf(item, opening)
+  const {leave, sheet} = useLeaving(closeAllModal)
+
+  const [openGroup] = useSendOnce((count: number) =>
+    buyNow(sheet, {quantity: count, source: SOURCE_TYPE_MAP.GROUP_PURCHASE_BUY}),
+  )
+  async function join(groupId: number, purchase: Choice) {
     try {
-      const answer = await postApiTradeMarketGroupGroupIsSucceed({id: groupId})
+      const answer = await sheet.wait(postApiTradeMarketGroupGroupIsSucceed({id: groupId}))
       if (!(await isStillShown())) return
-      if (!answer?.value) return await props.buyNow(quantity, purchaseSource)
-      const openNew = () => void props.buyNow(quantity, SOURCE_TYPE_MAP.GROUP_PURCHASE_BUY)
-      showConfirmDialog('', t('item.actionBar.reOpenGroupValid'), openNew, {
+      if (!answer?.value) return await buyNow(sheet, purchase)
+      showConfirmDialog('', t('item.actionBar.reOpenGroupValid'), () => openGroup(purchase.quantity), {
         okText: t('item.actionBar.reOpenGroup'),
         cancelText: t('item.actionBar.reSelectGroup'),
       })
     } finally {
-      props.closeAllModal()
+      sheet.close()
     }
   }
   const [pressed, setPressed] = useState<string>()
-  const sell = usePersistFn((text: string, pressedQuantity: number) => {
-    const way = ways.find((one) => one.text === text)
-    // Nobody buys a quantity that they haven't seen. But a 0 only showed because the last SKU is sold out.
-    const isSameQuantity = !pressedQuantity || quantity === pressedQuantity
-    if (!way || way.disabled || !chosenSku.isShown || !isSameQuantity) return undefined
-    if (way.does === 'add') return props.addCart(quantity)
-    const purchaseSource = way.source ?? source
-    return way.groupId ? join(way.groupId, purchaseSource) : props.buyNow(quantity, purchaseSource)
-  })
-  const [press, isBusy, isStillShown] = useSendOnce(async ({text}: WayToBuy) => {
+  const [press, isBusy, isStillShown] = useSendOnce(async ({text, does}: WayToBuy) => {
     setPressed(text)
-    if (!(await chosenSku.load())) return
-    await delay(0) // An answer may have changed the buttons and the quantity, so it is drawn first.
-    await sell(text, quantity)
+    const loading = chosenSku.load()
+    if (!(await (does === 'add' ? loading : sheet.wait(loading)))) return
+    // The answer may have changed the buttons and the quantity.
+    const now = offerOf({...item, ...item.getNow(), unanswered: undefined}, opening)
+    const way = now.ways.find((one) => one.text === text)
+    // Nobody buys a quantity that they haven't seen. But a 0 only showed because the last SKU is sold out.
+    if (!way || way.disabled || (quantity && now.quantity !== quantity)) return
+    if (way.does === 'add') return addCart(sheet, now.quantity)
+    const purchase = {quantity: now.quantity, source: way.source ?? now.source, groupInfo}
+    return way.groupId ? join(way.groupId, purchase) : buyNow(sheet, purchase)
   })
 
   // The quantity stands above the buttons, so that the choices never push it out of sight.
@@ -103,7 +115,7 @@ export default function SkuSheet({visible, groupInfo, onClose, ...props}: SkuShe
       <QuantityRow
         range={range}
         quantity={quantity}
-        onChange={(next) => props.chooseQuantity({quantity: roundQuantity(next) || min, min})}
+        onChange={(next) => chooseQuantity({quantity: roundQuantity(next) || range.min, min: range.min})}
         style={isBusy && styles.busy}
       />
       <SheetButtons>
@@ -111,7 +123,7 @@ export default function SkuSheet({visible, groupInfo, onClose, ...props}: SkuShe
           <PurchaseButton
             key={way.text}
             isMain={index === ways.length - 1}
-            face={way}
+            face={chosenSku.isShown ? way : {...way, disabled: !chosenSku.canAskAgain}}
             isBusy={isBusy && pressed === way.text}
             onPress={() => press(way)}
           />
@@ -125,10 +137,19 @@ export default function SkuSheet({visible, groupInfo, onClose, ...props}: SkuShe
       title={t('trade.itemDetail.sku.selectRule')}
       style={styles.sheet}
       footerProps={{renderFooter: () => footer}}
-      onClose={onClose}
+      onClose={() => {
+        leave()
+        onClose()
+      }}
     >
       <View style={[styles.body, isBusy && styles.busy]}>
-        <SkuFacts item={item} failed={chosenSku.failed} source={source} unit={range.unit} />
+        <SkuFacts
+          item={item}
+          awaited={chosenSku.awaited}
+          hasFailed={chosenSku.hasFailed}
+          source={source}
+          unit={range.unit}
+        />
         <Series item={item} source={source} groupInfo={groupInfo} />
         <Skus
           selectedSku={chosenSku.start}

@@ -1,5 +1,6 @@
 import {useState} from 'react'
 import type {ShopSku} from '@/api/item/product'
+import {useIsSlow} from '@/hooks/use-is-slow'
 import {isOnSale} from '@/utils/sku'
 import {useItemDetail} from '../../data/context'
 
@@ -10,14 +11,15 @@ interface Choice {
 }
 
 /**
- * The SKU that the buyer has chosen. Nothing is sold until the page shows it (`isShown`), so that nobody buys another
- * one. If the request for it fails, it is in `failed`, and `load` asks again.
+ * The SKU that the buyer has chosen. Nothing is sold until the page has loaded it (`isShown`), so that nobody buys another
+ * one. Until then it is `awaited`.
  */
 export function useChosenSku() {
-  const {dynamicData, reload, loadChosen} = useItemDetail()
+  const {dynamicData, reload, loadChosen, getNow} = useItemDetail()
   const [choice, setChoice] = useState<Choice>()
   const shownId = dynamicData.sku?.id
   const isShown = !!shownId && (!choice || choice.sku?.id === shownId)
+  const isSlow = useIsSlow(!!choice?.isLoading)
 
   async function choose(found: ShopSku | undefined) {
     const sku = found && isOnSale(found) ? found : undefined
@@ -27,13 +29,21 @@ export function useChosenSku() {
     setChoice((now) => (now?.sku === sku ? {sku, isLoading: false} : now))
   }
 
+  const awaited = isShown ? undefined : choice?.sku
   return {
     // The page may still be loading the SKU chosen in an earlier sheet. Once the buyer chooses here, only this choice
     // counts.
     start: choice ? undefined : dynamicData.sku,
     choose,
     isShown,
-    failed: isShown || choice?.isLoading ? undefined : choice?.sku,
-    load: () => (isShown ? loadChosen() : reload({skuId: choice?.sku?.id})),
+    awaited,
+    hasFailed: !!awaited && !choice?.isLoading,
+    /** The request has failed or is slow, so a press on a button asks again. */
+    canAskAgain: !!awaited && (!choice?.isLoading || isSlow),
+    /** Answers whether the page has loaded the SKU. */
+    async load() {
+      const skuId = choice?.sku?.id ?? shownId
+      return (await (isShown ? loadChosen() : reload({skuId}))) && getNow().dynamicData.sku?.id === skuId
+    },
   }
 }

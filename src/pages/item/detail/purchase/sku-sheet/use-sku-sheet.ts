@@ -1,8 +1,9 @@
-import {useEffect, useState} from 'react'
+import {useCallback, useEffect, useState} from 'react'
 import type {BuyingGroup} from '@/api/trade/group-buying'
-import {useSendOnce} from '@/hooks/use-send-once'
+import {usePersistFn} from '@/hooks/use-persist-fn'
 import {useSheet} from '@/hooks/use-sheet'
 import {storage} from '@/platform/storage'
+import {createStillWanted} from '@/services/navigation'
 import {readStoredJson} from '@/utils/stored-json'
 import {useItemDetail} from '../../data/context'
 import type {OpenSkuSheet} from '../../data/context'
@@ -44,17 +45,22 @@ export function useSkuSheet(first: Opening | undefined) {
   const [opening, setOpening] = useState<Opening>({source: SOURCE_TYPE_MAP.ORIGIN})
   const [chosenQuantity, chooseQuantity] = useState<ChosenQuantity>()
 
-  const {loadChosen} = useItemDetail()
-  const [openSkuSheet, , isStillShown] = useSendOnce<Parameters<OpenSkuSheet>>(
-    async (source = SOURCE_TYPE_MAP.ORIGIN, {groupInfo} = {}) => {
-      if (visible || !(await loadChosen()) || !(await isStillShown())) return
-      setOpening({source, groupInfo})
-      open()
-    },
+  const {busyWhile, loadChosen} = useItemDetail()
+  // Each press asks again, because the last request may be lost. Only the last press opens the sheet.
+  const openFor = usePersistFn(async (next: Opening) => {
+    if (visible) return
+    const isStillShown = createStillWanted()
+    if (!(await busyWhile(loadChosen())) || !(await isStillShown())) return
+    setOpening(next)
+    open()
+  })
+  const openSkuSheet = useCallback<OpenSkuSheet>(
+    (source = SOURCE_TYPE_MAP.ORIGIN, {groupInfo} = {}) => void openFor({source, groupInfo}),
+    [openFor],
   )
   useEffect(() => {
-    if (first) openSkuSheet(first.source, first)
-  }, [first, openSkuSheet])
+    if (first) void openFor(first)
+  }, [first, openFor])
 
   return {key, openSkuSheet, sheet: {visible, onClose, chosenQuantity, chooseQuantity, ...opening}}
 }

@@ -1,29 +1,36 @@
 import {getApiBasicInvoiceList} from '@/api/basic/invoice'
-import {askNewest} from '@/api/changes'
+import {askNewest, forSamePerson} from '@/api/changes'
+import {sendWith, START_TIMEOUT} from '@/api/request'
 import {Toast} from '@/kit/toast'
 import {withNewestTitles} from '@/services/checkout'
 import type {CheckoutCommonData} from '@/services/checkout'
 import {t} from '@/services/intl'
 import {createStillShown} from '@/services/navigation'
 import {invoicesOf} from '../calculation/request'
-import {writeSlot} from '../slot'
+import type {CheckoutParams} from '../params'
+import {getMember} from '../points-member'
+import {getSlot, writeSlot} from '../slot'
 
 /**
  * Calls `place` with the buyer's choices, in which the invoice titles are as they are now. If a title was deleted, the
- * buyer is told, and only the next press places the order without that invoice.
+ * buyer is told, and only the next press places the order without that invoice. An order for points also needs the member
+ * card, which the page may not know yet.
  */
-export async function withNewestInvoices(
+export async function withNewestRecords(
   slot: CheckoutCommonData,
+  {isPointsMall, input}: CheckoutParams,
   place: (choices: CheckoutCommonData) => Promise<void>,
 ) {
   const wanted = invoicesOf(slot)
-  if (!wanted.length) return place(slot)
+  const lacksCard = isPointsMall && !slot.pointsCard
+  if (!wanted.length && !lacksCard) return place(slot)
   const isStillShown = createStillShown()
-  const titles = await askNewest('invoiceTitles', getApiBasicInvoiceList)
+  const titles = wanted.length ? await askNewest('invoiceTitles', getApiBasicInvoiceList) : []
+  if (lacksCard) await forSamePerson(sendWith({timeout: START_TIMEOUT}, () => getMember(input.pointsMall ?? {})))
   if (!(await isStillShown())) return void Toast.info(t('trade.preorder.late.refused'))
   const selectedInvoices = withNewestTitles(slot.selectedInvoices, titles ?? [])
   void writeSlot({selectedInvoices})
-  const newest = {...slot, selectedInvoices}
+  const newest = {...slot, selectedInvoices, pointsCard: getSlot().pointsCard}
   if (invoicesOf(newest).length === wanted.length) return place(newest)
   Toast.info(t('order.invoice.gone'))
 }

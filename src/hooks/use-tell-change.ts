@@ -1,0 +1,30 @@
+import {useCallback, useLayoutEffect, useState} from 'react'
+import {notifyManager} from '@tanstack/react-query'
+import {tellChange} from '@/services/failures'
+import {useStillShown} from './use-still-shown'
+
+/** How often the rows of a list, or the words that it is empty, have given way to something else. */
+let changes = 0
+
+/** Every list calls this with the keys of its rows. What stands in place of an empty list passes `true`. */
+export function useCountChanges(shown: unknown) {
+  // React ends the old effects before it runs any new one. So `useTellChange` finds the changes of all lists counted.
+  useLayoutEffect(() => (shown ? () => void changes++ : undefined), [shown])
+}
+
+/**
+ * After a press that has failed, people press again. They must know if other rows have come under their finger since.
+ * Call the function that this returns as soon as the page has read its content again. Once that is drawn, the function
+ * tells people if any list has changed.
+ */
+export function useTellChange() {
+  const [tellDrawn, setTellDrawn] = useState<() => void>()
+  useLayoutEffect(() => tellDrawn?.(), [tellDrawn])
+  const isStillShown = useStillShown()
+  return useCallback(async () => {
+    const before = changes
+    // Pages hear of answers through `notifyManager`, so this draws after them.
+    await new Promise<void>((resolve) => notifyManager.schedule(() => setTellDrawn(() => resolve)))
+    if (changes > before && (await isStillShown())) tellChange()
+  }, [isStillShown])
+}

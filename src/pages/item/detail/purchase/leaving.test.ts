@@ -1,0 +1,106 @@
+import {screen} from '@testing-library/react-native'
+import {getCommonData} from '@/services/common-data'
+import {mobiles, openPage, pass, press, pressBack} from '@/testing/open-page'
+import type {Options} from '@/testing/open-page'
+
+const GROUP = {activityId: 805, groupId: 852}
+const points = {integralMall: 'integralMall'}
+
+/** The sheet's buttons come after those of the page. */
+const pressLast = (name: string) => press(screen.getAllByRole('button', {name}).at(-1)!)
+
+interface Way {
+  way: string
+  shopItemId: number
+  params?: object
+  stored?: Options['stored']
+  opener: string | RegExp
+  button: string
+  /** The request that is answered late. */
+  waitsFor: string
+}
+
+const buyNow = {opener: '立即购买', button: '立即购买'}
+
+test.each<Way>([
+  {way: 'at the ordinary price', shopItemId: 10701, ...buyNow, waitsFor: '*/queryQualityLimit'},
+  {way: 'with points', shopItemId: 11003, stored: points, ...buyNow, waitsFor: '*/shopItem/dynamic'},
+  {way: 'in a presale', shopItemId: 10706, opener: /预订/, button: '支付定金', waitsFor: '*/queryQualityLimit'},
+  {way: 'in a new group', shopItemId: 10601, opener: /开团购买/, button: '开团购买', waitsFor: '*/queryQualityLimit'},
+  {
+    way: 'in a friend’s group',
+    shopItemId: 10601,
+    params: GROUP,
+    opener: '我要参团',
+    button: '拼团购买',
+    waitsFor: '*/group/is-succeed',
+  },
+  {way: 'on prescription', shopItemId: 10801, ...buyNow, waitsFor: '*/certification/default'},
+])('closing the sheet ends a purchase $way', async ({shopItemId, params, stored, opener, button, waitsFor}) => {
+  const link = {shopId: 301, shopItemId, ...params}
+  const {sandbox, shown} = await openPage('ItemDetail', link, {as: mobiles.shopper, stored})
+  const buy = async () => {
+    await press(opener)
+    await pressLast(button)
+  }
+  const isGoingOn = () => shown().name === 'PreOrder' || !!screen.queryByText('我已知晓风险')
+
+  await sandbox.trouble(waitsFor, {does: 'slow', ms: 3000, times: 1})
+  await buy()
+  await pressBack()
+  await pass(3000)
+  expect(isGoingOn()).toBe(false)
+
+  await sandbox.trouble(waitsFor, {does: 'hang', times: 1})
+  await buy()
+  await press('关闭')
+  await buy()
+  expect(isGoingOn()).toBe(true)
+})
+
+test('what is being added to the cart is still added when the sheet closes, and the next sheet adds more', async () => {
+  const {sandbox, sent} = await openPage('ItemDetail', {shopId: 301, shopItemId: 10701}, {as: mobiles.shopper})
+  const choose = (name: string) => press(screen.getByRole('checkbox', {name}))
+  await press('加入购物车')
+  await sandbox.trouble('*/shopItem/dynamic', {does: 'slow', ms: 3000, times: 2})
+  await choose('语音款')
+  await pass(1000)
+  await pressLast('加入购物车')
+  await press('关闭')
+  await press('加入购物车')
+  await pass(3000)
+  await sandbox.trouble('*/cart/batch-add', {does: 'slow', ms: 3000, times: 1})
+  await choose('标准款')
+  await pressLast('加入购物车')
+  await press('关闭')
+  await press('加入购物车')
+  await press('增加')
+  await pressLast('加入购物车')
+  await pass(3000)
+  expect(sent('*/cart/batch-add').map(({body}) => body)).toEqual([
+    [expect.objectContaining({shopSkuId: 107012, skuQty: 1})],
+    [expect.objectContaining({shopSkuId: 107011, skuQty: 1})],
+    [expect.objectContaining({shopSkuId: 107011, skuQty: 2})],
+  ])
+})
+
+test('on a network that loses requests, a buyer can leave the choice of a SKU and go on with it later', async () => {
+  const {sandbox} = await openPage('ItemDetail', {shopId: 301, shopItemId: 10701}, {as: mobiles.shopper})
+  await press('已选')
+  await sandbox.trouble('*', {does: 'hang'})
+  await press(screen.getByRole('checkbox', {name: '语音款'}))
+  expect(screen.getByText('语音款 常规袖带')).toBeVisible()
+  await pass(1000)
+  await pressLast('立即购买')
+  await press('关闭')
+  expect(screen.getByText(/^语音款 常规袖带/)).toBeVisible()
+  await press('加入购物车')
+  expect(screen.queryByText('选择规格')).toBeNull()
+
+  await sandbox.endTrouble()
+  await press('立即购买')
+  await pressLast('立即购买')
+  expect(getCommonData().preOrderCommonData?.redirectParams?.orderLineList).toMatchObject([
+    {skuShopRelation: {id: 107012}},
+  ])
+})

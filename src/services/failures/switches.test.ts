@@ -1,0 +1,62 @@
+import {screen} from '@testing-library/react-native'
+import type {RouteName} from '@/constants/routes'
+import {mobiles, openPage, pass, press} from '@/testing/open-page'
+
+interface Switch {
+  route: RouteName
+  params: object
+  name: string
+  path: string
+  /** What stands there after the press. */
+  after: string
+  /** Most switches have no message after a success. */
+  says?: string
+}
+
+const switches: Switch[] = [
+  {
+    route: 'ItemDetail',
+    params: {shopId: 301, shopItemId: 10701},
+    name: '收藏',
+    path: '*/up/batch-cancel',
+    after: '收藏',
+    says: '取消收藏',
+  },
+  {
+    route: 'ShopHome',
+    params: {shopId: '301', currentIndex: '2'},
+    name: '已关注',
+    path: '*/up/batch-cancel',
+    after: '关注',
+    says: '取消关注',
+  },
+  {route: 'ArticleProduct', params: {articleId: 70004}, name: '喜欢(9)', path: '*/up/cancel', after: '喜欢(8)'},
+  {route: 'UgcCenter', params: {}, name: '喜欢', path: '*/up/create', after: '12'},
+  {
+    route: 'DistributionSearch',
+    params: {keyword: '灵芝孢子粉'},
+    name: '加入我的店铺',
+    path: '*/shopItem/add/*',
+    after: '移出我的店铺',
+  },
+]
+
+test.each(
+  switches.flatMap((one) => [
+    {...one, does: 'lose-answer' as const},
+    {...one, does: 'do-and-fail' as const},
+  ]),
+)(
+  '$does: a press on $name on $route was done all the same, so nobody is asked to press again',
+  async ({route, params, name, path, after, says, does}) => {
+    const as = route === 'DistributionSearch' ? mobiles.employee : mobiles.shopper
+    const {sandbox, sent} = await openPage(route as 'About', params as never, {as})
+    await sandbox.trouble(path, {does, times: 1})
+    const before = sent(path).length
+    await press(screen.getAllByRole('button', {name})[0]!)
+    await pass(500)
+    expect(screen.getAllByText(after)[0]).toBeVisible()
+    expect(screen.queryByTestId('toast-message')?.props.children).toBe(says)
+    expect(sent(path)).toHaveLength(before + 1)
+  },
+)
