@@ -9,6 +9,7 @@ interface Facts {
   promotion?: Partial<SinglePromotion>
   invitedTo?: number
   isPointsMall?: boolean
+  unanswered?: ItemForSale['unanswered']
 }
 
 /** A promotion that runs and has stock. `own` replaces any of its fields. */
@@ -27,7 +28,15 @@ export const promotionOf = (own: Partial<SinglePromotion>): SinglePromotion => (
 })
 
 /** An item that anybody can buy for ¥40. The given facts replace its own. */
-export const itemFor = ({item, sku, promotion, invitedTo, isPointsMall = false, ...shop}: Facts): ItemForSale => ({
+export const itemFor = ({
+  item,
+  sku,
+  promotion,
+  invitedTo,
+  isPointsMall = false,
+  unanswered,
+  ...shop
+}: Facts): ItemForSale => ({
   staticData: {
     itemInfo: {
       shopItemId: 1,
@@ -67,4 +76,5 @@ export const itemFor = ({item, sku, promotion, invitedTo, isPointsMall = false, 
   },
   visit: {isFromLive: false, ...(invitedTo && {activityId: invitedTo, groupId: 5})},
   isPointsMall,
+  unanswered,
 })

@@ -66,6 +66,11 @@ test.each<[string, Facts, string]>([
     '¥40.00原价购买>buy-now-origin ¥30.00开团购买>group-purchase-buy',
   ],
   [
+    'a group purchase of a SKU whose price is still to come',
+    {promotion: {promotionType: 'GROUP_PURCHASING'}, unanswered: {skuId: 2}},
+    '-原价购买>buy-now-origin -开团购买>group-purchase-buy',
+  ],
+  [
     'an invitation to a group',
     {promotion: {promotionType: 'GROUP_PURCHASING'}, invitedTo: 12},
     '我要参团>group-purchase-shared',
