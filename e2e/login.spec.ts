@@ -116,12 +116,13 @@ test('two tabs never show two people, and a guest’s tab keeps what is typed', 
   await reading
   await expect(field).toHaveValue('感冒')
 
-  await page.goto('/buyer/orders')
-  await expect(page.getByText(/^共\d件/).first()).toBeVisible()
+  await page.goto('/buyer/profile')
+  await expect(page.getByText('小满')).toBeVisible()
   await logOut(other)
   await other.getByRole('tab', {name: '我的'}).click()
-  await logIn(other, '19900007777')
-  await expect(page.getByText('暂无相关订单')).toBeVisible()
+  await expect(page).toHaveURL('/login')
+  await logIn(other, '19900004433')
+  await expect(page.getByText('知夏')).toBeVisible()
 })
 
 test('a page that the browser has kept in memory comes back only to the same person', async ({

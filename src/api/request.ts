@@ -74,6 +74,9 @@ export function sendWith<Result>(options: RequestOptions, ask: () => Result) {
     added = outer
   }
 }
+/** For an answer that several pages share. The request goes on if the page that has sent it is left. */
+export const sendForAll = <Result>(ask: () => Result) => sendWith({signal: undefined}, ask)
+
 export const isAskingQuietly = () => !!added.quiet
 
 /** For a request that has to wait: `ask` then still sends it with the options of now. */

@@ -52,7 +52,7 @@ export interface RequestOptions {
    */
   timeout?: number
   /** Cancels the request. It then fails without a message. */
-  signal?: AbortSignal
+  signal?: AbortSignal | undefined
   /** The key of the page in front when the request was sent. The hooks add this. */
   sentFrom?: string | undefined
   /**

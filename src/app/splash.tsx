@@ -1,6 +1,6 @@
 import {useEffect} from 'react'
 import {View} from 'react-native'
-import {useIsSlow} from '@/hooks/use-is-slow'
+import {useIsSlow} from '@/kit/use-is-slow'
 import {hideSplash} from '@/platform/splash'
 import {SplashPicture} from './splash-picture'
 import {styles} from './style'

@@ -5,6 +5,7 @@ import {createNativeStackNavigator} from '@react-navigation/native-stack'
 import {notifyManager} from '@tanstack/react-query'
 import {act as actNow, render, renderHook, screen} from '@testing-library/react-native'
 import {queryClient} from '@/api/query-client'
+import {initRequestConfig, request} from '@/api/request'
 import {Text} from '@/kit/text'
 import {refresh} from '@/services/common-data'
 import {NavigationService} from '@/services/navigation'
@@ -50,6 +51,23 @@ test('loads, fails, and loads again', async () => {
   await act(result.current.refetch)
   await requests[3]!.answer()
   expect(result.current).toMatchObject({data: null, isError: false})
+})
+
+test('a screen that is left gives up its requests, because swallowed ones would hold up all others', async () => {
+  const signals: (AbortSignal | null | undefined)[] = []
+  jest.spyOn(globalThis, 'fetch').mockImplementation((_, options) => {
+    signals.push(options?.signal)
+    return new Promise(() => {})
+  })
+  const ignore = () => {}
+  const beforeSend = async (url: string, options: object) => ({url, options})
+  initRequestConfig({beforeSend, onReceive: ignore, convertData: ignore, onError: ignore, onUnauthorized: ignore})
+  const endpoint = () => request('/api/x')
+  const {unmount} = renderHook(() => useAnswer(endpoint))
+  await act(() => {})
+  expect(signals).toMatchObject([{aborted: false}])
+  await act(unmount)
+  expect(signals).toMatchObject([{aborted: true}])
 })
 
 test.each([undefined, {}])('an answer of %j is null', async (answer) => {

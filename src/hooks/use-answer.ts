@@ -60,13 +60,13 @@ export function useAnswer<Answer, Payload = void>(
     {
       queryKey,
       async queryFn(context) {
-        // Because `signal` is read here, the query client drops the answer if the screen that waits for it is left.
-        void context.signal
         // If a quiet request fails, the page stays as it is: with its old answer, or with the last failure.
         const {data, status} = queryClient.getQueryState<Answer | null>(queryKey) ?? {}
         const old = isAskingQuietly() && status !== 'error' ? data : undefined
         try {
-          const answer = await sendWith({failsOnPage: true}, () => endpoint?.(payload as Payload))
+          // A screen that is left gives up its requests. A few swallowed ones would hold up all others of the app.
+          const options = {failsOnPage: true, signal: context.signal}
+          const answer = await sendWith(options, () => endpoint?.(payload as Payload))
           return answer === undefined || isEmptyObject(answer) ? null : answer
         } catch (error) {
           if (old !== undefined) return old

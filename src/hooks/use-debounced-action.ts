@@ -9,8 +9,8 @@ const waiting = new Set<() => void>()
 const runWaiting = () => waiting.forEach((run) => run())
 
 /**
- * For something that has to wait. Returns `ask` so that its requests still belong to the page and the shopping mode that
- * are in front now.
+ * For requests that have to wait. The function that this returns does the same as `ask`, but its requests belong to the
+ * page and the shopping mode that are in front now.
  */
 export function asOfNow<Args extends unknown[], Result>(ask: (...args: Args) => Result) {
   const situation = {route: NavigationService.getCurrentNav(), ...findMode()}

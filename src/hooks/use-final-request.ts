@@ -11,10 +11,10 @@ import {useSafeRetry} from './use-safe-retry'
  * The balance is the one from before the request, as the page may have loaded the new one since.
  */
 export function useFinalRequest<Sent>(hasArrived: (sent: Sent) => Promise<boolean>) {
-  const makeOnce = useSafeRetry(async (sent: Sent) => ((await hasArrived(sent)) ? sent : undefined))
+  const makeOnce = useSafeRetry(async (sent: Sent) => (await hasArrived(sent)) && sent)
   return (send: () => Promise<unknown>, sent: Sent) =>
     makeOnce(async (arrived) => {
-      if (arrived === undefined) await send()
+      if (!arrived) await send()
       return arrived ?? sent
     }, sent)
 }

@@ -5,9 +5,9 @@ import {
   postApiItemContentUpCreate,
 } from '@/api/item/user-operations'
 import type {UserOperation} from '@/api/item/user-operations'
-import {useAnswer} from '@/hooks/use-answer'
 import {useCommonData} from '@/services/common-data'
 import {findIfLost} from '@/services/failures'
+import {useAnswer} from './use-answer'
 
 type Operation = Parameters<typeof postApiItemContentUpCreate>[0]
 type Done = Awaited<ReturnType<typeof getApiItemContentUpListIsOp>>
@@ -26,7 +26,7 @@ export function setOperation(isOn: boolean, {itemName, shopName, ...operation}: 
     : cancel({...operation, targetId: [targetId]})
   return findIfLost(
     sent,
-    async () => includes(await getApiItemContentUpListIsOp({targetId, targetType}), opType) === isOn || undefined,
+    async () => includes(await getApiItemContentUpListIsOp({targetId, targetType}), opType) === isOn,
   )
 }
 

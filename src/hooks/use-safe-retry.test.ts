@@ -3,16 +3,23 @@ import {RequestError} from '@/api/request'
 import {refresh} from '@/services/common-data'
 import {useSafeRetry} from './use-safe-retry'
 
-test.each([
+const cases = [
   {who: 'the same customer', first: 1, next: 1, data: 'a', answer: 'found'},
   {who: 'the same customer, with other data,', first: 1, next: 1, data: 'b', answer: 'changes what was found'},
   {who: 'somebody who was not known before', first: undefined, next: 1, data: 'a', answer: 'found'},
   {who: 'another customer', first: 1, next: 2, data: 'a', answer: 'sent'},
-])('after a lost answer, the next request of $who is $answer', async ({first, next, data, answer}) => {
+]
+
+test.each(
+  cases.flatMap((one) => [
+    {...one, after: 'a lost answer', status: undefined},
+    {...one, after: 'the status 500', status: 500},
+  ]),
+)('after $after, the next request of $who is $answer', async ({status, first, next, data, answer}) => {
   const find = jest.fn(async (): Promise<string | undefined> => 'found').mockResolvedValueOnce(undefined)
   const {result} = renderHook(() => useSafeRetry<string, string>(find))
   await refresh('customerId', first)
-  await expect(result.current(() => Promise.reject(new RequestError('offline', '')), 'a')).rejects.toThrow()
+  await expect(result.current(() => Promise.reject(new RequestError('failed', '', status)), 'a')).rejects.toThrow()
   await refresh('customerId', next)
   expect(await result.current(async (made) => (made ? `changes what was ${made}` : 'sent'), data)).toBe(answer)
 })

@@ -3,13 +3,14 @@ import {isEqual} from 'es-toolkit/predicate/isEqual'
 import {Toast} from '@/kit/toast'
 import {getCommonData, shopperIdOf} from '@/services/common-data'
 import {findIfLost} from '@/services/failures'
+import type {Nothing} from '@/services/failures'
 
 /**
  * For a request that moves money, or makes a record of which there may be only one. If the answer is lost on its way, or
  * is the status 500, the request may have succeeded all the same. So `findMade` then asks the backend for the record, at
  * once and before the next try. A record that it finds counts as the answer.
  *
- *     const makeOnce = useSafeRetry(async () => (await getEvaluation(orderId)) ?? undefined)
+ *     const makeOnce = useSafeRetry(() => getEvaluation(orderId))
  *     const [submit, isBusy] = useSendOnce(async () => {
  *       await makeOnce(() => sendEvaluation(text))
  *       Toast.success(…)
@@ -20,7 +21,7 @@ import {findIfLost} from '@/services/failures'
  *
  *     await saveOnce((made) => saveAddress({id: made?.id, ...typed}), typed)
  */
-export function useSafeRetry<Made, Sent = void>(findMade: (sent: Sent) => Promise<Made | undefined>) {
+export function useSafeRetry<Made, Sent = void>(findMade: (sent: Sent) => Promise<Made | Nothing>) {
   /** The data that was sent last, and for whom, as long as nobody knows whether it has arrived. */
   const unsure = useRef<{sent: Sent; shopperId: number | undefined}>(undefined)
 
@@ -29,13 +30,12 @@ export function useSafeRetry<Made, Sent = void>(findMade: (sent: Sent) => Promis
     // Home and the other tabs stay open when somebody else signs in.
     if (unsure.current?.shopperId && unsure.current.shopperId !== shopperId) unsure.current = undefined
     const last = unsure.current
-    const made = last && (await findMade(last.sent))
+    const made = (last && (await findMade(last.sent))) || undefined
     const find = () => {
       unsure.current = {sent, shopperId}
       return findMade(sent)
     }
-    const isMade = made !== undefined && isEqual(last?.sent, sent)
-    const answer = isMade ? made : await findIfLost(send(made), find)
+    const answer = made && isEqual(last?.sent, sent) ? made : await findIfLost(send(made), find)
     if (last) Toast.hide() // The message about the failed try may still show, and would ask for another one.
     unsure.current = undefined // The next call makes another record.
     return answer

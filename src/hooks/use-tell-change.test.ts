@@ -99,6 +99,18 @@ test('a cart that reads again on a covered page says nothing on the page in fron
   expect(message()).toBeUndefined()
 })
 
+test('a page says nothing about a press that has failed on the page above', async () => {
+  const {sandbox} = await openPage('AddressManage', undefined, {as})
+  let end = () => {}
+  void markUnderWay(() => new Promise<void>((resolve) => (end = resolve)))
+  await change(() => NavigationService.navigate('About'))
+  await failPress()
+  await change(() => NavigationService.goBack())
+  await changeAddresses(sandbox, (all) => all.toReversed())
+  await change(() => end())
+  expect(message()).toBeUndefined()
+})
+
 test('a failed press that has changed no row keeps its message, although countdowns go on', async () => {
   const {sandbox} = await openPage('Orders', {tab: 'unpaid'}, {as})
   await press(screen.getAllByText('取消订单')[0]!)

@@ -1,6 +1,7 @@
 import {useCallback, useLayoutEffect, useState} from 'react'
 import {notifyManager} from '@tanstack/react-query'
-import {tellChange} from '@/services/failures'
+import {tellMore} from '@/services/failures'
+import {t} from '@/services/intl'
 import {useStillShown} from './use-still-shown'
 
 /** How often the rows of a list, or the words that it is empty, have given way to something else. */
@@ -25,6 +26,6 @@ export function useTellChange() {
     const before = changes
     // Pages hear of answers through `notifyManager`, so this draws after them.
     await new Promise<void>((resolve) => notifyManager.schedule(() => setTellDrawn(() => resolve)))
-    if (changes > before && (await isStillShown())) tellChange()
+    if (changes > before && (await isStillShown())) tellMore(t('common.request.pageChanged'))
   }, [isStillShown])
 }

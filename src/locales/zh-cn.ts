@@ -317,7 +317,7 @@ export const messages = {
   'common.product.mark.new': '新品',
   'common.product.mark.prescription': '处方药',
   'common.product.mark.soldOut': '已售罄',
-  'common.product.mayBeAdded': '该商品可能已在购物车中，请核对后再添加',
+  'common.product.mayBeAdded': '可能已加入购物车，请先核对',
   'common.product.medicineTag.coldChain': '冷链',
   'common.product.medicineTag.prescription': '处方药',
   'common.product.medicineTag.stimulant': '运动员慎用',

@@ -2,7 +2,7 @@ import {useRoute} from '@react-navigation/native'
 import {View} from 'react-native'
 import {Header} from '@/components/common/header'
 import {Skeleton} from '@/components/common/skeleton'
-import {useIsSlow} from '@/hooks/use-is-slow'
+import {useIsSlow} from '@/kit/use-is-slow'
 import {Loading} from '@/kit/loading'
 import {isSheet} from './stack'
 import {styles} from './style'
@@ -14,7 +14,7 @@ const PATIENCE_MS = 200
  */
 export function LoadingPage({isTab}: {isTab: boolean}) {
   const isWaiting = useIsSlow(true, PATIENCE_MS)
-  if (isSheet(useRoute())) return <Loading toast visible={isWaiting} />
+  if (isSheet(useRoute())) return <Loading toast visible />
   return (
     <View style={styles.page}>
       {isWaiting && (

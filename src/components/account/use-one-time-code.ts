@@ -1,27 +1,36 @@
 import {useRef} from 'react'
-import {getMessage, mayBeDone} from '@/api/request'
-import {Toast} from '@/kit/toast'
+import {mayBeDone} from '@/api/request'
+import {tellMore} from '@/services/failures'
 import {t} from '@/services/intl'
 import type {CheckedProof} from './phone-proof'
 
 export const codeOf = ({prefix, mobile, smsCode}: CheckedProof) => `${prefix} ${mobile} ${smsCode}`
 
 /**
- * The backend accepts each code from a text message only once, and its answer can get lost. If it refuses the same code
- * after that, people read that they may need a new one. The backend's own message may only say that no code was sent.
+ * Submits a code from a text message. The backend accepts each code only once, and its answer can get lost. So if the
+ * same code is submitted again, `findResult` first asks whether the code has already worked.
+ *
+ * If the backend refuses the code then, people read that they may need a new one. The backend's own message may only say
+ * that no code was sent.
  */
-export function useOneTimeCode<Answer>(send: (proof: CheckedProof) => Promise<Answer>) {
-  const unsure = useRef('')
+export function useOneTimeCode<Answer, Found = never>(
+  send: (proof: CheckedProof) => Promise<Answer>,
+  findResult?: () => Promise<Found | undefined>,
+) {
+  /** The last code, unless the backend has refused it at once. */
+  const last = useRef('')
   return async (proof: CheckedProof) => {
     const code = codeOf(proof)
+    const isRepeated = last.current === code
+    const found = isRepeated ? await findResult?.() : undefined
+    if (found) return found
+    last.current = code
     try {
       return await send(proof)
     } catch (error) {
-      if (mayBeDone(error)) unsure.current = code
-      else if (unsure.current === code) {
-        Toast.hide() // The new message repeats this one.
-        Toast.info(`${getMessage(error, '')}\n${t('common.sms.mayBeUsed')}`)
-      }
+      if (mayBeDone(error)) throw error
+      if (isRepeated) tellMore(t('common.sms.mayBeUsed'))
+      else last.current = ''
       throw error
     }
   }

@@ -7,7 +7,7 @@ export interface LineChange {
   id: number
   isSelected?: boolean
   skuQty?: number
-  /** The line takes no press until then. */
+  /** A line that goes or is replaced takes no press until then. */
   becomes?: 'another one' | 'nothing'
 }
 

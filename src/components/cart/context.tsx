@@ -111,9 +111,12 @@ export function CartProvider({isInTab = false, children}: PropsWithChildren<{isI
     }, []),
   )
 
-  // The numbers of the newest request and of the newest one that was answered, how many have failed, and how many had
-  // failed when the cart was last read after a change.
-  const requests = useRef({sent: 0, shown: 0, failed: 0, settled: 0})
+  const requests = useRef({
+    sent: 0,
+    shown: 0, // The number of the newest request whose answer shows.
+    failed: 0,
+    settled: 0, // How many had failed when the cart was last read after a change.
+  })
   const latest = useRef(cart) // The newest answer, which may not be drawn yet.
 
   /**

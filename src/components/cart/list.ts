@@ -35,8 +35,8 @@ interface ScreenState {
 }
 
 /**
- * Flattens the cart's tree into the rows of one list, and collects the lines that aren't being deleted. Nodes without a line or campaign are left
- * out, so that the rest can still be bought.
+ * Flattens the cart's tree into the rows of one list, and collects the lines that aren't being deleted. Nodes without a
+ * line or campaign are left out, so that the rest can still be bought.
  */
 export function listCart({group}: CalculatedCart, screen: ScreenState = {}) {
   const {wanted, ticked, openId, isPlatformOpen: isOpen = false, isInternal = false} = screen

@@ -1,7 +1,7 @@
 import {replaceEqualDeep} from '@tanstack/react-query'
 import {createStore} from 'zustand/vanilla'
 import {getApiDesignData} from '@/api/design'
-import {createSharedRequests} from '@/utils/shared-requests'
+import {createSharedRequests} from '@/api/shared-requests'
 import {formatDesignData} from './formats'
 import type {DesignData} from './formats'
 import {forgetPages, keepPage, readKeptPages} from './kept-pages'

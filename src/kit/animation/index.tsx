@@ -23,13 +23,14 @@ type AnimationProps = Omit<ViewProps, 'style'> & {
   /** Without a name the content shows at once. */
   name: AnimationName | false | null
   duration: number
+  delay?: number | undefined
   /** Plays the animation backwards, in half the time. */
   isLeaving?: boolean
   style?: StyleProp<ViewStyle>
   inert?: boolean
 }
 
-export function Animation({name, duration, isLeaving = false, style, ...props}: AnimationProps) {
+export function Animation({name, duration, delay = 0, isLeaving = false, style, ...props}: AnimationProps) {
   const {width, height} = useWindowDimensions()
   const [progress] = useState(() => new Animated.Value(0))
 
@@ -37,10 +38,11 @@ export function Animation({name, duration, isLeaving = false, style, ...props}: 
     Animated.timing(progress, {
       toValue: isLeaving ? 0 : 1,
       duration: isLeaving ? duration / 2 : duration,
+      delay: isLeaving ? 0 : delay,
       easing,
       useNativeDriver: hasNativeModules,
     }).start()
-  }, [isLeaving, duration, progress])
+  }, [isLeaving, duration, delay, progress])
 
   if (!name) return <View {...props} style={style} />
   const {x, y, fades} = starts[name]

@@ -18,7 +18,10 @@ export interface ButtonProps
   extends Partial<Look>, Omit<PressableProps, 'style' | 'children' | 'disabled' | 'onPress'> {
   /** A text, or one element that takes the button's text styles. */
   children?: string | ReactElement<{style?: StyleProp<TextStyle>}> | undefined
-  /** Shows a small spinner before the text. The button can still be pressed: use `disabled` to prevent that. */
+  /**
+   * Shows a small spinner before the text. The button can still be pressed: use `disabled` to prevent that. It then keeps
+   * its colours, as with `aria-busy`, because it comes back by itself.
+   */
   loading?: boolean | undefined
   icon?: IconName | undefined
   style?: StyleProp<ViewStyle>
@@ -33,7 +36,18 @@ export function Button({type = 'default', size = 'medium', disabled = false, ...
   const {capsule, full, transparent, suspension, offset, activeStyle, ...rest} = props
   const {children, loading, icon, style, textStyle, styles, ...touchable} = rest
   const {onPress, onPressIn, onPressOut, onShowUnderlay, onHideUnderlay, ...others} = touchable
-  const look: Look = {type, size, disabled, capsule, full, transparent, suspension, offset, activeStyle}
+  const isBusy = loading || touchable['aria-busy']
+  const look: Look = {
+    type,
+    size,
+    disabled: disabled && !isBusy,
+    capsule,
+    full,
+    transparent,
+    suspension,
+    offset,
+    activeStyle,
+  }
   const themedSheet = themed(sheet, styles)
 
   const button = (

@@ -11,6 +11,7 @@ import {useTellSending} from '@/kit/sending'
 import {Text} from '@/kit/text'
 import {ThemeManager} from '@/kit/theme'
 import {useOpenToasts} from '@/kit/toast'
+import {SLOW_MS} from '@/kit/use-is-slow'
 import {styles} from './style'
 
 // One loop turns all indicators. It runs only while there are any.
@@ -50,7 +51,7 @@ type NamedProps = IndicatorProps & Pick<ViewProps, 'role' | 'aria-label'>
 
 type LoadingProps = IndicatorProps &
   Pick<OverlayProps, 'animation'> & {
-    /** Shows a dark square in the middle of the screen while `visible` is set. */
+    /** Shows a dark square in the middle of the screen once `visible` has been set for a moment. */
     toast?: boolean
     visible?: boolean
     /**
@@ -69,6 +70,7 @@ export function Loading({toast, visible = false, animation, blocks = 'content', 
     <Overlay
       testID="loading-overlay"
       {...{visible, animation}}
+      delay={SLOW_MS}
       mask={blocks === 'screen'}
       role="progressbar"
       label={label}

@@ -1,5 +1,6 @@
 import {act, render, screen} from '@testing-library/react-native'
 import {StyleSheet} from 'react-native'
+import {Portal} from '@/kit/portal'
 import {Loading} from '.'
 
 // The test runs as in the browser, because it can't see an animation that a phone's native thread plays.
@@ -17,4 +18,17 @@ test('the indicator turns, even if an earlier one was removed', () => {
     expect({time, turn: getTurn()}).not.toEqual({time, turn: before})
     unmount()
   }
+})
+
+test('the dark square comes only once an answer is slow', () => {
+  const isSeen = () => StyleSheet.flatten(screen.getByTestId('overlay').props.style).opacity > 0
+  render(
+    <Portal.Host>
+      <Loading toast visible />
+    </Portal.Host>,
+  )
+  act(() => jest.advanceTimersByTime(300))
+  expect(isSeen()).toBe(false)
+  act(() => jest.advanceTimersByTime(300))
+  expect(isSeen()).toBe(true)
 })

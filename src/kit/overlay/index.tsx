@@ -23,6 +23,8 @@ export type OverlayProps = PropsWithChildren<{
   height?: DimensionValue
   animation?: AnimationName | false | null
   duration?: number
+  /** The content comes so many milliseconds later than the mask. */
+  delay?: number
   offset?: ViewStyle
   /** If this is false, the layer is drawn inside its parent, and not above the app. */
   portal?: boolean
@@ -39,7 +41,18 @@ export type OverlayProps = PropsWithChildren<{
 
 /** The layer under all dialogs, sheets and toasts: a mask, and content that comes and goes with an animation. */
 export function Overlay({visible = false, animation = 'fadeIn', duration = 500, ...props}: OverlayProps) {
-  const {mask = true, opacity = 0.8, width = '100%', height = '100%', offset, onPress, style, testID, children} = props
+  const {
+    mask = true,
+    opacity = 0.8,
+    width = '100%',
+    height = '100%',
+    offset,
+    delay,
+    onPress,
+    style,
+    testID,
+    children,
+  } = props
   const {portal = true, role = 'dialog', label, onEscape = onPress} = props
   const [lingers, setLingers] = useState(visible)
   const texts = getComponentLocale({}, 'Overlay')
@@ -86,6 +99,7 @@ export function Overlay({visible = false, animation = 'fadeIn', duration = 500, 
         testID="overlay"
         name={animation}
         duration={duration}
+        delay={delay}
         isLeaving={isLeaving}
         inert={isLeaving}
         style={[styles.content, contentStyle]}

@@ -5,6 +5,7 @@ import type {ViewProps, ViewStyle} from 'react-native'
 import {outOfReach} from '@/kit/out-of-reach'
 import {createSheet} from '@/kit/theme'
 import {useFade} from '@/kit/use-fade'
+import {SLOW_MS} from '@/kit/use-is-slow'
 
 const IsSending = createContext(false)
 const CountSending = createContext((_change: 1 | -1) => {})
@@ -36,7 +37,7 @@ export function HeldView({style, children, ...props}: ViewProps) {
 
 /** Makes a card pale. Its corners are as round as the card's. */
 function Veil({radius}: {radius: ViewStyle['borderRadius']}) {
-  const opacity = useFade(true)
+  const opacity = useFade(true, SLOW_MS - CHECK_MS)
   return <Animated.View style={[styles.veil, {borderRadius: radius, opacity: Animated.subtract(1, opacity)}]} />
 }
 
@@ -44,7 +45,7 @@ function Veil({radius}: {radius: ViewStyle['borderRadius']}) {
  * A form checks its fields before it is sent, and opens the keyboard for a wrong one. The check takes less time than
  * this, so the keyboard stays open.
  */
-const CHECK_MS = 100
+export const CHECK_MS = 100
 
 /** Whatever sends something calls this to hold the page or the sheet around it. */
 export function useTellSending(isBusy: boolean) {

@@ -1,7 +1,6 @@
 import {getShareItemSunCode} from '@/api/item/product'
 import {HeaderButton} from '@/components/common/header/header-button'
 import {SHARE_KIND, useOpenShareModal} from '@/components/share'
-import {useIsSlow} from '@/hooks/use-is-slow'
 import {useSendOnce} from '@/hooks/use-send-once'
 import {Loading} from '@/kit/loading'
 import {useEnv} from '@/services/environment'
@@ -41,7 +40,7 @@ export function ShareButton({target, host: dh, title, picture}: Props) {
   return (
     <>
       <HeaderButton icon="share" label={t('trade.itemDetail.header.share')} onPress={() => share()} />
-      <Loading toast visible={useIsSlow(isBusy)} />
+      <Loading toast visible={isBusy} />
     </>
   )
 }

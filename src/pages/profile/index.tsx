@@ -7,7 +7,6 @@ import {PickerRow} from '@/components/common/picker-row'
 import {Section, Sections} from '@/components/common/section'
 import {GENDERS} from '@/constants/member'
 import {useAnswer} from '@/hooks/use-answer'
-import {useIsSlow} from '@/hooks/use-is-slow'
 import {useReadAgain} from '@/hooks/use-read-again'
 import {useSheet} from '@/hooks/use-sheet'
 import {Loading} from '@/kit/loading'
@@ -29,7 +28,6 @@ export default function UserProfile() {
   const {gender, birthday} = userDetail ?? {}
   const campaign = useAnswer(getApiMarketingCampaign)
   const [save, isSaving] = useSave()
-  const isSlow = useIsSlow(isSaving)
   const {key, open, ...sheet} = useSheet()
   useReadAgain(() => refresh('user'))
   useEffect(() => void refresh('user'), []) // This request sends guests to the login page, from which they come back.
@@ -64,7 +62,7 @@ export default function UserProfile() {
           onChoose={(day) => save({birthday: formatBirthday(day)})}
         />
       )}
-      <Loading toast visible={isSlow} />
+      <Loading toast blocks="nothing" visible={isSaving} />
     </PageContainer>
   )
 }

@@ -8,10 +8,10 @@ export const otherTabs: OtherTabs = {
   follow(key, fits) {
     const reload = () => window.location.reload()
     window.addEventListener('storage', ({key: written, newValue}) => {
-      if (written === key && newValue && !fits(newValue)) reload()
+      if (written === key && !fits(newValue)) reload()
     })
 
-    // Some browsers keep the page all the same. So it is invisible in memory, until the text is known.
+    // Some browsers keep the page all the same. So it comes back invisible, until the stored text is known.
     const {style} = document.documentElement
     window.addEventListener('pagehide', () => (style.opacity = '0'))
     window.addEventListener('pageshow', async () => {

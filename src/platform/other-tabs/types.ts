@@ -6,8 +6,8 @@ import type {StoredKey} from '../storage/keys'
  */
 export interface OtherTabs {
   /**
-   * Calls `fits` with the stored text when another tab has written it, and when this page comes back from the browser's
-   * memory. If the answer is false, the page loads again at its address.
+   * Calls `fits` with the stored text when another tab has written or deleted it, and when this page comes back from the
+   * browser's memory. If the answer is false, the page loads again at its address.
    */
   follow(key: StoredKey, fits: (text: string | null) => boolean): void
   /** Makes the browser forget the pages that it keeps in memory. */

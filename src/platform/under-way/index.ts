@@ -1,7 +1,7 @@
 import {createStore} from 'zustand/vanilla'
 import {PlatformError} from '../error'
 
-const store = createStore(() => ({count: 0, hasFailed: false}))
+const store = createStore(() => ({count: 0, failures: 0}))
 const {getState, setState} = store
 
 /**
@@ -9,11 +9,11 @@ const {getState, setState} = store
  * ends, pages don't load again by themselves. If one of its requests needs a login, it is sent again after the login.
  */
 export async function markUnderWay<Result>(work: () => Promise<Result>) {
-  setState(({count, hasFailed}) => ({count: count + 1, hasFailed: count > 0 && hasFailed}))
+  setState(({count}) => ({count: count + 1}))
   try {
     return await work()
   } catch (error) {
-    if (!(error instanceof PlatformError)) setState({hasFailed: true})
+    if (!(error instanceof PlatformError)) setState(({failures}) => ({failures: failures + 1}))
     throw error
   } finally {
     setState(({count}) => ({count: count - 1}))
@@ -23,10 +23,15 @@ export async function markUnderWay<Result>(work: () => Promise<Result>) {
 export const isAnythingUnderWay = () => getState().count > 0
 
 /**
- * Calls the function whenever nothing is under way any more, and tells it whether anything has failed. Returns a
- * function that ends this.
+ * Calls the function whenever nothing is under way any more, and tells it whether anything has failed since this call.
+ * Returns a function that ends this.
  */
-export const onAllDone = (goOn: (hasFailed: boolean) => unknown) =>
-  store.subscribe(({count}, before) => {
-    if (!count && before.count) goOn(before.hasFailed)
+export function onAllDone(goOn: (hasFailed: boolean) => unknown) {
+  let known = getState().failures
+  return store.subscribe(({count, failures}, before) => {
+    if (count || !before.count) return
+    const hasFailed = failures > known
+    known = failures
+    goOn(hasFailed)
   })
+}

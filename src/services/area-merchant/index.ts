@@ -2,6 +2,7 @@ import {isEqual} from 'es-toolkit/predicate/isEqual'
 import {getApiItemContentDistrictMatchByLocation} from '@/api/item/merchant'
 import type {DesignHost} from '@/api/item/merchant'
 import {START_TIMEOUT} from '@/api/request'
+import {createSharedRequests} from '@/api/shared-requests'
 import {ENABLE_BBC_MULTI_DESIGN_SITE, ENABLE_O2O_MULTI_DESIGN_SITE} from '@/constants/business-type'
 import type {EnvConfig} from '@/constants/environments'
 import {storage} from '@/platform/storage'
@@ -10,7 +11,6 @@ import type {PositionInfo} from '@/services/common-data'
 import {changeSite} from '@/services/design-site'
 import {getEnvAsync} from '@/services/environment'
 import {areaQueryOf} from '@/services/position'
-import {createSharedRequests} from '@/utils/shared-requests'
 
 /** An empty record if no merchant serves the area. */
 type Merchant = Partial<DesignHost>

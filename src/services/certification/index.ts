@@ -12,7 +12,7 @@ export const askForCertification = (certify = () => NavigationService.navigate('
 
 /**
  * Whether the user may buy the medicine, and is still on the page. Without a verified identity, the user is led to the
- * form for it. `wait` can end the check before the answer has come, by a rejection.
+ * form for it. If `wait` rejects, the check ends before the answer has come.
  */
 export async function checkUserCertification(
   medicineType?: string | null,

@@ -4,7 +4,7 @@ import {omit} from 'es-toolkit/object/omit'
 import {createStore} from 'zustand/vanilla'
 import {endPerson} from '@/api/changes'
 import {queryClient} from '@/api/query-client'
-import {beginSession, RequestError, START_TIMEOUT} from '@/api/request'
+import {beginSession, RequestError, sendForAll, START_TIMEOUT} from '@/api/request'
 import type {RequestOptions} from '@/api/types'
 import {otherTabs} from '@/platform/other-tabs'
 import {storage} from '@/platform/storage'
@@ -54,7 +54,7 @@ async function load(key: string, options?: RequestOptions): Promise<State> {
   missing.delete(key)
   let value: unknown
   try {
-    value = await definition.load({quiet: true, ...options})
+    value = await sendForAll(() => definition.load!({quiet: true, ...options}))
   } catch (error) {
     const isNeeded = definition.isForStart || definition.isAskedAgain
     if (isNeeded && isBackendOut(error) && turns[key] === turn) missing.add(key)

@@ -58,26 +58,26 @@ export function tellFailure(error: unknown) {
   if (untold.delete(error as object) && reason && !drawn.includes(reason)) showToast(reason)
 }
 
-/**
- * Tells what has changed since a press has failed, such as other rows in a list. A message about that press stays, and
- * gets another line.
- */
-export function tellChange(change = t('common.request.pageChanged')) {
+/** Adds a line to the message about a request that has failed. If no such message shows, the line stands alone. */
+export function tellMore(line: string) {
   const newest = useOpenToasts.getState().at(-1)
   const [reason] = [...toasts].find(([, {close}]) => close === newest?.close) ?? []
-  if (!reason?.endsWith(change)) showToast(reason ? `${reason}\n${change}` : change)
+  if (!reason?.endsWith(line)) showToast(reason ? `${reason}\n${line}` : line)
 }
+
+/** What a search answers if it finds nothing. */
+export type Nothing = false | null | undefined
 
 /**
  * If the answer to a request is lost, or is the status 500, the backend may have done what was asked. Then `find` looks
- * for it, and what it finds counts as the answer:
+ * for it. What it finds counts as the answer:
  *
  *     await findIfLost(postReceiveCard(card), () => getMemberCard(card.merchantId))
  */
-export const findIfLost = <Answer, Found>(request: Promise<Answer>, find: () => Promise<Found | undefined>) =>
+export const findIfLost = <Answer, Found>(request: Promise<Answer>, find: () => Promise<Found | Nothing>) =>
   request.catch(async (error: unknown) => {
-    const found = mayBeDone(error) ? await sendWith({quiet: true}, find) : undefined
-    if (found === undefined) throw error
+    const found = mayBeDone(error) && (await sendWith({quiet: true}, find))
+    if (!found) throw error
     Toast.hide() // The message about the failure would ask for another try.
     return found
   })

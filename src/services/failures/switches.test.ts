@@ -41,17 +41,12 @@ const switches: Switch[] = [
   },
 ]
 
-test.each(
-  switches.flatMap((one) => [
-    {...one, does: 'lose-answer' as const},
-    {...one, does: 'do-and-fail' as const},
-  ]),
-)(
-  '$does: a press on $name on $route was done all the same, so nobody is asked to press again',
-  async ({route, params, name, path, after, says, does}) => {
+test.each(switches)(
+  'if the answer to a press on $name on $route is lost, nobody is asked to press again',
+  async ({route, params, name, path, after, says}) => {
     const as = route === 'DistributionSearch' ? mobiles.employee : mobiles.shopper
     const {sandbox, sent} = await openPage(route as 'About', params as never, {as})
-    await sandbox.trouble(path, {does, times: 1})
+    await sandbox.trouble(path, {does: 'lose-answer', times: 1})
     const before = sent(path).length
     await press(screen.getAllByRole('button', {name})[0]!)
     await pass(500)

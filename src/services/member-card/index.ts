@@ -1,5 +1,6 @@
 import {checkCards, postReceiveCard, postReplaceMain, queryCardInfo} from '@/api/member/card'
 import type {MemberCardInfo} from '@/api/member/card'
+import {sendForAll} from '@/api/request'
 import {storage} from '@/platform/storage'
 import {getCommonData, refresh, shopperIdOf} from '@/services/common-data'
 import type {KnownCard} from '@/services/common-data/types'
@@ -68,7 +69,7 @@ async function askForCard(wanted: Search): Promise<KnownCard> {
  */
 export async function refreshMemberCard(wanted: Search) {
   const of = describe(wanted)
-  if (search?.of !== of) search = {of, card: askForCard(wanted)}
+  if (search?.of !== of) search = {of, card: sendForAll(() => askForCard(wanted))}
   const own = search
   try {
     const card = await own.card
@@ -96,6 +97,6 @@ export async function receiveCard(request: Parameters<typeof postReceiveCard>[0]
 
 /** Makes another card the user's main card at a merchant. */
 export async function replaceMainCard(request: Parameters<typeof postReplaceMain>[0]) {
-  const isMain = async () => (await getMemberCard(request.merchantId))?.cardNo === request.cardNo || undefined
+  const isMain = async () => (await getMemberCard(request.merchantId))?.cardNo === request.cardNo
   await findIfLost(postReplaceMain(request), isMain).finally(forgetCards)
 }

@@ -1,6 +1,7 @@
-import {View} from 'react-native'
+import {Animated} from 'react-native'
 import {partition} from 'es-toolkit/array/partition'
 import {Button} from '@/kit/button'
+import {useFade} from '@/kit/use-fade'
 import {styles} from './style'
 
 export interface Action {
@@ -30,7 +31,7 @@ export function ActionButtons({actions, isBusy, isHigh}: Props) {
   )
   const forward = main ? [main, ...others] : others
   return (
-    <View style={[styles.row, isHigh && styles.highRow, isBusy && styles.busy]}>
+    <Animated.View style={[styles.row, isHigh && styles.highRow, {opacity: useFade(!!isBusy)}]}>
       {[...forward, ...undoing].map((action, index) => (
         <Button
           key={`${index} ${action.text}`}
@@ -48,6 +49,6 @@ export function ActionButtons({actions, isBusy, isHigh}: Props) {
           {action.text}
         </Button>
       ))}
-    </View>
+    </Animated.View>
   )
 }

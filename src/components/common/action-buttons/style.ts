@@ -14,7 +14,6 @@ export const styles = createStyle({
     paddingVertical: 7,
   },
   highRow: {paddingVertical: 0},
-  busy: {opacity: 0.6},
   button: {paddingHorizontal: 10},
   apart: {marginRight: 'auto'},
   mainButton: {minWidth: 76},

@@ -3,9 +3,8 @@ import type {PropsWithChildren, ReactNode} from 'react'
 import {View} from 'react-native'
 import type {StyleProp, ViewStyle} from 'react-native'
 import {SafeAreaInsetsContext} from 'react-native-safe-area-context'
-import {Button} from '@/kit/button'
 import type {ButtonProps} from '@/kit/button'
-import {useTellSending} from '@/kit/sending'
+import {SendButton} from '@/kit/sending/send-button'
 import {TextOrElement} from '@/kit/text/text-or-element'
 import {Bar} from '@/platform/bars'
 import {styles} from './style'
@@ -48,25 +47,10 @@ export function BottomBar({summary, above, style, children}: Props) {
   )
 }
 
-/** The spinner takes the text's place. A wider button would push the summary aside. */
-const inPlace = {indicator: styles.spinner, text: styles.hidden}
-
 /**
  * A button of the `BottomBar`. The main one comes last. The others are "secondary", or "default" if they cancel, refuse
  * or delete something. While a button is `loading`, neither the button nor the page's sections can be pressed.
  */
-export function BarButton({style, disabled, ...props}: ButtonProps) {
-  useTellSending(!!props.loading)
-  const hasSummary = use(HasSummary)
-  return (
-    <Button
-      type="primary"
-      size="large"
-      capsule
-      {...(hasSummary && props.loading && {styles: inPlace})}
-      {...props}
-      disabled={disabled || props.loading}
-      style={[styles.button, hasSummary ? styles.ownWidth : styles.sharedWidth, style]}
-    />
-  )
-}
+export const BarButton = ({style, ...props}: ButtonProps) => (
+  <SendButton {...props} style={[styles.button, use(HasSummary) ? styles.ownWidth : styles.sharedWidth, style]} />
+)

@@ -20,6 +20,4 @@ export const styles = createStyle({
   button: {height: 44, paddingVertical: 0},
   sharedWidth: {flex: 1, paddingHorizontal: 8},
   ownWidth: {minWidth: 104, maxWidth: '55%', paddingHorizontal: 20},
-  hidden: {opacity: 0},
-  spinner: {position: 'absolute', left: '50%', marginLeft: -10},
 })

@@ -1,6 +1,5 @@
 import {BarButton, BottomBar} from '@/components/common/bottom-bar'
 import {HeaderButton} from '@/components/common/header/header-button'
-import {useIsSlow} from '@/hooks/use-is-slow'
 import {Checkbox} from '@/kit/checkbox'
 import {Loading} from '@/kit/loading'
 import {t} from '@/services/intl'
@@ -20,7 +19,6 @@ export const EditButton = <Row extends {id: string | number}>({editing: {isEditi
 
 export function EditFooter<Row extends {id: string | number}>({editing}: Props<Row>) {
   const {rows, tickedRows, isEditing, isDeleting, deleteRows, tickAll} = editing
-  const isSlow = useIsSlow(isDeleting)
   const count = tickedRows.length
   return (
     <>
@@ -43,7 +41,7 @@ export function EditFooter<Row extends {id: string | number}>({editing}: Props<R
           </BarButton>
         </BottomBar>
       )}
-      <Loading toast visible={isSlow} />
+      <Loading toast visible={isDeleting} />
     </>
   )
 }

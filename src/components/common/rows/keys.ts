@@ -1,6 +1,6 @@
 export type Key = string | number
 
-/** A record that tells by itself which one it is. */
+/** A record that has an id or a key. */
 export type Keyed = {id: Key} | {key: Key}
 
 type Fields = Partial<Record<'key' | 'id' | 'shopId' | 'defaultSkuId', Key | null>>

@@ -1,14 +1,33 @@
-import {createContext, use} from 'react'
+import {createContext, use, useEffect, useState} from 'react'
 import type {PropsWithChildren} from 'react'
 import {View} from 'react-native'
 import type {ViewProps} from 'react-native'
-import {useMovedFrom} from '@/hooks/use-moved-from'
+import {isEqual} from 'es-toolkit/predicate/isEqual'
+import {useCountChanges} from '@/hooks/use-tell-change'
+import {GLANCE_MS} from '@/kit/use-settled'
 
+/** The place from which on the rows have just moved, or Infinity. */
 const MovedContext = createContext(Infinity)
 
+function useMovedFrom(targets: readonly string[]) {
+  const [list, setList] = useState({targets, movedFrom: Infinity})
+  if (!isEqual(targets, list.targets)) {
+    const place = targets.findIndex((target, index) => index < list.targets.length && target !== list.targets[index])
+    setList({targets, movedFrom: place < 0 ? list.movedFrom : Math.min(place, list.movedFrom)})
+  }
+  useCountChanges(list.targets.length > 0 && list.targets)
+  useEffect(() => {
+    if (list.movedFrom === Infinity) return
+    const timer = setTimeout(() => setList({...list, movedFrom: Infinity}), GLANCE_MS)
+    return () => clearTimeout(timer)
+  }, [list])
+  return list.movedFrom
+}
+
 /**
- * Keeps presses off the `SteadyRow`s that have just moved. `targets` are those of `targetOf`. Neither the list nor the
- * content of its rows is redrawn for this.
+ * Keeps presses off the `SteadyRow`s that have just moved, because people have aimed at the row that was there before.
+ * `targets` are those of `targetOf`, for all rows in their order. Neither the list nor the content of its rows is redrawn
+ * for this.
  */
 export const Steady = ({targets, children}: PropsWithChildren<{targets: readonly string[]}>) => (
   <MovedContext value={useMovedFrom(targets)}>{children}</MovedContext>

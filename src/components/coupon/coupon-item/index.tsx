@@ -3,6 +3,7 @@ import type {ReactNode} from 'react'
 import {View} from 'react-native'
 import type {MemberCoupon} from '@/api/coupon'
 import {isForGoods} from '@/components/coupon/worth'
+import {HeldView} from '@/kit/sending'
 import {Text} from '@/kit/text'
 import type {MessageId} from '@/locales/zh-cn'
 import {t} from '@/services/intl'
@@ -45,7 +46,7 @@ export const CouponItem = memo(function CouponItem({data, isOffer = false, showR
   const label = group && (isForGoods(data) ? 'common.couponItem.goods' : groups[group])
   const hasStrip = !isApply || !!coupon?.notes
   return (
-    <View style={styles.card}>
+    <HeldView style={styles.card}>
       <Paper
         kind={bgType}
         isFaded={isFaded}
@@ -80,6 +81,6 @@ export const CouponItem = memo(function CouponItem({data, isOffer = false, showR
           style={[isFaded && styles.overStrip, isApply && styles.applyStrip, showReason && styles.square]}
         />
       )}
-    </View>
+    </HeldView>
   )
 })

@@ -6,7 +6,7 @@ const TEAR = 16
 const CONTROL = 64
 
 export const styles = createStyle({
-  card: {alignSelf: 'stretch'},
+  card: {alignSelf: 'stretch', borderRadius: 12},
   white: {color: '$white'},
   /** A faded text needs this darker colour to stay readable. */
   dark: {color: '$colorText'},

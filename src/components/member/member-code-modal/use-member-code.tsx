@@ -1,5 +1,4 @@
 import {useCallback, useState} from 'react'
-import {useIsSlow} from '@/hooks/use-is-slow'
 import {useSendOnce} from '@/hooks/use-send-once'
 import {Loading} from '@/kit/loading'
 import {Toast} from '@/kit/toast'
@@ -22,10 +21,9 @@ export function useMemberCode(card?: ShownCard) {
       () => Toast.fail(t('common.loadFailed.text')),
     ),
   )
-  const isSlow = useIsSlow(isComing)
   const memberCode = (
     <>
-      <Loading toast visible={isSlow} />
+      <Loading toast visible={isComing} />
       {isVisible !== undefined && <CardModal card={card} visible={isVisible} onClose={close} />}
     </>
   )

@@ -39,7 +39,7 @@ const sendCancellation = (request: Promise<unknown>, {id, tradeContractId}: Job[
   findIfLost(request, async () => {
     const found = await postApiTradeOrderContractQueryForPay({tradeContractId})
     const order = found?.tradeOrderList?.find((one) => one.id === id)
-    return isCancelledOrder(order?.displayStatus) || undefined
+    return isCancelledOrder(order?.displayStatus)
   })
 
 export async function cancelUnpaid(job: Job) {

@@ -7,7 +7,14 @@ import type {Sandbox} from '../../../../sandbox/control-client'
 const ADD = '*/cart/batch-add*'
 const CART = '*/cart/render'
 
-const pressFirst = () => press(screen.getAllByLabelText(/^加入购物车/)[0])
+const getFirst = () => screen.getAllByLabelText(/^加入购物车/)[0]
+
+/** The app reads the cart as soon as a finger touches the button. */
+async function touchFirst() {
+  fireEvent(getFirst(), 'pressIn')
+  await settle()
+}
+const pressFirst = () => touchFirst().then(() => press(getFirst()))
 
 const places = [
   {
@@ -177,10 +184,9 @@ test.each([
   'if the network goes while a card’s button is pressed ($does), the next press adds what is missing',
   async (trouble) => {
     const {sandbox, outcome} = await open(places[0])
-    fireEvent(screen.getAllByLabelText(/^加入购物车/)[0], 'pressIn')
-    await settle()
+    await touchFirst()
     await sandbox.trouble('*', {does: trouble.does})
-    await pressFirst()
+    await press(getFirst())
     await sandbox.endTrouble()
     expect(await outcome()).toEqual([false, trouble.inCart])
     await pressFirst()
@@ -201,6 +207,22 @@ test('goods that the backend refuses with the status 500 are added by the next p
 })
 
 test.each(losses)(
+  'if the app reads the cart only after the goods were added (%s), the buyer checks it before they add more',
+  async (does) => {
+    const {add, ...place} = places[0]!
+    const {sandbox, outcome} = await open({add, ...place})
+    await sandbox.trouble(CART, {does: 'slow', ms: 500, times: 1})
+    await sandbox.trouble(ADD, {does, times: 1})
+    await add()
+    await pass(500)
+    expect(await outcome()).toEqual([false, 4])
+    await add()
+    expect(screen.getByText('可能已加入购物车，请先核对')).toBeOnTheScreen()
+    expect(await outcome()).toEqual([false, 4])
+  },
+)
+
+test.each(losses)(
   'if nobody knows what was in the cart before (%s), the buyer checks it before they add more',
   async (does) => {
     const {add, ...place} = places[0]!
@@ -210,7 +232,7 @@ test.each(losses)(
     await sandbox.endTrouble()
     expect(await outcome()).toEqual([false, 4])
     await add()
-    expect(screen.getByText('该商品可能已在购物车中，请核对后再添加')).toBeOnTheScreen()
+    expect(screen.getByText('可能已加入购物车，请先核对')).toBeOnTheScreen()
     expect(await outcome()).toEqual([false, 4])
     await add()
     expect(await outcome()).toEqual([true, 5])

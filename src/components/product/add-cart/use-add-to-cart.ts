@@ -23,8 +23,8 @@ type Goods = Pick<NewCartLine, 'shopSkuId' | 'skuQty'>
 const unanswered = createStore<Record<string, {before: number | undefined} | undefined>>(() => ({}))
 
 /**
- * A buyer who has seen the cart knows what is in it, and their next press means one more. So the cart calls this when
- * they come to it, and the returned function once it shows. What they add in between stays noted.
+ * A buyer who has seen the cart knows what is in it, and their next press means one more. Call this when the buyer comes
+ * to the cart, and the returned function once the cart shows. Goods that were added in between stay noted.
  */
 export function noteUnanswered() {
   const {getState, setState} = unanswered
@@ -91,6 +91,7 @@ export function useAddToCart<Answer extends number | boolean | null>(post: (line
       skuQty = subtract(skuQty, subtract(inCart, before))
       if (skuQty <= 0) return finish(inCart)
     }
+    const seen = await Promise.race([looking, undefined]) // Undefined if the answer hasn't come yet.
     try {
       const answer = await post([{...line, skuQty}])
       if (answer != null) return finish(answer)
@@ -98,11 +99,13 @@ export function useAddToCart<Answer extends number | boolean | null>(post: (line
       if (!mayBeDone(error)) throw error
       const goods = await looking
       before ??= goods && quantityOf(line, goods)
-      note({before})
+      // An answer that came after the request was sent may count the new goods already.
+      const known = last || seen || !before ? before : undefined
+      note({before: known})
       const inCart = await countInCart()
       if (before !== undefined && subtract(inCart, before) >= line.skuQty) return finish(inCart)
       // After a status of 500 nothing comes later, so the goods were refused. An earlier try may still arrive.
-      if (!last && !isUnanswered(error) && (before !== undefined || !inCart)) note()
+      if (!last && !isUnanswered(error) && (known !== undefined || !inCart)) note()
       throw error
     }
     const goods = await askInBackground()

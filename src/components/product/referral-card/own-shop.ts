@@ -23,7 +23,7 @@ export async function changeOwnShop(shopItemId: number, isAdded: boolean) {
   await findIfLost(send({itemId: shopItemId}), async () => {
     const found = await postApiDistributeItemPage({shopItemIds: [String(shopItemId)], inStock: true})
     const item = found?.data?.find(({id}) => id === shopItemId)
-    return (item && !!item.inDistributionVirtualShop === isAdded) || undefined
+    return item && !!item.inDistributionVirtualShop === isAdded
   })
   changes.setState({[key]: isAdded})
 }

@@ -1,5 +1,6 @@
 import {useRef, useState} from 'react'
 import {isEqual} from 'es-toolkit/predicate/isEqual'
+import {Animated} from 'react-native'
 import {mayBeDone} from '@/api/request'
 import {postApiTradeReverseBuyerApply} from '@/api/trade/after-sales'
 import type {ReverseTradeOrder} from '@/api/trade/after-sales'
@@ -11,11 +12,10 @@ import {Section, Sections} from '@/components/common/section'
 import {TextAndPictures} from '@/components/evaluation/text-and-pictures'
 import type {Description} from '@/components/evaluation/text-and-pictures'
 import {APPLY_TYPE} from '@/constants/after-sales'
-import {useIsSlow} from '@/hooks/use-is-slow'
 import {useSafeRetry} from '@/hooks/use-safe-retry'
 import {useSendOnce} from '@/hooks/use-send-once'
-import {Loading} from '@/kit/loading'
 import {Toast} from '@/kit/toast'
+import {useFade} from '@/kit/use-fade'
 import {t} from '@/services/intl'
 import {NavigationService} from '@/services/navigation'
 import {formatPrice} from '@/utils/price'
@@ -54,6 +54,8 @@ export function ApplicationForm({application, orderId, asStatus = 0, ...props}: 
   /** A typed amount counts only for these quantities. After a change, the field shows the largest refund again. */
   const [typed, setTyped] = useState<{amount: string; quantities: Quantities}>()
   const amount = typed?.quantities === props.quantities ? typed.amount : undefined
+
+  const opacity = useFade(props.isAsking) // The buyer can type an amount even while the backend calculates.
 
   /** What the buyer sees of an answer: the money, and what goes back to gift cards. */
   const refundsIn = (answer: Application) => [amount ?? answer.mostRefund, answer.order.refundCardDiscountAmount || 0]
@@ -120,17 +122,21 @@ export function ApplicationForm({application, orderId, asStatus = 0, ...props}: 
           {isApplyType(type) && <InfoRow label={t('trade.afterSales.type')} value={t(APPLY_TYPE[type])} />}
           <ReasonRow reasons={reasons} chosen={reason} onChoose={setReason} />
           {!isExchange && (
-            <AmountField
-              amount={amount ?? most.toFixed(2)}
-              most={most}
-              onChange={(text) => setTyped({amount: text, quantities: props.quantities})}
-            />
+            <Animated.View style={{opacity}}>
+              <AmountField
+                amount={amount ?? most.toFixed(2)}
+                most={most}
+                onChange={(text) => setTyped({amount: text, quantities: props.quantities})}
+              />
+            </Animated.View>
           )}
           {!isExchange && !isEmpty && !!order.refundCardDiscountAmount && (
-            <InfoRow
-              label={t('trade.order.refundToCards')}
-              value={formatPrice({price: order.refundCardDiscountAmount})}
-            />
+            <Animated.View style={{opacity}}>
+              <InfoRow
+                label={t('trade.order.refundToCards')}
+                value={formatPrice({price: order.refundCardDiscountAmount})}
+              />
+            </Animated.View>
           )}
           {(type === 'SALE_REFUND' || type === 'SALE_RETURN') && (
             <InfoRow label={t('trade.asApply.refundMethod')} value={t('trade.asApply.onlyOriginalReturn')} />
@@ -152,8 +158,6 @@ export function ApplicationForm({application, orderId, asStatus = 0, ...props}: 
           {t('trade.asApply.submit')}
         </BarButton>
       </BottomBar>
-      {/* While the backend only calculates, the buyer can go on changing the form. */}
-      <Loading toast blocks="nothing" visible={useIsSlow(props.isAsking)} />
     </>
   )
 }

@@ -5,9 +5,7 @@ import {PageContainer} from '@/components/common/page-container'
 import {Sections} from '@/components/common/section'
 import {Skeleton} from '@/components/common/skeleton'
 import {PrescriptionPatientCard} from '@/components/pharmacy/prescription-patient-card'
-import {useIsSlow} from '@/hooks/use-is-slow'
 import {useRouteParams} from '@/hooks/use-route-params'
-import {Loading} from '@/kit/loading'
 import {useSettled} from '@/kit/use-settled'
 import {t} from '@/services/intl'
 import {useIsScreenShown} from '@/services/navigation'
@@ -46,7 +44,7 @@ export default function PreOrder() {
 }
 
 /** `memo` keeps the whole order from being drawn again for each letter that the buyer types into a note. */
-const Order = memo(function Order({isCalculating, canSubmit}: {isCalculating: boolean; canSubmit: boolean}) {
+const Order = memo(function Order(state: {isCalculating: boolean; canSubmit: boolean}) {
   const [spots] = useState(() => new Spots())
   return (
     <SpotsContext value={spots}>
@@ -61,9 +59,7 @@ const Order = memo(function Order({isCalculating, canSubmit}: {isCalculating: bo
         <PointsCard />
         <PlatformTotals />
       </Sections>
-      <Footer canSubmit={canSubmit} />
-      {/* The buyer can go on choosing, because only the newest choice counts. */}
-      <Loading toast blocks="nothing" visible={useIsSlow(isCalculating)} />
+      <Footer {...state} />
     </SpotsContext>
   )
 })

@@ -71,7 +71,7 @@ const actionsFor = (
     const change = couponChange(answer, selectedCoupons, choice, shopId)
     choose({selectedCoupons: {...selectedCoupons, ...change}}, justChanged('coupon'))
   },
-  useNewCoupon: () => choose({}, {}), // Even without a field, `latestChange` marks the next price as the buyer's doing.
+  useNewCoupon: () => choose({}, {}), // An empty `latestChange` also counts as a choice, so another price is no news.
   usePoints(isWanted) {
     const {usedPointNum} = answer.renderTradeContractRspVO ?? {}
     choose(

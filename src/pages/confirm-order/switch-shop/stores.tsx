@@ -4,7 +4,6 @@ import type {ShopQuery, ShopRecord} from '@/api/item/shop'
 import {changeShop} from '@/api/trade/checkout'
 import type {CalculatedOrder} from '@/api/trade/checkout'
 import {StoreSearch} from '@/components/shop/store-choice/search'
-import {useIsSlow} from '@/hooks/use-is-slow'
 import {usePagination} from '@/hooks/use-pagination'
 import {byId, useSendLast} from '@/hooks/use-send-once'
 import {Loading} from '@/kit/loading'
@@ -47,7 +46,7 @@ export function Stores({order, currentId, filters}: Props) {
           void moveTo(store)
         }}
       />
-      <Loading toast visible={useIsSlow(isMoving)} />
+      <Loading toast visible={isMoving} />
     </>
   )
 }

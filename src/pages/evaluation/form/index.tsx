@@ -40,7 +40,7 @@ export default function EvaluationForm() {
   const change = (lineId: number, part: Partial<Writing>) =>
     setWritten((now) => ({...now, [lineId]: {...(now[lineId] ?? blank), ...part}}))
 
-  const makeOnce = useSafeRetry(async () => ((await getLines({orderId, commentId})).length ? undefined : null))
+  const makeOnce = useSafeRetry(async () => !(await getLines({orderId, commentId})).length && {msg: ''})
   const [submit, isSubmitting, isStillShown] = useSendOnce(async () => {
     if (!lines.data) return lines.refetch()
     const writings = lines.data.map(({id}) => writingOf(id))

@@ -13,7 +13,7 @@ export function useOrderInvoice(tradeOrderId: number | undefined, isArchived: bo
   const order = useAnswer(tradeOrderId === undefined ? null : postApiTradeOrderDetail, query)
   const requestOnce = useSafeRetry(async () => {
     const newest = await postApiTradeOrderDetail(query)
-    return (newest && isInvoiced(newest)) || undefined
+    return newest && isInvoiced(newest)
   })
   return {
     order,

@@ -3,7 +3,6 @@ import type {StaticQuery} from '@/api/item/product'
 import {getApiDistributeConfigDetail} from '@/api/distribute/distributor'
 import {PageContainer} from '@/components/common/page-container'
 import {useAnswer} from '@/hooks/use-answer'
-import {useIsSlow} from '@/hooks/use-is-slow'
 import {Loading} from '@/kit/loading'
 import {t} from '@/services/intl'
 import {useShoppingMode} from '@/services/shopping-mode'
@@ -58,7 +57,7 @@ function Item({params, query}: {params: ItemParams; query: StaticQuery}) {
   return (
     <ItemDetailContext value={value}>
       <ItemLayouts state={isFound ? 'found' : item} showsEvaluations={showsEvaluations} error={error} onRetry={retry} />
-      <Loading toast visible={useIsSlow(isBusy)} />
+      <Loading toast visible={isBusy} />
     </ItemDetailContext>
   )
 }

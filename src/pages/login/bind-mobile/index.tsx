@@ -3,29 +3,31 @@ import {
   postApiUserWebThirdPartBindMobileSendSmsCode,
 } from '@/api/user/third-party'
 import {ProofForm} from '@/components/account/proof-form'
-import {useCodeLogin} from '@/components/account/use-code-login'
+import {useOneTimeCode} from '@/components/account/use-one-time-code'
 import {PageContainer} from '@/components/common/page-container'
 import {Sections} from '@/components/common/section'
 import {useStillShown} from '@/hooks/use-still-shown'
 import {Text} from '@/kit/text'
 import {getCommonData} from '@/services/common-data'
 import {t} from '@/services/intl'
-import {finishLogin} from '@/services/login'
+import {findSignedInUser, finishLogin} from '@/services/login'
 import {NavigationService} from '@/services/navigation'
 import {createStyle} from '@/utils/style'
 import {getChannelType} from '@/utils/channel'
 
 /** Adds a mobile number to a social account that is new to the mall, and signs the person in. */
 export default function BindAccount() {
-  const bind = useCodeLogin(({mobile, smsCode, prefix}) =>
-    postApiUserWebThirdPartBindMobileBySmsCode({
-      mobile,
-      smsCode,
-      prefix,
-      thirdAccountParam: {}, // The backend remembers the social account.
-      extra: {channelType: getChannelType()},
-      isApp: true,
-    }),
+  const bind = useOneTimeCode(
+    ({mobile, smsCode, prefix}) =>
+      postApiUserWebThirdPartBindMobileBySmsCode({
+        mobile,
+        smsCode,
+        prefix,
+        thirdAccountParam: {}, // The backend remembers the social account.
+        extra: {channelType: getChannelType()},
+        isApp: true,
+      }),
+    findSignedInUser,
   )
   const isStillShown = useStillShown()
 

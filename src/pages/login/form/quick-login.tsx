@@ -4,11 +4,12 @@ import {getLoginExtra} from '@/components/account/login-extra'
 import {PhoneProof} from '@/components/account/phone-proof'
 import type {PhoneProofHandle} from '@/components/account/phone-proof'
 import {SubmitButton} from '@/components/account/submit-button'
-import {useCodeLogin} from '@/components/account/use-code-login'
+import {useOneTimeCode} from '@/components/account/use-one-time-code'
 import {LoginConsent} from '@/components/account/login-consent'
 import {Section} from '@/components/common/section'
 import {Toast} from '@/kit/toast'
 import {t} from '@/services/intl'
+import {findSignedInUser} from '@/services/login'
 import {OtherLogins} from './other-logins'
 
 interface Props {
@@ -28,8 +29,9 @@ export function QuickLogin({agree, setAgree, signIn, isBusy}: Props) {
     return agree
   }
 
-  const logIn = useCodeLogin(({token: _, ...values}) =>
-    postApiUserWebLoginLoginBySmsCode({...values, extra: getLoginExtra(), isApp: true}),
+  const logIn = useOneTimeCode(
+    ({token: _, ...values}) => postApiUserWebLoginLoginBySmsCode({...values, extra: getLoginExtra(), isApp: true}),
+    findSignedInUser,
   )
 
   async function send() {

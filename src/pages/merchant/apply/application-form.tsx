@@ -30,7 +30,7 @@ const isClosed = (application: MerchantApplication | null) =>
 async function send(values: Values) {
   const former = await getApiItemMerchantMerchantQueryCurrent()
   if (isClosed(former)) return
-  const hasArrived = async () => isClosed(await getApiItemMerchantMerchantQueryCurrent()) || undefined
+  const hasArrived = async () => isClosed(await getApiItemMerchantMerchantQueryCurrent())
   await findIfLost(postApiItemMerchantMerchantApply(toRequest(values, former)), hasArrived)
 }
 

@@ -10,7 +10,7 @@ import {openOrders, useShoppingMode} from '@/services/shopping-mode'
 import {channelsOf} from './channels'
 import {Counter} from './counter'
 import {useCashier} from './use-cashier'
-import {useLeaving} from './use-leaving'
+import {useLeaveQuestion} from './use-leave-question'
 
 export default function Cashier() {
   const order = useRouteParams<'Cashier'>({needDaLianHipp: 'flag'})
@@ -19,7 +19,7 @@ export default function Cashier() {
   const {customerId} = useShoppingMode()
   const channels = channelsOf(detail?.cashierChannelTOList ?? [], order, !!customerId)
 
-  const {leave, isStillShown} = useLeaving(detail?.closesAt)
+  const {leave, isStillShown} = useLeaveQuestion(detail?.closesAt)
   const isOpen = channels.length > 0 && !hasFailed && !isOver
   const toOrders = {text: t(customerId ? 'common.modal.backBtn' : 'trade.payResult.lookOrder'), onPress: openOrders}
   useBackKey(leave, isOpen)

@@ -84,7 +84,7 @@ export function useCashier(order: Partial<CashierParams>) {
     detail: data?.isPaid ? undefined : data,
     hasFailed: isError || !(isPending || data),
     error,
-    /** Ends with an answer that gives more time. */
+    /** The time for paying is over, unless an answer gives more time. */
     isOver: !!closesAt && closesAt === endedAt,
     end,
     reload: refetch,

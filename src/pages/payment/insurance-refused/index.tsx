@@ -6,6 +6,7 @@ import {useLeaveEmptyPage} from '@/hooks/use-leave-empty-page'
 import {useRouteParams} from '@/hooks/use-route-params'
 import {useSendOnce} from '@/hooks/use-send-once'
 import {Loading} from '@/kit/loading'
+import {HeldView} from '@/kit/sending'
 import {Text} from '@/kit/text'
 import {Toast} from '@/kit/toast'
 import {miniProgramHost} from '@/platform/mini-program-host'
@@ -61,16 +62,18 @@ function SecondTry({host}: {host: MiniProgramHost}) {
       NavigationService.replace('EBaoDetail', {...payment, tradeOrderId: orderId, reset: {payAuthNo}})
   })
 
-  if (isBusy) return <Loading toast visible />
   return (
-    <NoData
-      picture={
-        <View style={styles.badge}>
-          <Text style={styles.sign}>!</Text>
-        </View>
-      }
-      text={t('trade.insurance.tryAgain')}
-      actions={[{text: t('trade.insurance.authoriseAgain'), onPress: authorise}]}
-    />
+    <HeldView style={styles.content}>
+      <NoData
+        picture={
+          <View style={styles.badge}>
+            <Text style={styles.sign}>!</Text>
+          </View>
+        }
+        text={t('trade.insurance.tryAgain')}
+        actions={[{text: t('trade.insurance.authoriseAgain'), onPress: authorise}]}
+      />
+      <Loading toast visible={isBusy} />
+    </HeldView>
   )
 }

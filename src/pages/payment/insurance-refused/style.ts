@@ -1,6 +1,7 @@
 import {createStyle} from '@/utils/style'
 
 export const styles = createStyle({
+  content: {flex: 1},
   badge: {
     width: 88,
     height: 88,

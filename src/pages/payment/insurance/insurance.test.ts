@@ -107,19 +107,24 @@ test('if the choice of the account is refused, the old choice and its amounts st
   }
 })
 
-test.each([{does: 'lose-answer'}, {does: 'answer', data: null}] as const)(
-  'if no amounts come for the choice of the account ($does), nothing can be paid until a retry has brought them',
-  async (trouble) => {
+// The backend also refuses with the status 500. So the choice is taken back, although it may be in force.
+test.each([
+  {trouble: {does: 'lose-answer'}, choice: '不使用', amount: '¥13.00'},
+  {trouble: {does: 'answer', data: null}, choice: '不使用', amount: '¥13.00'},
+  {trouble: {does: 'do-and-fail'}, choice: '使用', amount: '¥7.00'},
+] as const)(
+  'if no amounts come for the choice of the account ($trouble.does), nothing can be paid until a retry has brought them',
+  async ({trouble, choice, amount}) => {
     choices.push('allow')
     const {sandbox} = await open()
     await leaveBy('确定')
     await sandbox.trouble('*/againFeeUploadIn', {...trouble, times: 1})
     await press('不使用')
-    expect(screen.getByRole('radio', {name: '不使用'})).toBeChecked()
+    expect(screen.getByRole('radio', {name: choice})).toBeChecked()
     expect(screen.queryByText('¥7.00')).toBeNull()
     expect(screen.getByRole('button', {name: '去支付'})).toBeDisabled()
     await press('重试')
-    expect(screen.getByText('¥13.00')).toBeVisible()
+    expect(screen.getByText(amount)).toBeVisible()
     expect(screen.getByRole('button', {name: '去支付'})).toBeEnabled()
   },
 )

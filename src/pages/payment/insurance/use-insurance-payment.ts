@@ -1,5 +1,5 @@
 import {useEffect, useEffectEvent, useRef, useState} from 'react'
-import {isUnanswered} from '@/api/request'
+import {isUnanswered, mayBeDone} from '@/api/request'
 import {
   postApiAgainFeeUploadIn,
   postApiWxMiPay,
@@ -129,12 +129,14 @@ export function useInsurancePayment(host: MiniProgramHost, payment: InsuredPayme
 
   /**
    * Asks for the shares with or without the buyer's own account. A refused choice leaves the old one in force. If no
-   * shares come, nobody knows which one is, and nothing can be paid until a retry has brought them.
+   * shares come, or after a status of 500, nobody knows which one is, and nothing can be paid until a retry has brought
+   * the shares.
    */
   async function settle(isAccountUsed: boolean, partner: PlatformOrder) {
     const upload = channel === PAY_CHANNEL_ENUM.SHEN_ZHEN_EBAO ? postApiAgainFeeUploadIn : postOnlineAgainFeeUploadIn
     const request = {...orderOf(partner, tradeOrderId), acctUsedFlag: isAccountUsed ? 1 : 0} as const
     const answer = await upload(request).catch((error) => {
+      if (mayBeDone(error)) setSettled(false)
       if (!isUnanswered(error)) throw error
       return null
     })

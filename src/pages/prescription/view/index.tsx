@@ -4,7 +4,6 @@ import {BarButton, BottomBar} from '@/components/common/bottom-bar'
 import {PageContainer} from '@/components/common/page-container'
 import {Sections} from '@/components/common/section'
 import {isReady} from '@/components/pharmacy/demands/status'
-import {useIsSlow} from '@/hooks/use-is-slow'
 import {useRouteParams} from '@/hooks/use-route-params'
 import {useSendOnce} from '@/hooks/use-send-once'
 import {ImageViewer} from '@/kit/image-viewer'
@@ -54,7 +53,7 @@ function Prescription({demand}: {demand: PrescriptionDemand}) {
           </BarButton>
         </BottomBar>
       )}
-      <Loading toast visible={useIsSlow(isOpening)} />
+      <Loading toast visible={isOpening} />
       {pictures.length > 0 && <ImageViewer data={pictures} closeOnPress onClose={() => setPictures([])} />}
     </>
   )

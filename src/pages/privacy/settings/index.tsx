@@ -30,7 +30,7 @@ export default function PrivacySetting() {
   const [recommend, isBusy] = useSendOnce(async (enableAutoRecommend: boolean) => {
     await findIfLost(postAutoRecommendUpdate({enableAutoRecommend}), async () => {
       await refresh(['user'])
-      return isRecommendedTo(getCommonData().user) === enableAutoRecommend || undefined
+      return isRecommendedTo(getCommonData().user) === enableAutoRecommend
     })
     const extra = {enableAutoRecommend: String(enableAutoRecommend)}
     await refresh('user', (now) => ({...now, extra: {...now.extra, ...extra}}))

@@ -28,17 +28,14 @@ test('the switch for recommendations moves only after the backend has saved the 
   ])
 })
 
-test.each(['lose-answer', 'do-and-fail'] as const)(
-  '%s: the switch for recommendations moves, and nobody is asked to press again',
-  async (does) => {
-    const {sandbox} = await openPage('PrivacySetting', {}, {as: mobiles.shopper})
-    await sandbox.trouble(UPDATE, {does, times: 1})
-    await pressSwitch(RECOMMEND)
-    await pass(500)
-    expect(screen.getByRole('switch', {name: RECOMMEND})).not.toBeChecked()
-    expect(screen.queryByTestId('toast-message')).toBeNull()
-  },
-)
+test('after a lost answer the switch for recommendations moves, and nobody is asked to press again', async () => {
+  const {sandbox} = await openPage('PrivacySetting', {}, {as: mobiles.shopper})
+  await sandbox.trouble(UPDATE, {does: 'lose-answer', times: 1})
+  await pressSwitch(RECOMMEND)
+  await pass(500)
+  expect(screen.getByRole('switch', {name: RECOMMEND})).not.toBeChecked()
+  expect(screen.queryByTestId('toast-message')).toBeNull()
+})
 
 test('a guest can withdraw the consent, which closes the app, and the next start asks again', async () => {
   await openPage('PrivacySetting')

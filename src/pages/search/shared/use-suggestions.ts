@@ -7,7 +7,7 @@ import {useDebounced} from '@/hooks/use-debounced'
 const NONE: string[] = []
 
 const findWords = async (keyword: string) =>
-  uniq(((await postApiItemSearchSuggest({keyword, pageSize: 10})) ?? []).map((found) => found.keyword))
+  uniq(((await postApiItemSearchSuggest({keyword, pageSize: 10}, {quiet: true})) ?? []).map((found) => found.keyword))
 
 /** Completions for the typed text. The last ones stay until new ones have loaded. */
 export function useSuggestions(typed: string) {

@@ -44,7 +44,7 @@ export default function DestroyAccount() {
   const {SelectedId, InputItemText: reason = ''} = params
   useLeaveEmptyPage(SelectedId === undefined, () => NavigationService.replace('LogoutCause'))
   const [isWarned, setWarned] = useState(false)
-  const deleteOnce = useSafeRetry(async () => ((await findSignedInUser()) ? undefined : PROBABLY))
+  const deleteOnce = useSafeRetry(async () => !(await findSignedInUser()) && PROBABLY)
 
   return (
     <PageContainer title={t('user.destroyAccount.logoutAccount')}>

@@ -22,7 +22,7 @@ const texts = {
 export function NewNumber({verifyToken}: {verifyToken: string}) {
   const isStillShown = useStillShown()
   const changeOnce = useSafeRetry(
-    async ({mobile}: {mobile: string}) => (await findSignedInUser())?.mobile === mobile || undefined,
+    async (wanted: {mobile: string}) => (await findSignedInUser())?.mobile === wanted.mobile,
   )
   return (
     <ProofForm

@@ -18,7 +18,7 @@ export function AccountRow({account: {type, icon, name, isBound, bind}, onChange
   const [change, isBusy] = useSendOnce(async (send: () => Promise<void>) => {
     await findIfLost(send(), async () => {
       const isBoundNow = !!(await getApiUserWebThirdPartListBound())?.includes(type)
-      return isBoundNow !== isBound || undefined
+      return isBoundNow !== isBound
     })
     await onChange()
   })

@@ -32,19 +32,16 @@ test('social accounts can be bound and unbound, and cancelling changes nothing',
   expect(buttons()).toEqual(['+绑定', '已绑定'])
 })
 
-test.each(['lose-answer', 'do-and-fail'] as const)(
-  '%s: an account was bound all the same, so nobody is asked to press again',
-  async (does) => {
-    channels.mockResolvedValue(['sina'])
-    login.mockImplementation(async (channel) => authorisations[channel])
-    const {sandbox} = await openAccounts()
-    await sandbox.trouble('*/wei-bo/login', {does, times: 1})
-    await press('+绑定')
-    await pass(500)
-    expect(buttons()).toEqual(['已绑定'])
-    expect(screen.queryByTestId('toast-message')).toBeNull()
-  },
-)
+test('if an account is bound without an answer, nobody is asked to press again', async () => {
+  channels.mockResolvedValue(['sina'])
+  login.mockImplementation(async (channel) => authorisations[channel])
+  const {sandbox} = await openAccounts()
+  await sandbox.trouble('*/wei-bo/login', {does: 'lose-answer', times: 1})
+  await press('+绑定')
+  await pass(500)
+  expect(buttons()).toEqual(['已绑定'])
+  expect(screen.queryByTestId('toast-message')).toBeNull()
+})
 
 test('the page says so if the phone has no app of a social account', async () => {
   channels.mockResolvedValue([])

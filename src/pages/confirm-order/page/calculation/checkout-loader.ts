@@ -11,7 +11,7 @@ import {ORDER_DELIVERY_METHOD} from '@/constants/delivery'
 import type {CheckoutCommonData, DeliveryMethod} from '@/services/checkout'
 import {resolveReferences} from '@/services/checkout/answer'
 import {getCommonData, refresh, shopperMobileOf} from '@/services/common-data'
-import {tellChange} from '@/services/failures'
+import {tellMore} from '@/services/failures'
 import {NavigationService} from '@/services/navigation'
 import {ordersOf} from '../../shared/goods'
 import {isAnswered} from '../context'
@@ -151,7 +151,7 @@ export function createCheckoutLoader(params: CheckoutParams) {
     if (closeNext) {
       closeNews?.()
       closeNews = closeNext
-    } else if (price) tellChange(price)
+    } else if (price) tellMore(price)
     tellObstacle()
   }
 

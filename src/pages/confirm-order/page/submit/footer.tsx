@@ -4,8 +4,10 @@ import {BarButton, BottomBar} from '@/components/common/bottom-bar'
 import {Money} from '@/components/common/money'
 import {Touchable} from '@/components/common/touchable'
 import {Loading} from '@/kit/loading'
+import {Outdated} from '@/kit/outdated'
 import {useBackKey} from '@/kit/overlay/use-back-key'
 import {Text} from '@/kit/text'
+import {useIsSlow} from '@/kit/use-is-slow'
 import {t} from '@/services/intl'
 import {isRefused} from '../calculation/obstacle'
 import {isAnswered, useCheckout} from '../context'
@@ -16,7 +18,7 @@ import {styles} from './style'
 import {textsOf} from './texts'
 import {useSubmitOrder} from './use-submit-order'
 
-export function Footer({canSubmit}: {canSubmit: boolean}) {
+export function Footer({isCalculating, canSubmit}: {isCalculating: boolean; canSubmit: boolean}) {
   const checkout = useCheckout()
   const {visible, answer, params} = checkout
   const slot = useSlot()
@@ -29,6 +31,13 @@ export function Footer({canSubmit}: {canSubmit: boolean}) {
   const canBuy = visible.canOrder !== false && !isRefused(answer)
   // The reason stays here when the buyer has closed its dialog, and also while the next choice is being calculated.
   const obstacle = isRefused(answer) && (isCurrent || !canSubmit) && answer.buyCanBuyTO?.reason
+  // While the backend is asked again, the message stays. Otherwise it would flicker.
+  const [hadFailed, setFailed] = useState(false)
+  const hasFailed = !isCurrent && (hadFailed || canSubmit)
+  if (hasFailed !== hadFailed) setFailed(hasFailed)
+  const isWaiting = canBuy && isAgreed && !hasFailed && !canSubmit
+  const isSlow = useIsSlow(!!isWaiting)
+
   const needsDoctor = hasPrescription(params, slot)
   const texts = textsOf(checkout)
   return (
@@ -43,9 +52,14 @@ export function Footer({canSubmit}: {canSubmit: boolean}) {
             </>
           )
         }
-        summary={<Summary label={t(texts.label)} isCurrent={isCurrent} isBusy={!canSubmit} />}
+        summary={<Summary label={t(texts.label)} hasFailed={hasFailed} isBusy={isCalculating} />}
       >
-        <BarButton disabled={!canBuy || !isAgreed || !isCurrent || !canSubmit} loading={isSubmitting} onPress={submit}>
+        <BarButton
+          disabled={!canBuy || !isAgreed || !isCurrent || !canSubmit}
+          aria-busy={isWaiting && !isSlow} // Otherwise the button would turn pale with each choice.
+          loading={isSubmitting}
+          onPress={submit}
+        >
           {t(texts.button)}
         </BarButton>
       </BottomBar>
@@ -56,29 +70,23 @@ export function Footer({canSubmit}: {canSubmit: boolean}) {
 
 interface SummaryProps {
   label: string
-  /** Whether the last answer is about what the buyer has chosen. */
-  isCurrent: boolean
+  hasFailed: boolean
   isBusy: boolean
 }
 
 /** The amount due, or two ways on if the backend couldn't calculate the buyer's latest choices. */
-function Summary({label, isCurrent, isBusy}: SummaryProps) {
+function Summary({label, hasFailed, isBusy}: SummaryProps) {
   const {contract, reload, undo} = useCheckout()
-  const [hadFailed, setFailed] = useState(false)
-  // While the backend is asked again, the message stays. Otherwise it would flicker.
-  const hasFailed = !isCurrent && (hadFailed || !isBusy)
-  if (hasFailed !== hadFailed) setFailed(hasFailed)
-
   if (!hasFailed) {
     return (
-      <View>
+      <Outdated isOutdated={isBusy}>
         <Text testID="amount-due" style={styles.total}>
           {label}: <Money amount={contract.needPayAmt} size={20} style={styles.amount} />
         </Text>
         <Text style={styles.count}>
           {t('trade.preorder.footer.skuNumLabel', {skuNum: contract.skuTotalCount ?? '-'})}
         </Text>
-      </View>
+      </Outdated>
     )
   }
   return (

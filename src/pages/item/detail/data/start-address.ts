@@ -1,6 +1,6 @@
 import {getApiBasicAddressList} from '@/api/basic/address'
 import type {ReceiveAddress} from '@/api/basic/address'
-import {isUnanswered} from '@/api/request'
+import {mayBeDone} from '@/api/request'
 import {DEFAULT_ADDRESS, DEFAULT_LOCATION} from '@/constants/address'
 import {areaNames, inOneLine} from '@/platform/geocoding/in-one-line'
 import {readAddress} from '@/services/address'
@@ -29,7 +29,8 @@ export function addressOfBuyer(address: ReceiveAddress): ItemAddressInfo {
 
 /**
  * The first that exists of these: the chosen address, the place that the app works with, the buyer's default address,
- * the default place. It rejects if nobody can tell whether the chosen address exists, because the answer was lost.
+ * the default place. It rejects if nobody can tell whether the chosen address exists, because the answer was lost or
+ * is the status 500.
  */
 export async function findStartAddress(chosenId?: number): Promise<ItemAddressInfo> {
   const {changedPosition, user} = getCommonData()
@@ -38,7 +39,7 @@ export async function findStartAddress(chosenId?: number): Promise<ItemAddressIn
   // The item shows at once, even if an address is still being saved.
   const options = {quiet: true, reads: undefined}
   const withoutAddresses = (error: unknown) => {
-    if (chosenId && isUnanswered(error)) throw error
+    if (chosenId && mayBeDone(error)) throw error
     return null
   }
   const own = user.id ? await getApiBasicAddressList(undefined, options).catch(withoutAddresses) : null

@@ -1,7 +1,7 @@
 import {useState} from 'react'
 import {AddressSheet} from '@/components/address/address-sheet'
 import {BarButton} from '@/components/common/bottom-bar'
-import {useIsSlow} from '@/hooks/use-is-slow'
+import {Outdated} from '@/kit/outdated'
 import {Text} from '@/kit/text'
 import {useCommonData} from '@/services/common-data'
 import {t} from '@/services/intl'
@@ -27,7 +27,6 @@ export function AddressBar() {
   const close = () => setOpen(false)
 
   const state = availabilityOf(dynamicData)
-  const isUnknown = useIsSlow(!!unanswered)
   return (
     <>
       <Bar
@@ -40,10 +39,9 @@ export function AddressBar() {
           <Text numberOfLines={1} style={styles.text}>
             {displayAddress || t('trade.itemDetail.unknownPlace')}
           </Text>
-          {/* The blank line keeps the rows below in their place. */}
-          <Text style={[styles.state, state === 'inStock' && styles.inStock]}>
-            {isUnknown ? ' ' : t(STATES[state])}
-          </Text>
+          <Outdated isOutdated={!!unanswered}>
+            <Text style={[styles.state, state === 'inStock' && styles.inStock]}>{t(STATES[state])}</Text>
+          </Outdated>
         </>
       </Bar>
       <AddressSheet

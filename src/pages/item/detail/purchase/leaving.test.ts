@@ -92,6 +92,8 @@ test('on a network that loses requests, a buyer can leave the choice of a SKU an
   expect(screen.getByText('语音款 常规袖带')).toBeVisible()
   await pass(1000)
   await pressLast('立即购买')
+  await pass(1000)
+  expect(screen.queryByRole('button', {name: '增加'})).toBeNull() // The quantity is being sent.
   await press('关闭')
   expect(screen.getByText(/^语音款 常规袖带/)).toBeVisible()
   await press('加入购物车')

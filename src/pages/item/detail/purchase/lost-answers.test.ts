@@ -88,12 +88,15 @@ test('a refused address goes, and the SKU that was chosen before stays', async (
   })
 })
 
-test('another item of the series keeps the address, though the address list was lost', async () => {
-  const {sandbox} = await open(otherCity, 10501)
-  await press('立即购买')
-  await sandbox.trouble('*/address/list', {does: 'lose-answer', times: 1})
-  await choose('钙维生素D软胶囊')
-  await press('重试')
-  await pressInSheet('立即购买')
-  expect(getPurchase()).toMatchObject({locationList: {id: otherCity}})
-})
+test.each(['lose-answer', 'do-and-fail'] as const)(
+  'another item of the series keeps the address, though the address list had no answer: %s',
+  async (does) => {
+    const {sandbox} = await open(otherCity, 10501)
+    await press('立即购买')
+    await sandbox.trouble('*/address/list', {does, times: 1})
+    await choose('钙维生素D软胶囊')
+    await press('重试')
+    await pressInSheet('立即购买')
+    expect(getPurchase()).toMatchObject({locationList: {id: otherCity}})
+  },
+)

@@ -1,15 +1,14 @@
 import {useEffect, useState} from 'react'
-import {Animated, View} from 'react-native'
+import {View} from 'react-native'
 import {RequestError} from '@/api/request'
 import {postApiUserWebLoginLoginByLocalNumber} from '@/api/user/login'
 import {socialAccounts} from '@/components/account/social-accounts'
 import {Icon} from '@/components/common/icon'
 import {Touchable} from '@/components/common/touchable'
 import {useStillShown} from '@/hooks/use-still-shown'
-import {outOfReach} from '@/kit/out-of-reach'
+import {Outdated} from '@/kit/outdated'
 import {Text} from '@/kit/text'
 import {Toast} from '@/kit/toast'
-import {useFade} from '@/kit/use-fade'
 import {getAppVersionName} from '@/platform/app-info'
 import {oneClickLogin} from '@/platform/one-click-login'
 import {social} from '@/platform/social'
@@ -44,7 +43,6 @@ const isKnown = (channel: string): channel is SocialChannel => Object.hasOwn(soc
 function Ways({hasAgreed, signIn, isBusy}: Props) {
   const {url, privacyId, registrationId} = useEnv()
   const isStillShown = useStillShown()
-  const opacity = useFade(isBusy)
   const [channels, setChannels] = useState<SocialChannel[]>()
 
   const enterWith = (channel: SocialChannel) =>
@@ -87,7 +85,7 @@ function Ways({hasAgreed, signIn, isBusy}: Props) {
   const hasOneClick = oneClickLogin.isInstalled()
   if (!channels || !(channels.length || hasOneClick)) return null
   return (
-    <Animated.View style={[styles.block, {opacity}]} {...outOfReach(isBusy)}>
+    <Outdated isOutdated={isBusy} style={styles.block}>
       <View style={styles.heading}>
         <View style={styles.line} />
         <Text style={styles.title}>{t('user.login.otherThirdLogin')}</Text>
@@ -116,6 +114,6 @@ function Ways({hasAgreed, signIn, isBusy}: Props) {
           </Touchable>
         )}
       </View>
-    </Animated.View>
+    </Outdated>
   )
 }

@@ -1,5 +1,4 @@
 import {useState} from 'react'
-import {View} from 'react-native'
 import {ActionButtons} from '@/components/common/action-buttons'
 import {useOutdated} from '@/components/common/paged-list/use-outdated'
 import {Touchable} from '@/components/common/touchable'
@@ -7,7 +6,7 @@ import {useSendOnce} from '@/hooks/use-send-once'
 import {chooseAction} from '@/kit/action-sheet'
 import {ImageViewer} from '@/kit/image-viewer'
 import {Loading} from '@/kit/loading'
-import {outOfReach} from '@/kit/out-of-reach'
+import {Outdated} from '@/kit/outdated'
 import {Text} from '@/kit/text'
 import {sendOperation} from '@/pages/order-management/shared/send-operation'
 import {t} from '@/services/intl'
@@ -79,7 +78,7 @@ export function OrderActions({refreshData, askReason, ...place}: Props) {
   return (
     <>
       {buttons.length + menu.length > 0 && (
-        <View style={[styles.bar, mustWait && styles.busy]} {...outOfReach(mustWait)}>
+        <Outdated isOutdated={mustWait} style={styles.bar}>
           {menu.length > 0 && (
             <Touchable style={styles.more} onPress={openMenu}>
               <Text style={styles.moreText}>{t('common.viewMoreModal.viewMore')}</Text>
@@ -92,7 +91,7 @@ export function OrderActions({refreshData, askReason, ...place}: Props) {
               onPress: () => run(operation),
             }))}
           />
-        </View>
+        </Outdated>
       )}
       <Loading toast visible={isAsking} />
       {isPrescriptionShown && (

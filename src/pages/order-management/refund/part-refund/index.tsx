@@ -68,8 +68,7 @@ function RefundForm({order, place, isSent, found, lines, start, reload}: FormPro
       await sendAbout(record, () => partRefund(refundOf(order, lines, quantities, way)))
       return false
     }
-    const sendIfSame = async () =>
-      (await hasChanged()) || findIfLost(send(), async () => (await hasChanged()) || undefined)
+    const sendIfSame = async () => (await hasChanged()) || findIfLost(send(), hasChanged)
     const isOutdated = await sendOperation({code: 'PART_REFUND', record, place}, sendIfSame)
     // A colleague has refunded some of the goods, or only the answer to this refund was lost. So the staff see what is
     // left.

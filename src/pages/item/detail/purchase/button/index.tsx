@@ -1,8 +1,7 @@
 import {View} from 'react-native'
 import type {StyleProp, TextStyle} from 'react-native'
 import {themes} from '@/constants/themes'
-import {Button} from '@/kit/button'
-import {useTellSending} from '@/kit/sending'
+import {SendButton} from '@/kit/sending/send-button'
 import {Text} from '@/kit/text'
 import {PROMOTION_COLOUR} from '../../data/vocabulary'
 import {styles} from './style'
@@ -28,12 +27,13 @@ interface Props {
   /** The main button is filled, the others have only an outline. */
   isMain: boolean
   isBusy?: boolean
+  /** The button takes no press, but doesn't look so, because that lasts only a moment. */
+  isHeld?: boolean
   onPressIn?: () => void
   onPress?: () => void
 }
 
-export function PurchaseButton({face, isMain, isBusy = false, ...presses}: Props) {
-  useTellSending(isBusy)
+export function PurchaseButton({face, isMain, isBusy = false, isHeld = false, ...presses}: Props) {
   const {colour, disabled} = face
   // A disabled button of a promotion keeps its colour and turns pale.
   const isOff = colour === 'off' || (disabled && colour === 'buy')
@@ -45,9 +45,16 @@ export function PurchaseButton({face, isMain, isBusy = false, ...presses}: Props
           style={[styles.ground, {backgroundColor: COLOURS[isOff ? 'off' : colour]}, disabled && !isOff && styles.pale]}
         />
       )}
-      <Button type="primary" disabled={disabled} loading={isBusy} style={styles.press} {...presses}>
+      <SendButton
+        size="medium"
+        disabled={disabled || isHeld}
+        aria-busy={isHeld}
+        loading={isBusy}
+        style={styles.press}
+        {...presses}
+      >
         <Label {...face} isMain={isMain} />
-      </Button>
+      </SendButton>
     </View>
   )
 }

@@ -1,4 +1,4 @@
-import {Animated, View} from 'react-native'
+import {View} from 'react-native'
 import type {ShopSku} from '@/api/item/product'
 import {InsuranceTag} from '@/components/common/insurance-tag'
 import {MemberPrice} from '@/components/common/member-price'
@@ -6,8 +6,8 @@ import {Money} from '@/components/common/money'
 import {PointPrice} from '@/components/common/point-price'
 import {ItemInfo} from '@/components/product/sku-modal/item-info'
 import {themes} from '@/constants/themes'
+import {Outdated} from '@/kit/outdated'
 import {Text} from '@/kit/text'
-import {useFade} from '@/kit/use-fade'
 import {t} from '@/services/intl'
 import {isReduced} from '@/utils/price'
 import type {ItemDetail} from '../../data/context'
@@ -32,7 +32,7 @@ export function SkuFacts({item, awaited, hasFailed, source, unit}: Props) {
   const {vipPrice, shopItemLiveStatusTO} = dynamicData
   const sku = awaited ?? dynamicData.sku
   const {price, stock} = termsOf(dynamicData, source)
-  const opacity = useFade(!!awaited && !hasFailed)
+  const isOutdated = !!awaited && !hasFailed
 
   const getPrice = () => {
     if (hasFailed) return <Money size={20} sideSize={16} />
@@ -53,15 +53,15 @@ export function SkuFacts({item, awaited, hasFailed, source, unit}: Props) {
     <View>
       <ItemInfo
         dynamicData={sku ?? {}}
-        price={<Animated.View style={{opacity}}>{getPrice()}</Animated.View>}
+        price={<Outdated isOutdated={isOutdated}>{getPrice()}</Outdated>}
         mainImage={itemInfo.mainImage}
         medicineType={hasPaid ? null : itemInfo.medicineType}
       >
         {/* The blank line keeps the others in their place. */}
         {stock < Infinity && (
-          <Animated.View style={{opacity}}>
+          <Outdated isOutdated={isOutdated}>
             <Text style={styles.stock}>{hasFailed ? ' ' : stockText}</Text>
-          </Animated.View>
+          </Outdated>
         )}
       </ItemInfo>
       {shopItemLiveStatusTO.validMedicalInsuranceItem && (

@@ -2,6 +2,7 @@ import {View} from 'react-native'
 import type {StyleProp, ViewStyle} from 'react-native'
 import {QuantityStepper} from '@/components/common/quantity-stepper'
 import {themes} from '@/constants/themes'
+import {HeldView} from '@/kit/sending'
 import {Text} from '@/kit/text'
 import {t} from '@/services/intl'
 import type {QuantityRange} from '../../data/quantity'
@@ -25,7 +26,7 @@ export function QuantityRow({range, quantity, onChange, style}: Props) {
     return t('trade.itemDetail.quantity.limit.tip', {promotionLimit: max})
   }
   return (
-    <View style={[styles.quantity, style]}>
+    <HeldView style={[styles.quantity, style]}>
       <Text style={styles.quantityName}>{t('trade.itemDetail.quantity33')}</Text>
       <View style={styles.stepper}>
         <QuantityStepper
@@ -42,6 +43,6 @@ export function QuantityRow({range, quantity, onChange, style}: Props) {
         />
         {isInPromotion && max < Infinity && <Text style={styles.limit}>{getLimit()}</Text>}
       </View>
-    </View>
+    </HeldView>
   )
 }

@@ -75,6 +75,8 @@ export default function SkuSheet({
   const {itemInfo, shopSkuList} = item.staticData
   const {groupInfo} = opening
   const chosenSku = useChosenSku()
+  const {awaited} = chosenSku
+  const isHeld = !!awaited && !chosenSku.canAskAgain
   const {source, range, quantity, ways} = offerOf(item, opening)
   const {leave, sheet} = useLeaving(closeAllModal)
 
@@ -123,7 +125,8 @@ export default function SkuSheet({
           <PurchaseButton
             key={way.text}
             isMain={index === ways.length - 1}
-            face={chosenSku.isShown ? way : {...way, disabled: !chosenSku.canAskAgain}}
+            face={chosenSku.isShown || isHeld ? way : {...way, disabled: !awaited}}
+            isHeld={isHeld}
             isBusy={isBusy && pressed === way.text}
             onPress={() => press(way)}
           />
@@ -143,13 +146,7 @@ export default function SkuSheet({
       }}
     >
       <View style={[styles.body, isBusy && styles.busy]}>
-        <SkuFacts
-          item={item}
-          awaited={chosenSku.awaited}
-          hasFailed={chosenSku.hasFailed}
-          source={source}
-          unit={range.unit}
-        />
+        <SkuFacts item={item} awaited={awaited} hasFailed={chosenSku.hasFailed} source={source} unit={range.unit} />
         <Series item={item} source={source} groupInfo={groupInfo} />
         <Skus
           selectedSku={chosenSku.start}

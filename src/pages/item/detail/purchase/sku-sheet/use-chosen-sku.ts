@@ -1,6 +1,6 @@
 import {useState} from 'react'
 import type {ShopSku} from '@/api/item/product'
-import {useIsSlow} from '@/hooks/use-is-slow'
+import {useIsSlow} from '@/kit/use-is-slow'
 import {isOnSale} from '@/utils/sku'
 import {useItemDetail} from '../../data/context'
 

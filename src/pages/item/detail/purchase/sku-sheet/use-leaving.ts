@@ -2,7 +2,7 @@ import {useState} from 'react'
 import {PlatformError} from '@/platform/error'
 import {useItemDetail} from '../../data/context'
 
-/** The sheet in which the buyer has pressed a button, for what that press does. */
+/** Handed to everything that a press on a button of the sheet does. */
 export interface OpenSheet {
   /**
    * Waits for an answer. If the buyer closes the sheet meanwhile, the press ends, as if they had cancelled it. Once the

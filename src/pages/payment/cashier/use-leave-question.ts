@@ -10,7 +10,7 @@ import {daysText} from './time-left'
 const MINUTE = 60_000
 
 /** Asks whoever goes back whether they want to leave without having paid. */
-export function useLeaving(closesAt: number | undefined) {
+export function useLeaveQuestion(closesAt: number | undefined) {
   const {customerId} = useShoppingMode()
   const isPageShown = useStillShown()
   const answered = useRef<Promise<void>>(undefined)
