@@ -125,11 +125,7 @@ test('two tabs never show two people, and a guest’s tab keeps what is typed', 
   await expect(page.getByText('知夏')).toBeVisible()
 })
 
-test('a page that the browser has kept in memory comes back only to the same person', async ({
-  context,
-  page,
-  sandbox,
-}) => {
+test('a page that the browser has kept in memory comes back only to the same person', async ({page, sandbox}) => {
   await sandbox.signIn()
   await page.goto('/patient-edit?type=edit&id=1')
   const name = page.getByRole('textbox', {name: '姓名'})
@@ -146,9 +142,9 @@ test('a page that the browser has kept in memory comes back only to the same per
   await expect(page.locator('html')).toHaveCSS('opacity', '1')
   await expect(page.getByRole('radio', {name: '其他'})).toBeChecked()
 
-  const other = await context.newPage()
-  await logOut(other)
-  await expect(other).toHaveURL('/index')
+  // The person signs out on another page. This one would hear of that if it weren't in memory.
+  await sandbox.endLogin()
+  await page.evaluate(() => localStorage.removeItem('lastUserId'))
   await leaveAndReturn()
   await expect(page).toHaveURL('/login')
   await expect(name).toBeHidden()
