@@ -55,6 +55,20 @@ test('the app works although all stored texts are broken', async ({page}) => {
   await expect(page.getByText('上海市黄浦区')).toBeVisible()
 })
 
+test('the app starts in a browser that forbids it to store anything', async ({page}) => {
+  await page.addInitScript(() => {
+    for (const name of ['localStorage', 'sessionStorage', 'BroadcastChannel']) {
+      Object.defineProperty(window, name, {
+        get() {
+          throw new DOMException('The operation is insecure.', 'SecurityError')
+        },
+      })
+    }
+  })
+  await page.goto('/')
+  await expect(page.getByRole('button', {name: '同意', exact: true})).toBeVisible()
+})
+
 test('the app starts and signs in although stored records aren’t JSON', async ({page, sandbox}) => {
   await sandbox.setData(quietLogin)
   await page.addInitScript(() => {

@@ -51,10 +51,10 @@ export async function untilAnswered(records: Records) {
 /** Called when the login page opens. Changes may have to wait for the login, and no page may wait for such a change. */
 export const stopWaiting = () => underWay().clear()
 
-/** Another number for each person who uses the app. */
+/** Another number for each person who uses the app, and for each customer for whom staff order. */
 let person = 0
 
-/** Called when the person signs out. */
+/** Called when the person signs out, and when staff begin or end an order for a customer. */
 export function endPerson() {
   person++
   stopWaiting()

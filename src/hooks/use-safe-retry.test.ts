@@ -1,4 +1,6 @@
 import {renderHook} from '@testing-library/react-native'
+import {delay} from 'es-toolkit'
+import {endPerson} from '@/api/changes'
 import {RequestError} from '@/api/request'
 import {refresh} from '@/services/common-data'
 import {useSafeRetry} from './use-safe-retry'
@@ -22,4 +24,19 @@ test.each(
   await expect(result.current(() => Promise.reject(new RequestError('failed', '', status)), 'a')).rejects.toThrow()
   await refresh('customerId', next)
   expect(await result.current(async (made) => (made ? `changes what was ${made}` : 'sent'), data)).toBe(answer)
+})
+
+test('once the person has signed out, nothing is sent again, and no late answer counts', async () => {
+  const signOut = async () => {
+    await delay(0)
+    endPerson()
+    return false
+  }
+  const open = () => renderHook(() => useSafeRetry(signOut)).result.current
+  const makeOnce = open()
+  const send = jest.fn().mockRejectedValue(new RequestError('failed', ''))
+  await expect(makeOnce(send)).rejects.toThrow(RequestError)
+  await expect(makeOnce(send)).rejects.toThrow('cancelled')
+  expect(send).toHaveBeenCalledTimes(1)
+  await expect(open()(signOut)).rejects.toThrow('cancelled')
 })

@@ -1,5 +1,6 @@
 import {useRef} from 'react'
 import {isEqual} from 'es-toolkit/predicate/isEqual'
+import {forSamePerson} from '@/api/changes'
 import {Toast} from '@/kit/toast'
 import {getCommonData, shopperIdOf} from '@/services/common-data'
 import {findIfLost} from '@/services/failures'
@@ -30,7 +31,7 @@ export function useSafeRetry<Made, Sent = void>(findMade: (sent: Sent) => Promis
     // Home and the other tabs stay open when somebody else signs in.
     if (unsure.current?.shopperId && unsure.current.shopperId !== shopperId) unsure.current = undefined
     const last = unsure.current
-    const made = (last && (await findMade(last.sent))) || undefined
+    const made = (last && (await forSamePerson(findMade(last.sent)))) || undefined
     const find = () => {
       unsure.current = {sent, shopperId}
       return findMade(sent)

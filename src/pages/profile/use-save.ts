@@ -1,3 +1,4 @@
+import {forSamePerson} from '@/api/changes'
 import {updateUserInfo} from '@/api/user/account'
 import type {CurrentUser} from '@/api/user/account'
 import {useSendEach} from '@/hooks/use-send-once'
@@ -18,7 +19,7 @@ export function useSave() {
     if (!user) return
     const {gender, birthday} = user.userDetail ?? {}
     const userDetail = {gender, birthday: formatBirthday(birthday), ...change}
-    await updateUserInfo({userDetail})
+    await forSamePerson(updateUserInfo({userDetail}))
     void refresh('user', (now) => ({...now, userDetail}))
     Toast.info(t('user.userInfo.updateCompleted'), 2)
   })

@@ -1,8 +1,16 @@
 import {storage} from '../storage'
 import type {OtherTabs} from './types'
 
+function joinPages() {
+  try {
+    return new BroadcastChannel('pages')
+  } catch {
+    return undefined // Some browsers that forbid storage forbid this too.
+  }
+}
+
 // Every page joins this channel. A page in memory can't take a message, so browsers drop it when one comes.
-const pages = new BroadcastChannel('pages')
+const pages = joinPages()
 
 export const otherTabs: OtherTabs = {
   follow(key, fits) {
@@ -20,5 +28,5 @@ export const otherTabs: OtherTabs = {
       else reload()
     })
   },
-  forgetPages: () => pages.postMessage('forget'),
+  forgetPages: () => pages?.postMessage('forget'),
 }

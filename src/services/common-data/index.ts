@@ -196,6 +196,7 @@ store.subscribe(() => {
   const lastId = customerId
   customerId = getCommonData().customerId
   if (customerId === lastId) return
+  endPerson()
   store.setState(emptied('customer'))
   if (getCommonData().user.id) void refresh(['memberInfo', 'cartCount'])
 })

@@ -1,3 +1,4 @@
+import {forSamePerson} from '@/api/changes'
 import {mayBeDone, RequestError, sendWith} from '@/api/request'
 import {Toast, useOpenToasts} from '@/kit/toast'
 import {isAnythingUnderWay} from '@/platform/under-way'
@@ -75,9 +76,11 @@ export type Nothing = false | null | undefined
  *     await findIfLost(postReceiveCard(card), () => getMemberCard(card.merchantId))
  */
 export const findIfLost = <Answer, Found>(request: Promise<Answer>, find: () => Promise<Found | Nothing>) =>
-  request.catch(async (error: unknown) => {
-    const found = mayBeDone(error) && (await sendWith({quiet: true}, find))
-    if (!found) throw error
-    Toast.hide() // The message about the failure would ask for another try.
-    return found
-  })
+  forSamePerson(
+    request.catch(async (error: unknown) => {
+      const found = mayBeDone(error) && (await sendWith({quiet: true}, find))
+      if (!found) throw error
+      Toast.hide() // The message about the failure would ask for another try.
+      return found
+    }),
+  )

@@ -1,6 +1,7 @@
 import {delay} from 'es-toolkit'
 import type {RouteName} from '@/constants/routes'
 import {geocoding} from '@/platform/geocoding'
+import {getCommonData} from '@/services/common-data'
 import {change, fill, mobiles, openPage, pass, press, pressBack} from '@/testing/open-page'
 import {finishLogin, forgetUser} from '.'
 
@@ -55,19 +56,40 @@ test.each([
     save: '*/update-selected-status',
     saved: 1,
   },
+  {
+    page: 'ItemDetail',
+    slow: '*/shopItem/dynamic',
+    async begin() {
+      for (const _ of ['the page’s button', 'the sheet’s']) await press('加入购物车')
+    },
+    save: '*/cart/batch-add',
+    saved: 0,
+  },
+  {
+    page: 'MemberChooseRegisterStore',
+    slow: '*/bind/cards',
+    async begin() {
+      await press(/听涛店/)
+      await press('确认开通')
+    },
+    save: '*/receive/card',
+    saved: 0,
+  },
 ] as const)(
   '$page saves nothing for whoever signs in while $slow is slow',
   async ({page, slow, begin, save, saved}) => {
     jest.spyOn(geocoding, 'geocode').mockImplementation(() => delay(15_000).then(() => undefined))
-    const params = page === 'CreateAddress' ? {addressId: 502} : {}
+    const params = {addressId: 502, shopId: 301, shopItemId: 10701}
     const {sandbox, sent} = await openPage<RouteName>(page, params, {as: mobiles.shopper})
     await sandbox.trouble(slow, {does: 'slow', ms: 15_000, times: 1})
     await begin()
     await pressBack()
     await change(forgetUser)
-    await sandbox.signIn(mobiles.employee)
+    await sandbox.signIn(mobiles.buyer)
     await change(finishLogin)
+    const {userDetail} = getCommonData().user
     await pass(30_000)
     expect(sent(save)).toHaveLength(saved)
+    expect(getCommonData().user.userDetail).toEqual(userDetail)
   },
 )

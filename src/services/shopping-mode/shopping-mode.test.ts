@@ -148,3 +148,22 @@ test.each([
     expect(await sandbox.getPlaced()).toMatchObject({contracts: [{userId: row.buyer}], orders: [row.order]})
   },
 )
+
+test.each([
+  {whose: 'the employee', goOn: () => NavigationService.navigate('Home')},
+  {whose: 'the next customer', goOn: () => beginCustomerOrder(90003)},
+])('goods for a customer never get into the cart of $whose', async ({goOn}) => {
+  const {sandbox, sent} = await openPage('About', undefined, {
+    as: mobiles.employee,
+    also: ['ItemDetail'],
+    before: ({setData}) => setData({users: {90002: {customerIds: [90001, 90003]}}}),
+  })
+  await change(() => beginCustomerOrder(90001))
+  await change(() => NavigationService.push('ItemDetail', {shopId: 301, shopItemId: 10701}))
+  await press('加入购物车')
+  await sandbox.trouble('*/shopItem/dynamic', {does: 'slow', ms: 5000, times: 1})
+  await press('加入购物车')
+  await change(goOn)
+  await pass(5000)
+  expect(sent('*/cart/batch-add')).toEqual([])
+})

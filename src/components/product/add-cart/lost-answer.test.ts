@@ -1,4 +1,5 @@
 import {fireEvent, screen} from '@testing-library/react-native'
+import {finishLogin, forgetUser} from '@/services/login'
 import {NavigationService} from '@/services/navigation'
 import {change, mobiles, openPage, pass, press, settle} from '@/testing/open-page'
 import type {Options} from '@/testing/open-page'
@@ -238,3 +239,18 @@ test.each(losses)(
     expect(await outcome()).toEqual([true, 5])
   },
 )
+
+test('the press after a lost answer adds nothing for whoever signs in while the app reads the cart', async () => {
+  const {add, ...place} = places[0]!
+  const {sandbox} = await open({add, ...place})
+  await addAndLose(sandbox, add)
+  await sandbox.trouble(CART, {does: 'slow', ms: 15_000, times: 2})
+  await add()
+  await change(forgetUser)
+  await sandbox.signIn(mobiles.buyer)
+  const getCarts = async () => Object.values((await sandbox.getData()).users).map(({cart}) => cart)
+  const before = await getCarts()
+  await change(finishLogin)
+  await pass(15_000)
+  expect(await getCarts()).toEqual(before)
+})

@@ -2,6 +2,7 @@ import {useRef} from 'react'
 import {sumBy} from 'es-toolkit/math/sumBy'
 import {delay} from 'es-toolkit/promise/delay'
 import {createStore} from 'zustand/vanilla'
+import {forSamePerson} from '@/api/changes'
 import {isUnanswered, mayBeDone} from '@/api/request'
 import {postApiTradeCartRender} from '@/api/trade/cart'
 import type {NewCartLine} from '@/api/trade/cart'
@@ -82,7 +83,7 @@ export function useAddToCart<Answer extends number | boolean | null>(post: (line
     }
 
     if (last) {
-      const inCart = await countInCart()
+      const inCart = await forSamePerson(countInCart())
       if (before === undefined && inCart > 0) {
         note()
         return askToCheck()

@@ -164,6 +164,7 @@ test('an order through a poster’s link earns the distributor a commission', as
   await pass(500)
   await press('提交订单')
   await press('模拟支付')
+  await pass(500)
   await press(/^确定支付/)
 
   await pass(3000)

@@ -47,6 +47,7 @@ test('an employee orders for a customer, and nothing of it is left for the next 
   expect(screen.getByRole('radio', {name: '展示收款码，消费者扫码支付'})).toBeChecked()
   expect(screen.getByText(forWhom)).toBeVisible()
   await press('模拟支付')
+  await pass(500)
   await press(/^确定支付/)
   await pass(3000)
   expect(screen.getByText('支付成功')).toBeVisible()

@@ -23,6 +23,7 @@ test('an employee’s order costs less, reduces the quota, and is listed in the 
   await pass(500)
   await press('提交订单')
   await press('模拟支付')
+  await pass(500)
   await press(/^确定支付/)
   await pass(3000)
   await press('查看订单')

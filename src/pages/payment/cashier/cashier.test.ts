@@ -6,6 +6,7 @@ import {PayResultCode} from '@/platform/pay-bridge/types'
 import {social} from '@/platform/social'
 import {NavigationService} from '@/services/navigation'
 import type {RouteParams} from '@/services/navigation/types'
+import {checkOut} from '@/testing/buying'
 import {change, mobiles, pass, press, swipeBack, visitOtherApp} from '@/testing/open-page'
 import type {Options} from '@/testing/open-page'
 import {openCashier} from '../shared/testing'
@@ -21,6 +22,16 @@ const forCustomer: Options = {
   before: ({setData}) => setData({users: {90002: {customerIds: [90001]}}}),
   stored: {customerOrder: '90001'},
 }
+
+test('the second tap of a double tap on the button that places the order doesn’t pay', async () => {
+  const {sent} = await checkOut([101011], {}, {also: ['Cashier']})
+  await press('提交订单')
+  await press(/^确定支付/)
+  expect(sent(FIRST_PAY)).toEqual([])
+  await pass(500)
+  await press(/^确定支付/)
+  expect(sent(FIRST_PAY)).toHaveLength(1)
+})
 
 test('a double press pays once, and the result waits for the backend and then leads to the buyer’s group', async () => {
   const {sandbox, sent, shown, contract} = await openCashier()
@@ -67,6 +78,7 @@ test('a buyer who cancels in the wallet, or whose wallet fails, can pay again, a
     await press('重新支付')
     await press('继续支付') // The wallet has told the backend nothing, so this attempt is closed before the next.
     expect(stack()).toEqual(['Main', 'About', 'Cashier'])
+    await pass(500)
   }
   await press('模拟支付')
   await press('确定支付¥24.80')
@@ -83,6 +95,7 @@ test('the second cashier offers the medical insurance again, with all that its l
   await change(() => NavigationService.replace('Cashier', {...params, isBlance: 'true'} as typeof params))
   expect(screen.getByText('医保移动支付')).toBeVisible()
   jest.spyOn(payBridge, 'pay').mockRejectedValueOnce({code: PayResultCode.USER_CANCEL})
+  await pass(500)
   await press(/^确定支付/)
   await press('重新支付')
   await press('继续支付')

@@ -7,6 +7,7 @@ import {Money} from '@/components/common/money'
 import {Section, Sections} from '@/components/common/section'
 import {PAY_CHANNEL_NAME} from '@/constants/payment'
 import type {useStillShown} from '@/hooks/use-still-shown'
+import {useSettled} from '@/kit/use-settled'
 import {later} from '@/platform/later'
 import {t} from '@/services/intl'
 import type {CashierParams} from '@/services/payment'
@@ -36,6 +37,7 @@ export function Counter({detail, channels, order, cashier, isStillShown}: Props)
   const chosen = channels.find(({payProductCode}) => payProductCode === pressed) ?? codeToScan ?? channels[0]
   const {payProductCode: code = '', payAmount: amount} = chosen!
   const {pay, isPaying, scanCode, closeScanCode} = usePay(order, cashier, isStillShown)
+  const hasSettled = useSettled(true) // The button to place the order was in the same place.
 
   return (
     <>
@@ -71,7 +73,7 @@ export function Counter({detail, channels, order, cashier, isStillShown}: Props)
         )}
       </Sections>
       <BottomBar>
-        <BarButton loading={isPaying} onPress={() => pay(code)}>
+        <BarButton disabled={!hasSettled} aria-busy={!hasSettled} loading={isPaying} onPress={() => pay(code)}>
           {t('trade.pay.confirmPay', {amount: formatPrice({price: amount})})}
         </BarButton>
       </BottomBar>

@@ -1,5 +1,5 @@
 import {checkOut} from '@/testing/buying'
-import {press} from '@/testing/open-page'
+import {pass, press} from '@/testing/open-page'
 import type {Options} from '@/testing/open-page'
 
 /** Orders goods from stores nearby, which opens the cashier. Without SKUs they cost ¥24.80. */
@@ -7,6 +7,7 @@ export async function openCashier(options?: Options, skuIds = [101011]) {
   const also: Options['also'] = ['Cashier', 'Checkout', ...(options?.also ?? [])]
   const page = await checkOut(skuIds, {}, {...options, also})
   await press('提交订单')
+  await pass(500) // Until then the button takes no press.
   const [contract] = (await page.sandbox.getPlaced()).contracts
   return {...page, contract: contract!, due: contract!.dues[0]!}
 }

@@ -1,4 +1,5 @@
 import {useState} from 'react'
+import {forSamePerson} from '@/api/changes'
 import {claimProfileReward} from '@/api/coupon'
 import type {getApiMarketingCampaign, ProfileReward} from '@/api/coupon'
 import {BarButton, BottomBar} from '@/components/common/bottom-bar'
@@ -26,7 +27,7 @@ export function ClaimBar({campaign, reloadCampaign}: Props) {
   const [claim, isBusy] = useSendOnce(async (id: number) => {
     const user = await askUser()
     if (!user) return
-    await fillDefaults(user)
+    await forSamePerson(fillDefaults(user))
     const missing = getMissing(user)
     if (missing) return void Toast.fail(t('user.profileReward.missing', {field: t(missing)}))
     const answer = await claimProfileReward({campaignId: id})

@@ -1,4 +1,5 @@
 import {useEffect, useRef} from 'react'
+import {forSamePerson} from '@/api/changes'
 import {updateUserInfo} from '@/api/user/account'
 import {LoginField} from '@/components/account/login-field'
 import {SubmitButton} from '@/components/account/submit-button'
@@ -31,7 +32,7 @@ export default function UpdateName() {
   const [save, isBusy, isStillShown] = useSendOnce(async () => {
     const {values} = await form.current!.submitFields()
     if (!values) return
-    await updateUserInfo(values)
+    await forSamePerson(updateUserInfo(values))
     void countUse('nickname')
     await refresh('user', (now) => ({...now, ...values}))
     if (await isStillShown()) NavigationService.goBack()

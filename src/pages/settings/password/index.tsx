@@ -1,4 +1,5 @@
 import {useRef, useState} from 'react'
+import {forSamePerson} from '@/api/changes'
 import {getMessage, mayBeDone} from '@/api/request'
 import {putApiUserWebPasswordChangePassword as changePassword} from '@/api/user/password'
 import {LoginField} from '@/components/account/login-field'
@@ -35,7 +36,7 @@ export default function UpdatePassword() {
     if (!values) return
     const {oldPassword = null, newPassword} = values
     try {
-      await changePassword({oldPassword, newPassword})
+      await forSamePerson(changePassword({oldPassword, newPassword}))
     } catch (error) {
       // The backend can't be asked for a password. So if the first try has worked, the next one is refused.
       if (mayBeDone(error)) wasAnswerLost.current = true

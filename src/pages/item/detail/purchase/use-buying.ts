@@ -1,5 +1,6 @@
 import {useState} from 'react'
 import {identity} from 'es-toolkit/function/identity'
+import {forSamePerson} from '@/api/changes'
 import {postApiQueryQualityLimit} from '@/api/item/product'
 import {postApiTradeCartBatchAdd} from '@/api/trade/cart'
 import type {ConsultationParams} from '@/components/pharmacy/process-description'
@@ -37,7 +38,7 @@ export function useBuying() {
     cart.look()
     const {staticData, dynamicData} = getNow()
     const {sku, price} = dynamicData // The cart compares later prices with the one that the buyer saw here.
-    const fresh = await getDynamicData(quantity)
+    const fresh = await forSamePerson(getDynamicData(quantity))
     // A buyer who has left the page isn't asked, and finds the item in the cart.
     if (!sku || ((await isStillShown()) && !(await wantsWithoutGifts(fresh, 'addCart')))) return
     const line = {shopSkuId: sku.id, skuQty: quantity, snapshotPrc: price ?? undefined}

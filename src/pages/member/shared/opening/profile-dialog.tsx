@@ -1,5 +1,6 @@
 import {useState} from 'react'
 import {View} from 'react-native'
+import {forSamePerson} from '@/api/changes'
 import {putSexAndBirthday} from '@/api/member/card'
 import {OneOf} from '@/components/common/form-section/one-of'
 import {InfoRow} from '@/components/common/info-row'
@@ -31,7 +32,7 @@ export default function ProfileDialog({visible, onClose, known, onSaved}: Props)
   const birthdayStr = formatDate(birthday, 'day')
 
   const [save, isBusy] = useSendOnce(async () => {
-    await putSexAndBirthday({sex, birthdayStr})
+    await forSamePerson(putSexAndBirthday({sex, birthdayStr}))
     onClose()
     // While staff order for a customer, `user` is the employee. The customer's profile is kept only by the backend.
     if (!getCommonData().customerId)

@@ -1,4 +1,5 @@
 import {useState} from 'react'
+import {forSamePerson} from '@/api/changes'
 import {postApiPlayJoinMemberCardGift} from '@/api/coupon'
 import type {ShopRecord} from '@/api/item/shop'
 import {getOldCards, getSexAndBirthday} from '@/api/member/card'
@@ -44,12 +45,12 @@ export function useOpening({store, gift, getBack}: Opening, inviteCode: string) 
   async function begin() {
     if (!store) return Toast.fail(t('member.openCard.chooseStore'))
     if (opened && gift) return joinGift(gift, opened.id)
-    const known = await getSexAndBirthday()
+    const known = await forSamePerson(getSexAndBirthday())
     if (known?.alertFlag) {
       setProfile(known)
       return profileSheet.open()
     }
-    const found = await getOldCards({merchantId: store.merchantId ?? ''})
+    const found = await forSamePerson(getOldCards({merchantId: store.merchantId ?? ''}))
     if (!found?.length) return openAt(store)
     setOffered({store, oldCards: found})
     oldCardsSheet.open()
