@@ -49,7 +49,7 @@ export function playModules(
       isEdgeToEdge: true,
     },
     I18nManager: {localeIdentifier: language.replace('-', '_')},
-    RNCSafeAreaContext: {initialWindowMetrics: {insets, frame: {x: 0, y: 0, ...size}}},
+    RNCSafeAreaContext: {}, // An iPhone knows the insets only once the app is in front.
     SourceCode: {scriptURL: 'assets://index.bundle'},
     StatusBarManager: {HEIGHT: insets.top},
   }

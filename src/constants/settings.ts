@@ -4,7 +4,6 @@ import {APP_NAME, MALL_NAME} from './names'
 // The screen's size when the app started. For a phone that is turned or unfolded, read the window's size instead.
 export const {width: deviceWidth, height: deviceHeight} = system.getWindowSize()
 
-export const SafeTopInset = system.statusBarHeight
 export const SafeBottomInset = 0
 
 /** Every new version of the app asks for the privacy consent again. */

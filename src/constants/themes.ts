@@ -59,6 +59,8 @@ export const themes = {
   $tagPresell: '#DB350A',
   $groupPurchasing: '#DE2350',
 
+  /** The height of the status bar, over which pages are drawn. `app/providers` sets it before the first page shows. */
+  $safeTopInset: 0,
   $pageMargin: 12,
   $cardGap: 8,
 

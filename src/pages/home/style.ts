@@ -1,4 +1,3 @@
-import {SafeTopInset} from '@/constants/settings'
 import {createStyle} from '@/utils/style'
 
 export const styles = createStyle({
@@ -12,8 +11,8 @@ export const styles = createStyle({
   // `zIndex` keeps the location's hint visible, which hangs over the search row below.
   top: {
     zIndex: 1,
-    height: 56 + SafeTopInset,
-    paddingTop: SafeTopInset,
+    height: '$safeTopInset + 56',
+    paddingTop: '$safeTopInset',
     flexDirection: 'row',
     alignItems: 'center',
     justifyContent: 'space-between',

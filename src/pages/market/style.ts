@@ -1,8 +1,7 @@
-import {SafeTopInset} from '@/constants/settings'
 import {createStyle} from '@/utils/style'
 
 export const styles = createStyle({
-  header: {paddingTop: SafeTopInset, paddingBottom: 10, paddingHorizontal: '$pageMargin', backgroundColor: '$white'},
+  header: {paddingTop: '$safeTopInset', paddingBottom: 10, paddingHorizontal: '$pageMargin', backgroundColor: '$white'},
   filled: {backgroundColor: '$linearStart'},
   top: {height: 48, flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', marginRight: -12},
   row: {flexDirection: 'row', alignItems: 'center', gap: 10},

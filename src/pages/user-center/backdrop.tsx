@@ -1,6 +1,6 @@
 import {memo} from 'react'
 import {View} from 'react-native'
-import {SafeTopInset} from '@/constants/settings'
+import {useSafeAreaInsets} from 'react-native-safe-area-context'
 import {NativeLinearGradient} from '@/kit/gradient'
 import {LightStatusBar} from '@/kit/light-status-bar'
 import {styles} from './style'
@@ -21,7 +21,7 @@ export const Backdrop = memo(function Backdrop({isPaid}: {isPaid: boolean}) {
 
 /** Covers the status bar with the same background, so that scrolled texts don't show behind the phone's clock. */
 export const ClockGround = ({isPaid}: {isPaid: boolean}) =>
-  SafeTopInset > 0 && (
+  useSafeAreaInsets().top > 0 && (
     <View style={styles.clockGround}>
       <Backdrop isPaid={isPaid} />
     </View>

@@ -1,4 +1,3 @@
-import {SafeTopInset} from '@/constants/settings'
 import {createStyle} from '@/utils/style'
 
 const TOP_BAR = 44
@@ -19,7 +18,7 @@ export const styles = createStyle({
     top: 0,
     left: 0,
     right: 0,
-    height: SafeTopInset + TOP_BAR + PROFILE + COUNTERS / 2,
+    height: `$safeTopInset + ${TOP_BAR + PROFILE + COUNTERS / 2}`,
     overflow: 'hidden',
   },
   clockGround: {
@@ -28,7 +27,7 @@ export const styles = createStyle({
     top: 0,
     left: 0,
     right: 0,
-    height: SafeTopInset,
+    height: '$safeTopInset',
     overflow: 'hidden',
   },
   disc: {position: 'absolute', borderRadius: 999, backgroundColor: 'rgba(255, 255, 255, 0.22)'},
@@ -37,8 +36,8 @@ export const styles = createStyle({
   smallDisc: {left: -48, top: 90, width: 150, height: 150},
 
   topBar: {
-    height: TOP_BAR + SafeTopInset,
-    paddingTop: SafeTopInset,
+    height: `$safeTopInset + ${TOP_BAR}`,
+    paddingTop: '$safeTopInset',
     paddingHorizontal: 10, // Leaves room for a long number on the badge.
     flexDirection: 'row',
     alignItems: 'center',

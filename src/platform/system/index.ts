@@ -1,10 +1,8 @@
-import {Dimensions, PixelRatio, Platform, StatusBar} from 'react-native'
-import {initialWindowMetrics} from 'react-native-safe-area-context'
+import {Dimensions, PixelRatio, Platform} from 'react-native'
 import {getLanguageTags} from './locales'
 import type {System} from './types'
 
 const isIOS = Platform.OS === 'ios'
-const insets = initialWindowMetrics?.insets
 
 export const system: System = {
   os: isIOS ? 'ios' : 'android',
@@ -14,8 +12,6 @@ export const system: System = {
   isBrowser: Platform.OS === 'web',
   clientType: 'APP',
   getPlatformId: () => '1',
-  hasNotch: isIOS && !!insets?.bottom, // iPhones with a notch keep a strip at the lower edge free.
-  statusBarHeight: (isIOS ? insets?.top : StatusBar.currentHeight) ?? 0,
   pixelRatio: PixelRatio.get(),
   getLocales: getLanguageTags,
   getWindowSize() {

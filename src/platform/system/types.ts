@@ -11,8 +11,6 @@ export interface System {
   clientType: string
   /** The id under which the backend keeps the settings for this kind of app. */
   getPlatformId(): string
-  hasNotch: boolean
-  statusBarHeight: number
   pixelRatio: number
   /** Tags such as "en-GB" or "zh-Hant-TW", the favourite first. */
   getLocales(): string[]

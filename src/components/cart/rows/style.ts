@@ -1,4 +1,3 @@
-import {SafeTopInset} from '@/constants/settings'
 import {createStyle} from '@/utils/style'
 
 const HEADER = 44
@@ -6,11 +5,11 @@ const card = {borderRadius: '$radius_common', backgroundColor: '$white'} as cons
 
 export const styles = createStyle({
   header: {
-    height: HEADER + SafeTopInset,
+    height: `$safeTopInset + ${HEADER}`,
     flexDirection: 'row',
     alignItems: 'center',
     justifyContent: 'space-between',
-    paddingTop: SafeTopInset,
+    paddingTop: '$safeTopInset',
     paddingLeft: '$pageMargin',
   },
   title: {fontSize: 20, lineHeight: 28, fontWeight: '800', color: '$colorText'},

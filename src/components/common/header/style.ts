@@ -1,16 +1,15 @@
-import {SafeTopInset} from '@/constants/settings'
 import {createStyle} from '@/utils/style'
 
 const HEIGHT = 44
 
 export const styles = createStyle({
-  header: {height: HEIGHT + SafeTopInset, paddingTop: SafeTopInset, backgroundColor: '$colorBackground'},
+  header: {height: `$safeTopInset + ${HEIGHT}`, paddingTop: '$safeTopInset', backgroundColor: '$colorBackground'},
   // Equal margins keep the title in the middle of the screen, whatever stands at the sides.
   title: {height: HEIGHT, marginHorizontal: 70, alignItems: 'center', justifyContent: 'center'},
   titleText: {fontSize: 17, lineHeight: 24, fontWeight: 'bold', color: '$colorText'},
   side: {
     position: 'absolute',
-    top: SafeTopInset,
+    top: '$safeTopInset',
     height: HEIGHT,
     flexDirection: 'row',
     alignItems: 'center',

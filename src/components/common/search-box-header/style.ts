@@ -1,4 +1,3 @@
-import {SafeTopInset} from '@/constants/settings'
 import {createStyle} from '@/utils/style'
 
 const HEIGHT = 44
@@ -6,7 +5,7 @@ const BOX = 34
 const middle = {flexDirection: 'row', alignItems: 'center'} as const
 
 export const styles = createStyle({
-  header: {...middle, height: HEIGHT + SafeTopInset, paddingTop: SafeTopInset, backgroundColor: '$white'},
+  header: {...middle, height: `$safeTopInset + ${HEIGHT}`, paddingTop: '$safeTopInset', backgroundColor: '$white'},
   alone: {paddingRight: '$pageMargin'},
   reach: {flex: 1, minWidth: 0, height: HEIGHT, justifyContent: 'center', borderRadius: HEIGHT / 2},
   box: {

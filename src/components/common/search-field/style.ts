@@ -1,4 +1,3 @@
-import {SafeTopInset} from '@/constants/settings'
 import {createStyle} from '@/utils/style'
 
 /** The first four are laid over the styles of the kit's `SearchBar`. */
@@ -9,7 +8,7 @@ export const styles = createStyle({
   input: {height: 34, paddingRight: 30, fontSize: 14, color: '$colorText'},
 
   row: {flexDirection: 'row', backgroundColor: '$white'},
-  header: {paddingTop: SafeTopInset},
+  header: {paddingTop: '$safeTopInset'},
   betweenButtons: {flex: 1, paddingHorizontal: 0},
   besideArrow: {flex: 1, paddingHorizontal: 0, marginRight: '$pageMargin'},
   besideWord: {flex: 1, paddingHorizontal: 0, marginLeft: '$pageMargin'},

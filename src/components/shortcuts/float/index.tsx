@@ -2,7 +2,8 @@ import {useEffect, useRef, useState} from 'react'
 import type {PropsWithChildren} from 'react'
 import {Animated, PanResponder, View} from 'react-native'
 import type {PanResponderGestureState, ViewInstance, ViewStyle} from 'react-native'
-import {deviceHeight, deviceWidth, SafeTopInset} from '@/constants/settings'
+import {useSafeAreaInsets} from 'react-native-safe-area-context'
+import {deviceHeight, deviceWidth} from '@/constants/settings'
 import {usePersistFn} from '@/hooks/use-persist-fn'
 import {atRest, underFinger} from './place'
 import type {Size} from './place'
@@ -22,7 +23,8 @@ const START = {isLeft: false, top: 350}
  */
 export function Float({size, children}: PropsWithChildren<{size: Size}>) {
   const [page, setPage] = useState({width: deviceWidth, height: deviceHeight})
-  const room = {width: page.width, top: SafeTopInset, bottom: page.height}
+  const {top} = useSafeAreaInsets()
+  const room = {width: page.width, top, bottom: page.height}
   const [rest, setRest] = useState(START)
   const [isDragged, setDragged] = useState(false)
   const [isHeld, setHeld] = useState(false)

@@ -1,9 +1,8 @@
-import {SafeTopInset} from '@/constants/settings'
 import {createStyle} from '@/utils/style'
 
 export const styles = createStyle({
   panel: {
-    paddingTop: SafeTopInset,
+    paddingTop: '$safeTopInset',
     paddingBottom: 8,
     borderBottomLeftRadius: '$radius_large',
     borderBottomRightRadius: '$radius_large',

@@ -1,4 +1,3 @@
-import {SafeTopInset} from '@/constants/settings'
 import {createStyle} from '@/utils/style'
 
 export const styles = createStyle({
@@ -9,7 +8,7 @@ export const styles = createStyle({
   label: {fontSize: 11, lineHeight: 14, textAlign: 'center', color: '$colorTextSecondary'},
   chosen: {color: '$primaryDeep'},
 
-  top: {paddingTop: SafeTopInset + 8},
+  top: {paddingTop: '$safeTopInset + 8'},
   place: {
     height: 40,
     flexDirection: 'row',

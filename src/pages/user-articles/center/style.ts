@@ -1,4 +1,3 @@
-import {SafeTopInset} from '@/constants/settings'
 import {themes} from '@/constants/themes'
 import {columnWidth} from '@/utils/scale'
 import {createStyle} from '@/utils/style'
@@ -8,7 +7,7 @@ const HALF_GAP = themes.$cardGap / 2
 export const CARD_WIDTH = columnWidth(2, 2 * themes.$pageMargin + themes.$cardGap)
 
 export const styles = createStyle({
-  head: {paddingTop: SafeTopInset, overflow: 'hidden'},
+  head: {paddingTop: '$safeTopInset', overflow: 'hidden'},
   disc: {position: 'absolute', borderRadius: 999, backgroundColor: 'rgba(0, 60, 54, 0.12)'},
   largeDisc: {right: -56, top: -70, width: 200, height: 200},
   smallDisc: {left: -48, top: 90, width: 150, height: 150},

@@ -1,8 +1,7 @@
-import {SafeTopInset} from '@/constants/settings'
 import {createStyle} from '@/utils/style'
 
 export const styles = createStyle({
-  band: {paddingTop: SafeTopInset, paddingBottom: 24, backgroundColor: '$tagYellowBg'},
+  band: {paddingTop: '$safeTopInset', paddingBottom: 24, backgroundColor: '$tagYellowBg'},
   paid: {backgroundColor: '$primaryTint'},
   status: {
     flexDirection: 'row',
