@@ -8,6 +8,7 @@ import {isAskingQuietly, RequestError, START_TIMEOUT} from '@/api/request'
 import {postApiTradeOrderRender, postApiTradeOrderRenderPresale} from '@/api/trade/checkout'
 import type {RequestOptions} from '@/api/types'
 import {ORDER_DELIVERY_METHOD} from '@/constants/delivery'
+import {PlatformError} from '@/platform/error'
 import type {CheckoutCommonData, DeliveryMethod} from '@/services/checkout'
 import {resolveReferences} from '@/services/checkout/answer'
 import {getCommonData, refresh, shopperMobileOf} from '@/services/common-data'
@@ -67,38 +68,38 @@ export function createCheckoutLoader(params: CheckoutParams) {
   async function calculate() {
     const calculation = {}
     const isNewest = () => getState().calculation === calculation
+    /** Ends this calculation if a newer one has replaced it by the time the step is done. */
+    async function whileNewest<Result>(step: Promise<Result>) {
+      const result = await step
+      if (!isNewest()) throw new PlatformError('cancelled')
+      return result
+    }
     // The buyer may be waiting for an earlier calculation, which this one replaces.
     const isQuiet = isAskingQuietly() && !getState().calculation
     setState({calculation, error: undefined})
     try {
-      const isAddressSaved = await untilAddressIsSaved()
-      if (!isNewest()) return
-
+      const isAddressSaved = await whileNewest(untilAddressIsSaved())
       const {tradeContractId} = params.route
       if (tradeContractId && getSlot().tradeContractId !== tradeContractId) {
-        const chosen = await getDepositChoices(tradeContractId, {...onPage, quiet: isQuiet})
-        if (!isNewest()) return
+        const chosen = await whileNewest(getDepositChoices(tradeContractId, {...onPage, quiet: isQuiet}))
         void refresh('preOrderCommonData', {...chosen, tradeContractId})
       }
       const asked = ask(getSlot(), isQuiet)
       asked.catch(() => {}) // If the address has changed, nobody waits for this answer.
-      const addresses = params.isBalance ? undefined : await getAddresses()
-      if (!isNewest()) return
-      const first = await (followAddress(addresses) ? ask(getSlot(), isQuiet) : asked)
-      if (!isNewest()) return
+      const addresses = params.isBalance ? undefined : await whileNewest(getAddresses())
+      const first = await whileNewest(followAddress(addresses) ? ask(getSlot(), isQuiet) : asked)
 
       const {draft, ways, isFar} = correctDelivery(first, getSlot(), getState().answered, params)
       // Another way of delivery or another time may change the price.
-      const last = isEqual(requestOf(draft), first.request) ? first : await ask(draft, isQuiet)
-      if (!isNewest()) return
+      const last = isEqual(requestOf(draft), first.request) ? first : await whileNewest(ask(draft, isQuiet))
 
       const {answer, request} = last
       const choices = choicesAfter({answer, request, addresses}, draft)
       show({answer, choices, ways, isFar, addresses: getState().addresses}, request)
       if (!isAddressSaved) await calculate()
     } catch (error) {
-      if (!(error instanceof RequestError)) console.error(error)
       if (!isNewest()) return
+      if (!(error instanceof RequestError)) console.error(error)
       setState({error})
       tellObstacle()
     } finally {
