@@ -88,7 +88,7 @@ test('Back from the login page doesn’t lead to the orders that need a login', 
   await page.getByRole('button', {name: '查看全部'}).click()
   await expect(page).toHaveURL(/orders/)
   await expect(page.getByText(/^共\d件/).first()).toBeVisible()
-  await page.request.post('/api/user/web/login/logout')
+  await sandbox.endLogin()
   await page.getByRole('tab', {name: '待付款'}).click()
   await expect(page).toHaveURL('/login')
   await page.goBack()

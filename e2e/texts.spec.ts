@@ -1,4 +1,5 @@
 import type {Page} from '@playwright/test'
+import {appHeaders} from '../sandbox/control-client'
 import {expect, test} from './support'
 
 const OTHER = 'https://other.example'
@@ -104,6 +105,8 @@ for (const {from, address, find} of [
     // Other sites can send the cookie of a real backend too.
     const cookies = await context.cookies()
     await context.addCookies(cookies.map((cookie) => ({...cookie, sameSite: 'None', secure: true})))
+    // Without this header the sandbox would refuse to delete the patient, and this test couldn't fail.
+    await page.setExtraHTTPHeaders(appHeaders)
     // Safari doesn't know the attribute that keeps the login out of a text's requests.
     await page.addInitScript(() => {
       delete (HTMLIFrameElement.prototype as {credentialless?: boolean}).credentialless

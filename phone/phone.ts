@@ -90,8 +90,8 @@ export async function createPhone({
     return answer
   }
   const sandbox = sandboxOf({
-    async fetch(url, {method, data}) {
-      const answer = await ask(url, {method, body: data && JSON.stringify(data)})
+    async fetch(url, {method, headers, data}) {
+      const answer = await ask(url, {method, headers: Object.entries(headers), body: data && JSON.stringify(data)})
       return {ok: () => answer.ok, status: () => answer.status, text: () => answer.text()}
     },
   })

@@ -7,11 +7,14 @@ type Changes<T> = T extends unknown[] ? T : T extends object ? {[Key in keyof T]
 export const maintenance = {does: 'fail', code: 'system.upgrading', message: '系统升级中，请稍后再试'} as const
 export const frozenAccount = {does: 'fail', code: 'uc.user.locked', message: '用户已锁定'} as const
 
+/** The sandbox refuses whatever changes something without this header, because other sites can't send it. */
+export const appHeaders = {'design-site-locale': 'zh-CN'}
+
 /** The part of Playwright's `request` that is needed here. */
 interface Sender {
   fetch(
     path: string,
-    options: {method: string; data?: object; maxRetries: number},
+    options: {method: string; headers: Record<string, string>; data?: object; maxRetries: number},
   ): Promise<{ok(): boolean; status(): number; text(): Promise<string>}>
 }
 
@@ -28,7 +31,7 @@ export function sandboxOf(request: Sender) {
   const send = async (method: 'GET' | 'POST' | 'DELETE', path: string, data?: object) => {
     // The server closes a connection that was idle for five seconds, even if a request is just being sent. So it is
     // retried.
-    const answer = await request.fetch(`/sandbox/${path}`, {method, data, maxRetries: 2})
+    const answer = await request.fetch(`/sandbox/${path}`, {method, headers: appHeaders, data, maxRetries: 2})
     if (!answer.ok()) throw new Error(`/sandbox/${path} answers ${answer.status()}: ${await answer.text()}`)
     return answer.text()
   }

@@ -2,7 +2,11 @@
  * With these requests, tests and people change their own session, and nobody else's. Journeys send them with
  * `control-client.ts`, people in the console of the browser that shows the app:
  *
- *     fetch('/sandbox/trouble', {method: 'POST', body: JSON.stringify({path: '/api/*', does: 'slow', ms: 3000})})
+ *     fetch('/sandbox/trouble', {
+ *       method: 'POST',
+ *       headers: {'design-site-locale': 'zh-CN'},
+ *       body: JSON.stringify({path: '/api/*', does: 'slow', ms: 3000}),
+ *     })
  *
  * | request | what it does |
  * | --- | --- |

@@ -1,6 +1,6 @@
 import {serveStatic} from '@hono/node-server/serve-static'
 import {identity, mapValues} from 'es-toolkit'
-import {Hono, type Context} from 'hono'
+import {Hono, type Context, type MiddlewareHandler} from 'hono'
 import type {ContentfulStatusCode} from 'hono/utils/http-status'
 import {accountOf, mallOf, userOf} from './accounts'
 import {otherApps} from './apps'
@@ -45,6 +45,9 @@ export function createSandbox() {
   app.get('/sandbox/web/mapEchat', routeMapPage)
   app.get('/sandbox/web/invoice/', storeInvoicePage)
   app.get('/sandbox/web/ws/geocoder/v1/', (c) => c.json({}))
+  // This comes before the sessions, because a refused form must not begin one in place of its sender's.
+  app.on(['POST', 'PUT', 'PATCH', 'DELETE'], '*', refuseOtherSites)
+  app.on('GET', changingGets, refuseOtherSites)
   app.use(sessions(sampleData))
   app.route('/sandbox/apps', otherApps)
   app.route('/sandbox/web/payment', paymentPage)
@@ -73,6 +76,18 @@ const endpoints = Object.values(services)
   })
   // Paths with parameters come last, or "/list/:id" would take the requests for "/list/all".
   .sort((a, b) => Number(a.path.includes(':')) - Number(b.path.includes(':')))
+
+/** All other GETs only read. */
+const changingGets = ['/api/basic/patient/delete/:id', '/api/basic/play-up/count', '/api/user/web/qrcode/resolve/:uid']
+
+/**
+ * Other sites can have a browser send forms, links and pictures, but none with this header. Otherwise they could sign
+ * people into a stranger's account.
+ */
+const refuseOtherSites: MiddlewareHandler = async (c, next) =>
+  c.req.header('design-site-locale') === undefined
+    ? refuse(c, 'lacks the header "design-site-locale", so another site may have sent it', 403)
+    : next()
 
 const methodsOf = (asked: string) =>
   endpoints.flatMap(({method, path}) => (path === asked ? [method] : [])).join(' or ')

@@ -3,6 +3,7 @@ import {get} from 'node:http'
 import type {AddressInfo} from 'node:net'
 import {serve} from '@hono/node-server'
 import {createSandbox} from '.'
+import {appHeaders} from './control-client'
 import {DAY, SECOND} from './time'
 import {visitor} from './visitor'
 
@@ -33,6 +34,23 @@ test('a shopper signs in, fills the cart and signs out', async () => {
 
   await ask('POST /api/user/web/login/logout')
   expect(await ask(countCart)).toMatchObject({status: 401})
+})
+
+test.each([
+  {route: 'POST /api/user/web/login/login-by-local-number', body: '{"token": "19900005555", "a": "="}'},
+  {route: 'POST /api/user/web/login/logout'},
+  {route: 'POST /sandbox/sign-in', body: '{"mobile": "19900005555", "a": "="}'},
+  {route: 'GET /api/basic/patient/delete/1'},
+  {route: 'GET /api/basic/play-up/count?id=1'},
+  {route: 'GET /api/user/web/qrcode/resolve/1'},
+])('a form or a link on another site can’t ask for $route', async ({route, body}) => {
+  const [method, path] = route.split(' ')
+  const answer = await createSandbox().request(path, {method, body})
+  const {message} = await answer.json()
+  expect([answer.status, message]).toEqual([403, expect.stringContaining('lacks the header "design-site-locale"')])
+  expect(complaints).toHaveBeenCalledWith(message)
+  // The browser doesn't send the login with another site's form. A new session would replace it.
+  expect(answer.headers.get('set-cookie')).toBeNull()
 })
 
 test('nobody sees what another session changes', async () => {
@@ -116,7 +134,7 @@ test.each([
   const app = createSandbox()
   const server = serve({fetch: app.fetch, port: 0})
   const {port} = server.address() as AddressInfo
-  const headers = {cookie: 'sandbox=cut'}
+  const headers = {...appHeaders, cookie: 'sandbox=cut'}
   await app.request('/sandbox/trouble', {method: 'POST', headers, body: JSON.stringify({path: '*', does})})
   const met = await new Promise((resolve) =>
     get({port, path: '/api/mirb/app/config', headers}, (answer) =>

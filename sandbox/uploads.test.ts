@@ -1,4 +1,5 @@
 /** @jest-environment node */
+import {appHeaders} from './control-client'
 import {mobiles} from './sample/accounts'
 import {visitor} from './visitor'
 import {createSandbox} from '.'
@@ -11,7 +12,7 @@ const ELSEWHERE = 'https://evil.example/1.svg'
 async function upload(contents: BlobPart[], type = 'image/png') {
   const body = new FormData()
   for (const content of contents) body.append('file', new File([content], '药盒.png', {type}))
-  return (await createSandbox().request('/api/mirb/files/upload', {method: 'POST', body})).json()
+  return (await createSandbox().request('/api/mirb/files/upload', {method: 'POST', headers: appHeaders, body})).json()
 }
 
 test('an upload answers the addresses of the files in their order, and serves them with their true types', async () => {
@@ -38,7 +39,7 @@ test.each([
 test('an upload of a text in place of a file is refused', async () => {
   const body = new FormData()
   body.append('file', '[object Object]')
-  const answer = await createSandbox().request('/api/mirb/files/upload', {method: 'POST', body})
+  const answer = await createSandbox().request('/api/mirb/files/upload', {method: 'POST', headers: appHeaders, body})
   expect(await answer.json()).toMatchObject({success: false})
 })
 

@@ -1,5 +1,6 @@
 import type {Calculation} from '@/api/trade/checkout'
 import {createSandbox} from '.'
+import {appHeaders} from './control-client'
 
 type Visitor = ReturnType<typeof visitor>
 
@@ -10,7 +11,7 @@ export function visitor(app = createSandbox()) {
     const [method, path] = route.split(' ')
     const answer = await app.request(path, {
       method,
-      headers: {cookie, ...headers},
+      headers: {...appHeaders, cookie, ...headers},
       body: typeof body === 'string' ? body : JSON.stringify(body),
     })
     cookie = answer.headers.get('set-cookie')?.split(';')[0] ?? cookie

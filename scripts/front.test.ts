@@ -36,3 +36,28 @@ test('the app’s own page can, and its login doesn’t go along with requests o
   expect(answer).toEqual({status: 200, asked: [backend], cookies: ['login=1; Path=/; SameSite=Lax; HttpOnly']})
   expect((await ask()).asked).toEqual([undefined])
 })
+
+test.each([
+  {what: 'the page', headers: {accept: 'text/html'}},
+  {what: 'a script', headers: {accept: '*/*'}},
+  {what: 'a web socket', headers: {connection: 'upgrade', upgrade: 'websocket'}},
+])('Metro learns who really asks for $what', async ({headers}) => {
+  const askedFor: unknown[] = []
+  const metro = http.createServer((request, response) => {
+    askedFor.push(request.headers['x-forwarded-for'])
+    response.end()
+  })
+  metro.on('upgrade', (request, socket) => {
+    askedFor.push(request.headers['x-forwarded-for'])
+    socket.end('HTTP/1.1 400 Bad Request\r\n\r\n')
+  })
+  const app = new URL(`http://localhost:${await start(metro)}`)
+  const port = await start(createFront({app, backend: app, environment: 'sandbox'}))
+  const claimed = {'X-Forwarded-For': '192.168.1.5'}
+  await new Promise((resolve) =>
+    http.get({host: '127.0.0.1', port, headers: {...headers, ...claimed}, agent: false}, (answer) =>
+      answer.resume().on('end', resolve),
+    ),
+  )
+  expect(askedFor).toEqual([expect.stringMatching(/^(::ffff:)?127\.0\.0\.1$/)])
+})

@@ -36,8 +36,8 @@ export function createFront({app, backend, environment}: Front) {
     } else if (sendFile) sendFile(url, response)
     else if (headers.accept?.includes('text/html')) {
       request.url = '/' // All screens are the same page. Metro itself would fail on a malformed address.
-      forward(app as URL, request, response, {...headers, 'accept-encoding': 'identity'}, nameEnvironment)
-    } else forward(app as URL, request, response, headers)
+      forward(app as URL, request, response, {...forMetro(request), 'accept-encoding': 'identity'}, nameEnvironment)
+    } else forward(app as URL, request, response, forMetro(request))
   })
   server.on('upgrade', (request, socket, head) => {
     if (app instanceof URL) tunnel(app, request, socket as net.Socket, head)
@@ -101,11 +101,20 @@ const asOwnVisitor = ({referer: _, ...headers}: IncomingHttpHeaders, {host, orig
 const forThisAddress = (cookie: string) =>
   cookie.replace(/;\s*(domain=[^;]*|secure)(?=;|$)/gi, '').replace(/;\s*samesite=none(?=;|$)/i, '; SameSite=Lax')
 
+/**
+ * Metro lets only the developer's own computer debug the app. Without the visitor's address, Metro would take everybody
+ * in the same network for that computer. A visitor who has left already has no address.
+ */
+const forMetro = ({headers, socket}: IncomingMessage): IncomingHttpHeaders => ({
+  ...headers,
+  'x-forwarded-for': socket.remoteAddress ?? 'unknown',
+})
+
 /** Metro reloads changed code over a web socket. */
-function tunnel({port, hostname}: URL, {method, url, rawHeaders}: IncomingMessage, socket: net.Socket, head: Buffer) {
+function tunnel({port, hostname}: URL, request: IncomingMessage, socket: net.Socket, head: Buffer) {
+  const headers = Object.entries(forMetro(request)).map(([name, value]) => `${name}: ${value}\r\n`)
   const onward = net.connect(Number(port), hostname, () => {
-    const headers = rawHeaders.map((part, index) => part + (index % 2 ? '\r\n' : ': '))
-    onward.write(`${method} ${url} HTTP/1.1\r\n${headers.join('')}\r\n`)
+    onward.write(`${request.method} ${request.url} HTTP/1.1\r\n${headers.join('')}\r\n`)
     onward.write(head)
     socket.pipe(onward).pipe(socket)
   })

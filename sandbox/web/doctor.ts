@@ -64,7 +64,11 @@ export const doctorPage = new Hono<Env>()
                   <script>
                     document.querySelector('nav').onclick = async ({target: {value}}) => {
                       if (!value) return
-                      await fetch('', {method: 'POST', body: new URLSearchParams({answer: value})})
+                      await fetch('', {
+                        method: 'POST',
+                        headers: {'design-site-locale': 'zh-CN'},
+                        body: new URLSearchParams({answer: value}),
+                      })
                       location.reload()
                     }
                   </script>`

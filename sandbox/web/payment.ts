@@ -51,7 +51,11 @@ export const paymentPage = new Hono<Env>()
             // Any other way to the next page would add a step to the app's own way back.
             document.querySelector('form').onsubmit = async (event) => {
               event.preventDefault()
-              await fetch('', {method: 'POST', body: new FormData(event.target, event.submitter)})
+              await fetch('', {
+                method: 'POST',
+                headers: {'design-site-locale': 'zh-CN'},
+                body: new FormData(event.target, event.submitter),
+              })
               location.replace('payresult')
             }
           </script>`,

@@ -14,7 +14,8 @@ const store = {key: 'store', name: 'ShopHome', params: {shopId: 301}}
 
 async function getItems() {
   const body = JSON.stringify({pageSize: COUNT})
-  const answer = await fetch('/api/item/search/front-item', {method: 'POST', body})
+  const headers = {'design-site-locale': 'zh-CN'}
+  const answer = await fetch('/api/item/search/front-item', {method: 'POST', headers, body})
   const {data}: {data: FrontItem[]} = (await answer.json()).data
   return Array.from({length: COUNT}, (_, index) => ({...data[index % data.length]!, id: index + 1}))
 }

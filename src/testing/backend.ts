@@ -59,8 +59,8 @@ export function connect() {
     cutOff: () => cuts.splice(0).forEach((cut) => cut()),
     sent: (path = '*') => requests.filter((request) => fits(path, request.path)),
     sandbox: sandboxOf({
-      async fetch(path, {method, data}) {
-        const response = await ask(path, {method, body: data && JSON.stringify(data)})
+      async fetch(path, {method, headers, data}) {
+        const response = await ask(path, {method, headers, body: data && JSON.stringify(data)})
         return {ok: () => response.ok, status: () => response.status, text: () => response.text()}
       },
     }),

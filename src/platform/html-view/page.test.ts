@@ -1,4 +1,7 @@
+/** @jest-environment jsdom */
 import {pageOf, readReport} from './page'
+
+const [, script = ''] = /<script[^>]*>([^]*?)<\/script>/.exec(pageOf('')) ?? []
 
 test('the height is reported after two seconds, and again when a late picture comes, but not without end', () => {
   jest.useFakeTimers()
@@ -15,7 +18,6 @@ test('the height is reported after two seconds, and again when a late picture co
     observe() {}
   }
   const names = ['window', 'document', 'ResizeObserver', 'addEventListener']
-  const [, script = ''] = /<script[^>]*>([^]*?)<\/script>/.exec(pageOf('')) ?? []
   new Function(...names, script)(
     window,
     {documentElement: page, images: [], querySelectorAll: () => [], addEventListener},
@@ -43,6 +45,21 @@ test('the height is reported after two seconds, and again when a late picture co
   window.innerWidth = 640
   resized()
   expect(heights().at(-1)).toBe(page.offsetHeight)
+})
+
+test('no link in a text keeps its address, or a middle click could ask the mall’s endpoints as the reader', () => {
+  const address = '/api/basic/patient/delete/1'
+  document.body.innerHTML = `
+    <a href="${address}">药</a>
+    <map><area href="${address}"></map>
+    <svg><a xlink:href="${address}"/><foreignObject><math><mi href="${address}">x</mi></math></foreignObject></svg>
+    <math href="${address}"><mrow xlink:href="${address}"><mi>y</mi></mrow></math>`
+  new Function('ResizeObserver', script)(class {})
+  document.dispatchEvent(new Event('DOMContentLoaded'))
+  const links = [...document.querySelectorAll('[*|href]')]
+  expect(links.map((link) => [link.localName, link.getAttribute('href')])).toEqual(
+    ['a', 'area', 'a', 'mi', 'math', 'mrow'].map((name) => [name, '#']),
+  )
 })
 
 test('a text full of unfinished pictures is ready at once', () => {

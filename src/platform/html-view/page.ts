@@ -34,10 +34,11 @@ const SCRIPT = `
   }, true)
 
   // A middle click and the browser's menu open a link with the login, and without asking the app. So its address moves
-  // to another attribute. Animations in an SVG could give the link a new address, so they are removed.
+  // to another attribute. Animations in an SVG could give the link a new address, so they are removed. In Firefox, each
+  // part of a formula can be a link.
   function hideAddresses() {
     document.querySelectorAll('[attributeName*="href"]').forEach(function (animation) { animation.remove() })
-    document.querySelectorAll('a, area').forEach(function (link) {
+    document.querySelectorAll('a, area, math, math *').forEach(function (link) {
       var address = link.getAttribute('href') || link.getAttribute('xlink:href')
       if (!address) return
       link.setAttribute('data-link', address)

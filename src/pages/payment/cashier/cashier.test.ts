@@ -9,6 +9,7 @@ import type {RouteParams} from '@/services/navigation/types'
 import {checkOut} from '@/testing/buying'
 import {change, mobiles, pass, press, swipeBack, visitOtherApp} from '@/testing/open-page'
 import type {Options} from '@/testing/open-page'
+import {appHeaders} from '../../../../sandbox/control-client'
 import {openCashier} from '../shared/testing'
 
 jest.mock('@/platform/pay-bridge', () => ({
@@ -210,6 +211,12 @@ test.each([
   },
 )
 
+function payOnPage(uri: string) {
+  const body = new FormData()
+  body.append('choice', 'pay')
+  return change(() => fetch(uri, {method: 'POST', headers: appHeaders, body}))
+}
+
 test.each([
   {offered: 'ALIPAY_APP', payChannel: 'ALIPAY_WAP'},
   {offered: 'ALLIN_ALIPAY', payChannel: 'ALLIN_ALIPAY'},
@@ -225,9 +232,7 @@ test.each([
     const {uri, handleUrlChange, options} = shown().params as unknown as RouteParams['WebPage']
     // Without `isPayment`, the page couldn't lead to the backend's endpoints.
     expect(options).toEqual({isPayment: true})
-    const form = new FormData()
-    form.append('choice', 'pay')
-    await change(() => fetch(uri, {method: 'POST', body: form}))
+    await payOnPage(uri)
     await change(() => handleUrlChange?.(new URL('payresult', uri).href))
     expect(screen.getByText('支付成功')).toBeVisible()
     expect(stack()).toEqual(['Main', 'About', 'Checkout'])
@@ -240,9 +245,7 @@ test('Alipay’s web page that ends late closes no other page, and the result sh
   await press('确定支付¥24.80')
   const {uri, handleUrlChange} = shown().params as unknown as RouteParams['WebPage']
   await change(() => NavigationService.navigate('Guide'))
-  const form = new FormData()
-  form.append('choice', 'pay')
-  await change(() => fetch(uri, {method: 'POST', body: form}))
+  await payOnPage(uri)
   await change(() => handleUrlChange?.(new URL('payresult', uri).href))
   expect(shown().name).toBe('Guide')
   await change(NavigationService.goBack)

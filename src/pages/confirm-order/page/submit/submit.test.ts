@@ -4,7 +4,7 @@ import {storage} from '@/platform/storage'
 import type {StoredKey} from '@/platform/storage/keys'
 import {openCheckout} from '@/services/checkout/input'
 import {getEnvAsync} from '@/services/environment'
-import {forgetUser} from '@/services/login'
+import {finishLogin, forgetUser} from '@/services/login'
 import {NavigationService} from '@/services/navigation'
 import {beginCustomerOrder, enterInternalMall} from '@/services/shopping-mode'
 import {buying, checkOut} from '@/testing/buying'
@@ -124,8 +124,9 @@ test('a buyer whom the backend refuses with the status 500 reads why, and can or
 
 test('an order can be placed and paid although fields are missing', async () => {
   const {sandbox, sent, shown} = await checkOut([ibuprofen])
-  const body = JSON.stringify(sent(CALCULATE)[0]!.body)
-  const {data} = await (await fetch(`https://phone${CALCULATE}`, {method: 'POST', body})).json()
+  const {method, headers, body} = sent(CALCULATE)[0]!
+  const again = {method, headers, body: JSON.stringify(body)}
+  const {data} = await (await fetch(`https://phone${CALCULATE}`, again)).json()
   const renderTradeContractRspVO = {...data.renderTradeContractRspVO, needPayAmt: null}
   const answer = {...data, renderTradeContractRspVO, buyCanBuyTO: null, visibleTO: {}}
   await sandbox.trouble(CALCULATE, {does: 'answer', data: answer})
@@ -440,6 +441,18 @@ test('while nobody answers what has become of the last order, nothing is ordered
   await press(SUBMIT)
   expect(sent(CREATE)).toEqual([])
   expect(screen.getByText(/网络/)).toBeOnTheScreen()
+  await press(SUBMIT)
+  expect(sent(CREATE)).toEqual([])
+  expect(screen.getByText('查看订单')).toBeOnTheScreen()
+})
+
+test('if the login expires while the last order is looked for, nothing is ordered', async () => {
+  const {sandbox, sent} = await orderAndRestart({does: 'lose-answer'})
+  await sandbox.trouble(FIND, {does: 'slow', ms: 1000, times: 1})
+  await sandbox.trouble(FIND, {does: 'fail', status: 401, times: 1})
+  await press(SUBMIT)
+  await change(finishLogin) // The buyer signs in again before the refusal arrives.
+  await pass(1000)
   await press(SUBMIT)
   expect(sent(CREATE)).toEqual([])
   expect(screen.getByText('查看订单')).toBeOnTheScreen()

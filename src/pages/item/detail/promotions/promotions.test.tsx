@@ -54,8 +54,9 @@ test('a presale shows the deposit, the balance and when it is sent', async () =>
 
 test('a presale whose terms are unknown has a whole price, and neither deposit nor balance', async () => {
   const {sandbox, sent} = await open(10706)
-  const body = JSON.stringify(sent(DYNAMIC)[0]!.body)
-  const {data} = await (await fetch(`https://phone${DYNAMIC}`, {method: 'POST', body})).json()
+  const {method, headers, body} = sent(DYNAMIC)[0]!
+  const again = {method, headers, body: JSON.stringify(body)}
+  const {data} = await (await fetch(`https://phone${DYNAMIC}`, again)).json()
   const hitPromotions = data.hitPromotions.map((hit: object) => ({...hit, playConfig: null}))
   await sandbox.trouble(DYNAMIC, {does: 'answer', data: {...data, hitPromotions}})
   await visitOtherApp(10 * 60_000)

@@ -2,6 +2,7 @@
 //
 //     jest.mock('@/platform/other-apps', () => require('../shared/insurance/testing'))
 //     jest.mock('@/platform/mini-program-host', () => require('@/platform/mini-program-host/index.web'))
+import {appHeaders} from '../../../../../sandbox/control-client'
 import type {Sandbox} from '../../../../../sandbox/control-client'
 
 export const hasOtherApps = () => true
@@ -15,7 +16,7 @@ export async function openOtherApp(app: string, payload: unknown) {
   const visit = async () => {
     await new Promise((resolve) => setTimeout(resolve, 1000))
     const body = JSON.stringify({app, payload, reply: choice ? {choice, fields: {}} : null})
-    const response = await fetch('https://phone/sandbox/apps', {method: 'POST', body})
+    const response = await fetch('https://phone/sandbox/apps', {method: 'POST', headers: appHeaders, body})
     const outcome = await response.json()
     if ('error' in outcome) throw new Error(outcome.error)
     return outcome.result
