@@ -43,9 +43,9 @@ jest.mock('@shopify/flash-list/dist/recyclerview/utils/measureLayout', () => ({
 
 // In tests the phone can't be located, which the app logs on every page with products. The log hides this error.
 const mockNowhere = new Error('No position')
-jest.mock('@react-native-community/geolocation', () => ({
-  __esModule: true,
-  default: {setRNConfiguration() {}, getCurrentPosition: (_, fail) => fail(mockNowhere)},
+jest.mock('expo-location', () => ({
+  ...jest.requireActual('expo-location'),
+  getLastKnownPositionAsync: () => Promise.reject(mockNowhere),
 }))
 const {warn} = console
 console.warn = (...parts) => void (parts[0]?.cause === mockNowhere || warn(...parts))

@@ -19,6 +19,7 @@ const SOURCES = [
   'babel.config.js',
   'metro.config.js',
   'package-lock.json',
+  'react-native.config.js',
   'phone/native-code.ts',
 ]
 

@@ -3,9 +3,13 @@
 import {existsSync, readdirSync, readFileSync} from 'node:fs'
 import {createRequire} from 'node:module'
 import path from 'node:path'
+import {dependencies} from '../react-native.config'
 import type {Answer, ExpoModule, Members, NativeCode, PhoneSystem} from './engine/types'
 
 const PACKAGES = 'node_modules'
+
+/** For a system on which a library isn't linked, this holds null. */
+const linking: Record<string, {platforms?: {[system in PhoneSystem]?: null}}> = dependencies
 
 export const readNativeCode = (system: PhoneSystem): NativeCode => ({
   modules: readModules(system),
@@ -21,7 +25,10 @@ function readModules(system: PhoneSystem) {
   const {combineSchemasInFileList} = createRequire(path.resolve(PACKAGES, 'react-native/package.json'))(
     '@react-native/codegen/lib/cli/combine/combine-js-to-schema',
   )
-  const folders = Object.keys(readPackage('..').dependencies).flatMap((name) => {
+  const linked = Object.keys(readPackage('..').dependencies).filter(
+    (name) => linking[name]?.platforms?.[system] !== null,
+  )
+  const folders = linked.flatMap((name) => {
     const {codegenConfig} = readPackage(name)
     const libraries: {jsSrcsDir?: string}[] = codegenConfig ? (codegenConfig.libraries ?? [codegenConfig]) : []
     return libraries.flatMap(({jsSrcsDir}) => (jsSrcsDir ? [path.join(PACKAGES, name, jsSrcsDir)] : []))

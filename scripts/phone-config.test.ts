@@ -1,11 +1,14 @@
 /** @jest-environment node */
 import {execFileSync} from 'node:child_process'
 
+const readJson = (command: string, ...args: string[]) => {
+  const env = {...process.env, EXPO_NO_TELEMETRY: '1', EXPO_OFFLINE: '1'}
+  return JSON.parse(execFileSync(process.execPath, [require.resolve(command), ...args, '--json'], {env}).toString())
+}
+
 // These settings have no effect in the browser, so no other test would notice a mistake.
 test('a phone’s build finds dialler and map app, is always light, keeps its data and asks in both languages', () => {
-  const command = [require.resolve('expo/bin/cli'), 'config', '--type', 'introspect', '--json']
-  const env = {...process.env, EXPO_NO_TELEMETRY: '1', EXPO_OFFLINE: '1'}
-  const config = JSON.parse(execFileSync(process.execPath, command, {env}).toString())
+  const config = readJson('expo/bin/cli', 'config', '--type', 'introspect')
   const {ios, android} = config._internal.modResults
 
   expect(ios.infoPlist.LSApplicationQueriesSchemes).toEqual(expect.arrayContaining(['tel', 'iosamap']))
@@ -21,4 +24,11 @@ test('a phone’s build finds dialler and map app, is always light, keeps its da
     'android:allowBackup': 'false',
     'android:dataExtractionRules': '@xml/data_extraction_rules',
   })
+})
+
+// Apple wants an explanation from every app with this library, because it can ask for the position at any time.
+test('iPhones do without the library that finds Android phones', () => {
+  const {dependencies} = readJson('expo/bin/autolinking', 'react-native-config', '--platform', 'ios')
+  expect(Object.keys(dependencies)).not.toContain('@react-native-community/geolocation')
+  expect(Object.keys(dependencies)).toContain('react-native-maps')
 })

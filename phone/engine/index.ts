@@ -10,7 +10,6 @@ import {Views} from './views'
 const MISSING = [
   'Array.prototype.toSorted',
   'Atomics',
-  'FinalizationRegistry',
   'Intl.DisplayNames',
   'Intl.DurationFormat',
   'Intl.ListFormat',
@@ -19,7 +18,6 @@ const MISSING = [
   'Intl.RelativeTimeFormat',
   'Intl.Segmenter',
   'Intl.supportedValuesOf',
-  'Iterator',
   'SharedArrayBuffer',
   'WebAssembly',
 ]

@@ -1,9 +1,10 @@
-import type {GeolocationError, GeolocationResponse} from '@react-native-community/geolocation'
+import type {GeolocationResponse} from '@react-native-community/geolocation'
 import {withTimeout} from 'es-toolkit/promise/withTimeout'
 import {DeviceEventEmitter} from 'react-native'
 import {PlatformError, withReason} from '../error'
 import {getNativeModule} from '../native-module'
 import {permissions} from '../permissions'
+import {system} from '../system'
 import {gpsToMap} from './shifted-maps'
 import type {LocatedPlace, Position} from './types'
 
@@ -21,7 +22,8 @@ const PATIENCE_MS = 20_000
 const MAX_AGE_MS = 120_000
 
 const SERVICE_DENIED = 12
-const PHONE_DENIED = 1
+const ANDROID_DENIED = 1
+const IPHONE_DENIED = 'ERR_DENIED_FOREGROUND_LOCATION_PERMISSION'
 
 const service = getNativeModule<{location(): Promise<Answer> | void; stopLocation(): void}>('LocationManager')
 
@@ -51,7 +53,7 @@ async function askService(): Promise<LocatedPlace> {
  * Uses Android's own location service. Google's is missing on most phones in China. The network locates a phone within
  * seconds, even indoors. Satellites are asked only if the network fails.
  */
-async function askPhone(): Promise<LocatedPlace> {
+async function findAndroidPhone() {
   const {default: phone} = await import('@react-native-community/geolocation')
   // Without this, Android would ask for the exact position each time, if the person has allowed only a rough one.
   phone.setRNConfiguration({skipPermissionRequests: true, locationProvider: 'android'})
@@ -59,12 +61,23 @@ async function askPhone(): Promise<LocatedPlace> {
     new Promise<GeolocationResponse>((resolve, reject) =>
       phone.getCurrentPosition(resolve, reject, {enableHighAccuracy, timeout, maximumAge: MAX_AGE_MS}),
     )
+  return search(false, PATIENCE_MS * 0.4).catch(() => search(true, PATIENCE_MS * 0.6))
+}
+
+/** Android's library isn't linked on iPhones: see react-native.config.js. */
+async function findIPhone() {
+  const phone = await import('expo-location')
+  return (await phone.getLastKnownPositionAsync({maxAge: MAX_AGE_MS})) ?? phone.getCurrentPositionAsync()
+}
+
+async function askPhone(): Promise<LocatedPlace> {
   try {
-    const {coords} = await search(false, PATIENCE_MS * 0.4).catch(() => search(true, PATIENCE_MS * 0.6))
+    const {coords} = await (system.isIOS ? withTimeout(findIPhone, PATIENCE_MS) : findAndroidPhone())
     return await gpsToMap(coords)
   } catch (error) {
-    const {code, message} = error as GeolocationError
-    throw new PlatformError(code === PHONE_DENIED ? 'denied' : 'failed', message, {cause: error})
+    const {code, message} = error as {code?: number | string; message: string}
+    const isDenied = code === ANDROID_DENIED || code === IPHONE_DENIED
+    throw new PlatformError(isDenied ? 'denied' : 'failed', message, {cause: error})
   }
 }
 
