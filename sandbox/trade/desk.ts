@@ -112,5 +112,6 @@ export const piecesOf = (data: Data, order: Order) =>
     .filter((line) => isToDeliver(data, line))
     .flatMap((line) => {
       const left = quantityLeft(data, order, line)
-      return Array.from({length: Number.isInteger(left) ? left : 1}, () => line)
+      const isWeighed = goodsOf(data, line.shopSkuId).product.businessType === 'WEIGH'
+      return Array.from({length: left && isWeighed ? 1 : left}, () => line)
     })

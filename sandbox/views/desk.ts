@@ -1,4 +1,4 @@
-import {uniq} from 'es-toolkit'
+import {sumBy, uniq} from 'es-toolkit'
 import type {LogisticsDetail, Sender} from '@/api/order-management/delivery'
 import type {RefundLine, Thing} from '@/api/order-management/goods'
 import type {OmsAfterSale, OmsOrder, OmsOrderLine, OmsParcel, OmsPaper} from '@/api/order-management/orders'
@@ -200,11 +200,13 @@ export const thingsOf = (data: Data, order: Order): Thing[] =>
   piecesOf(data, order).map((line) => {
     const {image, name, code, barcode} = lineFacts(data, line)
     const {medicineType} = goodsOf(data, line.shopSkuId).product
+    const same = order.lines.filter(({shopSkuId}) => shopSkuId === line.shopSkuId)
     return {
       posCode: code,
       thingName: name,
       upc: barcode,
       price: toYuan(line.unitPrice),
+      dealQty: sumBy(same, (one) => quantityLeft(data, order, one)),
       imageUrl: image,
       hasTraceCode: medicineType !== MEDICINE_TYPE.nonDrug && !line.needsNoTraceCodes,
       whiteList: medicineType === MEDICINE_TYPE.herbs,

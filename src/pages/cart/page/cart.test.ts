@@ -286,17 +286,21 @@ test('a change and the way to the checkout continue after the login has expired'
   ])
 })
 
-test('a refused change keeps the buyer in the cart, which shows the old quantity again', async () => {
+test('a refused quantity keeps the buyer in the cart, which shows the old one again and sends the others', async () => {
   const {sandbox, shown} = await openPage('Cart', {}, asShopper)
-  await sandbox.trouble('*/update-quantity', {does: 'fail', message: '库存不足', times: 1})
+  await sandbox.trouble('*/update-quantity', {does: 'fail', message: '库存不足', times: 2})
   await press('增加 感冒灵颗粒 10g×9袋')
   await press(/去结算/)
   expect(screen.getByText('库存不足')).toBeTruthy()
   expect(shown().name).toBe('Cart')
+  await press('增加 感冒灵颗粒 10g×9袋')
+  await press(/^增加 维生素C/)
+  await press(/去结算/)
+  expect(shown().name).toBe('Cart')
   await press(/去结算/)
   expect(orderedNow()).toEqual([
     [2, 2],
-    [1, 1],
+    [1, 2],
   ])
 })
 

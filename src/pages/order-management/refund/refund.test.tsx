@@ -77,7 +77,7 @@ test('goods by weight are refunded up to what was bought', async () => {
   expect(claim).toMatchObject({lines: [{orderLineId: 740601, quantity: 0.5}]})
 })
 
-test('a partial refund is sent once, and its choices survive an expired login', async () => {
+test('the choices of a partial refund survive a lost request and an expired login, and it is made once', async () => {
   const options = {as, over: ['OrderManagement' as const], also: ['Login' as const]}
   const {sandbox, sent, shown, stack} = await openPage('OmsRefund', onItsWay, options)
   expect(screen.getByText('当前最多可申请2件')).toBeOnTheScreen()
@@ -94,6 +94,10 @@ test('a partial refund is sent once, and its choices survive an expired login', 
   await submitSheet()
   expect(screen.getByText('请选择是否退运费')).toBeOnTheScreen()
   await press('退运费')
+  await sandbox.trouble('*/partRefund', {does: 'offline', times: 1})
+  await submitSheet()
+  expect(screen.queryByText('提交成功')).toBeNull()
+  await press('提交')
   await sandbox.trouble('*/partRefund', {does: 'fail', status: 401, times: 1})
   await submitSheet()
   expect(shown().name).toBe('Login')
@@ -101,7 +105,7 @@ test('a partial refund is sent once, and its choices survive an expired login', 
   await change(finishLogin)
   await pass(2000)
   expect(stack()).toEqual(['Main', 'OrderManagement'])
-  expect(sent('*/partRefund')).toHaveLength(2)
+  expect(sent('*/partRefund')).toHaveLength(3)
   const {afterSales} = await sandbox.getData()
   const claims = Object.values(afterSales).filter(({orderId}) => orderId === 740700)
   expect(claims).toMatchObject([{type: 'SALE_CANCEL_BEFORE_SHIP', lines: [{quantity: 2}]}])
@@ -223,7 +227,9 @@ test('each piece needs a batch and a trace code, and a code that was sold before
   await sandbox.trouble('*/order/review', {does: 'lose-answer', times: 1})
   await press('提交')
   await press('提交')
-  expect(screen.getByText(/^FO\d+740200 知夏 已有变化，请查看最新状态$/)).toBeOnTheScreen() // A colleague may have done it.
+  // A colleague may have checked or cancelled the order.
+  expect(screen.getByText(/^FO\d+740200 知夏 已有变化，请查看最新状态$/)).toBeOnTheScreen()
+  expect(screen.queryByText(/复核成功/)).toBeNull()
   await pass(2000)
   expect(stack()).toEqual(['Main', 'OrderManagement'])
   expect(sent('*/order/review')).toHaveLength(2)
@@ -253,6 +259,27 @@ test('goods that a colleague has refunded meanwhile needn’t be checked, and th
   expect(sent('*/order/review').map(({body}) => body)).toMatchObject([
     {thingsToCharge: [{lotIdModel: {lotId: 'B1'}, traceCode: code('82')}]},
   ])
+})
+
+test('staff who check goods by weight see that a colleague has refunded a part of them', async () => {
+  const weighed = {...ofTwoKinds, from: 'WAIT_DELIVERY'}
+  const {sent} = await openPage('OmsRefund', weighed, {
+    as,
+    async before(sandbox) {
+      const [, line] = (await sandbox.getData()).orders[740600]!.lines
+      await sandbox.setData({orders: {740600: {lines: [{...line!, quantity: 3}]}}})
+    },
+  })
+  expect(screen.getByText('x3')).toBeOnTheScreen()
+  const refund = {applyType: 'ONLY_REFUND_NOT_SHIP', isRefundShipAmt: false}
+  const lines = [{fulfillmentLineId: 740602, refundNum: 1}]
+  await change(() => partRefund({...refund, ...ofTwoKinds, partRefundLineTOList: lines}))
+  await press('提交')
+  expect(screen.getByText('商品有退款或变化，请核对')).toBeOnTheScreen()
+  expect(sent('*/order/review')).toEqual([])
+  await press('确定')
+  await pass(500)
+  expect(screen.getByText('x2')).toBeOnTheScreen()
 })
 
 test.each([
