@@ -10,6 +10,8 @@ test('a new member’s card shows its code at once', async ({page, sandbox}) => 
   await page.getByRole('radio', {name: /滨江路店/}).click()
   await bar(page).getByRole('button', {name: '确认开通'}).click()
   const person = page.getByRole('dialog', {name: '完善个人信息'})
+  await person.getByRole('button', {name: '出生日期'}).click()
+  await page.getByRole('button', {name: '确定'}).click()
   await person.getByRole('button', {name: '确认'}).click()
   await expect(page.getByRole('heading', {name: '会员中心'})).toBeVisible()
 

@@ -83,7 +83,12 @@ test('a new buyer of a medicine proves their name, adds a patient and asks a doc
   await page.getByRole('button', {name: '确定'}).click()
   await buy()
   await page.getByRole('button', {name: '我已知晓风险'}).click()
-  await page.getByRole('radio', {name: '本人'}).click()
+  const self = page.getByRole('radio', {name: '本人'})
+  await page.getByRole('switch').scrollIntoViewIfNeeded() // This is the end of the form.
+  await expect(self).not.toBeInViewport()
+  await page.getByRole('button', {name: '添加'}).click()
+  await expect(self).toBeInViewport()
+  await self.click()
   await expect(page.getByRole('textbox', {name: '姓名'})).toHaveValue('林小满')
   await page.getByRole('button', {name: '添加'}).click()
 

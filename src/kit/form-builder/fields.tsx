@@ -78,7 +78,7 @@ export function Field(field: FieldDeclaration<any>) {
             <TextEditor {...{field, binding, isInline}} label={shownLabel} />
           )
           return (
-            <View>
+            <View ref={form.rows.at(name)}>
               {editor}
               {form.showsErrors && errors.length > 0 && (
                 <InlineText type="error" text={errors[0]} style={styles.error} />

@@ -1,10 +1,11 @@
-import {useImperativeHandle, useLayoutEffect, useRef, useState} from 'react'
+import {use, useImperativeHandle, useLayoutEffect, useRef, useState} from 'react'
 import type {ComponentProps, ReactNode, Ref} from 'react'
 import {AccessibilityInfo} from 'react-native'
 import type {StyleProp, ViewStyle} from 'react-native'
 import {mapValues} from 'es-toolkit/object/mapValues'
 import {FieldForm, useForm} from '@/kit/field-form'
 import type {FieldFormProps, FormInstance} from '@/kit/field-form'
+import {ScrollerContext, Spots} from '@/kit/keyboard-scroll-view/spots'
 import {List} from '@/kit/list'
 import {getComponentLocale} from '@/kit/locale'
 import {isIOS} from '@/kit/platform'
@@ -84,6 +85,8 @@ export function FormBuilder<Values = any>({
   const {required, mismatch, tooLong} = getComponentLocale({}, 'Form')
   const [form] = useForm<Values>(props.form)
   const [inputs] = useState<FormSettings['inputs']>(() => new Map())
+  const scroller = use(ScrollerContext)
+  const [rows] = useState(() => new Spots<string>(scroller))
   const [wasRefused, setRefused] = useState(false)
 
   const submitFields: FormHandle<Values>['submitFields'] = async (names, options) => {
@@ -104,7 +107,9 @@ export function FormBuilder<Values = any>({
       AccessibilityInfo.announceForAccessibility(errors[0]!) // iOS has no live regions.
     }
     setRefused(true)
-    inputs.get(name.join())?.element.focus()
+    const input = inputs.get(name.join())
+    if (input) input.element.focus()
+    else rows.show(name.join())
     props.onFinishFailed?.(answer.error)
     return answer
   }
@@ -141,6 +146,7 @@ export function FormBuilder<Values = any>({
     labelAlign,
     columnNum,
     inputs,
+    rows,
     // Errors show only after the first try to submit, not while somebody is still typing.
     showsErrors: errorNoticeType === 'inline-text' && wasRefused,
     async reportPasses(moment: Trigger) {

@@ -3,6 +3,7 @@ import type {Ref} from 'react'
 import {ScrollView, View} from 'react-native'
 import type {ScrollViewInstance, ScrollViewProps, ViewInstance} from 'react-native'
 import {showField, useKeyboard} from './keyboard'
+import {ScrollerContext} from './spots'
 import {styles} from './style'
 
 export interface KeyboardScrollViewProps extends ScrollViewProps {
@@ -27,7 +28,9 @@ export function KeyboardScrollView({ref, style, ...props}: KeyboardScrollViewPro
   }, [keyboard, overlap])
   return (
     <View ref={frame} style={[styles.fill, style]}>
-      <ScrollView keyboardShouldPersistTaps="handled" {...props} ref={scroller} style={{marginBottom: overlap}} />
+      <ScrollerContext value={scroller}>
+        <ScrollView keyboardShouldPersistTaps="handled" {...props} ref={scroller} style={{marginBottom: overlap}} />
+      </ScrollerContext>
     </View>
   )
 }

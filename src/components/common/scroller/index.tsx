@@ -3,6 +3,7 @@ import type {Ref} from 'react'
 import {ScrollView, View} from 'react-native'
 import type {ScrollViewInstance, ScrollViewProps} from 'react-native'
 import {showField, useKeyboard} from '@/kit/keyboard-scroll-view/keyboard'
+import {ScrollerContext} from '@/kit/keyboard-scroll-view/spots'
 import {Sight, SightContext} from './sight'
 
 interface Props extends Omit<ScrollViewProps, 'horizontal' | 'stickyHeaderIndices' | 'onContentSizeChange'> {
@@ -12,16 +13,16 @@ interface Props extends Omit<ScrollViewProps, 'horizontal' | 'stickyHeaderIndice
 /** Scrolls a page with several lists, and tells them which part of it is on the screen. */
 export function Scroller({ref, children, contentContainerStyle, onScroll, onLayout, ...props}: Props) {
   const [sight] = useState(() => new Sight())
-  useImperativeHandle(ref, () => sight.scroller!, [sight])
+  useImperativeHandle(ref, () => sight.scroller.current!, [sight])
   const keyboard = useKeyboard()
   useLayoutEffect(() => {
-    if (keyboard) showField(sight.scroller)
+    if (keyboard) showField(sight.scroller.current)
   }, [keyboard, sight])
   return (
     <ScrollView
       keyboardShouldPersistTaps="handled"
       {...props}
-      ref={sight.setScroller}
+      ref={sight.scroller}
       contentContainerStyle={grow}
       scrollEventThrottle={50}
       onScroll={(event) => {
@@ -35,7 +36,9 @@ export function Scroller({ref, children, contentContainerStyle, onScroll, onLayo
       }}
     >
       <View ref={sight.setContent} style={[grow, contentContainerStyle]} onLayout={() => sight.shift()}>
-        <SightContext value={sight}>{children}</SightContext>
+        <ScrollerContext value={sight.scroller}>
+          <SightContext value={sight}>{children}</SightContext>
+        </ScrollerContext>
       </View>
     </ScrollView>
   )

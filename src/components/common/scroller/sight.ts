@@ -1,4 +1,4 @@
-import {createContext} from 'react'
+import {createContext, createRef} from 'react'
 import type {ScrollViewInstance, ViewInstance} from 'react-native'
 import {deviceHeight} from '@/constants/settings'
 
@@ -12,7 +12,7 @@ interface Watcher {
 export class Sight {
   top = 0
   height = deviceHeight
-  scroller: ScrollViewInstance | null = null
+  readonly scroller = createRef<ScrollViewInstance>()
   private content: ViewInstance | null = null
   private watchers = new Set<Watcher>()
 
@@ -33,7 +33,6 @@ export class Sight {
     return this.height * (this.top > 0 ? 3 : 2)
   }
 
-  setScroller = (scroller: ScrollViewInstance | null) => void (this.scroller = scroller)
   setContent = (content: ViewInstance | null) => void (this.content = content)
 
   watch(watcher: Watcher) {
@@ -51,7 +50,7 @@ export class Sight {
    * height.
    */
   scrollBy(distance: number) {
-    this.scroller?.scrollTo({y: this.top + distance, animated: false})
+    this.scroller.current?.scrollTo({y: this.top + distance, animated: false})
   }
 
   shift(height = this.height) {

@@ -19,7 +19,7 @@ import {Registrations} from './registration'
 import {PresaleTip} from './shop-order/presale'
 import {ShopOrders} from './shop-order'
 import {useSlot} from './slot'
-import {Spots, SpotsContext} from './spot'
+import {SpotsContext, createSpots} from './spot'
 import {Footer} from './submit/footer'
 import {useOpenCheckout} from './use-open-checkout'
 
@@ -45,7 +45,7 @@ export default function PreOrder() {
 
 /** `memo` keeps the whole order from being drawn again for each letter that the buyer types into a note. */
 const Order = memo(function Order(state: {isCalculating: boolean; canSubmit: boolean}) {
-  const [spots] = useState(() => new Spots())
+  const [spots] = useState(createSpots)
   return (
     <SpotsContext value={spots}>
       <MethodTabs />

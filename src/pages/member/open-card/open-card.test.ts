@@ -24,12 +24,13 @@ test('a new member enters her birthday, gets a card, and finds its code in the t
   await press(store('梧桐里店'))
   await fill('请填写(选填)', ' A17 ')
   await press('确认开通')
+  await press('出生日期')
+  await press('确定')
+  expect(screen.getByRole('button', {name: '确认'})).toBeDisabled() // Nobody has chosen a gender yet.
+  await press('男')
   await sandbox.trouble('*/sexAndBirthday', {does: 'fail', times: 1})
   await press('确认')
   expect(sent(RECEIVE)).toEqual([])
-  await press('男')
-  await press('出生日期')
-  await press('确定')
   await press('确认')
   expect(getCommonData().user.userDetail).toEqual({gender: 1, birthday: '1970-01-01'})
 
@@ -42,6 +43,21 @@ test('a new member enters her birthday, gets a card, and finds its code in the t
   const {cardNo} = Object.values(users).find(({profile}) => profile.mobile === '19911112222')!.cards[0]!
   await change(() => NavigationService.navigate('VipCode'))
   expect(screen.getAllByText(cardNo)).toBeTruthy()
+})
+
+test('a member whose gender is known still has to choose her birthday', async () => {
+  await open(
+    {},
+    {before: (sandbox) => sandbox.setData({users: {90001: {cards: [], profile: {userDetail: {birthday: ''}}}}})},
+  )
+  await press(store('梧桐里店'))
+  await press('确认开通')
+  expect(screen.getByRole('radio', {name: '女'})).toBeChecked()
+  expect(screen.getByRole('button', {name: '确认'})).toBeDisabled()
+  await press('请选择')
+  await press('确定')
+  expect(screen.getByText('1970-01-01')).toBeTruthy()
+  expect(screen.getByRole('button', {name: '确认'})).toBeEnabled()
 })
 
 test('a birthday that is still being saved isn’t asked for again', async () => {

@@ -26,8 +26,9 @@ const USUAL = new Date(1970, 0, 1)
 
 /** Asks for the gender and the birthday, without which a merchant opens no card. */
 export default function ProfileDialog({visible, onClose, known, onSaved}: Props) {
-  const [sex, setSex] = useState(known?.sex === '1' ? '1' : '2')
-  const [birthday, setBirthday] = useState(() => readDate(known?.birthdayStr) ?? USUAL)
+  // Nothing is chosen in advance, except for what the backend knows. A gender of "0" is unknown.
+  const [sex, setSex] = useState(() => ['1', '2'].find((code) => code === known?.sex) ?? '')
+  const [birthday, setBirthday] = useState(() => readDate(known?.birthdayStr))
   const [today] = useState(() => new Date())
   const birthdayStr = formatDate(birthday, 'day')
 
@@ -47,7 +48,14 @@ export default function ProfileDialog({visible, onClose, known, onSaved}: Props)
       title={t('member.openCard.completeProfile')}
       onClose={onClose}
       render={() => (
-        <Button type="primary" capsule loading={isBusy} style={styles.save} onPress={() => void save()}>
+        <Button
+          type="primary"
+          capsule
+          loading={isBusy}
+          disabled={!sex || !birthdayStr}
+          style={styles.save}
+          onPress={() => void save()}
+        >
           {t('common.modal.confirmBtn')}
         </Button>
       )}
@@ -70,10 +78,14 @@ export default function ProfileDialog({visible, onClose, known, onSaved}: Props)
           title={t('member.openCard.birthday')}
           minDate={EARLIEST}
           maxDate={today}
-          value={birthday}
+          value={birthday ?? USUAL}
           onConfirm={(chosen) => setBirthday(chosen)}
         >
-          <InfoRow label={t('member.openCard.birthday')} value={birthdayStr} />
+          <InfoRow
+            label={t('member.openCard.birthday')}
+            value={birthdayStr}
+            placeholder={t('common.activityText.placeSelect')}
+          />
         </DatePicker>
       </View>
     </Modal>
