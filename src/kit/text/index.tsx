@@ -38,11 +38,13 @@ export function TextInput({style, ...props}: TextInputProps & {ref?: React.Ref<T
 
 export const getFocusedField = () => NativeTextInput.State.currentlyFocusedInput()
 
+// The library names seven fonts, and the browser looks for each in every size: 20 ms before the first rows of a list.
+// Where the system's font lacks Chinese, the second font saves a search through all fonts for each text.
+const BROWSER_FONT = {fontFamily: 'system-ui, "Noto Sans CJK SC"'}
+
 const styles = StyleSheet.create({
-  // The library names seven fonts, and the browser looks for each in every size: 20 ms before the first rows of a list.
-  // Where the system's font lacks Chinese, the second font saves a search through all fonts for each text.
   // Without `writingDirection` the browser takes the direction of a whole sentence from the first name in it.
-  font: {fontFamily: 'system-ui, "Noto Sans CJK SC"', writingDirection: 'ltr'},
+  font: {...BROWSER_FONT, writingDirection: 'ltr'},
   // On a phone, a text of several lines shrinks to leave room for its neighbours. In the browser it needs this to do
   // so.
   cut: {minWidth: 0},
@@ -55,5 +57,6 @@ const styles = StyleSheet.create({
     color: DEFAULT_THEME_VARIABLES.color_text_base,
     outlineStyle: 'solid',
     outlineWidth: 0,
+    ...(system.isBrowser && BROWSER_FONT),
   },
 })

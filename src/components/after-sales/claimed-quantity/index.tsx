@@ -51,5 +51,5 @@ export function ClaimedQuantity({label, most, isWeighed, unit = '', onChange, ..
 const styles = createStyle({
   row: {flexDirection: 'row', alignItems: 'center', justifyContent: 'flex-end', gap: 8},
   label: {flexGrow: 1, flexShrink: 0, fontSize: 14, lineHeight: 20, color: '$colorText'},
-  most: {flexShrink: 1, fontSize: 12, lineHeight: 18, color: '$colorTextRed', textAlign: 'right'},
+  most: {flexShrink: 1, fontSize: 12, lineHeight: 18, color: '$colorTextSecondary', textAlign: 'right'},
 })

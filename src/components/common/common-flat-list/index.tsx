@@ -48,6 +48,9 @@ const Cell = (props: ComponentProps<typeof SteadyRow>) => <SteadyRow {...props} 
 /** Rows are drawn this many points before they scroll into sight. */
 const AHEAD = 400
 
+/** How many screens before its end a list asks for its next page, so that a fast swipe doesn't end there. */
+const FORESIGHT = 2
+
 // Rows move when others come or go above them. `PagedList` keeps those in sight in their place.
 const DISABLED = {disabled: true}
 
@@ -75,6 +78,7 @@ export function CommonFlatList<Row>(props: CommonFlatListProps<Row>) {
         <FlashList
           maintainVisibleContentPosition={DISABLED}
           drawDistance={AHEAD}
+          onEndReachedThreshold={FORESIGHT}
           {...props}
           {...(props.onEndReached && end)}
           CellRendererComponent={Cell}

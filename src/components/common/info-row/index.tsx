@@ -30,12 +30,12 @@ interface Props {
 export function InfoRow({label, icon, hint, value, placeholder, onPress, copy, toggle, style, valueStyle}: Props) {
   const hasValue = !!value || value === 0
   const hasRight = hasValue || !!placeholder
-  // A row that only informs stresses the value. A row with a press, a switch or an icon stresses the label.
+  // A row that only informs has a grey label. A row with a press, a switch or an icon has a black one.
   const isControl = !!(onPress || toggle || icon)
   // A switch or a hint leaves room for a short value only.
   const isShort = !!(toggle || hint)
   const isPlain = !isControl && !isShort && hasValue && typeof value === 'string'
-  const valueLook = [styles.text, styles.value, isControl && styles.quiet, hasValue ? valueStyle : styles.placeholder]
+  const valueLook = [styles.text, styles.value, hasValue ? valueStyle : styles.quiet]
   const content = (
     <>
       {icon}

@@ -15,7 +15,6 @@ export const styles = createStyle({
   quiet: {color: '$colorTextSecondary'},
   hint: {fontSize: 12, lineHeight: 16, color: '$colorTextSecondary'},
   value: {maxWidth: '100%', textAlign: 'right', fontVariant: ['tabular-nums']},
-  placeholder: {color: '$colorTextSecondary'},
   copy: {
     flexDirection: 'row',
     alignItems: 'center',

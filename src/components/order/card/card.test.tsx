@@ -139,6 +139,25 @@ test.each<{what: string; order: Partial<ListedOrder>; source?: 'detail'; name: s
   expect(navigate).toHaveBeenCalledWith(name, {tradeOrderId: 1, ...params})
 })
 
+const claimableLine = {id: 7, ...claimable}
+const manyOperations = ['confirm', 'comment', 'buyAgain', 'buyerApplyReverse'].map((operation) => ({operation}))
+
+test.each<{where: string; order?: Partial<ListedOrder>; props?: Parameters<typeof show>[1]; times: number}>([
+  {where: 'an order of one line', times: 1},
+  {
+    where: 'an order of two lines, which can be claimed one by one',
+    order: {tradeOrderLineList: [claimableLine, {...claimableLine, id: 8}]},
+    times: 3,
+  },
+  {where: 'an order that offers it only in its menu', order: {operationList: manyOperations}, times: 1},
+  {where: 'an order without buttons of its own', props: {isOfOtherPlatform: true}, times: 1},
+  {where: 'an order’s page, which has the button in its bottom bar', props: {source: 'detail'}, times: 0},
+  {where: 'a page without that bar', props: {source: 'detail', isOfOtherPlatform: true}, times: 1},
+])('the card has $times buttons for an after-sale on $where', ({order, props, times}) => {
+  show({...claimable, tradeOrderLineList: [claimableLine], ...order}, props)
+  expect(screen.queryAllByText('申请售后')).toHaveLength(times)
+})
+
 test('the parts of a set are listed on the order’s own page, but not in a list of orders', () => {
   const tradeOrderLineList = [
     {id: 1, groupType: 'GROUP_MAIN', shopSku: {skuName: '家庭药箱'}},

@@ -2,6 +2,7 @@ import {memo} from 'react'
 import type {TradeOrder} from '@/api/trade/order'
 import {Section} from '@/components/common/section'
 import {OrderActions} from '@/components/order/actions'
+import {offersOf} from '@/components/order/actions/operations'
 import {OrderLines} from '@/components/order/line/lines'
 import {TRADE_TYPE} from '@/constants/order'
 import {Text} from '@/kit/text'
@@ -33,6 +34,8 @@ export const OrderItem = memo(function OrderItem({
 }: Props) {
   const {displayStatus: status, fulfillmentType: deliveryMode, bondedWarehouse, tradeOrderLineList: lines} = order
   const isListed = source === 'manage'
+  const hasButtons = !isOfOtherPlatform && !(isListed && order.archivedTime)
+  const buttons = hasButtons ? offersOf(order, source).buttons : []
   return (
     <Section>
       <CardHeader
@@ -46,15 +49,14 @@ export const OrderItem = memo(function OrderItem({
         lines={isListed ? lines?.filter(({groupType}) => groupType !== 'GROUP_CHILD') : lines}
         order={order}
         source={source}
+        withoutClaim={lines?.length === 1 && buttons.some(({code}) => code === 'buyerApplyReverse')}
         onPress={isListed ? () => openOrder(order, isOfOtherPlatform) : undefined}
       />
       {isListed && (
         <>
           <Summary order={order} />
           <Hints order={order} refreshData={refreshData} />
-          {!isOfOtherPlatform && !order.archivedTime && (
-            <OrderActions order={order} source="manage" refreshData={refreshData} />
-          )}
+          {hasButtons && <OrderActions order={order} source="manage" refreshData={refreshData} />}
           {isOfOtherPlatform && order.salesPlatform === 'ALIPAY' && (
             <Text style={styles.platform}>{t('trade.order.fromPlatform', {platform: t('trade.pay.Alipay')})}</Text>
           )}

@@ -86,7 +86,7 @@ export default function OrderDetail() {
       <Answered answer={answer} isEmpty={({id}) => !id} empty={<NoOrder />} skeleton={<Skeleton kind="detail" />}>
         {(found) => (
           <>
-            <OrderSections order={found} refreshData={refreshData} />
+            <OrderSections order={found} isOfOtherPlatform={hiddenOperations} refreshData={refreshData} />
             {!hiddenOperations && Object.values(offersOf(found, 'detail')).flat().length > 0 && (
               <BottomBar>
                 <OrderActions order={found} source="detail" refreshData={refreshData} />
@@ -101,10 +101,11 @@ export default function OrderDetail() {
 
 interface Props {
   order: TradeOrder
+  isOfOtherPlatform: boolean | undefined
   refreshData: (delay?: number) => unknown
 }
 
-function OrderSections({order, refreshData}: Props) {
+function OrderSections({order, isOfOtherPlatform, refreshData}: Props) {
   const {isComing, isDelivered, isPickUp, isService, hasDeposit} = kindOf(order)
   return (
     <Sections>
@@ -122,7 +123,7 @@ function OrderSections({order, refreshData}: Props) {
       <PresaleSteps order={order} />
       <Collection order={order} />
       <GroupStrip order={order} />
-      <OrderItem order={order} source="detail" refreshData={refreshData} />
+      <OrderItem order={order} source="detail" isOfOtherPlatform={isOfOtherPlatform} refreshData={refreshData} />
       <PresaleStages order={order} />
       {!isVirtualOrder(order.bizCode) && (
         <Section>
