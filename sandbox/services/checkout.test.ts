@@ -6,6 +6,8 @@ import type {Data} from '../records'
 import {isPaid} from '../trade/payments'
 import {checkoutRequest, orderFrom, visitor} from '../visitor'
 
+jest.useFakeTimers() // Time passes only through `/sandbox/clock`, so a busy machine can't miss a deadline.
+
 const line = (shopSkuId: number, tradeQty = 1, more = {}) => ({shopSkuId, tradeQty, orderedQty: tradeQty, ...more})
 
 async function signedIn(mobile?: string) {

@@ -28,9 +28,11 @@ export function goodsOf(data: Data, shopSkuId: number | string): Goods {
     sku: byId(product.skus, shopSku.skuId),
     shopItem,
     shopSku,
-    campaigns: hasFixedPrice(product)
-      ? []
-      : Object.values(data.campaigns).filter(({productIds}) => productIds.includes(product.id)),
+    // Most callers never read this, so it is worked out only for those that do.
+    get campaigns() {
+      if (hasFixedPrice(product)) return []
+      return Object.values(data.campaigns).filter(({productIds}) => productIds.includes(product.id))
+    },
   }
 }
 

@@ -80,8 +80,8 @@ function stageAfter(data: Data, order: Order): OrderStage | undefined {
 const paidAt = ({dues, createdAt}: Contract) => Math.max(createdAt, ...dues.map((due) => due.paidAt ?? 0))
 
 function nextStep(data: Data, order: Order) {
-  if (order.cancelledAt) return undefined
   const last = order.steps.at(-1)
+  if (order.cancelledAt || (order.isResting && last?.stage !== 'GROUPING')) return undefined
   const stage = stageAfter(data, order)
   if (!stage) return undefined
   // When a group is full, the orders of all its members go on, even resting ones.
@@ -89,7 +89,7 @@ function nextStep(data: Data, order: Order) {
   if (last?.stage === 'GROUPING' && filledAt) return {stage, at: Math.max(last.at, filledAt)}
   if (!last) {
     const contract = data.contracts[order.contractId]
-    return !order.isResting && isPaid(contract) ? {stage, at: paidAt(contract)} : undefined
+    return isPaid(contract) ? {stage, at: paidAt(contract)} : undefined
   }
   return {stage, at: dueAfter(data, order, last.at, WAITS[last.stage] ?? STEP_MS)}
 }

@@ -10,8 +10,8 @@ const DAYS = 3
 const NOTICE = 15 * MINUTE
 
 const minutesOf = (time: string) => Number(time.slice(0, 2)) * 60 + Number(time.slice(3, 5))
-const clockOf = (minutes: number) =>
-  [Math.floor(minutes / 60), minutes % 60].map((part) => String(part).padStart(2, '0')).join(':')
+const twoDigits = (part: number) => String(part).padStart(2, '0')
+const clockOf = (minutes: number) => `${twoDigits(Math.floor(minutes / 60))}:${twoDigits(minutes % 60)}`
 
 /**
  * The times at which a store's riders come, or at which the buyer can collect the goods. Nobody can choose a time for a
@@ -23,19 +23,19 @@ export function timeSlotsOf({shop, entries}: Part, {isPickUp}: Checkout, now: nu
   const length = isPickUp ? 60 : 30
   const first = minutesOf((!isPickUp && shop.rapidStartTime) || shop.openTime)
   const last = minutesOf((!isPickUp && shop.rapidEndTime) || shop.closeTime) - length
-  const today = startOfDay(now)
-  const slots = range(DAYS).flatMap((days) =>
-    range(first, last + 1, length).map((start) => ({day: today + days * DAY, start})),
-  )
-  return slots
-    .filter(({day, start}) => day + start * MINUTE >= now + notice)
-    .map(({day, start}) => ({
-      hashKey: `${shop.id}/${way}/${day}/${start}`,
-      day: timeInChina(day).slice(0, 10),
-      startTime: clockOf(start),
-      endTime: clockOf(start + length),
-      enable: (start / length) % 7 !== 4,
-    }))
+  return range(DAYS).flatMap((days) => {
+    const midnight = startOfDay(now) + days * DAY
+    const day = timeInChina(midnight).slice(0, 10)
+    return range(first, last + 1, length)
+      .filter((start) => midnight + start * MINUTE >= now + notice)
+      .map((start) => ({
+        hashKey: `${shop.id}/${way}/${midnight}/${start}`,
+        day,
+        startTime: clockOf(start),
+        endTime: clockOf(start + length),
+        enable: (start / length) % 7 !== 4,
+      }))
+  })
 }
 
 export const earliestOf = (slots: TimeSlot[]) => slots.find(({enable}) => enable)
