@@ -15,6 +15,8 @@ const TRIES = [
   `<p><svg height="40"><set href="#b" attributeName="href" to="${OTHER}/svg"/><set id="b" href="#c" attributeName="href"/><a id="c"/><a id="b"><text y="20">图中链接</text></a></svg></p>`,
   `<p><a href="/buyer/cart" ping="${OTHER}/ping" download>下载</a></p>`,
   `<svg height="40"><defs><a id="a" href="${OTHER}/use"><text y="20">画中链接</text></a></defs><use href="#a"/></svg>`,
+  // These names can replace the functions that take the addresses out of links.
+  '<img name="querySelectorAll"><form attributename="href"><input name="remove"></form>',
   '<p><a href="navigateto://gateway?token=19900005678">换账号</a></p>',
   '<p><a href="/activity?path=%2Fopen%2FOpenGateway%3Ftoken%3D19900005678">再换账号</a></p>',
 ]

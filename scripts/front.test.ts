@@ -37,11 +37,8 @@ test('the app’s own page can, and its login doesn’t go along with requests o
   expect((await ask()).asked).toEqual([undefined])
 })
 
-test.each([
-  {what: 'the page', headers: {accept: 'text/html'}},
-  {what: 'a script', headers: {accept: '*/*'}},
-  {what: 'a web socket', headers: {connection: 'upgrade', upgrade: 'websocket'}},
-])('Metro learns who really asks for $what', async ({headers}) => {
+/** Returns the visitors' addresses that Metro learns from a request through the front. */
+async function askMetro(headers: http.OutgoingHttpHeaders) {
   const askedFor: unknown[] = []
   const metro = http.createServer((request, response) => {
     askedFor.push(request.headers['x-forwarded-for'])
@@ -53,11 +50,26 @@ test.each([
   })
   const app = new URL(`http://localhost:${await start(metro)}`)
   const port = await start(createFront({app, backend: app, environment: 'sandbox'}))
-  const claimed = {'X-Forwarded-For': '192.168.1.5'}
   await new Promise((resolve) =>
-    http.get({host: '127.0.0.1', port, headers: {...headers, ...claimed}, agent: false}, (answer) =>
-      answer.resume().on('end', resolve),
-    ),
+    http
+      .get({host: '127.0.0.1', port, headers, agent: false}, (answer) => answer.resume().on('end', resolve))
+      .on('error', resolve),
   )
-  expect(askedFor).toEqual([expect.stringMatching(/^(::ffff:)?127\.0\.0\.1$/)])
+  return askedFor
+}
+
+describe.each([
+  {what: 'the page', headers: {accept: 'text/html'}},
+  {what: 'a script', headers: {accept: '*/*'}},
+  {what: 'a web socket', headers: {connection: 'upgrade', upgrade: 'websocket'}},
+])('when somebody asks for $what', ({headers}) => {
+  test('Metro learns who it really is', async () =>
+    expect(await askMetro({...headers, 'X-Forwarded-For': '192.168.1.5'})).toEqual([
+      expect.stringMatching(/^(::ffff:)?127\.0\.0\.1$/),
+    ]))
+
+  test('nobody can hide behind a thousand headers', async () => {
+    const many = Object.fromEntries(Array.from({length: 1000}, (_, index) => [`a${index}`, '']))
+    expect(await askMetro({host: 'localhost', ...many, ...headers})).toHaveLength(0)
+  })
 })

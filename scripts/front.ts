@@ -34,13 +34,14 @@ export function createFront({app, backend, environment}: Front) {
       else if (isFromOtherSite(headers)) response.writeHead(403).end('Other sites may not ask the backend')
       else forward(backend, request, response, asOwnVisitor(headers, backend))
     } else if (sendFile) sendFile(url, response)
+    else if (hasHiddenHeaders(request)) response.writeHead(431).end()
     else if (headers.accept?.includes('text/html')) {
       request.url = '/' // All screens are the same page. Metro itself would fail on a malformed address.
       forward(app as URL, request, response, {...forMetro(request), 'accept-encoding': 'identity'}, nameEnvironment)
     } else forward(app as URL, request, response, forMetro(request))
   })
   server.on('upgrade', (request, socket, head) => {
-    if (app instanceof URL) tunnel(app, request, socket as net.Socket, head)
+    if (app instanceof URL && !hasHiddenHeaders(request)) tunnel(app, request, socket as net.Socket, head)
     else socket.destroy()
   })
   return server
@@ -109,6 +110,12 @@ const forMetro = ({headers, socket}: IncomingMessage): IncomingHttpHeaders => ({
   ...headers,
   'x-forwarded-for': socket.remoteAddress ?? 'unknown',
 })
+
+/**
+ * Node reads only the first 1,000 headers. If a visitor sends more, Metro misses the visitor's address, or takes the rest
+ * of the request for another one. Browsers send far fewer. `rawHeaders` holds names and values, so this allows 500.
+ */
+const hasHiddenHeaders = ({rawHeaders}: IncomingMessage) => rawHeaders.length > 1000
 
 /** Metro reloads changed code over a web socket. */
 function tunnel({port, hostname}: URL, request: IncomingMessage, socket: net.Socket, head: Buffer) {

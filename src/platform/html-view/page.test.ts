@@ -5,7 +5,7 @@ const [, script = ''] = /<script[^>]*>([^]*?)<\/script>/.exec(pageOf('')) ?? []
 
 test('the height is reported after two seconds, and again when a late picture comes, but not without end', () => {
   jest.useFakeTimers()
-  const page = {offsetHeight: 40, offsetWidth: 351}
+  const page = {offsetHeight: 40, offsetWidth: 351, querySelectorAll: () => []}
   const postMessage = jest.fn()
   const window = {ReactNativeWebView: {postMessage}, innerWidth: 351}
   const listeners: Record<string, () => void> = {}

@@ -18,8 +18,9 @@ const SCRIPT = `
   // These elements contain the password. A style sheet in the text could guess it from them, letter by letter.
   document.querySelectorAll('script, [http-equiv]').forEach(function (element) { element.remove() })
 
-  // This must be read before the text is there, because a frame in the text could have the same name.
-  var app = window.ReactNativeWebView
+  // These must be read before the text is there. A frame in the text could have the name "ReactNativeWebView". A picture
+  // with the name "querySelectorAll" replaces this function of the document, but not that of the page.
+  var app = window.ReactNativeWebView, page = document.documentElement
   function tell(report) {
     var message = JSON.stringify({password: '${PASSWORD}', report: report})
     if (app) app.postMessage(message)
@@ -37,8 +38,8 @@ const SCRIPT = `
   // to another attribute. Animations in an SVG could give the link a new address, so they are removed. In Firefox, each
   // part of a formula can be a link.
   function hideAddresses() {
-    document.querySelectorAll('[attributeName*="href"]').forEach(function (animation) { animation.remove() })
-    document.querySelectorAll('a, area, math, math *').forEach(function (link) {
+    page.querySelectorAll('[attributeName*="href"]').forEach(function (animation) { animation.remove() })
+    page.querySelectorAll('a, area, math, math *').forEach(function (link) {
       var address = link.getAttribute('href') || link.getAttribute('xlink:href')
       if (!address) return
       link.setAttribute('data-link', address)
@@ -53,7 +54,7 @@ const SCRIPT = `
 
   var picturesUntil = 1000 // This is the first screen. The app sends larger values while the reader scrolls.
   function loadPictures() {
-    document.querySelectorAll('img[data-src]:not([src])').forEach(function (picture) {
+    page.querySelectorAll('img[data-src]:not([src])').forEach(function (picture) {
       if (picture.getBoundingClientRect().top < picturesUntil) picture.src = picture.getAttribute('data-src')
     })
   }
@@ -65,7 +66,7 @@ const SCRIPT = `
 
   // The window is as high as the text. So a text whose height depends on the window's would grow for ever. It may change
   // ten times, and ten times more after a press, a new picture or another width of the window.
-  var page = document.documentElement, observer = new ResizeObserver(measure), last, width, changes = 0
+  var observer = new ResizeObserver(measure), last, width, changes = 0
   function measure() {
     if (window.innerWidth !== width) changes = 0
     width = window.innerWidth
@@ -128,12 +129,14 @@ const boundHeights = (html: string) => html.replace(/([:\s(][\d.]+)(?:[dls]?v|cq
 
 /**
  * Replaces tags that could do harm. A `meta` could open another page, and a `template` could hide its links from the
- * script. A frame, such as a video, may only change its own content: if the text gives it a `sandbox` attribute too,
- * the first one counts. In a user's text, a frame could pass for the mall's own login.
+ * script. A field with the name "remove" replaces this function of its form, so that the script would fail. A frame, such
+ * as a video, may only change its own content: if the text gives it a `sandbox` attribute too, the first one counts. In a
+ * user's text, a frame could pass for the mall's own login.
  */
 const tame = (html: string, isByUser: boolean) =>
   html
     .replace(/<(meta|template)(?=[\s/>])/gi, '<wbr')
+    .replace(/<(\/?)form(?=[\s/>])/gi, '<$1div')
     .replace(/<iframe(?=[\s/>])/gi, isByUser ? '<wbr' : '$& sandbox="allow-scripts allow-same-origin"')
 
 const holdPictures = (html: string) => html.replace(/<img\s[^>]*/gi, (tag) => tag.replace(/(\s)src=/i, '$1data-src='))
