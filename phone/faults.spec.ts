@@ -48,6 +48,7 @@ const planted: [fault: string, ...tree: Seen[]][] = [
     TEXT,
     view('RCTView', [0, 300, 375, 20], {overflow: 'visible', pointerEvents: 'none'}, button('更多', [12, 300, 80, 20])),
   ],
+  ['a press on "返回" meets the status bar', TEXT, button('返回', [12, 0, 44, 44])],
   ["the clock can't be read: it is dark", view('RNSScreen', [0, 0, 375, 812], {backgroundColor: 0xff1f2a2c}, TEXT)],
   [
     "the clock can't be read: it is light",

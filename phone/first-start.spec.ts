@@ -2,6 +2,7 @@
 import {expect, test} from '@playwright/test'
 import {expo} from '../app.json'
 import {SMS_CODE} from '../sandbox/sample/accounts'
+import {findFaults} from './inspect'
 import {personWith} from './person'
 import {createPhone} from './phone'
 
@@ -46,4 +47,11 @@ test('the app knows its version, and offers a newer one', async () => {
   sees('检测到新版本V99.0.0')
   await press('立即升级')
   expect(phone.faults).toEqual([])
+})
+
+test('headers make room for a status bar that comes after the first page', async () => {
+  const phone = await createPhone({hasLateStatusBar: true})
+  await phone.start()
+  await phone.rest()
+  expect(findFaults(phone)).toEqual([])
 })

@@ -4,7 +4,7 @@ import type {Seen} from './engine/types'
 import type {Phone} from './phone'
 import {findRefused} from './refused'
 import {isCovered, listShown, nameOf, readScreen, whereIs} from './screen'
-import {findBelowClock, findUnreadableClock} from './status-bar'
+import {findUnreadableClock} from './status-bar'
 import {findMissedPresses} from './touches'
 
 export function findFaults(phone: Phone) {
@@ -14,7 +14,6 @@ export function findFaults(phone: Phone) {
     ...findRefused(tree),
     ...findMissedPresses(tree, phone.size),
     ...findUnreadableClock(tree, phone.size),
-    ...findBelowClock(tree, phone.size),
   ]
   return [...new Set([...phone.faults.splice(0), ...faults])]
 }

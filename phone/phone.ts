@@ -17,6 +17,7 @@ export interface PhoneOptions {
   language?: string
   /** The app starts for the first time, without a consent and without permissions. */
   isNew?: boolean
+  hasLateStatusBar?: boolean
   stored?: Record<string, string>
   link?: string
   /** The backend fails, except for the question who is signed in. */
@@ -67,6 +68,7 @@ export async function createPhone({
   width = 375,
   language = 'zh-CN',
   isNew = false,
+  hasLateStatusBar = false,
   stored,
   link,
   isFailing,
@@ -132,6 +134,7 @@ export async function createPhone({
     yoga: await yoga,
     stored: isNew ? {} : {...USED_BEFORE, ...stored},
     isAllowed: !isNew,
+    hasLateStatusBar,
     link,
     async send(request) {
       requests++

@@ -1,6 +1,6 @@
-// Finds pages on which the clock and the other texts of the status bar can't be read, or cover a button.
+// Finds pages on which the clock and the other texts of the status bar can't be read.
 import type {Seen} from './engine/types'
-import {listShown, nameOf} from './screen'
+import {listShown} from './screen'
 
 const CLOCK_X = 40
 
@@ -27,11 +27,3 @@ export function findUnreadableClock(tree: Seen[], {top}: {top: number}) {
   const {statusBarStyle = 'dark'} = screen.node.props
   return statusBarStyle === (isDark ? 'light' : 'dark') ? [] : [`the clock can't be read: it is ${statusBarStyle}`]
 }
-
-/** A press there would go to the phone itself. Lists may scroll below the clock. */
-export const findBelowClock = (tree: Seen[], {top}: {top: number}) =>
-  [...listShown(tree)].flatMap(({node, around}) => {
-    const {y, height} = node.box
-    const isBelow = node.onPress !== undefined && height > 0 && y >= 0 && y + height / 2 < top
-    return isBelow && !around.some(({kind}) => /Scroll/.test(kind)) ? [`${nameOf(node)} lies below the clock`] : []
-  })

@@ -2,6 +2,7 @@
 // so a `zIndex` competes with other neighbours. And on Android a view gets no touch outside of its parents.
 import type {Box, Seen} from './engine/types'
 import {inFront, isCovered, isSeen, listShown, nameOf} from './screen'
+import type {Screen} from './screen'
 
 interface Mounted {
   node: Seen
@@ -95,8 +96,8 @@ function cut(box: Box, by: Box): Box {
   }
 }
 
-/** Finds buttons that don't get a press on their middle, because another view does. */
-export function findMissedPresses(tree: Seen[], size: {width: number; height: number}) {
+/** Finds buttons that don't get a press on their middle, because another view or the status bar does. */
+export function findMissedPresses(tree: Seen[], {top, ...size}: Screen) {
   const screen = {x: 0, y: 0, ...size}
   const root = mount({
     kind: 'root',
@@ -114,6 +115,10 @@ export function findMissedPresses(tree: Seen[], size: {width: number; height: nu
       .filter(cuts)
       .reduce((box, holder) => cut(box, holder.box), cut(node.box, screen))
     if (width <= 2 || height <= 2) return []
+    // Lists may scroll behind the status bar.
+    if (y + height / 2 < top && !around.some(({kind}) => /Scroll/.test(kind))) {
+      return [`a press on ${nameOf(node)} meets the status bar`]
+    }
     const touched = findTouched(root, x + width / 2, y + height / 2)
     if (touched && contains(node, touched)) return []
     return [`a press on ${nameOf(node)} meets ${touched ? nameOf(touched) : 'nothing'}`]

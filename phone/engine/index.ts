@@ -72,7 +72,10 @@ export function switchOn(outside: Outside) {
   const views = new Views(clock, animations, outside, ({kind, shown}, tell) => {
     if (!shown) return
     if (kind === 'RNCSafeAreaProvider') {
-      tell('topInsetsChange', {insets: insetsOf(system), frame: {x: 0, y: 0, ...size}})
+      const insets = insetsOf(system)
+      const tellTop = (top: number) => tell('topInsetsChange', {insets: {...insets, top}, frame: {x: 0, y: 0, ...size}})
+      tellTop(outside.hasLateStatusBar ? 0 : insets.top)
+      if (outside.hasLateStatusBar) clock.start(() => tellTop(insets.top), 1000)
     } else if (kind === 'RNSScreen') {
       tell('topWillAppear')
       tell('topAppear')

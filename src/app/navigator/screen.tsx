@@ -1,4 +1,5 @@
 import type {ComponentType} from 'react'
+import {useSafeAreaInsets} from 'react-native-safe-area-context'
 import {aliasRoutes, mainRoutes, memberPages} from '@/constants/routes'
 import type {PageName} from '@/constants/routes'
 import {useMayShow} from '@/hooks/use-may-show'
@@ -32,8 +33,8 @@ async function loadPage(name: PageName, file: () => Promise<PageFile>) {
 }
 
 /**
- * When the language changes, every page is drawn anew, which empties its fields. The login page, where guests change
- * the language, keeps them, and only its texts change.
+ * When the language changes, every page is drawn anew, which empties its fields. The same happens if a phone shows its
+ * status bar only after the first page. The login page, where guests change the language, keeps its fields.
  */
 const KEEPS_FIELDS: PageName = 'Login'
 
@@ -44,9 +45,9 @@ export function createScreen(name: PageName) {
   if ('preload' in Page) setPageFile(name, Page.preload)
   return function Screen() {
     useLayersOfPage()
-    const locale = useLocale()
+    const look = `${useLocale()} ${useSafeAreaInsets().top > 0}`
     return (
-      <ErrorBoundary key={name === KEEPS_FIELDS ? name : locale} onHome={goHome}>
+      <ErrorBoundary key={name === KEEPS_FIELDS ? name : look} onHome={goHome}>
         <Page />
       </ErrorBoundary>
     )

@@ -14,6 +14,7 @@ export const ScrollerContext = createContext<Scroller>(createRef())
 export class Spots<Name> {
   private names = new Map<ViewInstance, Name | undefined>()
 
+  /** A form passes the scroll view around it. A page that contains the scroll view gives it `scroller` as its ref. */
   constructor(readonly scroller: Scroller = createRef()) {}
 
   /** The ref for a view of this name. Several views can have the same name. */

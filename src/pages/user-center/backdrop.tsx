@@ -1,6 +1,5 @@
 import {memo} from 'react'
 import {View} from 'react-native'
-import {useSafeAreaInsets} from 'react-native-safe-area-context'
 import {NativeLinearGradient} from '@/kit/gradient'
 import {LightStatusBar} from '@/kit/light-status-bar'
 import {styles} from './style'
@@ -20,9 +19,8 @@ export const Backdrop = memo(function Backdrop({isPaid}: {isPaid: boolean}) {
 })
 
 /** Covers the status bar with the same background, so that scrolled texts don't show behind the phone's clock. */
-export const ClockGround = ({isPaid}: {isPaid: boolean}) =>
-  useSafeAreaInsets().top > 0 && (
-    <View style={styles.clockGround}>
-      <Backdrop isPaid={isPaid} />
-    </View>
-  )
+export const ClockGround = ({isPaid}: {isPaid: boolean}) => (
+  <View style={styles.clockGround}>
+    <Backdrop isPaid={isPaid} />
+  </View>
+)

@@ -1,5 +1,5 @@
 import {memo} from 'react'
-import type {TradeOrder} from '@/api/trade/order'
+import type {TradeOrder, TradeOrderLine} from '@/api/trade/order'
 import {Section} from '@/components/common/section'
 import {OrderActions} from '@/components/order/actions'
 import {offersOf} from '@/components/order/actions/operations'
@@ -26,6 +26,13 @@ interface Props {
   refreshData: (delayMs?: number) => unknown
 }
 
+const CLAIM = 'buyerApplyReverse'
+
+const withoutClaim = (line: TradeOrderLine): TradeOrderLine => ({
+  ...line,
+  operationList: (line.operationList ?? []).filter(({operation}) => operation !== CLAIM),
+})
+
 export const OrderItem = memo(function OrderItem({
   order,
   source = 'manage',
@@ -35,7 +42,8 @@ export const OrderItem = memo(function OrderItem({
   const {displayStatus: status, fulfillmentType: deliveryMode, bondedWarehouse, tradeOrderLineList: lines} = order
   const isListed = source === 'manage'
   const hasButtons = !isOfOtherPlatform && !(isListed && order.archivedTime)
-  const buttons = hasButtons ? offersOf(order, source).buttons : []
+  const offersClaim = hasButtons && offersOf(order, source).buttons.some(({code}) => code === CLAIM)
+  const shownLines = isListed ? lines?.filter(({groupType}) => groupType !== 'GROUP_CHILD') : lines
   return (
     <Section>
       <CardHeader
@@ -46,10 +54,10 @@ export const OrderItem = memo(function OrderItem({
         <Text style={styles.warehouse}>{t('trade.order.cbe.bondedWarehouse', {bondedWarehouse})}</Text>
       )}
       <OrderLines
-        lines={isListed ? lines?.filter(({groupType}) => groupType !== 'GROUP_CHILD') : lines}
+        // If the order has one line, the order's own button already opens that line's after-sale.
+        lines={offersClaim && lines?.length === 1 ? shownLines?.map(withoutClaim) : shownLines}
         order={order}
         source={source}
-        withoutClaim={lines?.length === 1 && buttons.some(({code}) => code === 'buyerApplyReverse')}
         onPress={isListed ? () => openOrder(order, isOfOtherPlatform) : undefined}
       />
       {isListed && (

@@ -13,13 +13,12 @@ interface Props {
   order: TradeOrder
   line: TradeOrderLine
   source: Source
-  withoutClaim: boolean | undefined
 }
 
-export function OrderLineActions({order, line, source, withoutClaim}: Props) {
+export function OrderLineActions({order, line, source}: Props) {
   const {key, open, ...frame} = useSheet()
   const buttons = (line.operationList ?? []).flatMap(({operation}) => {
-    if (operation === 'buyerApplyReverse' && !withoutClaim) {
+    if (operation === 'buyerApplyReverse') {
       const text = t('trade.asApply.appleAfterSales')
       return {text, onPress: claimTypesOf(order, line).length ? open : () => openClaim(order, line)}
     }

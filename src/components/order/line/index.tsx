@@ -22,19 +22,17 @@ export interface LineProps {
   order?: TradeOrder | undefined
   /** Prices show only with "detail". */
   source: Source
-  /** Hides the line's button for an after-sale, because the order's own button opens the same. */
-  withoutClaim?: boolean
   onPress?: (() => void) | undefined
 }
 
-export function OrderLineItem({line, order, source, withoutClaim, onPress}: LineProps) {
+export function OrderLineItem({line, order, source, onPress}: LineProps) {
   const isPlain = !isReward(line)
   return (
     <View style={styles.line}>
       <Touchable role="link" style={styles.product} onPress={onPress ?? (() => openItem(line, order))}>
         {isPlain ? <Product line={line} order={order} source={source} /> : <Reward line={line} />}
       </Touchable>
-      {order && isPlain && <OrderLineActions {...{order, line, source, withoutClaim}} />}
+      {order && isPlain && <OrderLineActions order={order} line={line} source={source} />}
     </View>
   )
 }

@@ -68,6 +68,15 @@ test('another place counts only for this page, until it closes', async () => {
   expect(await storage.get('switchLocation')).toBeNull()
 })
 
+test('a phone that is located again shows the name of the place, although it finds only the coordinates', async () => {
+  phoneIn('上海市').mockResolvedValue({latitude: 31.195861, longitude: 121.479216})
+  await open()
+  await press('切换定位')
+  await press('重新定位')
+  expect(screen.getByText('附近门店')).toBeOnTheScreen()
+  expect(screen.getByText('梧桐里小区')).toBeOnTheScreen()
+})
+
 test.each(['{"latitude":"north"}', '{"latitude":999,"longitude":121}', '[1]', 'no JSON'])(
   'the stored place %s is ignored',
   async (text) => {

@@ -23,5 +23,6 @@ export function usePlace(): NamedPlace | undefined {
   if (!switched || (loading && location.isDefault && !switched.place)) return undefined
   if (!switched.place) return {...location, name: placeNameOf(location)}
   const {latitude, longitude, name, adcode} = switched.place
-  return {latitude, longitude, name, addressComponent: {adcode}}
+  // If the phone was located again, its place has no name yet. The app then uses the same place, and looks up its name.
+  return {latitude, longitude, name: name || placeNameOf(location), addressComponent: {adcode}}
 }

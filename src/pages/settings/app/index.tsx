@@ -43,7 +43,7 @@ export default function AppSetting() {
           >
             {t('user.setting.cacheClean')}
           </SectionItem>
-          <SectionItem extra={t('user.appSetting.checkNewVersion')} onPress={check}>
+          <SectionItem action={t('user.appSetting.checkNewVersion')} onPress={check}>
             {t('user.appSetting.versionUpdate')}
           </SectionItem>
         </SectionGroup>

@@ -9,16 +9,19 @@ interface Props {
   children: string
   icon?: ReactNode
   extra?: ReactNode
+  /** Says in grey what a press does. */
+  action?: string
   to?: PlainRoute
   /** Called if there is no `to`. */
   onPress?: () => void
 }
 
-export const SectionItem = ({children, icon, extra, to, onPress}: Props) => (
+export const SectionItem = ({children, icon, extra, action, to, onPress}: Props) => (
   <InfoRow
     label={children}
     icon={icon}
     value={extra}
+    placeholder={action}
     style={styles.row}
     onPress={to ? () => NavigationService.navigate(to) : onPress}
   />
