@@ -1,6 +1,6 @@
 // Prints each figure beside its yardstick, which is a comparable page, and its budget. The yardsticks are:
 // - for the app's start and presses: a page with only the libraries.
-// - for a list of a thousand products: the same list with only their names.
+// - for long lists: a list of a thousand names.
 // - for an item's price and the checkout's total: Home's content.
 // - for a start whose answers take a second: one whose answers take no time.
 //
@@ -17,7 +17,7 @@ import {history} from './history'
 import {orders} from './orders'
 import {measurePress, pressAt} from './press'
 import type {Press} from './press'
-import {atLeastTimes, atMost, atMostLater, atMostTimes, report, sumUp} from './report'
+import {atMost, atMostLater, atMostTimes, report, sumUp} from './report'
 import type {Measured} from './report'
 import {measureScrolling} from './scroll'
 import {measureSecondStart} from './second-start'
@@ -127,33 +127,22 @@ async function measurePresses(app: string, yardstick: string) {
 }
 
 async function measureList(products: string) {
-  const names = `${products}/?bare`
-  const time = measureBoth(timeTo(products, FIRST_WORDS), timeTo(names, FIRST_WORDS))
+  const time = measureBoth(timeTo(products, FIRST_WORDS), timeTo(`${products}/?bare`, FIRST_WORDS))
   await report('first rows of 1000 products, before their pictures', 'ms', time, atMostTimes(1.5))
-
-  const frames = measureBoth(
-    () => measureScrolling(products, SLOWDOWN),
-    () => measureScrolling(names, SLOWDOWN),
-    7,
-  )
-  await report(`scrolling them, ${SLOWED}`, 'frames a second that are full of rows', frames, atLeastTimes(0.85))
 }
 
 async function measureLongPages(app: string, products: string) {
   // The browser decodes photos in the background. The sandbox usually sends drawings, which would each block the page
   // for a moment.
   process.env.PHOTOGRAPHS = 'yes'
-  for (const [figure, list] of [
-    ["Home's waterfall through 200 products", waterfall],
-    ['200 orders', orders],
-    ['200 items of the history', history],
+  for (const [figure, scroll, mostTimes] of [
+    ['1000 products', () => measureScrolling(products), 2.55],
+    ["Home's waterfall through 200 products", () => measureScrolling(app, waterfall), 1.8],
+    ['200 orders', () => measureScrolling(app, orders), 1.8],
+    ['200 items of the history', () => measureScrolling(app, history), 3.5],
   ] as const) {
-    const frames = measureBoth(
-      () => measureScrolling(app, SLOWDOWN, list),
-      () => measureScrolling(`${products}/?bare`, SLOWDOWN),
-      3,
-    )
-    await report(`scrolling ${figure}, ${SLOWED}`, 'frames a second that are full of rows', frames, atLeastTimes(0.85))
+    const work = measureBoth(scroll, () => measureScrolling(`${products}/?bare`), 5)
+    await report(`scrolling ${figure}`, 'ms of processor time for 10,000 pixels', work, atMostTimes(mostTimes))
   }
 }
 

@@ -32,11 +32,6 @@ export const atMostLater = (ms: number): Budget => ({
   holds: ({app, yardstick = 0}) => app - yardstick <= ms,
 })
 
-export const atLeastTimes = (least: number): Budget => ({
-  text: `at least ${least} × the yardstick`,
-  holds: (measured) => ratioOf(measured) >= least,
-})
-
 const reported: {figure: string; holds: boolean}[] = []
 
 /** If the measurement fails, its budget counts as missed, and the others are still measured. */

@@ -1,7 +1,5 @@
 import type {Page} from '@playwright/test'
-import {inFreshBrowser, slowDown} from '../watch'
-
-const PIXELS_PER_SECOND = 1000
+import {inFreshBrowser} from '../watch'
 
 export interface List {
   /** Returns how many pixels to scroll. */
@@ -13,59 +11,41 @@ export interface List {
 const plainList: List = {
   async reach(page) {
     await page.goto('', {waitUntil: 'networkidle'})
-    return 3 * PIXELS_PER_SECOND
+    return 10_000
   },
   rows: '[dir="auto"]',
 }
 
 /**
- * Runs in the page. Adds up how far the list has scrolled, and for how much of that way its rows ended above the
- * screen's lower edge.
+ * Runs in the page. Each frame scrolls equally far, so a slow machine doesn't leave out frames and their work. At the
+ * end of the loaded rows this waits for the next ones.
  */
-function watchRows(rows: string) {
-  const way = {whole: 0, blank: 0}
-  let last: number | undefined
-  let lastsUntil = Infinity
-  addEventListener(
-    'scroll',
-    ({target}) => {
-      const list = target as Element
-      if (list.clientHeight < innerHeight / 2) return // This is a carousel.
-      last ??= list.scrollTop
-      way.blank += Math.max(0, list.scrollTop - Math.max(last, lastsUntil))
-      way.whole += list.scrollTop - last
-      last = list.scrollTop
-      const bottoms = Array.from(list.querySelectorAll(rows), (row) => row.getBoundingClientRect().bottom)
-      lastsUntil = list.scrollTop + Math.max(...bottoms) - innerHeight
-    },
-    true,
-  )
-  return way
+async function scroll(row: Element, distance: number) {
+  let list = row
+  while (getComputedStyle(list).overflowY !== 'auto') list = list.parentElement!
+  const end = list.scrollTop + distance
+  while (list.scrollTop < end) {
+    list.scrollBy(0, 50)
+    await new Promise(requestAnimationFrame)
+  }
 }
 
 /**
- * Scrolls through a list with the mouse wheel, and returns how many frames per second showed it full of rows. Other
- * frames don't count, because the browser keeps scrolling at full speed while the page is too busy to draw rows.
+ * Returns for how many milliseconds the page's main thread needs the processor to scroll 10,000 pixels. Frames a second
+ * would fall with any other load on the machine.
  */
-export const measureScrolling = (address: string, slowdown: number, {reach, rows} = plainList) =>
-  inFreshBrowser(address, async (page, browser) => {
+export const measureScrolling = (address: string, {reach, rows} = plainList) =>
+  inFreshBrowser(address, async (page) => {
     const distance = await reach(page)
-    const seconds = distance / PIXELS_PER_SECOND
-    const way = await page.evaluateHandle(watchRows, rows)
-    const devTools = await slowDown(page, slowdown)
-    await browser.startTracing(page, {categories: ['disabled-by-default-devtools.timeline.frame']})
-    await devTools.send('Input.synthesizeScrollGesture', {
-      x: 200,
-      y: 600,
-      yDistance: -distance,
-      speed: PIXELS_PER_SECOND,
-      gestureSourceType: 'mouse',
-      preventFling: true,
-    })
-    const {traceEvents} = JSON.parse(String(await browser.stopTracing())) as {traceEvents: {name: string; ts: number}[]}
-    const times = traceEvents.filter(({name}) => name === 'DrawFrame').map(({ts}) => ts / 1e6)
-    const end = Math.min(...times) + seconds
-    const {whole, blank} = await way.jsonValue()
-    if (!whole) throw new Error(`Nothing scrolls at ${address}`)
-    return (times.filter((time) => time < end).length / seconds) * (1 - blank / whole)
+    const row = page.locator(rows).filter({visible: true}).first()
+    await row.waitFor()
+    const devTools = await page.context().newCDPSession(page)
+    await devTools.send('Performance.enable', {timeDomain: 'threadTicks'})
+    const getSeconds = async () => {
+      const {metrics} = await devTools.send('Performance.getMetrics')
+      return metrics.find(({name}) => name === 'TaskDuration')!.value
+    }
+    const before = await getSeconds()
+    await row.evaluate(scroll, distance)
+    return (((await getSeconds()) - before) * 1e7) / distance
   })
