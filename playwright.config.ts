@@ -1,6 +1,10 @@
 import {defineConfig} from '@playwright/test'
 import {getBrowser, inChina} from './scripts/browser'
 
+// The tests of a worker share one browser context, which Playwright empties in between. A new one would load and compile
+// the app's scripts again. Playwright can do so only for a whole run, by this variable.
+process.env.PW_TEST_REUSE_CONTEXT = '1'
+
 export default defineConfig({
   testDir: 'e2e',
   testIgnore: 'every-route/**', // These tests run by themselves, with `npm run routes`.

@@ -44,4 +44,6 @@ test('a card no longer looks pressed when the finger moves on to scroll', async 
   await expect(card).not.toHaveCSS('opacity', '1')
   await finger.send('Input.dispatchTouchEvent', {type: 'touchMove', touchPoints: [{x: x + 20, y: y + 60}]})
   await expect(card).toHaveCSS('opacity', '1')
+  // The next test uses the same browser, in which nothing else scrolls until the finger is up.
+  await finger.send('Input.dispatchTouchEvent', {type: 'touchEnd', touchPoints: []})
 })

@@ -1,5 +1,5 @@
 import {mobiles, PASSWORD} from '../sandbox/sample/accounts'
-import {expect, test} from './support'
+import {expect, refuseCard, test} from './support'
 import {copyLetters, logIn, logOut, quietLogin} from './support/login'
 
 test.beforeEach(({sandbox}) => sandbox.setData(quietLogin))
@@ -119,6 +119,7 @@ test('two tabs never show two people, and a guest’s tab keeps what is typed', 
   await page.goto('/buyer/profile')
   await expect(page.getByText('小满')).toBeVisible()
   await logOut(other)
+  await refuseCard(other)
   await other.getByRole('tab', {name: '我的'}).click()
   await expect(page).toHaveURL('/login')
   await logIn(other, '19900004433')

@@ -156,14 +156,16 @@ test('a buyer can exchange a pack for another one, which completes the order aga
 })
 
 test('a cancelled order keeps its place in the list, and its money is refunded', async ({page, sandbox}) => {
+  // The oldest order is the last one, so the test can't scroll past it.
+  await sandbox.setData({contracts: {700699: {createdAt: 0}}})
   await sandbox.signIn()
   await page.goto('/buyer/orders?pageSize=5')
   const order = page.getByRole('link', {name: /复合维生素B片/})
   await page.mouse.move(180, 500)
   await expect(async () => {
-    await page.mouse.wheel(0, 400)
-    await expect(order).toBeInViewport({timeout: 500})
-  }).toPass()
+    await page.mouse.wheel(0, 2000)
+    await expect(order).toBeInViewport({timeout: 100})
+  }).toPass({intervals: [100]})
   await order.click()
   await bar(page).getByRole('button', {name: '取消订单'}).click()
   await page.getByRole('dialog').getByRole('button', {name: '取消订单'}).click()

@@ -1,10 +1,6 @@
 import {defineConfig} from '@playwright/test'
 import journeys from '../../playwright.config'
 
-// All tests share one browser context, which Playwright clears in between: creating a new one takes longer than
-// checking a page. Playwright can do so only for a whole run, by this variable.
-process.env.PW_TEST_REUSE_CONTEXT = '1'
-
 export default defineConfig({
   ...journeys,
   testDir: '.',
