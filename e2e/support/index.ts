@@ -13,8 +13,8 @@ export const refuseCard = (page: Page) =>
   page.getByRole('dialog', {name: '送你一张会员卡'}).getByRole('button', {name: '关闭'}).click()
 
 /**
- * Each test has a browser and a sandbox session of its own, so tests can run side by side. By default the privacy terms
- * are accepted, the phone may be located and no pop-ups show. A test of the first start asks for a new browser:
+ * Each test has an empty browser and a sandbox session of its own, so tests can run side by side. By default the privacy
+ * terms are accepted, the phone may be located and no pop-ups show. A test of the first start asks for a new browser:
  *
  *     test.use({storageState: {cookies: [], origins: []}, hasPopUps: true})
  */
