@@ -5,6 +5,7 @@ import {SMS_CODE} from '../sandbox/sample/accounts'
 import {findFaults} from './inspect'
 import {personWith} from './person'
 import {createPhone} from './phone'
+import {listShown} from './screen'
 
 test('the first start leads to the payment', async () => {
   const phone = await createPhone({isNew: true})
@@ -49,9 +50,15 @@ test('the app knows its version, and offers a newer one', async () => {
   expect(phone.faults).toEqual([])
 })
 
-test('headers make room for a status bar that comes after the first page', async () => {
-  const phone = await createPhone({hasLateStatusBar: true})
+test('headers make room for a status bar that comes late, and a page keeps its fields when it goes', async () => {
+  const phone = await createPhone({hasStatusBar: false})
+  const {fill} = personWith(phone)
   await phone.start()
-  await phone.rest()
+  await phone.showStatusBar(true)
   expect(findFaults(phone)).toEqual([])
+
+  await phone.openLink('pkzr://search/pop')
+  await fill(/./, '感冒')
+  await phone.showStatusBar(false) // A camera or a video that fills the screen hides it.
+  expect([...listShown(phone.look())].map(({node}) => node.props.text)).toContain('感冒')
 })

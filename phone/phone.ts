@@ -17,7 +17,7 @@ export interface PhoneOptions {
   language?: string
   /** The app starts for the first time, without a consent and without permissions. */
   isNew?: boolean
-  hasLateStatusBar?: boolean
+  hasStatusBar?: boolean
   stored?: Record<string, string>
   link?: string
   /** The backend fails, except for the question who is signed in. */
@@ -68,7 +68,7 @@ export async function createPhone({
   width = 375,
   language = 'zh-CN',
   isNew = false,
-  hasLateStatusBar = false,
+  hasStatusBar = true,
   stored,
   link,
   isFailing,
@@ -134,7 +134,7 @@ export async function createPhone({
     yoga: await yoga,
     stored: isNew ? {} : {...USED_BEFORE, ...stored},
     isAllowed: !isNew,
-    hasLateStatusBar,
+    hasStatusBar,
     link,
     async send(request) {
       requests++
@@ -198,6 +198,7 @@ export async function createPhone({
     write: (field: Seen, text: string) => (engine.write(field.tag, text), rest()),
     enter: (field: Seen) => (engine.enter(field.tag), rest()),
     goBack: () => (engine.goBack(), rest()),
+    showStatusBar: (isShown: boolean) => (engine.showStatusBar(isShown), rest()),
     openLink: (url: string) => (engine.openLink(url), rest()),
     end: engine.end,
   }

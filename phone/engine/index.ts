@@ -69,13 +69,15 @@ export function switchOn(outside: Outside) {
   installClock(engine, clock)
 
   const animations = new Animations(clock)
+  let showStatusBar = (_isShown: boolean) => {}
   const views = new Views(clock, animations, outside, ({kind, shown}, tell) => {
     if (!shown) return
     if (kind === 'RNCSafeAreaProvider') {
-      const insets = insetsOf(system)
-      const tellTop = (top: number) => tell('topInsetsChange', {insets: {...insets, top}, frame: {x: 0, y: 0, ...size}})
-      tellTop(outside.hasLateStatusBar ? 0 : insets.top)
-      if (outside.hasLateStatusBar) clock.start(() => tellTop(insets.top), 1000)
+      showStatusBar = (isShown) => {
+        const insets = {...insetsOf(system), ...(!isShown && {top: 0})}
+        tell('topInsetsChange', {insets, frame: {x: 0, y: 0, ...size}})
+      }
+      showStatusBar(outside.hasStatusBar)
     } else if (kind === 'RNSScreen') {
       tell('topWillAppear')
       tell('topAppear')
@@ -141,6 +143,7 @@ export function switchOn(outside: Outside) {
       if (system === 'ios') emit('keyboardWillShow', {endCoordinates})
       emit('keyboardDidShow', {endCoordinates})
     },
+    showStatusBar: (isShown: boolean) => showStatusBar(isShown),
     goBack: () => emit('hardwareBackPress', {}),
     openLink: (url: string) => emit('url', {url}),
   }

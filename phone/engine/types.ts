@@ -37,8 +37,8 @@ export interface Outside {
   stored: Record<string, string>
   /** Whether the app has all permissions already. Otherwise it gets each one when it asks. */
   isAllowed: boolean
-  /** The phone shows its status bar a second after the first page. An iPhone may do so if the app starts unseen. */
-  hasLateStatusBar: boolean
+  /** Whether the status bar shows from the start. An iPhone may show it later if the app starts unseen. */
+  hasStatusBar: boolean
   link?: string
   send: (request: SentRequest) => Promise<ReceivedAnswer>
   report: (fault: string) => void

@@ -6,9 +6,13 @@ import {Portal} from '@/kit/portal'
 import {ThemeManager} from '@/kit/theme'
 import {KitLanguage} from '@/services/intl'
 
-/** Tells the styles how high the status bar is. Some iPhones know that only once the first view is there. */
+/**
+ * Tells the styles how high the status bar is. Some iPhones know that only once the first view is there. While a camera
+ * or a video fills the screen, there may be no status bar, but the pages behind it stay as they are.
+ */
 function TopInset({children}: PropsWithChildren) {
-  ThemeManager.replace({$safeTopInset: useSafeAreaInsets().top})
+  const {top} = useSafeAreaInsets()
+  if (top > 0) ThemeManager.replace({$safeTopInset: top})
   return children
 }
 

@@ -4,6 +4,7 @@ import {aliasRoutes, mainRoutes, memberPages} from '@/constants/routes'
 import type {PageName} from '@/constants/routes'
 import {useMayShow} from '@/hooks/use-may-show'
 import {useLayersOfPage} from '@/kit/portal/page-in-front'
+import {ThemeManager} from '@/kit/theme'
 import {later} from '@/platform/later'
 import {setPageFile} from '@/platform/shared-script'
 import {untilStarted} from '@/services/common-data'
@@ -45,7 +46,8 @@ export function createScreen(name: PageName) {
   if ('preload' in Page) setPageFile(name, Page.preload)
   return function Screen() {
     useLayersOfPage()
-    const look = `${useLocale()} ${useSafeAreaInsets().top > 0}`
+    useSafeAreaInsets() // This draws the screen again after a change of the token.
+    const look = `${useLocale()} ${ThemeManager.get('$safeTopInset') !== 0}`
     return (
       <ErrorBoundary key={name === KEEPS_FIELDS ? name : look} onHome={goHome}>
         <Page />
