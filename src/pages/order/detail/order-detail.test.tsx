@@ -1,9 +1,10 @@
 import {screen} from '@testing-library/react-native'
-import {MINUTE} from '../../../../sandbox/time'
+import {HOUR, MINUTE} from '../../../../sandbox/time'
 import {NavigationService} from '@/services/navigation'
 import {change, mobiles, openPage, pass, press} from '@/testing/open-page'
 import type {Options} from '@/testing/open-page'
 import {textsOnScreen} from '@/testing/texts'
+import {formatDate} from '@/utils/date'
 
 const open = (orderId: number, options: Options = {}) =>
   openPage('OrderDetail', {orderId}, {as: mobiles.shopper, ...options})
@@ -156,17 +157,17 @@ test.each([
 })
 
 test('the deposit and the balance of a presale show when and how each was paid, and return the same ways', async () => {
-  const [first, last] = ['2027-01-01 09:00:00', '2027-01-02 10:00:00'] as const
+  const [first, last] = [Date.now() - HOUR, Date.now()] as const
   await open(700400, {
     async before({getData, setData}) {
       const {dues, payments} = (await getData()).contracts[700499]!
-      const [deposit, payment] = [{...dues[0]!, paidAt: Date.parse(first)}, payments[0]!]
-      const balance = {id: 1, payKey: 'P1', amount: 1, paidAt: Date.parse(last)}
+      const [deposit, payment] = [{...dues[0]!, paidAt: first}, payments[0]!]
+      const balance = {id: 1, payKey: 'P1', amount: 1, paidAt: last}
       const second = {...payment, id: 2, dueId: 1, channel: 'WECHATPAY_APP'}
       await setData({contracts: {700499: {dues: [deposit, balance], payments: [payment, second]}}})
     },
   })
-  const paid = `定金.+${first} . 支付方式 . 支付宝 .+尾款.+${last} . 支付方式 . 微信支付`
+  const paid = `定金.+${formatDate(first)} . 支付方式 . 支付宝 .+尾款.+${formatDate(last)} . 支付方式 . 微信支付`
   expect(textsOnScreen()).toMatch(new RegExp(paid))
   await press('取消订单')
   await press('取消订单')

@@ -191,7 +191,12 @@ test('a number that was cut off is refused, and the guardian’s fields keep the
   // The first 15 characters happen to be a valid number of an old card, from 1920.
   const born2010 = '310101201010031236'
   const cutOff = born2010.slice(0, 15)
-  const {sent} = await openPage('PatientEdit', {type: 'add'}, {as: NEWCOMER})
+  const {sent} = await openPage(
+    'PatientEdit',
+    {type: 'add'},
+    // He comes of age in 2028, and then needs no guardian.
+    {as: NEWCOMER, before: () => jest.setSystemTime(Date.parse('2027-01-10T12:00:00'))},
+  )
   await press('子女')
   await fill('姓名', '林知远')
   await fill('手机号', '19900007777')
