@@ -80,3 +80,15 @@ test('the cart is still there after signing out and in', async ({page, sandbox})
   await logIn(page)
   await expect(submit(page)).toHaveText('去结算(2)')
 })
+
+test('people read that the cart has changed if their deletion has worked without an answer', async ({
+  page,
+  sandbox,
+}) => {
+  await sandbox.signIn()
+  await page.goto('/buyer/tab-cart')
+  await page.getByText('清除失效商品').click()
+  await sandbox.trouble('*/cart/*', {does: 'lose-answer', times: 1})
+  await page.getByRole('dialog').getByRole('button', {name: '删除'}).click()
+  await expect(page.getByText('页面已更新，请核对后再操作')).toBeVisible()
+})

@@ -19,8 +19,7 @@ test('a name must match its ID number, and exactly one person is the default', a
 
   await ask(save, ming)
   await ask(save, yun)
-  await ask(save, ming)
-  expect(await ask(save, {...ming, name: '王小明'})).toMatchObject({success: false})
+  for (const known of [ming, {...ming, name: '王小明'}]) expect(await ask(save, known)).toMatchObject({success: false})
   const [first, second] = await list()
   expect(await list()).toMatchObject([
     {...ming, isDefault: true, realVerified: '1'},

@@ -1,4 +1,4 @@
-import {omitBy} from 'es-toolkit'
+import {omitBy, without} from 'es-toolkit'
 import type {
   NewCertification,
   postApiBasicUserCertificationSave,
@@ -19,7 +19,7 @@ function check(others: Person[], {name = '', certificateNumber = ''}: Partial<Ne
   if (isRefused(name) || (known && known.name !== name)) {
     fail('certification.refused', '姓名与身份证号不一致，请核对后重试')
   }
-  return known
+  if (known) fail('certification.known', '该身份证号已经添加过了')
 }
 
 function keep(user: User, old: Person | undefined, given: Partial<Person>) {
@@ -41,15 +41,14 @@ export const certifications: Service = {
   'GET /api/basic/user/certification/default': ({user}) => user.certifiedPeople.find(({isDefault}) => isDefault),
   'GET /api/basic/user/certification/query/:number': ({user, params}) =>
     user.certifiedPeople.find(({certificateNumber}) => certificateNumber === params.number),
-  /** Somebody who is certified twice is saved only once. */
   'POST /api/basic/user/certification/save': ({user, body}: CallOf<typeof postApiBasicUserCertificationSave>) => {
-    const known = 'id' in body ? byId(user.certifiedPeople, body.id) : check(user.certifiedPeople, body)
-    return keep(user, known, body)
+    if ('id' in body) return keep(user, byId(user.certifiedPeople, body.id), body)
+    check(user.certifiedPeople, body)
+    return keep(user, undefined, body)
   },
   'POST /api/basic/user/certification/update': ({user, body}: CallOf<typeof postApiBasicUserCertificationUpdate>) => {
     const old = byId(user.certifiedPeople, body.id)
-    const others = user.certifiedPeople.filter((one) => one !== old)
-    if (check(others, body)) fail('certification.known', '该身份证号已经添加过了')
+    check(without(user.certifiedPeople, old), body)
     return keep(user, old, body)
   },
   'DELETE /api/basic/user/certification/delete/:id': ({user, params}) => {

@@ -2,7 +2,11 @@ import {sumBy} from 'es-toolkit'
 import type {postDistributeRemarkService} from '@/api/distribute/customers'
 import type {postApiDistributeApplyCreate} from '@/api/distribute/distributor'
 import type {IncomeSummary, RankPeriod} from '@/api/distribute/income'
-import type {postApiDistributeWithdrawAddressCreate, postApiDistributeWithdrawApply} from '@/api/distribute/withdraw'
+import type {
+  postApiDistributeWithdrawAddressCreate,
+  postApiDistributeWithdrawApply,
+  putApiDistributeWithdrawAddressUpdate,
+} from '@/api/distribute/withdraw'
 import {toFen, toYuan} from '../money'
 import {picture} from '../pictures'
 import {byId, newId, page} from '../service'
@@ -125,6 +129,14 @@ export const distribute: Service = {
     checkSeller(account)
     const {holderName, idNumber, mobile} = body
     account.payoutWays.push({id: newId(), holderName, idNumber, mobile})
+    return true
+  },
+  'PUT /api/distribute/withdraw-address/update': ({
+    account,
+    body,
+  }: CallOf<typeof putApiDistributeWithdrawAddressUpdate>) => {
+    const {id, holderName, idNumber, mobile} = body
+    Object.assign(byId(account.payoutWays, id), {holderName, idNumber, mobile})
     return true
   },
   'PUT /api/distribute/withdraw-address/delete/:id': ({account, params}) => {

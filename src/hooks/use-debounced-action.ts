@@ -5,8 +5,10 @@ import {NavigationService} from '@/services/navigation'
 import {findMode} from '@/services/shopping-mode'
 import {usePersistFn} from './use-persist-fn'
 
-const waiting = new Set<() => void>()
-const runWaiting = () => waiting.forEach((run) => run())
+const heldBack = new Set<() => void>()
+
+/** Runs at once what `useDebouncedAction` still holds back, on all pages. */
+export const sendHeldBack = () => heldBack.forEach((run) => run())
 
 /**
  * For requests that have to wait. The function that this returns does the same as `ask`, but its requests belong to the
@@ -33,31 +35,11 @@ export function useDebouncedAction<Args extends unknown[]>(action: (...args: Arg
     return Object.assign((...args: Args) => hold(asOfNow(() => run(...args))), {flush: hold.flush})
   })
   useEffect(() => {
-    waiting.add(later.flush)
+    heldBack.add(later.flush)
     return () => {
-      waiting.delete(later.flush)
+      heldBack.delete(later.flush)
       later.flush()
     }
   }, [later])
   return later
-}
-
-/**
- * Collects the changes to something that can be ordered, such as a cart. Code that places an order first awaits
- * `finish`, which sends everything that `useDebouncedAction` still holds back, and waits for all answers. So the order
- * is what the screen shows.
- */
-export function createPendingChanges() {
-  const underWay = new Set<Promise<void>>()
-  return {
-    /** Resolves when the change is done. The change must not reject. */
-    async add(change: Promise<void>) {
-      underWay.add(change)
-      await change
-      underWay.delete(change)
-    },
-    async finish() {
-      for (runWaiting(); underWay.size; runWaiting()) await Promise.all(underWay)
-    },
-  }
 }

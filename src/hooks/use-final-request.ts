@@ -5,10 +5,10 @@ import {useSafeRetry} from './use-safe-retry'
  * changed the data before the next try, nothing is sent again. The result is the data that the backend has got, so a
  * message can name it:
  *
- *     const payOutOnce = useFinalRequest(async ({balance}: Payout) => (await getBalance()) < balance)
- *     const {amount} = await payOutOnce(() => payOut(chosen), {amount: chosen, balance})
+ *     const payOutOnce = useFinalRequest(async ({older}: Payout) => (await getPayouts()).length > older.length)
+ *     const {amount} = await payOutOnce(() => payOut(chosen), {amount: chosen, older})
  *
- * The balance is the one from before the request, as the page may have loaded the new one since.
+ * `older` holds the payouts from before the request, as the page may have loaded the new one since.
  */
 export function useFinalRequest<Sent>(hasArrived: (sent: Sent) => Promise<boolean>) {
   const makeOnce = useSafeRetry(async (sent: Sent) => (await hasArrived(sent)) && sent)

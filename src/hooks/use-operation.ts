@@ -8,6 +8,7 @@ import type {UserOperation} from '@/api/item/user-operations'
 import {useCommonData} from '@/services/common-data'
 import {findIfLost} from '@/services/failures'
 import {useAnswer} from './use-answer'
+import {useCountChanges} from './use-tell-change'
 
 type Operation = Parameters<typeof postApiItemContentUpCreate>[0]
 type Done = Awaited<ReturnType<typeof getApiItemContentUpListIsOp>>
@@ -39,5 +40,7 @@ export function useOperation(operation: Operation, wasOn = false) {
   const {user} = useCommonData()
   const done = useAnswer(user.id ? getApiItemContentUpListIsOp : null, {targetId, targetType})
   const isOn = done.data === undefined ? wasOn : includes(done.data, opType)
+  // People press again after a failure. If the button has moved by then, they must know, or they undo their change.
+  useCountChanges(isOn ? 'on' : 'off')
   return {isOn, change: () => setOperation(!isOn, operation), refetch: done.refetch}
 }

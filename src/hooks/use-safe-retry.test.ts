@@ -2,6 +2,7 @@ import {renderHook} from '@testing-library/react-native'
 import {delay} from 'es-toolkit'
 import {endPerson} from '@/api/changes'
 import {RequestError} from '@/api/request'
+import {Toast, useOpenToasts} from '@/kit/toast'
 import {refresh} from '@/services/common-data'
 import {useSafeRetry} from './use-safe-retry'
 
@@ -39,4 +40,16 @@ test('once the person has signed out, nothing is sent again, and no late answer 
   await expect(makeOnce(send)).rejects.toThrow('cancelled')
   expect(send).toHaveBeenCalledTimes(1)
   await expect(open()(signOut)).rejects.toThrow('cancelled')
+})
+
+test('the message about a failed try goes with the next one, whose own message stays', async () => {
+  const {result} = renderHook(() => useSafeRetry(async () => false))
+  const shown = () => useOpenToasts.getState().length
+  Toast.info('网络连接失败')
+  await expect(result.current(() => Promise.reject(new RequestError('failed', '')))).rejects.toThrow()
+  await result.current(async () => {
+    expect(shown()).toBe(0)
+    Toast.info('退款金额已更新')
+  })
+  expect(shown()).toBe(1)
 })

@@ -21,23 +21,27 @@ import type {Nothing} from '@/services/failures'
  * the first try has made a record, the second one gets that record and can change it:
  *
  *     await saveOnce((made) => saveAddress({id: made?.id, ...typed}), typed)
+ *
+ * The answer to such a change can get lost too. Then `findMade` gets the record that was to be changed, and if it finds
+ * nothing, the next try gets this record again.
  */
-export function useSafeRetry<Made, Sent = void>(findMade: (sent: Sent) => Promise<Made | Nothing>) {
+export function useSafeRetry<Made, Sent = void>(findMade: (sent: Sent, changed?: Made) => Promise<Made | Nothing>) {
   /** The data that was sent last, and for whom, as long as nobody knows whether it has arrived. */
-  const unsure = useRef<{sent: Sent; shopperId: number | undefined}>(undefined)
+  const unsure = useRef<{sent: Sent; shopperId: number | undefined; made: Made | undefined}>(undefined)
 
   return async function makeOnce<Answer>(send: (made?: Made) => Promise<Answer>, sent: Sent): Promise<Answer | Made> {
     const shopperId = shopperIdOf(getCommonData())
     // Home and the other tabs stay open when somebody else signs in.
     if (unsure.current?.shopperId && unsure.current.shopperId !== shopperId) unsure.current = undefined
     const last = unsure.current
-    const made = (last && (await forSamePerson(findMade(last.sent)))) || undefined
-    const find = () => {
-      unsure.current = {sent, shopperId}
-      return findMade(sent)
-    }
-    const answer = made && isEqual(last?.sent, sent) ? made : await findIfLost(send(made), find)
     if (last) Toast.hide() // The message about the failed try may still show, and would ask for another one.
+    const found = (last && (await forSamePerson(findMade(last.sent, last.made)))) || undefined
+    const made = found ?? last?.made
+    const find = () => {
+      unsure.current = {sent, shopperId, made}
+      return findMade(sent, made)
+    }
+    const answer = found && isEqual(last?.sent, sent) ? found : await findIfLost(send(made), find)
     unsure.current = undefined // The next call makes another record.
     return answer
   }

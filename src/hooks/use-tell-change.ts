@@ -4,19 +4,22 @@ import {tellMore} from '@/services/failures'
 import {t} from '@/services/intl'
 import {useStillShown} from './use-still-shown'
 
-/** How often the rows of a list, or the words that it is empty, have given way to something else. */
+/** How often something on a page that people press or read, such as the rows of a list, has given way to something else. */
 let changes = 0
 
-/** Every list calls this with the keys of its rows. What stands in place of an empty list passes `true`. */
+/**
+ * Every list calls this with the keys of its rows. What stands in place of an empty list passes `true`. A button that takes
+ * back its last press, such as a favourite, passes a word for its state.
+ */
 export function useCountChanges(shown: unknown) {
   // React ends the old effects before it runs any new one. So `useTellChange` finds the changes of all lists counted.
   useLayoutEffect(() => (shown ? () => void changes++ : undefined), [shown])
 }
 
 /**
- * After a press that has failed, people press again. They must know if other rows have come under their finger since.
- * Call the function that this returns as soon as the page has read its content again. Once that is drawn, the function
- * tells people if any list has changed.
+ * After a press that has failed, people press again. They must know if something else has come under their finger
+ * since. Call the function that this returns as soon as the page has read its content again. Once that is drawn, the
+ * function tells people if anything has changed.
  */
 export function useTellChange() {
   const [tellDrawn, setTellDrawn] = useState<() => void>()

@@ -15,13 +15,24 @@ export interface PayoutMethod {
   receiverInfo?: PayoutReceiver | null
 }
 
+/** The person who gets the money together with the salary. */
+interface SalaryReceiver {
+  holderName: string
+  idNumber: string
+  mobile: string
+}
+
 export const getApiDistributeWithdrawAddressList = get<PayoutMethod[] | null>('/api/distribute/withdraw-address/list', {
   reads: 'payoutMethods',
 })
-export const postApiDistributeWithdrawAddressCreate = post<
-  unknown,
-  {holderName: string; idNumber: string; mobile: string}
->('/api/distribute/withdraw-address/create', {changes: 'payoutMethods'})
+export const postApiDistributeWithdrawAddressCreate = post<unknown, SalaryReceiver>(
+  '/api/distribute/withdraw-address/create',
+  {changes: 'payoutMethods'},
+)
+export const putApiDistributeWithdrawAddressUpdate = put<unknown, SalaryReceiver & {id: number}>(
+  '/api/distribute/withdraw-address/update',
+  {changes: 'payoutMethods'},
+)
 export const putApiDistributeWithdrawAddressDeleteById = ({id}: {id: number}) =>
   put(path`/api/distribute/withdraw-address/delete/${id}`, {changes: 'payoutMethods'})
 

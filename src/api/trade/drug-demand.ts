@@ -36,7 +36,7 @@ export const needRegisterRequest = post<
 >('/api/trade/demand/create', {refusal: 'needRegister.failed'})
 
 export interface DemandRegistration {
-  id?: number
+  id: number
   updatedAt?: number | null
   replyStatusDict?: string | null
   replyContent?: string | null

@@ -24,7 +24,6 @@ export const postApiDistributeItemPageItem = post('/api/distribute/item/page-ite
 
 export const getApiDistributeWithdrawAddressDetailById = ({id}: {id: number}) =>
   get(path`/api/distribute/withdraw-address/detail/${id}`)
-export const putApiDistributeWithdrawAddressUpdate = put('/api/distribute/withdraw-address/update')
 export const putApiDistributeWithdrawAddressDeleteAll = put('/api/distribute/withdraw-address/delete/all')
 export const getDistributeBankListService = post('/api/distribute/withdraw-address/bank/query')
 export const doSignService = post('/api/distribute/withdraw-address/sign')

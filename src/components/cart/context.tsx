@@ -1,25 +1,19 @@
-import {createContext, use, useCallback, useMemo, useRef, useState} from 'react'
+import {createContext, use, useCallback, useMemo, useSyncExternalStore} from 'react'
 import type {PropsWithChildren} from 'react'
-import {replaceEqualDeep} from '@tanstack/react-query'
-import {difference} from 'es-toolkit/array/difference'
-import {RequestError} from '@/api/request'
-import {postApiTradeCartRender} from '@/api/trade/cart'
-import type {CalculatedCart, CartCommonParams} from '@/api/trade/cart'
-import type {RequestOptions} from '@/api/types'
+import {notifyManager} from '@tanstack/react-query'
+import {useStore} from 'zustand'
+import type {CalculatedCart} from '@/api/trade/cart'
 import {noteUnanswered} from '@/components/product/add-cart/use-add-to-cart'
-import {DEFAULT_LOCATION} from '@/constants/address'
 import {useCartCommonParams} from '@/hooks/use-cart-common-params'
-import {asOfNow} from '@/hooks/use-debounced-action'
 import {usePersistFn} from '@/hooks/use-persist-fn'
 import {useRouteParams} from '@/hooks/use-route-params'
-import {useStillShown} from '@/hooks/use-still-shown'
 import {useTellChange} from '@/hooks/use-tell-change'
 import {useTellFailure} from '@/hooks/use-tell-failure'
-import {createCartCheck} from '@/services/checkout/cart-check'
-import {getCommonData, refresh, shopperIdOf, useCommonData} from '@/services/common-data'
+import {shopperIdOf, useCommonData} from '@/services/common-data'
 import {useScreenFocusEffect} from '@/services/navigation'
-import {createChangeQueue} from './change-queue'
-import type {Change, LineChange} from './change-queue'
+import {createOpenCart, lackingAt} from './open-cart'
+import {queueOf} from './queue'
+import type {Change} from './queue'
 
 declare module '@/services/navigation/types' {
   interface RouteParams {
@@ -28,38 +22,19 @@ declare module '@/services/navigation/types' {
   }
 }
 
-interface NewChange<Line extends LineChange> {
-  /** The cart shows these at once, until the backend has answered. */
-  lines: Line[]
-  /** Changes with the same name that have to wait are sent as one. */
-  name?: string
-  request(common: CartCommonParams, lines: Line[]): Promise<CalculatedCart | null>
-}
-
 /**
  * The operations of a cart. This context changes only with the shopper, so a line that reads it isn't drawn again with
  * every change of the cart.
  */
-interface CartActions {
-  /**
-   * Shows a change at once, sends it after those before it, and shows the cart that the backend returns. If it fails, the
-   * request layer has shown the message, and the cart is loaded again, because another phone may have changed it.
-   */
-  change: <Line extends LineChange>(change: NewChange<Line>) => void
+interface CartActions extends Pick<ReturnType<typeof createOpenCart>, 'change' | 'settle'> {
   reload: () => Promise<void>
-  /**
-   * Waits for all changes, even those that a quantity field hasn't sent yet, and returns the newest cart. It returns
-   * `undefined` if one of them is refused, and once after a change without an answer, so that the buyer first sees the
-   * cart as it is.
-   */
-  settle: () => Promise<CalculatedCart | undefined>
   /** The cart is the tab's page, so there is nothing to go back to. */
   isInTab: boolean
   businessType: 'O2O' | 'B2C'
 }
 
 interface CartState {
-  /** `undefined` until the first answer. Lines that an answer didn't change stay the same objects. */
+  /** `undefined` until the first answer. */
   cart: CalculatedCart | undefined
   /** The changes that the cart doesn't hold yet. */
   changes: readonly Change[]
@@ -78,125 +53,37 @@ function useProvided<Value>(value: Value | undefined) {
 export const useCartActions = () => useProvided(use(ActionsContext))
 export const useCart = () => useProvided(use(StateContext))
 
-type Request = (common: CartCommonParams) => Promise<CalculatedCart | null>
-
-const check = createCartCheck()
-
 /** The state of one cart. Each page with a cart has its own provider. */
 export function CartProvider({isInTab = false, children}: PropsWithChildren<{isInTab?: boolean}>) {
   const {shopId, businessType} = useRouteParams<'Cart'>({shopId: 'number'})
-  const common = useCartCommonParams(shopId)
-  const [cart, setCart] = useState<CalculatedCart>()
-  const [changes, setChanges] = useState<readonly Change[]>([])
-  const [error, setError] = useState<unknown>()
-
   const shopperId = shopperIdOf(useCommonData())
-  const [ownerId, setOwnerId] = useState(shopperId)
-  if (shopperId !== ownerId) {
-    setOwnerId(shopperId)
-    setCart(undefined)
-    setChanges([])
-    setError(undefined)
-  }
+  const tellIfChanged = usePersistFn(useTellChange())
+  const [queue, open] = useMemo(() => {
+    const own = queueOf(shopperId)
+    return [own, createOpenCart(own, tellIfChanged)]
+  }, [shopperId, tellIfChanged])
 
+  // Draws answers at the same time as `useAnswer` does, because `useTellChange` relies on that.
+  const follow = useCallback((draw: () => void) => open.shown.subscribe(notifyManager.batchCalls(draw)), [open])
+  const {cart, moment, error} = useSyncExternalStore(follow, open.shown.getState)
+  const all = useStore(queue.changes)
+  const changes = useMemo(() => lackingAt(moment, all), [moment, all])
   useTellFailure(error)
 
-  const forgetUnanswered = useRef(() => {})
   useScreenFocusEffect(
     useCallback(() => {
-      forgetUnanswered.current = noteUnanswered()
-      return () => {
-        forgetUnanswered.current = () => {} // A buyer who leaves before the answer hasn't seen the cart.
-      }
-    }, []),
+      // A buyer who leaves before the answer hasn't seen the cart.
+      const forgetUnanswered = noteUnanswered()
+      return open.shown.subscribe((now, before) => now.moment > before.moment && forgetUnanswered())
+    }, [open]),
   )
 
-  const requests = useRef({
-    sent: 0,
-    shown: 0, // The number of the newest request whose answer shows.
-    failed: 0,
-    settled: 0, // How many had failed when the cart was last read after a change.
-  })
-  const latest = useRef(cart) // The newest answer, which may not be drawn yet.
-
-  /**
-   * Sends a request and shows its answer, unless a later request was answered first. Returns `false` if the cart on the
-   * screen may differ from the backend's.
-   */
-  const ask = usePersistFn(async (request: Request, isForChange = false) => {
-    const number = ++requests.current.sent
-    setError(undefined)
-    try {
-      const answer = await request(common)
-      if (!answer) return false // The change was made, but nobody knows what the cart costs now.
-      if (shopperIdOf(getCommonData()) !== shopperId || number <= requests.current.shown) return false
-      requests.current.shown = number
-      latest.current = replaceEqualDeep(latest.current, answer)
-      setCart(latest.current)
-      forgetUnanswered.current()
-
-      if (shopperId && cart && answer.group?.totalLineCnt !== cart.group?.totalLineCnt) void refresh('cartCount')
-      return true
-    } catch (reason) {
-      if (!(reason instanceof RequestError)) console.error(reason)
-      if (number === requests.current.sent) setError(reason)
-      requests.current.failed++
-      if (isForChange) check.follow(reason, shopperId)
-      return false
-    }
-  })
-
-  const isStillShown = useStillShown()
-  const tellIfChanged = useTellChange()
+  const common = useCartCommonParams(shopId)
+  const reload = usePersistFn(() => open.reload(common))
   const actions = useMemo<CartActions>(() => {
-    const load = (options?: RequestOptions, isForChange?: boolean) =>
-      ask(async (now) => {
-        const {longitude: lon, latitude: lat} = DEFAULT_LOCATION
-        return (await postApiTradeCartRender({...now, geo: now.location.geo ?? {lon, lat}}, options)) ?? {}
-      }, isForChange)
-
-    const queue = createChangeQueue({
-      async read() {
-        const {failed} = requests.current
-        await load({quiet: true}, true)
-        if (failed > requests.current.settled) void tellIfChanged()
-        requests.current.settled = failed
-      },
-      onEnd: (done) => setChanges((all) => difference(all, done)),
-    })
-
-    return {
-      change({name, lines, request}) {
-        const send = asOfNow(async (newest: typeof lines) => {
-          if (shopperId && shopperId !== shopperIdOf(getCommonData())) return false // The next person has another cart.
-          const isShown = await ask((now) => request(now, newest), true)
-          if (isShown) requests.current.shown = requests.current.sent // What was read meanwhile may lack the change.
-          return isShown
-        })
-        const change = {name, lines, send}
-        setChanges((all) => [...all, change])
-        queue.add(change)
-      },
-      async settle() {
-        const hasFailed = queue.hasFailed()
-        const {failed} = requests.current
-        await queue.finish()
-        const shopper = shopperIdOf(getCommonData())
-        if (!check.isNeeded(shopper)) {
-          return hasFailed || requests.current.failed !== failed ? undefined : latest.current
-        }
-        if ((await load()) && (await isStillShown())) await check.ask(shopper)
-        return undefined
-      },
-      async reload() {
-        queue.noteReading()
-        await load({failsOnPage: true})
-      },
-      isInTab,
-      businessType: businessType === 'O2O' ? 'O2O' : 'B2C',
-    }
-  }, [ask, isStillShown, tellIfChanged, isInTab, businessType, shopperId])
-
+    const {change, settle} = open
+    return {change, settle, reload, isInTab, businessType: businessType === 'O2O' ? 'O2O' : 'B2C'}
+  }, [open, reload, isInTab, businessType])
   const state = useMemo<CartState>(() => ({cart, changes, error: cart ? undefined : error}), [cart, changes, error])
   return (
     <ActionsContext value={actions}>

@@ -1,5 +1,5 @@
 import type {CalculatedCart, CartCampaignNode, CartLineNode, CartShopNode} from '@/api/trade/cart'
-import {wantedBy} from './change-queue'
+import {wantedBy} from './queue'
 import {listCart} from './list'
 
 const cartLine = (id: number) => ({id, skuQty: 1, shopId: 1, shopSkuId: id, isSelected: id % 2 === 1})

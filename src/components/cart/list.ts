@@ -1,7 +1,7 @@
 import type {ComponentProps} from 'react'
 import type {CalculatedCart, CartCampaignNode, CartLine, CartSection, CartShopNode} from '@/api/trade/cart'
 import {CART_GROUP_TYPE} from '@/constants/cart'
-import type {LineChange} from './change-queue'
+import type {LineChange} from './queue'
 import type {CartLineRow} from './line'
 import type {CampaignRow} from './rows/campaign-row'
 import type {PlatformCampaigns} from './rows/platform-campaigns'

@@ -2,6 +2,7 @@ import type {CartLine} from '@/api/trade/cart'
 import {CART_LINE_TAG} from '@/constants/cart'
 import {isInsured} from '@/utils/medicine'
 import {isReward} from './line/labels'
+import {quantityOf} from './line/quantity'
 import type {CartGoods} from './types'
 
 /**
@@ -52,3 +53,14 @@ export function tick(lines: readonly CartGoods[], target: TickTarget, isSelected
       : undefined,
   }
 }
+
+/**
+ * The packs and quantities that an order would hold, to compare the screen with a newer cart. Gifts and exchange goods are
+ * left out, because they follow the others. So are the products in `changing`, whose pack is being changed.
+ */
+export const orderedIn = (lines: readonly CartGoods[], changing: readonly unknown[]) =>
+  Object.fromEntries(
+    lines
+      .filter((line) => line.isSelected && !isReward(line) && !changing.includes(line.item?.id))
+      .map((line) => [`${line.id} ${line.shopSkuId}`, quantityOf(line)]),
+  )

@@ -78,34 +78,33 @@ export function useChanges({valid, invalid}: Lines, editing: ReturnType<typeof u
     )
   }
 
-  const leaving = (ids: number[]) => ids.map((id) => ({id, becomes: 'nothing'}) as const)
-
-  const remove = (cartLineIds: number[]) =>
+  const takeOut = (ids: number[], send: typeof postApiTradeCartMoveToFavorite | typeof postApiTradeCartBatchDelete) =>
     change({
-      lines: leaving(cartLineIds),
-      request: (common) => postApiTradeCartBatchDelete({...common, cartLineIds}),
+      lines: ids.map((id) => ({id, becomes: 'nothing'}) as const),
+      request: (common, lines) => send({...common, cartLineIds: lines.map(({id}) => id)}),
     })
 
   function askToDelete(ids: number[], texts: 'deleteModal' | 'clearModal' = 'deleteModal') {
     if (!ids.length) return
-    showConfirmDialog(t(`trade.cart.${texts}.title`), t(`trade.cart.${texts}.desc`), () => remove(ids), {
-      about: describe(ids),
-      okText: t('common.action.delete'),
-      isOkFilled: true,
-    })
+    showConfirmDialog(
+      t(`trade.cart.${texts}.title`),
+      t(`trade.cart.${texts}.desc`),
+      () => takeOut(ids, postApiTradeCartBatchDelete),
+      {
+        about: describe(ids),
+        okText: t('common.action.delete'),
+        isOkFilled: true,
+      },
+    )
   }
 
-  function askToMove(cartLineIds: number[]) {
-    if (!cartLineIds.length) return
+  function askToMove(ids: number[]) {
+    if (!ids.length) return
     showConfirmDialog(
       t('trade.cart.favoriteModal.title'),
       t('trade.cart.favoriteModal.desc'),
-      () =>
-        change({
-          lines: leaving(cartLineIds),
-          request: (common) => postApiTradeCartMoveToFavorite({...common, cartLineIds}),
-        }),
-      {about: describe(cartLineIds), isOkFilled: true},
+      () => takeOut(ids, postApiTradeCartMoveToFavorite),
+      {about: describe(ids), isOkFilled: true},
     )
   }
 

@@ -55,6 +55,7 @@ test.each([
   ['the error page of a gateway', new RequestError('request.failed', '请求响应异常', 502), 1],
   ['a gateway without a backend to ask', new RequestError('request.failed', '请求响应异常', 503), 1],
   ['a failure of the backend', new RequestError('request.failed', '服务开小差了', 500), 1],
+  ['too many requests', new RequestError('request.failed', '系统繁忙', 429), 1],
   ['maintenance', new RequestError('system.upgrading', '系统升级中', 200), 1],
   ['a frozen account', new RequestError('uc.user.locked', '用户已锁定', 200), 0],
 ])('the next page asks again only if the backend could not answer: %s', async (_, error, times) => {

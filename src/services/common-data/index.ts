@@ -43,9 +43,10 @@ const startSlots = Object.keys(definitions).filter((key) => definitions[key].isF
 /** Slots that the backend couldn't fill yet. A refusal is an answer. */
 const missing = new Set(startSlots)
 
-/** The request got no answer, or the backend has failed or is closed for maintenance. */
-const isBackendOut = (error: unknown) =>
-  error instanceof RequestError && ((error.status ?? 500) >= 500 || error.code === 'system.upgrading')
+/** The request got no answer, or the backend has failed, has too much to do or is closed for maintenance. */
+export const isBackendOut = (error: unknown) =>
+  error instanceof RequestError &&
+  ((error.status ?? 500) >= 500 || error.status === 429 || error.code === 'system.upgrading')
 
 async function load(key: string, options?: RequestOptions): Promise<State> {
   const definition = definitions[key]

@@ -55,3 +55,19 @@ test.each(switches)(
     expect(sent(path)).toHaveLength(before + 1)
   },
 )
+
+test.each(switches)(
+  'if $name on $route moves although the press has failed, people read so',
+  async ({route, params, name, path, after}) => {
+    const as = route === 'DistributionSearch' ? mobiles.employee : mobiles.shopper
+    const {sandbox} = await openPage(route as 'About', params as never, {as})
+    await sandbox.trouble(path, {does: 'lose-answer', times: 1})
+    for (const search of ['*/list-is-op', '*/distribute/item/page']) {
+      await sandbox.trouble(search, {does: 'offline', times: 1})
+    }
+    await press(screen.getAllByRole('button', {name})[0]!)
+    await pass(500)
+    expect(screen.getAllByText(after)[0]).toBeVisible()
+    expect(screen.getAllByTestId('toast-message').at(-1)).toHaveTextContent('请求响应异常\n页面已更新，请核对后再操作')
+  },
+)

@@ -1,10 +1,15 @@
 import {useEffect, useState} from 'react'
+import {isEqual} from 'es-toolkit/predicate/isEqual'
 import type {CalculatedCart} from '@/api/trade/cart'
 import {useCartActions} from '@/components/cart/context'
 import {listCart} from '@/components/cart/list'
+import {wantedBy} from '@/components/cart/queue'
+import type {Change} from '@/components/cart/queue'
+import {orderedIn} from '@/components/cart/selection'
 import type {CartGoods} from '@/components/cart/types'
 import type {ConsultationParams} from '@/components/pharmacy/process-description'
 import {checkPurchaseLimit, isRefusedAtOnce, qualityLimitOf} from '@/components/product/purchase-list/quality-limit'
+import {askToCheck} from '@/hooks/pending-changes'
 import {useSendOnce} from '@/hooks/use-send-once'
 import {loadWhenIdle} from '@/platform/shared-script'
 import {openCheckout, checkoutInputOfCart} from '@/services/checkout/input'
@@ -26,9 +31,12 @@ export function useSubmitCart() {
   useEffect(() => loadWhenIdle('PreOrder'), [])
 
   const [submit, isChecking, isStillShown] = useSendOnce(async () => {
-    const cart = await settle()
-    if (!cart || !(await isStillShown())) return
-    const chosen = listCart(cart).valid.filter(({isSelected}) => isSelected)
+    const settled = await settle(isStillShown)
+    if (!settled || !(await isStillShown())) return
+    const {cart, before} = settled
+    const {valid} = listCart(cart)
+    if (!isAsBefore(valid, before)) return askToCheck(t('common.request.pageChanged'))
+    const chosen = valid.filter(({isSelected}) => isSelected)
     if (!chosen.length) return
 
     const flag = qualityLimitOf(chosen)
@@ -52,6 +60,14 @@ export function useSubmitCart() {
     isBusy: isChecking || isHandingOver,
     consent: {params: consultation, onClose: () => setConsultation(undefined)},
   }
+}
+
+/** Whether the order would be what the screen has shown at the press. */
+function isAsBefore(lines: CartGoods[], {cart, changes}: {cart: CalculatedCart; changes: readonly Change[]}) {
+  const wanted = wantedBy(changes)
+  const {valid} = listCart(cart, {wanted})
+  const changing = valid.filter(({id}) => wanted.get(id)?.becomes).map(({item}) => item?.id)
+  return isEqual(orderedIn(lines, changing), orderedIn(valid, changing))
 }
 
 /** A buyer who could still pick more gifts is asked first. */

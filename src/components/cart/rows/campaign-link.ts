@@ -1,6 +1,7 @@
 import {postApiTradeCartUpdateCampaign} from '@/api/trade/cart'
 import type {CartCampaign, GiftLineInfo} from '@/api/trade/cart-campaigns'
 import {useCartActions} from '@/components/cart/context'
+import {followCartChange} from '@/components/cart/queue'
 import type {GatherCampaign} from '@/components/search/context'
 import {ACTIVITY_KEY_TYPE, ACTIVITY_STYLE_MAP, GIFT_SEND_TYPE} from '@/constants/campaign'
 import {useSendOnce} from '@/hooks/use-send-once'
@@ -37,7 +38,9 @@ export function useGatherOrder({id, lines, groupType, ...campaign}: CartCampaign
   return useSendOnce(async () => {
     const isStillShown = createStillWanted()
     const cartLines = lines?.map((lineId) => ({id: lineId, ...asChosenCampaign({id, groupType})}))
-    if (cartLines?.length) await postApiTradeCartUpdateCampaign({needRefreshCart: false, cartLines})
+    if (cartLines?.length) {
+      await followCartChange(postApiTradeCartUpdateCampaign({needRefreshCart: false, cartLines}))
+    }
     if (!(await isStillShown())) return
     const order: GatherCampaign = {
       campaignId: id,

@@ -8,6 +8,7 @@ import {postApiTradeCartRender} from '@/api/trade/cart'
 import type {NewCartLine} from '@/api/trade/cart'
 import type {RequestOptions} from '@/api/types'
 import {DEFAULT_DISTRICTS, DEFAULT_LOCATION} from '@/constants/address'
+import {asOfNow} from '@/hooks/use-debounced-action'
 import {Toast} from '@/kit/toast'
 import {DOUBLE_TAP_MS} from '@/kit/use-settled'
 import {PlatformError} from '@/platform/error'
@@ -22,6 +23,9 @@ type Goods = Pick<NewCartLine, 'shopSkuId' | 'skuQty'>
  * quantity from before, if that is known.
  */
 const unanswered = createStore<Record<string, {before: number | undefined} | undefined>>(() => ({}))
+
+/** The presses that aren't answered yet, by shopper and SKU. */
+const underWay = createStore<Record<string, Promise<unknown> | undefined>>(() => ({}))
 
 /**
  * A buyer who has seen the cart knows what is in it, and their next press means one more. Call this when the buyer comes
@@ -50,7 +54,7 @@ async function getGoods(options?: RequestOptions) {
   return goodsIn(cart?.group ?? {})
 }
 
-const askInBackground = () => getGoods({quiet: true, preventToLogin: true}).catch(() => undefined)
+const askInBackground = (ask = getGoods) => ask({quiet: true, preventToLogin: true}).catch(() => undefined)
 
 const quantityOf = ({shopSkuId}: Goods, goods: Goods[]) =>
   sumBy(goods, (one) => (one.shopSkuId === shopSkuId ? one.skuQty : 0))
@@ -66,11 +70,26 @@ const quantityOf = ({shopSkuId}: Goods, goods: Goods[]) =>
 export function useAddToCart<Answer extends number | boolean | null>(post: (lines: NewCartLine[]) => Promise<Answer>) {
   const noted = useRef<Promise<Goods[] | undefined>>(undefined)
 
-  async function add(line: NewCartLine): Promise<NonNullable<Answer> | number> {
+  /** The cart can't tell which of two presses has added the goods, so the second one waits, on whatever page that is. */
+  async function add(line: NewCartLine) {
     const key = `${shopperIdOf(getCommonData())}/${line.shopSkuId}`
+    const addNow = asOfNow(addInTurn)
+    while (underWay.getState()[key]) {
+      await forSamePerson(underWay.getState()[key]!)
+      noted.current = undefined // The cart has changed since.
+    }
+    const press = addNow(key, line)
+    const end = press.catch(() => {}).finally(() => underWay.setState({[key]: undefined}))
+    underWay.setState({[key]: end})
+    return press
+  }
+
+  async function addInTurn(key: string, line: NewCartLine): Promise<NonNullable<Answer> | number> {
     const last = unanswered.getState()[key]
     const note = (goods?: {before: number | undefined}) => unanswered.setState({[key]: goods})
-    const countInCart = async () => quantityOf(line, await getGoods())
+    // The buyer may leave before the last of these requests is sent.
+    const [send, ask] = [asOfNow(post), asOfNow(getGoods)]
+    const countInCart = async () => quantityOf(line, await ask())
 
     const looking = noted.current ?? askInBackground()
     noted.current = undefined
@@ -94,7 +113,7 @@ export function useAddToCart<Answer extends number | boolean | null>(post: (line
     }
     const seen = await Promise.race([looking, undefined]) // Undefined if the answer hasn't come yet.
     try {
-      const answer = await post([{...line, skuQty}])
+      const answer = await send([{...line, skuQty}])
       if (answer != null) return finish(answer)
     } catch (error) {
       if (!mayBeDone(error)) throw error
@@ -109,7 +128,7 @@ export function useAddToCart<Answer extends number | boolean | null>(post: (line
       if (!last && !isUnanswered(error) && (known !== undefined || !inCart)) note()
       throw error
     }
-    const goods = await askInBackground()
+    const goods = await askInBackground(ask)
     return finish(goods ? quantityOf(line, goods) : skuQty) // An empty answer isn't a refusal.
   }
 

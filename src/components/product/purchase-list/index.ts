@@ -3,9 +3,8 @@ import {create} from 'zustand'
 import type {FrontItem} from '@/api/item/search'
 import {postApiQueryQualityLimit} from '@/api/item/product'
 import {productNameOf} from '@/components/product/card-parts/name'
-import {createPendingChanges} from '@/hooks/use-debounced-action'
+import {createPendingChanges, forEachShopper} from '@/hooks/pending-changes'
 import {useStillShown} from '@/hooks/use-still-shown'
-import {createCartCheck} from '@/services/checkout/cart-check'
 import {getCommonData, shopperIdOf, useCommonData} from '@/services/common-data'
 import {loginIntercept} from '@/services/login'
 import {useIsScreenShownDeferred} from '@/services/navigation'
@@ -26,21 +25,14 @@ interface Change {
 /** Changes that aren't finished, by user and SKU. */
 const changes = new Map<string, Change[]>()
 
-const {add, finish} = createPendingChanges()
-let failures = 0
-const check = createCartCheck()
+const pendingOf = forEachShopper(createPendingChanges)
 
 /**
  * Waits for every change, even one that is still being typed. Returns false if any of them was refused, and once after
  * a change without an answer, so that the buyer first sees the list as it is.
  */
-export async function untilStored(userId: number, isStillShown: Change['isStillShown']) {
-  const before = failures
-  await finish()
-  if (!check.isNeeded(userId)) return failures === before
-  if (await isStillShown()) await check.ask(userId)
-  return false
-}
+export const untilStored = (userId: number, isStillShown: Change['isStillShown']) =>
+  pendingOf(userId).settle(isStillShown)
 
 const skuOf = (item: FrontItem) => item.defaultSkuId || item.id
 
@@ -138,7 +130,7 @@ export function usePurchase(item: FrontItem) {
     const buyerId = shopperIdOf(getCommonData())
     if (!buyerId) return
     if (!shopperId) await load(buyerId)
-    await add(applyChange(buyerId, {getNext, isAllowed, isStillShown}))
+    await pendingOf(buyerId).add(applyChange(buyerId, {getNext, isAllowed, isStillShown}))
   }
 
   async function applyChange(userId: number, change: Change) {
@@ -161,13 +153,12 @@ export function usePurchase(item: FrontItem) {
           held = next
         } else {
           refused = next
-          failures++
+          pendingOf(userId).fail()
         }
       }
     } catch (error) {
       console.error('处理失败:', error)
-      failures++
-      check.follow(error, userId)
+      pendingOf(userId).fail(error)
     } finally {
       changes.delete(key)
       show(held)

@@ -6,6 +6,7 @@ import {
   postApiDistributeShopItemRemoveByItemId,
 } from '@/api/distribute/shop'
 import type {FrontItem} from '@/api/item/search'
+import {useCountChanges} from '@/hooks/use-tell-change'
 import {getCommonData} from '@/services/common-data'
 import {findIfLost} from '@/services/failures'
 
@@ -28,7 +29,10 @@ export async function changeOwnShop(shopItemId: number, isAdded: boolean) {
   changes.setState({[key]: isAdded})
 }
 
-export const useIsInOwnShop = ({id, inDistributionVirtualShop}: FrontItem) =>
-  useStore(changes, (all) => all[keyOf(id)]) ?? !!inDistributionVirtualShop
+export function useIsInOwnShop({id, inDistributionVirtualShop}: FrontItem) {
+  const isAdded = useStore(changes, (all) => all[keyOf(id)]) ?? !!inDistributionVirtualShop
+  useCountChanges(isAdded ? 'on' : 'off')
+  return isAdded
+}
 
 export const onOwnShopChange = (listener: () => void) => changes.subscribe(listener)

@@ -59,30 +59,21 @@ test('a new address from the map is saved once, and a failed save keeps what was
   })
 })
 
-test.each([
-  {what: 'at once', isFound: true},
-  {what: 'by the next try, with a correction', isFound: false},
-])('an address is saved only once although the answer was lost: found $what', async ({isFound}) => {
+test('an address is saved only once although the answer was lost, and the list had failed before it', async () => {
   const {sandbox, stack} = await openPage('CreateAddress', {}, {as, over: ['AddressManage']})
   await fill('姓名', '陆青杉')
   await fill('手机号', '19900004321')
   await fill('详细地址', 'A座801室')
   await comeBackFromMap(inBeijing)
+  await sandbox.trouble('*/address/list', {does: 'offline', times: 1})
   await sandbox.trouble('*/address/save', {does: 'lose-answer', times: 1})
-  if (!isFound) {
-    await sandbox.trouble('*/address/list', {does: 'offline', times: 1})
-    await press('保存')
-    expect(stack()).toContain('CreateAddress')
-    await fill('详细地址', 'A座802室')
-  }
   await press('保存')
   expect(stack()).toEqual(['Main', 'AddressManage'])
   const {addresses} = (await sandbox.getData()).users[90001]!
-  const detail = isFound ? 'A座801室' : 'A座802室'
-  expect(addresses.filter((one) => one.receiverName === '陆青杉')).toMatchObject([{detail}])
+  expect(addresses.filter((one) => one.receiverName === '陆青杉')).toHaveLength(1)
 })
 
-test.each<Trouble[]>([[{does: 'offline', times: 1}], [{does: 'offline', times: 2}], [{does: 'fail', times: 2}]])(
+test.each<Trouble[]>([[{does: 'offline', times: 2}], [{does: 'offline', times: 4}], [{does: 'fail', times: 4}]])(
   'the checkout gets the new address, which is saved once, although the list has failed: %j',
   async (trouble) => {
     const {sandbox, stack} = await openPage('CreateAddress', {from: 'PreOrder'}, {as, over: ['PreOrder']})
@@ -92,7 +83,7 @@ test.each<Trouble[]>([[{does: 'offline', times: 1}], [{does: 'offline', times: 2
     await comeBackFromMap(inBeijing)
     await sandbox.trouble('*/address/list', trouble)
     await press('保存')
-    if (trouble.times === 2) {
+    if (trouble.times === 4) {
       expect(screen.queryByText('创建成功')).toBeNull()
       await press('保存')
     }

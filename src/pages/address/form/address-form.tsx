@@ -3,12 +3,11 @@ import {isEqual} from 'es-toolkit/predicate/isEqual'
 import {getApiBasicAddressList} from '@/api/basic/address'
 import type {ReceiveAddress} from '@/api/basic/address'
 import {changing, forSamePerson, meanwhile} from '@/api/changes'
-import {RequestError} from '@/api/request'
 import {BarButton, BottomBar} from '@/components/common/bottom-bar'
 import {FormSection} from '@/components/common/form-section'
 import {Sections} from '@/components/common/section'
+import {useCreateOnce} from '@/hooks/use-create-once'
 import {useOwnChanges} from '@/hooks/use-own-changes'
-import {useSafeRetry} from '@/hooks/use-safe-retry'
 import {useSendOnce} from '@/hooks/use-send-once'
 import type {FormHandle} from '@/kit/form-builder'
 import {Toast} from '@/kit/toast'
@@ -50,9 +49,8 @@ const keyOf = ({receiverName, receiverPhone, districtList, poi, detail}: Values)
     .join('|')
     .replace(/\s/g, '')
 
-/** Finds the saved address that equals the form, to see whether an unanswered request has arrived. */
-const findSaved = async (values: Values) =>
-  (await getApiBasicAddressList(undefined, meanwhile))?.find((one) => keyOf(read(one)) === keyOf(values))
+const getAddresses = () => getApiBasicAddressList(undefined, meanwhile)
+const isSame = (one: ReceiveAddress, values: Values) => keyOf(read(one)) === keyOf(values)
 
 /** Returns a function that tells later whether the checkout still has the same goods and the same address. */
 function rememberOrder() {
@@ -110,7 +108,7 @@ export function AddressForm({id, address, place, needsStreet, from}: Props) {
     })
   }
 
-  const createOnce = useSafeRetry(findSaved)
+  const createOnce = useCreateOnce(getAddresses, isSame)
   const addOwnChanges = useOwnChanges<Saved>(
     ['receiverName', 'receiverPhone'],
     ['districtList', 'poi', 'detail', 'spot'],
@@ -132,19 +130,16 @@ export function AddressForm({id, address, place, needsStreet, from}: Props) {
         type: 'O2O',
       })
     }
-    const create = async (made?: ReceiveAddress) => {
-      await send(made?.id)
-      if (!from) return undefined
-      return findSaved(values).catch(({code, message}: RequestError) => {
-        // Without a status the error counts as unanswered. Otherwise the next press would save the address twice.
-        throw new RequestError(code, message)
-      })
-    }
     // The checkout waits for the end of all this. So a buyer who returns there early sees the order with the new address.
     await changing('addresses', async () => {
       let made: ReceiveAddress | undefined
       if (id) await send()
-      else made = await createOnce(create, values)
+      else {
+        made = await createOnce(async (saved, findMade) => {
+          await send(saved?.id)
+          return from && findMade()
+        }, values)
+      }
       const done = id ? 'trade.address.updateSuccessful' : 'trade.address.createSuccessful'
       // Whoever has gone on may be changing an order's address by now, and would think that "updated" is about the order.
       Toast.info(t((await isStillShown()) ? done : 'trade.address.saved'), 2)

@@ -2,6 +2,7 @@ import {useEffect, useState} from 'react'
 import {sumBy} from 'es-toolkit/math/sumBy'
 import {postApiTradeCartBatchDelete, postApiTradeCartCampaignBatchAdd} from '@/api/trade/cart'
 import type {CartCampaign, GiftLineInfo} from '@/api/trade/cart-campaigns'
+import {followCartChange} from '@/components/cart/queue'
 import {Answered} from '@/components/common/answered'
 import {BarButton, BottomBar} from '@/components/common/bottom-bar'
 import {NoData} from '@/components/common/no-data'
@@ -70,19 +71,22 @@ export default function Gifts() {
 
   const [confirm, isBusy, isStillShown] = useSendOnce(async () => {
     if (chosen.length) {
-      await postApiTradeCartCampaignBatchAdd({
-        campaignCartLineList: chosen.map(({id, selectedQuantity, businessDiscountPrc}) => ({
-          selectShopCampaign: campaignId,
-          skuQty: selectedQuantity,
-          snapshotPrc: isGift ? 0 : (businessDiscountPrc ?? undefined),
-          shopSkuId: id,
-        })),
-        cartLineIds: campaign?.lines?.map(String) ?? [],
-        sourceType: isGift ? CART_LINE_TAG.gift : CART_LINE_TAG.exchange,
-      })
+      await followCartChange(
+        postApiTradeCartCampaignBatchAdd({
+          campaignCartLineList: chosen.map(({id, selectedQuantity, businessDiscountPrc}) => ({
+            selectShopCampaign: campaignId,
+            skuQty: selectedQuantity,
+            snapshotPrc: isGift ? 0 : (businessDiscountPrc ?? undefined),
+            shopSkuId: id,
+          })),
+          cartLineIds: campaign?.lines?.map(String) ?? [],
+          sourceType: isGift ? CART_LINE_TAG.gift : CART_LINE_TAG.exchange,
+        }),
+      )
       Toast.success(t('trade.payResult.addShoppingSuccess'), 1)
     } else {
-      await postApiTradeCartBatchDelete({cartLineIds: taken.map(({cartLineId}) => cartLineId), needRefreshCart: false})
+      const cartLineIds = taken.map(({cartLineId}) => cartLineId)
+      await followCartChange(postApiTradeCartBatchDelete({cartLineIds, needRefreshCart: false}))
     }
     if (await isStillShown(DOUBLE_TAP_MS)) NavigationService.goBack()
   })

@@ -6,6 +6,7 @@ import type {Sandbox} from '../../../../sandbox/control-client'
 import {addresses} from '../../../../sandbox/sample/address-book'
 
 const SAVE = '/api/basic/user/certification/save'
+const LIST = '/api/basic/user/certification/list'
 const NUMBER = '310101198803051236'
 const NEWCOMER = '19900007777'
 
@@ -98,26 +99,51 @@ test('a legal name that was corrected on another phone stays, if only the sex is
   expect((await accountOf(sandbox, mobiles.shopper)).certifiedPeople).toMatchObject([{name: '林晓满', gender: 1}])
 })
 
-test('a new buyer of goods from abroad has their name verified, and goes on to the cashier', async () => {
-  jest.spyOn(console, 'warn').mockImplementation() // React Navigation warns about functions among the parameters.
-  const {sandbox, shown} = await checkOut(
-    [405031],
-    {tradeType: 'cbe'},
-    {
-      as: NEWCOMER,
-      also: ['CreateCertification'],
-      async before(before) {
-        const {profile} = await accountOf(before, NEWCOMER)
-        await before.setData({users: {[profile.id]: {addresses: addresses()}}})
-      },
-    },
-  )
-  await press('提交订单')
-  expect(shown().name).toBe('CreateCertification')
-  await fill('真实姓名', '王明')
+test('a person whose number is corrected after a failure replaces nobody', async () => {
+  const {sandbox} = await openPage('CreateCertification', {}, {as: mobiles.shopper})
+  await fill('真实姓名', '林小满')
+  await fill('身份证号码', '310101199205201224')
+  for (const path of [SAVE, LIST]) await sandbox.trouble(path, {does: 'offline', times: 1})
+  await press('确定')
   await fill('身份证号码', NUMBER)
-  await change(() => void fireEvent.press(screen.getByText('确定')))
-  await pass(500)
-  expect(shown().name).toBe('Cashier')
-  expect((await sandbox.getPlaced()).orders).toHaveLength(1)
+  await press('确定')
+  expect((await accountOf(sandbox, mobiles.shopper)).certifiedPeople).toMatchObject([
+    {name: '林小满', certificateNumber: '310101199205201224'},
+    {name: '林小满', certificateNumber: NUMBER},
+  ])
 })
+
+test.each([
+  {lost: [], presses: 1},
+  {lost: [SAVE], presses: 1},
+  {lost: [SAVE, LIST], presses: 2},
+])(
+  'a new buyer of goods from abroad has their name verified, and goes on to the cashier, if these answers are lost: $lost',
+  async ({lost, presses}) => {
+    jest.spyOn(console, 'warn').mockImplementation() // React Navigation warns about functions among the parameters.
+    const {sandbox, shown} = await checkOut(
+      [405031],
+      {tradeType: 'cbe'},
+      {
+        as: NEWCOMER,
+        also: ['CreateCertification'],
+        async before(before) {
+          const {profile} = await accountOf(before, NEWCOMER)
+          await before.setData({users: {[profile.id]: {addresses: addresses()}}})
+        },
+      },
+    )
+    await press('提交订单')
+    await fill('真实姓名', '王明')
+    await fill('身份证号码', NUMBER)
+    for (const path of lost) await sandbox.trouble(path, {does: 'lose-answer', times: 1})
+    for (let count = 0; count < presses; count++) {
+      expect(shown().name).toBe('CreateCertification')
+      await press('确定')
+    }
+    await pass(500)
+    expect(shown().name).toBe('Cashier')
+    expect((await sandbox.getPlaced()).orders).toHaveLength(1)
+    expect((await accountOf(sandbox, NEWCOMER)).certifiedPeople).toHaveLength(1)
+  },
+)

@@ -4,7 +4,7 @@ import {
   postApiBasicUserCertificationSave,
   postApiBasicUserCertificationUpdate,
 } from '@/api/basic/certification'
-import type {CertifiedPerson} from '@/api/basic/certification'
+import type {CertifiedPerson, NewCertification} from '@/api/basic/certification'
 import {changing, forSamePerson, meanwhile} from '@/api/changes'
 import {BarButton, BottomBar} from '@/components/common/bottom-bar'
 import {FormSection} from '@/components/common/form-section'
@@ -15,12 +15,13 @@ import {Sections} from '@/components/common/section'
 import {genderField, readGender} from '@/components/pharmacy/controls/gender'
 import {REAL_USER_NAME_REG} from '@/constants/patterns'
 import {useOwnChanges} from '@/hooks/use-own-changes'
+import {useSafeRetry} from '@/hooks/use-safe-retry'
 import {useSendOnce} from '@/hooks/use-send-once'
 import type {FieldDeclaration, FormHandle} from '@/kit/form-builder'
 import {Toast} from '@/kit/toast'
 import {t} from '@/services/intl'
 import {NavigationService} from '@/services/navigation'
-import {toIdNumber} from '@/utils/identity-card'
+import {isSameIdNumber, toIdNumber} from '@/utils/identity-card'
 
 interface Values {
   name: string
@@ -35,6 +36,12 @@ const read = ({name = '', certificateNumber, gender}: CertifiedPerson) => ({
   gender: readGender(gender, certificateNumber),
 })
 
+/** Finds the person whom an unanswered request may have saved. */
+const findSaved = async ({name, certificateNumber}: NewCertification) =>
+  (await getApiBasicUserCertificationList(undefined, meanwhile))?.find(
+    (one) => one.name === name && isSameIdNumber(one.certificateNumber, certificateNumber),
+  )
+
 interface Props {
   id?: number
   person?: CertifiedPerson | undefined
@@ -46,6 +53,7 @@ export function PersonForm({id, person, afterCreate}: Props) {
 
   // The gender follows the number, but can also be corrected alone.
   const addOwnChanges = useOwnChanges<Values>(['name', 'certificateNumber'], ['name', 'certificateNumber', 'gender'])
+  const createOnce = useSafeRetry(findSaved)
   const [save, isSaving, isStillShown] = useSendOnce(async () => {
     const {values} = await form.current!.submitFields()
     if (!values) return
@@ -54,7 +62,13 @@ export function PersonForm({id, person, afterCreate}: Props) {
       const {gender, ...given} =
         person && newest ? addOwnChanges(values, {opened: read(person), newest: read(newest)}) : values
       const saved = {...given, gender: gender?.[0]}
-      await (id ? postApiBasicUserCertificationUpdate({...saved, id}) : postApiBasicUserCertificationSave(saved))
+      const update = (knownId: number) => postApiBasicUserCertificationUpdate({...saved, id: knownId})
+      const create = (known?: CertifiedPerson) =>
+        // If the number was corrected since the last try, the known person may be somebody else.
+        known && isSameIdNumber(known.certificateNumber, saved.certificateNumber)
+          ? update(known.id)
+          : postApiBasicUserCertificationSave(saved)
+      await (id ? update(id) : createOnce(create, saved))
     })
     if (afterCreate) return afterCreate()
     Toast.info(t(id ? 'order.create.successfullyEdit' : 'order.create.successfullyCreate'))

@@ -1,14 +1,17 @@
 import {useRef} from 'react'
-import {differenceBy} from 'es-toolkit/array/differenceBy'
-import {askNewest} from '@/api/changes'
-import {getApiDistributeWithdrawAddressList, postApiDistributeWithdrawAddressCreate} from '@/api/distribute/withdraw'
+import {changing, meanwhile} from '@/api/changes'
+import {
+  getApiDistributeWithdrawAddressList,
+  postApiDistributeWithdrawAddressCreate,
+  putApiDistributeWithdrawAddressUpdate,
+} from '@/api/distribute/withdraw'
 import type {PayoutMethod} from '@/api/distribute/withdraw'
 import {BarButton, BottomBar} from '@/components/common/bottom-bar'
 import {FormSection} from '@/components/common/form-section'
 import {PageContainer} from '@/components/common/page-container'
 import {Sections} from '@/components/common/section'
-import {useSafeRetry} from '@/hooks/use-safe-retry'
-import {byId, useSendOnce} from '@/hooks/use-send-once'
+import {useCreateOnce} from '@/hooks/use-create-once'
+import {useSendOnce} from '@/hooks/use-send-once'
 import {DOUBLE_TAP_MS} from '@/kit/use-settled'
 import type {FormHandle} from '@/kit/form-builder'
 import {Toast} from '@/kit/toast'
@@ -17,7 +20,9 @@ import {NavigationService} from '@/services/navigation'
 import {getFields} from './fields'
 import type {Values} from './fields'
 
-const getMethods = async () => (await getApiDistributeWithdrawAddressList()) ?? []
+const getMethods = () => getApiDistributeWithdrawAddressList(undefined, meanwhile)
+/** The backend doesn't answer identity numbers. */
+const isSame = ({receiverInfo}: PayoutMethod, {holderName}: Values) => receiverInfo?.holderName === holderName
 
 /**
  * The form for a payout together with the salary. The identity number is sent to the backend and stored nowhere in the
@@ -25,20 +30,15 @@ const getMethods = async () => (await getApiDistributeWithdrawAddressList()) ?? 
  */
 export default function PayoutForm() {
   const form = useRef<FormHandle<Values>>(null)
-  /**
-   * The methods that existed before the last try. One person can have several, and the list doesn't tell them apart by
-   * identity number. So the new method is the one that isn't among these.
-   */
-  const older = useRef<PayoutMethod[]>([])
-  const createOnce = useSafeRetry(async (_: Values) => differenceBy(await getMethods(), older.current, byId)[0])
+  const createOnce = useCreateOnce(getMethods, isSame)
   const [save, isSaving, isStillShown] = useSendOnce(async () => {
     const {values} = await form.current!.submitFields()
     if (!values) return
-    const methods = await askNewest('payoutMethods', getMethods)
-    await createOnce(() => {
-      older.current = methods
-      return postApiDistributeWithdrawAddressCreate(values)
-    }, values)
+    const send = (made?: PayoutMethod) =>
+      made
+        ? putApiDistributeWithdrawAddressUpdate({...values, id: made.id})
+        : postApiDistributeWithdrawAddressCreate(values)
+    await changing('payoutMethods', () => createOnce(send, values))
     Toast.info(t('distribution.withdraw.saved'))
     if (!(await isStillShown(DOUBLE_TAP_MS))) return // The second tap of a double tap would press a button of the list.
     // Leads to the list of payout methods, also after a link that has opened this form alone.

@@ -1,8 +1,9 @@
 import {View} from 'react-native'
+import {differenceBy} from 'es-toolkit/array/differenceBy'
 import {getApiDistributeConfigDetail} from '@/api/distribute/distributor'
 import {getApiDistributeAssetsAccountDetail} from '@/api/distribute/income'
-import {postApiDistributeWithdrawApply} from '@/api/distribute/withdraw'
-import type {PayoutMethod} from '@/api/distribute/withdraw'
+import {getApiDistributeWithdrawPage, postApiDistributeWithdrawApply} from '@/api/distribute/withdraw'
+import type {PayoutMethod, Withdrawal} from '@/api/distribute/withdraw'
 import {Answered} from '@/components/common/answered'
 import {BarButton, BottomBar} from '@/components/common/bottom-bar'
 import {InfoRow} from '@/components/common/info-row'
@@ -12,7 +13,7 @@ import {Section, Sections} from '@/components/common/section'
 import {themes} from '@/constants/themes'
 import {useAnswer} from '@/hooks/use-answer'
 import {useFinalRequest} from '@/hooks/use-final-request'
-import {useSendOnce} from '@/hooks/use-send-once'
+import {byId, useSendOnce} from '@/hooks/use-send-once'
 import {Text} from '@/kit/text'
 import {Toast} from '@/kit/toast'
 import {PlatformError} from '@/platform/error'
@@ -33,13 +34,23 @@ declare module '@/services/navigation/types' {
   }
 }
 
+const getPayouts = async () => (await getApiDistributeWithdrawPage({pageNo: 1, pageSize: 10}))?.data ?? []
+
 async function getTerms() {
-  const [account, config] = await Promise.all([
+  const [account, payouts, config] = await Promise.all([
     getApiDistributeAssetsAccountDetail(),
+    getPayouts(),
     // Without these limits the page still works, since the backend checks them too.
     getApiDistributeConfigDetail().catch(() => null),
   ])
-  return {...config, available: account?.availableAmt ?? 0}
+  return {...config, available: account?.availableAmt ?? 0, payouts}
+}
+
+interface Request {
+  amount: number
+  /** The payouts from before the request. */
+  older: Withdrawal[]
+  bank: string | undefined
 }
 
 /** Requests a payout of the distributor's commission, with the largest possible amount. */
@@ -48,10 +59,9 @@ export default function Withdraw() {
   const payout = payoutOf(terms.data ?? {available: 0})
   const method = usePayoutMethod(!payout.fault)
 
-  const applyOnce = useFinalRequest(async ({balance}: {balance: number; bank: string | undefined}) => {
-    const account = await getApiDistributeAssetsAccountDetail()
-    return !!account && (account.availableAmt ?? 0) < balance
-  })
+  const applyOnce = useFinalRequest(async ({amount, older}: Request) =>
+    differenceBy(await getPayouts(), older, byId).some(({withdrawAmt}) => withdrawAmt === amount),
+  )
   /** Called only if no earlier payout has arrived, since that could be why the balance is too low. */
   async function send() {
     if (!payout.fault && method.id) {
@@ -63,7 +73,7 @@ export default function Withdraw() {
   }
   const [apply, isApplying, isStillShown] = useSendOnce(async () => {
     if (!terms.data) return
-    const {bank} = await applyOnce(send, {balance: terms.data.available, bank: method.bank})
+    const {bank} = await applyOnce(send, {amount: payout.amount, older: terms.data.payouts, bank: method.bank})
     if (!(await isStillShown())) return
     // The button stays busy until the page has closed. Otherwise the same balance could be requested twice.
     const promise = t(bank ? 'distribution.withdraw.sent.toBank' : 'distribution.withdraw.sent.text')

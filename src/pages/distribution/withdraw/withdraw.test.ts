@@ -88,11 +88,13 @@ test('a distributor whose payout method is still being saved isn’t asked for o
   await fill('姓名', '周青禾')
   await fill('身份证号码', '31010119880912101X')
   await fill('联系方式', '19900005678')
-  await sandbox.trouble('*/withdraw-address/create', {does: 'slow', ms: 2000})
+  await sandbox.trouble('*/withdraw-address/*', {does: 'slow', ms: 1500})
   await press('保存')
   await change(() => NavigationService.navigate('DistributionWithdraw'))
-  await pass(2000)
-  expect(screen.queryByText('您未设置发放方式')).toBeNull()
+  for (let answers = 0; answers < 3; answers++) {
+    await pass(1500)
+    expect(screen.queryByText('您未设置发放方式')).toBeNull()
+  }
 })
 
 test('a method that was removed since is no longer chosen', async () => {
@@ -137,9 +139,9 @@ test('a balance above the maximum is paid out in part, with the text for a bank 
   expect(screen.getByText('当前可提余额：¥68.00')).toBeVisible()
   expect(screen.getByText('其余留在余额中，可下次申请')).toBeVisible()
 
-  // The answer is lost, and so is the balance that would tell that the payout was made.
+  // The answer is lost, and so is the list that would tell that the payout was made.
   await sandbox.trouble('*/withdraw/apply', {does: 'lose-answer', times: 1})
-  await sandbox.trouble('*/assets-account/detail', {does: 'offline', times: 1})
+  await sandbox.trouble('*/withdraw/page', {does: 'offline', times: 1})
   await press('申请发放')
   await press('申请发放')
   expect(screen.getByText('感谢您的努力付出，款项将汇入您的银行卡，请注意查收')).toBeOnTheScreen()
@@ -178,21 +180,22 @@ test.each([
   expect(sent('*/withdraw/apply')).toHaveLength(1)
 })
 
-test.each([
-  {account: {availableAmt: null}, isProof: true},
-  {account: null, isProof: false},
-])('after a lost answer, the account $account proves the payout: $isProof', async ({account, isProof}) => {
-  const {sandbox} = await openPage('DistributionWithdraw', {payMethod: {id: 1}}, {as, also})
-  await sandbox.trouble('*/withdraw/apply', {does: 'lose-answer', times: 1})
-  await sandbox.trouble('*/assets-account/detail', {does: 'answer', data: account})
+test('a smaller balance doesn’t prove a payout, nor does an older payout of the same amount', async () => {
+  const before = ({setData}: Sandbox) => setData({distribution: {withdrawLimit: 20}})
+  const {sandbox, sent} = await openPage('DistributionWithdraw', {payMethod: {id: 1}}, {as, also, before})
+  await sandbox.setData({users: {90002: {commissions}}})
+  await sandbox.trouble('*/withdraw/apply', {does: 'offline', times: 1})
   await press('申请发放')
-  expect(screen.queryAllByText('申请成功')).toHaveLength(isProof ? 1 : 0)
+  expect(screen.queryByText('申请成功')).toBeNull()
+  await press('申请发放')
+  expect(screen.getByText('申请成功')).toBeOnTheScreen()
+  expect(sent('*/withdraw/apply')).toHaveLength(2)
 })
 
 test('a payout that has emptied the balance is confirmed by the next press, if its answers were lost', async () => {
   const {sandbox, sent} = await openPage('DistributionWithdraw', {payMethod: {id: 1}}, {as, also})
   await sandbox.trouble('*/withdraw/apply', {does: 'lose-answer', times: 1})
-  await sandbox.trouble('*/assets-account/detail', {does: 'offline', times: 1})
+  await sandbox.trouble('*/withdraw/page', {does: 'offline', times: 1})
   await press('申请发放')
   expect(screen.getByText('当前可提余额：¥0.00')).toBeVisible()
   await press('申请发放')
@@ -207,7 +210,7 @@ test('a payout whose answer was lost keeps its method, even if another one is ch
   await sandbox.trouble('*/withdraw/apply', {does: 'slow', ms: 500, times: 1})
   await sandbox.trouble('*/withdraw/apply', {does: 'lose-answer', times: 1})
   await press('申请发放')
-  await sandbox.trouble('*/assets-account/detail', {does: 'offline', times: 2})
+  await sandbox.trouble('*/withdraw/page', {does: 'offline', times: 2})
   await pass(500)
   await press('发放方式')
   await press('松果银行')

@@ -13,8 +13,8 @@ import {PageContainer} from '@/components/common/page-container'
 import {Sections} from '@/components/common/section'
 import {INVOICE_TYPE, TITLE_TYPE} from '@/constants/invoice'
 import {useAnswer} from '@/hooks/use-answer'
+import {useCreateOnce} from '@/hooks/use-create-once'
 import {useOwnChanges} from '@/hooks/use-own-changes'
-import {useSafeRetry} from '@/hooks/use-safe-retry'
 import {useRouteParams} from '@/hooks/use-route-params'
 import {useSendOnce} from '@/hooks/use-send-once'
 import type {FormHandle} from '@/kit/form-builder'
@@ -33,7 +33,7 @@ declare module '@/services/navigation/types' {
   }
 }
 
-const findSaved = async (values: Values) => (await getApiBasicInvoiceList())?.find((title) => isMatch(title, values))
+const getTitles = () => getApiBasicInvoiceList(undefined, meanwhile)
 
 const findTitle = async (id: number | string, options?: RequestOptions) =>
   (await getApiBasicInvoiceList(undefined, options))?.find((title) => String(title.id) === String(id))
@@ -61,7 +61,7 @@ function InvoiceForm({id, ...saved}: Partial<InvoiceTitle>) {
     saved.titleType === TITLE_TYPE.company ? TITLE_TYPE.company : TITLE_TYPE.person,
   )
 
-  const createOnce = useSafeRetry(findSaved)
+  const createOnce = useCreateOnce<InvoiceTitle, Values>(getTitles, isMatch)
   const addOwnChanges = useOwnChanges<Partial<Values>>(['company', 'taxpayerCode'], ['regBankName', 'regBankAccount'])
   const [save, isSaving, isStillShown] = useSendOnce(async () => {
     const {values} = await form.current!.submitFields()
@@ -77,7 +77,7 @@ function InvoiceForm({id, ...saved}: Partial<InvoiceTitle>) {
       const newest = found?.titleType === saved.titleType ? found : undefined
       await postApiBasicInvoiceSave({...addOwnChanges(typed, {opened: saved, newest}), id: known})
     }
-    await (id ? changing('invoiceTitles', () => edit(id)) : createOnce(create, values))
+    await changing('invoiceTitles', () => (id ? edit(id) : createOnce(create, values)))
     Toast.info(t(id ? 'order.create.successfullyEdit' : 'order.create.successfullyCreate'))
     if (await isStillShown()) NavigationService.goBack()
   })

@@ -3,14 +3,14 @@ import type {RefObject} from 'react'
 import {isEqual} from 'es-toolkit/predicate/isEqual'
 import {isPlainObject} from 'es-toolkit/predicate/isPlainObject'
 import {needRegisterRequest, queryNeedRegisterRequest} from '@/api/trade/drug-demand'
-import type {MedicineNeed, NeededMedicine} from '@/api/trade/drug-demand'
+import type {DemandRegistration, MedicineNeed, NeededMedicine} from '@/api/trade/drug-demand'
 import {BarButton, BottomBar} from '@/components/common/bottom-bar'
 import {FormSection} from '@/components/common/form-section'
 import {OtherPapers} from '@/components/common/form-section/other-papers'
 import {HeaderButton} from '@/components/common/header/header-button'
 import {PageContainer} from '@/components/common/page-container'
 import {Sections} from '@/components/common/section'
-import {useSafeRetry} from '@/hooks/use-safe-retry'
+import {useCreateOnce} from '@/hooks/use-create-once'
 import {useMerchantLookup} from '@/hooks/use-merchant-lookup'
 import {useSendOnce} from '@/hooks/use-send-once'
 import {Button} from '@/kit/button'
@@ -35,22 +35,25 @@ const read = async <Values,>(form: RefObject<FormHandle<Values> | null>) => (awa
 
 const namesOf = (medicines: Partial<NeededMedicine>[] | null | undefined) => medicines?.map((one) => one.medicineName)
 
-/** Finds the user's unanswered request for the same medicines, to avoid sending it twice. */
-async function findRegistered({registerId, medicineRegisterFrontTOList}: MedicineNeed) {
-  const answer = await queryNeedRegisterRequest({registerId, pageNo: 1, pageSize: 1})
-  return answer?.data?.find(
-    (last) =>
-      last.replyStatusDict !== 'REPLIED' &&
-      isEqual(namesOf(last.medicineRegisterFrontVOList), namesOf(medicineRegisterFrontTOList)),
-  )
-}
+const describe = ({registerName, phoneNumber, medicineRegisterFrontTOList}: MedicineNeed) =>
+  `${registerName} ${phoneNumber}\n${namesOf(medicineRegisterFrontTOList)!.join('、')}`
+
+const getLatest = async ({registerId}: MedicineNeed) =>
+  (await queryNeedRegisterRequest({registerId, pageNo: 1, pageSize: 10}))?.data
+
+/** The backend doesn't answer for whom the medicines are. */
+const isSame = (one: DemandRegistration, {medicineRegisterFrontTOList}: MedicineNeed) =>
+  isEqual(namesOf(one.medicineRegisterFrontVOList), namesOf(medicineRegisterFrontTOList))
 
 /** Tells whether the backend has registered the request. An empty answer doesn't tell, so the backend is asked. */
-async function register(need: MedicineNeed) {
+async function register(need: MedicineNeed, findMade: () => Promise<unknown>) {
   const answer = await needRegisterRequest(need)
-  if (answer === undefined || answer === null) return findRegistered(need)
+  if (answer === undefined || answer === null) return findMade()
   return isPlainObject(answer) ? (answer.data ?? answer.id) : answer
 }
+
+/** The answer if an earlier request has arrived, and the form has been changed since. */
+const ARRIVED = 'arrived'
 
 /** The user asks the shop for medicines that are out of stock. */
 export default function NeedRegister() {
@@ -65,7 +68,8 @@ export default function NeedRegister() {
     if (sex) person.current!.setFieldsValue({sex, age: getAge(idNumber)})
   }
 
-  const registerOnce = useSafeRetry(findRegistered)
+  const registerOnce = useCreateOnce(getLatest, isSame)
+  const lastNeed = useRef<MedicineNeed>(undefined)
   const [submit, isSubmitting, isStillShown] = useSendOnce(async () => {
     // Added medicines are checked last, so that the user first completes the fields above them.
     const [first, ...added] = medicines
@@ -89,8 +93,14 @@ export default function NeedRegister() {
       areaB2cShopName: merchantInfo.name,
       medicineRegisterFrontTOList: needed,
     }
-    const isSaved = await registerOnce(() => register(need), need)
-    if (!isSaved) return Toast.fail(t('needRegister.failed'))
+    const answer = await registerOnce(async (made, findMade) => {
+      if (made) return ARRIVED
+      lastNeed.current = need
+      return register(need, findMade)
+    }, need)
+    if (!answer) return Toast.fail(t('needRegister.failed'))
+    // A registered request can't be changed. So people read what has arrived, and the next press sends the corrected one.
+    if (answer === ARRIVED) return Toast.success(t('trade.asApply.arrived', {claim: describe(lastNeed.current!)}))
     Toast.success(t('needRegister.done'))
     if (await isStillShown()) NavigationService.goBack()
   })

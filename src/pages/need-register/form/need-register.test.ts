@@ -1,11 +1,13 @@
 import {fireEvent, screen} from '@testing-library/react-native'
-import type {MedicineNeed} from '@/api/trade/drug-demand'
 import {finishLogin} from '@/services/login'
 import {NavigationService} from '@/services/navigation'
 import {change, choosePictures, fill, mobiles, openPage, pass, press} from '@/testing/open-page'
 import type {Options} from '@/testing/open-page'
+import type {Sandbox} from '../../../../sandbox/control-client'
+import type {Need} from '../../../../sandbox/records/pharmacy'
 
 const CREATE = '/api/trade/demand/create'
+const PAGE = '/api/trade/demand/pageByUser'
 const as = mobiles.shopper
 const open = (options: Options = {}) => openPage('NeedRegister', {}, {as, over: ['Search'], ...options})
 
@@ -76,8 +78,10 @@ test('a request whose answer was lost counts as sent if the backend has it', asy
   expect(sent(CREATE)).toHaveLength(1)
 })
 
-test('medicines count as registered only if the answer has data, or the backend lists them', async () => {
-  const {sandbox, sent, stack} = await open()
+test('medicines count as registered only if the answer has data, or the backend lists a new request', async () => {
+  const older = {id: 1, at: 1, medicineRegisterFrontTOList: [{medicineName: '药1'}]} as Need
+  const before = ({setData}: Sandbox) => setData({users: {90001: {needs: [older]}}})
+  const {sandbox, stack} = await open({before})
   await fillPerson()
   await fillCard(1, '商品名/通用名', '药1')
   await chooseReason()
@@ -87,11 +91,34 @@ test('medicines count as registered only if the answer has data, or the backend 
     expect(screen.getByText('登记失败')).toBeOnTheScreen()
     await pass(3500)
   }
-  const need = {...(sent(CREATE)[0]!.body as MedicineNeed), id: 1, at: 1}
-  await sandbox.setData({users: {90001: {needs: [need]}}})
-  await sandbox.trouble(CREATE, {does: 'answer', data: null, times: 1})
+  for (const medicineName of ['药2', '药1']) {
+    await sandbox.trouble(CREATE, {does: 'slow', ms: 500, times: 1})
+    await sandbox.trouble(CREATE, {does: 'answer', data: null, times: 1})
+    await press('提交')
+    const added = {...older, id: 2, medicineRegisterFrontTOList: [{medicineName}]}
+    await sandbox.setData({users: {90001: {needs: [added, older]}}})
+    await pass(500)
+    expect(stack().includes('NeedRegister')).toBe(medicineName === '药2')
+    await sandbox.setData({users: {90001: {needs: [older]}}})
+  }
+})
+
+test('whoever corrects a request that has arrived reads what has, and then can send another one', async () => {
+  const {sandbox, sent} = await open()
+  await fillPerson()
+  await fillCard(1, '商品名/通用名', '药1')
+  await chooseReason()
+  await sandbox.trouble(CREATE, {does: 'slow', ms: 500, times: 1})
+  await sandbox.trouble(CREATE, {does: 'lose-answer', times: 1})
   await press('提交')
-  expect(stack()).toEqual(['Main', 'Search'])
+  await sandbox.trouble(PAGE, {does: 'offline', times: 1})
+  await pass(500)
+  await fill('联系方式', '19900004321')
+  await press('提交')
+  expect(screen.getByText('您的申请已提交成功\n林小满 19900001234\n药1')).toBeOnTheScreen()
+  expect(sent(CREATE)).toHaveLength(1)
+  await press('提交')
+  expect(sent(CREATE)[1]).toMatchObject({body: {phoneNumber: '19900004321'}})
 })
 
 test('errors are shown one at a time, those of added medicines last', async () => {
@@ -179,5 +206,31 @@ test('the form is sent after the login has expired', async () => {
   await sandbox.signIn()
   await change(finishLogin)
   expect(sent(CREATE)).toHaveLength(2)
+  expect(shown().name).toBe('Search')
+})
+
+test('whoever leaves the login page sees it only once, and sends nothing', async () => {
+  const {sandbox, shown, sent} = await open({also: ['Login']})
+  await fillPerson()
+  await fillCard(1, '商品名/通用名', '药1')
+  await chooseReason()
+  await sandbox.endLogin()
+  await press('提交')
+  expect(shown().name).toBe('Login')
+  await change(NavigationService.goBack)
+  expect(shown().name).toBe('Search')
+  expect(sent(CREATE)).toEqual([])
+})
+
+test('whoever has left the form isn’t led to the login page', async () => {
+  const {sandbox, shown} = await open({also: ['Login']})
+  await fillPerson()
+  await fillCard(1, '商品名/通用名', '药1')
+  await chooseReason()
+  await sandbox.trouble(PAGE, {does: 'slow', ms: 1000})
+  await sandbox.trouble(CREATE, {does: 'fail', status: 401})
+  await press('提交')
+  await change(NavigationService.goBack)
+  await pass(1000)
   expect(shown().name).toBe('Search')
 })

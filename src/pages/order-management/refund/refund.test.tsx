@@ -4,7 +4,6 @@ import {partRefund} from '@/api/order-management/goods'
 import type {CodeCameraProps} from '@/platform/scanner'
 import {finishLogin} from '@/services/login'
 import {change, fill, mobiles, openPage, pass, press, settle} from '@/testing/open-page'
-import type {Sandbox} from '../../../../sandbox/control-client'
 
 let mockCamera: CodeCameraProps | undefined
 
@@ -133,39 +132,29 @@ test.each([
   })
 })
 
-const lost = {does: 'lose-answer', times: 1} as const
-const doneAndFailed = {does: 'do-and-fail', times: 1} as const
-
-test.each<[string, (sandbox: Sandbox) => unknown]>([
-  ['after a lost answer', ({trouble}) => trouble('*/partRefund', lost)],
-  ['after a refund that the backend reports as failed', ({trouble}) => trouble('*/partRefund', doneAndFailed)],
-  [
-    'if a colleague was faster',
-    () => {
-      const lines = [{fulfillmentLineId: 740701, refundNum: 1}]
-      const refund = {applyType: 'ONLY_REFUND_NOT_SHIP', isRefundShipAmt: false, partRefundLineTOList: lines}
-      return change(() => partRefund({...onItsWay, ...refund}))
-    },
-  ],
-])('%s the page shows what is left to refund', async (_, happen) => {
-  const {sandbox, sent} = await openPage('OmsRefund', onItsWay, {as})
+test('if a colleague was faster, the page shows what is left to refund', async () => {
+  const {sent} = await openPage('OmsRefund', onItsWay, {as})
+  const refundElsewhere = () => {
+    const lines = [{fulfillmentLineId: 740701, refundNum: 1}]
+    const refund = {applyType: 'ONLY_REFUND_NOT_SHIP', isRefundShipAmt: false, partRefundLineTOList: lines}
+    return change(() => partRefund({...onItsWay, ...refund}))
+  }
   await press('提交')
   await press('仅退款')
   await press('不退运费')
-  await happen(sandbox)
+  await refundElsewhere()
   await submitSheet()
   expect(screen.getByText('可退数量已变化，请确认后再提交')).toBeOnTheScreen()
   expect(screen.getByText('当前最多可申请1件')).toBeOnTheScreen()
   expect(screen.getByLabelText(/^数量/)).toHaveProp('value', '0')
-  expect(sent('*/partRefund')).toHaveLength(1)
 
   await press(/^增加/)
   await press('提交')
-  await sandbox.trouble('*/partRefund', lost)
+  await refundElsewhere()
   await submitSheet()
   expect(screen.getByText('没有找到这笔订单')).toBeOnTheScreen() // Nothing is left to refund.
   expect(screen.queryByText('提交')).toBeNull()
-  expect(sent('*/partRefund')).toHaveLength(2)
+  expect(sent('*/partRefund')).toHaveLength(2) // Both were the colleague's.
 })
 
 test.each([

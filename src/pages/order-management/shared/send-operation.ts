@@ -35,7 +35,7 @@ export async function sendOperation<Answer>(
     if (isCorrected || !wanted) throw error
     const newest = await sendWith({quiet: true, preventToLogin: true}, () => findOrder(wanted))
     if (newest?.operationList?.includes(code)) throw error
-    tellChanged(record!)
+    tellChanged(record!, code)
     return undefined
   }
 }

@@ -17,5 +17,11 @@ export const sendAbout = <Answer>(record: KnownRecord, send: () => Answer) =>
 export const tellStaff = (message: MessageId, record: KnownRecord) =>
   Toast.info([t(message), record && shortNameOf(record)].filter(Boolean).join('\n'))
 
-export const tellChanged = (record: DeskRecord) =>
-  Toast.info(t('orderManagement.order.changed', {order: shortNameOf(record)}))
+/**
+ * For an order that has left its tab, or for which the desk no longer offers the operation `code`. While a pick-up code is
+ * checked, the customer waits at the counter. So the staff hear where they can see whether the code was accepted.
+ */
+export const tellChanged = (record: DeskRecord, code?: string) =>
+  code === 'VERIFY_PICK_UP_CODE'
+    ? tellStaff('orderManagement.pickUpCode.over', record)
+    : Toast.info(t('orderManagement.order.changed', {order: shortNameOf(record)}))

@@ -108,7 +108,11 @@ export function useInsurancePayment(host: MiniProgramHost, payment: InsuredPayme
       if (found === 'not allowed') return offerSecondTry(partner)
       if (!found?.output) return setFailed(true) // Nobody pays an amount that the insurer hasn't named.
       show(found, partner, true)
-      if (!usesAccount) await settle(false, partner)
+      if (usesAccount) return
+      await settle(false, partner).catch((error) => {
+        if (mayBeDone(error)) setUsesAccount(false) // A retry sends the buyer's choice again.
+        throw error
+      })
     })
 
   /** Finds the order that the buyer was paying at the insurer when the phone ended this mini program. */

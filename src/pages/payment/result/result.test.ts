@@ -53,12 +53,13 @@ test('repeated failures of the request show only one message', async () => {
 test.each([
   {does: 'offline', after: 0},
   {does: 'do-and-fail', after: 0},
+  {does: 'fail', status: 429, after: 0},
   {does: 'hang', after: 10},
-] as const)('if the first request is "$does", nobody is asked to pay again before an answer', async ({does, after}) => {
+] as const)('if the first request is "$does", nobody is asked to pay again before an answer', async (trouble) => {
   const {sandbox} = await openCashier()
-  await sandbox.trouble(RESULT, {does, times: 1})
+  await sandbox.trouble(RESULT, {...trouble, times: 1})
   await press('确定支付¥24.80')
-  await pass(after * 1000)
+  await pass(trouble.after * 1000)
   expect(screen.getByText('支付中')).toBeVisible()
   expect(screen.getByText('正在确认支付结果，请勿重复支付')).toBeVisible()
   expect(screen.queryByText('重新支付')).toBeNull()

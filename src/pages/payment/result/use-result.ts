@@ -1,11 +1,10 @@
 import {useEffect, useEffectEvent, useState} from 'react'
-import {mayBeDone} from '@/api/request'
 import {postApiTradeOrderPayResultQuery} from '@/api/trade/payment'
 import type {PaymentResult, TradePayment} from '@/api/trade/payment'
 import {PAY_CHANNEL_ENUM, PAYMENT_RESULT_STATUS, PAYMENT_STATUS} from '@/constants/payment'
 import {useAnswer} from '@/hooks/use-answer'
 import {trackOrder} from '@/services/analytics/order'
-import {getCommonData, refresh} from '@/services/common-data'
+import {getCommonData, isBackendOut, refresh} from '@/services/common-data'
 import {endOf} from '@/services/payment'
 import type {PaymentResultParams} from '@/services/payment'
 import {useAskAgain} from '../shared/ask-again'
@@ -43,7 +42,7 @@ function createAsk() {
       const isOpen = isInWechat && status === PAYMENT_STATUS.UN_PAID
       known = {...result, end: isOpen ? undefined : endOf(status), isAnswered: true}
     } catch (error) {
-      known = {...known, isAnswered: known?.isAnswered || !mayBeDone(error)}
+      known = {...known, isAnswered: known?.isAnswered || !isBackendOut(error)}
     }
     return known
   }

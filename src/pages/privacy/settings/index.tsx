@@ -11,29 +11,36 @@ import {exitApp} from '@/platform/app-exit'
 import {getCommonData, refresh, useCommonData} from '@/services/common-data'
 import type {CommonData} from '@/services/common-data'
 import {withdrawConsent} from '@/services/consent'
-import {findIfLost} from '@/services/failures'
+import {findIfLost, tellMore} from '@/services/failures'
 import {t} from '@/services/intl'
 import {useScreenFocusEffect} from '@/services/navigation'
 import {styles} from './style'
 
-const reloadUser = () => {
-  if (getCommonData().user.id) void refresh(['user'])
+const reloadUser = async () => {
+  if (getCommonData().user.id) await refresh(['user'])
 }
+const onShow = () => void reloadUser()
 
 const isRecommendedTo = ({extra}: CommonData['user']) => extra?.enableAutoRecommend !== 'false'
 
 export default function PrivacySetting() {
-  useScreenFocusEffect(reloadUser)
-  useReadAgain(reloadUser)
+  useScreenFocusEffect(onShow)
   // The switch shows the backend's value, so it moves only after the change has been saved.
   const isRecommending = isRecommendedTo(useCommonData().user)
-  const [recommend, isBusy] = useSendOnce(async (enableAutoRecommend: boolean) => {
+  const [recommend, isBusy, isStillShown] = useSendOnce(async (enableAutoRecommend: boolean) => {
     await findIfLost(postAutoRecommendUpdate({enableAutoRecommend}), async () => {
       await refresh(['user'])
       return isRecommendedTo(getCommonData().user) === enableAutoRecommend
     })
     const extra = {enableAutoRecommend: String(enableAutoRecommend)}
     await refresh('user', (now) => ({...now, extra: {...now.extra, ...extra}}))
+  })
+  // A press that has failed may have moved the switch all the same. People must know, or their next press undoes it.
+  useReadAgain(async () => {
+    const wasRecommending = isRecommendedTo(getCommonData().user)
+    await reloadUser()
+    const hasMoved = isRecommendedTo(getCommonData().user) !== wasRecommending
+    if (hasMoved && (await isStillShown())) tellMore(t('common.request.pageChanged'))
   })
 
   const [hasConsent, setConsent] = useState(true)

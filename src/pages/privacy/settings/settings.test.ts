@@ -37,6 +37,16 @@ test('after a lost answer the switch for recommendations moves, and nobody is as
   expect(screen.queryByTestId('toast-message')).toBeNull()
 })
 
+test('if the switch for recommendations moves although the press has failed, people read so', async () => {
+  const {sandbox} = await openPage('PrivacySetting', {}, {as: mobiles.shopper})
+  await sandbox.trouble(UPDATE, {does: 'lose-answer', times: 1})
+  await sandbox.trouble('*/current-user', {does: 'offline', times: 1})
+  await pressSwitch(RECOMMEND)
+  await pass(500)
+  expect(screen.getByRole('switch', {name: RECOMMEND})).not.toBeChecked()
+  expect(screen.getAllByTestId('toast-message').at(-1)).toHaveTextContent('请求响应异常\n页面已更新，请核对后再操作')
+})
+
 test('a guest can withdraw the consent, which closes the app, and the next start asks again', async () => {
   await openPage('PrivacySetting')
   expect(screen.getByRole('switch', {name: CONSENT})).toBeChecked()

@@ -10,6 +10,7 @@ import {cardToPress, nameAsLink} from '@/components/common/touchable/card'
 import {themes} from '@/constants/themes'
 import {setOperation} from '@/hooks/use-operation'
 import {useSendOnce} from '@/hooks/use-send-once'
+import {useCountChanges} from '@/hooks/use-tell-change'
 import {DOUBLE_TAP_MS} from '@/kit/use-settled'
 import {Text} from '@/kit/text'
 import {isWithdrawn} from '@/pages/user-articles/shared/is-withdrawn'
@@ -30,6 +31,7 @@ interface Props {
 export function ArticleCard({article, isLikedNow, onLike}: Props) {
   const {id, title, content, headImageUrl, createdBy} = article
   const {isLiked, count} = getLikes(article, isLikedNow)
+  useCountChanges(isLiked ? 'on' : 'off')
   const [toggle] = useSendOnce(async () => {
     await setOperation(!isLiked, onArticle('LIKE', id, createdBy?.id))
     onLike(article, !isLiked)

@@ -4,8 +4,8 @@ import {
   postApiItemContentArticleCreateUGC,
   postApiItemContentArticleUpdateUGC,
 } from '@/api/item/article'
-import type {ArticleToSave} from '@/api/item/article'
-import {useSafeRetry} from '@/hooks/use-safe-retry'
+import type {ArticleToSave, UserArticle} from '@/api/item/article'
+import {useCreateOnce} from '@/hooks/use-create-once'
 import {useSendOnce} from '@/hooks/use-send-once'
 import type {FormHandle} from '@/kit/form-builder'
 import {Toast} from '@/kit/toast'
@@ -38,10 +38,10 @@ const toRecord = (article: WrittenArticle, status: ArticleToSave['status']): Art
   }
 }
 
-async function findSaved({status, title, content}: ArticleToSave) {
-  const latest = await getApiItemContentArticlePagePersonalArticle({status, pageNo: 1, pageSize: 10})
-  return latest?.data?.find((own) => own.title === title && own.content === content)
-}
+const getLatest = async ({status}: ArticleToSave) =>
+  (await getApiItemContentArticlePagePersonalArticle({status, pageNo: 1, pageSize: 10}))?.data
+
+const isSame = (one: UserArticle, {title, content}: ArticleToSave) => one.title === title && one.content === content
 
 export function useSaving(id: number | undefined, isUploading: boolean) {
   const form = useRef<FormHandle<WrittenArticle>>(null)
@@ -57,7 +57,7 @@ export function useSaving(id: number | undefined, isUploading: boolean) {
     [],
   )
 
-  const createOnce = useSafeRetry(findSaved)
+  const createOnce = useCreateOnce(getLatest, isSame)
   const [save, isSaving, isStillShown] = useSendOnce(async (status: ArticleToSave['status']) => {
     const article = getWritten(id)
     if (isUploading) return Toast.info(t('common.inputImage.pending'), TOAST_SECONDS)

@@ -34,8 +34,11 @@ export async function findCreated(tradeContractId: number | undefined): Promise<
   }
 }
 
-/** The contracts that `keepLooking` is looking for. */
-const searches = new Set<number | undefined>()
+/** The contracts that `keepLooking` is looking for, and whether their requests have timed out. */
+const searches = new Map<number | undefined, boolean>()
+
+/** A request that has timed out may still be carried out, although the backend doesn't have the order yet. */
+export const mayStillCome = (tradeContractId: number | undefined) => !!searches.get(tradeContractId)
 
 /** Called once the buyer knows of the order. */
 export const endSearch = (tradeContractId: number | undefined) => searches.delete(tradeContractId)
@@ -44,13 +47,18 @@ export const endSearch = (tradeContractId: number | undefined) => searches.delet
  * Looks for the order again and again. The request may still be on its way, or the phone may have no network, so this
  * goes on for two minutes while `isBuyerThere` is true.
  */
-export async function keepLooking(tradeContractId: number | undefined, isBuyerThere: () => boolean) {
-  searches.add(tradeContractId)
+export async function keepLooking(
+  tradeContractId: number | undefined,
+  hasTimedOut: boolean,
+  isBuyerThere: () => boolean,
+) {
+  searches.set(tradeContractId, hasTimedOut)
   const isWanted = () => searches.has(tradeContractId) && isBuyerThere()
   for (let pause = 1000; pause <= LONGEST_PAUSE_MS && isWanted(); pause *= 2) {
     const created = await findCreated(tradeContractId).catch(() => undefined) // The next try may get an answer.
     if (created && isWanted()) return created
     await delay(pause)
   }
+  endSearch(tradeContractId)
   return undefined
 }

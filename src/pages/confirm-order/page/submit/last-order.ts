@@ -1,5 +1,5 @@
 import {forSamePerson} from '@/api/changes'
-import {isUnanswered, RequestError} from '@/api/request'
+import {RequestError} from '@/api/request'
 import {nameGoods} from '@/components/order/order-name'
 import {takeOff} from '@/components/product/purchase-list'
 import type {GoodsLine} from '@/components/product/purchase-list/stored-list'
@@ -10,7 +10,7 @@ import {t} from '@/services/intl'
 import {NavigationService} from '@/services/navigation'
 import {askYesNo} from '@/utils/dialogs'
 import {readStoredJson} from '@/utils/stored-json'
-import {endSearch, findOpenOrders} from './find-created'
+import {endSearch, findOpenOrders, mayStillCome} from './find-created'
 
 interface SentOrder {
   contractId: number | undefined
@@ -75,14 +75,13 @@ export async function settleLastOrder(
     Toast.info(t('trade.preorder.late.refused'))
     return false
   }
-  if (!orders) {
+  if (orders?.length === 0 && !mayStillCome(last.contractId)) return true
+  if (isAnswered) return false // The order was still on its way, and its answer tells the buyer.
+  if (!orders?.length) {
     return askYesNo(t('trade.preorder.last.unknown'), t('trade.preorder.last.check'), {
       okText: t('trade.preorder.last.anyway'),
     })
   }
-  const [order] = orders
-  if (!order) return true
-  if (isAnswered) return false // The order was still on its way, and its answer tells the buyer.
 
   endSearch(last.contractId)
   if (shopperId) takeOff(shopperId, last.lines).catch(console.error)
@@ -92,25 +91,27 @@ export async function settleLastOrder(
     cancelText: t('common.modal.closeBtn'),
   })
   void forgetOrder(customerId, last.contractId) // If the app ends before that, the buyer is told again.
-  if (isToOpen) NavigationService.push('OrderDetail', {orderId: order.id})
+  if (isToOpen) NavigationService.push('OrderDetail', {orderId: orders[0].id})
   return false
 }
 
 /**
- * The orders of a contract. If it is still being sent, this waits for the answer first. Undefined means that the backend
- * refuses to tell. It may do so each time it is asked for this contract, and then the buyer could never order again. So
- * they decide.
+ * The orders of a contract. If it is still being sent, this waits for the answer first. Undefined means that the answer
+ * doesn't tell. It may be the same each time the backend is asked for this contract, and then the buyer could never order
+ * again. So they decide.
  */
 async function findLast({contractId}: SentOrder) {
   try {
     return await forSamePerson(findOpenOrders(contractId, {failsOnPage: true, reads: 'orders'}))
   } catch (error) {
-    if (isRefusal(error)) return undefined
+    if (hasAnswer(error)) return undefined
     tellFailure(error)
     throw error
   }
 }
 
-/** Whether the backend has answered with a refusal. A missing login is none, as it tells nothing about the order. */
-export const isRefusal = (error: unknown): error is RequestError =>
-  error instanceof RequestError && !isUnanswered(error) && error.status !== 401
+const NO_ANSWER = ['request.offline', 'request.timeout']
+
+/** Whether the request was refused, or got a gateway's page. After a missing login the buyer can sign in and ask again. */
+const hasAnswer = (error: unknown) =>
+  error instanceof RequestError && error.status !== 401 && !NO_ANSWER.includes(error.code)

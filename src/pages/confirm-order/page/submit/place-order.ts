@@ -1,4 +1,4 @@
-import {isUnanswered, mayBeDone} from '@/api/request'
+import {isUnanswered, mayBeDone, RequestError} from '@/api/request'
 import type {CalculatedOrder, CreatedContract} from '@/api/trade/checkout'
 import {nameGoods} from '@/components/order/order-name'
 import {takeOff} from '@/components/product/purchase-list'
@@ -15,7 +15,7 @@ import {isRefused} from '../calculation/obstacle'
 import {openersLinesIn} from '../calculation/request'
 import {getSlot} from '../slot'
 import {findCreated, keepLooking} from './find-created'
-import {forgetOrder, isRefusal, rememberOrder, settleLastOrder} from './last-order'
+import {forgetOrder, rememberOrder, settleLastOrder} from './last-order'
 
 /** Remembers who has pressed the button, and where. An answer can come after the buyer has gone on. */
 function rememberBuyer() {
@@ -74,7 +74,7 @@ export async function placeOrder(
    * Nobody knows whether the order exists. Sending the same request again finds out. If the checkout were changed first,
    * that would place a second order, so the buyer can only ask again or leave.
    */
-  async function goOnWithoutAnswer() {
+  async function goOnWithoutAnswer(hasTimedOut = false) {
     if (await buyer.isStillShown()) {
       const isToAsk = await askYesNo(t('common.modal.tipTitle'), t('trade.preorder.unanswered.text'), {
         okText: t('trade.preorder.unanswered.again'),
@@ -85,7 +85,7 @@ export async function placeOrder(
     if (await buyer.isStillShown()) await openOrders()
     else buyer.emptyCheckout()
     if (params.isBalance) return
-    void keepLooking(contract.id, buyer.isSameShopper).then((created) => created && conclude(created))
+    void keepLooking(contract.id, hasTimedOut, buyer.isSameShopper).then((created) => created && conclude(created))
   }
 
   // The balance belongs to an order that exists already.
@@ -97,14 +97,14 @@ export async function placeOrder(
   try {
     created = await send()
   } catch (error) {
-    if (isUnanswered(error)) return goOnWithoutAnswer()
+    if (isUnanswered(error)) return goOnWithoutAnswer((error as RequestError).code === 'request.timeout')
     // If nobody tells whether the order exists, the press ends here. The next one asks again.
     const found = mayBeDone(error) && !params.isBalance && (await findCreated(contract.id))
     if (found) {
       Toast.hide() // The message about the failure would ask for another try.
       return conclude(found)
     }
-    if (isRefusal(error) && !isRepeated) await forget()
+    if (error instanceof RequestError && !isRepeated) await forget()
     throw error
   }
   return created ? conclude(created) : goOnWithoutAnswer() // Without data, nobody knows what to pay.

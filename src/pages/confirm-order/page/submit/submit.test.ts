@@ -435,12 +435,16 @@ test.each<{why: string; lost: Trouble; change?: object; questions: number}>([
   expect(shown().name).toBe('Cashier')
 })
 
-test('while nobody answers what has become of the last order, nothing is ordered', async () => {
+test.each([
+  {does: 'offline', after: 0, says: /网络/},
+  {does: 'hang', after: 10_000, says: /超时/},
+] as const)('while the question for the last order is "$does", nothing is ordered', async ({does, after, says}) => {
   const {sandbox, sent} = await orderAndRestart({does: 'lose-answer'})
-  await sandbox.trouble(FIND, {does: 'offline', times: 1})
+  await sandbox.trouble(FIND, {does, times: 1})
   await press(SUBMIT)
+  await pass(after)
   expect(sent(CREATE)).toEqual([])
-  expect(screen.getByText(/网络/)).toBeOnTheScreen()
+  expect(screen.getByText(says)).toBeOnTheScreen()
   await press(SUBMIT)
   expect(sent(CREATE)).toEqual([])
   expect(screen.getByText('查看订单')).toBeOnTheScreen()
@@ -458,16 +462,19 @@ test('if the login expires while the last order is looked for, nothing is ordere
   expect(screen.getByText('查看订单')).toBeOnTheScreen()
 })
 
-test('if the backend fails whenever it is asked for the last order, the buyer can order all the same', async () => {
-  const {sandbox, sent, shown} = await orderAndRestart({does: 'offline'})
-  await sandbox.trouble(FIND, {does: 'fail', status: 500})
-  await press(SUBMIT)
-  await press('取消')
-  expect(sent(CREATE)).toEqual([])
-  await press(SUBMIT)
-  await press('仍要提交')
-  expect(shown().name).toBe('Cashier')
-})
+test.each<Trouble>([{does: 'fail', status: 500}, {does: 'fail', status: 503}, {does: 'no-json'}])(
+  'if the question for the last order is always answered by %j, the buyer can order all the same',
+  async (answer) => {
+    const {sandbox, sent, shown} = await orderAndRestart({does: 'offline'})
+    await sandbox.trouble(FIND, answer)
+    await press(SUBMIT)
+    await press('取消')
+    expect(sent(CREATE)).toEqual([])
+    await press(SUBMIT)
+    await press('仍要提交')
+    expect(shown().name).toBe('Cashier')
+  },
+)
 
 test('the last order is found although the backend can’t say who the buyer is', async () => {
   const atStart: Asked = ['*/current-user', {does: 'fail', status: 500}]
@@ -487,13 +494,37 @@ async function orderAgainTooEarly() {
   await pass(5000)
 }
 
-test('while an order is on its way, the next one waits for it, and the buyer is told once', async () => {
+test.each<{why: string; look?: Trouble}>([
+  {why: 'once'},
+  {why: 'once, also if the question for the order fails', look: {does: 'fail', status: 500}},
+])('while an order is on its way, the next one waits for it, and the buyer is told $why', async ({look}) => {
   const {sandbox, sent} = await checkOut([ibuprofen])
   await sandbox.trouble(CREATE, {does: 'slow', ms: 5000, times: 1})
+  if (look) await sandbox.trouble(FIND, look)
   await orderAgainTooEarly()
   expect(sent(CREATE)).toHaveLength(1)
   expect(screen.getByText('订单已提交')).toBeOnTheScreen()
-  expect(screen.queryByText('上次的订单已提交')).toBeNull()
+  expect(screen.queryByText(/上次的订单/)).toBeNull()
+})
+
+test.each([
+  {when: 'after they were told that nobody answers', waitMs: 61_000, leave: () => press('查看订单')},
+  {when: 'before that', waitMs: 0, leave: () => change(NavigationService.goBack)},
+])('a buyer who leaves $when is asked before they order the same again', async ({waitMs, leave}) => {
+  const {sandbox, sent} = await checkOut([ibuprofen])
+  await sandbox.trouble(CREATE, {does: 'slow', ms: 80_000, times: 1})
+  await press(SUBMIT)
+  await pass(waitMs)
+  await leave()
+  await change(() => openCheckout({tradeType: 'o2o', orderLineList: [line]}, 'itemDetail'))
+  await pass(1000)
+  await press(SUBMIT)
+  await pass(61_000 - waitMs)
+  await press('取消')
+  expect(sent(CREATE)).toHaveLength(1)
+  await pass(60_000)
+  expect((await sandbox.getPlaced()).contracts).toHaveLength(1)
+  expect(screen.getByText('订单已提交')).toBeOnTheScreen()
 })
 
 test('if the backend refuses an order that is still on its way, the next one is placed at once', async () => {

@@ -44,16 +44,11 @@ export interface ItemDetail {
   reload(change?: ItemChange): Promise<boolean>
   /**
    * Call this in a press that sends on what was chosen. It asks again if no answer has come yet, because a phone that
-   * changes its network loses requests without noticing. After false the press must do nothing.
+   * changes its network loses requests without noticing. The first answer counts. After false the press must do nothing.
    */
   loadChosen(): Promise<boolean>
   /** The item as it is now, for a press that goes on after an answer. */
   getNow(): Pick<ItemDetail, 'staticData' | 'dynamicData' | 'addressInfo'>
-  /**
-   * Loads the current price, stock and gifts for this quantity of the shown SKU, without showing them. It rejects if
-   * the request fails.
-   */
-  getDynamicData(quantity: number): Promise<ItemDynamicData>
   /** Call this after the buyer has received coupons. It ends when the page shows those that are left. */
   refreshCoupons(): Promise<void>
   /** Shows the page's loading sign until the work has ended, and returns the work's result. */

@@ -71,6 +71,23 @@ test('overlapping changes of SKU and address all count, and a late answer is ign
   expect(shown()).toEqual({sku: cheapest, place: '北京市'})
 })
 
+test.each([
+  {newer: 'an answer', failures: 0},
+  {newer: 'a refusal', failures: 1},
+])('an older answer to the same choice never replaces $newer', async ({failures}) => {
+  const {sandbox, reload, store} = await openLoaded()
+  const chosen = failures ? {skuId: dearer} : {}
+  await sandbox.trouble(DYNAMIC, {does: 'slow', ms: 3000, times: 1})
+  void reload(chosen)
+  await settle()
+  await sandbox.trouble(DYNAMIC, {does: 'fail', times: failures})
+  void reload(chosen)
+  await settle()
+  const newest = store.getState().item
+  await pass(3000)
+  expect(store.getState().item).toBe(newest)
+})
+
 test('a chosen SKU or address stays, whether a full load is under way or begins later', async () => {
   const {sandbox, sent, loadAll, reload, shown} = await openLoaded()
   await sandbox.trouble('*/shopItem/static', {does: 'slow', ms: 1000, times: 1})

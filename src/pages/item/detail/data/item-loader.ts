@@ -7,7 +7,7 @@ import {getApiBasicAddressList} from '@/api/basic/address'
 import type {StaticQuery} from '@/api/item/product'
 import {isUnanswered, RequestError} from '@/api/request'
 import type {ItemChange, ItemDetail} from './context'
-import {findCoupons, loadItem, loadSku, loadSkuAndCoupons} from './load-item'
+import {findCoupons, loadItem, loadSkuAndCoupons} from './load-item'
 import type {ItemAddressInfo, ItemDynamicData, ItemStaticData} from './records'
 import {addressOfBuyer, findStartAddress} from './start-address'
 
@@ -63,36 +63,52 @@ export function createItemLoader(query: StaticQuery, chosenAddressId?: number) {
     return typeof item === 'string' ? undefined : item
   }
 
-  // All changes since the last answer. A request that overtakes another one asks for the changes of both.
+  // All changes since the last answer. Each request asks for all of them.
   let pending: Change = {}
-  let newest = Promise.resolve(true)
   let lastCall = 0
+  /** Answers to earlier requests are about another choice, or older than what the page shows. */
+  let oldestValid = 0
   let lastCouponsCall = 0
+  const waiting: ((isLoaded: boolean) => void)[] = []
+  const tellAll = (isLoaded: boolean) => waiting.splice(0).forEach((tell) => tell(isLoaded))
 
-  const ask = (change: Change) => (newest = send(change))
+  /**
+   * Answers whether the item was loaded. The first answer to the newest choice counts for all who wait. So a buyer who
+   * presses again and again doesn't wait any longer.
+   */
+  function ask(change: Change) {
+    void send(change)
+    return new Promise<boolean>((tell) => waiting.push(tell))
+  }
 
-  /** Answers whether the item was loaded. If a newer request has overtaken this one, that one's answer counts. */
-  async function send(change: Change): Promise<boolean> {
-    pending = {...pending, ...change}
-    if (change.skuId || change.address) store.setState({unanswered: pending})
+  async function send(change: Change) {
     const call = ++lastCall
+    const asked = {...pending, ...change}
+    if (change.isWhole || !isEqual(asked, pending)) oldestValid = call
+    pending = asked
+    if (change.skuId || change.address) store.setState({unanswered: asked})
     lastCouponsCall++ // This request brings newer coupons.
     try {
-      const item = await load(query, pending, getShown(), chosenAddressId)
-      if (call !== lastCall) return newest
-      chosenAddressId = pending.address?.addressId ?? chosenAddressId
+      const item = await load(query, asked, getShown(), chosenAddressId)
+      if (call < oldestValid) return
+      oldestValid = call
+      chosenAddressId = asked.address?.addressId ?? chosenAddressId
       pending = {}
       store.setState({item, unanswered: undefined})
-      return item !== 'missing'
+      tellAll(item !== 'missing')
     } catch (error) {
       if (!(error instanceof RequestError)) console.error(error)
-      if (call !== lastCall) return newest
+      // Nobody waits if an earlier request for the same choice has been answered meanwhile.
+      if (call !== lastCall || !waiting.length) return
       // A refused change is dropped, or all later requests would fail too. If the refusal was about an older change, the
       // next one drops that.
-      if (!isUnanswered(error)) pending = omit(pending, [change.address || !pending.skuId ? 'address' : 'skuId'])
+      if (!isUnanswered(error)) {
+        pending = omit(pending, [change.address || !pending.skuId ? 'address' : 'skuId'])
+        oldestValid = call
+      }
       const unanswered = isEmptyObject(pending) ? undefined : pending
       store.setState({error, unanswered, ...(!getShown() && {item: 'failed'})})
-      return false
+      tellAll(false)
     }
   }
 
@@ -123,11 +139,6 @@ export function createItemLoader(query: StaticQuery, chosenAddressId?: number) {
         const shown = getShown()
         if (!shown) throw new Error('There is no item to buy')
         return shown
-      },
-      async getDynamicData(quantity) {
-        const shown = getShown()
-        if (!shown?.dynamicData.sku) throw new Error('There is no SKU to buy')
-        return loadSku(shown.staticData, shown.dynamicData.sku.id, shown.addressInfo, quantity)
       },
       async refreshCoupons() {
         await delay(COUPONS_COUNTED_MS)

@@ -1,6 +1,7 @@
 import {screen} from '@testing-library/react-native'
 import {getCommonData} from '@/services/common-data'
-import {mobiles, openPage, pass, press, pressBack} from '@/testing/open-page'
+import {NavigationService} from '@/services/navigation'
+import {change, mobiles, openPage, pass, press, pressBack} from '@/testing/open-page'
 import type {Options} from '@/testing/open-page'
 
 const GROUP = {activityId: 805, groupId: 852}
@@ -8,6 +9,7 @@ const points = {integralMall: 'integralMall'}
 
 /** The sheet's buttons come after those of the page. */
 const pressLast = (name: string) => press(screen.getAllByRole('button', {name}).at(-1)!)
+const choose = (name: string) => press(screen.getByRole('checkbox', {name}))
 
 interface Way {
   way: string
@@ -60,7 +62,6 @@ test.each<Way>([
 
 test('what is being added to the cart is still added when the sheet closes, and the next sheet adds more', async () => {
   const {sandbox, sent} = await openPage('ItemDetail', {shopId: 301, shopItemId: 10701}, {as: mobiles.shopper})
-  const choose = (name: string) => press(screen.getByRole('checkbox', {name}))
   await press('加入购物车')
   await sandbox.trouble('*/shopItem/dynamic', {does: 'slow', ms: 3000, times: 2})
   await choose('语音款')
@@ -82,6 +83,71 @@ test('what is being added to the cart is still added when the sheet closes, and 
     [expect.objectContaining({shopSkuId: 107011, skuQty: 1})],
     [expect.objectContaining({shopSkuId: 107011, skuQty: 2})],
   ])
+})
+
+test('a press adds the SKU that it was about, although the buyer looks at others before the answer', async () => {
+  const {sandbox} = await openPage(
+    'ItemDetail',
+    {shopId: 301, shopItemId: 10701},
+    {
+      as: mobiles.shopper,
+      before: ({setData}) => setData({users: {90001: {cart: []}}}),
+    },
+  )
+  await sandbox.trouble('*/cart/batch-add', {does: 'slow', ms: 3000})
+  for (const sku of ['标准款', '语音款']) {
+    await press('加入购物车')
+    if (sku === '语音款') await choose(sku)
+    await pressLast('加入购物车')
+    await press('关闭')
+  }
+  await press('已选')
+  await choose('标准款')
+  await pass(6000)
+  const {cart} = (await sandbox.getData()).users[90001]!
+  expect(cart).toMatchObject([
+    {shopSkuId: 107011, skuQty: 1},
+    {shopSkuId: 107012, skuQty: 1},
+  ])
+})
+
+test.each([
+  {who: 'a guest', as: undefined, stored: {}, header: undefined},
+  {who: 'staff in their mall', as: mobiles.employee, stored: {internal: 'INTERNAL'}, header: 'INTERNAL'},
+])('what $who adds belongs to the item’s page, although they have left it', async ({as, stored, header}) => {
+  const {sandbox, sent, shown} = await openPage('ItemDetail', {shopId: 301, shopItemId: 10701}, {as, stored})
+  await press('加入购物车')
+  await sandbox.trouble('*/shopItem/dynamic', {does: 'slow', ms: 2000})
+  await choose('语音款')
+  await pass(1000)
+  await pressLast('加入购物车')
+  await press('关闭')
+  await change(NavigationService.goBack)
+  await pass(5000)
+  expect(sent('*/cart/batch-add').map(({headers}) => headers['sale-channel'])).toEqual([header])
+  expect(shown().name).toBe('Home') // No login page has opened above it.
+})
+
+test('the next purchase ends the last one, which still waits for the check of the buyer’s name', async () => {
+  const {sandbox} = await openPage(
+    'ItemDetail',
+    {shopId: 301, shopItemId: 10801},
+    {
+      as: mobiles.shopper,
+      before: ({setData}) => setData({products: {801: {qualityLimitFlag: 'YELLOW'}}}),
+    },
+  )
+  const buy = async () => {
+    await press('立即购买')
+    await pressLast('立即购买')
+    await press('确定')
+  }
+  await sandbox.trouble('*/certification/default', {does: 'slow', ms: 9000, times: 1})
+  await buy()
+  await buy()
+  await press('取消')
+  await pass(9000)
+  expect(screen.queryByText('我已知晓风险')).toBeNull()
 })
 
 test('on a network that loses requests, a buyer can leave the choice of a SKU and go on with it later', async () => {

@@ -1,12 +1,12 @@
 import {useState} from 'react'
-import {identity} from 'es-toolkit/function/identity'
 import {forSamePerson} from '@/api/changes'
 import {postApiQueryQualityLimit} from '@/api/item/product'
 import {postApiTradeCartBatchAdd} from '@/api/trade/cart'
 import type {ConsultationParams} from '@/components/pharmacy/process-description'
 import {useAddToCart} from '@/components/product/add-cart/use-add-to-cart'
 import {checkPurchaseLimit} from '@/components/product/purchase-list/quality-limit'
-import {useSendEach, useSendOnce} from '@/hooks/use-send-once'
+import {asOfNow} from '@/hooks/use-debounced-action'
+import {useSendOnce} from '@/hooks/use-send-once'
 import {useStillShown} from '@/hooks/use-still-shown'
 import {Toast} from '@/kit/toast'
 import {analyticsSession, trackEvent} from '@/services/analytics'
@@ -16,6 +16,7 @@ import {getCommonData, refresh} from '@/services/common-data'
 import {t} from '@/services/intl'
 import {needsPrescription} from '@/utils/medicine'
 import {useItemDetail} from '../data/context'
+import {loadSku} from '../data/load-item'
 import type {ItemDynamicData, ItemInfo} from '../data/records'
 import {checkoutInputOfItem} from './checkout-input'
 import type {BoughtItem, Choice} from './checkout-input'
@@ -28,29 +29,30 @@ import type {OpenSheet} from './sku-sheet/use-leaving'
  */
 export function useBuying() {
   const item = useItemDetail()
-  const {getDynamicData, getNow} = item
+  const {getNow} = item
   const [consultation, setConsultation] = useState<ConsultationParams>()
   const isStillShown = useStillShown()
 
   const cart = useAddToCart(postApiTradeCartBatchAdd)
-  // A buyer can close the sheet and add more from the next one before the answer has come. Each press counts.
-  const [addCart] = useSendEach(identity, async (sheet: OpenSheet, quantity: number) => {
+  async function addCart(sheet: OpenSheet, quantity: number) {
     cart.look()
-    const {staticData, dynamicData} = getNow()
+    const {staticData, dynamicData, addressInfo} = getNow()
     const {sku, price} = dynamicData // The cart compares later prices with the one that the buyer saw here.
-    const fresh = await forSamePerson(getDynamicData(quantity))
+    if (!sku) return
+    const add = asOfNow(cart.add) // The buyer may leave the page before the answer has come.
+    const fresh = await forSamePerson(loadSku(staticData, sku.id, addressInfo, quantity))
     // A buyer who has left the page isn't asked, and finds the item in the cart.
-    if (!sku || ((await isStillShown()) && !(await wantsWithoutGifts(fresh, 'addCart')))) return
-    const line = {shopSkuId: sku.id, skuQty: quantity, snapshotPrc: price ?? undefined}
+    if ((await isStillShown()) && !(await wantsWithoutGifts(fresh, 'addCart'))) return
     try {
-      if (!(await cart.add(line))) return void Toast.info(t('common.product.addFailed'))
+      const isAdded = await add({shopSkuId: sku.id, skuQty: quantity, snapshotPrc: price ?? undefined})
+      if (!isAdded) return void Toast.info(t('common.product.addFailed'))
       Toast.success(t('trade.payResult.addShoppingSuccess'), 1)
       reportAdded(staticData.itemInfo, dynamicData, quantity)
       void refresh('cartCount')
     } finally {
       sheet.close()
     }
-  })
+  }
 
   async function checkOut(sheet: OpenSheet, bought: BoughtItem, choice: Choice) {
     if (!(await wantsBeforePresale(bought.dynamicData))) return
@@ -77,11 +79,11 @@ export function useBuying() {
   })
   async function buyNow(sheet: OpenSheet, choice: Choice) {
     const now = {...item, ...getNow()}
-    const {generalCode, merchantId = 0} = now.dynamicData
+    const {sku, generalCode, merchantId = 0} = now.dynamicData
+    if (!sku) return
     const asked = {generalCode: generalCode ?? '', shopMerchantId: merchantId, number: choice.quantity}
-    // Both requests start at once, so that the buyer gets the SKU that was shown at the press.
-    const answers = Promise.all([postApiQueryQualityLimit(asked), getDynamicData(choice.quantity)])
-    const [limit, fresh] = await sheet.wait(answers)
+    const loading = loadSku(now.staticData, sku.id, now.addressInfo, choice.quantity)
+    const [limit, fresh] = await sheet.wait(Promise.all([postApiQueryQualityLimit(asked), loading]))
     if (!(await isStillShown())) return
     const bought = {...now, dynamicData: fresh}
     const isPrescription = needsPrescription(now.staticData.itemInfo.medicineType)

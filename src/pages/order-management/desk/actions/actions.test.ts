@@ -118,6 +118,8 @@ test('an order is handed out only for the buyer’s code, which is asked for unt
   expect(orders[740300].steps.at(-1)?.stage).toBe('COMPLETE')
 })
 
+const NO_LONGER_WAITS = /^订单已不在待自提，是已提货还是已取消，请查看顾客的订单详情 FO\d+740300 知夏$/
+
 test.each([
   {type: 'PICK_UP', tab: '待自提', operation: '校验自提码', id: 740300, record: {allotOrderId: 740300}},
   {type: 'FLASH', tab: '待骑手接单', operation: '取消订单', id: 740700, record: {fulfilmentOrderId: 740700}},
@@ -141,33 +143,54 @@ test.each([
 
   await sandbox.setData({orders: {[id]: {cancelledAt: 1}}})
   await ask()
-  expect(screen.getByText(new RegExp(`^FO\\d+${id} .+ 已有变化，请查看最新状态$`))).toBeOnTheScreen()
+  const changed = new RegExp(`^FO\\d+${id} .+ 已有变化，请查看最新状态$`)
+  expect(screen.getByText(type === 'PICK_UP' ? NO_LONGER_WAITS : changed)).toBeOnTheScreen()
   expect(screen.queryByText(/再想想|请输入自提码|取消原因/)).toBeNull()
 })
 
-test.each(['lose-answer', 'do-and-fail'] as const)('a right pick-up code is not asked for again: %s', async (does) => {
-  const {sandbox} = await openDesk('PICK_UP', '待自提')
+async function enterRightCode() {
   await press(screen.getAllByText('校验自提码')[0]!)
   await fill('请输入自提码', '12')
   await press('提交')
   const [pickUpCode] = /\d{6}/.exec(String(screen.getByText(/^自提码不正确/).props.children))!
   await fill('请输入自提码', pickUpCode)
+}
+
+test.each(['lose-answer', 'do-and-fail'] as const)('a right pick-up code is not asked for again: %s', async (does) => {
+  const {sandbox} = await openDesk('PICK_UP', '待自提')
+  await enterRightCode()
   await sandbox.trouble('*/order/verifyPickupCode', {does, times: 1})
   await press('提交')
-  expect(screen.getByText(/^FO\d+740300 知夏 已有变化，请查看最新状态$/)).toBeOnTheScreen()
+  expect(screen.getByText(NO_LONGER_WAITS)).toBeOnTheScreen()
   expect(screen.queryByPlaceholderText('请输入自提码')).toBeNull()
 })
 
-test('a pick-up code doesn’t count as right because a colleague has cancelled the order', async () => {
-  const {sandbox} = await openDesk('PICK_UP', '待自提')
-  await press(screen.getAllByText('校验自提码')[0]!)
-  await fill('请输入自提码', '12')
-  await sandbox.trouble('*/order/verifyPickupCode', {does: 'offline', times: 1})
+test.each([
+  {
+    what: 'has handed the order out',
+    fail: async ({trouble}: Sandbox) => {
+      await trouble('*/order/verifyPickupCode', lost)
+      await trouble('*/order/search', {does: 'offline', times: 1})
+    },
+  },
+  {
+    what: 'hasn’t, but a colleague has cancelled the order',
+    fail: ({trouble}: Sandbox) => trouble('*/order/verifyPickupCode', {does: 'offline', times: 1}),
+    meanwhile: ({setData}: Sandbox) => setData({orders: {740300: {cancelledAt: 1}}}),
+  },
+])('if nobody knows whether a code was accepted, the next press asks: the backend $what', async ({fail, meanwhile}) => {
+  const {sandbox, bodies} = await openDesk('PICK_UP', '待自提')
+  await enterRightCode()
+  await fail(sandbox)
   await press('提交')
-  await sandbox.setData({orders: {740300: {cancelledAt: 1}}})
+  expect(screen.getByPlaceholderText('请输入自提码')).toBeOnTheScreen()
+  await meanwhile?.(sandbox)
+  const sentBefore = bodies('verifyPickupCode').length
   await press('提交')
+  expect(screen.getByText(NO_LONGER_WAITS)).toBeOnTheScreen()
+  expect(screen.queryByPlaceholderText('请输入自提码')).toBeNull()
   expect(screen.queryByText(/成功/)).toBeNull()
-  expect(screen.getByText(/^订单状态已变化，请刷新后再试 FO\d+740300 知夏$/)).toBeOnTheScreen()
+  expect(bodies('verifyPickupCode')).toHaveLength(sentBefore)
 })
 
 test('an answer about one order leaves the question about the next one open', async () => {

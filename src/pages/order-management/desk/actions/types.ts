@@ -10,7 +10,7 @@ export type Change = (code: string, send: () => Promise<unknown>, done: MessageI
 export interface Job<Order extends DeskRecord = DeskRecord> extends OrderAtDesk<Order> {
   change: Change
   /** Undefined if a colleague has changed the record meanwhile. The staff have then been told. */
-  findNewest: () => Promise<DeskRecord | undefined>
+  findNewest: (code?: string) => Promise<DeskRecord | undefined>
   isStillShown: () => Promise<boolean>
   /** Asks why an order is cancelled, or why returned goods are refused. */
   askReason: () => unknown

@@ -9,11 +9,11 @@ import {sendAbout, tellChanged, tellStaff} from '@/pages/order-management/shared
 /**
  * A colleague may have refunded some of the goods since the desk has loaded. So a question about an order first asks for
  * the order as it is now. If its goods have changed, or it has left its tab, the staff are told, and the desk loads again
- * in place of the question.
+ * in place of the question. `code` is the operation that they have pressed.
  */
 export function useNewest(order: DeskRecord, place: DeskPlace, refreshData: () => void) {
   const [isAsking, setAsking] = useState(false)
-  const findNewest = async () => {
+  const findNewest = async (code?: string) => {
     if (order.kind === 'after-sale') return order // Its goods stay the same.
     setAsking(true)
     const find = () => sendAbout(order, () => findOrder(wantedAt(order.id, place)!))
@@ -21,7 +21,7 @@ export function useNewest(order: DeskRecord, place: DeskPlace, refreshData: () =
     const newest = await sendWith({timeout: START_TIMEOUT}, find).finally(() => setAsking(false))
     if (newest && recordNameOf(newest) === recordNameOf(order)) return newest
     if (newest) tellStaff('orderManagement.review.changed', newest)
-    else tellChanged(order)
+    else tellChanged(order, code)
     refreshData()
     return undefined
   }

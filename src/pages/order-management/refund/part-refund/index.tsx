@@ -1,6 +1,4 @@
 import {useState} from 'react'
-import {isEqual} from 'es-toolkit/predicate/isEqual'
-import {getPartRefund, partRefund} from '@/api/order-management/goods'
 import type {RefundLine} from '@/api/order-management/goods'
 import type {OrderOrParcel} from '@/api/order-management/orders'
 import {ClaimedQuantity} from '@/components/after-sales/claimed-quantity'
@@ -13,13 +11,13 @@ import type {DeskPlace, OrderFromDesk} from '@/pages/order-management/shared/fin
 import {OrderSection} from '@/pages/order-management/shared/order-section'
 import {recordNameOf} from '@/pages/order-management/shared/record-name'
 import {sendOperation} from '@/pages/order-management/shared/send-operation'
-import {sendAbout, tellStaff} from '@/pages/order-management/shared/tell-staff'
-import {findIfLost} from '@/services/failures'
+import {tellStaff} from '@/pages/order-management/shared/tell-staff'
 import {t} from '@/services/intl'
 import {NavigationService} from '@/services/navigation'
 import {formatPrice} from '@/utils/price'
 import {GoodsCard} from '../goods-card'
 import {WithGoods} from '../with-goods'
+import {getGoods, refundOnce} from './refund-once'
 import {chosenOf, linesOf, mostOf, refundOf, startOf, worthOf} from './request'
 import type {Quantities, Way} from './request'
 import {WaySheet} from './way-sheet'
@@ -32,7 +30,7 @@ interface Props {
 }
 
 export function PartRefund({order, place, isSent, found}: Props) {
-  const answer = useAnswer(getPartRefund, order, {once: true})
+  const answer = useAnswer(getGoods, order, {once: true})
   return (
     <WithGoods order={found} answer={answer} hasGoods={(data) => linesOf(order, data).length > 0}>
       {(data) => (
@@ -53,31 +51,19 @@ interface FormProps extends Props {
   reload: () => Promise<unknown>
 }
 
-const leftOf = (lines: RefundLine[]) => lines.map((line) => [line.id, mostOf(line)])
-
 function RefundForm({order, place, isSent, found, lines, start, reload}: FormProps) {
   const [quantities, setQuantities] = useState(start)
   const [isAsking, setAsking] = useState(false)
-  const hasChanged = async () => {
-    const now = await sendAbout(found?.data, () => getPartRefund(order))
-    return !isEqual(leftOf(linesOf(order, now)), leftOf(lines))
-  }
   const [refund, isBusy, isStillShown] = useSendOnce(async (way: Way) => {
     const record = found?.data
-    const send = async () => {
-      await sendAbout(record, () => partRefund(refundOf(order, lines, quantities, way)))
-      return false
-    }
-    const sendIfSame = async () => (await hasChanged()) || findIfLost(send(), hasChanged)
-    const isOutdated = await sendOperation({code: 'PART_REFUND', record, place}, sendIfSame)
-    // A colleague has refunded some of the goods, or only the answer to this refund was lost. So the staff see what is
-    // left.
-    if (isOutdated) {
+    const send = () => refundOnce(order, lines, refundOf(lines, quantities, way))
+    const outcome = await sendOperation({code: 'PART_REFUND', record, place}, send)
+    if (outcome === 'changed' || outcome === 'madeBefore') {
       setQuantities({})
-      tellStaff('orderManagement.refund.changed', record)
+      tellStaff(`orderManagement.refund.${outcome}`, record)
       return reload()
     }
-    if (isOutdated === false) tellStaff('trade.afterSales.submitted', record)
+    if (outcome) tellStaff('trade.afterSales.submitted', record)
     if (await isStillShown(2000)) NavigationService.goBack()
   })
 

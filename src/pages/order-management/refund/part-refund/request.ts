@@ -1,6 +1,7 @@
 import {sumBy} from 'es-toolkit/math/sumBy'
 import type {getPartRefund, PartRefund, RefundLine} from '@/api/order-management/goods'
 import type {OrderOrParcel} from '@/api/order-management/orders'
+import {subtract} from '@/utils/arithmetic'
 
 type Answer = Awaited<ReturnType<typeof getPartRefund>>
 
@@ -40,11 +41,37 @@ export const worthOf = (lines: RefundLine[], quantities: Quantities) =>
 
 export type Way = Pick<PartRefund, 'applyType' | 'isRefundShipAmt'>
 
-export const refundOf = (order: OrderOrParcel, lines: RefundLine[], quantities: Quantities, way: Way): PartRefund => ({
-  ...order,
-  partRefundLineTOList: lines.flatMap(({id}) => {
-    const refundNum = quantities[id]
-    return refundNum ? {refundNum, ...(isFlash(order) ? {fulfillmentLineId: id} : {allotOrderLineId: id})} : []
+/** What the staff have chosen. `left` is how much of a line could be refunded at that time. */
+export interface Refund extends Way {
+  lines: {id: RefundLine['id']; left: number; quantity: number}[]
+}
+
+export const refundOf = (lines: RefundLine[], quantities: Quantities, way: Way): Refund => ({
+  ...way,
+  lines: lines.flatMap((line) => {
+    const quantity = quantities[line.id]
+    return quantity ? {id: line.id, left: mostOf(line), quantity} : []
   }),
+})
+
+export const requestOf = (order: OrderOrParcel, {lines, ...way}: Refund): PartRefund => ({
+  ...order,
+  partRefundLineTOList: lines.map(({id, quantity}) => ({
+    refundNum: quantity,
+    ...(isFlash(order) ? {fulfillmentLineId: id} : {allotOrderLineId: id}),
+  })),
   ...way,
 })
+
+/** Nothing is left of a line that is gone. */
+function leftOf(id: RefundLine['id'], now: RefundLine[]) {
+  const line = now.find((one) => one.id === id)
+  return line ? mostOf(line) : 0
+}
+
+/** Whether just the goods of this refund are gone. `now` are the lines that can still be refunded. */
+export const isMade = ({lines}: Refund, now: RefundLine[]) =>
+  lines.every(({id, left, quantity}) => leftOf(id, now) === subtract(left, quantity))
+
+/** Whether all goods of this refund are still there. */
+export const isUntouched = ({lines}: Refund, now: RefundLine[]) => lines.every(({id, left}) => leftOf(id, now) === left)

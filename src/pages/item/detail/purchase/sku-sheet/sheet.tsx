@@ -6,6 +6,7 @@ import {BottomSheet} from '@/components/common/bottom-sheet'
 import {SheetButtons} from '@/components/common/bottom-sheet/buttons'
 import {Skus} from '@/components/product/sku-modal/skus'
 import {CAMPAIGN_SUB_TYPE} from '@/constants/campaign'
+import {asOfNow} from '@/hooks/use-debounced-action'
 import {useSendOnce} from '@/hooks/use-send-once'
 import {t} from '@/services/intl'
 import {showConfirmDialog} from '@/utils/dialogs'
@@ -99,6 +100,7 @@ export default function SkuSheet({
   const [pressed, setPressed] = useState<string>()
   const [press, isBusy, isStillShown] = useSendOnce(async ({text, does}: WayToBuy) => {
     setPressed(text)
+    const add = asOfNow(addCart) // The buyer may leave the page before the SKU has loaded.
     const loading = chosenSku.load()
     if (!(await (does === 'add' ? loading : sheet.wait(loading)))) return
     // The answer may have changed the buttons and the quantity.
@@ -106,7 +108,7 @@ export default function SkuSheet({
     const way = now.ways.find((one) => one.text === text)
     // Nobody buys a quantity that they haven't seen. But a 0 only showed because the last SKU is sold out.
     if (!way || way.disabled || (quantity && now.quantity !== quantity)) return
-    if (way.does === 'add') return addCart(sheet, now.quantity)
+    if (way.does === 'add') return add(sheet, now.quantity)
     const purchase = {quantity: now.quantity, source: way.source ?? now.source, groupInfo}
     return way.groupId ? join(way.groupId, purchase) : buyNow(sheet, purchase)
   })

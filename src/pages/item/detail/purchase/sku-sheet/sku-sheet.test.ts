@@ -54,6 +54,24 @@ test('a sheet that is opened again keeps SKU and quantity, even if the SKU loads
   expect(added(sent)).toEqual([[expect.objectContaining({shopSkuId: 107012, skuQty: 2})]])
 })
 
+test('the first answer to a choice opens the sheet, although impatient presses ask again and are lost', async () => {
+  const {sandbox} = await open(10701)
+  await press('已选')
+  await sandbox.trouble('*/shopItem/dynamic', {does: 'slow', ms: 2000})
+  await value('语音款')
+  await press('关闭')
+  await sandbox.endTrouble()
+  await sandbox.trouble('*/shopItem/dynamic', {does: 'slow', ms: 2000})
+  await sandbox.trouble('*/shopItem/dynamic', {does: 'offline'})
+  for (let presses = 0; presses < 4; presses++) {
+    await press('加入购物车')
+    await pass(500)
+  }
+  await pass(2000)
+  expect(screen.getByRole('checkbox', {name: '语音款'})).toBeChecked()
+  expect(screen.queryByText(/^网络连接失败/)).toBeNull()
+})
+
 test('the purchase button is disabled while the page loads the chosen SKU, and sells none that is refused', async () => {
   const {sandbox, shown} = await open(11101) // The item is in a flash sale.
   await press('立即购买')

@@ -1,12 +1,13 @@
-import {useState} from 'react'
+import {useEffect, useState} from 'react'
 import {PlatformError} from '@/platform/error'
 import {useItemDetail} from '../../data/context'
 
 /** Handed to everything that a press on a button of the sheet does. */
 export interface OpenSheet {
   /**
-   * Waits for an answer. If the buyer closes the sheet meanwhile, the press ends, as if they had cancelled it. Once the
-   * sheet is closed for them, no button shows that something is under way, so the page shows its loading sign.
+   * Waits for an answer. If the buyer meanwhile closes the sheet, opens the next one or leaves the page, the press ends,
+   * as if they had cancelled it. Once the sheet is closed for them, no button shows that something is under way, so the
+   * page shows its loading sign.
    */
   wait: <Answer>(answer: Promise<Answer>) => Promise<Answer>
   /** Closes the sheet for the buyer. What the press does goes on. */
@@ -37,5 +38,6 @@ export function useLeaving(close: () => void) {
     }
     return {leave, sheet}
   })
+  useEffect(() => leaving.leave, [leaving]) // The next sheet takes the place of this one.
   return leaving
 }

@@ -1,0 +1,58 @@
+import {useRef} from 'react'
+import {differenceBy} from 'es-toolkit/array/differenceBy'
+import {forSamePerson} from '@/api/changes'
+import {RequestError, sendWith, START_TIMEOUT} from '@/api/request'
+import {asOfNow} from './use-debounced-action'
+import {useSafeRetry} from './use-safe-retry'
+import {byId} from './use-send-once'
+
+/**
+ * `useSafeRetry` for records of which people can have several alike, such as addresses. If an answer is lost, only a
+ * record that wasn't there before the request counts as made. So `getAll` asks for the records before each request, and
+ * `isSame` tells whether one of them holds what was sent:
+ *
+ *     const createOnce = useCreateOnce(getTitles, isMatch)
+ *     await createOnce((made) => saveTitle({...typed, id: made?.id}), typed)
+ *
+ * A backend may answer without the new record. If the press needs it, `send` gets it from `findMade`.
+ */
+export function useCreateOnce<Made extends {id: number | string}, Sent>(
+  getAll: (sent: Sent) => Promise<Made[] | null | undefined>,
+  isSame: (one: Made, sent: Sent) => boolean,
+) {
+  /** The records from before the last request. Undefined if they couldn't be loaded, and then nothing counts as new. */
+  const older = useRef<Made[]>(undefined)
+  const find = async (sent: Sent, changed?: Made) => {
+    if (changed) return undefined // `getAll` may not tell all fields, and a change can simply be sent again.
+    const all = (await getAll(sent)) ?? []
+    return older.current && differenceBy(all, older.current, byId).find((one) => isSame(one, sent))
+  }
+  /** Tries twice, because the first request after a pause often fails: its connection has ended meanwhile. */
+  async function look(sent: Sent, triesLeft = 2): Promise<Made[] | undefined> {
+    try {
+      return (await sendWith({quiet: true, timeout: START_TIMEOUT}, () => getAll(sent))) ?? []
+    } catch (error) {
+      // With the status 401, the person has just left the login page. Another request would open it again.
+      if ((error as RequestError).status === 401) throw error
+      return triesLeft > 1 ? look(sent, triesLeft - 1) : undefined
+    }
+  }
+  const makeOnce = useSafeRetry(find)
+
+  return <Answer>(
+    send: (made: Made | undefined, findMade: () => Promise<Made | undefined>) => Promise<Answer>,
+    sent: Sent,
+  ) => {
+    const sendAsOfNow = asOfNow(send) // The person may leave the page before that.
+    return makeOnce(async (made) => {
+      if (!made) older.current = await forSamePerson(look(sent))
+      return sendAsOfNow(made, () => {
+        older.current ??= [] // The record has been made by now, so what it holds is enough to find it.
+        return find(sent).catch(({code, message}: RequestError) => {
+          // Without a status the error counts as a lost answer. Otherwise the next press would make another record.
+          throw new RequestError(code, message)
+        })
+      })
+    }, sent)
+  }
+}

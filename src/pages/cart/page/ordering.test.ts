@@ -1,0 +1,150 @@
+import {screen, within} from '@testing-library/react-native'
+import {getCommonData} from '@/services/common-data'
+import {NavigationService} from '@/services/navigation'
+import {change, leaveAndReturn, mobiles, openPage, pass, press, pressBack} from '@/testing/open-page'
+import type {Options} from '@/testing/open-page'
+import type {CartLine} from '../../../../sandbox/records/users'
+
+const CART = '*/trade/cart/*'
+const SELECT = '*/update-selected-status'
+const COLD = /感冒灵颗粒/
+const VITAMINS = /维生素C/
+/** Longer than all answers together. */
+const ENOUGH_MS = 20_000
+
+const open = (cart?: Partial<CartLine>[], options: Options = {}) =>
+  openPage(
+    'Cart',
+    {},
+    {
+      as: mobiles.shopper,
+      before: ({setData}) => cart && setData({users: {90001: {cart: cart as CartLine[]}}}),
+      ...options,
+    },
+  )
+
+const tick = (name: RegExp) => press(screen.getByRole('checkbox', {name}))
+const isTicked = (name: RegExp) => !!screen.queryByRole('checkbox', {name, checked: true})
+const submit = () => press(/^去结算/)
+const isTold = (text: RegExp) => !!screen.queryByText(text)
+const CHANGED = /^页面已更新，请核对后再操作$/
+
+async function reopen() {
+  await pressBack()
+  await change(() => NavigationService.navigate('Cart'))
+}
+
+/** The packs and quantities that the checkout has got. */
+const ordered = () => {
+  const lines = getCommonData().preOrderCommonData?.redirectParams?.orderLineList ?? []
+  return Object.fromEntries(lines.map(({sku, tradeQty}) => [sku?.id, tradeQty]))
+}
+
+test('a cart that is opened again before the answers have come shows and orders what was pressed last', async () => {
+  const {sandbox, shown} = await open()
+  await sandbox.trouble(CART, {does: 'slow', ms: 1200})
+  await press('增加 感冒灵颗粒 10g×9袋')
+  await tick(VITAMINS)
+  await reopen()
+  await pass(1200)
+  expect([isTicked(COLD), isTicked(VITAMINS)]).toEqual([true, false])
+  expect(screen.getByLabelText(/^数量 感冒灵/)).toHaveProp('value', '3')
+  await submit()
+  await pass(ENOUGH_MS)
+  expect([shown().name, ordered()]).toEqual(['PreOrder', {101021: 3}])
+})
+
+test('deleted goods don’t come back while an earlier change has no answer', async () => {
+  const {sandbox} = await open()
+  await sandbox.trouble(SELECT, {does: 'hang', times: 1})
+  await tick(VITAMINS)
+  await press('编辑')
+  await tick(COLD)
+  await press(within(screen.getByTestId('bottom-bar')).getByText('删除'))
+  await press('删除')
+  await reopen()
+  expect([isTicked(VITAMINS), !!screen.queryByRole('checkbox', {name: COLD})]).toEqual([false, false])
+})
+
+test.each<{what: string; given: Partial<CartLine>[]; label: string; goods: object}>([
+  {what: 'chosen', given: [], label: '选赠品', goods: {107021: 1, 115031: 1}},
+  {
+    what: 'removed',
+    given: [{id: 2, shopSkuId: 115031, skuQty: 1, rewardOf: 813}],
+    label: '选赠品',
+    goods: {107021: 1},
+  },
+])('the order waits for the answer about a gift that was $what', async ({given, label, goods}) => {
+  const {sandbox, shown} = await open([{id: 1, shopSkuId: 107021, skuQty: 1}, ...given], {also: ['PromotionList']})
+  await press(label)
+  await press(screen.getAllByRole('checkbox')[0]!)
+  await sandbox.trouble(CART, {does: 'slow', ms: 1200})
+  await press('确定')
+  await pressBack()
+  await submit()
+  await pass(ENOUGH_MS)
+  if (given.length) await press('确定') // Another gift could still be chosen.
+  expect([shown().name, ordered()]).toEqual(['PreOrder', goods])
+})
+
+test('goods that were added elsewhere are ordered only once the buyer has seen them', async () => {
+  const {sandbox, shown} = await open([{id: 1, shopSkuId: 101021, skuQty: 2}])
+  await sandbox.trouble(CART, {does: 'slow', ms: 1200})
+  const both = [
+    {id: 1, shopSkuId: 101021, skuQty: 2},
+    {id: 2, shopSkuId: 101011, skuQty: 1},
+  ]
+  await leaveAndReturn(() => sandbox.setData({users: {90001: {cart: both as CartLine[]}}}))
+  await submit()
+  await pass(1200)
+  expect([shown().name, isTold(CHANGED)]).toEqual(['Cart', true])
+  await pass(500)
+  await submit()
+  await pass(ENOUGH_MS)
+  expect([shown().name, ordered()]).toEqual(['PreOrder', {101021: 2, 101011: 1}])
+})
+
+test('a press on the checkout waits while the cart is read once more', async () => {
+  const {sandbox, shown} = await open()
+  await sandbox.trouble(SELECT, {does: 'slow', ms: 1000})
+  await tick(VITAMINS)
+  await leaveAndReturn()
+  await sandbox.trouble('*/cart/render', {does: 'slow', ms: 1000})
+  await pass(1100)
+  await submit()
+  await pass(ENOUGH_MS)
+  expect([shown().name, ordered()]).toEqual(['PreOrder', {101021: 2}])
+})
+
+test('if nobody knows what has become of a tick, the buyer checks the cart before ordering it', async () => {
+  const {sandbox, shown} = await open([
+    {id: 1, shopSkuId: 101021, skuQty: 2},
+    {id: 2, shopSkuId: 101011, skuQty: 1, isSelected: false},
+  ])
+  await sandbox.trouble(SELECT, {does: 'do-and-fail', times: 1})
+  await sandbox.trouble('*/cart/render', {does: 'fail', times: 1})
+  await tick(/布洛芬/)
+  await press('增加 感冒灵颗粒 10g×9袋')
+  await submit()
+  expect([shown().name, isTold(/请核对购物车/)]).toEqual(['Cart', true])
+  await pass(500)
+  await submit()
+  expect([shown().name, ordered()]).toEqual(['PreOrder', {101021: 3, 101011: 1}])
+})
+
+test('all goods can be ticked while two packs of a product become one', async () => {
+  const {sandbox, shown} = await open([
+    {id: 1, shopSkuId: 109011, skuQty: 1, isSelected: false},
+    {id: 2, shopSkuId: 109012, skuQty: 1, isSelected: false},
+  ])
+  await sandbox.trouble(CART, {does: 'slow', ms: 1200})
+  await press('400ml')
+  await press('200ml')
+  await press('加入购物车')
+  await press('全选')
+  await pass(ENOUGH_MS)
+  expect(isTold(/数据不存在/)).toBe(false)
+  await submit()
+  await pass(ENOUGH_MS)
+  expect([shown().name, ordered()]).toEqual(['PreOrder', {109011: 2}])
+})
