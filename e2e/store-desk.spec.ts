@@ -103,3 +103,25 @@ test('orders that a colleague finishes make nobody scroll past the next ones', a
   await expect(page.getByRole('tab', {name: '待自提 20'})).toBeVisible()
   await expect(page.getByText('M800021').first()).toBeInViewport()
 })
+
+test('a refund is paid once, even if staff load the page again before the answer comes', async ({page, sandbox}) => {
+  const countClaims = async () =>
+    Object.values((await sandbox.getData()).afterSales).filter(({orderId}) => orderId === 740700).length
+  async function refund() {
+    await page.getByRole('button', {name: '提交'}).click()
+    const sheet = page.getByRole('dialog')
+    for (const choice of ['仅退款', '不退运费']) await sheet.getByText(choice, {exact: true}).click()
+    await sheet.getByRole('button', {name: '提交'}).click()
+  }
+  await sandbox.signIn(mobiles.employee)
+  await page.goto('/oms-refund?fulfilmentOrderId=740700&storeId=301&orderType=FLASH&tabType=WAIT_NOTICE')
+  await sandbox.trouble('*/partRefund', {does: 'slow', ms: 1000, times: 1})
+  const sent = page.waitForRequest('**/partRefund')
+  await refund()
+  await sent
+  await page.reload()
+  await expect.poll(countClaims).toBe(1)
+  await refund()
+  await expect(page.getByText(/^提交成功|^之前的退款已成功/)).toBeVisible()
+  expect(await countClaims()).toBe(1)
+})

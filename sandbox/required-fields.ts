@@ -163,6 +163,7 @@ export const requiredFields: Record<string, string[]> = {
   'POST /api/distribute/apply/create': ['isRepeat'],
   'POST /api/distribute/customer/remark': ['id'],
   'POST /api/distribute/withdraw-address/create': ['holderName', 'idNumber', 'mobile'],
+  'PUT /api/distribute/withdraw-address/update': ['id', 'holderName', 'idNumber', 'mobile'],
   'POST /api/distribute/withdraw/apply': ['withdrawAmt', 'withdrawAddressId'],
 
   // The login and the account

@@ -3,33 +3,51 @@ import {createStore} from 'zustand/vanilla'
 import {isUnanswered} from '@/api/request'
 import {Toast} from '@/kit/toast'
 import {DOUBLE_TAP_MS} from '@/kit/use-settled'
+import {getCommonData, shopperIdOf} from '@/services/common-data'
 import {t} from '@/services/intl'
 import {sendHeldBack} from './use-debounced-action'
 
-/** Says why a press on the checkout orders nothing. The next press orders, so it can't be the second of a double tap. */
+/** Says why a press does nothing yet. The next press does it, so it can't be the second of a double tap. */
 export async function askToCheck(reason: string) {
   Toast.info(reason)
   await delay(DOUBLE_TAP_MS)
 }
 
-/** Follows the changes of a cart, so that people order what they see. */
+/**
+ * Follows the changes of a cart, so that people order what they see.
+ *
+ * It also counts moments, to tell whether an answer holds a change. Each request begins at a moment, and each change ends
+ * at one. An answer holds the changes that had ended when its request began.
+ */
 export function createPendingChanges() {
   const underWay = new Set<Promise<unknown>>()
   let failures = 0
   let isUnsure = false
+  let now = 0
+  let lastEnd = 0
+
+  /** Orders wait until this has ended. */
+  async function add(work: Promise<unknown>) {
+    const end = Promise.allSettled([work])
+    underWay.add(end)
+    await end
+    underWay.delete(end)
+  }
+
+  /** Call this for every change that was refused or has failed. */
+  function fail(reason?: unknown) {
+    failures++
+    isUnsure ||= isUnanswered(reason)
+  }
+
+  const begin = () => ++now
+  const end = () => (lastEnd = ++now)
   return {
-    /** Orders wait until this change has ended. */
-    async add(change: Promise<unknown>) {
-      const end = Promise.allSettled([change])
-      underWay.add(end)
-      await end
-      underWay.delete(end)
-    },
-    /** Call this for every change that was refused or has failed. */
-    fail(reason?: unknown) {
-      failures++
-      isUnsure ||= isUnanswered(reason)
-    },
+    add,
+    fail,
+    begin,
+    end,
+    lastEnd: () => lastEnd,
     /** Nobody knows what has become of a change, so people have to check the cart before they order. */
     beUnsure() {
       isUnsure = true
@@ -54,11 +72,21 @@ export function createPendingChanges() {
 }
 
 /** Returns a function that gives each shopper a record of their own. */
-export function forEachShopper<Own>(create: () => Own) {
+export function forEachShopper<Own>(create: (shopperId?: number) => Own) {
   const {getState} = createStore(() => new Map<number | undefined, Own>())
   return (shopperId?: number) => {
-    const own = getState().get(shopperId) ?? create()
+    const own = getState().get(shopperId) ?? create(shopperId)
     getState().set(shopperId, own)
     return own
   }
+}
+
+/** The changes of the mall's cart, which a shopper makes on many pages. */
+export const cartChangesOf = forEachShopper(createPendingChanges)
+
+/** For a request by which another page than the cart changes what is in the cart. Orders wait for it. */
+export function followCartChange<Answer>(request: Promise<Answer>) {
+  const {add, fail, end} = cartChangesOf(shopperIdOf(getCommonData()))
+  void add(request.catch(fail).then(end))
+  return request
 }

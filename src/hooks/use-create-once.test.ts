@@ -15,6 +15,7 @@ interface Form {
   list: string
   /** What the field holds in each stored record that could be the form's. */
   find: (data: Data) => unknown[]
+  /** The backend can't change the record afterwards. */
   isFinal?: boolean
 }
 

@@ -27,7 +27,7 @@ export function useCreateOnce<Made extends {id: number | string}, Sent>(
     const all = (await getAll(sent)) ?? []
     return older.current && differenceBy(all, older.current, byId).find((one) => isSame(one, sent))
   }
-  /** Tries twice, because the first request after a pause often fails: its connection has ended meanwhile. */
+  /** Tries twice. Without the older records, a lost answer would make people save the same record again. */
   async function look(sent: Sent, triesLeft = 2): Promise<Made[] | undefined> {
     try {
       return (await sendWith({quiet: true, timeout: START_TIMEOUT}, () => getAll(sent))) ?? []
@@ -43,7 +43,7 @@ export function useCreateOnce<Made extends {id: number | string}, Sent>(
     send: (made: Made | undefined, findMade: () => Promise<Made | undefined>) => Promise<Answer>,
     sent: Sent,
   ) => {
-    const sendAsOfNow = asOfNow(send) // The person may leave the page before that.
+    const sendAsOfNow = asOfNow(send) // The person may leave the page before the older records have loaded.
     return makeOnce(async (made) => {
       if (!made) older.current = await forSamePerson(look(sent))
       return sendAsOfNow(made, () => {

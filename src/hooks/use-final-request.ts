@@ -5,7 +5,8 @@ import {useSafeRetry} from './use-safe-retry'
  * changed the data before the next try, nothing is sent again. The result is the data that the backend has got, so a
  * message can name it:
  *
- *     const payOutOnce = useFinalRequest(async ({older}: Payout) => (await getPayouts()).length > older.length)
+ *     const isNew = async ({older}: Payout) => differenceBy(await getPayouts(), older, byId).length > 0
+ *     const payOutOnce = useFinalRequest(isNew)
  *     const {amount} = await payOutOnce(() => payOut(chosen), {amount: chosen, older})
  *
  * `older` holds the payouts from before the request, as the page may have loaded the new one since.

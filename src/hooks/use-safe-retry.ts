@@ -26,7 +26,7 @@ import type {Nothing} from '@/services/failures'
  * nothing, the next try gets this record again.
  */
 export function useSafeRetry<Made, Sent = void>(findMade: (sent: Sent, changed?: Made) => Promise<Made | Nothing>) {
-  /** The data that was sent last, and for whom, as long as nobody knows whether it has arrived. */
+  /** The data that was sent last, for whom, and to change which record, while nobody knows whether it has arrived. */
   const unsure = useRef<{sent: Sent; shopperId: number | undefined; made: Made | undefined}>(undefined)
 
   return async function makeOnce<Answer>(send: (made?: Made) => Promise<Answer>, sent: Sent): Promise<Answer | Made> {

@@ -1326,7 +1326,7 @@ Press “Agree” to go on. Without that, the app can't serve you.`,
   'orderManagement.order.waybill': 'Waybill no.',
   'orderManagement.pickUpCode.done': 'The code is right',
   'orderManagement.pickUpCode.over':
-    'No longer waiting for pickup. See the customer’s order page: collected or cancelled?',
+    "No longer waiting for pickup. Collected or cancelled? See the customer's order page",
   'orderManagement.pickUpCode.placeholder': 'Pickup code',
   'orderManagement.prescription.certificate': 'ID no.',
   'orderManagement.prescription.certificateType': 'ID type',

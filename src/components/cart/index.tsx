@@ -5,7 +5,7 @@ import {Skeleton} from '@/components/common/skeleton'
 import {useCartCommonParams} from '@/hooks/use-cart-common-params'
 import {useReadAgain} from '@/hooks/use-read-again'
 import {useRouteParams} from '@/hooks/use-route-params'
-import {useCommonData} from '@/services/common-data'
+import {shopperIdOf, useCommonData} from '@/services/common-data'
 import {useScreenFocusEffect} from '@/services/navigation'
 import {useCart, useCartActions} from './context'
 import {Goods} from './goods'
@@ -41,12 +41,12 @@ export function Cart({from, onShop}: Props) {
   )
 }
 
-/** Loads the cart whenever the page is shown or read again, and when the user or the delivery area changes. */
+/** Loads the cart whenever the page is shown or read again, and when the shopper or the delivery area changes. */
 function useReload() {
   const {reload} = useCartActions()
-  const {user} = useCommonData()
+  const shopperId = shopperIdOf(useCommonData())
   const {shopId} = useRouteParams<'Cart'>({shopId: 'number'})
-  const reloadKey = JSON.stringify([user.id, useCartCommonParams(shopId)])
+  const reloadKey = JSON.stringify([shopperId, useCartCommonParams(shopId)])
   useScreenFocusEffect(useCallback(() => void reload(), [reload, reloadKey]))
   useReadAgain(reload)
 }

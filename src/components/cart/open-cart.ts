@@ -5,6 +5,7 @@ import {RequestError} from '@/api/request'
 import {postApiTradeCartRender} from '@/api/trade/cart'
 import type {CalculatedCart, CartCommonParams} from '@/api/trade/cart'
 import type {RequestOptions} from '@/api/types'
+import {linesIn} from '@/components/product/add-cart/use-add-to-cart'
 import {DEFAULT_LOCATION} from '@/constants/address'
 import {asOfNow} from '@/hooks/use-debounced-action'
 import {getCommonData, refresh, shopperIdOf} from '@/services/common-data'
@@ -19,7 +20,7 @@ interface Shown {
   error: unknown
 }
 
-export interface NewChange<Line extends LineChange> {
+interface NewChange<Line extends LineChange> {
   /** The cart shows these at once, until the backend has answered. */
   lines: Line[]
   /** Changes with the same name that have to wait are sent as one. */
@@ -27,26 +28,19 @@ export interface NewChange<Line extends LineChange> {
   request(common: CartCommonParams, lines: Line[]): Promise<CalculatedCart | null>
 }
 
-interface Node {
-  type?: string
-  cartLine?: {id: number} | null
-  children?: Node[] | null
-}
-const idsIn = ({cartLine, children}: Node): number[] => (cartLine ? [cartLine.id] : (children ?? []).flatMap(idsIn))
-
 /** The changes that an answer from this moment may lack. */
 export const lackingAt = (moment: number, changes: readonly Change[]) =>
   changes.filter(({end = Infinity}) => end > moment)
 
 /** The cart of one page. It shows the answer to the newest of all requests that were answered. */
-export function createOpenCart(queue: CartQueue, tellIfChanged: () => unknown) {
+export function createOpenCart({pending, changes, add}: CartQueue, tellIfChanged: () => unknown) {
   const shown = createStore<Shown>(() => ({cart: undefined, moment: 0, error: undefined}))
   const {getState, setState} = shown
   let common: CartCommonParams
   let load: (options: RequestOptions) => Promise<CalculatedCart | null>
   let reading = {sent: 0, end: Promise.resolve()}
 
-  const lacks = (end = Infinity) => end > getState().moment
+  const lacks = (moment: number) => moment > getState().moment
 
   function show(answer: CalculatedCart | null, moment: number) {
     const {cart} = getState()
@@ -67,27 +61,23 @@ export function createOpenCart(queue: CartQueue, tellIfChanged: () => unknown) {
   }
 
   function read(options: RequestOptions) {
-    const sent = queue.begin()
+    const sent = pending.begin()
     reading = {sent, end: ask(sent, options)}
     return reading.end
   }
 
-  /** Makes sure that the answer holds what had ended at this moment. Returns false if the cart can't be read. */
-  async function catchUp(moment = queue.lastEnd()) {
-    if (lacks(moment)) await (reading.sent < moment ? read({quiet: true}) : reading.end)
+  /** Makes sure that the cart holds what had ended at this moment. Returns false if it can't be read. */
+  async function readUpTo(moment: number, options: RequestOptions) {
+    if (lacks(moment) && reading.sent >= moment) await reading.end
+    if (lacks(moment)) await read(options)
     return !lacks(moment)
   }
 
   const self = {
     shown,
-    lacks,
     show,
-    catchUp,
+    catchUp: () => readUpTo(pending.lastEnd(), {quiet: true}),
     tellIfChanged,
-    findLines(lines: LineChange[]) {
-      const ids = idsIn(getState().cart?.group ?? {})
-      return lines.filter(({id}) => ids.includes(id))
-    },
     /** Reads the cart as the page needs it now. */
     reload(params: CartCommonParams) {
       common = params
@@ -99,13 +89,15 @@ export function createOpenCart(queue: CartQueue, tellIfChanged: () => unknown) {
       const params = common
       const {id: userId} = getCommonData().user
       const send = asOfNow((newest: Line[]) => request(params, newest))
-      queue.add({
+      add({
         name,
         lines,
         cart: self,
         async request(newest) {
           if (userId && userId !== getCommonData().user.id) return null // The next person has another cart.
-          const answer = await send(newest as Line[])
+          const ids = linesIn(getState().cart).map((line) => line.id)
+          const left = newest.filter(({id}) => ids.includes(id)) as Line[]
+          const answer = left.length ? await send(left) : null
           return isEqual(params, common) ? answer : null // The page shows another place by now.
         },
       })
@@ -116,13 +108,12 @@ export function createOpenCart(queue: CartQueue, tellIfChanged: () => unknown) {
      * what has become of one: then the buyer first has to check the cart.
      */
     async settle(isStillShown: () => Promise<boolean>) {
-      const settled = queue.settle(isStillShown, async () => {
-        const newest = Math.max(queue.lastEnd(), reading.sent)
-        if (!(await catchUp(newest))) await read({quiet: false})
-        return !lacks(newest)
-      })
+      const settled = pending.settle(isStillShown, () =>
+        readUpTo(Math.max(pending.lastEnd(), reading.sent), {quiet: false}),
+      )
+      // The quantity fields have just sent what they held back, so these are all changes that the screen shows.
       const {cart, moment} = getState()
-      const before = {cart: cart!, changes: lackingAt(moment, queue.changes.getState())}
+      const before = {cart: cart!, changes: lackingAt(moment, changes.getState())}
       return (await settled) ? {cart: getState().cart!, before} : undefined
     },
   }

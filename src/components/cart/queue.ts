@@ -1,9 +1,10 @@
+import {difference} from 'es-toolkit/array/difference'
+import {takeWhile} from 'es-toolkit/array/takeWhile'
 import {createStore} from 'zustand/vanilla'
 import {RequestError} from '@/api/request'
 import type {CalculatedCart} from '@/api/trade/cart'
-import {createPendingChanges, forEachShopper} from '@/hooks/pending-changes'
+import {cartChangesOf, forEachShopper} from '@/hooks/pending-changes'
 import {markUnderWay} from '@/platform/under-way'
-import {getCommonData, shopperIdOf} from '@/services/common-data'
 
 /** What a change makes of a line. */
 export interface LineChange {
@@ -16,84 +17,86 @@ export interface LineChange {
 
 export interface Change {
   lines: LineChange[]
-  /** Changes in one cart with the same name that have to wait are sent as one. */
-  name?: string | undefined
-  /** The cart in which it was pressed. */
-  cart: OpenCart
-  request(lines: LineChange[]): Promise<CalculatedCart | null>
   /** The moment at which it was answered or has failed. */
   end?: number
 }
 
 /** What the buyer wants of lines, by their ids. */
-export function wantedBy(changes: readonly Pick<Change, 'lines'>[]) {
+export function wantedBy(changes: readonly Change[]) {
   const wanted = new Map<number, LineChange>()
   for (const line of changes.flatMap(({lines}) => lines)) wanted.set(line.id, {...wanted.get(line.id), ...line})
   return wanted
 }
 
+/** A change that has to be sent. */
+interface Press extends Change {
+  /** Presses in one cart with the same name that have to wait are sent as one. */
+  name?: string | undefined
+  /** The cart in which it was pressed. */
+  cart: OpenCart
+  request(lines: LineChange[]): Promise<CalculatedCart | null>
+}
+
 /** The cart of a page, as `createOpenCart` makes it. */
 interface OpenCart {
-  /** Whether the cart may lack a change that has ended at this moment. */
-  lacks(end: number | undefined): boolean
-  /** Reads the cart if it may lack a change that has ended. Returns false if that fails. */
+  /** Reads the cart if its answer may lack a change that has ended. Returns false if that fails. */
   catchUp(): Promise<boolean>
-  /** Leaves out the lines that are gone. */
-  findLines(lines: LineChange[]): LineChange[]
+  /** Shows the answer to a request of this moment. */
   show(answer: CalculatedCart | null, moment: number): void
   /** Call this after a failure, as soon as the cart is read. */
   tellIfChanged(): unknown
 }
 
 /**
- * Sends what a person changes in their cart, one change after the other. People leave the page before the answers come.
- * So the queue belongs to the person, and each cart that they open draws the changes that its own answer may lack.
- *
- * The queue counts moments to know which these are. Each request is a moment, and each end of a change. An answer holds the
- * changes that had ended when its request was sent.
+ * Sends what a person presses in their cart, one press after the other. People leave the page before the answers come. So
+ * the queue belongs to the person, and each cart that they open draws the changes that its own answer may lack.
  */
-function createQueue() {
+function createQueue(shopperId?: number) {
+  const pending = cartChangesOf(shopperId)
+  /** All changes since the app's start, because a cart below other pages may not have been read since then. */
   const changes = createStore<readonly Change[]>(() => [])
-  const {getState, setState} = changes
-  const pending = createPendingChanges()
-  let now = 0
-  let lastEnd = 0
+  let waiting: readonly Press[] = []
   let isSending = false
 
   function end(ended: readonly Change[]) {
-    lastEnd = ++now
-    setState((all) => all.map((change) => (ended.includes(change) ? {...change, end: lastEnd} : change)), true)
+    const moment = pending.end()
+    const follow = (change: Change) => (ended.includes(change) ? {lines: change.lines, end: moment} : change)
+    changes.setState((all) => all.map(follow), true)
+    return moment
   }
 
-  const findWaiting = () => getState().filter((change) => !change.end)
-
-  async function send(together: readonly Change[]) {
+  /** Returns whether the change was made. */
+  async function send(together: readonly Press[]) {
     const {cart, request} = together.at(-1)!
     const newest = new Map(together.flatMap(({lines}) => lines).map((line) => [line.id, line]))
-    const lines = cart.findLines([...newest.values()])
-    const sent = ++now
-    const answer = lines.length ? await request(lines) : null
-    const isAlone = now === sent // Otherwise the answer may lack something that has ended meanwhile.
-    end(together)
-    cart.show(answer, isAlone ? lastEnd : sent)
+    const begin = pending.begin()
+    try {
+      const answer = await request([...newest.values()])
+      const moment = end(together)
+      // If something else has begun or ended in between, the answer may lack it.
+      cart.show(answer, moment === begin + 1 ? moment : begin)
+      return true
+    } catch (reason) {
+      if (!(reason instanceof RequestError)) console.error(reason)
+      end(together)
+      pending.fail(reason)
+      return false
+    }
   }
 
-  async function sendAll({cart}: Change) {
+  async function sendAll() {
     isSending = true
     let hasFailed = false
-    for (let [first] = findWaiting(); first; [first] = findWaiting()) {
+    let {cart} = waiting[0]!
+    for (let [first] = waiting; first; [first] = waiting) {
       const {name} = first
       cart = first.cart
       await cart.catchUp()
-      const together = findWaiting().filter((one) => one === first || (name && one.name === name && one.cart === cart))
-      try {
-        await send(together)
-      } catch (reason) {
-        if (!(reason instanceof RequestError)) console.error(reason)
-        end(together)
-        pending.fail(reason)
-        hasFailed = true
-      }
+      // What was pressed in another cart since then has to come in between.
+      const ofCart = takeWhile(waiting, (one) => one.cart === cart)
+      const together = ofCart.filter((one) => one === first || (name && one.name === name))
+      waiting = difference(waiting, together)
+      if (!(await send(together))) hasFailed = true
     }
     isSending = false
     const isRead = await cart.catchUp()
@@ -103,28 +106,16 @@ function createQueue() {
   }
 
   return {
+    pending,
     changes,
-    add(change: Change) {
-      setState((all) => [...all.filter(({end: at}) => isSending || change.cart.lacks(at)), change], true)
-      if (!isSending) void pending.add(markUnderWay(() => sendAll(change)))
+    add(press: Press) {
+      waiting = [...waiting, press]
+      changes.setState((all) => [...all, press], true)
+      if (!isSending) void pending.add(markUnderWay(sendAll))
     },
-    /** For a request that another page sends, such as the choice of a gift. */
-    follow(request: Promise<unknown>) {
-      void pending.add(request.catch(pending.fail).then(() => end([])))
-    },
-    settle: pending.settle,
-    /** Returns the moment of a request that is sent now. */
-    begin: () => ++now,
-    lastEnd: () => lastEnd,
   }
 }
 
 export type CartQueue = ReturnType<typeof createQueue>
 
 export const queueOf = forEachShopper(createQueue)
-
-/** Orders wait for this request, which changes the cart. */
-export function followCartChange<Answer>(request: Promise<Answer>) {
-  queueOf(shopperIdOf(getCommonData())).follow(request)
-  return request
-}

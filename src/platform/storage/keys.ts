@@ -42,6 +42,7 @@ export const keepers = {
   employeeInternal: 'person',
   isGeneralEmployee: 'person',
   unansweredOrders: 'person',
+  unansweredRefunds: 'person',
   userMerchantId: 'person',
   // These count how often the app has used what it knows about the person.
   birthday: 'person',

@@ -156,23 +156,31 @@ test('after a lost answer another page adds nothing, until the buyer has seen th
   }
 })
 
-test('a press without a network doesn’t take the goods of an earlier press on another page for its own', async () => {
-  const {add, ...place} = places[2]!
-  const {sandbox, outcome} = await open({add, ...place})
-  await sandbox.trouble(ADD, {does: 'slow', ms: 3000, times: 1})
-  await add()
-  await press('关闭')
-  await change(() => NavigationService.push('ItemDetail', {shopId: 301, shopItemId: 10701}))
-  await sandbox.endTrouble() // Otherwise the next ones would also meet the slow request.
-  await sandbox.trouble(ADD, {does: 'slow', ms: 5000, times: 1})
-  await sandbox.trouble(ADD, {does: 'offline', times: 1})
-  await add()
-  await pass(3000)
-  expect(await outcome()).toEqual([true, 4])
-  await pass(1500)
-  expect(screen.getByText(/^网络连接失败/)).toBeOnTheScreen()
-  expect(await outcome()).toEqual([false, 4])
-})
+test.each([
+  {earlier: 'is still under way', priceMs: 0},
+  {earlier: 'ends while this one asks for the price', priceMs: 3500},
+])(
+  'a press without a network doesn’t take the goods of an earlier one for its own, which $earlier',
+  async ({priceMs}) => {
+    const {add, ...place} = places[2]!
+    const {sandbox, outcome} = await open({add, ...place})
+    await sandbox.trouble(ADD, {does: 'slow', ms: 3000, times: 1})
+    await add()
+    await press('关闭')
+    await change(() => NavigationService.push('ItemDetail', {shopId: 301, shopItemId: 10701}))
+    await sandbox.endTrouble() // Otherwise the next ones would also meet the slow request.
+    await press('加入购物车')
+    await sandbox.trouble('*/shopItem/dynamic', {does: 'slow', ms: priceMs, times: 1})
+    await sandbox.trouble(ADD, {does: 'slow', ms: 5000, times: 1})
+    await sandbox.trouble(ADD, {does: 'offline', times: 1})
+    await press('加入购物车')
+    await pass(3000)
+    expect(await outcome()).toEqual([true, 4])
+    await pass(2000)
+    expect(screen.getByText(/^网络连接失败/)).toBeOnTheScreen()
+    expect(await outcome()).toEqual([false, 4])
+  },
+)
 
 test('a message about the network goes with the next success, and comes again with the next failure', async () => {
   const {add, ...place} = places[2]

@@ -1,16 +1,15 @@
 import {useRef} from 'react'
 import {sumBy} from 'es-toolkit/math/sumBy'
-import {delay} from 'es-toolkit/promise/delay'
 import {createStore} from 'zustand/vanilla'
 import {forSamePerson} from '@/api/changes'
 import {isUnanswered, mayBeDone} from '@/api/request'
 import {postApiTradeCartRender} from '@/api/trade/cart'
-import type {NewCartLine} from '@/api/trade/cart'
+import type {CalculatedCart, CartLine, NewCartLine} from '@/api/trade/cart'
 import type {RequestOptions} from '@/api/types'
 import {DEFAULT_DISTRICTS, DEFAULT_LOCATION} from '@/constants/address'
+import {askToCheck, followCartChange} from '@/hooks/pending-changes'
 import {asOfNow} from '@/hooks/use-debounced-action'
 import {Toast} from '@/kit/toast'
-import {DOUBLE_TAP_MS} from '@/kit/use-settled'
 import {PlatformError} from '@/platform/error'
 import {getCommonData, shopperIdOf} from '@/services/common-data'
 import {t} from '@/services/intl'
@@ -41,17 +40,21 @@ export function noteUnanswered() {
 
 interface Node {
   type?: string
-  cartLine?: Goods | null
+  cartLine?: CartLine | null
   children?: Node[] | null
 }
 
-const goodsIn = ({cartLine, children}: Node): Goods[] => (cartLine ? [cartLine] : (children ?? []).flatMap(goodsIn))
+const linesBelow = ({cartLine, children}: Node): CartLine[] =>
+  cartLine ? [cartLine] : (children ?? []).flatMap(linesBelow)
+
+/** All lines of a cart, also those that can't be bought. */
+export const linesIn = (cart: CalculatedCart | null | undefined) => linesBelow(cart?.group ?? {})
 
 /** The answer holds the goods of all stores, whatever the place. */
 async function getGoods(options?: RequestOptions) {
   const {longitude: lon, latitude: lat} = DEFAULT_LOCATION
-  const cart = await postApiTradeCartRender({location: {districtList: DEFAULT_DISTRICTS}, geo: {lon, lat}}, options)
-  return goodsIn(cart?.group ?? {})
+  const location = {districtList: DEFAULT_DISTRICTS}
+  return linesIn(await postApiTradeCartRender({location, geo: {lon, lat}}, options))
 }
 
 const askInBackground = (ask = getGoods) => ask({quiet: true, preventToLogin: true}).catch(() => undefined)
@@ -68,19 +71,17 @@ const quantityOf = ({shopSkuId}: Goods, goods: Goods[]) =>
  * the button, or when the sheet with the button opens.
  */
 export function useAddToCart<Answer extends number | boolean | null>(post: (lines: NewCartLine[]) => Promise<Answer>) {
-  const noted = useRef<Promise<Goods[] | undefined>>(undefined)
+  const noted = useRef<{goods: Promise<Goods[] | undefined>; presses: object}>(undefined)
 
   /** The cart can't tell which of two presses has added the goods, so the second one waits, on whatever page that is. */
   async function add(line: NewCartLine) {
     const key = `${shopperIdOf(getCommonData())}/${line.shopSkuId}`
     const addNow = asOfNow(addInTurn)
-    while (underWay.getState()[key]) {
-      await forSamePerson(underWay.getState()[key]!)
-      noted.current = undefined // The cart has changed since.
-    }
+    while (underWay.getState()[key]) await forSamePerson(underWay.getState()[key]!)
     const press = addNow(key, line)
     const end = press.catch(() => {}).finally(() => underWay.setState({[key]: undefined}))
     underWay.setState({[key]: end})
+    void followCartChange(end)
     return press
   }
 
@@ -91,8 +92,9 @@ export function useAddToCart<Answer extends number | boolean | null>(post: (line
     const [send, ask] = [asOfNow(post), asOfNow(getGoods)]
     const countInCart = async () => quantityOf(line, await ask())
 
-    const looking = noted.current ?? askInBackground()
-    noted.current = undefined
+    const {goods: notedGoods, presses} = noted.current ?? {}
+    // If another press has begun or ended since, the cart may hold its goods too.
+    const looking = (presses === underWay.getState() && notedGoods) || askInBackground()
     let before = last?.before
     let {skuQty} = line
     function finish<Result>(result: Result) {
@@ -105,7 +107,7 @@ export function useAddToCart<Answer extends number | boolean | null>(post: (line
       const inCart = await forSamePerson(countInCart())
       if (before === undefined && inCart > 0) {
         note()
-        return askToCheck()
+        return endWithCheck()
       }
       before = Math.min(before ?? 0, inCart) // Another phone may have emptied the cart.
       skuQty = subtract(skuQty, subtract(inCart, before))
@@ -132,12 +134,11 @@ export function useAddToCart<Answer extends number | boolean | null>(post: (line
     return finish(goods ? quantityOf(line, goods) : skuQty) // An empty answer isn't a refusal.
   }
 
-  return {add, look: () => void (noted.current = askInBackground())}
+  return {add, look: () => void (noted.current = {goods: askInBackground(), presses: underWay.getState()})}
 }
 
 /** Nobody knows whether the last press has added the goods, and only the buyer knows how many they want. */
-async function askToCheck(): Promise<never> {
-  Toast.info(t('common.product.mayBeAdded'))
-  await delay(DOUBLE_TAP_MS) // The next press adds the goods, so the second tap of a double tap must not count.
+async function endWithCheck(): Promise<never> {
+  await askToCheck(t('common.product.mayBeAdded'))
   throw new PlatformError('cancelled')
 }

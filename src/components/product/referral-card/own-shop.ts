@@ -14,7 +14,7 @@ import {findIfLost} from '@/services/failures'
  * The items that the user has added to their own shop (true) or removed from it since the app started. Lists that
  * loaded earlier don't know these changes.
  */
-const changes = createStore<Record<string, boolean>>(() => ({}))
+const changes = createStore<Record<string, boolean | undefined>>(() => ({}))
 
 const keyOf = (shopItemId: number) => `${getCommonData().distributorInfo.id} ${shopItemId}`
 
@@ -25,6 +25,9 @@ export async function changeOwnShop(shopItemId: number, isAdded: boolean) {
     const found = await postApiDistributeItemPage({shopItemIds: [String(shopItemId)], inStock: true})
     const item = found?.data?.find(({id}) => id === shopItemId)
     return item && !!item.inDistributionVirtualShop === isAdded
+  }).catch((error: unknown) => {
+    changes.setState({[key]: undefined}) // The lists load again after a failure, and know whether it is done.
+    throw error
   })
   changes.setState({[key]: isAdded})
 }

@@ -2,6 +2,7 @@ import {screen, within} from '@testing-library/react-native'
 import {getCommonData, refresh} from '@/services/common-data'
 import {finishLogin} from '@/services/login'
 import {NavigationService} from '@/services/navigation'
+import {beginCustomerOrder} from '@/services/shopping-mode'
 import {change, mobiles, openPage, pass, press, settle} from '@/testing/open-page'
 import type {Sandbox} from '../../../../sandbox/control-client'
 
@@ -135,6 +136,16 @@ test('the cart is loaded again for another place, when its districts arrive, and
   expect(screen.getAllByText('超范围')).toBeTruthy()
   await change(() => NavigationService.navigate('Cart', {shopId: 302}))
   expect(sent(CALCULATION).at(-1)?.body).toMatchObject({smallCarId: 302})
+})
+
+test('staff who come back from an order for a customer find their own cart', async () => {
+  const cart = [{id: 1, shopSkuId: 101021, skuQty: 1}]
+  const before = ({setData}: Sandbox) => setData({users: {90002: {cart, customerIds: [90001]}}})
+  await openPage('Cart', {}, {as: mobiles.employee, before})
+  await change(() => NavigationService.push('About'))
+  await change(() => beginCustomerOrder(90001))
+  await change(NavigationService.goBack)
+  expect(isTicked(COLD)).toBe(true)
 })
 
 test('a guest gets a login button, and nothing is loaded that needs a login', async () => {

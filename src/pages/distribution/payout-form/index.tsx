@@ -21,7 +21,7 @@ import {getFields} from './fields'
 import type {Values} from './fields'
 
 const getMethods = () => getApiDistributeWithdrawAddressList(undefined, meanwhile)
-/** The backend doesn't answer identity numbers. */
+/** The list of methods holds no identity numbers, so only the names are compared. */
 const isSame = ({receiverInfo}: PayoutMethod, {holderName}: Values) => receiverInfo?.holderName === holderName
 
 /**

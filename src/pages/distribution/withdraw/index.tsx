@@ -46,7 +46,7 @@ async function getTerms() {
   return {...config, available: account?.availableAmt ?? 0, payouts}
 }
 
-interface Request {
+interface PayoutRequest {
   amount: number
   /** The payouts from before the request. */
   older: Withdrawal[]
@@ -59,7 +59,7 @@ export default function Withdraw() {
   const payout = payoutOf(terms.data ?? {available: 0})
   const method = usePayoutMethod(!payout.fault)
 
-  const applyOnce = useFinalRequest(async ({amount, older}: Request) =>
+  const applyOnce = useFinalRequest(async ({amount, older}: PayoutRequest) =>
     differenceBy(await getPayouts(), older, byId).some(({withdrawAmt}) => withdrawAmt === amount),
   )
   /** Called only if no earlier payout has arrived, since that could be why the balance is too low. */

@@ -35,13 +35,10 @@ const read = async <Values,>(form: RefObject<FormHandle<Values> | null>) => (awa
 
 const namesOf = (medicines: Partial<NeededMedicine>[] | null | undefined) => medicines?.map((one) => one.medicineName)
 
-const describe = ({registerName, phoneNumber, medicineRegisterFrontTOList}: MedicineNeed) =>
-  `${registerName} ${phoneNumber}\n${namesOf(medicineRegisterFrontTOList)!.join('、')}`
-
 const getLatest = async ({registerId}: MedicineNeed) =>
   (await queryNeedRegisterRequest({registerId, pageNo: 1, pageSize: 10}))?.data
 
-/** The backend doesn't answer for whom the medicines are. */
+/** The list of requests doesn't say for whom the medicines are, so only the medicines are compared. */
 const isSame = (one: DemandRegistration, {medicineRegisterFrontTOList}: MedicineNeed) =>
   isEqual(namesOf(one.medicineRegisterFrontVOList), namesOf(medicineRegisterFrontTOList))
 
@@ -51,9 +48,6 @@ async function register(need: MedicineNeed, findMade: () => Promise<unknown>) {
   if (answer === undefined || answer === null) return findMade()
   return isPlainObject(answer) ? (answer.data ?? answer.id) : answer
 }
-
-/** The answer if an earlier request has arrived, and the form has been changed since. */
-const ARRIVED = 'arrived'
 
 /** The user asks the shop for medicines that are out of stock. */
 export default function NeedRegister() {
@@ -69,7 +63,6 @@ export default function NeedRegister() {
   }
 
   const registerOnce = useCreateOnce(getLatest, isSame)
-  const lastNeed = useRef<MedicineNeed>(undefined)
   const [submit, isSubmitting, isStillShown] = useSendOnce(async () => {
     // Added medicines are checked last, so that the user first completes the fields above them.
     const [first, ...added] = medicines
@@ -93,14 +86,11 @@ export default function NeedRegister() {
       areaB2cShopName: merchantInfo.name,
       medicineRegisterFrontTOList: needed,
     }
-    const answer = await registerOnce(async (made, findMade) => {
-      if (made) return ARRIVED
-      lastNeed.current = need
-      return register(need, findMade)
-    }, need)
+    const send = () => registerOnce(async (made, findMade) => (made ? 'older' : register(need, findMade)), need)
+    let answer = await send()
+    // An older request, sent before the user has corrected the form, can't be changed. So the new one is sent beside it.
+    if (answer === 'older') answer = await send()
     if (!answer) return Toast.fail(t('needRegister.failed'))
-    // A registered request can't be changed. So people read what has arrived, and the next press sends the corrected one.
-    if (answer === ARRIVED) return Toast.success(t('trade.asApply.arrived', {claim: describe(lastNeed.current!)}))
     Toast.success(t('needRegister.done'))
     if (await isStillShown()) NavigationService.goBack()
   })

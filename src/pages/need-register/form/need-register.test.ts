@@ -103,8 +103,8 @@ test('medicines count as registered only if the answer has data, or the backend 
   }
 })
 
-test('whoever corrects a request that has arrived reads what has, and then can send another one', async () => {
-  const {sandbox, sent} = await open()
+test('a corrected request is sent, although the backend has got the first one without an answer', async () => {
+  const {sandbox, sent, shown} = await open()
   await fillPerson()
   await fillCard(1, '商品名/通用名', '药1')
   await chooseReason()
@@ -114,11 +114,12 @@ test('whoever corrects a request that has arrived reads what has, and then can s
   await sandbox.trouble(PAGE, {does: 'offline', times: 1})
   await pass(500)
   await fill('联系方式', '19900004321')
+  await sandbox.trouble(CREATE, {does: 'lose-answer', times: 1})
   await press('提交')
-  expect(screen.getByText('您的申请已提交成功\n林小满 19900001234\n药1')).toBeOnTheScreen()
-  expect(sent(CREATE)).toHaveLength(1)
-  await press('提交')
-  expect(sent(CREATE)[1]).toMatchObject({body: {phoneNumber: '19900004321'}})
+  expect(screen.getByText('登记成功')).toBeOnTheScreen()
+  expect(shown().name).toBe('Search')
+  const numbers = sent(CREATE).map(({body}) => (body as {phoneNumber: string}).phoneNumber)
+  expect(numbers).toEqual(['19900001234', '19900004321'])
 })
 
 test('errors are shown one at a time, those of added medicines last', async () => {
@@ -223,7 +224,7 @@ test('whoever leaves the login page sees it only once, and sends nothing', async
 })
 
 test('whoever has left the form isn’t led to the login page', async () => {
-  const {sandbox, shown} = await open({also: ['Login']})
+  const {sandbox, shown} = await open({also: ['Login'], over: ['About']})
   await fillPerson()
   await fillCard(1, '商品名/通用名', '药1')
   await chooseReason()
@@ -232,5 +233,5 @@ test('whoever has left the form isn’t led to the login page', async () => {
   await press('提交')
   await change(NavigationService.goBack)
   await pass(1000)
-  expect(shown().name).toBe('Search')
+  expect(shown().name).toBe('About')
 })

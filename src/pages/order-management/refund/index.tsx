@@ -43,7 +43,7 @@ export default function OrderGoods() {
         <PartRefund
           order={fulfilmentOrderId ? {fulfilmentOrderId} : {allotOrderId: allotOrderId!}}
           isSent={!!hasDelivery}
-          {...{place, found}}
+          found={found}
         />
       )}
     </PageContainer>

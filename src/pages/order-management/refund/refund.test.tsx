@@ -271,21 +271,12 @@ test('staff who check goods by weight see that a colleague has refunded a part o
   expect(screen.getByText('x2')).toBeOnTheScreen()
 })
 
-test.each([
-  {of: toCheck, id: 740200, orderType: 'PICK_UP', tabType: 'WAIT_REVIEW', done: {isReviewed: true}},
-  {of: onItsWay, id: 740700, orderType: 'FLASH', tabType: 'WAIT_NOTICE', done: {cancelledAt: 1}},
-])('if a colleague has handled the order $id meanwhile, the staff are back at the desk', async (row) => {
-  const {of, id, orderType, tabType, done} = row
-  const place = {storeId: 301, orderType, tabType}
-  const {sandbox, stack} = await openPage('OmsRefund', {...of, ...place}, {as, over: ['OrderManagement']})
-  await sandbox.setData({orders: {[id]: done}})
+test('if a colleague has checked the goods meanwhile, the staff are back at the desk', async () => {
+  const place = {storeId: 301, orderType: 'PICK_UP', tabType: 'WAIT_REVIEW'}
+  const {sandbox, stack} = await openPage('OmsRefund', {...toCheck, ...place}, {as, over: ['OrderManagement']})
+  await sandbox.setData({orders: {740200: {isReviewed: true}}})
   await press('提交')
-  if (of === onItsWay) {
-    await press('仅退款')
-    await press('不退运费')
-    await submitSheet()
-  }
-  expect(screen.getByText(new RegExp(`^FO\\d+${id} .+ 已有变化，请查看最新状态$`))).toBeOnTheScreen()
+  expect(screen.getByText(/^FO\d+740200 .+ 已有变化，请查看最新状态$/)).toBeOnTheScreen()
   await pass(2000)
   expect(stack()).toEqual(['Main', 'OrderManagement'])
 })

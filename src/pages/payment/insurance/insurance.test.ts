@@ -130,23 +130,26 @@ test.each([
 )
 
 test('after a visit to another app the choice of the account stays, whatever fails, and the old amounts can’t be paid', async () => {
-  choices.push('allow', 'allow', 'allow')
+  choices.push('allow', 'allow', 'allow', 'allow')
   const listen = jest.spyOn(miniProgramHost!, 'onAppShow')
   const {sandbox} = await open()
   await leaveBy('确定')
   await press('不使用')
+  const comeBack = () => change(() => listen.mock.calls[0]![0]({scene: 0}))
   await sandbox.trouble('*/presettle', {does: 'lose-answer', times: 1})
-  await change(() => listen.mock.calls[0]![0]({scene: 0}))
+  await comeBack()
   await leaveBy('确定')
   expect(screen.queryByText('去支付')).toBeNull()
-  await sandbox.trouble('*/againFeeUploadIn', {does: 'fail', status: 500, times: 1})
-  await press('重试')
-  await leaveBy('确定')
-  expect(screen.getByRole('radio', {name: '不使用'})).toBeChecked()
-  expect(screen.getByRole('button', {name: '去支付'})).toBeDisabled()
-  await press('重试')
-  expect(screen.getByRole('radio', {name: '不使用'})).toBeChecked()
-  expect(screen.getByText('¥13.00')).toBeVisible()
+  for (const status of [500, 200]) {
+    await sandbox.trouble('*/againFeeUploadIn', {does: 'fail', status, times: 1})
+    await (status === 500 ? press('重试') : comeBack())
+    await leaveBy('确定')
+    expect(screen.getByRole('radio', {name: '不使用'})).toBeChecked()
+    expect(screen.getByRole('button', {name: '去支付'})).toBeDisabled()
+    await press('重试')
+    expect(screen.getByRole('radio', {name: '不使用'})).toBeChecked()
+    expect(screen.getByText('¥13.00')).toBeVisible()
+  }
 })
 
 test.each([

@@ -52,8 +52,8 @@ export function useInsurancePayment(host: MiniProgramHost, payment: InsuredPayme
   const {tradeOrderId, channel} = payment
   const [shares, setShares] = useState<Shares>()
   const [usesAccount, setUsesAccount] = useState(true)
-  /** Whether the shares are those of this choice. */
-  const [isSettled, setSettled] = useState(true)
+  /** The choice to which the shares belong. Undefined if nobody knows. */
+  const [settledChoice, setSettledChoice] = useState<boolean | undefined>(true)
   const [hasFailed, setFailed] = useState(false)
   const [isNoticeShown, setNoticeShown] = useState(false)
   const permission = useRef(payment.reset) // A permission is valid for one settlement.
@@ -91,8 +91,7 @@ export function useInsurancePayment(host: MiniProgramHost, payment: InsuredPayme
 
   function show({output, orderFrom}: NonNullable<Settlement>, {ordId}: PlatformOrder, isAccountUsed: boolean) {
     setShares({...output, hasAccountChoice: !ordId || PARTNERS_WITH_CHOICE.includes(orderFrom ?? '')})
-    setUsesAccount(isAccountUsed)
-    setSettled(true)
+    setSettledChoice(isAccountUsed)
   }
 
   const begin = (shown: AppShown = {}) =>
@@ -108,11 +107,7 @@ export function useInsurancePayment(host: MiniProgramHost, payment: InsuredPayme
       if (found === 'not allowed') return offerSecondTry(partner)
       if (!found?.output) return setFailed(true) // Nobody pays an amount that the insurer hasn't named.
       show(found, partner, true)
-      if (usesAccount) return
-      await settle(false, partner).catch((error) => {
-        if (mayBeDone(error)) setUsesAccount(false) // A retry sends the buyer's choice again.
-        throw error
-      })
+      if (!usesAccount) await settle(false, partner) // If this fails, the choice stays, and a retry sends it again.
     })
 
   /** Finds the order that the buyer was paying at the insurer when the phone ended this mini program. */
@@ -140,14 +135,14 @@ export function useInsurancePayment(host: MiniProgramHost, payment: InsuredPayme
     const upload = channel === PAY_CHANNEL_ENUM.SHEN_ZHEN_EBAO ? postApiAgainFeeUploadIn : postOnlineAgainFeeUploadIn
     const request = {...orderOf(partner, tradeOrderId), acctUsedFlag: isAccountUsed ? 1 : 0} as const
     const answer = await upload(request).catch((error) => {
-      if (mayBeDone(error)) setSettled(false)
+      if (mayBeDone(error)) setSettledChoice(undefined)
       if (!isUnanswered(error)) throw error
       return null
     })
     if (answer?.infcode === -1) return void Toast.info(answer.err_msg || t('trade.insurance.unknownError'))
-    if (answer?.output) return show(answer, partner, isAccountUsed)
     setUsesAccount(isAccountUsed)
-    setSettled(false)
+    if (answer?.output) show(answer, partner, isAccountUsed)
+    else setSettledChoice(undefined)
   }
 
   const chooseAccount = (isUsed: boolean) => run((partner) => settle(isUsed, partner))
@@ -202,7 +197,8 @@ export function useInsurancePayment(host: MiniProgramHost, payment: InsuredPayme
   return {
     shares,
     usesAccount,
-    isSettled,
+    /** Whether the shares are those of the choice. While something is sent, the old ones stay. */
+    isSettled: isBusy || settledChoice === usesAccount,
     /** There is nothing to pay, and no request is on its way. */
     hasFailed: hasFailed && !shares && !isBusy,
     isBusy: isBusy && !isNoticeShown,

@@ -36,6 +36,7 @@ export default function PrivacySetting() {
     await refresh('user', (now) => ({...now, extra: {...now.extra, ...extra}}))
   })
   // A press that has failed may have moved the switch all the same. People must know, or their next press undoes it.
+  // `useCountChanges` would count too early here, because the common data are drawn before other answers.
   useReadAgain(async () => {
     const wasRecommending = isRecommendedTo(getCommonData().user)
     await reloadUser()

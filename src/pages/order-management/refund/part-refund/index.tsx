@@ -1,41 +1,41 @@
 import {useState} from 'react'
+import {getPartRefund} from '@/api/order-management/goods'
 import type {RefundLine} from '@/api/order-management/goods'
 import type {OrderOrParcel} from '@/api/order-management/orders'
+import {sendWith} from '@/api/request'
 import {ClaimedQuantity} from '@/components/after-sales/claimed-quantity'
 import {BarButton, BottomBar} from '@/components/common/bottom-bar'
 import {Sections} from '@/components/common/section'
 import {useAnswer} from '@/hooks/use-answer'
 import {useSendOnce} from '@/hooks/use-send-once'
 import {Toast} from '@/kit/toast'
-import type {DeskPlace, OrderFromDesk} from '@/pages/order-management/shared/find-order'
+import type {OrderFromDesk} from '@/pages/order-management/shared/find-order'
 import {OrderSection} from '@/pages/order-management/shared/order-section'
 import {recordNameOf} from '@/pages/order-management/shared/record-name'
-import {sendOperation} from '@/pages/order-management/shared/send-operation'
-import {tellStaff} from '@/pages/order-management/shared/tell-staff'
+import {sendAbout, tellStaff} from '@/pages/order-management/shared/tell-staff'
 import {t} from '@/services/intl'
 import {NavigationService} from '@/services/navigation'
 import {formatPrice} from '@/utils/price'
 import {GoodsCard} from '../goods-card'
 import {WithGoods} from '../with-goods'
-import {getGoods, refundOnce} from './refund-once'
-import {chosenOf, linesOf, mostOf, refundOf, startOf, worthOf} from './request'
+import {refundOnce} from './refund-once'
+import {chosenOf, linesOf, mostOf, startOf, worthOf} from './request'
 import type {Quantities, Way} from './request'
 import {WaySheet} from './way-sheet'
 
 interface Props {
   order: OrderOrParcel
-  place: DeskPlace
   isSent: boolean
   found: OrderFromDesk
 }
 
-export function PartRefund({order, place, isSent, found}: Props) {
-  const answer = useAnswer(getGoods, order, {once: true})
+export function PartRefund({order, isSent, found}: Props) {
+  const answer = useAnswer(getPartRefund, order, {once: true})
   return (
     <WithGoods order={found} answer={answer} hasGoods={(data) => linesOf(order, data).length > 0}>
       {(data) => (
         <RefundForm
-          {...{order, place, isSent, found}}
+          {...{order, isSent, found}}
           lines={linesOf(order, data)}
           start={startOf(order, data)}
           reload={answer.refetch}
@@ -51,19 +51,18 @@ interface FormProps extends Props {
   reload: () => Promise<unknown>
 }
 
-function RefundForm({order, place, isSent, found, lines, start, reload}: FormProps) {
+function RefundForm({order, isSent, found, lines, start, reload}: FormProps) {
   const [quantities, setQuantities] = useState(start)
   const [isAsking, setAsking] = useState(false)
   const [refund, isBusy, isStillShown] = useSendOnce(async (way: Way) => {
     const record = found?.data
-    const send = () => refundOnce(order, lines, refundOf(lines, quantities, way))
-    const outcome = await sendOperation({code: 'PART_REFUND', record, place}, send)
-    if (outcome === 'changed' || outcome === 'madeBefore') {
+    const outcome = await sendAbout(record, () => refundOnce(order, {lines, quantities, ...way}))
+    if (outcome !== 'made') {
       setQuantities({})
       tellStaff(`orderManagement.refund.${outcome}`, record)
-      return reload()
+      return sendWith({quiet: true}, reload) // The message about a failure would hide this one.
     }
-    if (outcome) tellStaff('trade.afterSales.submitted', record)
+    tellStaff('trade.afterSales.submitted', record)
     if (await isStillShown(2000)) NavigationService.goBack()
   })
 

@@ -128,6 +128,17 @@ test.each([{does: 'offline'}, {does: 'no-json'}, {does: 'fail', status: 500}, {d
   },
 )
 
+test('staff read why a refund has failed, and can repeat it, if a rider has taken the order meanwhile', async () => {
+  const {sandbox, countRefunded} = await open()
+  await sandbox.setData({orders: {740700: {steps: [{stage: 'PENDING_CARRIER_PICK', at: Date.now()}]}}})
+  await sandbox.trouble(REFUND, {does: 'offline', times: 1})
+  await submit()
+  expect(screen.getByText(/^网络连接失败/)).toBeOnTheScreen()
+  await pass(2000)
+  await submit()
+  expect(await countRefunded()).toBe(1)
+})
+
 test('a refund that the backend makes long after the failure is found, even if staff have sent another one since', async () => {
   const {sandbox, countRefunded} = await open()
   await sandbox.trouble(REFUND, {does: 'offline', times: 2})
@@ -148,16 +159,30 @@ test('a refund that the backend makes long after the failure is found, even if s
   expect(await countRefunded()).toBe(2) // Staff who know of the first refund can make another one.
 })
 
-test('a page that is opened again while the refund is on its way shows what is left after it', async () => {
+test('staff read that the earlier refund was made, even if the goods then fail to load again', async () => {
+  const {sandbox} = await open()
+  await submitAndLose(sandbox)
+  await want(2)
+  await sandbox.trouble(LOOK, {does: 'slow', ms: 500})
+  await submit()
+  await pass(600)
+  await sandbox.trouble(LOOK, {does: 'offline'})
+  await pass(400)
+  expect(screen.getAllByTestId('toast-message').at(-1)).toHaveTextContent(MADE_BEFORE)
+})
+
+test('staff who open the page again while the refund is on its way see what is left before they make another', async () => {
   const {sandbox, countRefunded} = await open()
   await sandbox.trouble('*artRefund', {does: 'slow', ms: 1500})
   await submit()
   await reopen()
-  await pass(3000)
-  expect(screen.getByText(SUBMITTED)).toBeOnTheScreen()
   await pass(1500)
-  expect(screen.getByText('当前最多可申请4件')).toBeOnTheScreen()
   await choose('仅退款', '不退运费')
+  await submit()
+  await pass(6000)
+  expect(screen.getByText('当前最多可申请4件')).toBeOnTheScreen()
+  expect(await countRefunded()).toBe(1)
+  await want(1)
   await submit()
   await pass(3000)
   expect(await countRefunded()).toBe(2)

@@ -4,9 +4,11 @@ import {forSamePerson} from '@/api/changes'
 import {getPartRefund, partRefund} from '@/api/order-management/goods'
 import type {RefundLine} from '@/api/order-management/goods'
 import type {OrderOrParcel} from '@/api/order-management/orders'
-import {withOptionsOfNow} from '@/api/request'
+import {mayBeDone, withOptionsOfNow} from '@/api/request'
+import {storage} from '@/platform/storage'
 import {findIfLost} from '@/services/failures'
-import {isMade, isUntouched, linesOf, mostOf, requestOf} from './request'
+import {readStoredJson} from '@/utils/stored-json'
+import {isMade, isUntouched, linesOf, requestOf} from './request'
 import type {Refund} from './request'
 
 // Staff may leave the page before a refund is answered, and open it again. So what is known about an order's refunds
@@ -18,15 +20,16 @@ const keyOf = (order: OrderOrParcel) => JSON.stringify(order)
 /** The last press for each order. */
 const presses = createStore<Record<string, Promise<unknown> | undefined>>(() => ({}))
 
-/** Refunds that may have been made, although the answer was lost or was the status 500. */
-const unsure = createStore<Record<string, Refund[] | undefined>>(() => ({}))
+const KEY = 'unansweredRefunds'
 
-/** Asks what can still be refunded. If a refund of this order is being sent, this waits until it has ended. */
-export async function getGoods(order: OrderOrParcel) {
-  const ask = withOptionsOfNow(getPartRefund)
-  await Promise.allSettled([presses.getState()[keyOf(order)]])
-  return ask(order)
-}
+/**
+ * The refunds that nobody has answered yet, by order. They may have been made. The phone keeps them, because staff may load
+ * the page again or start the app anew after a failure.
+ */
+const readAll = () => readStoredJson<Record<string, Refund[] | undefined>>(KEY, {})
+
+const remember = async (key: string, refunds?: Refund[]) =>
+  storage.set(KEY, JSON.stringify({...(await readAll()), [key]: refunds}))
 
 /**
  * - made: The refund is made.
@@ -35,42 +38,40 @@ export async function getGoods(order: OrderOrParcel) {
  */
 type Outcome = 'made' | 'madeBefore' | 'changed'
 
-/**
- * Sends a refund, unless an earlier one turns out to be made. For the backend, each request is another refund. `shown` are
- * the lines that the staff see.
- */
-export function refundOnce(order: OrderOrParcel, shown: RefundLine[], refund: Refund) {
-  const press = send(order, shown, refund)
+/** Sends a refund, unless an earlier one turns out to be made. For the backend, each request is another refund. */
+export function refundOnce(order: OrderOrParcel, refund: Refund) {
+  const press = send(order, refund)
   presses.setState({[keyOf(order)]: press})
   return press
 }
 
-async function send(order: OrderOrParcel, shown: RefundLine[], refund: Refund): Promise<Outcome> {
+async function send(order: OrderOrParcel, refund: Refund) {
   const key = keyOf(order)
   const look = withOptionsOfNow(async () => linesOf(order, await getPartRefund(order)))
   const make = withOptionsOfNow(() => partRefund(requestOf(order, refund)))
-  const earlier = unsure.getState()[key] ?? []
+  await forSamePerson(Promise.allSettled([presses.getState()[key]]))
+  const earlier = (await readAll())[key] ?? []
 
-  const now = await forSamePerson(look())
-  let outcome = outcomeOf(earlier, refund, now)
-  if (!outcome && !isEqual(leftOf(now), leftOf(shown))) return 'changed'
-  outcome ??= await findIfLost<Outcome, Outcome>(
-    make().then(() => 'made'),
-    async () => {
-      const sent = [...earlier, refund]
-      unsure.setState({[key]: sent})
-      return outcomeOf(sent, refund, await look())
-    },
-  )
-  unsure.setState({[key]: undefined})
+  let outcome = outcomeOf(earlier, refund, await forSamePerson(look()))
+  if (!outcome) {
+    const sent = [...earlier, refund]
+    await forSamePerson(remember(key, sent))
+    const made = make().then<Outcome>(
+      () => 'made',
+      async (error) => {
+        if (!mayBeDone(error)) await remember(key, earlier)
+        throw error
+      },
+    )
+    outcome = await findIfLost<Outcome, Outcome>(made, async () => outcomeOf(sent, refund, await look()))
+  }
+  await remember(key)
   return outcome
 }
 
-const leftOf = (lines: RefundLine[]) => lines.map((line) => [line.id, mostOf(line)])
-
-/** Undefined if none of the refunds was made. */
+/** Undefined if nothing has been refunded since the staff have chosen. `now` are the lines that are left. */
 function outcomeOf(sent: Refund[], refund: Refund, now: RefundLine[]): Outcome | undefined {
   const made = sent.find((one) => isMade(one, now))
   if (made) return isEqual(made, refund) ? 'made' : 'madeBefore'
-  return sent.every((one) => isUntouched(one, now)) ? undefined : 'changed'
+  return [...sent, refund].every((one) => isUntouched(one, now)) ? undefined : 'changed'
 }

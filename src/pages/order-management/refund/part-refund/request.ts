@@ -41,37 +41,34 @@ export const worthOf = (lines: RefundLine[], quantities: Quantities) =>
 
 export type Way = Pick<PartRefund, 'applyType' | 'isRefundShipAmt'>
 
-/** What the staff have chosen. `left` is how much of a line could be refunded at that time. */
+/** What the staff see, and what they have chosen of it. */
 export interface Refund extends Way {
-  lines: {id: RefundLine['id']; left: number; quantity: number}[]
+  lines: RefundLine[]
+  quantities: Quantities
 }
 
-export const refundOf = (lines: RefundLine[], quantities: Quantities, way: Way): Refund => ({
-  ...way,
-  lines: lines.flatMap((line) => {
-    const quantity = quantities[line.id]
-    return quantity ? {id: line.id, left: mostOf(line), quantity} : []
-  }),
-})
-
-export const requestOf = (order: OrderOrParcel, {lines, ...way}: Refund): PartRefund => ({
+export const requestOf = (order: OrderOrParcel, {lines, quantities, ...way}: Refund): PartRefund => ({
   ...order,
-  partRefundLineTOList: lines.map(({id, quantity}) => ({
-    refundNum: quantity,
-    ...(isFlash(order) ? {fulfillmentLineId: id} : {allotOrderLineId: id}),
-  })),
+  partRefundLineTOList: lines.flatMap(({id}) => {
+    const refundNum = quantities[id]
+    return refundNum ? {refundNum, ...(isFlash(order) ? {fulfillmentLineId: id} : {allotOrderLineId: id})} : []
+  }),
   ...way,
 })
 
 /** Nothing is left of a line that is gone. */
-function leftOf(id: RefundLine['id'], now: RefundLine[]) {
+function leftOf({id}: RefundLine, now: RefundLine[]) {
   const line = now.find((one) => one.id === id)
   return line ? mostOf(line) : 0
 }
 
-/** Whether just the goods of this refund are gone. `now` are the lines that can still be refunded. */
-export const isMade = ({lines}: Refund, now: RefundLine[]) =>
-  lines.every(({id, left, quantity}) => leftOf(id, now) === subtract(left, quantity))
+/** Whether all goods that the staff saw are still there. `now` are the lines that can still be refunded. */
+export const isUntouched = ({lines}: Refund, now: RefundLine[]) =>
+  lines.every((line) => leftOf(line, now) === mostOf(line))
 
-/** Whether all goods of this refund are still there. */
-export const isUntouched = ({lines}: Refund, now: RefundLine[]) => lines.every(({id, left}) => leftOf(id, now) === left)
+/** Whether just the chosen quantities are gone. */
+export const isMade = ({lines, quantities}: Refund, now: RefundLine[]) =>
+  lines.every((line) => {
+    const quantity = quantities[line.id]
+    return !quantity || leftOf(line, now) === subtract(mostOf(line), quantity)
+  })
