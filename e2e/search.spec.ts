@@ -21,7 +21,7 @@ test('search results can be filtered, sorted and added to the cart', async ({pag
   await page.getByPlaceholder('最低价').fill('40')
   await page.getByRole('button', {name: '确定'}).click()
   await expect(cards(page).filter({hasText: '复合维生素B'})).toHaveCount(0)
-  await page.getByRole('tab', {name: '价格'}).click()
+  await page.getByRole('button', {name: '价格'}).click()
   await expect(async () => {
     const shown = await prices(page)
     expect(shown).toEqual(shown.toSorted((one, other) => one - other))

@@ -1,4 +1,5 @@
 import type {Reason} from '@/api/order-management/orders'
+import {getAge, getGender} from '@/utils/identity-card'
 import {picture} from '../pictures'
 import type {Data} from '../records'
 import type {PaperPrescription} from '../records/pharmacy'
@@ -85,12 +86,19 @@ export function addDeskOrders(data: Data, now: number) {
   }))
 }
 
+const patientOf = (name: string, certificateNumber: string, now: number) => ({
+  name,
+  certificateNumber,
+  age: Number(getAge(certificateNumber, now)),
+  isMan: getGender(certificateNumber, true, false) === true,
+})
+
 export const paperPrescriptions = (now: number): PaperPrescription[] => [
   {
     id: 54_001,
     shopId: 301,
     at: now - 40 * MINUTE,
-    patient: {name: '江予白', certificateNumber: '310101196803124518', age: 58, isMan: true},
+    patient: patientOf('江予白', '310101196803124518', now),
     hospital: '滨江社区医院',
     doctor: '许南星',
     diagnosis: '原发性高血压',
@@ -100,7 +108,7 @@ export const paperPrescriptions = (now: number): PaperPrescription[] => [
     id: 54_002,
     shopId: 301,
     at: now - 3 * HOUR,
-    patient: {name: '沈秋棠', certificateNumber: '310104197511062327', age: 50, isMan: false},
+    patient: patientOf('沈秋棠', '310104197511062327', now),
     hospital: '梧桐里中心医院',
     doctor: '顾清和',
     diagnosis: '高脂血症',

@@ -246,6 +246,8 @@ export const messages: Record<MessageId, string> = {
   'common.list.pullDown': 'Pull to refresh',
   'common.list.scrollForMore': 'Pull up to load more',
   'common.loadFailed.old': "Couldn't refresh this page",
+  'common.loadFailed.outdated':
+    'There is a new version of the app. After the update this page opens again, without what you have typed here.',
   'common.loadFailed.retry': 'Try again',
   'common.loadFailed.text': "Couldn't load this",
   'common.location.askHome.text': '{mall} uses your location to find stores near you',

@@ -218,6 +218,7 @@ export const messages = {
   'common.list.pullDown': '下拉刷新',
   'common.list.scrollForMore': '上拉加载更多',
   'common.loadFailed.old': '没能更新，这是上次的内容',
+  'common.loadFailed.outdated': '商城已更新。升级后本页会重新打开，未提交的内容需要重新填写。',
   'common.loadFailed.retry': '重试',
   'common.loadFailed.text': '加载失败',
   'common.location.askHome.text': '{mall}需要获取你的手机定位功能，来获取周边门店来提供更优质的服务',

@@ -3,8 +3,11 @@ import type {Sandbox} from '../../../sandbox/control-client'
 import {getApiBasicAddressList} from '@/api/basic/address'
 import type {RouteName} from '@/constants/routes'
 import {changeLanguage} from '@/services/intl'
+import {finishLogin} from '@/services/login'
 import {NavigationService} from '@/services/navigation'
 import {change, mobiles, openPage, pass, press, settle} from '@/testing/open-page'
+
+const as = mobiles.shopper
 
 test('a change of language reaches the page, those below it and the tab bar, and the stack stays', async () => {
   const {stack} = await openPage('Upgrade', {}, {over: ['Guide'], also: ['Guide']})
@@ -78,6 +81,34 @@ test('a guest who presses a personal tab during the start is led to the login af
   await press('购物车')
   await pass(3000)
   expect(shown().name).toBe('Login')
+})
+
+describe('“会员码”, pressed during the start', () => {
+  const slowly = {before: (sandbox: Sandbox) => sandbox.trouble('*/current-user', {does: 'slow', ms: 3000, times: 1})}
+  const findCode = () => screen.queryByText('医保支付')
+
+  test.each([
+    {who: 'a guest', as: undefined, leadsTo: 'Login'},
+    {who: 'a member', as, leadsTo: 'the code'},
+    {who: 'a member who has gone on', as, goOn: '送药上门', leadsTo: 'Market'},
+  ])('leads $who to $leadsTo', async ({as, goOn, leadsTo}) => {
+    const {shown} = await openPage('Home', {}, {as, ...slowly})
+    await press('会员码')
+    expect(screen.getByLabelText('加载中')).toBeTruthy()
+    if (goOn) await press(goOn)
+    await pass(3000)
+    expect(findCode() ? 'the code' : shown().name).toBe(leadsTo)
+  })
+
+  test('does not open the code over the cart for which a guest has signed in since', async () => {
+    const {sandbox, shown} = await openPage('Home', {}, slowly)
+    await press('会员码')
+    await press('购物车')
+    await pass(3000)
+    await sandbox.signIn(as)
+    await change(finishLogin)
+    expect([shown().name, findCode()]).toEqual(['TabCart', null])
+  })
 })
 
 test('a page that shows nothing to a guest gives way to the login page, however long the start takes', async () => {

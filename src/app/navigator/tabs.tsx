@@ -2,13 +2,14 @@ import {createBottomTabNavigator} from '@react-navigation/bottom-tabs'
 import type {BottomTabBarProps, BottomTabNavigationOptions, BottomTabScreenProps} from '@react-navigation/bottom-tabs'
 import {CommonActions} from '@react-navigation/native'
 import type {ParamListBase} from '@react-navigation/native'
-import {memo} from 'react'
+import {memo, useState} from 'react'
 import {Pressable, useWindowDimensions} from 'react-native'
 import type {ViewStyle} from 'react-native'
 import {useMemberCode} from '@/components/member/member-code-modal/use-member-code'
 import type {aliasRoutes, mainRoutes, RouteName} from '@/constants/routes'
 import {usePersistFn} from '@/hooks/use-persist-fn'
 import {icons} from '@/images/tab'
+import {Loading} from '@/kit/loading'
 import {Text} from '@/kit/text'
 import type {MessageId} from '@/locales/zh-cn'
 import {Bar, BarsFirst} from '@/platform/bars'
@@ -16,6 +17,7 @@ import {Vector} from '@/platform/vector'
 import {getCommonData} from '@/services/common-data'
 import {t, useLocale} from '@/services/intl'
 import {loginIntercept} from '@/services/login'
+import {createStillWanted} from '@/services/navigation'
 import {recordOf} from './records'
 import {createScreen} from './screen'
 import {styles} from './style'
@@ -30,7 +32,7 @@ interface Tab {
 const mainTabs: Record<keyof typeof mainRoutes, Tab> = {
   Home: {title: 'member.basic.homePage', icon: 'home'},
   Market: {title: 'member.basic.market', icon: 'market'},
-  VipCode: {title: 'member.basic.vipCode', icon: 'vipcode', needsUser: true},
+  VipCode: {title: 'member.basic.vipCode', icon: 'vipcode'},
   TabCart: {title: 'member.basic.shopCart', icon: 'cart', needsUser: true},
   UserCenter: {title: 'member.basic.my', icon: 'account', needsUser: true},
 }
@@ -77,16 +79,24 @@ function TabBar({tabs, state, navigation, insets}: BottomTabBarProps & {tabs: Re
 
   // The member code has no page of its own. It is a dialog over the other tabs.
   const {openMemberCode, memberCode} = useMemberCode()
+  /** The tab on which the member code was pressed, while it isn't known who is signed in. */
+  const [askingTab, setAskingTab] = useState<number>()
+  async function openCodeOfUser() {
+    const isStillWanted = createStillWanted()
+    setAskingTab(state.index)
+    const isSignedIn = !!getCommonData().user.id || (await loginIntercept('Home'))
+    setAskingTab(undefined)
+    if (isSignedIn && (await isStillWanted())) await openMemberCode()
+  }
 
   const onOpen = usePersistFn(async (index: number) => {
     const {name, params} = state.routes[index]!
+    if (name === 'VipCode') return openCodeOfUser()
     const {user, isStarting} = getCommonData()
     const mustSignIn = tabs[name]!.needsUser && !user.id && !isStarting
-    const to = name === 'VipCode' ? 'Home' : (name as RouteName)
-    if (mustSignIn && !(await loginIntercept(to))) return
-    if (name === 'VipCode') await openMemberCode()
+    if (mustSignIn && !(await loginIntercept(name as RouteName))) return
     // The parameters must be passed on. Without them the tab would forget the business type that a link gave it.
-    else if (index !== state.index) {
+    if (index !== state.index) {
       navigation.dispatch({...CommonActions.navigate(name, params), target: state.key})
       // During the start the tab opens for everybody. Guests are led to the login as soon as the app knows that they
       // are guests.
@@ -101,6 +111,7 @@ function TabBar({tabs, state, navigation, insets}: BottomTabBarProps & {tabs: Re
           <TabButton key={key} tab={tabs[name]!} isChosen={index === state.index} {...{index, isWide, onOpen}} />
         ))}
       </Bar>
+      <Loading toast visible={askingTab === state.index} />
       {memberCode}
     </>
   )

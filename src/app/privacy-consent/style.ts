@@ -18,7 +18,7 @@ export const styles = createStyle({
   body: {flexGrow: 1, paddingHorizontal: 20, paddingBottom: 16},
   text: {fontSize: 14, lineHeight: 22, color: '$colorTextSecondary'},
   shield: {width: 160, height: 160, margin: 'auto'},
-  link: {color: '$primaryDeep'},
+  link: {color: '$primaryDeep', textDecorationLine: 'underline'},
   buttons: {flexDirection: 'row', borderTopWidth: 1, borderColor: '#dddddd'},
   button: {flex: 1, justifyContent: 'center', minHeight: 45, paddingHorizontal: 8, backgroundColor: '$white'},
   mainButton: {backgroundColor: '$primaryFill'},

@@ -6,6 +6,7 @@ import {Scroller} from '@/components/common/scroller'
 import {FlowList} from '@/components/common/scroller/flow-list'
 import {RecommendItems} from '@/components/product/recommend-items'
 import {useCurrentRoute} from '@/hooks/use-current-route'
+import {usePersistFn} from '@/hooks/use-persist-fn'
 import {HeldView} from '@/kit/sending'
 import {wantedBy} from './queue'
 import {useCart, useCartActions} from './context'
@@ -79,10 +80,10 @@ export const Goods = memo(function Goods({cart, isInternal, onShop}: Props) {
 
   const isEmpty = !rows.some(({kind}) => kind === 'line')
   if (isEmpty && ticked) editing.toggle()
-  function toggleEditing() {
+  const toggleEditing = usePersistFn(() => {
     setOpenId(undefined) // An open line is pushed aside, and its checkbox with it.
     editing.toggle()
-  }
+  })
   return (
     <>
       <Scroller style={styles.scroller}>

@@ -25,9 +25,10 @@ export function Cart({from, onShop}: Props) {
   const {cart, error} = useCart()
   const {reload} = useCartActions()
   useReload()
+  const {totalLineCnt, platformCartCouponList: coupons} = cart?.group ?? {}
   return (
     <>
-      <CartHeader />
+      <CartHeader coupons={totalLineCnt === 0 ? null : coupons} />
       <CustomerBand />
       {!user.id && <LoginRow />}
       {cart ? (

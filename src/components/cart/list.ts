@@ -55,7 +55,8 @@ export function listCart({group}: CalculatedCart, screen: ScreenState = {}) {
 
   function lineRow(line: CartLine, type: Type, place: Partial<Given<typeof CartLineRow>>): CartRow {
     const props = {
-      line,
+      // The tick is in `checked`, so that it draws only the checkbox again.
+      line: {...line, isSelected: undefined},
       type,
       isEdit: !!ticked,
       checked: ticked ? ticked.has(line.id) : !!line.isSelected,
@@ -81,7 +82,7 @@ export function listCart({group}: CalculatedCart, screen: ScreenState = {}) {
   }
 
   function shopRows(node: CartShopNode, type: Type): CartRow[] {
-    const {shop: cartShop, children} = node
+    const {shop: cartShop, shopCouponList: coupons, children} = node
     const own: CartGoods[] = []
     const rows = (children ?? []).flatMap((child, index, {length}) => {
       const isLast = index === length - 1
@@ -97,7 +98,7 @@ export function listCart({group}: CalculatedCart, screen: ScreenState = {}) {
     })
     goods[type].push(...own)
 
-    const props = {node, type, ...boxOf(own.filter(stays), ticked)}
+    const props = {shop: cartShop, coupons, type, ...boxOf(own.filter(stays), ticked)}
     return [{key: `${type} shop ${cartShop?.id}`, kind: 'shop', props}, ...rows]
   }
 

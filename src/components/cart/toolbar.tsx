@@ -1,3 +1,4 @@
+import {memo} from 'react'
 import {View} from 'react-native'
 import {postApiPurchasePrescriptionCount} from '@/api/item/purchase'
 import {Touchable} from '@/components/common/touchable'
@@ -16,17 +17,17 @@ interface Props {
   isInternal: boolean
 }
 
-export function Toolbar({isEdit, onEdit, isInternal}: Props) {
+export const Toolbar = memo(function Toolbar({isEdit, onEdit, isInternal}: Props) {
   const {user} = useCommonData()
   // For a guest this request could open the login page.
-  const {data: demands, isPending} = useAnswer(user.id ? postApiPurchasePrescriptionCount : null)
+  const {data: demands} = useAnswer(user.id ? postApiPurchasePrescriptionCount : null)
   const openDemands = () => NavigationService.navigate('PrescriptionList')
   return (
     <View style={styles.toolbar}>
       <Touchable disabled={isInternal} style={styles.demands} onPress={openDemands}>
         <Text numberOfLines={1} style={styles.demandsText}>
           {t('trade.cart.demands', {
-            count: <Text style={styles.demandsCount}>{isPending ? '-' : (demands ?? 0)}</Text>,
+            count: <Text style={styles.demandsCount}>{user.id && demands === undefined ? '-' : (demands ?? 0)}</Text>,
           })}
         </Text>
       </Touchable>
@@ -38,7 +39,7 @@ export function Toolbar({isEdit, onEdit, isInternal}: Props) {
       )}
     </View>
   )
-}
+})
 
 /** The cart of a guest is kept when they sign in. */
 export function LoginRow() {

@@ -38,6 +38,7 @@ export interface PopoverProps extends BoxProps, Pick<OverlayProps, 'mask' | 'opa
   visible?: boolean
   maskStyle?: StyleProp<ViewStyle>
   style?: StyleProp<ViewStyle>
+  /** The name of the button and of its box. Without it, both are named by the texts in the button. */
   'aria-label'?: string
   testID?: string
   ref?: Ref<PopoverHandle>
@@ -48,6 +49,11 @@ export interface PopoverHandle {
   /** Does nothing unless the popover is `closable`. */
   close: () => void
 }
+
+const textIn = (node: ReactNode): string =>
+  Children.toArray(node)
+    .map((part) => (isValidElement<{children?: ReactNode}>(part) ? textIn(part.props.children) : part))
+    .join('')
 
 export function Popover({children, visible, mask = false, closable = true, ref, ...props}: PopoverProps) {
   const {opacity, animation, maskStyle, style, testID, ...box} = props
@@ -60,6 +66,7 @@ export function Popover({children, visible, mask = false, closable = true, ref, 
   const anchor = useRef<ViewInstance>(null)
   const open = () => setOpen(true)
   const close = () => setOpen(false)
+  const label = props['aria-label'] || textIn(children) || undefined
   useImperativeHandle(ref, () => ({open, close: () => closable && close()}), [closable])
 
   return (
@@ -74,22 +81,16 @@ export function Popover({children, visible, mask = false, closable = true, ref, 
       >
         {children}
       </Pressable>
-      <Overlay
-        visible={isOpen}
-        {...{mask, opacity, animation}}
-        label={props['aria-label']}
-        style={maskStyle}
-        onPress={close}
-      >
-        <Box {...box} {...{anchor, closable, close}} />
+      <Overlay visible={isOpen} {...{mask, opacity, animation, label}} style={maskStyle} onPress={close}>
+        <Box {...box} {...{anchor, closable, close, label}} />
       </Overlay>
     </View>
   )
 }
 
-type InnerProps = BoxProps & {anchor: RefObject<ViewInstance | null>; close: () => void}
+type InnerProps = BoxProps & {anchor: RefObject<ViewInstance | null>; close: () => void; label: string | undefined}
 
-function Box({anchor, overlay, placement = 'bottom', closable, close, ...props}: InnerProps) {
+function Box({anchor, overlay, placement = 'bottom', closable, close, label, ...props}: InnerProps) {
   const {isShadow, shadowProps, scrollHeight, scrollViewStyle, overlayStyle} = props
   const styles = themed(sheet, props.styles)
   const window = useWindowDimensions()
@@ -129,6 +130,7 @@ function Box({anchor, overlay, placement = 'bottom', closable, close, ...props}:
         />
         <ScrollView
           role="menu"
+          aria-label={label}
           style={[styles.scrollView, {height: scrollHeight}]}
           contentContainerStyle={scrollViewStyle}
         >

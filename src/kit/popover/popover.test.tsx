@@ -38,6 +38,7 @@ test.each([
 test('`visible` opens and closes the box, and so does a press', () => {
   render(popover({visible: true}))
   expect(screen.getByText('查看发票')).toBeTruthy()
+  expect(screen.getAllByLabelText('更多').map(({props}) => props.role)).toEqual(['dialog', 'menu'])
   screen.rerender(popover({visible: false}))
   leave()
   expect(screen.queryByText('查看发票')).toBeNull()

@@ -23,8 +23,8 @@ interface SwipeActionProps extends ViewProps {
   styles?: StyleOverrides<typeof sheet>
 }
 
-// Leaves sideways swipes to the row in the browser. React Native's types don't know `touchAction`.
-const ownSwipes = {touchAction: 'pan-y'} as ViewStyle
+// Leaves only sideways swipes to the row in the browser. React Native's types don't know `touchAction`.
+const ownSwipes = {touchAction: 'pan-y pinch-zoom'} as ViewStyle
 
 export function SwipeAction({left, right, ...props}: SwipeActionProps) {
   if (left || right) return <SwipeRow {...{left, right}} {...props} />

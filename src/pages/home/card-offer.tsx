@@ -21,5 +21,9 @@ export function CardOffer({canOfferCard, isOffering, setOffering}: Props) {
     settle()
     setOffering(true)
   }, [isDue, canOfferCard, isCovered, settle, setOffering])
-  return <MemberCardModal visible={isOffering} onClose={() => setOffering(false)} />
+  function close() {
+    settle() // If the place was changed meanwhile, the next offer is waiting already. The answer counts for that one too.
+    setOffering(false)
+  }
+  return <MemberCardModal visible={isOffering} onClose={close} />
 }

@@ -1,5 +1,6 @@
 import {memo, useEffect} from 'react'
 import {View} from 'react-native'
+import {useFollowStatusBar} from '@/components/common/header/use-follow-status-bar'
 import {MallLogo, OnlineMallTitle} from '@/components/common/mall-logo'
 import {LocationButton} from '@/components/shortcuts/location-button'
 import {ScanButton} from '@/components/shortcuts/scan-button'
@@ -18,6 +19,7 @@ const FROM = {x: 0, y: 0.3}
 const TO = {x: 1, y: 0.7}
 
 export const HomeHeader = memo(function HomeHeader() {
+  useFollowStatusBar()
   const isOnlineMall = useRouteParams().businessType === 'bbc'
   const {defaultWord} = useCommonData().searchPlatformCommonWords
   useEffect(() => {

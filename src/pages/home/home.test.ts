@@ -131,6 +131,16 @@ test.each([
   expect(screen.getByText(CONTENT)).toBeTruthy()
 })
 
+test('a first start whose settings are late says that the request timed out, and asks for them again', async () => {
+  const isLate = {does: 'slow', ms: 12_000, times: 1} as const
+  const {sent} = await openHome({before: (sandbox) => sandbox.trouble('*/app/config', isLate)})
+  await pass(10_000)
+  expect(screen.getByText('请求超时，请稍后重试')).toBeTruthy()
+  expect(sent('/api/design/*')).toEqual([])
+  await press('重试')
+  expect(screen.getByText(CONTENT)).toBeTruthy()
+})
+
 test('a site without a first page says that the page is missing, and offers no way to Home itself', async () => {
   await openHome({before: (sandbox) => sandbox.setData({designPages: {home: {onlyOn: 'areas'}}})})
   expect(screen.getByText('抱歉，您访问的页面不存在')).toBeTruthy()

@@ -83,6 +83,14 @@ describe('the free card', () => {
     expect(isShown(OFFER)).toBe(false)
   })
 
+  test('stays closed, even if the merchant of a chosen place was found only while it showed', async () => {
+    await openHome({as: undefined, city: '上海市'})
+    await change(() => publishMerchantAt({addressComponent: {adcode: '110101'}}))
+    await press('关闭')
+    expect(isShown(OFFER)).toBe(false)
+    expect(await readOffers()).toMatchObject({32: {isReject: true}})
+  })
+
   test('isn’t offered at a new place before the user’s cards are known', async () => {
     const {sandbox} = await openHome({offers: {32: {isOpen: true}}})
     await sandbox.trouble('*/hasCardInfo', {does: 'slow', ms: 1000})

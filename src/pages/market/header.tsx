@@ -1,5 +1,6 @@
 import {memo} from 'react'
 import {View} from 'react-native'
+import {useFollowStatusBar} from '@/components/common/header/use-follow-status-bar'
 import {OnlineMallTitle} from '@/components/common/mall-logo'
 import {LocationButton} from '@/components/shortcuts/location-button'
 import {ScanButton} from '@/components/shortcuts/scan-button'
@@ -16,6 +17,7 @@ import {styles} from './style'
 import {useMerchantWords} from './use-merchant-words'
 
 export const MarketHeader = memo(function MarketHeader({isOnlineMall}: {isOnlineMall: boolean}) {
+  useFollowStatusBar()
   const {defaultWord} = useMerchantWords()
 
   return (

@@ -2,7 +2,7 @@ import {screen} from '@testing-library/react-native'
 import {mapValues} from 'es-toolkit'
 import {refresh} from '@/services/common-data'
 import {NavigationService} from '@/services/navigation'
-import {change, mobiles, openPage} from '@/testing/open-page'
+import {change, mobiles, openPage, press} from '@/testing/open-page'
 import type {Options} from '@/testing/open-page'
 import {phoneIn} from '@/testing/phone'
 import type {Sandbox} from '../../../sandbox/control-client'
@@ -36,6 +36,15 @@ test('a user without a card is led to the page that opens one', async () => {
   expect(shown().name).toBe('Home')
 })
 
+test('a member can load the code again if nobody could tell whether they have a card', async () => {
+  phoneIn('上海市')
+  const {sandbox, shown} = await openCode({before: ({trouble}) => trouble('*/hasCardInfo', {does: 'lose-answer'})})
+  expect(shown().name).toBe('VipCode')
+  await sandbox.endTrouble()
+  await press('重试')
+  expect(isShown(CARD)).toBe(true)
+})
+
 describe('where the merchant offers no cards', () => {
   const openWhereNone = (before?: (sandbox: Sandbox) => unknown) =>
     openCode({
@@ -49,6 +58,17 @@ describe('where the merchant offers no cards', () => {
     await openWhereNone()
     expect(isShown(CARD)).toBe(true)
   })
+
+  test.each(['*/bind/cardInfo', '*/merchantAndShop'])(
+    'a card that the user still has can be loaded again after %s was lost',
+    async (path) => {
+      const {sandbox, shown} = await openWhereNone(({trouble}) => trouble(path, {does: 'lose-answer'}))
+      expect(shown().name).toBe('VipCode')
+      await sandbox.endTrouble()
+      await press('重试')
+      expect(isShown(CARD)).toBe(true)
+    },
+  )
 
   test('a user without a card is told that there are none', async () => {
     await openWhereNone((sandbox) => sandbox.setData({users: {90001: {cards: []}}}))

@@ -4,10 +4,16 @@ import type {checkCards} from '@/api/member/card'
 import {useAutoMemberCard} from '@/components/member/use-auto-member-card'
 import {useAnswer} from '@/hooks/use-answer'
 import {useCommonPosition} from '@/hooks/use-common-position'
-import {useCommonData} from '@/services/common-data'
+import {isBackendOut, useCommonData} from '@/services/common-data'
 import {getMemberCard, keepCard} from '@/services/member-card'
 import {NavigationService, useIsScreenShown} from '@/services/navigation'
 import {areaQueryOf} from '@/services/position'
+
+/** After a refusal there is no card. */
+function throwIfOut(error: unknown) {
+  if (isBackendOut(error)) throw error
+  return undefined
+}
 
 /**
  * Users can have a card even where the merchant offers none. If there are stores nearby, this asks for that card and
@@ -17,7 +23,7 @@ async function checkNearbyStores({merchantId, lat, lon, ...city}: Parameters<typ
   const query = {pageNo: 1, pageSize: 20, location: {lat, lon}, needElectronicFence: false, type: 'O2O', ...city}
   const merchants = await searchMerchantAndShop(query)
   const hasStores = !!merchants?.find((merchant) => merchant.merchantId)?.frontShopList?.length
-  const card = hasStores ? await getMemberCard(merchantId).catch(() => undefined) : undefined
+  const card = hasStores ? await getMemberCard(merchantId).catch(throwIfOut) : undefined
   if (card) await keepCard(merchantId, {...card, hasCardInfo: true, enableMerchant: false})
   return hasStores
 }
@@ -37,7 +43,7 @@ export function useOwnCard() {
     {merchantId: merchantInfo.merchantId ?? '', ...areaQueryOf(location)},
     {exact: true},
   )
-  const hasNoStores = stores.isError || stores.data === false
+  const hasNoStores = (stores.isError && !isBackendOut(stores.error)) || stores.data === false
   const mayOpenOne = hasCard.hasCardInfo === false && (hasCard.enableMerchant || hasNoStores)
   const mustLeave = useIsScreenShown() && !!user.id && mayOpenOne
   useEffect(() => {
@@ -47,5 +53,5 @@ export function useOwnCard() {
     NavigationService.navigate('MemberChooseRegisterStore')
   }, [mustLeave])
 
-  return memberCardInfo
+  return {card: memberCardInfo, stores}
 }

@@ -19,7 +19,7 @@ export default function BirthdaySheet({visible, onClose, day, onChoose}: Props) 
     <DatePicker
       mode="date"
       title={t('user.userInfo.birthday')}
-      value={turned ?? readDate(day) ?? new Date(0)}
+      value={turned ?? readDate(day) ?? new Date(1970, 0, 1)}
       maxDate={dayjs().toDate()}
       visible={visible}
       onChange={setTurned}

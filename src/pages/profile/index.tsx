@@ -2,6 +2,7 @@ import {useEffect} from 'react'
 import {getApiMarketingCampaign} from '@/api/coupon'
 import {Avatar} from '@/components/common/avatar'
 import {InfoRow} from '@/components/common/info-row'
+import {laterSheet} from '@/components/common/later-sheet'
 import {PageContainer} from '@/components/common/page-container'
 import {PickerRow} from '@/components/common/picker-row'
 import {Section, Sections} from '@/components/common/section'
@@ -10,7 +11,6 @@ import {useAnswer} from '@/hooks/use-answer'
 import {useReadAgain} from '@/hooks/use-read-again'
 import {useSheet} from '@/hooks/use-sheet'
 import {Loading} from '@/kit/loading'
-import {later} from '@/platform/later'
 import {refresh, useCommonData} from '@/services/common-data'
 import {t} from '@/services/intl'
 import {NavigationService} from '@/services/navigation'
@@ -20,7 +20,7 @@ import {ClaimBar} from './reward'
 import {RewardBanner} from './reward/banner'
 import {useSave} from './use-save'
 
-const BirthdaySheet = later(() => import('./birthday-sheet'))
+const BirthdaySheet = laterSheet(() => import('./birthday-sheet'))
 
 export default function UserProfile() {
   const {user} = useCommonData()

@@ -1,5 +1,6 @@
 import {memo} from 'react'
 import {View} from 'react-native'
+import {useFollowStatusBar} from '@/components/common/header/use-follow-status-bar'
 import {NativeLinearGradient} from '@/kit/gradient'
 import {LightStatusBar} from '@/kit/light-status-bar'
 import {styles} from './style'
@@ -9,6 +10,7 @@ const NIGHT = ['#1F2A2C', '#34403F'] as const
 
 /** The background of the page's upper part. Paying members get a dark one with gold. */
 export const Backdrop = memo(function Backdrop({isPaid}: {isPaid: boolean}) {
+  useFollowStatusBar()
   return (
     <NativeLinearGradient colors={isPaid ? NIGHT : MINT} style={styles.backdrop}>
       {isPaid && <LightStatusBar />}

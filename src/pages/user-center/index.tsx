@@ -1,6 +1,8 @@
 import {ScrollView} from 'react-native'
+import {getHomeStatInfo} from '@/api/mirb'
 import {PageContainer} from '@/components/common/page-container'
 import {useAutoMemberCard} from '@/components/member/use-auto-member-card'
+import {useAnswer} from '@/hooks/use-answer'
 import {useLocationConsent} from '@/hooks/use-location-consent'
 import {useMerchantLookup} from '@/hooks/use-merchant-lookup'
 import {useCommonData} from '@/services/common-data'
@@ -15,14 +17,14 @@ import {Profile} from './profile'
 import {HealthServices, StaffServices} from './services'
 import {styles} from './style'
 import {TopBar} from './top-bar'
-import {useOverview, useStaffStatus} from './use-overview'
+import {useStaffStatus} from './use-staff-status'
 
 export default function UserCenter() {
   useLocationConsent()
   const isLookingForMerchant = useMerchantLookup()
   const isStaffStatusOpen = useStaffStatus()
-  const overview = useOverview()
-  const {hasCard, memberCardInfo} = useAutoMemberCard()
+  const stats = useAnswer(getHomeStatInfo).data
+  const areaCard = useAutoMemberCard()
   const {user, memberInfo} = useCommonData()
   const isPaid = memberInfo.paidServiceRecord?.paidServiceRecordStatusDict === 'ENABLED'
 
@@ -30,23 +32,19 @@ export default function UserCenter() {
     <PageContainer trackTitle="User Center" name={t('member.basic.my')} forceInset={{bottom: 'never'}}>
       <ScrollView contentContainerStyle={styles.content}>
         <Backdrop isPaid={isPaid} />
-        <TopBar isPaid={isPaid} unreadCount={overview?.unreadCount} />
+        <TopBar isPaid={isPaid} />
         <Profile isPaid={isPaid} />
         <Counters
           isPaid={isPaid}
-          isLoaded={!user.id || !!overview} // Guests have nothing to count.
-          {...overview?.personal}
-          couponCount={overview?.couponCount}
+          isLoaded={!user.id || stats !== undefined} // Guests have nothing to count.
+          {...stats?.PersonalStats}
+          couponCount={stats?.couponStats?.availableQty}
         />
-        <MemberCard
-          presence={hasCard}
-          card={memberCardInfo}
-          beanAccount={overview?.beanAccount}
-          isLookingForMerchant={isLookingForMerchant}
-        />
+        <MemberCard {...areaCard} isLookingForMerchant={isLookingForMerchant} />
         <Community />
-        <Orders stats={overview?.orderStats} />
-        <HealthServices hasCard={!!hasCard.hasCardInfo} demandCount={overview?.demandCount} />
+        <Orders stats={stats?.orderStats} />
+        {/* If the card couldn’t be loaded, the user isn’t told to get one. */}
+        <HealthServices hasCard={areaCard.hasCard.hasCardInfo ?? areaCard.isFailed} />
         <StaffServices isPending={isLookingForMerchant || isStaffStatusOpen} />
         <Footer />
       </ScrollView>

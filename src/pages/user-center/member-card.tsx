@@ -2,13 +2,17 @@ import {memo} from 'react'
 import type {ReactNode} from 'react'
 import {View} from 'react-native'
 import {queryIntegral} from '@/api/member/card'
-import type {CardPresence, MemberCardInfo} from '@/api/member/card'
+import type {MemberCardInfo} from '@/api/member/card'
+import {getBeanAccount, postApiMemberWebProfileGet} from '@/api/member/profile'
+import type {MemberProfile} from '@/api/member/profile'
 import {Icon} from '@/components/common/icon'
 import type {IconType} from '@/components/common/icon'
+import {LoadFailed} from '@/components/common/load-failed'
 import {ProductImage} from '@/components/common/product-image'
 import {SkeletonBlock} from '@/components/common/skeleton'
 import {Touchable} from '@/components/common/touchable'
 import {useMemberCode} from '@/components/member/member-code-modal/use-member-code'
+import type {AreaCard} from '@/components/member/use-auto-member-card'
 import {themes} from '@/constants/themes'
 import {useAnswer} from '@/hooks/use-answer'
 import {Text} from '@/kit/text'
@@ -17,33 +21,45 @@ import {t} from '@/services/intl'
 import {NavigationService} from '@/services/navigation'
 import {NoMemberShip} from './no-membership'
 import {styles} from './style'
-import type {Overview} from './use-overview'
 
-interface Props {
-  presence: Partial<CardPresence>
-  card: Partial<MemberCardInfo>
-  beanAccount?: Overview['beanAccount']
+interface Props extends AreaCard {
   isLookingForMerchant: boolean
 }
 
-export const MemberCard = memo(function MemberCard({presence, card, beanAccount, isLookingForMerchant}: Props) {
+export const MemberCard = memo(function MemberCard({hasCard, memberCardInfo, isLookingForMerchant, ...answer}: Props) {
   const {user, merchantInfo} = useCommonData()
-  const isKnown = Object.keys(presence).length > 0
+  const profile = useAnswer(postApiMemberWebProfileGet).data
+  const isKnown = Object.keys(hasCard).length > 0
   if (!isKnown) {
+    if (answer.isFailed) {
+      return <LoadFailed size="small" picture={false} style={styles.lost} error={answer.error} onRetry={answer.retry} />
+    }
     const mayHaveCard = !!user.id && !merchantInfo.isQX && (isLookingForMerchant || !!merchantInfo.merchantId)
     return mayHaveCard && <SkeletonBlock style={styles.cardPlace} />
   }
-  if (!presence.hasCardInfo && presence.enableMerchant && user.id) return <NoMemberShip />
-  return <CardPanel card={card} enableMerchant={presence.enableMerchant} beanAccount={beanAccount} />
+  if (!hasCard.hasCardInfo && hasCard.enableMerchant && user.id) return <NoMemberShip />
+  return <CardPanel card={memberCardInfo} enableMerchant={hasCard.enableMerchant} profile={profile} />
 })
 
-type PanelProps = Pick<Props, 'card' | 'beanAccount'> & {enableMerchant?: boolean}
+interface PanelProps {
+  card: Partial<MemberCardInfo>
+  enableMerchant: boolean | undefined
+  profile: MemberProfile | null | undefined
+}
 
-function CardPanel({card, enableMerchant, beanAccount}: PanelProps) {
+function CardPanel({card, enableMerchant, profile}: PanelProps) {
   const {merchantId} = useCommonData().merchantInfo
   const points = usePoints(card)
   const {openMemberCode, memberCode} = useMemberCode()
-  const openCards = () => NavigationService.navigate('MemberCardList', {merchantId, enableMerchant, ...beanAccount})
+  const openCards = () =>
+    NavigationService.navigate('MemberCardList', {
+      merchantId,
+      enableMerchant,
+      // These ids belong to the account of the health beans.
+      ownerId: profile?.pointAccount?.ownerId,
+      pointTypeId: getBeanAccount(profile ?? null)?.pointTypeId,
+      retailFormatId: profile?.retailFormatId,
+    })
 
   return (
     <View style={styles.card}>

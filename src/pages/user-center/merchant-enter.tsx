@@ -14,11 +14,12 @@ export function MerchantEnter({isPaid}: {isPaid: boolean}) {
   const isSettled = !!application?.status && application.status !== 'DRAFT'
   if (config?.isShow !== true || config.isShowSettled !== true || isSettled) return null
 
-  const isSent = !!application?.authentication?.auditStatus
+  // The page about the application loads it by itself, so it also serves until the application is known.
+  const mayApply = application !== undefined && !application?.authentication?.auditStatus
   return (
     <Touchable
       style={styles.enter}
-      onPress={() => NavigationService.navigate(isSent ? 'MerchantAudit' : 'MerchantApply')}
+      onPress={() => NavigationService.navigate(mayApply ? 'MerchantApply' : 'MerchantAudit')}
     >
       <View style={styles.enterFace}>
         <Text style={[styles.enterText, isPaid && styles.gold]}>{t('merchant.enter.merchantSettle')}</Text>

@@ -1,9 +1,11 @@
 import {memo} from 'react'
 import {View} from 'react-native'
+import {postApiPurchasePrescriptionCount} from '@/api/item/purchase'
 import {LinkItem} from '@/components/common/link-item'
 import {Section} from '@/components/common/section'
 import {Skeleton, SkeletonBlock} from '@/components/common/skeleton'
 import {themes} from '@/constants/themes'
+import {useAnswer} from '@/hooks/use-answer'
 import {Text} from '@/kit/text'
 import {useCommonData} from '@/services/common-data'
 import {t} from '@/services/intl'
@@ -15,7 +17,7 @@ import {styles} from './style'
 interface GridProps {
   entries: Entry[]
   hasCard?: boolean
-  demandCount?: number
+  demandCount?: number | null
 }
 
 const Grid = ({entries, hasCard = false, demandCount}: GridProps) => (
@@ -32,16 +34,17 @@ const Grid = ({entries, hasCard = false, demandCount}: GridProps) => (
         <Text numberOfLines={2} style={styles.cellLabel}>
           {t(label)}
         </Text>
-        {label === DEMANDS && <CountBadge count={demandCount} />}
+        {label === DEMANDS && <CountBadge count={demandCount ?? 0} />}
       </LinkItem>
     ))}
   </View>
 )
 
-export const HealthServices = memo(function HealthServices(props: {hasCard: boolean; demandCount?: number}) {
+export const HealthServices = memo(function HealthServices({hasCard}: {hasCard: boolean}) {
+  const demandCount = useAnswer(postApiPurchasePrescriptionCount).data
   return (
     <Section title={t('user.home.healthService')}>
-      <Grid entries={healthServices} {...props} />
+      <Grid entries={healthServices} hasCard={hasCard} demandCount={demandCount} />
     </Section>
   )
 })

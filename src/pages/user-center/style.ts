@@ -106,6 +106,7 @@ export const styles = createStyle({
   countLabel: {fontSize: 13, lineHeight: 18, color: '$white'},
 
   cardPlace: {...card, height: 80},
+  lost: {...card, backgroundColor: '$white'},
   card: {...card, paddingVertical: 4, paddingHorizontal: 12, backgroundColor: '#E0F4F0'},
   cardRow: {height: 36, flexDirection: 'row', alignItems: 'center', gap: 20},
   store: {borderRadius: 5, marginRight: -12},

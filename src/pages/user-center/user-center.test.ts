@@ -58,6 +58,27 @@ test('a user without a card is offered one, and can’t open the health record y
   expect(shown().name).toBe('MemberChooseRegisterStore')
 })
 
+test.each(['*/hasCardInfo', '*/bind/cardInfo'])(
+  'if the answer to %s is lost, a member is offered no new card, and can load their own again',
+  async (path) => {
+    const {sandbox, shown} = await open({before: ({trouble}) => trouble(path, {does: 'lose-answer'})})
+    expect(screen.queryByText('立即领取')).toBeNull()
+    expect(screen.queryByText(/^积分 /)).toBeNull()
+    await press('健康档案')
+    expect(shown()).toMatchObject({name: 'IntegrateThirdHome', params: {thirdId: 4}})
+    await change(NavigationService.goBack)
+    await sandbox.endTrouble()
+    await press('重试')
+    expect(screen.getByText('积分 1280')).toBeTruthy()
+  },
+)
+
+test('a user can open a card if the backend refuses to look for one', async () => {
+  const {shown} = await open({before: ({trouble}) => trouble('*/hasCardInfo', {does: 'fail'})})
+  await press('立即领取')
+  expect(shown().name).toBe('MemberChooseRegisterStore')
+})
+
 test('a guest who follows a link signs in first, and then sees their own data', async () => {
   const {sandbox, shown, stack} = await open({as: undefined})
   expect(shown().name).toBe('Login')
@@ -87,21 +108,21 @@ test('on Android, a link to this tab asks for the location, and then finds the m
   expect(screen.getByText('松果湾药房（上海）')).toBeTruthy()
 })
 
-test('if one of the page’s numbers fails to load, all old ones stay', async () => {
+test('if one of the page’s numbers fails to load, it stays, and the others are new', async () => {
   const {sandbox} = await open()
-  const follow = (ids: number[]) => sandbox.setData({users: {90001: {followedShopIds: ids}}})
   await leaveAndReturn(async () => {
-    await follow([301, 302])
-    await sandbox.trouble('*/prescription/count', {does: 'fail', times: 1})
+    await sandbox.setData({users: {90001: {followedShopIds: [301, 302]}}})
+    await sandbox.trouble('*/prescription/count', {does: 'lose-answer'})
   })
-  expect(counter('收藏店铺')).toHaveTextContent('3收藏店铺')
-  await leaveAndReturn()
+  expect(counter('处方需求单')).toHaveTextContent('处方需求单7')
   expect(counter('收藏店铺')).toHaveTextContent('2收藏店铺')
 })
 
-test('no number shows before the numbers have loaded', async () => {
+test('a number that has never loaded doesn’t show as 0, and the others show', async () => {
   await open({before: ({trouble}) => trouble('*/home-stats', {does: 'offline'})})
   expect(screen.queryByText('0')).toBeNull()
+  expect(counter('处方需求单')).toHaveTextContent('处方需求单7')
+  expect(screen.getByLabelText('消息 6')).toBeOnTheScreen()
 })
 
 test('the points mall and a customer’s order end before the page sends its requests', async () => {
@@ -163,6 +184,20 @@ test.each([
   if (!opens) return expect(screen.queryByText('商家入驻')).toBeNull()
   await press('商家入驻')
   expect(shown().name).toBe(opens)
+})
+
+test('before the application is known, the link for merchants leads to the reason of a refusal', async () => {
+  const refused = {status: 'DRAFT', authentication: {auditStatus: 'AUDIT_FAILED', rejectReason: '执照不清晰'}}
+  await open({
+    also: ['MerchantAudit'],
+    async before(sandbox) {
+      await sandbox.setData({users: {90001: {merchantApplication: refused}}})
+      await sandbox.trouble('*/merchant/query/current', {does: 'slow', ms: 1000})
+    },
+  })
+  await press('商家入驻')
+  await pass(2000)
+  expect(screen.getByText(/执照不清晰/)).toBeOnTheScreen()
 })
 
 test.each([

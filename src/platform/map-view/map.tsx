@@ -85,6 +85,7 @@ function Pin({
     <Marker
       ref={pin}
       coordinate={{latitude, longitude}}
+      role={onPress ? 'button' : 'img'}
       aria-label={title}
       {...(hasBubble && {title, description})}
       {...(picture && {anchor: {x: 0.5, y: 0.5}})}

@@ -117,9 +117,11 @@ function Marker({map, ...marker}: MapMarker & {map: L.Map}) {
     const icon = L.divIcon({html: content, className: `map-marker ${place}`, iconSize: undefined})
     const pin = L.marker([latitude, longitude], {icon, interactive: isButton, keyboard: isButton})
     pin.on('click', press).addTo(map)
-    pin.getElement()!.ariaLabel = title
+    const element = pin.getElement()!
+    element.ariaLabel = title
+    if (!isButton) element.role = hasBubble ? 'group' : 'img' // Nobody would hear the bubble's text in an image.
     return () => void pin.remove()
-  }, [map, content, latitude, longitude, title, isButton, place])
+  }, [map, content, latitude, longitude, title, isButton, hasBubble, place])
 
   return createPortal(
     <>

@@ -5,9 +5,15 @@ const PATIENCE_MS = 5000
 
 let isOutdated = false
 
-/** Their names change with each release. */
+/**
+ * The names of the scripts change with their content. A release may change only the shared script, which the page names
+ * in a `meta` tag.
+ */
 const scriptsOf = (page: Document) =>
-  Array.from(page.querySelectorAll('body > script[src]'), (script) => script.getAttribute('src')).join()
+  Array.from(
+    page.querySelectorAll('body > script[src], meta[name="shared-script"]'),
+    (tag) => tag.getAttribute('src') ?? tag.getAttribute('content'),
+  ).join()
 
 export const release: Release = {
   async check() {
@@ -19,6 +25,8 @@ export const release: Release = {
       isOutdated = false // Without a network there is nothing to load.
     }
   },
+
+  isOutdated: () => isOutdated,
 
   update() {
     if (isOutdated) window.location.reload()

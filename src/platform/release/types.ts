@@ -4,6 +4,8 @@ export interface Release {
    * the files of an old release are gone.
    */
   check(): Promise<void>
-  /** If `check` has found a newer release, this loads it at the current address, and answers true. */
+  /** What `check` has found. */
+  isOutdated(): boolean
+  /** If there is a newer release, this loads it at the current address, and answers true. */
   update(): boolean
 }

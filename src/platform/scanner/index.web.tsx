@@ -17,7 +17,12 @@ async function loadCamera() {
   return camera
 }
 
-const Camera = later(loadCamera)
+const Camera = later(loadCamera, {failed: ({onProblem}) => <NoCamera onProblem={onProblem} />})
+
+function NoCamera({onProblem}: Pick<CodeCameraProps, 'onProblem'>) {
+  useEffect(() => onProblem('failed'), [])
+  return null
+}
 
 // In the browser the camera's decoder is faster than the search that phones use.
 async function readPicture(path: string): Promise<ReadResult> {

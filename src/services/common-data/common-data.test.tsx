@@ -87,7 +87,8 @@ describe("a person's data", () => {
   const storedKeys = (Object.keys(keepers) as (keyof typeof keepers)[]).filter((key) => key !== 'lastUserId')
 
   async function leaveTraces() {
-    for (const key of slotKeys) await refresh(key as 'activityDomain', 'trace')
+    // A purchase that a guest begins stays. So the slots are changed here, and not written anew.
+    for (const key of slotKeys) await refresh(key as 'activityDomain', () => 'trace')
     await storage.setMultiple(storedKeys.map((key) => [key, 'trace']))
   }
   const findTraces = async () => ({
@@ -121,6 +122,28 @@ describe("a person's data", () => {
       slots: slotKeys.filter((key) => !gone.includes(slots[key].of)),
       stored: storedKeys.filter((key) => !gone.includes(keepers[key])),
     })
+  })
+
+  const buy = () => refresh('preOrderCommonData', {buyerNotes: {301: '放门口'}})
+  const changeIt = () => refresh('preOrderCommonData', (now) => ({...now}))
+  const expire = () => signIn()
+  const forgetWho = () => refresh('user', slots.user.initialData)
+  const comeBack = () => signIn(5)
+
+  test.each([
+    {by: 'a guest', steps: [expire, buy], stays: true},
+    {by: 'a guest, before a login on another tab', steps: [expire, buy, forgetWho], stays: true},
+    {by: 'the last person', steps: [buy, expire], stays: false},
+    {by: 'the last person, and changed by a guest', steps: [buy, expire, changeIt], stays: false},
+    {by: 'somebody whom the start could not find out', steps: [forgetWho, buy, expire], stays: false},
+    {by: 'a guest, and then shown to the last person', steps: [expire, buy, comeBack, expire], stays: false},
+  ])('whether the next person goes on with a purchase that was begun by $by: $stays', async ({steps, stays}) => {
+    answerWith({'current-user': noLogin})
+    await forgetPerson()
+    await signIn(5)
+    for (const step of steps) await step()
+    await signIn(6)
+    expect(!!getCommonData().preOrderCommonData).toBe(stays)
   })
 })
 

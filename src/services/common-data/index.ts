@@ -83,7 +83,9 @@ function loadOnce(key: string) {
 export const refresh = (async (keys: string | readonly string[], ...values: [unknown?]) => {
   if (typeof keys !== 'string' || !values.length) return Promise.all([keys].flat().map(loadOnce))
   const [value] = values
-  write(keys, typeof value === 'function' ? value(store.getState()[keys]) : value)
+  const isChange = typeof value === 'function'
+  if (keys === 'preOrderCommonData' && !isChange) guestsPurchase = isKnownGuest() ? value : undefined
+  write(keys, isChange ? value(store.getState()[keys]) : value)
   return undefined
 }) as Refresh
 
@@ -125,6 +127,7 @@ export const untilStarted = () => until(({isStarting}) => !isStarting)
 /** Restores the state before the start, for tests that start the app many times. */
 export function resetCommonData() {
   ownerId = undefined
+  guestsPurchase = undefined
   store.setState(store.getInitialState(), true)
   missing.clear()
   for (const key of startSlots) missing.add(key)
@@ -142,6 +145,15 @@ function emptied(...owners: Owner[]): State {
  * start.
  */
 let ownerId: number | undefined
+
+/** What a guest has begun to buy. Whoever signs in next goes on with it, even if the slots belonged to somebody else. */
+let guestsPurchase: unknown
+
+/** The backend has said that nobody is signed in. */
+function isKnownGuest() {
+  const {user} = getCommonData()
+  return !user.id && user !== slots.user.initialData
+}
 
 /**
  * The chosen place may be the person's home. What stays is the district, because its merchant is shown, and the
@@ -163,7 +175,12 @@ function forgetOwner(user: CommonData['user']) {
   queryClient.clear()
   endPerson()
   otherTabs.forgetPages()
-  store.setState({...emptied('person', 'customer'), changedPosition: withoutDoor(getCommonData()), user})
+  store.setState({
+    ...emptied('person', 'customer'),
+    preOrderCommonData: guestsPurchase,
+    changedPosition: withoutDoor(getCommonData()),
+    user,
+  })
   return storage.forget('person', 'run')
 }
 
@@ -181,14 +198,16 @@ store.subscribe((_, last) => {
   const {user} = getCommonData()
   if (!user.id || user.id === (last as unknown as CommonData).user.id) return
   beginSession()
-  if (ownerId === user.id) return
-  if (ownerId) {
-    void forgetOwner(user)
-    // Earlier answers may belong to the last user.
-    for (const key of ['memberInfo', 'distributorInfo']) void load(key, {preventToLogin: true})
+  if (ownerId !== user.id) {
+    if (ownerId) {
+      void forgetOwner(user)
+      // Earlier answers may belong to the last user.
+      for (const key of ['memberInfo', 'distributorInfo']) void load(key, {preventToLogin: true})
+    }
+    ownerId = user.id
+    void storage.set(OWNER, String(user.id))
   }
-  ownerId = user.id // A guest can go on with the same order after the login.
-  void storage.set(OWNER, String(user.id))
+  guestsPurchase = undefined // From now on it is this person's.
 })
 
 let customerId: number | undefined

@@ -69,6 +69,7 @@ export const slots = {
     initialData: {},
     isForStart: true,
     load: async (options) => (await getApiMirbAppConfig(undefined, options)) ?? {},
+    onError: (error, now) => ({...now, error}),
   },
   cartCount: {
     of: 'customer',

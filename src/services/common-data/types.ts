@@ -24,8 +24,8 @@ export interface CommonData {
   distributorInfo: Partial<Distributor>
   /** Undefined after a failed request: show a badge only for a count above 0. */
   cartCount?: number
-  /** The operator's settings. Read them with `useAppConfig`. */
-  appConfig: AppConfig
+  /** The operator's settings. Read them with `useAppConfig`. `error` tells why the newest request for them has failed. */
+  appConfig: AppConfig & {error?: unknown}
   /**
    * A newer version of the app, or an empty record. With `isAskedFor`, the person is also told of a version that they
    * have declined before.

@@ -25,6 +25,8 @@ export function setSiteListener(listener: SiteListener) {
 }
 
 async function getDesignPages({host}: {host: string}) {
+  const {error} = getCommonData().appConfig
+  if (!host && error) throw error // The settings name the platform's host.
   const pages = await getApiDesignPageList({host})
   return Array.isArray(pages) ? pages.filter((page) => page?.path) : []
 }

@@ -31,7 +31,7 @@ const switches: Switch[] = [
     says: '取消关注',
   },
   {route: 'ArticleProduct', params: {articleId: 70004}, name: '喜欢(9)', path: '*/up/cancel', after: '喜欢(8)'},
-  {route: 'UgcCenter', params: {}, name: '喜欢', path: '*/up/create', after: '12'},
+  {route: 'UgcCenter', params: {}, name: '喜欢 11', path: '*/up/create', after: '12'},
   {
     route: 'DistributionSearch',
     params: {keyword: '灵芝孢子粉'},

@@ -1,6 +1,8 @@
+import {screen} from '@testing-library/react-native'
 import {delay} from 'es-toolkit'
 import type {RouteName} from '@/constants/routes'
 import {geocoding} from '@/platform/geocoding'
+import {storage} from '@/platform/storage'
 import {getCommonData} from '@/services/common-data'
 import {change, fill, mobiles, openPage, pass, press, pressBack} from '@/testing/open-page'
 import {finishLogin, forgetUser} from '.'
@@ -93,3 +95,17 @@ test.each([
     expect(getCommonData().user.userDetail).toEqual(userDetail)
   },
 )
+
+test('a guest goes on with their purchase, although the last user of the phone was somebody else', async () => {
+  const {sandbox, shown} = await openPage(
+    'ItemDetail',
+    {shopId: 301, shopItemId: 10701},
+    {also: ['PreOrder'], before: () => storage.set('lastUserId', '90002')},
+  )
+  for (const _ of ['the page’s button', 'the sheet’s']) await press('立即购买')
+  expect(shown().name).toBe('Login')
+  await sandbox.signIn(mobiles.shopper)
+  await change(finishLogin)
+  expect(screen.getByText('上臂式电子血压计')).toBeOnTheScreen()
+  expect(shown().name).toBe('PreOrder')
+})

@@ -8,9 +8,11 @@ import type {CashierParams} from './types'
 interface UnpaidOrder extends CashierParams {
   /** The medical insurance has paid its part of the order. The cashier takes the rest, like any other amount. */
   isBlance?: boolean
+  /** Closes the question whether to pay again, because the last payment may go through after all. */
+  signal: AbortSignal
 }
 
-export async function payUnpaidOrder({isBlance, ...order}: UnpaidOrder) {
+export async function payUnpaidOrder({isBlance, signal, ...order}: UnpaidOrder) {
   const {tradeId, contractId} = order
   const isStillShown = createStillWanted()
   // The result of the last attempt is replaced, so that nobody comes back to it after the next one.
@@ -25,6 +27,7 @@ export async function payUnpaidOrder({isBlance, ...order}: UnpaidOrder) {
     const isSure = await askYesNo(t('trade.order.action.attention'), t('trade.order.action.attentionContent'), {
       okText: t('trade.pay.cancelModal.onText'),
       cancelText: t('trade.order.thinkAgain'),
+      signal,
     })
     if (!isSure) return
     // There can be a second payment only after the last one is closed.

@@ -18,7 +18,7 @@ afterEach(() => {
 describe('an unpaid order', () => {
   const order = {tradeId: 'k', contractId: 7, shopId: 3, medicalType: 'DALIAN_MEDICAL', needDaLianHipp: true}
   const navigate = jest.spyOn(NavigationService, 'navigate')
-  const pay = (options = {}) => payUnpaidOrder({...order, ...options})
+  const pay = (options = {}) => payUnpaidOrder({...order, ...options, signal: new AbortController().signal})
   const last = (paymentRecordStatus?: string) =>
     backend.postApiTradeOrderPaySecondaryPay.mockResolvedValue({paymentRecordStatus, paymentRecordId: 5} as never)
 

@@ -38,11 +38,20 @@ export function showConfirmDialog(title: Title, remark: Remark, onOk?: () => voi
   })
 }
 
+interface QuestionOptions extends Omit<ConfirmOptions, 'onCancel' | 'onClose'> {
+  /** If this is aborted, the dialog closes as if the person had cancelled it. */
+  signal?: AbortSignal | undefined
+}
+
 /** Resolves to false if the person cancels or closes the dialog. */
-export const askYesNo = (title: Title, remark: Remark, options?: Omit<ConfirmOptions, 'onCancel' | 'onClose'>) =>
+export const askYesNo = (title: Title, remark: Remark, {signal, ...options}: QuestionOptions = {}) =>
   new Promise<boolean>((answer) => {
     const refuse = () => answer(false)
-    showConfirmDialog(title, remark, () => answer(true), {...options, onCancel: refuse, onClose: refuse})
+    const close = showConfirmDialog(title, remark, () => answer(true), {...options, onCancel: refuse, onClose: refuse})
+    signal?.addEventListener('abort', () => {
+      close()
+      refuse()
+    })
   })
 
 /** A dialog with a single button. Returns a function that closes it. `active` is the style of a filled button. */

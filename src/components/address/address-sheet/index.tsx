@@ -1,5 +1,4 @@
 import type {PropsWithChildren} from 'react'
-import {ScrollView} from 'react-native'
 import {getApiBasicAddressList} from '@/api/basic/address'
 import type {ReceiveAddress} from '@/api/basic/address'
 import {AddressInfoCard} from '@/components/address/address-info-card'
@@ -8,7 +7,8 @@ import {BarButton} from '@/components/common/bottom-bar'
 import {BottomSheet} from '@/components/common/bottom-sheet'
 import {SheetButtons} from '@/components/common/bottom-sheet/buttons'
 import {NoData} from '@/components/common/no-data'
-import {Rows} from '@/components/common/rows'
+import {Scroller} from '@/components/common/scroller'
+import {FlowList} from '@/components/common/scroller/flow-list'
 import type {ADDRESS_TYPE_OPTIONS} from '@/constants/address'
 import {useAnswer} from '@/hooks/use-answer'
 import {defaultFirst, readAddress} from '@/services/address'
@@ -16,6 +16,9 @@ import type {AddressAsker} from '@/services/checkout'
 import {t} from '@/services/intl'
 import {NavigationService} from '@/services/navigation'
 import {styles} from './style'
+
+/** The height of most cards, with the gap above them. */
+const ROW_HEIGHT = 80
 
 type Props = PropsWithChildren<{
   visible: boolean
@@ -74,9 +77,11 @@ function Choice({selectedId, onChoose}: {selectedId: number; onChoose: Props['on
   return (
     <Answered answer={addresses} empty={<NoData kind="addresses" />}>
       {(rows) => (
-        <ScrollView role="radiogroup" contentContainerStyle={styles.addresses}>
-          <Rows rows={defaultFirst(rows)}>
-            {(address) => {
+        <Scroller role="radiogroup" contentContainerStyle={styles.addresses}>
+          <FlowList
+            data={defaultFirst(rows)}
+            rowHeight={ROW_HEIGHT}
+            renderRow={(address) => {
               const {name, phone, text} = readAddress(address)
               return (
                 <AddressInfoCard
@@ -89,8 +94,8 @@ function Choice({selectedId, onChoose}: {selectedId: number; onChoose: Props['on
                 />
               )
             }}
-          </Rows>
-        </ScrollView>
+          />
+        </Scroller>
       )}
     </Answered>
   )

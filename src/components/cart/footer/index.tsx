@@ -1,4 +1,4 @@
-import {useState} from 'react'
+import {memo, useState} from 'react'
 import {sumBy} from 'es-toolkit/math/sumBy'
 import {View} from 'react-native'
 import type {CartTotal} from '@/api/trade/cart'
@@ -46,9 +46,9 @@ export function CartFooter({lines, ticked, isInternal, ...on}: Props) {
 
   const all = (
     <HeldView collapsable={false}>
-      <Checkbox {...boxOf(lines, ticked)} onChange={on.onCheckAll}>
+      <SelectAll {...boxOf(lines, ticked)} onChange={on.onCheckAll}>
         {t('common.selectFooter.selectAll')}
-      </Checkbox>
+      </SelectAll>
     </HeldView>
   )
   if (ticked) {
@@ -80,7 +80,7 @@ export function CartFooter({lines, ticked, isInternal, ...on}: Props) {
           <View style={styles.summary}>
             {all}
             <Outdated isOutdated={isOutdated} style={styles.amounts}>
-              <Amounts total={total ?? {}} hasForeignGoods={hasForeignGoods} />
+              <Amounts total={total} hasForeignGoods={hasForeignGoods} />
             </Outdated>
           </View>
         }
@@ -94,8 +94,16 @@ export function CartFooter({lines, ticked, isInternal, ...on}: Props) {
   )
 }
 
-function Amounts({total, hasForeignGoods}: {total: CartTotal; hasForeignGoods: boolean}) {
+const SelectAll = memo(Checkbox)
+
+interface AmountsProps {
+  total: CartTotal | null | undefined
+  hasForeignGoods: boolean
+}
+
+const Amounts = memo(function Amounts({hasForeignGoods, ...props}: AmountsProps) {
   const [isOpen, setOpen] = useState(false)
+  const total = props.total ?? {}
   const {totalAmt, totalTariff: tax} = total
   const discount = add(total.shopDiscountAmt ?? 0, total.platformDiscountAmt ?? 0)
   return (
@@ -124,4 +132,4 @@ function Amounts({total, hasForeignGoods}: {total: CartTotal; hasForeignGoods: b
       <PriceDetail visible={isOpen} total={total} onClose={() => setOpen(false)} />
     </>
   )
-}
+})

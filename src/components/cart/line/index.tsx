@@ -43,10 +43,9 @@ interface Props {
 
 export const CartLineRow = memo(function CartLineRow({line, type = 'valid', ...props}: Props) {
   const {isHeld = false, isLastInShop = false, isLastInCampaign = false, isInternal = false} = props
-  const {id, item} = line
+  const {id} = line
   const isValid = type !== 'invalid'
   const isRewardLine = isReward(line)
-  const open = () => item && NavigationService.push('ItemDetail', {shopId: line.shop?.id, shopItemId: item.id})
 
   const look = [styles.line, isValid && isRewardLine && styles.given, isLastInShop && styles.lastInShop]
   const content = (
@@ -59,16 +58,7 @@ export const CartLineRow = memo(function CartLineRow({line, type = 'valid', ...p
         )}
         {isValid && !isRewardLine && <Tick line={line} {...props} />}
       </View>
-      <Picture line={line} isValid={isValid} showLiving={!!props.showLiving} onPress={open} />
-      <View style={styles.facts}>
-        <Touchable role="link" style={styles.nameReach} onPress={open}>
-          <ProductName name={item?.itemName ?? ''} style={[styles.name, !isValid && styles.invalidName]} />
-        </Touchable>
-        <NameTags medicine={item} businessType={item?.businessType} />
-        <Choices line={line} isValid={isValid} />
-        {isValid && <Amounts line={line} />}
-        {!isValid && <Reason line={line} />}
-      </View>
+      <Product line={line} isValid={isValid} showLiving={!!props.showLiving} />
       {!isLastInShop && <View style={[styles.divider, isLastInCampaign && styles.campaignEnd]} />}
     </Outdated>
   )
@@ -116,6 +106,31 @@ function Tick({
     />
   )
 }
+
+interface ProductProps {
+  line: CartLine
+  isValid: boolean
+  showLiving: boolean
+}
+
+const Product = memo(function Product({line, isValid, showLiving}: ProductProps) {
+  const {item} = line
+  const open = () => item && NavigationService.push('ItemDetail', {shopId: line.shop?.id, shopItemId: item.id})
+  return (
+    <>
+      <Picture line={line} isValid={isValid} showLiving={showLiving} onPress={open} />
+      <View style={styles.facts}>
+        <Touchable role="link" style={styles.nameReach} onPress={open}>
+          <ProductName name={item?.itemName ?? ''} style={[styles.name, !isValid && styles.invalidName]} />
+        </Touchable>
+        <NameTags medicine={item} businessType={item?.businessType} />
+        <Choices line={line} isValid={isValid} />
+        {isValid && <Amounts line={line} />}
+        {!isValid && <Reason line={line} />}
+      </View>
+    </>
+  )
+})
 
 function Amounts({line}: {line: CartLine}) {
   const {selectedShopPromo, selectedPlatformPromo: ofPlatform} = getPromotionInfo(line)

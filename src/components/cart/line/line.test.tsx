@@ -48,6 +48,14 @@ test('quick presses on "+" show at once, send one request, and draw no other lin
   expect(new Set(mockDrawn)).toEqual(new Set([2]))
 })
 
+test('a tick draws no goods again, neither at once nor with its answer', async () => {
+  await openCart(COLD, BERRIES)
+  mockDrawn.length = 0
+  await press(screen.getAllByRole('checkbox', {name: /感冒灵颗粒/})[0]!)
+  expect(screen.getByRole('checkbox', {name: /感冒灵颗粒/, checked: false})).toBeOnTheScreen()
+  expect(mockDrawn).toEqual([])
+})
+
 test('an older quantity that takes long doesn’t replace the newer one', async () => {
   const {sandbox} = await openCart(COLD)
   await sandbox.trouble(QUANTITY, {does: 'slow', ms: 1000, times: 1})

@@ -1,31 +1,38 @@
-import {useState} from 'react'
+import {memo, useState} from 'react'
 import {View} from 'react-native'
-import {useCart, useCartActions} from '@/components/cart/context'
+import type {MemberCoupon} from '@/api/coupon'
+import {useCartActions} from '@/components/cart/context'
 import {Header} from '@/components/common/header'
 import {HeaderButton} from '@/components/common/header/header-button'
+import {useFollowStatusBar} from '@/components/common/header/use-follow-status-bar'
 import {Text} from '@/kit/text'
 import {t} from '@/services/intl'
 import {CouponSheet} from './coupon-sheet'
 import {styles} from './style'
 
-export function CartHeader() {
+interface Props {
+  /** The platform's coupons that the buyer can receive. */
+  coupons: MemberCoupon[] | null | undefined
+}
+
+export const CartHeader = memo(function CartHeader({coupons}: Props) {
+  useFollowStatusBar()
   const {isInTab} = useCartActions()
   const title = t('trade.cart.pageTitle')
-  if (!isInTab) return <Header title={title} rightContent={<PlatformCoupons />} />
+  if (!isInTab) return <Header title={title} rightContent={<PlatformCoupons coupons={coupons} />} />
   return (
     <View style={styles.header}>
       <Text role="heading" style={styles.title}>
         {title}
       </Text>
-      <PlatformCoupons />
+      <PlatformCoupons coupons={coupons} />
     </View>
   )
-}
+})
 
-function PlatformCoupons() {
+function PlatformCoupons({coupons}: Props) {
   const [isOpen, setOpen] = useState(false)
-  const {totalLineCnt, platformCartCouponList: coupons} = useCart().cart?.group ?? {}
-  if (totalLineCnt === 0 || !coupons?.length) return null
+  if (!coupons?.length) return null
   return (
     <>
       <HeaderButton

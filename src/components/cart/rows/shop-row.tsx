@@ -1,6 +1,7 @@
 import {memo, useState} from 'react'
 import {View} from 'react-native'
-import type {CartShopNode} from '@/api/trade/cart'
+import type {MemberCoupon} from '@/api/coupon'
+import type {CartShop} from '@/api/trade/cart'
 import {useCartActions} from '@/components/cart/context'
 import {NameTags} from '@/components/common/name-tags'
 import {Touchable} from '@/components/common/touchable'
@@ -14,17 +15,17 @@ import {CouponSheet} from './coupon-sheet'
 import {styles} from './style'
 
 interface Props {
-  node: CartShopNode
+  shop: CartShop | null | undefined
+  coupons: MemberCoupon[] | null | undefined
   type: 'valid' | 'invalid'
   checked?: boolean
   disabled?: boolean
   onCheck: (shopId: number, checked: boolean) => void
 }
 
-export const ShopRow = memo(function ShopRow({node, type, checked = false, disabled, onCheck}: Props) {
+export const ShopRow = memo(function ShopRow({shop, coupons, type, checked = false, disabled, onCheck}: Props) {
   const {reload} = useCartActions()
   const [isOpen, setOpen] = useState(false)
-  const {shop, shopCouponList: coupons} = node
   const name = shop?.name ?? ''
   return (
     <View style={styles.shop}>

@@ -8,6 +8,7 @@ import {t} from '@/services/intl'
 import {NavigationService} from '@/services/navigation'
 import {HeaderButton} from './header-button'
 import {styles} from './style'
+import {useFollowStatusBar} from './use-follow-status-bar'
 
 export interface HeaderProps {
   /** A string gets the look of a title. An element is shown as it is. */
@@ -27,6 +28,7 @@ export interface HeaderProps {
 const goBack = () => pressPagesBackKey() || NavigationService.goBack()
 
 export function Header({title, leftContent, rightContent, ...props}: HeaderProps) {
+  useFollowStatusBar()
   const back = (
     <HeaderButton
       icon={props.leftIconName ?? 'left'}

@@ -1,8 +1,8 @@
 import {InfoRow} from '@/components/common/info-row'
+import {laterSheet} from '@/components/common/later-sheet'
 import {useSheet} from '@/hooks/use-sheet'
-import {later} from '@/platform/later'
 
-const PickerSheet = later(() => import('./sheet'))
+const PickerSheet = laterSheet(() => import('./sheet'))
 
 interface Props {
   label: string

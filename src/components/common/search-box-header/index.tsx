@@ -1,6 +1,7 @@
 import type {PropsWithChildren} from 'react'
 import {View} from 'react-native'
 import {HeaderButton} from '@/components/common/header/header-button'
+import {useFollowStatusBar} from '@/components/common/header/use-follow-status-bar'
 import {Icon} from '@/components/common/icon'
 import {Touchable} from '@/components/common/touchable'
 import {Text} from '@/kit/text'
@@ -18,21 +19,24 @@ type Props = PropsWithChildren<{
  * The header of a page with search results. A press on the box opens the page where the user types. `children` show at
  * the right.
  */
-export const SearchBoxHeader = ({word, placeholder, onPress, children}: Props) => (
-  <View style={[styles.header, !children && styles.alone]}>
-    <HeaderButton icon="left" label={t('common.modal.backBtn')} onPress={NavigationService.goBack} />
-    <Touchable
-      aria-label={`${t('home.search.label')} ${word || placeholder || ''}`.trim()}
-      style={styles.reach}
-      onPress={onPress}
-    >
-      <View style={styles.box}>
-        <Icon type="search" size={18} style={styles.icon} />
-        <Text numberOfLines={1} style={[styles.word, !word && styles.placeholder]}>
-          {word || placeholder || t('home.search.label')}
-        </Text>
-      </View>
-    </Touchable>
-    {children}
-  </View>
-)
+export function SearchBoxHeader({word, placeholder, onPress, children}: Props) {
+  useFollowStatusBar()
+  return (
+    <View style={[styles.header, !children && styles.alone]}>
+      <HeaderButton icon="left" label={t('common.modal.backBtn')} onPress={NavigationService.goBack} />
+      <Touchable
+        aria-label={`${t('home.search.label')} ${word || placeholder || ''}`.trim()}
+        style={styles.reach}
+        onPress={onPress}
+      >
+        <View style={styles.box}>
+          <Icon type="search" size={18} style={styles.icon} />
+          <Text numberOfLines={1} style={[styles.word, !word && styles.placeholder]}>
+            {word || placeholder || t('home.search.label')}
+          </Text>
+        </View>
+      </Touchable>
+      {children}
+    </View>
+  )
+}

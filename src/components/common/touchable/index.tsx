@@ -3,6 +3,7 @@ import type {PressableProps, StyleProp, ViewStyle} from 'react-native'
 
 export interface TouchableProps extends Omit<PressableProps, 'style'> {
   style?: StyleProp<ViewStyle>
+  'aria-pressed'?: boolean | undefined
 }
 
 /**
@@ -12,6 +13,7 @@ export interface TouchableProps extends Omit<PressableProps, 'style'> {
 export const Touchable = ({style, ...props}: TouchableProps) => (
   <Pressable
     role="button"
+    accessibilityState={{selected: props['aria-pressed']}} // Phones don't know pressed buttons, only selected ones.
     {...props}
     style={({pressed}) => [style, (pressed || props['aria-busy']) && {opacity: 0.6}]}
   />

@@ -1,9 +1,8 @@
 import {useCallback, useState} from 'react'
+import {tellNotLoaded} from '@/components/common/later-sheet'
 import {useSendOnce} from '@/hooks/use-send-once'
 import {Loading} from '@/kit/loading'
-import {Toast} from '@/kit/toast'
 import {later} from '@/platform/later'
-import {t} from '@/services/intl'
 import type {ShownCard} from './card-modal'
 
 const CardModal = later(() => import('./card-modal'))
@@ -15,12 +14,7 @@ const CardModal = later(() => import('./card-modal'))
 export function useMemberCode(card?: ShownCard) {
   const [isVisible, setVisible] = useState<boolean>()
   const close = useCallback(() => setVisible(false), [])
-  const [openMemberCode, isComing] = useSendOnce(() =>
-    CardModal.preload().then(
-      () => setVisible(true),
-      () => Toast.fail(t('common.loadFailed.text')),
-    ),
-  )
+  const [openMemberCode, isComing] = useSendOnce(() => CardModal.preload().then(() => setVisible(true), tellNotLoaded))
   const memberCode = (
     <>
       <Loading toast visible={isComing} />

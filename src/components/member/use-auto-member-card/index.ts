@@ -1,14 +1,14 @@
 import type {CardPresence, MemberCardInfo} from '@/api/member/card'
 import {useAnswer} from '@/hooks/use-answer'
 import {useCommonPosition} from '@/hooks/use-common-position'
-import {useCommonData} from '@/services/common-data'
+import {isBackendOut, useCommonData} from '@/services/common-data'
 import {refreshMemberCard} from '@/services/member-card'
 import {areaQueryOf} from '@/services/position'
 
-interface AreaCard {
+export interface AreaCard {
   /** Empty until the card has loaded, and if there is none. */
   memberCardInfo: Partial<MemberCardInfo>
-  /** Empty until it is known whether the user has a card. */
+  /** Empty until the card has loaded, or until it is known that there is none. */
   hasCard: Partial<CardPresence>
   /** Loading has failed. `retry` asks again, and so does each return to the page. */
   isFailed: boolean
@@ -17,7 +17,7 @@ interface AreaCard {
 }
 
 const NOTHING = {}
-/** Used for merchants without cards, and after a failure, so that the shopper can still try to open a card. */
+/** Used for merchants without cards, and after a refusal, so that the shopper can still try to open a card. */
 const NO_CARD: CardPresence = {hasCardInfo: false, enableMerchant: true}
 
 /** The user's card at the merchant who serves their area. Pages share the answer. */
@@ -35,11 +35,13 @@ export function useAutoMemberCard(): AreaCard {
   )
 
   const card = known ?? data
+  const failure = error ?? card?.error
+  const presence = isQX || isError ? NO_CARD : card
   return {
     memberCardInfo: (card?.hasCardInfo && card) || NOTHING,
-    hasCard: isQX || isError ? NO_CARD : (card ?? NOTHING),
+    hasCard: (!isBackendOut(failure) && presence) || NOTHING,
     isFailed: isError || (!isLoading && !!card?.hasCardInfo && !card.cardNo),
-    error: error ?? card?.error,
+    error: failure,
     retry: refetch,
   }
 }

@@ -66,6 +66,20 @@ test('a link opens its page above an open question about an order, and a link to
   expect(screen.queryByText('合并取消')).toBeNull()
 })
 
+test.each([
+  {page: 'OrderDetail', button: '支付', question: /重复支付风险/},
+  {page: 'OrderDetail', button: '取消订单', question: /确定取消未支付订单/},
+  {page: 'Orders', button: '支付', question: /重复支付风险/},
+] as const)('on $page, the question of "$button" closes once the order shows another state', async (row) => {
+  const {sandbox} = await openPage(row.page, {orderId: 700100}, {as})
+  await sandbox.trouble(SECONDARY_PAY, {does: 'answer', data: {paymentRecordStatus: 'PAY_PENDING'}})
+  await press(row.button)
+  expect(screen.getByText(row.question)).toBeOnTheScreen()
+  await pass(31 * 60_000)
+  expect(screen.getAllByText('已关闭')[0]).toBeVisible()
+  expect(screen.queryByText(row.question)).toBeNull()
+})
+
 test('orders of one contract are cancelled together, and the sheet stays open after a failure', async () => {
   const {sandbox} = await open(700200)
   await press('合并取消')

@@ -24,11 +24,12 @@ import type {Job} from './types'
 // These operations change an order. A failed request ends the operation, and the request layer shows the message.
 
 /** The other button says "think again", because "cancel" could also mean to cancel the order. */
-const askToCancel = (question: MessageId, {order}: Job) =>
+const askToCancel = (question: MessageId, {order, signal}: Job) =>
   askYesNo(t(question), '', {
     about: orderNameOf(order),
     okText: t('trade.order.CancelOrder'),
     cancelText: t('trade.order.thinkAgain'),
+    signal,
   })
 
 /**
@@ -67,18 +68,18 @@ export async function cancelPaid(job: Job) {
   await refreshData(source === 'detail' ? 1000 : undefined)
 }
 
-export async function deleteOrder({order, refreshData}: Job) {
-  const texts = {about: orderNameOf(order), okText: t('trade.order.deleteOrder')}
+export async function deleteOrder({order, signal, refreshData}: Job) {
+  const texts = {about: orderNameOf(order), okText: t('trade.order.deleteOrder'), signal}
   if (!(await askYesNo(t('trade.order.confirmDeleteOrder'), '', texts))) return
   await postApiTradeOrderDelete({tradeOrderId: order.id})
   Toast.success(t('trade.order.OrderDeletedSuccessfully'))
   await refreshData()
 }
 
-export async function postpone({order, refreshData}: Job) {
+export async function postpone({order, signal, refreshData}: Job) {
   const okText = t('trade.order.ExtendedReceipt')
   const about = orderNameOf(order)
-  if (!(await askYesNo(okText, t('trade.order.prolongConfirmationTip'), {about, okText}))) return
+  if (!(await askYesNo(okText, t('trade.order.prolongConfirmationTip'), {about, okText, signal}))) return
   const day = await postApiTradeFulfillmentPackagesToPostponeOrder({orderId: order.id})
   Toast.success(day ? t('trade.order.action.SuccessfulPostpone', {day}) : t('trade.order.SuccessfulExtensionReceipt'))
   await refreshData()
@@ -88,13 +89,13 @@ export async function postpone({order, refreshData}: Job) {
  * Parcels are confirmed one by one on a page of their own. A cold delivery is handed over as a whole, so it is
  * confirmed here.
  */
-export async function confirmReceipt({order, parcel, refreshData}: Job) {
+export async function confirmReceipt({order, parcel, signal, refreshData}: Job) {
   const isCold = order.orderType === ORDER_DELIVERY_METHOD.cold
   if (!parcel && !isCold) return NavigationService.navigate('OrderConfirm', {orderId: order.id})
   const okText = t('trade.afterSales.confirmReceipt')
   const waybill = [parcel?.serviceProvider?.name, parcel?.serviceCode].filter(Boolean).join(' ')
   const about = [orderNameOf(order), waybill].filter(Boolean).join('\n')
-  if (!(await askYesNo(okText, t('trade.order.confirmReceipt'), {about, okText}))) return
+  if (!(await askYesNo(okText, t('trade.order.confirmReceipt'), {about, okText, signal}))) return
   await postApiTradeFulfillmentPackagesToSign({packageId: parcel?.id ?? order.shipmentInfoId, orderId: order.id})
   await refreshData()
 }

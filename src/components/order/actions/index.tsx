@@ -3,15 +3,16 @@ import {View} from 'react-native'
 import type {TradeOrder} from '@/api/trade/order'
 import type {PackageToSign} from '@/api/trade/packages'
 import {ActionButtons} from '@/components/common/action-buttons'
+import {laterSheet} from '@/components/common/later-sheet'
 import {useOutdated} from '@/components/common/paged-list/use-outdated'
 import {paymentStateOf} from '@/components/order/payment-state'
+import {useUntilChange} from '@/components/order/use-until-change'
 import {useSendOnce} from '@/hooks/use-send-once'
 import {useSheet} from '@/hooks/use-sheet'
 import {Loading} from '@/kit/loading'
 import {outOfReach} from '@/kit/out-of-reach'
 import {Popover} from '@/kit/popover'
 import {Text} from '@/kit/text'
-import {later} from '@/platform/later'
 import {t} from '@/services/intl'
 import {createStillWanted} from '@/services/navigation'
 import {offersOf} from './operations'
@@ -19,7 +20,10 @@ import type {Operation} from './operations'
 import {styles} from './style'
 import type {Sheet, Source} from './types'
 
-const ActionSheet = later(() => import('./sheets'), {loading: () => <Loading toast visible />})
+const ActionSheet = laterSheet(
+  () => import('./sheets'),
+  () => <Loading toast visible />,
+)
 
 interface Props {
   order: TradeOrder
@@ -40,8 +44,9 @@ export function OrderActions({order, source, parcel, refreshData: load}: Props) 
     markOutdated()
     return load(delayMs)
   }
+  const untilChange = useUntilChange(order.displayStatus)
   const [run, isBusy] = useSendOnce(({act}: Operation) =>
-    act({order, source, parcel, refreshData, openSheet, isStillShown: createStillWanted()}),
+    act({order, source, parcel, refreshData, openSheet, signal: untilChange(), isStillShown: createStillWanted()}),
   )
 
   const {buttons, menu} = offersOf(order, source)
@@ -80,7 +85,7 @@ export function OrderActions({order, source, parcel, refreshData: load}: Props) 
           />
         </View>
       )}
-      {sheet && <ActionSheet key={key} {...frame} {...{sheet, order, refreshData}} />}
+      {sheet && <ActionSheet key={key} {...frame} {...{sheet, order, refreshData, untilChange}} />}
     </>
   )
 }

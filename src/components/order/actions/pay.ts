@@ -6,7 +6,7 @@ import type {Job} from './types'
 
 const DALIAN = 'DALIAN_MEDICAL'
 
-export function order({order}: Pick<Job, 'order'>) {
+export function order({order, signal}: Pick<Job, 'order' | 'signal'>) {
   const {id, tradeId = '', tradeContractId = '', orderCode = '', shop, medicalType, medicalInsuranceOrder} = order
   return payUnpaidOrder({
     tradeId,
@@ -18,6 +18,7 @@ export function order({order}: Pick<Job, 'order'>) {
     needDaLianHipp: !!medicalInsuranceOrder && !order.medicalInsuranceOrderPay && medicalType === DALIAN,
     isBlance: !!order.ebaoAmt,
     medicalType: medicalType || 'default',
+    signal,
   })
 }
 

@@ -14,6 +14,8 @@ export interface Job {
   parcel?: PackageToSign | undefined
   refreshData: (delayMs?: number) => unknown
   openSheet: (sheet: Sheet) => void
+  /** Closes a question about the order once the page shows another state of it. */
+  signal: AbortSignal
   /**
    * Ask this after an `await`, before a page or sheet opens. The buyer may have left, or pressed another order's
    * button.

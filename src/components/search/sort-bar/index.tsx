@@ -3,6 +3,7 @@ import {View} from 'react-native'
 import type {ViewInstance} from 'react-native'
 import {Icon} from '@/components/common/icon'
 import {Touchable} from '@/components/common/touchable'
+import type {TouchableProps} from '@/components/common/touchable'
 import {themes} from '@/constants/themes'
 import {Text} from '@/kit/text'
 import {t} from '@/services/intl'
@@ -58,22 +59,20 @@ export function SortBar({currentIndex, ...columns}: Props) {
 
   return (
     <View ref={bar} collapsable={false} style={styles.bar}>
-      <Touchable aria-expanded={isOpen} style={styles.column} onPress={() => setOpen(true)}>
+      <Column isActive={!!chosen} aria-expanded={isOpen} onPress={() => setOpen(true)}>
         <Label isActive={!!chosen}>{t((chosen ?? general[0]).short)}</Label>
         <Icon type={isOpen ? 'up-fills' : 'down-fills'} size={8} color={colorOf(!!chosen)} />
-      </Touchable>
+      </Column>
       {toggles.map(({name, pair: [down, up], first, ...toggle}) => {
         if ('isForDistribution' in toggle && !isDistribution) return null
         const isActive = sortType === down || sortType === up
         const direction = sortType?.endsWith('_ASC') ? 'member.search.lowFirst' : 'member.search.highFirst'
         const next = isActive ? (sortType === down ? up : down) : [down, up][first]
         return (
-          <Touchable
+          <Column
             key={name}
-            role="tab"
+            isActive={isActive}
             aria-label={isActive ? `${t(name)} ${t(direction)}` : t(name)}
-            aria-selected={isActive}
-            style={styles.column}
             onPress={() => change({sortType: next})}
           >
             <Label isActive={isActive}>{t(name)}</Label>
@@ -81,18 +80,13 @@ export function SortBar({currentIndex, ...columns}: Props) {
               <Icon type="up-fills" size={8} color={colorOf(sortType === up)} />
               <Icon type="down-fills" size={8} color={colorOf(sortType === down)} />
             </View>
-          </Touchable>
+          </Column>
         )
       })}
       {!inShop && !isDistribution && !isInternal && (
-        <Touchable
-          role="tab"
-          aria-selected={sortType === 'shop'}
-          style={styles.column}
-          onPress={() => change({sortType: 'shop'})}
-        >
+        <Column isActive={sortType === 'shop'} onPress={() => change({sortType: 'shop'})}>
           <Label isActive={sortType === 'shop'}>{t('member.search.shop')}</Label>
-        </Touchable>
+        </Column>
       )}
       <View style={styles.divider} />
       <ColumnsButton {...columns} isDistribution={isDistribution} />
@@ -122,6 +116,10 @@ export function SortBar({currentIndex, ...columns}: Props) {
     </View>
   )
 }
+
+const Column = ({isActive, ...props}: {isActive: boolean} & TouchableProps) => (
+  <Touchable aria-pressed={isActive} style={styles.column} {...props} />
+)
 
 const colorOf = (isActive: boolean) => (isActive ? themes.$primaryDeep : themes.$colorTextPlaceholder)
 

@@ -14,6 +14,7 @@ import type {Numeric} from '@/design/blocks/settings'
 import {usePickedItems} from '@/design/blocks/use-picked-items'
 import type {PickedSettings} from '@/design/blocks/use-picked-items'
 import type {DesignWidgetProps} from '@/design/engine/types'
+import {ListFooter} from '@/hooks/use-pagination/list-footer'
 import {Text} from '@/kit/text'
 import {later} from '@/platform/later'
 import {t} from '@/services/intl'
@@ -60,21 +61,25 @@ export default function WaterFlow({designContext, serviceDatas, shopInfo}: Desig
       {skeletons ? (
         <GreyRows cells={Math.min(skeletons + articles.length + videos.length, size)} />
       ) : (
-        <Flow {...{products, articles, videos, size}} />
+        <Flow {...{products, articles, videos, size}} onRetry={isError && !products.length ? refetch : undefined} />
       )}
     </>
   )
 }
 
-function Flow(sources: FlowSources) {
+function Flow({onRetry, ...sources}: FlowSources & {onRetry: (() => void) | undefined}) {
   const {cells, hasMore, loadMore} = useRandomPagination(sources)
   const rows = useMemo(() => chunk(cells, 2), [cells])
   return (
     <>
       <FlowList data={rows} renderRow={drawRow} itemsOf={itemsOf} rowHeight={ROW_HEIGHT} onEndReached={loadMore} />
-      <Text style={styles.footer}>
-        {t(hasMore ? 'distribution.mySubordinate.scrollForMore' : 'distribution.mySubordinate.noMore')}
-      </Text>
+      {onRetry && !hasMore ? (
+        <ListFooter onRetry={onRetry} />
+      ) : (
+        <Text style={styles.footer}>
+          {t(hasMore ? 'distribution.mySubordinate.scrollForMore' : 'distribution.mySubordinate.noMore')}
+        </Text>
+      )}
     </>
   )
 }

@@ -70,9 +70,14 @@ test.each([
   expect([order().length, screen.queryAllByText('精选').length]).toEqual([count, count])
 })
 
-test('products that failed can be retried', async () => {
-  const {sandbox} = await openWidget('water-flow', {VARIETY}, {before: (it) => it.trouble(ITEMS, {does: 'offline'})})
+test.each([0, 3])('products that failed can be retried below %i articles, which stay', async (count) => {
+  const serviceData = {_DATA_: {articleData: articles.slice(0, count)}}
+  const {sandbox} = await openWidgets([{key: 'water-flow', config: {VARIETY}, serviceData}], {
+    before: (it) => it.trouble(ITEMS, {does: 'lose-answer'}),
+  })
+  expect(screen.queryAllByText(/文章\d/)).toHaveLength(count)
+  expect(screen.queryByText('没有更多了...')).toBeNull()
   await sandbox.endTrouble()
-  await press('重试')
-  expect(order()).toHaveLength(10)
+  await press(/重试/)
+  expect(order().length).toBeGreaterThan(6)
 })

@@ -108,6 +108,24 @@ test('the checkout gets the new address, and not one with the same house in anot
   expect(getCommonData().preOrderCommonData?.selectedAddress).toMatchObject({addressLatitude: inBeijing.latitude})
 })
 
+test.each([{}, {leaves: true}])(
+  'an address from the map is saved although its district has no answer yet: %j',
+  async ({leaves = false}) => {
+    const {sandbox, stack} = await openPage('CreateAddress', {from: 'PreOrder'}, {as, over: ['PreOrder']})
+    await fill('姓名', '陆青杉')
+    await fill('手机号', '19900004321')
+    await fill('详细地址', 'A座801室')
+    await sandbox.trouble('*/find-with-parent', {does: 'slow', ms: 2000})
+    await comeBackFromMap(inBeijing)
+    await press('保存')
+    expect(screen.queryAllByText('请选择所在地区')).toHaveLength(1)
+    if (leaves) await change(NavigationService.goBack)
+    await pass(3000)
+    expect(stack()).toEqual(['Main', 'PreOrder'])
+    expect(getCommonData().preOrderCommonData?.selectedAddress).toMatchObject({receiverName: '陆青杉'})
+  },
+)
+
 test('each mistake is explained below its field', async () => {
   const {sent} = await openPage('CreateAddress', {addressId: 502}, {as})
   await fill('收货人', '小满😀')
@@ -226,6 +244,8 @@ describe('the region of a new address', () => {
     if (trouble) await sandbox.trouble('*/find-with-parent', {does: 'fail'})
     await comeBackFromMap({...inBeijing, adcode})
     await press('保存')
+    await pass(5000)
+    expect(screen.getAllByText('请选择所在地区')).toHaveLength(2)
     expect(sent('*/address/save')).toEqual([])
     await press(region('请选择所在地区'))
     expect(screen.getByRole('radio', {name: '广东省'})).toBeOnTheScreen()

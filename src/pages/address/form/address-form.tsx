@@ -7,6 +7,7 @@ import {BarButton, BottomBar} from '@/components/common/bottom-bar'
 import {FormSection} from '@/components/common/form-section'
 import {Sections} from '@/components/common/section'
 import {useCreateOnce} from '@/hooks/use-create-once'
+import {asOfNow} from '@/hooks/use-debounced-action'
 import {useOwnChanges} from '@/hooks/use-own-changes'
 import {useSendOnce} from '@/hooks/use-send-once'
 import type {FormHandle} from '@/kit/form-builder'
@@ -22,11 +23,11 @@ import {locateAddress} from '@/services/map'
 import {NavigationService} from '@/services/navigation'
 import {districtsOf} from '@/utils/address'
 import {toSpot} from '@/utils/spot'
-import {getFields} from './fields'
+import {getFields, getGap} from './fields'
 import type {Values} from './fields'
 import {LocateButton} from './locate-button'
 import type {Place} from './place'
-import {useRegion} from './use-region'
+import {findRegion, useRegion} from './use-region'
 
 const findTypedPlace = ({districtList: {province, city, region}, poi}: Values) =>
   locateAddress(inOneLine(...areaNames(province, city, region), poi))
@@ -113,30 +114,44 @@ export function AddressForm({id, address, place, needsStreet, from}: Props) {
     ['receiverName', 'receiverPhone'],
     ['districtList', 'poi', 'detail', 'spot'],
   )
+
+  /** Returns the values if nothing is wrong. For a place from the map, a missing district is asked for first. */
+  async function submit() {
+    const {submitFields, getFieldValue} = form.current!
+    if (!place?.adcode || getFieldValue('districtList')) return (await submitFields()).values
+    const {values} = await submitFields(['receiverName', 'receiverPhone', 'poi', 'detail'])
+    if (!values) return undefined
+    const districtList = await forSamePerson(findRegion(place.adcode).catch(() => undefined))
+    if (districtList) form.current?.setFieldValue('districtList', districtList)
+    if (districtList && !getGap(districtList, needsStreet)) return {...values, districtList}
+    return (await form.current?.submitFields())?.values
+  }
+
   const [save, isSaving, isStillShown] = useSendOnce(async () => {
-    const {values} = await form.current!.submitFields()
-    if (!values) return
     const isSameOrder = rememberOrder()
-    const send = async (knownId = id) => {
-      const [newest] = (id && (await forSamePerson(getApiBasicAddressList({id}, meanwhile)))) || []
-      const typed = {...values, spot: spot.current}
-      const {spot: known, ...record} =
-        saved && newest ? addOwnChanges(typed, {opened: saved, newest: read(newest)}) : typed
-      return saveAddress({
-        ...record,
-        id: knownId,
-        spot: known ?? (await forSamePerson(findTypedPlace(record))),
-        isDefault: !!(newest ?? address)?.isDefault,
-        type: 'O2O',
-      })
-    }
+    const create = asOfNow(createOnce) // The buyer may leave the page before the district has come.
     // The checkout waits for the end of all this. So a buyer who returns there early sees the order with the new address.
-    await changing('addresses', async () => {
+    const isSaved = await changing('addresses', async () => {
+      const values = await submit()
+      if (!values) return false
+      const send = async (knownId = id) => {
+        const [newest] = (id && (await forSamePerson(getApiBasicAddressList({id}, meanwhile)))) || []
+        const typed = {...values, spot: spot.current}
+        const {spot: known, ...record} =
+          saved && newest ? addOwnChanges(typed, {opened: saved, newest: read(newest)}) : typed
+        return saveAddress({
+          ...record,
+          id: knownId,
+          spot: known ?? (await forSamePerson(findTypedPlace(record))),
+          isDefault: !!(newest ?? address)?.isDefault,
+          type: 'O2O',
+        })
+      }
       let made: ReceiveAddress | undefined
       if (id) await send()
       else {
-        made = await createOnce(async (saved, findMade) => {
-          await send(saved?.id)
+        made = await create(async (known, findMade) => {
+          await send(known?.id)
           return from && findMade()
         }, values)
       }
@@ -145,8 +160,9 @@ export function AddressForm({id, address, place, needsStreet, from}: Props) {
       Toast.info(t((await isStillShown()) ? done : 'trade.address.saved'), 2)
       const isWanted = (await isStillShown()) || (from === 'PreOrder' && isSameOrder())
       if (from && made && isWanted) await setChosenAddress(made, from)
+      return true
     })
-    if (await isStillShown()) NavigationService.goBack()
+    if (isSaved && (await isStillShown())) NavigationService.goBack()
   })
 
   return (

@@ -3,7 +3,7 @@ import {getApiBasicDistrictFindWithParent} from '@/api/basic/address'
 import {useAnswer} from '@/hooks/use-answer'
 import {useCommonData} from '@/services/common-data'
 import {regionOf} from '@/utils/address'
-import type {RegionAddress} from '@/utils/address'
+import type {DistrictEntry, RegionAddress} from '@/utils/address'
 import type {Place} from './place'
 
 interface Options {
@@ -11,6 +11,10 @@ interface Options {
   isNew: boolean
   fillIn: (region?: RegionAddress) => void
 }
+
+const toRegion = (districts?: DistrictEntry[] | null) => (districts?.length ? regionOf(districts) : undefined)
+
+export const findRegion = async (adcode: string) => toRegion(await getApiBasicDistrictFindWithParent({id: adcode}))
 
 /**
  * Fills in the region of the place that was chosen on the map. Until then, a new address starts with the phone's
@@ -30,7 +34,7 @@ export function useRegion({place, isNew, fillIn}: Options) {
   )
   const isAsking = !!code && data === undefined && !isError
 
-  const region = useMemo(() => (!isAsking && data?.length ? regionOf(data) : undefined), [isAsking, data])
+  const region = useMemo(() => (isAsking ? undefined : toRegion(data)), [isAsking, data])
 
   const choice = useRef<{place: Place | undefined}>(undefined)
   const follow = useEffectEvent(() => {

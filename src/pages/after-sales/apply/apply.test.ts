@@ -7,6 +7,12 @@ import type {Sandbox} from '../../../../sandbox/control-client'
 import {describeClaim} from './made-claim'
 import {faultOf} from './request'
 
+let mockOffline = false
+jest.mock('@/components/common/picker-row/sheet', () => {
+  if (mockOffline) throw new Error('The file did not come')
+  return jest.requireActual('@/components/common/picker-row/sheet')
+})
+
 const as = mobiles.shopper
 /** An order that was received, with three lines. The second line has two pieces. */
 const tradeOrderId = 701700
@@ -23,6 +29,19 @@ async function chooseReason() {
   await press('售后原因')
   await press('确定')
 }
+
+test('if the list of reasons can’t be loaded, what was typed stays, and the next press loads it', async () => {
+  await openPage('AsApply', {tradeOrderId, tradeOrderLineId: String(first), asType: 'SALE_REFUND'}, {as})
+  await fill('请输入问题描述', '瓶盖裂了')
+  mockOffline = true
+  await press('售后原因')
+  expect(screen.getByText('加载失败')).toBeOnTheScreen()
+  expect(screen.getByDisplayValue('瓶盖裂了')).toBeOnTheScreen()
+  mockOffline = false
+  await chooseReason()
+  expect(screen.queryByText('请选择')).toBeNull()
+  expect(screen.getByDisplayValue('瓶盖裂了')).toBeOnTheScreen()
+})
 
 test('a part of one line is refunded once, with a reason and a picture', async () => {
   const params = {tradeOrderId, tradeOrderLineId: String(first), asType: 'SALE_REFUND'}

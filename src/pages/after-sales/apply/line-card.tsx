@@ -4,17 +4,17 @@ import type {BoughtSku} from '@/api/trade/order'
 import {ClaimedQuantity} from '@/components/after-sales/claimed-quantity'
 import {isGift} from '@/components/after-sales/line'
 import {InfoRow} from '@/components/common/info-row'
+import {laterSheet} from '@/components/common/later-sheet'
 import {Section} from '@/components/common/section'
 import {ITEM_BUSINESS_TYPE_DICT} from '@/constants/item'
 import {WEIGHT_DECIMAL_PLACES} from '@/constants/settings'
 import {useSheet} from '@/hooks/use-sheet'
-import {later} from '@/platform/later'
 import {t} from '@/services/intl'
 import {roundQuantity} from '@/utils/number'
 import {getRewardTag} from '@/utils/product'
 import {Product} from '../shared/product'
 
-const ExchangeSheet = later(() => import('./exchange-sheet'))
+const ExchangeSheet = laterSheet(() => import('./exchange-sheet'))
 
 interface Props {
   orderId: number

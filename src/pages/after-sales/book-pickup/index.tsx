@@ -6,6 +6,7 @@ import {afterSaleNameOf} from '@/components/after-sales/after-sale-name'
 import {Answered} from '@/components/common/answered'
 import {BarButton, BottomBar} from '@/components/common/bottom-bar'
 import {InfoRow} from '@/components/common/info-row'
+import {laterSheet} from '@/components/common/later-sheet'
 import {PageContainer} from '@/components/common/page-container'
 import {Place} from '@/components/common/place'
 import {Section, Sections} from '@/components/common/section'
@@ -16,7 +17,6 @@ import {useRouteParams} from '@/hooks/use-route-params'
 import {useSendOnce} from '@/hooks/use-send-once'
 import {useSheet} from '@/hooks/use-sheet'
 import {Toast} from '@/kit/toast'
-import {later} from '@/platform/later'
 import {readAddress} from '@/services/address'
 import {getCommonData, refresh} from '@/services/common-data'
 import {t} from '@/services/intl'
@@ -26,7 +26,7 @@ import {NoAfterSale} from '../shared/no-after-sale'
 import {useSendBackOnce} from '../shared/use-send-back-once'
 import {describeVisit, isOver} from './times'
 
-const TimeSheet = later(() => import('./time-sheet'))
+const TimeSheet = laterSheet(() => import('./time-sheet'))
 
 declare module '@/services/navigation/types' {
   interface RouteParams {

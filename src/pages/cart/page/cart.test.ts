@@ -340,19 +340,23 @@ test('a press on the checkout doesn’t order a tick that has just been refused'
 })
 
 test('goods that are being deleted take no press, and all others do', async () => {
-  const {sandbox} = await openPage('Cart', {}, asShopper)
+  const cart = [305011, 101021, 303041, 101061].map((shopSkuId, index) => ({id: index + 1, shopSkuId, skuQty: 1}))
+  const before = ({setData}: Sandbox) => setData({users: {90001: {cart}}})
+  const {sandbox} = await openPage('Cart', {}, {...asShopper, before})
   await sandbox.trouble('*/batch-delete', {does: 'slow', ms: 8000})
   await press('清除失效商品')
   await press('删除')
   await press('编辑')
-  await tick(COLD)
-  await press(footer().getByText('删除'))
-  await press('删除')
+  for (const name of [COLD, /修护霜/]) {
+    await tick(name)
+    await press(footer().getByText('删除'))
+    await press('删除')
+  }
   await press('完成')
   expect(screen.queryByRole('checkbox', {name: COLD})).toBeNull()
   await tick(VITAMINS)
   expect(isTicked(VITAMINS)).toBe(false)
-  await pass(20_000)
+  await pass(30_000)
   expect((await sandbox.getData()).users[90001]!.cart).toMatchObject([{id: 1, isSelected: false}])
 })
 

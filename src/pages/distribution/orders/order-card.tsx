@@ -6,6 +6,7 @@ import {Money} from '@/components/common/money'
 import {Section} from '@/components/common/section'
 import {CardHeader, StatusLabel} from '@/components/order/card/header'
 import {LinePicture} from '@/components/order/line/picture'
+import {ORDER_DELIVERY_METHOD} from '@/constants/delivery'
 import {themes} from '@/constants/themes'
 import {Text} from '@/kit/text'
 import type {MessageId} from '@/locales/zh-cn'
@@ -19,11 +20,13 @@ import {styles} from './style'
 export const RewardOrderCard = memo(function RewardOrderCard({order}: {order: DistributionOrder}) {
   const {tradeOrderCode: code, tradeOrderLine, tradeQty, tradeAmt} = order
   const {displayStatus: status} = tradeOrderLine ?? {}
+  // The record doesn't say how the goods reach the buyer. Only orders for pick-up have this state.
+  const deliveryMode = status === 'PENDING_SELF_DELIVER' ? ORDER_DELIVERY_METHOD.pickup : undefined
   return (
     <Section>
       <CardHeader
         title={<OrderCode code={code} />}
-        status={!!status && <StatusLabel status={status} label={getBuyerOrderStatus(status)} />}
+        status={!!status && <StatusLabel status={status} label={getBuyerOrderStatus(status, {deliveryMode})} />}
       />
       <Goods order={order} />
       <Text style={styles.summary}>

@@ -38,14 +38,15 @@ test('a broken search history counts as empty', async () => {
   expect(screen.queryByText('最近搜索')).toBeNull()
 })
 
-test('an order shows its amount, and its reward as money, points or a coupon', async () => {
+test('an order shows its state and amount, and its reward as money, points or a coupon', async () => {
   const sale = {at: 0, customerId: 83001, level: 1, shopSkuId: 105011, quantity: 2, paid: 80_00} as const
   const commissions = [
-    {...sale, id: 1, amount: 4_50},
+    {...sale, id: 1, amount: 4_50, orderId: 701400},
     {...sale, id: 2, level: 2 as const, amount: 30_00, kind: 'POINTS' as const},
     {...sale, id: 3, amount: 0, kind: 'COUPON' as const},
   ]
   await openPage('DistributionOrders', {}, {as, before: ({setData}) => setData({users: {90002: {commissions}}})})
+  expect(screen.getByText('待自提')).toBeVisible()
   for (const [level, reward] of [
     ['一级', '¥4.50'],
     ['二级', '30积分'],

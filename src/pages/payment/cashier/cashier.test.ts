@@ -7,7 +7,7 @@ import {social} from '@/platform/social'
 import {NavigationService} from '@/services/navigation'
 import type {RouteParams} from '@/services/navigation/types'
 import {checkOut} from '@/testing/buying'
-import {change, mobiles, pass, press, swipeBack, visitOtherApp} from '@/testing/open-page'
+import {change, mobiles, pass, press, pressBack, swipeBack, visitOtherApp} from '@/testing/open-page'
 import type {Options} from '@/testing/open-page'
 import {appHeaders} from '../../../../sandbox/control-client'
 import {openCashier} from '../shared/testing'
@@ -193,6 +193,7 @@ test.each([
   {late: 'the phone', answer: '确定离开', payments: 0, wallets: 0},
   {late: 'the backend', answer: '确定离开', payments: 1, wallets: 0},
   {late: 'the backend', answer: '继续支付', payments: 1, wallets: 1},
+  {late: 'the backend', answer: 'the back key', payments: 1, wallets: 1},
 ])(
   'if $late is late, no wallet opens over the question about leaving, and $wallets after "$answer"',
   async ({late, answer, payments, wallets}) => {
@@ -205,7 +206,7 @@ test.each([
     await press('返回')
     await pass(2000)
     expect(pay).not.toHaveBeenCalled()
-    await press(answer)
+    await (answer === 'the back key' ? pressBack() : press(answer))
     expect(pay).toHaveBeenCalledTimes(wallets)
     expect(sent(FIRST_PAY)).toHaveLength(payments)
   },

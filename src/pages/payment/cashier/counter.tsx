@@ -3,12 +3,12 @@ import {View} from 'react-native'
 import type {CashierChannel, CashierDetail} from '@/api/trade/payment'
 import {BarButton, BottomBar} from '@/components/common/bottom-bar'
 import {Icon} from '@/components/common/icon'
+import {laterSheet} from '@/components/common/later-sheet'
 import {Money} from '@/components/common/money'
 import {Section, Sections} from '@/components/common/section'
 import {PAY_CHANNEL_NAME} from '@/constants/payment'
 import type {useStillShown} from '@/hooks/use-still-shown'
 import {useSettled} from '@/kit/use-settled'
-import {later} from '@/platform/later'
 import {t} from '@/services/intl'
 import type {CashierParams} from '@/services/payment'
 import {formatPrice} from '@/utils/price'
@@ -19,7 +19,7 @@ import {TimeLeft} from './time-left'
 import type {useCashier} from './use-cashier'
 import {usePay} from './use-pay'
 
-const ScanCode = later(() => import('./scan-code'))
+const ScanCode = laterSheet(() => import('./scan-code'))
 
 interface Props {
   detail: CashierDetail

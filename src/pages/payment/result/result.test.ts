@@ -96,6 +96,32 @@ test.each(['a press on "pay again"', 'a few seconds'])(
   },
 )
 
+test.each<{what: string; late?: string; data?: unknown; steps: string[]}>([
+  {what: 'the question about a second payment closes', steps: ['重新支付']},
+  {
+    what: 'that question doesn’t open any more',
+    late: '*/secondary-pay',
+    data: {paymentRecordStatus: 'PAY_PENDING', paymentRecordId: 1},
+    steps: ['重新支付'],
+  },
+  {what: 'its answer opens no cashier', late: '*/close-record', data: true, steps: ['重新支付', '继续支付']},
+])('once the result shows, $what', async ({late, data, steps}) => {
+  const {sandbox, sent, shown} = await openCashier()
+  await press('模拟支付')
+  if (late) {
+    await sandbox.trouble(late, {does: 'slow', ms: 5000})
+    await sandbox.trouble(late, {does: 'answer', data})
+  }
+  await press('确定支付¥24.80')
+  for (const step of steps) await press(step)
+  await pass(3000)
+  expect(screen.getByText('支付成功')).toBeVisible()
+  await pass(3000)
+  expect(screen.queryByText(/重复支付风险/)).toBeNull()
+  expect(shown().name).toBe('Checkout')
+  expect(sent('/api/trade/pay/cashier')).toHaveLength(1)
+})
+
 test('pressing "pay again" twice sends one request, and a buyer who has left is not called back', async () => {
   const {sandbox, sent, stack} = await openCashier()
   await press('确定支付¥24.80')

@@ -5,6 +5,7 @@ import {PAY_CHANNEL_ENUM, PAYMENT_RESULT_STATUS, PAYMENT_STATUS} from '@/constan
 import {useAnswer} from '@/hooks/use-answer'
 import {trackOrder} from '@/services/analytics/order'
 import {getCommonData, isBackendOut, refresh} from '@/services/common-data'
+import {forgetPresses} from '@/services/navigation'
 import {endOf} from '@/services/payment'
 import type {PaymentResultParams} from '@/services/payment'
 import {useAskAgain} from '../shared/ask-again'
@@ -61,6 +62,7 @@ export function useResult({tradeId = '', contractId = '', payChannel, told}: Par
 
   const status = hasIds ? (end ?? told?.status ?? PENDING) : FAILED
   const report = useEffectEvent(() => {
+    forgetPresses() // Whoever has just pressed "pay again" doesn't get to the cashier any more.
     trackOrder('Um_Event_OrderPay', contractId)
     if (getCommonData().user.id) void refresh(['memberInfo'])
   })

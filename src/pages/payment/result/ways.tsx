@@ -1,4 +1,5 @@
 import type {PaidContract} from '@/api/trade/payment'
+import {useUntilChange} from '@/components/order/use-until-change'
 import {PAYMENT_RESULT_STATUS} from '@/constants/payment'
 import {useSendOnce} from '@/hooks/use-send-once'
 import {t} from '@/services/intl'
@@ -22,10 +23,12 @@ export function Ways({status, isAnswered, params, orders}: Props) {
   const groupId = orders[0]?.groupPurchasingAggregationInfo?.groupId
 
   const {tradeId, contractId, medicalType = 'default', outCode, order} = params
+  const untilChange = useUntilChange(status)
   const [payAgain, isAsking] = useSendOnce(async () => {
     if (!tradeId || !contractId) return
     const tradeOrderIdList = JSON.stringify(orders.map(({id}) => id))
-    await payUnpaidOrder({medicalType, outCode, tradeOrderIdList, ...order, tradeId, contractId})
+    const signal = untilChange()
+    await payUnpaidOrder({medicalType, outCode, tradeOrderIdList, ...order, tradeId, contractId, signal})
   })
 
   const openGroup = () =>

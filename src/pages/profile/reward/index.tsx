@@ -3,15 +3,15 @@ import {forSamePerson} from '@/api/changes'
 import {claimProfileReward} from '@/api/coupon'
 import type {getApiMarketingCampaign, ProfileReward} from '@/api/coupon'
 import {BarButton, BottomBar} from '@/components/common/bottom-bar'
+import {laterSheet} from '@/components/common/later-sheet'
 import {useSendOnce} from '@/hooks/use-send-once'
 import {useSheet} from '@/hooks/use-sheet'
 import {Toast} from '@/kit/toast'
-import {later} from '@/platform/later'
 import {t} from '@/services/intl'
 import {askUser} from '../ask-user'
 import {fillDefaults, getMissing} from './profile'
 
-const Award = later(() => import('./award'))
+const Award = laterSheet(() => import('./award'))
 
 interface Props {
   campaign: Awaited<ReturnType<typeof getApiMarketingCampaign>> | undefined

@@ -48,7 +48,7 @@ test('another order loads the first page, and a late answer for the last order i
   await press('价格')
   await press('价格')
   await pass(5000)
-  expect(screen.getByRole('tab', {name: '价格 从高到低', selected: true})).toBeVisible()
+  expect(screen.getByRole('button', {name: '价格 从高到低', selected: true})).toBeVisible()
   await press('综合')
   await press('新品优先')
   expect(asked(sent).map(({pageNo, sortType}) => [pageNo, sortType])).toEqual([

@@ -68,7 +68,12 @@ export function ArticleCard({article, isLikedNow, onLike}: Props) {
           <Text numberOfLines={1} style={styles.writer}>
             {writerNameOf(createdBy)}
           </Text>
-          <Touchable aria-label={t('ugc.message.tab.like')} aria-pressed={isLiked} style={styles.like} onPress={toggle}>
+          <Touchable
+            aria-label={`${t('ugc.message.tab.like')} ${formatLikes(count)}`.trim()}
+            aria-pressed={isLiked}
+            style={styles.like}
+            onPress={toggle}
+          >
             <Icon
               type={isLiked ? 'thumbs-up-fill' : 'thumbs-up'}
               size={16}

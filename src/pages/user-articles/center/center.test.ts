@@ -6,7 +6,7 @@ const as = mobiles.shopper
 test('a like counts once, for the article and for its author', async () => {
   const {sent, shown} = await openPage('UgcCenter', {}, {as})
   expect(screen.getByText('已拦截')).toBeVisible()
-  const like = screen.getAllByLabelText('喜欢')[0]!
+  const like = screen.getByLabelText('喜欢 11')
   await press(like)
   await press(like)
   expect(sent('*/up/create')).toHaveLength(1)

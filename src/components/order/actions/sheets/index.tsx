@@ -5,12 +5,13 @@ import {TogetherSheet} from './together'
 
 interface Props extends Pick<Job, 'order' | 'refreshData'> {
   sheet: Sheet
+  untilChange: () => AbortSignal
   visible: boolean
   onClose: () => void
 }
 
-export default function ActionSheet({sheet, refreshData, ...props}: Props) {
+export default function ActionSheet({sheet, refreshData, untilChange, ...props}: Props) {
   if (sheet === 'claim') return <ClaimSheet {...props} />
   if (sheet === 'pickUpCode') return <PickUpCode {...props} />
-  return <TogetherSheet {...props} {...sheet} refreshData={refreshData} />
+  return <TogetherSheet {...props} {...sheet} {...{refreshData, untilChange}} />
 }

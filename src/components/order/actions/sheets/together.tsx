@@ -17,12 +17,13 @@ import {styles} from './style'
 interface Props extends Pick<Job, 'order' | 'refreshData'> {
   together: 'pay' | 'cancel'
   contract: ContractToPay | null
+  untilChange: () => AbortSignal
   visible: boolean
   onClose: () => void
 }
 
 /** Orders that were placed at once in several shops can only be paid or cancelled together. */
-export function TogetherSheet({together, contract, order, refreshData, ...frame}: Props) {
+export function TogetherSheet({together, contract, order, refreshData, untilChange, ...frame}: Props) {
   const {tradeOrderList, needPayAmt} = contract ?? {}
   const orders = tradeOrderList ?? []
   const {onClose} = frame
@@ -30,7 +31,7 @@ export function TogetherSheet({together, contract, order, refreshData, ...frame}
   const [confirm, isBusy] = useSendOnce(async () => {
     if (isPayment) {
       onClose()
-      await pay.order({order})
+      await pay.order({order, signal: untilChange()})
     } else {
       await cancelContract({order, refreshData})
       onClose()

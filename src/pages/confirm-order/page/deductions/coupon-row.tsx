@@ -1,14 +1,14 @@
 import type {CalculatedOrder} from '@/api/trade/checkout'
 import {InfoRow} from '@/components/common/info-row'
+import {laterSheet} from '@/components/common/later-sheet'
 import {useSheet} from '@/hooks/use-sheet'
-import {later} from '@/platform/later'
 import {t} from '@/services/intl'
 import {asTicked} from '../calculation/coupon-change'
 import {useCheckout} from '../context'
 import {deduction} from '../amounts'
 import {useSlot} from '../slot'
 
-const CouponSheet = later(() => import('./coupon-sheet'))
+const CouponSheet = laterSheet(() => import('./coupon-sheet'))
 
 /**
  * The discount by a shop's coupon, or by the platform's coupon if `order` is missing. A press opens the list of

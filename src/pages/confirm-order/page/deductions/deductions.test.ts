@@ -214,15 +214,18 @@ test('points reduce the price in the points mall, and the order names the member
 const MEMBER = '/api/trade/order/queryMember'
 const CREATE = '/api/trade/order/create'
 
-test.each<{answer: string; trouble: Trouble}>([
+test.each<{answer: string; trouble: Trouble; isOffline?: boolean}>([
   {answer: 'late', trouble: {does: 'slow', ms: 8000}},
-  {answer: 'lost', trouble: {does: 'lose-answer'}},
-])('an order for points names the member card, although the page’s answer about it is $answer', async ({trouble}) => {
-  const {sandbox, sent, shown} = await openWithPoints((before) => before.trouble(MEMBER, {...trouble, times: 1}))
-  await sandbox.trouble(MEMBER, {does: 'offline', times: 1})
-  await press('提交订单')
-  expect(sent(CREATE)).toEqual([])
-  expect(screen.getByText(/^网络连接失败/)).toBeOnTheScreen()
+  {answer: 'late, and the next one fails', trouble: {does: 'slow', ms: 8000}, isOffline: true},
+  {answer: 'lost, and the next one fails', trouble: {does: 'lose-answer'}, isOffline: true},
+])('an order for points names the member card, although the page’s answer about it is $answer', async (row) => {
+  const {sandbox, sent, shown} = await openWithPoints((before) => before.trouble(MEMBER, {...row.trouble, times: 1}))
+  if (row.isOffline) {
+    await sandbox.trouble(MEMBER, {does: 'offline', times: 1})
+    await press('提交订单')
+    expect(sent(CREATE)).toEqual([])
+    expect(screen.getByText(/^网络连接失败/)).toBeOnTheScreen()
+  }
   await press('提交订单')
   const {cards} = (await sandbox.getData()).users[90001]!
   const {cardNo} = cards.find(({merchantId}) => merchantId === 31)!

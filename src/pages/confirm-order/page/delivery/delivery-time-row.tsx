@@ -1,8 +1,8 @@
 import type {CalculatedOrder} from '@/api/trade/checkout'
 import {InfoRow} from '@/components/common/info-row'
+import {laterSheet} from '@/components/common/later-sheet'
 import {ORDER_DELIVERY_METHOD} from '@/constants/delivery'
 import {useSheet} from '@/hooks/use-sheet'
-import {later} from '@/platform/later'
 import {t} from '@/services/intl'
 import {useCheckout} from '../context'
 import {useSlot} from '../slot'
@@ -10,7 +10,7 @@ import {Spot} from '../spot'
 import {styles} from './style'
 import {describeSlot, isLaterDay, slotsOf, timeTexts} from './time-slots'
 
-const TimeSheet = later(() => import('./time-sheet'))
+const TimeSheet = laterSheet(() => import('./time-sheet'))
 
 /** The time at which a store's riders come, or at which the buyer collects the goods. */
 export function DeliveryTimeRow({order}: {order: CalculatedOrder}) {

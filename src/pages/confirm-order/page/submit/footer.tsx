@@ -23,7 +23,8 @@ export function Footer({isCalculating, canSubmit}: {isCalculating: boolean; canS
   const {visible, answer, params} = checkout
   const slot = useSlot()
   const [submit, isSubmitting] = useSubmitOrder(checkout)
-  useBackKey(() => {}, isSubmitting) // A buyer who left now could order the same again before the answer comes.
+  // Buyers who left now could order the same again before the answer comes. A balance belongs to an order that exists.
+  useBackKey(() => {}, isSubmitting && !params.isBalance)
 
   const isCurrent = isAnswered(checkout, slot)
   const rules = params.isBalance ? [] : rulesOf(answer)
@@ -63,7 +64,7 @@ export function Footer({isCalculating, canSubmit}: {isCalculating: boolean; canS
           {t(texts.button)}
         </BarButton>
       </BottomBar>
-      <Loading toast blocks="screen" visible={isSubmitting} />
+      <Loading toast blocks={params.isBalance ? 'content' : 'screen'} visible={isSubmitting} />
     </>
   )
 }

@@ -10,6 +10,7 @@ import {invoicesOf} from '../calculation/request'
 import type {CheckoutParams} from '../params'
 import {getMember} from '../points-member'
 import {getSlot, writeSlot} from '../slot'
+import {lateTextsOf} from './texts'
 
 /**
  * Calls `place` with the buyer's choices, in which the invoice titles are as they are now. If a title was deleted, the
@@ -18,16 +19,17 @@ import {getSlot, writeSlot} from '../slot'
  */
 export async function withNewestRecords(
   slot: CheckoutCommonData,
-  {isPointsMall, input}: CheckoutParams,
+  params: CheckoutParams,
   place: (choices: CheckoutCommonData) => Promise<void>,
 ) {
+  const {isPointsMall, input} = params
   const wanted = invoicesOf(slot)
   const lacksCard = isPointsMall && !slot.pointsCard
   if (!wanted.length && !lacksCard) return place(slot)
   const isStillShown = createStillShown()
   const titles = wanted.length ? await askNewest('invoiceTitles', getApiBasicInvoiceList) : []
   if (lacksCard) await forSamePerson(sendWith({timeout: START_TIMEOUT}, () => getMember(input.pointsMall ?? {})))
-  if (!(await isStillShown())) return void Toast.info(t('trade.preorder.late.refused'))
+  if (!(await isStillShown())) return void Toast.info(t(lateTextsOf(params).unsent))
   const selectedInvoices = withNewestTitles(slot.selectedInvoices, titles ?? [])
   void writeSlot({selectedInvoices})
   const newest = {...slot, selectedInvoices, pointsCard: getSlot().pointsCard}

@@ -16,11 +16,14 @@ import {openersLinesIn} from '../calculation/request'
 import {getSlot} from '../slot'
 import {findCreated, keepLooking} from './find-created'
 import {forgetOrder, rememberOrder, settleLastOrder} from './last-order'
+import {lateTextsOf} from './texts'
 
 /** Remembers who has pressed the button, and where. An answer can come after the buyer has gone on. */
 function rememberBuyer() {
   const isPageShown = createStillShown()
   const {redirectParams} = getSlot()
+  const balanceInFront = () => NavigationService.getParams()?.tradeContractId
+  const balance = balanceInFront()
   const {customerId} = getCommonData()
   const shopperId = shopperIdOf(getCommonData())
   // The page may show another checkout by the time of the answer.
@@ -29,7 +32,7 @@ function rememberBuyer() {
     customerId,
     shopperId,
     isSameShopper: () => shopperIdOf(getCommonData()) === shopperId,
-    isStillShown: async () => isSameCheckout() && (await isPageShown()),
+    isStillShown: async () => isSameCheckout() && balanceInFront() === balance && (await isPageShown()),
     /** Empties the checkout of a buyer who has gone on, so that they can't return and order the same again. */
     emptyCheckout: () => void (isSameCheckout() && refresh('preOrderCommonData', {})),
   }
@@ -57,8 +60,8 @@ export async function placeOrder(
     }
     const pay = (open: 'push' | 'replace') => openPayment(created, orders[0]?.shopId, mode, open)
     if (!(await buyer.isStillShown())) {
-      if (isPlaced) buyer.emptyCheckout()
-      if (buyer.isSameShopper()) tellLate(created, nameOf(orders), () => pay('push'))
+      if (isPlaced && !params.isBalance) buyer.emptyCheckout()
+      if (buyer.isSameShopper()) tellLate(created, lateTextsOf(params), nameOf(orders), () => pay('push'))
       return
     }
     if (isPlaced) return pay('replace')
@@ -84,7 +87,6 @@ export async function placeOrder(
     }
     if (await buyer.isStillShown()) await openOrders()
     else buyer.emptyCheckout()
-    if (params.isBalance) return
     void keepLooking(contract.id, hasTimedOut, buyer.isSameShopper).then((created) => created && conclude(created))
   }
 
@@ -97,7 +99,10 @@ export async function placeOrder(
   try {
     created = await send()
   } catch (error) {
-    if (isUnanswered(error)) return goOnWithoutAnswer((error as RequestError).code === 'request.timeout')
+    // A balance has no such question, because another press can simply send it again.
+    if (isUnanswered(error) && !params.isBalance) {
+      return goOnWithoutAnswer((error as RequestError).code === 'request.timeout')
+    }
     // If nobody tells whether the order exists, the press ends here. The next one asks again.
     const found = mayBeDone(error) && !params.isBalance && (await findCreated(contract.id))
     if (found) {
@@ -107,7 +112,8 @@ export async function placeOrder(
     if (error instanceof RequestError && !isRepeated) await forget()
     throw error
   }
-  return created ? conclude(created) : goOnWithoutAnswer() // Without data, nobody knows what to pay.
+  if (!created && !params.isBalance) return goOnWithoutAnswer() // Without data, nobody knows what to pay.
+  return conclude(created ?? {})
 }
 
 const nameOf = (orders: CalculatedOrder[]) =>
@@ -121,21 +127,21 @@ const nameOf = (orders: CalculatedOrder[]) =>
   )
 
 /**
- * Tells buyers who have left the checkout what has become of their order. `about` names it, because they may be ordering
- * something else by now.
+ * Tells buyers who have left the checkout what has become of their order, or of a presale's balance. `about` names the
+ * order, because they may be ordering something else by now.
  */
-function tellLate(created: CreatedContract, about: string, pay: () => void) {
+function tellLate(created: CreatedContract, texts: ReturnType<typeof lateTextsOf>, about: string, pay: () => void) {
   const {id, buyCanBuyTO, isFreeTrade} = created
   // The buyer may have found the order in the list, and be paying it.
   if (Number(NavigationService.getParams()?.contractId) === id) return
   if (isRefused(created)) {
-    return errorModal(t('trade.preorder.late.refused'), buyCanBuyTO?.reason, undefined, {about, ofApp: true})
+    return errorModal(t(texts.refused), buyCanBuyTO?.reason, undefined, {about, ofApp: true})
   }
   // The list may have been loaded before the order arrived.
   const reloadOrders = () => {
     if (NavigationService.getCurrentNav()?.name === 'Orders') NavigationService.replace('Orders', {tab: 'all'})
   }
-  showConfirmDialog(t('trade.preorder.late.placed'), undefined, pay, {
+  showConfirmDialog(t(isFreeTrade ? texts.paid : texts.placed), undefined, pay, {
     about,
     okText: t(isFreeTrade ? 'trade.payResult.lookOrder' : 'trade.insurance.pay'),
     cancelText: t('common.modal.closeBtn'),

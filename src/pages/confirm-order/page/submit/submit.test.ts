@@ -18,6 +18,7 @@ jest.mock('@/platform/event-sender', () => ({sendEvent: jest.fn()}))
 const CREATE = '/api/trade/order/create'
 const CALCULATE = '/api/trade/order/render'
 const FIND = '/api/trade/order/contract/query/for-pay'
+const BALANCE = '/api/trade/order/update/presale'
 const ibuprofen = 101011
 const SUBMIT = '提交订单'
 
@@ -55,7 +56,7 @@ const AGAIN = '重新确认'
 const LOOK = '查看订单'
 const lost: Trouble = {does: 'lose-answer'}
 const busy: Trouble = {does: 'fail', status: 429, message: '系统繁忙'}
-const soldOut: Trouble = {does: 'answer', data: {buyCanBuyTO: {canBuy: false, reason: '已售罄'}}}
+const soldOut = {does: 'answer', data: {buyCanBuyTO: {canBuy: false, reason: '已售罄'}}} as const
 /** The order is placed all the same. */
 const error: Trouble = {does: 'do-and-fail'}
 const chooseNoBeans = () => press(screen.getByRole('switch', {name: '健康豆抵扣'}))
@@ -607,11 +608,65 @@ test('a presale is ordered with its deposit, and its balance belongs to the same
   expect(screen.getByText(/3号楼602室/)).toBeVisible() // The order still goes to this address, although it was deleted.
   expect(screen.queryByRole('button', {name: /3号楼602室/})).toBeNull()
   await pass(500)
+  for (const trouble of [{does: 'fail', status: 500}, lost, error, {does: 'offline'}] as const) {
+    await sandbox.trouble(BALANCE, {...trouble, times: 1})
+    await press('支付尾款')
+    expect(shown().name).toBe('PreOrder') // The payment of the deposit is no proof that the balance is paid.
+  }
   await press('支付尾款')
   expect(sent(CREATE)).toHaveLength(1)
   const {tradeId} = shown().params as {tradeId: string}
   const [, balance] = (await sandbox.getData()).contracts[contract!.id]!.dues
   expect(tradeId).toBe(balance!.payKey)
+})
+
+const balanceOf = (tradeContractId: number) => ({tradeContractId, orderSource: 'order'}) as const
+const free = {id: 700499, payUniqueKey: 'P7', isFreeTrade: true}
+
+test.each<{by: string; leave: () => Promise<unknown>; answer?: object; says: string; button: string; leadsTo: string}>([
+  {by: 'the header', leave: () => press('返回'), says: '待支付尾款', button: '去支付', leadsTo: 'Cashier'},
+  {by: 'the back key', leave: pressBack, says: '待支付尾款', button: '去支付', leadsTo: 'Cashier'},
+  {by: 'the header', leave: () => press('返回'), answer: free, says: '支付成功', button: LOOK, leadsTo: 'Checkout'},
+  {by: 'the back key', leave: pressBack, answer: soldOut.data, says: '支付失败', button: '确定', leadsTo: 'About'},
+])(
+  'a buyer who leaves by $by while a balance is sent reads "$says"',
+  async ({leave, answer, says, button, leadsTo}) => {
+    const {sandbox, shown} = await openPage('PreOrder', balanceOf(700499), {as: mobiles.shopper, over: ['About']})
+    await pass(500)
+    await sandbox.trouble(BALANCE, {does: 'slow', ms: 3000})
+    if (answer) await sandbox.trouble(BALANCE, {does: 'answer', data: answer})
+    await press('支付尾款')
+    await leave()
+    expect(shown().name).toBe('About')
+    await pass(3000)
+    expect(screen.getByText(says)).toBeOnTheScreen()
+    await press(button)
+    expect(shown()).toMatchObject({name: leadsTo, ...(leadsTo !== 'About' && {params: {contractId: 700499}})})
+  },
+)
+
+test('a buyer who has left and come back before a balance is answered can still pay it', async () => {
+  const {sandbox, shown} = await openPage('PreOrder', balanceOf(700499), {as: mobiles.shopper, over: ['About']})
+  await pass(500)
+  await sandbox.trouble(BALANCE, {does: 'slow', ms: 3000, times: 1})
+  await press('支付尾款')
+  await press('返回')
+  await change(() => NavigationService.navigate('PreOrder', balanceOf(700499)))
+  await pass(3000)
+  await press('关闭')
+  await press('支付尾款')
+  expect(shown().name).toBe('Cashier')
+})
+
+test('a balance that is answered late doesn’t open its payment over the balance of another order', async () => {
+  const {sandbox, shown} = await openPage('PreOrder', balanceOf(700499), {as: mobiles.shopper, over: ['About']})
+  await pass(500)
+  await sandbox.trouble(BALANCE, {does: 'slow', ms: 3000})
+  await press('支付尾款')
+  await change(() => NavigationService.navigate('PreOrder', balanceOf(700399)))
+  await pass(3000)
+  expect(shown()).toMatchObject({name: 'PreOrder', params: {tradeContractId: 700399}})
+  expect(screen.getByText('去支付')).toBeOnTheScreen()
 })
 
 test.each([

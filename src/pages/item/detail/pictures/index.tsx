@@ -1,9 +1,8 @@
 import {memo, use, useCallback, useMemo, useState} from 'react'
 import {useWindowDimensions, View} from 'react-native'
 import {Carousel} from '@/kit/carousel'
+import {ImageViewer} from '@/kit/image-viewer'
 import {Text} from '@/kit/text'
-import {Toast} from '@/kit/toast'
-import {later} from '@/platform/later'
 import {t} from '@/services/intl'
 import {useIsScreenShownDeferred} from '@/services/navigation'
 import {getCornerPicture} from '@/utils/product'
@@ -13,8 +12,6 @@ import {MainVideo} from './main-video'
 import {isPackageHidden, picturesOf, videoOf} from './picture-list'
 import {Slide} from './slide'
 import {styles} from './style'
-
-const ImageViewer = later(async () => ({default: (await import('@/kit/image-viewer')).ImageViewer}))
 
 export function Images() {
   const {staticData, dynamicData, hasPaid} = useItemDetail()
@@ -44,14 +41,7 @@ const Gallery = memo(function Gallery({item, isHidden, live}: Props) {
   const [slide, setSlide] = useState(0)
   const [turns, setTurns] = useState(0)
   const [isOpen, setOpen] = useState(false)
-  const open = useCallback(
-    () =>
-      void ImageViewer.preload().then(
-        () => setOpen(true),
-        () => Toast.fail(t('common.loadFailed.text')),
-      ),
-    [],
-  )
+  const open = useCallback(() => setOpen(true), [])
   const place = `${slide - videos + 1}/${pictures.length}`
 
   return (

@@ -110,6 +110,7 @@ test('an open group is chosen in the bar or in the list, and joined in the SKU s
   expect(screen.getAllByText('去拼单')).toHaveLength(2)
   expect(screen.getAllByText('还差2人拼成')).toHaveLength(2)
   await press(/人成团，可直接参与/)
+  expect(screen.getByLabelText('3人成团，可直接参与')).toHaveProp('role', 'dialog')
   await press('去拼单 晚风')
   expect(screen.getByText('参与 晚风 的拼团')).toBeVisible()
   await press('参与拼团')

@@ -14,7 +14,7 @@ const card: OldCard = {
 
 test.each([
   {why: 'texts', card: {openCardTime: '2023-05-06 10:11:12', lastConsumptionTime: ''}, shown: ['2023-05-06', '无']},
-  {why: 'milliseconds', card: {openCardTime: Date.UTC(2024, 0, 2, 4)}, shown: ['2024-01-02', '-']},
+  {why: 'milliseconds', card: {openCardTime: new Date(2024, 0, 2).getTime()}, shown: ['2024-01-02', '-']},
   {why: 'nothing', card: {}, shown: ['-', '-']},
 ])('the date of a card is readable if it comes as $why', ({card: times, shown}) => {
   render(<BindCard card={{...card, ...times}} storeName="梧桐里店" onBind={() => {}} />)

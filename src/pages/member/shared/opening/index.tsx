@@ -1,16 +1,16 @@
 import {useState} from 'react'
 import {View} from 'react-native'
 import {BarButton, BottomBar} from '@/components/common/bottom-bar'
+import {laterSheet} from '@/components/common/later-sheet'
 import {chosenStoreNote} from '@/components/shop/store-choice/chosen-store-note'
 import {Text, TextInput} from '@/kit/text'
-import {later} from '@/platform/later'
 import {t} from '@/services/intl'
 import {styles} from './style'
 import {useOpening} from './use-opening'
 import type {Opening} from './use-opening'
 
-const ProfileDialog = later(() => import('./profile-dialog'))
-const OldCardsSheet = later(() => import('./old-cards-sheet'))
+const ProfileDialog = laterSheet(() => import('./profile-dialog'))
+const OldCardsSheet = laterSheet(() => import('./old-cards-sheet'))
 
 /** The invitation code and the button at the foot of both pages that open a member card. */
 export function CardOpening(props: Opening) {

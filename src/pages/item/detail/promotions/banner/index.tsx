@@ -1,6 +1,7 @@
 import {View} from 'react-native'
 import {FormerPrice} from '@/components/common/former-price'
 import {IconButton} from '@/components/common/icon-button'
+import {laterSheet} from '@/components/common/later-sheet'
 import {Money} from '@/components/common/money'
 import {RestTimeCountdown} from '@/components/common/rest-time-countdown'
 import {TimeBoxes} from '@/components/common/rest-time-countdown/time-boxes'
@@ -9,7 +10,6 @@ import {themes} from '@/constants/themes'
 import {useSheet} from '@/hooks/use-sheet'
 import {useStillShown} from '@/hooks/use-still-shown'
 import {Text} from '@/kit/text'
-import {later} from '@/platform/later'
 import {useEnv} from '@/services/environment'
 import {t} from '@/services/intl'
 import {formatPrice} from '@/utils/price'
@@ -19,7 +19,7 @@ import type {SinglePromotion} from '../../data/records'
 import {styles} from './style'
 import {PROMOTION_WORDS} from './words'
 
-const RulesSheet = later(() => import('./rules-sheet'))
+const RulesSheet = laterSheet(() => import('./rules-sheet'))
 
 /** The backend needs a moment to start or end a promotion. */
 const SWITCH_MS = 4000

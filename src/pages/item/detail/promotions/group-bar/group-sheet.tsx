@@ -17,7 +17,7 @@ import {t} from '@/services/intl'
 import {placesLeft, sponsorOf} from './group'
 import {GroupRow} from './group-row'
 import {styles} from './style'
-import {GroupTitle, strong} from './title'
+import {strong} from './title'
 
 interface Props {
   visible: boolean
@@ -40,10 +40,11 @@ const stepStyles = {v_descWrap: {marginLeft: 4}}
 
 /** Lists the open groups. Once the buyer has chosen one, the sheet shows that group. */
 export function GroupSheet({visible, groups, chosenId, onChoose, onEnd, onJoin, onClose}: Props) {
+  const [first] = groups
   return (
     <BottomSheet
       visible={visible}
-      title={<GroupTitle groups={groups} style={styles.sheetTitle} />}
+      title={first ? t('item.groupList.thresholdLabel', {num: first.groupThreshold}) : t(CHOOSING[0].title)}
       bodyStyle={styles.body}
       onClose={onClose}
     >

@@ -52,7 +52,7 @@ function OpenGroups({
       )}
       {groups.length > 0 && (
         <View {...outOfReach(answer.isOutdated)}>
-          <Section title={<GroupTitle groups={groups} style={styles.title} />} onTitlePress={() => open()}>
+          <Section title={<GroupTitle groups={groups} />} onTitlePress={() => open()}>
             <View>
               {groups.slice(0, 2).map((group, place) => (
                 <GroupRow

@@ -2,7 +2,6 @@ import {createStyle} from '@/utils/style'
 
 export const styles = createStyle({
   title: {fontSize: 15, lineHeight: 22, fontWeight: '600', color: '$colorText'},
-  sheetTitle: {fontSize: 14, lineHeight: 20, color: '$colorText'},
   strong: {color: '$primaryDeep'},
   ruled: {borderTopWidth: 1, borderTopColor: '$colorBackground'},
 

@@ -1,4 +1,3 @@
-import type {StyleProp, TextStyle} from 'react-native'
 import type {BuyingGroup} from '@/api/trade/group-buying'
 import {Text} from '@/kit/text'
 import {t} from '@/services/intl'
@@ -7,9 +6,9 @@ import {styles} from './style'
 export const strong = (value: number) => <Text style={styles.strong}>{value}</Text>
 
 /** How many people have to buy together. The number is the same for all groups of a promotion. */
-export const GroupTitle = ({groups: [first], style}: {groups: readonly BuyingGroup[]; style: StyleProp<TextStyle>}) =>
+export const GroupTitle = ({groups: [first]}: {groups: readonly BuyingGroup[]}) =>
   first && (
-    <Text role="heading" style={style}>
+    <Text role="heading" style={styles.title}>
       {t('item.groupList.thresholdLabel', {num: strong(first.groupThreshold)})}
     </Text>
   )
