@@ -7,6 +7,8 @@ test('people can leave Home and the cart while nothing is answered', async ({pag
   const line = page.getByRole('checkbox', {name: /感冒灵颗粒/})
 
   await page.goto('/')
+  await open('我的') // Once nothing is answered, the browser may have no connection left for the file of this page.
+  await expect(page.getByRole('heading', {name: '我的'})).toBeVisible()
   await open('购物车')
   await expect(line).toBeChecked()
   await open('首页')

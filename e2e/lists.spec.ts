@@ -24,7 +24,7 @@ test('pulling down a list reloads it', async ({page, sandbox}) => {
   await list.getByRole('button', {name: '雨伞'}).click()
   const {x, y} = (await list.getByText(/没有|暂无/).boundingBox())!
 
-  await sandbox.trouble('/api/item/search/front-item', {does: 'fail', times: 1})
+  await sandbox.trouble('/api/item/search/front-item', {does: 'fail'})
   const finger = await page.context().newCDPSession(page)
   await finger.send('Input.dispatchTouchEvent', {type: 'touchStart', touchPoints: [{x, y}]})
   for (const down of [40, 80, 160]) {

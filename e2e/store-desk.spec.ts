@@ -108,6 +108,7 @@ test('a refund is paid once, even if staff load the page again before the answer
   const countClaims = async () =>
     Object.values((await sandbox.getData()).afterSales).filter(({orderId}) => orderId === 740700).length
   async function refund() {
+    await expect(page.getByLabel(/^数量/)).toBeVisible()
     await page.getByRole('button', {name: '提交'}).click()
     const sheet = page.getByRole('dialog')
     for (const choice of ['仅退款', '不退运费']) await sheet.getByText(choice, {exact: true}).click()

@@ -11,7 +11,7 @@ test('in a wide window, Back and Forward still work after a reload', async ({pag
   await page.goto('/')
   await phone.getByRole('tab', {name: '送药上门'}).click()
   await expect(page).toHaveURL('/market')
-  await phone.getByRole('tab', {name: '购物车'}).click()
+  await phone.getByRole('tab', {name: '会员码'}).click()
   await expect(page).toHaveURL(/login/)
   await page.reload()
   await expect(login).toBeVisible()

@@ -35,6 +35,7 @@ const planted: [fault: string, ...tree: Seen[]][] = [
   ['a text outside of a Text', TEXT, view('RCTView', [0, 0, 375, 20], {}, letters('迷路'))],
   ['phones refuse width: "12px"', TEXT, view('RCTView', [0, 0, 12, 20], {width: '12px'})],
   ['phones refuse fontSize: "14"', text('大', undefined, {fontSize: '14'})],
+  ['phones ignore aria-label', TEXT, view('RNMapsMarker', [0, 0, 12, 20], {'aria-label': '滨江店'})],
   ['flex beside flexBasis', TEXT, view('RCTView', [0, 0, 0, 20], {flex: 1, flexBasis: 'auto'})],
   ['a text without a size', TEXT, text('收货人', [12, 230, 0, 20])],
   ['a button without a size', TEXT, button('', [12, 230, 40, 0])],

@@ -33,6 +33,8 @@ function* faultsOf(node: Seen) {
   for (const [name, value] of Object.entries(props)) {
     if (isRefused(name, value)) yield `phones refuse ${name}: ${JSON.stringify(value) ?? value}`
   }
+  // Native views know only `accessibilityLabel`. React Native's own components replace `aria-label` by it, except lists.
+  if (props['aria-label'] && !props.accessibilityLabel && !kind.includes('Scroll')) yield 'phones ignore aria-label'
   const overlaid = findOverlaid(props)
   if (overlaid.length) yield `flex beside ${overlaid.join(' and ')}`
   const isEmpty = box.width < 1 || box.height < 1

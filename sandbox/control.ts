@@ -18,6 +18,7 @@
  * | POST /sandbox/trouble | answers go wrong from now on, in the way that `Trouble` in `session.ts` describes |
  * | DELETE /sandbox/trouble | ends all troubles |
  */
+import {createHash} from 'node:crypto'
 import {RESPONSE_ALREADY_SENT} from '@hono/node-server/utils/response'
 import {escapeRegExp, mergeWith} from 'es-toolkit'
 import {Hono} from 'hono'
@@ -95,6 +96,27 @@ function cutAnswer(c: Context<Env>) {
 
 const FAILED = ['request.failed', '服务开小差了，请稍后再试'] as const
 
+/** Tests can put this timer forward. */
+const wait = (ms: number) => new Promise((resolve) => setTimeout(resolve, ms))
+
+/**
+ * With `SLOW=7`, each answer takes 0.1 to 1.5 s. The time depends on the seed 7, on the path, and on how often the
+ * session has asked for it. So a journey meets the same times whenever it runs with this seed.
+ */
+export const slowNetwork = createMiddleware<Env>(async (c, next) => {
+  const {SLOW} = process.env
+  if (!SLOW) return next()
+  const {asked} = c.get('session')
+  const {path} = c.req
+  asked[path] = (asked[path] ?? 0) + 1
+  const [chance] = createHash('md5').update(`${SLOW} ${path} ${asked[path]}`).digest()
+  const ms = 100 + (chance! / 255) * 1400
+  await c.req.arrayBuffer() // The whole request arrives, even if its sender leaves during the wait.
+  await wait(ms / 2) // Half of the time goes to the request, and half to the answer, which may be out of date then.
+  await next()
+  await wait(ms / 2)
+})
+
 export const troubles = createMiddleware<Env>(async (c, next) => {
   for (const trouble of c.get('session').troubles) {
     if (!affects(trouble, c.req.path)) continue
@@ -102,7 +124,7 @@ export const troubles = createMiddleware<Env>(async (c, next) => {
     switch (trouble.does) {
       case 'slow':
         await c.req.arrayBuffer() // The whole request arrives, even if its sender leaves during the wait.
-        await new Promise((resolve) => setTimeout(resolve, trouble.ms)) // Tests can put this timer forward.
+        await wait(trouble.ms)
         break
       case 'fail':
         return fail(trouble.code ?? FAILED[0], trouble.message ?? FAILED[1], trouble.status)

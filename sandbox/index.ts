@@ -4,7 +4,7 @@ import {Hono, type Context, type MiddlewareHandler} from 'hono'
 import type {ContentfulStatusCode} from 'hono/utils/http-status'
 import {accountOf, mallOf, userOf} from './accounts'
 import {otherApps} from './apps'
-import {control, troubles} from './control'
+import {control, slowNetwork, troubles} from './control'
 import {inEnglish, refusals} from './english'
 import {pictures} from './pictures'
 import {staticImages} from './pictures/static-images'
@@ -53,7 +53,7 @@ export function createSandbox() {
   app.route('/sandbox/web/payment', paymentPage)
   app.route('/sandbox/web/doctor', doctorPage)
   app.route('/sandbox', control)
-  app.use(troubles)
+  app.use(slowNetwork, troubles)
   for (const one of endpoints) app.on(one.method, one.path, (c) => answer(c, one))
   for (const {path} of endpoints) app.all(path, (c) => refuse(c, `is wrong: the path takes ${methodsOf(path)}`, 405))
   app.notFound((c) => refuse(c, 'is no endpoint of the sandbox', 404))

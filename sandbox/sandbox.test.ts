@@ -144,3 +144,21 @@ test.each([
   server.close()
   expect(met).toBe(seen)
 })
+
+test('on a slow network each session waits 0.1 to 1.5 s for an answer, and equally long with the same seed', async () => {
+  const timer = jest.spyOn(globalThis, 'setTimeout').mockImplementation((end) => end() as never)
+  async function measure(SLOW: string) {
+    timer.mockClear()
+    const variables = jest.replaceProperty(process, 'env', {...process.env, SLOW})
+    const ask = visitor()
+    for (let times = 0; times < 3; times++) await ask('GET /api/mirb/app/config')
+    variables.restore()
+    return timer.mock.calls.map(([, ms]) => 2 * ms!) // Each request waits twice.
+  }
+  const waits = await measure('7')
+  expect(waits).toHaveLength(6)
+  expect(waits.filter((ms) => ms < 100 || ms > 1500)).toEqual([])
+  expect(await measure('7')).toEqual(waits)
+  expect(await measure('8')).not.toEqual(waits)
+  timer.mockRestore()
+})

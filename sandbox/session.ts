@@ -21,6 +21,8 @@ export interface Session {
   unboundAccount?: SocialAccount
   /** The troubles, and the paths that they affect. A `*` in a path stands for any text. */
   troubles: (Trouble & {path: string})[]
+  /** How often each path was asked for. Only counted on a slow network. */
+  asked: Record<string, number | undefined>
 }
 
 /** A way in which answers go wrong. It lasts for `times` requests, or until the troubles are ended. */
@@ -78,6 +80,7 @@ function begin(freshData: (now: number) => Data): Session {
     },
     sentCodes: {},
     troubles: [],
+    asked: {},
     get data() {
       return (data ??= freshData(begunAt))
     },

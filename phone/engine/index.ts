@@ -85,6 +85,7 @@ export function switchOn(outside: Outside) {
       const url = [shown.props.source].flat()[0]?.uri
       tell('topLoad', {source: {width: 300, height: 300, url}, cacheType: 'none'})
     } else if (kind === 'RCTModalHostView') tell('topShow')
+    else if (kind === 'RNMapsMapView') tell('topMapReady')
     else if (kind === 'RNCWebView') {
       const event = {url: shown.props.newSource?.uri ?? 'about:blank', title: '', canGoBack: false, canGoForward: false}
       tell('topLoadingStart', {...event, loading: true})

@@ -72,7 +72,8 @@ export class Views {
 
   end = () => this.layout.end()
 
-  scroll(view: View, {x, y}: {x: number; y: number}) {
+  /** Only the app scrolls here, never a finger. */
+  private scroll(view: View, {x, y}: {x: number; y: number}) {
     const content = view.shown?.children[0]?.view.box
     if (!content) return
     const {width, height} = view.box
@@ -84,6 +85,7 @@ export class Views {
       layoutMeasurement: {width, height},
       contentInset: {top: 0, left: 0, right: 0, bottom: 0},
       zoomScale: 1,
+      responderIgnoreScroll: true, // Without this, React would take the scroll for a finger's, and end a press.
     }
     this.clock.later(() => {
       this.tell(view, 'topScroll', event, PRIORITY.Continuous)

@@ -13,6 +13,8 @@ export type Records =
   | 'patients'
   | 'payoutMethods'
   | 'user'
+  /** The balance of a single presale, so that no other order has to wait for it. */
+  | `balance ${string}`
 
 /** The changes that the backend hasn't answered yet. */
 const underWay = createStore(() => new Set<{records: Records; end: Promise<unknown>}>()).getState

@@ -1,4 +1,4 @@
-import {act, screen} from '@testing-library/react-native'
+import {act, fireEvent, screen} from '@testing-library/react-native'
 import type {Sandbox} from '../../../sandbox/control-client'
 import {getApiBasicAddressList} from '@/api/basic/address'
 import type {RouteName} from '@/constants/routes'
@@ -83,15 +83,23 @@ test('a guest who presses a personal tab during the start is led to the login af
   expect(shown().name).toBe('Login')
 })
 
-describe('“会员码”, pressed during the start', () => {
+describe('“会员码”', () => {
   const slowly = {before: (sandbox: Sandbox) => sandbox.trouble('*/current-user', {does: 'slow', ms: 3000, times: 1})}
   const findCode = () => screen.queryByText('医保支付')
+
+  // This test comes first, because the dialog’s file loads only once.
+  test('does not open the code over a tab that is pressed while its file loads', async () => {
+    const {shown} = await openPage('Home', {}, {as})
+    act(() => void fireEvent.press(screen.getByText('会员码')))
+    await press('购物车')
+    expect([shown().name, findCode()]).toEqual(['TabCart', null])
+  })
 
   test.each([
     {who: 'a guest', as: undefined, leadsTo: 'Login'},
     {who: 'a member', as, leadsTo: 'the code'},
     {who: 'a member who has gone on', as, goOn: '送药上门', leadsTo: 'Market'},
-  ])('leads $who to $leadsTo', async ({as, goOn, leadsTo}) => {
+  ])('leads $who to $leadsTo during the start', async ({as, goOn, leadsTo}) => {
     const {shown} = await openPage('Home', {}, {as, ...slowly})
     await press('会员码')
     expect(screen.getByLabelText('加载中')).toBeTruthy()
@@ -109,6 +117,23 @@ describe('“会员码”, pressed during the start', () => {
     await change(finishLogin)
     expect([shown().name, findCode()]).toEqual(['TabCart', null])
   })
+})
+
+test('after a start without an answer, tabs show that they wait to know the user, and the last press counts', async () => {
+  const {sandbox, shown} = await openPage(
+    'Home',
+    {},
+    {as, before: ({trouble}) => trouble('*/current-user', {does: 'offline'})},
+  )
+  await sandbox.endTrouble()
+  await sandbox.trouble('*/current-user', {does: 'slow', ms: 1000})
+  await press('会员码')
+  await pass(500)
+  await press('我的')
+  await pass(700)
+  expect(screen.getByLabelText('加载中')).toBeTruthy()
+  await pass(1000)
+  expect([shown().name, screen.queryByText('医保支付')]).toEqual(['UserCenter', null])
 })
 
 test('a page that shows nothing to a guest gives way to the login page, however long the start takes', async () => {

@@ -13,10 +13,11 @@ import {Loading} from '@/kit/loading'
 import {Text} from '@/kit/text'
 import type {MessageId} from '@/locales/zh-cn'
 import {Bar, BarsFirst} from '@/platform/bars'
+import {markUnderWay} from '@/platform/under-way'
 import {Vector} from '@/platform/vector'
 import {getCommonData} from '@/services/common-data'
 import {t, useLocale} from '@/services/intl'
-import {loginIntercept} from '@/services/login'
+import {isUserKnown, loginIntercept} from '@/services/login'
 import {createStillWanted} from '@/services/navigation'
 import {recordOf} from './records'
 import {createScreen} from './screen'
@@ -32,7 +33,7 @@ interface Tab {
 const mainTabs: Record<keyof typeof mainRoutes, Tab> = {
   Home: {title: 'member.basic.homePage', icon: 'home'},
   Market: {title: 'member.basic.market', icon: 'market'},
-  VipCode: {title: 'member.basic.vipCode', icon: 'vipcode'},
+  VipCode: {title: 'member.basic.vipCode', icon: 'vipcode', needsUser: true},
   TabCart: {title: 'member.basic.shopCart', icon: 'cart', needsUser: true},
   UserCenter: {title: 'member.basic.my', icon: 'account', needsUser: true},
 }
@@ -78,25 +79,27 @@ function TabBar({tabs, state, navigation, insets}: BottomTabBarProps & {tabs: Re
   const isWide = useWindowDimensions().width >= WIDE
 
   // The member code has no page of its own. It is a dialog over the other tabs.
-  const {openMemberCode, memberCode} = useMemberCode()
-  /** The tab on which the member code was pressed, while it isn't known who is signed in. */
-  const [askingTab, setAskingTab] = useState<number>()
-  async function openCodeOfUser() {
-    const isStillWanted = createStillWanted()
-    setAskingTab(state.index)
-    const isSignedIn = !!getCommonData().user.id || (await loginIntercept('Home'))
-    setAskingTab(undefined)
-    if (isSignedIn && (await isStillWanted())) await openMemberCode()
-  }
+  const {openMemberCode, closeMemberCode, memberCode} = useMemberCode()
+  /** The last press on a tab for members, with the tab in front, while it isn't known who is signed in. */
+  const [asking, setAsking] = useState<{on: number}>()
 
+  // If several tabs are pressed before that is known, only the last one opens.
   const onOpen = usePersistFn(async (index: number) => {
     const {name, params} = state.routes[index]!
-    if (name === 'VipCode') return openCodeOfUser()
+    const isCode = name === 'VipCode'
     const {user, isStarting} = getCommonData()
-    const mustSignIn = tabs[name]!.needsUser && !user.id && !isStarting
-    if (mustSignIn && !(await loginIntercept(name as RouteName))) return
+    const isStillWanted = createStillWanted()
+    closeMemberCode() // The dialog's file may still be loading.
+    const press = tabs[name]!.needsUser && !user.id && (isCode || !isStarting) ? {on: state.index} : undefined
+    setAsking(press)
+    if (press) {
+      const isKnown = await markUnderWay(isUserKnown)
+      setAsking((last) => (last === press ? undefined : last))
+      if (!isKnown || !(await isStillWanted()) || !(await loginIntercept(isCode ? 'Home' : (name as RouteName)))) return
+    }
+    if (isCode) openMemberCode()
     // The parameters must be passed on. Without them the tab would forget the business type that a link gave it.
-    if (index !== state.index) {
+    else if (index !== state.index) {
       navigation.dispatch({...CommonActions.navigate(name, params), target: state.key})
       // During the start the tab opens for everybody. Guests are led to the login as soon as the app knows that they
       // are guests.
@@ -111,7 +114,7 @@ function TabBar({tabs, state, navigation, insets}: BottomTabBarProps & {tabs: Re
           <TabButton key={key} tab={tabs[name]!} isChosen={index === state.index} {...{index, isWide, onOpen}} />
         ))}
       </Bar>
-      <Loading toast visible={askingTab === state.index} />
+      <Loading toast visible={asking?.on === state.index} />
       {memberCode}
     </>
   )

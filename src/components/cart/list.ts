@@ -55,7 +55,7 @@ export function listCart({group}: CalculatedCart, screen: ScreenState = {}) {
 
   function lineRow(line: CartLine, type: Type, place: Partial<Given<typeof CartLineRow>>): CartRow {
     const props = {
-      // The tick is in `checked`, so that it draws only the checkbox again.
+      // The tick stands only in `checked`. So a press on it draws the checkbox again, and not the goods.
       line: {...line, isSelected: undefined},
       type,
       isEdit: !!ticked,

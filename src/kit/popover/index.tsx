@@ -30,6 +30,8 @@ interface BoxProps {
   /** The box's style. It can also move the box. */
   overlayStyle?: StyleProp<ViewStyle>
   styles?: StyleOverrides<typeof sheet>
+  /** The name of the button and of the menu. The texts in the button would name only the button. */
+  'aria-label'?: string
 }
 
 export interface PopoverProps extends BoxProps, Pick<OverlayProps, 'mask' | 'opacity' | 'animation'> {
@@ -38,8 +40,6 @@ export interface PopoverProps extends BoxProps, Pick<OverlayProps, 'mask' | 'opa
   visible?: boolean
   maskStyle?: StyleProp<ViewStyle>
   style?: StyleProp<ViewStyle>
-  /** The name of the button and of its box. Without it, both are named by the texts in the button. */
-  'aria-label'?: string
   testID?: string
   ref?: Ref<PopoverHandle>
 }
@@ -49,11 +49,6 @@ export interface PopoverHandle {
   /** Does nothing unless the popover is `closable`. */
   close: () => void
 }
-
-const textIn = (node: ReactNode): string =>
-  Children.toArray(node)
-    .map((part) => (isValidElement<{children?: ReactNode}>(part) ? textIn(part.props.children) : part))
-    .join('')
 
 export function Popover({children, visible, mask = false, closable = true, ref, ...props}: PopoverProps) {
   const {opacity, animation, maskStyle, style, testID, ...box} = props
@@ -66,7 +61,6 @@ export function Popover({children, visible, mask = false, closable = true, ref, 
   const anchor = useRef<ViewInstance>(null)
   const open = () => setOpen(true)
   const close = () => setOpen(false)
-  const label = props['aria-label'] || textIn(children) || undefined
   useImperativeHandle(ref, () => ({open, close: () => closable && close()}), [closable])
 
   return (
@@ -81,16 +75,22 @@ export function Popover({children, visible, mask = false, closable = true, ref, 
       >
         {children}
       </Pressable>
-      <Overlay visible={isOpen} {...{mask, opacity, animation, label}} style={maskStyle} onPress={close}>
-        <Box {...box} {...{anchor, closable, close, label}} />
+      <Overlay
+        visible={isOpen}
+        {...{mask, opacity, animation}}
+        label={props['aria-label']}
+        style={maskStyle}
+        onPress={close}
+      >
+        <Box {...box} {...{anchor, closable, close}} />
       </Overlay>
     </View>
   )
 }
 
-type InnerProps = BoxProps & {anchor: RefObject<ViewInstance | null>; close: () => void; label: string | undefined}
+type InnerProps = BoxProps & {anchor: RefObject<ViewInstance | null>; close: () => void}
 
-function Box({anchor, overlay, placement = 'bottom', closable, close, label, ...props}: InnerProps) {
+function Box({anchor, overlay, placement = 'bottom', closable, close, ...props}: InnerProps) {
   const {isShadow, shadowProps, scrollHeight, scrollViewStyle, overlayStyle} = props
   const styles = themed(sheet, props.styles)
   const window = useWindowDimensions()
@@ -130,7 +130,7 @@ function Box({anchor, overlay, placement = 'bottom', closable, close, label, ...
         />
         <ScrollView
           role="menu"
-          aria-label={label}
+          aria-label={props['aria-label']}
           style={[styles.scrollView, {height: scrollHeight}]}
           contentContainerStyle={scrollViewStyle}
         >

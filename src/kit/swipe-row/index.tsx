@@ -23,7 +23,8 @@ interface SwipeActionProps extends ViewProps {
   styles?: StyleOverrides<typeof sheet>
 }
 
-// Leaves only sideways swipes to the row in the browser. React Native's types don't know `touchAction`.
+// In the browser the row gets only sideways swipes, and the page can be scrolled and zoomed. React Native's types don't
+// know `touchAction`.
 const ownSwipes = {touchAction: 'pan-y pinch-zoom'} as ViewStyle
 
 export function SwipeAction({left, right, ...props}: SwipeActionProps) {

@@ -24,7 +24,7 @@ interface Props {
 export const Counters = memo(function Counters({isPaid, isLoaded, ...counts}: Props) {
   const draw = (label: MessageId, count: number | undefined, to: RouteName, params?: object) => (
     <Touchable style={styles.counter} onPress={() => NavigationService.navigate(to, params)}>
-      <Text style={styles.count}>{isLoaded ? (count ?? 0) : ' '}</Text>
+      <Text style={styles.count}>{isLoaded ? (count ?? 0) : '-'}</Text>
       <Text numberOfLines={1} style={styles.countLabel}>
         {t(label)}
       </Text>

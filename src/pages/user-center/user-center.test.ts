@@ -58,10 +58,14 @@ test('a user without a card is offered one, and can’t open the health record y
   expect(shown().name).toBe('MemberChooseRegisterStore')
 })
 
-test.each(['*/hasCardInfo', '*/bind/cardInfo'])(
-  'if the answer to %s is lost, a member is offered no new card, and can load their own again',
-  async (path) => {
-    const {sandbox, shown} = await open({before: ({trouble}) => trouble(path, {does: 'lose-answer'})})
+test.each([
+  ['*/hasCardInfo', 'lose-answer'],
+  ['*/bind/cardInfo', 'lose-answer'],
+  ['*/bind/cardInfo', 'fail'],
+] as const)(
+  'if %s has the trouble “%s”, a member is offered no new card, and can load their own again',
+  async (path, does) => {
+    const {sandbox, shown} = await open({before: ({trouble}) => trouble(path, {does})})
     expect(screen.queryByText('立即领取')).toBeNull()
     expect(screen.queryByText(/^积分 /)).toBeNull()
     await press('健康档案')
@@ -121,6 +125,7 @@ test('if one of the page’s numbers fails to load, it stays, and the others are
 test('a number that has never loaded doesn’t show as 0, and the others show', async () => {
   await open({before: ({trouble}) => trouble('*/home-stats', {does: 'offline'})})
   expect(screen.queryByText('0')).toBeNull()
+  expect(counter('收藏商品')).toHaveTextContent('-收藏商品')
   expect(counter('处方需求单')).toHaveTextContent('处方需求单7')
   expect(screen.getByLabelText('消息 6')).toBeOnTheScreen()
 })

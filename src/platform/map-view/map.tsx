@@ -86,7 +86,7 @@ function Pin({
       ref={pin}
       coordinate={{latitude, longitude}}
       role={onPress ? 'button' : 'img'}
-      aria-label={title}
+      accessibilityLabel={title} // Only React Native's own components know `aria-label`.
       {...(hasBubble && {title, description})}
       {...(picture && {anchor: {x: 0.5, y: 0.5}})}
       pinColor="#31B7AA"

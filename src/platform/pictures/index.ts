@@ -38,7 +38,9 @@ export const pictures: Pictures = {
 }
 
 async function collect({media = 'photo', ...wanted}: PickOptions, limit: number, open: Open) {
-  const {assets} = await open(await import('expo-image-picker'), {mediaTypes: [...MEDIA_TYPES[media]], quality: 1})
+  // The reason "failed" would mean that the person has chosen a file that is no picture.
+  const picker = await withReason(import('expo-image-picker'), 'unavailable')
+  const {assets} = await open(picker, {mediaTypes: [...MEDIA_TYPES[media]], quality: 1})
   if (!assets) throw new PlatformError('cancelled')
   const found: Picture[] = []
   // The photos are prepared one after the other, because a phone lacks the memory for nine unpacked ones.

@@ -1,8 +1,9 @@
 import type {PropsWithChildren} from 'react'
 import {useStore} from 'zustand'
 import {LocaleProvider} from '@/kit/locale'
+import {Toast} from '@/kit/toast'
 import {getCurrentLocale, getLangPackage, saveLocale} from './locale'
-import {setTextLanguage, spoken} from './texts'
+import {setTextLanguage, spoken, t} from './texts'
 
 export {discountFigure} from './discount'
 export * from './locale'
@@ -37,5 +38,5 @@ export async function changeLanguage(tag?: string) {
  */
 export async function saveAndChangeLanguage(tag: string) {
   await saveLocale(tag)
-  await changeLanguage(tag)
+  await changeLanguage(tag).catch(() => Toast.fail(t('common.loadFailed.text')))
 }

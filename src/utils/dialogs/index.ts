@@ -39,7 +39,7 @@ export function showConfirmDialog(title: Title, remark: Remark, onOk?: () => voi
 }
 
 interface QuestionOptions extends Omit<ConfirmOptions, 'onCancel' | 'onClose'> {
-  /** If this is aborted, the dialog closes as if the person had cancelled it. */
+  /** If this is aborted, the dialog closes as if the person had cancelled it, or doesn't open at all. */
   signal?: AbortSignal | undefined
 }
 
@@ -47,6 +47,7 @@ interface QuestionOptions extends Omit<ConfirmOptions, 'onCancel' | 'onClose'> {
 export const askYesNo = (title: Title, remark: Remark, {signal, ...options}: QuestionOptions = {}) =>
   new Promise<boolean>((answer) => {
     const refuse = () => answer(false)
+    if (signal?.aborted) return refuse()
     const close = showConfirmDialog(title, remark, () => answer(true), {...options, onCancel: refuse, onClose: refuse})
     signal?.addEventListener('abort', () => {
       close()

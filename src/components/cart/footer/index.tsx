@@ -101,11 +101,10 @@ interface AmountsProps {
   hasForeignGoods: boolean
 }
 
-const Amounts = memo(function Amounts({hasForeignGoods, ...props}: AmountsProps) {
+const Amounts = memo(function Amounts({total, hasForeignGoods}: AmountsProps) {
   const [isOpen, setOpen] = useState(false)
-  const total = props.total ?? {}
-  const {totalAmt, totalTariff: tax} = total
-  const discount = add(total.shopDiscountAmt ?? 0, total.platformDiscountAmt ?? 0)
+  const {totalAmt, totalTariff: tax, shopDiscountAmt, platformDiscountAmt} = total ?? {}
+  const discount = add(shopDiscountAmt ?? 0, platformDiscountAmt ?? 0)
   return (
     <>
       <Touchable style={styles.amount} onPress={() => setOpen(true)}>
@@ -129,7 +128,7 @@ const Amounts = memo(function Amounts({hasForeignGoods, ...props}: AmountsProps)
           </View>
         </View>
       </Touchable>
-      <PriceDetail visible={isOpen} total={total} onClose={() => setOpen(false)} />
+      <PriceDetail visible={isOpen} total={total ?? {}} onClose={() => setOpen(false)} />
     </>
   )
 })

@@ -1,5 +1,6 @@
 import {useEffect} from 'react'
-import type {ComponentType, ReactNode} from 'react'
+import type {ComponentType} from 'react'
+import {Loading} from '@/kit/loading'
 import {Toast} from '@/kit/toast'
 import {later} from '@/platform/later'
 import {release} from '@/platform/release'
@@ -8,6 +9,8 @@ import {useIsScreenShown} from '@/services/navigation'
 import {showConfirmDialog} from '@/utils/dialogs'
 
 interface Sheet {
+  /** A sheet without this is open while it is mounted. */
+  visible?: boolean
   onClose?: (() => void) | undefined
 }
 
@@ -15,22 +18,32 @@ interface Sheet {
  * `later` for sheets and dialogs. If the file can't be loaded, the page keeps what was typed, the sheet counts as
  * closed, and the next press tries again. So the caller mounts the sheet anew for each press, as with `useSheet`.
  */
-export const laterSheet = <Props extends Sheet>(
-  load: () => Promise<{default: ComponentType<Props>}>,
-  loading?: () => ReactNode,
-) => later(load, {loading, failed: ({onClose}) => <NotLoaded onClose={onClose} />})
+export const laterSheet = <Props extends Sheet>(load: () => Promise<{default: ComponentType<Props>}>) =>
+  later(load, {
+    loading: ({visible, onClose}) => <OnItsWay {...{visible, onClose}} />,
+    failed: ({visible, onClose}) => <NotLoaded {...{visible, onClose}} />,
+  })
 
-function NotLoaded({onClose}: Sheet) {
+/** Whoever opens another page meanwhile doesn't find the sheet open when they return. */
+function OnItsWay({visible = true, onClose}: Sheet) {
+  const isShown = useIsScreenShown()
+  useEffect(() => {
+    if (!isShown) onClose?.()
+  }, [isShown])
+  return <Loading toast visible={visible} />
+}
+
+function NotLoaded({visible = true, onClose}: Sheet) {
   const isShown = useIsScreenShown()
   useEffect(() => {
     onClose?.()
-    if (isShown) tellNotLoaded()
+    if (isShown && visible) tellNotLoaded()
   }, [])
   return null
 }
 
 /** The files of an old release may be gone. The new one empties the page's fields, so people decide when it loads. */
-export function tellNotLoaded() {
+function tellNotLoaded() {
   const text = t('common.loadFailed.text')
   if (!release.isOutdated()) return Toast.fail(text)
   return showConfirmDialog(text, t('common.loadFailed.outdated'), release.update, {

@@ -1,3 +1,5 @@
+import {useState} from 'react'
+import {useHasBeen} from '@/hooks/use-has-been'
 import {useCommonData} from '@/services/common-data'
 import {useAutoMemberCard} from '../use-auto-member-card'
 import {MemberCodeModal} from '.'
@@ -21,10 +23,12 @@ export default function CardModal({card, visible, onClose}: Props) {
 
 function AreaCardModal({visible, onClose}: Props) {
   const {id, username} = useCommonData().user
+  const [ownerId] = useState(id)
+  const hasSignedOut = useHasBeen(id !== ownerId)
   const {cardNo, merchantName} = useAutoMemberCard().memberCardInfo
   return (
     <MemberCodeModal
-      visible={visible && !!id} // If the user has to sign in again, the dialog hides until then.
+      visible={visible && !hasSignedOut} // Whoever signs in later would find the dialog open.
       onClose={onClose}
       cardNo={cardNo}
       storeName={merchantName || username}

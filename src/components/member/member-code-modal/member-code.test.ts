@@ -1,4 +1,5 @@
 import {screen} from '@testing-library/react-native'
+import {finishLogin} from '@/services/login'
 import {receiveCard, replaceMainCard} from '@/services/member-card'
 import {NavigationService} from '@/services/navigation'
 import {change, leaveAndReturn, mobiles, openPage, pass, press} from '@/testing/open-page'
@@ -85,7 +86,7 @@ test.each(['*/hasCardInfo', '*/bind/cardInfo', '*/matchByGeoLocation'])(
   },
 )
 
-test('a shopper who has to sign in again and goes back sees no dialog', async () => {
+test('a shopper who has to sign in again and goes back sees no dialog, nor does the next one', async () => {
   const {shown, sandbox} = await openHome('上海市', {before: (one) => one.trouble('*/hasCardInfo', {does: 'fail'})})
   await press(TAB)
   await sandbox.endTrouble()
@@ -94,6 +95,9 @@ test('a shopper who has to sign in again and goes back sees no dialog', async ()
   expect(shown().name).toBe('Login')
   await change(NavigationService.goBack)
   expect(shown().name).toBe('Home')
+  expect(screen.queryByLabelText('关闭')).toBeNull()
+  await sandbox.signIn(mobiles.buyer)
+  await change(finishLogin)
   expect(screen.queryByLabelText('关闭')).toBeNull()
 })
 

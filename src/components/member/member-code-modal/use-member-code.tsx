@@ -1,25 +1,15 @@
-import {useCallback, useState} from 'react'
-import {tellNotLoaded} from '@/components/common/later-sheet'
-import {useSendOnce} from '@/hooks/use-send-once'
-import {Loading} from '@/kit/loading'
-import {later} from '@/platform/later'
+import {laterSheet} from '@/components/common/later-sheet'
+import {useSheet} from '@/hooks/use-sheet'
 import type {ShownCard} from './card-modal'
 
-const CardModal = later(() => import('./card-modal'))
+const CardModal = laterSheet(() => import('./card-modal'))
 
 /**
  * Returns the dialog with a card's codes, and the function that opens it. Without `card`, the dialog shows the card of
- * the user's area. The dialog's module loads with the first press.
+ * the user's area.
  */
 export function useMemberCode(card?: ShownCard) {
-  const [isVisible, setVisible] = useState<boolean>()
-  const close = useCallback(() => setVisible(false), [])
-  const [openMemberCode, isComing] = useSendOnce(() => CardModal.preload().then(() => setVisible(true), tellNotLoaded))
-  const memberCode = (
-    <>
-      <Loading toast visible={isComing} />
-      {isVisible !== undefined && <CardModal card={card} visible={isVisible} onClose={close} />}
-    </>
-  )
-  return {openMemberCode, memberCode}
+  const {key, open: openMemberCode, ...sheet} = useSheet()
+  const closeMemberCode = sheet.onClose
+  return {openMemberCode, closeMemberCode, memberCode: key > 0 && <CardModal key={key} {...sheet} card={card} />}
 }

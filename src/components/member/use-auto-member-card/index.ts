@@ -35,13 +35,13 @@ export function useAutoMemberCard(): AreaCard {
   )
 
   const card = known ?? data
-  const failure = error ?? card?.error
-  const presence = isQX || isError ? NO_CARD : card
+  const isMissing = !!card?.hasCardInfo && !card.cardNo
+  const isRefused = isError && !isBackendOut(error)
   return {
     memberCardInfo: (card?.hasCardInfo && card) || NOTHING,
-    hasCard: (!isBackendOut(failure) && presence) || NOTHING,
-    isFailed: isError || (!isLoading && !!card?.hasCardInfo && !card.cardNo),
-    error: failure,
+    hasCard: isQX || isRefused ? NO_CARD : (!isError && !isMissing && card) || NOTHING,
+    isFailed: isError || (!isLoading && isMissing),
+    error: error ?? card?.error,
     retry: refetch,
   }
 }

@@ -80,6 +80,17 @@ test.each([
   expect(screen.queryByText(row.question)).toBeNull()
 })
 
+test('the question about a second payment doesn’t open over an order that was closed meanwhile', async () => {
+  const {sandbox} = await open(700100)
+  await pass((25 * 60 + 58) * 1000)
+  expect(screen.getByText(/^00时00分02秒后将自动关闭订单/)).toBeVisible()
+  await sandbox.trouble(SECONDARY_PAY, {does: 'slow', ms: 5000})
+  await sandbox.trouble(SECONDARY_PAY, {does: 'answer', data: {paymentRecordStatus: 'PAY_PENDING'}})
+  await press('支付')
+  await pass(5000)
+  expect(screen.getByText('已关闭')).toBeVisible()
+})
+
 test('orders of one contract are cancelled together, and the sheet stays open after a failure', async () => {
   const {sandbox} = await open(700200)
   await press('合并取消')

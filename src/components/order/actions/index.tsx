@@ -9,7 +9,6 @@ import {paymentStateOf} from '@/components/order/payment-state'
 import {useUntilChange} from '@/components/order/use-until-change'
 import {useSendOnce} from '@/hooks/use-send-once'
 import {useSheet} from '@/hooks/use-sheet'
-import {Loading} from '@/kit/loading'
 import {outOfReach} from '@/kit/out-of-reach'
 import {Popover} from '@/kit/popover'
 import {Text} from '@/kit/text'
@@ -20,10 +19,7 @@ import type {Operation} from './operations'
 import {styles} from './style'
 import type {Sheet, Source} from './types'
 
-const ActionSheet = laterSheet(
-  () => import('./sheets'),
-  () => <Loading toast visible />,
-)
+const ActionSheet = laterSheet(() => import('./sheets'))
 
 interface Props {
   order: TradeOrder
@@ -61,6 +57,7 @@ export function OrderActions({order, source, parcel, refreshData: load}: Props) 
           {menu.length > 0 && (
             <Popover
               isShadow
+              aria-label={t('common.viewMoreModal.viewMore')}
               animation={false}
               placement={source === 'detail' ? 'top-left' : 'bottom-left'}
               overlay={menu.map((operation) => (

@@ -59,11 +59,16 @@ test('a new address from the map is saved once, and a failed save keeps what was
   })
 })
 
-test('an address is saved only once although the answer was lost, and the list had failed before it', async () => {
-  const {sandbox, stack} = await openPage('CreateAddress', {}, {as, over: ['AddressManage']})
+/** Fills in all that the map doesn't. */
+async function fillBesideMap() {
   await fill('姓名', '陆青杉')
   await fill('手机号', '19900004321')
   await fill('详细地址', 'A座801室')
+}
+
+test('an address is saved only once although the answer was lost, and the list had failed before it', async () => {
+  const {sandbox, stack} = await openPage('CreateAddress', {}, {as, over: ['AddressManage']})
+  await fillBesideMap()
   await comeBackFromMap(inBeijing)
   await sandbox.trouble('*/address/list', {does: 'offline', times: 1})
   await sandbox.trouble('*/address/save', {does: 'lose-answer', times: 1})
@@ -77,9 +82,7 @@ test.each<Trouble[]>([[{does: 'offline', times: 2}], [{does: 'offline', times: 4
   'the checkout gets the new address, which is saved once, although the list has failed: %j',
   async (trouble) => {
     const {sandbox, stack} = await openPage('CreateAddress', {from: 'PreOrder'}, {as, over: ['PreOrder']})
-    await fill('姓名', '陆青杉')
-    await fill('手机号', '19900004321')
-    await fill('详细地址', 'A座801室')
+    await fillBesideMap()
     await comeBackFromMap(inBeijing)
     await sandbox.trouble('*/address/list', trouble)
     await press('保存')
@@ -100,21 +103,17 @@ test('the checkout gets the new address, and not one with the same house in anot
   const {addresses} = (await sandbox.getData()).users[90001]!
   const same = {receiverName: '陆青杉', receiverPhone: '19900004321', poi: '银杏大厦', detail: 'A座801室'}
   await sandbox.setData({users: {90001: {addresses: [{...addresses[0]!, ...same, id: 599}, ...addresses]}}})
-  await fill('姓名', '陆青杉')
-  await fill('手机号', '19900004321')
-  await fill('详细地址', 'A座801室')
+  await fillBesideMap()
   await comeBackFromMap(inBeijing)
   await press('保存')
   expect(getCommonData().preOrderCommonData?.selectedAddress).toMatchObject({addressLatitude: inBeijing.latitude})
 })
 
-test.each([{}, {leaves: true}])(
-  'an address from the map is saved although its district has no answer yet: %j',
-  async ({leaves = false}) => {
+test.each([{leaves: false}, {leaves: true}])(
+  'an address from the map is saved although its district has no answer yet, and the buyer leaves: $leaves',
+  async ({leaves}) => {
     const {sandbox, stack} = await openPage('CreateAddress', {from: 'PreOrder'}, {as, over: ['PreOrder']})
-    await fill('姓名', '陆青杉')
-    await fill('手机号', '19900004321')
-    await fill('详细地址', 'A座801室')
+    await fillBesideMap()
     await sandbox.trouble('*/find-with-parent', {does: 'slow', ms: 2000})
     await comeBackFromMap(inBeijing)
     await press('保存')

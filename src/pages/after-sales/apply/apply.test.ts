@@ -12,6 +12,9 @@ jest.mock('@/components/common/picker-row/sheet', () => {
   if (mockOffline) throw new Error('The file did not come')
   return jest.requireActual('@/components/common/picker-row/sheet')
 })
+jest.mock('expo-image-picker', () => {
+  throw new Error('The file did not come')
+})
 
 const as = mobiles.shopper
 /** An order that was received, with three lines. The second line has two pieces. */
@@ -41,6 +44,13 @@ test('if the list of reasons can’t be loaded, what was typed stays, and the ne
   await chooseReason()
   expect(screen.queryByText('请选择')).toBeNull()
   expect(screen.getByDisplayValue('瓶盖裂了')).toBeOnTheScreen()
+})
+
+test('if the file that opens the album can’t be loaded, nobody reads that the picture is wrong', async () => {
+  await openPage('AsApply', {tradeOrderId, tradeOrderLineId: String(first), asType: 'SALE_REFUND'}, {as})
+  await press('添加图片')
+  await press('相册')
+  expect(screen.getByText('上传失败')).toBeOnTheScreen()
 })
 
 test('a part of one line is refunded once, with a reason and a picture', async () => {

@@ -40,6 +40,7 @@ export function CategoryTabs({categories, selectedId, onChange}: Props) {
       {tabs.length < categories.length && (
         <Popover
           isShadow
+          aria-label={t('common.viewMoreModal.viewMore')}
           placement="bottom-right"
           animation={false}
           scrollHeight={Math.min(MOST_MENU_HEIGHT, categories.length * MENU_ROW)}

@@ -108,6 +108,19 @@ test('the last purchase arrives late, and replaces nothing and fills in no other
   expect(screen.queryByText('海鲜')).toBeNull()
 })
 
+test('the last answers are filled in, even if they arrive while the name is verified', async () => {
+  await open({
+    async before({trouble}) {
+      await trouble(LAST, {does: 'slow', ms: 1000})
+      await trouble('*/certification/query/*', {does: 'slow', ms: 1500})
+    },
+  })
+  await press('下一步')
+  await pass(1000)
+  await pass(1000)
+  expect(screen.getByText('高血压/冠心病')).toBeOnTheScreen()
+})
+
 const child = {
   id: 2,
   name: '林知遥',

@@ -9,6 +9,7 @@ import {
 import type {CertifiedPerson} from '@/api/basic/certification'
 import {getApiItemPurchaseLastInfo} from '@/api/item/purchase'
 import {useAnswer} from '@/hooks/use-answer'
+import {usePersistFn} from '@/hooks/use-persist-fn'
 import {DOUBLE_TAP_MS} from '@/kit/use-settled'
 import type {FormHandle} from '@/kit/form-builder'
 import {t} from '@/services/intl'
@@ -93,11 +94,14 @@ export function usePatient(form: RefObject<FormHandle<Patient> | null>) {
     return true
   }
 
+  /** The last purchase may have arrived only while the name was verified. */
+  const recall = usePersistFn((number?: string) => form.current!.setFieldsValue(recallAnswers(number, last)))
+
   /** Leads from the patient's name to the questions. Another patient starts with empty answers. */
   async function goOn() {
     const {values} = await form.current!.submitFields()
     if (!values || !(await verify(values))) return
-    if (answersOf.current !== values.id_no) form.current!.setFieldsValue(recallAnswers(values.id_no, last))
+    if (answersOf.current !== values.id_no) recall(values.id_no)
     answersOf.current = values.id_no
     setRefused(false)
     setVerified(values)

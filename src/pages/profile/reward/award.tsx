@@ -20,7 +20,7 @@ interface Props {
 
 const GROUND = ['#FFE3B8', '#FFF8EC', '#FFFFFF'] as const
 
-export default function Award({reward, visible, onClose}: Props) {
+export function Award({reward, visible, onClose}: Props) {
   const beans = Number(reward.healthPoint ?? 0)
   const coupons = reward.couponPrize ?? []
   const count = coupons.reduce((sum, {coupon}) => sum + (coupon?.sendQty || 1), 0)

@@ -3,15 +3,13 @@ import {forSamePerson} from '@/api/changes'
 import {claimProfileReward} from '@/api/coupon'
 import type {getApiMarketingCampaign, ProfileReward} from '@/api/coupon'
 import {BarButton, BottomBar} from '@/components/common/bottom-bar'
-import {laterSheet} from '@/components/common/later-sheet'
 import {useSendOnce} from '@/hooks/use-send-once'
 import {useSheet} from '@/hooks/use-sheet'
 import {Toast} from '@/kit/toast'
 import {t} from '@/services/intl'
 import {askUser} from '../ask-user'
+import {Award} from './award'
 import {fillDefaults, getMissing} from './profile'
-
-const Award = laterSheet(() => import('./award'))
 
 interface Props {
   campaign: Awaited<ReturnType<typeof getApiMarketingCampaign>> | undefined

@@ -32,7 +32,6 @@ import {linesLeft, calculationRequestOf} from './request'
 import {choicesAfter} from './selections'
 
 const {pickup} = ORDER_DELIVERY_METHOD
-const onPage: RequestOptions = {focusLogin: true, failsOnPage: true}
 
 interface CheckoutState {
   /** The newest answer. It stays on the screen until the next one has come. */
@@ -53,6 +52,12 @@ interface CheckoutState {
 export function createCheckoutLoader(params: CheckoutParams) {
   const store = createStore<CheckoutState>(() => ({addresses: []}))
   const {getState, setState} = store
+  const onPage: RequestOptions = {
+    focusLogin: true,
+    failsOnPage: true,
+    // Buyers may come back while the balance is still being sent. That request would replace what they choose now.
+    ...(params.isBalance && {reads: `balance ${params.route.tradeContractId}`}),
+  }
   /** These close the last dialogs, which may still be open. */
   let closeObstacle: (() => void) | undefined
   let closeNews: (() => void) | undefined

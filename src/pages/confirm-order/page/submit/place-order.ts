@@ -38,13 +38,38 @@ function rememberBuyer() {
   }
 }
 
-/** Places the order, and leads the buyer on to the payment, or out of whatever went wrong. */
-export async function placeOrder(
-  checkout: Checkout,
+type Send = () => Promise<CreatedContract | null>
+
+/** Leads the buyer on to the payment, or out of a refusal. */
+async function leadOn(
+  {params, orders, reload}: Checkout,
   mode: ShoppingMode,
-  send: () => Promise<CreatedContract | null>,
-): Promise<void> {
-  const {params, contract, orders, reload} = checkout
+  buyer: ReturnType<typeof rememberBuyer>,
+  created: CreatedContract,
+) {
+  const pay = (open: 'push' | 'replace') => openPayment(created, orders[0]?.shopId, mode, open)
+  if (!(await buyer.isStillShown())) {
+    if (buyer.isSameShopper()) tellLate(created, lateTextsOf(params), nameOf(orders), () => pay('push'))
+    return
+  }
+  if (!isRefused(created)) return pay('replace')
+  const isLeaving = await askYesNo(t('common.modal.tipTitle'), created.buyCanBuyTO?.reason, {
+    okText: t('common.modal.backBtn'),
+    cancelText: t('common.modal.closeBtn'),
+  })
+  if (isLeaving) NavigationService.goBack()
+  else if (await buyer.isStillShown()) reload()
+}
+
+/** Sends a presale's balance. The order exists already, so a press that has failed can simply be repeated. */
+export async function payBalance(checkout: Checkout, mode: ShoppingMode, send: Send) {
+  const buyer = rememberBuyer()
+  return leadOn(checkout, mode, buyer, (await send()) ?? {})
+}
+
+/** Places the order, and leads the buyer on to the payment, or out of whatever went wrong. */
+export async function placeOrder(checkout: Checkout, mode: ShoppingMode, send: Send): Promise<void> {
+  const {params, contract} = checkout
   const buyer = rememberBuyer()
   const ordered = openersLinesIn(params, getSlot())
   /** A refusal tells only about this try. If an earlier one was never answered, there may be an order all the same. */
@@ -54,23 +79,12 @@ export async function placeOrder(
   async function conclude(created: CreatedContract) {
     const isPlaced = !isRefused(created)
     if (isPlaced || !isRepeated) await forget()
-    if (isPlaced && !params.isBalance) {
+    if (isPlaced) {
       if (buyer.shopperId) takeOff(buyer.shopperId, ordered).catch(console.error)
       trackOrder('Um_Event_OrderSubmit', created.id)
+      if (!(await buyer.isStillShown())) buyer.emptyCheckout()
     }
-    const pay = (open: 'push' | 'replace') => openPayment(created, orders[0]?.shopId, mode, open)
-    if (!(await buyer.isStillShown())) {
-      if (isPlaced && !params.isBalance) buyer.emptyCheckout()
-      if (buyer.isSameShopper()) tellLate(created, lateTextsOf(params), nameOf(orders), () => pay('push'))
-      return
-    }
-    if (isPlaced) return pay('replace')
-    const isLeaving = await askYesNo(t('common.modal.tipTitle'), created.buyCanBuyTO?.reason, {
-      okText: t('common.modal.backBtn'),
-      cancelText: t('common.modal.closeBtn'),
-    })
-    if (isLeaving) NavigationService.goBack()
-    else if (await buyer.isStillShown()) reload()
+    return leadOn(checkout, mode, buyer, created)
   }
 
   /**
@@ -90,21 +104,15 @@ export async function placeOrder(
     void keepLooking(contract.id, hasTimedOut, buyer.isSameShopper).then((created) => created && conclude(created))
   }
 
-  // The balance belongs to an order that exists already.
-  if (!params.isBalance) {
-    if (!(await settleLastOrder(buyer, contract.id))) return
-    isRepeated = await rememberOrder(buyer.customerId, {contractId: contract.id, lines: ordered})
-  }
+  if (!(await settleLastOrder(buyer, contract.id))) return
+  isRepeated = await rememberOrder(buyer.customerId, {contractId: contract.id, lines: ordered})
   let created: CreatedContract | null
   try {
     created = await send()
   } catch (error) {
-    // A balance has no such question, because another press can simply send it again.
-    if (isUnanswered(error) && !params.isBalance) {
-      return goOnWithoutAnswer((error as RequestError).code === 'request.timeout')
-    }
+    if (isUnanswered(error)) return goOnWithoutAnswer((error as RequestError).code === 'request.timeout')
     // If nobody tells whether the order exists, the press ends here. The next one asks again.
-    const found = mayBeDone(error) && !params.isBalance && (await findCreated(contract.id))
+    const found = mayBeDone(error) && (await findCreated(contract.id))
     if (found) {
       Toast.hide() // The message about the failure would ask for another try.
       return conclude(found)
@@ -112,8 +120,7 @@ export async function placeOrder(
     if (error instanceof RequestError && !isRepeated) await forget()
     throw error
   }
-  if (!created && !params.isBalance) return goOnWithoutAnswer() // Without data, nobody knows what to pay.
-  return conclude(created ?? {})
+  return created ? conclude(created) : goOnWithoutAnswer() // Without data, nobody knows what to pay.
 }
 
 const nameOf = (orders: CalculatedOrder[]) =>
@@ -132,11 +139,14 @@ const nameOf = (orders: CalculatedOrder[]) =>
  */
 function tellLate(created: CreatedContract, texts: ReturnType<typeof lateTextsOf>, about: string, pay: () => void) {
   const {id, buyCanBuyTO, isFreeTrade} = created
+  const {contractId, tradeContractId} = NavigationService.getParams() ?? {}
   // The buyer may have found the order in the list, and be paying it.
-  if (Number(NavigationService.getParams()?.contractId) === id) return
+  if (Number(contractId) === id) return
   if (isRefused(created)) {
     return errorModal(t(texts.refused), buyCanBuyTO?.reason, undefined, {about, ofApp: true})
   }
+  // The buyer has come back to pay the balance, and that page has a button for it.
+  if (!isFreeTrade && Number(tradeContractId) === id) return
   // The list may have been loaded before the order arrived.
   const reloadOrders = () => {
     if (NavigationService.getCurrentNav()?.name === 'Orders') NavigationService.replace('Orders', {tab: 'all'})

@@ -652,8 +652,8 @@ test('a buyer who has left and come back before a balance is answered can still 
   await press('支付尾款')
   await press('返回')
   await change(() => NavigationService.navigate('PreOrder', balanceOf(700499)))
-  await pass(3000)
-  await press('关闭')
+  expect(screen.queryByText('支付尾款')).toBeNull() // The first press could still replace other choices.
+  await pass(3500)
   await press('支付尾款')
   expect(shown().name).toBe('Cashier')
 })
@@ -664,7 +664,9 @@ test('a balance that is answered late doesn’t open its payment over the balanc
   await sandbox.trouble(BALANCE, {does: 'slow', ms: 3000})
   await press('支付尾款')
   await change(() => NavigationService.navigate('PreOrder', balanceOf(700399)))
-  await pass(3000)
+  await pass(500)
+  expect(screen.getByText('请先支付定金')).toBeOnTheScreen() // Another order doesn't wait for the answer.
+  await pass(2500)
   expect(shown()).toMatchObject({name: 'PreOrder', params: {tradeContractId: 700399}})
   expect(screen.getByText('去支付')).toBeOnTheScreen()
 })

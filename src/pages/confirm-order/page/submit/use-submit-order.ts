@@ -15,7 +15,7 @@ import {getSlot} from '../slot'
 import {SpotsContext} from '../spot'
 import {isHint, isTimeOver, missingIn, qualityFlagOf} from './checks'
 import {withNewestRecords} from './newest-records'
-import {placeOrder} from './place-order'
+import {payBalance, placeOrder} from './place-order'
 import {balanceRequestOf, createRequestOf} from './request'
 
 export function useSubmitOrder(checkout: Checkout) {
@@ -40,11 +40,14 @@ export function useSubmitOrder(checkout: Checkout) {
     const {referralSource} = getCommonData()
     const place = () =>
       withNewestRecords(slot, params, (choices) => {
-        const send = () =>
-          params.isBalance
-            ? postApiTradeOrderUpdatePresale(balanceRequestOf(answer, choices, params))
-            : postApiTradeOrderCreate(createRequestOf(answer, choices, params, referralSource))
-        return placeOrder(checkout, mode, send)
+        if (params.isBalance) {
+          const balance = balanceRequestOf(answer, choices, params)
+          return payBalance(checkout, mode, () =>
+            postApiTradeOrderUpdatePresale(balance, {changes: `balance ${balance.id}`}),
+          )
+        }
+        const order = createRequestOf(answer, choices, params, referralSource)
+        return placeOrder(checkout, mode, () => postApiTradeOrderCreate(order))
       })
     if (!params.isCbe || contract.certificateId) return run(place)
     // Customs need the buyer's verified name. That page replaces the checkout, so the order is placed from there, unless

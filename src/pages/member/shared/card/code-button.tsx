@@ -11,7 +11,7 @@ export function CodeButton({card: {cardNo, storeName}}: {card: CardData}) {
   const {openMemberCode, memberCode} = useMemberCode({cardNo, storeName})
   return (
     <>
-      <Touchable aria-label={t('member.basic.vipCode')} style={styles.code} onPress={() => void openMemberCode()}>
+      <Touchable aria-label={t('member.basic.vipCode')} style={styles.code} onPress={openMemberCode}>
         <View style={styles.codeSquare}>
           <Icon type="qccode" size={20} color={themes.$white} />
         </View>

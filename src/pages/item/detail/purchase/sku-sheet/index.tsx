@@ -1,6 +1,5 @@
-import {Loading} from '@/kit/loading'
-import {later} from '@/platform/later'
+import {laterSheet} from '@/components/common/later-sheet'
 import type {SkuSheetProps} from './sheet'
 
 /** The sheet's code is loaded with the first press on a purchase button. */
-export const SkuSheet = later<SkuSheetProps>(() => import('./sheet'), {loading: () => <Loading toast visible />})
+export const SkuSheet = laterSheet<SkuSheetProps>(() => import('./sheet'))
