@@ -2,7 +2,6 @@ import {createContext, use, useCallback, useMemo, useSyncExternalStore} from 're
 import type {PropsWithChildren} from 'react'
 import {notifyManager} from '@tanstack/react-query'
 import {useStore} from 'zustand'
-import type {CalculatedCart} from '@/api/trade/cart'
 import {noteUnanswered} from '@/components/product/add-cart/use-add-to-cart'
 import {useCartCommonParams} from '@/hooks/use-cart-common-params'
 import {usePersistFn} from '@/hooks/use-persist-fn'
@@ -12,8 +11,9 @@ import {useTellFailure} from '@/hooks/use-tell-failure'
 import {shopperIdOf, useCommonData} from '@/services/common-data'
 import {useScreenFocusEffect} from '@/services/navigation'
 import {createOpenCart, lackingAt} from './open-cart'
+import type {OpenCart} from './open-cart'
 import {queueOf} from './queue'
-import type {Change} from './queue'
+import type {CartQueue} from './queue'
 
 declare module '@/services/navigation/types' {
   interface RouteParams {
@@ -26,24 +26,16 @@ declare module '@/services/navigation/types' {
  * The operations of a cart. This context changes only with the shopper, so a line that reads it isn't drawn again with
  * every change of the cart.
  */
-interface CartActions extends Pick<ReturnType<typeof createOpenCart>, 'change' | 'settle'> {
+interface CartActions extends Pick<OpenCart, 'change' | 'settle'> {
   reload: () => Promise<void>
   /** The cart is the tab's page, so there is nothing to go back to. */
   isInTab: boolean
   businessType: 'O2O' | 'B2C'
 }
 
-interface CartState {
-  /** `undefined` until the first answer. */
-  cart: CalculatedCart | undefined
-  /** The changes that the cart doesn't hold yet. */
-  changes: readonly Change[]
-  /** The cart failed to load, and there is no older one to show. */
-  error: unknown
-}
-
 const ActionsContext = createContext<CartActions | undefined>(undefined)
-const StateContext = createContext<CartState | undefined>(undefined)
+/** The cart of the page and the queue of its shopper. These change only with the shopper, too. */
+const StoresContext = createContext<{open: OpenCart; queue: CartQueue} | undefined>(undefined)
 
 function useProvided<Value>(value: Value | undefined) {
   if (!value) throw new Error('There is no CartProvider above.')
@@ -51,24 +43,33 @@ function useProvided<Value>(value: Value | undefined) {
 }
 
 export const useCartActions = () => useProvided(use(ActionsContext))
-export const useCart = () => useProvided(use(StateContext))
+
+// Draws answers at the same time as `useAnswer` does, because `useTellChange` relies on that.
+function useShown({shown}: OpenCart) {
+  const follow = useCallback((draw: () => void) => shown.subscribe(notifyManager.batchCalls(draw)), [shown])
+  return useSyncExternalStore(follow, shown.getState)
+}
+
+/** The newest answer. Its `cart` is `undefined` until the first one. */
+export const useCart = () => useShown(useProvided(use(StoresContext)).open)
+
+/** The changes that the answer may lack. Each press draws whoever calls this. */
+export function useChangesSince({moment}: ReturnType<typeof useCart>) {
+  const changes = useStore(useProvided(use(StoresContext)).queue.changes)
+  return useMemo(() => lackingAt(moment, changes), [moment, changes])
+}
 
 /** The state of one cart. Each page with a cart has its own provider. */
 export function CartProvider({isInTab = false, children}: PropsWithChildren<{isInTab?: boolean}>) {
   const {shopId, businessType} = useRouteParams<'Cart'>({shopId: 'number'})
   const shopperId = shopperIdOf(useCommonData())
   const tellIfChanged = usePersistFn(useTellChange())
-  const [queue, open] = useMemo(() => {
-    const own = queueOf(shopperId)
-    return [own, createOpenCart(own, tellIfChanged)]
+  const stores = useMemo(() => {
+    const queue = queueOf(shopperId)
+    return {queue, open: createOpenCart(queue, tellIfChanged)}
   }, [shopperId, tellIfChanged])
-
-  // Draws answers at the same time as `useAnswer` does, because `useTellChange` relies on that.
-  const follow = useCallback((draw: () => void) => open.shown.subscribe(notifyManager.batchCalls(draw)), [open])
-  const {cart, moment, error} = useSyncExternalStore(follow, open.shown.getState)
-  const all = useStore(queue.changes)
-  const changes = useMemo(() => lackingAt(moment, all), [moment, all])
-  useTellFailure(error)
+  const {open} = stores
+  useTellFailure(useShown(open).error)
 
   useScreenFocusEffect(
     useCallback(() => {
@@ -84,10 +85,9 @@ export function CartProvider({isInTab = false, children}: PropsWithChildren<{isI
     const {change, settle} = open
     return {change, settle, reload, isInTab, businessType: businessType === 'O2O' ? 'O2O' : 'B2C'}
   }, [open, reload, isInTab, businessType])
-  const state = useMemo<CartState>(() => ({cart, changes, error: cart ? undefined : error}), [cart, changes, error])
   return (
     <ActionsContext value={actions}>
-      <StateContext value={state}>{children}</StateContext>
+      <StoresContext value={stores}>{children}</StoresContext>
     </ActionsContext>
   )
 }

@@ -9,7 +9,7 @@ import {useCurrentRoute} from '@/hooks/use-current-route'
 import {usePersistFn} from '@/hooks/use-persist-fn'
 import {HeldView} from '@/kit/sending'
 import {wantedBy} from './queue'
-import {useCart, useCartActions} from './context'
+import {useCart, useCartActions, useChangesSince} from './context'
 import {CartFooter} from './footer'
 import {CartLineRow} from './line'
 import {listCart} from './list'
@@ -23,16 +23,18 @@ import {InvalidHeader, Toolbar} from './toolbar'
 import {useChanges, useEditing} from './use-changes'
 
 const ROW_HEIGHT = 120
+const NOTHING: CalculatedCart = {}
 
 interface Props {
-  cart: CalculatedCart
   isInternal: boolean
   onShop?: (() => void) | undefined
 }
 
-export const Goods = memo(function Goods({cart, isInternal, onShop}: Props) {
+export const Goods = memo(function Goods({isInternal, onShop}: Props) {
   const {reload} = useCartActions()
-  const {changes} = useCart()
+  const answer = useCart()
+  const {cart = NOTHING} = answer
+  const changes = useChangesSince(answer)
   const editing = useEditing()
   // This state can't live in the rows, because a row that is scrolled away is unmounted.
   const [openId, setOpenId] = useState<number>()
@@ -104,6 +106,8 @@ export const Goods = memo(function Goods({cart, isInternal, onShop}: Props) {
       {!isEmpty && (
         <CartFooter
           lines={valid}
+          total={cart.total}
+          isOutdated={changes.length > 0}
           ticked={ticked}
           isInternal={isInternal}
           onCheckAll={presses.checkAll}

@@ -32,7 +32,7 @@ export function Cart({from, onShop}: Props) {
       <CustomerBand />
       {!user.id && <LoginRow />}
       {cart ? (
-        <Goods cart={cart} isInternal={from === 'internal'} onShop={onShop} />
+        <Goods isInternal={from === 'internal'} onShop={onShop} />
       ) : error ? (
         <LoadFailed error={error} onRetry={() => void reload()} />
       ) : (

@@ -55,8 +55,7 @@ export function listCart({group}: CalculatedCart, screen: ScreenState = {}) {
 
   function lineRow(line: CartLine, type: Type, place: Partial<Given<typeof CartLineRow>>): CartRow {
     const props = {
-      // The tick stands only in `checked`. So a press on it draws the checkbox again, and not the goods.
-      line: {...line, isSelected: undefined},
+      line,
       type,
       isEdit: !!ticked,
       checked: ticked ? ticked.has(line.id) : !!line.isSelected,

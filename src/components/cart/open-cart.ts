@@ -119,3 +119,5 @@ export function createOpenCart({pending, changes, add}: CartQueue, tellIfChanged
   }
   return self
 }
+
+export type OpenCart = ReturnType<typeof createOpenCart>

@@ -2,7 +2,6 @@ import {memo, useState} from 'react'
 import {sumBy} from 'es-toolkit/math/sumBy'
 import {View} from 'react-native'
 import type {CartTotal} from '@/api/trade/cart'
-import {useCart} from '@/components/cart/context'
 import {piecesOf} from '@/components/cart/line/quantity'
 import {boxOf, linesToEdit} from '@/components/cart/selection'
 import type {CartGoods} from '@/components/cart/types'
@@ -27,6 +26,9 @@ import {useSubmitCart} from './use-submit-cart'
 interface Props {
   /** The lines that can be bought. */
   lines: CartGoods[]
+  total: CartTotal | null | undefined
+  /** The total lacks the last changes. */
+  isOutdated: boolean
   /** The lines that are ticked for editing. `undefined` means that the cart isn't being edited. */
   ticked: ReadonlySet<number> | undefined
   /** The staff's malls have no favourites. */
@@ -36,10 +38,7 @@ interface Props {
   onMove: () => void
 }
 
-export function CartFooter({lines, ticked, isInternal, ...on}: Props) {
-  const {cart, changes} = useCart()
-  const {total} = cart ?? {}
-  const isOutdated = changes.length > 0
+export function CartFooter({lines, total, isOutdated, ticked, isInternal, ...on}: Props) {
   const {submit, isBusy, consent} = useSubmitCart()
   const chosen = lines.filter(({isSelected}) => isSelected)
   const quantity = (isOutdated ? undefined : total?.selectedItemQty) ?? sumBy(chosen, piecesOf)
@@ -96,8 +95,7 @@ export function CartFooter({lines, ticked, isInternal, ...on}: Props) {
 
 const SelectAll = memo(Checkbox)
 
-interface AmountsProps {
-  total: CartTotal | null | undefined
+interface AmountsProps extends Pick<Props, 'total'> {
   hasForeignGoods: boolean
 }
 

@@ -1,4 +1,5 @@
 import {memo} from 'react'
+import {isEqual} from 'es-toolkit/predicate/isEqual'
 import {View} from 'react-native'
 import type {CartLine} from '@/api/trade/cart'
 import {CampaignTag} from '@/components/cart/campaign-tag'
@@ -113,6 +114,10 @@ interface ProductProps {
   showLiving: boolean
 }
 
+/** A press on the tick draws only the checkbox again. */
+const isSameButForTick = (last: ProductProps, next: ProductProps) =>
+  isEqual(next, {...last, line: {...last.line, isSelected: next.line.isSelected}})
+
 const Product = memo(function Product({line, isValid, showLiving}: ProductProps) {
   const {item} = line
   const open = () => item && NavigationService.push('ItemDetail', {shopId: line.shop?.id, shopItemId: item.id})
@@ -130,7 +135,7 @@ const Product = memo(function Product({line, isValid, showLiving}: ProductProps)
       </View>
     </>
   )
-})
+}, isSameButForTick)
 
 function Amounts({line}: {line: CartLine}) {
   const {selectedShopPromo, selectedPlatformPromo: ofPlatform} = getPromotionInfo(line)
