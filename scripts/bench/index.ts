@@ -120,7 +120,7 @@ async function measurePresses(app: string, yardstick: string) {
     const time = measureBoth(
       () => measurePress(app, press, SLOWDOWN),
       () => measurePress(yardstick, tab('Second'), SLOWDOWN),
-      35,
+      25,
     )
     await report(`until a tick in a full cart ${end}, ${SLOWED}`, 'ms', time, atMostTimes(mostTimes))
   }

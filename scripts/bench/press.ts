@@ -12,6 +12,12 @@ export interface Press {
 
 const PRESS_MS = 80
 
+/**
+ * A second after its start, the app loads the picture for the next one. Without this wait, that work would fall exactly
+ * into the press.
+ */
+const START_WORK_MS = 700
+
 // This function runs in the page.
 function watchFinger() {
   const finger = {left: 0}
@@ -28,6 +34,7 @@ export const measurePress = (address: string, {reach, shows}: Press, slowdown = 
     const target = await reach(page)
     await target.hover()
     await page.waitForLoadState('networkidle')
+    await setTimeout(START_WORK_MS)
     const finger = await page.evaluateHandle(watchFinger)
     await page.evaluate(watchFor, shows)
     await slowDown(page, slowdown)
