@@ -112,7 +112,7 @@ async function measurePresses(app: string, yardstick: string) {
   const time = measureBoth(
     () => measurePress(app, tab('送药上门'), SLOWDOWN),
     () => measurePress(yardstick, tab('Second'), SLOWDOWN),
-    35,
+    60,
   )
   await report(`press on a tab, ${SLOWED}`, 'ms', time, atMostTimes(1.2))
 
@@ -120,7 +120,7 @@ async function measurePresses(app: string, yardstick: string) {
     const time = measureBoth(
       () => measurePress(app, press, SLOWDOWN),
       () => measurePress(yardstick, tab('Second'), SLOWDOWN),
-      25,
+      45,
     )
     await report(`until a tick in a full cart ${end}, ${SLOWED}`, 'ms', time, atMostTimes(mostTimes))
   }
@@ -141,7 +141,7 @@ async function measureLongPages(app: string, products: string) {
     ['200 orders', () => measureScrolling(app, orders), 1.8],
     ['200 items of the history', () => measureScrolling(app, history), 3.5],
   ] as const) {
-    const work = measureBoth(scroll, () => measureScrolling(`${products}/?bare`), 5)
+    const work = measureBoth(scroll, () => measureScrolling(`${products}/?bare`), 9)
     await report(`scrolling ${figure}`, 'ms of processor time for 10,000 pixels', work, atMostTimes(mostTimes))
   }
 }

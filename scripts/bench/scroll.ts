@@ -39,6 +39,8 @@ export const measureScrolling = (address: string, {reach, rows} = plainList) =>
     const distance = await reach(page)
     const row = page.locator(rows).filter({visible: true}).first()
     await row.waitFor()
+    // On a phone no pointer hovers over the rows while they scroll.
+    await page.mouse.move(-1, -1)
     const devTools = await page.context().newCDPSession(page)
     await devTools.send('Performance.enable', {timeDomain: 'threadTicks'})
     const getSeconds = async () => {

@@ -33,12 +33,12 @@ interface Press extends Change {
   /** Presses in one cart with the same name that have to wait are sent as one. */
   name?: string | undefined
   /** The cart in which it was pressed. */
-  cart: OpenCart
+  cart: PressedCart
   request(lines: LineChange[]): Promise<CalculatedCart | null>
 }
 
-/** The cart of a page, as `createOpenCart` makes it. */
-interface OpenCart {
+/** What the queue needs of the cart in which something was pressed. */
+interface PressedCart {
   /** Reads the cart if its answer may lack a change that has ended. Returns false if that fails. */
   catchUp(): Promise<boolean>
   /** Shows the answer to a request of this moment. */

@@ -1,4 +1,3 @@
-import {View} from 'react-native'
 import {getApiItemContentUpPageUPItem, postApiItemContentUpBatchCancel} from '@/api/item/user-operations'
 import type {ItemOfUser} from '@/api/item/user-operations'
 import {EditableRow} from '@/components/common/editable-list'
@@ -28,6 +27,8 @@ async function deleteHistory(views: readonly ItemOfUser[]) {
   Toast.info(t('member.browserRecord.deleteOk'))
 }
 
+const drawItem = (item: ItemOfUser) => <SavedItem item={item} />
+
 export default function BrowseHistory() {
   const {editing, list} = useEditing(usePagination({getData: getHistory, refreshOnReturn: true}), deleteHistory)
   return (
@@ -43,16 +44,14 @@ export default function BrowseHistory() {
         renderItem={({item, index}) => {
           const day = getDayLabel(item, list.rows[index - 1])
           return (
-            <View>
+            <>
               {!!day && (
                 <Text role="heading" style={styles.day}>
                   {day}
                 </Text>
               )}
-              <EditableRow editing={editing} row={item} name={productNameOf(item)}>
-                <SavedItem item={item} />
-              </EditableRow>
-            </View>
+              <EditableRow editing={editing} row={item} name={productNameOf(item)} drawCard={drawItem} />
+            </>
           )
         }}
       />

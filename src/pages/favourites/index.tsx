@@ -1,4 +1,4 @@
-import {useState} from 'react'
+import {useCallback, useState} from 'react'
 import {EditableRow} from '@/components/common/editable-list'
 import {EditButton, EditFooter} from '@/components/common/editable-list/controls'
 import {useEditing} from '@/components/common/editable-list/use-editing'
@@ -57,6 +57,20 @@ export default function Favourites() {
     if (args.keyword) reload({keyword: ''})
   }
 
+  const drawCard = useCallback(
+    (row: Favourite) =>
+      row.kind === 'goods' ? (
+        <SavedItem item={row.item} />
+      ) : (
+        <CompactStoreCard
+          {...row.shop}
+          shopLabel={labelNames(row.shop.shopLabel, labels)}
+          onPress={() => NavigationService.navigate('ShopHome', {shopId: row.id})}
+        />
+      ),
+    [labels],
+  )
+
   return (
     <PageContainer
       trackTitle="我的收藏"
@@ -102,17 +116,8 @@ export default function Favourites() {
             editing={editing}
             row={row}
             name={row.kind === 'goods' ? productNameOf(row.item) : (row.shop.name ?? '')}
-          >
-            {row.kind === 'goods' ? (
-              <SavedItem item={row.item} />
-            ) : (
-              <CompactStoreCard
-                {...row.shop}
-                shopLabel={labelNames(row.shop.shopLabel, labels)}
-                onPress={() => NavigationService.navigate('ShopHome', {shopId: row.id})}
-              />
-            )}
-          </EditableRow>
+            drawCard={drawCard}
+          />
         )}
       />
       <EditFooter editing={editing} />

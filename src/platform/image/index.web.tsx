@@ -10,13 +10,19 @@ const loaded = new Set<string>()
 const addressOf = (source?: ImageSource | null) =>
   (source && typeof source === 'object' ? source.uri : source)?.toString()
 
+let scrolledAt = -Infinity
+addEventListener('scroll', ({timeStamp}) => (scrolledAt = timeStamp), {capture: true, passive: true})
+
+/** On a new page the words come first. But a row that is drawn while people scroll is about to show. */
+const isScrolling = () => performance.now() - scrolledAt < 100
+
 // The browser needs a component of its own: expo-image would draw each picture three times and measure it in between,
 // which slows a list that is scrolling.
 export function CachedImage({
   source,
   placeholder,
   contentFit,
-  loading = 'lazy',
+  loading = isScrolling() ? 'eager' : 'lazy',
   onLoad,
   onError,
   ...props

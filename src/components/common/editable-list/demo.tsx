@@ -9,6 +9,8 @@ import {EditableRow} from '.'
 
 const card = {padding: 16, lineHeight: 20}
 
+const drawName = ({id}: {id: string}) => <Text style={card}>{id}</Text>
+
 function Names() {
   const {editing, list} = useEditing(usePagination({getData: getNames}), removeNames)
   return (
@@ -16,11 +18,7 @@ function Names() {
       <EditButton editing={editing} />
       <PagedList
         list={list}
-        renderItem={({item}) => (
-          <EditableRow editing={editing} row={item} name={item.id}>
-            <Text style={card}>{item.id}</Text>
-          </EditableRow>
-        )}
+        renderItem={({item}) => <EditableRow editing={editing} row={item} name={item.id} drawCard={drawName} />}
       />
       <EditFooter editing={editing} />
     </View>

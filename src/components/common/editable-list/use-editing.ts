@@ -52,14 +52,17 @@ export function useEditing<Row extends {id: Id}, List extends Paged<Row>>(
     forget(targets)
   })
 
+  const tick = usePersistFn(({id}: Row, isOn: boolean) =>
+    setTicked(isOn ? [...getTicked(), id] : getTicked().filter((other) => other !== id)),
+  )
+
   const editing = {
     rows,
     isEditing,
     edit,
     isTicked,
     tickedRows: rows.filter(isTicked),
-    tick: ({id}: Row, isOn: boolean) =>
-      setTicked(isOn ? [...getTicked(), id] : getTicked().filter((other) => other !== id)),
+    tick,
     tickAll: (isOn: boolean) => setTicked(isOn ? 'all' : []),
     /** The row whose delete button is showing. */
     openId,

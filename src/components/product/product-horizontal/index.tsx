@@ -74,63 +74,63 @@ export const ProductHorizontal = memo(function ProductHorizontal({item, isShowTa
     openItem(item, {dId: fromUserDid, duid: fromUserId})
   }
 
-  return (
-    <Touchable {...cardToPress} testID="product" onPress={open}>
-      <ExposeView
-        isExpose={isExpose}
-        exposeParams={goods && {...exposeProps, ...goods}}
-        nativeID={wrapperId && `${wrapperId}${item.id}`}
-        style={[styles.card, props.wrapStyle]}
-      >
-        <MarkedProductImage
-          item={item}
-          showSoldout={props.showSoldout}
-          showPromotionTag={props.showPromotionTag}
-          hasSmallMarks
-          watermarkSize={64}
-          style={[styles.picture, props.imageStyle]}
-          otherElement={
-            // If the medicine type asks for a prescription mark, the picture already has one.
-            !!item.rxFlag &&
-            !props.hidesPrescriptionMark &&
-            !needsPrescription(item.medicineType) && <Mark name="prescription" style={styles.prescription} />
-          }
-        />
+  const card = (
+    <Touchable {...cardToPress} testID="product" onPress={open} style={[styles.card, props.wrapStyle]}>
+      <MarkedProductImage
+        item={item}
+        showSoldout={props.showSoldout}
+        showPromotionTag={props.showPromotionTag}
+        hasSmallMarks
+        watermarkSize={64}
+        style={[styles.picture, props.imageStyle]}
+        otherElement={
+          // If the medicine type asks for a prescription mark, the picture already has one.
+          !!item.rxFlag &&
+          !props.hidesPrescriptionMark &&
+          !needsPrescription(item.medicineType) && <Mark name="prescription" style={styles.prescription} />
+        }
+      />
 
-        <View style={[styles.right, props.rightWrapStyle]}>
-          <View style={[styles.names, isInStore && styles.withLimit, props.topWrapStyle]}>
-            <ProductName
-              {...nameAsLink}
-              name={productNameOf(item)}
-              size={item.specification}
-              style={[styles.name, isSoldOut && styles.soldOutName]}
-            />
-            <View style={styles.lineRow}>
-              {!!item.advertise && (
-                <Text numberOfLines={1} style={[styles.line, isSoldOut && styles.soldOutLine]}>
-                  {item.advertise}
-                </Text>
-              )}
-              {isInStore && <QuantityLabel item={item} />}
-            </View>
+      <View style={[styles.right, props.rightWrapStyle]}>
+        <View style={[styles.names, isInStore && styles.withLimit, props.topWrapStyle]}>
+          <ProductName
+            {...nameAsLink}
+            name={productNameOf(item)}
+            size={item.specification}
+            style={[styles.name, isSoldOut && styles.soldOutName]}
+          />
+          <View style={styles.lineRow}>
+            {!!item.advertise && (
+              <Text numberOfLines={1} style={[styles.line, isSoldOut && styles.soldOutLine]}>
+                {item.advertise}
+              </Text>
+            )}
+            {isInStore && <QuantityLabel item={item} />}
           </View>
-
-          <View style={styles.priceRow}>
-            {props.bottomElement ?? <PriceBlock {...props} {...{item, isPointsMall, isInStore}} />}
-            {isInStore && !isSoldOut && !needsPrescription(item.medicineType) && <PurchaseStepper item={item} />}
-          </View>
-
-          {props.isShowShopName && (
-            <Text numberOfLines={1} style={styles.shopName}>
-              {item.shopName}
-            </Text>
-          )}
-          {isShowTag && <TagRow item={item} style={styles.tags} />}
         </View>
 
-        {props.showLiving && item.shopItemLiveStatusTO?.living && <LiveBadge status={item.shopItemLiveStatusTO} />}
-      </ExposeView>
+        <View style={styles.priceRow}>
+          {props.bottomElement ?? <PriceBlock {...props} {...{item, isPointsMall, isInStore}} />}
+          {isInStore && !isSoldOut && !needsPrescription(item.medicineType) && <PurchaseStepper item={item} />}
+        </View>
+
+        {props.isShowShopName && (
+          <Text numberOfLines={1} style={styles.shopName}>
+            {item.shopName}
+          </Text>
+        )}
+        {isShowTag && <TagRow item={item} style={styles.tags} />}
+      </View>
+
+      {props.showLiving && item.shopItemLiveStatusTO?.living && <LiveBadge status={item.shopItemLiveStatusTO} />}
     </Touchable>
+  )
+  if (!goods) return card
+  const exposure = {exposeParams: {...exposeProps, ...goods}, nativeID: wrapperId && `${wrapperId}${item.id}`}
+  return (
+    <ExposeView isExpose {...exposure}>
+      {card}
+    </ExposeView>
   )
 })
 

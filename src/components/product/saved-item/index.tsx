@@ -12,26 +12,28 @@ import {styles} from './style'
 /** An item from the user's favourites or history. It may have been taken off sale since. */
 export const SavedItem = memo(function SavedItem({item}: {item: ItemOfUser}) {
   const {shopItemId, shopId, isItemDelete} = item
+  const card = (
+    <ProductHorizontal
+      item={isItemDelete ? {...item, inStock: 0} : item} // This greys the text, as for a sold-out item.
+      isShowTag={false}
+      hidesPrescriptionMark
+      showLiving
+      lowPriceColor={themes.$colorTextRed}
+      bottomElement={isItemDelete ? <Price item={item} lowPriceColor={themes.$colorTextSecondary} /> : undefined}
+      wrapStyle={styles.card}
+      rightWrapStyle={styles.right}
+      topWrapStyle={styles.names}
+      imageStyle={[styles.picture, isItemDelete && styles.pale]}
+      onPress={() => NavigationService.push('ItemDetail', {shopItemId, shopId})}
+    />
+  )
+  if (!isItemDelete) return card
   return (
     <View>
-      <ProductHorizontal
-        item={isItemDelete ? {...item, inStock: 0} : item} // This greys the text, as for a sold-out item.
-        isShowTag={false}
-        hidesPrescriptionMark
-        showLiving
-        lowPriceColor={themes.$colorTextRed}
-        bottomElement={isItemDelete ? <Price item={item} lowPriceColor={themes.$colorTextSecondary} /> : undefined}
-        wrapStyle={styles.card}
-        rightWrapStyle={styles.right}
-        topWrapStyle={styles.names}
-        imageStyle={[styles.picture, isItemDelete && styles.pale]}
-        onPress={() => NavigationService.push('ItemDetail', {shopItemId, shopId})}
-      />
-      {isItemDelete && (
-        <Tag viewStyle={styles.over} textStyle={styles.overText}>
-          {t('trade.cart.table.expiredLabel')}
-        </Tag>
-      )}
+      {card}
+      <Tag viewStyle={styles.over} textStyle={styles.overText}>
+        {t('trade.cart.table.expiredLabel')}
+      </Tag>
     </View>
   )
 })

@@ -14,6 +14,7 @@ import {changeOwnShop, onOwnShopChange} from '@/components/product/referral-card
 import {useFreshReward} from '@/components/product/referral-card/use-fresh-reward'
 import {usePagination} from '@/hooks/use-pagination'
 import {useRouteParams} from '@/hooks/use-route-params'
+import {Loading} from '@/kit/loading'
 import {useCommonData} from '@/services/common-data'
 import {t} from '@/services/intl'
 import {NavigationService} from '@/services/navigation'
@@ -72,11 +73,10 @@ export default function DistributorShop() {
       if (isSure) await editing.deleteRows(rows)
     },
   }
+  const drawCard = (item: FrontItem) => <ReferralCard item={item} distributorId={distributorId} actions={SHARE} />
   const drawRow = ({item}: {item: FrontItem}) =>
     isOwn ? (
-      <EditableRow editing={asking} row={item} name={productNameOf(item)}>
-        <ReferralCard item={item} distributorId={distributorId} actions={SHARE} />
-      </EditableRow>
+      <EditableRow editing={asking} row={item} name={productNameOf(item)} drawCard={drawCard} />
     ) : (
       <View style={styles.row}>
         <ReferralCard item={item} distributorId={distributorId} actions={NONE} />
@@ -99,6 +99,7 @@ export default function DistributorShop() {
         contentContainerStyle={styles.list}
         renderItem={drawRow}
       />
+      <Loading toast visible={editing.isDeleting} />
     </PageContainer>
   )
 }

@@ -1,6 +1,6 @@
 import {screen} from '@testing-library/react-native'
 import {NavigationService} from '@/services/navigation'
-import {change, mobiles, openPage, press} from '@/testing/open-page'
+import {change, mobiles, openPage, pass, press} from '@/testing/open-page'
 import type {Sandbox} from '../../../../sandbox/control-client'
 import {shopIdOf} from './shop-id'
 
@@ -34,6 +34,15 @@ test('an item is removed from the shop after a question', async () => {
   expect(screen.getAllByText('删除')).toHaveLength(count - 1)
   for (let left = count - 1; left; left--) await removeFirst('删除')
   expect(screen.getByText('店铺暂无商品')).toBeOnTheScreen()
+})
+
+test('a removal that takes long shows that it is under way', async () => {
+  const {sandbox} = await openPage('DistributionShop', OWN, {as: mobiles.employee})
+  await sandbox.trouble('*/shopItem/remove/*', {does: 'slow', ms: 3000})
+  await press(screen.getAllByText('删除')[0]!)
+  await press('删除')
+  await pass(1500)
+  expect(screen.getByLabelText('加载中')).toBeVisible()
 })
 
 test('a distributor shares their shop with its code', async () => {
