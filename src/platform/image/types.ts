@@ -8,7 +8,10 @@ export interface CachedImageProps extends Omit<ViewProps, 'style' | 'children'> 
   placeholder?: ImageSource | null | undefined
   contentFit: 'contain' | 'cover' | 'fill' | 'scale-down'
   alt?: string | undefined
-  /** Only for the browser. "lazy", the default, waits until the picture is about to scroll into view. */
+  /**
+   * Only for the browser. "lazy" waits until the picture is about to scroll into view. That is the default, except for
+   * pictures that are drawn while people scroll.
+   */
   loading?: 'lazy' | 'eager' | undefined
   style?: StyleProp<ImageStyle>
   /** `width` and `height` are those of the file, in pixels. */
