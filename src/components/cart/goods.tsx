@@ -1,6 +1,9 @@
-import {memo, useCallback, useEffect, useMemo, useRef, useState} from 'react'
+import {memo, useCallback, useEffect, useLayoutEffect, useMemo, useRef, useState} from 'react'
+import type {ReactNode} from 'react'
 import {replaceEqualDeep} from '@tanstack/react-query'
+import {isEqual} from 'es-toolkit/predicate/isEqual'
 import {View} from 'react-native'
+import {createStore} from 'zustand/vanilla'
 import type {CalculatedCart} from '@/api/trade/cart'
 import {Scroller} from '@/components/common/scroller'
 import {FlowList} from '@/components/common/scroller/flow-list'
@@ -11,7 +14,7 @@ import {HeldView} from '@/kit/sending'
 import {wantedBy} from './queue'
 import {useCart, useCartActions, useChangesSince} from './context'
 import {CartFooter} from './footer'
-import {CartLineRow} from './line'
+import {CartLineRow, CheckedContext} from './line'
 import {listCart} from './list'
 import type {CartRow} from './list'
 import {CampaignRow} from './rows/campaign-row'
@@ -31,7 +34,6 @@ interface Props {
 }
 
 export const Goods = memo(function Goods({isInternal, onShop}: Props) {
-  const {reload} = useCartActions()
   const answer = useCart()
   const {cart = NOTHING} = answer
   const changes = useChangesSince(answer)
@@ -45,6 +47,7 @@ export const Goods = memo(function Goods({isInternal, onShop}: Props) {
     [cart, changes, ticked, openId, isPlatformOpen, isInternal],
   )
   const rows = useSameRows(list.rows)
+  const checked = useAsStore(list.checked)
   const presses = useChanges({valid, invalid}, editing)
   const {checkLine, checkShop, deleteLine, moveLine, clearInvalid} = presses
 
@@ -74,12 +77,6 @@ export const Goods = memo(function Goods({isInternal, onShop}: Props) {
     [checkLine, checkShop, deleteLine, moveLine, clearInvalid],
   )
 
-  const {url} = useCurrentRoute()
-  const exposeProps = useMemo(
-    () => ({Um_Key_ComponentType: '推荐板块', Um_Key_ElementInfo: '相关推荐', Um_Key_Url: url}),
-    [url],
-  )
-
   const isEmpty = !rows.some(({kind}) => kind === 'line')
   if (isEmpty && ticked) editing.toggle()
   const toggleEditing = usePersistFn(() => {
@@ -87,22 +84,15 @@ export const Goods = memo(function Goods({isInternal, onShop}: Props) {
     editing.toggle()
   })
   return (
-    <>
-      <Scroller style={styles.scroller}>
-        <HeldView collapsable={false}>
-          <Toolbar isEdit={!!ticked} onEdit={isEmpty ? undefined : toggleEditing} isInternal={isInternal} />
-          <View style={styles.goods}>
-            {isEmpty ? (
-              <CartEmpty onShop={onShop} />
-            ) : (
-              <FlowList data={rows} rowHeight={ROW_HEIGHT} renderRow={renderRow} />
-            )}
-          </View>
-        </HeldView>
-        {!isInternal && (
-          <RecommendItems isExpose nativeID="page-cart-cart-detail" exposeProps={exposeProps} onAdded={reload} />
-        )}
-      </Scroller>
+    <CheckedContext value={checked}>
+      <Rows
+        rows={isEmpty ? undefined : rows}
+        renderRow={renderRow}
+        isEdit={!!ticked}
+        isInternal={isInternal}
+        onEdit={toggleEditing}
+        onShop={onShop}
+      />
       {!isEmpty && (
         <CartFooter
           lines={valid}
@@ -115,16 +105,56 @@ export const Goods = memo(function Goods({isInternal, onShop}: Props) {
           onMove={presses.moveTicked}
         />
       )}
-    </>
+    </CheckedContext>
   )
 })
 
-/** Reuses the last row objects where nothing has changed, so that these rows aren't drawn again. */
+interface RowsProps extends Props {
+  /** `undefined` if the cart is empty. */
+  rows: CartRow[] | undefined
+  renderRow: (row: CartRow) => ReactNode
+  isEdit: boolean
+  onEdit: () => void
+}
+
+/** Everything that scrolls. */
+const Rows = memo(function Rows({rows, renderRow, isEdit, isInternal, onEdit, onShop}: RowsProps) {
+  const {reload} = useCartActions()
+  const {url} = useCurrentRoute()
+  const exposeProps = useMemo(
+    () => ({Um_Key_ComponentType: '推荐板块', Um_Key_ElementInfo: '相关推荐', Um_Key_Url: url}),
+    [url],
+  )
+  return (
+    <Scroller style={styles.scroller}>
+      <HeldView collapsable={false}>
+        <Toolbar isEdit={isEdit} onEdit={rows && onEdit} isInternal={isInternal} />
+        <View style={styles.goods}>
+          {rows ? <FlowList data={rows} rowHeight={ROW_HEIGHT} renderRow={renderRow} /> : <CartEmpty onShop={onShop} />}
+        </View>
+      </HeldView>
+      {!isInternal && (
+        <RecommendItems isExpose nativeID="page-cart-cart-detail" exposeProps={exposeProps} onAdded={reload} />
+      )}
+    </Scroller>
+  )
+})
+
+/** Components that read a part of the store are drawn again only if that part changes. */
+function useAsStore<Value>(value: Value) {
+  const [store] = useState(() => createStore(() => value))
+  useLayoutEffect(() => store.setState(value, true), [store, value])
+  return store
+}
+
+/** Reuses the last rows where nothing has changed, and their array if that holds for all, so that less is drawn again. */
 function useSameRows(rows: CartRow[]) {
-  const last = useRef(new Map<string, CartRow>())
-  const same = useMemo(() => rows.map((row) => replaceEqualDeep(last.current.get(row.key), row) as CartRow), [rows])
-  useEffect(() => {
-    last.current = new Map(same.map((row) => [row.key, row]))
-  }, [same])
+  const last = useRef<CartRow[]>([])
+  const same = useMemo(() => {
+    const known = new Map(last.current.map((row) => [row.key, row]))
+    const now = rows.map((row) => replaceEqualDeep(known.get(row.key), row) as CartRow)
+    return isEqual(now, last.current) ? last.current : now
+  }, [rows])
+  useEffect(() => void (last.current = same), [same])
   return same
 }

@@ -29,10 +29,12 @@ const cart: CalculatedCart = {
   },
 }
 
-/** Each row as its key and the names of its props that are true. */
+/** Each row as its key and the names of its props that are true. A ticked line is also "checked". */
 function outline(...args: Parameters<typeof listCart>) {
-  return listCart(...args).rows.map((row) => {
-    const props = Object.entries(row.props)
+  const {rows, checked} = listCart(...args)
+  return rows.map((row) => {
+    const isChecked = row.kind === 'line' && checked.includes(row.props.line.id)
+    const props = Object.entries({...(isChecked && {checked: true}), ...row.props})
     return [row.key, ...props.flatMap(([name, value]) => (value === true ? name : []))].join(' ')
   })
 }
@@ -61,7 +63,7 @@ test('while editing, the checkboxes show what is ticked for editing, not for the
     'valid shop 1',
     'line 1 isEdit isInternal showLiving',
     'valid campaign 813 1',
-    'line 2 isEdit checked isSwipedOpen',
+    'line 2 checked isEdit isSwipedOpen',
     'line 3 isEdit isLastInShop isLastInCampaign',
   ])
   expect(rows(1, 2, 3, 99)[0]).toBe('valid shop 1 checked')

@@ -35,12 +35,13 @@ interface ScreenState {
 }
 
 /**
- * Flattens the cart's tree into the rows of one list, and collects the lines that aren't being deleted. Nodes without a
- * line or campaign are left out, so that the rest can still be bought.
+ * Flattens the cart's tree into the rows of one list, and collects the lines that aren't being deleted. `checked` holds
+ * the ids of all ticked lines. Nodes without a line or campaign are left out, so that the rest can still be bought.
  */
 export function listCart({group}: CalculatedCart, screen: ScreenState = {}) {
   const {wanted, ticked, openId, isPlatformOpen: isOpen = false, isInternal = false} = screen
   const goods: Record<Type, CartGoods[]> = {valid: [], invalid: []}
+  const checked: number[] = []
 
   function asWanted(line: CartLine): CartLine {
     const own = wanted?.get(line.id)
@@ -53,12 +54,12 @@ export function listCart({group}: CalculatedCart, screen: ScreenState = {}) {
   const linesIn = ({children}: CartCampaignNode) =>
     (children ?? []).flatMap(({cartLine}) => (cartLine ? asWanted(cartLine) : []))
 
-  function lineRow(line: CartLine, type: Type, place: Partial<Given<typeof CartLineRow>>): CartRow {
+  function lineRow({isSelected, ...line}: CartLine, type: Type, place: Partial<Given<typeof CartLineRow>>): CartRow {
+    if (ticked ? ticked.has(line.id) : isSelected) checked.push(line.id)
     const props = {
       line,
       type,
       isEdit: !!ticked,
-      checked: ticked ? ticked.has(line.id) : !!line.isSelected,
       isHeld: !!wanted?.get(line.id)?.becomes,
       isSwipedOpen: line.id === openId,
       isLastInShop: false,
@@ -121,5 +122,5 @@ export function listCart({group}: CalculatedCart, screen: ScreenState = {}) {
     if (node.type === CART_GROUP_TYPE.valid) return sectionRows(node, 'valid')
     return node.type === CART_GROUP_TYPE.invalid ? sectionRows(node, 'invalid') : []
   })
-  return {rows, valid: goods.valid.filter(stays), invalid: goods.invalid.filter(stays)}
+  return {rows, checked, valid: goods.valid.filter(stays), invalid: goods.invalid.filter(stays)}
 }

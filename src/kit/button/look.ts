@@ -20,6 +20,12 @@ export interface Look {
   activeStyle?: StyleProp<AnyStyle>
 }
 
+/**
+ * Gives a style that applies only at times. It is read at all times, because a browser takes long to add a style, and a
+ * press would have to wait for that.
+ */
+const when = (applies: boolean | undefined, style: AnyStyle | undefined) => applies && style
+
 const entry = (sheet: Sheet, name: string) => (sheet as Record<string, AnyStyle>)[name]
 
 export function getButtonTextStyles({type, size, disabled, transparent}: Look, isPressed: boolean, sheet: Sheet) {
@@ -35,7 +41,7 @@ export function getButtonTextStyles({type, size, disabled, transparent}: Look, i
     entry(sheet, `${size}RawText`),
     entry(sheet, `${type}RawText`),
     isPressed && entry(sheet, `${type}HighlightText`),
-    disabled && entry(sheet, `${type}DisabledRawText`),
+    when(disabled, entry(sheet, `${type}DisabledRawText`)),
   ]
 }
 
@@ -52,7 +58,7 @@ export function getButtonWrapperStyles(look: Look, isPressed: boolean, sheet: Sh
     capsule && entry(sheet, `capsule${upperFirst(size)}`),
     isPressed && [entry(sheet, `${type}Highlight`), activeStyle],
     full && sheet.full,
-    disabled && entry(sheet, `${type}DisabledRaw`),
+    when(disabled, entry(sheet, `${type}DisabledRaw`)),
   ]
 }
 

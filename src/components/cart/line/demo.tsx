@@ -1,11 +1,12 @@
 import {useState} from 'react'
 import type {ComponentProps} from 'react'
+import {createStore} from 'zustand/vanilla'
 import type {CartLine} from '@/api/trade/cart'
 import {CartProvider} from '@/components/cart/context'
 import {usual} from '@/components/product/card-parts/demo-items'
 import type {Demos} from '@/kit/demo'
 import {Toast} from '@/kit/toast'
-import {CartLineRow} from '.'
+import {CartLineRow, CheckedContext} from '.'
 
 type Props = Partial<ComponentProps<typeof CartLineRow>>
 
@@ -67,23 +68,21 @@ const long: CartLine = {
 /** The sandbox doesn't know this line, so it refuses every change. */
 const demo = (own: Partial<CartLine>, props?: Props) =>
   function Demo() {
-    const [checked, setChecked] = useState(true)
+    const [checked] = useState(() => createStore<number[]>(() => (own.isEnabled === false ? [] : [line.id])))
     const [isOpen, setOpen] = useState(false)
     return (
       <CartProvider>
-        <CartLineRow
-          line={{...line, ...own}}
-          checked={checked}
-          isSwipedOpen={isOpen}
-          onSwipeOpen={() => setOpen(true)}
-          onCheck={async (_, next) => {
-            await new Promise((resolve) => setTimeout(resolve, 800))
-            setChecked(next)
-          }}
-          onDelete={() => void Toast.info('删除')}
-          onMove={() => void Toast.info('移入收藏夹')}
-          {...props}
-        />
+        <CheckedContext value={checked}>
+          <CartLineRow
+            line={{...line, ...own}}
+            isSwipedOpen={isOpen}
+            onSwipeOpen={() => setOpen(true)}
+            onCheck={(id, next) => checked.setState(next ? [id] : [], true)}
+            onDelete={() => void Toast.info('删除')}
+            onMove={() => void Toast.info('移入收藏夹')}
+            {...props}
+          />
+        </CheckedContext>
       </CartProvider>
     )
   }
@@ -115,7 +114,7 @@ export default {
     {matchSkuCampaign: {playType: 'STRAIGHT_DOWN'}, item: {...item, shopItemLiveStatusTO: {living: true}}},
     {showLiving: true},
   ),
-  不可勾选: demo({isEnabled: false, skuQty: 7, maxLimitQty: 6}, {checked: false}),
+  不可勾选: demo({isEnabled: false, skuQty: 7, maxLimitQty: 6}),
   限购不足一份: demo({maxLimitQty: 0, skuQty: 1}),
   服务: demo({item: {...item, itemName: '居家护理', businessType: 'SERVICE'}}),
   失效: demo({invalidType: 'OUT_OF_RANGE'}, {type: 'invalid', isLastInShop: true}),

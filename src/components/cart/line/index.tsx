@@ -1,6 +1,7 @@
-import {memo} from 'react'
-import {isEqual} from 'es-toolkit/predicate/isEqual'
+import {createContext, memo, use} from 'react'
 import {View} from 'react-native'
+import {useStore} from 'zustand'
+import {createStore} from 'zustand/vanilla'
 import type {CartLine} from '@/api/trade/cart'
 import {CampaignTag} from '@/components/cart/campaign-tag'
 import {ProductName} from '@/components/common/product-name'
@@ -27,7 +28,6 @@ interface Props {
   type?: 'valid' | 'invalid'
   /** While editing, a tick selects lines to delete or to move to the favourites. */
   isEdit?: boolean
-  checked?: boolean
   isLastInShop?: boolean
   isLastInCampaign?: boolean
   /** The staff's malls have no favourites. */
@@ -92,16 +92,14 @@ export const CartLineRow = memo(function CartLineRow({line, type = 'valid', ...p
   )
 })
 
-function Tick({
-  line,
-  isEdit = false,
-  checked = false,
-  onCheck,
-}: Pick<Props, 'line' | 'isEdit' | 'checked' | 'onCheck'>) {
+/** The ids of the ticked lines. The rows don't get them as props, so a tick draws only its checkbox again. */
+export const CheckedContext = createContext(createStore<readonly number[]>(() => []))
+
+function Tick({line, isEdit = false, onCheck}: Pick<Props, 'line' | 'isEdit' | 'onCheck'>) {
   return (
     <Checkbox
       aria-label={cartLineNameOf(line)}
-      checked={checked}
+      checked={useStore(use(CheckedContext), (ids) => ids.includes(line.id))}
       disabled={!isEdit && line.isEnabled === false}
       onChange={(next) => onCheck(line.id, next)}
     />
@@ -113,10 +111,6 @@ interface ProductProps {
   isValid: boolean
   showLiving: boolean
 }
-
-/** A press on the tick draws only the checkbox again. */
-const isSameButForTick = (last: ProductProps, next: ProductProps) =>
-  isEqual(next, {...last, line: {...last.line, isSelected: next.line.isSelected}})
 
 const Product = memo(function Product({line, isValid, showLiving}: ProductProps) {
   const {item} = line
@@ -135,7 +129,7 @@ const Product = memo(function Product({line, isValid, showLiving}: ProductProps)
       </View>
     </>
   )
-}, isSameButForTick)
+})
 
 function Amounts({line}: {line: CartLine}) {
   const {selectedShopPromo, selectedPlatformPromo: ofPlatform} = getPromotionInfo(line)
