@@ -21,8 +21,8 @@ export interface Look {
 }
 
 /**
- * Gives a style that applies only at times. It is read at all times, because a browser takes long to add a style, and a
- * press would have to wait for that.
+ * Returns the style if it applies. Unlike `&&`, this also reads a style that doesn't apply yet. The first reading adds the
+ * style to the page, which takes a browser long, and a press that disables the button shouldn't have to wait for that.
  */
 const when = (applies: boolean | undefined, style: AnyStyle | undefined) => applies && style
 
