@@ -7,8 +7,8 @@ export const DOUBLE_TAP_MS = 500
 export const GLANCE_MS = 350
 
 /**
- * False until something has been shown for the time of a double tap. The button of a new page or dialog is often in the
- * same place as the one that opened it, and the second tap must not order, sign in or confirm.
+ * False until something has been shown for some time, by default that of a double tap. The button of a new page or
+ * dialog is often in the same place as the one that opened it, and the second tap must not order, sign in or confirm.
  */
 export function useSettled(isShown: boolean, afterMs = DOUBLE_TAP_MS) {
   const [isSettled, setSettled] = useState(false)

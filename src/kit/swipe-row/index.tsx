@@ -2,6 +2,7 @@ import {Animated, Pressable, View} from 'react-native'
 import type {ViewProps, ViewStyle} from 'react-native'
 import {themed} from '@/kit/theme'
 import type {StyleOverrides} from '@/kit/theme'
+import {useSettled} from '@/kit/use-settled'
 import {Buttons} from './buttons'
 import type {SwipeButton} from './buttons'
 import {styles as sheet} from './style'
@@ -27,6 +28,9 @@ interface SwipeActionProps extends ViewProps {
 // know `touchAction`.
 const ownSwipes = {touchAction: 'pan-y pinch-zoom'} as ViewStyle
 
+/** In a list that is scrolled fast, rows are gone after this time. */
+const STAY_MS = 1000
+
 export function SwipeAction({left, right, ...props}: SwipeActionProps) {
   if (left || right) return <SwipeRow {...{left, right}} {...props} />
   const {name, autoClose, close, disabled, onOpen, onClose, buttonWidth, contentWidth, styles, ...view} = props
@@ -39,6 +43,8 @@ function SwipeRow({left = [], right = [], buttonWidth = 64, contentWidth, ...pro
   const rightWidth = right.length * buttonWidth
   const row = useSwipe({leftWidth, rightWidth, close, disabled, onOpen, onClose})
   const styles = themed(sheet, overrides)
+  // Nobody reaches the buttons of rows that only fly past, and drawing them would slow the list.
+  const hasStayed = useSettled(true, STAY_MS)
   const shared = {name, width: buttonWidth, onPress: () => autoClose && row.close()}
   return (
     <View {...view} style={[styles.row, {width: contentWidth}, style]}>
@@ -50,7 +56,7 @@ function SwipeRow({left = [], right = [], buttonWidth = 64, contentWidth, ...pro
         {/* While the row is aside, a press on it only closes it. */}
         {row.isMoved && <Pressable accessible={false} tabIndex={-1} style={styles.cover} onPress={row.close} />}
       </Animated.View>
-      {!disabled && (
+      {!disabled && (hasStayed || row.isMoved) && (
         <>
           <Buttons
             side="left"

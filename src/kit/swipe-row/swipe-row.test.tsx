@@ -1,4 +1,4 @@
-import {fireEvent, render, screen} from '@testing-library/react-native'
+import {act, fireEvent, render, screen} from '@testing-library/react-native'
 import {getEnd} from './use-swipe'
 import {SwipeAction} from '.'
 
@@ -15,6 +15,11 @@ test.each([
   expect(getEnd(from, pulled, speed, widths)).toBe(end)
 })
 
+beforeEach(() => void jest.useFakeTimers())
+
+/** The buttons come after a moment. */
+const wait = () => act(() => jest.advanceTimersByTime(1000))
+
 test('a row opens when a button gets the focus, and closes after its press or with `close`', () => {
   const onPress = jest.fn()
   const events: string[] = []
@@ -28,6 +33,7 @@ test('a row opens when a button gets the focus, and closes after its press or wi
     />
   )
   render(row(true))
+  wait()
   const button = screen.getByRole('button', {name: '删除'})
   fireEvent(button, 'focus')
   fireEvent.press(button)
@@ -40,5 +46,6 @@ test('a row opens when a button gets the focus, and closes after its press or wi
 
 test('the buttons of a disabled row can’t be reached', () => {
   render(<SwipeAction disabled right={[{text: '删除'}]} />)
+  wait()
   expect(screen.queryByText('删除')).toBeNull()
 })

@@ -51,6 +51,7 @@ test('leaving the edit mode removes all ticks', async () => {
 test('a second row can be deleted while the first is still being deleted', async () => {
   const {sandbox, sent} = await openPage('BrowseRecord', {}, {as})
   await sandbox.trouble(DELETE, {does: 'slow', ms: 1000})
+  await pass(1000)
   const buttons = screen.getAllByText('删除', {includeHiddenElements: true})
   for (const button of [buttons[0]!, buttons[0]!, buttons[1]!]) fireEvent.press(button)
   await pass(2000)

@@ -82,13 +82,19 @@ export function MarkedProductImage({item, style, watermarkSize = 64, hasSmallMar
   const disc = {width: watermarkSize, height: watermarkSize}
   // The box is as large as the picture, or the marks would move away from it in a wider parent.
   const size = [typeof width === 'number' && {width}, typeof height === 'number' && {height}]
+  const picture = (
+    <ProductImage
+      src={src}
+      style={look}
+      {...(props.boxStyle && {width: Number(width), height: Number(height), style: [style, styles.filling]})}
+    />
+  )
+  const hasCorner = isInsured(item) || isPrescription || !!customMark
+  // Most pictures have no marks, and then a box would only slow long lists.
+  if (!props.boxStyle && !hasCampaign && !props.otherElement && !isSoldOut && !hasCorner) return picture
   return (
     <View style={props.boxStyle ?? size}>
-      <ProductImage
-        src={src}
-        style={look}
-        {...(props.boxStyle && {width: Number(width), height: Number(height), style: [style, styles.filling]})}
-      />
+      {picture}
       {hasCampaign && (
         <PromotionTag
           item={item}
@@ -110,7 +116,7 @@ export function MarkedProductImage({item, style, watermarkSize = 64, hasSmallMar
           {isPrescription && <PrescriptionBand styles={isTight && styles.tightBand} />}
         </>
       )}
-      {(isInsured(item) || isPrescription || !!customMark) && (
+      {hasCorner && (
         <View style={styles.corner}>
           {isInsured(item) && <InsuranceTag styles={hasSmallMarks ? styles.smallInsurance : styles.insurance} />}
           {isPrescription ? (

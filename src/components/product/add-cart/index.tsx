@@ -1,5 +1,4 @@
 import {useState} from 'react'
-import {View} from 'react-native'
 import type {StyleProp, ViewStyle} from 'react-native'
 import type {FrontItem} from '@/api/item/search'
 import {postApiTradeCartBatchAddV1} from '@/api/trade/cart'
@@ -39,12 +38,11 @@ const READING_MS = 2100
 const SIZE = 18
 
 const styles = createStyle({
-  box: {position: 'absolute', right: 0, width: SIZE, height: SIZE},
+  // The area that can be pressed is larger than the icon. It reaches less far to the right, where the card may end.
+  box: {position: 'absolute', right: 0, padding: 13, paddingLeft: 18, paddingRight: 8, margin: -13, marginRight: -8},
   top: {top: 4},
   bottom: {bottom: 0},
   withBadge: {right: 6},
-  // The area that can be pressed reaches less far to the right, where the card may end.
-  reach: {padding: 13, paddingLeft: 18, paddingRight: 8, margin: -13, marginLeft: -18, marginRight: -8},
 })
 
 /** A button that puts one piece of an item into the cart. It is drawn in a corner of its parent. */
@@ -71,15 +69,13 @@ export function AddCart({item, playType, onAdded, source, style}: AddCartProps) 
   const hasBadge = inCart > 0 && NavigationService.getCurrentNav()?.name === 'InternalPurchase'
   const icon = isSlow ? <Loading size={SIZE} /> : <Icon type="cart" size={SIZE} color={themes.$primaryFill} />
   return (
-    <View style={[styles.box, source ? styles.bottom : styles.top, hasBadge && styles.withBadge, style]}>
-      <Touchable
-        style={styles.reach}
-        aria-label={t('common.product.addToCart', {name: productNameOf(item)})}
-        onPressIn={cart.look}
-        onPress={add}
-      >
-        {hasBadge ? <Badge text={inCart}>{icon}</Badge> : icon}
-      </Touchable>
-    </View>
+    <Touchable
+      style={[styles.box, source ? styles.bottom : styles.top, hasBadge && styles.withBadge, style]}
+      aria-label={t('common.product.addToCart', {name: productNameOf(item)})}
+      onPressIn={cart.look}
+      onPress={add}
+    >
+      {hasBadge ? <Badge text={inCart}>{icon}</Badge> : icon}
+    </Touchable>
   )
 }

@@ -74,6 +74,12 @@ export const ProductHorizontal = memo(function ProductHorizontal({item, isShowTa
     openItem(item, {dId: fromUserDid, duid: fromUserId})
   }
 
+  const line = !!item.advertise && (
+    <Text numberOfLines={1} style={[styles.line, isSoldOut && styles.soldOutLine]}>
+      {item.advertise}
+    </Text>
+  )
+  const price = props.bottomElement ?? <PriceBlock {...props} {...{item, isPointsMall, isInStore}} />
   const card = (
     <Touchable {...cardToPress} testID="product" onPress={open} style={[styles.card, props.wrapStyle]}>
       <MarkedProductImage
@@ -99,20 +105,24 @@ export const ProductHorizontal = memo(function ProductHorizontal({item, isShowTa
             size={item.specification}
             style={[styles.name, isSoldOut && styles.soldOutName]}
           />
-          <View style={styles.lineRow}>
-            {!!item.advertise && (
-              <Text numberOfLines={1} style={[styles.line, isSoldOut && styles.soldOutLine]}>
-                {item.advertise}
-              </Text>
-            )}
-            {isInStore && <QuantityLabel item={item} />}
-          </View>
+          {isInStore ? (
+            <View style={styles.lineRow}>
+              {line}
+              <QuantityLabel item={item} />
+            </View>
+          ) : (
+            line
+          )}
         </View>
 
-        <View style={styles.priceRow}>
-          {props.bottomElement ?? <PriceBlock {...props} {...{item, isPointsMall, isInStore}} />}
-          {isInStore && !isSoldOut && !needsPrescription(item.medicineType) && <PurchaseStepper item={item} />}
-        </View>
+        {isInStore ? (
+          <View style={styles.priceRow}>
+            {price}
+            {!isSoldOut && !needsPrescription(item.medicineType) && <PurchaseStepper item={item} />}
+          </View>
+        ) : (
+          price
+        )}
 
         {props.isShowShopName && (
           <Text numberOfLines={1} style={styles.shopName}>
@@ -148,7 +158,7 @@ function PriceBlock({item, isPointsMall, isInStore, ...props}: PriceBlockProps) 
     )
   }
   return (
-    <View style={[styles.price, !isInStore && styles.wholeRow]}>
+    <View style={[styles.price, !isInStore && styles.besideButton]}>
       <Price
         item={item}
         lowPriceColor={props.lowPriceColor}

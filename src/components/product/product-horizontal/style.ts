@@ -27,7 +27,7 @@ export const horizontalStyle = createStyle({
   price: {flexDirection: 'row', alignItems: 'center'},
   points: {maxWidth: '100%'},
   besideOldPrice: {flexShrink: 1, flexDirection: 'row', flexWrap: 'wrap', alignItems: 'baseline', columnGap: 4},
-  wholeRow: {flexGrow: 1, maxWidth: '100%', paddingRight: 22},
+  besideButton: {paddingRight: 22},
   shopName: {fontSize: 12, lineHeight: 18, color: '$colorTextSecondary'},
   tags: {marginTop: 5, marginBottom: 1},
 })

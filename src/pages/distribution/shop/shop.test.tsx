@@ -16,6 +16,7 @@ test.each([
 
 test('an item is removed from the shop after a question', async () => {
   const {sandbox, sent} = await openPage('DistributionShop', OWN, {as: mobiles.employee})
+  await pass(1000)
   expect(screen.getByText('我的店铺')).toBeOnTheScreen()
   const removeFirst = async (answer: string) => {
     await press(screen.getAllByText('删除')[0]!)
@@ -39,6 +40,7 @@ test('an item is removed from the shop after a question', async () => {
 test('a removal that takes long shows that it is under way', async () => {
   const {sandbox} = await openPage('DistributionShop', OWN, {as: mobiles.employee})
   await sandbox.trouble('*/shopItem/remove/*', {does: 'slow', ms: 3000})
+  await pass(1000)
   await press(screen.getAllByText('删除')[0]!)
   await press('删除')
   await pass(1500)

@@ -102,6 +102,7 @@ test('a method that was removed since is no longer chosen', async () => {
   const {sent} = await openPage('DistributionWithdraw', {payMethod}, {as, also})
   expect(screen.getByText('银行卡转账(松果银行)')).toBeVisible()
   await press('发放方式')
+  await pass(1000)
   await press(screen.getAllByText('移除')[1]!)
   expect(screen.getByText('松果银行 **** 6688')).toBeOnTheScreen()
   await press('移除')
