@@ -1,3 +1,4 @@
+import {useState} from 'react'
 import {Animated, Pressable, View} from 'react-native'
 import type {ViewProps, ViewStyle} from 'react-native'
 import {themed} from '@/kit/theme'
@@ -45,6 +46,9 @@ function SwipeRow({left = [], right = [], buttonWidth = 64, contentWidth, ...pro
   const styles = themed(sheet, overrides)
   // Nobody reaches the buttons of rows that only fly past, and drawing them would slow the list.
   const hasStayed = useSettled(true, STAY_MS)
+  // The buttons stay once the row has been moved. While it closes, they still show.
+  const [wasMoved, setWasMoved] = useState(false)
+  if (row.isMoved && !wasMoved) setWasMoved(true)
   const shared = {name, width: buttonWidth, onPress: () => autoClose && row.close()}
   return (
     <View {...view} style={[styles.row, {width: contentWidth}, style]}>
@@ -56,7 +60,7 @@ function SwipeRow({left = [], right = [], buttonWidth = 64, contentWidth, ...pro
         {/* While the row is aside, a press on it only closes it. */}
         {row.isMoved && <Pressable accessible={false} tabIndex={-1} style={styles.cover} onPress={row.close} />}
       </Animated.View>
-      {!disabled && (hasStayed || row.isMoved) && (
+      {!disabled && (hasStayed || wasMoved) && (
         <>
           <Buttons
             side="left"

@@ -44,6 +44,16 @@ test('a row opens when a button gets the focus, and closes after its press or wi
   expect(events).toEqual(['open', 'close', 'open', 'close'])
 })
 
+test('a new row that is pulled at once has its buttons until it is back in its place', () => {
+  render(<SwipeAction right={[{text: '删除'}]} />)
+  const {props} = screen.root.find((view) => view.props.onResponderGrant)
+  const finger = {touchHistory: {touchBank: [], numberActiveTouches: 0, mostRecentTimeStamp: 0}}
+  act(() => props.onResponderGrant(finger))
+  screen.getByText('删除')
+  act(() => props.onResponderRelease(finger))
+  screen.getByText('删除')
+})
+
 test('the buttons of a disabled row can’t be reached', () => {
   render(<SwipeAction disabled right={[{text: '删除'}]} />)
   wait()

@@ -1,5 +1,6 @@
 import {useEffect, useLayoutEffect, useRef, useState} from 'react'
 import {Animated, Easing, PanResponder} from 'react-native'
+import type {GestureResponderEvent} from 'react-native'
 import {hasNativeModules} from '@/kit/platform'
 
 interface Widths {
@@ -41,6 +42,19 @@ export function useSwipe(options: Options) {
   return {...row, isMoved}
 }
 
+const refuse = (event: Event) => event.preventDefault()
+
+/**
+ * Chrome takes a quick swipe for a scroll that goes on for half a second, and ignores presses until then. So a row that
+ * is being pulled refuses the scroll. If rows always did, the browser would ask them before it scrolls the page.
+ */
+function refuseScroll({currentTarget}: GestureResponderEvent, isPulled: boolean) {
+  if (hasNativeModules) return
+  const row = currentTarget as unknown as HTMLElement
+  if (isPulled) row.addEventListener('touchmove', refuse, {passive: false})
+  else row.removeEventListener('touchmove', refuse)
+}
+
 function createRow(latest: {current: Options}, setMoved: (isMoved: boolean) => void) {
   const offset = new Animated.Value(0)
   let resting = 0
@@ -68,10 +82,19 @@ function createRow(latest: {current: Options}, setMoved: (isMoved: boolean) => v
     onMoveShouldSetPanResponder: (_event, {dx, dy}) =>
       !latest.current.disabled && Math.abs(dx) > 8 && Math.abs(dx) > Math.abs(dy) * 1.5,
     onPanResponderTerminationRequest: () => false,
-    onPanResponderGrant: () => setMoved(true),
+    onPanResponderGrant(event) {
+      setMoved(true)
+      refuseScroll(event, true)
+    },
     onPanResponderMove: (_event, {dx}) => offset.setValue(getPlace(resting, dx, latest.current)),
-    onPanResponderRelease: (_event, {dx, vx}) => settle(getEnd(resting, dx, vx, latest.current)),
-    onPanResponderTerminate: () => settle(resting),
+    onPanResponderRelease(event, {dx, vx}) {
+      refuseScroll(event, false)
+      settle(getEnd(resting, dx, vx, latest.current))
+    },
+    onPanResponderTerminate(event) {
+      refuseScroll(event, false)
+      settle(resting)
+    },
   })
 
   // Buttons behind a closed row are almost invisible, so that they don't show at the row's round corners. With an

@@ -39,7 +39,17 @@ const SIZE = 18
 
 const styles = createStyle({
   // The area that can be pressed is larger than the icon. It reaches less far to the right, where the card may end.
-  box: {position: 'absolute', right: 0, padding: 13, paddingLeft: 18, paddingRight: 8, margin: -13, marginRight: -8},
+  // On phones, `zIndex` lifts it above the store's name in the next line, which would take its presses.
+  box: {
+    position: 'absolute',
+    right: 0,
+    zIndex: 1,
+    padding: 13,
+    paddingLeft: 18,
+    paddingRight: 8,
+    margin: -13,
+    marginRight: -8,
+  },
   top: {top: 4},
   bottom: {bottom: 0},
   withBadge: {right: 6},

@@ -23,8 +23,9 @@ interface Props {
 
 const styles = createStyle({
   box: {position: 'absolute', top: 0, right: 0},
-  // The area to press is as large as a thumb needs, but ends at the card's edge.
-  reach: {padding: 10, paddingRight: 8, margin: -10, marginRight: -8},
+  // The area to press is as large as a thumb needs, but ends at the card's edge. On phones, `zIndex` lifts it above the
+  // next line, which would take its presses.
+  reach: {zIndex: 1, padding: 10, paddingRight: 8, margin: -10, marginRight: -8},
   disc: {
     width: 24,
     height: 24,
