@@ -75,7 +75,7 @@ export const ProductHorizontal = memo(function ProductHorizontal({item, isShowTa
   }
 
   const line = !!item.advertise && (
-    <Text numberOfLines={1} style={[styles.line, isSoldOut && styles.soldOutLine]}>
+    <Text numberOfLines={1} style={[styles.line, isInStore && styles.besideLimit, isSoldOut && styles.soldOutLine]}>
       {item.advertise}
     </Text>
   )

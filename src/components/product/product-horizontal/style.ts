@@ -20,7 +20,8 @@ export const horizontalStyle = createStyle({
   name: {fontSize: 14, lineHeight: LINE, color: '$colorText'},
   soldOutName: {color: '$colorTextSecondary'},
   lineRow: {flexDirection: 'row', alignItems: 'center', gap: 4},
-  line: {flexShrink: 1, fontSize: 12, lineHeight: LINE, color: '$colorTextSecondary'},
+  besideLimit: {flexShrink: 1},
+  line: {fontSize: 12, lineHeight: LINE, color: '$colorTextSecondary'},
   soldOutLine: {color: '$colorTextSecondary'},
   // If the stepper doesn't fit beside the price, it wraps below it.
   priceRow: {flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', justifyContent: 'space-between', rowGap: 4},
