@@ -134,3 +134,26 @@ test('a checkout leads back to the cart after a reload, and continues after an e
   await expect(page.getByRole('heading', {name: '支付订单'})).toBeVisible()
   expect((await sandbox.getPlaced()).contracts).toHaveLength(1)
 })
+
+test('goods are ordered once, even if the buyer loads the page again before the answer comes', async ({
+  page,
+  sandbox,
+}) => {
+  await sandbox.signIn()
+  await page.goto('/buyer/cart')
+  const order = async () => {
+    await page.getByRole('button', {name: /^去结算/}).click()
+    await page.getByRole('button', {name: '提交订单'}).click()
+  }
+  await sandbox.trouble('/api/trade/order/create', {does: 'slow', ms: 5000, times: 1})
+  const sent = page.waitForRequest('**/api/trade/order/create')
+  await order()
+  await sent
+  await page.reload()
+  await order()
+  await page.getByRole('dialog', {name: '无法确认上次的订单'}).getByRole('button', {name: '取消'}).click()
+  await expect.poll(async () => (await sandbox.getPlaced()).contracts).toHaveLength(1)
+  await page.getByRole('button', {name: '提交订单'}).click()
+  await expect(page.getByRole('dialog', {name: '上次的订单已提交'})).toBeVisible()
+  expect((await sandbox.getPlaced()).contracts).toHaveLength(1)
+})

@@ -141,6 +141,10 @@ export const troubles = createMiddleware<Env>(async (c, next) => {
       case 'do-and-fail':
         await next()
         return fail(...FAILED, 500)
+      case 'do-late':
+        await c.req.arrayBuffer() // Otherwise the request's body would be gone with the answer.
+        void wait(trouble.ms).then(next)
+        return c.html('<h1>504 Gateway Time-out</h1>', 504)
       case 'offline':
         return cut(c)
     }

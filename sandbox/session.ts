@@ -39,6 +39,8 @@ export type Trouble = {times?: number} & (
   | {does: 'lose-answer'}
   /** The backend does what was asked, and answers with the status 500. */
   | {does: 'do-and-fail'}
+  /** A gateway gives up with the status 504, and the backend does what was asked only after this time. */
+  | {does: 'do-late'; ms: number}
 )
 
 export interface Env {

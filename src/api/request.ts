@@ -172,7 +172,8 @@ function parse({status, text, isEmpty}: Awaited<ReturnType<typeof send>>): unkno
     return parseJson(text)
   } catch {
     if (status >= 400 && status < 500) return {}
-    throw new RequestError('request.broken', '请求响应异常')
+    // A gateway's page with the status 504 says that the backend may still be at work.
+    throw new RequestError('request.broken', '请求响应异常', status === 504 ? status : undefined)
   }
 }
 

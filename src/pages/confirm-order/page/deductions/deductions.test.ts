@@ -170,6 +170,16 @@ test('a code that is exchanged after the buyer has left the checkout doesn’t l
   expect(sent(CALCULATION)).toHaveLength(asked)
 })
 
+test('the backend is told whether the coupon or the beans were changed last, and how many beans there were', async () => {
+  const {sent} = await openWithCoupons()
+  const latest = () => sent(CALCULATION).at(-1)?.body
+  await press(toggle('健康豆抵扣'))
+  expect(latest()).toMatchObject({usedPointNum: 30, extraParam: {currentPromotionType: 'point'}})
+  await press('平台优惠券')
+  await press(screen.getByRole('checkbox', {checked: true}))
+  expect(latest()).toMatchObject({extraParam: {currentPromotionType: 'coupon'}})
+})
+
 test('the switches for beans and commission keep their state after other changes, and after a failure', async () => {
   const {sandbox, sent} = await openWithCoupons()
   expect(sent(CALCULATION).at(-1)?.body).not.toHaveProperty('useCommission')

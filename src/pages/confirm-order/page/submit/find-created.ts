@@ -8,18 +8,20 @@ import {isCancelledOrder} from '@/utils/order-status'
 
 const LONGEST_PAUSE_MS = 64_000
 
-/** The orders of a contract that nobody has cancelled. */
-export async function findOpenOrders(tradeContractId: number | undefined, options: RequestOptions) {
+/** The orders of a contract, also those that were cancelled. */
+export async function findOrders(tradeContractId: number | undefined, options: RequestOptions) {
   const found = await postApiTradeOrderContractQueryForPay({tradeContractId}, {timeout: START_TIMEOUT, ...options})
-  return (found?.tradeOrderList ?? []).filter(({displayStatus}) => !isCancelledOrder(displayStatus))
+  return found?.tradeOrderList ?? []
 }
+
+export const isOpen = ({displayStatus}: {displayStatus?: string | null}) => !isCancelledOrder(displayStatus)
 
 /**
  * Looks for an order whose answer is missing, and returns what that answer would have said. Sending the request again
  * would place an order that has never arrived.
  */
 export async function findCreated(tradeContractId: number | undefined): Promise<CreatedContract | undefined> {
-  const orders = await findOpenOrders(tradeContractId, {quiet: true, preventToLogin: true})
+  const orders = (await findOrders(tradeContractId, {quiet: true, preventToLogin: true})).filter(isOpen)
   const [first] = orders
   if (!first) return undefined
   const {tradeId, orderCode, medicalType, medicalInsuranceOrder} = first
@@ -34,11 +36,8 @@ export async function findCreated(tradeContractId: number | undefined): Promise<
   }
 }
 
-/** The contracts that `keepLooking` is looking for, and whether their requests have timed out. */
-const searches = new Map<number | undefined, boolean>()
-
-/** A request that has timed out may still be carried out, although the backend doesn't have the order yet. */
-export const mayStillCome = (tradeContractId: number | undefined) => !!searches.get(tradeContractId)
+/** The contracts that `keepLooking` is looking for. */
+const searches = new Set<number | undefined>()
 
 /** Called once the buyer knows of the order. */
 export const endSearch = (tradeContractId: number | undefined) => searches.delete(tradeContractId)
@@ -47,12 +46,8 @@ export const endSearch = (tradeContractId: number | undefined) => searches.delet
  * Looks for the order again and again. The request may still be on its way, or the phone may have no network, so this
  * goes on for two minutes while `isBuyerThere` is true.
  */
-export async function keepLooking(
-  tradeContractId: number | undefined,
-  hasTimedOut: boolean,
-  isBuyerThere: () => boolean,
-) {
-  searches.set(tradeContractId, hasTimedOut)
+export async function keepLooking(tradeContractId: number | undefined, isBuyerThere: () => boolean) {
+  searches.add(tradeContractId)
   const isWanted = () => searches.has(tradeContractId) && isBuyerThere()
   for (let pause = 1000; pause <= LONGEST_PAUSE_MS && isWanted(); pause *= 2) {
     const created = await findCreated(tradeContractId).catch(() => undefined) // The next try may get an answer.

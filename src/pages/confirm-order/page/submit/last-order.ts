@@ -4,53 +4,54 @@ import {nameGoods} from '@/components/order/order-name'
 import {takeOff} from '@/components/product/purchase-list'
 import type {GoodsLine} from '@/components/product/purchase-list/stored-list'
 import {Toast} from '@/kit/toast'
-import {storage} from '@/platform/storage'
 import {tellFailure} from '@/services/failures'
 import {t} from '@/services/intl'
+import {mayStillArrive, notesIn} from '@/services/late-requests'
 import {NavigationService} from '@/services/navigation'
 import {askYesNo} from '@/utils/dialogs'
-import {readStoredJson} from '@/utils/stored-json'
-import {endSearch, findOpenOrders, mayStillCome} from './find-created'
+import {endSearch, findOrders, isOpen} from './find-created'
 
 interface SentOrder {
   contractId: number | undefined
   /** The goods that leave the store's cart once the order is known to exist. */
   lines: readonly GoodsLine[]
+  /** When it was sent, while it may still arrive. */
+  sentAt?: number | undefined
 }
 
-const KEY = 'unansweredOrders'
-
 /**
- * The orders that nobody has answered yet: one for the person, and one for each customer for whom they order. The phone
- * keeps them, because it may end the app before the answer comes. Then the goods are still in the store's cart, and would
- * be ordered twice.
+ * The orders that nobody has answered yet: one for the person, and one for each customer for whom they order. Without
+ * these notes the same goods would be ordered twice, because they are still in the store's cart.
  */
-const readAll = () => readStoredJson<Record<string, SentOrder | undefined>>(KEY, {})
+const notes = notesIn<SentOrder>('unansweredOrders')
 
 /** The key doesn't contain the person's id, because the backend may not be able to say who they are after a start. */
 const keyOf = (customerId: number | undefined) => String(customerId ?? 'own')
 
-const read = async (customerId: number | undefined) => (await readAll())[keyOf(customerId)]
-
-const write = async (customerId: number | undefined, order?: SentOrder) =>
-  storage.set(KEY, JSON.stringify({...(await readAll()), [keyOf(customerId)]: order}))
-
-/** Called before the order is sent. Resolves to whether it was sent before, and nobody knows whether that has arrived. */
-export async function rememberOrder(customerId: number | undefined, {contractId, lines}: SentOrder) {
-  const isRepeated = (await read(customerId))?.contractId === contractId
-  await write(customerId, {
+/** Call this before an order is sent. `note` is for `sendNoted`. */
+export async function prepareNote(customerId: number | undefined, {contractId, lines}: SentOrder) {
+  const key = keyOf(customerId)
+  const last = await notes.read(key)
+  /** A try of the same order, of which nobody knows whether it has arrived. */
+  const earlier = last?.contractId === contractId ? last : undefined
+  const order = {
     contractId,
     lines: lines.map(({shop, skuShopRelation}) => ({
       shop: {id: shop?.id},
       skuShopRelation: {id: skuShopRelation?.id},
     })),
-  })
-  return isRepeated
-}
-
-/** Called once it is known what has become of the order. A later order, which has taken its place, stays. */
-export async function forgetOrder(customerId: number | undefined, contractId: number | undefined) {
-  if ((await read(customerId))?.contractId === contractId) await write(customerId)
+  }
+  /** Does nothing if a later order has taken the note's place. */
+  async function replaceBy(note?: SentOrder) {
+    if ((await notes.read(key))?.contractId === contractId) await notes.write(key, note)
+  }
+  return {
+    note: (sentAt?: number) =>
+      sentAt === undefined ? replaceBy({...order, sentAt: earlier?.sentAt}) : notes.write(key, {...order, sentAt}),
+    forget: () => replaceBy(),
+    /** A refusal tells only about this try. */
+    forgetTry: () => replaceBy(earlier),
+  }
 }
 
 interface Buyer {
@@ -67,15 +68,19 @@ export async function settleLastOrder(
   {customerId, shopperId, isStillShown}: Buyer,
   contractId: number | undefined,
 ): Promise<boolean> {
-  const last = await read(customerId)
+  const key = keyOf(customerId)
+  const last = await notes.read(key)
   if (!last || last.contractId === contractId) return true
-  const orders = await findLast(last)
-  const isAnswered = (await read(customerId))?.contractId !== last.contractId
+  const found = await findLast(last)
+  const orders = found?.filter(isOpen)
+  const note = await notes.read(key)
+  const isAnswered = note?.contractId !== last.contractId
   if (!(await isStillShown())) {
     Toast.info(t('trade.preorder.late.refused'))
     return false
   }
-  if (orders?.length === 0 && !mayStillCome(last.contractId)) return true
+  const isAwaited = !isAnswered && !found?.length && mayStillArrive(note?.sentAt) // A cancelled order has arrived.
+  if (orders?.length === 0 && !isAwaited) return true
   if (isAnswered) return false // The order was still on its way, and its answer tells the buyer.
   if (!orders?.length) {
     return askYesNo(t('trade.preorder.last.unknown'), t('trade.preorder.last.check'), {
@@ -90,7 +95,7 @@ export async function settleLastOrder(
     okText: t('trade.payResult.lookOrder'),
     cancelText: t('common.modal.closeBtn'),
   })
-  void forgetOrder(customerId, last.contractId) // If the app ends before that, the buyer is told again.
+  void notes.write(key) // If the app ends before that, the buyer is told again.
   if (isToOpen) NavigationService.push('OrderDetail', {orderId: orders[0].id})
   return false
 }
@@ -102,7 +107,7 @@ export async function settleLastOrder(
  */
 async function findLast({contractId}: SentOrder) {
   try {
-    return await forSamePerson(findOpenOrders(contractId, {failsOnPage: true, reads: 'orders'}))
+    return await forSamePerson(findOrders(contractId, {failsOnPage: true, reads: 'orders'}))
   } catch (error) {
     if (hasAnswer(error)) return undefined
     tellFailure(error)

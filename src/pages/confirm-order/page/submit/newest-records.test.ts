@@ -26,6 +26,16 @@ test('an order gets the chosen invoice title as it is now', async () => {
   expect((await sandbox.getPlaced()).orders).toMatchObject([{invoice: {id: 602, taxpayerCode}}])
 })
 
+test('a buyer whose invoice titles never come can order again after ten seconds', async () => {
+  const {sandbox, shown} = await chooseTitle([title])
+  await sandbox.trouble('*/invoice/list', {does: 'hang', times: 1})
+  await press(SUBMIT)
+  await pass(10_000)
+  expect(screen.getByText(/^请求超时/)).toBeOnTheScreen()
+  await press(SUBMIT)
+  expect(shown().name).toBe('Cashier')
+})
+
 test('an order gets the chosen invoice title with a correction that is still being saved', async () => {
   const {sandbox} = await chooseTitle([title])
   await change(() => NavigationService.navigate('InvoiceCreate', {id: 602}))

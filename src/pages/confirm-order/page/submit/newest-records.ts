@@ -27,8 +27,10 @@ export async function withNewestRecords(
   const lacksCard = isPointsMall && !slot.pointsCard
   if (!wanted.length && !lacksCard) return place(slot)
   const isStillShown = createStillShown()
-  const titles = wanted.length ? await askNewest('invoiceTitles', getApiBasicInvoiceList) : []
-  if (lacksCard) await forSamePerson(sendWith({timeout: START_TIMEOUT}, () => getMember(input.pointsMall ?? {})))
+  const soon = {timeout: START_TIMEOUT} // Nothing is ordered yet, so nobody has to wait long.
+  const getTitles = () => getApiBasicInvoiceList(undefined, soon)
+  const titles = wanted.length ? await askNewest('invoiceTitles', getTitles) : []
+  if (lacksCard) await forSamePerson(sendWith(soon, () => getMember(input.pointsMall ?? {})))
   if (!(await isStillShown())) return void Toast.info(t(lateTextsOf(params).unsent))
   const selectedInvoices = withNewestTitles(slot.selectedInvoices, titles ?? [])
   void writeSlot({selectedInvoices})

@@ -6,6 +6,7 @@ import {Toast} from '@/kit/toast'
 import {trackOrder} from '@/services/analytics/order'
 import {getCommonData, refresh, shopperIdOf} from '@/services/common-data'
 import {t} from '@/services/intl'
+import {sendNoted} from '@/services/late-requests'
 import {NavigationService, createStillShown} from '@/services/navigation'
 import {openOrders} from '@/services/shopping-mode'
 import type {ShoppingMode} from '@/services/shopping-mode'
@@ -15,7 +16,7 @@ import {isRefused} from '../calculation/obstacle'
 import {openersLinesIn} from '../calculation/request'
 import {getSlot} from '../slot'
 import {findCreated, keepLooking} from './find-created'
-import {forgetOrder, rememberOrder, settleLastOrder} from './last-order'
+import {prepareNote, settleLastOrder} from './last-order'
 import {lateTextsOf} from './texts'
 
 /** Remembers who has pressed the button, and where. An answer can come after the buyer has gone on. */
@@ -72,13 +73,10 @@ export async function placeOrder(checkout: Checkout, mode: ShoppingMode, send: S
   const {params, contract} = checkout
   const buyer = rememberBuyer()
   const ordered = openersLinesIn(params, getSlot())
-  /** A refusal tells only about this try. If an earlier one was never answered, there may be an order all the same. */
-  let isRepeated = false
-  const forget = () => forgetOrder(buyer.customerId, contract.id)
 
   async function conclude(created: CreatedContract) {
     const isPlaced = !isRefused(created)
-    if (isPlaced || !isRepeated) await forget()
+    await (isPlaced ? forget() : forgetTry())
     if (isPlaced) {
       if (buyer.shopperId) takeOff(buyer.shopperId, ordered).catch(console.error)
       trackOrder('Um_Event_OrderSubmit', created.id)
@@ -91,7 +89,7 @@ export async function placeOrder(checkout: Checkout, mode: ShoppingMode, send: S
    * Nobody knows whether the order exists. Sending the same request again finds out. If the checkout were changed first,
    * that would place a second order, so the buyer can only ask again or leave.
    */
-  async function goOnWithoutAnswer(hasTimedOut = false) {
+  async function goOnWithoutAnswer() {
     if (await buyer.isStillShown()) {
       const isToAsk = await askYesNo(t('common.modal.tipTitle'), t('trade.preorder.unanswered.text'), {
         okText: t('trade.preorder.unanswered.again'),
@@ -101,26 +99,28 @@ export async function placeOrder(checkout: Checkout, mode: ShoppingMode, send: S
     }
     if (await buyer.isStillShown()) await openOrders()
     else buyer.emptyCheckout()
-    void keepLooking(contract.id, hasTimedOut, buyer.isSameShopper).then((created) => created && conclude(created))
+    void keepLooking(contract.id, buyer.isSameShopper).then((created) => created && conclude(created))
   }
 
   if (!(await settleLastOrder(buyer, contract.id))) return
-  isRepeated = await rememberOrder(buyer.customerId, {contractId: contract.id, lines: ordered})
+  const {note, forget, forgetTry} = await prepareNote(buyer.customerId, {contractId: contract.id, lines: ordered})
   let created: CreatedContract | null
   try {
-    created = await send()
+    created = await sendNoted(send, note)
   } catch (error) {
-    if (isUnanswered(error)) return goOnWithoutAnswer((error as RequestError).code === 'request.timeout')
+    if (isUnanswered(error)) return goOnWithoutAnswer()
     // If nobody tells whether the order exists, the press ends here. The next one asks again.
     const found = mayBeDone(error) && (await findCreated(contract.id))
     if (found) {
       Toast.hide() // The message about the failure would ask for another try.
       return conclude(found)
     }
-    if (error instanceof RequestError && !isRepeated) await forget()
+    if (error instanceof RequestError) await forgetTry()
     throw error
   }
-  return created ? conclude(created) : goOnWithoutAnswer() // Without data, nobody knows what to pay.
+  if (created) return conclude(created)
+  await note() // The order has arrived, but without data nobody knows what to pay.
+  return goOnWithoutAnswer()
 }
 
 const nameOf = (orders: CalculatedOrder[]) =>

@@ -87,6 +87,11 @@ test.each<{
   },
   {what: 'lost, then sold out', troubles: [lost, soldOut], steps: [SUBMIT, AGAIN, '关闭', SUBMIT, LOOK]},
   {what: 'lost, then an error', troubles: [lost, error], steps: [SUBMIT, AGAIN], leadsTo: 'Cashier'},
+  {
+    what: 'late, then refused, and the buyer chooses no beans',
+    troubles: [{does: 'do-late', ms: 3000}, busy],
+    steps: [SUBMIT, AGAIN, chooseNoBeans, SUBMIT, '取消', () => pass(3000), SUBMIT, LOOK],
+  },
   {what: 'always an error', troubles: [error, error], steps: [SUBMIT], leadsTo: 'Cashier'},
   {
     what: 'an error, and the question for the order is lost',
@@ -391,11 +396,15 @@ test('goods of an order that never arrived stay on the purchase list', async () 
 })
 
 /** Ends the app before the answer to an order has come, and starts it again with what phone and backend have kept. */
-async function orderAndRestart(lost: Trouble, {change = {}, atStart}: {change?: object; atStart?: Asked} = {}) {
+async function orderAndRestart(
+  lost: Trouble | Trouble[],
+  {change = {}, atStart, meanwhile}: {change?: object; atStart?: Asked; meanwhile?: () => Promise<unknown>} = {},
+) {
   const bought = {orderLineList: [line]}
   const first = await checkOut([], bought, {stored})
-  await first.sandbox.trouble(CREATE, lost)
+  for (const trouble of [lost].flat()) await first.sandbox.trouble(CREATE, {times: 1, ...trouble})
   await press(SUBMIT)
+  await meanwhile?.()
   const kept = Object.fromEntries(await storage.getMultiple((await storage.getKeys()) as StoredKey[]))
   const {contracts, orders} = await first.sandbox.getPlaced()
   const table = <Row extends {id: number}>(rows: Row[]) => Object.fromEntries(rows.map((row) => [row.id, row]))
@@ -433,6 +442,31 @@ test.each<{why: string; lost: Trouble; change?: object; questions: number}>([
   await press(SUBMIT)
   expect(sent(FIND)).toHaveLength(questions)
   expect(sent(CREATE)).toHaveLength(1)
+  expect(shown().name).toBe('Cashier')
+})
+
+test.each<{why: string; lost: Trouble[]; meanwhile?: () => Promise<unknown>}>([
+  {why: 'has no answer yet', lost: [{does: 'slow', ms: 10_000}]},
+  {why: 'was given up by a gateway', lost: [{does: 'do-late', ms: 10_000}]},
+  {
+    why: 'was given up by a gateway, and the network failed then',
+    lost: [{does: 'do-late', ms: 10_000}, {does: 'offline'}],
+    meanwhile: () => pass(500).then(() => press(AGAIN)),
+  },
+  {
+    why: 'broke off on its way',
+    lost: [{does: 'slow', ms: 1500}, {does: 'offline'}],
+    meanwhile: () => pass(1500),
+  },
+  {why: 'has timed out', lost: [{does: 'slow', ms: 80_000}], meanwhile: () => pass(61_000)},
+])('after a restart buyers are asked for three minutes if their last order $why', async ({lost, meanwhile}) => {
+  const {sent, shown} = await orderAndRestart(lost, {meanwhile})
+  await press(SUBMIT)
+  expect(screen.getByText('无法确认上次的订单')).toBeOnTheScreen()
+  await press('取消')
+  expect(sent(CREATE)).toEqual([])
+  await pass(3 * 60_000)
+  await press(SUBMIT)
   expect(shown().name).toBe('Cashier')
 })
 

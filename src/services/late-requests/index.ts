@@ -1,0 +1,52 @@
+import {delay} from 'es-toolkit/promise/delay'
+import type {RequestError} from '@/api/request'
+import {storage} from '@/platform/storage'
+import type {StoredKey} from '@/platform/storage/keys'
+import {backendNow} from '@/utils/clock'
+import {readStoredJson} from '@/utils/stored-json'
+
+// Some requests move money again if they are sent again, such as an order or a partial refund. People may load the page
+// anew or end the app before the answer comes. So the phone keeps a note of each such request until it is known what has
+// become of it.
+
+/** Notes by a key of the caller's, such as an order's id. */
+export function notesIn<Note>(place: StoredKey) {
+  const readAll = () => readStoredJson<Record<string, Note | undefined>>(place, {})
+  return {
+    read: async (key: string) => (await readAll())[key],
+    write: async (key: string, note?: Note) => storage.set(place, JSON.stringify({...(await readAll()), [key]: note})),
+  }
+}
+
+/** If a connection fails sooner, the request has never left the phone. */
+const CONNECTED_MS = 1000
+/** Gateways and backends give up a request that they couldn't carry out by then. */
+const LATEST_MS = 3 * 60_000
+
+/** Whether a request that was sent at this time may still be carried out, although it has failed or the app has ended. */
+export const mayStillArrive = (sentAt: number | undefined) =>
+  sentAt !== undefined && Math.abs(backendNow() - sentAt) < LATEST_MS // The phone's clock may have been put back.
+
+/**
+ * Sends a request after `note` has written down the time. If the request fails and can't arrive any more, `note` is called
+ * again, without a time.
+ */
+export async function sendNoted<Answer>(
+  send: () => Promise<Answer>,
+  note: (sentAt?: number) => Promise<unknown>,
+): Promise<Answer> {
+  const sentAt = backendNow()
+  await note(sentAt)
+  try {
+    return await send()
+  } catch (error) {
+    const {code, status} = error as RequestError
+    const hasLeft = code === 'request.offline' && backendNow() - sentAt > CONNECTED_MS
+    if (!hasLeft && code !== 'request.timeout' && status !== 504) {
+      // A browser that closes a page first fails its requests. The page's code still runs then, but its timers don't.
+      await delay(0)
+      await note()
+    }
+    throw error
+  }
+}
