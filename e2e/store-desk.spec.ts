@@ -105,8 +105,6 @@ test('orders that a colleague finishes make nobody scroll past the next ones', a
 })
 
 test('a refund is paid once, even if staff load the page again before the answer comes', async ({page, sandbox}) => {
-  const countClaims = async () =>
-    Object.values((await sandbox.getData()).afterSales).filter(({orderId}) => orderId === 740700).length
   async function refund() {
     await expect(page.getByLabel(/^数量/)).toBeVisible()
     await page.getByRole('button', {name: '提交'}).click()
@@ -116,13 +114,16 @@ test('a refund is paid once, even if staff load the page again before the answer
   }
   await sandbox.signIn(mobiles.employee)
   await page.goto('/oms-refund?fulfilmentOrderId=740700&storeId=301&orderType=FLASH&tabType=WAIT_NOTICE')
-  await sandbox.trouble('*/partRefund', {does: 'slow', ms: 1000, times: 1})
+  await sandbox.trouble('*/partRefund', {does: 'hang', times: 1})
   const sent = page.waitForRequest('**/partRefund')
   await refund()
-  await sent
+  const first = await sent
   await page.reload()
-  await expect.poll(countClaims).toBe(1)
   await refund()
-  await expect(page.getByText(/^提交成功|^之前的退款已成功/)).toBeVisible()
-  expect(await countClaims()).toBe(1)
+  await expect(page.getByText(/^退款可能仍在处理中/)).toBeVisible()
+  await page.request.fetch(first) // The backend gets to the first refund only now.
+  await refund()
+  await expect(page.getByText(/^提交成功/)).toBeVisible()
+  const {afterSales} = await sandbox.getData()
+  expect(Object.values(afterSales).filter(({orderId}) => orderId === 740700)).toHaveLength(1)
 })

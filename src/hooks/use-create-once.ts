@@ -14,16 +14,17 @@ import {byId} from './use-send-once'
  *     const createOnce = useCreateOnce(getTitles, isMatch)
  *     await createOnce((made) => saveTitle({...typed, id: made?.id}), typed)
  *
- * A backend may answer without the new record. If the press needs it, `send` gets it from `findMade`.
+ * `isOther` is the one of `useSafeRetry`. A backend may answer without the new record. If the press needs it, `send` gets
+ * it from `findMade`.
  */
 export function useCreateOnce<Made extends {id: number | string}, Sent>(
   getAll: (sent: Sent) => Promise<Made[] | null | undefined>,
   isSame: (one: Made, sent: Sent) => boolean,
+  isOther?: (made: Made, sent: Sent) => boolean,
 ) {
   /** The records from before the last request. Undefined if they couldn't be loaded, and then nothing counts as new. */
   const older = useRef<Made[]>(undefined)
-  const find = async (sent: Sent, changed?: Made) => {
-    if (changed) return undefined // `getAll` may not tell all fields, and a change can simply be sent again.
+  const find = async (sent: Sent) => {
     const all = (await getAll(sent)) ?? []
     return older.current && differenceBy(all, older.current, byId).find((one) => isSame(one, sent))
   }
@@ -37,7 +38,7 @@ export function useCreateOnce<Made extends {id: number | string}, Sent>(
       return triesLeft > 1 ? look(sent, triesLeft - 1) : undefined
     }
   }
-  const makeOnce = useSafeRetry(find)
+  const makeOnce = useSafeRetry(find, isOther)
 
   return <Answer>(
     send: (made: Made | undefined, findMade: () => Promise<Made | undefined>) => Promise<Answer>,

@@ -36,20 +36,20 @@ test('once the person has signed out, nothing is sent again, and no late answer 
   const open = () => renderHook(() => useSafeRetry(signOut)).result.current
   const makeOnce = open()
   const send = jest.fn().mockRejectedValue(new RequestError('failed', ''))
-  await expect(makeOnce(send)).rejects.toThrow(RequestError)
-  await expect(makeOnce(send)).rejects.toThrow('cancelled')
+  await expect(makeOnce(send, '')).rejects.toThrow(RequestError)
+  await expect(makeOnce(send, '')).rejects.toThrow('cancelled')
   expect(send).toHaveBeenCalledTimes(1)
-  await expect(open()(signOut)).rejects.toThrow('cancelled')
+  await expect(open()(signOut, '')).rejects.toThrow('cancelled')
 })
 
 test('the message about a failed try goes with the next one, whose own message stays', async () => {
   const {result} = renderHook(() => useSafeRetry(async () => false))
   const shown = () => useOpenToasts.getState().length
   Toast.info('网络连接失败')
-  await expect(result.current(() => Promise.reject(new RequestError('failed', '')))).rejects.toThrow()
+  await expect(result.current(() => Promise.reject(new RequestError('failed', '')), '')).rejects.toThrow()
   await result.current(async () => {
     expect(shown()).toBe(0)
     Toast.info('退款金额已更新')
-  })
+  }, '')
   expect(shown()).toBe(1)
 })

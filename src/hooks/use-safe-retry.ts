@@ -5,27 +5,45 @@ import {Toast} from '@/kit/toast'
 import {getCommonData, shopperIdOf} from '@/services/common-data'
 import {findIfLost} from '@/services/failures'
 import type {Nothing} from '@/services/failures'
+import {t} from '@/services/intl'
+
+/** Longer than the page's own message of success, which hides this one until it closes. */
+const TOAST_SECONDS = 6
+
+/** Says that an earlier try has arrived, and that what people have changed since wasn't sent. */
+export const tellUnsent = () => void Toast.info(t('common.request.unsent'), TOAST_SECONDS)
 
 /**
  * For a request that moves money, or makes a record of which there may be only one. If the answer is lost on its way, or
  * is the status 500, the request may have succeeded all the same. So `findMade` then asks the backend for the record, at
  * once and before the next try. A record that it finds counts as the answer.
  *
- *     const makeOnce = useSafeRetry(() => getEvaluation(orderId))
- *     const [submit, isBusy] = useSendOnce(async () => {
- *       await makeOnce(() => sendEvaluation(text))
+ *     const saveOnce = useSafeRetry(findPatient)
+ *     const [save, isBusy] = useSendOnce(async () => {
+ *       await saveOnce((made) => savePatient({...typed, id: made?.id}), typed)
  *       Toast.success(…)
  *     })
  *
- * If somebody can change the data before the next try, hand the data over too, and `findMade` looks for just that. If
- * the first try has made a record, the second one gets that record and can change it:
+ * People may correct something before the next try, so the data are the second argument. They hold only what people
+ * choose: a time, or the code from a text message, would make a plain second press look like a correction. After a
+ * correction, `send` gets the record that was found, and changes it. Such a change can simply be sent again.
  *
- *     await saveOnce((made) => saveAddress({id: made?.id, ...typed}), typed)
+ * If the record can't be changed any more, `findMade` answers `true`. Then nothing is sent after a correction, and people
+ * read so.
  *
- * The answer to such a change can get lost too. Then `findMade` gets the record that was to be changed, and if it finds
- * nothing, the next try gets this record again.
+ * `isOther` tells whether the corrected data need a record of their own, beside the one that was found.
  */
-export function useSafeRetry<Made, Sent = void>(findMade: (sent: Sent, changed?: Made) => Promise<Made | Nothing>) {
+export function useSafeRetry<Sent>(
+  findMade: (sent: Sent) => Promise<true | Nothing>,
+): <Answer>(send: () => Promise<Answer>, sent: Sent) => Promise<Answer | true>
+export function useSafeRetry<Made, Sent>(
+  findMade: (sent: Sent) => Promise<Made | Nothing>,
+  isOther?: (made: Made, sent: Sent) => boolean,
+): <Answer>(send: (made?: Made) => Promise<Answer>, sent: Sent) => Promise<Answer | Made>
+export function useSafeRetry<Made, Sent>(
+  findMade: (sent: Sent) => Promise<Made | Nothing>,
+  isOther: (made: Made, sent: Sent) => boolean = () => false,
+) {
   /** The data that was sent last, for whom, and to change which record, while nobody knows whether it has arrived. */
   const unsure = useRef<{sent: Sent; shopperId: number | undefined; made: Made | undefined}>(undefined)
 
@@ -35,14 +53,21 @@ export function useSafeRetry<Made, Sent = void>(findMade: (sent: Sent, changed?:
     if (unsure.current?.shopperId && unsure.current.shopperId !== shopperId) unsure.current = undefined
     const last = unsure.current
     if (last) Toast.hide() // The message about the failed try may still show, and would ask for another one.
-    const found = (last && (await forSamePerson(findMade(last.sent, last.made)))) || undefined
-    const made = found ?? last?.made
-    const find = () => {
-      unsure.current = {sent, shopperId, made}
-      return findMade(sent, made)
+    // The record that was to be changed is known. Finding it again wouldn't prove that the change has arrived.
+    const found = last && !last.made ? await forSamePerson(findMade(last.sent)) : undefined
+    const isSame = isEqual(last?.sent, sent)
+    if (found === true || (found && isSame)) {
+      unsure.current = undefined // The next call makes another record.
+      if (!isSame) tellUnsent()
+      return found
     }
-    const answer = found && isEqual(last?.sent, sent) ? found : await findIfLost(send(made), find)
-    unsure.current = undefined // The next call makes another record.
+    const known = found || last?.made
+    const made = known && !isOther(known, sent) ? known : undefined
+    const answer = await findIfLost(send(made), async () => {
+      unsure.current = {sent, shopperId, made}
+      return made ? undefined : findMade(sent)
+    })
+    unsure.current = undefined
     return answer
   }
 }

@@ -1,10 +1,10 @@
 import {useState} from 'react'
-import {getApiBasicAddressList} from '@/api/basic/address'
 import type {ReceiveAddress} from '@/api/basic/address'
 import {askNewest} from '@/api/changes'
 import {useAnswer} from '@/hooks/use-answer'
 import {Toast} from '@/kit/toast'
 import {PlatformError} from '@/platform/error'
+import {findAddress} from '@/services/address'
 import {t} from '@/services/intl'
 
 /**
@@ -14,14 +14,14 @@ import {t} from '@/services/intl'
  */
 export function useChosenAddress() {
   const [chosen, choose] = useState<ReceiveAddress>()
-  const {data} = useAnswer(chosen ? getApiBasicAddressList : null, {id: chosen?.id}, {exact: true})
+  const {data} = useAnswer(chosen ? findAddress : null, chosen?.id ?? 0, {exact: true})
 
   async function findNewest() {
-    const [newest] = (await askNewest('addresses', () => getApiBasicAddressList({id: chosen?.id}))) ?? []
+    const newest = chosen && (await askNewest('addresses', () => findAddress(chosen.id)))
     if (newest) return newest
     choose(undefined)
     Toast.info(t('trade.address.gone'))
     throw new PlatformError('cancelled')
   }
-  return {address: data?.[0] ?? chosen, choose, findNewest}
+  return {address: data ?? chosen, choose, findNewest}
 }

@@ -2,6 +2,7 @@ import {screen} from '@testing-library/react-native'
 import type {MerchantApplication} from '@/api/item/merchant'
 import {finishLogin} from '@/services/login'
 import {NavigationService} from '@/services/navigation'
+import {refused} from '@/testing/merchant-application'
 import {change, choosePictures, fill, mobiles, openPage, press, settle} from '@/testing/open-page'
 import type {Options} from '@/testing/open-page'
 import type {Sandbox} from '../../../sandbox/control-client'
@@ -9,32 +10,6 @@ import type {Sandbox} from '../../../sandbox/control-client'
 const APPLY = '/api/item/merchant/merchant/apply'
 const CURRENT = '/api/item/merchant/merchant/query/current'
 const as = mobiles.shopper
-
-const refused: MerchantApplication = {
-  id: 7,
-  status: 'DRAFT',
-  name: '青山驳回药业',
-  address: '[{"id":310000,"code":"310000","level":1,"name":"上海市"}]',
-  detailAddress: '桃林路1号',
-  managerCategoryList: [1],
-  taxpayersNum: '91310000MA1K00000X',
-  authentication: {
-    id: 8,
-    auditStatus: 'AUDIT_FAILED',
-    rejectReason: '企业名称与营业执照不一致',
-    lego: '周远',
-    legoMobile: '02155550000',
-    socialCreditCode: '91310000MA1K00000X',
-    branchBankName: '长江银行',
-    accountName: '青山药业',
-    bankAccount: '6222',
-    bizScope: '药品零售',
-    companyDsp: '社区药房',
-    foundDate: 1_500_000_000_000,
-    openDate: 1_500_000_000_000,
-    companyAttachment: {files: [{url: '//host/licence.png'}]},
-  },
-}
 
 const holding = (merchantApplication: MerchantApplication | null) => ({users: {90001: {merchantApplication}}})
 
@@ -140,6 +115,7 @@ test.each([
   expect(shown().name).toBe('MerchantAudit')
   expect(sent(APPLY)).toHaveLength(times)
   screen.getByText('审核中')
+  expect(!!screen.queryByText('之前的提交已成功，这次的修改没有提交')).toBe(!times)
 })
 
 test('typed values are kept after a failure and an expired login', async () => {

@@ -1,7 +1,8 @@
 import {partition} from 'es-toolkit/array/partition'
 import {sortBy} from 'es-toolkit/array/sortBy'
-import {postApiBasicAddressSave} from '@/api/basic/address'
+import {getApiBasicAddressList, postApiBasicAddressSave} from '@/api/basic/address'
 import type {AddressToSave, ReceiveAddress} from '@/api/basic/address'
+import type {RequestOptions} from '@/api/types'
 import type {RegionSelection} from '@/kit/address-picker'
 import {areaNames, inOneLine} from '@/platform/geocoding/in-one-line'
 import type {Spot} from '@/platform/map-view/types'
@@ -38,6 +39,10 @@ export function readAddress(address: ReceiveAddress) {
     text: write(wholeAddress.split(',').reverse()) || write(parts),
   }
 }
+
+/** Finds one of the user's addresses. A backend may answer the others too. */
+export const findAddress = async (id: number, options?: RequestOptions) =>
+  (await getApiBasicAddressList({id}, options))?.find((address) => address.id === id)
 
 export const defaultFirst = (addresses: ReceiveAddress[]) => partition(addresses, ({isDefault}) => !!isDefault).flat()
 

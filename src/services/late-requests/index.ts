@@ -28,8 +28,8 @@ export const mayStillArrive = (sentAt: number | undefined) =>
   sentAt !== undefined && Math.abs(backendNow() - sentAt) < LATEST_MS // The phone's clock may have been put back.
 
 /**
- * Sends a request after `note` has written down the time. If the request fails and can't arrive any more, `note` is called
- * again, without a time.
+ * Sends a request after `note` has written down the time. If the request fails, `note` is called again: without a time if
+ * the request can't arrive any more.
  */
 export async function sendNoted<Answer>(
   send: () => Promise<Answer>,
@@ -42,7 +42,9 @@ export async function sendNoted<Answer>(
   } catch (error) {
     const {code, status} = error as RequestError
     const hasLeft = code === 'request.offline' && backendNow() - sentAt > CONNECTED_MS
-    if (!hasLeft && code !== 'request.timeout' && status !== 504) {
+    if (hasLeft || code === 'request.timeout' || status === 504) {
+      await note(backendNow()) // The request may have waited for a login before it was really sent.
+    } else {
       // A browser that closes a page first fails its requests. The page's code still runs then, but its timers don't.
       await delay(0)
       await note()

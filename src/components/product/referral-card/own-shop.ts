@@ -12,7 +12,7 @@ import {findIfLost} from '@/services/failures'
 
 /**
  * The items that the user has added to their own shop (true) or removed from it since the app started. Lists that
- * loaded earlier don't know these changes.
+ * loaded earlier don't know these changes. A press that has failed leaves what was last known.
  */
 const changes = createStore<Record<string, boolean | undefined>>(() => ({}))
 
@@ -25,9 +25,6 @@ export async function changeOwnShop(shopItemId: number, isAdded: boolean) {
     const found = await postApiDistributeItemPage({shopItemIds: [String(shopItemId)], inStock: true})
     const item = found?.data?.find(({id}) => id === shopItemId)
     return item && !!item.inDistributionVirtualShop === isAdded
-  }).catch((error: unknown) => {
-    changes.setState({[key]: undefined}) // The lists load again after a failure, and know whether it is done.
-    throw error
   })
   changes.setState({[key]: isAdded})
 }

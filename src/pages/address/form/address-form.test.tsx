@@ -125,6 +125,18 @@ test.each([{leaves: false}, {leaves: true}])(
   },
 )
 
+test('a buyer who leaves before the district has come reads that it was incomplete, and nothing was saved', async () => {
+  const {sandbox, sent} = await openPage('CreateAddress', {}, {as, over: ['AddressManage']})
+  await fillBesideMap()
+  await sandbox.trouble('*/find-with-parent', {does: 'slow', ms: 2000})
+  await comeBackFromMap({...inBeijing, adcode: '999999'})
+  await press('保存')
+  await change(NavigationService.goBack)
+  await pass(3000)
+  expect(screen.getByText(/^收货地址未保存/)).toBeOnTheScreen()
+  expect(sent('*/address/save')).toEqual([])
+})
+
 test('each mistake is explained below its field', async () => {
   const {sent} = await openPage('CreateAddress', {addressId: 502}, {as})
   await fill('收货人', '小满😀')
@@ -135,8 +147,17 @@ test('each mistake is explained below its field', async () => {
   expect(sent('*/address/save')).toEqual([])
 })
 
-test('an edited address keeps its place and its default mark', async () => {
-  const {sent} = await openPage('CreateAddress', {addressId: 502}, {as})
+test('an edited address keeps its place and its default mark, also if the backend answers all addresses', async () => {
+  const {sent} = await openPage(
+    'CreateAddress',
+    {addressId: 502},
+    {
+      as,
+      async before({getData, trouble}) {
+        await trouble('*/address/list', {does: 'answer', data: (await getData()).users[90001]!.addresses})
+      },
+    },
+  )
   await fill('收货人', '阿依古丽•买买提2 ')
   await press('保存')
   expect(sent('*/address/save')).toMatchObject([

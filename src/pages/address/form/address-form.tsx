@@ -14,7 +14,7 @@ import type {FormHandle} from '@/kit/form-builder'
 import {Toast} from '@/kit/toast'
 import {areaNames, inOneLine} from '@/platform/geocoding/in-one-line'
 import type {Spot} from '@/platform/map-view/types'
-import {readAddress, saveAddress} from '@/services/address'
+import {findAddress, readAddress, saveAddress} from '@/services/address'
 import {setChosenAddress} from '@/services/checkout'
 import type {AddressAsker} from '@/services/checkout'
 import {getCommonData} from '@/services/common-data'
@@ -133,9 +133,12 @@ export function AddressForm({id, address, place, needsStreet, from}: Props) {
     // The checkout waits for the end of all this. So a buyer who returns there early sees the order with the new address.
     const isSaved = await changing('addresses', async () => {
       const values = await submit()
-      if (!values) return false
+      if (!values) {
+        if (!(await isStillShown())) Toast.info(t('trade.address.notSaved'))
+        return false
+      }
       const send = async (knownId = id) => {
-        const [newest] = (id && (await forSamePerson(getApiBasicAddressList({id}, meanwhile)))) || []
+        const newest = id ? await forSamePerson(findAddress(id, meanwhile)) : undefined
         const typed = {...values, spot: spot.current}
         const {spot: known, ...record} =
           saved && newest ? addOwnChanges(typed, {opened: saved, newest: read(newest)}) : typed

@@ -1,11 +1,11 @@
 import {useMemo} from 'react'
-import {getApiBasicAddressList} from '@/api/basic/address'
 import type {ReceiveAddress} from '@/api/basic/address'
 import {Answered} from '@/components/common/answered'
 import {PageContainer} from '@/components/common/page-container'
 import {ADDRESS_TYPE_OPTIONS} from '@/constants/address'
 import {useAnswer} from '@/hooks/use-answer'
 import {useRouteParams} from '@/hooks/use-route-params'
+import {findAddress} from '@/services/address'
 import type {AddressAsker} from '@/services/checkout'
 import {t} from '@/services/intl'
 import {AddressForm} from './address-form'
@@ -32,7 +32,7 @@ export default function AddressPage() {
   // A new `params` object means that the user has returned from the map. The place is then filled in again, even if it
   // is the same as before.
   const place = useMemo(() => readPlace(params.poi), [params])
-  const answer = useAnswer(id ? getApiBasicAddressList : null, {id}, {once: true})
+  const answer = useAnswer(id ? findAddress : null, id ?? 0, {once: true})
 
   const form = (address?: ReceiveAddress) => {
     const type = place ? ADDRESS_TYPE_OPTIONS.O2O : (address?.type ?? addressType)
@@ -42,7 +42,7 @@ export default function AddressPage() {
     <PageContainer title={t(id ? 'trade.address.editAddress' : 'trade.address.newAddress')}>
       {id ? (
         <Answered answer={answer} empty={form()}>
-          {([address]) => form(address)}
+          {form}
         </Answered>
       ) : (
         form()

@@ -340,7 +340,6 @@ test('nothing is claimed until the largest refund is known', async () => {
   await press('提交')
   expect(sent('*/buyer/apply')).toEqual([])
 
-  await sandbox.trouble('*/buyer/apply', {does: 'answer', data: null, times: 1})
   await press('提交')
   expect(sent('*/buyer/apply')).toMatchObject([{body: {reverseTradeOrder: {applyRefundAmt: expect.any(Number)}}}])
   expect(stack()).toEqual(['Main', 'AfterSales'])

@@ -47,34 +47,38 @@ test('a wrong name or number isn’t sent, and right ones are sent once', async 
   ])
 })
 
-test('a person is loaded by the id and changed, even if the login expires meanwhile', async () => {
-  const {sandbox, shown} = await openPage(
-    'CreateCertification',
-    {id: 1},
-    {
-      as: mobiles.shopper,
-      also: ['Login'],
-      async before(before) {
-        const [own] = (await accountOf(before, mobiles.shopper)).certifiedPeople
-        const father = {...own!, id: 2, name: '林建国', certificateNumber: NUMBER, isDefault: false}
-        await before.setData({users: {90001: {certifiedPeople: [father, own!]}}})
+test.each(['one person', 'all people'])(
+  'a person is loaded by the id and changed, although the backend answers %s and the login expires',
+  async (answered) => {
+    const {sandbox, shown} = await openPage(
+      'CreateCertification',
+      {id: 1},
+      {
+        as: mobiles.shopper,
+        also: ['Login'],
+        async before(before) {
+          const [own] = (await accountOf(before, mobiles.shopper)).certifiedPeople
+          const father = {...own!, id: 2, name: '林建国', certificateNumber: NUMBER, isDefault: false}
+          await before.setData({users: {90001: {certifiedPeople: [father, own!]}}})
+          if (answered === 'all people') await before.trouble(LIST, {does: 'answer', data: [father, own]})
+        },
       },
-    },
-  )
-  expect(screen.getByDisplayValue('林小满')).toBeOnTheScreen()
-  expect(screen.getByText('女')).toBeOnTheScreen()
-  await fill('真实姓名', '林满')
-  await sandbox.trouble('*/certification/update', {does: 'fail', status: 401, times: 1})
-  await press('确定')
-  expect(shown().name).toBe('Login')
-  await sandbox.signIn()
-  await change(finishLogin)
-  expect(screen.getByText('编辑成功')).toBeOnTheScreen()
-  expect((await accountOf(sandbox, mobiles.shopper)).certifiedPeople).toMatchObject([
-    {id: 2, name: '林建国'},
-    {id: 1, name: '林满', gender: 2, mobile: mobiles.shopper},
-  ])
-})
+    )
+    expect(screen.getByDisplayValue('林小满')).toBeOnTheScreen()
+    expect(screen.getByText('女')).toBeOnTheScreen()
+    await fill('真实姓名', '林满')
+    await sandbox.trouble('*/certification/update', {does: 'fail', status: 401, times: 1})
+    await press('确定')
+    expect(shown().name).toBe('Login')
+    await sandbox.signIn()
+    await change(finishLogin)
+    expect(screen.getByText('编辑成功')).toBeOnTheScreen()
+    expect((await accountOf(sandbox, mobiles.shopper)).certifiedPeople).toMatchObject([
+      {id: 2, name: '林建国'},
+      {id: 1, name: '林满', gender: 2, mobile: mobiles.shopper},
+    ])
+  },
+)
 
 test('the sex follows the new number, which is sent in the spelling of the identity card', async () => {
   const {sandbox} = await openPage('CreateCertification', {id: 1}, {as: mobiles.shopper})

@@ -1,10 +1,9 @@
-import {getApiBasicUserCertificationList} from '@/api/basic/certification'
 import {Answered} from '@/components/common/answered'
 import {PageContainer} from '@/components/common/page-container'
 import {useAnswer} from '@/hooks/use-answer'
 import {useRouteParams} from '@/hooks/use-route-params'
 import {t} from '@/services/intl'
-import {PersonForm} from './person-form'
+import {findPerson, PersonForm} from './person-form'
 
 declare module '@/services/navigation/types' {
   interface RouteParams {
@@ -20,12 +19,12 @@ declare module '@/services/navigation/types' {
 
 export default function CertificationForm() {
   const {id, afterCreate} = useRouteParams<'CreateCertification'>({id: 'number', afterCreate: 'object'})
-  const people = useAnswer(id ? getApiBasicUserCertificationList : null, {id: id ?? 0}, {once: true})
+  const answer = useAnswer(id ? findPerson : null, id ?? 0, {once: true})
   return (
     <PageContainer title={t('user.userSetting.userCertification')}>
       {id ? (
-        <Answered answer={people} empty={<PersonForm id={id} />}>
-          {([person]) => <PersonForm id={id} person={person} />}
+        <Answered answer={answer} empty={<PersonForm id={id} />}>
+          {(person) => <PersonForm id={id} person={person} />}
         </Answered>
       ) : (
         <PersonForm afterCreate={afterCreate} />

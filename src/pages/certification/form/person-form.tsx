@@ -6,6 +6,7 @@ import {
 } from '@/api/basic/certification'
 import type {CertifiedPerson, NewCertification} from '@/api/basic/certification'
 import {changing, forSamePerson, meanwhile} from '@/api/changes'
+import type {RequestOptions} from '@/api/types'
 import {BarButton, BottomBar} from '@/components/common/bottom-bar'
 import {FormSection} from '@/components/common/form-section'
 import {idNumberField} from '@/components/common/form-section/id-number'
@@ -36,11 +37,19 @@ const read = ({name = '', certificateNumber, gender}: CertifiedPerson) => ({
   gender: readGender(gender, certificateNumber),
 })
 
+/** A backend may answer the other people too. */
+export const findPerson = async (id: number, options?: RequestOptions) =>
+  (await getApiBasicUserCertificationList({id}, options))?.find((person) => person.id === id)
+
 /** Finds the person whom an unanswered request may have saved. */
 const findSaved = async ({name, certificateNumber}: NewCertification) =>
   (await getApiBasicUserCertificationList(undefined, meanwhile))?.find(
     (one) => one.name === name && isSameIdNumber(one.certificateNumber, certificateNumber),
   )
+
+/** A corrected number belongs to somebody else, who is saved as a person of their own. */
+const isOther = (known: CertifiedPerson, {certificateNumber}: NewCertification) =>
+  !isSameIdNumber(known.certificateNumber, certificateNumber)
 
 interface Props {
   id?: number
@@ -53,22 +62,20 @@ export function PersonForm({id, person, afterCreate}: Props) {
 
   // The gender follows the number, but can also be corrected alone.
   const addOwnChanges = useOwnChanges<Values>(['name', 'certificateNumber'], ['name', 'certificateNumber', 'gender'])
-  const createOnce = useSafeRetry(findSaved)
+  const createOnce = useSafeRetry(findSaved, isOther)
   const [save, isSaving, isStillShown] = useSendOnce(async () => {
     const {values} = await form.current!.submitFields()
     if (!values) return
     await changing('certifiedPeople', async () => {
-      const [newest] = (id && (await forSamePerson(getApiBasicUserCertificationList({id}, meanwhile)))) || []
+      const newest = id ? await forSamePerson(findPerson(id, meanwhile)) : undefined
       const {gender, ...given} =
         person && newest ? addOwnChanges(values, {opened: read(person), newest: read(newest)}) : values
       const saved = {...given, gender: gender?.[0]}
-      const update = (knownId: number) => postApiBasicUserCertificationUpdate({...saved, id: knownId})
-      const create = (known?: CertifiedPerson) =>
-        // If the number was corrected since the last try, the known person may be somebody else.
-        known && isSameIdNumber(known.certificateNumber, saved.certificateNumber)
-          ? update(known.id)
+      const send = (knownId = id) =>
+        knownId
+          ? postApiBasicUserCertificationUpdate({...saved, id: knownId})
           : postApiBasicUserCertificationSave(saved)
-      await (id ? update(id) : createOnce(create, saved))
+      await (id ? send() : createOnce((known) => send(known?.id), saved))
     })
     if (afterCreate) return afterCreate()
     Toast.info(t(id ? 'order.create.successfullyEdit' : 'order.create.successfullyCreate'))

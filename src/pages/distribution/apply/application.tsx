@@ -8,6 +8,7 @@ import {NoData} from '@/components/common/no-data'
 import {Scroller} from '@/components/common/scroller'
 import {DISTRIBUTOR_APPLY_CONFIG, DISTRIBUTOR_APPLY_STATUS} from '@/constants/distribution'
 import {useRouteParams} from '@/hooks/use-route-params'
+import {useSafeRetry} from '@/hooks/use-safe-retry'
 import {useSendOnce} from '@/hooks/use-send-once'
 import type {FormHandle} from '@/kit/form-builder'
 import {Toast} from '@/kit/toast'
@@ -42,6 +43,7 @@ export function Application({config, host}: {config: DistributionConfig; host: s
   const [initialValues] = useState(() => (wasRefused() ? valuesOf(getCommonData().distributorInfo) : {}))
   const [isAgreed, setAgreed] = useState(false)
 
+  const applyOnce = useSafeRetry(async () => (await reloadDistributor()).status === audit)
   const [join, isSending, isStillShown] = useSendOnce(async () => {
     const {values = {}, error} = (await form.current?.submitFields()) ?? {}
     if (error) return
@@ -50,21 +52,10 @@ export function Application({config, host}: {config: DistributionConfig; host: s
       return
     }
     const {gender, ...typed} = values
-    try {
-      await postApiDistributeApplyCreate({
-        ...typed,
-        gender: gender?.[0],
-        isRepeat: wasRefused(),
-        parentId: inviterOf(params),
-      })
-      // The next page asks the backend whether this is still true.
-      await refresh('distributorInfo', (now) => ({...now, status: audit}))
-    } catch (error) {
-      // This application may have arrived in spite of the failure, or an earlier one may be waiting.
-      const {status} = await reloadDistributor()
-      if (status !== audit) throw error
-      Toast.hide() // The request layer has shown the failure.
-    }
+    const request = {...typed, gender: gender?.[0], isRepeat: wasRefused(), parentId: inviterOf(params)}
+    await applyOnce(() => postApiDistributeApplyCreate(request), values)
+    // The next page asks the backend whether this is still true.
+    await refresh('distributorInfo', (now) => ({...now, status: audit}))
     if (await isStillShown()) NavigationService.replace('DistributionAudit')
   })
 

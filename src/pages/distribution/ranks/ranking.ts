@@ -1,3 +1,4 @@
+import {isEmptyObject} from 'es-toolkit/predicate/isEmptyObject'
 import {getApiDistributeRankCustomer, getApiDistributeRankProfit} from '@/api/distribute/income'
 import type {RankPeriod} from '@/api/distribute/income'
 import type {PageArgs} from '@/hooks/use-pagination/pages'
@@ -16,5 +17,6 @@ export async function getRanking({pageNo = 1, rankedBy, dateType}: Query) {
   const ask = rankedBy === 'profit' ? getApiDistributeRankProfit : getApiDistributeRankCustomer
   const answer = await ask({pageNo, dateType})
   const {data = [], total = 0} = answer?.rankVOPaging ?? {}
-  return {data, total: Math.min(total, PLACES), own: answer?.personalRank}
+  const own = answer?.personalRank
+  return {data, total: Math.min(total, PLACES), own: isEmptyObject(own) ? undefined : own}
 }

@@ -13,6 +13,13 @@ test('a ranking ends with its hundredth place', async () => {
   expect(screen.getByText('用户已注销')).toBeVisible()
 })
 
+test('without a place of their own, distributors see only the ranking', async () => {
+  const data = {rankVOPaging: {data: [{rank: 1, distributorName: '青禾'}], total: 1}, personalRank: {}}
+  await openPage('DistributionRankList', {}, {as, before: ({trouble}) => trouble('*/rank/*', {does: 'answer', data})})
+  expect(screen.getByText('青***')).toBeVisible()
+  expect(screen.queryByText('暂未入榜')).toBeNull()
+})
+
 test('a ranking that failed to load shows no rows of the last one, and can be loaded again', async () => {
   const {sandbox, sent} = await openPage('DistributionRankList', {}, {as})
   await sandbox.trouble('*/rank/customer', {does: 'fail', times: 1})

@@ -1,5 +1,5 @@
 import {screen} from '@testing-library/react-native'
-import {mobiles, openPage, press} from '@/testing/open-page'
+import {mobiles, openPage, pass, press} from '@/testing/open-page'
 
 const WORD = {keyword: '灵芝孢子粉'}
 /** The request that finds the merchant at the shopper's place. */
@@ -22,6 +22,16 @@ test('a distributor can add an item to their shop and share it', async () => {
   const {name, params} = shown()
   expect(name).toBe('DistributionShare')
   expect(params).toMatchObject({item: {qrUrl: expect.stringMatching(/\?dId=60001&duid=90002$/)}})
+})
+
+test('an item that was just added stays in the shop if its removal never leaves the phone', async () => {
+  const {sandbox} = await openPage('DistributionSearch', WORD, {as: mobiles.employee})
+  await press(screen.getAllByText('加入我的店铺')[0]!)
+  await pass(500)
+  await sandbox.trouble('/api/*', {does: 'offline'})
+  await press('移出我的店铺')
+  await pass(500)
+  expect(screen.getByText('移出我的店铺')).toBeOnTheScreen()
 })
 
 test('an employee sees the reward for staff', async () => {

@@ -2,6 +2,7 @@ import {useEffect} from 'react'
 import {View} from 'react-native'
 import {getApiDistributeShopDetail, getApiDistributeShopItemPage} from '@/api/distribute/shop'
 import type {FrontItem} from '@/api/item/search'
+import {withOptionsOfNow} from '@/api/request'
 import {EditableRow} from '@/components/common/editable-list'
 import {useEditing} from '@/components/common/editable-list/use-editing'
 import {NoData} from '@/components/common/no-data'
@@ -36,11 +37,10 @@ declare module '@/services/navigation/types' {
 
 type Query = Omit<Parameters<typeof getApiDistributeShopItemPage>[0], 'distributeShopId'> & {shopId: number | undefined}
 
-const getItems = async ({shopId, ...page}: Query) =>
-  getApiDistributeShopItemPage({
-    ...page,
-    distributeShopId: shopId ?? (await getApiDistributeShopDetail())?.id ?? 0,
-  })
+async function getItems({shopId, ...page}: Query) {
+  const getPage = withOptionsOfNow(getApiDistributeShopItemPage)
+  return getPage({...page, distributeShopId: shopId ?? (await getApiDistributeShopDetail())?.id ?? 0})
+}
 
 const remove = (rows: readonly FrontItem[]) => Promise.all(rows.map(({id}) => changeOwnShop(id, false)))
 
@@ -60,8 +60,8 @@ export default function DistributorShop() {
   const isOwn = !!userId && String(distributorId) === String(userId)
 
   // The owner may add items on pages above this one.
-  const {reload} = paged
-  useEffect(() => (isOwn ? onOwnShopChange(() => reload()) : undefined), [isOwn, reload])
+  const {refresh} = paged
+  useEffect(() => (isOwn ? onOwnShopChange(refresh) : undefined), [isOwn, refresh])
 
   const asking = {
     ...editing,

@@ -1,6 +1,6 @@
 import {screen} from '@testing-library/react-native'
 import {NavigationService} from '@/services/navigation'
-import {change, mobiles, openPage, pass, press} from '@/testing/open-page'
+import {change, mobiles, openPage, pass, press, scrollToEnd} from '@/testing/open-page'
 import type {Sandbox} from '../../../../sandbox/control-client'
 import {shopIdOf} from './shop-id'
 
@@ -35,6 +35,24 @@ test('an item is removed from the shop after a question', async () => {
   expect(screen.getAllByText('删除')).toHaveLength(count - 1)
   for (let left = count - 1; left; left--) await removeFirst('删除')
   expect(screen.getByText('店铺暂无商品')).toBeOnTheScreen()
+})
+
+test('after a removal further down, the list stays where it is', async () => {
+  await openPage('DistributionShop', OWN, {
+    as: mobiles.employee,
+    async before({getData, setData}) {
+      const shopItemIds = Object.keys((await getData()).shopItems)
+        .slice(0, 15)
+        .map(Number)
+      await setData({users: {90002: {distributor: {shopItemIds}}}})
+    },
+  })
+  await scrollToEnd()
+  await pass(1000)
+  expect(screen.getAllByText('删除')).toHaveLength(15)
+  await press(screen.getAllByText('删除').at(-1)!)
+  await press('删除')
+  expect(screen.getAllByText('删除')).toHaveLength(14)
 })
 
 test('a removal that takes long shows that it is under way', async () => {

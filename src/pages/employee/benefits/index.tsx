@@ -1,5 +1,6 @@
 import {getInnerPurchaseBalance} from '@/api/item/purchase'
 import type {PurchaseQuota} from '@/api/item/purchase'
+import {withOptionsOfNow} from '@/api/request'
 import {Answered} from '@/components/common/answered'
 import {PageContainer} from '@/components/common/page-container'
 import {Section, Sections} from '@/components/common/section'
@@ -14,11 +15,12 @@ import {QuotaCard} from './quota-card'
 
 /** Loads how much the user may still buy. Staff without a merchant have no such quota. */
 async function getQuota(areaMerchantId: number | string | undefined) {
+  const getBalance = withOptionsOfNow(getInnerPurchaseBalance)
   const merchantOf = () => getCommonData().employeeInfo.userMerchantId
   // After a link or a reload, no other page has loaded the user's merchant yet.
   if (!merchantOf()) await refreshStaffStatus(areaMerchantId)
   const merchantId = merchantOf()
-  return merchantId ? getInnerPurchaseBalance({merchantId}) : null
+  return merchantId ? getBalance({merchantId}) : null
 }
 
 export default function StaffBenefits() {

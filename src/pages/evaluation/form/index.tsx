@@ -40,7 +40,7 @@ export default function EvaluationForm() {
   const change = (lineId: number, part: Partial<Writing>) =>
     setWritten((now) => ({...now, [lineId]: {...(now[lineId] ?? blank), ...part}}))
 
-  const makeOnce = useSafeRetry(async () => !(await getLines({orderId, commentId})).length && {msg: ''})
+  const makeOnce = useSafeRetry(async () => !(await getLines({orderId, commentId})).length)
   const [submit, isSubmitting, isStillShown] = useSendOnce(async () => {
     if (!lines.data) return lines.refetch()
     const writings = lines.data.map(({id}) => writingOf(id))
@@ -49,8 +49,8 @@ export default function EvaluationForm() {
 
     const about = {commentId, userId: getCommonData().user.id}
     const commentCreateRequestList = lines.data.map((line) => requestFor(line, writingOf(line.id), about))
-    const answer = await makeOnce(() => postApiTradeOrderComment({commentCreateRequestList}))
-    Toast.info(answer?.msg || t('member.comment.commentSuccessful'), TOAST_SECONDS)
+    const answer = await makeOnce(() => postApiTradeOrderComment({commentCreateRequestList}), writings)
+    Toast.info((answer !== true && answer?.msg) || t('member.comment.commentSuccessful'), TOAST_SECONDS)
     if (!(await isStillShown(TOAST_SECONDS * 1000))) return
     if (from === 'comment-center') NavigationService.goBack()
     else NavigationService.replace('CommentList', {initialPage: 1})

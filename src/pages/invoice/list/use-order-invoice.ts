@@ -1,3 +1,4 @@
+import {omit} from 'es-toolkit/object/omit'
 import type {InvoiceTitle} from '@/api/basic/invoice'
 import {postApiTradeOrderDetail, postApiTradeOrderSupplementalInvoice} from '@/api/trade/order'
 import type {TradeOrder} from '@/api/trade/order'
@@ -20,6 +21,9 @@ export function useOrderInvoice(tradeOrderId: number | undefined, isArchived: bo
     /** Undefined until the order has loaded. */
     isInvoiced: order.data ? isInvoiced(order.data) : undefined,
     request: (invoice: InvoiceTitle) =>
-      requestOnce(() => postApiTradeOrderSupplementalInvoice({tradeOrderId, invoice})),
+      requestOnce(
+        () => postApiTradeOrderSupplementalInvoice({tradeOrderId, invoice}),
+        omit(invoice, ['isDefault']), // Another title may have become the default one since the last try.
+      ),
   }
 }

@@ -22,8 +22,9 @@ test.each([
 })
 
 test.each([
-  {why: 'a paid order', params: {orderCode: 'A1'}, isSold: false},
+  {why: 'a paid order', params: {orderCode: 'paid1'}, isSold: false},
   {why: 'an unpaid order', params: {orderCode: 'A2', reverseTradeOrderCode: 'R1'}, isSold: true},
+  {why: 'a link with a part of its code', params: {orderCode: 'paid'}, isSold: true},
   {why: 'an after-sale request', params: {reverseTradeOrderCode: 'R1'}, isSold: false},
   {why: 'elsewhere', params: {}, isSold: true},
 ])('an item opened from $why can be bought: $isSold', async ({params, isSold}) => {
@@ -34,7 +35,7 @@ test.each([
       as: mobiles.shopper,
       before: (sandbox) =>
         sandbox.setData({
-          orders: {700700: {code: 'A1'}, 700100: {code: 'A2'}}, // Order 700100 is unpaid.
+          orders: {700700: {code: 'paid1'}, 700100: {code: 'A2'}}, // Order 700100 is unpaid.
           afterSales: {712000: {code: 'R1'}},
         }),
     },

@@ -1,16 +1,20 @@
 import {useRef, useState} from 'react'
 import {View} from 'react-native'
-import {getApiItemMerchantMerchantQueryCurrent, postApiItemMerchantMerchantApply} from '@/api/item/merchant'
+import {forSamePerson} from '@/api/changes'
+import {
+  getApiItemMerchantMerchantQueryCurrent as getCurrent,
+  postApiItemMerchantMerchantApply,
+} from '@/api/item/merchant'
 import type {MerchantApplication} from '@/api/item/merchant'
 import {Agreement} from '@/components/common/agreement'
 import {BarButton, BottomBar} from '@/components/common/bottom-bar'
 import {FormSections} from '@/components/common/form-section'
 import {Sections} from '@/components/common/section'
 import {SETTLE_APPLY_STATUS} from '@/constants/merchant-apply'
+import {tellUnsent, useSafeRetry} from '@/hooks/use-safe-retry'
 import {useSendOnce} from '@/hooks/use-send-once'
 import type {FormHandle} from '@/kit/form-builder'
 import {Text} from '@/kit/text'
-import {findIfLost} from '@/services/failures'
 import {t} from '@/services/intl'
 import {NavigationService} from '@/services/navigation'
 import {askYesNo, errorModal} from '@/utils/dialogs'
@@ -26,14 +30,6 @@ const {audit, hasAudited} = SETTLE_APPLY_STATUS
 const isClosed = (application: MerchantApplication | null) =>
   [audit, hasAudited].some((status) => status === application?.authentication?.auditStatus)
 
-/** An earlier try may have arrived although its answer was lost. Sending again would create a second application. */
-async function send(values: Values) {
-  const former = await getApiItemMerchantMerchantQueryCurrent()
-  if (isClosed(former)) return
-  const hasArrived = async () => isClosed(await getApiItemMerchantMerchantQueryCurrent())
-  await findIfLost(postApiItemMerchantMerchantApply(toRequest(values, former)), hasArrived)
-}
-
 interface Props {
   application: MerchantApplication | null
   conditions: Conditions
@@ -46,6 +42,7 @@ export function ApplicationForm({application, conditions}: Props) {
   const [agreed, setAgreed] = useState<number[]>([])
   const [isUploading, setUploading] = useState(false)
 
+  const applyOnce = useSafeRetry(async () => isClosed(await getCurrent()))
   const [submit, isSending, isStillShown] = useSendOnce(async () => {
     const {values} = await form.current!.submitFields()
     if (!values) return
@@ -56,7 +53,15 @@ export function ApplicationForm({application, conditions}: Props) {
       okText: t('common.modal.confirmBtn'),
     })
     if (!isSure) return
-    await send(values)
+    const former = await forSamePerson(getCurrent())
+    await applyOnce(
+      async () => {
+        // Another phone has sent an application. Sending again would create a second one.
+        if (isClosed(former)) return tellUnsent()
+        await postApiItemMerchantMerchantApply(toRequest(values, former))
+      },
+      toRequest(values, null),
+    )
     if (await isStillShown()) NavigationService.replace('MerchantAudit')
   })
 

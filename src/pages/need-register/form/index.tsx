@@ -42,6 +42,9 @@ const getLatest = async ({registerId}: MedicineNeed) =>
 const isSame = (one: DemandRegistration, {medicineRegisterFrontTOList}: MedicineNeed) =>
   isEqual(namesOf(one.medicineRegisterFrontVOList), namesOf(medicineRegisterFrontTOList))
 
+/** A request can't be changed. So after a correction, a new one is sent beside it. */
+const isOther = () => true
+
 /** Tells whether the backend has registered the request. An empty answer doesn't tell, so the backend is asked. */
 async function register(need: MedicineNeed, findMade: () => Promise<unknown>) {
   const answer = await needRegisterRequest(need)
@@ -62,7 +65,7 @@ export default function NeedRegister() {
     if (sex) person.current!.setFieldsValue({sex, age: getAge(idNumber)})
   }
 
-  const registerOnce = useCreateOnce(getLatest, isSame)
+  const registerOnce = useCreateOnce(getLatest, isSame, isOther)
   const [submit, isSubmitting, isStillShown] = useSendOnce(async () => {
     // Added medicines are checked last, so that the user first completes the fields above them.
     const [first, ...added] = medicines
@@ -77,19 +80,16 @@ export default function NeedRegister() {
       needed.push(another)
     }
 
-    const need = {
+    const typed = {
       ...personValues,
       sex: personValues.sex[0]!,
       ...otherValues,
       outStockReason: otherValues.outStockReason[0]!,
       registerId: user.id,
-      areaB2cShopName: merchantInfo.name,
       medicineRegisterFrontTOList: needed,
     }
-    const send = () => registerOnce(async (made, findMade) => (made ? 'older' : register(need, findMade)), need)
-    let answer = await send()
-    // An older request, sent before the user has corrected the form, can't be changed. So the new one is sent beside it.
-    if (answer === 'older') answer = await send()
+    const need = {...typed, areaB2cShopName: merchantInfo.name}
+    const answer = await registerOnce((_, findMade) => register(need, findMade), typed)
     if (!answer) return Toast.fail(t('needRegister.failed'))
     Toast.success(t('needRegister.done'))
     if (await isStillShown()) NavigationService.goBack()

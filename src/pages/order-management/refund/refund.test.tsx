@@ -157,6 +157,23 @@ test('if a colleague was faster, the page shows what is left to refund', async (
   expect(sent('*/partRefund')).toHaveLength(2) // Both were the colleague's.
 })
 
+test.each([0, 1])(
+  'a piece that a colleague has refunded isn’t refunded again: product %i of several',
+  async (index) => {
+    const {sent} = await openPage('OmsRefund', ofTwoKinds, {as})
+    await press(screen.getAllByLabelText(/^增加/)[index]!)
+    await press('提交')
+    await press('仅退款')
+    await press('不退运费')
+    const partRefundLineTOList = [{fulfillmentLineId: 740601 + index, refundNum: 1}]
+    const refund = {applyType: 'ONLY_REFUND_NOT_SHIP', isRefundShipAmt: false, partRefundLineTOList}
+    await change(() => partRefund({...ofTwoKinds, ...refund}))
+    await submitSheet()
+    expect(screen.getByText('可退数量已变化，请确认后再提交')).toBeOnTheScreen()
+    expect(sent('*/partRefund')).toHaveLength(1) // It was the colleague's.
+  },
+)
+
 test.each([
   {params: onItsWay, load: '*/getPartRefund', send: '*/partRefund', goods: '售后数量'},
   {params: toCheck, load: '*/reviewInfo', send: '*/order/review', goods: '布洛芬缓释胶囊 0.3g×24粒'},
@@ -281,9 +298,10 @@ test('if a colleague has checked the goods meanwhile, the staff are back at the 
   expect(stack()).toEqual(['Main', 'OrderManagement'])
 })
 
-test('staff who have left a review hear that its codes were refused, and which order it was', async () => {
+/** Opens the review of an order with a single piece, and chooses its batch. */
+async function fillReview() {
   const place = {storeId: 301, orderType: 'PICK_UP', tabType: 'WAIT_REVIEW'}
-  const {sandbox} = await openPage(
+  const page = await openPage(
     'OmsRefund',
     {...toCheck, ...place},
     {
@@ -298,6 +316,24 @@ test('staff who have left a review hear that its codes were refused, and which o
   await press('请选择批号')
   await press(screen.getAllByRole('radio')[0]!)
   await submitSheet()
+  return page
+}
+
+test.each([
+  {data: {isSuccess: true}, says: /^复核成功/, page: 'OrderManagement'},
+  {data: {}, says: /^提交失败/, page: 'OmsRefund'},
+  {data: null, says: /^提交失败/, page: 'OmsRefund'},
+])('after the answer $data to a review, staff read $says', async ({data, says, page}) => {
+  const {sandbox, shown} = await fillReview()
+  await sandbox.trouble('*/order/review', {does: 'answer', data})
+  await press('提交')
+  expect(screen.getByText(says)).toBeOnTheScreen()
+  await pass(2000)
+  expect(shown().name).toBe(page)
+})
+
+test('staff who have left a review hear that its codes were refused, and which order it was', async () => {
+  const {sandbox} = await fillReview()
   const refusal = {isSuccess: false, errorMsg: `${code('81')}:该追溯码已销售`}
   await sandbox.trouble('*/order/review', {does: 'slow', ms: 1000})
   await sandbox.trouble('*/order/review', {does: 'answer', data: refusal})

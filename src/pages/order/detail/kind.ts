@@ -31,7 +31,8 @@ export function kindOf(order: TradeOrder) {
     ),
     isPickUp,
     /** The buyer pays a deposit first and the balance later. */
-    hasDeposit: isPresale && first.preSaleEventType === PRESALE_TYPE.deposit,
+    hasDeposit: isPresale && first.preSaleEventType !== PRESALE_TYPE.payAll,
+    hasPresaleSteps: isPresale && order.preSaleInfo?.preSaleEventType !== PRESALE_TYPE.payAll,
     isDelivered: fulfillmentType === ORDER_DELIVERY_METHOD.online && isDelivered(itemBusinessType),
     /** A store nearby is packing or delivering the order. */
     isComing: tradeType === TRADE_TYPE.o2o && !isPickUp && COMING.includes(displayStatus ?? ''),

@@ -47,6 +47,26 @@ test('the balance of a presale is offered only in its period, even if the page s
   expect(screen.getByText('订单已关闭')).toBeVisible()
 })
 
+test.each([
+  {line: undefined, info: undefined, hasSteps: true, isPaidInParts: true},
+  {line: 'FULL_PAYMENT', info: 'DEPOSIT_PAYMENT', hasSteps: true, isPaidInParts: false},
+  {line: 'DEPOSIT_PAYMENT', info: 'FULL_PAYMENT', hasSteps: false, isPaidInParts: true},
+])(
+  'a presale whose line says $line, and whose own record says $info, shows its steps: $hasSteps',
+  async ({line, info, hasSteps, isPaidInParts}) => {
+    const data = {
+      id: 700400,
+      orderCode: 'T1',
+      displayStatus: 'UN_DELIVERY',
+      preSaleInfo: {preSaleEventType: info},
+      tradeOrderLineList: [{id: 1, campaignSubType: 'PRESELL', preSaleEventType: line}],
+    }
+    await open(700400, {before: ({trouble}) => trouble(DETAIL, {does: 'answer', data})})
+    expect(screen.queryAllByText('商家发货')).toHaveLength(hasSteps ? 1 : 0)
+    expect(screen.queryAllByText(/实付款/)).toHaveLength(isPaidInParts ? 1 : 0)
+  },
+)
+
 test('a paid order that was cancelled shows the amount, the target and the state of its refund', async () => {
   const {sandbox, shown} = await open(700600, {also: ['ASDetail']})
   const {total} = (await sandbox.getData()).orders[700600]!

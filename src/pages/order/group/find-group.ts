@@ -1,3 +1,4 @@
+import {withOptionsOfNow} from '@/api/request'
 import {postApiGroupParam, postApiTradeMarketGroupGroupOrderSearch} from '@/api/trade/group-buying'
 
 export interface GroupParams {
@@ -8,10 +9,11 @@ export interface GroupParams {
 }
 
 export async function findGroup({orderLineId, groupId, scene}: GroupParams) {
+  const search = withOptionsOfNow(postApiTradeMarketGroupGroupOrderSearch)
   const ids = orderLineId && groupId ? {orderLineId, groupId} : scene ? await postApiGroupParam({code: scene}) : null
   if (!ids?.orderLineId || !ids.groupId) return null
   const named = {orderLineId: ids.orderLineId, groupId: ids.groupId}
-  const group = await postApiTradeMarketGroupGroupOrderSearch({...named, includePerson: true})
+  const group = await search({...named, includePerson: true})
   return group && {...group, ...named}
 }
 

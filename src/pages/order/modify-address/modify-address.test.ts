@@ -49,6 +49,18 @@ test('without a choice nothing is sent', async () => {
   expect(sent(update)).toHaveLength(0)
 })
 
+test('an order gets the chosen address, although the backend answers others before it', async () => {
+  const {sandbox} = await openPage('OrderModifyAddress', {orderId: 700600}, {as})
+  await press('请选择新的收货地址')
+  const {addresses} = (await sandbox.getData()).users[90001]!
+  await sandbox.trouble('*/address/list', {does: 'answer', data: addresses.toReversed()})
+  await press(newAddress)
+  await pass(1000)
+  expect(screen.getByText(newAddress)).toBeVisible()
+  await press('确认修改')
+  expect((await sandbox.getData()).orders[700600]!.address?.detailAddress).toBe(newAddress)
+})
+
 test.each([
   {when: 'is still being saved', isEarly: true},
   {when: 'was saved, but can’t be shown yet', isEarly: false},

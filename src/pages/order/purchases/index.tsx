@@ -1,4 +1,5 @@
 import {useState} from 'react'
+import {withOptionsOfNow} from '@/api/request'
 import {postApiTradeConsumptionPage} from '@/api/trade/consumption'
 import {getApiUserWebCurrentUser} from '@/api/user/account'
 import {NoData} from '@/components/common/no-data'
@@ -15,8 +16,9 @@ import {Purchase} from './purchase'
 
 /** Stores know a buyer only by phone number. If a link opens this page first, the user hasn't been loaded yet. */
 async function getPurchases({pageNo = 1, pageSize = 10}: PageArgs) {
+  const getPage = withOptionsOfNow(postApiTradeConsumptionPage)
   const phone = getCommonData().user.mobile || (await getApiUserWebCurrentUser())?.mobile
-  return (phone && (await postApiTradeConsumptionPage({pageNo, pageSize, phone}))) || {}
+  return (phone && (await getPage({pageNo, pageSize, phone}))) || {}
 }
 
 const ONLINE = 0

@@ -1,4 +1,4 @@
-import {isUnanswered, RequestError} from '@/api/request'
+import {isUnanswered, RequestError, withOptionsOfNow} from '@/api/request'
 import {postApiTradeOrderDetail} from '@/api/trade/order'
 import type {TradeOrder} from '@/api/trade/order'
 import {orderLineNameOf, packOf} from '@/components/order/line/facts'
@@ -17,6 +17,7 @@ const isRefused = (error: unknown) => error instanceof RequestError && error.sta
  */
 async function findOrder({tradeOrderId, isArchived}: Wanted) {
   if (!tradeOrderId) return null
+  const searchArchive = withOptionsOfNow(() => postApiTradeOrderDetail({tradeOrderId, isArchived: true}))
   let refusal: unknown
   try {
     const order = await postApiTradeOrderDetail({tradeOrderId, isArchived})
@@ -25,7 +26,7 @@ async function findOrder({tradeOrderId, isArchived}: Wanted) {
     if (isArchived || !isRefused(error)) throw error
     refusal = error
   }
-  return postApiTradeOrderDetail({tradeOrderId, isArchived: true}, {failsOnPage: true}).catch((error) => {
+  return searchArchive().catch((error) => {
     throw refusal ?? error // The first reason may be another than a missing order.
   })
 }

@@ -1,6 +1,6 @@
 import {useEffect, useState} from 'react'
 import {pick} from 'es-toolkit/object/pick'
-import {isUnanswered} from '@/api/request'
+import {isUnanswered, withOptionsOfNow} from '@/api/request'
 import {postApiTradeOrderPayResultQuery, postApiTradePayCashier} from '@/api/trade/payment'
 import type {CashierDetail} from '@/api/trade/payment'
 import type {RequestOptions} from '@/api/types'
@@ -35,6 +35,7 @@ async function openCashier(
   {tradeId, contractId}: Pick<CashierParams, 'tradeId' | 'contractId'>,
   options?: RequestOptions,
 ): Promise<OpenCashier> {
+  const findResult = withOptionsOfNow(postApiTradeOrderPayResultQuery)
   try {
     const detail = await postApiTradePayCashier({tradeId, environment: 'APP'}, options)
     const {expireDuration} = detail ?? {}
@@ -42,7 +43,7 @@ async function openCashier(
   } catch (error) {
     if (isUnanswered(error)) throw error
     const payment = {contractId, payUniqueKey: tradeId}
-    const result = await postApiTradeOrderPayResultQuery(payment, {quiet: true}).catch(() => null)
+    const result = await findResult(payment, {quiet: true}).catch(() => null)
     if (result?.paymentRecord?.recordStatus === PAYMENT_STATUS.SUCCESS) return {isPaid: true}
     throw error
   }

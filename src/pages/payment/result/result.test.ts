@@ -122,6 +122,19 @@ test.each<{what: string; late?: string; data?: unknown; steps: string[]}>([
   expect(sent('/api/trade/pay/cashier')).toHaveLength(1)
 })
 
+test('the question about a second payment stays when the last one fails, and the order can be paid', async () => {
+  const {sandbox, shown, contract} = await openCashier()
+  await press('确定支付¥24.80')
+  await press('重新支付')
+  const {payments} = (await sandbox.getData()).contracts[contract.id]
+  await sandbox.setData({
+    contracts: {[contract.id]: {payments: payments.map((one) => ({...one, status: 'PAY_FAILED'}))}},
+  })
+  await pass(3000)
+  await press('继续支付')
+  expect(shown().name).toBe('Cashier')
+})
+
 test('pressing "pay again" twice sends one request, and a buyer who has left is not called back', async () => {
   const {sandbox, sent, stack} = await openCashier()
   await press('确定支付¥24.80')

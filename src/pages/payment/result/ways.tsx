@@ -23,7 +23,7 @@ export function Ways({status, isAnswered, params, orders}: Props) {
   const groupId = orders[0]?.groupPurchasingAggregationInfo?.groupId
 
   const {tradeId, contractId, medicalType = 'default', outCode, order} = params
-  const untilChange = useUntilChange(status)
+  const untilChange = useUntilChange(isPaid)
   const [payAgain, isAsking] = useSendOnce(async () => {
     if (!tradeId || !contractId) return
     const tradeOrderIdList = JSON.stringify(orders.map(({id}) => id))

@@ -30,8 +30,10 @@ async function countFavourites() {
 }
 
 async function countEvaluations() {
-  const waiting = await postApiTradeOrderCommentQueryPage(ONE)
-  const done = await postApiTradeOrderCommentLinePage(ONE)
+  const [waiting, done] = await Promise.all([
+    postApiTradeOrderCommentQueryPage(ONE),
+    postApiTradeOrderCommentLinePage(ONE),
+  ])
   return waiting && done ? (waiting.total || 0) + (done.total || 0) : 0
 }
 

@@ -35,16 +35,13 @@ const texts = {
   captcha: {...accountTexts.captcha, placeholder: 'user.common.imageVerificationCode'},
 } as const
 
-/** The answer got lost, and nobody is signed in any more. */
-const PROBABLY = 'probably deleted'
-
 export default function DestroyAccount() {
   const {mobile = ''} = useAccount()
   const params = useRouteParams<'DestroyAccount'>({SelectedId: 'number', confirm: 'object'})
   const {SelectedId, InputItemText: reason = ''} = params
   useLeaveEmptyPage(SelectedId === undefined, () => NavigationService.replace('LogoutCause'))
   const [isWarned, setWarned] = useState(false)
-  const deleteOnce = useSafeRetry(async () => !(await findSignedInUser()) && PROBABLY)
+  const deleteOnce = useSafeRetry(async () => !(await findSignedInUser()))
 
   return (
     <PageContainer title={t('user.destroyAccount.logoutAccount')}>
@@ -56,9 +53,10 @@ export default function DestroyAccount() {
             sendCode={({token, mobile, captcha}) => sendCode({token, mobile, captcha})}
             onSubmit={async ({mobile, captcha, smsCode}) => {
               const request = {ansNo: SelectedId || null, reason, mobile, captcha, smsCode}
-              const answer = await deleteOnce(() => deleteAccount(request))
+              // If the answer got lost, all that is known is that nobody is signed in any more.
+              const isUnsure = await deleteOnce(async () => void (await deleteAccount(request)), reason)
               await forgetUser()
-              showDeleted(answer === PROBABLY)
+              showDeleted(!!isUnsure)
             }}
           >
             {t('user.destroyAccount.completeLogout')}

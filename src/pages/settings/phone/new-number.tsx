@@ -1,7 +1,8 @@
 import {postApiUserWebMobileReset as changeNumber, postApiUserWebMobileResetSendSms as sendSms} from '@/api/user/mobile'
 import {accountTexts} from '@/components/account/phone-proof/texts'
 import {ProofForm} from '@/components/account/proof-form'
-import {useSafeRetry} from '@/hooks/use-safe-retry'
+import {useFinalRequest} from '@/hooks/use-final-request'
+import {tellUnsent} from '@/hooks/use-safe-retry'
 import {useStillShown} from '@/hooks/use-still-shown'
 import {Toast} from '@/kit/toast'
 import {refresh} from '@/services/common-data'
@@ -21,18 +22,17 @@ const texts = {
 
 export function NewNumber({verifyToken}: {verifyToken: string}) {
   const isStillShown = useStillShown()
-  const changeOnce = useSafeRetry(
-    async (wanted: {mobile: string}) => (await findSignedInUser())?.mobile === wanted.mobile,
-  )
+  const changeOnce = useFinalRequest(async (wanted: string) => (await findSignedInUser())?.mobile === wanted)
   return (
     <ProofForm
       texts={texts}
       sendCode={({mobile: receiver, captcha, token, prefix: mobilePrefix}) =>
         sendSms({noticeToken: '', noticeType: 'SMS', token, receiver, captcha, mobilePrefix})
       }
-      onSubmit={async ({mobile, captcha, smsCode: verifyCode, prefix: mobilePrefix}) => {
-        const request = {receiver: mobile, captcha, verifyCode, mobilePrefix, verifyToken}
-        await changeOnce(() => changeNumber(request), {mobile})
+      onSubmit={async ({mobile: typed, captcha, smsCode: verifyCode, prefix: mobilePrefix}) => {
+        const request = {receiver: typed, captcha, verifyCode, mobilePrefix, verifyToken}
+        const mobile = await changeOnce(() => changeNumber(request), typed)
+        if (mobile !== typed) tellUnsent()
         void countUse('mobile')
         await refresh('user', (now) => ({...now, mobile}))
         Toast.info(t('user.updatePhone.successfullyModified'), 2)

@@ -85,6 +85,23 @@ test('a comment whose answer was lost shows, and isn’t sent twice', async () =
   expect([sent(CREATE), sent(REPLY)]).toMatchObject([{length: 1}, {length: 1}])
 })
 
+test('another comment goes beside one whose answer was lost, and is sent once', async () => {
+  const {sandbox, sent} = await open()
+  await press(BAR)
+  await fill(FIELD, '谢谢大家')
+  await sandbox.trouble(CREATE, {does: 'lose-answer'})
+  await sandbox.trouble('*/page-comment-with-children', {does: 'offline'})
+  await sendWithKeyboard(FIELD)
+  await sandbox.endTrouble()
+  await press('谢谢大家')
+  await fill(FIELD, '谢谢小鹿')
+  await sandbox.trouble(CREATE, {does: 'lose-answer', times: 1})
+  await sendWithKeyboard(FIELD)
+  expect(screen.getByText('谢谢小鹿')).toBeVisible()
+  expect(screen.getByText(BAR)).toBeVisible()
+  expect(sent(CREATE).map(({body}) => body)).toMatchObject([{content: '谢谢大家'}, {content: '谢谢小鹿'}])
+})
+
 test('a guest’s comment is kept while they sign in', async () => {
   const {shown} = await openPage('ArticleComment', {articleId: '70001', ownerId: '90001'})
   await press(BAR)

@@ -28,8 +28,8 @@ const notes = notesIn<SentOrder>('unansweredOrders')
 /** The key doesn't contain the person's id, because the backend may not be able to say who they are after a start. */
 const keyOf = (customerId: number | undefined) => String(customerId ?? 'own')
 
-/** Call this before an order is sent. `note` is for `sendNoted`. */
-export async function prepareNote(customerId: number | undefined, {contractId, lines}: SentOrder) {
+/** Notes an order that is about to be sent. The `note` that it returns is for `sendNoted`. */
+export async function noteOrder(customerId: number | undefined, {contractId, lines}: SentOrder) {
   const key = keyOf(customerId)
   const last = await notes.read(key)
   /** A try of the same order, of which nobody knows whether it has arrived. */
@@ -40,14 +40,15 @@ export async function prepareNote(customerId: number | undefined, {contractId, l
       shop: {id: shop?.id},
       skuShopRelation: {id: skuShopRelation?.id},
     })),
+    sentAt: earlier?.sentAt,
   }
+  await notes.write(key, order)
   /** Does nothing if a later order has taken the note's place. */
   async function replaceBy(note?: SentOrder) {
     if ((await notes.read(key))?.contractId === contractId) await notes.write(key, note)
   }
   return {
-    note: (sentAt?: number) =>
-      sentAt === undefined ? replaceBy({...order, sentAt: earlier?.sentAt}) : notes.write(key, {...order, sentAt}),
+    note: (sentAt = order.sentAt) => replaceBy({...order, sentAt}),
     forget: () => replaceBy(),
     /** A refusal tells only about this try. */
     forgetTry: () => replaceBy(earlier),

@@ -16,7 +16,7 @@ import {isRefused} from '../calculation/obstacle'
 import {openersLinesIn} from '../calculation/request'
 import {getSlot} from '../slot'
 import {findCreated, keepLooking} from './find-created'
-import {prepareNote, settleLastOrder} from './last-order'
+import {noteOrder, settleLastOrder} from './last-order'
 import {lateTextsOf} from './texts'
 
 /** Remembers who has pressed the button, and where. An answer can come after the buyer has gone on. */
@@ -103,7 +103,7 @@ export async function placeOrder(checkout: Checkout, mode: ShoppingMode, send: S
   }
 
   if (!(await settleLastOrder(buyer, contract.id))) return
-  const {note, forget, forgetTry} = await prepareNote(buyer.customerId, {contractId: contract.id, lines: ordered})
+  const {note, forget, forgetTry} = await noteOrder(buyer.customerId, {contractId: contract.id, lines: ordered})
   let created: CreatedContract | null
   try {
     created = await sendNoted(send, note)

@@ -459,15 +459,31 @@ test.each<{why: string; lost: Trouble[]; meanwhile?: () => Promise<unknown>}>([
     meanwhile: () => pass(1500),
   },
   {why: 'has timed out', lost: [{does: 'slow', ms: 80_000}], meanwhile: () => pass(61_000)},
-])('after a restart buyers are asked for three minutes if their last order $why', async ({lost, meanwhile}) => {
+])('after a restart buyers are asked for some minutes if their last order $why', async ({lost, meanwhile}) => {
   const {sent, shown} = await orderAndRestart(lost, {meanwhile})
   await press(SUBMIT)
   expect(screen.getByText('无法确认上次的订单')).toBeOnTheScreen()
   await press('取消')
   expect(sent(CREATE)).toEqual([])
-  await pass(3 * 60_000)
+  await pass(5 * 60_000)
   await press(SUBMIT)
   expect(shown().name).toBe('Cashier')
+})
+
+test('an order that waited for a login, and was then given up by a gateway, may still arrive', async () => {
+  const {sandbox, sent} = await checkOut([ibuprofen])
+  await sandbox.trouble(CREATE, {does: 'fail', status: 401, times: 1})
+  await sandbox.trouble(CREATE, {does: 'do-late', ms: 60_000, times: 1})
+  await press(SUBMIT)
+  await pass(4 * 60_000)
+  await change(finishLogin)
+  await pass(500)
+  await press(LOOK)
+  await change(() => openCheckout({tradeType: 'o2o', orderLineList: [line]}, 'itemDetail'))
+  await pass(500)
+  await press(SUBMIT)
+  expect(screen.getByText('无法确认上次的订单')).toBeOnTheScreen()
+  expect(sent(CREATE)).toHaveLength(2)
 })
 
 test.each([

@@ -10,14 +10,14 @@ const beijing = {addressId: 503, displayAddress: '北京市', provinceId: 110000
 
 async function open(options?: Options, firstAddressId?: number) {
   const {sandbox, sent} = await openPage('Upgrade', undefined, options)
-  const {store, loadAll, actions} = createItemLoader({shopId: 301, shopItemId: 10701}, firstAddressId)
+  const {store, loadAll, followAddress, actions} = createItemLoader({shopId: 301, shopItemId: 10701}, firstAddressId)
   const shown = () => {
     const {item: found} = store.getState()
     if (typeof found === 'string') return {item: found}
     const {dynamicData, addressInfo} = found
     return {sku: dynamicData.sku?.id, place: addressInfo.displayAddress}
   }
-  return {sandbox, sent, loadAll, ...actions, shown, store}
+  return {sandbox, sent, loadAll, followAddress, ...actions, shown, store}
 }
 
 async function openLoaded() {
@@ -116,6 +116,17 @@ test('the address with which the page was opened stays when the phone is located
   await sandbox.trouble('*/address/list', {does: 'fail'})
   await moveTo(39.9, 116.4)
   void loadAll()
+  await settle()
+  expect(shown()).toMatchObject({place: expect.stringContaining('槐荫小区')})
+})
+
+test('an item keeps its address if the backend answers all addresses when it is asked for one', async () => {
+  const {sandbox, loadAll, followAddress, shown} = await open({as: mobiles.shopper}, 503)
+  void loadAll()
+  await settle()
+  const {addresses} = (await sandbox.getData()).users[90001]!
+  await sandbox.trouble('*/address/list', {does: 'answer', data: addresses})
+  void followAddress()
   await settle()
   expect(shown()).toMatchObject({place: expect.stringContaining('槐荫小区')})
 })

@@ -3,9 +3,9 @@ import {isEmptyObject} from 'es-toolkit/predicate/isEmptyObject'
 import {isEqual} from 'es-toolkit/predicate/isEqual'
 import {delay} from 'es-toolkit/promise/delay'
 import {createStore} from 'zustand/vanilla'
-import {getApiBasicAddressList} from '@/api/basic/address'
 import type {StaticQuery} from '@/api/item/product'
 import {isUnanswered, RequestError} from '@/api/request'
+import {findAddress} from '@/services/address'
 import type {ItemChange, ItemDetail} from './context'
 import {findCoupons, loadItem, loadSkuAndCoupons} from './load-item'
 import type {ItemAddressInfo, ItemDynamicData, ItemStaticData} from './records'
@@ -126,7 +126,7 @@ export function createItemLoader(query: StaticQuery, chosenAddressId?: number) {
     async followAddress() {
       const shown = getShown()?.addressInfo
       if (!shown?.addressId) return
-      const [saved] = (await getApiBasicAddressList({id: shown.addressId}, {quiet: true}).catch(() => null)) ?? []
+      const saved = await findAddress(shown.addressId, {quiet: true}).catch(() => undefined)
       const address = saved && addressOfBuyer(saved)
       const isStillChosen = !pending.address && getShown()?.addressInfo === shown
       if (address && isStillChosen && !isEqual(address, shown)) await ask({address})

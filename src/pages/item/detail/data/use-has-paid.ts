@@ -19,6 +19,7 @@ export function useHasPaid({orderCode, reverseTradeOrderCode}: ItemParams) {
     ...first,
     reverseTradeOrderCode,
   })
-  const [found] = order.data?.data ?? []
+  // The search also finds orders by a part of their code, or by the name of their goods.
+  const found = order.data?.data?.find((one) => one.orderCode === orderCode)
   return (!!found && paymentStateOf(found) === 'paid') || !!afterSales.data?.reverseTradeOrderPaging?.count
 }

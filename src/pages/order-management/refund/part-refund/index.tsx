@@ -58,8 +58,9 @@ function RefundForm({order, isSent, found, lines, start, reload}: FormProps) {
     const record = found?.data
     const outcome = await sendAbout(record, () => refundOnce(order, {lines, quantities, ...way}))
     if (outcome !== 'made') {
-      setQuantities({})
       tellStaff(`orderManagement.refund.${outcome}`, record)
+      if (outcome === 'awaited') return undefined
+      setQuantities({})
       return sendWith({quiet: true}, reload) // The message about a failure would hide this one.
     }
     tellStaff('trade.afterSales.submitted', record)

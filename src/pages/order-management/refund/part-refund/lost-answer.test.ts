@@ -1,9 +1,12 @@
-import {screen} from '@testing-library/react-native'
+import {fireEvent, screen} from '@testing-library/react-native'
 import {sumBy} from 'es-toolkit/math/sumBy'
 import {partRefund} from '@/api/order-management/goods'
+import {storage} from '@/platform/storage'
+import type {StoredKey} from '@/platform/storage/keys'
 import {NavigationService} from '@/services/navigation'
-import {change, fill, mobiles, openPage, pass, press, pressBack} from '@/testing/open-page'
+import {change, mobiles, openPage, pass, press, pressBack, settle} from '@/testing/open-page'
 import type {Sandbox} from '../../../../../sandbox/control-client'
+import type {Trouble} from '../../../../../sandbox/session'
 
 const order = {fulfilmentOrderId: 740700}
 const page = {...order, storeId: 301, orderType: 'FLASH', tabType: 'WAIT_NOTICE'}
@@ -13,22 +16,32 @@ const LOOK = '*/order/getPartRefund'
 
 const SUBMITTED = /^提交成功/
 const MADE_BEFORE = /^之前的退款已成功/
-const CHANGED = /^可退数量已变化，请确认后再提交/
+const MAYBE_MADE = /^之前的退款可能已成功/
+const AWAITED = /^退款可能仍在处理中/
 
-/** Opens the refund of an order with five pieces of one product. One piece and the kind of refund are chosen. */
-async function open() {
+/**
+ * Opens the refund of an order with five pieces of each product. The kind of refund is chosen, and `pieces` of each
+ * product.
+ */
+async function open({
+  pieces = [1],
+  stored = {},
+}: {pieces?: number[]; stored?: Partial<Record<StoredKey, string>>} = {}) {
   const {sandbox, sent, stack} = await openPage('OmsRefund', page, {
     as: mobiles.employee,
     over: ['OrderManagement'],
+    stored,
     async before({getData, setData}) {
       const [line] = (await getData()).orders[740700]!.lines
-      await setData({orders: {740700: {lines: [{...line!, quantity: 5}]}}})
+      const lines = pieces.map((_, index) => ({...line!, id: 740701 + index, quantity: 5}))
+      await setData({orders: {740700: {lines}}})
     },
   })
   async function countRefunded() {
     const claims = Object.values((await sandbox.getData()).afterSales).filter(({orderId}) => orderId === 740700)
-    return sumBy(claims, ({lines}) => lines[0]!.quantity)
+    return sumBy(claims, ({lines}) => sumBy(lines, ({quantity}) => quantity))
   }
+  await want(...pieces)
   await choose('仅退款', '不退运费')
   return {sandbox, sent, stack, countRefunded}
 }
@@ -40,7 +53,12 @@ async function choose(...choices: string[]) {
   await press('取消')
 }
 
-const want = (pieces: number) => fill(/^数量/, String(pieces))
+async function want(...pieces: number[]) {
+  for (const [index, quantity] of pieces.entries()) {
+    fireEvent.changeText(screen.getAllByLabelText(/^数量/)[index]!, String(quantity))
+    await settle()
+  }
+}
 
 async function submit() {
   await press('提交')
@@ -52,11 +70,13 @@ async function reopen() {
   await change(() => NavigationService.navigate('OmsRefund', page))
 }
 
-const refundElsewhere = (refundNum: number) =>
+const refundElsewhere = (...pieces: number[]) =>
   change(() =>
     partRefund({
       ...order,
-      partRefundLineTOList: [{fulfillmentLineId: 740701, refundNum}],
+      partRefundLineTOList: pieces.flatMap((refundNum, index) =>
+        refundNum ? {fulfillmentLineId: 740701 + index, refundNum} : [],
+      ),
       applyType: 'ONLY_REFUND_NOT_SHIP',
       isRefundShipAmt: false,
     }),
@@ -97,7 +117,7 @@ test.each([
   {staff: 'choose another way', act: () => choose('退货退款'), says: MADE_BEFORE},
   {staff: 'add the freight', act: () => choose('退运费'), says: MADE_BEFORE},
   {staff: 'open the page again', act: () => reopen().then(() => choose('仅退款', '不退运费')), says: MADE_BEFORE},
-  {staff: 'come after a colleague', act: () => refundElsewhere(3), says: CHANGED, byColleague: 3},
+  {staff: 'come after a colleague', act: () => refundElsewhere(3), says: MAYBE_MADE, byColleague: 3},
 ])('a refund that nobody could look for isn’t made again when staff $staff', async ({act, says, byColleague = 0}) => {
   const {sandbox, sent, countRefunded} = await open()
   await submitAndLose(sandbox)
@@ -127,6 +147,57 @@ test.each([{does: 'offline'}, {does: 'no-json'}, {does: 'fail', status: 500}, {d
     expect(await countRefunded()).toBe(2)
   },
 )
+
+test.each([
+  {made: 'the second one', first: [1, 0], second: [1, 1], says: SUBMITTED},
+  {made: 'the first one', first: [1, 1], second: [1, 0], says: MADE_BEFORE},
+])('after two refunds that have failed, staff learn that $made was made', async ({first, second, says}) => {
+  const {sandbox, countRefunded} = await open({pieces: first})
+  await sandbox.trouble(REFUND, {does: 'offline', times: 2})
+  await submit()
+  await want(...second)
+  await submit()
+  await refundElsewhere(1, 1) // The refund of both products arrives.
+  await submit()
+  expect(screen.getByText(says)).toBeOnTheScreen()
+  expect(await countRefunded()).toBe(2)
+})
+
+test('a refund that a gateway has given up is made later, and only once', async () => {
+  const {sandbox, sent, countRefunded} = await open()
+  await sandbox.trouble(REFUND, {does: 'do-late', ms: 10_000, times: 1})
+  for (let presses = 0; presses < 2; presses++) {
+    await submit()
+    expect(screen.getByText(AWAITED)).toBeOnTheScreen()
+    await pass(3000)
+  }
+  await pass(4000)
+  await submit()
+  expect(screen.getByText(SUBMITTED)).toBeOnTheScreen()
+  expect(sent(REFUND)).toHaveLength(1)
+  expect(await countRefunded()).toBe(1)
+})
+
+test.each<{why: string; troubles: Trouble[]; waitMs?: number}>([
+  {why: 'has no answer yet', troubles: [{does: 'slow', ms: 10_000}]},
+  {why: 'was given up by a gateway', troubles: [{does: 'do-late', ms: 10_000}]},
+  {why: 'broke off on its way', troubles: [{does: 'slow', ms: 1500}, {does: 'offline'}], waitMs: 1500},
+  {why: 'has timed out', troubles: [{does: 'slow', ms: 80_000}], waitMs: 61_000},
+])('after a restart nothing is refunded for some minutes if the last refund $why', async ({troubles, waitMs = 0}) => {
+  const {sandbox} = await open()
+  for (const trouble of troubles) await sandbox.trouble(REFUND, trouble)
+  await submit()
+  await pass(waitMs)
+  const unansweredRefunds = (await storage.get('unansweredRefunds'))!
+
+  const {sent} = await open({stored: {unansweredRefunds}})
+  await submit()
+  expect(screen.getByText(AWAITED)).toBeOnTheScreen()
+  expect(sent(REFUND)).toEqual([])
+  await pass(5 * 60_000)
+  await submit() // The choice is still there.
+  expect(screen.getByText(SUBMITTED)).toBeOnTheScreen()
+})
 
 test('staff read why a refund has failed, and can repeat it, if a rider has taken the order meanwhile', async () => {
   const {sandbox, countRefunded} = await open()

@@ -1,3 +1,4 @@
+import {omit} from 'es-toolkit/object/omit'
 import {isEqual} from 'es-toolkit/predicate/isEqual'
 import {createStore} from 'zustand/vanilla'
 import {forSamePerson} from '@/api/changes'
@@ -5,9 +6,8 @@ import {getPartRefund, partRefund} from '@/api/order-management/goods'
 import type {RefundLine} from '@/api/order-management/goods'
 import type {OrderOrParcel} from '@/api/order-management/orders'
 import {mayBeDone, withOptionsOfNow} from '@/api/request'
-import {storage} from '@/platform/storage'
 import {findIfLost} from '@/services/failures'
-import {readStoredJson} from '@/utils/stored-json'
+import {mayStillArrive, notesIn, sendNoted} from '@/services/late-requests'
 import {isMade, isUntouched, linesOf, requestOf} from './request'
 import type {Refund} from './request'
 
@@ -20,23 +20,22 @@ const keyOf = (order: OrderOrParcel) => JSON.stringify(order)
 /** The last press for each order. */
 const presses = createStore<Record<string, Promise<unknown> | undefined>>(() => ({}))
 
-const KEY = 'unansweredRefunds'
+interface SentRefund extends Refund {
+  /** When it was sent, while it may still arrive. */
+  sentAt?: number | undefined
+}
 
-/**
- * The refunds that nobody has answered yet, by order. They may have been made. The phone keeps them, because staff may load
- * the page again or start the app anew after a failure.
- */
-const readAll = () => readStoredJson<Record<string, Refund[] | undefined>>(KEY, {})
-
-const remember = async (key: string, refunds?: Refund[]) =>
-  storage.set(KEY, JSON.stringify({...(await readAll()), [key]: refunds}))
+/** The refunds that nobody has answered yet, by order. They may have been made. The newest is the last. */
+const notes = notesIn<SentRefund[]>('unansweredRefunds')
 
 /**
  * - made: The refund is made.
  * - madeBefore: Another refund, which seemed to have failed, was made in place of this one.
+ * - awaited: The last refund may still be on its way, so nothing can be sent yet.
+ * - maybeMade: The goods have changed, and nobody knows whether that was an unanswered refund or a colleague's.
  * - changed: A colleague has refunded some of the goods, so the staff have to see what is left.
  */
-type Outcome = 'made' | 'madeBefore' | 'changed'
+type Outcome = 'made' | 'madeBefore' | 'awaited' | 'maybeMade' | 'changed'
 
 /** Sends a refund, unless an earlier one turns out to be made. For the backend, each request is another refund. */
 export function refundOnce(order: OrderOrParcel, refund: Refund) {
@@ -50,28 +49,37 @@ async function send(order: OrderOrParcel, refund: Refund) {
   const look = withOptionsOfNow(async () => linesOf(order, await getPartRefund(order)))
   const make = withOptionsOfNow(() => partRefund(requestOf(order, refund)))
   await forSamePerson(Promise.allSettled([presses.getState()[key]]))
-  const earlier = (await readAll())[key] ?? []
+  const earlier = (await notes.read(key)) ?? []
 
   let outcome = outcomeOf(earlier, refund, await forSamePerson(look()))
   if (!outcome) {
-    const sent = [...earlier, refund]
-    await forSamePerson(remember(key, sent))
-    const made = make().then<Outcome>(
+    let sent = earlier
+    const note = (sentAt?: number) => {
+      sent = [...earlier, {...refund, sentAt}]
+      return forSamePerson(notes.write(key, sent))
+    }
+    const made = sendNoted(make, note).then<Outcome>(
       () => 'made',
       async (error) => {
-        if (!mayBeDone(error)) await remember(key, earlier)
+        if (!mayBeDone(error)) await notes.write(key, earlier)
         throw error
       },
     )
     outcome = await findIfLost<Outcome, Outcome>(made, async () => outcomeOf(sent, refund, await look()))
   }
-  await remember(key)
+  if (outcome !== 'awaited') await notes.write(key)
   return outcome
 }
 
-/** Undefined if nothing has been refunded since the staff have chosen. `now` are the lines that are left. */
-function outcomeOf(sent: Refund[], refund: Refund, now: RefundLine[]): Outcome | undefined {
-  const made = sent.find((one) => isMade(one, now))
-  if (made) return isEqual(made, refund) ? 'made' : 'madeBefore'
-  return [...sent, refund].every((one) => isUntouched(one, now)) ? undefined : 'changed'
+/**
+ * Undefined if nothing has been refunded since the staff have chosen, and nothing is on its way. `now` are the lines that
+ * are left.
+ */
+function outcomeOf(sent: SentRefund[], refund: Refund, now: RefundLine[]): Outcome | undefined {
+  for (const one of sent.toReversed()) {
+    if (isMade(one, now)) return isEqual(omit(one, ['sentAt']), refund) ? 'made' : 'madeBefore'
+    if (mayStillArrive(one.sentAt)) return 'awaited'
+  }
+  if ([...sent, refund].every((one) => isUntouched(one, now))) return undefined
+  return sent.length ? 'maybeMade' : 'changed'
 }

@@ -68,7 +68,4 @@ export const isUntouched = ({lines}: Refund, now: RefundLine[]) =>
 
 /** Whether just the chosen quantities are gone. */
 export const isMade = ({lines, quantities}: Refund, now: RefundLine[]) =>
-  lines.every((line) => {
-    const quantity = quantities[line.id]
-    return !quantity || leftOf(line, now) === subtract(mostOf(line), quantity)
-  })
+  lines.every((line) => leftOf(line, now) === subtract(mostOf(line), quantities[line.id] ?? 0))

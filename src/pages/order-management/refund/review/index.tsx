@@ -65,14 +65,15 @@ function ReviewForm({orderId, place, found, info, reload}: FormProps) {
     if (fault) return Toast.info(t(fault.text, {row: fault.row, other: fault.other ?? 0}))
     const review = async () => (await getPartReview(reviewOf(newest, goods))) ?? {}
     const answer = await sendOperation(operation, review)
-    const {isSuccess, errorMsg} = answer ?? {}
-    if (isSuccess ?? !errorMsg) {
-      if (answer) tellStaff('orderManagement.review.done', record)
+    if (!answer) return leave()
+    const {isSuccess, errorMsg} = answer
+    if (isSuccess) {
+      tellStaff('orderManagement.review.done', record)
       await leave()
     } else if (errorMsg) {
       setGoods((now) => markSold(now, errorMsg))
       await explain('orderManagement.review.soldTitle', errorMsg)
-    } else Toast.fail(t('trade.afterSales.sfdoortodoor.submitFailed'))
+    } else tellStaff('trade.afterSales.sfdoortodoor.submitFailed', record)
   })
 
   async function leave() {

@@ -15,7 +15,7 @@ interface Props {
 
 export function PresaleSteps({order}: Props) {
   const {depositPaidTime, balancePaidTime, fulfilledTime} = order.timeline ?? {}
-  if (!kindOf(order).hasDeposit || !hasSteps(order.displayStatus)) return null
+  if (!kindOf(order).hasPresaleSteps || !hasSteps(order.displayStatus)) return null
   return (
     <Section>
       <ProgressSteps

@@ -62,7 +62,10 @@ export function useDraft({articleId, ownerId, onSent}: Options) {
   const write = (text: string) => setDraft((now) => ({...now, text}))
 
   const sentAt = useRef(0)
-  const sayOnce = useSafeRetry((said: Said) => findSaid(said, sentAt.current))
+  const sayOnce = useSafeRetry(
+    (said: Said) => findSaid(said, sentAt.current),
+    () => true, // Another text is another comment.
+  )
   const [send, isSending] = useSendOnce(async () => {
     if (isEmpty(draft)) return
     const {answered} = draft
