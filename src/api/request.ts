@@ -79,11 +79,28 @@ export const sendForAll = <Result>(ask: () => Result) => sendWith({signal: undef
 
 export const isAskingQuietly = () => !!added.quiet
 
-/** For a request that has to wait: `ask` then still sends it with the options of now. */
+/**
+ * For a request that has to wait: `ask` then still sends it with the options of now. A function that loads content for a
+ * page needs this for whatever it asks after its first `await`:
+ *
+ *     const search = withOptionsOfNow(getGroup)
+ *     return search(await readInvitation(code))
+ */
 export function withOptionsOfNow<Args extends unknown[], Result>(ask: (...args: Args) => Result) {
   const options = added
   return (...args: Args) => sendWith(options, () => ask(...args))
 }
+
+/**
+ * For content that a page shows already. If the answer gets lost, and `isWanted` is true then, this asks once more: a press
+ * may have changed the content, and people who read that the network has failed would take their press for failed, too.
+ */
+export const askAgainIfLost = <Answer>(ask: () => Promise<Answer>, isWanted: () => boolean) =>
+  ask().catch((error: unknown) => {
+    const isLost = isUnanswered(error) && (error as RequestError).code !== 'request.timeout'
+    if (!isLost || !isWanted()) throw error
+    return ask()
+  })
 
 type Fields = Record<string, unknown>
 

@@ -33,9 +33,11 @@ export interface RequestOptions {
   ignoreJudgeSuccess?: boolean
   /**
    * Some endpoints refuse within a successful answer: by false, 0 or a record such as `{operationFlag: false}`. With this
-   * message, that counts as a failure. An answer without data means that the request was done.
+   * message, that counts as a failure. An answer without data means that the request was done, unless `needsData` is true.
    */
   refusal?: MessageId
+  /** An answer without data proves nothing. It counts like the status 500: the request may have been done, or not. */
+  needsData?: boolean
   /** The caller gets the whole envelope, not only its data. */
   ignoreConvertData?: boolean
   /**

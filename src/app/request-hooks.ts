@@ -104,7 +104,7 @@ function channelHeaders({isInternal, isPointsMall, customerId}: Situation): Reco
 }
 
 export function checkAnswer(json: unknown, {status = 0}: ResponseInfo, options: RequestOptions) {
-  const {ignoreJudgeSuccess, refusal} = options
+  const {ignoreJudgeSuccess, refusal, needsData} = options
   const answer = json as ResponseEnvelope | null | undefined
   const fail = (otherwise: string) => {
     throw new RequestError(answer?.code || 'request.failed', getMessage(answer, otherwise), status)
@@ -114,6 +114,7 @@ export function checkAnswer(json: unknown, {status = 0}: ResponseInfo, options: 
   if (!ignoreJudgeSuccess && answer && !answer.success) fail(t('common.request.refused'))
   const data = unwrap(json, {}, options)
   if (refusal && isRefusal(data)) throw new RequestError('request.refused', Object(data).msg || t(refusal), status)
+  if (refusal && needsData && !data) throw new RequestError('request.refused', t(refusal), 500)
 }
 
 function isRefusal(data: unknown) {

@@ -2,7 +2,7 @@ import {useCallback, useId, useInsertionEffect} from 'react'
 import {hashKey, useQuery} from '@tanstack/react-query'
 import {isEmptyObject} from 'es-toolkit/predicate/isEmptyObject'
 import {queryClient} from '@/api/query-client'
-import {isAskingQuietly, sendWith} from '@/api/request'
+import {askAgainIfLost, isAskingQuietly, sendWith, withOptionsOfNow} from '@/api/request'
 import type {Endpoint} from '@/api/types'
 import {useCommonData} from '@/services/common-data'
 import {useIsScreenShownDeferred} from '@/services/navigation'
@@ -59,18 +59,21 @@ export function useAnswer<Answer, Payload = void>(
   const query = useQuery<Answer | null>(
     {
       queryKey,
-      async queryFn(context) {
-        // If a quiet request fails, the page stays as it is: with its old answer, or with the last failure.
-        const {data, status} = queryClient.getQueryState<Answer | null>(queryKey) ?? {}
-        const old = isAskingQuietly() && status !== 'error' ? data : undefined
+      async queryFn({signal}) {
+        const {data: old, error: last} = queryClient.getQueryState<Answer | null>(queryKey) ?? {}
+        const isQuiet = isAskingQuietly()
+        // A screen that is left gives up its requests. A few swallowed ones would hold up all others of the app.
+        const ask = sendWith({failsOnPage: true, signal}, () =>
+          withOptionsOfNow(async () => endpoint?.(payload as Payload)),
+        )
         try {
-          // A screen that is left gives up its requests. A few swallowed ones would hold up all others of the app.
-          const options = {failsOnPage: true, signal: context.signal}
-          const answer = await sendWith(options, () => endpoint?.(payload as Payload))
+          const answer = await askAgainIfLost(ask, () => old !== undefined && !signal.aborted)
           return answer === undefined || isEmptyObject(answer) ? null : answer
         } catch (error) {
-          if (old !== undefined) return old
-          throw error
+          if (!isQuiet || old === undefined) throw error
+          // If a quiet request fails, the page stays as it is: with its old answer, or with the last failure.
+          if (last) throw last
+          return old
         }
       },
       enabled: !!endpoint,

@@ -95,14 +95,26 @@ test.each([
 })
 
 test.each([
-  {page: 'AddressManage', record: /3号楼602室$/},
-  {page: 'InvoiceList', record: /林小满/},
-  {page: 'UserCertification', record: '林*满'},
-] as const)('what was deleted on $page is gone, although the answer got lost', async ({page, record}) => {
+  {page: 'AddressManage', record: /3号楼602室$/, answer: '*/address/delete/*'},
+  {page: 'InvoiceList', record: /林小满/, answer: '*/invoice/delete*'},
+  {page: 'UserCertification', record: '林*满', answer: '*/certification/delete*'},
+  {page: 'AddressManage', record: /3号楼602室$/, answer: '*/address/list'},
+] as const)('what was deleted on $page is gone, although the answer to $answer got lost', async (row) => {
+  const {page, record, answer} = row
   const {sandbox} = await openPage(page, {}, {as})
   expect(screen.getByText(record)).toBeVisible()
   await press(screen.getAllByText('删除')[0]!)
-  await sandbox.trouble('*', {does: 'lose-answer', times: 1})
+  await sandbox.trouble(answer, {does: 'lose-answer', times: 1})
   await press('删除')
   expect(screen.queryByText(record)).toBeNull()
+})
+
+test('an order that was cancelled in a list has gone, although the next answer to the list got lost', async () => {
+  const {sandbox} = await openPage('Orders', {tab: 'unpaid'}, {as})
+  const before = screen.getAllByText('取消订单').length
+  await press(screen.getAllByText('取消订单')[0]!)
+  await sandbox.trouble('*/order/page', {does: 'lose-answer', times: 1})
+  await press('取消订单')
+  expect(screen.queryAllByText('取消订单')).toHaveLength(before - 1)
+  expect(screen.getAllByTestId('toast-message').at(-1)).toHaveTextContent('订单取消成功')
 })

@@ -39,7 +39,7 @@ export const putApiDistributeWithdrawAddressDeleteById = ({id}: {id: number}) =>
 /** Asks for a payout in yuan. */
 export const postApiDistributeWithdrawApply = post<unknown, {withdrawAmt: number; withdrawAddressId: number}>(
   '/api/distribute/withdraw/apply',
-  {refusal: 'trade.order.operationFailed'},
+  {refusal: 'trade.order.operationFailed', needsData: true},
 )
 
 export interface Withdrawal {

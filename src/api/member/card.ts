@@ -86,7 +86,7 @@ export const checkHasMoreCardsNew = post<
 export const postReceiveCard = post<
   unknown,
   OfMerchant & {sellerName: string; shopId: number | string; recommendNo?: string; cardNo?: string; posCode?: string}
->('/api/member/card/receive/card', {refusal: 'trade.order.operationFailed'})
+>('/api/member/card/receive/card', {refusal: 'trade.order.operationFailed', needsData: true})
 /** Call `replaceMainCard` of `services/member-card` instead. */
 export const postReplaceMain = post<unknown, OfCard & {posCode: string; oldCardNo: string}>(
   '/api/member/card/replace/main',

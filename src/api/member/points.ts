@@ -31,7 +31,7 @@ export const postQueryMerchantPoint = post<{availableAmt?: number | null; target
 export const postHealthyBeansExchange = post<
   unknown,
   OfCard & {changeAmt: number; exchangeRuleId: number; targetPointTypeId?: number | undefined}
->('/api/member/web/point/exchange', {refusal: 'user.member.exchange.failed'})
+>('/api/member/web/point/exchange', {refusal: 'user.member.exchange.failed', needsData: true})
 
 export const postApiMemberWebPointExpiringPointQuery = post<
   {value?: number | null} | null,

@@ -24,7 +24,7 @@ export const getApiUserWebMobileGetMobileprefixlist = get<string | null>('/api/u
 export const postApiUserWebMobileReset = post<
   unknown,
   WithCaptcha & {verifyCode: string; verifyToken: string; mobilePrefix: number | string}
->('/api/user/web/mobile/reset', {refusal: 'trade.order.operationFailed'})
+>('/api/user/web/mobile/reset', {refusal: 'trade.order.operationFailed', needsData: true})
 /** Checks the old number. The answer's `verifyToken` allows the change to a new one. */
 export const postApiUserWebMobileResetCheckSmsCode = post<
   {passed?: boolean; verifyToken?: string} | null,

@@ -13,9 +13,10 @@ const getHotWords = () => postApiItemSearchHotWord(query, {timeout: 8000})
 
 const postTrouble = post<void, object>('/sandbox/trouble', {quiet: true, ignoreJudgeSuccess: true})
 
+/** The app asks twice for an answer that got lost. */
 const troubles = {
   出错: {does: 'fail'},
-  '不是 JSON': {does: 'no-json'},
+  '不是 JSON': {does: 'no-json', times: 2},
   很慢: {does: 'slow', ms: 2000},
   一直不来: {does: 'hang'},
 }

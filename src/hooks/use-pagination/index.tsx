@@ -1,5 +1,5 @@
 import {useCallback, useEffect, useRef, useState} from 'react'
-import {isAskingQuietly, sendWith} from '@/api/request'
+import {askAgainIfLost, sendWith, withOptionsOfNow} from '@/api/request'
 import type {MessageId} from '@/locales/zh-cn'
 import {useCommonData} from '@/services/common-data'
 import {useIsScreenShownDeferred} from '@/services/navigation'
@@ -94,12 +94,13 @@ export function usePagination<Answer extends object, Args extends PageArgs, Path
   const ask = useCallback(
     async (next: List<Answer, Args>, onFail: (error: unknown) => List<Answer, Args>) => {
       const mark = (asked.current = {args: next.args})
-      const options = {failsOnPage: true, ...(isAskingQuietly() && {quiet: true})}
+      const getPage = sendWith({failsOnPage: true}, () => withOptionsOfNow(getData))
       const update = (changed: List<Answer, Args>) => setList((now) => (now.args === next.args ? changed : now))
       const answers: (Answer | null)[] = []
       try {
         for (const request of requestsOf(next)) {
-          const answer = await sendWith(options, () => getData(request))
+          const isWanted = () => !!next.answered && asked.current === mark
+          const answer = await askAgainIfLost(() => getPage(request), isWanted)
           if (asked.current !== mark) return
           answers.push(answer)
           if (isLast(answer, request, paths)) break

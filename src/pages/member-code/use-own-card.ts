@@ -1,6 +1,7 @@
 import {useEffect} from 'react'
 import {searchMerchantAndShop} from '@/api/item/shop'
 import type {checkCards} from '@/api/member/card'
+import {withOptionsOfNow} from '@/api/request'
 import {useAutoMemberCard} from '@/components/member/use-auto-member-card'
 import {useAnswer} from '@/hooks/use-answer'
 import {useCommonPosition} from '@/hooks/use-common-position'
@@ -21,9 +22,10 @@ function throwIfOut(error: unknown) {
  */
 async function checkNearbyStores({merchantId, lat, lon, ...city}: Parameters<typeof checkCards>[0]) {
   const query = {pageNo: 1, pageSize: 20, location: {lat, lon}, needElectronicFence: false, type: 'O2O', ...city}
+  const getCard = withOptionsOfNow(getMemberCard)
   const merchants = await searchMerchantAndShop(query)
   const hasStores = !!merchants?.find((merchant) => merchant.merchantId)?.frontShopList?.length
-  const card = hasStores ? await getMemberCard(merchantId).catch(throwIfOut) : undefined
+  const card = hasStores ? await getCard(merchantId).catch(throwIfOut) : undefined
   if (card) await keepCard(merchantId, {...card, hasCardInfo: true, enableMerchant: false})
   return hasStores
 }

@@ -1,5 +1,6 @@
 import {screen} from '@testing-library/react-native'
 import type {RouteName} from '@/constants/routes'
+import {Toast} from '@/kit/toast'
 import {NavigationService} from '@/services/navigation'
 import {change, mobiles, openPage, pass, press} from '@/testing/open-page'
 import type {Options} from '@/testing/open-page'
@@ -28,6 +29,23 @@ test('a failure that leaves the old content on the page shows as a toast', async
   await change(NavigationService.goBack)
   expect(screen.getAllByRole('button', {name: /编辑/})[0]).toBeVisible()
   expect(toast()).toHaveTextContent(message)
+})
+
+test('a failure of the page waits until people have read the message of their press, and is dropped if they leave', async () => {
+  const {sandbox} = await openPage('AddressManage', undefined, {as: mobiles.shopper})
+  await sandbox.trouble(ADDRESSES, refusal)
+  const newest = () => screen.queryAllByTestId('toast-message').at(-1)
+  for (const isLeft of [false, true]) {
+    await change(() => NavigationService.push('About'))
+    Toast.success('发货成功！')
+    await change(NavigationService.goBack)
+    expect(newest()).toHaveTextContent('发货成功！')
+    if (isLeft) await change(() => NavigationService.push('About'))
+    await pass(3500)
+    if (isLeft) expect(newest()).toBeUndefined()
+    else expect(newest()).toHaveTextContent(message)
+    await pass(3500)
+  }
 })
 
 test('after a press that fails again, the reason stays as long as after the first', async () => {

@@ -53,6 +53,19 @@ const untold = new WeakSet<object>()
 /** Keeps a failure until the page that waits for the answer has drawn what is left of it. */
 export const leaveToPage = (error: object) => void untold.add(error)
 
+/** Calls `go` once no other message than that of a failure shows. Returns a function that gives this up. */
+export function afterMessages(go: () => unknown) {
+  const isFailure = ({close}: {close: () => void}) => [...toasts.values()].some((toast) => toast.close === close)
+  const goIfRead = () => {
+    if (!useOpenToasts.getState().every(isFailure)) return
+    stop()
+    go()
+  }
+  const stop = useOpenToasts.subscribe(goIfRead)
+  goIfRead()
+  return stop
+}
+
 /** Called by a page after it has drawn a failure. Shows a toast, unless the page gives the reason itself. */
 export function tellFailure(error: unknown) {
   const reason = reasonOf(error)

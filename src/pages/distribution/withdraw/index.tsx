@@ -74,7 +74,8 @@ export default function Withdraw() {
   const [apply, isApplying, isStillShown] = useSendOnce(async () => {
     if (!terms.data) return
     const {bank} = await applyOnce(send, {amount: payout.amount, older: terms.data.payouts, bank: method.bank})
-    if (!(await isStillShown())) return
+    // The distributor may be choosing another payout method.
+    if (!(await isStillShown())) return Toast.success(t('distribution.withdraw.sent.title'))
     // The button stays busy until the page has closed. Otherwise the same balance could be requested twice.
     const promise = t(bank ? 'distribution.withdraw.sent.toBank' : 'distribution.withdraw.sent.text')
     await new Promise<void>((resolve) =>

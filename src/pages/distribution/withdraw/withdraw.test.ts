@@ -168,17 +168,24 @@ test('a link can’t name a payout method, even while the list is loading', asyn
   expect(sent('*/withdraw/apply')).toEqual([])
 })
 
-test.each([
-  {why: 'the answer was lost', trouble: {does: 'lose-answer'}},
-  {why: 'the answer has no data', trouble: {does: 'answer', data: null}},
-] as const)('a payout is requested only once although $why', async ({trouble}) => {
+test('a payout is requested only once although the answer was lost', async () => {
   const payMethod = {id: 1}
   const {sandbox, sent, shown} = await openPage('DistributionWithdraw', {payMethod}, {as, also})
-  await sandbox.trouble('*/withdraw/apply', {...trouble, times: 1})
+  await sandbox.trouble('*/withdraw/apply', {does: 'lose-answer', times: 1})
   await press('申请发放')
   await press('确定')
   expect(shown().name).toBe('DistributionWithdrawDetail')
   expect(sent('*/withdraw/apply')).toHaveLength(1)
+})
+
+test('whoever chooses another method while the payout is being requested reads that it is done', async () => {
+  const {sandbox, shown} = await openPage('DistributionWithdraw', {payMethod: {id: 1}}, {as, also})
+  await sandbox.trouble('*/withdraw/apply', {does: 'slow', ms: 500})
+  await press('申请发放')
+  await press('发放方式')
+  await pass(500)
+  expect(screen.getByText('申请成功')).toBeOnTheScreen()
+  expect(shown().name).toBe('DistributionWithdrawTypeList')
 })
 
 test('a smaller balance doesn’t prove a payout, nor does an older payout of the same amount', async () => {

@@ -1,4 +1,5 @@
 import {postQueryExchangePointRule, postQueryMerchantPoint} from '@/api/member/points'
+import {withOptionsOfNow} from '@/api/request'
 import {stepsWithin} from '@/components/common/quantity-stepper/quantity'
 import {getMemberCard} from '@/services/member-card'
 
@@ -15,9 +16,10 @@ const nameMerchant = async ({merchantId}: Card) =>
  * The rate at which the card's merchant exchanges points, and the card's balance. Null if the merchant exchanges none.
  */
 export async function getOffer(card: Card) {
+  const getBalance = withOptionsOfNow(() => Promise.all([postQueryMerchantPoint(card), nameMerchant(card)]))
   const rule = await postQueryExchangePointRule(card)
   if (!rule) return null
-  const [balance, merchantName] = await Promise.all([postQueryMerchantPoint(card), nameMerchant(card)])
+  const [balance, merchantName] = await getBalance()
   const {availableAmt, targetPointTypeId} = balance ?? {}
   const step = rule.sourceAmt ?? 0
   const available = availableAmt ?? 0
