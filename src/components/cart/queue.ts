@@ -53,7 +53,7 @@ interface PressedCart {
  */
 function createQueue(shopperId?: number) {
   const pending = cartChangesOf(shopperId)
-  /** All changes since the app's start, because a cart below other pages may not have been read since then. */
+  /** Changes that were answered long ago stay here, because a cart below other pages may not have been read since then. */
   const changes = createStore<readonly Change[]>(() => [])
   let waiting: readonly Press[] = []
   let isSending = false
@@ -101,8 +101,10 @@ function createQueue(shopperId?: number) {
     isSending = false
     const isRead = await cart.catchUp()
     if (!hasFailed) return
-    if (isRead) cart.tellIfChanged()
-    else pending.beUnsure()
+    if (isRead) return void cart.tellIfChanged()
+    // Nobody knows what has ended how. Goods that were to be deleted may still be there, and have to take presses again.
+    changes.setState((all) => all.filter((change) => !change.end), true)
+    pending.beUnsure()
   }
 
   return {

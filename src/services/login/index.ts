@@ -176,7 +176,7 @@ export async function isUserKnown() {
 export async function loginIntercept(to?: RouteName) {
   const page = getPage()
   if (!(await markUnderWay(isUserKnown))) return false
-  if (getCommonData().user.id) return true
+  if (isSignedIn()) return true
   if (getPage()?.key !== page?.key) return false // The person has moved on.
   return (await openLogin({to})) && !to && untilBack()
 }

@@ -9,6 +9,7 @@ import {AddCart} from '.'
 
 jest.mock('@/api/trade/cart')
 jest.mock('@/services/common-data')
+jest.mock('@/services/login', () => ({isSignedIn: () => true}))
 jest.mock('@/services/shopping-mode')
 jest.mock('@/components/common/icon', () => ({Icon: () => null}))
 

@@ -280,3 +280,67 @@ test('the press after a lost answer adds nothing for whoever signs in while the 
   await pass(15_000)
   expect(await getCarts()).toEqual(before)
 })
+
+test('if fewer are wanted after a lost answer than it has added, the buyer checks the cart', async () => {
+  const {add, ...place} = places[2]!
+  const {sandbox, outcome} = await open({add, ...place})
+  await press('加入购物车')
+  for (const _ of [2, 3]) await press(/^增加/)
+  await addAndLose(sandbox, () => press('加入购物车'))
+  expect(await outcome()).toEqual([false, 6])
+  await press('加入购物车')
+  for (const _ of [2, 1]) await press(/^减少/)
+  await press('加入购物车')
+  expect(screen.getByText('可能已加入购物车，请先核对')).toBeOnTheScreen()
+  expect(await outcome()).toEqual([false, 6])
+  await add()
+  expect(await outcome()).toEqual([true, 7])
+})
+
+test('while the answer to a press is missing, the same goods aren’t added on another page', async () => {
+  const {add, ...place} = places[2]!
+  const {sandbox, outcome} = await open({add, ...place})
+  await sandbox.trouble(ADD, {does: 'slow', ms: 20_000, times: 1})
+  await add()
+  await change(() => NavigationService.push('ItemDetail', {shopId: 301, shopItemId: 10701}))
+  await pass(1000)
+  for (const _ of [1, 2]) {
+    await add()
+    await pass(5000)
+    expect(screen.getByText('可能已加入购物车，请先核对')).toBeOnTheScreen()
+    await outcome()
+  }
+  await pass(20_000)
+  expect((await sandbox.getData()).users[90001]!.cart).toMatchObject([{skuQty: 4}])
+  await add()
+  expect(await outcome()).toEqual([true, 5])
+})
+
+test.each([
+  {who: 'a guest', as: undefined, what: 'adds the same goods there', goOn: pressFirst},
+  {who: 'a guest', as: undefined, what: 'goes back', goOn: () => change(NavigationService.goBack)},
+  {who: 'a buyer whose login has expired', as: mobiles.shopper, what: 'adds the same goods there', goOn: pressFirst},
+])('$who who follows a link from the login page and $what finds them in the cart once', async ({as, goOn}) => {
+  const {add, skuId, open: openPlace} = places[2]!
+  const before: Options['before'] = ({setData}) => setData({users: {90001: {cart: []}}})
+  const {sandbox, shown} = await openPlace({as, before, also: ['Search']})
+  await sandbox.endLogin()
+  await add()
+  expect(shown().name).toBe('Login')
+  await change(() => NavigationService.openLink('/search?keyword=上臂式电子血压计&shopId=301'))
+  await goOn()
+  expect(shown().name).toBe('Login')
+  await pass(10_000)
+  await sandbox.signIn()
+
+  // The answer gets lost, and so does what the app asks then.
+  await sandbox.trouble(ADD, {does: 'lose-answer', times: 1})
+  await sandbox.trouble(CART, {does: 'offline'})
+  await change(finishLogin)
+  await sandbox.endTrouble()
+  await pass(4000)
+  const getCart = async () => (await sandbox.getData()).users[90001]!.cart
+  expect(await getCart()).toMatchObject([{shopSkuId: skuId, skuQty: 1}])
+  await (shown().name === 'Search' ? pressFirst : add)()
+  expect(await getCart()).toMatchObject([{shopSkuId: skuId, skuQty: 1}])
+})

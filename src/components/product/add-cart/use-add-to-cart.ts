@@ -1,5 +1,6 @@
 import {useRef} from 'react'
 import {sumBy} from 'es-toolkit/math/sumBy'
+import {delay} from 'es-toolkit/promise/delay'
 import {createStore} from 'zustand/vanilla'
 import {forSamePerson} from '@/api/changes'
 import {isUnanswered, mayBeDone} from '@/api/request'
@@ -13,6 +14,7 @@ import {Toast} from '@/kit/toast'
 import {PlatformError} from '@/platform/error'
 import {getCommonData, shopperIdOf} from '@/services/common-data'
 import {t} from '@/services/intl'
+import {isSignedIn, loginIntercept} from '@/services/login'
 import {subtract} from '@/utils/arithmetic'
 
 type Goods = Pick<NewCartLine, 'shopSkuId' | 'skuQty'>
@@ -25,6 +27,9 @@ const unanswered = createStore<Record<string, {before: number | undefined} | und
 
 /** The presses that aren't answered yet, by shopper and SKU. */
 const underWay = createStore<Record<string, Promise<unknown> | undefined>>(() => ({}))
+
+/** An order, or another press for the same goods, doesn't wait longer than this for the answer. */
+const limitWait = (press: Promise<unknown>) => Promise.race([press, delay(5000)])
 
 /**
  * A buyer who has seen the cart knows what is in it, and their next press means one more. Call this when the buyer comes
@@ -73,15 +78,22 @@ const quantityOf = ({shopSkuId}: Goods, goods: Goods[]) =>
 export function useAddToCart<Answer extends number | boolean | null>(post: (lines: NewCartLine[]) => Promise<Answer>) {
   const noted = useRef<{goods: Promise<Goods[] | undefined>; presses: object}>(undefined)
 
-  /** The cart can't tell which of two presses has added the goods, so the second one waits, on whatever page that is. */
   async function add(line: NewCartLine) {
+    // A guest signs in first, because a press that waits for the login would hold up the next one.
+    if (!isSignedIn() && !(await loginIntercept())) throw new PlatformError('cancelled')
     const key = `${shopperIdOf(getCommonData())}/${line.shopSkuId}`
     const addNow = asOfNow(addInTurn)
-    while (underWay.getState()[key]) await forSamePerson(underWay.getState()[key]!)
+    // The cart can't tell which of two presses has added the goods, so the second one waits, on whatever page that is.
+    const getEarlier = () => underWay.getState()[key]
+    for (let earlier = getEarlier(); earlier; earlier = getEarlier()) {
+      await forSamePerson(limitWait(earlier))
+      if (getEarlier() === earlier) return endWithCheck()
+    }
     const press = addNow(key, line)
     const end = press.catch(() => {}).finally(() => underWay.setState({[key]: undefined}))
     underWay.setState({[key]: end})
-    void followCartChange(end)
+    void followCartChange(limitWait(end))
+    void end.then(() => followCartChange(end)) // A late answer changes the cart once more.
     return press
   }
 
@@ -105,13 +117,14 @@ export function useAddToCart<Answer extends number | boolean | null>(post: (line
 
     if (last) {
       const inCart = await forSamePerson(countInCart())
-      if (before === undefined && inCart > 0) {
+      const isKnown = before !== undefined || !inCart
+      before = Math.min(before ?? 0, inCart) // Another phone may have emptied the cart.
+      skuQty = subtract(skuQty, subtract(inCart, before))
+      if (!isKnown || skuQty < 0) {
         note()
         return endWithCheck()
       }
-      before = Math.min(before ?? 0, inCart) // Another phone may have emptied the cart.
-      skuQty = subtract(skuQty, subtract(inCart, before))
-      if (skuQty <= 0) return finish(inCart)
+      if (!skuQty) return finish(inCart)
     }
     const seen = await Promise.race([looking, undefined]) // Undefined if the answer hasn't come yet.
     try {

@@ -1,4 +1,5 @@
 import {screen, within} from '@testing-library/react-native'
+import {delay} from 'es-toolkit/promise/delay'
 import {getCommonData} from '@/services/common-data'
 import {NavigationService} from '@/services/navigation'
 import {change, leaveAndReturn, mobiles, openPage, pass, press, pressBack} from '@/testing/open-page'
@@ -184,4 +185,98 @@ test.each([0, 1200])('a recommended product whose answer takes %i ms isn’t mis
   await submit()
   await pass(ENOUGH_MS)
   expect([shown().name, ordered()]).toEqual(['PreOrder', {101021: 2, 101011: 1}])
+})
+
+async function remove(name: RegExp) {
+  await press('编辑')
+  await tick(name)
+  await press(within(screen.getByTestId('bottom-bar')).getByText('删除'))
+  await press('删除')
+  await press('完成')
+}
+
+test.each([
+  {what: 'deleted', act: () => remove(COLD)},
+  {what: 'unticked', act: () => tick(COLD)},
+  {what: 'raised', act: () => press(/^增加 感冒灵/).then(() => pass(500))},
+])('goods that were $what without a network can be ordered, once the buyer has checked them', async ({act}) => {
+  const {sandbox, shown} = await open([{id: 1, shopSkuId: 101021, skuQty: 2}])
+  await sandbox.trouble(CART, {does: 'offline'})
+  await act()
+  await sandbox.endTrouble()
+  expect([isTicked(COLD), screen.getByLabelText(/^数量 感冒灵/).props.value]).toEqual([true, '2'])
+  await submit()
+  expect([shown().name, isTold(/请核对购物车/)]).toEqual(['Cart', true])
+  await pass(500)
+  await submit()
+  expect([shown().name, ordered()]).toEqual(['PreOrder', {101021: 2}])
+})
+
+/** The backend does at once what is asked, but the answer takes a while and may then be out of date. */
+function answerLate(path: string, ms: number) {
+  const {fetch} = globalThis
+  globalThis.fetch = async (url, init) => {
+    const answer = await fetch(url, init)
+    if (String(url).includes(path)) await delay(ms)
+    return answer
+  }
+}
+
+test('goods that are added while a tick’s answer is on its way aren’t missing in the order', async () => {
+  const {shown} = await open()
+  answerLate('update-selected-status', 1000)
+  await tick(VITAMINS)
+  await press(/^加入购物车：布洛芬/)
+  await pass(1000)
+  await submit()
+  expect([shown().name, ordered()]).toEqual(['PreOrder', {101021: 2, 101011: 1}])
+})
+
+test('two packs that are changed while a tick has no answer are both ordered in their new size', async () => {
+  const {sandbox, shown} = await open([
+    {id: 1, shopSkuId: 109011, skuQty: 1},
+    {id: 2, shopSkuId: 107011, skuQty: 1},
+    {id: 3, shopSkuId: 101021, skuQty: 1},
+  ])
+  await sandbox.trouble(SELECT, {does: 'slow', ms: 1200})
+  await tick(COLD)
+  for (const [old, pack] of [
+    ['200ml', '400ml'],
+    [/^标准款；/, '语音款'],
+  ] as const) {
+    await press(old)
+    await press(pack)
+    await press('加入购物车')
+  }
+  await pass(3000)
+  await submit()
+  await pass(ENOUGH_MS)
+  expect([shown().name, ordered()]).toEqual(['PreOrder', {109012: 1, 107012: 1}])
+})
+
+test('an order doesn’t wait long for goods that are being added, and the buyer sees them before they order them', async () => {
+  const {sandbox, shown} = await open([{id: 1, shopSkuId: 101021, skuQty: 2}])
+  const ADD = '*/cart/batch-add*'
+  await sandbox.trouble(ADD, {does: 'hang', times: 1})
+  await press(/^加入购物车：布洛芬/)
+  await submit()
+  await pass(5000)
+  expect([shown().name, ordered()]).toEqual(['PreOrder', {101021: 2}])
+
+  await pressBack()
+  await sandbox.trouble(ADD, {does: 'slow', ms: 6000, times: 1})
+  await press(/^加入购物车：莫匹罗星/)
+  await pass(5200)
+  await press(/^增加 感冒灵/)
+  await pass(900)
+  await submit()
+  expect([shown().name, isTold(CHANGED)]).toEqual(['Cart', true])
+  await pass(4000)
+
+  answerLate('batch-add', 7000)
+  await press(/^加入购物车：蒙脱石散/)
+  await submit()
+  expect(isTold(CHANGED)).toBe(false)
+  await pass(5000)
+  expect([shown().name, isTold(CHANGED)]).toEqual(['Cart', true])
 })

@@ -111,11 +111,9 @@ test('a press adds the SKU that it was about, although the buyer looks at others
   ])
 })
 
-test.each([
-  {who: 'a guest', as: undefined, stored: {}, header: undefined},
-  {who: 'staff in their mall', as: mobiles.employee, stored: {internal: 'INTERNAL'}, header: 'INTERNAL'},
-])('what $who adds belongs to the item’s page, although they have left it', async ({as, stored, header}) => {
-  const {sandbox, sent, shown} = await openPage('ItemDetail', {shopId: 301, shopItemId: 10701}, {as, stored})
+test('what staff add in their mall belongs to the item’s page, although they have left it', async () => {
+  const staff = {as: mobiles.employee, stored: {internal: 'INTERNAL'}}
+  const {sandbox, sent} = await openPage('ItemDetail', {shopId: 301, shopItemId: 10701}, staff)
   await press('加入购物车')
   await sandbox.trouble('*/shopItem/dynamic', {does: 'slow', ms: 2000})
   await choose('语音款')
@@ -124,8 +122,7 @@ test.each([
   await press('关闭')
   await change(NavigationService.goBack)
   await pass(5000)
-  expect(sent('*/cart/batch-add').map(({headers}) => headers['sale-channel'])).toEqual([header])
-  expect(shown().name).toBe('Home') // No login page has opened above it.
+  expect(sent('*/cart/batch-add').map(({headers}) => headers['sale-channel'])).toEqual(['INTERNAL'])
 })
 
 test('the next purchase ends the last one, which still waits for the check of the buyer’s name', async () => {
