@@ -120,7 +120,7 @@ test('a refund is paid once, even if staff load the page again before the answer
   const first = await sent
   await page.reload()
   await refund()
-  await expect(page.getByText(/^退款可能仍在处理中/)).toBeVisible()
+  await expect(page.getByText(/^可能仍在处理中/)).toBeVisible()
   await page.request.fetch(first) // The backend gets to the first refund only now.
   await refund()
   await expect(page.getByText(/^提交成功/)).toBeVisible()

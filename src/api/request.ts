@@ -80,14 +80,17 @@ export const sendForAll = <Result>(ask: () => Result) => sendWith({signal: undef
 export const isAskingQuietly = () => !!added.quiet
 
 /**
- * For a request that has to wait: `ask` then still sends it with the options of now. A function that loads content for a
- * page needs this for whatever it asks after its first `await`:
+ * For a request that has to wait: `ask` then still sends it with the options of now, and with `more`. A function that
+ * loads content for a page needs this for whatever it asks after its first `await`:
  *
  *     const search = withOptionsOfNow(getGroup)
  *     return search(await readInvitation(code))
  */
-export function withOptionsOfNow<Args extends unknown[], Result>(ask: (...args: Args) => Result) {
-  const options = added
+export function withOptionsOfNow<Args extends unknown[], Result>(
+  ask: (...args: Args) => Result,
+  more?: RequestOptions,
+) {
+  const options = {...added, ...more}
   return (...args: Args) => sendWith(options, () => ask(...args))
 }
 
@@ -97,8 +100,9 @@ export function withOptionsOfNow<Args extends unknown[], Result>(ask: (...args: 
  */
 export const askAgainIfLost = <Answer>(ask: () => Promise<Answer>, isWanted: () => boolean) =>
   ask().catch((error: unknown) => {
-    const isLost = isUnanswered(error) && (error as RequestError).code !== 'request.timeout'
-    if (!isLost || !isWanted()) throw error
+    const {code, status} = error as RequestError
+    const isSlow = code === 'request.timeout' || status === 504 // Nobody should wait for a slow backend twice.
+    if (!isUnanswered(error) || isSlow || !isWanted()) throw error
     return ask()
   })
 

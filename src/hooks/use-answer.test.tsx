@@ -5,7 +5,7 @@ import {createNativeStackNavigator} from '@react-navigation/native-stack'
 import {notifyManager} from '@tanstack/react-query'
 import {act as actNow, render, renderHook, screen} from '@testing-library/react-native'
 import {queryClient} from '@/api/query-client'
-import {initRequestConfig, request} from '@/api/request'
+import {initRequestConfig, request, RequestError} from '@/api/request'
 import {Text} from '@/kit/text'
 import {refresh} from '@/services/common-data'
 import {NavigationService} from '@/services/navigation'
@@ -20,13 +20,13 @@ const act = (work: () => void) =>
   })
 
 function createEndpoint() {
-  const requests: {payload: unknown; answer(text?: string): Promise<void>; refuse(): Promise<void>}[] = []
+  const requests: {payload: unknown; answer(text?: string): Promise<void>; refuse(error?: Error): Promise<void>}[] = []
   const endpoint = (payload: string | void) =>
     new Promise<string>((resolve, reject) => {
       requests.push({
         payload,
         answer: (text) => act(() => resolve(text as string)),
-        refuse: () => act(() => reject(new Error('refused'))),
+        refuse: (error = new Error('refused')) => act(() => reject(error)),
       })
     })
   return {endpoint, requests}
@@ -51,6 +51,19 @@ test('loads, fails, and loads again', async () => {
   await act(result.current.refetch)
   await requests[3]!.answer()
   expect(result.current).toMatchObject({data: null, isError: false})
+})
+
+test.each([
+  {why: 'the network is gone for a moment', code: 'request.offline', asksAgain: true},
+  {why: 'the app has waited for a minute', code: 'request.timeout', asksAgain: false},
+  {why: 'a gateway has given up waiting', code: 'request.broken', status: 504, asksAgain: false},
+])('if $why, a page with content asks once more: $asksAgain', async ({code, status, asksAgain}) => {
+  const {endpoint, requests} = createEndpoint()
+  const {result} = renderHook(() => useAnswer(endpoint))
+  await requests[0]!.answer('old')
+  await act(result.current.refetch)
+  await requests[1]!.refuse(new RequestError(code, '', status))
+  expect(requests).toHaveLength(asksAgain ? 3 : 2)
 })
 
 test('a screen that is left gives up its requests, because swallowed ones would hold up all others', async () => {

@@ -2,7 +2,7 @@ import {useCallback, useId, useInsertionEffect} from 'react'
 import {hashKey, useQuery} from '@tanstack/react-query'
 import {isEmptyObject} from 'es-toolkit/predicate/isEmptyObject'
 import {queryClient} from '@/api/query-client'
-import {askAgainIfLost, isAskingQuietly, sendWith, withOptionsOfNow} from '@/api/request'
+import {askAgainIfLost, isAskingQuietly, withOptionsOfNow} from '@/api/request'
 import type {Endpoint} from '@/api/types'
 import {useCommonData} from '@/services/common-data'
 import {useIsScreenShownDeferred} from '@/services/navigation'
@@ -63,9 +63,7 @@ export function useAnswer<Answer, Payload = void>(
         const {data: old, error: last} = queryClient.getQueryState<Answer | null>(queryKey) ?? {}
         const isQuiet = isAskingQuietly()
         // A screen that is left gives up its requests. A few swallowed ones would hold up all others of the app.
-        const ask = sendWith({failsOnPage: true, signal}, () =>
-          withOptionsOfNow(async () => endpoint?.(payload as Payload)),
-        )
+        const ask = withOptionsOfNow(async () => endpoint?.(payload as Payload), {failsOnPage: true, signal})
         try {
           const answer = await askAgainIfLost(ask, () => old !== undefined && !signal.aborted)
           return answer === undefined || isEmptyObject(answer) ? null : answer

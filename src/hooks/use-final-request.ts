@@ -5,11 +5,8 @@ import {useSafeRetry} from './use-safe-retry'
  * changed the data before the next try, nothing is sent again. The result is the data that the backend has got, so a
  * message can name it:
  *
- *     const isNew = async ({older}: Payout) => differenceBy(await getPayouts(), older, byId).length > 0
- *     const payOutOnce = useFinalRequest(isNew)
- *     const {amount} = await payOutOnce(() => payOut(chosen), {amount: chosen, older})
- *
- * `older` holds the payouts from before the request, as the page may have loaded the new one since.
+ *     const changeOnce = useFinalRequest(async (mobile: string) => (await getUser()).mobile === mobile)
+ *     const mobile = await changeOnce(() => changeNumber(typed), typed)
  */
 export function useFinalRequest<Sent>(hasArrived: (sent: Sent) => Promise<boolean>) {
   const makeOnce = useSafeRetry(async (sent: Sent) => (await hasArrived(sent)) && sent)

@@ -14,9 +14,9 @@ const TOAST_SECONDS = 6
 export const tellUnsent = () => void Toast.info(t('common.request.unsent'), TOAST_SECONDS)
 
 /**
- * For a request that moves money, or makes a record of which there may be only one. If the answer is lost on its way, or
- * is the status 500, the request may have succeeded all the same. So `findMade` then asks the backend for the record, at
- * once and before the next try. A record that it finds counts as the answer.
+ * For a request that makes a record of which there may be only one. If the answer is lost on its way, or is the status
+ * 500, the request may have succeeded all the same. So `findMade` then asks the backend for the record, at once and before
+ * the next try. A record that it finds counts as the answer.
  *
  *     const saveOnce = useSafeRetry(findPatient)
  *     const [save, isBusy] = useSendOnce(async () => {
@@ -33,13 +33,6 @@ export const tellUnsent = () => void Toast.info(t('common.request.unsent'), TOAS
  *
  * `isOther` tells whether the corrected data need a record of their own, beside the one that was found.
  */
-export function useSafeRetry<Sent>(
-  findMade: (sent: Sent) => Promise<true | Nothing>,
-): <Answer>(send: () => Promise<Answer>, sent: Sent) => Promise<Answer | true>
-export function useSafeRetry<Made, Sent>(
-  findMade: (sent: Sent) => Promise<Made | Nothing>,
-  isOther?: (made: Made, sent: Sent) => boolean,
-): <Answer>(send: (made?: Made) => Promise<Answer>, sent: Sent) => Promise<Answer | Made>
 export function useSafeRetry<Made, Sent>(
   findMade: (sent: Sent) => Promise<Made | Nothing>,
   isOther: (made: Made, sent: Sent) => boolean = () => false,

@@ -102,7 +102,7 @@ function createQueue(shopperId?: number) {
     const isRead = await cart.catchUp()
     if (!hasFailed) return
     if (isRead) return void cart.tellIfChanged()
-    // Nobody knows what has ended how. Goods that were to be deleted may still be there, and have to take presses again.
+    // Nobody knows which changes were made. Goods that were to be deleted may still be there, and must take presses.
     changes.setState((all) => all.filter((change) => !change.end), true)
     pending.beUnsure()
   }

@@ -1,5 +1,5 @@
 import {useCallback, useEffect, useRef, useState} from 'react'
-import {askAgainIfLost, sendWith, withOptionsOfNow} from '@/api/request'
+import {askAgainIfLost, withOptionsOfNow} from '@/api/request'
 import type {MessageId} from '@/locales/zh-cn'
 import {useCommonData} from '@/services/common-data'
 import {useIsScreenShownDeferred} from '@/services/navigation'
@@ -94,7 +94,7 @@ export function usePagination<Answer extends object, Args extends PageArgs, Path
   const ask = useCallback(
     async (next: List<Answer, Args>, onFail: (error: unknown) => List<Answer, Args>) => {
       const mark = (asked.current = {args: next.args})
-      const getPage = sendWith({failsOnPage: true}, () => withOptionsOfNow(getData))
+      const getPage = withOptionsOfNow(getData, {failsOnPage: true})
       const update = (changed: List<Answer, Args>) => setList((now) => (now.args === next.args ? changed : now))
       const answers: (Answer | null)[] = []
       try {

@@ -43,6 +43,7 @@ export const keepers = {
   isGeneralEmployee: 'person',
   unansweredOrders: 'person',
   unansweredRefunds: 'person',
+  unansweredRequests: 'person',
   userMerchantId: 'person',
   // These count how often the app has used what it knows about the person.
   birthday: 'person',

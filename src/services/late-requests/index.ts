@@ -1,11 +1,13 @@
 import {delay} from 'es-toolkit/promise/delay'
+import {createStore} from 'zustand/vanilla'
+import {forSamePerson} from '@/api/changes'
 import type {RequestError} from '@/api/request'
 import {storage} from '@/platform/storage'
 import type {StoredKey} from '@/platform/storage/keys'
 import {backendNow} from '@/utils/clock'
 import {readStoredJson} from '@/utils/stored-json'
 
-// Some requests move money again if they are sent again, such as an order or a partial refund. People may load the page
+// Some requests move money again if they are sent again, such as an order or a payout. People may load the page
 // anew or end the app before the answer comes. So the phone keeps a note of each such request until it is known what has
 // become of it.
 
@@ -16,6 +18,31 @@ export function notesIn<Note>(place: StoredKey) {
     read: async (key: string) => (await readAll())[key],
     write: async (key: string, note?: Note) => storage.set(place, JSON.stringify({...(await readAll()), [key]: note})),
   }
+}
+
+/** The last press for each key, until it ends. Resolves to whether it was done, or another one for which it had to wait. */
+const presses = createStore<Record<string, Promise<boolean> | undefined>>(() => ({}))
+
+/**
+ * Waits for the last press with the same key, because people may leave a page before the answer, and press again on a new
+ * one. If that press is done by then, they didn't know so, and `act` gets true. `isDone` tells this by the result of `act`.
+ */
+export function inTurn<Result>(
+  key: string,
+  act: (wasDoneMeanwhile: boolean) => Promise<Result>,
+  isDone: (result: Result) => boolean,
+) {
+  let wasDone = false
+  const last = forSamePerson(presses.getState()[key] ?? Promise.resolve(false))
+  const press = last.then((done) => act((wasDone = done)))
+  const end = press
+    .then(isDone, () => false)
+    .then((done) => {
+      if (presses.getState()[key] === end) presses.setState({[key]: undefined})
+      return done || wasDone
+    })
+  presses.setState({[key]: end})
+  return press
 }
 
 /** If a connection fails sooner, the request has never left the phone. */

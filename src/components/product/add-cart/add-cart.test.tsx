@@ -8,7 +8,8 @@ import {refresh} from '@/services/common-data'
 import {AddCart} from '.'
 
 jest.mock('@/api/trade/cart')
-jest.mock('@/services/common-data')
+jest.mock('@/api/user/account')
+jest.mock('@/services/common-data', () => ({getCommonData: () => ({}), refresh: jest.fn(), shopperIdOf: () => 1}))
 jest.mock('@/services/login', () => ({isSignedIn: () => true}))
 jest.mock('@/services/shopping-mode')
 jest.mock('@/components/common/icon', () => ({Icon: () => null}))

@@ -344,3 +344,54 @@ test.each([
   await (shown().name === 'Search' ? pressFirst : add)()
   expect(await getCart()).toMatchObject([{shopSkuId: skuId, skuQty: 1}])
 })
+
+test.each(
+  places.flatMap((place) => [
+    {...place, who: 'a guest', as: undefined},
+    {...place, who: 'a buyer whose login has expired', as: mobiles.shopper},
+  ]),
+)('what $who finds in their cart after the login doesn’t count as added from $place', async (row) => {
+  const {as, skuId, add, open: openPlace} = row
+  const cart = [{id: 1, shopSkuId: skuId, skuQty: 3}]
+  const {sandbox} = await openPlace({as, before: ({setData}) => setData({users: {90001: {cart}}})})
+  await sandbox.endLogin()
+  await add()
+  await sandbox.signIn()
+  await sandbox.trouble(ADD, {does: 'offline', times: 1})
+  await change(finishLogin)
+  expect(screen.queryByText('加入购物车成功')).toBeNull()
+  expect((await sandbox.getData()).users[90001]!.cart).toMatchObject(cart)
+})
+
+test.each([
+  {
+    what: 'was sent before the login has expired',
+    held: 4,
+    async lose(sandbox: Sandbox, add: () => Promise<void>) {
+      await addAndLose(sandbox, add)
+      await sandbox.endLogin()
+    },
+  },
+  {
+    what: 'was sent after the login has expired',
+    held: 1,
+    async lose(sandbox: Sandbox, add: () => Promise<void>) {
+      await sandbox.setData({users: {90001: {cart: [{id: 1, shopSkuId: 101011, skuQty: 1}]}}})
+      await sandbox.endLogin()
+      await sandbox.trouble(ADD, {does: 'offline', times: 1})
+      await add()
+    },
+  },
+])('if nobody knows what became of a press that $what, the buyer signs in and checks the cart', async (row) => {
+  const {add, ...place} = places[0]!
+  const {sandbox, outcome} = await open({add, ...place})
+  await row.lose(sandbox, add)
+  expect(await outcome()).toEqual([false, row.held])
+  await add()
+  await sandbox.signIn()
+  await change(finishLogin)
+  expect(screen.getByText('可能已加入购物车，请先核对')).toBeOnTheScreen()
+  expect(await outcome()).toEqual([false, row.held])
+  await add()
+  expect(await outcome()).toEqual([true, row.held + 1])
+})

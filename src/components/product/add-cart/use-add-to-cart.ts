@@ -7,6 +7,7 @@ import {isUnanswered, mayBeDone} from '@/api/request'
 import {postApiTradeCartRender} from '@/api/trade/cart'
 import type {CalculatedCart, CartLine, NewCartLine} from '@/api/trade/cart'
 import type {RequestOptions} from '@/api/types'
+import {getApiUserWebCurrentUser} from '@/api/user/account'
 import {DEFAULT_DISTRICTS, DEFAULT_LOCATION} from '@/constants/address'
 import {askToCheck, followCartChange} from '@/hooks/pending-changes'
 import {asOfNow} from '@/hooks/use-debounced-action'
@@ -19,11 +20,15 @@ import {subtract} from '@/utils/arithmetic'
 
 type Goods = Pick<NewCartLine, 'shopSkuId' | 'skuQty'>
 
-/**
- * Goods that may have been added, although the answer was lost or was the status 500. By shopper and SKU, this holds the
- * quantity from before, if that is known.
- */
-const unanswered = createStore<Record<string, {before: number | undefined} | undefined>>(() => ({}))
+interface Unanswered {
+  /** The quantity from before, if that is known. */
+  before: number | undefined
+  /** The user when `before` was read. It is another record after each login. */
+  user: object
+}
+
+/** Goods that may have been added, although the answer was lost or was the status 500, by shopper and SKU. */
+const unanswered = createStore<Record<string, Unanswered | undefined>>(() => ({}))
 
 /** The presses that aren't answered yet, by shopper and SKU. */
 const underWay = createStore<Record<string, Promise<unknown> | undefined>>(() => ({}))
@@ -64,6 +69,12 @@ async function getGoods(options?: RequestOptions) {
 
 const askInBackground = (ask = getGoods) => ask({quiet: true, preventToLogin: true}).catch(() => undefined)
 
+/** Reads the cart, and notes who was signed in and which presses were under way. */
+const lookNow = () => ({goods: askInBackground(), presses: underWay.getState(), user: getCommonData().user})
+
+/** To a guest, and after a login has expired, the cart looks empty. So what was read before a login proves nothing. */
+const isStillUser = ({user}: {user: object}) => user === getCommonData().user
+
 const quantityOf = ({shopSkuId}: Goods, goods: Goods[]) =>
   sumBy(goods, (one) => (one.shopSkuId === shopSkuId ? one.skuQty : 0))
 
@@ -76,7 +87,7 @@ const quantityOf = ({shopSkuId}: Goods, goods: Goods[]) =>
  * the button, or when the sheet with the button opens.
  */
 export function useAddToCart<Answer extends number | boolean | null>(post: (lines: NewCartLine[]) => Promise<Answer>) {
-  const noted = useRef<{goods: Promise<Goods[] | undefined>; presses: object}>(undefined)
+  const noted = useRef<ReturnType<typeof lookNow>>(undefined)
 
   async function add(line: NewCartLine) {
     // A guest signs in first, because a press that waits for the login would hold up the next one.
@@ -99,14 +110,17 @@ export function useAddToCart<Answer extends number | boolean | null>(post: (line
 
   async function addInTurn(key: string, line: NewCartLine): Promise<NonNullable<Answer> | number> {
     const last = unanswered.getState()[key]
-    const note = (goods?: {before: number | undefined}) => unanswered.setState({[key]: goods})
+    const note = (goods?: Unanswered) => unanswered.setState({[key]: goods})
     // The buyer may leave before the last of these requests is sent.
-    const [send, ask] = [asOfNow(post), asOfNow(getGoods)]
-    const countInCart = async () => quantityOf(line, await ask())
+    const [send, ask, askUser] = [asOfNow(post), asOfNow(getGoods), asOfNow(getApiUserWebCurrentUser)]
+    const countInCart = async (ifSignedOut: RequestOptions) => {
+      await askUser(undefined, ifSignedOut) // The cart is answered without a login too, and would be empty.
+      return quantityOf(line, await ask())
+    }
 
-    const {goods: notedGoods, presses} = noted.current ?? {}
     // If another press has begun or ended since, the cart may hold its goods too.
-    const looking = (presses === underWay.getState() && notedGoods) || askInBackground()
+    const {current} = noted
+    const look = current?.presses === underWay.getState() && isStillUser(current) ? current : lookNow()
     let before = last?.before
     let {skuQty} = line
     function finish<Result>(result: Result) {
@@ -116,8 +130,8 @@ export function useAddToCart<Answer extends number | boolean | null>(post: (line
     }
 
     if (last) {
-      const inCart = await forSamePerson(countInCart())
-      const isKnown = before !== undefined || !inCart
+      const inCart = await forSamePerson(countInCart({focusLogin: true}))
+      const isKnown = (before !== undefined && isStillUser(last)) || !inCart
       before = Math.min(before ?? 0, inCart) // Another phone may have emptied the cart.
       skuQty = subtract(skuQty, subtract(inCart, before))
       if (!isKnown || skuQty < 0) {
@@ -126,18 +140,19 @@ export function useAddToCart<Answer extends number | boolean | null>(post: (line
       }
       if (!skuQty) return finish(inCart)
     }
-    const seen = await Promise.race([looking, undefined]) // Undefined if the answer hasn't come yet.
+    const seen = await Promise.race([look.goods, undefined]) // Undefined if the answer hasn't come yet.
     try {
       const answer = await send([{...line, skuQty}])
       if (answer != null) return finish(answer)
     } catch (error) {
       if (!mayBeDone(error)) throw error
-      const goods = await looking
+      const goods = await look.goods
       before ??= goods && quantityOf(line, goods)
       // An answer that came after the request was sent may count the new goods already.
       const known = last || seen || !before ? before : undefined
-      note({before: known})
-      const inCart = await countInCart()
+      note({before: known, user: look.user})
+      const inCart = await countInCart({preventToLogin: true})
+      if (!isStillUser(look)) throw error
       if (before !== undefined && subtract(inCart, before) >= line.skuQty) return finish(inCart)
       // After a status of 500 nothing comes later, so the goods were refused. An earlier try may still arrive.
       if (!last && !isUnanswered(error) && (known !== undefined || !inCart)) note()
@@ -147,7 +162,7 @@ export function useAddToCart<Answer extends number | boolean | null>(post: (line
     return finish(goods ? quantityOf(line, goods) : skuQty) // An empty answer isn't a refusal.
   }
 
-  return {add, look: () => void (noted.current = {goods: askInBackground(), presses: underWay.getState()})}
+  return {add, look: () => void (noted.current = lookNow())}
 }
 
 /** Nobody knows whether the last press has added the goods, and only the buyer knows how many they want. */

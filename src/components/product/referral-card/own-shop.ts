@@ -14,7 +14,7 @@ import {findIfLost} from '@/services/failures'
  * The items that the user has added to their own shop (true) or removed from it since the app started. Lists that
  * loaded earlier don't know these changes. A press that has failed leaves what was last known.
  */
-const changes = createStore<Record<string, boolean | undefined>>(() => ({}))
+const changes = createStore<Record<string, boolean>>(() => ({}))
 
 const keyOf = (shopItemId: number) => `${getCommonData().distributorInfo.id} ${shopItemId}`
 

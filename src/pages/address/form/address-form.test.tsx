@@ -133,7 +133,7 @@ test('a buyer who leaves before the district has come reads that it was incomple
   await press('保存')
   await change(NavigationService.goBack)
   await pass(3000)
-  expect(screen.getByText(/^收货地址未保存/)).toBeOnTheScreen()
+  expect(screen.getByText(/^地址未保存/)).toBeOnTheScreen()
   expect(sent('*/address/save')).toEqual([])
 })
 

@@ -12,7 +12,7 @@ import {Section, Sections} from '@/components/common/section'
 import {TextAndPictures} from '@/components/evaluation/text-and-pictures'
 import type {Description} from '@/components/evaluation/text-and-pictures'
 import {APPLY_TYPE} from '@/constants/after-sales'
-import {useSafeRetry} from '@/hooks/use-safe-retry'
+import {moveMoneyOnce} from '@/hooks/move-money-once'
 import {useSendOnce} from '@/hooks/use-send-once'
 import {Toast} from '@/kit/toast'
 import {useFade} from '@/kit/use-fade'
@@ -60,7 +60,6 @@ export function ApplicationForm({application, orderId, asStatus = 0, ...props}: 
   /** What the buyer sees of an answer: the money, and what goes back to gift cards. */
   const refundsIn = (answer: Application) => [amount ?? answer.mostRefund, answer.order.refundCardDiscountAmount || 0]
 
-  const claimOnce = useSafeRetry(findClaim)
   const claimed = useRef<ReverseTradeOrder | true>(undefined)
   const [submit, isSending, isStillShown] = useSendOnce(async () => {
     if (isEmpty) return Toast.info(t('trade.asApply.chooseItemsFirst'))
@@ -85,7 +84,7 @@ export function ApplicationForm({application, orderId, asStatus = 0, ...props}: 
     }
     // If the last claim has arrived although its answer was lost, nothing more is claimed, even if the form has changed
     // since.
-    const answer = (claimed.current ??= await claimOnce(async (made) => made ?? send(), latest?.order.id))
+    const answer = (claimed.current ??= await moveMoneyOnce(`claim ${orderId}`, latest?.order.id, send, findClaim))
     if (answer === undefined) return
     if (answer !== true) Toast.success(t('trade.asApply.arrived', {claim: describeClaim(answer)}))
     if (COLD_REFUSALS.includes(asStatus)) {

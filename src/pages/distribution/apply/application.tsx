@@ -1,6 +1,7 @@
 import {useRef, useState} from 'react'
 import {postApiDistributeApplyCreate} from '@/api/distribute/distributor'
 import type {DistributionConfig} from '@/api/distribute/distributor'
+import {mayBeDone} from '@/api/request'
 import {Agreement} from '@/components/common/agreement'
 import {BarButton, BottomBar} from '@/components/common/bottom-bar'
 import {FormSection} from '@/components/common/form-section'
@@ -8,7 +9,7 @@ import {NoData} from '@/components/common/no-data'
 import {Scroller} from '@/components/common/scroller'
 import {DISTRIBUTOR_APPLY_CONFIG, DISTRIBUTOR_APPLY_STATUS} from '@/constants/distribution'
 import {useRouteParams} from '@/hooks/use-route-params'
-import {useSafeRetry} from '@/hooks/use-safe-retry'
+import {tellUnsent, useSafeRetry} from '@/hooks/use-safe-retry'
 import {useSendOnce} from '@/hooks/use-send-once'
 import type {FormHandle} from '@/kit/form-builder'
 import {Toast} from '@/kit/toast'
@@ -43,7 +44,8 @@ export function Application({config, host}: {config: DistributionConfig; host: s
   const [initialValues] = useState(() => (wasRefused() ? valuesOf(getCommonData().distributorInfo) : {}))
   const [isAgreed, setAgreed] = useState(false)
 
-  const applyOnce = useSafeRetry(async () => (await reloadDistributor()).status === audit)
+  const isWaiting = async () => (await reloadDistributor()).status === audit
+  const applyOnce = useSafeRetry(isWaiting)
   const [join, isSending, isStillShown] = useSendOnce(async () => {
     const {values = {}, error} = (await form.current?.submitFields()) ?? {}
     if (error) return
@@ -53,7 +55,12 @@ export function Application({config, host}: {config: DistributionConfig; host: s
     }
     const {gender, ...typed} = values
     const request = {...typed, gender: gender?.[0], isRepeat: wasRefused(), parentId: inviterOf(params)}
-    await applyOnce(() => postApiDistributeApplyCreate(request), values)
+    await applyOnce(() => postApiDistributeApplyCreate(request), values).catch(async (error: unknown) => {
+      // The backend refuses a second application. The first one may come from another phone, or from this page before it
+      // was left.
+      if (mayBeDone(error) || !(await isWaiting())) throw error
+      tellUnsent()
+    })
     // The next page asks the backend whether this is still true.
     await refresh('distributorInfo', (now) => ({...now, status: audit}))
     if (await isStillShown()) NavigationService.replace('DistributionAudit')

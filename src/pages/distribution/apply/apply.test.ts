@@ -126,6 +126,13 @@ test.each([
   expect(screen.getByText('审核中')).toBeVisible()
 })
 
+test('whoever applies again while another application is waiting sees that it is', async () => {
+  const {sandbox, shown} = await openPage('DistributionApply', {}, {as, also: [...also]})
+  await sandbox.setData({users: {90001: {distributor: {status: 'AUDITING', appliedAt: Date.now()}}}})
+  await applyAs('林小满')
+  expect(shown().name).toBe('DistributionAudit')
+})
+
 test('a distributor gets to their own page even if the app’s start hasn’t recognised them', async () => {
   const before = (it: Sandbox) => it.trouble(STANDING, {does: 'fail', times: 1})
   const {stack} = await openPage('DistributionApply', {}, {as: mobiles.employee, before})

@@ -11,8 +11,8 @@ import {Money} from '@/components/common/money'
 import {PageContainer} from '@/components/common/page-container'
 import {Section, Sections} from '@/components/common/section'
 import {themes} from '@/constants/themes'
+import {moveMoneyOnce} from '@/hooks/move-money-once'
 import {useAnswer} from '@/hooks/use-answer'
-import {useFinalRequest} from '@/hooks/use-final-request'
 import {byId, useSendOnce} from '@/hooks/use-send-once'
 import {Text} from '@/kit/text'
 import {Toast} from '@/kit/toast'
@@ -53,15 +53,16 @@ interface PayoutRequest {
   bank: string | undefined
 }
 
+/** An earlier request keeps its payout method, even if another one is chosen since. */
+const findPayout = async (sent: PayoutRequest) =>
+  differenceBy(await getPayouts(), sent.older, byId).some(({withdrawAmt}) => withdrawAmt === sent.amount) && sent
+
 /** Requests a payout of the distributor's commission, with the largest possible amount. */
 export default function Withdraw() {
   const terms = useAnswer(getTerms)
   const payout = payoutOf(terms.data ?? {available: 0})
   const method = usePayoutMethod(!payout.fault)
 
-  const applyOnce = useFinalRequest(async ({amount, older}: PayoutRequest) =>
-    differenceBy(await getPayouts(), older, byId).some(({withdrawAmt}) => withdrawAmt === amount),
-  )
   /** Called only if no earlier payout has arrived, since that could be why the balance is too low. */
   async function send() {
     if (!payout.fault && method.id) {
@@ -73,7 +74,8 @@ export default function Withdraw() {
   }
   const [apply, isApplying, isStillShown] = useSendOnce(async () => {
     if (!terms.data) return
-    const {bank} = await applyOnce(send, {amount: payout.amount, older: terms.data.payouts, bank: method.bank})
+    const wanted = {amount: payout.amount, older: terms.data.payouts, bank: method.bank}
+    const {bank} = await moveMoneyOnce('payout', wanted, () => send().then(() => wanted), findPayout)
     // The distributor may be choosing another payout method.
     if (!(await isStillShown())) return Toast.success(t('distribution.withdraw.sent.title'))
     // The button stays busy until the page has closed. Otherwise the same balance could be requested twice.

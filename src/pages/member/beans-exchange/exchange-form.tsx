@@ -6,7 +6,7 @@ import {InfoRow} from '@/components/common/info-row'
 import {QuantityStepper} from '@/components/common/quantity-stepper'
 import {Section, Sections} from '@/components/common/section'
 import {Touchable} from '@/components/common/touchable'
-import {useFinalRequest} from '@/hooks/use-final-request'
+import {moveMoneyOnce} from '@/hooks/move-money-once'
 import {useSendOnce} from '@/hooks/use-send-once'
 import {Text} from '@/kit/text'
 import {Toast} from '@/kit/toast'
@@ -27,16 +27,15 @@ export function ExchangeForm({card, offer, onSent}: Props) {
   const [chosen, choose] = useState<number>()
   const amount = Math.min(chosen ?? step, most || step) // Some points may have been spent since the choice.
 
-  const exchangeOnce = useFinalRequest(async (asked: {points: number; balance: number}) => {
-    const balance = await postQueryMerchantPoint(card)
-    return !!balance && (balance.availableAmt ?? 0) === asked.balance - asked.points
-  })
+  const findExchange = async (sent: {points: number; balance: number}) => {
+    const now = await postQueryMerchantPoint(card)
+    return !!now && (now.availableAmt ?? 0) === sent.balance - sent.points && sent
+  }
   const [exchange, isBusy, isStillShown] = useSendOnce(async (changeAmt: number) => {
     const request = {...card, changeAmt, exchangeRuleId, targetPointTypeId}
-    const {points} = await exchangeOnce(() => postHealthyBeansExchange(request), {
-      points: changeAmt,
-      balance: available,
-    })
+    const wanted = {points: changeAmt, balance: available}
+    const exchangeWanted = () => postHealthyBeansExchange(request).then(() => wanted)
+    const {points} = await moveMoneyOnce(`exchange ${card.cardNo}`, wanted, exchangeWanted, findExchange)
     void onSent()
     choose(undefined)
     Toast.success(t('user.member.exchange.done', {points}), 1)

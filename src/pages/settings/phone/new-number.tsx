@@ -32,10 +32,10 @@ export function NewNumber({verifyToken}: {verifyToken: string}) {
       onSubmit={async ({mobile: typed, captcha, smsCode: verifyCode, prefix: mobilePrefix}) => {
         const request = {receiver: typed, captcha, verifyCode, mobilePrefix, verifyToken}
         const mobile = await changeOnce(() => changeNumber(request), typed)
-        if (mobile !== typed) tellUnsent()
         void countUse('mobile')
         await refresh('user', (now) => ({...now, mobile}))
-        Toast.info(t('user.updatePhone.successfullyModified'), 2)
+        if (mobile === typed) Toast.info(t('user.updatePhone.successfullyModified'), 2)
+        else tellUnsent()
         if (await isStillShown(2000)) NavigationService.goBack()
       }}
     >

@@ -48,6 +48,19 @@ test('a change whose answer got lost counts as done', async () => {
   expect(shown().name).toBe('UserSetting')
 })
 
+test('a number that was corrected too late isn’t called the new one', async () => {
+  const {sandbox} = await openNewNumber()
+  await sandbox.trouble('*/mobile/reset', {does: 'lose-answer', times: 1})
+  await sandbox.trouble('*/current-user', {does: 'offline', times: 1})
+  await press('完成')
+  await fill('新手机号', '19900008888')
+  await pass(61_000) // Another code can be sent only after a minute.
+  await proveNumber()
+  await press('完成')
+  expect(getCommonData().user.mobile).toBe(NEW)
+  expect(screen.queryByText('修改成功')).toBeNull()
+})
+
 test('after the change, a page that was opened in the meantime stays', async () => {
   const {shown} = await openNewNumber()
   await press('完成')

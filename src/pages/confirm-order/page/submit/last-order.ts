@@ -1,3 +1,4 @@
+import {createStore} from 'zustand/vanilla'
 import {forSamePerson} from '@/api/changes'
 import {RequestError} from '@/api/request'
 import {nameGoods} from '@/components/order/order-name'
@@ -15,7 +16,7 @@ interface SentOrder {
   contractId: number | undefined
   /** The goods that leave the store's cart once the order is known to exist. */
   lines: readonly GoodsLine[]
-  /** When it was sent, while it may still arrive. */
+  /** When it was sent. Undefined if it can't arrive any more. */
   sentAt?: number | undefined
 }
 
@@ -25,13 +26,22 @@ interface SentOrder {
  */
 const notes = notesIn<SentOrder>('unansweredOrders')
 
+/** The contracts that were sent since the app has started. The browser's other tabs use the same notes. */
+const sentHere = createStore(() => new Set<number | undefined>()).getState
+
 /** The key doesn't contain the person's id, because the backend may not be able to say who they are after a start. */
 const keyOf = (customerId: number | undefined) => String(customerId ?? 'own')
+
+/** Does nothing if a later order has taken the note's place. */
+async function replaceNote(key: string, contractId: number | undefined, note?: SentOrder) {
+  if ((await notes.read(key))?.contractId === contractId) await notes.write(key, note)
+}
 
 /** Notes an order that is about to be sent. The `note` that it returns is for `sendNoted`. */
 export async function noteOrder(customerId: number | undefined, {contractId, lines}: SentOrder) {
   const key = keyOf(customerId)
   const last = await notes.read(key)
+  sentHere().add(contractId)
   /** A try of the same order, of which nobody knows whether it has arrived. */
   const earlier = last?.contractId === contractId ? last : undefined
   const order = {
@@ -43,14 +53,12 @@ export async function noteOrder(customerId: number | undefined, {contractId, lin
     sentAt: earlier?.sentAt,
   }
   await notes.write(key, order)
-  /** Does nothing if a later order has taken the note's place. */
-  async function replaceBy(note?: SentOrder) {
-    if ((await notes.read(key))?.contractId === contractId) await notes.write(key, note)
-  }
+  const replaceBy = (note?: SentOrder) => replaceNote(key, contractId, note)
   return {
+    /** Without a time this try can't arrive any more, but an earlier one may. */
     note: (sentAt = order.sentAt) => replaceBy({...order, sentAt}),
     forget: () => replaceBy(),
-    /** A refusal tells only about this try. */
+    /** For a refusal, which tells only about this try. The note of an earlier one comes back. */
     forgetTry: () => replaceBy(earlier),
   }
 }
@@ -82,7 +90,8 @@ export async function settleLastOrder(
   }
   const isAwaited = !isAnswered && !found?.length && mayStillArrive(note?.sentAt) // A cancelled order has arrived.
   if (orders?.length === 0 && !isAwaited) return true
-  if (isAnswered) return false // The order was still on its way, and its answer tells the buyer.
+  // The order was still on its way, and its answer tells the buyer, unless another tab has sent it.
+  if (isAnswered && sentHere().has(last.contractId)) return false
   if (!orders?.length) {
     return askYesNo(t('trade.preorder.last.unknown'), t('trade.preorder.last.check'), {
       okText: t('trade.preorder.last.anyway'),
@@ -96,7 +105,7 @@ export async function settleLastOrder(
     okText: t('trade.payResult.lookOrder'),
     cancelText: t('common.modal.closeBtn'),
   })
-  void notes.write(key) // If the app ends before that, the buyer is told again.
+  void replaceNote(key, last.contractId) // If the app ends before that, the buyer is told again.
   if (isToOpen) NavigationService.push('OrderDetail', {orderId: orders[0].id})
   return false
 }

@@ -76,7 +76,8 @@ export async function placeOrder(checkout: Checkout, mode: ShoppingMode, send: S
 
   async function conclude(created: CreatedContract) {
     const isPlaced = !isRefused(created)
-    await (isPlaced ? forget() : forgetTry())
+    if (!isPlaced) await forgetTry()
+    else if (buyer.isSameShopper()) await forget() // Staff who order for somebody else by now hear of it later.
     if (isPlaced) {
       if (buyer.shopperId) takeOff(buyer.shopperId, ordered).catch(console.error)
       trackOrder('Um_Event_OrderSubmit', created.id)

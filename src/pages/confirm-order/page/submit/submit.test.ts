@@ -501,6 +501,16 @@ test.each([
   expect(screen.getByText('查看订单')).toBeOnTheScreen()
 })
 
+test('a buyer hears of an order that another tab of the browser has sent, even if it is answered there meanwhile', async () => {
+  const {sandbox, sent} = await orderAndRestart({does: 'lose-answer'})
+  await sandbox.trouble(FIND, {does: 'slow', ms: 1000, times: 1})
+  await press(SUBMIT)
+  await storage.remove('unansweredOrders')
+  await pass(1000)
+  expect(screen.getByText('上次的订单已提交')).toBeOnTheScreen()
+  expect(sent(CREATE)).toEqual([])
+})
+
 test('if the login expires while the last order is looked for, nothing is ordered', async () => {
   const {sandbox, sent} = await orderAndRestart({does: 'lose-answer'})
   await sandbox.trouble(FIND, {does: 'slow', ms: 1000, times: 1})
@@ -603,20 +613,34 @@ test('a buyer who learns of a lost order from their next one is told only once',
   expect(screen.queryByText('去支付')).toBeNull()
 })
 
-test('a customer’s lost order is asked for before their next one, and not before that of another customer', async () => {
-  const {sandbox, sent} = await openPage('About', undefined, {
+const openForStaff = () =>
+  openPage('About', undefined, {
     as: mobiles.employee,
     also: ['PreOrder', 'OrderDetail'],
     before: ({setData}) => setData({users: {90002: {customerIds: [90001, 90003]}}}),
   })
-  async function orderFor(customer: number) {
-    await change(() => NavigationService.navigate('About'))
-    await change(() => beginCustomerOrder(customer))
-    await change(() => openCheckout({tradeType: 'o2o', orderLineList: [line]}, 'cart'))
-    await pass(500)
-    await press(SUBMIT)
-    await pass(500)
-  }
+
+async function orderFor(customer: number) {
+  await change(() => NavigationService.navigate('About'))
+  await change(() => beginCustomerOrder(customer))
+  await change(() => openCheckout({tradeType: 'o2o', orderLineList: [line]}, 'cart'))
+  await pass(500)
+  await press(SUBMIT)
+  await pass(500)
+}
+
+test('staff who order for somebody else when an order is answered hear of it before the customer’s next one', async () => {
+  const {sandbox, sent} = await openForStaff()
+  await sandbox.trouble(CREATE, {does: 'slow', ms: 1200, times: 1})
+  await orderFor(90001)
+  await orderFor(90003)
+  await orderFor(90001)
+  expect(screen.getByText('上次的订单已提交')).toBeOnTheScreen()
+  expect(sent(CREATE)).toHaveLength(2)
+})
+
+test('a customer’s lost order is asked for before their next one, and not before that of another customer', async () => {
+  const {sandbox, sent} = await openForStaff()
   await sandbox.trouble(CREATE, {does: 'lose-answer', times: 1})
   await sandbox.trouble(FIND, {does: 'offline', times: 1})
   await orderFor(90001)

@@ -57,9 +57,9 @@ function RefundForm({order, isSent, found, lines, start, reload}: FormProps) {
   const [refund, isBusy, isStillShown] = useSendOnce(async (way: Way) => {
     const record = found?.data
     const outcome = await sendAbout(record, () => refundOnce(order, {lines, quantities, ...way}))
+    if (outcome === 'awaited') return tellStaff('common.request.awaited', record)
     if (outcome !== 'made') {
       tellStaff(`orderManagement.refund.${outcome}`, record)
-      if (outcome === 'awaited') return undefined
       setQuantities({})
       return sendWith({quiet: true}, reload) // The message about a failure would hide this one.
     }

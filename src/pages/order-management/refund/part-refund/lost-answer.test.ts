@@ -17,7 +17,7 @@ const LOOK = '*/order/getPartRefund'
 const SUBMITTED = /^提交成功/
 const MADE_BEFORE = /^之前的退款已成功/
 const MAYBE_MADE = /^之前的退款可能已成功/
-const AWAITED = /^退款可能仍在处理中/
+const AWAITED = /^可能仍在处理中/
 
 /**
  * Opens the refund of an order with five pieces of each product. The kind of refund is chosen, and `pieces` of each
@@ -257,4 +257,20 @@ test('staff who open the page again while the refund is on its way see what is l
   await submit()
   await pass(3000)
   expect(await countRefunded()).toBe(2)
+})
+
+test('staff who press again before they know of the first refund don’t make another, even if the page counts it', async () => {
+  const {sandbox, countRefunded} = await open()
+  await sandbox.trouble(REFUND, {does: 'slow', ms: 500, times: 1})
+  await sandbox.trouble(REFUND, {does: 'lose-answer', times: 1})
+  await submit()
+  await sandbox.trouble(LOOK, {does: 'slow', ms: 3000, times: 1})
+  await pass(500)
+  await reopen()
+  expect(screen.getByText('x4')).toBeOnTheScreen()
+  await choose('仅退款', '不退运费')
+  await submit()
+  await pass(3000)
+  expect(screen.getByText(MADE_BEFORE)).toBeOnTheScreen()
+  expect(await countRefunded()).toBe(1)
 })

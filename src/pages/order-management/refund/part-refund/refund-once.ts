@@ -1,13 +1,12 @@
 import {omit} from 'es-toolkit/object/omit'
 import {isEqual} from 'es-toolkit/predicate/isEqual'
-import {createStore} from 'zustand/vanilla'
 import {forSamePerson} from '@/api/changes'
 import {getPartRefund, partRefund} from '@/api/order-management/goods'
 import type {RefundLine} from '@/api/order-management/goods'
 import type {OrderOrParcel} from '@/api/order-management/orders'
 import {mayBeDone, withOptionsOfNow} from '@/api/request'
 import {findIfLost} from '@/services/failures'
-import {mayStillArrive, notesIn, sendNoted} from '@/services/late-requests'
+import {inTurn, mayStillArrive, notesIn, sendNoted} from '@/services/late-requests'
 import {isMade, isUntouched, linesOf, requestOf} from './request'
 import type {Refund} from './request'
 
@@ -17,11 +16,8 @@ import type {Refund} from './request'
 /** An order and a parcel can have the same id. */
 const keyOf = (order: OrderOrParcel) => JSON.stringify(order)
 
-/** The last press for each order. */
-const presses = createStore<Record<string, Promise<unknown> | undefined>>(() => ({}))
-
 interface SentRefund extends Refund {
-  /** When it was sent, while it may still arrive. */
+  /** When it was sent. Undefined if it can't arrive any more. */
   sentAt?: number | undefined
 }
 
@@ -39,36 +35,32 @@ type Outcome = 'made' | 'madeBefore' | 'awaited' | 'maybeMade' | 'changed'
 
 /** Sends a refund, unless an earlier one turns out to be made. For the backend, each request is another refund. */
 export function refundOnce(order: OrderOrParcel, refund: Refund) {
-  const press = send(order, refund)
-  presses.setState({[keyOf(order)]: press})
-  return press
-}
-
-async function send(order: OrderOrParcel, refund: Refund) {
   const key = keyOf(order)
   const look = withOptionsOfNow(async () => linesOf(order, await getPartRefund(order)))
   const make = withOptionsOfNow(() => partRefund(requestOf(order, refund)))
-  await forSamePerson(Promise.allSettled([presses.getState()[key]]))
-  const earlier = (await notes.read(key)) ?? []
-
-  let outcome = outcomeOf(earlier, refund, await forSamePerson(look()))
-  if (!outcome) {
-    let sent = earlier
-    const note = (sentAt?: number) => {
-      sent = [...earlier, {...refund, sentAt}]
-      return forSamePerson(notes.write(key, sent))
+  const send = async (wasDoneMeanwhile: boolean) => {
+    if (wasDoneMeanwhile) return 'madeBefore'
+    const earlier = (await notes.read(key)) ?? []
+    let outcome = outcomeOf(earlier, refund, await forSamePerson(look()))
+    if (!outcome) {
+      let sent = earlier
+      const note = (sentAt?: number) => {
+        sent = [...earlier, {...refund, sentAt}]
+        return forSamePerson(notes.write(key, sent))
+      }
+      const made = sendNoted(make, note).then<Outcome>(
+        () => 'made',
+        async (error) => {
+          if (!mayBeDone(error)) await notes.write(key, earlier)
+          throw error
+        },
+      )
+      outcome = await findIfLost<Outcome, Outcome>(made, async () => outcomeOf(sent, refund, await look()))
     }
-    const made = sendNoted(make, note).then<Outcome>(
-      () => 'made',
-      async (error) => {
-        if (!mayBeDone(error)) await notes.write(key, earlier)
-        throw error
-      },
-    )
-    outcome = await findIfLost<Outcome, Outcome>(made, async () => outcomeOf(sent, refund, await look()))
+    if (outcome !== 'awaited') await notes.write(key)
+    return outcome
   }
-  if (outcome !== 'awaited') await notes.write(key)
-  return outcome
+  return inTurn<Outcome>(key, send, (outcome) => outcome === 'made' || outcome === 'madeBefore')
 }
 
 /**
