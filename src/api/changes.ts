@@ -55,6 +55,7 @@ export const stopWaiting = () => underWay().clear()
 
 /** Another number for each person who uses the app, and for each customer for whom staff order. */
 let person = 0
+export const getPerson = () => person
 
 /** Called when the person signs out, and when staff begin or end an order for a customer. */
 export function endPerson() {

@@ -63,6 +63,9 @@ export function beginSession() {
   session++
 }
 
+/** Another number after each login. */
+export const getSession = () => session
+
 let added: RequestOptions = {}
 /** Adds the options to every request that `ask` sends at once. */
 export function sendWith<Result>(options: RequestOptions, ask: () => Result) {

@@ -37,7 +37,7 @@ interface Form extends Pick<Options, 'as' | 'before'> {
 
 const SEXES = ['男', '女']
 const NUMBER = '310101198803051236'
-const UNSENT = '之前已提交成功，这次修改未提交'
+const UNSENT = '之前已提交成功，这次没有提交'
 
 const userOf = ({users}: Data) => users[90002]!
 const shopperOf = ({users}: Data) => users[90001]!

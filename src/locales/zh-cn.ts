@@ -343,7 +343,7 @@ export const messages = {
   'common.request.pageChanged': '页面已更新，请核对后再操作',
   'common.request.refused': '响应异常',
   'common.request.timeout': '请求超时，请稍后重试',
-  'common.request.unsent': '之前已提交成功，这次修改未提交',
+  'common.request.unsent': '之前已提交成功，这次没有提交',
   'common.scan.ask.go': '继续',
   'common.scan.ask.homeTitle': '想要获得相机功能?',
   'common.scan.ask.text': '{mall}需要获取你的相机功能,进行扫码操作',

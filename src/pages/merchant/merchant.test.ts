@@ -115,7 +115,7 @@ test.each([
   expect(shown().name).toBe('MerchantAudit')
   expect(sent(APPLY)).toHaveLength(times)
   screen.getByText('审核中')
-  expect(!!screen.queryByText('之前已提交成功，这次修改未提交')).toBe(!times)
+  expect(!!screen.queryByText('之前已提交成功，这次没有提交')).toBe(!times)
 })
 
 test('typed values are kept after a failure and an expired login', async () => {

@@ -1,9 +1,9 @@
 import {screen} from '@testing-library/react-native'
 import type {RouteName} from '@/constants/routes'
-import {t} from '@/services/intl'
+import {storage} from '@/platform/storage'
 import {NavigationService} from '@/services/navigation'
 import {change, mobiles, openPage, pass, press, pressBack} from '@/testing/open-page'
-import type {Sandbox} from '../../../sandbox/control-client'
+import type {Options} from '@/testing/open-page'
 import type {Trouble} from '../../../sandbox/session'
 
 const sale = {id: 1, at: 0, settledAt: 1, customerId: 83001, level: 1, shopSkuId: 105011, quantity: 1, amount: 100_00}
@@ -17,7 +17,6 @@ interface Errand {
   fillIn?: () => Promise<unknown>
   button: string
   path: string
-  says: RegExp
 }
 
 const errands: Errand[] = [
@@ -29,7 +28,6 @@ const errands: Errand[] = [
     data: {distribution: {withdrawLimit: 20}, users: {90002: {commissions: [sale]}}},
     button: '申请发放',
     path: '*/withdraw/apply',
-    says: /^申请成功/,
   },
   {
     what: 'an exchange of points',
@@ -38,7 +36,6 @@ const errands: Errand[] = [
     as: mobiles.shopper,
     button: '立即兑换',
     path: '*/point/exchange',
-    says: /^兑换成功/,
   },
   {
     what: 'a claim',
@@ -51,13 +48,15 @@ const errands: Errand[] = [
     },
     button: '提交',
     path: '*/buyer/apply',
-    says: /^您的申请已提交成功/,
   },
 ]
 
-async function pressOnTwoPages({route, params, as, data = {}, fillIn, button, path}: Errand, trouble: Trouble) {
-  const before = (sandbox: Sandbox) => sandbox.setData(data)
-  const {sandbox, sent} = await openPage(route as 'About', params as never, {as, over: ['Guide'], before})
+const open = ({route, params, as, data = {}}: Errand, options?: Options) =>
+  openPage(route as 'About', params as never, {as, over: ['Guide'], before: ({setData}) => setData(data), ...options})
+
+async function pressOnTwoPages(errand: Errand, trouble: Trouble) {
+  const {route, params, fillIn, button, path} = errand
+  const {sandbox, sent} = await open(errand)
   await fillIn?.()
   await sandbox.trouble(path, {...trouble, times: 1})
   await press(button)
@@ -73,13 +72,31 @@ test.each(errands)('$what that a gateway has given up is made once, even if peop
   expect(screen.getByText(/可能仍在处理中/)).toBeOnTheScreen()
   await pass(20_000)
   await press(errand.button)
-  expect(screen.getByText(errand.says)).toBeOnTheScreen()
+  expect(screen.getByText('之前已提交成功，这次没有提交')).toBeOnTheScreen()
   expect(countSent()).toBe(1)
 })
 
 test.each(errands)('$what that is slow is made once, even if people press again', async (errand) => {
   const countSent = await pressOnTwoPages(errand, {does: 'slow', ms: 3000})
   await pass(3000)
-  expect(screen.getByText(t('common.request.unsent'))).toBeOnTheScreen()
+  expect(screen.getByText('之前已提交成功，这次没有提交')).toBeOnTheScreen()
   expect(countSent()).toBe(1)
 })
+
+test.each(errands)(
+  '$what that may be on its way isn’t sent again after a start without a known user',
+  async (errand) => {
+    const {fillIn, button, path} = errand
+    const {sandbox} = await open(errand)
+    await fillIn?.()
+    await sandbox.trouble(path, {does: 'do-late', ms: 20_000})
+    await press(button)
+    const stored = {unansweredRequests: (await storage.get('unansweredRequests'))!}
+    const before: Options['before'] = (next) => next.trouble('*/current-user', {does: 'fail'})
+    const {sent} = await open(errand, {stored, before})
+    await fillIn?.()
+    await press(button)
+    expect(screen.getByText(/可能仍在处理中/)).toBeOnTheScreen()
+    expect(sent(path)).toEqual([])
+  },
+)

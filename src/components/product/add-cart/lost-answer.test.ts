@@ -281,6 +281,18 @@ test('the press after a lost answer adds nothing for whoever signs in while the 
   expect(await getCarts()).toEqual(before)
 })
 
+test('a buyer who opens their profile after a failure adds the goods afterwards without a question', async () => {
+  const {add, ...place} = places[0]!
+  const {sandbox, outcome} = await open({add, ...place}, {also: ['UserInfo']})
+  await sandbox.trouble(ADD, {does: 'offline', times: 1})
+  await add()
+  expect(await outcome()).toEqual([false, 3])
+  await change(() => NavigationService.navigate('UserInfo'))
+  await change(NavigationService.goBack)
+  await add()
+  expect(await outcome()).toEqual([true, 4])
+})
+
 test('if fewer are wanted after a lost answer than it has added, the buyer checks the cart', async () => {
   const {add, ...place} = places[2]!
   const {sandbox, outcome} = await open({add, ...place})

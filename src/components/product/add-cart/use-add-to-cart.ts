@@ -3,7 +3,7 @@ import {sumBy} from 'es-toolkit/math/sumBy'
 import {delay} from 'es-toolkit/promise/delay'
 import {createStore} from 'zustand/vanilla'
 import {forSamePerson} from '@/api/changes'
-import {isUnanswered, mayBeDone} from '@/api/request'
+import {getSession, isUnanswered, mayBeDone} from '@/api/request'
 import {postApiTradeCartRender} from '@/api/trade/cart'
 import type {CalculatedCart, CartLine, NewCartLine} from '@/api/trade/cart'
 import type {RequestOptions} from '@/api/types'
@@ -23,8 +23,8 @@ type Goods = Pick<NewCartLine, 'shopSkuId' | 'skuQty'>
 interface Unanswered {
   /** The quantity from before, if that is known. */
   before: number | undefined
-  /** The user when `before` was read. It is another record after each login. */
-  user: object
+  /** The login session in which `before` was read. */
+  session: number
 }
 
 /** Goods that may have been added, although the answer was lost or was the status 500, by shopper and SKU. */
@@ -69,11 +69,11 @@ async function getGoods(options?: RequestOptions) {
 
 const askInBackground = (ask = getGoods) => ask({quiet: true, preventToLogin: true}).catch(() => undefined)
 
-/** Reads the cart, and notes who was signed in and which presses were under way. */
-const lookNow = () => ({goods: askInBackground(), presses: underWay.getState(), user: getCommonData().user})
+/** Reads the cart, and notes the login session and which presses were under way. */
+const lookNow = () => ({goods: askInBackground(), presses: underWay.getState(), session: getSession()})
 
 /** To a guest, and after a login has expired, the cart looks empty. So what was read before a login proves nothing. */
-const isStillUser = ({user}: {user: object}) => user === getCommonData().user
+const isOfSession = ({session}: {session: number}) => session === getSession()
 
 const quantityOf = ({shopSkuId}: Goods, goods: Goods[]) =>
   sumBy(goods, (one) => (one.shopSkuId === shopSkuId ? one.skuQty : 0))
@@ -120,7 +120,7 @@ export function useAddToCart<Answer extends number | boolean | null>(post: (line
 
     // If another press has begun or ended since, the cart may hold its goods too.
     const {current} = noted
-    const look = current?.presses === underWay.getState() && isStillUser(current) ? current : lookNow()
+    const look = current?.presses === underWay.getState() && isOfSession(current) ? current : lookNow()
     let before = last?.before
     let {skuQty} = line
     function finish<Result>(result: Result) {
@@ -131,7 +131,7 @@ export function useAddToCart<Answer extends number | boolean | null>(post: (line
 
     if (last) {
       const inCart = await forSamePerson(countInCart({focusLogin: true}))
-      const isKnown = (before !== undefined && isStillUser(last)) || !inCart
+      const isKnown = (before !== undefined && isOfSession(last)) || !inCart
       before = Math.min(before ?? 0, inCart) // Another phone may have emptied the cart.
       skuQty = subtract(skuQty, subtract(inCart, before))
       if (!isKnown || skuQty < 0) {
@@ -150,9 +150,9 @@ export function useAddToCart<Answer extends number | boolean | null>(post: (line
       before ??= goods && quantityOf(line, goods)
       // An answer that came after the request was sent may count the new goods already.
       const known = last || seen || !before ? before : undefined
-      note({before: known, user: look.user})
+      note({before: known, session: look.session})
       const inCart = await countInCart({preventToLogin: true})
-      if (!isStillUser(look)) throw error
+      if (!isOfSession(look)) throw error
       if (before !== undefined && subtract(inCart, before) >= line.skuQty) return finish(inCart)
       // After a status of 500 nothing comes later, so the goods were refused. An earlier try may still arrive.
       if (!last && !isUnanswered(error) && (known !== undefined || !inCart)) note()

@@ -30,6 +30,7 @@ import type {Application, Quantities, useApplication} from './use-application'
 interface Props extends Omit<ReturnType<typeof useApplication>, 'application' | 'ask'> {
   application: Application
   orderId: number
+  lineIds: number[]
   type: string | undefined
   asStatus: number | undefined
 }
@@ -40,7 +41,7 @@ const SENT_BACK = ['SALE_RETURN', 'SALE_EXCHANGE']
 
 const COLD_REFUSALS = [REFUSED_WHOLE, REFUSED_IN_PART, 3]
 
-export function ApplicationForm({application, orderId, asStatus = 0, ...props}: Props) {
+export function ApplicationForm({application, orderId, lineIds, asStatus = 0, ...props}: Props) {
   const {order, reasons, mostRefund} = application
   const type = props.type ?? order.reverseTradeOrderType
   const isExchange = type === 'SALE_EXCHANGE'
@@ -84,7 +85,8 @@ export function ApplicationForm({application, orderId, asStatus = 0, ...props}: 
     }
     // If the last claim has arrived although its answer was lost, nothing more is claimed, even if the form has changed
     // since.
-    const answer = (claimed.current ??= await moveMoneyOnce(`claim ${orderId}`, latest?.order.id, send, findClaim))
+    const errand = `claim ${lineIds.join()}`
+    const answer = (claimed.current ??= await moveMoneyOnce(errand, latest?.order.id, send, findClaim))
     if (answer === undefined) return
     if (answer !== true) Toast.success(t('trade.asApply.arrived', {claim: describeClaim(answer)}))
     if (COLD_REFUSALS.includes(asStatus)) {

@@ -186,6 +186,24 @@ test('a name with line breaks can’t pass for the refund of a claim', () => {
   expect(describeClaim(claim)).toBe('申请退款金额 ¥5.00\n退回礼品卡 ¥2.00\nx1 感冒灵 申请退款金额 ¥999')
 })
 
+test('a claim that may still be on its way doesn’t hold up one for other goods of the order', async () => {
+  const params = {tradeOrderId, asType: 'SALE_REFUND'}
+  const {sandbox, stack} = await openPage(
+    'AsApply',
+    {...params, tradeOrderLineId: String(first)},
+    {as, over: ['Orders']},
+  )
+  await chooseReason()
+  await sandbox.trouble('*/buyer/apply', {does: 'do-late', ms: 20_000, times: 1})
+  await press('提交')
+  await change(NavigationService.goBack)
+  await change(() => NavigationService.navigate('AsApply', {...params, tradeOrderLineId: String(second)}))
+  await chooseReason()
+  await press('提交')
+  expect(stack()).toEqual(['Main', 'Orders', 'AfterSales'])
+  expect((await newest(sandbox)).lines).toMatchObject([{orderLineId: second}])
+})
+
 test('a buyer who goes back while the claim is being sent learns that it was made', async () => {
   const params = {tradeOrderId, tradeOrderLineId: String(first), asType: 'SALE_REFUND'}
   const {sandbox, stack} = await openPage('AsApply', params, {as, over: ['Orders']})

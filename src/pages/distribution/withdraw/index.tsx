@@ -1,9 +1,8 @@
 import {View} from 'react-native'
-import {differenceBy} from 'es-toolkit/array/differenceBy'
 import {getApiDistributeConfigDetail} from '@/api/distribute/distributor'
 import {getApiDistributeAssetsAccountDetail} from '@/api/distribute/income'
 import {getApiDistributeWithdrawPage, postApiDistributeWithdrawApply} from '@/api/distribute/withdraw'
-import type {PayoutMethod, Withdrawal} from '@/api/distribute/withdraw'
+import type {PayoutMethod} from '@/api/distribute/withdraw'
 import {Answered} from '@/components/common/answered'
 import {BarButton, BottomBar} from '@/components/common/bottom-bar'
 import {InfoRow} from '@/components/common/info-row'
@@ -13,7 +12,7 @@ import {Section, Sections} from '@/components/common/section'
 import {themes} from '@/constants/themes'
 import {moveMoneyOnce} from '@/hooks/move-money-once'
 import {useAnswer} from '@/hooks/use-answer'
-import {byId, useSendOnce} from '@/hooks/use-send-once'
+import {useSendOnce} from '@/hooks/use-send-once'
 import {Text} from '@/kit/text'
 import {Toast} from '@/kit/toast'
 import {PlatformError} from '@/platform/error'
@@ -48,14 +47,14 @@ async function getTerms() {
 
 interface PayoutRequest {
   amount: number
-  /** The payouts from before the request. */
-  older: Withdrawal[]
+  /** The ids of the payouts from before the request. */
+  older: number[]
   bank: string | undefined
 }
 
 /** An earlier request keeps its payout method, even if another one is chosen since. */
 const findPayout = async (sent: PayoutRequest) =>
-  differenceBy(await getPayouts(), sent.older, byId).some(({withdrawAmt}) => withdrawAmt === sent.amount) && sent
+  (await getPayouts()).some(({id, withdrawAmt}) => withdrawAmt === sent.amount && !sent.older.includes(id)) && sent
 
 /** Requests a payout of the distributor's commission, with the largest possible amount. */
 export default function Withdraw() {
@@ -74,7 +73,7 @@ export default function Withdraw() {
   }
   const [apply, isApplying, isStillShown] = useSendOnce(async () => {
     if (!terms.data) return
-    const wanted = {amount: payout.amount, older: terms.data.payouts, bank: method.bank}
+    const wanted = {amount: payout.amount, older: terms.data.payouts.map(({id}) => id), bank: method.bank}
     const {bank} = await moveMoneyOnce('payout', wanted, () => send().then(() => wanted), findPayout)
     // The distributor may be choosing another payout method.
     if (!(await isStillShown())) return Toast.success(t('distribution.withdraw.sent.title'))

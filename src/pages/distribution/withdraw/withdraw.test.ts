@@ -1,5 +1,6 @@
 import {screen} from '@testing-library/react-native'
 import type {RouteName} from '@/constants/routes'
+import {finishLogin, forgetUser} from '@/services/login'
 import {NavigationService} from '@/services/navigation'
 import {change, fill, mobiles, openPage, pass, press, settle} from '@/testing/open-page'
 import {textsOnScreen} from '@/testing/texts'
@@ -209,6 +210,40 @@ test('a payout that has emptied the balance is confirmed by the next press, if i
   await press('申请发放')
   expect(screen.getByText('申请成功')).toBeOnTheScreen()
   expect(sent('*/withdraw/apply')).toHaveLength(1)
+})
+
+test('whoever comes back after a lost answer reads that the payout was made, and can request the next one', async () => {
+  const before = ({setData}: Sandbox) => setData({distribution: {withdrawLimit: 20}, users: {90002: {commissions}}})
+  const {sandbox, sent} = await openPage('DistributionWithdraw', {payMethod: {id: 1}}, {as, also, before})
+  await sandbox.trouble('*/withdraw/apply', {does: 'lose-answer', times: 1})
+  await sandbox.trouble('*/withdraw/page', {does: 'offline', times: 1})
+  await press('申请发放')
+  await change(NavigationService.goBack)
+  await change(() => NavigationService.navigate('DistributionWithdraw', {payMethod: {id: 1}}))
+  await press('申请发放')
+  expect(screen.queryByText('申请成功')).toBeNull()
+  expect(screen.getByText('之前已提交成功，这次没有提交')).toBeOnTheScreen()
+  await press('申请发放')
+  expect(screen.getByText('申请成功')).toBeOnTheScreen()
+  expect(sent('*/withdraw/apply')).toHaveLength(2)
+})
+
+test('a payout of somebody who has signed out holds up nobody else', async () => {
+  async function before(sandbox: Sandbox) {
+    const {distributor, payoutWays} = (await sandbox.getData()).users[90002]!
+    await sandbox.setData({users: {90003: {distributor, payoutWays, commissions}}})
+  }
+  const {sandbox} = await openPage('DistributionWithdraw', {payMethod: {id: 1}}, {as, also, before})
+  await sandbox.trouble('*/withdraw/apply', {does: 'slow', ms: 5000, times: 1})
+  await sandbox.trouble('*/withdraw/apply', {does: 'offline', times: 1})
+  await press('申请发放')
+  await change(forgetUser)
+  await sandbox.signIn(mobiles.buyer)
+  await change(finishLogin)
+  await change(() => NavigationService.navigate('DistributionWithdraw', {payMethod: {id: 1}}))
+  await pass(5000)
+  await press('申请发放')
+  expect(screen.getByText('申请成功')).toBeOnTheScreen()
 })
 
 test('a payout whose answer was lost keeps its method, even if another one is chosen afterwards', async () => {
