@@ -27,15 +27,18 @@ export function ExchangeForm({card, offer, onSent}: Props) {
   const [chosen, choose] = useState<number>()
   const amount = Math.min(chosen ?? step, most || step) // Some points may have been spent since the choice.
 
+  /** What the last exchange has left. It counts until the backend has made another offer. */
+  const [left, setLeft] = useState<{after: Offer; balance: number}>()
   const findExchange = async (sent: {points: number; balance: number}) => {
     const now = await postQueryMerchantPoint(card)
     return !!now && (now.availableAmt ?? 0) === sent.balance - sent.points && sent
   }
   const [exchange, isBusy, isStillShown] = useSendOnce(async (changeAmt: number) => {
     const request = {...card, changeAmt, exchangeRuleId, targetPointTypeId}
-    const wanted = {points: changeAmt, balance: available}
+    const wanted = {points: changeAmt, balance: left?.after === offer ? left.balance : available}
     const exchangeWanted = () => postHealthyBeansExchange(request).then(() => wanted)
-    const {points} = await moveMoneyOnce(`exchange ${card.cardNo}`, wanted, exchangeWanted, findExchange)
+    const {points, balance} = await moveMoneyOnce(`exchange ${card.cardNo}`, wanted, exchangeWanted, findExchange)
+    setLeft({after: offer, balance: balance - points})
     void onSent()
     choose(undefined)
     Toast.success(t('user.member.exchange.done', {points}), 1)

@@ -151,3 +151,18 @@ test('after two lost answers the points are exchanged once, and the message says
   await pass(1000)
   expect(shown().name).toBe('HealthyBeansRecordList')
 })
+
+test('an exchange that fails isn’t called done, although the page couldn’t read the balance after the last one', async () => {
+  const {sandbox, sent} = await openPage('HealthyBeansExchange', card, {as, also: ['HealthyBeansRecordList']})
+  await sandbox.trouble('*/queryMerchantPoint', {does: 'offline'})
+  await press('立即兑换')
+  expect(screen.getByText(/^兑换成功/)).toBeOnTheScreen()
+  await pass(1000)
+  await change(NavigationService.goBack)
+  await pass(3000)
+  await sandbox.endTrouble()
+  await sandbox.trouble(EXCHANGE, {does: 'offline', times: 1})
+  await press('立即兑换')
+  expect(sent(EXCHANGE)).toHaveLength(2)
+  expect(screen.queryByText(/^兑换成功/)).toBeNull()
+})
