@@ -8,10 +8,15 @@ import type {BrowserContextOptions, LaunchOptions} from '@playwright/test'
  * systems it is the installed Chrome.
  */
 export function getBrowser(): LaunchOptions {
-  if (process.platform !== 'linux' || process.arch !== 'x64') return {channel: 'chrome'}
+  const ignoreDefaultArgs = ['--hide-scrollbars'] // People's browsers show them, and on computers they take up room.
+  if (process.platform !== 'linux' || process.arch !== 'x64') {
+    // Playwright misses the requests of frames that run in a process of their own.
+    return {channel: 'chrome', ignoreDefaultArgs, args: ['--disable-site-isolation-trials']}
+  }
   const folder = path.resolve('node_modules/@sparticuz/chromium/unpacked')
   if (!existsSync(folder)) unpack(folder)
   return {
+    ignoreDefaultArgs,
     executablePath: path.join(folder, 'chromium'),
     env: {...process.env, LD_LIBRARY_PATH: path.join(folder, 'al2023/lib'), FONTCONFIG_PATH: folder},
   }

@@ -34,7 +34,8 @@ export const cardStyle = createStyle({
   threeLines: {flexGrow: 1, minHeight: 3 * LINE},
   // A card that names the shop has less room. The second line of a product's name then hides the advertisement.
   twoLines: {height: 2 * LINE, overflow: 'hidden'},
-  name: {fontSize: 14, lineHeight: LINE, color: '$colorText'},
+  // Safari would squeeze the name to make room for the line below it.
+  name: {flexShrink: 0, fontSize: 14, lineHeight: LINE, color: '$colorText'},
   line: {fontSize: 12, lineHeight: LINE, color: '$colorTextSecondary'},
   priceRow: {justifyContent: 'space-between'},
   // Only as high as the price needs. An empty line above the shop's name would split the card in two.

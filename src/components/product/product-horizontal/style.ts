@@ -17,7 +17,8 @@ export const horizontalStyle = createStyle({
   names: {height: 2 * LINE, marginBottom: isNarrowPhone ? 0 : 8, overflow: 'hidden'},
   // On a store's pages the last line may also show how much one can buy.
   withLimit: {height: 'auto', minHeight: 2 * LINE, maxHeight: 3 * LINE},
-  name: {fontSize: 14, lineHeight: LINE, color: '$colorText'},
+  // Safari would squeeze the name to make room for the line below it.
+  name: {flexShrink: 0, fontSize: 14, lineHeight: LINE, color: '$colorText'},
   soldOutName: {color: '$colorTextSecondary'},
   lineRow: {flexDirection: 'row', alignItems: 'center', gap: 4},
   besideLimit: {flexShrink: 1},
