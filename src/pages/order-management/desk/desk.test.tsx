@@ -37,7 +37,8 @@ test('staff choose their store, and find each kind of order in its tab', async (
   expect(sent('/api/order/rule/change')).toMatchObject([{body: {id: 740602}}])
   await press(/^售后单/)
   expect(screen.getByText('货品破损：外盒压坏了。')).toBeOnTheScreen()
-  expect(screen.queryByText('预约时间')).toBeNull()
+  expect(screen.getByText('申请时间')).toBeOnTheScreen()
+  for (const label of ['下单时间', '预约时间']) expect(screen.queryByText(label)).toBeNull()
 
   await press(/^线下处方/)
   expect(screen.getByText('XC54001')).toBeOnTheScreen()

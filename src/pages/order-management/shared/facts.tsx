@@ -50,7 +50,7 @@ export const claimFacts = ({code, platformReverseOrderCode, applyType, applyReas
   ['trade.asApply.afterSaleReasons', applyReason],
 ]
 
-export const orderFacts = (order: SaleOrder): Fact[] => [
+const saleFacts = (order: SaleOrder): Fact[] => [
   ['orderManagement.order.code', order.fulfilmentOrderCode],
   ['orderManagement.order.platformCode', order.platformOrderCode],
   ['orderManagement.order.buyer', order.buyerName],
@@ -58,18 +58,19 @@ export const orderFacts = (order: SaleOrder): Fact[] => [
   ['orderManagement.order.privatePhone', order.buyerEncryptPhone],
   ['orderManagement.order.address', `${order.buyerDistrictList ?? ''}${order.buyerDetailAddress ?? ''}`],
   ['trade.order.buyerMessage', order.remark],
+]
+
+export const orderFacts = (order: SaleOrder): Fact[] => [
+  ...saleFacts(order),
   ['orderManagement.order.time', timeOf(order.createdTradeOrderTime)],
   ['orderManagement.order.appointment', order.appointmentTime ? timeInChina(order.appointmentTime) : null],
 ]
 
-/** The order that an after-sale belongs to, without its appointment. */
-export const claimedOrderFacts = ({initiateSaleOrder, relationPlatformOrder, createdAt, ...claim}: OmsAfterSale) =>
-  orderFacts({
-    ...claim,
-    ...initiateSaleOrder,
-    platformOrderCode: relationPlatformOrder,
-    createdTradeOrderTime: createdAt,
-  }).slice(0, -1)
+/** The order that an after-sale belongs to, and when the buyer has asked for the after-sale. */
+export const claimedOrderFacts = ({initiateSaleOrder, relationPlatformOrder, ...claim}: OmsAfterSale): Fact[] => [
+  ...saleFacts({...claim, ...initiateSaleOrder, platformOrderCode: relationPlatformOrder}),
+  ['trade.afterSales.applyTime', timeOf(claim.createdAt)],
+]
 
 export const prescriptionFacts = (paper: OmsPaper): Fact[] => [
   ['orderManagement.prescription.omsCode', paper.prescriptionOMSCode],

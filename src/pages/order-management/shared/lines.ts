@@ -1,9 +1,10 @@
 import type {OmsOrderLine} from '@/api/order-management/orders'
 import {t} from '@/services/intl'
-import type {DeskAfterSale, DeskOrder, DeskParcel} from './search-desk'
+import type {DeskRecord} from './search-desk'
 
 /** The goods of an order, or of an after-sale with their refunds. Each kind has its own codes. */
-export function linesOf(order: DeskOrder | DeskParcel | DeskAfterSale) {
+export function linesOf(order: DeskRecord) {
+  if (order.kind === 'paper') return [] // A prescription on paper names no goods.
   if (order.kind === 'after-sale') {
     return (order.reverseApplyLines ?? []).map((line) => ({
       ...seen(line),

@@ -16,10 +16,8 @@ export function shortNameOf(record: DeskRecord) {
 
 type Meant = Pick<GoodsLine, 'name' | 'quantity'>
 
-const allLinesOf = (record: DeskRecord) => (record.kind === 'paper' ? [] : linesOf(record))
-
 /** The first product and the count. `lines` are all goods of the record, unless only some of them are meant. */
-export const goodsNameOf = (record: DeskRecord, lines: Meant[] = allLinesOf(record)) =>
+export const goodsNameOf = (record: DeskRecord, lines: Meant[] = linesOf(record)) =>
   nameGoods(lines.map(({name, quantity}) => ({shopSku: {skuName: name}, tradeQty: quantity})))
 
 /**

@@ -1,7 +1,18 @@
 import {fireEvent, screen} from '@testing-library/react-native'
 import {partRefund} from '@/api/order-management/goods'
 import {chooseStore} from '@/pages/order-management/shared/chosen-store'
-import {change, fill, leaveAndReturn, mobiles, openPage, pass, press, settle} from '@/testing/open-page'
+import {
+  change,
+  fill,
+  leaveAndReturn,
+  mobiles,
+  openPage,
+  pass,
+  press,
+  pressBack,
+  settle,
+  visitOtherApp,
+} from '@/testing/open-page'
 import type {Options} from '@/testing/open-page'
 import type {Sandbox} from '../../../../../sandbox/control-client'
 
@@ -95,15 +106,23 @@ test('an order is handed out only for the buyer’s code, which is asked for unt
   expect(bodies('verifyPickupCode')).toEqual([])
 
   await fill('请输入自提码', '12')
-  await sandbox.trouble('*/order/search', {...slowly, times: 1}) // The next code doesn't wait for the list.
+  await sandbox.trouble('*/order/search', failing)
   await press('提交')
+  expect(screen.getByText(/^系统繁忙 FO/)).toBeOnTheScreen()
+  expect(bodies('verifyPickupCode')).toEqual([])
+
+  await sandbox.trouble('*/order/search', slowly)
+  await press('提交')
+  await pass(1000) // The desk looks at the order only once for each code.
   const [pickUpCode] = /\d{6}/.exec(String(screen.getByText(/^自提码不正确/).props.children))!
   await sandbox.trouble('*/order/verifyPickupCode', slowly)
   await fill('请输入自提码', pickUpCode)
   await press('提交')
   await press('提交')
+  await pass(1000)
   await press('取消')
   expect(screen.queryByText('校验自提码')).toBeNull() // The order is being handed out.
+  await sandbox.endTrouble()
   await pass(1000)
   expect(bodies('verifyPickupCode')).toMatchObject([
     {fulfilmentOrderId: 740300, pickupCode: '12'},
@@ -118,6 +137,11 @@ test('an order is handed out only for the buyer’s code, which is asked for unt
   expect(orders[740300].steps.at(-1)?.stage).toBe('COMPLETE')
 })
 
+const setQuantity = async ({getData, setData}: Sandbox, id: number, quantity: number) => {
+  const [line] = (await getData()).orders[id]!.lines
+  await setData({orders: {[id]: {lines: [{...line!, quantity}]}}})
+}
+
 const NO_LONGER_WAITS = /^订单已不在待自提，是已提货还是已取消，请查看顾客的订单详情 FO\d+740300 知夏$/
 
 test.each([
@@ -126,10 +150,7 @@ test.each([
   {type: 'EXPRESS', tab: '待发货', operation: '发货', id: 741400, record: parcel(741400)},
 ] as const)('the question of "$operation" names only goods that no colleague has refunded since', async (row) => {
   const {type, tab, operation, id, record} = row
-  const {sandbox} = await openDesk(type, tab, async ({getData, setData}) => {
-    const [line] = (await getData()).orders[id]!.lines
-    await setData({orders: {[id]: {lines: [{...line!, quantity: 2}]}}})
-  })
+  const {sandbox} = await openDesk(type, tab, (sandbox) => setQuantity(sandbox, id, 2))
   const refund = {applyType: 'ONLY_REFUND_NOT_SHIP', isRefundShipAmt: false}
   const lines = [{allotOrderLineId: id + 1, refundNum: 1}]
   await change(() => partRefund({...refund, ...record, partRefundLineTOList: lines}))
@@ -146,6 +167,56 @@ test.each([
   const changed = new RegExp(`^FO\\d+${id} .+ 已有变化，请查看最新状态$`)
   expect(screen.getByText(type === 'PICK_UP' ? NO_LONGER_WAITS : changed)).toBeOnTheScreen()
   expect(screen.queryByText(/再想想|请输入自提码|取消原因/)).toBeNull()
+})
+
+const answers = {
+  发货: () => press('发货'),
+  async 校验自提码() {
+    await fill('请输入自提码', '12')
+    await press('提交')
+  },
+}
+const moveBuyer = ({setData}: Sandbox) => setData({orders: {741400: {address: {detail: '8栋102室'}}}})
+const refundOne = (id: number) => (sandbox: Sandbox) => setQuantity(sandbox, id, 1)
+const refunded = /^商品有退款或变化，请核对 FO/
+const toDeliver = {type: 'EXPRESS', tab: '待发货', operation: '发货', id: 741400, path: 'expressDeliver'} as const
+const toFetch = {type: 'PICK_UP', tab: '待自提', operation: '校验自提码', id: 740300, path: 'verifyPickupCode'} as const
+
+test.each([
+  {what: 'a refunded piece', ...toDeliver, meanwhile: refundOne(741400), says: refunded},
+  {what: 'a refunded piece', ...toFetch, meanwhile: refundOne(740300), says: refunded},
+  {what: 'a parcel with an old address', ...toDeliver, meanwhile: moveBuyer, says: /已有变化，请查看最新状态$/},
+])('the answer to "$operation" doesn’t hand out $what', async ({type, tab, operation, id, path, ...row}) => {
+  const {sandbox, bodies} = await openDesk(type, tab, (sandbox) => setQuantity(sandbox, id, 2))
+  const ask = () => press(screen.getAllByText(operation)[0]!)
+  await ask()
+  await row.meanwhile(sandbox)
+  await visitOtherApp() // The list loads again, but the question still names the order as it was.
+  await answers[operation]()
+  expect(screen.getByText(row.says)).toBeOnTheScreen()
+  expect(bodies(path)).toEqual([])
+
+  await ask()
+  await answers[operation]()
+  expect(bodies(path)).toHaveLength(1)
+})
+
+test.each([
+  {how: 'by its button', leave: () => press('取消')},
+  {how: 'by a press beside it', leave: () => press('收起弹层')},
+  {how: 'by the back key', leave: pressBack},
+])('whoever closes the prompt $how before its code is sent hands nothing out, and can ask again', async ({leave}) => {
+  const {sandbox, bodies} = await openDesk('PICK_UP', '待自提')
+  const ask = () => press(screen.getAllByText('校验自提码')[0]!)
+  await ask()
+  await sandbox.trouble('*/order/search', {...slowly, times: 1})
+  await answers.校验自提码()
+  await leave()
+  await ask()
+  await pass(1000)
+  expect(bodies('verifyPickupCode')).toEqual([])
+  await answers.校验自提码()
+  expect(bodies('verifyPickupCode')).toHaveLength(1)
 })
 
 async function enterRightCode() {
@@ -165,24 +236,21 @@ test.each(['lose-answer', 'do-and-fail'] as const)('a right pick-up code is not 
   expect(screen.queryByPlaceholderText('请输入自提码')).toBeNull()
 })
 
-test.each([
-  {
-    what: 'has handed the order out',
-    fail: async ({trouble}: Sandbox) => {
-      await trouble('*/order/verifyPickupCode', lost)
-      await trouble('*/order/search', {does: 'offline', times: 1})
-    },
-  },
+test.each<{what: string; does: 'lose-answer' | 'offline'; meanwhile?: (sandbox: Sandbox) => unknown}>([
+  {what: 'has handed the order out', does: 'lose-answer'},
   {
     what: 'hasn’t, but a colleague has cancelled the order',
-    fail: ({trouble}: Sandbox) => trouble('*/order/verifyPickupCode', {does: 'offline', times: 1}),
-    meanwhile: ({setData}: Sandbox) => setData({orders: {740300: {cancelledAt: 1}}}),
+    does: 'offline',
+    meanwhile: ({setData}) => setData({orders: {740300: {cancelledAt: 1}}}),
   },
-])('if nobody knows whether a code was accepted, the next press asks: the backend $what', async ({fail, meanwhile}) => {
+])('if nobody knows whether a code was accepted, the next press asks: the backend $what', async ({does, meanwhile}) => {
   const {sandbox, bodies} = await openDesk('PICK_UP', '待自提')
   await enterRightCode()
-  await fail(sandbox)
+  await sandbox.trouble('*/order/verifyPickupCode', slowly)
+  await sandbox.trouble('*/order/verifyPickupCode', {does, times: 1})
   await press('提交')
+  await sandbox.trouble('*/order/search', {does: 'offline', times: 1})
+  await pass(1000)
   expect(screen.getByPlaceholderText('请输入自提码')).toBeOnTheScreen()
   await meanwhile?.(sandbox)
   const sentBefore = bodies('verifyPickupCode').length

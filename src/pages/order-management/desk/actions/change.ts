@@ -1,5 +1,6 @@
 import {cancelExpress, cancelIntercept, delivered, expressDeliver} from '@/api/order-management/delivery'
 import {confirmReceiveGoods} from '@/api/order-management/orders'
+import {asOfNow} from '@/hooks/use-debounced-action'
 import type {MessageId} from '@/locales/zh-cn'
 import {recordNameOf} from '@/pages/order-management/shared/record-name'
 import type {DeskAfterSale, DeskOrder, DeskParcel, DeskRecord} from '@/pages/order-management/shared/search-desk'
@@ -23,7 +24,8 @@ const withConfirmation =
     if (!newest || !(await isStillShown())) return
     const options = {about: recordNameOf(newest), okText: t(action), cancelText: t('trade.order.thinkAgain')}
     if (!(await askYesNo(t(question), '', options))) return
-    await change(operation, () => send(order), done)
+    const sendAsOfNow = asOfNow(() => send(order)) // The staff may leave the page during the next request.
+    if (await findNewest(operation, newest)) await change(operation, sendAsOfNow, done)
   }
 
 const parcelOf = ({id, fulfilmentOrder}: DeskParcel) => ({allotOrderId: id, fulfilmentOrderId: fulfilmentOrder?.id})

@@ -2,7 +2,6 @@ import {partition} from 'es-toolkit/array/partition'
 import type {OmsRecord} from '@/api/order-management/orders'
 import type {Action} from '@/components/common/action-buttons'
 import type {MessageId} from '@/locales/zh-cn'
-import type {DeskOrder} from '@/pages/order-management/shared/search-desk'
 import * as change from './change'
 import * as open from './open'
 import type {Job} from './types'
@@ -24,7 +23,7 @@ const operations: Record<string, Operation | undefined> = {
   AUDIT_OFFLINE_PRESCRIPTION: {text: 'orderManagement.action.audit', kind: 'main', act: open.auditPaper},
   CHECK_PRESCRIPTION: {text: 'orderManagement.action.viewPrescription', act: (job) => job.showPrescription()},
   CHECK_OFFLINE_PRESCRIPTION: {text: 'orderManagement.action.viewPrescription', act: (job) => job.showPrescription()},
-  VERIFY_PICK_UP_CODE: {text: 'orderManagement.action.checkPickUpCode', kind: 'main', act: (job: Job<DeskOrder>) => job.askPickUpCode(job.order.id)},
+  VERIFY_PICK_UP_CODE: {text: 'orderManagement.action.checkPickUpCode', kind: 'main', act: (job) => job.askPickUpCode()},
   ORDER_REVIEW: {text: 'orderManagement.action.review', act: open.review},
   PART_REFUND: {text: 'orderManagement.action.partRefund', act: open.partRefund},
   CANCEL_FULFILMENT: {text: 'trade.order.CancelOrder', kind: 'undo', act: (job) => job.askReason()},

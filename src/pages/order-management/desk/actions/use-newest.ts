@@ -1,29 +1,26 @@
 import {useState} from 'react'
-import {sendWith, START_TIMEOUT} from '@/api/request'
-import {findOrder, wantedAt} from '@/pages/order-management/shared/find-order'
 import type {DeskPlace} from '@/pages/order-management/shared/find-order'
-import {recordNameOf} from '@/pages/order-management/shared/record-name'
+import {findNewest, tellDifference} from '@/pages/order-management/shared/newest-order'
 import type {DeskRecord} from '@/pages/order-management/shared/search-desk'
-import {sendAbout, tellChanged, tellStaff} from '@/pages/order-management/shared/tell-staff'
+import {tellChanged} from '@/pages/order-management/shared/tell-staff'
+import type {Job} from './types'
 
 /**
- * A colleague may have refunded some of the goods since the desk has loaded. So a question about an order first asks for
- * the order as it is now. If its goods have changed, or it has left its tab, the staff are told, and the desk loads again
- * in place of the question. `code` is the operation that they have pressed.
+ * The order may have changed since the desk has loaded, and again while the staff answer a question about it. So the desk
+ * asks for the order as it is now before the question opens, and before the answer is sent. If the order has changed or
+ * left its tab, the staff are told, and the desk loads again.
  */
 export function useNewest(order: DeskRecord, place: DeskPlace, refreshData: () => void) {
   const [isAsking, setAsking] = useState(false)
-  const findNewest = async (code?: string) => {
+  const find: Job['findNewest'] = async (code, named) => {
     if (order.kind === 'after-sale') return order // Its goods stay the same.
-    setAsking(true)
-    const find = () => sendAbout(order, () => findOrder(wantedAt(order.id, place)!))
-    // The staff wait for the question, so they soon learn if no answer comes.
-    const newest = await sendWith({timeout: START_TIMEOUT}, find).finally(() => setAsking(false))
-    if (newest && recordNameOf(newest) === recordNameOf(order)) return newest
-    if (newest) tellStaff('orderManagement.review.changed', newest)
-    else tellChanged(order, code)
+    const seen = named ?? order
+    setAsking(!named) // The spinner would hide the goods that a question names.
+    const newest = await findNewest(seen, place).finally(() => setAsking(false))
+    if (newest && !tellDifference(seen, newest)) return newest
+    if (!newest) tellChanged(seen, code)
     refreshData()
     return undefined
   }
-  return [findNewest, isAsking] as const
+  return [find, isAsking] as const
 }

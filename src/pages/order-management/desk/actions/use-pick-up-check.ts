@@ -1,44 +1,52 @@
-import {useRef} from 'react'
 import {verifyPickupCode} from '@/api/order-management/orders'
-import {mayBeDone} from '@/api/request'
-import type {Id} from '@/api/types'
+import {sendWith} from '@/api/request'
+import {asOfNow} from '@/hooks/use-debounced-action'
 import {useSendOnce} from '@/hooks/use-send-once'
 import {Modal} from '@/kit/modal'
 import {Toast} from '@/kit/toast'
 import {recordNameOf} from '@/pages/order-management/shared/record-name'
+import type {DeskOrder} from '@/pages/order-management/shared/search-desk'
 import {t} from '@/services/intl'
 import type {Job} from './types'
 
 const CODE = 'VERIFY_PICK_UP_CODE'
 
 export function usePickUpCheck({change, findNewest}: Pick<Job, 'change' | 'findNewest'>) {
-  /** The last answer was lost, so the order may have been handed out. */
-  const isUnsure = useRef(false)
   const [check, , isStillShown] = useSendOnce(
-    async (id: Id<'order'>, pickupCode: string | undefined, close: () => void) => {
+    async (order: DeskOrder, pickupCode: string | undefined, close: () => void, whileOpen: AbortSignal) => {
       if (!pickupCode) return Toast.info(t('orderManagement.pickUpCode.placeholder'))
-      if (isUnsure.current && !(await findNewest(CODE))) return close()
-      const send = () =>
-        verifyPickupCode({fulfilmentOrderId: id, pickupCode}).catch((error: unknown) => {
-          isUnsure.current = mayBeDone(error)
-          throw error
-        })
-      await change(CODE, send, 'orderManagement.pickUpCode.done')
+      const send = asOfNow(() => verifyPickupCode({fulfilmentOrderId: order.id, pickupCode}))
+      // If the staff close the prompt meanwhile, this request fails without a message, and the code isn't sent.
+      const isUnchanged = await sendWith({signal: whileOpen}, () => findNewest(CODE, order))
+      if (isUnchanged) await change(CODE, send, 'orderManagement.pickUpCode.done')
       close()
     },
   )
-  return async (id: Id<'order'>) => {
+  return async () => {
     const order = await findNewest(CODE)
-    if (!order || !(await isStillShown())) return
+    if (order?.kind !== 'order' || !(await isStillShown())) return
+    const prompt = new AbortController()
+    const leave = () => prompt.abort()
     Modal.prompt({
       title: t('orderManagement.action.checkPickUpCode'),
       about: recordNameOf(order),
       input: ['code'],
       placeholder: [t('orderManagement.pickUpCode.placeholder')],
       maskClosable: true,
+      onClose: leave,
       actions: [
-        {cancel: true, onPress: (close) => close()},
-        {text: t('trade.asApply.submit'), confirm: true, onPress: (close, {code}) => check(id, code, close)},
+        {
+          cancel: true,
+          onPress(close) {
+            leave()
+            close()
+          },
+        },
+        {
+          text: t('trade.asApply.submit'),
+          confirm: true,
+          onPress: (close, {code}) => check(order, code, close, prompt.signal),
+        },
       ],
     })
   }

@@ -3,12 +3,15 @@ import {BarButton, BottomBar} from '@/components/common/bottom-bar'
 import {FormSections} from '@/components/common/form-section'
 import {PageContainer} from '@/components/common/page-container'
 import {Sections} from '@/components/common/section'
+import {asOfNow} from '@/hooks/use-debounced-action'
 import {useSendOnce} from '@/hooks/use-send-once'
 import type {FieldDeclaration, FormHandle} from '@/kit/form-builder'
+import {Toast} from '@/kit/toast'
 import {t} from '@/services/intl'
 import {NavigationService} from '@/services/navigation'
 import {useOrderFromDesk} from '../find-order'
 import type {DeskPlace} from '../find-order'
+import {findNewest, tellDifference} from '../newest-order'
 import {NoOrder} from '../no-order'
 import {OrderSection} from '../order-section'
 import type {DeskRecord} from '../search-desk'
@@ -31,11 +34,19 @@ interface Props<Values> {
 export function HandOverPage<Values>({title, orderId, place, operation, form, fields, send}: Props<Values>) {
   const order = useOrderFromDesk(orderId, place)
   const [submit, isBusy, isStillShown] = useSendOnce(async () => {
-    if (order && !order.data) return order.refetch() // The staff must see first which order they hand over.
+    const record = order?.data
+    if (order && !record) {
+      // The staff must see first which order they hand over.
+      if ((await order.refetch()) && (await isStillShown())) Toast.info(t('common.request.pageChanged'))
+      return
+    }
     const {values} = await form.current!.submitFields()
     if (!values) return
-    const record = order?.data
-    await sendOperation({code: operation, record, place}, () => send(values), 'trade.afterSales.submitted')
+    const handOver = asOfNow(() => send(values)) // The staff may leave the page during the next request.
+    // If the order has left its tab, the backend decides whether it can still be handed over.
+    const newest = record && (await findNewest(record, place))
+    if (newest && tellDifference(record, newest)) return order?.refetch()
+    await sendOperation({code: operation, record, place}, handOver, 'trade.afterSales.submitted')
     if (await isStillShown(2000)) NavigationService.goBack()
   })
   return (

@@ -192,11 +192,25 @@ test('an order is handed over only once the staff have seen its number, buyer an
   await press('提交')
   await pass(1000)
   expect(sent('*/callDeliveryRider')).toEqual([])
+  expect(screen.getByText('页面已更新，请核对后再操作')).toBeOnTheScreen()
   for (const fact of [/^FO\d+740600$/, '宋知夏', /^无糖燕麦饼干 200g 等2件/])
     expect(screen.getByText(fact)).toBeOnTheScreen()
   await press('提交')
+  await pass(1000)
   expect(sent('*/callDeliveryRider')).toHaveLength(1)
-  expect(sent('*/order/search')).toHaveLength(2)
+})
+
+test('no rider is called for goods that a colleague refunds meanwhile', async () => {
+  const order = {fulfilmentOrderId: 740600, storeId: 301, orderType: 'FLASH', tabType: 'WAIT_DELIVERY'}
+  const {sandbox, sent} = await openPage('OmsCallRider', order, options)
+  const [line] = (await sandbox.getData()).orders[740600]!.lines
+  await sandbox.setData({orders: {740600: {lines: [line!]}}})
+  await press('提交')
+  expect(screen.getByText(/^商品有退款或变化，请核对 FO\d+740600 宋知夏$/)).toBeOnTheScreen()
+  expect(sent('*/callDeliveryRider')).toEqual([])
+  expect(screen.getByText('无糖燕麦饼干 200g x1')).toBeOnTheScreen()
+  await press('提交')
+  expect(sent('*/callDeliveryRider')).toHaveLength(1)
 })
 
 test('an order that a colleague has handled meanwhile can’t be handed over', async () => {
