@@ -8,6 +8,7 @@ export type Records =
   | 'articles'
   | 'certifiedPeople'
   | 'invoiceTitles'
+  | 'merchantApplication'
   | 'orders'
   | 'ownShop'
   | 'patients'

@@ -83,6 +83,7 @@ export interface MerchantApplication extends Company {
 
 export const getApiItemMerchantMerchantQueryCurrent = get<MerchantApplication | null>(
   '/api/item/merchant/merchant/query/current',
+  {reads: 'merchantApplication'},
 )
 /** Merchants may apply only while both are true. */
 export const getApiItemMerchantSettledConfigIsShow = get<{isShow?: boolean; isShowSettled?: boolean} | null>(
@@ -107,7 +108,10 @@ export interface MerchantApplyRequest {
   authentication: CompanyPapers & {id?: number; taxpayersNum?: string | null; createType: 'APPLY'}
 }
 
-export const postApiItemMerchantMerchantApply = post<unknown, MerchantApplyRequest>('/api/item/merchant/merchant/apply')
+export const postApiItemMerchantMerchantApply = post<unknown, MerchantApplyRequest>(
+  '/api/item/merchant/merchant/apply',
+  {changes: 'merchantApplication'},
+)
 
 export const queryCurrentStaffMerchantService = get<{id?: number} | null, {merchantId?: number | string}>(
   '/api/item/merchant/merchant/query/currentStaffMerchant',

@@ -1,4 +1,4 @@
-import {flattenOffers, runningOf} from './offers'
+import {countRefused, flattenOffers, runningOf} from './offers'
 
 test('offers that have ended are left out, and those without an end stay', () => {
   const groups = [
@@ -10,3 +10,13 @@ test('offers that have ended are left out, and those without an end stay', () =>
     {promotionCampaignID: 2},
   ])
 })
+
+test.each([
+  [{isSuccess: true}, 0],
+  [{isSuccess: false, couponIds: [7]}, 1],
+  [{isSuccess: false, couponIds: []}, 3],
+  [{isSuccess: false}, 3],
+  [null, 0],
+])('of three coupons, the answer %j means that %d were refused', (answer, refused) =>
+  expect(countRefused(answer, 3)).toBe(refused),
+)

@@ -1,11 +1,16 @@
+import {delay} from 'es-toolkit/promise/delay'
+import {forSamePerson} from '@/api/changes'
 import {postNewApiCouponWebCouponPagingAvailableCoupon} from '@/api/coupon'
 import type {CampaignCouponGroup, MemberCoupon, OfferQuery} from '@/api/coupon'
 import {
-  postApiPromotionWebCouponBatchReceiveCampaignCoupon,
+  postApiPromotionWebCouponBatchReceiveCampaignCoupon as receiveTogether,
   postApiPromotionWebCouponReceiveCampaignCoupon,
 } from '@/api/promotion'
 import type {PagedResult} from '@/api/types'
+import {asOfNow} from '@/hooks/use-debounced-action'
+import {PlatformError} from '@/platform/error'
 import {getCommonData} from '@/services/common-data'
+import {isSignedIn, loginIntercept} from '@/services/login'
 import {backendNow} from '@/utils/clock'
 
 type Offers = CampaignCouponGroup[] | PagedResult<MemberCoupon> | null
@@ -24,30 +29,49 @@ export const getOffers = async (query: OfferQuery) =>
 
 export const couponIdOf = ({coupon}: MemberCoupon) => coupon?.couponId || coupon?.id
 
-// A guest has to sign in first, so getters read `userID` each time the request is sent.
 const toLogin = {focusLogin: true}
 
-export const receiveOffer = (offer: MemberCoupon) =>
-  postApiPromotionWebCouponReceiveCampaignCoupon(
+/** The last request for each coupon. Offers that are loaded anew have none. */
+const receipts = new WeakMap<MemberCoupon, Promise<unknown>>()
+
+export function receiveOffer(offer: MemberCoupon) {
+  const request = postApiPromotionWebCouponReceiveCampaignCoupon(
     {
       couponID: couponIdOf(offer),
       promotionCampaignID: offer.promotionCampaignID,
+      // A guest signs in before the request is sent again.
       get userID() {
         return getCommonData().user.id
       },
     },
     toLogin,
   )
+  receipts.set(offer, request)
+  return request
+}
 
-/** The answer's `couponIds` are the coupons that the user didn't get. */
-export const receiveAllOffers = (offers: readonly MemberCoupon[]) =>
-  postApiPromotionWebCouponBatchReceiveCampaignCoupon(
-    offers.map(({coupon, promotionCampaignID}) => ({
-      couponID: coupon?.id,
-      promotionCampaignID,
-      get userID() {
-        return getCommonData().user.id
-      },
-    })),
-    toLogin,
-  )
+/** A press for all coupons waits no longer than this for a single one. */
+const PATIENCE_MS = 5000
+
+async function isReceived(offer: MemberCoupon) {
+  const request = receipts.get(offer)
+  return request && Promise.race([request.then(() => true), delay(PATIENCE_MS)]).catch(() => false)
+}
+
+/** A failure that names no refused coupons means that all were refused. */
+export const countRefused = (answer: Awaited<ReturnType<typeof receiveTogether>>, asked: number) =>
+  Math.min(asked, answer?.couponIds?.length || (answer?.isSuccess === false ? asked : 0))
+
+/** Receives all coupons but those that were received one by one, and answers how many were received and refused. */
+export async function receiveAllOffers(offers: readonly MemberCoupon[]) {
+  const receive = asOfNow(receiveTogether)
+  // A guest's earlier press for a single coupon waits for the login, too.
+  if (!isSignedIn() && !(await loginIntercept())) throw new PlatformError('cancelled')
+  const received = await forSamePerson(Promise.all(offers.map(isReceived)))
+  const left = offers.filter((_, place) => !received[place])
+  if (!left.length) return {received: 0, refused: 0}
+  const userID = getCommonData().user.id
+  const asked = left.map(({coupon, promotionCampaignID}) => ({couponID: coupon?.id, promotionCampaignID, userID}))
+  const refused = countRefused(await receive(asked, toLogin), left.length)
+  return {received: left.length - refused, refused}
+}

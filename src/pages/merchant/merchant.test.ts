@@ -3,7 +3,7 @@ import type {MerchantApplication} from '@/api/item/merchant'
 import {finishLogin} from '@/services/login'
 import {NavigationService} from '@/services/navigation'
 import {refused} from '@/testing/merchant-application'
-import {change, choosePictures, fill, mobiles, openPage, press, settle} from '@/testing/open-page'
+import {change, choosePictures, fill, mobiles, openPage, pass, press, settle} from '@/testing/open-page'
 import type {Options} from '@/testing/open-page'
 import type {Sandbox} from '../../../sandbox/control-client'
 
@@ -116,6 +116,31 @@ test.each([
   expect(sent(APPLY)).toHaveLength(times)
   screen.getByText('审核中')
   expect(!!screen.queryByText('之前已提交成功，这次没有提交')).toBe(!times)
+})
+
+test('right after an application was sent, the link for merchants leads to it, and to no other form', async () => {
+  const draft = {...refused, id: undefined, authentication: {...refused.authentication, auditStatus: null}}
+  const before: Options['before'] = (it) => it.setData(holding(draft))
+  const {sandbox, shown} = await openPage('UserCenter', {}, {as, also: ['MerchantApply', 'MerchantAudit'], before})
+  await press('商家入驻')
+  await agreeAndSend()
+  expect(shown().name).toBe('MerchantAudit')
+  await sandbox.trouble(CURRENT, {does: 'slow', ms: 500})
+  await press('返回')
+  await press('商家入驻')
+  await pass(1500)
+  expect(shown().name).toBe('MerchantAudit')
+  screen.getByText('审核中')
+})
+
+test('whoever leaves the form before the application has arrived can’t correct it in another one', async () => {
+  const {sandbox, shown} = await open(refused, {over: ['Guide']})
+  await sandbox.trouble(APPLY, {does: 'slow', ms: 2000})
+  await agreeAndSend()
+  await press('返回')
+  await change(() => NavigationService.navigate('MerchantApply'))
+  await pass(2000)
+  expect(shown().name).toBe('MerchantAudit')
 })
 
 test('typed values are kept after a failure and an expired login', async () => {

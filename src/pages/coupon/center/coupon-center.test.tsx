@@ -2,6 +2,7 @@ import {screen} from '@testing-library/react-native'
 import {finishLogin, loginIntercept} from '@/services/login'
 import {NavigationService} from '@/services/navigation'
 import {change, mobiles, openPage, pass, press, settle} from '@/testing/open-page'
+import type {Options} from '@/testing/open-page'
 
 const as = mobiles.shopper
 const OFFERS = '*/queryCouponCenterOfCampaignCoupon'
@@ -44,6 +45,40 @@ test('one press receives all coupons, and nothing is left to receive', async () 
   expect(screen.getByText('所有优惠券已收入囊中')).toBeOnTheScreen()
   expect(screen.getByText('暂无优惠券')).toBeVisible()
   expect(screen.getByRole('button', {name: '一键领取'})).toBeDisabled()
+})
+
+const RECEIVE = '*/receiveCampaignCoupon'
+const slow = {does: 'slow', ms: 3000} as const
+
+test.each([
+  {why: 'one has just been received', presses: 1, asks: [[8221]]},
+  {why: 'all have just been received', presses: 2, asks: []},
+  {why: 'one is still being received', presses: 1, trouble: slow, waits: 3000, asks: [[8221]]},
+  {why: 'one has failed', presses: 1, trouble: {does: 'fail'} as const, asks: [[8211, 8221]]},
+  {why: 'one gets no answer', presses: 1, trouble: {does: 'hang'} as const, waits: 5000, asks: [[8211, 8221]]},
+])('all coupons are received with one press, although $why', async ({presses, trouble, waits = 0, asks}) => {
+  const {sandbox, sent} = await openPage('CouponCenter', {}, {as})
+  if (trouble) await sandbox.trouble(RECEIVE, trouble)
+  for (let count = 0; count < presses; count++) await press(first('立即领取'))
+  await press('一键领取')
+  await pass(waits)
+  expect(screen.getByText('所有优惠券已收入囊中')).toBeOnTheScreen()
+  const ids = (body: unknown) => (body as {couponID: number}[]).map(({couponID}) => couponID)
+  expect(sent('*/batchReceiveCampaignCoupon').map(({body}) => ids(body))).toEqual(asks)
+})
+
+test('a guest who presses for one coupon and then for all gets them after one login', async () => {
+  const before: Options['before'] = ({setData}) => setData({users: {90001: {coupons: []}}})
+  const {sandbox, shown} = await openPage('CouponCenter', {}, {before})
+  await sandbox.trouble('*', {does: 'slow', ms: 1500})
+  await press(first('立即领取'))
+  await press('一键领取')
+  await pass(1500)
+  expect(shown().name).toBe('Login')
+  await sandbox.endTrouble()
+  await sandbox.signIn()
+  await change(finishLogin)
+  expect(screen.getByText('所有优惠券已收入囊中')).toBeOnTheScreen()
 })
 
 test('a partial success is reported, and the list is loaded again', async () => {

@@ -40,9 +40,9 @@ export default function CouponCenter() {
     [keep, reload],
   )
   const [receiveAll, isBusy] = useSendOnce(async () => {
-    const answer = await receiveAllOffers(rows)
-    if (answer?.isSuccess !== false && !answer?.couponIds?.length) Toast.success(t('member.coupon.receivedAll'))
-    else Toast.info(t('member.coupon.receiveAllFailed'))
+    const {refused} = await receiveAllOffers(rows)
+    if (refused) Toast.info(t('member.coupon.receiveAllFailed'))
+    else Toast.success(t('member.coupon.receivedAll'))
     reload()
     await delay(DOUBLE_TAP_MS) // Until the list has been loaded again, a second press would report a failure.
   })

@@ -10,7 +10,6 @@ import {Agreement} from '@/components/common/agreement'
 import {BarButton, BottomBar} from '@/components/common/bottom-bar'
 import {FormSections} from '@/components/common/form-section'
 import {Sections} from '@/components/common/section'
-import {SETTLE_APPLY_STATUS} from '@/constants/merchant-apply'
 import {tellUnsent, useSafeRetry} from '@/hooks/use-safe-retry'
 import {useSendOnce} from '@/hooks/use-send-once'
 import type {FormHandle} from '@/kit/form-builder'
@@ -19,16 +18,10 @@ import {t} from '@/services/intl'
 import {NavigationService} from '@/services/navigation'
 import {askYesNo, errorModal} from '@/utils/dialogs'
 import type {Conditions} from '../shared/conditions'
-import {toRequest, valuesOf} from './application'
+import {isClosed, toRequest, valuesOf} from './application'
 import type {Values} from './application'
 import {getCards} from './fields'
 import {styles} from './style'
-
-const {audit, hasAudited} = SETTLE_APPLY_STATUS
-
-/** The mall is checking the application or has accepted it, so it can't be changed. */
-const isClosed = (application: MerchantApplication | null) =>
-  [audit, hasAudited].some((status) => status === application?.authentication?.auditStatus)
 
 interface Props {
   application: MerchantApplication | null

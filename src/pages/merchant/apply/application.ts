@@ -1,11 +1,18 @@
 import {omit} from 'es-toolkit/object/omit'
 import type {Category} from '@/api/item/category'
 import type {MerchantApplication, MerchantApplyRequest} from '@/api/item/merchant'
+import {SETTLE_APPLY_STATUS} from '@/constants/merchant-apply'
 import type {RegionSelection} from '@/kit/address-picker'
 import {regionOf, districtsOf} from '@/utils/address'
 import {readDate} from '@/utils/date'
 import {withHttps} from '@/platform/own-endpoints'
 import {readDistricts} from '../shared/districts'
+
+const {audit, hasAudited} = SETTLE_APPLY_STATUS
+
+/** The mall is checking the application or has accepted it, so it can't be changed. */
+export const isClosed = (application: MerchantApplication | null | undefined) =>
+  [audit, hasAudited].some((status) => status === application?.authentication?.auditStatus)
 
 type Papers = NonNullable<MerchantApplication['authentication']>
 

@@ -3,7 +3,6 @@ import {getCommonData} from '@/services/common-data'
 import {getEnvAsync} from '@/services/environment'
 import {mobiles, openPage, pass, press, visitOtherApp} from '@/testing/open-page'
 import type {Options} from '@/testing/open-page'
-import {countReceived} from './coupon-bar/count-received'
 
 const DYNAMIC = '/api/item/shopItem/dynamic'
 
@@ -64,16 +63,6 @@ test('a presale whose terms are unknown has a whole price, and neither deposit n
   expect(screen.queryByText(/定金$|尾款$/)).toBeNull()
 })
 
-test.each([
-  [{isSuccess: true}, 3],
-  [{isSuccess: false, couponIds: [7]}, 2],
-  [{isSuccess: false, couponIds: [7, 8, 9]}, 0],
-  [{isSuccess: false}, 0],
-  [null, 3],
-])('of three coupons, the answer %j means that %d were received', (answer, received) =>
-  expect(countReceived(answer, 3)).toBe(received),
-)
-
 const threeOffers: Options = {
   before: (sandbox) => sandbox.setData({couponCampaigns: {825: {isByLink: false}}}),
 }
@@ -87,6 +76,18 @@ test('one press receives all coupons, and the message doesn’t count refused on
   expect(screen.queryByText(/领券失败/)).toBeNull()
   await pass(500)
   expect(screen.queryByText('领券')).toBeNull()
+})
+
+test.each([
+  {singles: 4, says: '成功领取4张'},
+  {singles: 1, stock: 0, says: '不满足领券条件，领券失败'},
+])('after $singles coupons one by one, a press for all says $says', async ({singles, stock, says}) => {
+  const {sandbox} = await open(10701, threeOffers)
+  await press(/^领券/)
+  for (let count = 0; count < singles; count++) await press(screen.getAllByText('立即领取')[0]!)
+  if (stock === 0) await sandbox.setData({coupons: {8211: {stock}, 8221: {stock}, 8251: {stock}, 8252: {stock}}})
+  await press(screen.getAllByText('一键领券').at(-1)!)
+  expect(screen.getByText(says)).toBeOnTheScreen()
 })
 
 test('received coupons stay in the open sheet, even after the last one', async () => {

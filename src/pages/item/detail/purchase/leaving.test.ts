@@ -65,7 +65,6 @@ test('what is being added to the cart is still added when the sheet closes, and 
   await press('加入购物车')
   await sandbox.trouble('*/shopItem/dynamic', {does: 'slow', ms: 3000, times: 2})
   await choose('语音款')
-  await pass(1000)
   await pressLast('加入购物车')
   await press('关闭')
   await press('加入购物车')
@@ -83,6 +82,26 @@ test('what is being added to the cart is still added when the sheet closes, and 
     [expect.objectContaining({shopSkuId: 107011, skuQty: 1})],
     [expect.objectContaining({shopSkuId: 107011, skuQty: 2})],
   ])
+})
+
+test.each([
+  {why: 'it is sold out', stock: 0, failures: 0},
+  {why: 'it can’t be loaded', stock: 9, failures: 2},
+])('a buyer who has left the page reads that the SKU isn’t in the cart: $why', async ({stock, failures}) => {
+  const {sandbox} = await openPage(
+    'ItemDetail',
+    {shopId: 301, shopItemId: 10701},
+    {as: mobiles.shopper, before: ({setData}) => setData({shopSkus: {107012: {stock}}})},
+  )
+  await press('加入购物车')
+  await sandbox.trouble('*/shopItem/dynamic', {does: 'slow', ms: 1500})
+  await sandbox.trouble('*/shopItem/dynamic', {does: 'fail', times: failures})
+  await choose('语音款')
+  await pressLast('加入购物车')
+  await press('关闭')
+  await change(NavigationService.goBack)
+  await pass(1500)
+  expect(screen.getByText('加入购物车失败')).toBeOnTheScreen()
 })
 
 test('a press adds the SKU that it was about, although the buyer looks at others before the answer', async () => {
@@ -117,7 +136,6 @@ test('what staff add in their mall belongs to the item’s page, although they h
   await press('加入购物车')
   await sandbox.trouble('*/shopItem/dynamic', {does: 'slow', ms: 2000})
   await choose('语音款')
-  await pass(1000)
   await pressLast('加入购物车')
   await press('关闭')
   await change(NavigationService.goBack)
@@ -153,7 +171,6 @@ test('on a network that loses requests, a buyer can leave the choice of a SKU an
   await sandbox.trouble('*', {does: 'hang'})
   await press(screen.getByRole('checkbox', {name: '语音款'}))
   expect(screen.getByText('语音款 常规袖带')).toBeVisible()
-  await pass(1000)
   await pressLast('立即购买')
   await pass(1000)
   expect(screen.queryByRole('button', {name: '增加'})).toBeNull() // The quantity is being sent.

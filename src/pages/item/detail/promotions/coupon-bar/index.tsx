@@ -11,7 +11,6 @@ import {t} from '@/services/intl'
 import {Bar} from '../../bar'
 import {useItemDetail} from '../../data/context'
 import {styles as shared} from '../style'
-import {countReceived} from './count-received'
 import {styles} from './style'
 
 const TOAST_SECONDS = 2
@@ -24,8 +23,10 @@ export function CouponBar() {
 
   const [receiveAll, isBusy] = useSendOnce(async () => {
     try {
-      const length = countReceived(await busyWhile(receiveAllOffers(coupons)), coupons.length)
-      const text = length ? t('trade.itemDetail.drawSuccess', {length}) : t('trade.itemDetail.drawError')
+      const {received, refused} = await busyWhile(receiveAllOffers(coupons))
+      const length = received || coupons.length // All may have been received one by one.
+      const hasFailed = refused && !received
+      const text = hasFailed ? t('trade.itemDetail.drawError') : t('trade.itemDetail.drawSuccess', {length})
       Toast.info(text, TOAST_SECONDS)
     } catch (error) {
       close()

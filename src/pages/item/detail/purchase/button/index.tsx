@@ -27,13 +27,11 @@ interface Props {
   /** The main button is filled, the others have only an outline. */
   isMain: boolean
   isBusy?: boolean
-  /** The button takes no press, but doesn't look so, because that lasts only a moment. */
-  isHeld?: boolean
   onPressIn?: () => void
   onPress?: () => void
 }
 
-export function PurchaseButton({face, isMain, isBusy = false, isHeld = false, ...presses}: Props) {
+export function PurchaseButton({face, isMain, isBusy = false, ...presses}: Props) {
   const {colour, disabled} = face
   // A disabled button of a promotion keeps its colour and turns pale.
   const isOff = colour === 'off' || (disabled && colour === 'buy')
@@ -45,14 +43,7 @@ export function PurchaseButton({face, isMain, isBusy = false, isHeld = false, ..
           style={[styles.ground, {backgroundColor: COLOURS[isOff ? 'off' : colour]}, disabled && !isOff && styles.pale]}
         />
       )}
-      <SendButton
-        size="medium"
-        disabled={disabled || isHeld}
-        aria-busy={isHeld}
-        loading={isBusy}
-        style={styles.press}
-        {...presses}
-      >
+      <SendButton size="medium" disabled={disabled} loading={isBusy} style={styles.press} {...presses}>
         <Label {...face} isMain={isMain} />
       </SendButton>
     </View>

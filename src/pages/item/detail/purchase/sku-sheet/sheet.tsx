@@ -6,8 +6,10 @@ import {BottomSheet} from '@/components/common/bottom-sheet'
 import {SheetButtons} from '@/components/common/bottom-sheet/buttons'
 import {Skus} from '@/components/product/sku-modal/skus'
 import {CAMPAIGN_SUB_TYPE} from '@/constants/campaign'
+import {askToCheck} from '@/hooks/pending-changes'
 import {asOfNow} from '@/hooks/use-debounced-action'
 import {useSendOnce} from '@/hooks/use-send-once'
+import {Toast} from '@/kit/toast'
 import {t} from '@/services/intl'
 import {showConfirmDialog} from '@/utils/dialogs'
 import {roundQuantity} from '@/utils/number'
@@ -59,8 +61,11 @@ function offerOf(item: ItemDetail, opening: Pick<SkuSheetProps, 'source' | 'grou
   const source = sourceFor(dynamicData, opening.source)
   const range = rangeOf(dynamicData, staticData.itemInfo.businessType, source)
   const quantity = quantityIn(range, opening.chosenQuantity)
-  const ways = waysToBuy(item, source, opening.groupInfo)
-  return {source, range, quantity, ways: ways.map((way) => ({...way, disabled: way.disabled || quantity <= 0}))}
+  const ways = waysToBuy(item, source, opening.groupInfo).map((way) => ({
+    ...way,
+    disabled: way.disabled || quantity <= 0,
+  }))
+  return {skuId: dynamicData.sku?.id, source, range, quantity, ways}
 }
 
 export default function SkuSheet({
@@ -77,7 +82,6 @@ export default function SkuSheet({
   const {groupInfo} = opening
   const chosenSku = useChosenSku()
   const {awaited} = chosenSku
-  const isHeld = !!awaited && !chosenSku.canAskAgain
   const {source, range, quantity, ways} = offerOf(item, opening)
   const {leave, sheet} = useLeaving(closeAllModal)
 
@@ -102,12 +106,16 @@ export default function SkuSheet({
     setPressed(text)
     const add = asOfNow(addCart) // The buyer may leave the page before the SKU has loaded.
     const loading = chosenSku.load()
-    if (!(await (does === 'add' ? loading : sheet.wait(loading)))) return
-    // The answer may have changed the buttons and the quantity.
-    const now = offerOf({...item, ...item.getNow(), unanswered: undefined}, opening)
-    const way = now.ways.find((one) => one.text === text)
-    // Nobody buys a quantity that they haven't seen. But a 0 only showed because the last SKU is sold out.
-    if (!way || way.disabled || (quantity && now.quantity !== quantity)) return
+    const isLoaded = await (does === 'add' ? loading : sheet.wait(loading))
+    const now = isLoaded && offerOf({...item, ...item.getNow(), unanswered: undefined}, opening)
+    // Nobody buys a quantity that they haven't seen. A 0 only shows while the last SKU is sold out.
+    const isAsSeen = now && now.skuId === chosenSku.id && now.quantity === (quantity || 1)
+    const way = isAsSeen && now.ways.find((one) => one.text === text && !one.disabled)
+    if (!way) {
+      // A buyer who has left the page believes that the goods are in the cart.
+      if (!(await isStillShown())) return void (does === 'add' && Toast.info(t('common.product.addFailed')))
+      return isLoaded ? askToCheck(t('common.request.pageChanged')) : undefined // The page tells what has failed.
+    }
     if (way.does === 'add') return add(sheet, now.quantity)
     const purchase = {quantity: now.quantity, source: way.source ?? now.source, groupInfo}
     return way.groupId ? join(way.groupId, purchase) : buyNow(sheet, purchase)
@@ -127,8 +135,7 @@ export default function SkuSheet({
           <PurchaseButton
             key={way.text}
             isMain={index === ways.length - 1}
-            face={chosenSku.isShown || isHeld ? way : {...way, disabled: !awaited}}
-            isHeld={isHeld}
+            face={chosenSku.isShown ? way : {...way, disabled: !awaited}}
             isBusy={isBusy && pressed === way.text}
             onPress={() => press(way)}
           />

@@ -1,4 +1,5 @@
 import {screen} from '@testing-library/react-native'
+import type {NewCartLine} from '@/api/trade/cart'
 import {getCommonData} from '@/services/common-data'
 import {finishLogin} from '@/services/login'
 import {change, fill, mobiles, openPage, pass, press} from '@/testing/open-page'
@@ -12,7 +13,8 @@ const value = (name: string) => press(screen.getByRole('checkbox', {name}))
 /** The last button of this name. The sheet's buttons come after those of the page. */
 const last = (name: string) => screen.getAllByRole('button', {name}).at(-1)!
 
-const added = (sent: Awaited<ReturnType<typeof open>>['sent']) => sent('*/cart/batch-add').map(({body}) => body)
+const added = (sent: Awaited<ReturnType<typeof open>>['sent']) =>
+  sent('*/cart/batch-add').map(({body}) => body as NewCartLine[])
 
 test('the SKU and the quantity that the sheet shows go into the cart', async () => {
   const {sent} = await open(10701, {
@@ -72,18 +74,12 @@ test('the first answer to a choice opens the sheet, although impatient presses a
   expect(screen.queryByText(/^网络连接失败/)).toBeNull()
 })
 
-test('the purchase button is disabled while the page loads the chosen SKU, and sells none that is refused', async () => {
+test('the purchase button is disabled while a value is missing, and sells no SKU that is refused', async () => {
   const {sandbox, shown} = await open(11101) // The item is in a flash sale.
   await press('立即购买')
   expect(textsOnScreen()).toMatch(/^选择规格 \| ¥5\.94 \| 20支/)
   await value('20支')
   expect(last('立即购买')).toBeDisabled()
-
-  await sandbox.trouble('*/shopItem/dynamic', {does: 'slow', ms: 3000, times: 1})
-  await value('50支')
-  expect(last('立即购买')).toBeDisabled()
-  await pass(3000)
-  expect(last('立即购买')).toBeEnabled()
 
   await sandbox.trouble('*/shopItem/dynamic', {does: 'fail', times: 2})
   await value('100支')
@@ -93,6 +89,41 @@ test('the purchase button is disabled while the page loads the chosen SKU, and s
   await press(last('立即购买'))
   expect(shown().name).toBe('PreOrder')
 })
+
+const [standard, speaking] = [107011, 107012]
+
+const quickPresses = [
+  {why: 'the buyer wants it', choices: ['语音款'], gets: speaking},
+  {why: 'the buyer goes back to the last one', choices: ['语音款', '标准款'], gets: standard},
+  {why: 'the buyer looks at another one while the press waits', choices: ['语音款'], next: '标准款', gets: speaking},
+  {why: 'less of it is left', choices: ['语音款'], stock: 1, says: /^页面已更新，请核对后再操作$/},
+  {why: 'it is sold out', choices: ['语音款'], stock: 0, says: /^页面已更新，请核对后再操作$/},
+  {why: 'it can’t be loaded', choices: ['语音款'], trouble: {does: 'fail'} as const, says: /^服务开小差了/},
+]
+
+test.each(['加入购物车', '立即购买'].flatMap((button) => quickPresses.map((one) => ({button, ...one}))))(
+  '$button right after the choice of a SKU gets this one and no other, or says why not: $why',
+  async ({button, choices, next, stock = 9, trouble, gets, says}) => {
+    const {sandbox, sent} = await open(10701, {
+      before: ({setData}) => setData({shopSkus: {[speaking]: {stock}}}),
+    })
+    await press(button)
+    await press('增加')
+    await sandbox.trouble('*', {does: 'slow', ms: 1500})
+    if (trouble) await sandbox.trouble('*/shopItem/dynamic', trouble)
+    for (const name of choices) await value(name)
+    await press(last(button))
+    if (next) await value(next)
+    await pass(1500)
+    if (says) expect(screen.getByText(says)).toBeOnTheScreen()
+    await pass(3000)
+    const lines = getCommonData().preOrderCommonData?.redirectParams?.orderLineList ?? []
+    expect([
+      ...added(sent).flatMap((lines) => lines.map(({shopSkuId, skuQty}) => [shopSkuId, skuQty])),
+      ...lines.map(({skuShopRelation, tradeQty}) => [skuShopRelation?.id, tradeQty]),
+    ]).toEqual(gets ? [[gets, 2]] : [])
+  },
+)
 
 const invitation = {shopId: 301, shopItemId: 10601, activityId: 805, groupId: 852}
 

@@ -1,6 +1,5 @@
 import {useState} from 'react'
 import type {ShopSku} from '@/api/item/product'
-import {useIsSlow} from '@/kit/use-is-slow'
 import {isOnSale} from '@/utils/sku'
 import {useItemDetail} from '../../data/context'
 
@@ -15,11 +14,11 @@ interface Choice {
  * one. Until then it is `awaited`.
  */
 export function useChosenSku() {
-  const {dynamicData, reload, loadChosen, getNow} = useItemDetail()
+  const {dynamicData, reload, loadChosen} = useItemDetail()
   const [choice, setChoice] = useState<Choice>()
   const shownId = dynamicData.sku?.id
-  const isShown = !!shownId && (!choice || choice.sku?.id === shownId)
-  const isSlow = useIsSlow(!!choice?.isLoading)
+  const id = choice ? choice.sku?.id : shownId
+  const isShown = !!id && id === shownId
 
   async function choose(found: ShopSku | undefined) {
     const sku = found && isOnSale(found) ? found : undefined
@@ -35,15 +34,11 @@ export function useChosenSku() {
     // counts.
     start: choice ? undefined : dynamicData.sku,
     choose,
+    id,
     isShown,
     awaited,
     hasFailed: !!awaited && !choice?.isLoading,
-    /** The request has failed or is slow, so a press on a button asks again. */
-    canAskAgain: !!awaited && (!choice?.isLoading || isSlow),
-    /** Answers whether the page has loaded the SKU. */
-    async load() {
-      const skuId = choice?.sku?.id ?? shownId
-      return (await (isShown ? loadChosen() : reload({skuId}))) && getNow().dynamicData.sku?.id === skuId
-    },
+    /** If this answers false, people have read why. */
+    load: () => (isShown ? loadChosen() : reload({skuId: id})),
   }
 }
