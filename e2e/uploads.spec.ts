@@ -43,6 +43,16 @@ test('a form keeps its text while uploads are refused, fail and are repeated', a
   await expect(text).toHaveValue('药盒被压坏了')
 })
 
+test('the album opens without loading a script first', async ({page}) => {
+  await show(page, 'common/picture-field')
+  await demo(page, '空').getByRole('button', {name: '添加图片'}).click()
+  // Browsers open the album only for a moment after the press. On a slow line, a script that loads then comes too late.
+  await page.route('**/*.js*', () => {})
+  const album = page.waitForEvent('filechooser')
+  await page.getByRole('button', {name: '相册'}).click()
+  await album
+})
+
 /**
  * Makes a photo that is red at the left and blue at the right. Its notes say that the phone was held upright, so it
  * must show with red at the top.

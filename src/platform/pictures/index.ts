@@ -4,6 +4,7 @@ import {PlatformError, withReason} from '../error'
 import {permissions} from '../permissions'
 import {draw} from './drawing'
 import {getSize, nameUri, toFormPart} from './file'
+import {loadPicker} from './picker'
 import type {PickOptions, Picture, Pictures} from './types'
 
 type Picker = typeof import('expo-image-picker')
@@ -39,7 +40,7 @@ export const pictures: Pictures = {
 
 async function collect({media = 'photo', ...wanted}: PickOptions, limit: number, open: Open) {
   // The reason "failed" would mean that the person has chosen a file that is no picture.
-  const picker = await withReason(import('expo-image-picker'), 'unavailable')
+  const picker = await withReason(loadPicker(), 'unavailable')
   const {assets} = await open(picker, {mediaTypes: [...MEDIA_TYPES[media]], quality: 1})
   if (!assets) throw new PlatformError('cancelled')
   const found: Picture[] = []

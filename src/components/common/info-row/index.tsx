@@ -10,6 +10,7 @@ import {Switch} from '@/kit/switch'
 import type {SwitchProps} from '@/kit/switch'
 import {Text} from '@/kit/text'
 import {TextOrElement} from '@/kit/text/text-or-element'
+import {system} from '@/platform/system'
 import {t} from '@/services/intl'
 import {styles} from './style'
 
@@ -35,7 +36,11 @@ export function InfoRow({label, icon, hint, value, placeholder, onPress, copy, t
   // A switch or a hint leaves room for a short value only.
   const isShort = !!(toggle || hint)
   const isPlain = !isControl && !isShort && hasValue && typeof value === 'string'
-  const valueLook = [styles.text, styles.value, hasValue ? valueStyle : styles.quiet]
+  const valueProps = {
+    numberOfLines: 4,
+    selectable: system.isBrowser && !isControl, // Staff at a computer copy an order's number, phone and address.
+    style: [styles.text, styles.value, hasValue ? valueStyle : styles.quiet],
+  }
   const content = (
     <>
       {icon}
@@ -48,11 +53,9 @@ export function InfoRow({label, icon, hint, value, placeholder, onPress, copy, t
       {hasRight && (
         <View style={isShort ? styles.shortValue : [styles.values, isPlain && styles.plain]}>
           {isPlain ? (
-            <ReadMoreText numberOfLines={4} style={valueLook}>
-              {value}
-            </ReadMoreText>
+            <ReadMoreText {...valueProps}>{value}</ReadMoreText>
           ) : (
-            <TextOrElement content={hasValue ? value : placeholder} numberOfLines={4} style={valueLook} />
+            <TextOrElement content={hasValue ? value : placeholder} {...valueProps} />
           )}
         </View>
       )}

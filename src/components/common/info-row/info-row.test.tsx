@@ -15,11 +15,11 @@ test.each([
 })
 
 test.each([
-  {isCopied: true, toast: 'success', other: 'fail', text: '内容已复制'},
-  {isCopied: false, toast: 'fail', other: 'success', text: '复制失败'},
-] as const)('after copying, the message is $text', async ({isCopied, toast, other, text}) => {
+  {answer: async () => true, toast: 'success', other: 'fail', text: '内容已复制'},
+  {answer: () => Promise.reject(new Error('No clipboard')), toast: 'fail', other: 'success', text: '复制失败'},
+] as const)('after copying, the message is $text', async ({answer, toast, other, text}) => {
   const said = {success: jest.spyOn(Toast, 'success').mockClear(), fail: jest.spyOn(Toast, 'fail').mockClear()}
-  jest.mocked(setStringAsync).mockResolvedValue(isCopied)
+  jest.mocked(setStringAsync).mockImplementation(answer)
   render(<InfoRow label="订单编号" value={20260614} copy />)
   fireEvent.press(screen.getByRole('button', {name: '复制 订单编号'}))
   await waitFor(() => expect(said[toast].mock.lastCall?.[0]).toBe(text))

@@ -126,6 +126,20 @@ test('after three wrong passwords a picture has to be copied too', async () => {
   expect(stack()).toEqual(['Main'])
 })
 
+test.each([
+  ['+86 199 0000 1234', mobiles.shopper],
+  ['xiaoman ', 'xiaoman'],
+  ['19900001234@songguo.example', '19900001234@songguo.example'],
+])('the account %j, as browsers fill it in, is sent as %s', async (filledIn, identify) => {
+  const {sent} = await openLogin()
+  await press('账号登录')
+  await press(AGREE)
+  await fill('账号/用户名/邮箱', filledIn)
+  await fill('密码', 'sandbox123')
+  await press(LOG_IN)
+  expect(sent('*/buyer/identify')).toMatchObject([{body: {identify}}])
+})
+
 describe('a user whose consent is out of date', () => {
   const outdated: Options = {
     before: (sandbox) => sandbox.setData({users: {90001: {profile: {hasAgreeAgreement: false}}}}),

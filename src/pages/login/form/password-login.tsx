@@ -10,18 +10,27 @@ import {SubmitButton} from '@/components/account/submit-button'
 import {LoginConsent} from '@/components/account/login-consent'
 import {Section} from '@/components/common/section'
 import {Touchable} from '@/components/common/touchable'
+import {MOBILE_NUMBER_REG} from '@/constants/patterns'
 import {FormBuilder} from '@/kit/form-builder'
 import type {FormHandle} from '@/kit/form-builder'
 import {Text} from '@/kit/text'
 import {Toast} from '@/kit/toast'
 import {t} from '@/services/intl'
 import {NavigationService} from '@/services/navigation'
+import {toMobile} from '@/utils/mobile'
 import {styles} from './style'
 
 interface Account {
   identify: string
   password: string
   captcha?: string
+}
+
+/** Browsers fill in a number as "+86 199 0000 1234", and any account with a blank at its end. */
+function toAccount(typed: string) {
+  const mobile = toMobile(typed)
+  const isName = /[\p{L}_]/u.test(typed) // A name or an e-mail address may contain a mobile number.
+  return !isName && MOBILE_NUMBER_REG.test(mobile) ? mobile : typed.trim()
 }
 
 interface Props {
@@ -60,6 +69,7 @@ export function PasswordLogin({agree, setAgree, signIn, isBusy}: Props) {
           <LoginField<Account>
             name="identify"
             texts={{placeholder: 'user.login.identify', required: 'user.login.pleaseEnterIdentify'}}
+            tidy={toAccount}
             fieldProps={{autoCapitalize: 'none', autoCorrect: false, autoComplete: 'username'}}
           />
           {hasCaptcha && <CaptchaField texts={loginTexts.captcha} getToken={(next) => void (token.current = next)} />}

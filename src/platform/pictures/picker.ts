@@ -1,0 +1,1 @@
+export const loadPicker = () => import('expo-image-picker')

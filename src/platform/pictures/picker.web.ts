@@ -1,0 +1,4 @@
+import * as picker from 'expo-image-picker'
+
+// Browsers open the album only for a moment after a press. A script that loads then would come too late.
+export const loadPicker = async () => picker
