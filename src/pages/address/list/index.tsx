@@ -7,8 +7,8 @@ import {BarButton, BottomBar} from '@/components/common/bottom-bar'
 import {HeaderButton} from '@/components/common/header/header-button'
 import {NoData} from '@/components/common/no-data'
 import {PageContainer} from '@/components/common/page-container'
-import {Rows} from '@/components/common/rows'
-import {Sections} from '@/components/common/section'
+import {Scroller} from '@/components/common/scroller'
+import {FlowList} from '@/components/common/scroller/flow-list'
 import {ADDRESS_TYPE_OPTIONS} from '@/constants/address'
 import {useAnswer} from '@/hooks/use-answer'
 import {useRouteParams} from '@/hooks/use-route-params'
@@ -20,7 +20,11 @@ import {setChosenAddress} from '@/services/checkout'
 import type {AddressAsker} from '@/services/checkout'
 import {t} from '@/services/intl'
 import {NavigationService} from '@/services/navigation'
+import {createStyle} from '@/utils/style'
 import {AddressCard} from './address-card'
+
+/** The height of most cards, with the gap above them. */
+const ROW_HEIGHT = 125
 
 interface Params {
   selectedId?: number
@@ -33,6 +37,8 @@ declare module '@/services/navigation/types' {
     SelectAddress: Params
   }
 }
+
+const styles = createStyle({addresses: {paddingBottom: '$pageMargin'}})
 
 /** The buyer's address book. The checkout and other pages open it to have an address chosen. */
 export default function AddressList() {
@@ -66,9 +72,11 @@ export default function AddressList() {
     >
       <Answered answer={addresses} empty={<NoData kind="addresses" />}>
         {(rows) => (
-          <Sections>
-            <Rows rows={defaultFirst(rows)}>
-              {(address) => (
+          <Scroller contentContainerStyle={styles.addresses}>
+            <FlowList
+              data={defaultFirst(rows)}
+              rowHeight={ROW_HEIGHT}
+              renderRow={(address) => (
                 <AddressCard
                   address={address}
                   isCurrent={isForChoice && address.id === selectedId}
@@ -77,8 +85,8 @@ export default function AddressList() {
                   onRemove={() => change(() => deleteApiBasicAddressDeleteById({id: address.id}))}
                 />
               )}
-            </Rows>
-          </Sections>
+            />
+          </Scroller>
         )}
       </Answered>
       {isEditing && (

@@ -1,6 +1,4 @@
 import {fireEvent, screen} from '@testing-library/react-native'
-import {refresh} from '@/services/common-data'
-import {refreshMemberCard} from '@/services/member-card'
 import {NavigationService} from '@/services/navigation'
 import {change, mobiles, openPage, pass, press} from '@/testing/open-page'
 import {textsOnScreen} from '@/testing/texts'
@@ -39,20 +37,33 @@ test('a new member has 0 points', async () => {
   expect(screen.getByRole('link', {name: /^积分/})).toHaveTextContent('积分0')
 })
 
-test('without a merchant, the centre requests a card only after one is chosen', async () => {
-  const {sent} = await open({})
+test('the card shows as soon as the area’s merchant is known', async () => {
+  await openPage('UserCenter', undefined, {
+    as: mobiles.shopper,
+    also: ['MemberCenter'],
+    before: async ({setData, trouble}) => {
+      await setData({users: {90001: {cards: [CARD]}}})
+      await trouble('*/matchByGeoLocation', {does: 'slow', ms: 2000})
+    },
+  })
+  await press('银卡会员')
+  expect(isShown('请选择要查看的会员卡')).toBe(false)
+  await pass(2000)
+  expect(isShown(CARD.cardNo)).toBe(true)
+})
+
+test('if the area’s merchant can’t be found, the person can try again', async () => {
+  await open({}, {before: ({trouble}) => trouble('*/matchByGeoLocation', {does: 'offline', times: 1})})
+  await press('重试')
+  expect(isShown(CARD.cardNo)).toBe(true)
+})
+
+test('where no merchant serves the area, a card shows only after it is chosen', async () => {
+  const {sent} = await open({}, {before: ({setData}) => setData({areaMerchants: []})})
   expect(sent('*/bind/cardInfo')).toHaveLength(0)
   await press('切换权益')
   await press(screen.getAllByText('切换权益').at(-2)!) // The first of the two cards.
   expect([CARD.cardNo, '1280'].map(isShown)).toEqual([true, true])
-})
-
-test('without a card in the centre, the page of main cards still uses the area’s merchant', async () => {
-  await open({}, {also: ['ChangeMainCard']})
-  await refresh('merchantInfo', {merchantId: 31})
-  await change(() => refreshMemberCard({merchantId: 31, lat: 31.2, lon: 121.5, cityId: '310100', platformId: '1'}))
-  await press('更换主卡')
-  expect(screen.getAllByText(/^(绑定|当前绑定)$/).map(({children}) => children)).toEqual([['当前绑定'], ['绑定']])
 })
 
 test('a chosen card shows before its balances have loaded, and the rules stay', async () => {

@@ -1,7 +1,9 @@
 import {useCallback, useState} from 'react'
 import {queryCoin, queryIntegral} from '@/api/member/card'
 import {useAnswer} from '@/hooks/use-answer'
+import {useMerchantAnswer} from '@/hooks/use-merchant-lookup'
 import type {CardData} from '@/pages/member/shared/card'
+import {useCommonData} from '@/services/common-data'
 import {getMemberCard} from '@/services/member-card'
 import {useScreenFocusEffect} from '@/services/navigation'
 
@@ -10,10 +12,12 @@ async function getBalances(card: {merchantId: number | string; cardNo: string}) 
   return {integral: points ?? 0, electronicCurrency: coins ?? 0}
 }
 
-/** The card that the user has chosen, or else the given merchant's main card. */
+/** The card that the user has chosen, or else the main card of the given merchant or of the area's. */
 export function useShownCard(firstMerchant: number | string | undefined, firstCard?: CardData) {
   const [chosen, choose] = useState(firstCard)
-  const merchantId = chosen?.merchantId ?? firstMerchant
+  const area = useMerchantAnswer()
+  const {merchantInfo} = useCommonData()
+  const merchantId = chosen?.merchantId || firstMerchant || merchantInfo.merchantId
   const answer = useAnswer(merchantId ? getMemberCard : null, merchantId ?? '', {exact: true})
   const main = answer.data
 
@@ -32,13 +36,15 @@ export function useShownCard(firstMerchant: number | string | undefined, firstCa
   const {cardNo = ''} = chosen ?? main ?? {}
   const isKnown = !!merchantId && !!cardNo
   const balances = useAnswer(isKnown ? getBalances : null, {merchantId: merchantId ?? '', cardNo}, {exact: true})
+  const mustFindArea = merchantId === undefined
+  const {isPending, error, refetch} = mustFindArea ? area : answer
   return {
     merchantId,
     card: {...chosen, ...(main?.cardNo === cardNo && main), ...balances.data},
-    isLoading: !chosen && answer.isPending,
-    isFailed: !chosen && answer.isError,
-    error: answer.error,
-    retry: answer.refetch,
+    isLoading: !chosen && isPending,
+    isFailed: !chosen && !isPending && (mustFindArea || answer.isError),
+    error,
+    retry: refetch,
     choose(card: CardData) {
       choose(card)
       setHasChosen(true)

@@ -1,4 +1,5 @@
 import {screen} from '@testing-library/react-native'
+import {refresh} from '@/services/common-data'
 import {mobiles, openPage, pass, press} from '@/testing/open-page'
 
 test('without a main card, an old card is bound on the page that opens a card at a store', async () => {
@@ -15,6 +16,11 @@ test('without a main card, an old card is bound on the page that opens a card at
   expect(sent('*/receive/card').map(({body}) => body)).toMatchObject([{merchantId: 32, cardNo: 'SG20210708'}])
   await pass(3000)
   expect(shown()).toMatchObject({name: 'MemberCenter', params: {selectedMerchant: 32}})
+})
+
+test('without a merchant, the page shows the cards of the area’s merchant', async () => {
+  await openPage('ChangeMainCard', {}, {as: mobiles.shopper, before: () => refresh('merchantInfo', {merchantId: 31})})
+  expect(screen.getAllByText(/绑定$/)).toHaveLength(2)
 })
 
 test('making a card the main one is sent only once, even if the answer is lost', async () => {

@@ -22,7 +22,7 @@ function useBuyMembership() {
     const service = await postApiMemberWebProfilePaidQuery({paidServiceStatusDict: 'ENABLED', retailFormatId})
     const {item, shop} = (await getPaidServiceItem(service?.id ?? 1)) ?? {}
     if (!(await isStillShown())) return
-    if (item) NavigationService.push('ItemDetail', {itemId: item.id, shopId: shop?.id})
+    if (item) NavigationService.push('ItemDetailWithoutId', {itemId: item.id, shopId: shop?.id})
     else Toast.fail(t('user.member.payingMemberProductNotFound'), 3)
   })
 }

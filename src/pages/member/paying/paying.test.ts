@@ -1,11 +1,13 @@
 import {screen} from '@testing-library/react-native'
+import type {RouteName} from '@/constants/routes'
+import {getPathOf} from '@/services/links'
 import {NavigationService} from '@/services/navigation'
 import {change, mobiles, openPage, press} from '@/testing/open-page'
 
-const open = (paidServiceRecord: object | null, data = {}) =>
+const open = (paidServiceRecord: object | null, {data = {}, also = []}: {data?: object; also?: RouteName[]} = {}) =>
   openPage('PayingMemberCenterPage', undefined, {
     as: mobiles.shopper,
-    also: ['RightsDetailPage'],
+    also: ['RightsDetailPage', ...also],
     before: (sandbox) => sandbox.setData({users: {90001: {member: {paidServiceRecord}}}, ...data}),
   })
 
@@ -25,12 +27,21 @@ test.each([
     expect(screen.getByText(/^每周一场线上健康讲座/)).toBeVisible()
     await change(NavigationService.goBack)
     await press(way)
-    expect(shown()).toMatchObject({name: 'ItemDetail', params: {itemId: 91504, shopId: 303}})
+    expect(shown().params).toEqual({itemId: 91504, shopId: 303})
   },
 )
 
+test('after a reload, the page of the membership’s item still finds it', async () => {
+  const {shown} = await open(null, {also: ['ItemDetail', 'ItemDetailWithoutId']})
+  await press('立即开通')
+  const {name, params} = shown()
+  await change(NavigationService.goBack)
+  await change(() => NavigationService.openLink(getPathOf(name, params)))
+  expect(screen.getByText('松果湾尊享会员 月卡')).toBeOnTheScreen()
+})
+
 test('if no shop sells the membership, a message says so and the page stays', async () => {
-  const {stack} = await open(null, {shopItems: {31504: {productId: 101}}})
+  const {stack} = await open(null, {data: {shopItems: {31504: {productId: 101}}}})
   await press('立即开通')
   expect(screen.getByText('未查询到付费会员商品信息')).toBeOnTheScreen()
   expect(stack()).toEqual(['Main', 'PayingMemberCenterPage'])
