@@ -38,9 +38,8 @@ test('Back from an unpaid order asks first, and a reload doesn’t lose the paym
   await sandbox.signIn()
   await page.goto('/items/301/10101')
   await buyNow(page)
+  await sandbox.trouble('/api/trade/pay/cashier', {does: 'slow', ms: 2000}) // It asks while it loads, too.
   await submit(page)
-  // Before this, going back wouldn't leave a payment.
-  await expect(page.getByRole('button', {name: /^确定支付¥/})).toBeVisible()
   await page.goBack()
   await page.getByRole('button', {name: '继续支付'}).click()
   await expect(page).toHaveURL(/\/cashier/)

@@ -22,6 +22,9 @@ const comeBack = () => {
   returns.forEach((listener) => listener(Date.now() - leftAt))
 }
 
+/** In a wide window the app runs in a frame. */
+const getWindow = () => window.frameElement?.ownerDocument.defaultView ?? window
+
 /** Returns whether the browser has let the window open. With "noopener" it wouldn't tell. */
 function openWindow(url: string) {
   const opened = window.open(url)
@@ -29,24 +32,38 @@ function openWindow(url: string) {
   return !!opened
 }
 
+/**
+ * In this time the page that has opened a site can close. Otherwise Back would lead to that page, which would open the
+ * site again.
+ */
+const CLOSING_MS = 500
+
+async function openSite(url: string, isStillWanted = async () => true) {
+  if (!WEB.test(url)) throw new PlatformError('unavailable')
+  leftAt = Date.now()
+  // Browsers block a new window unless the person has just pressed something. Then the app asks, and the answer is that
+  // press.
+  if (openWindow(url)) return true
+  const choices = [{value: 'open', label: say('standIn.openPage.ok')}]
+  // Anybody may have written the address, so the question shows only its host.
+  const question = {title: say('standIn.openPage'), text: new URL(url).host, choices}
+  const isWanted = !!(await askPerson(question)) && (await isStillWanted())
+  if (isWanted && openWindow(url)) return true
+  // Browsers inside chat apps have only one window. There the site takes the app's place, and Back returns.
+  if (isWanted) setTimeout(() => getWindow().location.assign(url), CLOSING_MS)
+  comeBack()
+  return isWanted
+}
+
 export const links: Links = {
   canOpen: async (url) => WEB.test(url) || PHONE.test(url) || (APP.test(url) && hasOtherApps()),
   async open(url) {
-    leftAt = Date.now()
     const [, app] = APP.exec(url) ?? []
     if (app && hasOtherApps()) {
+      leftAt = Date.now()
       const {outcome} = await openOtherApp(app.toLowerCase(), {url})
       isAway = true
       void outcome.catch(() => {}).then(comeBack)
-    } else if (WEB.test(url)) {
-      // Browsers block a new window unless the person has just pressed something. Then the app asks, and the answer is
-      // that press.
-      if (openWindow(url)) return
-      const choices = [{value: 'open', label: say('standIn.openPage.ok')}]
-      // Anybody may have written the address, so the question shows only its host.
-      const question = {title: say('standIn.openPage'), text: new URL(url).host, choices}
-      if (await askPerson(question)) openWindow(url)
-      else comeBack()
     } else if (PHONE.test(url)) {
       // On a computer without a phone app nothing would happen, so the person is shown the number first.
       const isCalling = await askPerson({
@@ -55,14 +72,14 @@ export const links: Links = {
         choices: [{value: 'call', label: say('standIn.call.ok')}],
       })
       if (isCalling) window.location.assign(url)
-    } else throw new PlatformError('unavailable')
+    } else await openSite(url)
   },
+  openSite,
   // The address without a path counts as a start by the app's icon, so there is no link.
   getFirst: async () => (window.location.pathname === '/' ? null : window.location.href),
   isReload() {
-    // In a wide window the app runs in a frame, and only the window knows how it was opened.
-    const windows = [window, window.frameElement?.ownerDocument.defaultView]
-    const loads = windows.flatMap((one) => one?.performance.getEntriesByType('navigation') ?? [])
+    // Only the window knows how it was opened, and not the frame in it.
+    const loads = [window, getWindow()].flatMap((one) => one.performance.getEntriesByType('navigation'))
     return loads.some((load) => (load as PerformanceNavigationTiming).type !== 'navigate')
   },
   onOpen: () => () => {}, // In the browser every link loads the page anew.

@@ -22,19 +22,53 @@ test('the browser opens web pages, and nothing that would run inside the app', a
   expect(open).toHaveBeenCalledTimes(1)
 })
 
-test('if the browser blocks a new window, the person is asked, and it opens with that press', async () => {
-  const open = jest.fn(() => null)
-  Object.assign(window, {open, URL})
+describe('if the browser blocks a new window', () => {
+  const url = 'https://mall.example@other.example/请重新登录'
   const onReturn = jest.fn()
-  links.onReturn(onReturn)
-  const ask = jest.fn().mockResolvedValue(null)
-  setAsker(ask)
-  await links.open('https://mall.example@other.example/请重新登录')
-  expect(ask.mock.calls[0][0].text).toBe('other.example')
-  expect([open, onReturn].map(({mock}) => mock.calls.length)).toEqual([1, 1])
-  setAsker(async () => ({choice: 'open', fields: {}}))
-  await links.open('https://mall.example/app')
-  expect(open).toHaveBeenCalledTimes(3)
+  const ask = jest.fn()
+  const assign = jest.fn()
+  const answer = (choice?: string) => ask.mockResolvedValueOnce(choice && {choice, fields: {}})
+
+  beforeAll(() => {
+    links.onReturn(onReturn)
+    setAsker(ask)
+    // In a wide window the app runs in a frame.
+    const frameElement = {ownerDocument: {defaultView: {location: {assign}}}}
+    Object.defineProperty(window, 'frameElement', {value: frameElement, configurable: true})
+    Object.assign(window, {URL})
+    jest.useFakeTimers()
+  })
+  beforeEach(() => void jest.clearAllMocks())
+  afterAll(() => {
+    Object.defineProperty(window, 'frameElement', {value: null})
+    jest.useRealTimers()
+  })
+
+  test.each([
+    {person: 'refuses', opens: false, tries: 1},
+    {person: 'agrees after the page has moved on', choice: 'open', isStillWanted: false, opens: false, tries: 1},
+    {person: 'agrees', choice: 'open', opens: true, tries: 2},
+  ])('and the person $person, it opens: $opens', async ({choice, isStillWanted = true, opens, tries}) => {
+    const open = jest.fn().mockReturnValueOnce(null).mockReturnValue({})
+    Object.assign(window, {open})
+    answer(choice)
+    expect(await links.openSite!(url, async () => isStillWanted)).toBe(opens)
+    expect(ask.mock.calls[0][0].text).toBe('other.example')
+    expect(open).toHaveBeenCalledTimes(tries)
+    expect(onReturn).toHaveBeenCalledTimes(opens ? 0 : 1)
+    jest.runAllTimers()
+    expect(assign).not.toHaveBeenCalled()
+  })
+
+  test('a browser without windows shows the site in place of the app, once the page that opened it could close', async () => {
+    Object.assign(window, {open: () => null})
+    answer('open')
+    await links.open(url)
+    expect(onReturn).toHaveBeenCalledTimes(1)
+    expect(assign).not.toHaveBeenCalled()
+    jest.runAllTimers()
+    expect(assign).toHaveBeenCalledWith(url)
+  })
 })
 
 test('a look at another tab of the browser is no return from the other app', async () => {

@@ -5,6 +5,14 @@ export interface Links {
    */
   canOpen(url: string): Promise<boolean>
   open(url: string): Promise<void>
+  /**
+   * Opens another site in a window of its own. Only browsers have this, because a site may refuse to show in a frame. If
+   * the browser has only one window, the site takes the app's place.
+   *
+   * Some people are asked first. `isStillWanted` is called after their answer. The result is false if the site stays
+   * closed.
+   */
+  openSite?(url: string, isStillWanted?: () => Promise<boolean>): Promise<boolean>
   getFirst(): Promise<string | null | undefined>
   /** Whether the browser has loaded an open page again. This isn't so if somebody has typed an address. */
   isReload(): boolean

@@ -17,6 +17,7 @@ jest.mock('@/platform/pay-bridge', () => ({
 }))
 
 const FIRST_PAY = '/api/trade/order/pay/first-pay'
+const OPEN_CASHIER = '/api/trade/pay/cashier'
 
 const forCustomer: Options = {
   as: mobiles.employee,
@@ -156,6 +157,51 @@ test('leaving the cashier without paying needs a confirmation', async () => {
   expect(shown().name).toBe('About')
 })
 
+/** Places an order. Its cashier is still loading, and gets its answer after two seconds. */
+async function openSlowCashier() {
+  const page = await checkOut([101011], {}, {also: ['Cashier', 'Checkout']})
+  await page.sandbox.trouble(OPEN_CASHIER, {does: 'slow', ms: 2000})
+  await press('提交订单')
+  return page
+}
+
+test.each([
+  {way: 'the header’s arrow', goBack: () => press('返回')},
+  {way: 'the back key', goBack: pressBack},
+  {way: 'an iPhone’s swipe', goBack: swipeBack},
+])('while the cashier loads, $way asks too, and both answers do what they say', async ({goBack}) => {
+  const {shown} = await openSlowCashier()
+  await goBack()
+  await pass(2000)
+  await press('继续支付')
+  expect(screen.getByText('确定支付¥24.80')).toBeVisible()
+  await change(() => NavigationService.replace('Cashier', shown().params as never))
+  await goBack()
+  await pass(500)
+  await press('确定离开')
+  expect(shown().name).toBe('About')
+})
+
+test.each([
+  {outcome: 'was paid elsewhere', says: '支付成功'},
+  {outcome: 'was closed', says: '查看订单'},
+  {outcome: 'can’t be loaded', says: '查看订单'},
+])('the question closes when it turns out that the order $outcome, and then nothing holds the buyer', async (row) => {
+  const {sandbox, shown} = await openSlowCashier()
+  await press('返回')
+  expect(screen.getByText('确认离开支付？')).toBeTruthy()
+  const [contract] = (await sandbox.getPlaced()).contracts
+  const {id, dues} = contract!
+  if (row.outcome === 'was closed') await sandbox.passTime(31 * 60)
+  else if (row.outcome === 'can’t be loaded') await sandbox.trouble('*', {does: 'offline'})
+  else await sandbox.setData({contracts: {[id]: {dues: dues.map((due) => ({...due, paidAt: 1}))}}})
+  await pass(2000)
+  expect(screen.queryByText('确认离开支付？')).toBeNull()
+  expect(screen.getByText(row.says)).toBeVisible()
+  await press('返回')
+  expect(shown().name).toBe('About')
+})
+
 test('staff who leave the cashier, or have failed to pay, learn that the order waits in their customer’s app', async () => {
   const {shown} = await openCashier(forCustomer)
   await press('返回')
@@ -187,6 +233,20 @@ test('the question about leaving closes when the payment has gone through', asyn
   await pass(8000)
   expect(screen.getByText('支付成功')).toBeVisible()
   expect(screen.queryByText('确认离开支付？')).toBeNull()
+})
+
+test('if the time for paying ends while the buyer is asked, the question closes and no wallet opens', async () => {
+  const {sandbox} = await openCashier()
+  const pay = jest.spyOn(payBridge, 'pay').mockClear()
+  await pass(30 * 60_000 - 3000)
+  await sandbox.trouble(FIRST_PAY, {does: 'slow', ms: 1000})
+  await press('支付宝')
+  await press('确定支付¥24.80')
+  await press('返回')
+  await pass(4000)
+  expect(screen.getByText('支付时间已过')).toBeVisible()
+  expect(screen.queryByText('确认离开支付？')).toBeNull()
+  expect(pay).not.toHaveBeenCalled()
 })
 
 test.each([

@@ -1,10 +1,11 @@
+import {useEffect} from 'react'
 import {CustomerBand} from '@/components/common/customer-band'
 import {LoadFailed} from '@/components/common/load-failed'
 import {NoData} from '@/components/common/no-data'
 import {PageContainer} from '@/components/common/page-container'
 import {Skeleton} from '@/components/common/skeleton'
 import {useRouteParams} from '@/hooks/use-route-params'
-import {useBackKey} from '@/kit/overlay/use-back-key'
+import {loadWhenIdle} from '@/platform/shared-script'
 import {t} from '@/services/intl'
 import {openOrders, useShoppingMode} from '@/services/shopping-mode'
 import {channelsOf} from './channels'
@@ -15,14 +16,14 @@ import {useLeaveQuestion} from './use-leave-question'
 export default function Cashier() {
   const order = useRouteParams<'Cashier'>({needDaLianHipp: 'flag'})
   const cashier = useCashier(order)
-  const {detail, hasFailed, isOver, error, reload} = cashier
+  const {detail, isPending, hasFailed, isOver, error, reload} = cashier
   const {customerId} = useShoppingMode()
+  useEffect(() => loadWhenIdle('Checkout'), [])
   const channels = channelsOf(detail?.cashierChannelTOList ?? [], order, !!customerId)
 
-  const {leave, isStillShown} = useLeaveQuestion(detail?.closesAt)
   const isOpen = channels.length > 0 && !hasFailed && !isOver
+  const isStillShown = useLeaveQuestion(isPending || isOpen, detail?.closesAt)
   const toOrders = {text: t(customerId ? 'common.modal.backBtn' : 'trade.payResult.lookOrder'), onPress: openOrders}
-  useBackKey(leave, isOpen)
 
   return (
     <PageContainer title={t('trade.pay.checkoutCounter')}>

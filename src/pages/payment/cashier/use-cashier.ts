@@ -83,6 +83,7 @@ export function useCashier(order: Partial<CashierParams>) {
 
   return {
     detail: data?.isPaid ? undefined : data,
+    isPending,
     hasFailed: isError || !(isPending || data),
     error,
     /** The time for paying is over, unless an answer gives more time. */

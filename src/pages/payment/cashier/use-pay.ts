@@ -166,10 +166,12 @@ export function usePay(
 
   /**
    * Opens the web page of a payment. At its end the result replaces that page and the cashier below it. If the buyer
-   * has gone on to another page, the result shows on the return.
+   * has gone on to another page, the result shows on the return. In a browser the page opens outside of the app, and the
+   * app shows the result at once.
    */
-  function payOnPage(uri: FirstPayAnswer['redirectInfo']) {
-    if (typeof uri !== 'string') return showResult()
+  async function payOnPage(uri: FirstPayAnswer['redirectInfo']) {
+    if (typeof uri !== 'string' || !/^https?:/i.test(uri)) return Toast.info(t('common.request.refused'))
+    if (links.openSite) return (await links.openSite(uri, isStillShown)) && showResult()
     let isOver = false
     const handleUrlChange = (url: string) => {
       if (isOver || !/\/(payresult|checkout)/.test(url)) return

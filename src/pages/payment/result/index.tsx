@@ -5,8 +5,11 @@ import {Section, Sections} from '@/components/common/section'
 import {Skeleton} from '@/components/common/skeleton'
 import {PAY_CHANNEL_NAME} from '@/constants/payment'
 import {useRouteParams} from '@/hooks/use-route-params'
+import {useBackKey} from '@/kit/overlay/use-back-key'
+import {Toast} from '@/kit/toast'
 import type {MessageId} from '@/locales/zh-cn'
 import {t} from '@/services/intl'
+import {NavigationService} from '@/services/navigation'
 import type {PaymentResultStatus} from '@/services/payment'
 import {useShoppingMode} from '@/services/shopping-mode'
 import {formatDate} from '@/utils/date'
@@ -33,6 +36,14 @@ export default function PaymentResult() {
   const {status, isLoading, isAnswered, paymentRecord, tradeContract} = useResult(params)
   const {customerId} = useShoppingMode()
   const title = t('trade.payResult.trackTitle')
+  // People may tap the arrow to stop an order that has just been placed, and perhaps paid.
+  useBackKey(
+    () => {
+      NavigationService.goBack()
+      Toast.info(t('trade.payResult.confirming'))
+    },
+    isLoading && !params.told, // After a cancelled wallet there is nothing to confirm.
+  )
   if (isLoading) {
     return (
       <PageContainer title={title}>

@@ -5,7 +5,7 @@ import {payBridge} from '@/platform/pay-bridge'
 import {PayResultCode} from '@/platform/pay-bridge/types'
 import {getEnvAsync} from '@/services/environment'
 import {NavigationService} from '@/services/navigation'
-import {change, mobiles, openPage, pass, press, visitOtherApp} from '@/testing/open-page'
+import {change, mobiles, openPage, pass, press, pressBack, swipeBack, visitOtherApp} from '@/testing/open-page'
 import {placeInsuredOrder} from '../shared/insurance/testing'
 import {openCashier} from '../shared/testing'
 
@@ -68,6 +68,35 @@ test.each([
   expect(screen.queryByText('正在确认支付结果，请勿重复支付')).toBeNull()
   expect(screen.getByText('重新支付')).toBeVisible()
 })
+
+test.each([
+  {when: 'while the page loads', isTold: true},
+  {when: 'while the page loads, by the back key', isTold: true, goBack: pressBack},
+  {when: 'while the page loads, by an iPhone’s swipe', isTold: true, goBack: swipeBack},
+  {when: 'after a cancelled wallet', isTold: false, told: {status: 'failed'} as const},
+  {when: 'once it shows', isTold: false, afterMs: 1500},
+])(
+  'whoever leaves the result $when goes at once, told that the payment is being confirmed: $isTold',
+  async ({isTold, goBack = () => press('返回'), told, afterMs = 0}) => {
+    const {stack} = await openPage(
+      'Checkout',
+      {tradeId: 'P7', contractId: 7, told},
+      {
+        as: mobiles.shopper,
+        over: ['About'],
+        async before({trouble}) {
+          await trouble(RESULT, {does: 'slow', ms: 1500})
+          await trouble(RESULT, {does: 'answer', data: {paymentRecord: {recordStatus: 'PAY_SUCCESS'}}})
+        },
+      },
+    )
+    await pass(afterMs)
+    expect(!!screen.queryByText('支付成功')).toBe(afterMs > 0)
+    await goBack()
+    expect(stack()).toEqual(['Main', 'About'])
+    expect(!!screen.queryByText('正在确认支付结果，请勿重复支付')).toBe(isTold)
+  },
+)
 
 test('the result comes through a slow network too', async () => {
   const {sandbox} = await openCashier()

@@ -1,10 +1,11 @@
-import {use} from 'react'
+import {use, useEffect} from 'react'
 import {postApiTradeOrderCreate, postApiTradeOrderUpdatePresale} from '@/api/trade/checkout'
 import {checkPurchaseLimit} from '@/components/product/purchase-list/quality-limit'
 import {usePersistFn} from '@/hooks/use-persist-fn'
 import {useReadAgain} from '@/hooks/use-read-again'
 import {useSendOnce} from '@/hooks/use-send-once'
 import {Toast} from '@/kit/toast'
+import {loadWhenIdle} from '@/platform/shared-script'
 import {getCommonData} from '@/services/common-data'
 import {t} from '@/services/intl'
 import {NavigationService, createStillShown} from '@/services/navigation'
@@ -24,6 +25,9 @@ export function useSubmitOrder(checkout: Checkout) {
   const spots = use(SpotsContext)
   /** Questions to the buyer are part of the same press, so nobody can leave or order again until they are answered. */
   const [run, isPlacing] = useSendOnce((step: () => Promise<unknown>) => step())
+  // Until a page's file has loaded, nothing would tell a buyer who goes back that there is an order.
+  const nextPage = contract.needPayAmt ? 'Cashier' : 'Checkout'
+  useEffect(() => loadWhenIdle(nextPage), [nextPage])
   // The delivery time on the screen may be over by then.
   useReadAgain(reload, true)
 
