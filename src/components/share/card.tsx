@@ -34,7 +34,7 @@ export function ShareCard({type, shareInfo, options, from = '', poster, mode, on
     <View style={[styles.choice, fitted]}>
       <View style={styles.head}>
         <Text role="heading" style={styles.title}>
-          {type === 'item' ? <Earnings {...options} /> : t(titles[type])}
+          {type === 'item' ? drawEarnings({...options}) : t(titles[type])}
         </Text>
         {type === 'item' && <Text style={styles.hint}>{t('distribution.shareSheet.commissionHint')}</Text>}
       </View>
@@ -58,7 +58,7 @@ const titles = {
   person: 'distribution.shareSheet.chooseInvitation',
 } satisfies Record<string, MessageId>
 
-function Earnings({disType, disItemPrice = ''}: NonNullable<ShareProps['options']>) {
+function drawEarnings({disType, disItemPrice = ''}: NonNullable<ShareProps['options']>) {
   const rewards: Record<string, string | undefined> = {
     [SHARE_REWARD.price]: formatPrice({price: disItemPrice}),
     [SHARE_REWARD.coupon]: t('distribution.common.coupon'),

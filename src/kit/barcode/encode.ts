@@ -27,3 +27,10 @@ export const drawRow = (row: string, {top = 0, width = 1, height = 1}) =>
   [...row.matchAll(/1+/g)]
     .map(({index, 0: {length}}) => `M${index * width} ${top}h${length * width}v${height}h${-length * width}z`)
     .join('')
+
+/**
+ * Draws the paper below a code. Some phones darken web pages: white views turn almost black there, but drawings stay as
+ * they are. Scanners need a free edge, so the paper is larger than the code, by `beside` and `above` on both sides.
+ */
+export const drawPaper = (width: number, height: number, {beside = 0, above = 0}) =>
+  `M${-beside} ${-above}h${width + 2 * beside}v${height + 2 * above}H${-beside}z`

@@ -8,7 +8,7 @@ import {Text} from '@/kit/text'
 import {themed} from '@/kit/theme'
 import type {StyleOverrides} from '@/kit/theme'
 import {Vector} from '@/platform/vector'
-import {drawRow, encodeBars, encodeQR} from './encode'
+import {drawPaper, drawRow, encodeBars, encodeQR} from './encode'
 import {styles as sheet} from './style'
 
 interface KitBarcodeProps {
@@ -56,11 +56,17 @@ function QRCode({value, size = 128, bgColor = '#fff', fgColor = '#000', logo, wr
   return (
     <View testID="barcode-qrcode" accessible role="img" aria-label={texts.qrcode} style={wrapperStyle}>
       <View style={{width: size, height: size, backgroundColor: bgColor}}>
-        <Vector
-          viewBox={`0 0 ${rows.length || 1} ${rows.length || 1}`}
-          paths={[{d: rows.map((row, top) => drawRow(row, {top})).join(''), fill: fgColor}]}
-          style={{width: size, height: size}}
-        />
+        {!!rows.length && (
+          <Vector
+            viewBox={`0 0 ${rows.length} ${rows.length}`}
+            paths={[
+              // A wider edge would cover the text above the code.
+              {d: drawPaper(rows.length, rows.length, {beside: 1, above: 1}), fill: bgColor},
+              {d: rows.map((row, top) => drawRow(row, {top})).join(''), fill: fgColor},
+            ]}
+            style={{width: size, height: size, overflow: 'visible'}}
+          />
+        )}
         {hasLogo && (
           <View style={styles.logoLayer}>
             <View style={{padding: logoMargin, borderRadius: logoBorderRadius, backgroundColor: logoBackgroundColor}}>
@@ -88,8 +94,11 @@ function Bars({value, width = 2, height = 100, bgColor = '#fff', fgColor = '#000
       <View accessible role="img" aria-label={texts.barcode} style={{minHeight: height, backgroundColor: bgColor}}>
         <Vector
           viewBox={`0 0 ${fullWidth} ${height}`}
-          paths={[{d: drawRow(bars, {width: barWidth, height}), fill: fgColor}]}
-          style={{width: fullWidth, height}}
+          paths={[
+            {d: drawPaper(fullWidth, height, {beside: 10 * barWidth}), fill: bgColor},
+            {d: drawRow(bars, {width: barWidth, height}), fill: fgColor},
+          ]}
+          style={{width: fullWidth, height, overflow: 'visible'}}
         />
       </View>
       {displayValue && (

@@ -1,4 +1,6 @@
-import type {ReactNode} from 'react'
+import {cloneElement, createElement, Fragment, isValidElement} from 'react'
+import type {PropsWithChildren, ReactNode} from 'react'
+import {system} from '@/platform/system'
 
 /**
  * Characters other than the letters and signs of Latin, Chinese, Japanese and Korean. Most texts have none, and are
@@ -47,7 +49,20 @@ export function tidy(text: string, numberOfLines?: number) {
   return MAY_TURN.test(drawn) ? drawn.replace(/.+/g, setApart) : drawn
 }
 
+/**
+ * A browser that translates the page replaces its texts. React can still change a text that is alone in its element, but
+ * no longer finds one that stands beside others. So each of these gets an element of its own. This can't look into
+ * components: a component inside a `Text` must put its texts into a `Text` of its own.
+ */
+function wrapTexts(node: ReactNode, index = 0): ReactNode {
+  if (typeof node === 'string' || typeof node === 'number') return createElement('span', {key: `text${index}`}, node)
+  if (Array.isArray(node)) return node.map(wrapTexts)
+  const isGroup = isValidElement<PropsWithChildren>(node) && node.type === Fragment
+  return isGroup ? cloneElement(node, {}, wrapTexts(node.props.children)) : node
+}
+
 export function tidyChildren(children: ReactNode, numberOfLines?: number): ReactNode {
   const tidied = (child: ReactNode) => (typeof child === 'string' ? tidy(child, numberOfLines) : child)
-  return Array.isArray(children) ? children.map(tidied) : tidied(children)
+  const drawn = Array.isArray(children) ? children.map(tidied) : tidied(children)
+  return system.isBrowser && typeof drawn === 'object' ? wrapTexts(drawn) : drawn
 }

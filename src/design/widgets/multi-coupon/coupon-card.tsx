@@ -36,7 +36,7 @@ export function CouponCard({offer, look, style, reload}: Props) {
     <Touchable aria-busy={isBusy} style={[styles.card, style]} onPress={receive}>
       <Paper fill={isStrip ? '#FFF1E3' : themes.$white} />
       <Text numberOfLines={1} style={[styles.value, isTight && styles.tightValue]}>
-        <Value offer={offer} size={isTight ? 14 : 18} />
+        {drawValue(offer, isTight ? 14 : 18)}
       </Text>
       <Text numberOfLines={isStrip ? 1 : 2} style={[styles.content, isTight && styles.tightText]}>
         {offer.couponContent}
@@ -50,7 +50,7 @@ export function CouponCard({offer, look, style, reload}: Props) {
   )
 }
 
-function Value({offer, size}: {offer: MemberCoupon; size: number}) {
+function drawValue(offer: MemberCoupon, size: number) {
   const {value, isPercentage} = worthOf(offer)
   if (isForGoods(offer)) return t('design.multiCoupon.goods')
   if (isPercentage) {

@@ -9,11 +9,11 @@ import {styles} from './style'
 export const Reward = ({order}: {order: DistributionOrder}) => (
   <Text style={styles.reward}>
     {t('distribution.order.expectedReward')}
-    <Amount {...order} />
+    {drawAmount(order)}
   </Text>
 )
 
-function Amount({rewardType, reward}: Pick<DistributionOrder, 'rewardType' | 'reward'>) {
+function drawAmount({rewardType, reward}: DistributionOrder) {
   const {cash, coupon, integral} = DISTRIBUTION_REWARD
   if (rewardType === cash) return <Money amount={reward ?? 0} sideSize={16} color={themes.$colorTextRed} />
   if (rewardType === coupon) return t('distribution.order.coupon')
