@@ -3,28 +3,22 @@ import {sendWith, START_TIMEOUT} from '@/api/request'
 import {findOrder, wantedAt} from './find-order'
 import type {DeskPlace} from './find-order'
 import {linesOf} from './lines'
-import {shortNameOf} from './record-name'
 import type {DeskRecord} from './search-desk'
 import {sendAbout, tellChanged, tellStaff} from './tell-staff'
 
-/** Asks for an order as it is now. The staff wait for the answer, so they soon learn if none comes. */
-export const findNewest = (order: DeskRecord, place: DeskPlace) =>
-  sendWith({timeout: START_TIMEOUT}, () => sendAbout(order, () => findOrder(wantedAt(order.id, place)!)))
-
-const goodsOf = (record: DeskRecord) => linesOf(record).map(({name, quantity}) => [name, quantity])
-
-const receiverOf = (record: DeskRecord) => [
-  shortNameOf(record),
-  ...(record.kind === 'order' || record.kind === 'parcel' ? [record.buyerDistrictList, record.buyerDetailAddress] : []),
-]
+/** Backends may list the same goods in another order each time, and encrypt names anew. So only the quantities count. */
+const goodsOf = (record: DeskRecord) => Object.fromEntries(linesOf(record).map(({id, quantity}) => [id, quantity ?? 1]))
 
 /**
- * A colleague may refund some of the goods at any time, and the buyer may change the address. If the order is no longer
- * as the staff have seen it, this tells them so and returns true.
+ * Asks for an order as it is now, because a colleague may have refunded some of the goods. If they aren't as the staff have
+ * `seen` them, or the order has left its tab, this tells them so and returns undefined. `code` is the operation that they
+ * have pressed.
  */
-export function tellDifference(seen: DeskRecord, newest: DeskRecord) {
-  if (!isEqual(goodsOf(seen), goodsOf(newest))) tellStaff('orderManagement.review.changed', newest)
-  else if (!isEqual(receiverOf(seen), receiverOf(newest))) tellChanged(newest)
-  else return false
-  return true
+export async function findUnchanged(seen: DeskRecord, place: DeskPlace, code?: string) {
+  const find = () => sendAbout(seen, () => findOrder(wantedAt(seen.id, place)!))
+  const newest = await sendWith({timeout: START_TIMEOUT}, find) // The staff wait, so they soon learn if no answer comes.
+  if (!newest) tellChanged(seen, code)
+  else if (!isEqual(goodsOf(seen), goodsOf(newest))) tellStaff('orderManagement.review.changed', newest)
+  else return newest
+  return undefined
 }

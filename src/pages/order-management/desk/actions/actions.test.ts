@@ -1,5 +1,7 @@
 import {fireEvent, screen} from '@testing-library/react-native'
 import {partRefund} from '@/api/order-management/goods'
+import {postApiOrderSearch} from '@/api/order-management/orders'
+import type {OmsParcel} from '@/api/order-management/orders'
 import {chooseStore} from '@/pages/order-management/shared/chosen-store'
 import {
   change,
@@ -176,29 +178,40 @@ const answers = {
     await press('提交')
   },
 }
-const moveBuyer = ({setData}: Sandbox) => setData({orders: {741400: {address: {detail: '8栋102室'}}}})
-const refundOne = (id: number) => (sandbox: Sandbox) => setQuantity(sandbox, id, 1)
-const refunded = /^商品有退款或变化，请核对 FO/
-const toDeliver = {type: 'EXPRESS', tab: '待发货', operation: '发货', id: 741400, path: 'expressDeliver'} as const
-const toFetch = {type: 'PICK_UP', tab: '待自提', operation: '校验自提码', id: 740300, path: 'verifyPickupCode'} as const
 
 test.each([
-  {what: 'a refunded piece', ...toDeliver, meanwhile: refundOne(741400), says: refunded},
-  {what: 'a refunded piece', ...toFetch, meanwhile: refundOne(740300), says: refunded},
-  {what: 'a parcel with an old address', ...toDeliver, meanwhile: moveBuyer, says: /已有变化，请查看最新状态$/},
-])('the answer to "$operation" doesn’t hand out $what', async ({type, tab, operation, id, path, ...row}) => {
-  const {sandbox, bodies} = await openDesk(type, tab, (sandbox) => setQuantity(sandbox, id, 2))
-  const ask = () => press(screen.getAllByText(operation)[0]!)
-  await ask()
-  await row.meanwhile(sandbox)
-  await visitOtherApp() // The list loads again, but the question still names the order as it was.
-  await answers[operation]()
-  expect(screen.getByText(row.says)).toBeOnTheScreen()
-  expect(bodies(path)).toEqual([])
+  {type: 'EXPRESS', tab: '待发货', operation: '发货', id: 741400, path: 'expressDeliver'},
+  {type: 'PICK_UP', tab: '待自提', operation: '校验自提码', id: 740300, path: 'verifyPickupCode'},
+] as const)(
+  'the answer to "$operation" doesn’t hand out a refunded piece',
+  async ({type, tab, operation, id, path}) => {
+    const {sandbox, bodies} = await openDesk(type, tab, (sandbox) => setQuantity(sandbox, id, 2))
+    const ask = () => press(screen.getAllByText(operation)[0]!)
+    await ask()
+    await setQuantity(sandbox, id, 1)
+    await visitOtherApp() // The list loads again, but the question still names the order as it was.
+    await answers[operation]()
+    expect(screen.getByText(/^商品有退款或变化，请核对 FO/)).toBeOnTheScreen()
+    expect(bodies(path)).toEqual([])
 
-  await ask()
-  await answers[operation]()
-  expect(bodies(path)).toHaveLength(1)
+    await ask()
+    await answers[operation]()
+    expect(bodies(path)).toHaveLength(1)
+  },
+)
+
+test('a parcel can be sent although the newest answer lists its goods in another order', async () => {
+  const {sandbox, bodies} = await openDesk('EXPRESS', '待发货', async ({getData, setData}) => {
+    const {orders} = await getData()
+    await setData({orders: {741400: {lines: [...orders[741400]!.lines, ...orders[741300]!.lines]}}})
+  })
+  const {data} = (await postApiOrderSearch({storeId: 303, orderType: 'EXPRESS', tabType: 'WAITING'}))!
+  const newest = data![0] as OmsParcel
+  const reversed = {...newest, allotOrderLineBOList: newest.allotOrderLineBOList!.toReversed()}
+  await sandbox.trouble('*/order/search', {does: 'answer', data: {total: 1, data: [reversed]}})
+  await press('发货')
+  await answers.发货()
+  expect(bodies('expressDeliver')).toHaveLength(1)
 })
 
 test.each([

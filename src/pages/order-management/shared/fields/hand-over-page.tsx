@@ -11,7 +11,7 @@ import {t} from '@/services/intl'
 import {NavigationService} from '@/services/navigation'
 import {useOrderFromDesk} from '../find-order'
 import type {DeskPlace} from '../find-order'
-import {findNewest, tellDifference} from '../newest-order'
+import {findUnchanged} from '../newest-order'
 import {NoOrder} from '../no-order'
 import {OrderSection} from '../order-section'
 import type {DeskRecord} from '../search-desk'
@@ -43,9 +43,7 @@ export function HandOverPage<Values>({title, orderId, place, operation, form, fi
     const {values} = await form.current!.submitFields()
     if (!values) return
     const handOver = asOfNow(() => send(values)) // The staff may leave the page during the next request.
-    // If the order has left its tab, the backend decides whether it can still be handed over.
-    const newest = record && (await findNewest(record, place))
-    if (newest && tellDifference(record, newest)) return order?.refetch()
+    if (record && !(await findUnchanged(record, place, operation))) return order?.refetch()
     await sendOperation({code: operation, record, place}, handOver, 'trade.afterSales.submitted')
     if (await isStillShown(2000)) NavigationService.goBack()
   })

@@ -213,6 +213,19 @@ test('no rider is called for goods that a colleague refunds meanwhile', async ()
   expect(sent('*/callDeliveryRider')).toHaveLength(1)
 })
 
+test('nor does anybody set off with such goods if the order has also moved to the next tab', async () => {
+  const order = {id: 740700, toSelf: true, storeId: 301, orderType: 'FLASH', tabType: 'WAIT_NOTICE'}
+  const {sandbox, sent} = await openPage('OmsSelfDistribution', order, options)
+  await fill('配送员', '林一')
+  await fill('联系方式', '19900001111')
+  const {lines, steps} = (await sandbox.getData()).orders[740700]!
+  const accepted = {...steps.at(-1)!, stage: 'PENDING_CARRIER_PICK' as const}
+  await sandbox.setData({orders: {740700: {lines: [{...lines[0]!, quantity: 1}], steps: [...steps, accepted]}}})
+  await press('提交')
+  expect(screen.getByText(/已有变化，请查看最新状态$/)).toBeOnTheScreen()
+  expect(sent('*/expressToSelfDelivery')).toEqual([])
+})
+
 test('an order that a colleague has handled meanwhile can’t be handed over', async () => {
   const order = {fulfilmentOrderId: 740600, storeId: 301, orderType: 'FLASH', tabType: 'WAIT_DELIVERY'}
   const before: Options['before'] = (sandbox) => sandbox.setData({orders: {740600: {shopId: 302}}})
