@@ -3,6 +3,7 @@ import '@/utils/style' // This import must come first, or components of the kit 
 import {setAsker} from '@/platform/ask-person'
 import {keyboard} from '@/platform/keyboard'
 import {dragWithMouse} from '@/platform/mouse-drag'
+import {refuseScrolls} from '@/platform/own-swipes'
 import {keepSplash} from '@/platform/splash'
 import {FirstStatusBar} from '@/platform/status-bar'
 import {system} from '@/platform/system'
@@ -15,6 +16,7 @@ import {Start} from './start'
 LogBox.ignoreAllLogs()
 keepSplash()
 dragWithMouse()
+refuseScrolls()
 keyboard.listen()
 void initRequests({onAnswer: () => analyticsSession.updateSessionId(), onUnauthorized: handleUnauthorized})
 if (system.isBrowser) setAsker(async (...args) => (await import('./stand-ins')).ask(...args))

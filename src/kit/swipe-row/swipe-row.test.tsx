@@ -54,6 +54,31 @@ test('a new row that is pulled at once has its buttons until it is back in its p
   screen.getByText('删除')
 })
 
+test('a quick swipe opens the row even if a busy phone reports it as a single movement', () => {
+  const onOpen = jest.fn()
+  render(<SwipeAction right={[{text: '删除'}]} onOpen={onOpen} />)
+  const {props} = screen.root.find((view) => view.props.onResponderGrant)
+  const mostRecentTimeStamp = 1_000_000
+  const touch = {
+    touchActive: true,
+    currentTimeStamp: mostRecentTimeStamp,
+    previousPageX: 300,
+    currentPageX: 200,
+    previousPageY: 0,
+    currentPageY: 0,
+  }
+  const moved = {
+    touchHistory: {touchBank: [touch], numberActiveTouches: 1, indexOfSingleActiveTouch: 0, mostRecentTimeStamp},
+  }
+  act(() => {
+    props.onMoveShouldSetResponderCapture(moved)
+    expect(props.onMoveShouldSetResponder(moved)).toBe(true)
+    props.onResponderGrant(moved)
+    props.onResponderRelease(moved)
+  })
+  expect(onOpen).toHaveBeenCalledTimes(1)
+})
+
 test('the buttons of a disabled row can’t be reached', () => {
   render(<SwipeAction disabled right={[{text: '删除'}]} />)
   wait()

@@ -1,6 +1,5 @@
 import {useEffect, useLayoutEffect, useRef, useState} from 'react'
 import {Animated, Easing, PanResponder} from 'react-native'
-import type {GestureResponderEvent} from 'react-native'
 import {hasNativeModules} from '@/kit/platform'
 
 interface Widths {
@@ -17,6 +16,9 @@ interface Options extends Widths {
 
 const getPlace = (resting: number, distance: number, {leftWidth, rightWidth}: Widths) =>
   Math.max(-rightWidth, Math.min(leftWidth, resting + distance))
+
+/** How far, in points, a finger moves before the row follows it. */
+const SLACK = 8
 
 /** How long a flick moves the row on after the finger has left it. */
 const FLICK_MS = 200
@@ -42,22 +44,12 @@ export function useSwipe(options: Options) {
   return {...row, isMoved}
 }
 
-const refuse = (event: Event) => event.preventDefault()
-
-/**
- * Chrome takes a quick swipe for a scroll that goes on for half a second, and ignores presses until then. So a row that
- * is being pulled refuses the scroll. If rows always did, the browser would ask them before it scrolls the page.
- */
-function refuseScroll({currentTarget}: GestureResponderEvent, isPulled: boolean) {
-  if (hasNativeModules) return
-  const row = currentTarget as unknown as HTMLElement
-  if (isPulled) row.addEventListener('touchmove', refuse, {passive: false})
-  else row.removeEventListener('touchmove', refuse)
-}
-
 function createRow(latest: {current: Options}, setMoved: (isMoved: boolean) => void) {
   const offset = new Animated.Value(0)
   let resting = 0
+  // How far the row was pulled by the movement with which it took the swipe. After that `dx` begins anew. A busy phone
+  // reports a quick swipe as that one movement.
+  let taken = 0
 
   const settle = (end: number) => {
     const wasOpen = resting !== 0
@@ -79,22 +71,15 @@ function createRow(latest: {current: Options}, setMoved: (isMoved: boolean) => v
 
   const {panHandlers} = PanResponder.create({
     // Movements up or down belong to the list around the row.
-    onMoveShouldSetPanResponder: (_event, {dx, dy}) =>
-      !latest.current.disabled && Math.abs(dx) > 8 && Math.abs(dx) > Math.abs(dy) * 1.5,
+    onMoveShouldSetPanResponder(_event, {dx, dy}) {
+      taken = dx - Math.sign(dx) * SLACK
+      return !latest.current.disabled && Math.abs(dx) > SLACK && Math.abs(dx) > Math.abs(dy) * 1.5
+    },
     onPanResponderTerminationRequest: () => false,
-    onPanResponderGrant(event) {
-      setMoved(true)
-      refuseScroll(event, true)
-    },
-    onPanResponderMove: (_event, {dx}) => offset.setValue(getPlace(resting, dx, latest.current)),
-    onPanResponderRelease(event, {dx, vx}) {
-      refuseScroll(event, false)
-      settle(getEnd(resting, dx, vx, latest.current))
-    },
-    onPanResponderTerminate(event) {
-      refuseScroll(event, false)
-      settle(resting)
-    },
+    onPanResponderGrant: () => setMoved(true),
+    onPanResponderMove: (_event, {dx}) => offset.setValue(getPlace(resting, taken + dx, latest.current)),
+    onPanResponderRelease: (_event, {dx, vx}) => settle(getEnd(resting, taken + dx, vx, latest.current)),
+    onPanResponderTerminate: () => settle(resting),
   })
 
   // Buttons behind a closed row are almost invisible, so that they don't show at the row's round corners. With an

@@ -1,13 +1,14 @@
 import {useEffect, useMemo, useRef} from 'react'
 import {View} from 'react-native'
 import {pageOf} from './page'
-import {policyOf} from './policy'
+import {findAll, policyOf} from './policy'
 import type {HtmlViewProps} from './types'
 import {useReports} from './use-reports'
 
 function read(html: string) {
   const page = new DOMParser().parseFromString(html, 'text/html')
-  return {name: page.body.textContent.trim().slice(0, 40) || document.title, policy: policyOf(page)}
+  const [body] = findAll(page, 'body') // A picture with the name "body" replaces `page.body`.
+  return {name: body?.textContent.trim().slice(0, 40) || document.title, policy: policyOf(page)}
 }
 
 export function HtmlView(props: HtmlViewProps) {

@@ -20,7 +20,7 @@ test('the height is reported after two seconds, and again when a late picture co
   const names = ['window', 'document', 'ResizeObserver', 'addEventListener']
   new Function(...names, script)(
     window,
-    {documentElement: page, images: [], querySelectorAll: () => [], addEventListener},
+    {documentElement: page, querySelectorAll: () => [], addEventListener},
     ResizeObserver,
     addEventListener,
   )
@@ -60,6 +60,18 @@ test('no link in a text keeps its address, or a middle click could ask the mallâ
   expect(links.map((link) => [link.localName, link.getAttribute('href')])).toEqual(
     ['a', 'area', 'a', 'mi', 'math', 'mrow'].map((name) => [name, '#']),
   )
+})
+
+test('pictures wait until the frame has a size, because before all of them seem to be at the top', () => {
+  document.body.innerHTML = '<img data-src="data:,">'
+  new Function('ResizeObserver', script)(class {})
+  document.dispatchEvent(new Event('DOMContentLoaded'))
+  const [picture] = document.images
+  expect(picture!.getAttribute('src')).toBeNull()
+  const width = jest.spyOn(document.documentElement, 'offsetWidth', 'get').mockReturnValue(351)
+  window.dispatchEvent(new MessageEvent('message', {data: 1000}))
+  expect(picture!.getAttribute('src')).toBe('data:,')
+  width.mockRestore()
 })
 
 test('a text full of unfinished pictures is ready at once', () => {

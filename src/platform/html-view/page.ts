@@ -47,6 +47,9 @@ const SCRIPT = `
     })
   }
 
+  // If the mouse slips during a press, the browser would drag a picture or a link, and the press is lost.
+  document.addEventListener('dragstart', function (event) { event.preventDefault() })
+
   // Nobody can type here. Without any script, the text's styles could tell another site what somebody types.
   document.addEventListener('focusin', function (event) {
     if (event.target.isContentEditable || 'value' in event.target) event.target.blur()
@@ -54,6 +57,8 @@ const SCRIPT = `
 
   var picturesUntil = 1000 // This is the first screen. The app sends larger values while the reader scrolls.
   function loadPictures() {
+    // Chrome may read the text before its frame has a size. Then all pictures seem to be at the top.
+    if (!page.offsetWidth) return
     page.querySelectorAll('img[data-src]:not([src])').forEach(function (picture) {
       if (picture.getBoundingClientRect().top < picturesUntil) picture.src = picture.getAttribute('data-src')
     })
@@ -83,7 +88,7 @@ const SCRIPT = `
   document.addEventListener('DOMContentLoaded', function () {
     hideAddresses() // Before, nobody can press a link, because the text has no height yet.
     setTimeout(begin, 2000)
-    Array.from(document.images).forEach(function (picture) {
+    page.querySelectorAll('img').forEach(function (picture) {
       function hide() {
         changes = 0
         picture.style.display = 'none'
@@ -161,6 +166,7 @@ export const pageOf = (
 <head>
 <meta charset="utf-8">
 <meta name="viewport" content="width=device-width, initial-scale=1, minimum-scale=1, maximum-scale=1, user-scalable=no">
+<meta name="format-detection" content="telephone=no">
 <meta http-equiv="Content-Security-Policy" content="${RULES}; ${isByUser ? "frame-src 'none'" : ''}; ${policy}">
 ${base && `<base href="${base}">`}
 <style>${SHEET}</style>

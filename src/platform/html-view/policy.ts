@@ -5,8 +5,15 @@ const SENDS_LOGIN = !('credentialless' in HTMLIFrameElement.prototype)
 
 const list = (addresses: readonly string[]) => ['data:', ...sourcesOf(addresses, SENDS_LOGIN)].join(' ')
 
+// A picture with the name "querySelectorAll" replaces this function of its page, and a field with the name "getAttribute"
+// that of its form. So both come from their prototypes.
+export const findAll = (page: Document, selector: string): Element[] =>
+  Array.from(Document.prototype.querySelectorAll.call(page, selector))
+
 const read = (page: Document, selector: string, ...names: string[]) =>
-  Array.from(page.querySelectorAll(selector), (element) => names.map((name) => element.getAttribute(name) ?? '')).flat()
+  findAll(page, selector).flatMap((element) =>
+    names.map((name) => Element.prototype.getAttribute.call(element, name) ?? ''),
+  )
 
 /** Addresses of pictures and styles. Each is a whole attribute, or a part of a style or of a list. */
 function findFiles(page: Document) {
@@ -14,7 +21,7 @@ function findFiles(page: Document) {
     ...read(page, 'img, input', 'src'),
     ...read(page, 'link, image, use', 'href', 'xlink:href'),
     ...read(page, '*', 'srcset', 'srcdoc', 'poster', 'background', 'style'),
-    ...Array.from(page.querySelectorAll('style'), ({textContent}) => textContent),
+    ...findAll(page, 'style').map(({textContent}) => textContent),
   ]
   const words = texts.flatMap((text) => [text, ...text.split(/[\s"'(),]+/)])
   return [...new Set(words)].filter((word) => /^\s*(https?:)?\//i.test(word))

@@ -6,8 +6,12 @@ const UPRIGHT = {pointer: 'clientY', offset: 'scrollTop', edge: 'top', findPlace
 
 type Axis = typeof SIDEWAYS | typeof UPRIGHT
 
+const refuse = (event: Event) => event.preventDefault()
+
 /** Lets a mouse drag what scrolls sideways and the wheels of a picker, as a finger would. */
 export function dragWithMouse() {
+  // If the mouse slips during a press, the browser would drag a picture or a link out of the page, and the press is lost.
+  window.addEventListener('dragstart', refuse)
   window.addEventListener('pointerdown', (event) => {
     const view = event.pointerType === 'mouse' && event.button === 0 && findView(event)
     if (view) follow(view, isWheel(view) ? UPRIGHT : SIDEWAYS, event)
@@ -34,8 +38,6 @@ function follow(view: HTMLElement, {pointer, offset, edge, findPlace}: Axis, pre
   const {signal, end} = listener()
   let isDragged = false
 
-  const refuse = (event: Event) => event.preventDefault()
-  window.addEventListener('dragstart', refuse, {signal}) // The browser would drag a picture out of the page.
   window.addEventListener('selectstart', refuse, {signal})
   window.addEventListener(
     'pointermove',
