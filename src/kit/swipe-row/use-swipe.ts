@@ -47,8 +47,8 @@ export function useSwipe(options: Options) {
 function createRow(latest: {current: Options}, setMoved: (isMoved: boolean) => void) {
   const offset = new Animated.Value(0)
   let resting = 0
-  // How far the row was pulled by the movement with which it took the swipe. After that `dx` begins anew. A busy phone
-  // reports a quick swipe as that one movement.
+  // The row takes a swipe once the finger has moved further than `SLACK`, and `dx` then begins anew at 0. This is how much
+  // further it had moved by then: on a busy phone perhaps the whole way.
   let taken = 0
 
   const settle = (end: number) => {

@@ -3,10 +3,10 @@ import {BarButton, BottomBar} from '@/components/common/bottom-bar'
 import {FormSections} from '@/components/common/form-section'
 import {PageContainer} from '@/components/common/page-container'
 import {Sections} from '@/components/common/section'
+import {askToCheck} from '@/hooks/pending-changes'
 import {asOfNow} from '@/hooks/use-debounced-action'
 import {useSendOnce} from '@/hooks/use-send-once'
 import type {FieldDeclaration, FormHandle} from '@/kit/form-builder'
-import {Toast} from '@/kit/toast'
 import {t} from '@/services/intl'
 import {NavigationService} from '@/services/navigation'
 import {useOrderFromDesk} from '../find-order'
@@ -37,7 +37,7 @@ export function HandOverPage<Values>({title, orderId, place, operation, form, fi
     const record = order?.data
     if (order && !record) {
       // The staff must see first which order they hand over.
-      if ((await order.refetch()) && (await isStillShown())) Toast.info(t('common.request.pageChanged'))
+      if ((await order.refetch()) && (await isStillShown())) await askToCheck(t('common.request.pageChanged'))
       return
     }
     const {values} = await form.current!.submitFields()

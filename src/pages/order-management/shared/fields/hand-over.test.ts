@@ -190,7 +190,7 @@ test('an order is handed over only once the staff have seen its number, buyer an
   })
   await sandbox.trouble('*/order/search', {does: 'slow', ms: 1000})
   await press('提交')
-  await pass(1000)
+  await pass(1500)
   expect(sent('*/callDeliveryRider')).toEqual([])
   expect(screen.getByText('页面已更新，请核对后再操作')).toBeOnTheScreen()
   for (const fact of [/^FO\d+740600$/, '宋知夏', /^无糖燕麦饼干 200g 等2件/])
