@@ -1,4 +1,5 @@
 import {expect, test} from './support'
+import {acceptRules, buyNow, submit} from './support/buying'
 
 test('the browser’s Back first closes a picture that covers the page, and then leaves the page', async ({page}) => {
   await page.goto('/search?keyword=血压计')
@@ -50,4 +51,25 @@ test('when Back answers a question and so opens another page, the address follow
   await expect(page).toHaveURL(/buyer\/orders/)
   await page.goBack()
   await expect(page).toHaveURL(/buyer\/cart/)
+})
+
+test('Back pressed twice in a hurry asks once, and page and address stay together', async ({page, sandbox}) => {
+  await sandbox.signIn()
+  await page.goto('/')
+  await page
+    .getByRole('link', {name: /碘伏消毒棉棒/})
+    .first()
+    .click()
+  await buyNow(page)
+  await acceptRules(page)
+  await submit(page)
+  await page.evaluate(() => {
+    history.back()
+    history.back()
+  })
+  await page.getByRole('button', {name: '继续支付'}).click()
+  await expect(page).toHaveURL(/\/cashier/)
+  await page.goBack()
+  await page.getByRole('button', {name: '确定离开'}).click()
+  await expect(page).toHaveURL(/\/items\//)
 })

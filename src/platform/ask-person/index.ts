@@ -1,5 +1,6 @@
 // A browser lacks some of a phone's facilities, such as a map service. There the app asks the person what the phone
 // would answer.
+import {getOuterWindow} from '../outer-window'
 
 export interface Question {
   title: string
@@ -31,8 +32,7 @@ export async function askPerson(question: Question | Promise<Question>) {
   const stepBack = new AbortController()
   // The timeout lets the page below close first, because the caller may lead to another page when it gets the answer.
   const onNavigate = ({userInitiated}: NavigateEvent) => userInitiated && setTimeout(() => stepBack.abort())
-  // On a wide window the app stands in a frame, and the history belongs to the window around it.
-  const {navigation} = window.frameElement ? window.parent : window
+  const {navigation} = getOuterWindow()
   navigation?.addEventListener('navigate', onNavigate)
   try {
     return await ask(await question, stepBack.signal)

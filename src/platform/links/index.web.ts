@@ -1,6 +1,7 @@
 import {askPerson} from '../ask-person'
 import {PlatformError} from '../error'
 import {hasOtherApps, openOtherApp} from '../other-apps'
+import {getOuterWindow} from '../outer-window'
 import {say} from '../page-language/index.web'
 import type {Links} from './types'
 
@@ -21,9 +22,6 @@ const comeBack = () => {
   isAway = false
   returns.forEach((listener) => listener(Date.now() - leftAt))
 }
-
-/** In a wide window the app runs in a frame. */
-const getWindow = () => window.frameElement?.ownerDocument.defaultView ?? window
 
 /** Returns whether the browser has let the window open. With "noopener" it wouldn't tell. */
 function openWindow(url: string) {
@@ -50,7 +48,7 @@ async function openSite(url: string, isStillWanted = async () => true) {
   const isWanted = !!(await askPerson(question)) && (await isStillWanted())
   if (isWanted && openWindow(url)) return true
   // Browsers inside chat apps have only one window. There the site takes the app's place, and Back returns.
-  if (isWanted) setTimeout(() => getWindow().location.assign(url), CLOSING_MS)
+  if (isWanted) setTimeout(() => getOuterWindow().location.assign(url), CLOSING_MS)
   comeBack()
   return isWanted
 }
@@ -79,7 +77,7 @@ export const links: Links = {
   getFirst: async () => (window.location.pathname === '/' ? null : window.location.href),
   isReload() {
     // Only the window knows how it was opened, and not the frame in it.
-    const loads = [window, getWindow()].flatMap((one) => one.performance.getEntriesByType('navigation'))
+    const loads = [window, getOuterWindow()].flatMap((one) => one.performance.getEntriesByType('navigation'))
     return loads.some((load) => (load as PerformanceNavigationTiming).type !== 'navigate')
   },
   onOpen: () => () => {}, // In the browser every link loads the page anew.

@@ -33,8 +33,10 @@ describe('if the browser blocks a new window', () => {
     links.onReturn(onReturn)
     setAsker(ask)
     // In a wide window the app runs in a frame.
-    const frameElement = {ownerDocument: {defaultView: {location: {assign}}}}
-    Object.defineProperty(window, 'frameElement', {value: frameElement, configurable: true})
+    Object.defineProperties(window, {
+      frameElement: {value: {}, configurable: true},
+      parent: {value: {location: {assign}}, configurable: true},
+    })
     Object.assign(window, {URL})
     jest.useFakeTimers()
   })
