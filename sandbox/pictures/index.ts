@@ -1,3 +1,4 @@
+import {deflateRawSync, inflateRawSync} from 'node:zlib'
 import {Resvg} from '@resvg/resvg-js'
 import {Hono} from 'hono'
 import {avatar, memberCard, shopLogo} from './badges'
@@ -26,8 +27,8 @@ export const picture = {
   shop: (id: number) => address('shop', id),
   storefront: (id: number) => address('storefront', id),
   articleCover: (mark: string, hue: Hue) => address('article-cover', `${mark}.${hue}`),
-  liveCover: (given: LiveCover) => address('live-cover', toBase64(JSON.stringify(given))),
-  livePoster: (given: LiveCover) => address('live-poster', toBase64(JSON.stringify(given))),
+  liveCover: (given: LiveCover) => address('live-cover', pack(given)),
+  livePoster: (given: LiveCover) => address('live-poster', pack(given)),
   qrCode: (text: string) => address('qr-code', toBase64(text)),
   avatar: (id: number) => address('avatar', id),
   captcha: (letters: string) => address('captcha', letters),
@@ -38,16 +39,15 @@ export const picture = {
    */
   banner: (slogan: string) => address('banner', slogan),
   poster: (slogan: string) => address('poster', slogan),
-  sheet: (given: Sheet) => address('sheet', toBase64(JSON.stringify(given))),
-  leaflet: (given: Leaflet) => address('leaflet', toBase64(JSON.stringify(given))),
-  prescription: (given: Prescription) => address('prescription', toBase64(JSON.stringify(given))),
+  sheet: (given: Sheet) => address('sheet', pack(given)),
+  leaflet: (given: Leaflet) => address('leaflet', pack(given)),
+  prescription: (given: Prescription) => address('prescription', pack(given)),
   /**
    * `subject` and `code` are addresses of pictures in the sandbox. Others are left out, since an SVG can't load them.
    */
-  sharePoster: (given: SharePoster & {subject?: string; code?: string}) =>
-    address('share-poster', toBase64(JSON.stringify(given))),
+  sharePoster: (given: SharePoster & {subject?: string; code?: string}) => address('share-poster', pack(given)),
   /** An upright picture with a transparent background. */
-  popUp: (tile: Tile) => address('pop-up', toBase64(JSON.stringify(tile))),
+  popUp: (tile: Tile) => address('pop-up', pack(tile)),
   /**
    * `mark` is one of Phosphor's icons. This is a PNG, since the first screen shows ten of them, and browsers build a
    * document for each SVG.
@@ -64,6 +64,10 @@ const address = (kind: string, name: string | number, ending = process.env.PHOTO
 
 const toBase64 = (text: string) => Buffer.from(text).toString('base64url')
 const fromBase64 = (text: string) => Buffer.from(text, 'base64url').toString()
+
+// Firefox refuses an article's picture whose path is longer than 512 letters, so what it shows is compressed.
+const pack = (given: object) => deflateRawSync(JSON.stringify(given)).toString('base64url')
+const unpack = (name: string) => JSON.parse(inflateRawSync(Buffer.from(name, 'base64url')).toString())
 
 export const pictures = new Hono().get('/:kind/:file', (c) => {
   const [, name, ending] = c.req.param('file').match(/^(.+)\.(svg|png)$/s) ?? []
@@ -104,7 +108,7 @@ export function dataUriOf(url?: string) {
 /** Returns the text that a phone reads from a picture of a QR code, or of a poster with one. */
 export function scan(url?: string): string | undefined {
   const [kind, name] = parse(url)
-  if (kind === 'share-poster') return scan(JSON.parse(fromBase64(name)).code)
+  if (kind === 'share-poster') return scan(unpack(name).code)
   return kind === 'qr-code' ? fromBase64(name) : undefined
 }
 
@@ -126,9 +130,9 @@ function draw(kind: string, name: string): Drawing | undefined {
     case 'article-cover':
       return isHue(hue) ? articleCover(mark, hue) : undefined
     case 'live-cover':
-      return liveCover(JSON.parse(fromBase64(name)))
+      return liveCover(unpack(name))
     case 'live-poster':
-      return livePoster(JSON.parse(fromBase64(name)))
+      return livePoster(unpack(name))
     case 'qr-code':
       return qrCode(fromBase64(name))
     case 'captcha':
@@ -140,19 +144,19 @@ function draw(kind: string, name: string): Drawing | undefined {
     case 'banner':
       return banner(name)
     case 'sheet':
-      return sheet(JSON.parse(fromBase64(name)))
+      return sheet(unpack(name))
     case 'leaflet':
-      return leaflet(JSON.parse(fromBase64(name)))
+      return leaflet(unpack(name))
     case 'prescription':
-      return prescription(JSON.parse(fromBase64(name)))
+      return prescription(unpack(name))
     case 'share-poster': {
-      const {subject, code, ...words} = JSON.parse(fromBase64(name))
+      const {subject, code, ...words} = unpack(name)
       return sharePoster(words, drawAt(subject), drawAt(code))
     }
     case 'entrance':
       return isHue(hue) ? entrance(mark, hue) : undefined
     case 'pop-up':
-      return popUp(JSON.parse(fromBase64(name)))
+      return popUp(unpack(name))
     case 'poster':
       return poster(name)
   }

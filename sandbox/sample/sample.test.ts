@@ -1,6 +1,7 @@
 /** @jest-environment node */
 import {sampleData} from '.'
 import {goodsOf} from '../trade/goods'
+import {descriptionOf} from '../views/description'
 
 const NOW = Date.UTC(2026, 5, 14)
 const data = sampleData(NOW)
@@ -24,6 +25,13 @@ test('the categories, products and gifts that a sample names exist', () => {
     expect(campaign.productIds.filter((id) => !data.products[id])).toEqual([])
     if ('giftSkuIds' in campaign) expect(skuIds).toEqual(expect.arrayContaining(campaign.giftSkuIds))
   }
+})
+
+test('pictures in descriptions have short addresses, or Firefox refuses them', () => {
+  const texts = Object.values(data.products).flatMap(descriptionOf)
+  const pictures = texts.flatMap((text) => text.split('"')).filter((part) => part.startsWith('/sandbox/'))
+  expect(pictures.length).toBeGreaterThan(0)
+  expect(pictures.filter((path) => path.length > 512)).toEqual([])
 })
 
 test('a piece never costs more in a larger pack', () => {
