@@ -1,5 +1,5 @@
 import type {Page} from '@playwright/test'
-import {expect, test} from './support'
+import {expect, refuseCard, test} from './support'
 import {logIn, logOut, quietLogin} from './support/login'
 
 const CARDS = '/gallery/product/product-horizontal?language=zh-CN'
@@ -76,6 +76,7 @@ test('the cart is still there after signing out and in', async ({page, sandbox})
   await expect(submit(page)).toHaveText('去结算(2)')
 
   await logOut(page)
+  await refuseCard(page)
   await page.getByRole('tab', {name: '购物车'}).click()
   await logIn(page)
   await expect(submit(page)).toHaveText('去结算(2)')

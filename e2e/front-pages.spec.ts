@@ -14,7 +14,10 @@ for (const width of [320, 375, 430]) {
 test('the flash sale doesn’t cut off product names', async ({page}) => {
   await page.goto('/')
   const name = page.getByText(/^75%酒精消毒湿巾/).first()
-  const isCut = await name.evaluate((one) => one.scrollWidth > one.clientWidth || one.scrollHeight > one.clientHeight)
+  // In Firefox the letters of a whole text can be one point taller than its lines.
+  const isCut = await name.evaluate(
+    (one) => one.scrollWidth > one.clientWidth || one.scrollHeight > one.clientHeight + 1,
+  )
   expect(isCut).toBe(false)
 })
 

@@ -99,6 +99,7 @@ test('Back from the login page doesn’t lead to the orders that need a login', 
 test('the next user sees nothing of the last one', async ({page, sandbox}) => {
   await sandbox.signIn()
   await logOut(page)
+  await refuseCard(page)
   await page.getByRole('tab', {name: '我的'}).click()
   await logIn(page, '19900007777')
   await expect(page.getByText('用户7777')).toBeVisible()

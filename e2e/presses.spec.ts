@@ -58,6 +58,8 @@ test('a press on a picture counts although the mouse slips, also in an article',
   const content = '<a href="/search"><img src="/sandbox/pictures/product/box-101.svg"></a>'
   await sandbox.setData({articles: [{id: 900, title: '图集', createdAt: 1, content}]})
   await page.goto('/article/900')
-  await press(page.frameLocator('iframe').getByRole('img'))
+  const article = page.locator('iframe')
+  await expect(article.contentFrame().getByRole('img')).toBeVisible()
+  await press(article) // The picture fills it.
   await expect(page).toHaveURL(/\/search/)
 })

@@ -2,6 +2,7 @@ import {delay} from 'es-toolkit/promise/delay'
 import {createStore} from 'zustand/vanilla'
 import {forSamePerson} from '@/api/changes'
 import type {RequestError} from '@/api/request'
+import {watchPageEnd} from '@/platform/page-end'
 import {storage} from '@/platform/storage'
 import type {StoredKey} from '@/platform/storage/keys'
 import {backendNow} from '@/utils/clock'
@@ -64,11 +65,13 @@ export async function sendNoted<Answer>(
 ): Promise<Answer> {
   const sentAt = backendNow()
   await note(sentAt)
+  const pageEnd = watchPageEnd()
   try {
     return await send()
   } catch (error) {
     const {code, status} = error as RequestError
-    const hasLeft = code === 'request.offline' && backendNow() - sentAt > CONNECTED_MS
+    // Firefox and Safari fail a page's requests as soon as people load it again, and let its code run on until then.
+    const hasLeft = code === 'request.offline' && (pageEnd.hasBegun() || backendNow() - sentAt > CONNECTED_MS)
     if (hasLeft || code === 'request.timeout' || status === 504) {
       await note(backendNow()) // The request may have waited for a login before it was really sent.
     } else {
@@ -77,5 +80,7 @@ export async function sendNoted<Answer>(
       await note()
     }
     throw error
+  } finally {
+    pageEnd.stop()
   }
 }

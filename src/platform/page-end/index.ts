@@ -1,0 +1,1 @@
+export const watchPageEnd = () => ({hasBegun: () => false, stop() {}})
