@@ -65,13 +65,16 @@ export const countRefused = (answer: Awaited<ReturnType<typeof receiveTogether>>
 /** Receives all coupons but those that were received one by one, and answers how many were received and refused. */
 export async function receiveAllOffers(offers: readonly MemberCoupon[]) {
   const receive = asOfNow(receiveTogether)
-  // A guest's earlier press for a single coupon waits for the login, too.
+  // Until a guest has signed in, an earlier press for a single coupon has no answer either.
   if (!isSignedIn() && !(await loginIntercept())) throw new PlatformError('cancelled')
   const received = await forSamePerson(Promise.all(offers.map(isReceived)))
   const left = offers.filter((_, place) => !received[place])
   if (!left.length) return {received: 0, refused: 0}
   const userID = getCommonData().user.id
   const asked = left.map(({coupon, promotionCampaignID}) => ({couponID: coupon?.id, promotionCampaignID, userID}))
-  const refused = countRefused(await receive(asked, toLogin), left.length)
+  const request = receive(asked, toLogin)
+  const refused = countRefused(await request, left.length)
+  // Until the list has loaded again, another press would ask for the same coupons, and be refused.
+  if (!refused) for (const offer of left) receipts.set(offer, request)
   return {received: left.length - refused, refused}
 }

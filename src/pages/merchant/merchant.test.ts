@@ -135,11 +135,11 @@ test('right after an application was sent, the link for merchants leads to it, a
 
 test('whoever leaves the form before the application has arrived can’t correct it in another one', async () => {
   const {sandbox, shown} = await open(refused, {over: ['Guide']})
-  await sandbox.trouble(APPLY, {does: 'slow', ms: 2000})
+  await sandbox.trouble('/api/item/merchant/merchant/*', {does: 'slow', ms: 2000})
   await agreeAndSend()
   await press('返回')
   await change(() => NavigationService.navigate('MerchantApply'))
-  await pass(2000)
+  await pass(8000)
   expect(shown().name).toBe('MerchantAudit')
 })
 

@@ -67,6 +67,16 @@ test.each([
   expect(sent('*/batchReceiveCampaignCoupon').map(({body}) => ids(body))).toEqual(asks)
 })
 
+test('whoever presses again before the list has loaded hears of no failure', async () => {
+  const {sandbox} = await openPage('CouponCenter', {}, {as})
+  await sandbox.trouble(OFFERS, {does: 'slow', ms: 9000})
+  await press('一键领取')
+  await pass(4000)
+  await press('一键领取')
+  expect(screen.getByText('所有优惠券已收入囊中')).toBeOnTheScreen()
+  expect(screen.queryByText(/^领券失败/)).toBeNull()
+})
+
 test('a guest who presses for one coupon and then for all gets them after one login', async () => {
   const before: Options['before'] = ({setData}) => setData({users: {90001: {coupons: []}}})
   const {sandbox, shown} = await openPage('CouponCenter', {}, {before})

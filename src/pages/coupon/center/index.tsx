@@ -44,7 +44,7 @@ export default function CouponCenter() {
     if (refused) Toast.info(t('member.coupon.receiveAllFailed'))
     else Toast.success(t('member.coupon.receivedAll'))
     reload()
-    await delay(DOUBLE_TAP_MS) // Until the list has been loaded again, a second press would report a failure.
+    await delay(DOUBLE_TAP_MS) // After a double tap the message comes only once.
   })
 
   const hasOffers = offers.length > 0

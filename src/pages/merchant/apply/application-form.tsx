@@ -1,10 +1,7 @@
 import {useRef, useState} from 'react'
 import {View} from 'react-native'
-import {forSamePerson} from '@/api/changes'
-import {
-  getApiItemMerchantMerchantQueryCurrent as getCurrent,
-  postApiItemMerchantMerchantApply,
-} from '@/api/item/merchant'
+import {changing, forSamePerson, meanwhile} from '@/api/changes'
+import {getApiItemMerchantMerchantQueryCurrent, postApiItemMerchantMerchantApply} from '@/api/item/merchant'
 import type {MerchantApplication} from '@/api/item/merchant'
 import {Agreement} from '@/components/common/agreement'
 import {BarButton, BottomBar} from '@/components/common/bottom-bar'
@@ -22,6 +19,8 @@ import {isClosed, toRequest, valuesOf} from './application'
 import type {Values} from './application'
 import {getCards} from './fields'
 import {styles} from './style'
+
+const getCurrent = () => getApiItemMerchantMerchantQueryCurrent(undefined, meanwhile)
 
 interface Props {
   application: MerchantApplication | null
@@ -46,15 +45,17 @@ export function ApplicationForm({application, conditions}: Props) {
       okText: t('common.modal.confirmBtn'),
     })
     if (!isSure) return
-    const former = await forSamePerson(getCurrent())
-    await applyOnce(
-      async () => {
-        // Another phone has sent an application. Sending again would create a second one.
-        if (isClosed(former)) return tellUnsent()
-        await postApiItemMerchantMerchantApply(toRequest(values, former))
-      },
-      toRequest(values, null),
-    )
+    await changing('merchantApplication', async () => {
+      const former = await forSamePerson(getCurrent())
+      await applyOnce(
+        async () => {
+          // Another phone has sent an application. Sending again would create a second one.
+          if (isClosed(former)) return tellUnsent()
+          await postApiItemMerchantMerchantApply(toRequest(values, former))
+        },
+        toRequest(values, null),
+      )
+    })
     if (await isStillShown()) NavigationService.replace('MerchantAudit')
   })
 

@@ -14,7 +14,6 @@ import {checkUserCertification} from '@/services/certification'
 import {openCheckout} from '@/services/checkout/input'
 import {getCommonData, refresh} from '@/services/common-data'
 import {t} from '@/services/intl'
-import {isSignedIn, loginIntercept} from '@/services/login'
 import {needsPrescription} from '@/utils/medicine'
 import {useItemDetail} from '../data/context'
 import {loadSku} from '../data/load-item'
@@ -36,7 +35,6 @@ export function useBuying() {
 
   const cart = useAddToCart(postApiTradeCartBatchAdd)
   async function addCart(sheet: OpenSheet, quantity: number) {
-    if (!isSignedIn() && !(await loginIntercept())) return
     cart.look()
     const {staticData, dynamicData, addressInfo} = getNow()
     const {sku, price} = dynamicData // The cart compares later prices with the one that the buyer saw here.

@@ -32,7 +32,7 @@ export function CouponBar() {
       close()
       throw error
     } finally {
-      await refreshCoupons() // A second press before this has ended would be told that it has failed.
+      await refreshCoupons() // After a double tap the message comes only once.
     }
   })
 

@@ -11,6 +11,7 @@ import {asOfNow} from '@/hooks/use-debounced-action'
 import {useSendOnce} from '@/hooks/use-send-once'
 import {Toast} from '@/kit/toast'
 import {t} from '@/services/intl'
+import {isSignedIn, loginIntercept} from '@/services/login'
 import {showConfirmDialog} from '@/utils/dialogs'
 import {roundQuantity} from '@/utils/number'
 import {useItemDetail} from '../../data/context'
@@ -103,6 +104,8 @@ export default function SkuSheet({
   }
   const [pressed, setPressed] = useState<string>()
   const [press, isBusy, isStillShown] = useSendOnce(async ({text, does}: WayToBuy) => {
+    // If a guest signed in only after the SKU has loaded, the login page might open above another page.
+    if (does === 'add' && !isSignedIn() && !(await loginIntercept())) return
     setPressed(text)
     const add = asOfNow(addCart) // The buyer may leave the page before the SKU has loaded.
     const loading = chosenSku.load()

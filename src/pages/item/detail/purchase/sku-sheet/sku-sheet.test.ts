@@ -155,9 +155,10 @@ test.each([
 test('what a guest adds to the cart is in it after the login', async () => {
   const {sandbox, sent, shown} = await open(10701, {as: undefined})
   await press('加入购物车')
+  await sandbox.trouble('*/shopItem/dynamic', {does: 'slow', ms: 1500, times: 2})
   await value('语音款')
   await press(last('加入购物车'))
-  expect(shown().name).toBe('Login')
+  expect(shown().name).toBe('Login') // If it opened later, it might cover another page.
   await sandbox.signIn()
   await change(finishLogin)
   expect(shown().name).toBe('ItemDetail')
