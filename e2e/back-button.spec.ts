@@ -63,6 +63,8 @@ test('Back pressed twice in a hurry asks once, and page and address stay togethe
   await buyNow(page)
   await acceptRules(page)
   await submit(page)
+  // Browsers give up what a page is loading when Back is pressed twice.
+  await expect(page.getByRole('button', {name: /^确定支付¥/})).toBeVisible()
   await page.evaluate(() => {
     history.back()
     history.back()
