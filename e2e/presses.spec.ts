@@ -31,7 +31,9 @@ test('the picture viewer can be closed at once after a quick swipe', async ({pag
   await demo(page, '多张').getByRole('button').click()
   const viewer = page.getByRole('dialog')
   await viewer.locator('[style*="touch-action"]').first().waitFor() // Until the gallery has loaded, nothing can be swiped.
-  await swipeAndTap(page, [300, 420], [-140, 0], viewer.getByRole('button', {name: '关闭'}))
+  const close = viewer.getByRole('button', {name: '关闭'})
+  await close.click({trial: true}) // A dialog takes no press in its first moment.
+  await swipeAndTap(page, [300, 420], [-140, 0], close)
   await expect(viewer).toBeHidden()
 })
 

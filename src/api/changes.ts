@@ -7,6 +7,7 @@ export type Records =
   | 'addresses'
   | 'articles'
   | 'certifiedPeople'
+  | 'coupons'
   | 'invoiceTitles'
   | 'merchantApplication'
   | 'orders'

@@ -70,10 +70,11 @@ export interface CouponReceiveRequest {
 export const postApiPromotionWebCouponBatchReceiveCampaignCoupon = post<
   {isSuccess?: boolean; couponIds?: number[] | null} | null,
   CouponReceiveRequest[]
->('/api/promotion/web/coupon/batchReceiveCampaignCoupon')
+>('/api/promotion/web/coupon/batchReceiveCampaignCoupon', {changes: 'coupons'})
 
 export const postApiPromotionWebCouponReceiveCampaignCoupon = post<unknown, CouponReceiveRequest>(
   '/api/promotion/web/coupon/receiveCampaignCoupon',
+  {changes: 'coupons'},
 )
 
 export type DiscountScopeModeDict = 'ALL_CONTAINS' | 'SPECIFY_CONTAINS' | 'APPOINT_TYPE'

@@ -1,5 +1,5 @@
 import {delay} from 'es-toolkit/promise/delay'
-import {forSamePerson} from '@/api/changes'
+import {changing, forSamePerson} from '@/api/changes'
 import {postNewApiCouponWebCouponPagingAvailableCoupon} from '@/api/coupon'
 import type {CampaignCouponGroup, MemberCoupon, OfferQuery} from '@/api/coupon'
 import {
@@ -31,6 +31,9 @@ export const couponIdOf = ({coupon}: MemberCoupon) => coupon?.couponId || coupon
 
 const toLogin = {focusLogin: true}
 
+/** The backend's lists show a received coupon only after a moment. */
+const SETTLING_MS = 1000
+
 /** The last request for each coupon. Offers that are loaded anew have none. */
 const receipts = new WeakMap<MemberCoupon, Promise<unknown>>()
 
@@ -47,6 +50,7 @@ export function receiveOffer(offer: MemberCoupon) {
     toLogin,
   )
   receipts.set(offer, request)
+  request.then(() => changing('coupons', () => delay(SETTLING_MS))).catch(() => {})
   return request
 }
 

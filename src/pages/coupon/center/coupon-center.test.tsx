@@ -77,6 +77,17 @@ test('whoever presses again before the list has loaded hears of no failure', asy
   expect(screen.queryByText(/^领券失败/)).toBeNull()
 })
 
+test('whoever comes back while a coupon is being received still gets all with one press', async () => {
+  const {sandbox} = await openPage('CouponCenter', {}, {as, over: ['MyCoupon']})
+  await sandbox.trouble(RECEIVE, slow)
+  await press(first('立即领取'))
+  await change(NavigationService.goBack)
+  await change(() => NavigationService.navigate('CouponCenter'))
+  await pass(slow.ms + 1000)
+  await press('一键领取')
+  expect(screen.getByText('所有优惠券已收入囊中')).toBeOnTheScreen()
+})
+
 test('a guest who presses for one coupon and then for all gets them after one login', async () => {
   const before: Options['before'] = ({setData}) => setData({users: {90001: {coupons: []}}})
   const {sandbox, shown} = await openPage('CouponCenter', {}, {before})

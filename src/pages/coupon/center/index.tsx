@@ -14,11 +14,8 @@ import {Coupons} from '@/pages/coupon/shared/coupons'
 import {getCommonData} from '@/services/common-data'
 import {t} from '@/services/intl'
 
-/** The backend's list shows a received coupon only after a moment. */
-const RELOAD_MS = 1000
-
 async function getOffers(query: OfferQuery) {
-  const answer = await postNewApiCouponWebCouponPagingAvailableCoupon(query)
+  const answer = await postNewApiCouponWebCouponPagingAvailableCoupon(query, {reads: 'coupons'})
   return {data: flattenOffers(answer), total: Array.isArray(answer) ? undefined : answer?.total}
 }
 
@@ -35,7 +32,7 @@ export default function CouponCenter() {
   const onReceived = useCallback(
     (offer: MemberCoupon) => {
       keep(offer)
-      setTimeout(reload, RELOAD_MS)
+      reload()
     },
     [keep, reload],
   )
