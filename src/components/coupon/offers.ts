@@ -32,7 +32,7 @@ export const couponIdOf = ({coupon}: MemberCoupon) => coupon?.couponId || coupon
 const toLogin = {focusLogin: true}
 
 /** The backend's lists show a received coupon only after a moment. */
-const SETTLING_MS = 1000
+export const SETTLING_MS = 1000
 
 /** The last request for each coupon. Offers that are loaded anew have none. */
 const receipts = new WeakMap<MemberCoupon, Promise<unknown>>()

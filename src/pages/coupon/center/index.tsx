@@ -4,7 +4,7 @@ import {postNewApiCouponWebCouponPagingAvailableCoupon} from '@/api/coupon'
 import type {MemberCoupon, OfferQuery} from '@/api/coupon'
 import {BarButton, BottomBar} from '@/components/common/bottom-bar'
 import {PageContainer} from '@/components/common/page-container'
-import {flattenOffers, receiveAllOffers, runningOf} from '@/components/coupon/offers'
+import {SETTLING_MS, flattenOffers, receiveAllOffers, runningOf} from '@/components/coupon/offers'
 import {useReceived} from '@/components/coupon/received'
 import {usePagination} from '@/hooks/use-pagination'
 import {useSendOnce} from '@/hooks/use-send-once'
@@ -32,7 +32,7 @@ export default function CouponCenter() {
   const onReceived = useCallback(
     (offer: MemberCoupon) => {
       keep(offer)
-      reload()
+      setTimeout(reload, SETTLING_MS)
     },
     [keep, reload],
   )
