@@ -54,8 +54,8 @@ export function receiveOffer(offer: MemberCoupon) {
   return request
 }
 
-/** A press for all coupons waits no longer than this for a single one. */
-const PATIENCE_MS = 5000
+/** Nobody waits longer than this for a coupon that was pressed before, neither to receive all nor to see the offers. */
+export const PATIENCE_MS = 5000
 
 async function isReceived(offer: MemberCoupon) {
   const request = receipts.get(offer)

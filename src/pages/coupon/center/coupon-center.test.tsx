@@ -77,13 +77,17 @@ test('whoever presses again before the list has loaded hears of no failure', asy
   expect(screen.queryByText(/^领券失败/)).toBeNull()
 })
 
-test('whoever comes back while a coupon is being received still gets all with one press', async () => {
+test.each([
+  {why: 'is still being received', trouble: slow},
+  {why: 'gets no answer', trouble: {does: 'hang'} as const},
+])('whoever comes back while a coupon $why still gets all with one press', async ({trouble}) => {
   const {sandbox} = await openPage('CouponCenter', {}, {as, over: ['MyCoupon']})
-  await sandbox.trouble(RECEIVE, slow)
+  await sandbox.trouble(RECEIVE, trouble)
   await press(first('立即领取'))
   await change(NavigationService.goBack)
   await change(() => NavigationService.navigate('CouponCenter'))
-  await pass(slow.ms + 1000)
+  await press('一键领取') // This does nothing yet, because the list still waits.
+  await pass(5000)
   await press('一键领取')
   expect(screen.getByText('所有优惠券已收入囊中')).toBeOnTheScreen()
 })

@@ -1,11 +1,13 @@
 import {useCallback, useMemo} from 'react'
 import {delay} from 'es-toolkit/promise/delay'
+import {untilAnswered} from '@/api/changes'
 import {postNewApiCouponWebCouponPagingAvailableCoupon} from '@/api/coupon'
 import type {MemberCoupon, OfferQuery} from '@/api/coupon'
 import {BarButton, BottomBar} from '@/components/common/bottom-bar'
 import {PageContainer} from '@/components/common/page-container'
-import {SETTLING_MS, flattenOffers, receiveAllOffers, runningOf} from '@/components/coupon/offers'
+import {PATIENCE_MS, SETTLING_MS, flattenOffers, receiveAllOffers, runningOf} from '@/components/coupon/offers'
 import {useReceived} from '@/components/coupon/received'
+import {asOfNow} from '@/hooks/use-debounced-action'
 import {usePagination} from '@/hooks/use-pagination'
 import {useSendOnce} from '@/hooks/use-send-once'
 import {DOUBLE_TAP_MS} from '@/kit/use-settled'
@@ -15,7 +17,10 @@ import {getCommonData} from '@/services/common-data'
 import {t} from '@/services/intl'
 
 async function getOffers(query: OfferQuery) {
-  const answer = await postNewApiCouponWebCouponPagingAvailableCoupon(query, {reads: 'coupons'})
+  const ask = asOfNow(postNewApiCouponWebCouponPagingAvailableCoupon)
+  // Coupons that are still being received would be offered once more.
+  await Promise.race([untilAnswered('coupons'), delay(PATIENCE_MS)])
+  const answer = await ask(query)
   return {data: flattenOffers(answer), total: Array.isArray(answer) ? undefined : answer?.total}
 }
 
