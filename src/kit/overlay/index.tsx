@@ -139,6 +139,9 @@ interface Options extends LayerOptions {
   comesLast?: boolean
 }
 
+/** These layers are raised together. Otherwise the first of two questions would lie on the second for a moment. */
+const last: string[] = []
+
 /** Opens a layer from a plain function. Returns a function that closes it with its animation. */
 export function openLayer(
   draw: (visible: boolean) => ReactElement,
@@ -147,7 +150,10 @@ export function openLayer(
 ) {
   let isOpen = true
   const key = Portal.add(draw(true), {...options, onLost: () => isOpen && onLost?.()})
-  if (comesLast) setTimeout(() => Portal.raise(key))
+  if (comesLast) {
+    last.push(key)
+    setTimeout(() => Portal.raise(last.splice(0)))
+  }
   return () => {
     isOpen = false
     Portal.update(key, draw(false))

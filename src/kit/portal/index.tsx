@@ -3,6 +3,7 @@ import {createContext, use, useContext, useEffect, useLayoutEffect, useRef, useS
 import type {PropsWithChildren, ReactNode} from 'react'
 import {View} from 'react-native'
 import type {ViewInstance} from 'react-native'
+import {sortBy} from 'es-toolkit/array/sortBy'
 import {createStore, useStore} from 'zustand'
 import {LocaleContext} from '@/kit/locale'
 import {outOfReach} from '@/kit/out-of-reach'
@@ -141,12 +142,11 @@ Portal.add = (element: ReactNode, {covers = true, ofApp, onLost}: LayerOptions =
 
 Portal.update = (key: string, element: ReactNode) => change(rootLayers, key, {element})
 
-Portal.raise = (key: string) => {
-  const layers = new Map(rootLayers.getState())
-  const layer = layers.get(key)
-  if (!layer || [...layers.keys()].at(-1) === key) return
-  layers.delete(key)
-  rootLayers.setState(layers.set(key, layer), true)
+/** Puts these layers above all others, in their own order. */
+Portal.raise = (keys: readonly string[]) => {
+  const layers = [...rootLayers.getState()]
+  const raised = sortBy(layers, [([key]) => keys.includes(key)])
+  if (raised.some((layer, place) => layer !== layers[place])) rootLayers.setState(new Map(raised), true)
 }
 
 Portal.remove = (key: string) => remove(rootLayers, key)
