@@ -1471,7 +1471,7 @@ Press “Agree” to go on. Without that, the app can't serve you.`,
   'platform.qualification.title': 'Licenses',
 
   'prescription.action.buy': 'Buy now',
-  'prescription.action.refusal': 'View reason',
+  'prescription.action.refusal': 'Reason for refusal',
   'prescription.action.view': 'View prescription',
   'prescription.card.check': 'Check the details before you buy',
   'prescription.card.patient': 'Patient: {name}',

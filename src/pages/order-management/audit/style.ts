@@ -3,5 +3,5 @@ import {createStyle} from '@/utils/style'
 export const styles = createStyle({
   count: {fontSize: 13, lineHeight: 18, color: '$colorTextSecondary'},
 
-  freight: {height: '50%'},
+  freight: {height: 'auto'},
 })
