@@ -53,9 +53,9 @@ export function createPendingChanges() {
       isUnsure = true
     },
     /**
-     * Sends what `useDebouncedAction` still holds back, waits for all changes, and returns whether they were made. If one
-     * had no answer, on whatever page that was, this returns false once, and asks people to check the cart. `read` gets
-     * the cart that they see then. It returns false if that fails.
+     * Sends what `useDebouncedAction` still holds back, waits for all changes, and returns whether they were made. If a
+     * change was never answered, on whatever page that was, this asks people to check the cart, and returns false. The
+     * next call then goes on. `read` gets the cart that people have to check, and returns false if that fails.
      */
     async settle(isStillShown: () => Promise<boolean>, read = async () => true) {
       const before = failures

@@ -4,7 +4,7 @@ import {tellMore} from '@/services/failures'
 import {t} from '@/services/intl'
 import {useStillShown} from './use-still-shown'
 
-/** How often something on a page that people press or read, such as the rows of a list, has given way to something else. */
+/** Counts each change of what people press or read on a page, such as the rows of a list. */
 let changes = 0
 
 /**

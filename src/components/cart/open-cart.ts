@@ -104,8 +104,8 @@ export function createOpenCart({pending, changes, add}: CartQueue, tellIfChanged
     },
     /**
      * Waits for all changes, even those that a quantity field hasn't sent yet, and until the cart is read. Returns the
-     * cart, with what the screen has shown before. It returns `undefined` if a change has failed, and once if nobody knows
-     * what has become of one: then the buyer first has to check the cart.
+     * cart, with what the screen has shown before. It returns `undefined` if a change has failed. It does the same if a
+     * change was never answered, because the buyer first has to check the cart. The next call then returns the cart.
      */
     async settle(isStillShown: () => Promise<boolean>) {
       const settled = pending.settle(isStillShown, () =>

@@ -9,7 +9,7 @@ import {useIsScreenShown} from '@/services/navigation'
 import {showConfirmDialog} from '@/utils/dialogs'
 
 interface Sheet {
-  /** A sheet without this is open while it is mounted. */
+  /** Sheets that have no `visible` are open as long as their owner draws them. */
   visible?: boolean
   onClose?: (() => void) | undefined
 }

@@ -111,9 +111,9 @@ export async function settleLastOrder(
 }
 
 /**
- * The orders of a contract. If it is still being sent, this waits for the answer first. Undefined means that the answer
- * doesn't tell. It may be the same each time the backend is asked for this contract, and then the buyer could never order
- * again. So they decide.
+ * The orders of a contract. If the order is still being sent, this waits for its answer first. If the backend refuses to
+ * tell or breaks down, this returns undefined, and the buyer decides whether to order again. Otherwise they could never
+ * order again, because the backend may fail at each try.
  */
 async function findLast({contractId}: SentOrder) {
   try {
