@@ -66,6 +66,21 @@ test('a refund by the store appears among the buyer’s after-sales', async ({pa
   await expect(page.getByRole('link', {name: /蒙脱石散/}).first()).toBeVisible()
 })
 
+test('staff on a small phone see what they still have to choose when they refuse a refund', async ({page, sandbox}) => {
+  await page.setViewportSize({width: 320, height: 568})
+  await sandbox.signIn(mobiles.employee)
+  await page.goto('/order-management/audit?id=751100&storeId=301&orderType=FLASH&channelId=1')
+  const submit = page.getByRole('button', {name: '提交'})
+  const refuse = page.getByRole('radio', {name: '不通过'})
+  await submit.click()
+  await expect(refuse).toBeInViewport()
+  await refuse.click()
+  const reason = page.getByRole('radio', {name: '超过售后期限'})
+  await expect(reason).toBeVisible() // The reasons have loaded, but lie below the screen.
+  await submit.click()
+  await expect(reason).toBeInViewport()
+})
+
 test('a buyer’s very long name and note push no button away, and can be unfolded', async ({page, sandbox}) => {
   const endless = '长'.repeat(5000)
   await sandbox.setData({users: {90001: {profile: {nickname: endless}}}, orders: {701400: {remark: `${endless}完`}}})

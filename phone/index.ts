@@ -31,8 +31,8 @@ const system = values.ios ? 'ios' : 'android'
 build(system)
 if (values.build) process.exit()
 
-// Without words, the tests of the first start and those of the checks run too.
-const others = words.length ? '' : '|(first-start|faults|hermes).spec'
+// Without words, the tests of the first start, of the checks and of the phone itself run too.
+const others = words.length ? '' : '|(first-start|faults|hermes|views).spec'
 const name = `[\\w-]*(${words.join('|')})[\\w-]*`
 const wanted = values.nulls
   ? `each field of ${name}`

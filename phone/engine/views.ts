@@ -31,6 +31,9 @@ function handlersOf(fiber: any) {
   return handlers.join()
 }
 
+/** On iPhones, the control to refresh a list stands before the list's content. */
+const contentOf = (node: Node) => node?.view.shown?.children.at(-1)?.view.box
+
 export class Views {
   private roots: ShadowNode[] = []
   private readonly layout: Layout
@@ -74,7 +77,7 @@ export class Views {
 
   /** Only the app scrolls here, never a finger. */
   private scroll(view: View, {x, y}: {x: number; y: number}) {
-    const content = view.shown?.children[0]?.view.box
+    const content = contentOf(view.shown)
     if (!content) return
     const {width, height} = view.box
     const within = (value: number, most: number) => Math.max(0, Math.min(value, most))
@@ -237,7 +240,7 @@ export class Views {
     getInnerSize: (node: Node) => [node?.view.box.width ?? 0, node?.view.box.height ?? 0],
     getScrollPosition: (node: Node) => [node?.view.scrolled.x ?? 0, node?.view.scrolled.y ?? 0],
     getScrollSize: (node: Node) => {
-      const {width, height} = node?.view.shown?.children[0]?.view.box ?? NOWHERE
+      const {width, height} = contentOf(node) ?? NOWHERE
       return [width, height]
     },
     getTagName: (node: Node) => `RN:${node?.view.kind}`,

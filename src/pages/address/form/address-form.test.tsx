@@ -98,13 +98,20 @@ test.each<Trouble[]>([[{does: 'offline', times: 2}], [{does: 'offline', times: 4
   },
 )
 
-test('the checkout gets the new address, and not one with the same house in another city', async () => {
+test.each([
+  {other: 'city', districts: [310000, 310100, 310115]},
+  {other: 'street', districts: [110000, 110100, 110105, 110105001]},
+])('the checkout gets the new address, and not one with the same house in another $other', async ({districts}) => {
   const {sandbox} = await openPage('CreateAddress', {from: 'PreOrder'}, {as, over: ['PreOrder']})
   const {addresses} = (await sandbox.getData()).users[90001]!
   const same = {receiverName: '陆青杉', receiverPhone: '19900004321', poi: '银杏大厦', detail: 'A座801室'}
-  await sandbox.setData({users: {90001: {addresses: [{...addresses[0]!, ...same, id: 599}, ...addresses]}}})
+  const districtList = districts.map((id, index) => ({id, code: String(id), level: index + 1, name: ''}))
+  const other = {...addresses[0]!, ...same, id: 599, districtList}
+  await sandbox.setData({users: {90001: {addresses: [other, ...addresses]}}})
   await fillBesideMap()
   await comeBackFromMap(inBeijing)
+  // The app then doesn't know which address is older.
+  await sandbox.trouble('*/address/list', {does: 'offline', times: 2})
   await press('保存')
   expect(getCommonData().preOrderCommonData?.selectedAddress).toMatchObject({addressLatitude: inBeijing.latitude})
 })

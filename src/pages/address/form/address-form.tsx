@@ -44,11 +44,17 @@ function read(address: ReceiveAddress) {
   >
 }
 
-/** Tells one address from another. The backend may remove blanks that were typed. */
-const keyOf = ({receiverName, receiverPhone, districtList, poi, detail}: Values) =>
-  [receiverName, receiverPhone, ...districtsOf(districtList).districtList.map(({id}) => id), poi, detail]
+/**
+ * Tells one address from another. The backend may remove blanks that were typed. The place's position isn't compared,
+ * because the app may find it only after the press.
+ */
+function keyOf({receiverName, receiverPhone, districtList, poi, detail}: Values) {
+  const districts = districtsOf(districtList, 4).districtList.map(({id}) => id)
+  const fields = {receiverName, receiverPhone, districtList: districts, poi, detail}
+  return Object.values(fields satisfies Record<keyof Values, unknown>)
     .join('|')
     .replace(/\s/g, '')
+}
 
 const getAddresses = () => getApiBasicAddressList(undefined, meanwhile)
 const isSame = (one: ReceiveAddress, values: Values) => keyOf(read(one)) === keyOf(values)

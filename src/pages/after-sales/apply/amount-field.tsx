@@ -40,12 +40,7 @@ export function AmountField({amount, most, onChange}: Props) {
           style={[styles.amount, styles.field, {width: (amount || PLACEHOLDER).length * DIGIT_WIDTH}]}
         />
       </Pressable>
-      <Text style={styles.note}>
-        {t('trade.asApply.maxReturnTip', {
-          maxPrice: formatPrice({price: most}),
-          shippingFeeIncluded: formatPrice({price: 0}),
-        })}
-      </Text>
+      <Text style={styles.note}>{t('trade.asApply.maxReturnTip', {maxPrice: formatPrice({price: most})})}</Text>
     </View>
   )
 }

@@ -121,7 +121,7 @@ test('goods that a gift card has paid can be claimed without any money', async (
   expect(screen.getByText('¥100.01')).toBeVisible()
   await press(/^减少/)
   expect(screen.getByText('¥50.00')).toBeVisible()
-  expect(screen.getByText(/^最多可退¥0.00/)).toBeVisible()
+  expect(screen.getByText('最多可退¥0.00')).toBeVisible()
   await chooseReason()
   await press('提交')
   const {id, amount} = await newest(sandbox)
@@ -326,7 +326,7 @@ test('a buyer who refuses a part of the goods can keep whole lines of the order'
   expect(screen.getByText('¥2.00')).toBeVisible() // This goes back to the gift card.
   await press(screen.getAllByLabelText(/^减少/)[0]!)
   await press(screen.getAllByLabelText(/^减少/)[1]!)
-  expect(most()).toMatch('最多可退¥0.00')
+  expect(most()).toBe('最多可退¥0.00')
   expect(screen.queryByText('退回礼品卡')).toBeNull()
   await press('提交')
   expect(screen.getByText('请选择售后商品后再提交')).toBeOnTheScreen()

@@ -8,6 +8,7 @@ import {Section, Sections} from '@/components/common/section'
 import {Skeleton} from '@/components/common/skeleton'
 import {useAnswer} from '@/hooks/use-answer'
 import {useSendOnce} from '@/hooks/use-send-once'
+import {Spots} from '@/kit/keyboard-scroll-view/spots'
 import {Toast} from '@/kit/toast'
 import {recordNameOf} from '@/pages/order-management/shared/record-name'
 import type {DeskAfterSale} from '@/pages/order-management/shared/search-desk'
@@ -41,6 +42,7 @@ export function AfterSaleAudit({claim, query, channelId}: Props) {
   const [reason, setReason] = useState<Reason>()
   const [asksForFreight, askForFreight] = useState(false)
   const reasons = useAnswer(getReasons, channelId, {once: true})
+  const [spots] = useState(() => new Spots<'decision'>())
   const wasDelivered = orderType === ORDER_TYPE.flash || orderType === ORDER_TYPE.express
 
   const [send, isBusy, isStillShown] = useSendOnce(async (isRefundShipAmt: boolean) => {
@@ -54,6 +56,7 @@ export function AfterSaleAudit({claim, query, channelId}: Props) {
   })
 
   function submit() {
+    if (isApproved === undefined || (!isApproved && !reason)) spots.show('decision') // The reasons stand below it.
     if (isApproved === undefined) Toast.info(t('orderManagement.audit.chooseResult'))
     else if (!isApproved && !reason) Toast.info(t('orderManagement.audit.chooseReason'))
     else if (isApproved && wasDelivered) askForFreight(true)
@@ -62,11 +65,11 @@ export function AfterSaleAudit({claim, query, channelId}: Props) {
 
   return (
     <>
-      <Sections>
+      <Sections ref={spots.scroller}>
         <Section title={t('orderManagement.audit.claim')}>
           <Claim claim={claim} />
         </Section>
-        <Decision isApproved={isApproved} onDecide={decide} />
+        <Decision ref={spots.at('decision')} isApproved={isApproved} onDecide={decide} />
         {isApproved === false && (
           <Section title={t('prescription.action.refusal')}>
             <Answered answer={reasons} size="small" skeleton={<Skeleton fits />}>

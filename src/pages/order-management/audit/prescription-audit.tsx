@@ -6,6 +6,7 @@ import {FormSection} from '@/components/common/form-section'
 import {Section, Sections} from '@/components/common/section'
 import {useSendOnce} from '@/hooks/use-send-once'
 import type {FormHandle} from '@/kit/form-builder'
+import {Spots} from '@/kit/keyboard-scroll-view/spots'
 import {Text} from '@/kit/text'
 import {Toast} from '@/kit/toast'
 import {Facts, keyFactsOf} from '@/pages/order-management/shared/facts'
@@ -30,12 +31,16 @@ interface Props {
 export function PrescriptionAudit({order, query}: Props) {
   const [isApproved, decide] = useState<boolean>()
   const form = useRef<FormHandle<Paper>>(null)
+  const [spots] = useState(() => new Spots<'decision'>())
   const isOnPaper = order.kind === 'paper'
 
   const audit = (code: string, send: () => Promise<unknown>) =>
     sendOperation({code, record: order, place: query}, send, 'orderManagement.audit.done')
   const [submit, isBusy, isStillShown] = useSendOnce(async () => {
-    if (isApproved === undefined) return Toast.info(t('orderManagement.audit.chooseResult'))
+    if (isApproved === undefined) {
+      spots.show('decision')
+      return Toast.info(t('orderManagement.audit.chooseResult'))
+    }
     if (isOnPaper) {
       const {values} = await form.current!.submitFields()
       if (!values) return
@@ -57,7 +62,7 @@ export function PrescriptionAudit({order, query}: Props) {
 
   return (
     <>
-      <Sections>
+      <Sections ref={spots.scroller}>
         <Section>
           <Facts facts={keyFactsOf(order)} />
           {!isOnPaper && <GoodsLines lines={linesOf(order)} />}
@@ -66,7 +71,7 @@ export function PrescriptionAudit({order, query}: Props) {
           <Prescription urls={[order.prescriptionImage || []].flat()} />
         </Section>
         {isOnPaper && <FormSection<Paper> ref={form} initialValues={order} fields={getPaperFields()} />}
-        <Decision isApproved={isApproved} onDecide={decide} />
+        <Decision ref={spots.at('decision')} isApproved={isApproved} onDecide={decide} />
       </Sections>
       <BottomBar>
         <BarButton loading={isBusy} onPress={submit}>

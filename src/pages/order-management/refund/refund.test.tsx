@@ -43,7 +43,6 @@ test('of several goods, only the chosen ones are named and refunded', async () =
   expect(screen.getByText('请选择售后商品后再提交')).toBeOnTheScreen()
 
   await press(screen.getAllByLabelText(/^增加/)[1]!)
-  expect(screen.getByText('商品最多退 ¥6.80')).toBeOnTheScreen()
   await press(screen.getAllByLabelText(/^增加/)[0]!)
   await press(screen.getAllByLabelText(/^减少/)[0]!)
   await press('提交')
@@ -81,10 +80,8 @@ test('the choices of a partial refund survive a lost request and an expired logi
   const {sandbox, sent, shown, stack} = await openPage('OmsRefund', onItsWay, options)
   expect(screen.getByText('当前最多可申请2件')).toBeOnTheScreen()
   expect(screen.getByDisplayValue('1')).toBeOnTheScreen()
-  expect(screen.getByText('商品最多退 ¥18.60')).toBeOnTheScreen()
   await fill(/^数量/, '5')
   expect(screen.getByDisplayValue('2')).toBeOnTheScreen()
-  expect(screen.getByText('商品最多退 ¥37.20')).toBeOnTheScreen()
 
   await press('提交')
   await submitSheet()

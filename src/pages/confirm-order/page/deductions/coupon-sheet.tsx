@@ -1,4 +1,5 @@
 import {useState} from 'react'
+import {sortBy} from 'es-toolkit/array/sortBy'
 import {Pressable, View} from 'react-native'
 import type {OfferedCoupon} from '@/api/trade/checkout'
 import {BottomSheet} from '@/components/common/bottom-sheet'
@@ -13,6 +14,9 @@ import {t} from '@/services/intl'
 import type {CouponChoice} from '../context'
 import {Segments} from '../segments'
 import {styles} from './style'
+
+/** Whether another unpaid order holds the coupon. */
+const isHeld = ({coupon}: OfferedCoupon) => coupon?.couponStatus === 'FREEZE'
 
 interface Props {
   visible: boolean
@@ -60,7 +64,7 @@ export default function CouponSheet({available, unavailable, onChoose, onExchang
       </View>
       <CommonFlatList
         key={tab}
-        data={isAvailable ? available : unavailable}
+        data={isAvailable ? sortBy(available, [isHeld]) : unavailable}
         keyExtractor={({coupon}) => String(coupon?.id)}
         renderItem={({item}) => <Row coupon={item} onChoose={isAvailable ? choose : undefined} />}
         ListEmptyComponent={<NoData kind="coupons" text={t('trade.preorder.couponSelectModal.noCouponTip')} />}
@@ -78,8 +82,7 @@ interface RowProps {
 }
 
 function Row({coupon, onChoose}: RowProps) {
-  const isHeld = coupon.coupon?.couponStatus === 'FREEZE'
-  const choose = onChoose && !isHeld ? () => onChoose(coupon) : undefined
+  const choose = onChoose && !isHeld(coupon) ? () => onChoose(coupon) : undefined
   return (
     <Pressable accessible={false} tabIndex={-1} style={styles.coupon} onPress={choose}>
       <CouponItem

@@ -5,6 +5,7 @@ import {checkOut} from '@/testing/buying'
 import {change, fill, pass, press} from '@/testing/open-page'
 import type {Options} from '@/testing/open-page'
 import {textsOnScreen} from '@/testing/texts'
+import type {OwnedCoupon} from '../../../../../sandbox/records/coupons'
 import type {Trouble} from '../../../../../sandbox/session'
 import {CheckoutContext} from '../context'
 import {ChoiceRows} from '../shop-order/choice-rows'
@@ -14,7 +15,13 @@ const ibuprofen = 101011
 const irrigator = 110031
 const CALCULATION = '/api/trade/order/render'
 
-const owned = (couponId: number) => ({id: couponId, couponId, status: 'NOTUSE' as const, startAt: 1, endAt: 4e12})
+const owned = (couponId: number, status: OwnedCoupon['status'] = 'NOTUSE') => ({
+  id: couponId,
+  couponId,
+  status,
+  startAt: 1,
+  endAt: 4e12,
+})
 
 const sold = {
   id: 1,
@@ -31,7 +38,7 @@ const sold = {
  * The item costs ¥22.80, and its delivery ¥5.00. 30 of the buyer's beans are worth ¥3.00. Her coupons are worth ¥10.00
  * and ¥6.00, and the code's coupon ¥12.00.
  */
-const openWithCoupons = () =>
+const openWithCoupons = (coupons = [owned(8221), owned(8251)]) =>
   checkOut(
     [ibuprofen],
     {},
@@ -39,7 +46,7 @@ const openWithCoupons = () =>
       before: (sandbox) =>
         sandbox.setData({
           coupons: {8221: {threshold: 0}, 8251: {threshold: 0}, 8261: {threshold: 0}},
-          users: {90001: {coupons: [owned(8221), owned(8251)], commissions: [sold]}},
+          users: {90001: {coupons, commissions: [sold]}},
         }),
     },
   )
@@ -116,6 +123,13 @@ test('the buyer can use another coupon, none, or one that they have just got for
   await press(screen.getByRole('checkbox', {name: /满79减12/}))
   due('¥12.80')
   expect(shown().name).toBe('PreOrder')
+})
+
+test('a coupon that another order holds comes last, and the others keep their order', async () => {
+  await openWithCoupons([owned(8261, 'FREEZE'), owned(8251), owned(8221)])
+  await press('平台优惠券')
+  const names = screen.getAllByRole('checkbox').map((box) => box.props.accessibilityLabel)
+  expect(names).toEqual([/满39减6/, /满99减10/, /满79减12/].map((name) => expect.stringMatching(name)))
 })
 
 test('the best coupon is used until the buyer chooses one, also if they have just got it for a code', async () => {

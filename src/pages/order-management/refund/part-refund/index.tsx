@@ -15,11 +15,10 @@ import {recordNameOf} from '@/pages/order-management/shared/record-name'
 import {sendAbout, tellStaff} from '@/pages/order-management/shared/tell-staff'
 import {t} from '@/services/intl'
 import {NavigationService} from '@/services/navigation'
-import {formatPrice} from '@/utils/price'
 import {GoodsCard} from '../goods-card'
 import {WithGoods} from '../with-goods'
 import {refundOnce} from './refund-once'
-import {chosenOf, linesOf, mostOf, startOf, worthOf} from './request'
+import {chosenOf, linesOf, mostOf, startOf} from './request'
 import type {Quantities, Way} from './request'
 import {WaySheet} from './way-sheet'
 
@@ -72,7 +71,6 @@ function RefundForm({order, isSent, found, lines, start, reload}: FormProps) {
     else Toast.info(t('trade.asApply.chooseItemsFirst'))
   }
 
-  const most = worthOf(lines, quantities)
   return (
     <>
       <Sections>
@@ -90,7 +88,7 @@ function RefundForm({order, isSent, found, lines, start, reload}: FormProps) {
           </GoodsCard>
         ))}
       </Sections>
-      <BottomBar summary={most >= 0 && t('orderManagement.refund.most', {amount: formatPrice({price: most})})}>
+      <BottomBar>
         <BarButton loading={isBusy} onPress={ask}>
           {t('trade.asApply.submit')}
         </BarButton>

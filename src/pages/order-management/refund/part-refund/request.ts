@@ -1,4 +1,3 @@
-import {sumBy} from 'es-toolkit/math/sumBy'
 import type {getPartRefund, PartRefund, RefundLine} from '@/api/order-management/goods'
 import type {OrderOrParcel} from '@/api/order-management/orders'
 import {subtract} from '@/utils/arithmetic'
@@ -34,10 +33,6 @@ export const chosenOf = (lines: RefundLine[], quantities: Quantities) =>
   lines
     .map(({id, itemName, thingName}) => ({name: itemName ?? thingName, quantity: quantities[id]}))
     .filter(({quantity}) => quantity)
-
-/** The highest possible refund. Only the backend knows how much the order's discounts take off. */
-export const worthOf = (lines: RefundLine[], quantities: Quantities) =>
-  sumBy(lines, (line) => (line.originPrice?.value ?? line.price ?? NaN) * (quantities[line.id] ?? 0))
 
 export type Way = Pick<PartRefund, 'applyType' | 'isRefundShipAmt'>
 
