@@ -88,6 +88,17 @@ test.each<{what: string; given: Partial<CartLine>[]; label: string; goods: objec
   expect([shown().name, ordered()]).toEqual(['PreOrder', goods])
 })
 
+test('the order waits for the goods of an earlier order, and the buyer has to see them first', async () => {
+  const {sandbox, shown} = await open([{id: 1, shopSkuId: 101021, skuQty: 2}], {also: ['OrderDetail']})
+  await change(() => NavigationService.navigate('OrderDetail', {orderId: 702500}))
+  await sandbox.trouble('*/buy-again', {does: 'slow', ms: 1200})
+  await press('再次购买')
+  await pressBack()
+  await submit()
+  await pass(1200)
+  expect([shown().name, isTold(CHANGED)]).toEqual(['Cart', true])
+})
+
 test('goods that were added elsewhere are ordered only once the buyer has seen them', async () => {
   const {sandbox, shown} = await open([{id: 1, shopSkuId: 101021, skuQty: 2}])
   await sandbox.trouble(CART, {does: 'slow', ms: 1200})
