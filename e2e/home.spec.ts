@@ -50,8 +50,9 @@ test.describe('a first start', () => {
 })
 
 test('a banner opens its page, and Back returns to the same place on Home', async ({page}) => {
+  const lastPart = page.waitForResponse(/design-data\?.*picks/)
   await page.goto('/')
-  await expect(page.getByText('限时秒杀')).toBeVisible()
+  await lastPart
   const topOfGrid = async () => (await entrance(page).boundingBox())?.y
   const unscrolled = (await topOfGrid())!
   await page.mouse.move(100, 400)

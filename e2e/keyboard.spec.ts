@@ -122,6 +122,57 @@ test('somebody without a mouse gets from the search to the checkout, and reaches
   await expect(checkOut).toBeFocused()
 })
 
+test('Home’s notice waits while the keyboard is on it', async ({page}) => {
+  await page.clock.install()
+  await page.goto('/')
+  const notice = page.getByRole('link', {name: /^(门店订单满49元免配送费|换季常备好物低至六折|药师教你在家测血压)$/})
+  await expect(notice).toBeVisible()
+  await page.getByRole('link', {name: '平台资质'}).focus()
+  await countPresses(page, notice)
+  const text = await notice.textContent()
+  await page.clock.runFor(4000)
+  await expect(notice).toBeFocused()
+  await expect(notice).toHaveText(text!)
+  await page.keyboard.press('Tab')
+  await page.clock.runFor(4000)
+  await expect(notice).not.toHaveText(text!)
+})
+
+test('a frame shows that the keyboard is on a picture, until somebody uses the mouse', async ({page}) => {
+  await page.goto('/items/301/10101')
+  const picture = page.getByRole('button', {name: '布洛芬缓释胶囊 1/4'})
+  await expect(picture.locator('img')).toHaveJSProperty('complete', true)
+  const bare = await picture.screenshot()
+  await page.getByRole('button', {name: '更多', exact: true}).focus()
+  await countPresses(page, picture)
+  await expect(picture).toBeFocused()
+  expect((await picture.screenshot()).equals(bare)).toBe(false)
+  await page.mouse.click(200, 460)
+  expect((await picture.screenshot()).equals(bare)).toBe(true)
+})
+
+test('a chosen filter can be told from the others if the browser replaces all colours', async ({page}) => {
+  await page.emulateMedia({forcedColors: 'active'})
+  await page.goto('/search?keyword=维生素')
+  const filter = page.getByRole('checkbox', {name: '自营'})
+  const free = await filter.screenshot()
+  await filter.click()
+  await expect(filter).toBeChecked()
+  expect((await filter.screenshot()).equals(free)).toBe(false)
+})
+
+test('Tab shows the whole of what it leads to', async ({page}) => {
+  await page.goto('/')
+  const goods = page.getByRole('link', {name: /^远红外磁疗贴/}).first()
+  await page
+    .getByRole('link', {name: /^蒸汽热敷眼罩/})
+    .first()
+    .focus()
+  await page.keyboard.press('Tab')
+  await expect(goods).toBeFocused()
+  await expect(goods).toBeInViewport({ratio: 0.99})
+})
+
 test('Tab leads from field to field, and from the last one to the save button', async ({page, sandbox}) => {
   await sandbox.signIn()
   await page.goto('/address/create')

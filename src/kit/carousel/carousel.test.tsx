@@ -2,6 +2,7 @@ import {act, fireEvent, render, screen} from '@testing-library/react-native'
 import {useLayoutEffect} from 'react'
 import {ScrollView} from 'react-native'
 import {Text} from '@/kit/text'
+import {keyboard} from '@/platform/keyboard'
 import {getSizes} from './sizes'
 import {Carousel} from '.'
 import type {CarouselProps} from '.'
@@ -94,6 +95,16 @@ test('autoplay pauses while the carousel is scrolled out of sight', async () => 
   await pass(3500)
   expect(place()).toBe('1 / 3')
   top = -100
+  await pass(3000)
+  expect(place()).toBe('2 / 3')
+})
+
+test('autoplay pauses while the keyboard is on the carousel', async () => {
+  const isOn = jest.spyOn(keyboard, 'isOn').mockReturnValue(true)
+  show(3, {autoplay: true})
+  await pass(3500)
+  expect(place()).toBe('1 / 3')
+  isOn.mockRestore()
   await pass(3000)
   expect(place()).toBe('2 / 3')
 })

@@ -5,4 +5,4 @@ const nothing = () => {}
 export const passedByTab: PassedByTab = {}
 
 /** Empty on a phone, where the system itself moves the focus. */
-export const keyboard: Keyboard = {listen: nothing, onEscape: nothing, focusLayer: () => nothing}
+export const keyboard: Keyboard = {listen: nothing, isOn: () => false, onEscape: nothing, focusLayer: () => nothing}

@@ -13,7 +13,11 @@ const STEPS: Record<string, number | undefined> = {ArrowRight: 1, ArrowDown: 1, 
 
 let escape = () => {}
 let visited: HTMLElement[] = []
-let usesKeys = false
+
+/** The page has this class while somebody uses the Tab key. Styles in public/index.html need it too. */
+const IN_USE = 'uses-keys'
+const {classList} = document.documentElement
+const usesKeys = () => classList.contains(IN_USE)
 
 function press(event: KeyboardEvent) {
   const {target, key, repeat} = event
@@ -23,6 +27,12 @@ function press(event: KeyboardEvent) {
   if (!repeat) target.click()
 }
 
+/**
+ * Chrome is content if a part of the focused element shows. The rest may lie beyond the edge of a list, or the banner may
+ * just be moving away.
+ */
+const showFocused = () => document.activeElement?.scrollIntoView({block: 'nearest', inline: 'nearest'})
+
 function step(event: KeyboardEvent) {
   const {target, key} = event
   const by = STEPS[key]
@@ -31,10 +41,14 @@ function step(event: KeyboardEvent) {
   event.preventDefault()
   const choices = [...group.querySelectorAll<HTMLElement>('[role=radio], [role=tab]')]
   choices.at((choices.indexOf(target) + by) % choices.length)?.focus()
+  showFocused()
 }
 
 function onKeyDown(event: KeyboardEvent) {
-  if (event.key === 'Tab') usesKeys = true // The keyboard on a phone's screen has no Tab key.
+  if (event.key === 'Tab') {
+    classList.add(IN_USE) // The keyboard on a phone's screen has no Tab key.
+    setTimeout(showFocused) // The browser moves the focus only after this event.
+  }
   // The keys belong to the input method for Chinese, where Escape drops the letters typed so far.
   if (event.isComposing) return
   if (event.key === 'Escape') return event.repeat || escape()
@@ -53,7 +67,7 @@ const visit = (target: HTMLElement) => {
 function moveFocusBack() {
   for (const element of visited) {
     // If the person uses a finger, focusing a field would open the screen's keyboard.
-    if (usesKeys || !element.matches('input, textarea')) element.focus({preventScroll: true})
+    if (usesKeys() || !element.matches('input, textarea')) element.focus({preventScroll: true})
     if (element === document.activeElement) return
   }
 }
@@ -64,7 +78,7 @@ function moveFocusBack() {
  * it.
  */
 function holdFocus() {
-  if (!usesKeys || !document.hasFocus() || document.activeElement !== document.body) return
+  if (!usesKeys() || !document.hasFocus() || document.activeElement !== document.body) return
   const last = visited.find(({isConnected}) => isConnected)
   // A disabled button can't take the focus. It stays `aria-disabled`, and react-native-web ignores presses on it.
   if (last instanceof HTMLButtonElement) last.disabled = false
@@ -76,10 +90,12 @@ export const keyboard: Keyboard = {
   listen() {
     // With "true", this listener hears the key before fields and buttons do, which stop the event.
     window.addEventListener('keydown', onKeyDown, true)
-    window.addEventListener('pointerdown', () => (usesKeys = false), true)
-    window.addEventListener('focusout', () => usesKeys && setTimeout(holdFocus), true)
+    window.addEventListener('pointerdown', () => classList.remove(IN_USE), true)
+    window.addEventListener('focusout', () => usesKeys() && setTimeout(holdFocus), true)
     window.addEventListener('focusin', ({target}) => target instanceof HTMLElement && visit(target), true)
   },
+
+  isOn: (view) => usesKeys() && !!(view as HTMLElement | null)?.contains(document.activeElement),
 
   onEscape(handle) {
     escape = handle

@@ -35,11 +35,13 @@ interface Props {
   /** The account's number. The field shows it and can't be changed. */
   ownNumber?: string
   texts?: ProofTexts
+  /** Called by Enter in the last field. */
+  onEnter?: () => void
   ref?: Ref<PhoneProofHandle>
 }
 
 /** The three fields by which a person proves that a mobile number is theirs: number, picture and text message. */
-export function PhoneProof({sendCode, maySend = () => true, ownNumber, texts = loginTexts, ref}: Props) {
+export function PhoneProof({sendCode, maySend = () => true, ownNumber, texts = loginTexts, onEnter, ref}: Props) {
   const form = useRef<FormHandle<Proof>>(null)
   const picture = useRef<ImageCaptchaHandle>(null)
   const token = useRef('')
@@ -97,6 +99,7 @@ export function PhoneProof({sendCode, maySend = () => true, ownNumber, texts = l
           maxLength: 6,
           keyboardType: 'number-pad',
           autoComplete: 'one-time-code',
+          onSubmitEditing: onEnter,
           extra: <Sms mobile={`${prefix} ${mobile}`} onSendSms={onSendSms} />,
         }}
       />

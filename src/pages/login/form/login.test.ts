@@ -1,5 +1,5 @@
 import AsyncStorage from '@react-native-async-storage/async-storage'
-import {screen} from '@testing-library/react-native'
+import {fireEvent, screen} from '@testing-library/react-native'
 import {sendEvent} from '@/platform/event-sender'
 import {getCommonData} from '@/services/common-data'
 import {getEnvAsync} from '@/services/environment'
@@ -42,6 +42,24 @@ test('a new number gets an account with the consent, and leads back to the page 
   ])
   const {users} = await sandbox.getData()
   expect(Object.values(users).find(({profile}) => profile.mobile === NEW)?.profile.hasAgreeAgreement).toBe(true)
+})
+
+test('Enter in the last field signs in, with a code as with a password', async () => {
+  const {sent} = await openLogin()
+  const pressEnter = (field: string) =>
+    change(() => void fireEvent(screen.getByPlaceholderText(field), 'submitEditing'))
+  await press(AGREE)
+  await fill('手机号', NEW)
+  await proveNumber()
+  await fill('短信验证码', '654321')
+  await pressEnter('短信验证码')
+  expect(sent('*/login-by-sms-code')).toHaveLength(1)
+
+  await press('账号登录')
+  await fill('账号/用户名/邮箱', 'xiaoman')
+  await fill('密码', 'wrong')
+  await pressEnter('密码')
+  expect(sent('*/buyer/identify')).toHaveLength(1)
 })
 
 test('a new user isn’t asked for the consent again, even if their data arrive late', async () => {

@@ -39,14 +39,15 @@ export function QuickLogin({agree, setAgree, signIn, isBusy}: Props) {
     if (checked) await logIn(checked)
     return !!checked
   }
+  const submit = () => signIn(send)
 
   return (
     <>
       <Section flush>
-        <PhoneProof ref={proof} sendCode={postApiUserWebLoginLoginSendSmsCode} maySend={hasAgreed} />
+        <PhoneProof ref={proof} sendCode={postApiUserWebLoginLoginSendSmsCode} maySend={hasAgreed} onEnter={submit} />
       </Section>
       <LoginConsent {...{agree, setAgree}} />
-      <SubmitButton loading={isBusy} onPress={() => signIn(send)}>
+      <SubmitButton loading={isBusy} onPress={submit}>
         {t('user.common.login')}
       </SubmitButton>
       <OtherLogins {...{hasAgreed, signIn, isBusy}} />
