@@ -81,3 +81,17 @@ test('an incomplete address can’t be saved, and its form names what is missing
     districtList: [{id: 310000}, {id: 310100}, {id: 310101, level: 3}],
   })
 })
+
+test('a region can be chosen in a low window, and the step to choose next is in sight', async ({page, sandbox}) => {
+  await sandbox.signIn()
+  await page.goto('/address/create')
+  await page.setViewportSize({width: 390, height: 280}) // A computer's browser that is enlarged to twice its size.
+  await page.getByRole('button', {name: '上海市 黄浦区'}).click()
+  const step = page.getByRole('dialog').getByRole('tab', {selected: true})
+  await page.getByRole('dialog').getByRole('tab').first().click()
+  for (const name of ['广东省', '深圳市', '南山区', '粤海街道']) {
+    await expect(step).toBeInViewport({ratio: 1})
+    await page.getByRole('radio', {name, exact: true}).click()
+  }
+  await expect(page.getByRole('button', {name: '广东省 深圳市 南山区 粤海街道'})).toBeVisible()
+})

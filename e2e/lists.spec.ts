@@ -18,20 +18,35 @@ test('a list can continue after one of its pages has failed', async ({page, sand
   await scrollTo('没有更多啦！')
 })
 
-test('pulling down a list reloads it', async ({page, sandbox}) => {
+test('pulling down a list reloads it, unless people enlarge the page', async ({page, sandbox}) => {
   await show(page, 'common/paged-list')
   const list = page.getByRole('region', {name: '分页的商品'})
   await list.getByRole('button', {name: '雨伞'}).click()
   const {x, y} = (await list.getByText(/没有|暂无/).boundingBox())!
+  let requests = 0
+  page.on('request', (request) => (requests += Number(request.url().includes('/front-item'))))
+
+  const browser = await page.context().newCDPSession(page)
+  const touch = (type: 'touchStart' | 'touchMove' | 'touchEnd', ...touchPoints: {x: number; y: number}[]) =>
+    browser.send('Input.dispatchTouchEvent', {type, touchPoints})
+  const enlarge = (pageScaleFactor: number) => browser.send('Emulation.setPageScaleFactor', {pageScaleFactor})
+  const pull = async () => {
+    await touch('touchStart', {x, y})
+    for (const down of [40, 80, 160]) await touch('touchMove', {x, y: y + down})
+  }
+  await pull()
+  await touch('touchStart', {x, y: y + 160}, {x, y: 20})
+  await touch('touchEnd')
+  await enlarge(2)
+  await pull()
+  await touch('touchEnd')
+  await enlarge(1)
 
   await sandbox.trouble('/api/item/search/front-item', {does: 'fail'})
-  const finger = await page.context().newCDPSession(page)
-  await finger.send('Input.dispatchTouchEvent', {type: 'touchStart', touchPoints: [{x, y}]})
-  for (const down of [40, 80, 160]) {
-    await finger.send('Input.dispatchTouchEvent', {type: 'touchMove', touchPoints: [{x, y: y + down}]})
-  }
-  await finger.send('Input.dispatchTouchEvent', {type: 'touchEnd', touchPoints: []})
+  await pull()
+  await touch('touchEnd')
   await expect(list.getByRole('button', {name: '重试'})).toBeVisible()
+  expect(requests).toBe(1)
 })
 
 test('a card no longer looks pressed when the finger moves on to scroll', async ({page}) => {

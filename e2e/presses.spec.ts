@@ -65,3 +65,18 @@ test('a press on a picture counts although the mouse slips, also in an article',
   await press(article) // The picture fills it.
   await expect(page).toHaveURL(/\/search/)
 })
+
+test('the whole of a card’s cart button takes the press, also beside the store’s name', async ({page, sandbox}) => {
+  await sandbox.signIn()
+  await page.goto('/search?keyword=感冒')
+  const pressEdges = async () => {
+    const button = page.getByRole('button', {name: /^加入购物车/}).first()
+    const {width, height} = (await button.boundingBox())!
+    await button.click({position: {x: width / 2, y: 1}, trial: true})
+    await button.click({position: {x: width / 2, y: height - 1}})
+    await expect(page.getByText('加入购物车成功')).toBeVisible()
+  }
+  await pressEdges()
+  await page.getByRole('button', {name: '单列显示'}).click()
+  await pressEdges()
+})

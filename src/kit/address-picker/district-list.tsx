@@ -55,6 +55,7 @@ export function DistrictList({rows, selectId, onPress, retry, paddingBottom, sty
           </Button>
         )
       }
+      style={styles.list}
       contentContainerStyle={{paddingBottom}}
       renderItem={({item}) => {
         const isSelected = item.id === selectId

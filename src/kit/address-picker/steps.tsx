@@ -1,7 +1,10 @@
-import {Pressable, View} from 'react-native'
+import {useEffect, useRef} from 'react'
+import {Pressable, ScrollView, View} from 'react-native'
+import type {ScrollViewInstance} from 'react-native'
 import {KitIcon} from '@/kit/icon'
 import {Text} from '@/kit/text'
 import type {DistrictPath} from './selection'
+import {ROW_HEIGHT} from './style'
 import type {styles as sheet} from './style'
 
 interface Props {
@@ -16,8 +19,17 @@ interface Props {
 export function Steps({path, current, placeholders, showStepArrow, onPress, styles}: Props) {
   const next = path.findLastIndex(Boolean) + 1
   const shown = path.flatMap((chosen, index) => (chosen || index === next ? [{chosen, index}] : []))
+
+  const view = useRef<ScrollViewInstance>(null)
+  const showCurrent = () => {
+    const position = shown.findIndex(({index}) => index === current)
+    view.current?.scrollTo({y: position * ROW_HEIGHT, animated: false})
+  }
+  // A step that was pressed is in sight already, and must not move away from the finger.
+  useEffect(showCurrent, [path])
+
   return (
-    <View role="tablist" style={styles.steps}>
+    <ScrollView ref={view} role="tablist" alwaysBounceVertical={false} onLayout={showCurrent} style={styles.steps}>
       {shown.map(({chosen, index}, position) => {
         const isCurrent = index === current
         return (
@@ -41,6 +53,6 @@ export function Steps({path, current, placeholders, showStepArrow, onPress, styl
           </Pressable>
         )
       })}
-    </View>
+    </ScrollView>
   )
 }

@@ -11,7 +11,9 @@ export const styles = createSheet({
   title: {fontSize: 14, lineHeight: 20, color: '$address_picker_title_color', textAlign: 'center'},
   close: {position: 'absolute', right: 0, justifyContent: 'center', alignItems: 'center', width: 44, height: 44},
 
+  // In a low window the steps scroll, and two rows of the list stay in sight.
   steps: {
+    flexGrow: 0,
     borderBottomWidth: '$address_picker_step_container_border_bottom_width',
     borderBottomColor: '$address_picker_step_container_border_bottom_color',
   },
@@ -45,6 +47,7 @@ export const styles = createSheet({
     lineHeight: 20,
     color: '$address_picker_tips_color',
   },
+  list: {flexBasis: 2 * ROW_HEIGHT, flexShrink: 0},
   retry: {alignSelf: 'center', minHeight: 44, marginTop: 24},
   item: {flexDirection: 'row', alignItems: 'center', height: ROW_HEIGHT, paddingHorizontal: 16},
   letter: {width: 16, marginRight: 20, fontSize: 14, lineHeight: 20, color: '$address_picker_item_letter_color'},

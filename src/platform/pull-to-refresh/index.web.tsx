@@ -2,6 +2,7 @@ import {clamp} from 'es-toolkit/math/clamp'
 import {useEffect, useEffectEvent, useRef, useState} from 'react'
 import {ActivityIndicator, StyleSheet, View} from 'react-native'
 import type {ViewInstance} from 'react-native'
+import {getOuterWindow} from '../outer-window'
 import type {PullToRefreshProps} from './types'
 
 const DISC = 36
@@ -32,12 +33,18 @@ export function PullToRefresh({refreshing, onRefresh, colors, style, children}: 
   )
 }
 
+/** On an enlarged page a finger moves the part that shows. */
+function isEnlarged() {
+  const {visualViewport, document} = getOuterWindow()
+  return Math.ceil(visualViewport!.width) < document.documentElement.clientWidth
+}
+
 function followPulls(frame: HTMLElement, onMove: (distance: number) => void, onPulled: () => void) {
   const scrollView = frame.firstElementChild as HTMLElement
   const begin = ({touches, target}: TouchEvent) => {
     const start = touches[0]!
     const pressed = target as HTMLElement
-    if (touches.length > 1 || scrollView.scrollTop > 0) return
+    if (touches.length > 1 || isEnlarged() || scrollView.scrollTop > 0) return
     const finger = new AbortController()
     let distance = 0
 
@@ -50,7 +57,7 @@ function followPulls(frame: HTMLElement, onMove: (distance: number) => void, onP
       if (distance <= SLIP && down / 2 > SLIP) scrollView.dispatchEvent(new Event('scroll'))
       onMove((distance = clamp(down / 2, 0, 1.5 * ENOUGH)))
     }
-    const end = ({type}: TouchEvent) => {
+    const end = ({type}: Event) => {
       finger.abort()
       onMove(0)
       if (distance >= ENOUGH && type === 'touchend') onPulled()
@@ -61,6 +68,8 @@ function followPulls(frame: HTMLElement, onMove: (distance: number) => void, onP
     pressed.addEventListener('touchmove', move, options)
     pressed.addEventListener('touchend', end, options)
     pressed.addEventListener('touchcancel', end, options)
+    // With a second finger, wherever it is, people enlarge the page.
+    window.addEventListener('touchstart', end, {...options, capture: true})
   }
 
   // Otherwise the browser's own pull to refresh would load the whole app anew.

@@ -39,11 +39,9 @@ const SIZE = 18
 
 const styles = createStyle({
   // The area that can be pressed is larger than the icon. It reaches less far to the right, where the card may end.
-  // On phones, `zIndex` lifts it above the store's name in the next line, which would take its presses.
   box: {
     position: 'absolute',
     right: 0,
-    zIndex: 1,
     padding: 13,
     paddingLeft: 18,
     paddingRight: 8,
@@ -52,7 +50,7 @@ const styles = createStyle({
   },
   top: {top: 4},
   bottom: {bottom: 0},
-  withBadge: {right: 6},
+  withBadge: {paddingRight: 14}, // The icon makes room for the badge, and the area still ends in the same place.
 })
 
 /** A button that puts one piece of an item into the cart. It is drawn in a corner of its parent. */

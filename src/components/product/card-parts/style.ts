@@ -12,5 +12,7 @@ export const styles = createStyle({
   priceRow: {height: PRICE_HEIGHT, paddingTop: 3, flexDirection: 'row', alignItems: 'flex-start'},
   price: {flexShrink: 1, marginTop: 0, flexDirection: 'row', flexWrap: 'wrap', alignItems: 'baseline', columnGap: 4},
   points: {flexShrink: 1},
-  besideButton: {paddingRight: 22},
+  // The button can also be pressed a little above and below its row. So the row lies above the next line, which would
+  // take these presses.
+  besideButton: {zIndex: 1, paddingRight: 22},
 })

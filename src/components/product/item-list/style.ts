@@ -54,7 +54,8 @@ export const styles = createStyle({
   // Side by side only the shortest prices would fit, and neighbouring cards would look different.
   stackedPrices: {flexDirection: 'column', flexWrap: 'nowrap', alignItems: 'flex-start'},
   tagLine: {height: TAGS_HEIGHT, paddingTop: 0, alignItems: 'center'},
-  buttonOfTags: {top: 0},
+  // The price stands right above, and a press on it opens the item.
+  buttonOfTags: {top: 0, paddingTop: 6, marginTop: -6},
   aboveTags: {marginBottom: 6},
   tags: {flex: 1},
 

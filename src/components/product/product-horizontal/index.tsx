@@ -16,6 +16,7 @@ import {LiveBadge} from '@/components/product/card-parts/live-badge'
 import {productNameOf} from '@/components/product/card-parts/name'
 import {openItem} from '@/components/product/card-parts/open-item'
 import {itemFieldsOf, reportPress} from '@/components/product/card-parts/report'
+import {styles as parts} from '@/components/product/card-parts/style'
 import {TagRow} from '@/components/product/card-parts/tag-row'
 import type {ImageProps} from '@/kit/image'
 import {Text} from '@/kit/text'
@@ -158,7 +159,7 @@ function PriceBlock({item, isPointsMall, isInStore, ...props}: PriceBlockProps) 
     )
   }
   return (
-    <View style={[styles.price, !isInStore && styles.besideButton]}>
+    <View style={[styles.price, !isInStore && parts.besideButton]}>
       <Price
         item={item}
         lowPriceColor={props.lowPriceColor}

@@ -29,7 +29,6 @@ export const horizontalStyle = createStyle({
   price: {flexDirection: 'row', alignItems: 'center'},
   points: {maxWidth: '100%'},
   besideOldPrice: {flexShrink: 1, flexDirection: 'row', flexWrap: 'wrap', alignItems: 'baseline', columnGap: 4},
-  besideButton: {paddingRight: 22},
   shopName: {fontSize: 12, lineHeight: 18, color: '$colorTextSecondary'},
   tags: {marginTop: 5, marginBottom: 1},
 })
