@@ -90,3 +90,14 @@ export function followCartChange<Answer>(request: Promise<Answer>) {
   void add(request.catch(fail).then(end))
   return request
 }
+
+/** An order, or another press for the same goods, waits no longer than this for goods that are on their way to the cart. */
+export const limitWait = (request: Promise<unknown>) => Promise.race([request, delay(5000)])
+
+/** For a request that puts goods into the cart. An order may go by the cart as it is before the answer comes. */
+export function followNewGoods<Answer>(request: Promise<Answer>) {
+  void followCartChange(limitWait(request))
+  const end = request.catch(() => {})
+  void end.then(() => followCartChange(end)) // A late answer changes the cart once more.
+  return request
+}

@@ -10,7 +10,7 @@ import {
 } from '@/api/trade/packages'
 import {postApiTradeOrderContractQueryForPay} from '@/api/trade/payment'
 import {ORDER_DELIVERY_METHOD} from '@/constants/delivery'
-import {followCartChange} from '@/hooks/pending-changes'
+import {followNewGoods} from '@/hooks/pending-changes'
 import {Toast} from '@/kit/toast'
 import type {MessageId} from '@/locales/zh-cn'
 import {findIfLost} from '@/services/failures'
@@ -102,6 +102,6 @@ export async function confirmReceipt({order, parcel, signal, refreshData}: Job) 
 }
 
 export async function buyAgain({order, isStillShown}: Job) {
-  await followCartChange(postApiTradeOrderBuyAgain({tradeOrderId: order.id}))
+  await followNewGoods(postApiTradeOrderBuyAgain({tradeOrderId: order.id}))
   if (await isStillShown()) await openCart()
 }

@@ -1,6 +1,5 @@
 import {useRef} from 'react'
 import {sumBy} from 'es-toolkit/math/sumBy'
-import {delay} from 'es-toolkit/promise/delay'
 import {createStore} from 'zustand/vanilla'
 import {forSamePerson} from '@/api/changes'
 import {getSession, isUnanswered, mayBeDone} from '@/api/request'
@@ -9,7 +8,7 @@ import type {CalculatedCart, CartLine, NewCartLine} from '@/api/trade/cart'
 import type {RequestOptions} from '@/api/types'
 import {getApiUserWebCurrentUser} from '@/api/user/account'
 import {DEFAULT_DISTRICTS, DEFAULT_LOCATION} from '@/constants/address'
-import {askToCheck, followCartChange} from '@/hooks/pending-changes'
+import {askToCheck, followNewGoods, limitWait} from '@/hooks/pending-changes'
 import {asOfNow} from '@/hooks/use-debounced-action'
 import {Toast} from '@/kit/toast'
 import {PlatformError} from '@/platform/error'
@@ -32,9 +31,6 @@ const unanswered = createStore<Record<string, Unanswered | undefined>>(() => ({}
 
 /** The presses that aren't answered yet, by shopper and SKU. */
 const underWay = createStore<Record<string, Promise<unknown> | undefined>>(() => ({}))
-
-/** An order, or another press for the same goods, doesn't wait longer than this for the answer. */
-const limitWait = (press: Promise<unknown>) => Promise.race([press, delay(5000)])
 
 /**
  * A buyer who has seen the cart knows what is in it, and their next press means one more. Call this when the buyer comes
@@ -103,8 +99,7 @@ export function useAddToCart<Answer extends number | boolean | null>(post: (line
     const press = addNow(key, line)
     const end = press.catch(() => {}).finally(() => underWay.setState({[key]: undefined}))
     underWay.setState({[key]: end})
-    void followCartChange(limitWait(end))
-    void end.then(() => followCartChange(end)) // A late answer changes the cart once more.
+    void followNewGoods(end)
     return press
   }
 

@@ -99,6 +99,17 @@ test('the order waits for the goods of an earlier order, and the buyer has to se
   expect([shown().name, isTold(CHANGED)]).toEqual(['Cart', true])
 })
 
+test('the order doesn’t wait long for the goods of an earlier order if no answer comes', async () => {
+  const {sandbox, shown} = await open([{id: 1, shopSkuId: 101021, skuQty: 2}], {also: ['OrderDetail']})
+  await change(() => NavigationService.navigate('OrderDetail', {orderId: 702500}))
+  await sandbox.trouble('*/buy-again', {does: 'hang'})
+  await press('再次购买')
+  await pressBack()
+  await submit()
+  await pass(5000)
+  expect([shown().name, ordered()]).toEqual(['PreOrder', {101021: 2}])
+})
+
 test('goods that were added elsewhere are ordered only once the buyer has seen them', async () => {
   const {sandbox, shown} = await open([{id: 1, shopSkuId: 101021, skuQty: 2}])
   await sandbox.trouble(CART, {does: 'slow', ms: 1200})
