@@ -1,4 +1,4 @@
-import {View} from 'react-native'
+import {ScrollView, View} from 'react-native'
 import type {StyleProp, ViewStyle} from 'react-native'
 import {Icon} from '@/components/common/icon'
 import {themes} from '@/constants/themes'
@@ -21,7 +21,9 @@ interface Props {
 
 export const MemberCodePanel = ({cardNo, storeName, onLeave, style}: Props) => (
   <View style={[styles.panel, style]}>
-    {cardNo ? <Codes {...{cardNo, storeName, onLeave}} /> : <MissingCard onLeave={onLeave} />}
+    <ScrollView alwaysBounceVertical={false} contentContainerStyle={styles.content}>
+      {cardNo ? <Codes {...{cardNo, storeName, onLeave}} /> : <MissingCard onLeave={onLeave} />}
+    </ScrollView>
     <View style={styles.strip}>
       <Vector viewBox="0 0 310 15" paths={BORDER} style={styles.border} />
     </View>

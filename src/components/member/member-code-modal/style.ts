@@ -5,7 +5,8 @@ export const styles = createStyle({
   close: {marginTop: 32, padding: 8, marginBottom: -8},
 
   panel: {width: 310, height: 520, borderRadius: 15, backgroundColor: '$white', overflow: 'hidden'},
-  codes: {flex: 1, alignItems: 'center', justifyContent: 'space-evenly', paddingHorizontal: 20},
+  content: {flexGrow: 1},
+  codes: {flexGrow: 1, minHeight: 420, alignItems: 'center', justifyContent: 'space-evenly', paddingHorizontal: 20},
   names: {maxWidth: '100%', alignItems: 'center', gap: 6},
   title: {maxWidth: '100%', fontSize: 18, lineHeight: 24, fontWeight: '500', color: '$colorText', textAlign: 'center'},
   number: {fontSize: 12, lineHeight: 16, color: '$colorTextSecondary', textAlign: 'center'},
@@ -15,5 +16,5 @@ export const styles = createStyle({
   strip: {height: 15},
   border: {width: 310, height: 15},
 
-  missing: {flex: 1, alignItems: 'center', justifyContent: 'center', padding: 16},
+  missing: {flexGrow: 1, alignItems: 'center', justifyContent: 'center', padding: 16},
 })

@@ -1,6 +1,6 @@
 import {useState} from 'react'
 import type {RefObject} from 'react'
-import {View} from 'react-native'
+import {ScrollView} from 'react-native'
 import type {ViewInstance} from 'react-native'
 import {xor} from 'es-toolkit/array/xor'
 import {FilterButtons} from '@/components/common/filter-buttons'
@@ -59,7 +59,7 @@ export function AttributeFilters({bar}: {bar: RefObject<ViewInstance | null>}) {
         )
       })}
       <DropDown visible={!!openGroup} label={openGroup} onClose={() => setOpenGroup(undefined)} containerRef={bar}>
-        <View style={styles.values}>
+        <ScrollView alwaysBounceVertical={false} contentContainerStyle={styles.values}>
           {values.map(({name}) => {
             const isChosen = pending.includes(name)
             return (
@@ -77,7 +77,7 @@ export function AttributeFilters({bar}: {bar: RefObject<ViewInstance | null>}) {
               </Touchable>
             )
           })}
-        </View>
+        </ScrollView>
         <FilterButtons onCancel={() => setPending([])} onSubmit={apply} />
       </DropDown>
     </>

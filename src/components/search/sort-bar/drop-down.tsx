@@ -2,6 +2,7 @@ import {useEffect, useState} from 'react'
 import type {PropsWithChildren, RefObject} from 'react'
 import {View} from 'react-native'
 import type {ViewInstance} from 'react-native'
+import {useSafeAreaInsets} from 'react-native-safe-area-context'
 import {Overlay} from '@/kit/overlay'
 import {styles} from './style'
 
@@ -19,6 +20,7 @@ const SETTLED_MS = 10
 /** A panel with choices. It is drawn above the page, so its children can't read the page's contexts. */
 export function DropDown({visible, label, onClose, containerRef, children}: Props) {
   const [top, setTop] = useState(0)
+  const insets = useSafeAreaInsets()
   useEffect(() => {
     const timer = setTimeout(() => {
       containerRef.current?.measure((_x, _y, _width, height, _pageX, pageY) => setTop(pageY + height))
@@ -34,7 +36,7 @@ export function DropDown({visible, label, onClose, containerRef, children}: Prop
       offset={{top, bottom: 0, height: 'auto'}}
       onPress={onClose}
     >
-      <View collapsable={false} style={styles.panel}>
+      <View collapsable={false} style={[styles.panel, {marginBottom: insets.bottom}]}>
         {children}
       </View>
     </Overlay>

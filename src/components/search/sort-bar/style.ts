@@ -19,6 +19,7 @@ export const styles = createStyle({
   divider: {width: 1, height: 16, backgroundColor: '$colorBorder'},
 
   panel: {
+    flexShrink: 1,
     paddingVertical: 4,
     borderBottomLeftRadius: '$radius_common',
     borderBottomRightRadius: '$radius_common',

@@ -4,7 +4,15 @@ const NOTCH = 12
 const PAPER = '#FFF3E0'
 
 export const styles = createStyle({
-  column: {alignSelf: 'stretch', alignItems: 'center', marginHorizontal: 32, gap: 24},
+  // In a low window the disc is cut off, and not the cross.
+  column: {
+    alignSelf: 'stretch',
+    maxHeight: '100%',
+    alignItems: 'center',
+    justifyContent: 'flex-end',
+    marginHorizontal: 32,
+    gap: 24,
+  },
   card: {
     alignSelf: 'stretch',
     alignItems: 'center',
