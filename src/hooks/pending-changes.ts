@@ -55,7 +55,7 @@ export function createPendingChanges() {
     /**
      * Sends what `useDebouncedAction` still holds back, waits for all changes, and returns whether they were made. If a
      * change was never answered, on whatever page that was, this asks people to check the cart, and returns false. The
-     * next call then goes on. `read` gets the cart that people have to check, and returns false if that fails.
+     * next call then goes on. `read` first brings the cart on the screen up to date, and returns false if it can't.
      */
     async settle(isStillShown: () => Promise<boolean>, read = async () => true) {
       const before = failures
@@ -94,7 +94,7 @@ export function followCartChange<Answer>(request: Promise<Answer>) {
 /** An order, or another press for the same goods, waits no longer than this for goods that are on their way to the cart. */
 export const limitWait = (request: Promise<unknown>) => Promise.race([request, delay(5000)])
 
-/** For a request that puts goods into the cart. An order may go by the cart as it is before the answer comes. */
+/** Like `followCartChange`, for a request that puts goods into the cart. Orders wait only five seconds for its answer. */
 export function followNewGoods<Answer>(request: Promise<Answer>) {
   void followCartChange(limitWait(request))
   const end = request.catch(() => {})

@@ -16,7 +16,7 @@ function isScrolledAway(view: Placed | null) {
 /**
  * Calls `step` at each interval while the view is in sight. It pauses for people who have turned off animations on
  * their phone. It also pauses while the view is out of sight, because the motion would slow down the scrolling of the
- * page, and while the keyboard is on the view, because Enter would open what has just gone.
+ * page, and while somebody has moved there with the Tab key, because Enter would open what has just gone.
  */
 export function useClock(view: RefObject<object | null>, isOn: boolean, interval: number, step: () => void) {
   const navigation = use(NavigationContext)

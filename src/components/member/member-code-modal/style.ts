@@ -6,6 +6,7 @@ export const styles = createStyle({
 
   panel: {width: 310, height: 520, borderRadius: 15, backgroundColor: '$white', overflow: 'hidden'},
   content: {flexGrow: 1},
+  // In a low window the codes scroll, and keep the space between them.
   codes: {flexGrow: 1, minHeight: 420, alignItems: 'center', justifyContent: 'space-evenly', paddingHorizontal: 20},
   names: {maxWidth: '100%', alignItems: 'center', gap: 6},
   title: {maxWidth: '100%', fontSize: 18, lineHeight: 24, fontWeight: '500', color: '$colorText', textAlign: 'center'},

@@ -1,4 +1,4 @@
-import {screen} from '@testing-library/react-native'
+import {fireEvent, screen} from '@testing-library/react-native'
 import {storage} from '@/platform/storage'
 import {getCommonData} from '@/services/common-data'
 import {NavigationService} from '@/services/navigation'
@@ -100,7 +100,7 @@ test('the same code can be used again if the member card failed to load, but onl
   await sandbox.trouble('*/hasCardInfo', {does: 'fail', times: 1})
   await signIn(mobiles.shopper)
   expect(shown().name).toBe('ReleaseCustomerOrder')
-  await press('登录')
+  await change(() => void fireEvent(screen.getByPlaceholderText('短信验证码'), 'submitEditing')) // Enter
   expect(shown().name).toBe('CustomerMarket')
   expect(sent(CHECK)).toHaveLength(1)
 

@@ -41,7 +41,7 @@ export default function CustomerLogin() {
     <PageContainer title={t('user.home.service.customerOrder')}>
       <Sections>
         <Section flush>
-          <PhoneProof key={customers} ref={proof} sendCode={postApiUserWebLoginLoginSendSmsCode} />
+          <PhoneProof key={customers} ref={proof} sendCode={postApiUserWebLoginLoginSendSmsCode} onEnter={submit} />
         </Section>
         <View style={styles.consent}>
           <Text style={styles.consentText}>{t('user.login.haveAgreement')}</Text>

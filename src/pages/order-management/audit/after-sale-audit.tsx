@@ -10,6 +10,7 @@ import {useAnswer} from '@/hooks/use-answer'
 import {useSendOnce} from '@/hooks/use-send-once'
 import {Spots} from '@/kit/keyboard-scroll-view/spots'
 import {Toast} from '@/kit/toast'
+import type {MessageId} from '@/locales/zh-cn'
 import {recordNameOf} from '@/pages/order-management/shared/record-name'
 import type {DeskAfterSale} from '@/pages/order-management/shared/search-desk'
 import {sendOperation} from '@/pages/order-management/shared/send-operation'
@@ -55,10 +56,14 @@ export function AfterSaleAudit({claim, query, channelId}: Props) {
     if (await isStillShown()) NavigationService.goBack()
   })
 
+  function askFor(missing: MessageId) {
+    spots.show('decision') // The reasons stand right below it.
+    Toast.info(t(missing))
+  }
+
   function submit() {
-    if (isApproved === undefined || (!isApproved && !reason)) spots.show('decision') // The reasons stand below it.
-    if (isApproved === undefined) Toast.info(t('orderManagement.audit.chooseResult'))
-    else if (!isApproved && !reason) Toast.info(t('orderManagement.audit.chooseReason'))
+    if (isApproved === undefined) askFor('orderManagement.audit.chooseResult')
+    else if (!isApproved && !reason) askFor('orderManagement.audit.chooseReason')
     else if (isApproved && wasDelivered) askForFreight(true)
     else void send(false)
   }
