@@ -173,6 +173,24 @@ test('Tab shows the whole of what it leads to', async ({page}) => {
   await expect(goods).toBeInViewport({ratio: 0.99})
 })
 
+test('Tab leads through a long list in the order of its rows', async ({page, sandbox}) => {
+  await sandbox.signIn()
+  await page.goto('/buyer/orders')
+  const goods = (name: string) => page.getByRole('link', {name: new RegExp(name)})
+  await goods('远红外磁疗贴').first().focus()
+  for (const name of [
+    '钙维生素D',
+    '口服补液盐散',
+    '家用制氧机',
+    '头茬枸杞',
+    '蒙脱石散',
+    '玻璃酸钠滴眼液',
+    '益生菌冻干粉',
+  ]) {
+    expect(await countPresses(page, goods(name)), name).toBeLessThan(6)
+  }
+})
+
 test('Tab leads from field to field, and from the last one to the save button', async ({page, sandbox}) => {
   await sandbox.signIn()
   await page.goto('/address/create')

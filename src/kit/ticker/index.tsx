@@ -49,7 +49,7 @@ export function Ticker({children, height, interval = 3000}: TickerProps) {
 const styles = StyleSheet.create({
   // With "hidden", the browser scrolls to a line that gets the focus while it rolls in. The next lines would then roll out
   // of sight.
-  window: {overflow: hasNativeModules ? 'hidden' : 'clip'} as ViewStyle,
+  window: (hasNativeModules ? {overflow: 'hidden'} : {clipPath: 'inset(0)'}) as ViewStyle,
   roll: {transitionProperty: 'transform', transitionDuration: `${ROLL_MS}ms`} as ViewStyle,
   line: {justifyContent: 'center'},
 })

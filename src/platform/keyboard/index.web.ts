@@ -1,3 +1,4 @@
+import {sortBy} from 'es-toolkit/array/sortBy'
 import type {Keyboard, PassedByTab} from './types'
 
 // The elements that Space and Enter press only with the help of this file: react-native-web handles Space for nothing
@@ -8,6 +9,7 @@ const PRESSED_BY: Record<string, string | undefined> = {
 }
 
 export const passedByTab: PassedByTab = {tabIndex: -1}
+export const sortedForTab: object = {dataSet: {sorted: ''}}
 
 const STEPS: Record<string, number | undefined> = {ArrowRight: 1, ArrowDown: 1, ArrowLeft: -1, ArrowUp: -1}
 
@@ -44,8 +46,25 @@ function step(event: KeyboardEvent) {
   showFocused()
 }
 
+/**
+ * Long lists reuse their elements, whose order then isn't that of the rows. Tab follows the elements, so it would leave the
+ * list after a few rows. The row with the focus stays in place, because moving it would drop the focus.
+ */
+function sortRows() {
+  const rows = [...document.querySelectorAll<HTMLElement>('[data-sorted]')]
+  for (const list of new Set(rows.map((row) => row.parentElement!))) {
+    const found = [...list.children] as HTMLElement[]
+    const sorted = sortBy(found, ['offsetTop', 'offsetLeft'])
+    if (sorted.every((row, place) => row === found[place])) continue
+    const focused = sorted.findIndex((row) => row.contains(document.activeElement))
+    list.prepend(...sorted.slice(0, Math.max(focused, 0)))
+    list.append(...sorted.slice(focused + 1))
+  }
+}
+
 function onKeyDown(event: KeyboardEvent) {
   if (event.key === 'Tab') {
+    sortRows()
     classList.add(IN_USE) // The keyboard on a phone's screen has no Tab key.
     setTimeout(showFocused) // The browser moves the focus only after this event.
   }

@@ -7,6 +7,7 @@ import {FlashList} from '@shopify/flash-list/dist/FlashList'
 import {keyOf, numberRepeated, targetOf} from '@/components/common/rows/keys'
 import {Steady, SteadyRow} from '@/components/common/rows/steady'
 import {outOfReach} from '@/kit/out-of-reach'
+import {sortedForTab} from '@/platform/keyboard'
 
 export interface CommonFlatListProps<Row> extends Omit<FlashListProps<Row>, 'renderItem' | 'CellRendererComponent'> {
   /** Whether the rows answer something else than what the person has chosen. Then they can't be pressed. */
@@ -43,7 +44,9 @@ function useEnd<Row>({
 const OutdatedContext = createContext(false)
 
 /** The view around a row. It decides whether the row takes presses, so a change of that doesn't redraw the row. */
-const Cell = (props: ComponentProps<typeof SteadyRow>) => <SteadyRow {...props} {...outOfReach(use(OutdatedContext))} />
+const Cell = (props: ComponentProps<typeof SteadyRow>) => (
+  <SteadyRow {...props} {...outOfReach(use(OutdatedContext))} {...sortedForTab} />
+)
 
 /** Rows are drawn this many points before they scroll into sight. */
 const AHEAD = 400
