@@ -76,7 +76,8 @@ function nameShared(shared: string) {
   return `
     <meta name="shared-script" content="${shared}" data-alone="${alone.join(' ')}" />
     <script>
-      // A link to another page than Home needs the script soon, so it loads beside the start.
+      // A link to another page than Home needs the script soon, so it loads beside the start. On Home it would delay the
+      // first screen, because on a slow line the backend's answers would wait behind it.
       if (!['/', '/${mainRoutes.Home}'].includes(location.pathname)) {
         document.head.append(Object.assign(document.createElement('link'), {rel: 'preload', as: 'script', href: '${shared}'}))
       }
