@@ -1,6 +1,7 @@
 import type {Locator, Page} from '@playwright/test'
 import {expect, test} from './support'
 import {demo, show} from './support/gallery'
+import {quietLogin} from './support/login'
 
 const opener = (page: Page, state: string) => demo(page, state).getByRole('button')
 
@@ -200,6 +201,23 @@ test('Tab leads from field to field, and from the last one to the save button', 
   await page.keyboard.press('Enter')
   await page.getByRole('textbox', {name: '详细地址'}).press('Tab')
   await expect(page.getByRole('button', {name: '保存'})).toBeFocused()
+})
+
+test('a wrong password is sent only once while Enter is held down', async ({page, sandbox}) => {
+  await sandbox.setData(quietLogin)
+  await page.goto('/login')
+  await page.getByRole('tab', {name: '账号登录'}).click()
+  await page.getByRole('checkbox', {name: '我已阅读并同意'}).click()
+  await page.getByPlaceholder('账号/用户名/邮箱').fill('xiaoman')
+  await page.keyboard.press('Tab')
+  await page.keyboard.type('wrong')
+  let sent = 0
+  page.on('request', (request) => void (sent += Number(request.url().includes('/buyer/identify'))))
+  for (let count = 0; count < 10; count++) {
+    await page.keyboard.down('Enter')
+    await page.waitForTimeout(100)
+  }
+  expect(sent).toBe(1)
 })
 
 test('the focus stays in its row when the pressed button disappears', async ({page, sandbox}) => {

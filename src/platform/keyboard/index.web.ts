@@ -71,6 +71,8 @@ function onKeyDown(event: KeyboardEvent) {
   // The keys belong to the input method for Chinese, where Escape drops the letters typed so far.
   if (event.isComposing) return
   if (event.key === 'Escape') return event.repeat || escape()
+  // The focus returns to a field after Enter. While the key is held down, the field would send a wrong code many times.
+  if (event.key === 'Enter' && event.repeat && event.target instanceof HTMLInputElement) event.preventDefault()
   press(event)
   step(event)
 }
