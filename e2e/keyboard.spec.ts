@@ -217,6 +217,7 @@ test('a wrong password is sent only once while Enter is held down', async ({page
     await page.keyboard.down('Enter')
     await page.waitForTimeout(100)
   }
+  await page.keyboard.up('Enter') // The next test uses the same browser, in which the key would still be down.
   expect(sent).toBe(1)
 })
 
