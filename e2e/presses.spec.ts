@@ -73,8 +73,10 @@ test('the whole of a card’s cart button takes the press, also beside the store
     const button = page.getByRole('button', {name: /^加入购物车/}).first()
     const {width, height} = (await button.boundingBox())!
     await button.click({position: {x: width / 2, y: 1}, trial: true})
-    await button.click({position: {x: width / 2, y: height - 1}})
-    await expect(page.getByText('加入购物车成功')).toBeVisible()
+    await Promise.all([
+      page.waitForRequest('**/trade/cart/batch-add*'),
+      button.click({position: {x: width / 2, y: height - 1}}),
+    ])
   }
   await pressEdges()
   await page.getByRole('button', {name: '单列显示'}).click()
