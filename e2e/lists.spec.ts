@@ -1,8 +1,15 @@
+import type {Page} from '@playwright/test'
 import {expect, test} from './support'
 import {show} from './support/gallery'
 
-test('a list can continue after one of its pages has failed', async ({page, sandbox}) => {
+/** The page has two lists. Both have loaded when this ends, so the next request is that of the tested one. */
+async function showLists(page: Page) {
   await show(page, 'common/paged-list')
+  await page.waitForLoadState('networkidle')
+}
+
+test('a list can continue after one of its pages has failed', async ({page, sandbox}) => {
+  await showLists(page)
   const list = page.getByRole('region', {name: '分页的商品'})
   await list.getByRole('button', {name: '营养'}).click()
   await list.getByText('维生素').first().hover()
@@ -19,7 +26,7 @@ test('a list can continue after one of its pages has failed', async ({page, sand
 })
 
 test('pulling down a list reloads it, unless people enlarge the page', async ({page, sandbox}) => {
-  await show(page, 'common/paged-list')
+  await showLists(page)
   const list = page.getByRole('region', {name: '分页的商品'})
   await list.getByRole('button', {name: '雨伞'}).click()
   const {x, y} = (await list.getByText(/没有|暂无/).boundingBox())!
