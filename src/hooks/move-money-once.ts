@@ -7,7 +7,7 @@ import type {Nothing} from '@/services/failures'
 import {t} from '@/services/intl'
 import {inTurn, mayStillArrive, notesIn, sendNoted} from '@/services/late-requests'
 import {NavigationService} from '@/services/navigation'
-import {asOfNow} from './use-debounced-action'
+import {asOfNow} from './as-of-now'
 
 interface Note {
   sent: unknown

@@ -2,7 +2,7 @@ import {useRef} from 'react'
 import {differenceBy} from 'es-toolkit/array/differenceBy'
 import {forSamePerson} from '@/api/changes'
 import {RequestError, sendWith, START_TIMEOUT} from '@/api/request'
-import {asOfNow} from './use-debounced-action'
+import {asOfNow} from './as-of-now'
 import {useSafeRetry} from './use-safe-retry'
 import {byId} from './use-send-once'
 

@@ -1,25 +1,12 @@
 import {useEffect, useState} from 'react'
 import {debounce} from 'es-toolkit/function/debounce'
-import {sendWith, withOptionsOfNow} from '@/api/request'
-import {NavigationService} from '@/services/navigation'
-import {findMode} from '@/services/shopping-mode'
+import {asOfNow} from './as-of-now'
 import {usePersistFn} from './use-persist-fn'
 
 const heldBack = new Set<() => void>()
 
 /** Runs at once what `useDebouncedAction` still holds back, on all pages. */
 export const sendHeldBack = () => heldBack.forEach((run) => run())
-
-/**
- * For requests that have to wait. The function that this returns does the same as `ask`, but its requests belong to the
- * page and the shopping mode that are in front now.
- */
-export function asOfNow<Args extends unknown[], Result>(ask: (...args: Args) => Result) {
-  const situation = {route: NavigationService.getCurrentNav(), ...findMode()}
-  const options = {sentFrom: NavigationService.getPage()?.key, situation}
-  const send = withOptionsOfNow(ask)
-  return (...args: Args) => sendWith(options, () => send(...args))
-}
 
 /**
  * For quick presses and typing, where only the last call counts. The action runs `ms` milliseconds after that call. It

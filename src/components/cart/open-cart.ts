@@ -7,7 +7,7 @@ import type {CalculatedCart, CartCommonParams} from '@/api/trade/cart'
 import type {RequestOptions} from '@/api/types'
 import {linesIn} from '@/components/product/add-cart/use-add-to-cart'
 import {DEFAULT_LOCATION} from '@/constants/address'
-import {asOfNow} from '@/hooks/use-debounced-action'
+import {asOfNow} from '@/hooks/as-of-now'
 import {getCommonData, refresh, shopperIdOf} from '@/services/common-data'
 import type {CartQueue, Change, LineChange} from './queue'
 

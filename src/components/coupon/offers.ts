@@ -7,7 +7,7 @@ import {
   postApiPromotionWebCouponReceiveCampaignCoupon,
 } from '@/api/promotion'
 import type {PagedResult} from '@/api/types'
-import {asOfNow} from '@/hooks/use-debounced-action'
+import {asOfNow} from '@/hooks/as-of-now'
 import {PlatformError} from '@/platform/error'
 import {getCommonData} from '@/services/common-data'
 import {isSignedIn, loginIntercept} from '@/services/login'

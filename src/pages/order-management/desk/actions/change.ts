@@ -1,6 +1,6 @@
 import {cancelExpress, cancelIntercept, delivered, expressDeliver} from '@/api/order-management/delivery'
 import {confirmReceiveGoods} from '@/api/order-management/orders'
-import {asOfNow} from '@/hooks/use-debounced-action'
+import {asOfNow} from '@/hooks/as-of-now'
 import type {MessageId} from '@/locales/zh-cn'
 import {recordNameOf} from '@/pages/order-management/shared/record-name'
 import type {DeskAfterSale, DeskOrder, DeskParcel, DeskRecord} from '@/pages/order-management/shared/search-desk'

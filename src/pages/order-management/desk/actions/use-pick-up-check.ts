@@ -1,6 +1,6 @@
 import {verifyPickupCode} from '@/api/order-management/orders'
 import {sendWith} from '@/api/request'
-import {asOfNow} from '@/hooks/use-debounced-action'
+import {asOfNow} from '@/hooks/as-of-now'
 import {useSendOnce} from '@/hooks/use-send-once'
 import {Modal} from '@/kit/modal'
 import {Toast} from '@/kit/toast'
