@@ -1,5 +1,6 @@
 import {pick} from 'es-toolkit/object/pick'
 import type {OmsOrderQuery} from '@/api/order-management/orders'
+import {withOptionsOfNow} from '@/api/request'
 import {useAnswer} from '@/hooks/use-answer'
 import {searchDesk} from './search-desk'
 import type {DeskRecord} from './search-desk'
@@ -16,26 +17,49 @@ const KEYS = [
 /** Where an order stood at the desk when a page about it was opened, and the code that finds it there. */
 export type DeskPlace = Partial<Pick<OmsOrderQuery, (typeof KEYS)[number]>>
 
+/**
+ * An order stands in 待复核 as well as in the tab of its next step, until a colleague has checked the goods. These are the
+ * tabs in which it then still waits for an operation.
+ */
+const TABS_AFTER_REVIEW: Partial<Record<string, string[]>> = {
+  VERIFY_PICK_UP_CODE: ['WAIT_PICK_UP'],
+  CALL_DELIVERY_RIDER: ['WAIT_DELIVERY'],
+  SELF_EMP: ['WAIT_DELIVERY'],
+  TO_SELF_EMP: ['WAIT_NOTICE', 'WAITING'], // Not once the rider has fetched the goods.
+  CALL_COURIER: ['WAIT_DELIVERY'],
+  DELIVER: ['WAITING'],
+  CANCEL_EXPRESS: ['WAITING'],
+}
+
 interface Wanted {
   id: DeskRecord['id']
   query: OmsOrderQuery
+  /** The desk's operation for which the staff need the order. */
+  operation?: string | undefined
 }
 
-/** The search may also find other orders. */
-export const findOrder = async ({id, query}: Wanted) => (await searchDesk(query))?.data.find((row) => row.id === id)
+export async function findOrder({id, query, operation = ''}: Wanted) {
+  const search = withOptionsOfNow(searchDesk)
+  const later = query.tabType === 'WAIT_REVIEW' ? TABS_AFTER_REVIEW[operation] : undefined
+  for (const tabType of [query.tabType, ...(later ?? [])]) {
+    const found = (await search({...query, tabType}))?.data.find((row) => row.id === id) // Others may be found too.
+    if (found) return found
+  }
+  return undefined
+}
 
 export type Place = DeskPlace & Pick<OmsOrderQuery, 'queryParams'>
 
 /** Undefined if a link has opened the page and doesn't tell the order and its place. */
-export function wantedAt(id: Wanted['id'] | undefined, place: Place): Wanted | undefined {
+export function wantedAt(id: Wanted['id'] | undefined, place: Place, operation?: string): Wanted | undefined {
   const {storeId, orderType, tabType, ...code} = pick(place, [...KEYS, 'queryParams'])
   if (!id || !storeId || !orderType || tabType === undefined) return undefined
-  return {id, query: {...code, storeId, orderType, tabType, pageSize: 100}}
+  return {id, query: {...code, storeId, orderType, tabType, pageSize: 100}, operation}
 }
 
 /** Asks for the order that the desk has opened a page for. Undefined if nobody knows which one a link has meant. */
-export function useOrderFromDesk(id: Wanted['id'] | undefined, place: Place) {
-  const wanted = wantedAt(id, place)
+export function useOrderFromDesk(id: Wanted['id'] | undefined, place: Place, operation?: string) {
+  const wanted = wantedAt(id, place, operation)
   const answer = useAnswer(wanted ? findOrder : null, wanted!, {once: true})
   return wanted && answer
 }

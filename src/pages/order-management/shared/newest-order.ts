@@ -15,7 +15,7 @@ const goodsOf = (record: DeskRecord) => Object.fromEntries(linesOf(record).map((
  * have pressed.
  */
 export async function findUnchanged(seen: DeskRecord, place: DeskPlace, code?: string) {
-  const find = () => sendAbout(seen, () => findOrder(wantedAt(seen.id, place)!))
+  const find = () => sendAbout(seen, () => findOrder(wantedAt(seen.id, place, code)!))
   const newest = await sendWith({timeout: START_TIMEOUT}, find) // The staff wait, so they soon learn if no answer comes.
   if (!newest) tellChanged(seen, code)
   else if (!isEqual(goodsOf(seen), goodsOf(newest))) tellStaff('orderManagement.review.changed', newest)

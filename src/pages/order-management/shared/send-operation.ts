@@ -31,7 +31,7 @@ export async function sendOperation<Answer>(
   } catch (error) {
     // Staff correct a wrong pick-up code at once, so they don't wait for the desk's answer.
     const isCorrected = code === 'VERIFY_PICK_UP_CODE' && !mayBeDone(error)
-    const wanted = wantedAt(record?.id, place)
+    const wanted = wantedAt(record?.id, place, code)
     if (isCorrected || !wanted) throw error
     const newest = await sendWith({quiet: true, preventToLogin: true}, () => findOrder(wanted))
     if (newest?.operationList?.includes(code)) throw error

@@ -200,6 +200,20 @@ test.each([
   },
 )
 
+test('the buttons of an order work although a colleague has just checked its goods', async () => {
+  const parcels = await openDesk('EXPRESS', '待复核')
+  await parcels.sandbox.setData({orders: {741400: {isReviewed: true}}})
+  await press('发货')
+  await answers.发货()
+  expect(parcels.bodies('expressDeliver')).toHaveLength(1)
+
+  const {sandbox} = await openDesk('FLASH', '待复核')
+  await sandbox.setData({orders: {740600: {isReviewed: true}}})
+  await press(screen.getAllByText('呼叫骑手')[0]!)
+  expect(screen.getByText(/^FO\d+740600$/)).toBeOnTheScreen()
+  expect(screen.getByText('提交')).toBeOnTheScreen()
+})
+
 test('a parcel can be sent although the newest answer lists its goods in another order', async () => {
   const {sandbox, bodies} = await openDesk('EXPRESS', '待发货', async ({getData, setData}) => {
     const {orders} = await getData()
@@ -225,6 +239,7 @@ test.each([
   await sandbox.trouble('*/order/search', {...slowly, times: 1})
   await answers.校验自提码()
   await leave()
+  expect(screen.getByText(/^自提码没有提交 FO\d+740300 知夏$/)).toBeOnTheScreen()
   await ask()
   await pass(1000)
   expect(bodies('verifyPickupCode')).toEqual([])

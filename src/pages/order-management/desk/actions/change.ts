@@ -20,7 +20,7 @@ const withConfirmation =
     send: (order: Order) => Promise<unknown>,
   ) =>
   async ({order, change, findNewest, isStillShown}: Job<Order>) => {
-    const newest = await findNewest()
+    const newest = await findNewest(operation)
     if (!newest || !(await isStillShown())) return
     const options = {about: recordNameOf(newest), okText: t(action), cancelText: t('trade.order.thinkAgain')}
     if (!(await askYesNo(t(question), '', options))) return

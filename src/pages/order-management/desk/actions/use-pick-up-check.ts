@@ -6,6 +6,7 @@ import {Modal} from '@/kit/modal'
 import {Toast} from '@/kit/toast'
 import {recordNameOf} from '@/pages/order-management/shared/record-name'
 import type {DeskOrder} from '@/pages/order-management/shared/search-desk'
+import {tellStaff} from '@/pages/order-management/shared/tell-staff'
 import {t} from '@/services/intl'
 import type {Job} from './types'
 
@@ -16,8 +17,12 @@ export function usePickUpCheck({change, findNewest}: Pick<Job, 'change' | 'findN
     async (order: DeskOrder, pickupCode: string | undefined, close: () => void, whileOpen: AbortSignal) => {
       if (!pickupCode) return Toast.info(t('orderManagement.pickUpCode.placeholder'))
       const send = asOfNow(() => verifyPickupCode({fulfilmentOrderId: order.id, pickupCode}))
-      // If the staff close the prompt meanwhile, this request fails without a message, and the code isn't sent.
-      const isUnchanged = await sendWith({signal: whileOpen}, () => findNewest(CODE, order))
+      const look = sendWith({signal: whileOpen}, () => findNewest(CODE, order))
+      const isUnchanged = await look.catch((error: unknown) => {
+        if (!whileOpen.aborted) throw error
+      })
+      // The staff have closed the prompt, and may already have given the goods to the customer.
+      if (whileOpen.aborted) return tellStaff('orderManagement.pickUpCode.unsent', order)
       if (isUnchanged) await change(CODE, send, 'orderManagement.pickUpCode.done')
       close()
     },

@@ -32,7 +32,7 @@ interface Props<Values> {
 
 /** A form with which the staff hand an order to whoever delivers it. */
 export function HandOverPage<Values>({title, orderId, place, operation, form, fields, send}: Props<Values>) {
-  const order = useOrderFromDesk(orderId, place)
+  const order = useOrderFromDesk(orderId, place, operation)
   const [submit, isBusy, isStillShown] = useSendOnce(async () => {
     const record = order?.data
     if (order && !record) {

@@ -226,6 +226,63 @@ test('nor does anybody set off with such goods if the order has also moved to th
   expect(sent('*/expressToSelfDelivery')).toEqual([])
 })
 
+const toReview = {roleCategory: 'FLASH', storeId: 301, orderType: 'FLASH', tabType: 'WAIT_REVIEW'}
+
+async function enterDeliverer() {
+  await fill('配送员', '林一')
+  await fill('联系方式', '19900001111')
+}
+
+async function chooseAccount() {
+  await press(/^承运商账号 /)
+  await press('松果速运到付')
+}
+
+const openOwnDelivery = (id: number, toSelf?: boolean) =>
+  openPage('OmsSelfDistribution', {...toReview, id, ...(toSelf && {toSelf})}, options)
+
+test.each([
+  {id: 740600, path: 'selfDelivery', open: () => openOwnDelivery(740600), enter: enterDeliverer},
+  {id: 740700, path: 'expressToSelfDelivery', open: () => openOwnDelivery(740700, true), enter: enterDeliverer},
+  {id: 740800, path: 'expressToSelfDelivery', open: () => openOwnDelivery(740800, true), enter: enterDeliverer},
+  {
+    id: 740600,
+    path: 'callDeliveryRider',
+    open: () => openPage('OmsCallRider', {...toReview, fulfilmentOrderId: 740600}, options),
+    enter: () => {},
+  },
+  {
+    id: 741300,
+    path: 'callCourier',
+    open: () => openPage('OrderCallExpress', {...toReview, ...parcel, storeId: 303, orderType: 'EXPRESS'}, options),
+    enter: chooseAccount,
+  },
+])('$path ($id) can be sent, and repeated, after a colleague has checked the goods', async (row) => {
+  const {sandbox, sent, stack} = await row.open()
+  await row.enter()
+  await sandbox.setData({orders: {[row.id]: {isReviewed: true}}})
+  await sandbox.trouble(`*/${row.path}`, {does: 'fail', message: '系统繁忙', times: 1})
+  await press('提交')
+  expect(screen.getByText(/^系统繁忙 FO/)).toBeOnTheScreen()
+  await press('提交')
+  await pass(2000)
+  expect(sent(`*/${row.path}`)).toHaveLength(2)
+  expect(stack()).toEqual(['Main', 'OrderManagement'])
+})
+
+test.each([
+  {what: 'a rider has fetched the goods', order: {steps: [{stage: 'CARRIER_DELIVERING' as const, at: 0}]}},
+  {what: 'the order was cancelled', order: {cancelledAt: 1}},
+  {what: 'another store has it', order: {shopId: 302}},
+])('but not if $what', async ({order}) => {
+  const {sandbox, sent} = await openOwnDelivery(740700, true)
+  await enterDeliverer()
+  await sandbox.setData({orders: {740700: {isReviewed: true, ...order}}})
+  await press('提交')
+  expect(screen.getByText(/已有变化，请查看最新状态$/)).toBeOnTheScreen()
+  expect(sent('*/expressToSelfDelivery')).toEqual([])
+})
+
 test('an order that a colleague has handled meanwhile can’t be handed over', async () => {
   const order = {fulfilmentOrderId: 740600, storeId: 301, orderType: 'FLASH', tabType: 'WAIT_DELIVERY'}
   const before: Options['before'] = (sandbox) => sandbox.setData({orders: {740600: {shopId: 302}}})
