@@ -1,5 +1,6 @@
 import {postApiItemShopItemDynamic} from '@/api/item/product'
 import type {DynamicQuery, ShopItemDynamic} from '@/api/item/product'
+import {withOptionsOfNow} from '@/api/request'
 import type {RequestOptions} from '@/api/types'
 import {getAddressFromStorage} from '@/utils/address'
 
@@ -15,8 +16,9 @@ export async function getItemDynamicInfo(
   {skuId, longitude, latitude, itemQuantity, ...given}: Query,
   options?: RequestOptions,
 ): Promise<ShopItemDynamic> {
+  const ask = withOptionsOfNow(postApiItemShopItemDynamic)
   const {provinceId, cityId, regionId} = given.provinceId ? given : await getAddressFromStorage()
-  const answer = await postApiItemShopItemDynamic(
+  const answer = await ask(
     {
       provinceId,
       cityId,

@@ -1,6 +1,7 @@
 import {postApiItemSearchFrontItem, postApiItemSearchRecommendItem} from '@/api/item/search'
 import type {FrontItem} from '@/api/item/search'
 import {getLaunchSchedule, getRecommendItemsById} from '@/api/mirb'
+import {withOptionsOfNow} from '@/api/request'
 
 /** The goods that the operator wants a widget to show. */
 export type ItemRequest =
@@ -55,16 +56,18 @@ export async function getItems({request, shopper}: {request: ItemRequest; shoppe
       return found?.data ?? []
     }
     case 'PLAN': {
+      const recommend = withOptionsOfNow(postApiItemSearchRecommendItem)
+      const find = withOptionsOfNow(postApiItemSearchFrontItem)
       const {dataMode, itemList} = (await getLaunchSchedule({launchScheduleId: request.launchScheduleId})) ?? {}
       if (dataMode === 'ALGORITHM') {
         const query = {count: SCHEDULE_SIZE, intelligentRecommendScenes: 'HOME', geoLocation} as const
-        return (await postApiItemSearchRecommendItem(query)) ?? []
+        return (await recommend(query)) ?? []
       }
       const ids = (itemList ?? []).map(({objectId}) => Number(objectId))
       if (!ids.length) return []
       const wanted =
         dataMode === 'CATEGORY' ? {backCategoryIds: ids, pageSize: SCHEDULE_SIZE} : {ids, pageSize: ids.length}
-      return (await postApiItemSearchFrontItem({...search, longitude, latitude, ...wanted}))?.data ?? []
+      return (await find({...search, longitude, latitude, ...wanted}))?.data ?? []
     }
     case 'RECOMMEND': {
       const {recommendId, itemSize} = request

@@ -1,6 +1,8 @@
+import {screen} from '@testing-library/react-native'
 import {useStore} from 'zustand'
 import {createStore} from 'zustand/vanilla'
 import {refresh} from '@/services/common-data'
+import {NavigationService} from '@/services/navigation'
 import {change, openPage, pass} from '@/testing/open-page'
 import type {Sandbox} from '../../../sandbox/control-client'
 import {useItemByType} from './use-item-by-type'
@@ -93,6 +95,22 @@ test.each([
   expect(bodies('/api/item/search/*-item').at(-1)).toEqual(body)
   expect(now()).toMatchObject({items: {length: count}, isPending: false})
 })
+
+test.each(['ITEM', 'ALGORITHM'] as const)(
+  'nobody reads on another page that the goods of a launch schedule (%s) have failed',
+  async (dataMode) => {
+    const path = '/api/item/search/*-item'
+    const {sent} = await open({type: 'PLAN', launchScheduleId: 9}, {}, async ({setData, trouble}) => {
+      await setData({launchSchedules: {9: {id: 9, dataMode, itemList: entries('10106')}}})
+      await trouble(path, {does: 'slow', ms: 1000})
+      await trouble(path, {does: 'fail'})
+    })
+    expect(sent(path)).not.toEqual([])
+    await change(() => NavigationService.push('About'))
+    await pass(1500)
+    expect(screen.queryByTestId('toast-message')).toBeNull()
+  },
+)
 
 test('a list of recommendations changes with the place, and without its id nothing is pending', async () => {
   await open({type: 'RECOMMEND', idsStr: '9', number: 2}, {}, (sandbox) =>

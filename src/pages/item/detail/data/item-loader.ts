@@ -4,7 +4,7 @@ import {isEqual} from 'es-toolkit/predicate/isEqual'
 import {delay} from 'es-toolkit/promise/delay'
 import {createStore} from 'zustand/vanilla'
 import type {StaticQuery} from '@/api/item/product'
-import {isUnanswered, RequestError} from '@/api/request'
+import {isUnanswered, RequestError, withOptionsOfNow} from '@/api/request'
 import {findAddress} from '@/services/address'
 import type {ItemChange, ItemDetail} from './context'
 import {findCoupons, loadItem, loadSkuAndCoupons} from './load-item'
@@ -46,9 +46,10 @@ async function load(
     const addressInfo = address ?? shown.addressInfo
     return {...shown, addressInfo, dynamicData: await loadSkuAndCoupons(shown.staticData, wantedSkuId, addressInfo)}
   }
+  const loadWhole = withOptionsOfNow(loadItem)
   const isChosen = chosenAddressId && shown?.addressInfo.addressId === chosenAddressId
   const addressInfo = address ?? (isChosen ? shown.addressInfo : await findStartAddress(chosenAddressId))
-  const found = await loadItem(query, addressInfo, wantedSkuId)
+  const found = await loadWhole(query, addressInfo, wantedSkuId)
   return found ? {...found, addressInfo} : 'missing'
 }
 

@@ -2,6 +2,7 @@ import {getApiItemContentCommentPageCommentWithChildren} from '@/api/item/commen
 import {postApiItemShopItemStatic} from '@/api/item/product'
 import type {ShopSku, StaticQuery} from '@/api/item/product'
 import {postApiPromotionWebCouponQueryCampaignCoupon} from '@/api/promotion'
+import {withOptionsOfNow} from '@/api/request'
 import type {RequestOptions} from '@/api/types'
 import {flattenOffers} from '@/components/coupon/offers'
 import {getItemDynamicInfo} from '@/components/product/dynamic-info'
@@ -52,6 +53,7 @@ export async function loadSkuAndCoupons(item: ItemStaticData, skuId: number, add
  * if the item or its SKU can't be loaded.
  */
 export async function loadItem(query: StaticQuery, address: ItemAddressInfo, chosenSkuId?: number) {
+  const loadChosen = withOptionsOfNow(loadSkuAndCoupons)
   const {latitude: lat, longitude: lon} = address
   const answer = await postApiItemShopItemStatic({...query, geoLocation: {lat, lon}}, {failsOnPage: true})
   if (!answer) return undefined
@@ -60,7 +62,7 @@ export async function loadItem(query: StaticQuery, address: ItemAddressInfo, cho
   const sku = onSale.find(({id}) => id === chosenSkuId) ?? onSale.at(0)
   if (!sku) return undefined
   const [dynamicData, commentData] = await Promise.all([
-    loadSkuAndCoupons(item, sku.id, address),
+    loadChosen(item, sku.id, address),
     findFirstEvaluation(item.shopSkuList),
   ])
   return {staticData: {...item, commentData: commentData ?? item.commentData}, dynamicData}

@@ -1,6 +1,7 @@
 import {useState} from 'react'
 import type {RefObject} from 'react'
 import {getCarrierAccountList, getCarrierList, getCourierByAllotOrderId} from '@/api/order-management/delivery'
+import {withOptionsOfNow} from '@/api/request'
 import {required} from '@/components/common/form-section/rules'
 import type {ElementField, FormHandle} from '@/kit/form-builder'
 import type {MessageId} from '@/locales/zh-cn'
@@ -21,8 +22,9 @@ async function getCarriers({roleCategory}: CarrierQuery) {
 }
 
 async function getAccounts({roleCategory, listId, allotOrderId}: CarrierQuery) {
+  const ask = withOptionsOfNow(getCarrierAccountList)
   const carrierId = allotOrderId ? (await getCourierByAllotOrderId({allotOrderId}))?.id : listId
-  const answer = carrierId && roleCategory ? await getCarrierAccountList({carrierId, roleCategory}) : null
+  const answer = carrierId && roleCategory ? await ask({carrierId, roleCategory}) : null
   return (answer?.data ?? []).map(({id, accountName}) => ({id, name: accountName ?? ''}))
 }
 

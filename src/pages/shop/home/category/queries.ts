@@ -1,5 +1,6 @@
 import {postApiItemCategoryFrontCategoryPage, postApiItemCategoryShopPage} from '@/api/item/category'
 import type {ShopCategory} from '@/api/item/category'
+import {withOptionsOfNow} from '@/api/request'
 import {decode} from '@/utils/url'
 
 const ALL = {pageSize: 1000}
@@ -11,10 +12,11 @@ export interface TopLevel {
 }
 
 export async function getTopLevel(shopId: number): Promise<TopLevel> {
+  const askMall = withOptionsOfNow(postApiItemCategoryFrontCategoryPage)
   const query = {shopId, level: 1, ...ALL} as const
   const own = (await postApiItemCategoryShopPage(query))?.data
   if (own?.length) return {categories: own, isPlatform: false}
-  return {categories: (await postApiItemCategoryFrontCategoryPage(query))?.data ?? [], isPlatform: true}
+  return {categories: (await askMall(query))?.data ?? [], isPlatform: true}
 }
 
 interface Parent {
