@@ -1,6 +1,6 @@
 import {sum} from 'es-toolkit'
 
-/** Amounts are stored and worked out in whole fen, so that sums are exact. Only views and requests use yuan. */
+/** Amounts are stored and worked out in whole fen, so that sums are exact. Only requests and answers use yuan. */
 export type Fen = number
 
 export const toFen = (yuan: number): Fen => Math.round(yuan * 100)
