@@ -66,6 +66,21 @@ test('a press on a picture counts although the mouse slips, also in an article',
   await expect(page).toHaveURL(/\/search/)
 })
 
+test('a mouse can swipe a row by its picture', async ({page, sandbox}) => {
+  await sandbox.signIn()
+  await page.goto('/buyer/history')
+  const remove = page.getByRole('button', {name: /^删除/}).first()
+  await remove.waitFor({state: 'attached'})
+  const picture = page.getByTestId('product').locator('img').first()
+  const {y} = (await picture.boundingBox())!
+  await picture.hover()
+  await page.mouse.down()
+  await page.mouse.move(0, y + 20, {steps: 20})
+  await page.mouse.up()
+  await remove.click()
+  await expect(page.getByText('删除成功')).toBeVisible()
+})
+
 test('the whole of a card’s cart button takes the press, also beside the store’s name', async ({page, sandbox}) => {
   await sandbox.signIn()
   await page.goto('/search?keyword=感冒')

@@ -68,3 +68,14 @@ for (const word of ['100% & #1?', '很'.repeat(500)]) {
     await expect(page.getByRole('button', {name: word, exact: true})).toBeVisible() // These are the last searches.
   })
 }
+
+test.describe('on a phone held sideways', () => {
+  test.use({viewport: {width: 844, height: 390}, isMobile: true})
+
+  test('the results that have loaded can all be seen once it is turned upright', async ({page}) => {
+    await page.goto('/search')
+    await expect(cards(page).first()).toBeVisible()
+    await page.setViewportSize({width: 390, height: 844})
+    for (const card of [cards(page).nth(0), cards(page).nth(1)]) await expect(card).toBeInViewport({ratio: 1})
+  })
+})

@@ -55,7 +55,8 @@ async function untilItAnswers(address: URL) {
 
 async function startSandbox() {
   const port = await getFreePort()
-  const args = ['--watch', '--watch-preserve-output', '--import', 'tsx', 'sandbox/main.ts']
+  // Each restart signs the developer out, so a changed text of the app causes none.
+  const args = [require.resolve('tsx/cli'), 'watch', '--exclude', 'src/locales/*', 'sandbox/main.ts']
   await once(run('The sandbox', args, {PORT: String(port)}), 'line') // The sandbox prints a line when it is ready.
   return new URL(`http://127.0.0.1:${port}`)
 }

@@ -94,10 +94,13 @@ export function followCartChange<Answer>(request: Promise<Answer>) {
 /** An order, or another press for the same goods, waits no longer than this for goods that are on their way to the cart. */
 export const limitWait = (request: Promise<unknown>) => Promise.race([request, delay(5000)])
 
-/** Like `followCartChange`, for a request that puts goods into the cart. Orders wait only five seconds for its answer. */
+/**
+ * Like `followCartChange`, for a request that puts goods into the cart. Orders wait only five seconds for its answer. After
+ * a failure they go on with what the screen has shown, unless the goods have come into the cart all the same.
+ */
 export function followNewGoods<Answer>(request: Promise<Answer>) {
-  void followCartChange(limitWait(request))
   const end = request.catch(() => {})
+  void followCartChange(limitWait(end))
   void end.then(() => followCartChange(end)) // A late answer changes the cart once more.
   return request
 }

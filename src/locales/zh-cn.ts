@@ -1278,7 +1278,7 @@ export const messages = {
   'orderManagement.pickUpCode.done': '校验自提码成功',
   'orderManagement.pickUpCode.over': '订单已不在待自提，是已提货还是已取消，请查看顾客的订单详情',
   'orderManagement.pickUpCode.placeholder': '请输入自提码',
-  'orderManagement.pickUpCode.unsent': '自提码没有提交',
+  'orderManagement.pickUpCode.unsent': '这次没有提交自提码',
   'orderManagement.prescription.certificate': '证件号码',
   'orderManagement.prescription.certificateType': '证件类型',
   'orderManagement.prescription.channel': '渠道',

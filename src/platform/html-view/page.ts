@@ -120,7 +120,7 @@ body > :last-child {margin-bottom: 0}
 h1 {font-size: 20px}
 h2 {font-size: 17px}
 h3 {font-size: 15px}
-img {display: block; width: 100%; height: auto}
+img {display: block; width: 100%; height: auto; -webkit-user-drag: none}
 img[data-src] {min-height: 60vw; background: #f5f5f5}
 video, iframe {max-width: 100%; border: 0}
 table {display: block; max-width: 100%; overflow-x: auto}

@@ -6,12 +6,16 @@ const UPRIGHT = {pointer: 'clientY', offset: 'scrollTop', edge: 'top', findPlace
 
 type Axis = typeof SIDEWAYS | typeof UPRIGHT
 
-const refuse = (event: Event) => event.preventDefault()
+const refuse = (event: Event) => {
+  event.stopPropagation()
+  event.preventDefault()
+}
 
 /** Lets a mouse drag what scrolls sideways and the wheels of a picker, as a finger would. */
 export function dragWithMouse() {
-  // If the mouse slips during a press, the browser would drag a picture or a link out of the page, and the press is lost.
-  window.addEventListener('dragstart', refuse)
+  // If the mouse moves during a press, Firefox would drag a picture or a link out of the page, and the press is lost. In
+  // other browsers a style in public/index.html prevents this. If react-native-web got the event, it would end a swipe.
+  window.addEventListener('dragstart', refuse, {capture: true})
   window.addEventListener('pointerdown', (event) => {
     const view = event.pointerType === 'mouse' && event.button === 0 && findView(event)
     if (view) follow(view, isWheel(view) ? UPRIGHT : SIDEWAYS, event)
@@ -72,11 +76,7 @@ function listener() {
 /** At the end of a drag the browser sends a click to the element under the mouse. */
 function ignoreClick() {
   const {signal, end} = listener()
-  const ignore = (event: Event) => {
-    event.stopPropagation()
-    event.preventDefault()
-  }
-  window.addEventListener('click', ignore, {signal, capture: true})
+  window.addEventListener('click', refuse, {signal, capture: true})
   setTimeout(end)
 }
 

@@ -1,6 +1,7 @@
 import {Dimensions, PixelRatio, Platform} from 'react-native'
 import {getLanguageTags} from './locales'
 import type {System} from './types'
+import {getWidthLimit} from './width-limit'
 
 const isIOS = Platform.OS === 'ios'
 
@@ -16,6 +17,6 @@ export const system: System = {
   getLocales: getLanguageTags,
   getWindowSize() {
     const {width, height} = Dimensions.get('window')
-    return {width, height}
+    return {width: Math.min(width, getWidthLimit()), height}
   },
 }

@@ -14,5 +14,6 @@ export interface System {
   pixelRatio: number
   /** Tags such as "en-GB" or "zh-Hant-TW", the favourite first. */
   getLocales(): string[]
+  /** In the browser, the width is at most that of the phone held upright. */
   getWindowSize(): {width: number; height: number}
 }

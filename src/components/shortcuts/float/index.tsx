@@ -81,7 +81,7 @@ export function Float({size, children}: PropsWithChildren<{size: Size}>) {
         onPointerLeave={() => setHeld(false)}
       >
         {/* A quick mouse leaves the float, which then gets no more events. This larger area keeps the mouse inside. */}
-        {isHeld && <View style={styles.reach} />}
+        <View style={[styles.reach, !isHeld && styles.untouchable]} />
         {/* In a browser, the end of a drag also presses what is under the mouse. */}
         <View style={[styles.content, isDragged && styles.untouchable]}>{children}</View>
       </Animated.View>

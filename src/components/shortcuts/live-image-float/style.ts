@@ -9,8 +9,7 @@ const row = {flexDirection: 'row', alignItems: 'center', justifyContent: 'center
 
 export const styles = createStyle({
   card: {...shadow, flex: 1, borderRadius: 4, borderWidth: 1, borderColor: '$white', backgroundColor: '$white'},
-  // Without this, the mouse could drag the picture out of a browser's page.
-  cover: {width: '100%', height: '100%', borderRadius: 3, pointerEvents: 'none'},
+  cover: {width: '100%', height: '100%', borderRadius: 3},
   badge: {...row, position: 'absolute', left: 5, bottom: 5, gap: 3, height: 18, paddingHorizontal: 6, borderRadius: 9},
   badgeText: {fontSize: 10, lineHeight: 14, fontWeight: '500', color: '$white'},
   close: {position: 'absolute', top: 0, right: 0, width: 44, height: 44, padding: 5, alignItems: 'flex-end'},

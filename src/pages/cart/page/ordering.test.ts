@@ -110,6 +110,28 @@ test('the order doesn’t wait long for the goods of an earlier order if no answ
   expect([shown().name, ordered()]).toEqual(['PreOrder', {101021: 2}])
 })
 
+test.each([
+  {what: 'without a network', does: 'offline', isAdded: false},
+  {what: 'with a lost answer', does: 'lose-answer', isAdded: true},
+] as const)('after a failed "buy again" $what, buyers check their cart only if it has changed', async (failed) => {
+  const {sandbox, shown} = await open([{id: 1, shopSkuId: 101021, skuQty: 2}], {also: ['OrderDetail']})
+  const openOrder = () => change(() => NavigationService.navigate('OrderDetail', {orderId: 702500}))
+  await openOrder()
+  await sandbox.trouble('*/buy-again', {does: failed.does, times: 1})
+  await press('再次购买')
+  await sandbox.trouble('*/cart/render', {does: 'slow', ms: 1200, times: 1})
+  await pressBack()
+  await submit()
+  await pass(1200)
+  expect([shown().name, isTold(CHANGED)]).toEqual(failed.isAdded ? ['Cart', true] : ['PreOrder', false])
+
+  await pass(500)
+  await openOrder()
+  await press('再次购买')
+  await submit()
+  expect([shown().name, ordered()]).toEqual(['PreOrder', {101021: 2, 104021: 1}])
+})
+
 test('goods that were added elsewhere are ordered only once the buyer has seen them', async () => {
   const {sandbox, shown} = await open([{id: 1, shopSkuId: 101021, skuQty: 2}])
   await sandbox.trouble(CART, {does: 'slow', ms: 1200})

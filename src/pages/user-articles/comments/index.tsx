@@ -39,6 +39,7 @@ export default function ArticleComments() {
   const list = usePagination({
     getData: getArticleComments,
     initArgs: {targetId: articleId, targetType: 'UGC_ARTICLE', replySize: REPLY_SIZE},
+    refreshOnReturn: true, // The user may have deleted or written replies on the page with all of them.
   })
   const statistics = useAnswer(getArticleStatistics, {targetId: articleId, targetType: 'UGC_ARTICLE'})
   const {commentCount = 0, replyCommentCount = 0} = statistics.data?.[0] ?? {}

@@ -1,6 +1,6 @@
-import {screen} from '@testing-library/react-native'
+import {screen, userEvent} from '@testing-library/react-native'
 import {refresh} from '@/services/common-data'
-import {fill, mobiles, openPage, press, scrollToEnd} from '@/testing/open-page'
+import {fill, mobiles, openPage, press, pressBack, scrollToEnd, settle} from '@/testing/open-page'
 
 const REPLY = '*/comment/reply'
 const QUESTION = '请问开封后的眼药水能放多久？'
@@ -23,6 +23,19 @@ test('the comment stands above its replies, and can be answered', async () => {
   expect(sent(REPLY)[0]!.body).toMatchObject({parentId: 71002, topId: 71002, targetId: 70001})
   await scrollToEnd()
   expect(screen.getByText('回复 阿禾: 四周')).toBeVisible()
+})
+
+test('a reply that was deleted here is gone from the list of all comments, too', async () => {
+  await openPage('ArticleComment', {articleId: '70001'}, {as: mobiles.shopper, also: ['UGCCommentDetail']})
+  const deleted = () => screen.getAllByText('该评论已被删除').length
+  const before = deleted()
+  await press('查看更多回复')
+  await userEvent.longPress(screen.getAllByText('回复 阿禾: 多数是四周，看说明书更稳妥。')[0]!)
+  await settle()
+  await press('删除')
+  await press('删除')
+  await pressBack()
+  expect(deleted()).toBe(before + 1)
 })
 
 test('after a link, an answer goes to the link’s comment, not to the one that was open before', async () => {

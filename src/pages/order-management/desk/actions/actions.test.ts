@@ -3,6 +3,7 @@ import {partRefund} from '@/api/order-management/goods'
 import {postApiOrderSearch} from '@/api/order-management/orders'
 import type {OmsParcel} from '@/api/order-management/orders'
 import {chooseStore} from '@/pages/order-management/shared/chosen-store'
+import {finishLogin} from '@/services/login'
 import {
   change,
   fill,
@@ -239,7 +240,7 @@ test.each([
   await sandbox.trouble('*/order/search', {...slowly, times: 1})
   await answers.校验自提码()
   await leave()
-  expect(screen.getByText(/^自提码没有提交 FO\d+740300 知夏$/)).toBeOnTheScreen()
+  expect(screen.getByText(/^这次没有提交自提码 FO\d+740300 知夏$/)).toBeOnTheScreen()
   await ask()
   await pass(1000)
   expect(bodies('verifyPickupCode')).toEqual([])
@@ -287,6 +288,17 @@ test.each<{what: string; does: 'lose-answer' | 'offline'; meanwhile?: (sandbox: 
   expect(screen.queryByPlaceholderText('请输入自提码')).toBeNull()
   expect(screen.queryByText(/成功/)).toBeNull()
   expect(bodies('verifyPickupCode')).toHaveLength(sentBefore)
+})
+
+test('whoever signs in meanwhile reads nothing about an order whose code wasn’t sent', async () => {
+  const {sandbox, stack} = await openDesk('PICK_UP', '待自提')
+  await press(screen.getAllByText('校验自提码')[0]!)
+  await sandbox.trouble('*/order/search', {...slowly, times: 1})
+  await answers.校验自提码()
+  await sandbox.signIn()
+  await change(finishLogin)
+  expect(stack()).toEqual(['Main'])
+  expect(screen.queryByText(/FO\d+740300/)).toBeNull()
 })
 
 test('an answer about one order leaves the question about the next one open', async () => {

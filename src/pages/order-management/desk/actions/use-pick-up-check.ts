@@ -1,3 +1,4 @@
+import {forSamePerson} from '@/api/changes'
 import {verifyPickupCode} from '@/api/order-management/orders'
 import {sendWith} from '@/api/request'
 import {asOfNow} from '@/hooks/as-of-now'
@@ -17,10 +18,10 @@ export function usePickUpCheck({change, findNewest}: Pick<Job, 'change' | 'findN
     async (order: DeskOrder, pickupCode: string | undefined, close: () => void, whileOpen: AbortSignal) => {
       if (!pickupCode) return Toast.info(t('orderManagement.pickUpCode.placeholder'))
       const send = asOfNow(() => verifyPickupCode({fulfilmentOrderId: order.id, pickupCode}))
-      const look = sendWith({signal: whileOpen}, () => findNewest(CODE, order))
-      const isUnchanged = await look.catch((error: unknown) => {
+      const look = sendWith({signal: whileOpen}, () => findNewest(CODE, order)).catch((error: unknown) => {
         if (!whileOpen.aborted) throw error
       })
+      const isUnchanged = await forSamePerson(look) // Whoever signs in next reads nothing about the order.
       // The staff have closed the prompt, and may already have given the goods to the customer.
       if (whileOpen.aborted) return tellStaff('orderManagement.pickUpCode.unsent', order)
       if (isUnchanged) await change(CODE, send, 'orderManagement.pickUpCode.done')
