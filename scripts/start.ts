@@ -55,8 +55,7 @@ async function untilItAnswers(address: URL) {
 
 async function startSandbox() {
   const port = await getFreePort()
-  // Each restart signs the developer out, so a changed text of the app causes none.
-  const args = [require.resolve('tsx/cli'), 'watch', '--exclude', 'src/locales/*', 'sandbox/main.ts']
+  const args = ['--watch', '--watch-preserve-output', '--import', 'tsx', 'sandbox/main.ts']
   await once(run('The sandbox', args, {PORT: String(port)}), 'line') // The sandbox prints a line when it is ready.
   return new URL(`http://127.0.0.1:${port}`)
 }

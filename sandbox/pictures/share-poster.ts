@@ -1,5 +1,4 @@
 import {MALL_NAME} from '@/constants/names'
-import {messages} from '@/locales/zh-cn'
 import {INK, paletteOfHue, WHITE} from './colours'
 import {printLine, printName} from './print'
 import {at, cross, element, rect, type Drawing} from './shapes'
@@ -34,7 +33,7 @@ export function sharePoster(poster: SharePoster, subject?: Drawing, code?: Drawi
     rect(0, 0, WIDTH, HEIGHT, strong),
     rect(LEFT, 28, 56, 56, WHITE, 16) + cross(LEFT + 28, 56, 34, strong),
     printLine(MALL_NAME, [LEFT + 72, 22, 400, 40], {fill: WHITE, font: 30, align: 'start'}),
-    printLine(messages['common.home.slogan'], [LEFT + 72, 62, 400, 26], {fill: WHITE, font: 20, align: 'start'}),
+    printLine('正品好药 安心到家', [LEFT + 72, 62, 400, 26], {fill: WHITE, font: 20, align: 'start'}),
     rect(CARD.x, CARD.y, CARD.width, CARD.height, WHITE, 28),
     element('clipPath', {id: 'subject'}, rect(0, 0, SUBJECT, SUBJECT, WHITE, 16)),
     subject

@@ -2,10 +2,8 @@ import {sumBy, uniq} from 'es-toolkit'
 import type {LogisticsDetail, Sender} from '@/api/order-management/delivery'
 import type {RefundLine, Thing} from '@/api/order-management/goods'
 import type {OmsAfterSale, OmsOrder, OmsOrderLine, OmsParcel, OmsPaper} from '@/api/order-management/orders'
-import {AFTERSALES_REASON_TYPE} from '@/constants/after-sales'
 import {MEDICINE_TYPE} from '@/constants/item'
 import {MALL_NAME} from '@/constants/names'
-import {messages} from '@/locales/zh-cn'
 import {inOneLine} from '@/platform/geocoding/in-one-line'
 import {shareOut, toYuan} from '../money'
 import type {Data} from '../records'
@@ -119,10 +117,24 @@ const APPLY_TYPES: Record<AfterSale['type'], string> = {
   SALE_EXCHANGE: 'EXCHANGE',
 }
 
-function reasonOf({reason, text}: AfterSale) {
-  const label = AFTERSALES_REASON_TYPE[reason ?? '']
-  return [label && messages[label], text].filter(Boolean).join('：')
+const REASONS: Record<string, string | undefined> = {
+  DO_NOT_WANT: '不想要了',
+  ADDRESS_ERROR: '地址填写错误',
+  UNUSED_COUPON: '未使用优惠券',
+  FORGOT_INVOICE: '忘记申请发票',
+  OTHER: '其它',
+  COMMODITY_DAMAGED: '货品破损',
+  COMMODITY_QUALITY_PROBLEM: '商品质量问题',
+  COMMODITY_ITEM_MISMATCH: '商品与描述不符',
+  COMMODITY_DELIVERY_MISMATCH: '货品发错',
+  COMMODITY_MISSING: '发错/漏发',
+  TEMPERATURE_EXCEEDED_UPON_ARRIVAL: '到达温度超标',
+  TEMPERATURE_EXCEEDED_DURING_TRANSPORTATION: '运输过程温度超标',
+  DAMAGED_PACKAGING: '包装破损',
+  UN_DELIVERY_REFUND: '未发货前退款',
 }
+
+const reasonOf = ({reason, text}: AfterSale) => [REASONS[reason ?? ''], text].filter(Boolean).join('：')
 
 export function deskClaimView(data: Data, afterSale: AfterSale): OmsAfterSale {
   const order = data.orders[afterSale.orderId]

@@ -95,8 +95,8 @@ export function followCartChange<Answer>(request: Promise<Answer>) {
 export const limitWait = (request: Promise<unknown>) => Promise.race([request, delay(5000)])
 
 /**
- * Like `followCartChange`, for a request that puts goods into the cart. Orders wait only five seconds for its answer. After
- * a failure they go on with what the screen has shown, unless the goods have come into the cart all the same.
+ * Like `followCartChange`, for a request that puts goods into the cart. Orders wait only five seconds for its answer. If
+ * it fails, people needn't check the cart before they order, unless the goods have come into it all the same.
  */
 export function followNewGoods<Answer>(request: Promise<Answer>) {
   const end = request.catch(() => {})

@@ -1,7 +1,6 @@
 import {Dimensions, PixelRatio, Platform} from 'react-native'
-import {getLanguageTags} from './locales'
+import {getLanguageTags, getWidthLimit} from './device'
 import type {System} from './types'
-import {getWidthLimit} from './width-limit'
 
 const isIOS = Platform.OS === 'ios'
 

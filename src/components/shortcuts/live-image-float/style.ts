@@ -9,7 +9,8 @@ const row = {flexDirection: 'row', alignItems: 'center', justifyContent: 'center
 
 export const styles = createStyle({
   card: {...shadow, flex: 1, borderRadius: 4, borderWidth: 1, borderColor: '$white', backgroundColor: '$white'},
-  cover: {width: '100%', height: '100%', borderRadius: 3},
+  // Without this, a finger that rests on the float before it pulls would open the browser's menu for pictures.
+  cover: {width: '100%', height: '100%', borderRadius: 3, pointerEvents: 'none'},
   badge: {...row, position: 'absolute', left: 5, bottom: 5, gap: 3, height: 18, paddingHorizontal: 6, borderRadius: 9},
   badgeText: {fontSize: 10, lineHeight: 14, fontWeight: '500', color: '$white'},
   close: {position: 'absolute', top: 0, right: 0, width: 44, height: 44, padding: 5, alignItems: 'flex-end'},

@@ -18,10 +18,10 @@ const KEYS = [
 export type DeskPlace = Partial<Pick<OmsOrderQuery, (typeof KEYS)[number]>>
 
 /**
- * An order stands in 待复核 as well as in the tab of its next step, until a colleague has checked the goods. These are the
- * tabs in which it then still waits for an operation.
+ * Until somebody has checked the goods of an order, it stands in 待复核 and in the tab of its next step. After that, only
+ * the next step's tab has it. For each operation, these are the tabs of the steps at which it may still be done.
  */
-const TABS_AFTER_REVIEW: Partial<Record<string, string[]>> = {
+const TABS_AFTER_REVIEW: Record<string, string[] | undefined> = {
   VERIFY_PICK_UP_CODE: ['WAIT_PICK_UP'],
   CALL_DELIVERY_RIDER: ['WAIT_DELIVERY'],
   SELF_EMP: ['WAIT_DELIVERY'],
@@ -40,10 +40,10 @@ interface Wanted {
 
 export async function findOrder({id, query, operation = ''}: Wanted) {
   const search = withOptionsOfNow(searchDesk)
-  const later = query.tabType === 'WAIT_REVIEW' ? TABS_AFTER_REVIEW[operation] : undefined
-  for (const tabType of [query.tabType, ...(later ?? [])]) {
-    const found = (await search({...query, tabType}))?.data.find((row) => row.id === id) // Others may be found too.
-    if (found) return found
+  const later = (query.tabType === 'WAIT_REVIEW' && TABS_AFTER_REVIEW[operation]) || []
+  for (const tabType of [query.tabType, ...later]) {
+    const order = (await search({...query, tabType}))?.data.find((row) => row.id === id) // Others may be found, too.
+    if (order) return order
   }
   return undefined
 }

@@ -11,8 +11,8 @@ const goodsOf = (record: DeskRecord) => Object.fromEntries(linesOf(record).map((
 
 /**
  * Asks for an order as it is now, because a colleague may have refunded some of the goods. If they aren't as the staff have
- * `seen` them, or the order has left its tab, this tells them so and returns undefined. `code` is the operation that they
- * have pressed.
+ * `seen` them, or the order isn't found any more, this tells them so and returns undefined. `code` is the operation that
+ * they have pressed.
  */
 export async function findUnchanged(seen: DeskRecord, place: DeskPlace, code?: string) {
   const find = () => sendAbout(seen, () => findOrder(wantedAt(seen.id, place, code)!))

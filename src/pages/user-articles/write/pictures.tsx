@@ -47,11 +47,11 @@ const Grid = memo(function Grid({id, images = [], onPending, onDrag}: Props & Pi
         style={styles.grid}
         imageWrapStyle={styles.tile}
         imageStyle={styles.picture}
-        imageProps={undraggable}
+        imageProps={untouchable}
       />
     </Section>
   )
 })
 
-/** Without this, a browser would drag the picture itself out of the page. */
-const undraggable = {pointerEvents: 'none'} as const
+/** Without this, a finger that rests on a picture before it drags would open the browser's menu for pictures. */
+const untouchable = {pointerEvents: 'none'} as const

@@ -201,13 +201,26 @@ test.each([
   },
 )
 
-test('the buttons of an order work although a colleague has just checked its goods', async () => {
-  const parcels = await openDesk('EXPRESS', '待复核')
-  await parcels.sandbox.setData({orders: {741400: {isReviewed: true}}})
-  await press('发货')
-  await answers.发货()
-  expect(parcels.bodies('expressDeliver')).toHaveLength(1)
+test.each([
+  {operation: '发货', path: 'expressDeliver'},
+  {operation: '取消快递', path: 'cancelExpress'},
+])('"$operation" is sent although a colleague has just checked the goods', async ({operation, path}) => {
+  const {sandbox, bodies} = await openDesk('EXPRESS', '待复核')
+  await sandbox.setData({orders: {741400: {isReviewed: true}}})
+  await press(operation)
+  await press(operation)
+  expect(bodies(path)).toHaveLength(1)
+})
 
+test('if an order can’t be looked for in its next tab, the message names the order', async () => {
+  const {sandbox} = await openDesk('EXPRESS', '待复核')
+  await sandbox.trouble('*/order/search', {does: 'answer', data: {total: 0, data: []}, times: 1})
+  await sandbox.trouble('*/order/search', failing)
+  await press('发货')
+  expect(screen.getByText(/^系统繁忙 FO\d+741400 宋知夏$/)).toBeOnTheScreen()
+})
+
+test('a page still finds its order if a colleague has just checked the goods', async () => {
   const {sandbox} = await openDesk('FLASH', '待复核')
   await sandbox.setData({orders: {740600: {isReviewed: true}}})
   await press(screen.getAllByText('呼叫骑手')[0]!)

@@ -238,13 +238,13 @@ async function chooseAccount() {
   await press('松果速运到付')
 }
 
-const openOwnDelivery = (id: number, toSelf?: boolean) =>
-  openPage('OmsSelfDistribution', {...toReview, id, ...(toSelf && {toSelf})}, options)
+const openOwnDelivery = (id: number) => openPage('OmsSelfDistribution', {...toReview, id}, options)
+const openTakeOver = (id: number) => openPage('OmsSelfDistribution', {...toReview, id, toSelf: true}, options)
 
 test.each([
   {id: 740600, path: 'selfDelivery', open: () => openOwnDelivery(740600), enter: enterDeliverer},
-  {id: 740700, path: 'expressToSelfDelivery', open: () => openOwnDelivery(740700, true), enter: enterDeliverer},
-  {id: 740800, path: 'expressToSelfDelivery', open: () => openOwnDelivery(740800, true), enter: enterDeliverer},
+  {id: 740700, path: 'expressToSelfDelivery', open: () => openTakeOver(740700), enter: enterDeliverer},
+  {id: 740800, path: 'expressToSelfDelivery', open: () => openTakeOver(740800), enter: enterDeliverer},
   {
     id: 740600,
     path: 'callDeliveryRider',
@@ -274,8 +274,8 @@ test.each([
   {what: 'a rider has fetched the goods', order: {steps: [{stage: 'CARRIER_DELIVERING' as const, at: 0}]}},
   {what: 'the order was cancelled', order: {cancelledAt: 1}},
   {what: 'another store has it', order: {shopId: 302}},
-])('but not if $what', async ({order}) => {
-  const {sandbox, sent} = await openOwnDelivery(740700, true)
+])('after the check, staff can’t take over an order from a rider if $what', async ({order}) => {
+  const {sandbox, sent} = await openTakeOver(740700)
   await enterDeliverer()
   await sandbox.setData({orders: {740700: {isReviewed: true, ...order}}})
   await press('提交')

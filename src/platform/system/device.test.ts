@@ -1,5 +1,5 @@
 /** @jest-environment jsdom */
-import {getWidthLimit} from './width-limit.web'
+import {getWidthLimit} from './device.web'
 
 test.each([
   {device: 'a phone held upright', angle: 0, width: 390, height: 844, limit: Infinity},

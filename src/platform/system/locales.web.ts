@@ -1,1 +1,0 @@
-export const getLanguageTags = () => [...window.navigator.languages]
