@@ -31,8 +31,8 @@ export default function OrderGoods() {
     storeId: 'number',
   })
   const id = fulfilmentOrderId ?? allotOrderId
-  const found = useOrderFromDesk(id, place)
   const isReview = from === 'WAIT_DELIVERY'
+  const found = useOrderFromDesk(id, place, isReview ? 'ORDER_REVIEW' : undefined)
   return (
     <PageContainer title={t(isReview ? 'orderManagement.review.title' : 'orderManagement.refund.title')}>
       {!id ? (

@@ -285,6 +285,16 @@ test('staff who check goods by weight see that a colleague has refunded a part o
   expect(screen.getByText('x2')).toBeOnTheScreen()
 })
 
+test('goods can be checked, also after a lost request, although a colleague has just called the rider', async () => {
+  const place = {storeId: 301, orderType: 'FLASH', tabType: 'WAIT_DELIVERY'}
+  const {sandbox} = await openPage('OmsRefund', {...onItsWay, ...place, from: 'WAIT_DELIVERY'}, {as})
+  await type(screen.getAllByLabelText('录入追溯码')[0]!, code('82'))
+  await sandbox.trouble('*/reviewInfo', {does: 'offline', times: 2})
+  await press('提交')
+  expect(screen.getByText(/^网络连接失败.* FO\d+740700 /)).toBeOnTheScreen()
+  expect(screen.getByDisplayValue(code('82'))).toBeOnTheScreen()
+})
+
 test('if a colleague has checked the goods meanwhile, the staff are back at the desk', async () => {
   const place = {storeId: 301, orderType: 'PICK_UP', tabType: 'WAIT_REVIEW'}
   const {sandbox, stack} = await openPage('OmsRefund', {...toCheck, ...place}, {as, over: ['OrderManagement']})

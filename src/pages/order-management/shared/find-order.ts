@@ -18,10 +18,11 @@ const KEYS = [
 export type DeskPlace = Partial<Pick<OmsOrderQuery, (typeof KEYS)[number]>>
 
 /**
- * Until somebody has checked the goods of an order, it stands in 待复核 and in the tab of its next step. After that, only
- * the next step's tab has it. For each operation, these are the tabs of the steps at which it may still be done.
+ * Until somebody has checked the goods of an order, it stands in 待复核 and in the tab of its next step. The check or the
+ * step takes it out of one of them. For each operation, these are the tabs in which the order may still be then.
  */
-const TABS_AFTER_REVIEW: Record<string, string[] | undefined> = {
+const OTHER_TABS: Record<string, string[] | undefined> = {
+  ORDER_REVIEW: ['WAIT_REVIEW'],
   VERIFY_PICK_UP_CODE: ['WAIT_PICK_UP'],
   CALL_DELIVERY_RIDER: ['WAIT_DELIVERY'],
   SELF_EMP: ['WAIT_DELIVERY'],
@@ -40,8 +41,8 @@ interface Wanted {
 
 export async function findOrder({id, query, operation = ''}: Wanted) {
   const search = withOptionsOfNow(searchDesk)
-  const later = (query.tabType === 'WAIT_REVIEW' && TABS_AFTER_REVIEW[operation]) || []
-  for (const tabType of [query.tabType, ...later]) {
+  const isInTwoTabs = query.tabType === 'WAIT_REVIEW' || operation === 'ORDER_REVIEW'
+  for (const tabType of new Set([query.tabType, ...((isInTwoTabs && OTHER_TABS[operation]) || [])])) {
     const order = (await search({...query, tabType}))?.data.find((row) => row.id === id) // Others may be found, too.
     if (order) return order
   }
