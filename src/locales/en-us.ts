@@ -1332,7 +1332,7 @@ Press “Agree” to go on. Without that, the app can't serve you.`,
   'orderManagement.pickUpCode.over':
     "No longer waiting for pickup. Collected or cancelled? See the customer's order page",
   'orderManagement.pickUpCode.placeholder': 'Pickup code',
-  'orderManagement.pickUpCode.unsent': 'The code was not submitted this time',
+  'orderManagement.pickUpCode.unsent': "This code wasn't submitted",
   'orderManagement.prescription.certificate': 'ID no.',
   'orderManagement.prescription.certificateType': 'ID type',
   'orderManagement.prescription.channel': 'Channel',
