@@ -95,12 +95,14 @@ export function followCartChange<Answer>(request: Promise<Answer>) {
 export const limitWait = (request: Promise<unknown>) => Promise.race([request, delay(5000)])
 
 /**
- * Like `followCartChange`, for a request that puts goods into the cart. Orders wait only five seconds for its answer. If
- * it fails, people needn't check the cart before they order, unless the goods have come into it all the same.
+ * Like `followCartChange`, for a request that puts goods into the cart. Orders wait only five seconds for its answer. If it
+ * fails, an order that waits isn't made. Later orders don't ask people to check the cart, because they have read of the
+ * failure.
  */
 export function followNewGoods<Answer>(request: Promise<Answer>) {
+  const isAdded = request.catch(() => Promise.reject(new Error('The goods were not added')))
+  void followCartChange(limitWait(isAdded))
   const end = request.catch(() => {})
-  void followCartChange(limitWait(end))
   void end.then(() => followCartChange(end)) // A late answer changes the cart once more.
   return request
 }

@@ -132,6 +132,20 @@ test.each([
   expect([shown().name, ordered()]).toEqual(['PreOrder', {101021: 2, 104021: 1}])
 })
 
+test('an order that waits for the goods of an earlier order isn’t made without them, but the next press goes on', async () => {
+  const {sandbox, shown} = await open([{id: 1, shopSkuId: 101021, skuQty: 2}], {also: ['OrderDetail']})
+  await change(() => NavigationService.navigate('OrderDetail', {orderId: 702500}))
+  await sandbox.trouble('*/buy-again', {does: 'slow', ms: 1200})
+  await sandbox.trouble('*/buy-again', {does: 'offline'})
+  await press('再次购买')
+  await pressBack()
+  await submit()
+  await pass(2000)
+  expect(shown().name).toBe('Cart')
+  await submit()
+  expect([shown().name, ordered()]).toEqual(['PreOrder', {101021: 2}])
+})
+
 test('goods that were added elsewhere are ordered only once the buyer has seen them', async () => {
   const {sandbox, shown} = await open([{id: 1, shopSkuId: 101021, skuQty: 2}])
   await sandbox.trouble(CART, {does: 'slow', ms: 1200})
