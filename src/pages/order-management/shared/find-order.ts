@@ -42,7 +42,8 @@ interface Wanted {
 export async function findOrder({id, query, operation = ''}: Wanted) {
   const search = withOptionsOfNow(searchDesk)
   const isInTwoTabs = query.tabType === 'WAIT_REVIEW' || operation === 'ORDER_REVIEW'
-  for (const tabType of new Set([query.tabType, ...((isInTwoTabs && OTHER_TABS[operation]) || [])])) {
+  const others = (isInTwoTabs && OTHER_TABS[operation]) || []
+  for (const tabType of new Set([query.tabType, ...others])) {
     const order = (await search({...query, tabType}))?.data.find((row) => row.id === id) // Others may be found, too.
     if (order) return order
   }
