@@ -126,7 +126,7 @@ test('an open order page closes the order when the time to pay is over', async (
   await page.goto('/buyer/order/detail/700100')
   await expect(page.getByText(/^00时\d\d分\d\d秒后将自动关闭订单/)).toBeVisible()
   await sandbox.passTime(30 * 60)
-  await page.clock.runFor(30 * 60_000)
+  await page.clock.fastForward(30 * 60_000) // `runFor` would also run into the time-out of the request that follows.
   await status(page, '已关闭')
   await expect(bar(page).getByRole('button', {name: '支付'})).toBeHidden()
 })
