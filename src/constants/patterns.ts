@@ -14,7 +14,7 @@ export const USER_NAME_REG = /^(?=.{2,25}$)[\p{L}\p{M}\d_]+([·'’ -]+[\p{L}\p{
 /** A name as it stands on an identity card. */
 export const REAL_USER_NAME_REG = /^(?=.{2,25}$)[\p{L}\p{M}]+([·'’ -]+[\p{L}\p{M}]+)*$/u
 
-/** The age of somebody who asks for a medicine, from ten years on. */
+/** The age of a buyer who registers for a medicine, from ten years on. */
 export const AGE_REG = /^[1-9]\d{1,2}$/
 export const DETAIL_ADDRESS_REG = /^[\s\S]{1,120}$/
 

@@ -3,6 +3,7 @@ import {Linking} from 'react-native'
 import {files} from '@/platform/files'
 import {storage} from '@/platform/storage'
 import {NavigationService} from '@/services/navigation'
+import {beginCustomerOrder, enterInternalMall, enterPointsMall, getShoppingMode} from '@/services/shopping-mode'
 import {change, mobiles, openPage} from '@/testing/open-page'
 import {androidPhone} from '@/testing/phone'
 
@@ -36,6 +37,34 @@ test('a link whose query a page doesn’t read takes nothing from the page that 
   expect(stack()).toEqual(['Main', 'ItemDetail', 'ItemDetail'])
   await change(NavigationService.goBack)
   expect(shown().params).toMatchObject({shopItemId: 10701})
+})
+
+const ITEM = {link: 'pkzr://items/301/10701', asks: '*/shopItem/static'}
+
+test.each([
+  {...ITEM, from: 'the points mall', enter: enterPointsMall, channel: undefined},
+  {...ITEM, from: 'the staff’s mall', enter: enterInternalMall, channel: undefined},
+  {...ITEM, from: 'an order for a customer', enter: () => beginCustomerOrder(90001), channel: 'REPLACE'},
+  {
+    link: 'pkzr://internal-purchase?tabIndex=2',
+    asks: '*/cart/render',
+    from: 'the staff’s mall',
+    enter: enterInternalMall,
+    channel: 'INTERNAL',
+  },
+])('in $from, the link $link opens its page for the channel $channel, and Back returns', async (row) => {
+  const {sent} = await openPage('About', undefined, {
+    as: mobiles.employee,
+    also: ['ItemDetail', 'InternalPurchase'],
+    before: ({setData}) => setData({users: {90002: {customerIds: [90001]}}}),
+  })
+  await change(row.enter)
+  const mode = await getShoppingMode()
+  await follow(row.link)
+  const {headers} = sent(row.asks).at(-1)!
+  expect([headers['sale-channel'], headers['touch-point']]).toEqual([row.channel, undefined])
+  await change(NavigationService.goBack)
+  expect(await getShoppingMode()).toEqual(mode)
 })
 
 test('on Android, a link during the advertisement opens its page above the tabs, and the page loads', async () => {

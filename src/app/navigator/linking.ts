@@ -3,7 +3,7 @@ import type {LinkingOptions, ParamListBase} from '@react-navigation/native'
 import {links} from '@/platform/links'
 import {getPathFromState, getStateFromPath, isReturnFromAlipay} from '@/services/links'
 import {NavigationService} from '@/services/navigation'
-import {leavePointsMall} from '@/services/shopping-mode'
+import {leaveOwnMalls} from '@/services/shopping-mode'
 import {getEarlyLink} from '../early-link'
 
 /** At the start these pages show before the tabs. */
@@ -15,11 +15,11 @@ export const createLinking = (prefixes: string[]): LinkingOptions<ParamListBase>
   getInitialURL: () => getEarlyLink() ?? links.getFirst(),
   subscribe: (follow) =>
     links.onOpen((url) => {
-      const last = NavigationService.getCurrentNav()?.key
+      const open = NavigationService.getOpenKeys()
       follow(url)
-      // A link from outside leads to the normal mall. If the app stayed in the points mall, most goods couldn't be
-      // bought.
-      if (NavigationService.getCurrentNav()?.key !== last) void leavePointsMall()
+      // A link from outside leads to the normal mall: most goods can't be bought for points, and the staff's prices are
+      // only for the staff's mall. A page that was open already keeps its mode.
+      if (!open.includes(NavigationService.getCurrentNav()?.key ?? '')) void leaveOwnMalls()
     }),
   config: {initialRouteName: 'Main', screens: {}},
   getPathFromState: (state) => getPathFromState(state as Parameters<typeof getPathFromState>[0]),

@@ -28,12 +28,7 @@ import {useChanges, useEditing} from './use-changes'
 const ROW_HEIGHT = 120
 const NOTHING: CalculatedCart = {}
 
-interface Props {
-  isInternal: boolean
-  onShop?: (() => void) | undefined
-}
-
-export const Goods = memo(function Goods({isInternal, onShop}: Props) {
+export const Goods = memo(function Goods({isInternal}: {isInternal: boolean}) {
   const answer = useCart()
   const {cart = NOTHING} = answer
   const changes = useChangesSince(answer)
@@ -91,7 +86,6 @@ export const Goods = memo(function Goods({isInternal, onShop}: Props) {
         isEdit={!!ticked}
         isInternal={isInternal}
         onEdit={toggleEditing}
-        onShop={onShop}
       />
       {!isEmpty && (
         <CartFooter
@@ -109,7 +103,8 @@ export const Goods = memo(function Goods({isInternal, onShop}: Props) {
   )
 })
 
-interface RowsProps extends Props {
+interface RowsProps {
+  isInternal: boolean
   /** `undefined` if the cart is empty. */
   rows: CartRow[] | undefined
   renderRow: (row: CartRow) => ReactNode
@@ -118,7 +113,7 @@ interface RowsProps extends Props {
 }
 
 /** Everything that scrolls. */
-const Rows = memo(function Rows({rows, renderRow, isEdit, isInternal, onEdit, onShop}: RowsProps) {
+const Rows = memo(function Rows({rows, renderRow, isEdit, isInternal, onEdit}: RowsProps) {
   const {reload} = useCartActions()
   const {url} = useCurrentRoute()
   const exposeProps = useMemo(
@@ -130,7 +125,7 @@ const Rows = memo(function Rows({rows, renderRow, isEdit, isInternal, onEdit, on
       <HeldView collapsable={false}>
         <Toolbar isEdit={isEdit} onEdit={rows && onEdit} isInternal={isInternal} />
         <View style={styles.goods}>
-          {rows ? <FlowList data={rows} rowHeight={ROW_HEIGHT} renderRow={renderRow} /> : <CartEmpty onShop={onShop} />}
+          {rows ? <FlowList data={rows} rowHeight={ROW_HEIGHT} renderRow={renderRow} /> : <CartEmpty />}
         </View>
       </HeldView>
       {!isInternal && (

@@ -13,14 +13,8 @@ import {CartHeader} from './rows/cart-header'
 import {styles} from './style'
 import {LoginRow} from './toolbar'
 
-interface Props {
-  from?: 'internal'
-  /** Called by the button of an empty cart. By default the button opens Home. */
-  onShop?: () => void
-}
-
 /** The whole cart without a page's frame. It needs a `CartProvider` above it. */
-export function Cart({from, onShop}: Props) {
+export function Cart({from}: {from?: 'internal'}) {
   const {user} = useCommonData()
   const {cart, error} = useCart()
   const {reload} = useCartActions()
@@ -32,7 +26,7 @@ export function Cart({from, onShop}: Props) {
       <CustomerBand />
       {!user.id && <LoginRow />}
       {cart ? (
-        <Goods isInternal={from === 'internal'} onShop={onShop} />
+        <Goods isInternal={from === 'internal'} />
       ) : error ? (
         <LoadFailed error={error} onRetry={() => void reload()} />
       ) : (

@@ -9,7 +9,7 @@ import {
 import type {PagedResult} from '@/api/types'
 import {asOfNow} from '@/hooks/as-of-now'
 import {PlatformError} from '@/platform/error'
-import {getCommonData} from '@/services/common-data'
+import {getCommonData, shopperIdOf} from '@/services/common-data'
 import {isSignedIn, loginIntercept} from '@/services/login'
 import {backendNow} from '@/utils/clock'
 
@@ -44,7 +44,7 @@ export function receiveOffer(offer: MemberCoupon) {
       promotionCampaignID: offer.promotionCampaignID,
       // A guest signs in before the request is sent again.
       get userID() {
-        return getCommonData().user.id
+        return shopperIdOf(getCommonData())
       },
     },
     toLogin,
@@ -74,7 +74,7 @@ export async function receiveAllOffers(offers: readonly MemberCoupon[]) {
   const received = await forSamePerson(Promise.all(offers.map(isReceived)))
   const left = offers.filter((_, place) => !received[place])
   if (!left.length) return {received: 0, refused: 0}
-  const userID = getCommonData().user.id
+  const userID = shopperIdOf(getCommonData())
   const asked = left.map(({coupon, promotionCampaignID}) => ({couponID: coupon?.id, promotionCampaignID, userID}))
   const request = receive(asked, toLogin)
   const refused = countRefused(await request, left.length)

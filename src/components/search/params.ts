@@ -27,8 +27,9 @@ export function useGatherParams(): GatherCampaign {
   return {campaignId, campaignGroupType, activityType: ACTIVITY_STYLE_MAP.GATHER_ORDER}
 }
 
-/** Picks the search arguments from a page's parameters. The others say where the search began. */
+/** Picks the search arguments from a page's parameters. The others say where the search began, or what the page shows. */
 export function searchArgsOf({
+  tabIndex,
   from,
   selectKey,
   campaignGroupType,
@@ -36,7 +37,7 @@ export function searchArgsOf({
   purpose,
   shopMerchantId,
   ...rest
-}: SearchParams) {
+}: SearchParams & {tabIndex?: unknown}) {
   const {districts, areaMerchantIds, ...asked}: SearchArgs = rest
   return asked
 }

@@ -2,7 +2,7 @@ import {LoadFailed} from '@/components/common/load-failed'
 import {NoData} from '@/components/common/no-data'
 import {useCurrentRoute} from '@/hooks/use-current-route'
 import {t} from '@/services/intl'
-import {NavigationService} from '@/services/navigation'
+import {openGoods} from '@/services/shopping-mode'
 
 interface Props {
   /** Set this if the page's request has failed, so that the page may exist after all. */
@@ -10,9 +10,12 @@ interface Props {
   error?: unknown
 }
 
+/** `openGoods` leads to these pages, so they don't offer it. */
+const GOODS_PAGES = ['Home', 'InternalPurchase']
+
 export function PageUnavailable({onRetry, error}: Props) {
-  const isHome = useCurrentRoute().routeName === 'Home'
-  const actions = [!isHome && {text: t('common.busy.browse'), onPress: () => NavigationService.navigate('Home')}]
+  const {routeName = ''} = useCurrentRoute()
+  const actions = [!GOODS_PAGES.includes(routeName) && {text: t('common.busy.browse'), onPress: openGoods}]
   if (onRetry) return <LoadFailed actions={actions} error={error} onRetry={onRetry} />
   return <NoData kind="broken" text={t('common.busy.content')} actions={actions} />
 }

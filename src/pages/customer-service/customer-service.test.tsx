@@ -1,6 +1,6 @@
 import {screen} from '@testing-library/react-native'
 import {WebView} from '@/platform/web-view'
-import {mobiles, openPage, press} from '@/testing/open-page'
+import {mobiles, openPage, pass, press} from '@/testing/open-page'
 import {getPayload} from './payload'
 
 jest.mock('@/platform/web-view', () => ({WebView: () => null}))
@@ -35,6 +35,15 @@ test('the service’s address is loaded with an encoded query, also by a retry',
   expect(sent(ASK).at(-1)).toMatchObject({body: {type: 'ORDER', orderCode: '88', ...about.order}})
   const {uri} = screen.UNSAFE_getByType(WebView).props.source
   expect(uri).toContain(`title=${encodeURIComponent('枸杞 250g')}`)
+})
+
+test('after a start without a network, the service learns who asks', async () => {
+  const {sent} = await openPage('CustomerService', undefined, {
+    as: mobiles.shopper,
+    before: ({trouble}) => trouble('*/current-user', {does: 'offline', times: 2}),
+  })
+  await pass(1000)
+  expect(sent(ASK).map(({body}) => body)).toMatchObject([{userId: '90001', nikeName: '小*满'}])
 })
 
 test('a guest signs in first', async () => {

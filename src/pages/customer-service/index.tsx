@@ -1,4 +1,4 @@
-import {useState} from 'react'
+import {useMemo} from 'react'
 import {postApiGetSynchronizationInfo} from '@/api/basic/customer-service'
 import {Answered} from '@/components/common/answered'
 import {LoadFailed} from '@/components/common/load-failed'
@@ -33,8 +33,8 @@ export default function CustomerService() {
   const {orderCode, order} = useRouteParams<'CustomerService'>({order: 'object'})
   const {user, memberInfo} = useCommonData()
   const {location} = useCommonPosition()
-  // The data stay as they were when the page opened. A new address would end the conversation.
-  const [payload] = useState(() => getPayload(order && {orderCode, ...order}, user, memberInfo, location))
+  // Later changes of these data would bring a new address, which would end the conversation.
+  const payload = useMemo(() => getPayload(order && {orderCode, ...order}, user, memberInfo, location), [user.id])
   const answer = useAnswer(user.id ? postApiGetSynchronizationInfo : null, payload, {once: true})
 
   return (

@@ -1,8 +1,7 @@
-import {useEffect, useState} from 'react'
 import {View} from 'react-native'
 import {PageContainer} from '@/components/common/page-container'
 import {SearchEntry} from '@/components/shortcuts/search-entry'
-import {pageLoading} from '@/design/engine/page-view'
+import {OwnMall} from '@/design/own-mall'
 import {DesignPage} from '@/design/page'
 import {useCurrentRoute} from '@/hooks/use-current-route'
 import {t} from '@/services/intl'
@@ -17,20 +16,14 @@ export default function PointsMall() {
   const title = t('user.home.planet.pointMall')
   const {url} = useCurrentRoute()
   const scope = useMallSite()
-
-  const [hasEntered, setEntered] = useState(false)
-  useEffect(() => void enterPointsMall().then(() => setEntered(true)), [])
-
   return (
     <PageContainer title={title}>
       <View style={styles.search}>
         <SearchEntry text={t('user.pointsMall.search')} from="integralMall" />
       </View>
-      {hasEntered ? (
+      <OwnMall enter={enterPointsMall}>
         <DesignPage path="/integral-market" scope={scope} currentUrl={url} currentPageName={title} />
-      ) : (
-        pageLoading
-      )}
+      </OwnMall>
     </PageContainer>
   )
 }

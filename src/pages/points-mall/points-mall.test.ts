@@ -1,5 +1,4 @@
 import {screen} from '@testing-library/react-native'
-import {Linking} from 'react-native'
 import {storage} from '@/platform/storage'
 import {publishMerchant} from '@/services/area-merchant'
 import {NavigationService} from '@/services/navigation'
@@ -56,19 +55,6 @@ test('the phone’s back button leaves the points mall too', async () => {
   await change(() => NavigationService.push('ItemDetail', {shopId: 301, shopItemId: 11001}))
   expect(await inPoints()).toBeNull()
   expect(screen.getByText('加入购物车')).toBeVisible()
-})
-
-test('a link from another app leaves the points mall while its page is open', async () => {
-  const listeners: ((event: {url: string}) => void)[] = []
-  jest.spyOn(Linking, 'addEventListener').mockImplementation((_, listener) => {
-    listeners.push(listener)
-    return {remove() {}} as ReturnType<typeof Linking.addEventListener>
-  })
-  await openPage('IntegralMarket', undefined, {as: mobiles.shopper, also: ['ItemDetail']})
-  await change(() => listeners.forEach((follow) => follow({url: 'pkzr://items/301/10101'})))
-  expect(screen.getByText('加入购物车')).toBeVisible()
-  await press('返回')
-  expect(await inPoints()).toBe('integralMall')
 })
 
 test('an item below the points mall costs money again after any way back to it', async () => {

@@ -3,7 +3,7 @@ import type {NavigationContainerRef, NavigationState, ParamListBase, PartialStat
 import {isEqualWith} from 'es-toolkit/predicate/isEqualWith'
 import {delay} from 'es-toolkit/promise/delay'
 import type {RouteName} from '@/constants/routes'
-import type {CurrentRoute, FollowLink, Go, Intercept, Operation, RouteParams} from './types'
+import type {Args, CurrentRoute, FollowLink, Go, Intercept, Operation, RouteParams} from './types'
 
 export * from './screen'
 
@@ -64,8 +64,23 @@ function goBack() {
   else if (root?.routeNames.includes('Main') && root.routes[0]?.name !== 'Main') NavigationService.replace('Main')
 }
 
-const findOpen = <Name extends keyof RouteParams & RouteName>(name: Name) =>
-  getRoutes().findLast((route) => route.name === name) as {params?: Partial<RouteParams[Name]>} | undefined
+/**
+ * Opens a new page in place of the lowest open one with one of these names, and of all pages above that. If none is
+ * open, it replaces the page in front.
+ */
+const replaceFrom = <Name extends RouteName>(names: readonly RouteName[], name: Name, ...[params]: Args<Name>) =>
+  once('replaceFrom', () => {
+    const state = navigator!.getRootState()!
+    const lowest = state.routes.findIndex((route) => (names as readonly string[]).includes(route.name))
+    const below = state.routes.slice(0, lowest) // Without a match, only the page in front is left out.
+    navigator!.dispatch(CommonActions.reset({...state, index: below.length, routes: [...below, {name, params}]}))
+  })(name, params)
+
+/** The nearest open page with one of these names. */
+const findOpen = <Name extends keyof RouteParams & RouteName>(...names: Name[]) =>
+  getRoutes().findLast((route) => names.includes(route.name as Name)) as
+    | {name: Name; params?: Partial<RouteParams[Name]>}
+    | undefined
 
 /**
  * Goes back to the nearest page of that name, and hands it what was chosen here. The page keeps its other parameters,
@@ -122,6 +137,7 @@ export const NavigationService = {
   replace: go('replace'),
   /** Opens the page to which an address such as "/items/3/12" leads, even above one with the same name. */
   openLink: once('openLink', (path, params) => followLink(path, params)),
+  replaceFrom,
   findOpen,
   handBack,
   handDown,

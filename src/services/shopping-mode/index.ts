@@ -9,7 +9,7 @@ import type {PageName} from '@/constants/routes'
 import {storage} from '@/platform/storage'
 import {getCommonData, refresh} from '@/services/common-data'
 import {slots} from '@/services/common-data/slots'
-import {NavigationService, createStillShown} from '@/services/navigation'
+import {NavigationService, createStillShown, openHome} from '@/services/navigation'
 
 export interface ShoppingMode {
   /** Whether the person shops in the staff's own mall. */
@@ -75,12 +75,15 @@ export function findMode(): ShoppingMode {
 /** Called on every change of page. Code that reads or changes the mode may run earlier, so it calls this first. */
 export function followPage() {
   const {now, page, left} = getCommonData().shoppingMode
-  const key = NavigationService.getCurrentNav()?.key
+  const {key, name = ''} = NavigationService.getCurrentNav() ?? {}
   if (!key || key === page) return
   const next = findMode()
   const others = NavigationService.getOpenKeys().filter((other) => other !== key)
   void refresh('shoppingMode', {now, page: key, left: pick(page ? {...left, [page]: now} : left, others)})
   if (!isEqual(next, now)) void store(next)
+  // On a page that was left during an order for a customer, staff would now order for themselves.
+  const hasLostCustomer = left[key]?.customerId && !next.customerId
+  if (hasLostCustomer && !TABS.includes(name as PageName)) NavigationService.navigate('UserCenter')
 }
 
 function change(to: Partial<ShoppingMode>) {
@@ -125,17 +128,28 @@ export async function findLastMall(page: PageName) {
   return isInternal ? 'staffMall' : 'customerOrder'
 }
 
-/** Staff buy for themselves there, so this ends an order for a customer. */
-export const enterInternalMall = () => change({isInternal: true, customerId: undefined})
+/** Entering a mode ends the others. */
+const enter = (mode: Partial<ShoppingMode>) =>
+  change({isInternal: false, isPointsMall: false, customerId: undefined, ...mode})
 
-export const enterPointsMall = () => change({isPointsMall: true})
-export const leavePointsMall = () => change({isPointsMall: false})
+export const enterInternalMall = () => enter({isInternal: true})
+export const enterPointsMall = () => enter({isPointsMall: true})
+/** An order for a customer goes on. */
+export const leaveOwnMalls = () => change({isInternal: false, isPointsMall: false})
 
 /** Empties what belonged to the last customer, or to the staff themselves. */
 export const beginCustomerOrder = (id: number | string, mobile?: string) =>
   // The mobile number is written last, because a change of customer empties it.
-  Promise.all([change({isInternal: false, customerId: String(id)}), refresh('customerMobile', mobile)])
+  Promise.all([enter({customerId: String(id)}), refresh('customerMobile', mobile)])
 export const endCustomerOrder = () => change({customerId: undefined})
+
+/** Opens the goods of the customer's or the staff's mall for whoever is there, and Home for everybody else. */
+export function openGoods() {
+  const {isInternal, customerId} = findMode()
+  if (customerId) NavigationService.navigate('CustomerMarket', {tabIndex: 0})
+  else if (isInternal) NavigationService.navigate('InternalPurchase', {tabIndex: 0})
+  else openHome()
+}
 
 export async function openCart() {
   const isStillShown = createStillShown()
@@ -145,14 +159,22 @@ export async function openCart() {
   else NavigationService.navigate('Cart')
 }
 
-/** Staff who order for a customer return to the customer's mall, since the list of orders is the customer's own. */
+const ORDER_LISTS = ['Orders', 'InternalPurchase'] as const
+
+/**
+ * Opens the list of orders anew, with the newest order at its top. An open list could be on a tab without that order, and
+ * buyers who don't find it would order again. Staff who order for a customer return to the customer's mall, since the
+ * list of orders is the customer's own.
+ */
 export async function openOrders() {
   const isStillShown = createStillShown()
   const {isInternal, customerId} = await getShoppingMode()
   if (!(await isStillShown())) return
-  if (customerId) NavigationService.navigate('CustomerMarket')
-  else if (isInternal) NavigationService.navigate('InternalPurchase', {tabIndex: 3})
-  else NavigationService.replace('Orders', {tab: 'all'})
+  if (customerId) return NavigationService.navigate('CustomerMarket')
+  // Staff can also open an order of their mall from their own list. That list shows such orders too, so it opens again.
+  const isFromMall = isInternal && NavigationService.findOpen(...ORDER_LISTS)?.name !== 'Orders'
+  if (isFromMall) NavigationService.replaceFrom(ORDER_LISTS, 'InternalPurchase', {tabIndex: 3})
+  else NavigationService.replaceFrom(['Orders'], 'Orders', {tab: 'all'})
 }
 
 /**

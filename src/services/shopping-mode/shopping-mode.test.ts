@@ -6,6 +6,7 @@ import {NavigationService} from '@/services/navigation'
 import {screen} from '@testing-library/react-native'
 import {checkOut} from '@/testing/buying'
 import {change, mobiles, openPage, pass, press} from '@/testing/open-page'
+import type {Options} from '@/testing/open-page'
 import {phoneIn} from '@/testing/phone'
 import {beginCustomerOrder, enterInternalMall, enterPointsMall, getShoppingMode} from '.'
 
@@ -107,6 +108,68 @@ test('entering the staff’s own mall ends an order for a customer, and the othe
   expect(await getShoppingMode()).toMatchObject({isInternal: true, customerId: undefined})
   await beginCustomerOrder(90001)
   expect(await getShoppingMode()).toMatchObject({isInternal: false, customerId: '90001'})
+})
+
+const before: Options['before'] = ({setData}) =>
+  setData({users: {90001: {cart: []}, 90002: {customerIds: [90001, 90003]}}})
+const forCustomer = {as: mobiles.employee, before, stored: {customerOrder: '90001'}}
+
+test.each([
+  {name: 'ShopHome', params: {shopId: 301}, ways: ['联系客服', '更多']},
+  {name: 'Search', params: {keyword: '100%&#'}, ways: ['在线客服', '更多']},
+] as const)('$name offers $ways, but not to staff who order for a customer', async ({name, params, ways}) => {
+  const offered = () => ways.filter((way) => screen.queryByLabelText(way) ?? screen.queryByText(way))
+  await openPage(name, params, {as: mobiles.employee})
+  expect(offered()).toEqual(ways)
+  await openPage(name, params, forCustomer)
+  expect(offered()).toEqual([])
+})
+
+test('the customer’s cart and prescriptions lead staff back to the customer’s mall', async () => {
+  const also: Options['also'] = ['CustomerMarket', 'Cart', 'PrescriptionList']
+  const {shown, stack} = await openPage('About', undefined, {as: mobiles.employee, before, also})
+  await change(() => beginCustomerOrder(90001))
+  await change(() => NavigationService.push('CustomerMarket', {tabIndex: 2}))
+  expect(screen.queryByText('去看收藏')).toBeNull()
+  await press('随便逛逛')
+  expect(screen.getByText(/^布洛芬缓释胶囊/)).toBeVisible()
+  await press('购物车')
+  await change(() => NavigationService.push('Cart'))
+  await press(/^处方需求单/)
+  await press('返回')
+  expect(shown().name).toBe('Cart')
+  await press('随便逛逛')
+  expect(stack()).toEqual(['Main', 'About', 'CustomerMarket'])
+  expect(screen.getByText(/^布洛芬缓释胶囊/)).toBeVisible()
+})
+
+test.each(['/integral-market', '/internal-purchase'])(
+  'staff who order for a customer can’t shop for themselves at %s, and their order goes on',
+  async (link) => {
+    const {shown} = await openPage('About', undefined, {...forCustomer, also: ['IntegralMarket', 'InternalPurchase']})
+    await change(() => NavigationService.openLink(link))
+    expect(screen.getByText('正在为顾客下单，暂不能为自己购物')).toBeVisible()
+    await press('去购物')
+    expect(shown().name).toBe('CustomerMarket')
+    expect(await getShoppingMode()).toEqual({isInternal: false, isPointsMall: false, customerId: '90001'})
+  },
+)
+
+test.each([
+  {what: 'a link to Home', end: () => NavigationService.openLink('/o2o/index')},
+  {what: 'the next customer', end: () => beginCustomerOrder(90003)},
+])('after $what has ended an order for a customer, its pages don’t come back', async ({end}) => {
+  const {shown} = await openPage('ItemDetail', {shopId: 301, shopItemId: 10701}, forCustomer)
+  await change(() => NavigationService.push('About'))
+  await change(end)
+  await change(NavigationService.goBack)
+  expect(shown().name).toBe('UserCenter')
+})
+
+test('staff can return to a tab that they have seen during an order for a customer', async () => {
+  const {shown} = await openPage('About', undefined, forCustomer)
+  for (const tab of ['Market', 'Home', 'Market'] as const) await change(() => NavigationService.navigate(tab))
+  expect(shown().name).toBe('Market')
 })
 
 test.each([

@@ -7,7 +7,7 @@ import {TextOrElement} from '@/kit/text/text-or-element'
 import type {MessageId} from '@/locales/zh-cn'
 import {Vector} from '@/platform/vector'
 import {t} from '@/services/intl'
-import {openHome} from '@/services/navigation'
+import {openGoods} from '@/services/shopping-mode'
 import {icons} from './icons'
 import {styles} from './style'
 
@@ -47,7 +47,7 @@ export type NoDataProps = PropsWithChildren<{
   hint?: ReactNode
   /** A row of buttons. The last one is filled. */
   actions?: readonly (Action | false | undefined)[]
-  /** Adds a button to Home, before the other ones. */
+  /** Adds a button that calls `openGoods`, before the other ones. */
   hasLink?: boolean
   picture?: ReactNode
   /** "small" for a part of a page. */
@@ -64,7 +64,7 @@ export type NoDataProps = PropsWithChildren<{
 export function NoData({kind = 'data', text, hint, actions = [], hasLink, size = 'large', ...props}: NoDataProps) {
   useCountChanges(kind !== 'failed')
   const isSmall = size === 'small'
-  const ways = [hasLink && {text: t('common.empty.text'), onPress: openHome}, ...actions].filter((way) => !!way)
+  const ways = [hasLink && {text: t('common.empty.text'), onPress: openGoods}, ...actions].filter((way) => !!way)
   return (
     <View style={[styles.block, isSmall && styles.smallBlock, props.style]}>
       {props.picture ?? (

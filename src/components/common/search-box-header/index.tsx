@@ -22,7 +22,7 @@ type Props = PropsWithChildren<{
 export function SearchBoxHeader({word, placeholder, onPress, children}: Props) {
   useFollowStatusBar()
   return (
-    <View style={[styles.header, !children && styles.alone]}>
+    <View style={styles.header}>
       <HeaderButton icon="left" label={t('common.modal.backBtn')} onPress={NavigationService.goBack} />
       <Touchable
         aria-label={`${t('home.search.label')} ${word || placeholder || ''}`.trim()}
@@ -36,7 +36,7 @@ export function SearchBoxHeader({word, placeholder, onPress, children}: Props) {
           </Text>
         </View>
       </Touchable>
-      {children}
+      <View style={styles.right}>{children}</View>
     </View>
   )
 }

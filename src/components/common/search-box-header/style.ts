@@ -6,7 +6,8 @@ const middle = {flexDirection: 'row', alignItems: 'center'} as const
 
 export const styles = createStyle({
   header: {...middle, height: `$safeTopInset + ${HEIGHT}`, paddingTop: '$safeTopInset', backgroundColor: '$white'},
-  alone: {paddingRight: '$pageMargin'},
+  // Without buttons, the box keeps its distance to the screen's edge.
+  right: {...middle, minWidth: '$pageMargin'},
   reach: {flex: 1, minWidth: 0, height: HEIGHT, justifyContent: 'center', borderRadius: HEIGHT / 2},
   box: {
     ...middle,

@@ -5,11 +5,13 @@ import {Text} from '@/kit/text'
 import {useAppConfig} from '@/services/common-data'
 import {t} from '@/services/intl'
 import {NavigationService} from '@/services/navigation'
+import {useShoppingMode} from '@/services/shopping-mode'
 import {callPhone} from '@/utils/call-phone'
 import {styles} from './style'
 
 export function SearchEmpty({isShops}: {isShops: boolean}) {
   const {contactPhone} = useAppConfig()
+  const {customerId} = useShoppingMode()
   return (
     <ScrollView contentContainerStyle={styles.emptyPage}>
       <NoData
@@ -17,7 +19,10 @@ export function SearchEmpty({isShops}: {isShops: boolean}) {
         text={t(isShops ? 'member.search.emptyShopText' : 'member.search.emptyItemText')}
         hint={!isShops && t('member.search.emptyTip')}
         actions={[
-          {text: t('member.search.onlineService'), onPress: () => NavigationService.navigate('CustomerService')},
+          !customerId && {
+            text: t('member.search.onlineService'),
+            onPress: () => NavigationService.navigate('CustomerService'),
+          },
           {text: t('user.home.service.needs'), onPress: () => NavigationService.navigate('NeedRegister')},
         ]}
       />

@@ -5,13 +5,16 @@ import {themes} from '@/constants/themes'
 import {Text} from '@/kit/text'
 import {t} from '@/services/intl'
 import {NavigationService} from '@/services/navigation'
+import {useShoppingMode} from '@/services/shopping-mode'
 import {styles} from './style'
 
 const open = () => NavigationService.navigate('CustomerService')
 
-export const ServiceIcon = () => (
-  <HeaderButton icon="customer-service" label={t('item.actionBar.service')} onPress={open} />
-)
+/** Hidden while staff order for a customer, because the service would take them for that customer. */
+export const ServiceIcon = () =>
+  !useShoppingMode().customerId && (
+    <HeaderButton icon="customer-service" label={t('item.actionBar.service')} onPress={open} />
+  )
 
 /** A button with a text, for the right end of a mall's first rows. */
 export const ServiceButton = ({color = themes.$colorIconBase}: {color?: string}) => (

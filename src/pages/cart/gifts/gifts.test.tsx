@@ -1,7 +1,9 @@
 import {screen} from '@testing-library/react-native'
 import type {CartCampaign} from '@/api/trade/cart-campaigns'
+import {NavigationService} from '@/services/navigation'
 import type {RouteParams} from '@/services/navigation/types'
-import {mobiles, openPage, pass, press} from '@/testing/open-page'
+import {beginCustomerOrder} from '@/services/shopping-mode'
+import {change, mobiles, openPage, pass, press} from '@/testing/open-page'
 import type {CartLine} from '../../../../sandbox/records/users'
 
 const paramsOf = (campaign: CartCampaign) => ({
@@ -52,6 +54,17 @@ test('a chosen gift goes into the cart, and no more can be chosen than the campa
     },
   ])
   expect([shown().name, await taken()]).toEqual(['Cart', [[115033, 1]]])
+})
+
+test('staff who order for a customer are offered the customer’s gifts', async () => {
+  const {sent} = await openPage('About', undefined, {
+    as: mobiles.employee,
+    also: ['PromotionList'],
+    before: ({setData}) => setData({users: {90002: {customerIds: [90001]}}}),
+  })
+  await change(() => beginCustomerOrder(90001))
+  await change(() => NavigationService.push('PromotionList', gifts))
+  expect(sent('*/effect-scope')).toMatchObject([{body: {buyerId: 90001}}])
 })
 
 test('whoever waits for the answer can leave, and finds the gift in the cart once it has come', async () => {

@@ -16,7 +16,7 @@ import {useRouteParams} from '@/hooks/use-route-params'
 import {useSendOnce} from '@/hooks/use-send-once'
 import {DOUBLE_TAP_MS} from '@/kit/use-settled'
 import {Toast} from '@/kit/toast'
-import {useCommonData} from '@/services/common-data'
+import {shopperIdOf, useCommonData} from '@/services/common-data'
 import {t} from '@/services/intl'
 import {NavigationService} from '@/services/navigation'
 import {OptionRow} from './option-row'
@@ -48,7 +48,7 @@ export default function Gifts() {
   const isGift = campaign?.display?.key === ACTIVITY_KEY_TYPE.freeGift
   const limit = limitOf(campaign?.display?.details)
 
-  const {id: buyerId} = useCommonData().user
+  const buyerId = shopperIdOf(useCommonData())
   const query = {
     id: campaignId,
     benefitDiscountTO: {id: campaignId, discount: {id: campaign?.discountId ?? undefined}},

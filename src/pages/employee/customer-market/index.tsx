@@ -33,7 +33,6 @@ const [SEARCH, DEMANDS, CART] = [0, 1, 2]
 export default function CustomerMarket() {
   const {keyword} = useSearchParams()
   const [tab, setTab] = useMallTab(tabs)
-  const goShopping = useCallback(() => setTab(SEARCH), [setTab])
 
   const {customerId} = useCommonData()
   // Checked on each return, since a visit to Home ends the order for a customer.
@@ -59,7 +58,7 @@ export default function CustomerMarket() {
           {tab === DEMANDS && <PrescriptionList from="customerMarket" />}
           {tab === CART && (
             <CartProvider>
-              <Cart from="internal" onShop={goShopping} />
+              <Cart from="internal" />
             </CartProvider>
           )}
         </SearchProvider>

@@ -1,9 +1,8 @@
-import {useCallback, useEffect, useState} from 'react'
 import type {ComponentType} from 'react'
 import {Cart} from '@/components/cart'
 import {CartProvider} from '@/components/cart/context'
 import {PrescriptionList} from '@/components/pharmacy/demands'
-import {pageLoading} from '@/design/engine/page-view'
+import {OwnMall} from '@/design/own-mall'
 import {MallHead} from '@/pages/employee/shared/mall-head'
 import {StaffMall, useMallTab} from '@/pages/employee/shared/staff-mall'
 import type {MallTab} from '@/pages/employee/shared/staff-mall'
@@ -22,7 +21,7 @@ declare module '@/services/navigation/types' {
   }
 }
 
-const tabs: readonly (MallTab & {Body: ComponentType<{onShop: () => void}>})[] = [
+const tabs: readonly (MallTab & {Body: ComponentType})[] = [
   {
     icon: 'neigoushangcheng',
     label: 'user.home.service.staffMall',
@@ -43,9 +42,9 @@ const tabs: readonly (MallTab & {Body: ComponentType<{onShop: () => void}>})[] =
     icon: 'shopping-cart',
     label: 'trade.cart.pageTitle',
     trackTitle: 'trade.cart.pageTitle',
-    Body: ({onShop}) => (
+    Body: () => (
       <CartProvider>
-        <Cart from="internal" onShop={onShop} />
+        <Cart from="internal" />
       </CartProvider>
     ),
   },
@@ -55,15 +54,12 @@ const tabs: readonly (MallTab & {Body: ComponentType<{onShop: () => void}>})[] =
 /** The mall in which employees buy for themselves at reduced prices, up to a yearly quota. */
 export default function InHouseMall() {
   const [tab, setTab] = useMallTab(tabs)
-  const goShopping = useCallback(() => setTab(0), [setTab])
-
-  const [hasEntered, setEntered] = useState(false)
-  useEffect(() => void enterInternalMall().then(() => setEntered(true)), [])
-
   const {Body} = tabs[tab]!
   return (
     <StaffMall tabs={tabs} tab={tab} onChoose={setTab}>
-      {hasEntered ? <Body onShop={goShopping} /> : pageLoading}
+      <OwnMall enter={enterInternalMall}>
+        <Body />
+      </OwnMall>
     </StaffMall>
   )
 }

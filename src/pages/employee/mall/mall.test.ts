@@ -62,8 +62,7 @@ test.each([
 
 test('each link to the open mall selects its tab, even the same one again', async () => {
   const {stack} = await openPage('InternalPurchase', {tabIndex: 2}, {as})
-  expect(screen.getByText('购物车中没有商品喔')).toBeVisible()
-  await press('内购商城')
+  await press('随便逛逛') // The cart is empty.
   expect(screen.getByText('剩余额度：¥3,000.00')).toBeVisible()
   await change(() => NavigationService.navigate('InternalPurchase', {tabIndex: 2}))
   expect(screen.getByText('购物车中没有商品喔')).toBeVisible()

@@ -5,7 +5,6 @@ import {mobileField} from '@/components/common/form-section/mobile'
 import {personNameField} from '@/components/common/form-section/person-name'
 import {placeholder, matches, required} from '@/components/common/form-section/rules'
 import {PharmacyPictures} from '@/components/pharmacy/pharmacy-pictures'
-import {AGE_REG} from '@/constants/patterns'
 import type {FieldDeclaration} from '@/kit/form-builder'
 import {t} from '@/services/intl'
 import {reasonOptions} from '../shared/reasons'
@@ -15,6 +14,7 @@ export type Other = Pick<MedicineNeed, 'remark'> & {outStockReason: string[]}
 
 const digits = {keyboardType: 'number-pad'} as const
 const WHOLE_NUMBER = /^\d*$/
+const AGE = /^(0|[1-9]\d{0,2})$/ // The medicines can be for a baby.
 
 /**
  * The person who needs the medicines. `onIdNumber` is called while the identity number is typed, to fill in other
@@ -38,7 +38,7 @@ export const personFields = (onIdNumber: (idNumber: string) => void): FieldDecla
     name: 'age',
     label: t('needRegister.age'),
     fieldProps: {...placeholder('needRegister.ageMissing'), ...digits},
-    rules: [required('needRegister.ageMissing'), matches(AGE_REG, 'needRegister.ageWrong')],
+    rules: [required('needRegister.ageMissing'), matches(AGE, 'needRegister.ageWrong')],
   },
   choiceField({
     name: 'sex',

@@ -16,7 +16,7 @@ import {useSendOnce} from '@/hooks/use-send-once'
 import {Button} from '@/kit/button'
 import type {FormHandle} from '@/kit/form-builder'
 import {Toast} from '@/kit/toast'
-import {useCommonData} from '@/services/common-data'
+import {shopperIdOf, useCommonData} from '@/services/common-data'
 import {t} from '@/services/intl'
 import {NavigationService} from '@/services/navigation'
 import {getAge, getGender} from '@/utils/identity-card'
@@ -54,7 +54,8 @@ async function register(need: MedicineNeed, findMade: () => Promise<unknown>) {
 
 /** The user asks the shop for medicines that are out of stock. */
 export default function NeedRegister() {
-  const {user, merchantInfo} = useCommonData()
+  const {merchantInfo} = useCommonData()
+  const registerId = shopperIdOf(useCommonData())
   const person = useRef<FormHandle<Person>>(null)
   const other = useRef<FormHandle<Other>>(null)
   const [medicines, setMedicines] = useState(() => [newMedicine()])
@@ -85,7 +86,7 @@ export default function NeedRegister() {
       sex: personValues.sex[0]!,
       ...otherValues,
       outStockReason: otherValues.outStockReason[0]!,
-      registerId: user.id,
+      registerId,
       medicineRegisterFrontTOList: needed,
     }
     const need = {...typed, areaB2cShopName: merchantInfo.name}

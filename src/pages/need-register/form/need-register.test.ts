@@ -1,6 +1,7 @@
 import {fireEvent, screen} from '@testing-library/react-native'
 import {finishLogin} from '@/services/login'
 import {NavigationService} from '@/services/navigation'
+import {beginCustomerOrder} from '@/services/shopping-mode'
 import {change, choosePictures, fill, mobiles, openPage, pass, press} from '@/testing/open-page'
 import type {Options} from '@/testing/open-page'
 import type {Sandbox} from '../../../../sandbox/control-client'
@@ -60,11 +61,29 @@ test('several medicines are sent together, and stay in the form after a failure'
     outStockReason: '附近药店无货',
     areaB2cShopName: expect.any(String),
     medicineRegisterFrontTOList: [
-      {medicineName: '药1', medicineImg: expect.stringMatching(/\/uploads\/\d+\.png$/)},
+      {medicineName: '药1', medicineImg: expect.stringMatching(/\/uploads\/.+\.png$/)},
       {medicineName: '药3', remainQty: '0'},
     ],
   })
   expect(need).not.toHaveProperty('remark')
+})
+
+test('staff who order for a customer register the customer’s needs', async () => {
+  const {sent} = await openPage('About', undefined, {
+    as: mobiles.employee,
+    also: ['NeedRegister', 'PreNeedRegister'],
+    before: ({setData}) => setData({users: {90002: {customerIds: [90001]}}}),
+  })
+  await change(() => beginCustomerOrder(90001))
+  await change(() => NavigationService.push('NeedRegister'))
+  await press('查看往期申请')
+  expect(sent(PAGE)).toMatchObject([{body: {registerId: 90001}}])
+  await change(NavigationService.goBack)
+  await fillPerson()
+  await fillCard(1, '商品名/通用名', '药1')
+  await chooseReason()
+  await press('提交')
+  expect(sent(CREATE)).toMatchObject([{body: {registerId: 90001}}])
 })
 
 test('a request whose answer was lost counts as sent if the backend has it', async () => {
@@ -135,7 +154,7 @@ test('errors are shown one at a time, those of added medicines last', async () =
   for (const [label, text, message] of [
     ['姓名', '小满2号', '名字不可包含数字'],
     ['身份证号码', '31010119901315123X', '请输入合规的身份证号码'],
-    ['年龄', '9', '请输入实际年龄'],
+    ['年龄', '05', '请输入实际年龄'],
     ['联系方式', '12900001234', '请输入正确的联系方式'],
   ] as const) {
     await fill(label, text)
@@ -179,6 +198,16 @@ test('the form can’t be sent before its pictures are uploaded', async () => {
   await press('重新上传')
   await press('提交')
   expect(sent(CREATE)).toHaveLength(1)
+})
+
+test.each([0, 5])('medicines can be registered for a child of %d years', async (years) => {
+  const {sent} = await open()
+  await fillPerson()
+  await fill('身份证号码', `310101${new Date().getFullYear() - years}01010017`)
+  await fillCard(1, '商品名/通用名', '药1')
+  await chooseReason()
+  await press('提交')
+  expect(sent(CREATE)).toMatchObject([{body: {age: `${years}`}}])
 })
 
 test('the number of an old identity card fills in the sex, and clears the age', async () => {

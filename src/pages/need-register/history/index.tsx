@@ -5,13 +5,13 @@ import {PageContainer} from '@/components/common/page-container'
 import {PagedList} from '@/components/common/paged-list'
 import {Skeleton} from '@/components/common/skeleton'
 import {usePagination} from '@/hooks/use-pagination'
-import {useCommonData} from '@/services/common-data'
+import {shopperIdOf, useCommonData} from '@/services/common-data'
 import {t} from '@/services/intl'
 import {NavigationService} from '@/services/navigation'
 import {NeedCard} from './need-card'
 
 export default function PastNeeds() {
-  const {id} = useCommonData().user
+  const id = shopperIdOf(useCommonData())
   return (
     <PageContainer title={t('needRegister.past')}>
       {id ? <Needs registerId={id} /> : <Skeleton kind="cards" />}

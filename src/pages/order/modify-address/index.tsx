@@ -20,7 +20,7 @@ import {DeliveryAddress} from '@/pages/order/shared/sections/delivery-address'
 import {useOrder} from '@/pages/order/shared/use-order'
 import {readAddress} from '@/services/address'
 import {t} from '@/services/intl'
-import {NavigationService} from '@/services/navigation'
+import {openOrders} from '@/services/shopping-mode'
 import {styles} from './style'
 
 declare module '@/services/navigation/types' {
@@ -45,10 +45,7 @@ export default function ModifyAddress() {
     const refusal = await postApiTradeOrderModifyAddress({tradeOrderId, address: forOrder(await findNewest())})
     if (refusal) return Toast.fail(getMessage(refusal, t('trade.order.modifyReceiverInfo.refused')))
     Toast.info(t('trade.order.modifyReceiverInfo.modifySuccess'))
-    if (!(await isStillShown(READING_MS))) return
-    // The order's own page opens this form too, so going back doesn't always lead to the list.
-    NavigationService.goBack()
-    NavigationService.navigate('Orders')
+    if (await isStillShown(READING_MS)) await openOrders()
   })
 
   return (

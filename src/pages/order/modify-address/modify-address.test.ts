@@ -1,13 +1,14 @@
 import {screen} from '@testing-library/react-native'
 import {NavigationService} from '@/services/navigation'
 import {change, fill, mobiles, openPage, pass, press} from '@/testing/open-page'
+import type {Options} from '@/testing/open-page'
 
 const as = mobiles.shopper
 const update = '*/order/update/address'
 const newAddress = '上海市浦东新区望潮大厦18层前台'
 
-async function choose() {
-  const page = await openPage('OrderModifyAddress', {orderId: 700600}, {as, also: ['CreateAddress']})
+async function choose(options?: Options) {
+  const page = await openPage('OrderModifyAddress', {orderId: 700600}, {as, also: ['CreateAddress'], ...options})
   await press('请选择新的收货地址')
   await press(newAddress)
   await pass(1000)
@@ -32,6 +33,18 @@ test('an order gets the chosen address, even if the first attempt fails', async 
   await pass(3000)
   expect(shown().name).toBe('Orders')
   expect(stack()).not.toContain('OrderModifyAddress')
+})
+
+test('staff who change an order of their own mall stay in that mall', async () => {
+  const employee = {merchantInternal: true, employeeInternal: 'ENABLED', merchantId: 31} as const
+  const {stack, shown} = await choose({
+    over: [['InternalPurchase', {tabIndex: 3}]],
+    stored: {internal: 'INTERNAL'},
+    before: ({setData}) => setData({users: {90001: {employee}}, orders: {700600: {isInHouse: true}}}),
+  })
+  await press('确认修改')
+  await pass(3000)
+  expect([stack(), shown().params]).toEqual([['Main', 'InternalPurchase'], {tabIndex: 3}])
 })
 
 test('the list of orders doesn’t open if the user has left before the answer', async () => {

@@ -5,9 +5,11 @@ import {payBridge} from '@/platform/pay-bridge'
 import {PayResultCode} from '@/platform/pay-bridge/types'
 import {getEnvAsync} from '@/services/environment'
 import {NavigationService} from '@/services/navigation'
+import {enterInternalMall} from '@/services/shopping-mode'
 import {change, mobiles, openPage, pass, press, pressBack, swipeBack, visitOtherApp} from '@/testing/open-page'
 import {placeInsuredOrder} from '../shared/insurance/testing'
 import {openCashier} from '../shared/testing'
+import type {Sandbox} from '../../../../sandbox/control-client'
 
 jest.mock('@/platform/event-sender', () => ({sendEvent: jest.fn()}))
 jest.spyOn(payBridge, 'checkSupport').mockResolvedValue({isInstall: true})
@@ -241,4 +243,36 @@ test('without a payment the page shows a failure and leads to Home', async () =>
   expect(sent(RESULT)).toEqual([])
   await press('返回首页')
   expect(shown().name).toBe('Home')
+})
+
+const paid = (sandbox: Sandbox) =>
+  sandbox.trouble(RESULT, {does: 'answer', data: {paymentRecord: {recordStatus: 'PAY_SUCCESS'}}})
+
+test.each([
+  {list: 'Orders', params: {tab: 'all'}, as: mobiles.shopper},
+  {list: 'InternalPurchase', params: {tabIndex: 3}, as: mobiles.employee},
+] as const)('“查看订单” opens $list anew, and a way back to the list keeps its tab', async ({list, params, as}) => {
+  const {stack} = await openPage(list as 'Orders', params, {as, also: ['Checkout'], before: paid})
+  const isChosen = (name: string) => !!screen.queryByRole('tab', {name, selected: true})
+  await press('已完成')
+  await change(() => NavigationService.push('OrderDetail', {orderId: 700100}))
+  await change(() => NavigationService.push('Checkout', {tradeId: 'P7', contractId: 7}))
+  await change(NavigationService.goBack)
+  await change(NavigationService.goBack)
+  expect(isChosen('已完成')).toBe(true)
+
+  await change(() => NavigationService.push('OrderDetail', {orderId: 700100}))
+  await change(() => NavigationService.push('Checkout', {tradeId: 'P7', contractId: 7}))
+  await press('查看订单')
+  expect(stack()).toEqual(['Main', list])
+  expect(isChosen('全部')).toBe(true)
+})
+
+test('staff who have opened an order of their mall from their own list return to that list', async () => {
+  const {stack} = await openPage('Orders', {tab: 'all'}, {as: mobiles.employee, also: ['Checkout'], before: paid})
+  await change(() => NavigationService.push('OrderDetail', {orderId: 700100}))
+  await change(enterInternalMall)
+  await change(() => NavigationService.push('Checkout', {tradeId: 'P7', contractId: 7}))
+  await press('查看订单')
+  expect(stack()).toEqual(['Main', 'Orders'])
 })

@@ -5,17 +5,17 @@ import {t} from '@/services/intl'
 import {NavigationService} from '@/services/navigation'
 import {useShoppingMode} from '@/services/shopping-mode'
 
-/**
- * Users who came from the form of a consultation return to it. Everybody else, even from the doctor's page, goes to the
- * user centre.
- */
-function leave() {
-  if (NavigationService.getBelow()?.name === 'ConsultationInfo') NavigationService.goBack()
-  else NavigationService.navigate('Main', {screen: 'UserCenter'})
-}
-
 export default function Prescriptions() {
   const {isInternal, customerId} = useShoppingMode()
+
+  /**
+   * Users who came from the form of a consultation return to it. Everybody else, even from the doctor's page, goes to the
+   * user centre. That would end an order for a customer, so staff who place one go back too.
+   */
+  function leave() {
+    if (customerId || NavigationService.getBelow()?.name === 'ConsultationInfo') NavigationService.goBack()
+    else NavigationService.navigate('Main', {screen: 'UserCenter'})
+  }
   // The doctor's page below shows a consultation that is over, so no way back may lead there.
   useBackKey(leave, NavigationService.getBelow()?.name === 'WebPage')
   const ofCustomer = customerId ? 'customerMarket' : undefined

@@ -14,7 +14,7 @@ import {forgetPresses} from '@/services/navigation'
 import {getRecords, tabs} from './records'
 import type {StaffRecord} from './records'
 
-export function StaffOrders({onShop}: {onShop: () => void}) {
+export function StaffOrders() {
   const {tab = 'all', pageSize = 10} = useRouteParams<'InternalPurchase'>({tabIndex: 'number', pageSize: 'number'})
   const list = usePagination({
     getData: getRecords,
@@ -65,7 +65,7 @@ export function StaffOrders({onShop}: {onShop: () => void}) {
         list={list}
         renderItem={renderItem}
         skeleton={<Skeleton kind="cards" />}
-        empty={<NoData kind="orders" actions={[{text: t('common.empty.text'), onPress: onShop}]} />}
+        empty={<NoData kind="orders" hasLink />}
       />
     </>
   )

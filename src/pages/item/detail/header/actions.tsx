@@ -12,6 +12,7 @@ export function Actions() {
   return (
     <>
       {isPointsMall && <PointsCartButton />}
+      {isInternal && <CartButton />}
       {!isInternal && !isPointsMall && <ShareButton />}
       <MoreButton />
     </>

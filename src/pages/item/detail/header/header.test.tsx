@@ -24,11 +24,24 @@ test.each<{where: string; stored: Record<string, string>; actions: string[]}>([
   expect(['分享', '更多'].filter((name) => screen.queryByLabelText(name))).toEqual(actions)
 })
 
-test('the points mall has a way to its cart in place of sharing', async () => {
-  const {shown} = await open(11001, {stored: {integralMall: 'integralMall'}})
+test.each<{mall: string; item: number; options: Options; cart: object}>([
+  {
+    mall: 'the points mall',
+    item: 11001,
+    options: {stored: {integralMall: 'integralMall'}},
+    cart: {name: 'Cart', params: {businessType: 'O2O'}},
+  },
+  {
+    mall: 'the staff’s own mall',
+    item: 10701,
+    options: {stored: {internal: 'INTERNAL'}, as: mobiles.employee},
+    cart: {name: 'InternalPurchase', params: {tabIndex: 2}},
+  },
+])('$mall has a way to its cart in place of sharing', async ({item, options, cart}) => {
+  const {shown} = await open(item, options)
   expect(screen.queryByLabelText('分享')).toBeNull()
   await press(screen.getAllByLabelText(/^购物车/)[0]!)
-  expect(shown()).toMatchObject({name: 'Cart', params: {businessType: 'O2O'}})
+  expect(shown()).toMatchObject(cart)
 })
 
 test('sharing opens one poster with the reduced price and a code, also after a failed attempt', async () => {

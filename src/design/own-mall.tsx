@@ -1,0 +1,20 @@
+import {useEffect, useState} from 'react'
+import type {PropsWithChildren} from 'react'
+import {NoData} from '@/components/common/no-data'
+import {t} from '@/services/intl'
+import {useShoppingMode} from '@/services/shopping-mode'
+import {pageLoading} from './engine/page-view'
+
+/**
+ * Enters the staff's own mall or the points mall, and then shows it. Staff who order for a customer can't enter, because
+ * they would buy there for themselves.
+ */
+export function OwnMall({enter, children}: PropsWithChildren<{enter: () => Promise<void>}>) {
+  const {customerId} = useShoppingMode()
+  const [hasEntered, setEntered] = useState(false)
+  useEffect(() => {
+    if (!customerId) void enter().then(() => setEntered(true))
+  }, [enter, customerId])
+  if (customerId) return <NoData kind="shops" text={t('employee.customer.onlyForCustomer')} hasLink />
+  return hasEntered ? children : pageLoading
+}
