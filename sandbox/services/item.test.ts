@@ -185,7 +185,7 @@ test('in the staff’s own mall, a card shows the price for staff', async () => 
   const ask = visitor()
   await ask('POST /sandbox/sign-in', {mobile: '19900005678'})
   expect(await find({ids: [10601, 10102]}, ask, {'Sale-Channel': 'INTERNAL'})).toMatchObject([
-    {salePrc: 34.3, originalPrc: 49, playType: 'GROUP_PURCHASING'},
+    {salePrc: 39.2, originalPrc: 49}, // Staff can't join the group that pays 34.3.
     {salePrc: 10.8, originalPrc: 13.5},
   ])
 })

@@ -11,7 +11,7 @@ const paying: Choices = {mall: 'public', isPayingMember: true}
 const staff: Choices = {mall: 'in-house'}
 
 // Each pack costs ¥100 in its shop. Product 502 is reduced to 85%, 1101 has a flash sale at 60%, and the one of 1102
-// hasn't begun.
+// hasn't begun. Groups buy 601 at 70%.
 test.each([
   {why: 'no reduction', id: 101011, choices: open, unit: {price: 100_00}},
   {why: 'a running campaign', id: 105021, choices: open, unit: {price: 85_00, reason: 'campaign'}},
@@ -21,6 +21,7 @@ test.each([
   {why: 'a member pays less', id: 105021, memberPrice: 80_00, choices: paying, unit: {price: 80_00, reason: 'member'}},
   {why: 'a member pays no more than others', id: 105021, memberPrice: 90_00, choices: paying, unit: {price: 85_00}},
   {why: 'staff pay less', id: 105021, choices: staff, unit: {price: 80_00, reason: 'in-house'}},
+  {why: 'staff can’t join a group', id: 106011, choices: staff, unit: {price: 80_00, reason: 'in-house'}},
   {why: 'staff pay no more than others', id: 111011, choices: staff, unit: {price: 60_00}},
   {
     why: 'a prescription drug is never reduced',

@@ -52,6 +52,8 @@ function unitOf({product, shopSku, campaigns}: Goods, {mall, isPayingMember}: Ch
   const units: Unit[] = [own]
   for (const campaign of campaigns) {
     if (campaign.groupType !== 'SKU' || !isRunning(campaign, now)) continue
+    // Staff can't buy in a group or before the sale begins, so their mall doesn't have these prices.
+    if (mall === 'in-house' && (campaign.playType === 'GROUP_PURCHASING' || campaign.playType === 'PRESELL')) continue
     units.push({...own, price: percentOf(own.price, campaign.percent), reason: 'campaign', campaign})
   }
   if (isPayingMember && shopSku.memberPrice) units.push({...own, price: shopSku.memberPrice, reason: 'member'})

@@ -1,6 +1,7 @@
 import {MALL_NAME} from '@/constants/names'
 import {withHttps} from '@/platform/own-endpoints'
 import {system} from '@/platform/system'
+import {needsPrescription} from './medicine'
 
 // The picture server resizes, converts and blurs a picture when its address asks for it.
 
@@ -102,11 +103,17 @@ pictureUrl.initCdnOptions = (options: PictureOptions) => {
 
 const BLUR = 'image/blur,r_24,s_18&x-image-process=image/blur,r_48,s_18'
 
-/** Packages of prescription medicines may only be shown blurred. */
 export function blurImage(url: string) {
   if (!url) return url
   return /[?&]x-oss-process=/.test(url) ? `${url},${BLUR}` : `${url}${separator(url)}x-oss-process=${BLUR}`
 }
+
+/**
+ * The address of a product's picture, for all pages on which people choose what to buy. There, packages of prescription
+ * medicines may only be shown blurred.
+ */
+export const offeredPicture = (url: string | null | undefined, medicineType: string | null | undefined) =>
+  needsPrescription(medicineType) ? blurImage(url ?? '') : (url ?? '')
 
 interface SharedPicture {
   src: string

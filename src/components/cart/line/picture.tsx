@@ -9,7 +9,7 @@ import {LiveBadge} from '@/components/product/card-parts/live-badge'
 import {Text} from '@/kit/text'
 import {t} from '@/services/intl'
 import {isInsured, needsPrescription} from '@/utils/medicine'
-import {blurImage} from '@/utils/picture-url'
+import {offeredPicture} from '@/utils/picture-url'
 import {getCornerPicture} from '@/utils/product'
 import {getCartProductPromoTag} from './labels'
 import {styles} from './style'
@@ -24,14 +24,13 @@ interface Props {
 /** Screen readers skip the picture, because the name beside it is the same link. */
 export function Picture({line, isValid, showLiving, onPress}: Props) {
   const {item, sku, dlItemVO} = line
-  const address = sku?.image || item?.mainImage || ''
   const isPrescription = needsPrescription(item?.medicineType)
   const customMark = getCornerPicture(item?.itemFootMarkType, item?.itemFootMark)
   const tag = isValid && getCartProductPromoTag(line)
   const live = showLiving && item?.shopItemLiveStatusTO?.living && item.shopItemLiveStatusTO
   return (
     <Touchable {...cardToPress} style={styles.picture} onPress={onPress}>
-      <ProductImage src={isPrescription ? blurImage(address) : address} style={styles.picture} />
+      <ProductImage src={offeredPicture(sku?.image || item?.mainImage, item?.medicineType)} style={styles.picture} />
       {isPrescription && <PrescriptionBand styles={styles.prescription} />}
       {isInsured({...item, dlItemVO}) && <InsuranceTag styles={styles.insured} />}
       {!!customMark && <ProductImage src={customMark} defaultSource={null} style={styles.customMark} />}

@@ -11,7 +11,7 @@ import {CAMPAIGN_SUB_TYPE} from '@/constants/campaign'
 import type {ImageProps} from '@/kit/image'
 import {isInsured, needsPrescription} from '@/utils/medicine'
 import type {Insurable} from '@/utils/medicine'
-import {blurImage} from '@/utils/picture-url'
+import {offeredPicture} from '@/utils/picture-url'
 import {getCornerPicture} from '@/utils/product'
 import {flatStyle} from '@/utils/style'
 import {MARK_GAP, styles} from './style'
@@ -73,8 +73,6 @@ export function MarkedProductImage({item, style, watermarkSize = 64, hasSmallMar
   const hasCampaign = props.showPromotionTag || item.playType === CAMPAIGN_SUB_TYPE.groupPurchasing
   const customMark = getCornerPicture(item.itemFootMarkType, item.itemFootMark)
 
-  const address = item.mainImage ?? ''
-  const src = isPrescription ? blurImage(address) : address
   const look = [styles.picture, style]
   const {width, height, borderRadius} = flatStyle(look)
   const hasRoomForBoth = typeof height !== 'number' || height >= ROOM_FOR_BOTH
@@ -84,7 +82,7 @@ export function MarkedProductImage({item, style, watermarkSize = 64, hasSmallMar
   const size = [typeof width === 'number' && {width}, typeof height === 'number' && {height}]
   const picture = (
     <ProductImage
-      src={src}
+      src={offeredPicture(item.mainImage, item.medicineType)}
       style={look}
       {...(props.boxStyle && {width: Number(width), height: Number(height), style: [style, styles.filling]})}
     />

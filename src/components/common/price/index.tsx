@@ -3,7 +3,6 @@ import type {ColorValue, StyleProp, ViewStyle} from 'react-native'
 import {FormerPrice} from '@/components/common/former-price'
 import {MemberPrice} from '@/components/common/member-price'
 import {Money} from '@/components/common/money'
-import {needsPrescription} from '@/utils/medicine'
 import {getLowPrice, getMemberPrice, hasMemberPrice} from '@/utils/price'
 import type {PricedItem} from '@/utils/price'
 import {styles} from './style'
@@ -41,9 +40,7 @@ export function Price({
   return (
     <View style={[styles.box, wrapStyle]}>
       {showLowPrice && <Money amount={price} {...((price ?? 0) >= FIVE_DIGITS && SMALLER)} color={lowPriceColor} />}
-      {showHighPrice && !isPrescription && !needsPrescription(item.medicineType) && (
-        <FormerPrice {...{former, price}} />
-      )}
+      {showHighPrice && !isPrescription && <FormerPrice {...{former, price}} medicineType={item.medicineType} />}
     </View>
   )
 }

@@ -96,10 +96,10 @@ export function BaseInfo({item, shape, look}: Props) {
   )
 }
 
-const StaffPrice = ({salePrc, originalPrc}: FrontItem) => (
+const StaffPrice = ({salePrc, originalPrc, medicineType}: FrontItem) => (
   <View>
     <Money amount={salePrc} />
-    <FormerPrice former={originalPrc} price={salePrc} />
+    <FormerPrice former={originalPrc} price={salePrc} medicineType={medicineType} />
   </View>
 )
 

@@ -136,6 +136,23 @@ test('"−" also removes less than a step, and a quick "+" afterwards shows the 
   expect(await stored()).toEqual([0])
 })
 
+test.each([
+  {playType: 'GROUP_PURCHASING', canAdd: false},
+  {playType: 'PRESELL', canAdd: false},
+  {playType: 'SECKILL', canAdd: true},
+])('a store’s cart takes goods with $playType: $canAdd. What is in it can be taken out', async ({playType, canAdd}) => {
+  await open([item(1)])
+  plus(1)
+  await settle()
+  screen.unmount()
+  await open([item(1, {playType}), item(2, {playType})])
+  expect(screen.queryAllByLabelText(/^加入购物车/)).toHaveLength(canAdd ? 2 : 0)
+  expect(card(2).queryByTestId('stepper-input')).toBeNull()
+  fireEvent.press(card(1).getByTestId('stepper-reduceIcon'))
+  await settle(2000)
+  expect(await stored()).toEqual([0])
+})
+
 test('in the points mall a card shows its price in points from the first render on', async () => {
   await enterPointsMall()
   const prize = item(1, {salePrc: 12, pointPrc: 800})

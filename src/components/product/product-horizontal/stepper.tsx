@@ -5,7 +5,7 @@ import type {FrontItem} from '@/api/item/search'
 import {Touchable} from '@/components/common/touchable'
 import {productNameOf} from '@/components/product/card-parts/name'
 import {useHeldQuantity, usePurchase} from '@/components/product/purchase-list'
-import {getRule, stepDown, stepUp, toSellable} from '@/components/product/purchase-list/rule'
+import {getRule, isSoldOnItsPage, stepDown, stepUp, toSellable} from '@/components/product/purchase-list/rule'
 import {WEIGHT_DECIMAL_PLACES} from '@/constants/settings'
 import {useDebouncedAction} from '@/hooks/use-debounced-action'
 import {KitIcon} from '@/kit/icon'
@@ -21,6 +21,7 @@ const styles = createStyle({
   // The row is as wide without the field as with it, so the first press on "+" moves nothing.
   row: {minWidth: 78, height: 25, marginLeft: 'auto', flexDirection: 'row', justifyContent: 'flex-end'},
   stepper: {height: 25, paddingLeft: 0, paddingRight: 24},
+  withoutAdd: {paddingRight: 8},
   field: {minWidth: 28, paddingHorizontal: 0},
   reduce: {width: 24, height: 25, alignItems: 'center', justifyContent: 'center'},
   label: {
@@ -83,6 +84,7 @@ export function PurchaseStepper({item}: Props) {
   const shown = Number(draft ?? quantity)
   const isAtLimit = stepUp(shown, rule) === shown
   const hasField = quantity > 0 || isFocused
+  const hasAdd = !isSoldOnItsPage(item) // What the buyer holds already can still be taken out.
   return (
     <View style={styles.row}>
       {hasField && (
@@ -91,9 +93,9 @@ export function PurchaseStepper({item}: Props) {
             aria-label={productNameOf(item)}
             value={draft ?? quantity}
             subValue={(held) => stepDown(held, rule)}
-            max={Math.max(rule.max, quantity)}
+            max={hasAdd ? Math.max(rule.max, quantity) : quantity}
             decimalPlaces={WEIGHT_DECIMAL_PLACES}
-            style={styles.stepper}
+            style={[styles.stepper, !hasAdd && styles.withoutAdd]}
             inputStyle={styles.field}
             reduceButtonStyle={styles.reduce}
             styles={WITHOUT_ADD}
@@ -103,17 +105,19 @@ export function PurchaseStepper({item}: Props) {
           />
         </Touchable>
       )}
-      {/* This must never be `disabled`, or presses would reach the card below. */}
-      <Touchable
-        aria-label={t('common.product.addToCart', {name: productNameOf(item)})}
-        aria-disabled={isAtLimit}
-        style={[styles.reach, hasField && styles.besideField]}
-        onPress={add}
-      >
-        <View style={[styles.add, isAtLimit && styles.atLimit]}>
-          <KitIcon name="add-to" size={12} color="#fff" />
-        </View>
-      </Touchable>
+      {hasAdd && (
+        // This must never be `disabled`, or presses would reach the card below.
+        <Touchable
+          aria-label={t('common.product.addToCart', {name: productNameOf(item)})}
+          aria-disabled={isAtLimit}
+          style={[styles.reach, hasField && styles.besideField]}
+          onPress={add}
+        >
+          <View style={[styles.add, isAtLimit && styles.atLimit]}>
+            <KitIcon name="add-to" size={12} color="#fff" />
+          </View>
+        </Touchable>
+      )}
     </View>
   )
 }

@@ -1,4 +1,4 @@
-import {useEffect, useEffectEvent} from 'react'
+import {useEffect} from 'react'
 import {create} from 'zustand'
 import type {FrontItem} from '@/api/item/search'
 import {postApiQueryQualityLimit} from '@/api/item/product'
@@ -9,7 +9,8 @@ import {getCommonData, shopperIdOf, useCommonData} from '@/services/common-data'
 import {loginIntercept} from '@/services/login'
 import {useIsScreenShownDeferred} from '@/services/navigation'
 import {checkPurchaseLimit} from './quality-limit'
-import {getPurchaseList, removeLines, updatePrices, updatePurchaseList} from './stored-list'
+import {isSoldOnItsPage} from './rule'
+import {getPurchaseList, removeLines, updatePurchaseList} from './stored-list'
 import type {GoodsLine} from './stored-list'
 
 /** The quantities that the cards show, by user and SKU. They are stored as soon as the backend has allowed them. */
@@ -60,7 +61,11 @@ async function read(userId: number) {
   }
 }
 
-const pricesOf = ({discountPrice, salePrc}: FrontItem) => ({discountPrice: discountPrice ?? salePrc, salePrc})
+/** A store's cart shows these prices until the backend has told it the newest ones. */
+const pricesOf = ({discountPrice, salePrc, playType}: FrontItem) => ({
+  discountPrice: isSoldOnItsPage({playType}) ? salePrc : (discountPrice ?? salePrc),
+  salePrc,
+})
 
 /** Stores a quantity if the backend allows it, and tells the user why if it doesn't. Returns whether it was stored. */
 async function store(userId: number, item: FrontItem, skuQty: number, {isAllowed, isStillShown}: Change) {
@@ -71,7 +76,7 @@ async function store(userId: number, item: FrontItem, skuQty: number, {isAllowed
     const answer = await postApiQueryQualityLimit({generalCode, shopMerchantId, number: skuQty}, {focusLogin: true})
     qualityLimitFlag = answer?.qualityLimitFlag ?? qualityLimitFlag
     if (qualityLimitFlag !== 'GREEN') {
-      if (await isStillShown()) checkPurchaseLimit(qualityLimitFlag)
+      if (await isStillShown()) checkPurchaseLimit({flag: qualityLimitFlag, about: productNameOf(item)})
       return false
     }
   }
@@ -116,14 +121,6 @@ export function usePurchase(item: FrontItem) {
   useEffect(() => {
     if (isShown && shopperId) void load(shopperId)
   }, [isShown, shopperId])
-
-  // The price may have changed since the item was chosen: a sale has ended, or staff have left their own mall.
-  const isHeld = useHeldQuantity(item) > 0
-  const followPrice = useEffectEvent((userId: number) => updatePrices(userId, skuOf(item), pricesOf(item)))
-  const {discountPrice, salePrc} = item
-  useEffect(() => {
-    if (isShown && shopperId && isHeld) void followPrice(shopperId)
-  }, [isShown, shopperId, isHeld, discountPrice, salePrc])
 
   return async (getNext: Change['getNext'], isAllowed?: boolean) => {
     if (!shopperId && !(await loginIntercept())) return

@@ -62,11 +62,11 @@ test('only ordered items leave the list, and not those of another store', async 
 })
 
 test.each([
-  {flags: ['GREEN', null], all: 'GREEN'},
-  {flags: ['YELLOW', 'GREEN'], all: 'YELLOW'},
-  {flags: ['YELLOW', 'RED', 'YELLOW'], all: 'RED'},
-  {flags: ['RED', 'NO_ADULT'], all: 'NO_ADULT'},
-  {flags: ['NO_ADULT', 'LIMIT_REACHED:限购', 'GREEN'], all: 'LIMIT_REACHED:限购'},
-])('lines with the flags $flags count as $all together', ({flags, all}) =>
-  expect(qualityLimitOf(flags.map((qualityLimitFlag) => ({qualityLimitFlag})))).toBe(all),
-)
+  {flags: ['YELLOW', 'GREEN'], flag: 'YELLOW', about: 'A'},
+  {flags: ['YELLOW', 'RED', 'YELLOW', 'RED'], flag: 'RED', about: 'B\nD'},
+  {flags: ['RED', 'NO_ADULT'], flag: 'NO_ADULT', about: 'B'},
+  {flags: ['NO_ADULT', 'LIMIT_REACHED:限购', null], flag: 'LIMIT_REACHED:限购', about: 'B'},
+])('lines with the flags $flags count as $flag together', ({flags, ...limit}) => {
+  const lines = flags.map((qualityLimitFlag, place) => ({qualityLimitFlag, name: 'ABCD'[place]}))
+  expect(qualityLimitOf(lines, ({name}) => name)).toEqual(limit)
+})

@@ -10,11 +10,22 @@ const isLimitReached = (flag: string) => flag.includes(LIMIT_REACHED)
 /** These flags refuse the purchase before anything else is checked. */
 export const isRefusedAtOnce = (flag: string) => flag === 'NO_ADULT' || isLimitReached(flag)
 
-/** The flag for several lines together: the last refusal, or else a warning if there is one. */
-export function qualityLimitOf(lines: readonly {qualityLimitFlag?: string | null}[]) {
+interface PurchaseLimit {
+  flag: string
+  /** Names the goods that have this limit. */
+  about: string | null | undefined
+}
+
+/** The limit for several lines together: the last refusal, or else a warning if there is one. */
+export function qualityLimitOf<Line extends {qualityLimitFlag?: string | null}>(
+  lines: readonly Line[],
+  nameOf: (line: Line) => string,
+): PurchaseLimit {
   const flags = lines.map(({qualityLimitFlag}) => qualityLimitFlag ?? '')
   const refusal = flags.findLast((flag) => flag === 'RED' || isRefusedAtOnce(flag))
-  return refusal ?? (flags.includes('YELLOW') ? 'YELLOW' : 'GREEN')
+  const flag = refusal ?? (flags.includes('YELLOW') ? 'YELLOW' : 'GREEN')
+  const names = lines.filter(({qualityLimitFlag}) => qualityLimitFlag === flag).map(nameOf)
+  return {flag, about: [...new Set(names)].join('\n')}
 }
 
 function getReason(flag: string) {
@@ -29,7 +40,7 @@ function getReason(flag: string) {
  * Returns whether one person may buy this quantity of a medicine, by the backend's flag. If not, a dialog says why.
  * "YELLOW" is only a warning: `goOn` is called after the buyer has read it. Without `goOn` it is a refusal too.
  */
-export function checkPurchaseLimit(flag: string, goOn?: () => void) {
+export function checkPurchaseLimit({flag, about}: PurchaseLimit, goOn?: () => void) {
   if (flag === 'GREEN') return true
   if (flag === 'NO_ADULT') askForCertification()
   else {
@@ -39,6 +50,7 @@ export function checkPurchaseLimit(flag: string, goOn?: () => void) {
     }
     Modal.alert({
       title: t('common.modal.tipTitle'),
+      about,
       remark: getReason(flag),
       actions: [{text: t('common.action.confirm'), style: {color: themes.$primaryDeep}, escape: false, onPress}],
     })

@@ -1,5 +1,6 @@
 import type {FrontItem} from '@/api/item/search'
 import {stepsWithin, toMultiple} from '@/components/common/quantity-stepper/quantity'
+import {CAMPAIGN_SUB_TYPE} from '@/constants/campaign'
 import {ITEM_BUSINESS_TYPE_DICT} from '@/constants/item'
 import {add, subtract} from '@/utils/arithmetic'
 import {roundQuantity} from '@/utils/number'
@@ -19,6 +20,13 @@ export function getRule({businessType, minLimitQty, maxLimitQty, sku}: Item) {
 }
 
 type Rule = ReturnType<typeof getRule>
+
+/**
+ * Group purchases and presales begin on the item's own page. From a store's cart the checkout sells these goods at their
+ * ordinary price, and not at the one that their card shows.
+ */
+export const isSoldOnItsPage = ({playType}: Pick<FrontItem, 'playType'>) =>
+  playType === CAMPAIGN_SUB_TYPE.groupPurchasing || playType === CAMPAIGN_SUB_TYPE.presale
 
 /** The quantity after a press on "+". At the limit it stays the same. */
 export function stepUp(held: number, {step, min, max}: Rule) {

@@ -19,8 +19,6 @@ export interface PurchaseListEntry {
   qualityLimitFlag?: string
 }
 
-type Prices = Pick<PurchaseListEntry, 'discountPrice' | 'salePrc'>
-
 const keysOf = (userId: number) => [`hasAddedShoppingList_${userId}`, `shoppingListTotalCount_${userId}`] as const
 
 const isValid = (entry: Partial<PurchaseListEntry> | null) =>
@@ -65,17 +63,6 @@ export const updatePurchaseList = (userId: number, entry: PurchaseListEntry) =>
     const list = await readList(userId)
     const old = list.find(({shopItemId}) => shopItemId === entry.shopItemId)
     await writeList(userId, old ? list.map((one) => (one === old ? {...old, ...entry} : one)) : [...list, entry])
-  })
-
-export const updatePrices = (userId: number, shopItemId: number, {discountPrice, salePrc}: Prices) =>
-  inTurn(async () => {
-    const list = await readList(userId)
-    const old = list.find((one) => one.shopItemId === shopItemId)
-    if (!old || (old.discountPrice === discountPrice && old.salePrc === salePrc)) return
-    await writeList(
-      userId,
-      list.map((one) => (one === old ? {...old, discountPrice, salePrc} : one)),
-    )
   })
 
 /** Names an item by its store and its SKU, as a line of an order does. */

@@ -23,5 +23,6 @@ test.each([
     {price: 8, originalPrc: 10},
   ],
   [{salePrc: 12, discountPrice: 12}, {price: 12}],
+  [{salePrc: 12, discountPrice: 8, medicineType: '4'}, {price: 8}],
   [{lowPrc: 10}, {price: 10}],
 ])('%j is shared with the price %j', (item, offer) => expect(offerOf(item)).toEqual(offer))

@@ -1,6 +1,7 @@
 import type {FrontItem} from '@/api/item/search'
 import {DISTRIBUTION_REWARD} from '@/constants/distribution'
 import {t} from '@/services/intl'
+import {needsPrescription} from '@/utils/medicine'
 import {formatPrice} from '@/utils/price'
 
 /** The distributor's earnings for a sale of the item, as a text. It is empty if they earn nothing. */
@@ -20,8 +21,12 @@ function cut(amount: number) {
   return `${whole}.${decimals.slice(0, 2).padEnd(2, '0')}`
 }
 
-/** The price that is named when an item is shared. `originalPrc` is set only if the price was lowered. */
-export function offerOf({lowPrc, salePrc, discountPrice}: Partial<FrontItem>) {
+/**
+ * The price that is named when an item is shared. `originalPrc` is set only if the price was lowered, and never for a
+ * prescription medicine.
+ */
+export function offerOf({lowPrc, salePrc, discountPrice, medicineType}: Partial<FrontItem>) {
   const price = lowPrc || salePrc
-  return discountPrice != null && price && discountPrice < price ? {price: discountPrice, originalPrc: price} : {price}
+  if (discountPrice == null || !price || discountPrice >= price) return {price}
+  return {price: discountPrice, ...(!needsPrescription(medicineType) && {originalPrc: price})}
 }

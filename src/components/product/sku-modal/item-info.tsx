@@ -5,8 +5,7 @@ import {Money} from '@/components/common/money'
 import {ProductImage} from '@/components/common/product-image'
 import {Text} from '@/kit/text'
 import {t} from '@/services/intl'
-import {needsPrescription} from '@/utils/medicine'
-import {blurImage} from '@/utils/picture-url'
+import {offeredPicture} from '@/utils/picture-url'
 import {styles} from './style'
 
 type Props = PropsWithChildren<{
@@ -21,10 +20,12 @@ type Props = PropsWithChildren<{
 
 /** The picture and the price of the chosen SKU. `children` show below them. */
 export function ItemInfo({dynamicData, price, mainImage, image, medicineType, children}: Props) {
-  const address = dynamicData.image || mainImage || image || ''
   return (
     <View style={styles.info}>
-      <ProductImage src={needsPrescription(medicineType) ? blurImage(address) : address} style={styles.picture} />
+      <ProductImage
+        src={offeredPicture(dynamicData.image || mainImage || image, medicineType)}
+        style={styles.picture}
+      />
       <View style={styles.facts}>
         <View style={styles.price}>{price ?? <Money amount={dynamicData.salePrc} size={20} sideSize={16} />}</View>
         <Text numberOfLines={2} style={styles.values}>

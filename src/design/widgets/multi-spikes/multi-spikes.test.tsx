@@ -40,6 +40,14 @@ test('sold-out goods of a running session are marked', async () => {
   expect(screen.getAllByText('立即抢购')).toHaveLength(3)
 })
 
+test('a prescription medicine shows neither its package nor its old price', async () => {
+  const shopSkuTO = {shopItemId: 1, shopId: 301, skuName: '药', image: '/a.png', salePrc: 20, originalPrc: 20}
+  const data = [{shopSkuTO, promotionDiscountTO: {payAmount: 12}, medicineType: '4'}]
+  await openWidget('multi-spikes', {leads}, {before: ({trouble}) => trouble(GOODS, {does: 'answer', data})})
+  expect(screen.getAllByText(/^¥/)).toHaveLength(1)
+  expect(screen.getByText('处方药依法规不展示包装')).toBeVisible()
+})
+
 test('a session never shows the goods of another, however late they come', async () => {
   const {sandbox} = await openWidget('multi-spikes', {leads})
   await sandbox.trouble(GOODS, {does: 'slow', ms: 1000, times: 1})

@@ -3,7 +3,7 @@ import {View} from 'react-native'
 import type {CampaignGoods} from '@/api/item/product'
 import {FormerPrice} from '@/components/common/former-price'
 import {GradientWrapper} from '@/components/common/gradient-wrapper'
-import {ProductImage} from '@/components/common/product-image'
+import {MarkedProductImage} from '@/components/common/marked-product-image'
 import {ProductName} from '@/components/common/product-name'
 import {Touchable} from '@/components/common/touchable'
 import {openItem} from '@/components/product/card-parts/open-item'
@@ -29,11 +29,12 @@ interface Props {
 
 export const SeckillCard = memo(function SeckillCard({goods, status, settings}: Props) {
   const {shopItemId, shopId, skuName, image, salePrc, originalPrc, availabilityQty} = goods.shopSkuTO
-  const price = goods.promotionDiscountTO?.payAmount || salePrc
+  const {medicineType, promotionDiscountTO} = goods
+  const price = promotionDiscountTO?.payAmount || salePrc
   const stock = availabilityQty == null ? undefined : Math.max(availabilityQty, 0)
   return (
     <Touchable role="link" style={styles.card} onPress={() => openItem({id: shopItemId, shopId})}>
-      <ProductImage src={image ?? ''} style={styles.picture} />
+      <MarkedProductImage item={{mainImage: image, medicineType}} hasSmallMarks style={styles.picture} />
       <View style={styles.words}>
         <View>
           {settings.showItemName !== false && <ProductName name={skuName ?? ''} style={styles.name} />}
@@ -47,7 +48,7 @@ export const SeckillCard = memo(function SeckillCard({goods, status, settings}: 
           <View>
             {settings.showItemPrice !== false && <Text style={styles.price}>{formatPrice({price})}</Text>}
             {settings.showItemOriginalPrice !== false && (
-              <FormerPrice former={originalPrc} price={price} style={styles.original} />
+              <FormerPrice former={originalPrc} price={price} medicineType={medicineType} style={styles.original} />
             )}
           </View>
           <StateButton status={status} isSoldOut={stock === 0} />

@@ -27,3 +27,11 @@ test('up to nine chosen products are added to the article', async () => {
   expect(ids()).not.toContain(2)
   expect(getCommonData().contentAreaArticleInfo?.title).toBe('药箱')
 })
+
+test('packages of prescription medicines are blurred', async () => {
+  await openPage('AssociatedProduct', {}, {as: mobiles.shopper})
+  const search = screen.getByPlaceholderText('请输入关键字')
+  await change(() => fireEvent(search, 'submitEditing', {nativeEvent: {text: '氨氯地平'}}))
+  const pictures = screen.getAllByTestId('pureImage').map(({props}) => props.source[0].uri as string)
+  expect(pictures).toEqual(pictures.map(() => expect.stringContaining('blur')))
+})

@@ -4,6 +4,7 @@ import {ProductImage} from '@/components/common/product-image'
 import {Section} from '@/components/common/section'
 import {t} from '@/services/intl'
 import {NavigationService} from '@/services/navigation'
+import {offeredPicture} from '@/utils/picture-url'
 import {useWritten} from '../shared/written-article'
 import {styles} from './style'
 
@@ -24,8 +25,8 @@ export function LinkedProducts({id}: {id: number | undefined}) {
         value={
           length > 0 && (
             <View style={styles.products}>
-              {products!.slice(0, MOST_SHOWN).map(({id, mainImage}) => (
-                <ProductImage key={id} src={mainImage ?? ''} size={30} style={styles.product} />
+              {products!.slice(0, MOST_SHOWN).map(({id, mainImage, medicineType}) => (
+                <ProductImage key={id} src={offeredPicture(mainImage, medicineType)} size={30} style={styles.product} />
               ))}
             </View>
           )

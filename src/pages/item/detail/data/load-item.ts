@@ -4,7 +4,7 @@ import type {ShopSku, StaticQuery} from '@/api/item/product'
 import {postApiPromotionWebCouponQueryCampaignCoupon} from '@/api/promotion'
 import {withOptionsOfNow} from '@/api/request'
 import type {RequestOptions} from '@/api/types'
-import {flattenOffers} from '@/components/coupon/offers'
+import {flattenOffers, runningOf} from '@/components/coupon/offers'
 import {getItemDynamicInfo} from '@/components/product/dynamic-info'
 import {isOnSale} from '@/utils/sku'
 import {formatDynamic} from './format-dynamic'
@@ -24,7 +24,7 @@ export async function findCoupons({itemInfo, site}: ItemStaticData, skuId: numbe
   const {shopId: shopID, varietyId} = itemInfo
   const query = {skuId, shopID, varietyId, entityId: site.merchantId, shopType: site.shopBusinessType}
   const campaigns = await postApiPromotionWebCouponQueryCampaignCoupon(query, dispensable).catch(() => null)
-  return campaigns && flattenOffers(campaigns)
+  return campaigns && runningOf(flattenOffers(campaigns))
 }
 
 /** The current price and stock of one SKU. With a quantity, the gifts for that many too. */

@@ -41,7 +41,7 @@ function Offer({distributorId}: {distributorId: number}) {
       text={t('itemDetail.distribution.earn') + reward}
       style={styles.place}
       onPress={() => {
-        const {deposit, ...offer} = offerOf(dynamicData)
+        const {deposit, ...offer} = offerOf(dynamicData, staticData.itemInfo.medicineType)
         const title = [itemName, deposit].filter(Boolean).join(' ')
         shareItem({site, distributorId, shopItemId, shopId, title, ...offer})
       }}

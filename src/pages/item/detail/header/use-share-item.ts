@@ -34,7 +34,7 @@ export function useShareItem() {
     })
 
     const picture = pictureUrl({src: mainImage, width: 350, mode: 'pad', color: 'FFFFFF'})
-    const offer = offerOf(dynamicData)
+    const offer = offerOf(dynamicData, itemInfo.medicineType)
     const price = formatPrice({price: offer.price})
     const address = `${url}/items/${shopId}/${shopItemId}`
     await openShareModal({

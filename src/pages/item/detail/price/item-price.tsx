@@ -5,7 +5,6 @@ import {Money} from '@/components/common/money'
 import {ITEM_BUSINESS_TYPE_DICT} from '@/constants/item'
 import {Text} from '@/kit/text'
 import {t} from '@/services/intl'
-import {needsPrescription} from '@/utils/medicine'
 import {useItemDetail} from '../data/context'
 import {isPriceOfPromotion} from '../data/promotion'
 import {startOf} from '../data/quantity'
@@ -27,7 +26,7 @@ export function ItemPrice() {
         <Money testID="item-price" amount={price} size={24} sideSize={16} />
         {businessType === ITEM_BUSINESS_TYPE_DICT.weight && <Text style={styles.unit}>{getUnit(dynamicData)}</Text>}
       </View>
-      {!needsPrescription(medicineType) && <FormerPrice former={sku?.originalPrc} price={price} />}
+      <FormerPrice former={sku?.originalPrc} price={price} medicineType={medicineType} />
     </View>
   )
 }

@@ -1,4 +1,5 @@
 import {screen} from '@testing-library/react-native'
+import {saveLocale} from '@/services/intl'
 import {mobiles, openPage, press} from '@/testing/open-page'
 import {itemFor} from '../testing'
 import {getUnit} from './item-price'
@@ -36,6 +37,11 @@ test('the tags stand in a fixed order, the kind of medicine first', () => {
   const medicine = {medicineType: '4', medicalInsurance: true, transportMethod: 'COLD_CHAIN', isDtp: true}
   const tags = getTags(itemFor({item: {...medicine, otherAttributes}}).staticData)
   expect(tags.map(({label}) => label)).toEqual(['处方药', '可用医保', '冷链', 'DTP', '运动员慎用'])
+})
+
+test('athletes are warned in English too', async () => {
+  await openPage('ItemDetail', {shopId: 301, shopItemId: 10405}, {before: () => saveLocale('en-US')})
+  expect(screen.getByText('Caution for athletes')).toBeOnTheScreen()
 })
 
 test('an item without a price in points is not sold in the points mall', async () => {

@@ -51,13 +51,26 @@ test('a presale shows the deposit, the balance and when it is sent', async () =>
   expect(sent('*/article/query')).toMatchObject([{query: {id: '54001'}}])
 })
 
-test('a presale whose terms are unknown has a whole price, and neither deposit nor balance', async () => {
-  const {sandbox, sent} = await open(10706)
+async function askAgain({sent}: Awaited<ReturnType<typeof open>>) {
   const {method, headers, body} = sent(DYNAMIC)[0]!
-  const again = {method, headers, body: JSON.stringify(body)}
-  const {data} = await (await fetch(`https://phone${DYNAMIC}`, again)).json()
+  const answer = await fetch(`https://phone${DYNAMIC}`, {method, headers, body: JSON.stringify(body)})
+  return (await answer.json()).data
+}
+
+test('a flash sale of a prescription medicine crosses out no price', async () => {
+  const page = await open(10801)
+  const hitPromotions = [{id: 1, playType: 'SECKILL', payAmount: 20, playEndTime: Date.now() + 3_600_000}]
+  await page.sandbox.trouble(DYNAMIC, {does: 'answer', data: {...(await askAgain(page)), hitPromotions}})
+  await visitOtherApp(10 * 60_000)
+  expect(screen.getByText('距活动结束')).toBeVisible()
+  expect(screen.queryByText('¥29.80')).toBeNull()
+})
+
+test('a presale whose terms are unknown has a whole price, and neither deposit nor balance', async () => {
+  const page = await open(10706)
+  const data = await askAgain(page)
   const hitPromotions = data.hitPromotions.map((hit: object) => ({...hit, playConfig: null}))
-  await sandbox.trouble(DYNAMIC, {does: 'answer', data: {...data, hitPromotions}})
+  await page.sandbox.trouble(DYNAMIC, {does: 'answer', data: {...data, hitPromotions}})
   await visitOtherApp(10 * 60_000)
   expect(screen.getByText('全款')).toBeVisible()
   expect(screen.queryByText(/定金$|尾款$/)).toBeNull()
@@ -97,6 +110,15 @@ test('received coupons stay in the open sheet, even after the last one', async (
   await pass(500)
   expect(screen.getAllByText('立即使用')).toHaveLength(2)
   expect(screen.queryByText('领券')).toBeNull()
+})
+
+test('the page hides offers of coupons that have ended', async () => {
+  const offer = (couponName: string, endTime: number) => ({coupon: {id: endTime, couponName}, endTime})
+  const coupons = [offer('昨天的券', Date.now() - 1), offer('今天的券', Date.now() + 1000)]
+  const data = [{promotionCampaignID: 1, coupons}]
+  await open(10701, {before: ({trouble}) => trouble('*/queryCampaignCoupon', {does: 'answer', data})})
+  expect(screen.getByText('今天的券')).toBeOnTheScreen()
+  expect(screen.queryByText('昨天的券')).toBeNull()
 })
 
 test('a press on a promotion searches for the goods that take part', async () => {

@@ -88,7 +88,8 @@ export function useBuying() {
     const bought = {...now, dynamicData: fresh}
     const isPrescription = needsPrescription(now.staticData.itemInfo.medicineType)
     const goOn = () => (isPrescription ? consult(sheet, bought, choice.quantity) : checkOut(sheet, bought, choice))
-    if (checkPurchaseLimit(limit?.qualityLimitFlag || 'GREEN', () => goOnAfterWarning(sheet, goOn))) await goOn()
+    const flag = limit?.qualityLimitFlag || 'GREEN'
+    if (checkPurchaseLimit({flag, about: fresh.skuName}, () => goOnAfterWarning(sheet, goOn))) await goOn()
   }
 
   return {addCart, buyNow, consent: {params: consultation, onClose: () => setConsultation(undefined)}}

@@ -8,6 +8,7 @@ import {Touchable} from '@/components/common/touchable'
 import {callStore} from '@/components/shop/call-store'
 import {themes} from '@/constants/themes'
 import {Badge} from '@/kit/badge'
+import {Outdated} from '@/kit/outdated'
 import {Text} from '@/kit/text'
 import {t} from '@/services/intl'
 import {formatPrice} from '@/utils/price'
@@ -17,6 +18,8 @@ import type {Totals} from './totals'
 
 interface Props {
   totals: Totals
+  /** The backend hasn't confirmed the prices yet. */
+  isOutdated: boolean
   /** In yuan, like `minimumFee`, the smallest order that the store delivers. */
   deliveryFee: number
   minimumFee?: number | null
@@ -25,7 +28,7 @@ interface Props {
   onCheckOut: () => void
 }
 
-export function StoreCartBar({totals, deliveryFee, minimumFee, mobile, isBusy, onCheckOut}: Props) {
+export function StoreCartBar({totals, isOutdated, deliveryFee, minimumFee, mobile, isBusy, onCheckOut}: Props) {
   const {count, amount, original} = totals
   const missing = missingFor(minimumFee, totals)
   const fee = formatPrice({price: deliveryFee || null})
@@ -44,7 +47,7 @@ export function StoreCartBar({totals, deliveryFee, minimumFee, mobile, isBusy, o
         <Facet icon="customer-service" text={t('shop.cart.contact')} />
       </Touchable>
       <View style={styles.rule} />
-      <View style={styles.sums}>
+      <Outdated isOutdated={isOutdated} style={styles.sums}>
         <View style={styles.amounts}>
           <Money amount={amount} size={18} color={themes.$colorTextRed} />
           <FormerPrice former={original} price={amount} style={styles.original} />
@@ -52,7 +55,7 @@ export function StoreCartBar({totals, deliveryFee, minimumFee, mobile, isBusy, o
         <Text numberOfLines={1} style={styles.fee}>
           {t('shop.cart.deliveryFee', {fee})}
         </Text>
-      </View>
+      </Outdated>
     </View>
   )
   return (

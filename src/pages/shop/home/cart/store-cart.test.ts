@@ -4,6 +4,7 @@ import {finishLogin} from '@/services/login'
 import {NavigationService} from '@/services/navigation'
 import {change, fill, leaveAndReturn, mobiles, openPage, pass, press} from '@/testing/open-page'
 import type {Options} from '@/testing/open-page'
+import {textsOnScreen} from '@/testing/texts'
 
 const LIST = 'hasAddedShoppingList_90001'
 
@@ -29,10 +30,13 @@ test('the checkout opens from the smallest order on, with the lines of this stor
     before: (sandbox) => sandbox.setData({shops: {301: {minimumFee: 5000}}}),
     stored: stored(line(101011, 1), line(201011, 5, 99, {shopId: 302}), line(103011, 0), line(102011, 1)),
   })
-  expect(checkOut()).toHaveTextContent('差¥17.20起送')
+  expect(checkOut()).toHaveTextContent('差¥8.60起送')
   expect(checkOut()).toBeDisabled()
   const region = {provinceId: 310000, cityId: 310100, regionId: 310101}
-  expect(sent('*/shopItem/dynamic').at(-1)).toMatchObject({body: {shopSkuId: 101011, ...region}})
+  expect(sent('*/shopItem/dynamic')).toMatchObject([
+    {body: {shopSkuId: 101011, ...region}},
+    {body: {shopSkuId: 102011, ...region}},
+  ])
   expect(screen.getByText('预估配送费用 ¥5.00')).toBeOnTheScreen()
 
   await press(screen.getAllByLabelText(/^加入购物车/)[0])
@@ -53,10 +57,31 @@ test('the checkout opens from the smallest order on, with the lines of this stor
   ])
 })
 
-test('the total uses the new price of goods that have changed since they were chosen', async () => {
-  await openGoods({stored: stored(line(101011, 1, 18.24))})
-  expect(bar()).toHaveTextContent(/¥22\.80/)
-  expect(checkOut()).toBeEnabled()
+test.each([
+  {what: 'a flash sale', skuId: 111011, total: '¥29.70'},
+  {what: 'a price for members', skuId: 105051, total: '¥440.00'},
+  {what: 'a price for members, whom it is for', skuId: 105051, isPaid: true, total: '¥396.00'},
+  {what: 'a price for groups', skuId: 106011, total: '¥245.00'},
+  {what: 'a presale', skuId: 107061, total: '¥9,495.00'},
+])('with $what, goods from before cost what the checkout will ask', async ({skuId, isPaid = false, total}) => {
+  await openGoods({
+    also: ['PreOrder'],
+    before: ({setData}) => setData({users: {90001: {member: {isPaid}}}}),
+    stored: stored(line(skuId, 5)),
+  })
+  expect(textsOnScreen()).toContain(`联系商家 | ${total}`)
+  await press(checkOut())
+  expect(textsOnScreen()).toContain(`小计 | ${total}`)
+})
+
+test('once a sale has ended, “+” on the card with the new price corrects the whole total', async () => {
+  const {sandbox} = await openGoods({stored: stored(line(111011, 5, 5.94))})
+  await sandbox.setData({campaigns: {801: {endAt: Date.now() - 1}}})
+  await press('器械护理')
+  await press('口罩消毒')
+  expect(bar()).toHaveTextContent(/¥29\.70/)
+  await press(/^加入购物车：碘伏消毒棉棒/)
+  expect(bar()).toHaveTextContent(/¥59\.40/)
 })
 
 test('what has sold out leaves the cart, as soon as the shopper opens the store or returns to it', async () => {
@@ -194,16 +219,17 @@ test('sums have no rounding errors: 8.7, 8.1 and 13.2 reach a smallest order of 
   expect(checkOut()).toBeEnabled()
 })
 
-test('the checkout doesn’t open if a line has reached its purchase limit', async () => {
+test('the checkout doesn’t open if a line has reached its purchase limit, and the message names the goods', async () => {
   const {shown} = await openGoods({
     stored: stored(
       line(1, 9),
-      line(2, 1, 10, {qualityLimitFlag: 'LIMIT_REACHED:每人限购2件。'}),
+      line(2, 1, 10, {qualityLimitFlag: 'LIMIT_REACHED:每人限购2件。', skuName: '止咳糖浆'}),
       line(3, 1, 10, {qualityLimitFlag: 'YELLOW'}),
     ),
   })
   await press(checkOut())
   expect(screen.getByText('每人限购2件。')).toBeOnTheScreen()
+  expect(screen.getByText('止咳糖浆')).toBeOnTheScreen()
   expect(shown().name).toBe('ShopHome')
   expect(getCommonData().preOrderCommonData).toBeUndefined()
 })

@@ -79,9 +79,12 @@ const Row = ({label, children}: {label: string; children: ReactNode}) => (
   </Bar>
 )
 
-const Amount = ({price, former}: {price: number | null | undefined; former?: number | null | undefined}) => (
-  <>
-    <Text style={[styles.value, styles.amount]}>{formatPrice({price})}</Text>
-    <FormerPrice former={former} price={price} style={styles.former} />
-  </>
-)
+function Amount({price, former}: {price: number | null | undefined; former?: number | null | undefined}) {
+  const {medicineType} = useItemDetail().staticData.itemInfo
+  return (
+    <>
+      <Text style={[styles.value, styles.amount]}>{formatPrice({price})}</Text>
+      <FormerPrice former={former} price={price} medicineType={medicineType} style={styles.former} />
+    </>
+  )
+}

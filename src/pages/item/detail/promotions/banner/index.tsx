@@ -84,9 +84,11 @@ function Banner({promotion, ordinaryPrice}: Props) {
 }
 
 function BelowPrice({promotion, ordinaryPrice}: Props) {
+  const {medicineType} = useItemDetail().staticData.itemInfo
   const {promotionType, activity} = promotion
   if (promotionType !== CAMPAIGN_SUB_TYPE.presale) {
-    return <FormerPrice former={ordinaryPrice} price={promotionPriceOf(promotion)} style={styles.text} />
+    const price = promotionPriceOf(promotion)
+    return <FormerPrice former={ordinaryPrice} price={price} medicineType={medicineType} style={styles.text} />
   }
   const isDeposit = activity.preSellPayTypeDict === PRESALE_TYPE.deposit
   return (
