@@ -112,7 +112,7 @@ test('an unpaid order expires and gives everything back except the lines of the 
   )
 })
 
-test('a cancelled order gives its share back to the gift card, even if the card has paid other orders too', async () => {
+test('a cancelled order gives its share back to a gift card that has paid other orders too, and has expired', async () => {
   const {ask, getData, calculate, create} = await signedIn()
   const balance = async () => sumBy((await getData()).giftCards[8601].uses, ({amount}) => amount)
   const before = await balance()
@@ -125,9 +125,13 @@ test('a cancelled order gives its share back to the gift card, even if the card 
   expect(isFreeTrade).toBe(true)
   const {orders, contracts} = await getData()
   const [cancelled, other] = contracts[id].orderIds.map((orderId) => orders[orderId])
+  await ask('POST /sandbox/data', {giftCards: {8601: {endAt: 1}}})
   await ask(`POST /api/trade/order/close/order/after/paid?tradeOrderId=${cancelled.id}`)
   await ask('POST /sandbox/clock', {seconds: 20})
   expect(before - (await balance())).toBe(other.paidOtherwise.cards)
+  expect((await ask('GET /api/promotion/user/card/paging?history=false')).data.data).toContainEqual(
+    expect.objectContaining({id: 8601}),
+  )
 })
 
 test.each([

@@ -97,7 +97,7 @@ function lineOf(entry: CartEntry, {paid}: Bill, request?: CalculationRequest): B
     points,
     paid: money,
     paidOtherwise,
-    distributorId: request?.renderTradeOrderLineReqVO?.find(({shopSkuId}) => Number(shopSkuId) === entry.line.shopSkuId)
-      ?.distributorId,
+    // The goods can come from another shop than those that were asked for, so their SKU may be another one.
+    distributorId: request?.renderTradeOrderLineReqVO?.[entry.line.id - 1].distributorId,
   }
 }

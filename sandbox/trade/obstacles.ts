@@ -1,3 +1,4 @@
+import {groupBy, sumBy} from 'es-toolkit'
 import type {CalculationRequest} from '@/api/trade/checkout'
 import type {Data} from '../records'
 import type {User} from '../records/users'
@@ -13,7 +14,7 @@ import {quotaOf} from './staff-quota'
 export interface Obstacle {
   reason: string
   operation: '0' | '1' | '3'
-  /** How much of each line can still be bought, by the id that was asked for. */
+  /** How much of each pack can still be bought, in all lines together, by the id that was asked for. */
   left?: Record<string, number>
 }
 
@@ -31,11 +32,11 @@ export function obstacleOf(
   }
   const entries = parts.flatMap((part) => part.entries)
   if (!areCovered(data, user, request, entries)) return obstacle('0', '处方已使用或已失效，请重新问诊')
-  const short = [...entries.filter(({isEnabled}) => !isEnabled), ...invalid]
+  const packs = Object.values(groupBy(entries, ({goods}) => goods.shopSku.id)).map(packOf)
+  const short = [...packs.filter(({most, asked}) => most < asked), ...invalid]
   if (short.length || !entries.length) {
-    const idOf = ({line}: CartEntry) => String(request.renderTradeOrderLineReqVO?.[line.id - 1].shopSkuId)
-    const most = entries.map((entry) => [idOf(entry), Math.min(entry.quantity, entry.maxQuantity)] as const)
-    const left = Object.fromEntries(most.filter(([, quantity]) => quantity > 0))
+    const idOf = ({line}: Pick<CartEntry, 'line'>) => String(request.renderTradeOrderLineReqVO?.[line.id - 1].shopSkuId)
+    const left = Object.fromEntries(packs.filter(({most}) => most > 0).map((pack) => [idOf(pack), pack.most]))
     const name = short.at(0)?.goods.product.name ?? ''
     return Object.keys(left).length
       ? obstacle('3', `“${name}”库存不足，其余商品仍可购买`, left)
@@ -52,6 +53,14 @@ export function obstacleOf(
   const small = !isPickUp && parts.find(({isBelowMinimum}) => isBelowMinimum)
   if (small) return obstacle('0', `${small.shop.name}${minimumNotice(small.shop)}，请多选些商品或单独下单`)
   return undefined
+}
+
+/** The lines of a pack share its stock: what was bought, gifts and exchange purchases. */
+function packOf(lines: CartEntry[]) {
+  const [{goods}] = lines
+  const asked = sumBy(lines, ({quantity}) => quantity)
+  const allowed = sumBy(lines, ({quantity, maxQuantity}) => Math.min(quantity, maxQuantity))
+  return {goods, line: lines[0].line, asked, most: Math.min(allowed, goods.shopSku.stock)}
 }
 
 const obstacle = (operation: Obstacle['operation'], reason: string, left?: Record<string, number>): Obstacle => ({

@@ -2,7 +2,7 @@ import {range} from 'es-toolkit'
 import type {TimeSlot} from '@/api/trade/checkout'
 import {timeInChina} from '@/utils/clock'
 import {DAY, MINUTE, startOfDay} from '../time'
-import {hasDelivery, hasPresale} from './cart'
+import {hasDelivery, hasPresale, type CartEntry} from './cart'
 import type {Checkout, Part} from './checkout'
 import {isStore} from './delivery'
 
@@ -13,12 +13,13 @@ const minutesOf = (time: string) => Number(time.slice(0, 2)) * 60 + Number(time.
 const twoDigits = (part: number) => String(part).padStart(2, '0')
 const clockOf = (minutes: number) => `${twoDigits(Math.floor(minutes / 60))}:${twoDigits(minutes % 60)}`
 
-/**
- * The times at which a store's riders come, or at which the buyer can collect the goods. Nobody can choose a time for a
- * presale, because its goods aren't in the shop yet.
- */
+/** The goods of a presale aren't in the shop yet, and those of a group purchase stay there until the group is full. */
+export const hasNoTimeYet = (entries: CartEntry[]) =>
+  hasPresale(entries) || entries.some(({campaign}) => campaign?.playType === 'GROUP_PURCHASING')
+
+/** The times at which a store's riders come, or at which the buyer can collect the goods. */
 export function timeSlotsOf({shop, entries}: Part, {isPickUp}: Checkout, now: number, notice = NOTICE): TimeSlot[] {
-  if (!isStore(shop) || !hasDelivery(entries) || hasPresale(entries)) return []
+  if (!isStore(shop) || !hasDelivery(entries) || hasNoTimeYet(entries)) return []
   const way = isPickUp ? 'pick-up' : 'riders'
   const length = isPickUp ? 60 : 30
   const first = minutesOf((!isPickUp && shop.rapidStartTime) || shop.openTime)

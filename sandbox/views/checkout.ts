@@ -19,7 +19,7 @@ import {isStore} from '../trade/delivery'
 import {qualityLimitOf, takesGiftCards} from '../trade/goods'
 import type {Obstacle} from '../trade/obstacles'
 import {minimumNotice, openWaysOf, ridersOf, riderTypesOf} from '../trade/order-delivery'
-import {earliestOf, timeSlotsOf} from '../trade/time-slots'
+import {earliestOf, hasNoTimeYet, timeSlotsOf} from '../trade/time-slots'
 import {receiveAddress} from './address'
 import {campaignOf} from './cart'
 import {ownCouponEntry} from './coupon'
@@ -44,7 +44,7 @@ export function checkoutView(data: Data, user: User, shown: Shown, now: number):
   const isPointsMall = draft.request.tradeType === 'NORMAL_POINT_REDEEM'
   const isPlain = !isDeposit && !isPointsMall
   const isDelivered = hasDelivery(entries)
-  const isPresale = hasPresale(entries)
+  const isTimed = !hasNoTimeYet(entries)
   const orders = parts.map((part) => orderOf(data, part, shown, now))
   const sum = (pick: (entry: CartEntry) => number) => toYuan(sumBy(entries, pick))
   return {
@@ -77,9 +77,9 @@ export function checkoutView(data: Data, user: User, shown: Shown, now: number):
       canOrder: true,
       deliveryTypeVisible: isDelivered && !isBalance,
       addressInfoIsVisible: isDelivered,
-      pickupTimeVisible: isPickUp && !isPresale,
+      pickupTimeVisible: isPickUp && isTimed,
       reservedPhoneNumberVisible: isPickUp,
-      deliveryTimeVisible: isDelivered && !isPresale,
+      deliveryTimeVisible: isDelivered && isTimed,
       isNeedRegister: entries.some(({goods}) => goods.product.isNeedRegister),
       isSpecialNeedRegister: entries.some(({goods}) => goods.product.isSpecialNeedRegister),
       buyerNoteIsVisible: true,
@@ -93,7 +93,7 @@ export function checkoutView(data: Data, user: User, shown: Shown, now: number):
       invoiceInfoIsVisible: true,
       invoiceIsEnable: !isPointsMall,
       invoiceText: isPointsMall ? '' : '电子发票在订单完成后开具，可在订单中查看',
-      shipTimeVisible: isPresale,
+      shipTimeVisible: hasPresale(entries),
       canShowBalanceTime: isDeposit,
     },
     visibleInfo: {shoppingCardInfoVisible: isPlain && !isBalance},

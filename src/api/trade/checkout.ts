@@ -209,7 +209,7 @@ export interface Calculation {
   visibleTO?: ({[Part in VisiblePart]?: boolean | null} & {invoiceText?: string | null}) | null
   visibleInfo?: {shoppingCardInfoVisible?: boolean | null} | null
   buyCanBuyTO?: Purchasability | null
-  /** The number of pieces that can still be bought, by the id of the shop SKU. */
+  /** The number of pieces that can still be bought, in all lines together, by the id of the shop SKU. */
   extObj?: Record<string, number> | null
   benefitInfo?: {
     availableList?: CardBenefit[] | null

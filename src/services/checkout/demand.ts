@@ -3,6 +3,7 @@ import {ORDER_DELIVERY_METHOD} from '@/constants/delivery'
 import {SHOP_TYPE} from '@/constants/shop'
 import {getCommonData, refresh} from '@/services/common-data'
 import {NavigationService} from '@/services/navigation'
+import {needsPrescription} from '@/utils/medicine'
 
 const FROM = 'prescription-list'
 
@@ -35,7 +36,13 @@ export async function openDemandCheckout({id, baseData, purchaseOrderLineList}: 
       tradeType: shopType || 'B2C',
       distributeMode: [shopType === SHOP_TYPE.o2o ? quickonline : online],
     },
-    baseData: {...baseData, purchaseDetailId: id},
+    baseData: {
+      ...baseData,
+      purchaseDetailId: id,
+      medicineIds: lines
+        .filter(({lineBaseData}) => needsPrescription(lineBaseData?.shopSku?.shopItem?.medicineType))
+        .map(({shopSkuId}) => shopSkuId),
+    },
   })
   NavigationService.navigate('PreOrder', {from: FROM})
 }

@@ -100,6 +100,8 @@ export interface MedicineRegistration {
 export interface OrderedPrescription extends PrescriptionContext {
   /** The demand's id. */
   purchaseDetailId?: number
+  /** The shop SKUs that can be bought only with this prescription. */
+  medicineIds?: (number | string)[]
 }
 
 type SelectedInvoices = Partial<Record<string, InvoiceTitle | {id?: undefined}>>

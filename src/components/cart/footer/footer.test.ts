@@ -92,6 +92,16 @@ test.each([
   expect(screen.queryByText('我已知晓风险')).toBeNull()
 })
 
+test('a gift isn’t ordered with a prescription medicine, and the buyer reads so', async () => {
+  const cart = [{shopSkuId: 308021}, {shopSkuId: 307021}, {shopSkuId: 315031, rewardOf: 813}]
+  const {shown} = await open([], {cart: cart.map((line, id) => ({id: id + 1, skuQty: 1, ...line}))})
+  await submit()
+  expect(screen.getByText(/赠品和换购商品不随处方药下单/)).toBeOnTheScreen()
+  await press('我已知晓风险')
+  const {shopSku} = shown().params as typeof consultation
+  expect(JSON.parse(shopSku)).toMatchObject([{shopSkuId: 307021}, {shopSkuId: 308021}])
+})
+
 test('the footer shows tax and discount only if there are any', async () => {
   await open([[305011]])
   expect(screen.queryByText(/税费预计|已优惠/)).toBeNull()

@@ -2,6 +2,7 @@ import {memo, useState} from 'react'
 import {sumBy} from 'es-toolkit/math/sumBy'
 import {View} from 'react-native'
 import type {CartTotal} from '@/api/trade/cart'
+import {isReward} from '@/components/cart/line/labels'
 import {piecesOf} from '@/components/cart/line/quantity'
 import {boxOf, linesToEdit} from '@/components/cart/selection'
 import type {CartGoods} from '@/components/cart/types'
@@ -88,7 +89,7 @@ export function CartFooter({lines, total, isOutdated, ticked, isInternal, ...on}
           {t('trade.cart.footer.submitBtn', {quantity})}
         </BarButton>
       </BottomBar>
-      <ConsultationConsent {...consent} />
+      <ConsultationConsent {...consent} leavesOutRewards={chosen.some(isReward)} />
     </>
   )
 }

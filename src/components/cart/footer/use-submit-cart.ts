@@ -2,6 +2,7 @@ import {useEffect, useState} from 'react'
 import {isEqual} from 'es-toolkit/predicate/isEqual'
 import type {CalculatedCart} from '@/api/trade/cart'
 import {useCartActions} from '@/components/cart/context'
+import {cartLineNameOf, isReward} from '@/components/cart/line/labels'
 import {listCart} from '@/components/cart/list'
 import {wantedBy} from '@/components/cart/queue'
 import type {Change} from '@/components/cart/queue'
@@ -39,20 +40,22 @@ export function useSubmitCart() {
     const chosen = valid.filter(({isSelected}) => isSelected)
     if (!chosen.length) return
 
-    const flag = qualityLimitOf(chosen)
-    if (isRefusedAtOnce(flag)) return checkPurchaseLimit(flag)
+    const limit = qualityLimitOf(chosen, cartLineNameOf)
+    if (isRefusedAtOnce(limit.flag)) return checkPurchaseLimit(limit)
 
     const medicine = chosen.find(({item}) => needsPrescription(item?.medicineType))
     const goOn = () => handOver(chosen, cart)
-    if (!medicine) return checkPurchaseLimit(flag, goOn) && goOn()
+    if (!medicine) return checkPurchaseLimit(limit, goOn) && goOn()
 
     if (!(await checkUserCertification(medicine.item?.medicineType))) return
-    if (chosen.some(({shopId}) => shopId !== medicine.shopId)) {
+    // A prescription doesn't tell what is a gift or an exchange purchase, so both would cost their full price.
+    const bought = chosen.filter((line) => !isReward(line))
+    if (bought.some(({shopId}) => shopId !== medicine.shopId)) {
       return showConfirmDialog(t('common.modal.tipTitle'), t('trade.cart.oneStore.prescription'))
     }
     const {isInternal} = await getShoppingMode()
     if (!(await isStillShown())) return
-    setConsultation(consultationOf(chosen, isInternal ? 'internal' : 'normal'))
+    setConsultation(consultationOf(bought, isInternal ? 'internal' : 'normal'))
   })
 
   return {

@@ -10,6 +10,8 @@ import {styles} from './style'
 interface Props {
   /** The parameters of the consultation's page. The dialog is open while they are set. */
   params: ConsultationParams | undefined
+  /** The cart has gifts or exchange purchases, which aren't ordered with the medicines. */
+  leavesOutRewards?: boolean
   onClose: () => void
 }
 
@@ -19,7 +21,7 @@ const warnings = [
   'trade.prescription.consent.3',
 ] as const
 
-export function ConsultationConsent({params, onClose}: Props) {
+export function ConsultationConsent({params, leavesOutRewards, onClose}: Props) {
   const goOn = () => {
     onClose()
     if (params) NavigationService.navigate('ConsultationInfo', params)
@@ -36,6 +38,7 @@ export function ConsultationConsent({params, onClose}: Props) {
                 {t(warning)}
               </Text>
             ))}
+            {leavesOutRewards && <Text style={styles.warning}>{t('trade.prescription.consent.rewards')}</Text>}
           </View>
         )}
         onOk={goOn}

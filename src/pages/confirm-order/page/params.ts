@@ -11,6 +11,8 @@ export interface CheckoutParams {
   input: Partial<CheckoutInput>
   tradeType: string
   isPointsMall: boolean
+  /** The goods come from the buyer's cart, where gifts and exchange purchases can be chosen. */
+  isFromCart: boolean
   /** The goods come from a nearby store, whose riders bring them or where the buyer collects them. */
   isNearby: boolean
   /** The goods come from abroad and pass the customs. */
@@ -35,6 +37,7 @@ export function paramsOf(route: Route, slot: CheckoutCommonData | null | undefin
           ? TRADE_TYPE.cbe
           : TRADE_TYPE.b2c,
     isPointsMall,
+    isFromCart: !!input.orderLineList?.some(({cartLineId}) => cartLineId),
     isNearby: isO2o || (isPointsMall && input.pointsMall?.shopType === 'O2O'),
     isCbe: type === 'cbe',
     isBalance: !!route.tradeContractId,

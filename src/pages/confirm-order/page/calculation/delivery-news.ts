@@ -9,7 +9,7 @@ import {ordersOf} from '../../shared/goods'
 import type {Answered} from '../context'
 import {describeSlot, isSameSlot, slotsOf, timeTexts} from '../delivery/time-slots'
 import type {CheckoutParams} from '../params'
-import {hasTimeRow, methodTitles} from './methods'
+import {hasTime, isChilled, methodTitles} from './methods'
 
 /** The order may go to another person now, so the message stays until the buyer has read it. */
 export const showAddressIsGone = () => errorModal(t('common.modal.tipTitle'), t('trade.preorder.addressGone'))
@@ -39,13 +39,14 @@ export function showDeliveryNews(
   const isNew = (order: CalculatedOrder) => !last.some((one) => shopIdOf(one) === shopIdOf(order))
   const changes = last.flatMap((order) => {
     const time = wanted.deliveryTimeMap?.[shopIdOf(order)]
-    if (!time?.hashKey || !hasTimeRow(order, shown, params)) return []
+    if (!time?.hashKey || !hasTime(order, shown, params)) return []
     // Another store has times of its own. That matters only to buyers who had chosen a time.
     const isChosen = !isSameSlot(time, order.immediateDeliveryTime)
     const next = orders.find((one) => shopIdOf(one) === shopIdOf(order)) ?? (isChosen && orders.find(isNew))
     if (!next) return []
     const newTime = deliveryTimeMap[shopIdOf(next)]
-    const isLittle = !isChosen && time.day === newTime?.day
+    // The time of chilled goods shows nowhere else, so a toast isn't enough.
+    const isLittle = !isChosen && time.day === newTime?.day && !isChilled(order)
     return isSameSlot(time, newTime) ? [] : {next, newTime, isLittle}
   })
   if (!changes.length) return undefined

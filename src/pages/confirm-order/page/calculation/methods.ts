@@ -29,16 +29,17 @@ export const isByRider = (
   {isBalance}: CheckoutParams,
 ) => method === quickonline || (method === online && !isBalance && !!rapidDistributeTypeList?.length)
 
-/** Tells whether the checkout shows when this order arrives, or when it can be collected. */
-export function hasTimeRow(
+export const isChilled = ({rapidDistributeType}: CalculatedOrder) => rapidDistributeType === cold
+
+/** Tells whether this order is delivered or collected at a certain time. */
+export function hasTime(
   order: CalculatedOrder,
   {choices: {selectedDeliveryMethod: method}, answer}: Pick<Answered, 'choices' | 'answer'>,
   params: CheckoutParams,
 ) {
   const {pickupTimeVisible, deliveryTimeVisible} = answer.visibleTO ?? {}
   if (method === pickup) return !!pickupTimeVisible
-  const isPlanned = !!order.shopScheduleTimeList?.length && order.rapidDistributeType !== cold
-  return !!deliveryTimeVisible && isPlanned && isByRider(order, method, params)
+  return !!deliveryTimeVisible && !!order.shopScheduleTimeList?.length && isByRider(order, method, params)
 }
 
 /** All ways of delivery that the goods have allowed since the checkout was opened. `method` is what the buyer wanted. */

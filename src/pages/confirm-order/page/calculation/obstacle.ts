@@ -2,6 +2,8 @@ import type {Calculation} from '@/api/trade/checkout'
 import {t} from '@/services/intl'
 import {NavigationService} from '@/services/navigation'
 import {errorModal, showConfirmDialog} from '@/utils/dialogs'
+import {getSlot} from '../slot'
+import {lacksMedicine} from './request'
 
 interface Ways {
   addressId: number | undefined
@@ -25,7 +27,9 @@ export function showObstacle(answer: Calculation, {addressId, leave, buyLess}: W
   const title = t('common.modal.tipTitle')
   if (operation === '0') return errorModal(title, reason, leave, {okText: t('common.modal.backBtn')})
   if (operation === '3' && extObj && Object.keys(extObj).length) {
-    return showConfirmDialog(title, reason, () => buyLess(extObj), {
+    const warning = lacksMedicine(extObj, getSlot()) && t('trade.preorder.tipModal.prescriptionUsed')
+    const text = [reason, warning].filter(Boolean).join('\n\n')
+    return showConfirmDialog(title, text, () => buyLess(extObj), {
       okText: t('trade.preorder.tipModal.continueBuy'),
       cancelText: t('trade.payResult.backToHome'),
       onCancel: () => NavigationService.navigate('Home'),

@@ -199,6 +199,6 @@ test('the remaining lines are found by the ids that were sent, and keep their ow
     redirectParams: {...slot.redirectParams!, orderLineList: [lineOf(1), lineOf(2)]},
     afterChangeMap: {1: 11},
   }
-  const left = linesLeft({11: '2'}, paramsOf({}, now), now)
-  expect(left).toEqual([expect.objectContaining({shopSkuId: 1, tradeQty: 2, orderedQty: 2})])
+  const left = linesLeft({11: '1'}, paramsOf({}, now), now)
+  expect(left).toEqual([expect.objectContaining({shopSkuId: 1, tradeQty: 1, orderedQty: 1})])
 })

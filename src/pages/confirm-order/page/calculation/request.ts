@@ -1,9 +1,12 @@
+import {partition} from 'es-toolkit/array/partition'
 import type {CalculatedOrder, CalculationRequest, ChosenInvoice, RequestedLine} from '@/api/trade/checkout'
 import {ORDER_CHANNEL_B2C, TOUCH_POINT_TYPE} from '@/constants/channel'
 import {ORDER_DELIVERY_METHOD} from '@/constants/delivery'
 import {system} from '@/platform/system'
 import type {CheckoutCommonData} from '@/services/checkout'
 import type {CheckoutLine} from '@/services/checkout/input'
+import {subtract} from '@/utils/arithmetic'
+import {getRewardTag} from '@/utils/product'
 import type {CheckoutParams} from '../params'
 import {toFulfillment} from './methods'
 
@@ -107,12 +110,27 @@ function sentIdOf({shopSkuId = ''}: RequestedLine, {deliveryTypeChangeInfo, afte
 
 /**
  * The lines that can still be bought, with the quantities that are left. The keys of `left` are the ids that were sent.
+ * Lines with the same id share its quantity: bought goods come before gifts and exchange purchases.
  */
-export const linesLeft = (left: Record<string, number | string>, params: CheckoutParams, slot: CheckoutCommonData) =>
-  linesOf(params, slot).flatMap((line) => {
-    const quantity = Number(left[sentIdOf(line, slot)])
+export function linesLeft(left: Record<string, number | string>, params: CheckoutParams, slot: CheckoutCommonData) {
+  const rest = {...left}
+  const [rewards, bought] = partition(linesOf(params, slot), ({businessType}) => !!getRewardTag(businessType))
+  return [...bought, ...rewards].flatMap((line) => {
+    const id = sentIdOf(line, slot)
+    const most = rest[id] ?? 0
+    const quantity = Math.min(line.tradeQty ?? 0, Number(most))
+    rest[id] = subtract(most, quantity)
     return quantity ? {...line, tradeQty: quantity, orderedQty: quantity} : []
   })
+}
+
+/** Whether the order would lack a prescribed medicine, or some of its pieces. */
+export const lacksMedicine = (left: Record<string, number | string>, slot: CheckoutCommonData) =>
+  !!slot.renderTradeOrderLineReqVO?.some(
+    (line) =>
+      slot.baseData?.medicineIds?.includes(line.shopSkuId ?? '') &&
+      Number(left[sentIdOf(line, slot)] ?? 0) < (line.tradeQty ?? 0),
+  )
 
 function toLine(line: CheckoutLine): RequestedLine {
   return {

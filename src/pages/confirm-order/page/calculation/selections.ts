@@ -13,7 +13,7 @@ import {BENEFIT_TYPE} from '@/constants/campaign'
 import {ORDER_DELIVERY_METHOD} from '@/constants/delivery'
 import type {CheckoutCommonData} from '@/services/checkout'
 import {ordersOf} from '../../shared/goods'
-import {isOver, isSameSlot, slotsOf} from '../delivery/time-slots'
+import {isFree, isSameSlot, slotsOf} from '../delivery/time-slots'
 
 interface Applied {
   answer: Calculation
@@ -59,21 +59,22 @@ function timesFor(
 ) {
   if (method === ORDER_DELIVERY_METHOD.pickup) return deliveryTimeMap
   return Object.fromEntries(
-    orders.map(({shop, immediateDeliveryTime}) => {
-      const id = String(shop?.id)
-      const earliest = immediateDeliveryTime && !isOver(immediateDeliveryTime) ? immediateDeliveryTime : null
-      return [id, deliveryTimeMap[id] ?? earliest]
+    orders.map((order) => {
+      const id = String(order.shop?.id)
+      return [id, deliveryTimeMap[id] ?? earliestOf(order)]
     }),
   )
 }
 
-/** The chosen delivery times without those that are over, or that a store no longer offers. */
+const earliestOf = ({immediateDeliveryTime: time}: CalculatedOrder) => (time && isFree(time) ? time : null)
+
+/** The chosen delivery times without those that are over or full, or that a store no longer offers. */
 export function timesLeft(answer: Calculation, {deliveryTimeMap = {}}: CheckoutCommonData) {
   const gone = ordersOf(answer).flatMap((order) => {
     const id = String(order.shop?.id)
     const time = deliveryTimeMap[id]
-    const isOffered = [...slotsOf(order), order.immediateDeliveryTime].some((one) => isSameSlot(one, time))
-    return time && (isOver(time) || !isOffered) ? id : []
+    const isOffered = [...slotsOf(order), earliestOf(order)].some((one) => isSameSlot(one, time))
+    return time && !isOffered ? id : []
   })
   return omit(deliveryTimeMap, gone)
 }

@@ -8,7 +8,7 @@ import {useCheckout} from '../context'
 import {useSlot} from '../slot'
 import {Spot} from '../spot'
 import {styles} from './style'
-import {describeSlot, isLaterDay, slotsOf, timeTexts} from './time-slots'
+import {describeSlot, isLaterDay, listedSlots, slotsOf, timeTexts} from './time-slots'
 
 const TimeSheet = laterSheet(() => import('./time-sheet'))
 
@@ -25,9 +25,8 @@ export function DeliveryTimeRow({order}: {order: CalculatedOrder}) {
   const earliest = isPickup ? undefined : order.immediateDeliveryTime
   const texts = timeTexts[isPickup ? 'pickup' : 'delivery']
   const label = t(texts.label)
-  const slots = slotsOf(order)
 
-  if (!slots.length) {
+  if (!slotsOf(order).length) {
     return (
       <Spot message={texts.none}>
         <InfoRow label={label} placeholder={t(texts.none)} />
@@ -51,7 +50,7 @@ export function DeliveryTimeRow({order}: {order: CalculatedOrder}) {
           {...sheet}
           title={t(texts.title)}
           missing={t(texts.missing)}
-          slots={slots}
+          slots={listedSlots(order)}
           earliest={earliest}
           chosen={chosen}
           onChoose={(slot) => changeTime(shopId, slot)}

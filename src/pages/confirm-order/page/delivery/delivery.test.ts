@@ -84,6 +84,46 @@ test('a chosen time can be confirmed, although the store’s schedule doesn’t 
   expect(sent('/api/trade/order/render')).toContainEqual(expect.objectContaining(asked))
 })
 
+/** Chooses a time of the day after tomorrow that has filled up since the checkout offered it. */
+async function chooseFullTime() {
+  const [order] = getCommonData().preOrderCommonData!.renderTradeOrderTOList!
+  const full = order!.shopScheduleTimeList![0]!.arriveTimeList!.findLast(({enable}) => !enable)!
+  await change(() => writeSlot({deliveryTimeMap: {301: {...full, enable: true}}}))
+}
+
+test.each([
+  {goods: 'ordinary', sku: ibuprofen},
+  {goods: 'chilled', sku: 102041},
+])('a buyer of $goods goods whose time has filled up reads which one holds now', async ({sku}) => {
+  const {sandbox} = await checkOut([sku], {}, {before: setClock('10:00')})
+  await chooseFullTime()
+  await visitOtherApp()
+  expect(screen.getByText('配送时间有变化')).toBeOnTheScreen()
+  expect(screen.getByText(/^.天 10:30-11:00$/)).toBeOnTheScreen()
+  await press('确定')
+  await press('提交订单')
+  expect((await sandbox.getPlaced()).orders).toMatchObject([{timeSlot: {startTime: '10:30'}}])
+})
+
+test('a time that has filled up can’t be confirmed', async () => {
+  const {sent} = await checkOut([ibuprofen])
+  await chooseFullTime()
+  const before = sent('/api/trade/order/render').length
+  await press('配送时间')
+  await press('确定')
+  expect(screen.getByText('选择配送时间')).toBeOnTheScreen()
+  expect(sent('/api/trade/order/render')).toHaveLength(before)
+})
+
+test('a group purchase names no time, because nothing leaves the store before the group is full', async () => {
+  await checkOut([106011], {isGroupPurchasing: true, groupPurchasingId: null})
+  expect(screen.getByText('配送方式')).toBeVisible()
+  expect(screen.queryByText('配送时间')).toBeNull()
+  await press('到店自提')
+  expect(screen.getByText('预留手机号')).toBeVisible()
+  expect(screen.queryByText('自提时间')).toBeNull()
+})
+
 test('note and invoice stay with the goods when other shops deliver them, there and back', async () => {
   const {sandbox} = await checkOut([ibuprofen, vitaminC])
   const notes = () => screen.getAllByPlaceholderText(NOTE)
@@ -97,6 +137,15 @@ test('note and invoice stay with the goods when other shops deliver them, there 
   await press('提交订单')
   const {orders} = await sandbox.getPlaced()
   expect(orders).toMatchObject([{shopId: 303, remark: '放门口；轻放', invoice: {id: 601}}])
+})
+
+test('a distributor also earns by an order that another shop delivers', async () => {
+  const orderLineList = [{skuShopRelation: {id: ibuprofen}, tradeQty: 1, orderedQty: 1, distributorId: 60001}]
+  const {sandbox} = await checkOut([], {orderLineList})
+  await press('快递')
+  await press('提交订单')
+  const {orders} = await sandbox.getPlaced()
+  expect(orders).toMatchObject([{shopId: 303, lines: [{distributorId: 60001}]}])
 })
 
 /** Tomorrow at this hour in China. */

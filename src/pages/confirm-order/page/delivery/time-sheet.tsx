@@ -5,7 +5,7 @@ import {BottomSheet} from '@/components/common/bottom-sheet'
 import {DayTimes} from '@/components/common/day-times'
 import {Toast} from '@/kit/toast'
 import {t} from '@/services/intl'
-import {dayLabel, hoursOf, isOver, isSameSlot} from './time-slots'
+import {dayLabel, hoursOf, isFree, isSameSlot} from './time-slots'
 
 interface Props {
   visible: boolean
@@ -23,8 +23,8 @@ export default function TimeSheet({visible, onClose, title, missing, slots, earl
   const [picked, setPicked] = useState(chosen?.hashKey)
   function confirm() {
     // The chosen time may be the earliest one, which the store's schedule doesn't always list.
-    const slot = [...slots, chosen].find((one) => one?.hashKey && one.hashKey === picked && !isOver(one))
-    if (!slot) return Toast.info(missing)
+    const slot = [...slots, chosen].find((one) => one?.hashKey && one.hashKey === picked)
+    if (!slot || !isFree(slot)) return Toast.info(missing)
     onChoose(slot)
     onClose()
   }

@@ -24,8 +24,13 @@ export const timeTexts = {
   },
 } as const
 
-export const slotsOf = ({shopScheduleTimeList}: CalculatedOrder) =>
+/** The store's times that aren't over. Some may be full. */
+export const listedSlots = ({shopScheduleTimeList}: CalculatedOrder) =>
   (shopScheduleTimeList?.[0]?.arriveTimeList ?? []).filter((slot) => !isOver(slot))
+
+export const slotsOf = (order: CalculatedOrder) => listedSlots(order).filter(isFree)
+
+export const isFree = (slot: TimeSlot) => slot.enable !== false && !isOver(slot)
 
 export const isSameSlot = (one: TimeSlot | null | undefined, other: TimeSlot | null | undefined) =>
   !!one?.hashKey && one.hashKey === other?.hashKey

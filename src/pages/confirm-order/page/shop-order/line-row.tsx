@@ -15,11 +15,12 @@ import {useCheckout} from '../context'
 import {BenefitRow} from './benefit-row'
 import {memberPriceOf} from './member-price'
 import {Picture} from './picture'
+import {isInvitation} from './promotions'
 import {SkuOptions} from './sku-options'
 import {styles} from './style'
 
 export function LineRow({line}: {line: CalculatedLine}) {
-  const {isPointsMall} = useCheckout().params
+  const {isPointsMall, isFromCart} = useCheckout().params
   const {shopSku, tradeOrderLinePrice: price, tradeQty} = line
   const item = shopSku?.shopItem
   const unit = shopSku?.marketingUnit ?? ''
@@ -74,7 +75,7 @@ export function LineRow({line}: {line: CalculatedLine}) {
           <Text style={styles.note}>{isWeighed ? `${roundQuantity(tradeQty)}${unit}` : `x${tradeQty ?? '-'}`}</Text>
         </View>
       </View>
-      {!!benefit?.id && <BenefitRow benefit={benefit} numberOfLines={1} />}
+      {!!benefit?.id && (isFromCart || !isInvitation(benefit)) && <BenefitRow benefit={benefit} numberOfLines={1} />}
     </View>
   )
 }

@@ -1,6 +1,6 @@
 import type {CalculatedLine, CalculatedOrder, MatchedBenefit} from '@/api/trade/checkout'
 import {campaignText} from '@/components/cart/rows/campaign-text'
-import {ACTIVITY_KEY_TYPE} from '@/constants/campaign'
+import {ACTIVITY_KEY_TYPE, GIFT_SEND_TYPE} from '@/constants/campaign'
 
 /** Groups a shop's lines by promotion, followed by those without any. Each line shows only once. */
 export function groupLines({renderTradeOrderLineRspVOList, shopBenefitGroupList}: CalculatedOrder) {
@@ -32,6 +32,10 @@ export function benefitText({satisfied, playDescription, display, giftSendType}:
   const figures = isByFee ? {fee, needFee, discount} : {quantity, discount}
   return campaignText({satisfied, giftSendType, display: {key, details: figures}}, selected)
 }
+
+/** Tells whether a promotion does nothing for the order until the buyer chooses some of its goods in the cart. */
+export const isInvitation = ({display, giftSendType}: MatchedBenefit, selected = 0) =>
+  !selected && (display?.key === ACTIVITY_KEY_TYPE.exchange || giftSendType === GIFT_SEND_TYPE.customerChoose)
 
 /** Tells whether the buyer may take more gifts. They are chosen in the cart. */
 export function hasGiftsLeft({satisfied, display}: MatchedBenefit) {

@@ -34,6 +34,19 @@ test.each([
   for (const text of shown) expect(screen.getAllByText(text)[0]).toBeVisible()
 })
 
+test.each([
+  {way: 'from the cart', line: {cartLineId: 4101}, offers: ['9.9元换购', '满89元，可享2件换购，已选0件']},
+  {way: 'from an item’s page', line: {}, offers: []},
+])('an order $way offers these exchange purchases: $offers', async ({line, offers}) => {
+  const thermometer = 107031
+  const cart = [{id: 4101, shopSkuId: thermometer, skuQty: 1}]
+  const orderLineList = [{skuShopRelation: {id: thermometer}, tradeQty: 1, orderedQty: 1, ...line}]
+  await checkOut([], {orderLineList}, {before: (sandbox) => sandbox.setData({users: {90001: {cart}}})})
+  expect(screen.getByText('红外额温计')).toBeVisible()
+  expect(screen.queryAllByText(/换购/).map(({children}) => children.join(''))).toEqual(offers)
+  expect(!!screen.queryByRole('button', {name: '购物车'})).toBe(offers.length > 0)
+})
+
 test('each shop’s note and invoice stay while the order changes, and go to that shop', async () => {
   const {sandbox} = await checkOut([101011, 201011], {}, {also: ['InvoiceList']})
   const notes = screen.getAllByLabelText('备注')

@@ -11,7 +11,7 @@ import {BenefitRow} from './benefit-row'
 import {ChoiceRows} from './choice-rows'
 import {GiftRow} from './gift-row'
 import {LineRow} from './line-row'
-import {groupLines, hasGiftsLeft} from './promotions'
+import {groupLines, hasGiftsLeft, isInvitation} from './promotions'
 import {ShopHeader} from './shop-header'
 import {styles} from './style'
 
@@ -21,6 +21,7 @@ interface Props {
 }
 
 export function ShopOrder({order, index}: Props) {
+  const {isFromCart} = useCheckout().params
   const {groups, others} = groupLines(order)
   return (
     <Section>
@@ -28,9 +29,9 @@ export function ShopOrder({order, index}: Props) {
       {!!order.orderPrompt && <Text style={styles.warning}>{order.orderPrompt}</Text>}
       {groups.map(({benefit, selected, lines, gifts}, place) => (
         <View key={place} style={[styles.group, place > 0 && styles.nextGroup]}>
-          {benefit && benefit.playType !== 'MEMBERBENEFITS' && (
+          {benefit && benefit.playType !== 'MEMBERBENEFITS' && (isFromCart || !isInvitation(benefit, selected)) && (
             <BenefitRow benefit={benefit} selected={selected}>
-              {hasGiftsLeft(benefit) && (
+              {isFromCart && hasGiftsLeft(benefit) && (
                 <IconButton
                   type="back-to-cart"
                   label={t('trade.cart.pageTitle')}

@@ -1,7 +1,7 @@
 import type {CalculatedOrder, Calculation} from '@/api/trade/checkout'
 import type {CheckoutCommonData} from '@/services/checkout'
 import {paramsOf} from '../params'
-import {isTimeOver, missingIn, qualityFlagOf} from './checks'
+import {isTimeOver, missingIn, purchaseLimitOf} from './checks'
 
 const orderOf = (...flags: (string | undefined)[]): CalculatedOrder => ({
   renderTradeOrderLineRspVOList: flags.map((qualityLimitFlag) => ({qualityLimitFlag})),
@@ -15,7 +15,7 @@ test.each([
   {orders: [orderOf('RED'), orderOf('LIMIT_REACHED:限购2件', 'GREEN')], flag: 'LIMIT_REACHED:限购2件'},
   {orders: [orderOf('GREEN'), orderOf('NO_ADULT')], flag: 'NO_ADULT'},
 ])('the strictest purchase limit counts for the whole order: $flag', ({orders, flag}) => {
-  expect(qualityFlagOf(orders)).toBe(flag)
+  expect(purchaseLimitOf(orders).flag).toBe(flag)
 })
 
 const buyer = {name: '小满', sex: ['女'], contactDetails: '19900001234', age: '30'}

@@ -1,9 +1,12 @@
 import type {CalculatedOrder, Calculation} from '@/api/trade/checkout'
+import {withSize} from '@/components/common/product-name/shorten'
 import {qualityLimitOf} from '@/components/product/purchase-list/quality-limit'
 import {ORDER_DELIVERY_METHOD} from '@/constants/delivery'
 import type {MessageId} from '@/locales/zh-cn'
 import type {CheckoutCommonData} from '@/services/checkout'
+import {isFromAbroad} from '@/utils/product'
 import {ordersOf} from '../../shared/goods'
+import type {Checkout} from '../context'
 import {mobileFault} from '../delivery/mobile-fault'
 import {isOver, slotsOf, timeTexts} from '../delivery/time-slots'
 import type {CheckoutParams} from '../params'
@@ -12,8 +15,20 @@ import {isByRider} from '../calculation/methods'
 
 const {pickup} = ORDER_DELIVERY_METHOD
 
-export const qualityFlagOf = (orders: CalculatedOrder[]) =>
-  qualityLimitOf(orders.flatMap(({renderTradeOrderLineRspVOList}) => renderTradeOrderLineRspVOList ?? []))
+const linesIn = (orders: CalculatedOrder[]) =>
+  orders.flatMap(({renderTradeOrderLineRspVOList}) => renderTradeOrderLineRspVOList ?? [])
+
+export const purchaseLimitOf = (orders: CalculatedOrder[]) =>
+  qualityLimitOf(linesIn(orders), ({shopSku}) =>
+    withSize(shopSku?.shopItem?.itemName ?? '', shopSku?.attributes?.map(({attrVal}) => attrVal).join(' ')),
+  )
+
+/**
+ * Customs need the buyer's verified name if any of the goods come from abroad. The trade type alone doesn't tell that,
+ * because the order can have other goods too. A presale's balance belongs to an order that has been placed.
+ */
+export const needsVerifiedName = ({params, orders}: Pick<Checkout, 'params' | 'orders'>) =>
+  !params.isBalance && (params.isCbe || linesIn(orders).some(({shopSku}) => isFromAbroad(shopSku?.shopItem)))
 
 interface Entry {
   answer: Calculation

@@ -784,7 +784,7 @@ test.each([
 test('a buyer who goes back before their name is saved orders nothing', async () => {
   jest.spyOn(console, 'warn').mockImplementation()
   const uncertified = {before: (sandbox: Sandbox) => sandbox.setData({users: {90001: {certifiedPeople: []}}})}
-  const {sent, shown} = await checkOut([405031], {tradeType: 'cbe'}, uncertified)
+  const {sent, shown} = await checkOut([405031, 305011], {tradeType: 'B2C'}, uncertified)
   await press(SUBMIT)
   const {afterCreate} = shown().params as {afterCreate: () => Promise<void>}
   await change(NavigationService.goBack)

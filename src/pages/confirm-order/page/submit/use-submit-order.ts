@@ -14,7 +14,7 @@ import {isAnswered} from '../context'
 import type {Checkout} from '../context'
 import {getSlot} from '../slot'
 import {SpotsContext} from '../spot'
-import {isHint, isTimeOver, missingIn, qualityFlagOf} from './checks'
+import {isHint, isTimeOver, missingIn, needsVerifiedName, purchaseLimitOf} from './checks'
 import {withNewestRecords} from './newest-records'
 import {payBalance, placeOrder} from './place-order'
 import {balanceRequestOf, createRequestOf} from './request'
@@ -53,7 +53,7 @@ export function useSubmitOrder(checkout: Checkout) {
         const order = createRequestOf(answer, choices, params, referralSource)
         return placeOrder(checkout, mode, () => postApiTradeOrderCreate(order))
       })
-    if (!params.isCbe || contract.certificateId) return run(place)
+    if (contract.certificateId || !needsVerifiedName(checkout)) return run(place)
     // Customs need the buyer's verified name. That page replaces the checkout, so the order is placed from there, unless
     // the buyer has left it before the name is saved. If the order fails, the checkout opens again.
     const afterCreate = () =>
@@ -69,7 +69,7 @@ export function useSubmitOrder(checkout: Checkout) {
 
   /** Checks first whether the goods may be sold without a warning. */
   function begin() {
-    if (checkPurchaseLimit(qualityFlagOf(orders), submit)) submit()
+    if (checkPurchaseLimit(purchaseLimitOf(orders), submit)) submit()
   }
   return [begin, isPlacing] as const
 }
