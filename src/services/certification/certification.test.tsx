@@ -9,11 +9,11 @@ jest.mock('@/api/basic/certification')
 test.each([
   {medicineType: '2', mayBuy: true},
   {medicineType: '4', person: {id: 1, realVerified: '1'}, mayBuy: true},
-  {medicineType: '4', person: {id: 1, realVerified: '0'}, mayBuy: false},
-  {medicineType: '5', person: null, mayBuy: false},
+  {medicineType: '4', person: {id: 7, realVerified: '0'}, mayBuy: false, form: {id: 7}},
+  {medicineType: '5', person: null, mayBuy: false, form: undefined},
 ])(
   'with the identity $person, a medicine of type $medicineType may be bought: $mayBuy',
-  async ({medicineType, person, mayBuy}) => {
+  async ({medicineType, person, mayBuy, form}) => {
     const ask = jest.mocked(getApiBasicUserCertificationDefault).mockReset().mockResolvedValue(person!)
     const navigate = jest.spyOn(NavigationService, 'navigate').mockReset()
     render(<Portal.Host />)
@@ -21,6 +21,6 @@ test.each([
     expect(ask).toHaveBeenCalledTimes(person === undefined ? 0 : 1)
     if (mayBuy) return expect(screen.queryByText('用户实名认证要求')).toBeNull()
     fireEvent.press(screen.getByText('去实名'))
-    expect(navigate).toHaveBeenCalledWith('CreateCertification')
+    expect(navigate.mock.lastCall).toEqual(['CreateCertification', form])
   },
 )

@@ -12,7 +12,8 @@ export const askForCertification = (certify = () => NavigationService.navigate('
 
 /**
  * Whether the user may buy the medicine, and is still on the page. Without a verified identity, the user is led to the
- * form for it. If `wait` rejects, the check ends before the answer has come.
+ * form for it. If the identity was refused, the form corrects it, because the same number can't be added twice. If `wait`
+ * rejects, the check ends before the answer has come.
  */
 export async function checkUserCertification(
   medicineType?: string | null,
@@ -23,6 +24,6 @@ export async function checkUserCertification(
   const person = await wait(getApiBasicUserCertificationDefault())
   if (!(await isStillShown())) return false
   if (person && person.realVerified !== '0') return true
-  askForCertification()
+  askForCertification(person ? () => NavigationService.navigate('CreateCertification', {id: person.id}) : undefined)
   return false
 }

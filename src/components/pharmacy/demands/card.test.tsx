@@ -47,13 +47,15 @@ test('the card tells the demand’s page in which mall it was opened', () => {
 })
 
 test('a patient who has asked the doctor for no particular medicine can ask again', async () => {
+  const child = {name: '林知遥', id_no: '310101201903121037', guardianName: '林小满'}
+  const baseData = {patientInfo: {...child, allergy: '青霉素'}}
   const push = jest.spyOn(NavigationService, 'push').mockReturnValue()
   render(
     <Portal.Host>
-      <PrescriptionCard data={{...demand, status: 'WAITING_SYC', purchaseOrderLineList: null}} />
+      <PrescriptionCard data={{...demand, status: 'WAITING_SYC', baseData, purchaseOrderLineList: null}} />
     </Portal.Host>,
   )
   await act(async () => fireEvent.press(screen.getByText('重新问诊')))
   await act(async () => fireEvent.press(screen.getAllByText('重新问诊').at(-1)!))
-  expect(push).toHaveBeenCalledWith('RequirementCreate', {type: 'normal'})
+  expect(push).toHaveBeenCalledWith('RequirementCreate', {type: 'normal', askedFor: child})
 })

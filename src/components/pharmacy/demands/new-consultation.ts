@@ -1,3 +1,4 @@
+import {pick} from 'es-toolkit/object/pick'
 import type {PrescriptionDemand} from '@/api/item/purchase'
 import {nameGoods} from '@/components/order/order-name'
 import {t} from '@/services/intl'
@@ -13,6 +14,9 @@ export const explainRefusal = (demand: PrescriptionDemand, from: string | undefi
 export const consultAgain = (demand: PrescriptionDemand, from: string | undefined) =>
   isUnderWay(demand) ? offerConsultation(demand, from, undefined, t('consultation.stillOpen')) : consult(demand, from)
 
+/** What a page's parameters may tell about a patient: nothing about their health. */
+const identity = ['name', 'mobile', 'id_no', 'certificateNumber', 'guardianName', 'guardianCertificateNumber'] as const
+
 /**
  * Opens a consultation about the same medicines for the same patient. `from` is the staff mall that shows the demand.
  */
@@ -20,7 +24,10 @@ function consult({id, purchaseOrderLineList, baseData}: PrescriptionDemand, from
   const goods = (purchaseOrderLineList ?? []).map(({shopSkuId, purchaseQty}) => ({shopSkuId, purchaseQty}))
   const type = from === 'internal' ? 'internal' : 'normal'
   // Without goods, the patient has left the choice of medicines to the doctor.
-  if (!goods.length) return NavigationService.push('RequirementCreate', {type})
+  if (!goods.length) {
+    const askedFor = pick(baseData?.patientInfo ?? {}, identity)
+    return NavigationService.push('RequirementCreate', {type, askedFor})
+  }
   NavigationService.push('ConsultationInfo', {
     shopSku: JSON.stringify(goods),
     type,

@@ -1,7 +1,7 @@
 import {fireEvent, screen} from '@testing-library/react-native'
 import {finishLogin} from '@/services/login'
 import {NavigationService} from '@/services/navigation'
-import {change, choosePictures, fill, mobiles, openPage, pass, press, settle} from '@/testing/open-page'
+import {change, choosePictures, fill, mobiles, openPage, pass, press, settle, visitOtherApp} from '@/testing/open-page'
 import type {Options} from '@/testing/open-page'
 
 const ASK = '/api/item/purchase/inquiries'
@@ -17,6 +17,13 @@ const open = (wanted: object[] = goods, options?: Options) =>
 
 const submit = () => press('提交问诊')
 const chosen = () => screen.getByRole('radio', {checked: true})
+
+/** Reads in a dialog what the page hasn't shown yet about the patient's health, and goes on. */
+async function checkHealth(answers: string) {
+  expect(screen.getByText('请核对健康信息')).toBeOnTheScreen()
+  expect(screen.getByText(answers)).toBeOnTheScreen()
+  await submit()
+}
 
 test('patient and diseases are required, and sent to the doctor once', async () => {
   const {sent, shown, sandbox} = await open()
@@ -53,6 +60,64 @@ test('patient and diseases are required, and sent to the doctor once', async () 
   await pass(REST)
   await submit()
   expect(sent(LAST)).toHaveLength(2)
+})
+
+test('the doctor reads nothing about the patient’s health that the buyer hasn’t read', async () => {
+  const {sandbox, sent} = await open(goods.slice(0, 1))
+  expect(screen.getByText('无过敏、病史及其他异常')).toBeOnTheScreen()
+  await press(/^林知遥/)
+  expect(screen.getByText('过敏史：青霉素')).toBeOnTheScreen()
+  await press('高脂血症')
+
+  const [self, child] = (await sandbox.getData()).users[90001]!.patients
+  const changed = {...child!, allergy: '青霉素,花粉', renal_function: '1'}
+  await sandbox.setData({users: {90001: {patients: [self!, changed]}}})
+  const answers = '过敏史：青霉素、花粉\n肾功能：异常'
+  await submit()
+  expect(screen.getByText(answers)).toBeOnTheScreen()
+  await press('取消')
+  expect(sent(ASK)).toEqual([])
+  expect(screen.getByText(answers)).toBeOnTheScreen()
+  await submit()
+  expect(sent(ASK)).toMatchObject([{body: {purchaseOrder: {baseData: {patientInfo: {allergy: '青霉素,花粉'}}}}}])
+})
+
+test('what moves when the patients’ answers change takes no press for a moment', async () => {
+  const {sandbox, sent} = await open(goods.slice(0, 1))
+  const disease = screen.getByRole('checkbox', {name: '高脂血症'})
+  const [self] = (await sandbox.getData()).users[90001]!.patients
+  await sandbox.setData({users: {90001: {patients: [{...self!, allergy: '花粉'}]}}})
+  await visitOtherApp(600_000)
+  expect(screen.getByText('过敏史：花粉')).toBeOnTheScreen()
+  fireEvent.press(disease)
+  await submit()
+  expect(disease).not.toBeChecked()
+  await pass(500)
+  fireEvent.press(disease)
+  await submit()
+  expect(sent(ASK)).toHaveLength(1)
+})
+
+test.each(['*/patient/list', '*/drugs/indications'])(
+  'nothing that would still move can be pressed before %s has answered',
+  async (path) => {
+    await open(goods, {before: ({trouble}) => trouble(path, {does: 'slow', ms: 1000})})
+    expect(screen.queryByRole('checkbox')).toBeNull()
+    expect(screen.queryByText(/^请上传复诊凭证/)).toBeNull()
+    await pass(1000)
+    expect(screen.getAllByRole('checkbox')).not.toHaveLength(0)
+    expect(screen.getByText(/^请上传复诊凭证/)).toBeOnTheScreen()
+  },
+)
+
+test.each([
+  {link: 'doctor.example/chat?back=https://a.example', uri: 'https://doctor.example/chat?back=https://a.example'},
+  {link: 'http://doctor.example', uri: 'http://doctor.example'},
+])('the doctor’s page opens at $uri', async ({link, uri}) => {
+  const {shown} = await open(goods.slice(0, 1), {before: ({trouble}) => trouble(ASK, {does: 'answer', data: {link}})})
+  await press('高脂血症')
+  await submit()
+  expect(shown().params).toMatchObject({uri})
 })
 
 test('the patient can’t be changed while the request is sent', async () => {
@@ -141,6 +206,7 @@ test('the doctor can be asked about a patient who is still being added', async (
   await change(NavigationService.goBack)
   await submit()
   await pass(2000)
+  await checkHealth('无过敏、病史及其他异常')
   expect(sent(ASK)).toMatchObject([{body: {purchaseOrder: {baseData: {patientInfo: {name: '王明'}}}}}])
 })
 
@@ -151,6 +217,7 @@ test('the doctor can be asked about a patient who was added, although the list c
   await sandbox.trouble('*/patient/list', {does: 'fail', times: 1})
   await pass(1000)
   await submit()
+  await checkHealth('无过敏、病史及其他异常')
   expect(sent(ASK)).toMatchObject([{body: {purchaseOrder: {baseData: {patientInfo: {name: '王明'}}}}}])
 })
 
@@ -270,6 +337,7 @@ test.each([
   ])
   for (const disease of screen.getAllByText(HYPERTENSION)) await press(disease)
   await submit()
+  expect(screen.getByText(/苯磺酸氨氯地平片 x2、阿托伐他汀钙片 x1/)).toBeOnTheScreen()
   await press(answer)
   expect(shown().name).toBe(page)
 })
@@ -281,6 +349,7 @@ test('whoever asks again sends the patient’s record as it is by then', async (
   const [self, ...others] = (await sandbox.getData()).users[90001]!.patients
   await sandbox.setData({users: {90001: {patients: [{...self!, allergy: '花粉'}, ...others]}}})
   await press('重新问诊')
+  await checkHealth('过敏史：花粉')
   expect(sent(ASK)).toMatchObject([{body: {purchaseOrder: {baseData: {patientInfo: {allergy: '花粉'}}}}}])
 })
 
@@ -321,6 +390,7 @@ test.each([
   await change(NavigationService.goBack)
   await submit()
   await pass(REST)
+  await checkHealth('过敏史：青霉素')
   expect(sent(ASK)).toMatchObject([{body: {purchaseOrder: {baseData: {patientInfo: {allergy: '青霉素'}}}}}])
 })
 

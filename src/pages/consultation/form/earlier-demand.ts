@@ -1,11 +1,13 @@
 import type {Patient} from '@/api/basic/patient'
 import type {PrescriptionDemand} from '@/api/item/purchase'
 import {isSameIdNumber} from '@/utils/identity-card'
+import {isKnownIn} from './health'
 import type {Goods} from './medicines'
 
 /**
  * Tells how the patient's latest demand for a prescription stands: with the pharmacist, ready to be bought, or with the
- * doctor. Undefined if it is finished, refused, or for other medicines.
+ * doctor. Undefined if it is finished, refused, or for other medicines, or if the doctor doesn't know an allergy or the
+ * like that was saved since.
  */
 export function standingOf(
   demand: PrescriptionDemand | null | undefined,
@@ -14,12 +16,13 @@ export function standingOf(
 ): 'inReview' | 'ready' | 'waitsForDoctor' | undefined {
   const {status, auditStatus, baseData, purchaseOrderLineList} = demand ?? {}
   const lines = purchaseOrderLineList ?? []
-  const {name, id_no} = baseData?.patientInfo ?? {}
+  const written = baseData?.patientInfo ?? {}
   const isSame =
     lines.length === goods.length &&
     goods.every((one) => lines.some(({shopSkuId}) => shopSkuId === one.shopSkuId)) &&
-    name === patient.name &&
-    isSameIdNumber(id_no, patient.certificateNumber)
+    written.name === patient.name &&
+    isSameIdNumber(written.id_no, patient.certificateNumber) &&
+    isKnownIn(written, patient)
   if (!isSame) return undefined
   const isInReview = auditStatus === 'WAITING_AUDIT'
   if (!isInReview && auditStatus !== 'AUDIT_PASS') return undefined

@@ -2,6 +2,7 @@ import {useState} from 'react'
 import {Answered} from '@/components/common/answered'
 import {BarButton, BottomBar} from '@/components/common/bottom-bar'
 import {PageContainer} from '@/components/common/page-container'
+import {Steady, SteadyRow} from '@/components/common/rows/steady'
 import {Section, Sections} from '@/components/common/section'
 import {Skeleton, SkeletonBlock} from '@/components/common/skeleton'
 import {explainGuardian} from '@/components/pharmacy/controls/guardian'
@@ -17,7 +18,7 @@ import {heading} from './heading'
 import {Medicine} from './medicine'
 import {toLines} from './medicines'
 import {NextSteps} from './next-steps'
-import {editPatient, Patients} from './patients'
+import {editPatient, Health, Patients} from './patients'
 import {styles} from './style'
 import {useMedicines} from './use-medicines'
 import {usePatients} from './use-patients'
@@ -39,7 +40,11 @@ export default function Consultation() {
   const [pictures, setPictures] = useState('')
   const [isUploading, setUploading] = useState(false)
 
-  const {patients, patient: shown, findNewest, choose: choosePatient} = usePatients(askedFor)
+  const {patients, patient: shown, findNewest, hasSeen, choose: choosePatient} = usePatients(askedFor)
+
+  // Whatever stands below the patients and the medicines comes after both, because it would move under the finger.
+  const [isLaidOut, setLaidOut] = useState(false)
+  if (!isLaidOut && !patients.isPending && !indications.isPending) setLaidOut(true)
 
   async function prepare() {
     // Until the list has been loaded again, it lacks a patient who has just been added.
@@ -53,6 +58,7 @@ export default function Consultation() {
       return void Toast.info(t('consultation.patientMissing'))
     }
     if (lacksGuardian(patient.certificateNumber, patient)) return void explainGuardian(() => editPatient(patient))
+    if (!(await hasSeen(patient))) return
     const purchaseOrder = {
       preImageLink: pictures,
       purchaseOrderLineList: toLines(goods, medicines, chosen),
@@ -65,49 +71,74 @@ export default function Consultation() {
   return (
     <PageContainer title={t('consultation.title')}>
       <Text style={[styles.note, styles.notice]}>{t('consultation.notice')}</Text>
-      <Sections>
-        <Section>
-          <NextSteps />
-        </Section>
-        <Patients patients={patients} chosenId={shown?.id} onChoose={choosePatient} />
-        {(!isKnown || medicines.length > 0) && (
-          <Section
-            title={heading(t('consultation.diseases'), {isRequired: true, remark: t('consultation.severalDiseases')})}
-          >
-            <Answered answer={indications} size="small" skeleton={medicineSkeleton}>
-              {() =>
-                medicines.map((medicine, place) => (
-                  <Medicine
-                    key={place}
-                    medicine={medicine}
-                    chosen={chosen[place] ?? []}
-                    onChoose={(diseases) => choose(place, diseases)}
+      <Steady targets={isLaidOut ? [JSON.stringify([patients.data, isKnown])] : []}>
+        <Sections>
+          <SteadyRow index={0}>
+            <Section>
+              <NextSteps />
+            </Section>
+            <Patients
+              patients={patients}
+              chosenId={shown?.id}
+              hasSeveralGoods={goods.length > 1}
+              onChoose={choosePatient}
+            />
+            {shown && <Health patient={shown} />}
+            {isLaidOut ? (
+              <>
+                {(!isKnown || medicines.length > 0) && (
+                  <Section
+                    title={heading(t('consultation.diseases'), {
+                      isRequired: true,
+                      remark: t('consultation.severalDiseases'),
+                    })}
+                  >
+                    <Answered answer={indications} size="small" skeleton={medicineSkeleton}>
+                      {() =>
+                        medicines.map((medicine, place) => (
+                          <Medicine
+                            key={place}
+                            medicine={medicine}
+                            chosen={chosen[place] ?? []}
+                            onChoose={(diseases) => choose(place, diseases)}
+                          />
+                        ))
+                      }
+                    </Answered>
+                  </Section>
+                )}
+                <Section
+                  title={heading(t('consultation.proof'), {remark: t('consultation.proofHint')})}
+                  style={styles.proof}
+                >
+                  <PharmacyPictures
+                    resType="string"
+                    maxSelect={6}
+                    isShowTip={false}
+                    fileTypes={PHOTOS}
+                    value={pictures}
+                    onChange={(now) => setPictures(String(now))}
+                    onPending={setUploading}
                   />
-                ))
-              }
-            </Answered>
-          </Section>
-        )}
-        <Section title={heading(t('consultation.proof'), {remark: t('consultation.proofHint')})} style={styles.proof}>
-          <PharmacyPictures
-            resType="string"
-            maxSelect={6}
-            isShowTip={false}
-            fileTypes={PHOTOS}
-            value={pictures}
-            onChange={(now) => setPictures(String(now))}
-            onPending={setUploading}
-          />
-        </Section>
-        <Section flush>
-          <ProcessDescription isShowAction={false} />
-        </Section>
-      </Sections>
-      <BottomBar>
-        <BarButton loading={isBusy} disabled={isResting || patients.isPending} onPress={submit}>
-          {t('consultation.submit')}
-        </BarButton>
-      </BottomBar>
+                </Section>
+                <Section flush>
+                  <ProcessDescription isShowAction={false} />
+                </Section>
+              </>
+            ) : (
+              <Section>{medicineSkeleton}</Section>
+            )}
+          </SteadyRow>
+        </Sections>
+        <BottomBar>
+          {/* Nobody can have read answers about the patient's health that have only just changed. */}
+          <SteadyRow index={0} style={styles.submit}>
+            <BarButton loading={isBusy} disabled={isResting || patients.isPending} onPress={submit}>
+              {t('consultation.submit')}
+            </BarButton>
+          </SteadyRow>
+        </BottomBar>
+      </Steady>
     </PageContainer>
   )
 }

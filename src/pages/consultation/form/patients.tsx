@@ -14,12 +14,14 @@ import {Text} from '@/kit/text'
 import {askForCertification} from '@/services/certification'
 import {t} from '@/services/intl'
 import {NavigationService} from '@/services/navigation'
+import {nameHealth} from './health'
 import {heading} from './heading'
 import {styles} from './style'
 
 interface Props {
   patients: ReturnType<typeof useAnswer<Patient[] | null>>
   chosenId: number | undefined
+  hasSeveralGoods: boolean
   onChoose: (patient: Patient) => void
 }
 
@@ -33,7 +35,7 @@ const verify = (patient: Patient, onChoose: Props['onChoose']) =>
     editPatient(patient)
   })
 
-export const Patients = ({patients, chosenId, onChoose}: Props) => (
+export const Patients = ({patients, chosenId, hasSeveralGoods, onChoose}: Props) => (
   <Section
     title={heading(t('consultation.patient'), {isRequired: true})}
     extra={t('consultation.addPatient')}
@@ -70,7 +72,18 @@ export const Patients = ({patients, chosenId, onChoose}: Props) => (
         </View>
       )}
     </Answered>
-    <Text style={styles.note}>{t('consultation.acknowledged')}</Text>
+    {!patients.isPending && (
+      <Text style={styles.note}>
+        {[hasSeveralGoods && t('consultation.onePatient'), t('consultation.acknowledged')].filter(Boolean).join('\n')}
+      </Text>
+    )}
+  </Section>
+)
+
+/** What the doctor reads about the chosen patient. */
+export const Health = ({patient}: {patient: Patient}) => (
+  <Section title={t('patient.form.health')} extra={t('common.action.edit')} onTitlePress={() => editPatient(patient)}>
+    <Text style={styles.health}>{nameHealth(patient)}</Text>
   </Section>
 )
 

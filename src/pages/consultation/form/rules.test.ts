@@ -2,6 +2,7 @@ import type {Patient} from '@/api/basic/patient'
 import type {PrescriptionDemand} from '@/api/item/purchase'
 import {standingOf} from './earlier-demand'
 import {countFitting} from './fitting'
+import {nameHealth} from './health'
 import {readGoods} from './medicines'
 import {describePatient} from './use-submit-request'
 
@@ -61,6 +62,25 @@ test.each([
     why: 'the patient’s number differs',
   },
 ])('how the last demand stands: $why', ({last, standing}) => expect(standingOf(last, goods, patient)).toBe(standing))
+
+test('a question that nobody has answered doesn’t look like a healthy patient', () => {
+  const healthy = {special: '无', pre_medical: '无', family_medical: '无', liver_function: '0', renal_function: '0'}
+  expect(nameHealth({...patient, ...healthy, allergy: ''})).toBe('过敏史：未填写')
+})
+
+test.each([
+  {why: 'a new allergy', now: {allergy: '青霉素,花粉'}, written: {allergy: '青霉素'}, isOffered: false},
+  {why: 'an allergy that was removed', now: {allergy: '无'}, written: {allergy: '青霉素'}, isOffered: true},
+  {why: 'a new pregnancy', now: {special: '妊娠期'}, written: {special: '备孕期'}, isOffered: false},
+  {why: 'a pregnancy that 在线问诊 has stored', now: {special: '妊娠期'}, written: {special: 1}, isOffered: true},
+  {why: 'kidneys that have failed since', now: {renal_function: '1'}, written: {renal_function: 0}, isOffered: false},
+  {why: 'healthy kidneys', now: {renal_function: '0'}, written: {}, isOffered: true},
+])('with $why, an old prescription is offered: $isOffered', ({now, written, isOffered}) => {
+  const patientInfo = {...demand().baseData!.patientInfo, ...written}
+  expect(standingOf(demand({baseData: {patientInfo}}), goods, {...patient, ...now})).toBe(
+    isOffered ? 'ready' : undefined,
+  )
+})
 
 test.each([
   {born: '20190312', guardianName: '王明', why: 'a child'},

@@ -34,8 +34,11 @@ export const styles = createStyle({
   name: {flexShrink: 1, fontSize: 14, lineHeight: 20, fontWeight: '500', color: '$colorText'},
   facts: {fontSize: 12, lineHeight: 18, color: '$colorTextSecondary'},
   edit: {width: 28, alignItems: 'center', justifyContent: 'center'},
+  health: {fontSize: 13, lineHeight: 20, color: '$colorText'},
 
   proof: {paddingBottom: 0},
+
+  submit: {flex: 1, flexDirection: 'row'},
 
   medicine: {gap: GAP},
   product: {flexDirection: 'row', alignItems: 'center', gap: GAP},

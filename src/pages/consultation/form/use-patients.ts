@@ -5,8 +5,12 @@ import {askNewest} from '@/api/changes'
 import type {ConsultationParams} from '@/components/pharmacy/process-description'
 import {isVerified} from '@/components/pharmacy/real-name-tag'
 import {useAnswer} from '@/hooks/use-answer'
+import {useStillShown} from '@/hooks/use-still-shown'
+import {t} from '@/services/intl'
+import {askYesNo} from '@/utils/dialogs'
 import {isSameIdNumber} from '@/utils/identity-card'
 import {toName} from '@/utils/name'
+import {nameHealth} from './health'
 
 type Asked = ConsultationParams['askedFor']
 
@@ -34,9 +38,25 @@ export function usePatients(askedFor: Asked) {
       )
     return named && isVerified(named) ? named : undefined
   }
+  const patient = findIn(patients.data)
+  const isStillShown = useStillShown()
+
+  /**
+   * The doctor reads nothing about the patient's health that the buyer hasn't read. Another phone may have changed it, or
+   * it hasn't come to this page yet.
+   */
+  async function hasSeen(newest: Patient) {
+    const health = nameHealth(newest)
+    if (patient && health === nameHealth(patient)) return true
+    void patients.refetch()
+    if (!(await isStillShown())) return false
+    return askYesNo(t('consultation.health.check'), health, {about: newest.name, okText: t('consultation.submit')})
+  }
+
   return {
     patients,
-    patient: findIn(patients.data),
+    patient,
+    hasSeen,
     findNewest: async () => findIn(await askNewest('patients', getPatientListApi)),
     choose,
   }

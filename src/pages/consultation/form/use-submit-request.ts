@@ -56,11 +56,15 @@ export function useSubmitRequest(
     const isReplaced = standing === 'waitsForDoctor' && demand?.id === unansweredId
     if (!demand || !standing || isReplaced) return consult(asked)
 
-    const names = (demand.purchaseOrderLineList ?? []).map(({lineBaseData}) => lineBaseData?.shopSku?.skuName)
+    // The prescription may be for another quantity than the buyer has asked for now.
+    const names = (demand.purchaseOrderLineList ?? []).flatMap(({lineBaseData, purchaseQty}) => {
+      const name = lineBaseData?.shopSku?.skuName
+      return name ? `${name} x${purchaseQty}` : []
+    })
     const isReady = standing === 'ready'
     showConfirmDialog(
       undefined,
-      t(`consultation.last.${standing}`, {names: names.filter(Boolean).join(t('common.separator'))}),
+      t(`consultation.last.${standing}`, {names: names.join(t('common.separator'))}),
       // `push` keeps this form. `navigate` would close it if the list is already open below.
       () => (isReady ? void openDemandCheckout(demand) : NavigationService.push('PrescriptionList')),
       {

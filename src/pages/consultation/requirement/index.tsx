@@ -1,4 +1,5 @@
 import {useRef} from 'react'
+import type {PatientRecord} from '@/api/item/purchase'
 import {BarButton, BottomBar} from '@/components/common/bottom-bar'
 import {FormSections} from '@/components/common/form-section'
 import {OtherPapers} from '@/components/common/form-section/other-papers'
@@ -27,17 +28,17 @@ import {usePatient} from './use-patient'
 declare module '@/services/navigation/types' {
   interface RouteParams {
     /** `type` is "internal" for goods from the staff's mall. */
-    RequirementCreate: {type?: string}
+    RequirementCreate: {type?: string; askedFor?: PatientRecord | undefined}
   }
 }
 
 /** The form in which a buyer describes the patient before a doctor prescribes the medicines. */
 export default function Requirement() {
-  const {type} = useRouteParams<'RequirementCreate'>()
+  const {type, askedFor} = useRouteParams<'RequirementCreate'>({askedFor: 'object'})
   const form = useRef<FormHandle<Patient>>(null)
   const [store] = useForm<Patient>()
   const isMinor = !!isUnderEighteen(useWatch('id_no', store))
-  const {people, verified, isRefused, ...patient} = usePatient(form)
+  const {people, verified, isRefused, ...patient} = usePatient(form, askedFor)
   const {key, open, ...sheet} = useSheet()
   const consult = useDoctor(type)
   useBackKey(patient.goBack, !!verified)

@@ -129,6 +129,15 @@ const child = {
   realVerified: '1',
 }
 
+test('the form is about whoever needs another consultation, and not about the user', async () => {
+  const {name, certificateNumber, mobile} = child
+  const guardian = {guardianName: '王明', guardianCertificateNumber: NUMBER}
+  const askedFor = {name, mobile, id_no: certificateNumber, ...guardian}
+  await openPage('RequirementCreate', {askedFor}, {as: mobiles.shopper})
+  for (const value of [name, certificateNumber, mobile, '王明'])
+    expect(screen.getByDisplayValue(value)).toBeOnTheScreen()
+})
+
 test('a child gets a doctor only with an adult guardian', async () => {
   const {sent} = await open()
   await fill('姓名', child.name)

@@ -8,6 +8,7 @@ import {
 } from '@/api/basic/certification'
 import type {CertifiedPerson} from '@/api/basic/certification'
 import {getApiItemPurchaseLastInfo} from '@/api/item/purchase'
+import type {PatientRecord} from '@/api/item/purchase'
 import {useAnswer} from '@/hooks/use-answer'
 import {usePersistFn} from '@/hooks/use-persist-fn'
 import {DOUBLE_TAP_MS} from '@/kit/use-settled'
@@ -21,8 +22,11 @@ import type {Patient} from './patient'
 
 const LAST = {type: 1} as const
 
-/** Fills the form with what is known about the patient, and has their name verified before the doctor's questions. */
-export function usePatient(form: RefObject<FormHandle<Patient> | null>) {
+/**
+ * Fills the form with what is known about the patient, and has their name verified before the doctor's questions.
+ * `askedFor` counts as if the user had chosen that patient.
+ */
+export function usePatient(form: RefObject<FormHandle<Patient> | null>, askedFor: PatientRecord | undefined) {
   const people = useAnswer(getApiBasicUserCertificationList)
   const last = useAnswer(getApiItemPurchaseLastInfo, LAST, {once: true}).data?.purchaseOrder?.baseData?.patientInfo
   /** The patient whose name is verified. While there is none, the form asks who they are. */
@@ -33,6 +37,10 @@ export function usePatient(form: RefObject<FormHandle<Patient> | null>) {
 
   const suggest = (all: CertifiedPerson[] | null | undefined) =>
     form.current!.fillIn(suggestPatient(all ?? [], last), ['name', 'id_no'])
+
+  useEffect(() => {
+    if (askedFor) form.current!.setFieldsValue(suggestPatient([], askedFor))
+  }, [])
 
   const isLoaded = people.data !== undefined
   useEffect(() => {

@@ -26,7 +26,7 @@ export function useDoctor(type: string | undefined) {
     if (!(await isStillShown())) return
     const title = t('prescription.requirement.consultation')
     NavigationService.push('WebPage', {
-      uri: link.includes('http') ? link : `https://${link}`,
+      uri: /^https?:/.test(link) ? link : `https://${link}`,
       title,
       options: {usePageTitle: true, useDefaultTitle: title, isPartner: true},
     })
