@@ -1,6 +1,7 @@
+import {randomUUID} from 'node:crypto'
 import {findKey} from 'es-toolkit/object/findKey'
 import {Hono} from 'hono'
-import {fail, newId, type Call} from './service'
+import {fail, type Call} from './service'
 
 const MAX_FILES = 200 // The files are kept in memory. The oldest go first.
 
@@ -20,7 +21,7 @@ export async function keepUpload(file: File) {
   const beginning = bytes.toString('latin1', 0, 12)
   const type = findKey(BEGINNINGS, (pattern) => pattern.test(beginning))
   if (!type) fail('file.type', '只能上传照片和视频', 415)
-  const path = `/sandbox/uploads/${newId()}.${type.split('/')[1]}`
+  const path = `/sandbox/uploads/${randomUUID()}.${type.split('/')[1]}`
   files.set(path, {type, bytes})
   if (files.size > MAX_FILES) files.delete(files.keys().next().value!)
   return path

@@ -119,7 +119,7 @@ export interface Order {
   carrier?: {name: string; code?: string; isOwnStaff?: boolean}
   /** "urged" means that the buyer asks where the order is, "stuck" that it can't be delivered. */
   trouble?: 'urged' | 'stuck'
-  /** The after-sale whose exchanged goods this order brings. Such an order appears in no list. */
+  /** The after-sale whose exchanged goods this order brings. Such an order costs nothing. */
   exchangeFor?: number
 }
 

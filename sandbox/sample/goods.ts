@@ -91,7 +91,11 @@ const specials: Record<number, Special | undefined> = {
   1206: {shopItem: () => ({maxLimitQty: 3})},
   1208: {shopSku: ({shopId, stock}) => ({stock: shopId === 301 ? 0 : stock})},
   1407: forMembers,
-  1501: {shopIds: [301, 302], product: {itemType: 'SERVICE', businessType: 'SERVICE', serviceExpireDate: 90}},
+  1501: {
+    shopIds: [301, 302],
+    packFactors: [1, 1.5, 2.5],
+    product: {itemType: 'SERVICE', businessType: 'SERVICE', serviceExpireDate: 90},
+  },
   1502: {
     shopIds: [303],
     attributeNames: ['面值'],

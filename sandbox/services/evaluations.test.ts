@@ -1,4 +1,5 @@
 /** @jest-environment node */
+import type {Data} from '../records'
 import {mobiles} from '../sample/accounts'
 import {visitor} from '../visitor'
 
@@ -49,6 +50,20 @@ test('a product of an order gets one review and one addition, both on the item�
     images,
     reviewComments: [{content: '用了一周，还是很好', images}],
   })
+})
+
+test('goods that were sent back need no review, but those that came in exchange do', async () => {
+  const {ask, linesOf, evaluate, count} = await begin()
+  const {orders} = (await ask('GET /sandbox/data')) as unknown as Data
+  const {id, lines, steps} = Object.values(orders).find(({exchangeFor}) => exchangeFor === 712300)!
+  const waiting = await count('query')
+  await ask('POST /sandbox/data', {orders: {[id]: {steps: [{...steps[0], stage: 'COMPLETE'}]}}})
+  expect(await linesOf(702300)).toEqual([])
+  expect(await linesOf(702400)).toMatchObject([{id: 702402}, {id: 702403}])
+  expect(await linesOf(id)).toMatchObject([{id: lines[0]!.id}])
+  expect(await count('query')).toBe(waiting + 1)
+  expect(await evaluate(say(702401))).toMatchObject({success: false})
+  expect(await evaluate(say(lines[0]!.id))).toMatchObject({data: {success: true}})
 })
 
 test('no review is saved if one of them is refused', async () => {

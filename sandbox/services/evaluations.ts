@@ -11,7 +11,7 @@ import type {Evaluation} from '../records/content'
 import {byId, fail, newId, page, type Call, type CallOf, type Service} from '../service'
 import {goodsOf} from '../trade/goods'
 import {idsOf} from '../trade/ids'
-import {isBought, waitsForEvaluation} from '../trade/order-offers'
+import {linesToEvaluate, waitsForEvaluation} from '../trade/order-offers'
 import {postedPicture} from '../uploads'
 import {commentRecord} from '../views/evaluation'
 import {orderView, sellerOf} from '../views/order'
@@ -78,7 +78,7 @@ function findEvaluatedLines(call: Call<unknown>) {
 function findLinesToEvaluate(call: CallOf<typeof postApiTradeOrderDetailForComment>) {
   const {data, body} = call
   const order = ownOrder(call, body.tradeOrderId)
-  const lines = waitsForEvaluation(data, order) ? order.lines.filter(isBought) : []
+  const lines = linesToEvaluate(data, order)
   const shop = sellerOf(data, order.shopId)
   return {tradeOrderLineList: lines.map(({id, shopSkuId}) => ({id, shopSku: boughtSku(data, shopSkuId), shop}))}
 }
@@ -118,11 +118,13 @@ const saidIn = (call: Call<unknown>, {content, images}: CommentCreateRequest) =>
 
 function newEvaluation(call: Call<unknown>, given: CommentCreateRequest) {
   const {data, user} = call
-  const order = ownOrders(call).find(({lines}) => lines.some(({id}) => id === given.targetId))
-  if (!order || !waitsForEvaluation(data, order)) fail('trade.comment.closed', '这件商品已经评价过，或还不能评价')
+  const line = ownOrders(call)
+    .flatMap((order) => linesToEvaluate(data, order))
+    .find(({id}) => id === given.targetId)
+  if (!line) fail('trade.comment.closed', '这件商品已经评价过，或还不能评价')
   const stars = Number(given.rateDict)
   if (!Number.isInteger(stars) || stars < 1 || stars > 5) fail('trade.comment.invalid', '请选择一至五颗星')
-  const {product, sku} = goodsOf(data, byId(order.lines, given.targetId).shopSkuId)
+  const {product, sku} = goodsOf(data, line.shopSkuId)
   const {id: userId, nickname = '', avatar = ''} = user.profile
   const evaluation: Evaluation = {
     id: newId(),

@@ -97,6 +97,18 @@ test('the store can’t refund more than was sold, needn’t pack what it has re
   })
 })
 
+test('the store can’t refund a part of an order that a medical insurance has paid', async () => {
+  const {ask, search} = await signIn()
+  const payments = [{id: 1, channel: 'SHANGHAI_MEDICAL_INSURANCE_ALIPAY', amount: 100, status: 'PAY_SUCCESS'}]
+  await ask('POST /sandbox/data', {contracts: {740699: {payments}}})
+  const order = (await search('FLASH', 'WAIT_DELIVERY')).find(({id}) => id === 740600)!
+  expect(order.operationList).toContain('CANCEL_FULFILMENT')
+  expect(order.operationList).not.toContain('PART_REFUND')
+  const partRefundLineTOList = [{fulfillmentLineId: order.fulfilmentOrderLineBOList![0]!.id, refundNum: 1}]
+  const refund = {fulfilmentOrderId: order.id, partRefundLineTOList, applyType: 'RETURN', isRefundShipAmt: false}
+  expect(await ask('POST /api/order/partRefund', refund)).toMatchObject({code: 'oms.order.changed'})
+})
+
 const sender = {senderName: '阿桐', senderMobile: '13800000000', senderAddress: '滨江路'}
 
 test.each([

@@ -7,8 +7,9 @@ import {byId, fail, newId, page, type Call, type CallOf, type Service} from '../
 import {cancelPaid} from '../trade/after-sale-steps'
 import {cancelUnpaid} from '../trade/contracts'
 import {goodsOf, isOnSale} from '../trade/goods'
+import {paidByInsurance} from '../trade/medical-insurance'
 import {isBought, isInTab, offersOf} from '../trade/order-offers'
-import {wake} from '../trade/orders'
+import {orderedAt, wake} from '../trade/orders'
 import {orderView} from '../views/order'
 
 type Caller = Pick<Call<unknown>, 'data' | 'user'>
@@ -38,10 +39,10 @@ export function checkOffer({data, now}: Call<unknown>, order: Order, operation: 
 export const ownOrders = ({data, user, mall}: Pick<Call<unknown>, 'data' | 'user' | 'mall'>) =>
   orderBy(
     Object.values(data.orders).filter(
-      ({userId, isDeleted, exchangeFor, isInHouse}) =>
-        userId === user.profile.id && !isDeleted && !exchangeFor && (mall !== 'in-house' || isInHouse),
+      ({userId, isDeleted, isInHouse}) =>
+        userId === user.profile.id && !isDeleted && (mall !== 'in-house' || isInHouse),
     ),
-    [({contractId}) => data.contracts[contractId].createdAt, 'id'],
+    [(order) => orderedAt(data, order), 'id'],
     ['desc', 'desc'],
   )
 
@@ -73,12 +74,13 @@ function findOrder(call: CallOf<typeof postApiTradeOrderDetail>) {
 
 /** The app also asks for a contract that may never have been made. A refusal wouldn't tell that there is none. */
 function findContract(call: Call<unknown>) {
-  const contract = call.data.contracts[Number(call.query.tradeContractId)]
-  const orderIds = contract?.userId === call.user.profile.id ? contract.orderIds : []
-  const orders = orderIds.map((id) => call.data.orders[id])
+  const {data, user, query, now} = call
+  const contract = data.contracts[Number(query.tradeContractId)]
+  if (contract?.userId !== user.profile.id) return {tradeOrderList: [], needPayAmt: 0}
+  const orders = contract.orderIds.map((id) => data.orders[id])
   return {
-    tradeOrderList: orders.map((order) => orderView(call.data, order, call.now)),
-    needPayAmt: toYuan(sumBy(orders, ({total}) => total)),
+    tradeOrderList: orders.map((order) => orderView(data, order, now)),
+    needPayAmt: toYuan(sumBy(orders, ({total}) => total) - paidByInsurance(data, contract)),
   }
 }
 

@@ -12,7 +12,7 @@ import type {Contract} from '../records/trade'
 import type {User} from '../records/users'
 import {byId, fail, refuseRequest, type Call, type CallOf, type Service} from '../service'
 import {isOpen} from '../trade/buying-groups'
-import {timeToPay} from '../trade/contracts'
+import {cancelUnpaid, timeToPay} from '../trade/contracts'
 import {checkOpen, checkUnpaid, endPayment, findDue, findPayment, openPayment} from '../trade/payments'
 import {SECOND} from '../time'
 
@@ -52,7 +52,10 @@ function pay({data, account, origin, body, now, locale}: CallOf<typeof postApiTr
   const due = byId(contract.dues, body.paymentOrderId ?? 0)
   checkUnpaid(contract, due)
   const groups = contract.orderIds.flatMap((id) => data.groups[data.orders[id].groupId ?? 0] ?? [])
-  if (groups.some((group) => !isOpen(data, group, now))) return {error: 'group.full'}
+  if (groups.some((group) => !isOpen(data, group, now))) {
+    cancelUnpaid(data, contract, now) // The order can never be paid, so its coupons and beans go back at once.
+    return {error: 'group.full'}
+  }
   const {id} = openPayment(data, {contract, due, channel: body.payChannel}, now)
   return {
     outOrderNo: String(id),

@@ -4,7 +4,7 @@ import type {Fen} from '../money'
 import type {Data} from '../records'
 import type {AfterSale, AfterSaleStage, Order} from '../records/trade'
 import {byId, fail, newId} from '../service'
-import {claimsOf, exchangesFor, isInVain, isOver, isUnsent, quantityLeft, stageOf, worthOf} from './after-sales'
+import {claimsOf, exchangesFor, isInVain, isKept, isOver, isUnsent, quantityLeft, stageOf, worthOf} from './after-sales'
 import {groupStatusOf} from './buying-groups'
 import {giveBackSpent} from './contracts'
 import {goodsOf, isToDeliver, quantityOf} from './goods'
@@ -89,9 +89,8 @@ function enter(data: Data, afterSale: AfterSale, stage: AfterSaleStage, at: numb
 
 function settle(data: Data, afterSale: AfterSale, at: number) {
   const order = data.orders[afterSale.orderId]
-  const isKept = afterSale.type === 'SALE_REFUND' && afterSale.isReceived
   const takeBack = (shopSkuId: number, quantity: number) => {
-    if (!isKept) data.shopSkus[shopSkuId].stock += quantity
+    if (!isKept(afterSale)) data.shopSkus[shopSkuId].stock += quantity
   }
   for (const {orderLineId, quantity} of afterSale.lines) takeBack(byId(order.lines, orderLineId).shopSkuId, quantity)
   if (afterSale.type === 'SALE_EXCHANGE') return
@@ -168,6 +167,7 @@ export function typesFor(data: Data, order: Order, lines = order.lines): AfterSa
   if (stage === 'UN_DELIVERY' && isDelivery) return ['SALE_CANCEL_BEFORE_SHIP']
   if (stage === 'DELIVERING' || stage === 'PENDING_USE') return ['SALE_REFUND']
   if (stage !== 'COMPLETE') return []
+  if (order.exchangeFor) return ['SALE_EXCHANGE'] // Nothing was paid for these goods that could be refunded.
   const isFromAbroad = data.shops[order.shopId].tradeType === 'CROSS-BORDER'
   const canBeSentBack = !isFromAbroad && left.some((line) => isToDeliver(data, line))
   return !canBeSentBack ? ['SALE_REFUND'] : ['SALE_REFUND', 'SALE_RETURN', 'SALE_EXCHANGE']
@@ -283,11 +283,18 @@ export function refundPart(
   enter(data, afterSale, 'REFUND_DONE', now)
 }
 
+/** The staff decide about the freight, although the claim of a whole order already contains it. */
 export function agree(data: Data, afterSale: AfterSale, withFreight: boolean, now: number) {
   const order = data.orders[afterSale.orderId]
   if (withFreight && !isFreightClaimed(data, order)) {
     afterSale.hasFreight = true
     afterSale.amount += order.freight
+  } else if (!withFreight && afterSale.hasFreight) {
+    afterSale.hasFreight = false
+    afterSale.amount = Math.min(
+      afterSale.amount,
+      sumBy(afterSale.lines, ({amount}) => amount),
+    )
   }
   delete afterSale.isResting
   takeClaimStep(data, afterSale, now)

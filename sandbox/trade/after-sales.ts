@@ -27,6 +27,16 @@ const claimsOn = (data: Data, order: Order, {id}: OrderLine) =>
 export const quantityLeft = (data: Data, order: Order, line: OrderLine) =>
   Math.round((line.quantity - sumBy(claimsOn(data, order, line), ({quantity}) => quantity)) * 1000) / 1000
 
+/** Some refunds leave the goods to the buyer. */
+export const isKept = ({type, isReceived}: AfterSale) => type === 'SALE_REFUND' && !!isReceived
+
+/** Whether all goods of the line were sent back, or never came. */
+export function isSentBack(data: Data, order: Order, line: OrderLine) {
+  const claimed = claimsOf(data, order).flatMap((claim) => (isKept(claim) ? [] : claim.lines))
+  const own = claimed.filter(({orderLineId}) => orderLineId === line.id)
+  return sumBy(own, ({quantity}) => quantity) >= line.quantity
+}
+
 /** What a quantity was paid with. The last claim on a line gets the odd fen. */
 export function worthOf(
   data: Data,

@@ -6,6 +6,7 @@ import type {Data} from '../records'
 import type {Contract, Draft, Due, GiftCard, Order, PaidOtherwise} from '../records/trade'
 import type {CartLine, User} from '../records/users'
 import {fail, newId, type Mall} from '../service'
+import {DAY} from '../time'
 import {afterSalesOf, isOver, stillPaid} from './after-sales'
 import {balanceOf, bookPoints} from './balances'
 import {billsOf} from './bills'
@@ -152,9 +153,12 @@ function bookSpent(data: Data, contract: Contract, next: Spent, at: number) {
   }
 }
 
+const EXTENSION = 30 * DAY
+
 /**
  * Takes an order's share from the cards, or gives back what exceeds it. The record of a card names each order that it
- * has paid for. The cards that pay first get their money back last.
+ * has paid for. The cards that pay first get their money back last. A card that has expired by then is extended, because
+ * nobody could spend the money otherwise.
  */
 function bookCards(cards: GiftCard[], {orderId, share}: {orderId: number; share: Fen}, at: number) {
   const paidBy = ({uses}: GiftCard) => -sumBy(uses, (use) => (use.orderId === orderId ? use.amount : 0))
@@ -162,6 +166,7 @@ function bookCards(cards: GiftCard[], {orderId, share}: {orderId: number; share:
   for (const card of change > 0 ? cards.toReversed() : cards) {
     const amount = change > 0 ? Math.min(change, paidBy(card)) : Math.max(change, -balanceOf(card))
     if (amount) card.uses.push({id: newId(), orderId, amount, at})
+    if (amount > 0 && at >= card.endAt) card.endAt = at + EXTENSION
     change -= amount
   }
 }

@@ -6,6 +6,7 @@ import type {User} from '../records/users'
 import {fail} from '../service'
 import {afterSalesOf, isOver, isUnsent, quantityLeft, stageOf} from './after-sales'
 import {goodsOf, isToDeliver} from './goods'
+import {isPaidByInsurance} from './medical-insurance'
 import {statusOf} from './orders'
 
 // A store's staff handle orders at its desk, which sorts them into tabs by what has to be done next.
@@ -64,7 +65,7 @@ export function operationsOf(data: Data, order: Order): string[] {
   const tab = mainTabOf(data, order)
   if (!tab) return []
   const review = isToReview(order, tab) ? ['ORDER_REVIEW'] : []
-  const refund = ['PART_REFUND']
+  const refund = isPaidByInsurance(data, order) ? [] : ['PART_REFUND']
   const prescription = hasPrescription(data, order) ? ['CHECK_PRESCRIPTION'] : []
   const stop = ['CANCEL_FULFILMENT', ...refund]
   const ways: Partial<Record<string, string[]>> = {

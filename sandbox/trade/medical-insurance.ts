@@ -2,7 +2,7 @@ import {sumBy} from 'es-toolkit'
 import {PAY_CHANNEL_ENUM, PAYMENT_STATUS} from '@/constants/payment'
 import {percentOf, type Fen} from '../money'
 import type {Data} from '../records'
-import type {Contract} from '../records/trade'
+import type {Contract, Order} from '../records/trade'
 import {byId, fail, newId} from '../service'
 import {checkUnpaid, dueOf, endPayment, openPayment} from './payments'
 
@@ -43,6 +43,10 @@ export function paidByInsurance(data: Data, contract: Contract): Fen {
   const {SHANGHAI_MEDICAL_INSURANCE_ALIPAY} = PAY_CHANNEL_ENUM
   return sumBy(paid, ({channel, amount}) => (channel === SHANGHAI_MEDICAL_INSURANCE_ALIPAY ? amount : 0))
 }
+
+/** Such an order is refunded only as a whole. Goods that are sent in exchange cost nothing. */
+export const isPaidByInsurance = (data: Data, {contractId, exchangeFor}: Order) =>
+  !exchangeFor && paidByInsurance(data, data.contracts[contractId]) > 0
 
 /** The insurance pays its share as an amount of its own. The rest stays due under the name that the app knows. */
 export function payFundShare(data: Data, contract: Contract, channel: string, now: number) {

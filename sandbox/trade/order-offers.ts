@@ -2,6 +2,7 @@ import {ORDER_LINE_BIZ_TYPE} from '@/constants/order'
 import {isVirtualOrder} from '@/utils/product'
 import type {Data} from '../records'
 import type {Order, OrderLine} from '../records/trade'
+import {afterSalesOf, isSentBack} from './after-sales'
 import {typesFor} from './after-sale-steps'
 import {balancePeriodOf, isRunning} from './campaigns'
 import {goodsOf, isDelivered} from './goods'
@@ -19,12 +20,17 @@ export const isBought = ({type}: OrderLine) => type !== ORDER_LINE_BIZ_TYPE.gift
 export const isEvaluated = ({evaluations}: Data, {lines}: Order) =>
   lines.some(({id}) => evaluations.some(({orderLineId}) => orderLineId === id))
 
-export const waitsForEvaluation = (data: Data, order: Order) =>
-  statusOf(data, order) === 'COMPLETE' &&
-  !order.archivedAt &&
-  !order.platform &&
-  !isVirtualOrder(mainProductOf(data, order)?.bizCode) &&
-  !isEvaluated(data, order)
+export function linesToEvaluate(data: Data, order: Order) {
+  const isPossible =
+    statusOf(data, order) === 'COMPLETE' &&
+    !order.archivedAt &&
+    !order.platform &&
+    !isVirtualOrder(mainProductOf(data, order)?.bizCode) &&
+    !isEvaluated(data, order)
+  return isPossible ? order.lines.filter((line) => isBought(line) && !isSentBack(data, order, line)) : []
+}
+
+export const waitsForEvaluation = (data: Data, order: Order) => linesToEvaluate(data, order).length > 0
 
 const hasInvoice = ({users}: Data, {id, userId, invoice}: Order) =>
   !!invoice || users[userId].requestedInvoices.some(({tradeOrderId}) => tradeOrderId === id)
@@ -37,6 +43,13 @@ const isInPresale = (data: Data, {lines}: Order, now: number) =>
 
 export function offersOf(data: Data, order: Order, now: number): string[] {
   const status = statusOf(data, order)
+  if (status === DELETED) return []
+  // The after-sales of archived orders are in the archive, where this operation doesn't look.
+  const isViewable = !order.archivedAt && afterSalesOf(data, order).length > 0
+  return [...offersFor(status, data, order, now), ...(isViewable ? ['viewAfterSales'] : [])]
+}
+
+function offersFor(status: string, data: Data, order: Order, now: number) {
   const claim = typesFor(data, order).length ? ['buyerApplyReverse'] : []
   // Nobody could find the codes of a deleted order.
   const hasUnused = order.lines.some((line) => vouchersOf(data, order, line).some(({isUsed}) => !isUsed))
@@ -67,16 +80,14 @@ export function offersOf(data: Data, order: Order, now: number): string[] {
       return [
         ...(waitsForEvaluation(data, order) ? ['comment'] : []),
         ...claim,
-        hasInvoice(data, order) ? 'viewInvoice' : 'buyerApplyInvoice',
+        ...(order.exchangeFor ? [] : [hasInvoice(data, order) ? 'viewInvoice' : 'buyerApplyInvoice']),
         ...again,
       ]
     case 'REVERSING':
-      return ['viewAfterSales']
+      return []
     case 'CLOSED':
     case 'CANCEL_ALL':
       return again
-    case DELETED:
-      return []
     default:
       // The order hasn't left the shop yet.
       return ['buyerCancelAfterPay', ...(status === 'UN_DELIVERY' ? ['modifyReceiverInfo', ...claim] : [])]

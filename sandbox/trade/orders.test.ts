@@ -6,7 +6,7 @@ import {sampleData} from '../sample'
 import {newId} from '../service'
 import {MINUTE, SECOND} from '../time'
 import {afterSalesOf, claimsOf, quantityLeft, stageOf} from './after-sales'
-import {apply, cancelPaid, sendBack, typesFor, withdraw} from './after-sale-steps'
+import {agree, apply, cancelPaid, sendBack, typesFor, withdraw} from './after-sale-steps'
 import {joinGroup} from './buying-groups'
 import {payFundShare} from './medical-insurance'
 import {offersOf} from './order-offers'
@@ -162,6 +162,25 @@ test('a buyer who cancels all goods of an order gets the freight back, but only 
   expect(claimsOf(data, order).map(({amount}) => amount)).toEqual([second.paid + third.paid + 800, first.paid])
 })
 
+test.each([
+  {quantity: 1, withFreight: true, freight: 800},
+  {quantity: 1, withFreight: false, freight: 0},
+  {quantity: 2, withFreight: true, freight: 800}, // A claim of everything contains the freight already.
+  {quantity: 2, withFreight: false, freight: 0},
+])(
+  'the staff decide whether the freight comes back: $quantity of 2, $withFreight',
+  ({quantity, withFreight, freight}) => {
+    const {data, order, now} = payNow(700_600)
+    const [line] = order.lines
+    Object.assign(order, {freight: 800, total: line.paid + 800})
+    const lines = [{orderLineId: line.id, quantity}]
+    apply(data, order, {id: 1, type: 'SALE_CANCEL_BEFORE_SHIP', lines, reason: 'OTHER', text: '', pictures: []}, now())
+    const claim = data.afterSales[1]
+    agree(data, claim, withFreight, now())
+    expect(claim.amount).toBe((line.paid * quantity) / 2 + freight)
+  },
+)
+
 test('an order for two parcels completes with one, if nothing is left for the second', () => {
   const {data, order, pass, now} = payNow(701_100)
   const lines = order.lines.slice(1).map((line) => ({orderLineId: line.id, quantity: line.quantity}))
@@ -192,6 +211,11 @@ test('an exchange reserves its goods, and releases them when it is refused', () 
   expect(shopSku.stock).toBe(0)
   pass(20)
   expect(shopSku.stock).toBe(1)
+})
+
+test.each([702_400, 702_600])('a buyer finds the refunds of the order %s although they are over', (id) => {
+  const data = sampleData(START)
+  expect(offersOf(data, data.orders[id], START)).toContain('viewAfterSales')
 })
 
 test('goods in a presale are bought on their page, and not again from an old order', () => {

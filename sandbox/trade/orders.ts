@@ -77,6 +77,10 @@ function stageAfter(data: Data, order: Order): OrderStage | undefined {
   return way[last ? way.indexOf(last.stage) + 1 : 0]
 }
 
+/** Goods that are sent in exchange are an order of their own, which begins when they leave the shop. */
+export const orderedAt = ({contracts}: Data, {exchangeFor, steps, contractId}: Order) =>
+  exchangeFor ? steps[0].at : contracts[contractId].createdAt
+
 const paidAt = ({dues, createdAt}: Contract) => Math.max(createdAt, ...dues.map((due) => due.paidAt ?? 0))
 
 function nextStep(data: Data, order: Order) {

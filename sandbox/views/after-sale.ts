@@ -7,6 +7,7 @@ import {byId} from '../service'
 import {returnOf, stageOf} from '../trade/after-sales'
 import {canWithdraw, type reckonClaim} from '../trade/after-sale-steps'
 import {leftOf} from '../trade/cart'
+import {isPaidByInsurance} from '../trade/medical-insurance'
 import {claimableQuantity} from '../trade/vouchers'
 import {sellerOf, tradeTypeOf} from './order'
 import {boughtSku} from './order-line'
@@ -57,7 +58,7 @@ export function applicationView(data: Data, order: Order, {id, type, claim}: App
       tradeOrderId: order.id,
       availableRefundAmt: toYuan(claim.maxRefund),
       refundCardDiscountAmount: toYuan(returnOf(order, {type, ...claim}).cards),
-      medicalInsuranceOrder: !!data.contracts[order.contractId].insurance,
+      medicalInsuranceOrder: isPaidByInsurance(data, order),
       reverseTradeOrderLineList: claim.lines.map((claimed) => ({
         ...lineView(data, order, claimed, id),
         canReverseQty: claimableQuantity(data, order, byId(order.lines, claimed.orderLineId)),

@@ -8,12 +8,12 @@ import type {Position} from '../records/shops'
 import type {Contract, Order, OrderLine} from '../records/trade'
 import {typesFor} from '../trade/after-sale-steps'
 import {groupStatusOf} from '../trade/buying-groups'
-import {goodsOf} from '../trade/goods'
+import {goodsOf, isService} from '../trade/goods'
 import {timeToPay} from '../trade/contracts'
 import {kilometresBetween, positionOf} from '../trade/delivery'
 import {isEvaluated, mainProductOf, offersOf} from '../trade/order-offers'
-import {paidByInsurance} from '../trade/medical-insurance'
-import {pickUpCodeOf, statusOf, STEP_MS} from '../trade/orders'
+import {isPaidByInsurance, paidByInsurance} from '../trade/medical-insurance'
+import {orderedAt, pickUpCodeOf, statusOf, STEP_MS} from '../trade/orders'
 import {dueOf, isPaid} from '../trade/payments'
 import {vouchersOf} from '../trade/vouchers'
 import {operations, orderLine} from './order-line'
@@ -30,7 +30,8 @@ export function orderView(data: Data, order: Order, now: number): TradeOrder {
   const status = statusOf(data, order)
   const [first] = order.lines.map(({shopSkuId}) => goodsOf(data, shopSkuId))
   const main = mainProductOf(data, order)
-  const vouchers = order.lines.flatMap((line) => vouchersOf(data, order, line))
+  const services = order.lines.filter(({shopSkuId}) => isService(goodsOf(data, shopSkuId).product))
+  const vouchers = services.flatMap((line) => vouchersOf(data, order, line))
   const isInsured = !!first && order.lines.every(({shopSkuId}) => goodsOf(data, shopSkuId).shopItem.medicalType)
   const hasCode = order.delivery === 'SITE_PICK_UP' || order.riders === 'COLD_CHAIN_SELF_RAPID'
   const {timeSlot} = order
@@ -57,7 +58,7 @@ export function orderView(data: Data, order: Order, now: number): TradeOrder {
     tradeOrderCommentStatus: isEvaluated(data, order) ? 'EVALUATED' : 'UNEVALUATED',
     ...paymentOf(data, order, now),
     medicalInsuranceOrder: isInsured,
-    medicalInsuranceOrderPay: !!contract.insurance && isPaid(contract),
+    medicalInsuranceOrderPay: isPaidByInsurance(data, order),
     medicalType: isInsured ? first.shopItem.medicalType : undefined,
     ...sumsOf(order),
     ...(status === 'PENDING_PAY' ? {} : whereabouts(data, order, now)),
@@ -103,7 +104,7 @@ function paymentOf(data: Data, order: Order, now: number): Partial<TradeOrder> {
       .filter(({status}) => status === PAYMENT_STATUS.SUCCESS)
       .map(({id, channel}) => ({payProductCode: channel, gatewaySerialNo: `${order.code}${id}`})),
     timeline: {
-      orderedTime: contract.createdAt,
+      orderedTime: orderedAt(data, order),
       paidTime: isAllPaid ? Math.max(contract.createdAt, ...contract.dues.map(({paidAt = 0}) => paidAt)) : undefined,
       depositPaidTime: presale ? first.paidAt : undefined,
       balancePaidTime: presale ? contract.dues[1]?.paidAt : undefined,
@@ -113,13 +114,12 @@ function paymentOf(data: Data, order: Order, now: number): Partial<TradeOrder> {
 }
 
 function insuredPartOf(data: Data, order: Order): Pick<TradeOrder, 'ebaoAmt' | 'thirdAmt'> {
+  if (!isPaidByInsurance(data, order)) return {}
   const contract = data.contracts[order.contractId]
   const {orderIds} = contract
-  const paid = paidByInsurance(data, contract)
-  if (!paid) return {}
   const totals = orderIds.map((id) => data.orders[id].total)
-  const part = shareOut(paid, totals)[orderIds.indexOf(order.id)]
-  return {ebaoAmt: toYuan(part), thirdAmt: isPaid(contract) ? toYuan(order.total - part) : undefined}
+  const part = shareOut(paidByInsurance(data, contract), totals)[orderIds.indexOf(order.id)]
+  return {ebaoAmt: toYuan(part), thirdAmt: toYuan(order.total - part)}
 }
 
 /**

@@ -138,7 +138,7 @@ test('the login pages stand in one navigator', async () => {
 test('a picture can be uploaded', async () => {
   await openPage('Guide', {}, {as: mobiles.shopper})
   const picture = {uri: 'file:///box.png', name: 'box.png', type: 'image/png'} as PickedFile
-  expect(await uploadPictures([picture])).toEqual([expect.stringMatching(/\/uploads\/\d+\.png$/)])
+  expect(await uploadPictures([picture])).toEqual([expect.stringMatching(/\/uploads\/[\w-]+\.png$/)])
 })
 
 test('a request that the sandbox refuses fails the test, even if the page takes it lightly', async () => {

@@ -71,7 +71,7 @@ export const getApiBasicAddressList = get<ReceiveAddress[] | null, {id?: number;
 export const postApiBasicAddressSave = post<unknown, AddressChange>('/api/basic/address/save', {changes: 'addresses'})
 export const deleteApiBasicAddressDeleteById = ({id}: {id: number}) =>
   remove(path`/api/basic/address/delete/${id}`, {changes: 'addresses'})
-export const getApiBasicDistrictPage = get<{data?: District[]} | null, DistrictQuery>('/api/basic/district/page')
+export const getApiBasicDistrictPage = get<{data?: District[] | null} | null, DistrictQuery>('/api/basic/district/page')
 /** The district with this id or code, after the districts in which it lies. */
 export const getApiBasicDistrictFindWithParent = get<DistrictEntry[] | null, {id: number | string}>(
   '/api/basic/district/find-with-parent',

@@ -158,7 +158,7 @@ export interface TradeOrder {
   commissionAmt?: Amount
   shipCommissionAmt?: Amount
   stockOutRefundAmt?: Amount
-  /** The amount that the medical insurance has paid. `thirdAmt` is the rest. */
+  /** The amount that the medical insurance has paid. `thirdAmt` is the rest, paid or not. */
   ebaoAmt?: Amount
   thirdAmt?: Amount
   /** Only orders in the points mall have this field and the next. */

@@ -94,6 +94,7 @@ export const postApiTradeOrderPayCloseRecord = post<
 
 export interface ContractToPay {
   tradeOrderList?: TradeOrder[] | null
+  /** The amount that the cashier asks for. */
   needPayAmt?: number | null
 }
 

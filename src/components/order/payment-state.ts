@@ -11,3 +11,12 @@ export function paymentStateOf({payStatus, displayStatus, timeline}: TradeOrder)
   if (DUE.includes(displayStatus ?? '')) return 'due'
   return timeline?.paidTime ? 'paid' : undefined
 }
+
+/** What the buyer has to pay next. */
+export function dueOf(order: TradeOrder) {
+  const {displayStatus, notFirstTime, preSaleInfo} = order
+  // Coupons and the freight become part of the balance when the buyer confirms it in the checkout.
+  if (displayStatus === 'PENDING_BALANCE' && !notFirstTime) return preSaleInfo?.balanceSaleAmount
+  if (displayStatus === 'PENDING_DEPOSIT') return preSaleInfo?.preSaleAmount
+  return order.ebaoAmt ? order.thirdAmt : order.needPayAmt
+}

@@ -55,13 +55,14 @@ export function ExchangeInput({type = 'coupon', initialCode = '', onExchange, st
   const {placeholder, button, empty, wrongLength, exchange}: Kind = kinds[type]
 
   const [press, isBusy] = useSendOnce(() => {
-    const {length} = code.trim()
+    const wanted = code.trim() // A pasted code can bring blanks with it.
+    const {length} = wanted
     if (!length) return Toast.info(t(empty), 2)
     if (length < minLength || length > maxLength) return Toast.info(t(wrongLength, CODE_LENGTH), 2)
     return onExchange(async () => {
-      await exchange(code)
+      await exchange(wanted)
       setCode('')
-    }, code)
+    }, wanted)
   })
 
   return (

@@ -115,21 +115,41 @@ test('orders of one contract are paid together', async () => {
   expect(shown()).toMatchObject({name: 'Cashier', params: {tradeOrderIdList: '[700200]'}})
 })
 
-test('the rest of an order is still to be paid after the medical insurance has paid its part', async () => {
-  const dues = [
-    {id: 1, payKey: 'P1-Y', amount: 1200, paidAt: 1},
-    {id: 2, payKey: 'P1', amount: 5280},
-  ]
-  const payment = {channel: 'SHANGHAI_MEDICAL_INSURANCE_ALIPAY', status: 'PAY_SUCCESS', amount: 1200} as const
-  const payments = [{id: 3, dueId: 1, startedAt: 1, updatedAt: 1, ...payment}]
-  const {shown} = await open(700100, {
-    async before(sandbox: Sandbox) {
-      await sandbox.setData({contracts: {700199: {dues, payments}}})
-      await sandbox.trouble(SECONDARY_PAY, {does: 'answer', data: {paymentRecordStatus: 'PAY_SUCCESS'}})
+test('after the medical insurance has paid its part, list, sheet, order and cashier ask for the same rest', async () => {
+  const {sandbox, shown} = await openPage(
+    'Orders',
+    {tab: 'unpaid'},
+    {
+      as,
+      also: ['OrderDetail', 'Cashier'],
+      async before({setData, trouble}) {
+        const dues = [
+          {id: 1, payKey: 'P1-Y', amount: 60_00, paidAt: 1},
+          {id: 2, payKey: 'P1', amount: 42_84},
+        ]
+        const payment = {channel: 'SHANGHAI_MEDICAL_INSURANCE_ALIPAY', status: 'PAY_SUCCESS', amount: 60_00} as const
+        await setData({
+          contracts: {700299: {dues, payments: [{id: 3, dueId: 1, startedAt: 1, updatedAt: 1, ...payment}]}},
+        })
+        await trouble(SECONDARY_PAY, {does: 'answer', data: {paymentRecordStatus: 'PAY_SUCCESS'}})
+      },
     },
-  })
-  await press('支付')
+  )
+  expect(textsOnScreen()).toMatch(/应付款: +\| ¥29.92 .+应付款: +\| ¥12.92 /)
+  await press(screen.getAllByText('合并支付')[0]!)
+  expect(textsOnScreen()).toMatch(/合计: ¥12.92 .+合计: ¥29.92 .+实付金额: ¥42.84/)
+  await press(screen.getAllByText('合并支付').at(-1)!)
   expect(shown()).toMatchObject({name: 'Cashier', params: {tradeId: 'P1'}})
+  expect(screen.getByText('确定支付¥42.84')).toBeVisible()
+
+  await change(() => NavigationService.replace('OrderDetail', {orderId: 700200}))
+  expect(textsOnScreen()).toMatch(/总金额: +\| ¥31.00 .+医保支付 \| ¥18.08 \| 剩余支付金额 \| ¥12.92/)
+
+  const {contracts} = await sandbox.getData()
+  const dues = contracts[700299].dues.map((due) => ({...due, paidAt: 1}))
+  await sandbox.setData({contracts: {700299: {dues}}})
+  await change(() => NavigationService.replace('OrderDetail', {orderId: 700200, archivedTime: undefined}))
+  expect(textsOnScreen()).toMatch(/实付款: +\| ¥31.00 .+医保支付 \| ¥18.08 \| 现金支付 \| ¥12.92/)
 })
 
 test('if "pay" is pressed for two orders, the last one is paid; the cashier never covers a page opened since', async () => {
@@ -263,6 +283,22 @@ test('the after-sale of a single line leads to the form, which shows the chosen 
   const params = {tradeOrderId: 701700, tradeOrderLineId: '701702', asType: 'SALE_REFUND'}
   expect(shown()).toMatchObject({name: 'AsApply', params})
   expect(screen.getByText('仅退款')).toBeVisible()
+})
+
+test('if a medical insurance has paid, the button of a single line claims all that is left of the order', async () => {
+  const {shown} = await open(701700, {
+    also: ['AsApply'],
+    async before({getData, setData}: Sandbox) {
+      const {payments} = (await getData()).contracts[701799]!
+      const channel = 'SHANGHAI_MEDICAL_INSURANCE_ALIPAY'
+      await setData({contracts: {701799: {payments: payments.map((payment) => ({...payment, channel}))}}})
+    },
+  })
+  await press(screen.getAllByText('申请售后')[1]!)
+  expect(screen.getByText(/^维生素C咀嚼片.+\s等4件$/)).toBeOnTheScreen()
+  await press('仅退款')
+  expect(shown()).toMatchObject({name: 'AsApply', params: {tradeOrderLineId: '701701,701702,701703'}})
+  expect(screen.queryByLabelText(/^减少/)).toBeNull()
 })
 
 test('a cold delivery can be refused after the store has refunded one of its lines', async () => {

@@ -1,6 +1,5 @@
-import {hasGoodsLeft} from '@/components/order/line/facts'
 import {NavigationService} from '@/services/navigation'
-import {claimTypesOf, openClaim} from './claims'
+import {claimTypesOf, lineIds, openClaim} from './claims'
 import type {Job} from './types'
 
 // These operations open another page or a sheet.
@@ -54,13 +53,3 @@ export function vouchers({order: {id: orderId, tradeOrderLineList}}: Job) {
 
 export const claims = ({order, openSheet}: Job) => (claimTypesOf(order).length ? openSheet('claim') : openClaim(order))
 export const pickUpCode = ({openSheet}: Job) => openSheet('pickUpCode')
-
-/**
- * The backend refuses a claim with a line that the store has refunded already. If no line says how much is left, all of
- * them are claimed.
- */
-function lineIds({tradeOrderLineList}: Job['order']) {
-  const all = tradeOrderLineList ?? []
-  const left = all.filter(hasGoodsLeft)
-  return (left.length ? left : all).map(({id}) => id).join()
-}

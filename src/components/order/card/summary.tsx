@@ -2,19 +2,12 @@ import {View} from 'react-native'
 import type {TradeOrder} from '@/api/trade/order'
 import {Money} from '@/components/common/money'
 import {PointPrice} from '@/components/common/point-price'
-import {paymentStateOf} from '@/components/order/payment-state'
+import {dueOf, paymentStateOf} from '@/components/order/payment-state'
 import {TRADE_TYPE} from '@/constants/order'
 import {Text} from '@/kit/text'
 import {t} from '@/services/intl'
 import {formatPrice} from '@/utils/price'
 import {styles} from './style'
-
-function dueOf({displayStatus, notFirstTime, preSaleInfo, needPayAmt}: TradeOrder) {
-  // Coupons and the freight become part of the balance when the buyer confirms it in the checkout.
-  if (displayStatus === 'PENDING_BALANCE' && !notFirstTime) return preSaleInfo?.balanceSaleAmount
-  if (displayStatus === 'PENDING_DEPOSIT') return preSaleInfo?.preSaleAmount
-  return needPayAmt
-}
 
 function labelOf({tradeType, taxAmt, skuTotalCount}: TradeOrder, isPaid: boolean) {
   const totalQuantity = skuTotalCount ?? '-'

@@ -17,10 +17,12 @@ interface Props {
 
 export function OrderLineActions({order, line, source}: Props) {
   const {key, open, ...frame} = useSheet()
+  // A medical insurance takes its money back only for the whole order.
+  const claimed = order.medicalInsuranceOrderPay ? undefined : line
   const buttons = (line.operationList ?? []).flatMap(({operation}) => {
     if (operation === 'buyerApplyReverse') {
       const text = t('trade.asApply.appleAfterSales')
-      return {text, onPress: claimTypesOf(order, line).length ? open : () => openClaim(order, line)}
+      return {text, onPress: claimTypesOf(order, claimed).length ? open : () => openClaim(order, claimed)}
     }
     if (operation === 'checkCouponCode' && source === 'detail') {
       return {
@@ -38,7 +40,7 @@ export function OrderLineActions({order, line, source}: Props) {
           {text}
         </Button>
       ))}
-      {key > 0 && <ClaimSheet key={key} {...frame} order={order} line={line} />}
+      {key > 0 && <ClaimSheet key={key} {...frame} order={order} line={claimed} />}
     </View>
   )
 }

@@ -102,7 +102,7 @@ test('a part of one line is refunded once, with a reason and a picture', async (
     amount: 1250,
     reason: 'COMMODITY_DAMAGED',
     text: '瓶盖裂了',
-    pictures: [expect.stringMatching(/\/uploads\/\d+\.png$/)],
+    pictures: [expect.stringMatching(/\/uploads\/.+\.png$/)],
     lines: [{orderLineId: first, quantity: 1}],
   })
 })
@@ -496,3 +496,8 @@ test.each([
   ['-1', 'trade.asApply.pleaseEnterCorrectFormat'],
   ['12.01', 'trade.asApply.refundAmountLimited'],
 ])('"%s" is checked as a refund of at most 12: %s', (amount, fault) => expect(faultOf(amount, 12)).toBe(fault))
+
+test('a buyer who gives back one of two gift cards reads which code ends', async () => {
+  await openPage('AsApply', {tradeOrderId: 701600, tradeOrderLineId: '701601', asType: 'SALE_REFUND'}, {as})
+  expect(screen.getByText('提交后，未使用的券码从最后一个起失效')).toBeVisible()
+})

@@ -11,7 +11,7 @@ import {WEIGHT_DECIMAL_PLACES} from '@/constants/settings'
 import {useSheet} from '@/hooks/use-sheet'
 import {t} from '@/services/intl'
 import {roundQuantity} from '@/utils/number'
-import {getRewardTag} from '@/utils/product'
+import {getRewardTag, isDelivered} from '@/utils/product'
 import {Product} from '../shared/product'
 
 const ExchangeSheet = laterSheet(() => import('./exchange-sheet'))
@@ -56,6 +56,7 @@ export function LineCard({orderId, line, quantity, onQuantity, isFixed, isOption
         disabled={isFixed || (isGift(line) && !isOptional)}
         onChange={onQuantity}
       />
+      {!isDelivered(sku?.businessType) && <InfoRow label={t('trade.asApply.codesEnd')} />}
       {onExchange && !sku?.isGroup && !!sku?.attributes?.length && (
         <InfoRow
           label={t('trade.asApply.exchangeItem')}

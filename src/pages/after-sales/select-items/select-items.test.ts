@@ -31,12 +31,14 @@ test('an order paid by the medical insurance is only claimed as a whole, without
       as: mobiles.shopper,
       also: ['AsApply'],
       before: async (sandbox) => {
-        const {contractId, lines} = (await sandbox.getData()).orders[701700]
+        const {orders, contracts} = await sandbox.getData()
+        const {contractId, lines} = orders[701700]
+        const channel = 'SHANGHAI_MEDICAL_INSURANCE_ALIPAY'
         const [{id, quantity, paid, paidOtherwise}] = lines as [(typeof lines)[0]]
         const claimed = {id: 6, orderLineId: id, quantity, amount: paid, paidOtherwise}
         const steps = [{stage: 'REFUND_DONE' as const, at: Date.now()}]
         await sandbox.setData({
-          contracts: {[contractId]: {insurance: {channel: 'SHENZHEN_ONLINE_MEDICAL'}}},
+          contracts: {[contractId]: {payments: contracts[contractId]!.payments.map((one) => ({...one, channel}))}},
           afterSales: {5: {...refund, reason: 'OTHER', text: '', pictures: [], amount: paid, lines: [claimed], steps}},
         })
       },

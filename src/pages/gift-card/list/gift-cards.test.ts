@@ -21,12 +21,13 @@ test('a card that is added on the second tab shows on the first one', async () =
   expect(screen.getByText('卡号 8860 2026 0001 2005')).toBeVisible()
 })
 
-test('a new card shows although the answer was lost', async () => {
-  const {sandbox} = await openPage('ShoppingCard', {}, {as})
-  await fill('请输入卡密绑定礼品卡', 'SONGGUO2026CARD')
+test('a new card shows although the answer was lost, and its code was pasted with a blank', async () => {
+  const {sandbox, sent} = await openPage('ShoppingCard', {}, {as})
+  await fill('请输入卡密绑定礼品卡', ' SONGGUO2026CARD ')
   await sandbox.trouble('*/card/exchange', {does: 'lose-answer', times: 1})
   await press('绑定')
   await press('确定')
+  expect(sent('*/card/exchange')).toMatchObject([{body: {resourceCode: 'SONGGUO2026CARD'}}])
   expect(screen.getByText('卡号 8860 2026 0001 2005')).toBeVisible()
 })
 

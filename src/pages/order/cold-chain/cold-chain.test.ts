@@ -1,6 +1,6 @@
 import {screen} from '@testing-library/react-native'
 import {NavigationService} from '@/services/navigation'
-import {change, mobiles, openPage, press} from '@/testing/open-page'
+import {change, mobiles, openPage, pass, press} from '@/testing/open-page'
 import {routeMapAddress} from './route-map-address'
 
 const as = mobiles.shopper
@@ -17,12 +17,15 @@ test('a delivery address with signs such as "&" and "#" reaches the map unchange
   expect(new URL(routeMapAddress('https://map.example.com', {}, 42)).searchParams.get('track')).toBe('[]')
 })
 
-test('accepting the delivery completes the order and leads back', async () => {
+test('accepting the delivery completes the order and leads back, but a double tap on the page before does nothing', async () => {
   const {sandbox, sent, shown} = await openPage('ReceiptFrom', order, {as, over: ['Orders']})
   expect(screen.getByText('益生菌冻干粉 2g×20条 x1')).toBeVisible()
   expect(screen.getByText('LL-0300')).toBeVisible()
   expect(screen.queryByText('确认签收时间')).toBeNull()
   expect(sent('*/ws/geocoder/v1/')).toHaveLength(1)
+  await press('确认签收')
+  expect(sent('*/coldChain/sign')).toEqual([])
+  await pass(500)
 
   await sandbox.trouble('*/coldChain/sign', {does: 'fail', times: 1})
   await press('确认签收')
@@ -41,6 +44,7 @@ test('accepting the delivery completes the order and leads back', async () => {
 test('after a lost answer the page shows that the delivery was accepted', async () => {
   const {sandbox, shown} = await openPage('ReceiptFrom', order, {as, over: ['Orders']})
   await sandbox.trouble('*/coldChain/sign', {does: 'lose-answer', times: 1})
+  await pass(500)
   await press('确认签收')
   expect(shown().name).toBe('ReceiptFrom')
   expect(screen.getByText('确认签收时间')).toBeVisible()

@@ -12,6 +12,7 @@ import {useAnswer} from '@/hooks/use-answer'
 import {useRouteParams} from '@/hooks/use-route-params'
 import {useSendOnce} from '@/hooks/use-send-once'
 import {Text} from '@/kit/text'
+import {useSettled} from '@/kit/use-settled'
 import {useOrder} from '@/pages/order/shared/use-order'
 import {t} from '@/services/intl'
 import {NavigationService} from '@/services/navigation'
@@ -82,6 +83,7 @@ function Decision({about}: {about: string}) {
     await coldChainSign({tradeOrderId})
     if (await isStillShown()) NavigationService.goBack()
   })
+  const hasSettled = useSettled(true) // The order's button that has opened this page was in the same place.
 
   const apply = () =>
     NavigationService.navigate('AsApply', {
@@ -103,7 +105,7 @@ function Decision({about}: {about: string}) {
       <BarButton type="default" disabled={isBusy} onPress={refuse}>
         {t('trade.coldChain.refuse')}
       </BarButton>
-      <BarButton loading={isBusy} onPress={accept}>
+      <BarButton disabled={!hasSettled} aria-busy={!hasSettled} loading={isBusy} onPress={accept}>
         {t('trade.coldChain.sign')}
       </BarButton>
     </BottomBar>

@@ -1,3 +1,4 @@
+import {groupBy} from 'es-toolkit/array/groupBy'
 import {View} from 'react-native'
 import type {TradeOrder} from '@/api/trade/order'
 import {Answered} from '@/components/common/answered'
@@ -5,6 +6,7 @@ import {HeaderButton} from '@/components/common/header/header-button'
 import {InfoRow} from '@/components/common/info-row'
 import {PageContainer} from '@/components/common/page-container'
 import {Section, Sections} from '@/components/common/section'
+import {ITEM_BUSINESS_TYPE_DICT} from '@/constants/item'
 import {useRouteParams} from '@/hooks/use-route-params'
 import {KitBarcode} from '@/kit/barcode'
 import {Text} from '@/kit/text'
@@ -12,6 +14,7 @@ import {Store} from '@/pages/order/shared/sections/store'
 import {useOrder, vouchersOf} from '@/pages/order/shared/use-order'
 import {t} from '@/services/intl'
 import {NavigationService} from '@/services/navigation'
+import {backendNow} from '@/utils/clock'
 import {formatDate} from '@/utils/date'
 import {styles} from './style'
 
@@ -40,7 +43,7 @@ export default function ServiceDetail() {
         {(found) => (
           <Sections>
             <Store shop={found.shop} />
-            <NextVoucher order={found} />
+            <NextVouchers order={found} />
           </Sections>
         )}
       </Answered>
@@ -48,23 +51,36 @@ export default function ServiceDetail() {
   )
 }
 
-function NextVoucher({order}: {order: TradeOrder}) {
-  const unused = vouchersOf(order).filter(({isUsed}) => !isUsed)
-  const left = order.serviceRemainingTimes ?? unused.length
-  const [next] = unused
-  return (
-    <Section>
-      {left !== 0 && !!next && (
-        <View style={styles.code}>
-          <KitBarcode value={next.couponCode} size={200} />
-          <Text style={styles.number}>{next.couponCode}</Text>
-        </View>
-      )}
-      <InfoRow
-        label={t('order.service.available')}
-        value={t('order.service.remainTimes', {serviceRemainingTimes: left})}
-      />
-      <InfoRow label={t('order.service.expireTime')} value={formatDate(next?.expirationTime)} />
-    </Section>
+/** The next code of each service in the order. Without its name, the store might use up the code of a dearer service. */
+function NextVouchers({order}: {order: TradeOrder}) {
+  const unused = vouchersOf(order).filter(
+    ({kind, isUsed}) => kind !== ITEM_BUSINESS_TYPE_DICT.electronicGiftCard && !isUsed,
   )
+  const now = backendNow()
+  const usable = unused.filter(({expirationTime: end}) => !end || end > now)
+  const {serviceRemainingTimes: left} = order
+  const services = left === 0 ? [] : Object.values(groupBy(usable, ({product}) => product))
+  if (!services.length) return <Section>{limitsOf(left ?? 0, order.expirationTime)}</Section>
+  return services.map((vouchers) => {
+    const [{id, product, couponCode, expirationTime}] = vouchers
+    return (
+      <Section key={id} title={product}>
+        <View style={styles.code}>
+          <KitBarcode value={couponCode} size={200} />
+          <Text style={styles.number}>{couponCode}</Text>
+        </View>
+        {limitsOf((vouchers.length === unused.length && left) || vouchers.length, expirationTime)}
+      </Section>
+    )
+  })
 }
+
+const limitsOf = (times: number, end: number | null | undefined) => (
+  <>
+    <InfoRow
+      label={t('order.service.available')}
+      value={t('order.service.remainTimes', {serviceRemainingTimes: times})}
+    />
+    <InfoRow label={t('order.service.expireTime')} value={formatDate(end)} />
+  </>
+)

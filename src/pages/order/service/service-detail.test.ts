@@ -30,6 +30,34 @@ test('a service shows its next unused code, and its records tell when the others
   expect(screen.queryByLabelText('二维码')).toBeNull()
 })
 
+test('each service of an order shows its next valid code, and a gift card shows none', async () => {
+  const DAY = 24 * 3600
+  const {sandbox} = await openPage(
+    'ServiceDetail',
+    {orderId: 701500},
+    {
+      as,
+      also: ['VoucherUsage'],
+      async before(sandbox) {
+        const [line] = (await sandbox.getData()).orders[701500]!.lines
+        const others = [115013, 315021].map((shopSkuId, index) => ({...line, id: 5 + index, shopSkuId, quantity: 1}))
+        await sandbox.setData({orders: {701500: {lines: [line, ...others]}}})
+      },
+    },
+  )
+  expect(screen.getAllByText(/^(到店|松果湾电子|71)/).map(({children}) => children[0])).toEqual([
+    '到店血糖血脂检测 单次',
+    '7170150100',
+    '到店血糖血脂检测 单次+尿酸+肝功能',
+    '7100000500',
+  ])
+  await sandbox.passTime(100 * DAY)
+  await press('使用记录')
+  await press('返回')
+  expect(screen.queryByLabelText('二维码')).toBeNull()
+  expect(screen.getByText('有效期至')).toBeVisible()
+})
+
 test('the codes of an archived order open from its page, and by a link', async () => {
   await openPage(
     'OrderDetail',

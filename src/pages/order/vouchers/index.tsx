@@ -11,6 +11,7 @@ import {Text} from '@/kit/text'
 import {useOrder, vouchersOf} from '@/pages/order/shared/use-order'
 import {t} from '@/services/intl'
 import {NavigationService} from '@/services/navigation'
+import {formatDate} from '@/utils/date'
 import {styles} from './style'
 
 declare module '@/services/navigation/types' {
@@ -46,7 +47,7 @@ function Codes({vouchers}: {vouchers: ReturnType<typeof vouchersOf>}) {
     <Sections>
       {unused.length > 0 && (
         <Section title={t('order.service.unusedVouchers')}>
-          {unused.map(({id, title, couponCode, couponsPassword: code, kind, product}) => (
+          {unused.map(({id, title, couponCode, couponsPassword: code, expirationTime, kind, product}) => (
             <View key={id} style={styles.voucher}>
               <View style={styles.heading}>
                 <Text role="heading" style={styles.title}>
@@ -56,6 +57,7 @@ function Codes({vouchers}: {vouchers: ReturnType<typeof vouchersOf>}) {
               </View>
               <InfoRow label={t('order.service.voucherCode')} value={couponCode} copy />
               <InfoRow label={t('order.service.voucherSecret')} value={code} copy />
+              {!!expirationTime && <InfoRow label={t('order.service.expireTime')} value={formatDate(expirationTime)} />}
               {kind === ITEM_BUSINESS_TYPE_DICT.electronicGiftCard && !!code && (
                 <InfoRow
                   label={t('order.service.bindCard')}

@@ -1,6 +1,7 @@
 import {screen} from '@testing-library/react-native'
 import {NavigationService} from '@/services/navigation'
 import {change, mobiles, openPage, press} from '@/testing/open-page'
+import {formatDate} from '@/utils/date'
 
 test('a purchased gift card can be added to the buyer’s account, and nobody gives its code away then', async () => {
   const {sandbox} = await openPage('Vouchers', {orderId: 701600}, {as: mobiles.shopper, also: ['ShoppingCard']})
@@ -8,6 +9,7 @@ test('a purchased gift card can be added to the buyer’s account, and nobody gi
   const cards = Object.values((await sandbox.getData()).giftCards).filter(({orderLineId}) => orderLineId)
   expect(cards).toHaveLength(2)
   expect(screen.getByText(cards[1]!.code)).toBeVisible()
+  expect(screen.getAllByText(formatDate(cards[1]!.endAt))).toHaveLength(2)
 
   await press(screen.getAllByText('绑定到我的账户')[1]!)
   await press('绑定')

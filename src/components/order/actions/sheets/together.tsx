@@ -8,6 +8,7 @@ import {ProductImage} from '@/components/common/product-image'
 import {cancelContract} from '@/components/order/actions/change'
 import * as pay from '@/components/order/actions/pay'
 import type {Job} from '@/components/order/actions/types'
+import {dueOf} from '@/components/order/payment-state'
 import {useSendOnce} from '@/hooks/use-send-once'
 import {Text} from '@/kit/text'
 import {t} from '@/services/intl'
@@ -71,7 +72,7 @@ export function TogetherSheet({together, contract, order, refreshData, untilChan
 const MAX_PICTURES = 4
 
 function OneOrder({order}: {order: TradeOrder}) {
-  const {shop, orderCode, tradeOrderLineList, skuTotalCount, needPayAmt} = order
+  const {shop, orderCode, tradeOrderLineList, skuTotalCount} = order
   const lines = tradeOrderLineList ?? []
   return (
     <View style={styles.order}>
@@ -90,7 +91,7 @@ function OneOrder({order}: {order: TradeOrder}) {
       <View style={styles.ends}>
         <Text style={styles.small}>{t('trade.order.Total', {total: skuTotalCount ?? '-'})}</Text>
         <Text style={styles.amount}>
-          {t('trade.order.totalSummary')}: {formatPrice({price: needPayAmt})}
+          {t('trade.order.totalSummary')}: {formatPrice({price: dueOf(order)})}
         </Text>
       </View>
     </View>

@@ -3,7 +3,7 @@ import {InfoRow} from '@/components/common/info-row'
 import {Money} from '@/components/common/money'
 import {PointPrice} from '@/components/common/point-price'
 import {Section} from '@/components/common/section'
-import {paymentStateOf} from '@/components/order/payment-state'
+import {dueOf, paymentStateOf} from '@/components/order/payment-state'
 import {TRADE_TYPE} from '@/constants/order'
 import {themes} from '@/constants/themes'
 import {Text} from '@/kit/text'
@@ -33,7 +33,12 @@ export function Payment({order}: {order: TradeOrder}) {
       <Section title={t('trade.order.OrderInformation')}>
         <OrderFacts order={order} />
         {ebaoAmt != null && <InfoRow label={t('trade.order.ebaoAmt')} value={formatPrice({price: ebaoAmt})} />}
-        {thirdAmt != null && <InfoRow label={t('trade.order.thirdAmt')} value={formatPrice({price: thirdAmt})} />}
+        {thirdAmt != null &&
+          (paymentStateOf(order) === 'due' ? (
+            <InfoRow label={t('trade.insurance.leftToPay')} value={formatPrice({price: dueOf(order)})} />
+          ) : (
+            <InfoRow label={t('trade.order.thirdAmt')} value={formatPrice({price: thirdAmt})} />
+          ))}
         {hasPaidMoney && (
           <PaymentFacts
             record={paymentRecord?.[0]}
