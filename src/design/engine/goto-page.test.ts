@@ -1,5 +1,6 @@
 import {CLIENT_WEB_DOMAIN} from '@/constants/environments'
-import {change, mobiles, openPage} from '@/testing/open-page'
+import {finishLogin} from '@/services/login'
+import {change, mobiles, openPage, pressBack} from '@/testing/open-page'
 import {gotoPage} from './goto-page'
 
 async function follow(link: string, as?: string) {
@@ -33,6 +34,14 @@ test.each([
   expect(await follow(link, mobiles.shopper)).toMatchObject({name: 'Activity', params: {path: link}, hasAskedForUser}),
 )
 
-test('a campaign leads a guest to the login', async () => {
-  expect((await follow(`https://m.${CLIENT_WEB_DOMAIN}/mactivity/spring`)).name).toBe('Login')
+test('a campaign leads a guest to the login, even if they have closed it before, and opens after it', async () => {
+  const link = `https://m.${CLIENT_WEB_DOMAIN}/mactivity/spring`
+  const {sandbox, shown} = await openPage('Upgrade')
+  await change(() => gotoPage(link))
+  await pressBack()
+  await change(() => gotoPage(link))
+  expect(shown().name).toBe('Login')
+  await sandbox.signIn()
+  await change(finishLogin)
+  expect(shown()).toMatchObject({name: 'Activity', params: {path: link}})
 })

@@ -15,7 +15,7 @@ export async function gotoPage(link: string, params?: object) {
   const isStillShown = createStillWanted()
   if (isCampaign(link)) {
     try {
-      await getApiUserWebCurrentUser() // Campaigns are only for people who are signed in.
+      await getApiUserWebCurrentUser(undefined, {focusLogin: true}) // Campaigns are only for people who are signed in.
     } catch {
       return // The request has shown its message, or the login page.
     }

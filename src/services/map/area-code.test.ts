@@ -15,3 +15,10 @@ test.each([
   await openPage('Upgrade')
   expect(await findAreaCode({province, city, district})).toBe(code)
 })
+
+test('a city without districts is found even if the backend answers null in place of an empty list', async () => {
+  const {sandbox} = await openPage('Upgrade')
+  const lists = [[{id: 440000, name: '广东省', level: 1}], [{id: 441900, name: '东莞市', level: 2}], null]
+  for (const data of lists) await sandbox.trouble('*/district/page', {does: 'answer', data: {data}, times: 1})
+  expect(await findAreaCode({province: '广东省', city: '东莞市', district: '虎门镇'})).toBe('441900')
+})

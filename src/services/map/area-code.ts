@@ -23,9 +23,9 @@ function findByName(districts: readonly District[], wanted: string) {
 async function follow([name, ...rest]: readonly string[], parent?: District): Promise<District[]> {
   if (!name) return []
   const query = {pageNo: 1, pageSize: 999, level: (parent?.level ?? 0) + 1, ...(parent && {parentId: parent.id})}
-  const {data = []} = (await getApiBasicDistrictPage(query, {quiet: true})) ?? {}
+  const {data} = (await getApiBasicDistrictPage(query, {quiet: true})) ?? {}
   let longest: District[] = []
-  for (const district of findByName(data, name)) {
+  for (const district of findByName(data ?? [], name)) {
     const way = [district, ...(await follow(rest, district))]
     if (way.length > longest.length) longest = way
     if (way.length > rest.length) break

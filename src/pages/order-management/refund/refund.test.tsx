@@ -211,7 +211,10 @@ test('each piece needs a batch and a trace code, and a code that was sold before
   await openNext()
   await fill('请输入批号(选填)优先取输入的批号', 'A12')
   await submitSheet()
-  expect(screen.getByText('A12')).toBeOnTheScreen()
+  await press('A12')
+  await press(screen.getAllByRole('radio')[0]!)
+  await submitSheet()
+  expect(screen.queryByText('A12')).toBeNull() // The batch that was chosen last counts.
 
   await press(screen.getAllByText('扫码')[0]!)
   act(() => mockCamera!.onRead({data: code('81')}))

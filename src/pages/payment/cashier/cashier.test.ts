@@ -364,14 +364,16 @@ test('the insurance pays for the person whom the buyer confirms, on the cashier 
   expect(shown()).toMatchObject({name: 'Balance', params: {contractId: contract.id, tradeOrderIdList: '7,8'}})
 })
 
-test('a buyer can’t pay for a group that has become full', async () => {
+test('a buyer can’t pay for a group that has become full, and gets the beans back at once', async () => {
   const {sandbox, contract, shown} = await openCashier()
+  expect(contract.spent.beans).toBeGreaterThan(0)
   await sandbox.setData({
     orders: {[contract.orderIds[0]!]: {groupId: 851}},
     groups: {851: {members: [1, 2].map((id) => ({id, name: '林间小鹿', avatar: ''}))}},
   })
   await press('确定支付¥24.80')
   expect(screen.getByText('当前拼团人数已满，请重新开团')).toBeTruthy()
+  expect((await sandbox.getData()).contracts[contract.id]!.spent.beans).toBe(0)
   await pass(500)
   await press('确定')
   expect(shown().name).toBe('About')
@@ -432,4 +434,30 @@ test('a customer pays by scanning the code that staff show them, and the payment
   await press('查询支付状态')
   expect(screen.getByText('支付成功')).toBeVisible()
   expect(screen.queryByText('查看订单')).toBeNull()
+})
+
+test('staff see that a customer has paid a presale’s deposit, and then that the balance is still unpaid', async () => {
+  const deposit = {activityTag: 'PRESELL', preSellPayTypeDict: 'DEPOSIT_PAYMENT'}
+  const also: Options['also'] = ['Cashier', 'Checkout']
+  const {sandbox, shown} = await checkOut([107061], deposit, {...forCustomer, also})
+  await press('我已阅读并完全同意接受')
+  await press('提交订单')
+  await pass(500)
+  const check = async () => {
+    await press(/^确定支付/)
+    await press('查询支付状态')
+  }
+  await check()
+  expect(screen.getByText('顾客未支付当前订单')).toBeTruthy()
+  await sandbox.passTime(10)
+  await press('查询支付状态')
+  expect(screen.getByText('支付成功')).toBeVisible()
+
+  const [contract] = (await sandbox.getPlaced()).contracts
+  await change(() => NavigationService.push('PreOrder', {tradeContractId: contract!.id, orderSource: 'order'}))
+  await pass(500)
+  await press('支付尾款')
+  await pass(500)
+  await check()
+  expect(shown().name).toBe('Cashier')
 })

@@ -1,5 +1,6 @@
 import {View} from 'react-native'
 import {postApiTradeOrderDetail} from '@/api/trade/order'
+import type {TradeOrder} from '@/api/trade/order'
 import type {CashierChannel} from '@/api/trade/payment'
 import {Money} from '@/components/common/money'
 import {paymentStateOf} from '@/components/order/payment-state'
@@ -27,11 +28,15 @@ interface Props {
 /** The code expires this much earlier than the order. */
 const RESERVE_S = 30 * 60
 
+/** A presale whose deposit is paid waits for its balance. If `notFirstTime` is true, the code is for the balance. */
+const isPaid = (order: TradeOrder) =>
+  paymentStateOf(order) === 'paid' || (order.displayStatus === 'PENDING_BALANCE' && !order.notFirstTime)
+
 export default function ScanCode({link, amount, seconds, orderIds, onPaid, onClose}: Props) {
   const [check, isChecking] = useSendOnce(async () => {
     const ids = readJson<number[]>(orderIds, [])
     const orders = await Promise.all(ids.map((tradeOrderId) => postApiTradeOrderDetail({tradeOrderId})))
-    const arePaid = orders.every((order) => order && paymentStateOf(order) === 'paid')
+    const arePaid = orders.every((order) => order && isPaid(order))
     if (!arePaid) return Toast.info(t('trade.pay.scan.unpaid'))
     onClose()
     await onPaid()

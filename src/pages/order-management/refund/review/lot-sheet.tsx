@@ -29,6 +29,10 @@ const listOf = (lots: Lots) => (Array.isArray(lots) ? lots : lots?.data) ?? []
 export function LotSheet({lots, now, chosen, onChoose, onSubmit, ...sheet}: Props) {
   const [typed, type] = useState(now?.id === TYPED ? (now.lotId ?? '') : '')
 
+  function choose(lot: Lot) {
+    type('')
+    onChoose(lot)
+  }
   function submit() {
     const lot = readLot(typed, chosen)
     if (typeof lot === 'string') return Toast.info(t(lot))
@@ -52,7 +56,7 @@ export function LotSheet({lots, now, chosen, onChoose, onSubmit, ...sheet}: Prop
         {(data) => (
           <View role="radiogroup" aria-label={t('orderManagement.review.lotTitle')}>
             {listOf(data).map((lot) => (
-              <Radio.RadioItem key={lot.id} checked={lot.id === chosen?.id} onChange={() => onChoose(lot)}>
+              <Radio.RadioItem key={lot.id} checked={lot.id === chosen?.id} onChange={() => choose(lot)}>
                 <View style={styles.choice}>
                   <Text style={styles.text}>{t('orderManagement.review.lotNumber', {lot: lot.lotId})}</Text>
                   <Text style={styles.note}>{t('orderManagement.review.lotCount', {count: lot.lotCount ?? 0})}</Text>

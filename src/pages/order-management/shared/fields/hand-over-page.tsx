@@ -7,6 +7,7 @@ import {asOfNow} from '@/hooks/as-of-now'
 import {askToCheck} from '@/hooks/pending-changes'
 import {useSendOnce} from '@/hooks/use-send-once'
 import type {FieldDeclaration, FormHandle} from '@/kit/form-builder'
+import {useSettled} from '@/kit/use-settled'
 import {t} from '@/services/intl'
 import {NavigationService} from '@/services/navigation'
 import {useOrderFromDesk} from '../find-order'
@@ -33,6 +34,7 @@ interface Props<Values> {
 /** A form with which the staff hand an order to whoever delivers it. */
 export function HandOverPage<Values>({title, orderId, place, operation, form, fields, send}: Props<Values>) {
   const order = useOrderFromDesk(orderId, place, operation)
+  const hasSettled = useSettled(true) // To call a rider, one press is enough.
   const [submit, isBusy, isStillShown] = useSendOnce(async () => {
     const record = order?.data
     if (order && !record) {
@@ -56,7 +58,7 @@ export function HandOverPage<Values>({title, orderId, place, operation, form, fi
             <FormSections<Values> ref={form} cards={fields.map((card) => ({fields: card}))} />
           </Sections>
           <BottomBar>
-            <BarButton loading={isBusy} onPress={submit}>
+            <BarButton disabled={!hasSettled} aria-busy={!hasSettled} loading={isBusy} onPress={submit}>
               {t('member.comment.submit')}
             </BarButton>
           </BottomBar>

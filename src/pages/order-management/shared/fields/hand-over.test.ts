@@ -6,6 +6,12 @@ import type {Options} from '@/testing/open-page'
 const options = {as: mobiles.employee, over: ['OrderManagement' as const]}
 const parcel = {roleCategory: 'EXPRESS', allotOrderId: 1000741300}
 
+const openForm: typeof openPage = async (...args) => {
+  const page = await openPage(...args)
+  await pass(500) // Until then its button takes no press.
+  return page
+}
+
 test('a courier is called by the store’s rules, once', async () => {
   const {sandbox, sent, stack} = await openPage(
     'OrderManagement',
@@ -18,6 +24,7 @@ test('a courier is called by the store’s rules, once', async () => {
   )
   await press(/^待呼叫快递/)
   await press(screen.getAllByText('呼叫快递')[1]!)
+  await pass(500)
   await press('提交')
   expect(screen.getByText('请选择承运商账号')).toBeOnTheScreen()
   await press(/^承运商账号 /)
@@ -42,7 +49,7 @@ test('a courier is called by the store’s rules, once', async () => {
 })
 
 test('a courier that the staff have called themselves is sent with the parcel’s number', async () => {
-  const {sent} = await openPage('OrderCallExpress', parcel, options)
+  const {sent} = await openForm('OrderCallExpress', parcel, options)
   await press(/^承运商账号 /)
   await press('松果速运到付')
   await press('手动选择')
@@ -73,7 +80,7 @@ test.each([
 })
 
 test('choosing another carrier drops the account of the last one', async () => {
-  const {sandbox, sent} = await openPage('OmsCallRider', {roleCategory: 'FLASH', fulfilmentOrderId: 740600}, options)
+  const {sandbox, sent} = await openForm('OmsCallRider', {roleCategory: 'FLASH', fulfilmentOrderId: 740600}, options)
   await press('手动呼叫')
   await press(/^承运商账号 /)
   expect(screen.getByText('请选择承运商')).toBeOnTheScreen()
@@ -98,7 +105,7 @@ test('choosing another carrier drops the account of the last one', async () => {
 })
 
 test('calling a rider by the rules sends no carrier, even if one was chosen before', async () => {
-  const {sent} = await openPage('OmsCallRider', {roleCategory: 'FLASH', fulfilmentOrderId: 740600}, options)
+  const {sent} = await openForm('OmsCallRider', {roleCategory: 'FLASH', fulfilmentOrderId: 740600}, options)
   await press('手动呼叫')
   await press(/^承运商 /)
   await press('松果骑手')
@@ -109,8 +116,14 @@ test('calling a rider by the rules sends no carrier, even if one was chosen befo
   expect(body).not.toHaveProperty('carrierId')
 })
 
+test('a double tap at the desk opens the form, but calls no rider', async () => {
+  const {sent} = await openPage('OmsCallRider', {roleCategory: 'FLASH', fulfilmentOrderId: 740600}, options)
+  await press('提交')
+  expect(sent('*/callDeliveryRider')).toEqual([])
+})
+
 test('riders can take over an order from the store’s staff', async () => {
-  const {sent} = await openPage(
+  const {sent} = await openForm(
     'OmsSelfToExpress',
     {roleCategory: 'FLASH', fulfilmentOrderId: 740900},
     {
@@ -129,7 +142,7 @@ test('riders can take over an order from the store’s staff', async () => {
 })
 
 test('whoever delivers an order needs a valid name and phone number', async () => {
-  const {sent, stack} = await openPage('OmsSelfDistribution', {id: 740600}, options)
+  const {sent, stack} = await openForm('OmsSelfDistribution', {id: 740600}, options)
   for (const {name, mobile, fault} of [
     {name: '', mobile: '', fault: '请输入姓名'},
     {name: '一'.repeat(21), mobile: '19900001111', fault: '请输入20个字符以内的姓名'},
@@ -152,7 +165,7 @@ test('whoever delivers an order needs a valid name and phone number', async () =
 })
 
 test('the store’s staff can take over an order from a rider', async () => {
-  const {sent} = await openPage('OmsSelfDistribution', {id: 740700, toSelf: true}, options)
+  const {sent} = await openForm('OmsSelfDistribution', {id: 740700, toSelf: true}, options)
   await fill('配送员', '林一')
   await fill('联系方式', '19900001111')
   await press('提交')
@@ -170,21 +183,21 @@ test('after a lost answer, a call for a courier or rider isn’t reported as don
     await pass(2000)
   }
   const courier = {...parcel, storeId: 303, orderType: 'EXPRESS', tabType: 'WAIT_DELIVERY'}
-  const first = await openPage('OrderCallExpress', courier, lost('*/callCourier'))
+  const first = await openForm('OrderCallExpress', courier, lost('*/callCourier'))
   await press(/^承运商账号 /)
   await press('松果速运到付')
   await submit()
   expect(first.stack()).toEqual(['Main', 'OrderManagement'])
 
   const rider = {fulfilmentOrderId: 740600, storeId: 301, orderType: 'FLASH', tabType: 'WAIT_DELIVERY'}
-  const second = await openPage('OmsCallRider', rider, lost('*/callDeliveryRider'))
+  const second = await openForm('OmsCallRider', rider, lost('*/callDeliveryRider'))
   await submit()
   expect(second.stack()).toEqual(['Main', 'OrderManagement'])
 })
 
 test('an order is handed over only once the staff have seen its number, buyer and goods', async () => {
   const order = {fulfilmentOrderId: 740600, storeId: 301, orderType: 'FLASH', tabType: 'WAIT_DELIVERY'}
-  const {sandbox, sent} = await openPage('OmsCallRider', order, {
+  const {sandbox, sent} = await openForm('OmsCallRider', order, {
     ...options,
     before: (sandbox) => sandbox.trouble('*/order/search', {does: 'fail', times: 1}),
   })
@@ -202,7 +215,7 @@ test('an order is handed over only once the staff have seen its number, buyer an
 
 test('no rider is called for goods that a colleague refunds meanwhile', async () => {
   const order = {fulfilmentOrderId: 740600, storeId: 301, orderType: 'FLASH', tabType: 'WAIT_DELIVERY'}
-  const {sandbox, sent} = await openPage('OmsCallRider', order, options)
+  const {sandbox, sent} = await openForm('OmsCallRider', order, options)
   const [line] = (await sandbox.getData()).orders[740600]!.lines
   await sandbox.setData({orders: {740600: {lines: [line!]}}})
   await press('提交')
@@ -215,7 +228,7 @@ test('no rider is called for goods that a colleague refunds meanwhile', async ()
 
 test('nor does anybody set off with such goods if the order has also moved to the next tab', async () => {
   const order = {id: 740700, toSelf: true, storeId: 301, orderType: 'FLASH', tabType: 'WAIT_NOTICE'}
-  const {sandbox, sent} = await openPage('OmsSelfDistribution', order, options)
+  const {sandbox, sent} = await openForm('OmsSelfDistribution', order, options)
   await fill('配送员', '林一')
   await fill('联系方式', '19900001111')
   const {lines, steps} = (await sandbox.getData()).orders[740700]!
@@ -238,8 +251,8 @@ async function chooseAccount() {
   await press('松果速运到付')
 }
 
-const openOwnDelivery = (id: number) => openPage('OmsSelfDistribution', {...toReview, id}, options)
-const openTakeOver = (id: number) => openPage('OmsSelfDistribution', {...toReview, id, toSelf: true}, options)
+const openOwnDelivery = (id: number) => openForm('OmsSelfDistribution', {...toReview, id}, options)
+const openTakeOver = (id: number) => openForm('OmsSelfDistribution', {...toReview, id, toSelf: true}, options)
 
 test.each([
   {id: 740600, path: 'selfDelivery', open: () => openOwnDelivery(740600), enter: enterDeliverer},
@@ -248,13 +261,13 @@ test.each([
   {
     id: 740600,
     path: 'callDeliveryRider',
-    open: () => openPage('OmsCallRider', {...toReview, fulfilmentOrderId: 740600}, options),
+    open: () => openForm('OmsCallRider', {...toReview, fulfilmentOrderId: 740600}, options),
     enter: () => {},
   },
   {
     id: 741300,
     path: 'callCourier',
-    open: () => openPage('OrderCallExpress', {...toReview, ...parcel, storeId: 303, orderType: 'EXPRESS'}, options),
+    open: () => openForm('OrderCallExpress', {...toReview, ...parcel, storeId: 303, orderType: 'EXPRESS'}, options),
     enter: chooseAccount,
   },
 ])('$path ($id) can be sent, and repeated, after a colleague has checked the goods', async (row) => {
