@@ -2,7 +2,7 @@ import {useEffect, useState} from 'react'
 import type {PropsWithChildren} from 'react'
 import {NoData} from '@/components/common/no-data'
 import {t} from '@/services/intl'
-import {useShoppingMode} from '@/services/shopping-mode'
+import {openGoods, useShoppingMode} from '@/services/shopping-mode'
 import {pageLoading} from './engine/page-view'
 
 /**
@@ -15,6 +15,9 @@ export function OwnMall({enter, children}: PropsWithChildren<{enter: () => Promi
   useEffect(() => {
     if (!customerId) void enter().then(() => setEntered(true))
   }, [enter, customerId])
-  if (customerId) return <NoData kind="shops" text={t('employee.customer.onlyForCustomer')} hasLink />
+  if (customerId) {
+    const actions = [{text: t('employee.customer.goOn'), onPress: openGoods}]
+    return <NoData kind="shops" text={t('employee.customer.onlyForCustomer')} actions={actions} />
+  }
   return hasEntered ? children : pageLoading
 }

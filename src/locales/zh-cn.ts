@@ -693,6 +693,8 @@ export const messages = {
   'employee.certification.time': '认证时间',
 
   'employee.customer.cardTip': '帮顾客领取一张会员卡吧！',
+  'employee.customer.ended': '代客下单已退出，请重新进入',
+  'employee.customer.goOn': '继续代客下单',
   'employee.customer.noAnswer': '响应异常',
   'employee.customer.onlyForCustomer': '正在为顾客下单，暂不能为自己购物',
   'employee.customer.orderingFor': '正在为顾客 {mobile} 下单',
@@ -1826,7 +1828,7 @@ export const messages = {
   'trade.asApply.availableApplyQuantity': '当前最多可申请{availableApplyQuantity}',
   'trade.asApply.bottomTips': '退货地址会在售后申请通过后，通过APP消息推送给您',
   'trade.asApply.chooseItemsFirst': '请选择售后商品后再提交',
-  'trade.asApply.codesEnd': '提交后，未使用的券码从最后一个起失效',
+  'trade.asApply.codesEnd': '提交后，所退券码从最后一个未使用的起失效',
   'trade.asApply.description': '问题描述',
   'trade.asApply.descriptionPlaceholder': '请输入问题描述',
   'trade.asApply.exchangeItem': '换货商品',

@@ -1,6 +1,10 @@
+import type {RouteName} from '@/constants/routes'
 import type {CheckoutInput} from '@/services/checkout/input'
 import {refresh} from '@/services/common-data'
-import {mobiles, openPage, pass} from './open-page'
+import {NavigationService} from '@/services/navigation'
+import type {Args} from '@/services/navigation/types'
+import {beginCustomerOrder} from '@/services/shopping-mode'
+import {change, mobiles, openPage, pass} from './open-page'
 import type {Options} from './open-page'
 
 /**
@@ -32,3 +36,22 @@ export const buying = (
     await before?.(sandbox)
   },
 })
+
+/** Pages open in the mode in which staff order for a customer. The cart and the cards are still those of the staff. */
+export const forCustomer: Options = {
+  as: mobiles.employee,
+  before: ({setData}) => setData({users: {90002: {customerIds: [90001, 90003]}}}),
+  stored: {customerOrder: '90001'},
+}
+
+/** Opens a page as staff who have begun to order for a customer, with the customer's cart and cards. */
+export async function openForCustomer<Name extends RouteName>(
+  name: Name,
+  params?: Args<Name>[0],
+  {also = [], ...options}: Options = {},
+) {
+  const page = await openPage('About', undefined, {...forCustomer, also: [name, ...also], ...options})
+  await change(() => beginCustomerOrder(90001))
+  await change(() => NavigationService.push(name, ...([params] as Args<Name>)))
+  return page
+}

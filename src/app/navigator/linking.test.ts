@@ -4,7 +4,8 @@ import {files} from '@/platform/files'
 import {storage} from '@/platform/storage'
 import {NavigationService} from '@/services/navigation'
 import {beginCustomerOrder, enterInternalMall, enterPointsMall, getShoppingMode} from '@/services/shopping-mode'
-import {change, mobiles, openPage} from '@/testing/open-page'
+import {buying} from '@/testing/buying'
+import {change, mobiles, openPage, press} from '@/testing/open-page'
 import {androidPhone} from '@/testing/phone'
 
 const listen = jest.spyOn(Linking, 'addEventListener')
@@ -65,6 +66,18 @@ test.each([
   expect([headers['sale-channel'], headers['touch-point']]).toEqual([row.channel, undefined])
   await change(NavigationService.goBack)
   expect(await getShoppingMode()).toEqual(mode)
+})
+
+test('staff who follow a link from their own mall’s checkout buy its item for the normal price', async () => {
+  const options = buying([101011], {}, {as: mobiles.employee, stored: {internal: 'INTERNAL'}, also: ['ItemDetail']})
+  const {sent, stack} = await openPage('PreOrder', {from: 'itemDetail'}, options)
+  const channel = () => sent('/api/trade/order/render').at(-1)!.headers['sale-channel']
+  expect(channel()).toBe('INTERNAL')
+  await follow(ITEM.link)
+  await press('立即购买')
+  await press('立即购买')
+  expect(channel()).toBeUndefined()
+  expect(stack()).toEqual(['Main', 'About', 'ItemDetail', 'PreOrder'])
 })
 
 test('on Android, a link during the advertisement opens its page above the tabs, and the page loads', async () => {

@@ -5,7 +5,7 @@ import {OwnMall} from '@/design/own-mall'
 import {DesignPage} from '@/design/page'
 import {useCurrentRoute} from '@/hooks/use-current-route'
 import {t} from '@/services/intl'
-import {enterPointsMall} from '@/services/shopping-mode'
+import {enterPointsMall, useShoppingMode} from '@/services/shopping-mode'
 import {styles} from './style'
 import {useMallSite} from './use-mall-site'
 
@@ -16,11 +16,14 @@ export default function PointsMall() {
   const title = t('user.home.planet.pointMall')
   const {url} = useCurrentRoute()
   const scope = useMallSite()
+  const {customerId} = useShoppingMode()
   return (
     <PageContainer title={title}>
-      <View style={styles.search}>
-        <SearchEntry text={t('user.pointsMall.search')} from="integralMall" />
-      </View>
+      {!customerId && (
+        <View style={styles.search}>
+          <SearchEntry text={t('user.pointsMall.search')} from="integralMall" />
+        </View>
+      )}
       <OwnMall enter={enterPointsMall}>
         <DesignPage path="/integral-market" scope={scope} currentUrl={url} currentPageName={title} />
       </OwnMall>

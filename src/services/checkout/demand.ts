@@ -3,6 +3,7 @@ import {ORDER_DELIVERY_METHOD} from '@/constants/delivery'
 import {SHOP_TYPE} from '@/constants/shop'
 import {getCommonData, refresh} from '@/services/common-data'
 import {NavigationService} from '@/services/navigation'
+import {showCheckout} from '@/services/shopping-mode'
 import {needsPrescription} from '@/utils/medicine'
 
 const FROM = 'prescription-list'
@@ -17,7 +18,7 @@ const hasOpenCheckout = (id: number) =>
  * medicines. The default is the shop of the first one.
  */
 export async function openDemandCheckout({id, baseData, purchaseOrderLineList}: PrescriptionDemand, shopId?: number) {
-  if (hasOpenCheckout(id)) return NavigationService.navigate('PreOrder', {from: FROM})
+  if (hasOpenCheckout(id)) return showCheckout({from: FROM})
   const lines = purchaseOrderLineList ?? []
   if (!lines.length) return
   const {online, quickonline} = ORDER_DELIVERY_METHOD
@@ -44,5 +45,5 @@ export async function openDemandCheckout({id, baseData, purchaseOrderLineList}: 
         .map(({shopSkuId}) => shopSkuId),
     },
   })
-  NavigationService.navigate('PreOrder', {from: FROM})
+  showCheckout({from: FROM})
 }

@@ -4,7 +4,7 @@ import {ORDER_DELIVERY_METHOD} from '@/constants/delivery'
 import {ORDER_SOURCE} from '@/constants/order'
 import {SHOP_TYPE} from '@/constants/shop'
 import {refresh} from '@/services/common-data'
-import {NavigationService} from '@/services/navigation'
+import {showCheckout} from '@/services/shopping-mode'
 import {districtsOf} from '@/utils/address'
 import type {RegionAddress} from '@/utils/address'
 import {isFromAbroad} from '@/utils/product'
@@ -96,7 +96,7 @@ export async function openCheckout(
   message?: {messageId?: string; source?: string},
 ) {
   await refresh('preOrderCommonData', {redirectParams})
-  NavigationService.navigate('PreOrder', {from, ...message})
+  showCheckout({from, ...message})
 }
 
 /** A line of a cart. The cart of a single store gives little more than the SKU and the shop. */

@@ -221,6 +221,7 @@ const roles: Roles = {
   PrescriptionView: {id: 'id'},
   PromotionList: {campaignId: 'id', shopId: 'id'},
   ReceiptFrom: {orderId: 'id', orderLineIdStr: 'id'},
+  ReleaseCustomerOrder: {},
   RequirementCreate: {type: 'plain'},
   ReturnDelivery: {roid: 'id'},
   RightsDetailPage: {levelId: 'id', index: 'plain'},

@@ -194,7 +194,12 @@ export function handleLoginClose() {
   beginSession() // A 401 that comes later is about the last user's login.
   const {hasExpired, pagesKey} = getLogin()
   setLogin({guestPages: getOpenKeys(), pageLoadedAgain: undefined, pagesKey: pagesKey + Number(hasExpired)})
-  if (hasExpired) void forgetUser()
+  if (!hasExpired) return
+  const {customerId} = getCommonData()
+  void forgetUser().then(() => {
+    // These pages belong to an order for a customer. After the next login, staff would order there for themselves.
+    if (customerId) NavigationService.navigate('Home')
+  })
 }
 
 /**

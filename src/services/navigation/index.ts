@@ -79,7 +79,7 @@ const replaceFrom = <Name extends RouteName>(names: readonly RouteName[], name: 
 /** The nearest open page with one of these names. */
 const findOpen = <Name extends keyof RouteParams & RouteName>(...names: Name[]) =>
   getRoutes().findLast((route) => names.includes(route.name as Name)) as
-    | {name: Name; params?: Partial<RouteParams[Name]>}
+    | {key: string; name: Name; params?: Partial<RouteParams[Name]>}
     | undefined
 
 /**

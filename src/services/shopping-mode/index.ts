@@ -6,10 +6,13 @@ import {pick} from 'es-toolkit/object/pick'
 import {isEqual} from 'es-toolkit/predicate/isEqual'
 import {aliasRoutes, mainRoutes} from '@/constants/routes'
 import type {PageName} from '@/constants/routes'
+import {Toast} from '@/kit/toast'
 import {storage} from '@/platform/storage'
 import {getCommonData, refresh} from '@/services/common-data'
 import {slots} from '@/services/common-data/slots'
+import {t} from '@/services/intl'
 import {NavigationService, createStillShown, openHome} from '@/services/navigation'
+import type {RouteParams} from '@/services/navigation/types'
 
 export interface ShoppingMode {
   /** Whether the person shops in the staff's own mall. */
@@ -25,6 +28,8 @@ declare module '@/services/common-data/types' {
       now: ShoppingMode
       /** The key of the page in front. */
       page?: string
+      /** The page in front was left during an order for a customer that has ended since. */
+      isOfEndedOrder?: boolean
       /** The modes in which the other open pages were left, by their keys. */
       left: Record<string, ShoppingMode>
     }
@@ -72,18 +77,26 @@ export function findMode(): ShoppingMode {
   }
 }
 
-/** Called on every change of page. Code that reads or changes the mode may run earlier, so it calls this first. */
-export function followPage() {
+/** Code that reads or changes the mode may run before `onPageChange`, so it calls this first. */
+function followPage() {
   const {now, page, left} = getCommonData().shoppingMode
-  const {key, name = ''} = NavigationService.getCurrentNav() ?? {}
+  const key = NavigationService.getCurrentNav()?.key
   if (!key || key === page) return
   const next = findMode()
+  const isOfEndedOrder = !!left[key]?.customerId && !next.customerId
   const others = NavigationService.getOpenKeys().filter((other) => other !== key)
-  void refresh('shoppingMode', {now, page: key, left: pick(page ? {...left, [page]: now} : left, others)})
+  const stillLeft = pick(page ? {...left, [page]: now} : left, others)
+  void refresh('shoppingMode', {now, page: key, isOfEndedOrder, left: stillLeft})
   if (!isEqual(next, now)) void store(next)
-  // On a page that was left during an order for a customer, staff would now order for themselves.
-  const hasLostCustomer = left[key]?.customerId && !next.customerId
-  if (hasLostCustomer && !TABS.includes(name as PageName)) NavigationService.navigate('UserCenter')
+}
+
+/** Staff can't return to a page of an ended order for a customer, because they would order there for themselves. */
+export function onPageChange() {
+  followPage()
+  const name = NavigationService.getCurrentNav()?.name as PageName
+  if (!getCommonData().shoppingMode.isOfEndedOrder || TABS.includes(name)) return
+  NavigationService.navigate('UserCenter')
+  Toast.info(t('employee.customer.ended'))
 }
 
 function change(to: Partial<ShoppingMode>) {
@@ -149,6 +162,17 @@ export function openGoods() {
   if (customerId) NavigationService.navigate('CustomerMarket', {tabIndex: 0})
   else if (isInternal) NavigationService.navigate('InternalPurchase', {tabIndex: 0})
   else openHome()
+}
+
+/**
+ * Opens the checkout. One that is still open in another mode closes, because it would come back in that mode, with the
+ * prices of that mall.
+ */
+export function showCheckout(params: RouteParams['PreOrder']) {
+  const key = NavigationService.findOpen('PreOrder')?.key ?? ''
+  const mode = getCommonData().shoppingMode.left[key]
+  if (mode && !isEqual(mode, findMode())) NavigationService.close(key)
+  NavigationService.navigate('PreOrder', params)
 }
 
 export async function openCart() {

@@ -4,9 +4,8 @@ import {getCommonData} from '@/services/common-data'
 import {finishLogin} from '@/services/login'
 import {NavigationService} from '@/services/navigation'
 import {screen} from '@testing-library/react-native'
-import {checkOut} from '@/testing/buying'
+import {checkOut, forCustomer, openForCustomer} from '@/testing/buying'
 import {change, mobiles, openPage, pass, press} from '@/testing/open-page'
-import type {Options} from '@/testing/open-page'
 import {phoneIn} from '@/testing/phone'
 import {beginCustomerOrder, enterInternalMall, enterPointsMall, getShoppingMode} from '.'
 
@@ -110,12 +109,9 @@ test('entering the staff’s own mall ends an order for a customer, and the othe
   expect(await getShoppingMode()).toMatchObject({isInternal: false, customerId: '90001'})
 })
 
-const before: Options['before'] = ({setData}) =>
-  setData({users: {90001: {cart: []}, 90002: {customerIds: [90001, 90003]}}})
-const forCustomer = {as: mobiles.employee, before, stored: {customerOrder: '90001'}}
-
 test.each([
-  {name: 'ShopHome', params: {shopId: 301}, ways: ['联系客服', '更多']},
+  {name: 'ItemDetail', params: {shopId: 301, shopItemId: 10101}, ways: ['收藏', '更多']},
+  {name: 'ShopHome', params: {shopId: 304}, ways: ['关注', '联系客服', '更多']},
   {name: 'Search', params: {keyword: '100%&#'}, ways: ['在线客服', '更多']},
 ] as const)('$name offers $ways, but not to staff who order for a customer', async ({name, params, ways}) => {
   const offered = () => ways.filter((way) => screen.queryByLabelText(way) ?? screen.queryByText(way))
@@ -126,10 +122,14 @@ test.each([
 })
 
 test('the customer’s cart and prescriptions lead staff back to the customer’s mall', async () => {
-  const also: Options['also'] = ['CustomerMarket', 'Cart', 'PrescriptionList']
-  const {shown, stack} = await openPage('About', undefined, {as: mobiles.employee, before, also})
-  await change(() => beginCustomerOrder(90001))
-  await change(() => NavigationService.push('CustomerMarket', {tabIndex: 2}))
+  const {shown, stack} = await openForCustomer(
+    'CustomerMarket',
+    {tabIndex: 2},
+    {
+      also: ['Cart', 'PrescriptionList'],
+      before: ({setData}) => setData({users: {90001: {cart: []}, 90002: {customerIds: [90001]}}}),
+    },
+  )
   expect(screen.queryByText('去看收藏')).toBeNull()
   await press('随便逛逛')
   expect(screen.getByText(/^布洛芬缓释胶囊/)).toBeVisible()
@@ -143,13 +143,27 @@ test('the customer’s cart and prescriptions lead staff back to the customer’
   expect(screen.getByText(/^布洛芬缓释胶囊/)).toBeVisible()
 })
 
+const missing = {shopSkus: {107021: {stock: 0}}, users: {90002: {customerIds: [90001]}}}
+
+test.each([
+  {what: 'an item', open: () => openPage('ItemDetail', {shopId: 301, shopItemId: 99999999}, forCustomer)},
+  {
+    what: 'a part of the goods',
+    open: () => checkOut([107021, 101011], {}, {...forCustomer, before: ({setData}) => setData(missing)}),
+  },
+])('if $what is missing, 返回首页 doesn’t end an order for a customer', async ({open}) => {
+  const {shown} = await open()
+  await press('返回首页')
+  expect(shown().name).toBe('CustomerMarket')
+})
+
 test.each(['/integral-market', '/internal-purchase'])(
   'staff who order for a customer can’t shop for themselves at %s, and their order goes on',
   async (link) => {
     const {shown} = await openPage('About', undefined, {...forCustomer, also: ['IntegralMarket', 'InternalPurchase']})
     await change(() => NavigationService.openLink(link))
     expect(screen.getByText('正在为顾客下单，暂不能为自己购物')).toBeVisible()
-    await press('去购物')
+    await press('继续代客下单')
     expect(shown().name).toBe('CustomerMarket')
     expect(await getShoppingMode()).toEqual({isInternal: false, isPointsMall: false, customerId: '90001'})
   },
@@ -158,12 +172,13 @@ test.each(['/integral-market', '/internal-purchase'])(
 test.each([
   {what: 'a link to Home', end: () => NavigationService.openLink('/o2o/index')},
   {what: 'the next customer', end: () => beginCustomerOrder(90003)},
-])('after $what has ended an order for a customer, its pages don’t come back', async ({end}) => {
+])('after $what has ended an order for a customer, its pages don’t come back, and staff read why', async ({end}) => {
   const {shown} = await openPage('ItemDetail', {shopId: 301, shopItemId: 10701}, forCustomer)
   await change(() => NavigationService.push('About'))
   await change(end)
   await change(NavigationService.goBack)
   expect(shown().name).toBe('UserCenter')
+  expect(screen.getByText('代客下单已退出，请重新进入')).toBeOnTheScreen()
 })
 
 test('staff can return to a tab that they have seen during an order for a customer', async () => {
@@ -187,6 +202,15 @@ test.each([
     await change(finishLogin)
     expect(await getShoppingMode()).toEqual(isKept ? mode : {isInternal: false, isPointsMall: false})
   }
+})
+
+test('staff who don’t sign in again after their login has expired find no page of the customer’s order', async () => {
+  const {shown, stack} = await openForCustomer('ItemDetail', {shopId: 301, shopItemId: 10701}, {also: ['Login']})
+  await postApiUserWebLoginLogout()
+  await change(() => void request('/api/user/web/current-user').catch(() => {}))
+  expect(shown().name).toBe('Login')
+  await change(NavigationService.goBack)
+  expect(stack()).toEqual(['Main'])
 })
 
 test.each([

@@ -17,6 +17,7 @@ import {Outdated} from '@/kit/outdated'
 import {HeldView} from '@/kit/sending'
 import {Text} from '@/kit/text'
 import {t} from '@/services/intl'
+import {useShoppingMode} from '@/services/shopping-mode'
 import {add} from '@/utils/arithmetic'
 import {formatPrice} from '@/utils/price'
 import {isFromAbroad} from '@/utils/product'
@@ -40,6 +41,7 @@ interface Props {
 }
 
 export function CartFooter({lines, total, isOutdated, ticked, isInternal, ...on}: Props) {
+  const {customerId} = useShoppingMode()
   const {submit, isBusy, consent} = useSubmitCart()
   const chosen = lines.filter(({isSelected}) => isSelected)
   const quantity = (isOutdated ? undefined : total?.selectedItemQty) ?? sumBy(chosen, piecesOf)
@@ -55,7 +57,7 @@ export function CartFooter({lines, total, isOutdated, ticked, isInternal, ...on}
     const button = {disabled: !linesToEdit(lines, ticked).length, style: styles.button}
     return (
       <BottomBar summary={all}>
-        {!isInternal && (
+        {!isInternal && !customerId && (
           <BarButton type="secondary" {...button} onPress={on.onMove}>
             {t('trade.cart.favoriteBtn')}
           </BarButton>

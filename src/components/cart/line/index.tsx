@@ -14,6 +14,7 @@ import {Tag} from '@/kit/tag'
 import {Text} from '@/kit/text'
 import {t} from '@/services/intl'
 import {NavigationService} from '@/services/navigation'
+import {useShoppingMode} from '@/services/shopping-mode'
 import {Choices} from './choices'
 import {getInvalidTip, isReward, cartLineNameOf} from './labels'
 import {Picture} from './picture'
@@ -44,6 +45,7 @@ interface Props {
 
 export const CartLineRow = memo(function CartLineRow({line, type = 'valid', ...props}: Props) {
   const {isHeld = false, isLastInShop = false, isLastInCampaign = false, isInternal = false} = props
+  const {customerId} = useShoppingMode()
   const {id} = line
   const isValid = type !== 'invalid'
   const isRewardLine = isReward(line)
@@ -83,7 +85,7 @@ export const CartLineRow = memo(function CartLineRow({line, type = 'valid', ...p
       disabled={isHeld}
       name={cartLineNameOf(line)}
       close={!props.isSwipedOpen}
-      right={isInternal ? [remove] : [move, remove]}
+      right={isInternal || customerId ? [remove] : [move, remove]}
       style={isLastInShop && styles.lastInShop}
       onOpen={() => props.onSwipeOpen(id)}
     >

@@ -1,7 +1,7 @@
 import {postApiTradeOrderContractQueryForPay} from '@/api/trade/payment'
 import {refresh} from '@/services/common-data'
-import {NavigationService} from '@/services/navigation'
 import {payUnpaidOrder} from '@/services/payment'
+import {showCheckout} from '@/services/shopping-mode'
 import type {Job} from './types'
 
 const DALIAN = 'DALIAN_MEDICAL'
@@ -27,7 +27,7 @@ export function balance(job: Job) {
   const {notFirstTime, tradeContractId} = job.order
   if (notFirstTime) return order(job)
   void refresh('preOrderCommonData', {}) // The choices of an earlier checkout don't count.
-  return NavigationService.navigate('PreOrder', {tradeContractId, orderSource: 'order'})
+  return showCheckout({tradeContractId, orderSource: 'order'})
 }
 
 export async function together({order: {tradeContractId}, openSheet, isStillShown}: Job) {

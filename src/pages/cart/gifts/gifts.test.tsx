@@ -1,9 +1,8 @@
 import {screen} from '@testing-library/react-native'
 import type {CartCampaign} from '@/api/trade/cart-campaigns'
-import {NavigationService} from '@/services/navigation'
 import type {RouteParams} from '@/services/navigation/types'
-import {beginCustomerOrder} from '@/services/shopping-mode'
-import {change, mobiles, openPage, pass, press} from '@/testing/open-page'
+import {openForCustomer} from '@/testing/buying'
+import {mobiles, openPage, pass, press} from '@/testing/open-page'
 import type {CartLine} from '../../../../sandbox/records/users'
 
 const paramsOf = (campaign: CartCampaign) => ({
@@ -57,13 +56,7 @@ test('a chosen gift goes into the cart, and no more can be chosen than the campa
 })
 
 test('staff who order for a customer are offered the customer’s gifts', async () => {
-  const {sent} = await openPage('About', undefined, {
-    as: mobiles.employee,
-    also: ['PromotionList'],
-    before: ({setData}) => setData({users: {90002: {customerIds: [90001]}}}),
-  })
-  await change(() => beginCustomerOrder(90001))
-  await change(() => NavigationService.push('PromotionList', gifts))
+  const {sent} = await openForCustomer('PromotionList', gifts)
   expect(sent('*/effect-scope')).toMatchObject([{body: {buyerId: 90001}}])
 })
 

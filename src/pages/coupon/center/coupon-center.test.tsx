@@ -1,7 +1,7 @@
 import {screen} from '@testing-library/react-native'
 import {finishLogin, loginIntercept} from '@/services/login'
 import {NavigationService} from '@/services/navigation'
-import {beginCustomerOrder} from '@/services/shopping-mode'
+import {openForCustomer} from '@/testing/buying'
 import {change, mobiles, openPage, pass, press, settle} from '@/testing/open-page'
 import type {Options} from '@/testing/open-page'
 
@@ -51,13 +51,7 @@ test('one press receives all coupons, and nothing is left to receive', async () 
 const RECEIVE = '*/receiveCampaignCoupon'
 
 test('staff who order for a customer receive coupons for the customer', async () => {
-  const {sent} = await openPage('About', undefined, {
-    as: mobiles.employee,
-    also: ['CouponCenter'],
-    before: ({setData}) => setData({users: {90002: {customerIds: [90001]}}}),
-  })
-  await change(() => beginCustomerOrder(90001))
-  await change(() => NavigationService.push('CouponCenter'))
+  const {sent} = await openForCustomer('CouponCenter')
   await press(first('立即领取'))
   await press('一键领取')
   expect(sent(RECEIVE)).toMatchObject([{body: {userID: 90001}}])

@@ -93,6 +93,9 @@ test('a member card is opened for the customer, and not with the employee’s bi
   expect(stack()).toEqual(['Main', 'ReleaseCustomerOrder', 'CustomerMarket'])
   const {users} = await sandbox.getData()
   expect(Object.values(users).find(({profile}) => profile.mobile === STRANGER)?.cards).toHaveLength(1)
+
+  await change(NavigationService.goBack)
+  expect(screen.queryByDisplayValue(STRANGER)).toBeNull()
 })
 
 test('the same code can be used again if the member card failed to load, but only for the same customer', async () => {

@@ -8,6 +8,7 @@ import {Document} from '@/components/account/login-consent'
 import {PageContainer} from '@/components/common/page-container'
 import {Section, Sections} from '@/components/common/section'
 import {MemberCardModal} from '@/components/member/member-card-modal'
+import {useRouteParams} from '@/hooks/use-route-params'
 import {useSendOnce} from '@/hooks/use-send-once'
 import {Text} from '@/kit/text'
 import {useAppConfig} from '@/services/common-data'
@@ -17,18 +18,22 @@ import {NavigationService} from '@/services/navigation'
 import {styles} from './style'
 import {useSignIn} from './use-sign-in'
 
+declare module '@/services/navigation/types' {
+  interface RouteParams {
+    /** The key of the mall that the last customer has reached from here. */
+    ReleaseCustomerOrder: {lastMarket?: string}
+  }
+}
+
 /** Signs a customer in on the phone of an employee, who then orders for them. */
 export default function CustomerLogin() {
   const {registrationId} = useAppConfig()
+  const {lastMarket} = useRouteParams<'ReleaseCustomerOrder'>()
   const proof = useRef<PhoneProofHandle>(null)
-  const [customers, setCustomers] = useState(0)
   const [isOfferOpen, setOfferOpen] = useState(false)
   const signIn = useSignIn()
 
-  function openMarket() {
-    NavigationService.navigate('CustomerMarket')
-    setCustomers((count) => count + 1) // A new key empties the form for the next customer.
-  }
+  const openMarket = () => NavigationService.navigate('CustomerMarket')
   const [submit, isBusy, isStillShown] = useSendOnce(async () => {
     const checked = await proof.current!.check()
     const hasCard = checked && (await signIn(checked))
@@ -41,7 +46,8 @@ export default function CustomerLogin() {
     <PageContainer title={t('user.home.service.customerOrder')}>
       <Sections>
         <Section flush>
-          <PhoneProof key={customers} ref={proof} sendCode={postApiUserWebLoginLoginSendSmsCode} onEnter={submit} />
+          {/* A new key empties the form for the next customer. */}
+          <PhoneProof key={lastMarket} ref={proof} sendCode={postApiUserWebLoginLoginSendSmsCode} onEnter={submit} />
         </Section>
         <View style={styles.consent}>
           <Text style={styles.consentText}>{t('user.login.haveAgreement')}</Text>

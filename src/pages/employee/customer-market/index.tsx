@@ -1,4 +1,4 @@
-import {useCallback} from 'react'
+import {useCallback, useEffect} from 'react'
 import {Cart} from '@/components/cart'
 import {CartProvider} from '@/components/cart/context'
 import {CustomerBand} from '@/components/common/customer-band'
@@ -41,6 +41,13 @@ export default function CustomerMarket() {
       if (!customerId) NavigationService.replace('UserCenter')
     }, [customerId]),
   )
+
+  // The page for signing in then empties its form for the next customer. Staff who open a member card first reach this mall
+  // from another page, so that page can't notice by itself.
+  useEffect(() => {
+    const lastMarket = NavigationService.getCurrentNav()?.key
+    if (lastMarket) NavigationService.handDown('ReleaseCustomerOrder', {lastMarket})
+  }, [])
 
   const {place, loading} = useSearchPlace()
   const isLookingForMerchant = useMerchantLookup()

@@ -61,9 +61,11 @@ test.each([
 })
 
 test('each link to the open mall selects its tab, even the same one again', async () => {
-  const {stack} = await openPage('InternalPurchase', {tabIndex: 2}, {as})
+  const {shown, stack} = await openPage('InternalPurchase', {tabIndex: 2}, {as})
   await press('随便逛逛') // The cart is empty.
   expect(screen.getByText('剩余额度：¥3,000.00')).toBeVisible()
+  await press('订单')
+  expect(shown().params).toEqual({tabIndex: 3}) // A reload in the browser keeps this tab.
   await change(() => NavigationService.navigate('InternalPurchase', {tabIndex: 2}))
   expect(screen.getByText('购物车中没有商品喔')).toBeVisible()
   // The doctor's page leads back to the mall by its address.

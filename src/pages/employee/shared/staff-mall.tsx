@@ -1,6 +1,6 @@
-import {useState} from 'react'
 import type {PropsWithChildren} from 'react'
 import {Pressable, View} from 'react-native'
+import {useNavigation} from '@react-navigation/native'
 import {useSafeAreaInsets} from 'react-native-safe-area-context'
 import {Icon} from '@/components/common/icon'
 import type {IconType} from '@/components/common/icon'
@@ -68,18 +68,11 @@ export function StaffMall({tabs, tab, onChoose, children}: Props) {
 }
 
 /**
- * The index of the selected tab. Each new link to the open mall selects its tab, even if it names the same tab as the
- * last one.
+ * The index of the selected tab. It stands in the page's address, so that links can choose it, a reload keeps it, and
+ * others can see which tab is open.
  */
 export function useMallTab(tabs: readonly MallTab[]) {
-  const params = useRouteParams()
-  const index = Number(params.tabIndex)
-  const linked = tabs[index] ? index : 0
-  const [tab, setTab] = useState(linked)
-  const [opened, setOpened] = useState(params)
-  if (opened !== params) {
-    setOpened(params)
-    setTab(linked)
-  }
-  return [tab, setTab] as const
+  const index = Number(useRouteParams().tabIndex)
+  const page = useNavigation()
+  return [tabs[index] ? index : 0, (tabIndex: number) => page.setParams({tabIndex})] as const
 }

@@ -2,9 +2,9 @@ import {Header} from '@/components/common/header'
 import {LoadFailed} from '@/components/common/load-failed'
 import {NoData} from '@/components/common/no-data'
 import {t} from '@/services/intl'
-import {openHome} from '@/services/navigation'
+import {openGoods} from '@/services/shopping-mode'
 
-const home = () => ({text: t('trade.payResult.backToHome'), onPress: openHome})
+const home = () => ({text: t('trade.payResult.backToHome'), onPress: openGoods})
 
 export const ItemNotFound = () => (
   <>

@@ -10,12 +10,13 @@ import {t} from '@/services/intl'
 import {NavigationService} from '@/services/navigation'
 import type {RouteParams} from '@/services/navigation/types'
 import {areaQueryOf} from '@/services/position'
+import {openGoods} from '@/services/shopping-mode'
 
 type Props = Pick<RouteParams['MemberChooseRegisterStore'], 'from' | 'shopMerchantId' | 'shopId'>
 
 /**
- * Explains why there is no store to choose. A user who came from the offer on Home and already has a card returns to
- * Home.
+ * Explains why there is no store to choose. Whoever came from the offer of a card and already has one returns to Home, or
+ * to the customer's mall.
  */
 export function NoStores({from, shopMerchantId, shopId}: Props) {
   const {merchantId} = useCommonData().merchantInfo
@@ -30,7 +31,7 @@ export function NoStores({from, shopMerchantId, shopId}: Props) {
   useEffect(() => {
     if (!hasCard) return
     Toast.info(t('member.openCard.hasCard'), 2)
-    void isStillShown(2000).then((isShown) => isShown && NavigationService.navigate('Home'))
+    void isStillShown(2000).then((isShown) => isShown && openGoods())
   }, [hasCard, isStillShown])
 
   if (!shopId)

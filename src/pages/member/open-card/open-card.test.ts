@@ -3,6 +3,7 @@ import {mapValues} from 'es-toolkit'
 import {getCommonData, refresh} from '@/services/common-data'
 import {NavigationService} from '@/services/navigation'
 import type {RouteParams} from '@/services/navigation/types'
+import {openForCustomer} from '@/testing/buying'
 import {change, fill, mobiles, openPage, pass, press} from '@/testing/open-page'
 import type {Options} from '@/testing/open-page'
 import {phoneIn} from '@/testing/phone'
@@ -143,21 +144,29 @@ test.each([
   expect(screen.queryAllByText('该店铺距离较远，暂不支持办卡')).toHaveLength(stores ? 0 : 1)
 })
 
-test('without any store, a user who has a card returns to Home', async () => {
-  const {shown} = await open(
-    {from: 'modal'},
-    {
-      async before(sandbox) {
-        const {shops} = await sandbox.getData()
-        await sandbox.setData({areaMerchants: [], shops: mapValues(shops, () => ({status: 'CLOSE' as const}))})
-        await refresh('merchantInfo', {merchantId: 31})
-      },
-    },
-  )
+const withoutStores: Options = {
+  async before(sandbox) {
+    const {shops} = await sandbox.getData()
+    const closed = mapValues(shops, () => ({status: 'CLOSE' as const}))
+    await sandbox.setData({areaMerchants: [], shops: closed, users: {90002: {customerIds: [90001]}}})
+    await refresh('merchantInfo', {merchantId: 31})
+  },
+  also: ['CustomerMarket'],
+}
+
+test.each([
+  {who: 'a user', page: 'Home', begin: () => open({from: 'modal'}, withoutStores)},
+  {
+    who: 'a customer of staff',
+    page: 'CustomerMarket',
+    begin: () => openForCustomer('MemberChooseRegisterStore', {from: 'modal'}, withoutStores),
+  },
+])('without any store, $who who has a card returns to $page', async ({page, begin}) => {
+  const {shown} = await begin()
   expect(screen.getByText('当前定位暂无可开卡门店')).toBeVisible()
   expect(screen.getByText('已有会员卡')).toBeTruthy()
   await pass(2000)
-  expect(shown().name).toBe('Home')
+  expect(shown().name).toBe(page)
 })
 
 test('the store that a guest has chosen is still chosen after the login page', async () => {

@@ -1,7 +1,7 @@
 import {fireEvent, screen} from '@testing-library/react-native'
 import {finishLogin} from '@/services/login'
 import {NavigationService} from '@/services/navigation'
-import {beginCustomerOrder} from '@/services/shopping-mode'
+import {openForCustomer} from '@/testing/buying'
 import {change, choosePictures, fill, mobiles, openPage, pass, press} from '@/testing/open-page'
 import type {Options} from '@/testing/open-page'
 import type {Sandbox} from '../../../../sandbox/control-client'
@@ -69,13 +69,7 @@ test('several medicines are sent together, and stay in the form after a failure'
 })
 
 test('staff who order for a customer register the customer’s needs', async () => {
-  const {sent} = await openPage('About', undefined, {
-    as: mobiles.employee,
-    also: ['NeedRegister', 'PreNeedRegister'],
-    before: ({setData}) => setData({users: {90002: {customerIds: [90001]}}}),
-  })
-  await change(() => beginCustomerOrder(90001))
-  await change(() => NavigationService.push('NeedRegister'))
+  const {sent} = await openForCustomer('NeedRegister', {}, {also: ['PreNeedRegister']})
   await press('查看往期申请')
   expect(sent(PAGE)).toMatchObject([{body: {registerId: 90001}}])
   await change(NavigationService.goBack)

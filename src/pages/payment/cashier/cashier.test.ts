@@ -6,8 +6,8 @@ import {PayResultCode} from '@/platform/pay-bridge/types'
 import {social} from '@/platform/social'
 import {NavigationService} from '@/services/navigation'
 import type {RouteParams} from '@/services/navigation/types'
-import {checkOut} from '@/testing/buying'
-import {change, mobiles, pass, press, pressBack, swipeBack, visitOtherApp} from '@/testing/open-page'
+import {checkOut, forCustomer} from '@/testing/buying'
+import {change, pass, press, pressBack, swipeBack, visitOtherApp} from '@/testing/open-page'
 import type {Options} from '@/testing/open-page'
 import {appHeaders} from '../../../../sandbox/control-client'
 import {openCashier} from '../shared/testing'
@@ -18,12 +18,6 @@ jest.mock('@/platform/pay-bridge', () => ({
 
 const FIRST_PAY = '/api/trade/order/pay/first-pay'
 const OPEN_CASHIER = '/api/trade/pay/cashier'
-
-const forCustomer: Options = {
-  as: mobiles.employee,
-  before: ({setData}) => setData({users: {90002: {customerIds: [90001]}}}),
-  stored: {customerOrder: '90001'},
-}
 
 test('the second tap of a double tap on the button that places the order doesn’t pay', async () => {
   const {sent} = await checkOut([101011], {}, {also: ['Cashier']})

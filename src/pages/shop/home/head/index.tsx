@@ -10,6 +10,7 @@ import {deviceWidth} from '@/constants/settings'
 import {themes} from '@/constants/themes'
 import {Text} from '@/kit/text'
 import {t} from '@/services/intl'
+import {useShoppingMode} from '@/services/shopping-mode'
 import {FollowButton} from './follow-button'
 import {splitLabels} from './labels'
 import {MemberBanner} from './member-banner'
@@ -23,6 +24,7 @@ interface Props {
 }
 
 export const StoreHead = memo(function StoreHead({shop, offers, onOffers}: Props) {
+  const {customerId} = useShoppingMode()
   return (
     <View style={styles.head}>
       <View style={styles.sign}>
@@ -32,7 +34,7 @@ export const StoreHead = memo(function StoreHead({shop, offers, onOffers}: Props
             <Text role="heading" numberOfLines={2} style={styles.name}>
               {shop.name}
             </Text>
-            <FollowButton id={shop.id} name={shop.name} isFollowed={shop.isFollowed} />
+            {!customerId && <FollowButton id={shop.id} name={shop.name} isFollowed={shop.isFollowed} />}
           </View>
           <Labels {...shop} />
         </View>

@@ -4,6 +4,7 @@ import {useCartCount} from '@/hooks/use-cart-count'
 import {Toast} from '@/kit/toast'
 import {t} from '@/services/intl'
 import {NavigationService} from '@/services/navigation'
+import {useShoppingMode} from '@/services/shopping-mode'
 import {useItemDetail} from '../../data/context'
 import type {OpenSkuSheet} from '../../data/context'
 import {PurchaseButton} from '../button'
@@ -42,6 +43,7 @@ export function ActionBar({onShow}: Props) {
 
 function Entries() {
   const {staticData, isInternal} = useItemDetail()
+  const {customerId} = useShoppingMode()
   const {shopId} = staticData.itemInfo
   return (
     <View style={styles.entries}>
@@ -53,7 +55,7 @@ function Entries() {
       {!isInternal && (
         <>
           <CartEntry />
-          <Favourite />
+          {!customerId && <Favourite />}
         </>
       )}
     </View>
