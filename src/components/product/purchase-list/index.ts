@@ -9,7 +9,6 @@ import {getCommonData, shopperIdOf, useCommonData} from '@/services/common-data'
 import {loginIntercept} from '@/services/login'
 import {useIsScreenShownDeferred} from '@/services/navigation'
 import {checkPurchaseLimit} from './quality-limit'
-import {isSoldOnItsPage} from './rule'
 import {getPurchaseList, removeLines, updatePurchaseList} from './stored-list'
 import type {GoodsLine} from './stored-list'
 
@@ -61,12 +60,6 @@ async function read(userId: number) {
   }
 }
 
-/** A store's cart shows these prices until the backend has told it the newest ones. */
-const pricesOf = ({discountPrice, salePrc, playType}: FrontItem) => ({
-  discountPrice: isSoldOnItsPage({playType}) ? salePrc : (discountPrice ?? salePrc),
-  salePrc,
-})
-
 /** Stores a quantity if the backend allows it, and tells the user why if it doesn't. Returns whether it was stored. */
 async function store(userId: number, item: FrontItem, skuQty: number, {isAllowed, isStillShown}: Change) {
   const generalCode = item.frontSkuList?.[0]?.generalCode
@@ -85,7 +78,9 @@ async function store(userId: number, item: FrontItem, skuQty: number, {isAllowed
     shopItemId: skuOf(item),
     skuName: productNameOf(item),
     skuQty,
-    ...pricesOf(item),
+    // A store's cart shows these prices until the backend has told it the newest ones.
+    discountPrice: item.discountPrice ?? item.salePrc,
+    salePrc: item.salePrc,
     generalCode,
     shopMerchantId,
     qualityLimitFlag,

@@ -9,10 +9,16 @@ import {createStillShown} from '@/services/navigation'
 import {backendNow} from '@/utils/clock'
 import {getTimestamp} from '@/utils/date'
 
+type Prices = ReturnType<typeof pricesOf> & Pick<ShopItemDynamic, 'shipAmt'>
+
 interface Query {
   shopperId: number
   shopId: number
   lines: Omit<PurchaseListEntry, 'skuQty'>[]
+  /** The answers so far, by line. Only lines without one are asked for, or all of them if none is new. */
+  known: Map<string, ShopItemDynamic>
+  /** The prices that this page was told last, by line. They hold if the next answer gets lost. */
+  told: Map<string, Prices>
   longitude: number | undefined
   latitude: number | undefined
 }
@@ -31,15 +37,22 @@ function pricesOf({salePrc, hitPromotions, currentTime}: ShopItemDynamic) {
 }
 
 /**
- * The prices of the goods in a store's cart, by SKU. Goods that have sold out leave the cart: the store's lists no longer
- * show them, so the shopper couldn't take them out.
+ * Finds today's prices of the goods in a store's cart, by SKU, and takes out what has sold out: the store's lists no
+ * longer show such goods, so the shopper couldn't take them out.
  */
-export async function findGoodsNow({shopperId, shopId, lines, ...place}: Query) {
+export async function checkGoods({shopperId, shopId, lines, known, told, ...place}: Query) {
   const isStillShown = createStillShown()
+  if (lines.every((line) => known.has(JSON.stringify(line)))) known.clear()
   const answers = await Promise.all(
-    lines.map(async ({shopItemId: skuId, skuName}) => {
-      const now = await getItemDynamicInfo({skuId, ...place}, {quiet: true}).catch(() => undefined)
-      return {...now, skuId, name: now?.skuName || skuName}
+    lines.map(async (line) => {
+      const {shopItemId: skuId, skuName} = line
+      const key = JSON.stringify(line)
+      const now = known.get(key) ?? (await getItemDynamicInfo({skuId, ...place}, {quiet: true}).catch(() => undefined))
+      if (now) {
+        known.set(key, now)
+        told.set(key, {...told.get(key), ...pricesOf(now), shipAmt: now.shipAmt})
+      }
+      return {...now, skuId, name: now?.skuName || skuName, prices: told.get(key)}
     }),
   )
   // Goods that merely aren't delivered to this place stay in the cart. The shopper must learn what leaves it.
@@ -53,5 +66,5 @@ export async function findGoodsNow({shopperId, shopId, lines, ...place}: Query) 
     )
     Toast.info(t('shop.cart.soldOut', {names: soldOut.map(({name}) => name).join(t('common.separator'))}))
   }
-  return Object.fromEntries(answers.map(({skuId, ...now}) => [skuId, {...pricesOf(now), shipAmt: now.shipAmt}]))
+  return Object.fromEntries(answers.map(({skuId, prices}) => [skuId, prices]))
 }

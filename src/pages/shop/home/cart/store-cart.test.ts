@@ -74,6 +74,15 @@ test.each([
   expect(textsOnScreen()).toContain(`小计 | ${total}`)
 })
 
+test('a new product asks only for its own price, and a return to the page asks for all', async () => {
+  const {sent} = await openGoods({stored: stored(line(102011, 1))})
+  const asked = () => sent('*/shopItem/dynamic').map(({body}) => (body as {shopSkuId: number}).shopSkuId)
+  await press(screen.getAllByLabelText(/^加入购物车/)[0])
+  expect(asked()).toEqual([102011, 101011])
+  await leaveAndReturn()
+  expect(asked()).toEqual([102011, 101011, 102011, 101011])
+})
+
 test('once a sale has ended, “+” on the card with the new price corrects the whole total', async () => {
   const {sandbox} = await openGoods({stored: stored(line(111011, 5, 5.94))})
   await sandbox.setData({campaigns: {801: {endAt: Date.now() - 1}}})
@@ -82,6 +91,18 @@ test('once a sale has ended, “+” on the card with the new price corrects the
   expect(bar()).toHaveTextContent(/¥29\.70/)
   await press(/^加入购物车：碘伏消毒棉棒/)
   expect(bar()).toHaveTextContent(/¥59\.40/)
+})
+
+test('a lost answer brings no old price back', async () => {
+  const {sandbox} = await openGoods({
+    before: ({setData}) => setData({campaigns: {801: {endAt: Date.now() - 1}}}),
+    stored: stored(line(111011, 5, 5.94)),
+  })
+  expect(bar()).toHaveTextContent(/¥49\.50/)
+  await leaveAndReturn(() => sandbox.trouble('*/shopItem/dynamic', {does: 'offline'}))
+  expect(bar()).toHaveTextContent(/¥49\.50/)
+  await press(/^加入购物车：布洛芬缓释胶囊/)
+  expect(bar()).toHaveTextContent(/¥72\.30/)
 })
 
 test('what has sold out leaves the cart, as soon as the shopper opens the store or returns to it', async () => {

@@ -1,8 +1,9 @@
-import {useEffect} from 'react'
+import {useEffect, useMemo, useState} from 'react'
 import {omit} from 'es-toolkit/object/omit'
+import type {ShopItemDynamic} from '@/api/item/product'
 import type {ShopDetail} from '@/api/item/shop'
 import {untilStored} from '@/components/product/purchase-list'
-import {checkPurchaseLimit} from '@/components/product/purchase-list/quality-limit'
+import {checkPurchaseLimit, qualityLimitOf} from '@/components/product/purchase-list/quality-limit'
 import {getPurchaseList, useListChanges} from '@/components/product/purchase-list/stored-list'
 import type {PurchaseListEntry} from '@/components/product/purchase-list/stored-list'
 import {CROSS_BORDER, SHOP_TYPE} from '@/constants/shop'
@@ -11,9 +12,10 @@ import {useCommonPosition} from '@/hooks/use-common-position'
 import {useSendOnce} from '@/hooks/use-send-once'
 import {openCheckout, checkoutInputOfCart} from '@/services/checkout/input'
 import {shopperIdOf, useCommonData} from '@/services/common-data'
+import {useIsScreenShownDeferred} from '@/services/navigation'
 import {useShoppingMode} from '@/services/shopping-mode'
 import {getAddressFromStorage} from '@/utils/address'
-import {findGoodsNow} from './goods-now'
+import {checkGoods} from './goods-now'
 import {linesOf, missingFor, totalsOf} from './totals'
 
 /** The stored lines don't contain the kind of trade, so it is derived from the store. */
@@ -35,9 +37,13 @@ export function useStoreCart(shop: ShopDetail) {
   const {data: list, refetch: reload} = useAnswer(shopperId ? getPurchaseList : null, shopperId ?? 0)
   useEffect(() => useListChanges.subscribe(() => void reload()), [reload])
   const lines = linesOf(list, shopId)
+  // Whenever the page is shown again, all prices may have changed.
+  const isShown = useIsScreenShownDeferred()
+  const known = useMemo(() => new Map<string, ShopItemDynamic>(), [isShown, shopperId])
+  const [told] = useState(() => new Map())
   // Another quantity changes no price. But a card that shows another price than before makes the cart ask again.
-  const query = {lines: lines.map((line) => omit(line, ['skuQty'])), longitude, latitude}
-  const answer = useAnswer(lines.length ? findGoodsNow : null, {shopperId: shopperId ?? 0, shopId, ...query})
+  const query = {lines: lines.map((line) => omit(line, ['skuQty'])), known, told, longitude, latitude}
+  const answer = useAnswer(lines.length ? checkGoods : null, {shopperId: shopperId ?? 0, shopId, ...query})
   // The stored price is that of the moment, and of the mall, in which the shopper chose the goods.
   const withPriceNow = (line: PurchaseListEntry) => ({...line, ...answer.data?.[line.shopItemId]})
 
@@ -45,9 +51,7 @@ export function useStoreCart(shop: ShopDetail) {
     if (!shopperId || !(await untilStored(shopperId, isStillShown))) return
     const chosen = linesOf(await getPurchaseList(shopperId), shopId).map(withPriceNow)
     if (!(await isStillShown()) || !chosen.length || missingFor(shop.minimumFee, totalsOf(chosen)) > 0) return
-    const isAllowed = ({qualityLimitFlag: flag, skuName}: PurchaseListEntry) =>
-      !flag || checkPurchaseLimit({flag, about: skuName})
-    if (!chosen.every(isAllowed)) return
+    if (!checkPurchaseLimit(qualityLimitOf(chosen, ({skuName = ''}) => skuName))) return
     const goods = chosen.map(({shopItemId, skuQty}) => ({
       isSelected: true,
       skuQty,
