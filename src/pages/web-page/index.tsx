@@ -1,13 +1,16 @@
 import {useRef, useState} from 'react'
+import {View} from 'react-native'
 import {useNavigation} from '@react-navigation/native'
 import {PageContainer} from '@/components/common/page-container'
 import {AppWebView, foreignSiteOf} from '@/components/web/app-web-view'
 import type {AppWebViewProps} from '@/components/web/app-web-view'
 import {useRouteParams} from '@/hooks/use-route-params'
 import {useBackKey} from '@/kit/overlay/use-back-key'
+import {useSettled} from '@/kit/use-settled'
 import type {WebViewHandle, WebViewState} from '@/platform/web-view'
 import {useEnv} from '@/services/environment'
 import {NavigationService} from '@/services/navigation'
+import {createStyle} from '@/utils/style'
 
 declare module '@/services/navigation/types' {
   interface RouteParams {
@@ -42,6 +45,7 @@ export default function WebPage() {
   const [title, setTitle] = useState(() => titleOf({url: uri, title: givenTitle, loading: true}))
   const [canGoBack, setCanGoBack] = useState(false)
   const screen = useNavigation()
+  const hasSettled = useSettled(true) // The second tap of a double tap on 提交问诊 would answer the doctor.
 
   const goBack = () => (canGoBack ? view.current?.goBack() : NavigationService.goBack())
   useBackKey(goBack, canGoBack)
@@ -62,17 +66,22 @@ export default function WebPage() {
   return (
     // `PageContainer` draws no header without a title, and so no back button either.
     <PageContainer title={title || ' '} trackTitle={title}>
-      <AppWebView
-        {...site}
-        ref={view}
-        namesSite
-        source={{uri}}
-        userAgent={USER_AGENT}
-        onNavigationStateChange={follow}
-        // Any message means that the user is done with the page, so it acts like the back button. Messages that come
-        // while another screen covers this one are ignored.
-        onMessage={() => screen.isFocused() && goBack()}
-      />
+      {/* Without `collapsable`, phones would load the web page anew. */}
+      <View collapsable={false} style={styles.site} pointerEvents={hasSettled ? 'auto' : 'none'}>
+        <AppWebView
+          {...site}
+          ref={view}
+          namesSite
+          source={{uri}}
+          userAgent={USER_AGENT}
+          onNavigationStateChange={follow}
+          // Any message means that the user is done with the page, so it acts like the back button. Messages that come
+          // while another screen covers this one are ignored.
+          onMessage={() => screen.isFocused() && goBack()}
+        />
+      </View>
     </PageContainer>
   )
 }
+
+const styles = createStyle({site: {flex: 1}})

@@ -4,7 +4,7 @@ import {WebView} from '@/platform/web-view'
 import type {WebViewState} from '@/platform/web-view'
 import {NavigationService} from '@/services/navigation'
 import type {RouteParams} from '@/services/navigation/types'
-import {change, openPage, press} from '@/testing/open-page'
+import {change, openPage, pass, press} from '@/testing/open-page'
 import {androidPhone} from '@/testing/phone'
 
 const mockGoBack = jest.fn()
@@ -113,7 +113,9 @@ test('on Android, a link’s site opens in the phone’s browser', async () => {
 
   browser.mockRejectedValueOnce(new Error('There is no browser'))
   const again = await open()
+  await press('重试') // The second tap of a double tap presses nothing on a web page.
   expect(again.stack()).toEqual(['Main', 'About', 'WebPage'])
+  await pass(500)
   await press('重试')
   expect(again.stack()).toEqual(['Main', 'About'])
 })

@@ -98,6 +98,29 @@ test('what moves when the patients’ answers change takes no press for a moment
   expect(sent(ASK)).toHaveLength(1)
 })
 
+test('the diseases take no press for a moment after another patient’s answers have moved them', async () => {
+  await open(goods.slice(0, 1))
+  const disease = screen.getByRole('checkbox', {name: '高脂血症'})
+  fireEvent.press(screen.getByRole('radio', {name: /^林知遥/}))
+  fireEvent.press(disease)
+  expect(disease).not.toBeChecked()
+  await pass(500)
+  fireEvent.press(disease)
+  expect(disease).toBeChecked()
+})
+
+test('the buyer reads for whom the doctor is asked if another phone has made the record somebody else’s', async () => {
+  const {sandbox, sent} = await open(goods.slice(0, 1))
+  await press('高脂血症')
+  const [self] = (await sandbox.getData()).users[90001]!.patients
+  await sandbox.setData({
+    users: {90001: {patients: [{...self!, name: '王明', certificateNumber: '310101198001011234'}]}},
+  })
+  await submit()
+  expect(screen.getByText('王明')).toBeOnTheScreen()
+  expect(sent(ASK)).toEqual([])
+})
+
 test.each(['*/patient/list', '*/drugs/indications'])(
   'nothing that would still move can be pressed before %s has answered',
   async (path) => {

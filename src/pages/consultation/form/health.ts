@@ -1,6 +1,6 @@
 import type {Patient} from '@/api/basic/patient'
 import type {PatientRecord} from '@/api/item/purchase'
-import {healthOptionNameOf} from '@/components/pharmacy/controls/health-lists'
+import {healthOptionNameOf, readOptions} from '@/components/pharmacy/controls/health-lists'
 import type {MessageId} from '@/locales/zh-cn'
 import {t} from '@/services/intl'
 
@@ -21,9 +21,7 @@ const YES = '1'
 
 /** The answers of a field, without "none" and "normal". */
 const findingsOf = (answer: string | number | null | undefined) =>
-  String(answer ?? '')
-    .split(',')
-    .filter((one) => !['', '无', '0'].includes(one))
+  (readOptions(String(answer ?? '')) ?? []).filter((one) => one !== '无' && one !== '0')
 
 /** Names the saved answers that the doctor will read, each on a line. */
 export function nameHealth(patient: Patient) {

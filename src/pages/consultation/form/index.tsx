@@ -8,12 +8,14 @@ import {Skeleton, SkeletonBlock} from '@/components/common/skeleton'
 import {explainGuardian} from '@/components/pharmacy/controls/guardian'
 import {PharmacyPictures} from '@/components/pharmacy/pharmacy-pictures'
 import {ProcessDescription} from '@/components/pharmacy/process-description'
+import {useHasBeen} from '@/hooks/use-has-been'
 import {useLeaveWithoutCheckout} from '@/hooks/use-leave-without-checkout'
 import {useRouteParams} from '@/hooks/use-route-params'
 import {Text} from '@/kit/text'
 import {Toast} from '@/kit/toast'
 import {t} from '@/services/intl'
 import {lacksGuardian} from '@/utils/identity-card'
+import {nameHealth} from './health'
 import {heading} from './heading'
 import {Medicine} from './medicine'
 import {toLines} from './medicines'
@@ -40,11 +42,11 @@ export default function Consultation() {
   const [pictures, setPictures] = useState('')
   const [isUploading, setUploading] = useState(false)
 
-  const {patients, patient: shown, findNewest, hasSeen, choose: choosePatient} = usePatients(askedFor)
+  const {patients, patient: shown, findNewest, confirmHealth, choose: choosePatient} = usePatients(askedFor)
 
-  // Whatever stands below the patients and the medicines comes after both, because it would move under the finger.
-  const [isLaidOut, setLaidOut] = useState(false)
-  if (!isLaidOut && !patients.isPending && !indications.isPending) setLaidOut(true)
+  // Whatever stands below the patients shows only after they and the medicines have loaded, or it would move under the
+  // finger.
+  const isLaidOut = useHasBeen(!patients.isPending && !indications.isPending)
 
   async function prepare() {
     // Until the list has been loaded again, it lacks a patient who has just been added.
@@ -58,7 +60,7 @@ export default function Consultation() {
       return void Toast.info(t('consultation.patientMissing'))
     }
     if (lacksGuardian(patient.certificateNumber, patient)) return void explainGuardian(() => editPatient(patient))
-    if (!(await hasSeen(patient))) return
+    if (!(await confirmHealth(patient))) return
     const purchaseOrder = {
       preImageLink: pictures,
       purchaseOrderLineList: toLines(goods, medicines, chosen),
@@ -71,7 +73,7 @@ export default function Consultation() {
   return (
     <PageContainer title={t('consultation.title')}>
       <Text style={[styles.note, styles.notice]}>{t('consultation.notice')}</Text>
-      <Steady targets={isLaidOut ? [JSON.stringify([patients.data, isKnown])] : []}>
+      <Steady targets={isLaidOut ? [JSON.stringify([patients.data, isKnown]), shown ? nameHealth(shown) : ''] : []}>
         <Sections>
           <SteadyRow index={0}>
             <Section>
@@ -85,7 +87,7 @@ export default function Consultation() {
             />
             {shown && <Health patient={shown} />}
             {isLaidOut ? (
-              <>
+              <SteadyRow index={1}>
                 {(!isKnown || medicines.length > 0) && (
                   <Section
                     title={heading(t('consultation.diseases'), {
@@ -124,7 +126,7 @@ export default function Consultation() {
                 <Section flush>
                   <ProcessDescription isShowAction={false} />
                 </Section>
-              </>
+              </SteadyRow>
             ) : (
               <Section>{medicineSkeleton}</Section>
             )}
@@ -132,7 +134,7 @@ export default function Consultation() {
         </Sections>
         <BottomBar>
           {/* Nobody can have read answers about the patient's health that have only just changed. */}
-          <SteadyRow index={0} style={styles.submit}>
+          <SteadyRow index={1} style={styles.submit}>
             <BarButton loading={isBusy} disabled={isResting || patients.isPending} onPress={submit}>
               {t('consultation.submit')}
             </BarButton>

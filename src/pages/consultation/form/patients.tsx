@@ -14,6 +14,7 @@ import {Text} from '@/kit/text'
 import {askForCertification} from '@/services/certification'
 import {t} from '@/services/intl'
 import {NavigationService} from '@/services/navigation'
+import {askYesNo} from '@/utils/dialogs'
 import {nameHealth} from './health'
 import {heading} from './heading'
 import {styles} from './style'
@@ -33,6 +34,14 @@ const verify = (patient: Patient, onChoose: Props['onChoose']) =>
   askForCertification(() => {
     onChoose(patient)
     editPatient(patient)
+  })
+
+/** Asks the buyer to check what the doctor will read about the patient. */
+export const askToCheckHealth = (patient: Patient) =>
+  askYesNo(t('consultation.health.check'), undefined, {
+    about: patient.name,
+    okText: t('consultation.submit'),
+    children: <Text style={[styles.health, styles.toCheck]}>{nameHealth(patient)}</Text>,
   })
 
 export const Patients = ({patients, chosenId, hasSeveralGoods, onChoose}: Props) => (

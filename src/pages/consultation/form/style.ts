@@ -35,6 +35,7 @@ export const styles = createStyle({
   facts: {fontSize: 12, lineHeight: 18, color: '$colorTextSecondary'},
   edit: {width: 28, alignItems: 'center', justifyContent: 'center'},
   health: {fontSize: 13, lineHeight: 20, color: '$colorText'},
+  toCheck: {alignSelf: 'center'},
 
   proof: {paddingBottom: 0},
 

@@ -6,11 +6,10 @@ import type {ConsultationParams} from '@/components/pharmacy/process-description
 import {isVerified} from '@/components/pharmacy/real-name-tag'
 import {useAnswer} from '@/hooks/use-answer'
 import {useStillShown} from '@/hooks/use-still-shown'
-import {t} from '@/services/intl'
-import {askYesNo} from '@/utils/dialogs'
 import {isSameIdNumber} from '@/utils/identity-card'
 import {toName} from '@/utils/name'
 import {nameHealth} from './health'
+import {askToCheckHealth} from './patients'
 
 type Asked = ConsultationParams['askedFor']
 
@@ -42,21 +41,21 @@ export function usePatients(askedFor: Asked) {
   const isStillShown = useStillShown()
 
   /**
-   * The doctor reads nothing about the patient's health that the buyer hasn't read. Another phone may have changed it, or
-   * it hasn't come to this page yet.
+   * Asks the buyer to check answers about the patient's health that this page hasn't shown yet: another phone may have
+   * changed them or made the record somebody else's, or the patient has just been added.
    */
-  async function hasSeen(newest: Patient) {
-    const health = nameHealth(newest)
-    if (patient && health === nameHealth(patient)) return true
+  async function confirmHealth(newest: Patient) {
+    const isSamePerson = patient?.name === newest.name && patient.certificateNumber === newest.certificateNumber
+    if (isSamePerson && nameHealth(newest) === nameHealth(patient)) return true
     void patients.refetch()
     if (!(await isStillShown())) return false
-    return askYesNo(t('consultation.health.check'), health, {about: newest.name, okText: t('consultation.submit')})
+    return askToCheckHealth(newest)
   }
 
   return {
     patients,
     patient,
-    hasSeen,
+    confirmHealth,
     findNewest: async () => findIn(await askNewest('patients', getPatientListApi)),
     choose,
   }
