@@ -4,7 +4,18 @@ import type {Fen} from '../money'
 import type {Data} from '../records'
 import type {AfterSale, AfterSaleStage, Order} from '../records/trade'
 import {byId, fail, newId} from '../service'
-import {claimsOf, exchangesFor, isInVain, isKept, isOver, isUnsent, quantityLeft, stageOf, worthOf} from './after-sales'
+import {
+  claimsOf,
+  exchangesFor,
+  isInVain,
+  isKept,
+  isOver,
+  isUnsent,
+  quantityLeft,
+  refundOfGoods,
+  stageOf,
+  worthOf,
+} from './after-sales'
 import {groupStatusOf} from './buying-groups'
 import {giveBackSpent} from './contracts'
 import {goodsOf, isToDeliver, quantityOf} from './goods'
@@ -286,15 +297,13 @@ export function refundPart(
 /** The staff decide about the freight, although the claim of a whole order already contains it. */
 export function agree(data: Data, afterSale: AfterSale, withFreight: boolean, now: number) {
   const order = data.orders[afterSale.orderId]
-  if (withFreight && !isFreightClaimed(data, order)) {
+  // No money comes back with an exchange, so the freight can still be refunded later.
+  if (withFreight && afterSale.type !== 'SALE_EXCHANGE' && !isFreightClaimed(data, order)) {
     afterSale.hasFreight = true
     afterSale.amount += order.freight
   } else if (!withFreight && afterSale.hasFreight) {
     afterSale.hasFreight = false
-    afterSale.amount = Math.min(
-      afterSale.amount,
-      sumBy(afterSale.lines, ({amount}) => amount),
-    )
+    afterSale.amount = refundOfGoods(afterSale)
   }
   delete afterSale.isResting
   takeClaimStep(data, afterSale, now)

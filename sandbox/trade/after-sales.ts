@@ -54,6 +54,13 @@ export function worthOf(
   }
 }
 
+/** What comes back for the goods of a claim, without the freight. */
+export const refundOfGoods = ({amount, lines}: AfterSale) =>
+  Math.min(
+    amount,
+    sumBy(lines, (line) => line.amount),
+  )
+
 /** What comes back besides money, if the claim is granted. */
 export const returnOf = (order: Order, {type, lines, hasFreight}: Pick<AfterSale, 'type' | 'lines' | 'hasFreight'>) =>
   mapValues(order.paidOtherwise, (paid, way): Fen => {

@@ -29,6 +29,10 @@ export function linesOf(data: Data, request: CalculationRequest, position: Posit
   })
 }
 
+/** What was asked for with one of these lines. Its goods can come from another shop, and so have another id. */
+export const askedWith = ({id}: CartLine, request: CalculationRequest | undefined) =>
+  request?.renderTradeOrderLineReqVO?.[id - 1]
+
 const isReward = ({businessType}: RequestedLine) => businessType === 'GIFT' || businessType === 'EXCHANGE'
 
 /** Goods that should come from another shop are named by their general code, which is no number. */

@@ -3,6 +3,7 @@ import type {CalculationRequest} from '@/api/trade/checkout'
 import {shareOut, type Fen} from '../money'
 import type {Product} from '../records/goods'
 import type {Order, OrderLine, PaidOtherwise} from '../records/trade'
+import {askedWith} from './asked-lines'
 import {leftOf, taxOf, typeOf, type CartEntry} from './cart'
 import type {Checkout} from './checkout'
 import {POINTS_A_YUAN} from './deductions'
@@ -97,7 +98,6 @@ function lineOf(entry: CartEntry, {paid}: Bill, request?: CalculationRequest): B
     points,
     paid: money,
     paidOtherwise,
-    // The goods can come from another shop than those that were asked for, so their SKU may be another one.
-    distributorId: request?.renderTradeOrderLineReqVO?.[entry.line.id - 1].distributorId,
+    distributorId: askedWith(entry.line, request)?.distributorId,
   }
 }

@@ -192,7 +192,8 @@ export const hasDelivery = (entries: CartEntry[]) => entries.some(({goods}) => i
 
 export const hasPresale = (entries: CartEntry[]) => entries.some(({campaign}) => campaign?.playType === 'PRESELL')
 
-export const piecesOf = ({goods, quantity}: CartEntry) => (goods.product.businessType === 'WEIGH' ? 1 : quantity)
+export const piecesOf = ({goods, quantity}: Pick<CartEntry, 'goods' | 'quantity'>) =>
+  goods.product.businessType === 'WEIGH' ? 1 : quantity
 
 export const typeOf = ({line, unitPrice}: CartEntry) =>
   line.rewardOf === undefined ? 'NORMAL' : unitPrice ? 'EXCHANGE' : 'GIFT'

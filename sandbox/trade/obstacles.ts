@@ -1,8 +1,9 @@
-import {groupBy, sumBy} from 'es-toolkit'
+import {groupBy, sumBy, uniq} from 'es-toolkit'
 import type {CalculationRequest} from '@/api/trade/checkout'
 import type {Data} from '../records'
 import type {User} from '../records/users'
 import {byId, type Mall} from '../service'
+import {askedWith} from './asked-lines'
 import {isOpen} from './buying-groups'
 import {hasDelivery, type CartEntry} from './cart'
 import type {Checkout} from './checkout'
@@ -35,9 +36,9 @@ export function obstacleOf(
   const packs = Object.values(groupBy(entries, ({goods}) => goods.shopSku.id)).map(packOf)
   const short = [...packs.filter(({most, asked}) => most < asked), ...invalid]
   if (short.length || !entries.length) {
-    const idOf = ({line}: Pick<CartEntry, 'line'>) => String(request.renderTradeOrderLineReqVO?.[line.id - 1].shopSkuId)
-    const left = Object.fromEntries(packs.filter(({most}) => most > 0).map((pack) => [idOf(pack), pack.most]))
-    const name = short.at(0)?.goods.product.name ?? ''
+    const available = packs.filter(({most}) => most > 0)
+    const left = Object.fromEntries(available.map(({line, most}) => [askedWith(line, request)?.shopSkuId, most]))
+    const name = uniq(short.map(({goods}) => goods.product.name)).join('、')
     return Object.keys(left).length
       ? obstacle('3', `“${name}”库存不足，其余商品仍可购买`, left)
       : obstacle('0', `“${name}”已售罄或已下架，看看其他商品吧`)

@@ -5,6 +5,7 @@ import type {AfterSale, Order, OrderLine} from '../records/trade'
 import {sampleData} from '../sample'
 import {newId} from '../service'
 import {MINUTE, SECOND} from '../time'
+import {deskClaimView} from '../views/desk'
 import {afterSalesOf, claimsOf, quantityLeft, stageOf} from './after-sales'
 import {agree, apply, cancelPaid, sendBack, typesFor, withdraw} from './after-sale-steps'
 import {joinGroup} from './buying-groups'
@@ -176,8 +177,10 @@ test.each([
     const lines = [{orderLineId: line.id, quantity}]
     apply(data, order, {id: 1, type: 'SALE_CANCEL_BEFORE_SHIP', lines, reason: 'OTHER', text: '', pictures: []}, now())
     const claim = data.afterSales[1]
+    const forGoods = (line.paid * quantity) / 2
+    expect(deskClaimView(data, claim).reverseApplyLines).toMatchObject([{applyRefundAmt: {value: forGoods / 100}}])
     agree(data, claim, withFreight, now())
-    expect(claim.amount).toBe((line.paid * quantity) / 2 + freight)
+    expect(claim.amount).toBe(forGoods + freight)
   },
 )
 

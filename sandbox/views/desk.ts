@@ -11,7 +11,7 @@ import type {PaperPrescription} from '../records/pharmacy'
 import type {Shop} from '../records/shops'
 import type {AfterSale, Order, OrderLine} from '../records/trade'
 import {byId} from '../service'
-import {quantityLeft} from '../trade/after-sales'
+import {quantityLeft, refundOfGoods} from '../trade/after-sales'
 import {claimOperationsOf, deskTypeOf, hasPrescription, operationsOf, piecesOf} from '../trade/desk'
 import {goodsOf} from '../trade/goods'
 import {codeOf} from '../trade/ids'
@@ -139,7 +139,7 @@ const reasonOf = ({reason, text}: AfterSale) => [REASONS[reason ?? ''], text].fi
 export function deskClaimView(data: Data, afterSale: AfterSale): OmsAfterSale {
   const order = data.orders[afterSale.orderId]
   const amounts = shareOut(
-    afterSale.amount,
+    refundOfGoods(afterSale), // The staff decide about the freight.
     afterSale.lines.map(({amount}) => amount),
   )
   return {

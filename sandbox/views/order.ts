@@ -8,13 +8,14 @@ import type {Position} from '../records/shops'
 import type {Contract, Order, OrderLine} from '../records/trade'
 import {typesFor} from '../trade/after-sale-steps'
 import {groupStatusOf} from '../trade/buying-groups'
+import {piecesOf} from '../trade/cart'
 import {goodsOf, isService} from '../trade/goods'
 import {timeToPay} from '../trade/contracts'
 import {kilometresBetween, positionOf} from '../trade/delivery'
 import {isEvaluated, mainProductOf, offersOf} from '../trade/order-offers'
 import {isPaidByInsurance, paidByInsurance} from '../trade/medical-insurance'
 import {orderedAt, pickUpCodeOf, statusOf, STEP_MS} from '../trade/orders'
-import {dueOf, isPaid} from '../trade/payments'
+import {dueOf, isDepositPaid, isPaid} from '../trade/payments'
 import {vouchersOf} from '../trade/vouchers'
 import {operations, orderLine} from './order-line'
 import {presaleInfo} from './presale'
@@ -50,7 +51,7 @@ export function orderView(data: Data, order: Order, now: number): TradeOrder {
     tradeOrderLineList: order.lines.map((line) => orderLine(data, order, line)),
     operationList: operations(offersOf(data, order, now)),
     availableReverseTypes: typesFor(data, order),
-    skuTotalCount: sumBy(order.lines, ({quantity}) => (Number.isInteger(quantity) ? quantity : 1)),
+    skuTotalCount: sumBy(order.lines, ({shopSkuId, quantity}) => piecesOf({goods: goodsOf(data, shopSkuId), quantity})),
     bondedWarehouse: shop.tradeType === 'CROSS-BORDER' ? '东澜保税仓' : undefined,
     salesPlatform: order.platform,
     tradeSource: {channel: {code: order.isInHouse ? 'INTERNAL' : 'B2C'}},
@@ -90,7 +91,7 @@ function paymentOf(data: Data, order: Order, now: number): Partial<TradeOrder> {
   const isAllPaid = isPaid(contract)
   const {presale} = contract
   const fulfilled = order.parcels.at(0)?.sentAt ?? order.steps.find(({stage}) => stage === 'PENDING_SELF_DELIVER')?.at
-  const isOpenDue = !contract.closedAt && !!due && !paidDues.length
+  const isOpenDue = !contract.closedAt && !!due && !isDepositPaid(contract)
   return {
     tradeContractId: contract.id,
     tradeId: (due ?? contract.dues.at(-1)!).payKey,

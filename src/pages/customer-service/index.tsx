@@ -33,7 +33,7 @@ export default function CustomerService() {
   const {orderCode, order} = useRouteParams<'CustomerService'>({order: 'object'})
   const {user, memberInfo} = useCommonData()
   const {location} = useCommonPosition()
-  // Later changes of these data would bring a new address, which would end the conversation.
+  // Only another user changes these data, because a new address would end the conversation.
   const payload = useMemo(() => getPayload(order && {orderCode, ...order}, user, memberInfo, location), [user.id])
   const answer = useAnswer(user.id ? postApiGetSynchronizationInfo : null, payload, {once: true})
 

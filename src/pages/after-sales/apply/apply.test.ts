@@ -499,5 +499,5 @@ test.each([
 
 test('a buyer who gives back one of two gift cards reads which code ends', async () => {
   await openPage('AsApply', {tradeOrderId: 701600, tradeOrderLineId: '701601', asType: 'SALE_REFUND'}, {as})
-  expect(screen.getByText('提交后，未使用的券码从最后一个起失效')).toBeVisible()
+  expect(screen.getByText('提交后，所退券码从最后一个未使用的起失效')).toBeVisible()
 })

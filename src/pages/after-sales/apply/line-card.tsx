@@ -9,10 +9,12 @@ import {Section} from '@/components/common/section'
 import {ITEM_BUSINESS_TYPE_DICT} from '@/constants/item'
 import {WEIGHT_DECIMAL_PLACES} from '@/constants/settings'
 import {useSheet} from '@/hooks/use-sheet'
+import {Text} from '@/kit/text'
 import {t} from '@/services/intl'
 import {roundQuantity} from '@/utils/number'
 import {getRewardTag, isDelivered} from '@/utils/product'
 import {Product} from '../shared/product'
+import {styles} from './style'
 
 const ExchangeSheet = laterSheet(() => import('./exchange-sheet'))
 
@@ -56,7 +58,7 @@ export function LineCard({orderId, line, quantity, onQuantity, isFixed, isOption
         disabled={isFixed || (isGift(line) && !isOptional)}
         onChange={onQuantity}
       />
-      {!isDelivered(sku?.businessType) && <InfoRow label={t('trade.asApply.codesEnd')} />}
+      {!isDelivered(sku?.businessType) && <Text style={styles.note}>{t('trade.asApply.codesEnd')}</Text>}
       {onExchange && !sku?.isGroup && !!sku?.attributes?.length && (
         <InfoRow
           label={t('trade.asApply.exchangeItem')}

@@ -206,7 +206,10 @@ test('each piece needs a batch and a trace code, and a code that was sold before
   expect(screen.getByText('请选择批号或者输入批号')).toBeOnTheScreen()
   await press(screen.getAllByRole('radio')[0]!)
   await submitSheet()
-  await openNext() // The batch of the last piece is chosen already.
+  await openNext() // The batch of the last piece is chosen already, unless a number is typed.
+  await fill('请输入批号(选填)优先取输入的批号', 'A12')
+  expect(screen.queryByRole('radio', {checked: true})).toBeNull()
+  await fill('请输入批号(选填)优先取输入的批号', '')
   await submitSheet()
   await openNext()
   await fill('请输入批号(选填)优先取输入的批号', 'A12')

@@ -58,9 +58,10 @@ function NextVouchers({order}: {order: TradeOrder}) {
   )
   const now = backendNow()
   const usable = unused.filter(({expirationTime: end}) => !end || end > now)
-  const {serviceRemainingTimes: left} = order
+  const {serviceRemainingTimes: left} = order // For the whole order. A single code can be good for several visits.
   const services = left === 0 ? [] : Object.values(groupBy(usable, ({product}) => product))
-  if (!services.length) return <Section>{limitsOf(left ?? 0, order.expirationTime)}</Section>
+  // The backend also counts codes that have expired.
+  if (!services.length) return <Section>{limitsOf(unused.length ? 0 : (left ?? 0), order.expirationTime)}</Section>
   return services.map((vouchers) => {
     const [{id, product, couponCode, expirationTime}] = vouchers
     return (

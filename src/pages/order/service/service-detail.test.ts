@@ -56,6 +56,7 @@ test('each service of an order shows its next valid code, and a gift card shows 
   await press('返回')
   expect(screen.queryByLabelText('二维码')).toBeNull()
   expect(screen.getByText('有效期至')).toBeVisible()
+  expect(screen.getByText('剩余 0 次')).toBeVisible()
 })
 
 test('the codes of an archived order open from its page, and by a link', async () => {

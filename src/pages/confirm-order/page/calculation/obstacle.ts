@@ -1,6 +1,7 @@
 import type {Calculation} from '@/api/trade/checkout'
 import {t} from '@/services/intl'
 import {NavigationService} from '@/services/navigation'
+import {openGoods} from '@/services/shopping-mode'
 import {errorModal, showConfirmDialog} from '@/utils/dialogs'
 import {getSlot} from '../slot'
 import {lacksMedicine} from './request'
@@ -32,7 +33,7 @@ export function showObstacle(answer: Calculation, {addressId, leave, buyLess}: W
     return showConfirmDialog(title, text, () => buyLess(extObj), {
       okText: t('trade.preorder.tipModal.continueBuy'),
       cancelText: t('trade.payResult.backToHome'),
-      onCancel: () => NavigationService.navigate('Home'),
+      onCancel: openGoods,
     })
   }
   const chooseAddress = () =>

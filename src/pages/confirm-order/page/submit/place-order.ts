@@ -148,9 +148,10 @@ function tellLate(created: CreatedContract, texts: ReturnType<typeof lateTextsOf
   }
   // The buyer has come back to pay the balance, and that page has a button for it.
   if (!isFreeTrade && Number(tradeContractId) === id) return
-  // The list may have been loaded before the order arrived.
+  // The list may have been loaded before the order arrived. In the staff's mall it is a tab.
   const reloadOrders = () => {
-    if (NavigationService.getCurrentNav()?.name === 'Orders') NavigationService.replace('Orders', {tab: 'all'})
+    const {name, params} = NavigationService.getCurrentNav() ?? {}
+    if (name === 'Orders' || (name === 'InternalPurchase' && Number(params?.tabIndex) === 3)) void openOrders()
   }
   showConfirmDialog(t(isFreeTrade ? texts.paid : texts.placed), undefined, pay, {
     about,

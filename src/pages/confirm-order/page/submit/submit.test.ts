@@ -9,6 +9,7 @@ import {NavigationService} from '@/services/navigation'
 import {beginCustomerOrder, enterInternalMall} from '@/services/shopping-mode'
 import {buying, checkOut} from '@/testing/buying'
 import {change, mobiles, openPage, pass, press, pressBack, settle, visitOtherApp} from '@/testing/open-page'
+import type {Options} from '@/testing/open-page'
 import type {Sandbox} from '../../../../../sandbox/control-client'
 import type {Trouble} from '../../../../../sandbox/session'
 import {getSlot, writeSlot} from '../slot'
@@ -367,11 +368,17 @@ test.each(['paying', 'cancelled'])(
   },
 )
 
-test.each([
+test.each<{by: string; close: () => Promise<unknown>; options?: Options}>([
   {by: 'the button', close: () => press('关闭')},
   {by: 'the back key', close: pressBack},
-])('once the message is closed by $by, the list of orders shows an order that arrived late', async ({close}) => {
-  const {sandbox} = await checkOut([ibuprofen], {}, {also: ['Orders']})
+  {
+    by: 'staff in their own mall',
+    close: () => press('关闭'),
+    options: {as: mobiles.employee, stored: {internal: 'INTERNAL'}},
+  },
+])('once the message is closed by $by, the list of orders shows an order that arrived late', async (row) => {
+  const {close, options} = row
+  const {sandbox} = await checkOut([ibuprofen], {}, {also: ['Orders', 'InternalPurchase'], ...options})
   await sandbox.trouble(CREATE, {does: 'slow', ms: 80_000, times: 1})
   await press(SUBMIT)
   await pass(61_000)

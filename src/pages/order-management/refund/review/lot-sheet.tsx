@@ -56,7 +56,11 @@ export function LotSheet({lots, now, chosen, onChoose, onSubmit, ...sheet}: Prop
         {(data) => (
           <View role="radiogroup" aria-label={t('orderManagement.review.lotTitle')}>
             {listOf(data).map((lot) => (
-              <Radio.RadioItem key={lot.id} checked={lot.id === chosen?.id} onChange={() => choose(lot)}>
+              <Radio.RadioItem
+                key={lot.id}
+                checked={!typed.trim() && lot.id === chosen?.id} // A typed number counts instead.
+                onChange={() => choose(lot)}
+              >
                 <View style={styles.choice}>
                   <Text style={styles.text}>{t('orderManagement.review.lotNumber', {lot: lot.lotId})}</Text>
                   <Text style={styles.note}>{t('orderManagement.review.lotCount', {count: lot.lotCount ?? 0})}</Text>

@@ -34,7 +34,8 @@ interface Props<Values> {
 /** A form with which the staff hand an order to whoever delivers it. */
 export function HandOverPage<Values>({title, orderId, place, operation, form, fields, send}: Props<Values>) {
   const order = useOrderFromDesk(orderId, place, operation)
-  const hasSettled = useSettled(true) // To call a rider, one press is enough.
+  // A rider can be called without filling in anything, so a double tap on the button that opens this page would do it.
+  const hasSettled = useSettled(true)
   const [submit, isBusy, isStillShown] = useSendOnce(async () => {
     const record = order?.data
     if (order && !record) {
