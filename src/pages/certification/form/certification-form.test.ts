@@ -80,6 +80,26 @@ test.each(['one person', 'all people'])(
   },
 )
 
+test('whoever was refused once corrects that record, even if the form asks for somebody new', async () => {
+  const {sandbox} = await openPage(
+    'CreateCertification',
+    {},
+    {
+      as: mobiles.shopper,
+      async before(before) {
+        const [own] = (await accountOf(before, mobiles.shopper)).certifiedPeople
+        const refused = {...own!, name: '林小', certificateNumber: NUMBER, realVerified: '0'}
+        await before.setData({users: {90001: {certifiedPeople: [refused]}}})
+      },
+    },
+  )
+  await fill('真实姓名', '林小满')
+  await fill('身份证号码', NUMBER)
+  await press('确定')
+  const {certifiedPeople} = await accountOf(sandbox, mobiles.shopper)
+  expect(certifiedPeople).toMatchObject([{id: 1, name: '林小满', realVerified: '1'}])
+})
+
 test('the sex follows the new number, which is sent in the spelling of the identity card', async () => {
   const {sandbox} = await openPage('CreateCertification', {id: 1}, {as: mobiles.shopper})
   await fill('真实姓名', '阿依古丽 • 买买提 ')

@@ -1,6 +1,7 @@
 import {useRef} from 'react'
 import {
   getApiBasicUserCertificationList,
+  getApiBasicUserCertificationQuery,
   postApiBasicUserCertificationSave,
   postApiBasicUserCertificationUpdate,
 } from '@/api/basic/certification'
@@ -47,6 +48,12 @@ const findSaved = async ({name, certificateNumber}: NewCertification) =>
     (one) => one.name === name && isSameIdNumber(one.certificateNumber, certificateNumber),
   )
 
+/** Finds the record to correct if this number was refused before, because the same number can't be added twice. */
+async function findRefused(certificateNumber: string) {
+  const known = await forSamePerson(getApiBasicUserCertificationQuery(certificateNumber))
+  return known?.realVerified === '0' ? known.id : undefined
+}
+
 /** A corrected number belongs to somebody else, who is saved as a person of their own. */
 const isOther = (known: CertifiedPerson, {certificateNumber}: NewCertification) =>
   !isSameIdNumber(known.certificateNumber, certificateNumber)
@@ -66,16 +73,17 @@ export function PersonForm({id, person, afterCreate}: Props) {
   const [save, isSaving, isStillShown] = useSendOnce(async () => {
     const {values} = await form.current!.submitFields()
     if (!values) return
+    const changedId = id ?? (await findRefused(values.certificateNumber))
     await changing('certifiedPeople', async () => {
       const newest = id ? await forSamePerson(findPerson(id, meanwhile)) : undefined
       const {gender, ...given} =
         person && newest ? addOwnChanges(values, {opened: read(person), newest: read(newest)}) : values
       const saved = {...given, gender: gender?.[0]}
-      const send = (knownId = id) =>
+      const send = (knownId = changedId) =>
         knownId
           ? postApiBasicUserCertificationUpdate({...saved, id: knownId})
           : postApiBasicUserCertificationSave(saved)
-      await (id ? send() : createOnce((known) => send(known?.id), saved))
+      await (changedId ? send() : createOnce((known) => send(known?.id), saved))
     })
     if (afterCreate) return afterCreate()
     Toast.info(t(id ? 'order.create.successfullyEdit' : 'order.create.successfullyCreate'))
