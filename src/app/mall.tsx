@@ -10,7 +10,7 @@ import {stateOf} from '@/services/links'
 import {installPathRouter} from '@/services/links/path-intercept'
 import {askOnceKnown} from '@/services/login/by-link'
 import {NavigationService} from '@/services/navigation'
-import {onPageChange} from '@/services/shopping-mode'
+import {followPage} from '@/services/shopping-mode'
 import {getEarlyLink} from './early-link'
 import {Navigator} from './navigator'
 import {createLinking} from './navigator/linking'
@@ -21,7 +21,7 @@ export type FirstPage = 'Main' | 'Guide' | 'Advertisement' | 'UserCenter'
 const theme = {...DefaultTheme, colors: {...DefaultTheme.colors, background: themes.$colorBackground}}
 
 function onRouteChange() {
-  onPageChange()
+  followPage()
   void loadMissingSlots()
 }
 

@@ -3,7 +3,7 @@ import type {NavigationContainerRef, NavigationState, ParamListBase, PartialStat
 import {isEqualWith} from 'es-toolkit/predicate/isEqualWith'
 import {delay} from 'es-toolkit/promise/delay'
 import type {RouteName} from '@/constants/routes'
-import type {Args, CurrentRoute, FollowLink, Go, Intercept, Operation, RouteParams} from './types'
+import type {CurrentRoute, FollowLink, Go, Intercept, Operation, RouteParams} from './types'
 
 export * from './screen'
 
@@ -64,23 +64,15 @@ function goBack() {
   else if (root?.routeNames.includes('Main') && root.routes[0]?.name !== 'Main') NavigationService.replace('Main')
 }
 
-/**
- * Opens a new page in place of the lowest open one with one of these names, and of all pages above that. If none is
- * open, it replaces the page in front.
- */
-const replaceFrom = <Name extends RouteName>(names: readonly RouteName[], name: Name, ...[params]: Args<Name>) =>
-  once('replaceFrom', () => {
-    const state = navigator!.getRootState()!
-    const lowest = state.routes.findIndex((route) => (names as readonly string[]).includes(route.name))
-    const below = state.routes.slice(0, lowest) // Without a match, only the page in front is left out.
-    navigator!.dispatch(CommonActions.reset({...state, index: below.length, routes: [...below, {name, params}]}))
-  })(name, params)
+function replaceFrom(name: string, params?: object) {
+  const state = navigator!.getRootState()!
+  const lowest = state.routes.findIndex((route) => route.name === name)
+  const below = state.routes.slice(0, lowest) // If none is open, only the page in front is left out.
+  navigator!.dispatch(CommonActions.reset({...state, index: below.length, routes: [...below, {name, params}]}))
+}
 
-/** The nearest open page with one of these names. */
-const findOpen = <Name extends keyof RouteParams & RouteName>(...names: Name[]) =>
-  getRoutes().findLast((route) => names.includes(route.name as Name)) as
-    | {key: string; name: Name; params?: Partial<RouteParams[Name]>}
-    | undefined
+const findOpen = <Name extends keyof RouteParams & RouteName>(name: Name) =>
+  getRoutes().findLast((route) => route.name === name) as {key: string; params?: Partial<RouteParams[Name]>} | undefined
 
 /**
  * Goes back to the nearest page of that name, and hands it what was chosen here. The page keeps its other parameters,
@@ -137,7 +129,11 @@ export const NavigationService = {
   replace: go('replace'),
   /** Opens the page to which an address such as "/items/3/12" leads, even above one with the same name. */
   openLink: once('openLink', (path, params) => followLink(path, params)),
-  replaceFrom,
+  /**
+   * Opens a new page in place of the lowest open one of that name, and of all pages above it. If none is open, it
+   * replaces the page in front.
+   */
+  replaceFrom: once('replaceFrom', replaceFrom) as Go,
   findOpen,
   handBack,
   handDown,

@@ -2,6 +2,7 @@
 // request tells the backend about it.
 import {NavigationRouteContext} from '@react-navigation/native'
 import {use, useState} from 'react'
+import {omit} from 'es-toolkit/object/omit'
 import {pick} from 'es-toolkit/object/pick'
 import {isEqual} from 'es-toolkit/predicate/isEqual'
 import {aliasRoutes, mainRoutes} from '@/constants/routes'
@@ -28,8 +29,6 @@ declare module '@/services/common-data/types' {
       now: ShoppingMode
       /** The key of the page in front. */
       page?: string
-      /** The page in front was left during an order for a customer that has ended since. */
-      isOfEndedOrder?: boolean
       /** The modes in which the other open pages were left, by their keys. */
       left: Record<string, ShoppingMode>
     }
@@ -38,8 +37,18 @@ declare module '@/services/common-data/types' {
 
 const [INTERNAL, POINTS, CUSTOMER] = ['internal', 'integralMall', 'customerOrder'] as const
 
+/** Closes the pages of an order for a customer that has ended, because staff would order there for themselves. */
+function closeEndedOrder() {
+  const {now, left} = getCommonData().shoppingMode
+  const ended = Object.keys(left).filter((key) => ![undefined, now.customerId].includes(left[key]!.customerId))
+  ended.forEach(NavigationService.close)
+  void refresh('shoppingMode', (last) => ({...last, left: omit(left, ended)})) // A tab stays open.
+  if (ended.length && !now.customerId) Toast.info(t('employee.customer.ended'))
+}
+
 async function store(now: ShoppingMode) {
   void refresh('shoppingMode', (last) => ({...last, now}))
+  closeEndedOrder()
   const {isInternal, isPointsMall, customerId} = now
   const writes = [
     storage.set(INTERNAL, isInternal ? 'INTERNAL' : ''),
@@ -77,26 +86,15 @@ export function findMode(): ShoppingMode {
   }
 }
 
-/** Code that reads or changes the mode may run before `onPageChange`, so it calls this first. */
-function followPage() {
+/** Called on every change of page. Code that reads or changes the mode may run earlier, so it calls this first. */
+export function followPage() {
   const {now, page, left} = getCommonData().shoppingMode
   const key = NavigationService.getCurrentNav()?.key
   if (!key || key === page) return
   const next = findMode()
-  const isOfEndedOrder = !!left[key]?.customerId && !next.customerId
   const others = NavigationService.getOpenKeys().filter((other) => other !== key)
-  const stillLeft = pick(page ? {...left, [page]: now} : left, others)
-  void refresh('shoppingMode', {now, page: key, isOfEndedOrder, left: stillLeft})
+  void refresh('shoppingMode', {now, page: key, left: pick(page ? {...left, [page]: now} : left, others)})
   if (!isEqual(next, now)) void store(next)
-}
-
-/** Staff can't return to a page of an ended order for a customer, because they would order there for themselves. */
-export function onPageChange() {
-  followPage()
-  const name = NavigationService.getCurrentNav()?.name as PageName
-  if (!getCommonData().shoppingMode.isOfEndedOrder || TABS.includes(name)) return
-  NavigationService.navigate('UserCenter')
-  Toast.info(t('employee.customer.ended'))
 }
 
 function change(to: Partial<ShoppingMode>) {
@@ -183,8 +181,6 @@ export async function openCart() {
   else NavigationService.navigate('Cart')
 }
 
-const ORDER_LISTS = ['Orders', 'InternalPurchase'] as const
-
 /**
  * Opens the list of orders anew, with the newest order at its top. An open list could be on a tab without that order, and
  * buyers who don't find it would order again. Staff who order for a customer return to the customer's mall, since the
@@ -195,10 +191,10 @@ export async function openOrders() {
   const {isInternal, customerId} = await getShoppingMode()
   if (!(await isStillShown())) return
   if (customerId) return NavigationService.navigate('CustomerMarket')
-  // Staff can also open an order of their mall from their own list. That list shows such orders too, so it opens again.
-  const isFromMall = isInternal && NavigationService.findOpen(...ORDER_LISTS)?.name !== 'Orders'
-  if (isFromMall) NavigationService.replaceFrom(ORDER_LISTS, 'InternalPurchase', {tabIndex: 3})
-  else NavigationService.replaceFrom(['Orders'], 'Orders', {tab: 'all'})
+  // Staff can also open an order of their mall from their own list, which shows such orders too.
+  const isFromMall = isInternal && NavigationService.findOpen('InternalPurchase')
+  if (isFromMall) NavigationService.replaceFrom('InternalPurchase', {tabIndex: 3})
+  else NavigationService.replaceFrom('Orders', {tab: 'all'})
 }
 
 /**

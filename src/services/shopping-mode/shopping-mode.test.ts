@@ -170,20 +170,25 @@ test.each(['/integral-market', '/internal-purchase'])(
 )
 
 test.each([
-  {what: 'a link to Home', end: () => NavigationService.openLink('/o2o/index')},
-  {what: 'the next customer', end: () => beginCustomerOrder(90003)},
-])('after $what has ended an order for a customer, its pages don’t come back, and staff read why', async ({end}) => {
-  const {shown} = await openPage('ItemDetail', {shopId: 301, shopItemId: 10701}, forCustomer)
+  {what: 'a link to Home', end: () => NavigationService.openLink('/o2o/index'), isTold: true},
+  {what: 'the next customer', end: () => beginCustomerOrder(90003), isTold: false},
+])('$what ends an order for a customer and closes its pages. Staff read so: $isTold', async ({end, isTold}) => {
+  const {stack} = await openPage('ItemDetail', {shopId: 301, shopItemId: 10701}, forCustomer)
   await change(() => NavigationService.push('About'))
   await change(end)
-  await change(NavigationService.goBack)
-  expect(shown().name).toBe('UserCenter')
-  expect(screen.getByText('代客下单已退出，请重新进入')).toBeOnTheScreen()
+  expect(stack()).not.toContain('ItemDetail')
+  expect(!!screen.queryByText('代客下单已退出，请重新进入')).toBe(isTold)
 })
 
-test('staff can return to a tab that they have seen during an order for a customer', async () => {
+test('staff read once that an order has ended, and can return to a tab that they have seen during it', async () => {
   const {shown} = await openPage('About', undefined, forCustomer)
-  for (const tab of ['Market', 'Home', 'Market'] as const) await change(() => NavigationService.navigate(tab))
+  for (const tab of ['Market', 'Home'] as const) await change(() => NavigationService.navigate(tab))
+  const news = () => screen.queryByText('代客下单已退出，请重新进入')
+  expect(news()).toBeOnTheScreen()
+  await pass(5000)
+  await change(enterInternalMall)
+  expect(news()).toBeNull()
+  await change(() => NavigationService.navigate('Market'))
   expect(shown().name).toBe('Market')
 })
 

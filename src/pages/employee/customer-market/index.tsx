@@ -1,4 +1,4 @@
-import {useCallback, useEffect} from 'react'
+import {useEffect} from 'react'
 import {Cart} from '@/components/cart'
 import {CartProvider} from '@/components/cart/context'
 import {CustomerBand} from '@/components/common/customer-band'
@@ -9,12 +9,13 @@ import {SearchPanel} from '@/components/search/layout'
 import {useSearchParams} from '@/components/search/params'
 import {SearchProvider} from '@/components/search/provider'
 import {useSearchPlace} from '@/components/search/use-search-place'
+import {useLeaveEmptyPage} from '@/hooks/use-leave-empty-page'
 import {useMerchantLookup} from '@/hooks/use-merchant-lookup'
 import {MallHead} from '@/pages/employee/shared/mall-head'
 import {StaffMall, useMallTab} from '@/pages/employee/shared/staff-mall'
 import type {MallTab} from '@/pages/employee/shared/staff-mall'
 import {useCommonData} from '@/services/common-data'
-import {NavigationService, useScreenFocusEffect} from '@/services/navigation'
+import {NavigationService} from '@/services/navigation'
 
 declare module '@/services/navigation/types' {
   interface RouteParams {
@@ -35,12 +36,7 @@ export default function CustomerMarket() {
   const [tab, setTab] = useMallTab(tabs)
 
   const {customerId} = useCommonData()
-  // Checked on each return, since a visit to Home ends the order for a customer.
-  useScreenFocusEffect(
-    useCallback(() => {
-      if (!customerId) NavigationService.replace('UserCenter')
-    }, [customerId]),
-  )
+  useLeaveEmptyPage(!customerId, () => NavigationService.replace('UserCenter'))
 
   // The page for signing in then empties its form for the next customer. Staff who open a member card first reach this mall
   // from another page, so that page can't notice by itself.
