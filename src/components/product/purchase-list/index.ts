@@ -9,6 +9,7 @@ import {getCommonData, shopperIdOf, useCommonData} from '@/services/common-data'
 import {loginIntercept} from '@/services/login'
 import {useIsScreenShownDeferred} from '@/services/navigation'
 import {checkPurchaseLimit} from './quality-limit'
+import {isSoldOnItsPage} from './rule'
 import {getPurchaseList, removeLines, updatePurchaseList} from './stored-list'
 import type {GoodsLine} from './stored-list'
 
@@ -79,7 +80,7 @@ async function store(userId: number, item: FrontItem, skuQty: number, {isAllowed
     skuName: productNameOf(item),
     skuQty,
     // A store's cart shows these prices until the backend has told it the newest ones.
-    discountPrice: item.discountPrice ?? item.salePrc,
+    discountPrice: isSoldOnItsPage(item) ? item.salePrc : (item.discountPrice ?? item.salePrc),
     salePrc: item.salePrc,
     generalCode,
     shopMerchantId,

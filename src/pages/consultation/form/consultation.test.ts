@@ -3,6 +3,7 @@ import {finishLogin} from '@/services/login'
 import {NavigationService} from '@/services/navigation'
 import {change, choosePictures, fill, mobiles, openPage, pass, press, settle, visitOtherApp} from '@/testing/open-page'
 import type {Options} from '@/testing/open-page'
+import type {Sandbox} from '../../../../sandbox/control-client'
 
 const ASK = '/api/item/purchase/inquiries'
 const LAST = '/api/item/purchase/last/waiting/order'
@@ -82,13 +83,21 @@ test('the doctor reads nothing about the patient’s health that the buyer hasn�
   expect(sent(ASK)).toMatchObject([{body: {purchaseOrder: {baseData: {patientInfo: {allergy: '青霉素,花粉'}}}}}])
 })
 
-test('what moves when the patients’ answers change takes no press for a moment', async () => {
+test.each([
+  {
+    what: 'another phone has changed the patient’s answers',
+    async move(sandbox: Sandbox) {
+      const [self] = (await sandbox.getData()).users[90001]!.patients
+      await sandbox.setData({users: {90001: {patients: [{...self!, allergy: '花粉'}]}}})
+      await visitOtherApp(600_000)
+    },
+  },
+  {what: 'another patient was chosen', move: () => fireEvent.press(screen.getByRole('radio', {name: /^林知遥/}))},
+])('the illnesses take no press for a moment, because they have moved after $what', async ({move}) => {
   const {sandbox, sent} = await open(goods.slice(0, 1))
   const disease = screen.getByRole('checkbox', {name: '高脂血症'})
-  const [self] = (await sandbox.getData()).users[90001]!.patients
-  await sandbox.setData({users: {90001: {patients: [{...self!, allergy: '花粉'}]}}})
-  await visitOtherApp(600_000)
-  expect(screen.getByText('过敏史：花粉')).toBeOnTheScreen()
+  await move(sandbox)
+  expect(screen.getByText(/^过敏史：/)).toBeOnTheScreen()
   fireEvent.press(disease)
   await submit()
   expect(disease).not.toBeChecked()
@@ -96,17 +105,6 @@ test('what moves when the patients’ answers change takes no press for a moment
   fireEvent.press(disease)
   await submit()
   expect(sent(ASK)).toHaveLength(1)
-})
-
-test('the diseases take no press for a moment after another patient’s answers have moved them', async () => {
-  await open(goods.slice(0, 1))
-  const disease = screen.getByRole('checkbox', {name: '高脂血症'})
-  fireEvent.press(screen.getByRole('radio', {name: /^林知遥/}))
-  fireEvent.press(disease)
-  expect(disease).not.toBeChecked()
-  await pass(500)
-  fireEvent.press(disease)
-  expect(disease).toBeChecked()
 })
 
 test('the buyer reads for whom the doctor is asked if another phone has made the record somebody else’s', async () => {

@@ -7,7 +7,7 @@ import {t} from '@/services/intl'
 import {errorModal} from '@/utils/dialogs'
 import {ordersOf} from '../../shared/goods'
 import type {Answered} from '../context'
-import {describeSlot, isSameSlot, slotsOf, timeTexts} from '../delivery/time-slots'
+import {describeSlot, isFree, isSameSlot, slotsOf, timeTexts} from '../delivery/time-slots'
 import type {CheckoutParams} from '../params'
 import {hasTime, isChilled, methodTitles} from './methods'
 
@@ -52,7 +52,7 @@ export function showDeliveryNews(
   if (!changes.length) return undefined
   const texts = timeTexts[method === ORDER_DELIVERY_METHOD.pickup ? 'pickup' : 'delivery']
   const lines = changes.map(({next, newTime}) => {
-    const text = newTime ? describeSlot(newTime, undefined) : t(slotsOf(next).length ? texts.missing : texts.none)
+    const text = newTime ? describeSlot(newTime, undefined) : t(slotsOf(next).some(isFree) ? texts.missing : texts.none)
     return orders.length > 1 ? `${next.shop?.shopName}\n${text}` : text
   })
   const title = titleOf(texts.label)

@@ -73,7 +73,7 @@ export function timesLeft(answer: Calculation, {deliveryTimeMap = {}}: CheckoutC
   const gone = ordersOf(answer).flatMap((order) => {
     const id = String(order.shop?.id)
     const time = deliveryTimeMap[id]
-    const isOffered = [...slotsOf(order), earliestOf(order)].some((one) => isSameSlot(one, time))
+    const isOffered = [...slotsOf(order).filter(isFree), earliestOf(order)].some((one) => isSameSlot(one, time))
     return time && !isOffered ? id : []
   })
   return omit(deliveryTimeMap, gone)

@@ -8,7 +8,7 @@ import {useCheckout} from '../context'
 import {useSlot} from '../slot'
 import {Spot} from '../spot'
 import {styles} from './style'
-import {describeSlot, isLaterDay, listedSlots, slotsOf, timeTexts} from './time-slots'
+import {describeSlot, isFree, isLaterDay, slotsOf, timeTexts} from './time-slots'
 
 const TimeSheet = laterSheet(() => import('./time-sheet'))
 
@@ -25,8 +25,9 @@ export function DeliveryTimeRow({order}: {order: CalculatedOrder}) {
   const earliest = isPickup ? undefined : order.immediateDeliveryTime
   const texts = timeTexts[isPickup ? 'pickup' : 'delivery']
   const label = t(texts.label)
+  const slots = slotsOf(order)
 
-  if (!slotsOf(order).length) {
+  if (!slots.some(isFree)) {
     return (
       <Spot message={texts.none}>
         <InfoRow label={label} placeholder={t(texts.none)} />
@@ -50,7 +51,7 @@ export function DeliveryTimeRow({order}: {order: CalculatedOrder}) {
           {...sheet}
           title={t(texts.title)}
           missing={t(texts.missing)}
-          slots={listedSlots(order)}
+          slots={slots}
           earliest={earliest}
           chosen={chosen}
           onChoose={(slot) => changeTime(shopId, slot)}

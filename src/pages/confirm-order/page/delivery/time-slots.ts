@@ -25,10 +25,8 @@ export const timeTexts = {
 } as const
 
 /** The store's times that aren't over. Some may be full. */
-export const listedSlots = ({shopScheduleTimeList}: CalculatedOrder) =>
+export const slotsOf = ({shopScheduleTimeList}: CalculatedOrder) =>
   (shopScheduleTimeList?.[0]?.arriveTimeList ?? []).filter((slot) => !isOver(slot))
-
-export const slotsOf = (order: CalculatedOrder) => listedSlots(order).filter(isFree)
 
 export const isFree = (slot: TimeSlot) => slot.enable !== false && !isOver(slot)
 

@@ -8,7 +8,7 @@ import {isFromAbroad} from '@/utils/product'
 import {ordersOf} from '../../shared/goods'
 import type {Checkout} from '../context'
 import {mobileFault} from '../delivery/mobile-fault'
-import {isOver, slotsOf, timeTexts} from '../delivery/time-slots'
+import {isFree, isOver, slotsOf, timeTexts} from '../delivery/time-slots'
 import type {CheckoutParams} from '../params'
 import {hasPrescription} from '../registration/prescription'
 import {isByRider} from '../calculation/methods'
@@ -54,7 +54,7 @@ export function missingIn({answer, slot, params}: Entry): MessageId | undefined 
     (order) =>
       isByRider(order, method, params) && order.rapidDeliveryTime && !deliveryTimeMap[String(order.shop?.id)]?.hashKey,
   )
-  if (withoutTime) return timeTexts.delivery[slotsOf(withoutTime).length ? 'missing' : 'none']
+  if (withoutTime) return timeTexts.delivery[slotsOf(withoutTime).some(isFree) ? 'missing' : 'none']
   if (method === pickup && visible?.reservedPhoneNumberVisible) {
     const fault = mobileFault(slot.pickupMobile)
     if (fault) return fault

@@ -9,16 +9,14 @@ import {createStillShown} from '@/services/navigation'
 import {backendNow} from '@/utils/clock'
 import {getTimestamp} from '@/utils/date'
 
-type Prices = ReturnType<typeof pricesOf> & Pick<ShopItemDynamic, 'shipAmt'>
-
 interface Query {
   shopperId: number
   shopId: number
   lines: Omit<PurchaseListEntry, 'skuQty'>[]
-  /** The answers so far, by line. Only lines without one are asked for, or all of them if none is new. */
-  known: Map<string, ShopItemDynamic>
-  /** The prices that this page was told last, by line. They hold if the next answer gets lost. */
-  told: Map<string, Prices>
+  /** The last answer about each line. It holds if the next one gets lost. */
+  answers: Map<string, ShopItemDynamic>
+  /** The lines whose answers are new. Only the others are asked for, or all of them if there are no others. */
+  fresh: Set<string>
   longitude: number | undefined
   latitude: number | undefined
 }
@@ -40,23 +38,23 @@ function pricesOf({salePrc, hitPromotions, currentTime}: ShopItemDynamic) {
  * Finds today's prices of the goods in a store's cart, by SKU, and takes out what has sold out: the store's lists no
  * longer show such goods, so the shopper couldn't take them out.
  */
-export async function checkGoods({shopperId, shopId, lines, known, told, ...place}: Query) {
+export async function checkGoods({shopperId, shopId, lines, answers, fresh, ...place}: Query) {
   const isStillShown = createStillShown()
-  if (lines.every((line) => known.has(JSON.stringify(line)))) known.clear()
-  const answers = await Promise.all(
+  if (lines.every((line) => fresh.has(JSON.stringify(line)))) fresh.clear()
+  const goods = await Promise.all(
     lines.map(async (line) => {
       const {shopItemId: skuId, skuName} = line
       const key = JSON.stringify(line)
-      const now = known.get(key) ?? (await getItemDynamicInfo({skuId, ...place}, {quiet: true}).catch(() => undefined))
+      const now = !fresh.has(key) && (await getItemDynamicInfo({skuId, ...place}, {quiet: true}).catch(() => undefined))
       if (now) {
-        known.set(key, now)
-        told.set(key, {...told.get(key), ...pricesOf(now), shipAmt: now.shipAmt})
+        answers.set(key, now)
+        fresh.add(key)
       }
-      return {...now, skuId, name: now?.skuName || skuName, prices: told.get(key)}
+      return {...answers.get(key), skuId, name: answers.get(key)?.skuName || skuName}
     }),
   )
   // Goods that merely aren't delivered to this place stay in the cart. The shopper must learn what leaves it.
-  const soldOut = answers.filter(
+  const soldOut = goods.filter(
     ({purchaseLimit, inCoveredArea, name}) => purchaseLimit === 0 && inCoveredArea !== false && name,
   )
   if (soldOut.length && (await isStillShown())) {
@@ -66,5 +64,5 @@ export async function checkGoods({shopperId, shopId, lines, known, told, ...plac
     )
     Toast.info(t('shop.cart.soldOut', {names: soldOut.map(({name}) => name).join(t('common.separator'))}))
   }
-  return Object.fromEntries(answers.map(({skuId, prices}) => [skuId, prices]))
+  return Object.fromEntries(goods.map(({skuId, ...now}) => [skuId, {...pricesOf(now), shipAmt: now.shipAmt}]))
 }

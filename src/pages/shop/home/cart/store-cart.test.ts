@@ -105,6 +105,15 @@ test('a lost answer brings no old price back', async () => {
   expect(bar()).toHaveTextContent(/¥72\.30/)
 })
 
+test('“−” at goods that groups buy cheaper brings no group’s price, even if the next answer gets lost', async () => {
+  const {sandbox} = await openGoods({stored: stored(line(106011, 5))})
+  await press('营养滋补')
+  await sandbox.trouble('*/shopItem/dynamic', {does: 'offline'})
+  await press(/^减少 头茬枸杞/)
+  await pass(1000)
+  expect(bar()).toHaveTextContent(/联系商家¥196\.00/)
+})
+
 test('what has sold out leaves the cart, as soon as the shopper opens the store or returns to it', async () => {
   const {sandbox, shown} = await openGoods({
     before: (session) => session.setData({shopSkus: {101011: {stock: 0}}}),

@@ -37,12 +37,12 @@ export function useStoreCart(shop: ShopDetail) {
   const {data: list, refetch: reload} = useAnswer(shopperId ? getPurchaseList : null, shopperId ?? 0)
   useEffect(() => useListChanges.subscribe(() => void reload()), [reload])
   const lines = linesOf(list, shopId)
+  const [answers] = useState(() => new Map<string, ShopItemDynamic>())
   // Whenever the page is shown again, all prices may have changed.
   const isShown = useIsScreenShownDeferred()
-  const known = useMemo(() => new Map<string, ShopItemDynamic>(), [isShown, shopperId])
-  const [told] = useState(() => new Map())
+  const fresh = useMemo(() => new Set<string>(), [isShown, shopperId])
   // Another quantity changes no price. But a card that shows another price than before makes the cart ask again.
-  const query = {lines: lines.map((line) => omit(line, ['skuQty'])), known, told, longitude, latitude}
+  const query = {lines: lines.map((line) => omit(line, ['skuQty'])), answers, fresh, longitude, latitude}
   const answer = useAnswer(lines.length ? checkGoods : null, {shopperId: shopperId ?? 0, shopId, ...query})
   // The stored price is that of the moment, and of the mall, in which the shopper chose the goods.
   const withPriceNow = (line: PurchaseListEntry) => ({...line, ...answer.data?.[line.shopItemId]})
