@@ -46,6 +46,12 @@ test.each([
   expect(await outcome()).toEqual(end)
 })
 
+test('goods that the buyer has accepted can’t be given back', async () => {
+  const {post, claim} = await openDoor()
+  expect(await post('order/coldChain/sign', {})).toMatchObject({success: true})
+  expect(await claim(1)).toMatchObject({success: false})
+})
+
 test('only a cold delivery that has arrived has a receipt', async () => {
   const {post} = await openDoor()
   expect((await post('order/coldChain/detail', {})).data).toMatchObject({

@@ -2,7 +2,7 @@ import {mapValues, sumBy} from 'es-toolkit'
 import {GROUP_PURCHASING_STATUS} from '@/constants/order'
 import type {Fen} from '../money'
 import type {Data} from '../records'
-import type {AfterSale, AfterSaleStage, Order} from '../records/trade'
+import type {AfterSale, AfterSaleStage, Order, OrderLine} from '../records/trade'
 import {byId, fail, newId} from '../service'
 import {
   claimsOf,
@@ -169,11 +169,17 @@ function sendExchange(data: Data, {id: exchangeFor, orderId, lines}: AfterSale, 
   return id
 }
 
+/** Buyers check chilled goods at the door. Once they have signed for them, they can't give them back. */
+const isAccepted = (data: Data, {riders, steps}: Order, {shopSkuId}: OrderLine) =>
+  riders === 'COLD_CHAIN_SELF_RAPID' &&
+  steps.at(-1)?.stage === 'COMPLETE' &&
+  goodsOf(data, shopSkuId).product.transportMethod === 'COLD_CHAIN'
+
 export function typesFor(data: Data, order: Order, lines = order.lines): AfterSale['type'][] {
   const stage = order.steps.at(-1)?.stage
   const isDelivery = order.delivery === 'SITE_SHIPPING' && !order.exchangeFor
   if (order.archivedAt || statusOf(data, order) === 'CANCEL_ALL') return []
-  const left = lines.filter((line) => claimableQuantity(data, order, line) > 0)
+  const left = lines.filter((line) => claimableQuantity(data, order, line) > 0 && !isAccepted(data, order, line))
   if (!left.length) return []
   if (stage === 'UN_DELIVERY' && isDelivery) return ['SALE_CANCEL_BEFORE_SHIP']
   if (stage === 'DELIVERING' || stage === 'PENDING_USE') return ['SALE_REFUND']
