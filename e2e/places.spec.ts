@@ -6,9 +6,7 @@ test('choosing another city on Home’s map also changes the Market', async ({pa
   await expect(page.getByText('示意地图')).toBeVisible()
   await page.getByPlaceholder('请输入收货地址').fill('晴川')
 
-  const site = page.waitForRequest(/page\/list\?host=beijing/)
   await page.getByRole('button', {name: /晴川公寓/}).click()
-  await site
   await page.getByRole('button', {name: '关闭'}).click() // This closes the offer of a member card by Beijing's merchant.
   await expect(page.getByRole('button', {name: '晴川公寓'})).toBeVisible()
 

@@ -3,8 +3,4 @@ export const B2C_BUSINESS_TYPE = {BUSINESS_BBC: 'bbc', BUSINESS_O2O: 'o2o', BUSI
 export const CURRENT_BUSINESS_TYPE: keyof typeof B2C_BUSINESS_TYPE = 'BUSINESS_O2O'
 export const INITIAL_BUSINESS_TYPE = 'o2o'
 
-/** Each area can have its own site of pages that the operator lays out. */
-export const ENABLE_BBC_MULTI_DESIGN_SITE = true
-export const ENABLE_O2O_MULTI_DESIGN_SITE = true
-
 export const DISTRIBUTION_DESIGN_PAGE_PREFIX = '/distribution/'

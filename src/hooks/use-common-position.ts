@@ -20,7 +20,8 @@ const isKnown = ({longitude}: PositionInfo) => longitude !== undefined
  */
 export function useCommonPosition() {
   const {autoPosition, changedPosition, showLocationPrompt} = useCommonData()
-  const isLocated = isKnown(autoPosition)
+  const isPlaced = isKnown(changedPosition)
+  const isLocated = isPlaced && isKnown(autoPosition)
   const [loading, setLoading] = useState(!isLocated)
   const addNames = useCallback(() => void addPlaceNames().finally(() => setLoading(false)), [])
 
@@ -54,6 +55,5 @@ export function useCommonPosition() {
     if (longitude !== undefined) addNames()
   }, [longitude, latitude, !districts, addNames])
 
-  const location = isKnown(changedPosition) ? changedPosition : isLocated ? autoPosition : home
-  return {location, loading, autoPosition, refresh}
+  return {location: isPlaced ? changedPosition : home, loading, autoPosition, refresh}
 }

@@ -28,7 +28,7 @@ const ask = (source: ItemSource) => change(() => given.setState({source}))
 const place = {longitude: 121.48, latitude: 31.2, districts: ['310000', '310100', '310101', '310101020000']}
 const besideOtherStore = {...place, longitude: 121.47, latitude: 31.21}
 const moveTo = (position: typeof place) => change(() => refresh('changedPosition', position))
-const locate = () => refresh('autoPosition', place)
+const locate = () => refresh('changedPosition', place)
 const area = {merchantId: 31, merchantIds: [31, 32]}
 
 async function open(source: ItemSource, params = {}, before?: (sandbox: Sandbox) => unknown) {

@@ -26,8 +26,7 @@ export function useHost({scope, dh, domain, isDistribution, isPending}: Target) 
   }, [isSite, domain])
 
   const [hasLookedUp, setLookedUp] = useState(false)
-  // A covered page doesn't look up the merchant: another page that changes the place publishes its merchant first, and
-  // the place afterwards.
+  // A covered page doesn't look up the merchant: whoever changes the place calls `moveTo`, which does.
   const mustLookUp = isShown && !isPending && !domain && scope !== 'scope' && !merchantInfo.domain
   useEffect(() => {
     if (mustLookUp) void publishMerchantAt(location).finally(() => setLookedUp(true))

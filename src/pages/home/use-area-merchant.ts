@@ -2,15 +2,14 @@ import {useEffect, useState} from 'react'
 import {sendWith} from '@/api/request'
 import {useCommonPosition} from '@/hooks/use-common-position'
 import {usePersistFn} from '@/hooks/use-persist-fn'
-import {findMerchantAt, publishMerchant} from '@/services/area-merchant'
+import {findMerchantAt, isMerchantDue, publishMerchant} from '@/services/area-merchant'
 import {getCommonData} from '@/services/common-data'
 import {tellFailure} from '@/services/failures'
 import {NavigationService, useScreenFocusEffect} from '@/services/navigation'
 
 /**
- * Looks up the merchant of the shopper's place, as soon as that place is known. Without a position, the shop's home
- * town counts. Pages on which a place is chosen look up the merchant themselves. Returns a function that tries again if
- * there is no merchant yet, which also happens on each return to Home.
+ * Looks up the merchant of the shop's home town if the phone can't be located, and that of the shopper's place if an
+ * earlier lookup has failed. Returns a function that tries again, which also happens on each return to Home.
  */
 export function useAreaMerchant(isPageDrawn: boolean) {
   const {location, loading} = useCommonPosition()
@@ -21,20 +20,14 @@ export function useAreaMerchant(isPageDrawn: boolean) {
     if (isPageDrawn && getCommonData().merchantInfo.merchantId === undefined) tellFailure(error)
   }, [isPageDrawn, error])
   const publish = usePersistFn(() => {
-    if (loading) return
+    if (loading || !isMerchantDue()) return
     setError(undefined)
     sendWith({failsOnPage: true}, () => publishMerchant(findMerchantAt(location))).catch((reason: unknown) => {
       // Another page may have been opened above Home, and has failures of its own.
       if (NavigationService.getPage()?.name === 'Home') setError(reason)
     })
   })
-  // The area codes of the phone's place may arrive after `loading` has ended.
-  const hasCodes = !!location.addressComponent?.adcode
-  useEffect(publish, [loading, hasCodes, publish])
-
-  const retry = usePersistFn(() => {
-    if (getCommonData().merchantInfo.merchantId === undefined) publish()
-  })
-  useScreenFocusEffect(retry)
-  return retry
+  useEffect(publish, [loading, publish])
+  useScreenFocusEffect(publish)
+  return publish
 }

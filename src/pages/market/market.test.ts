@@ -1,9 +1,10 @@
 import {screen} from '@testing-library/react-native'
 import {Toast} from '@/kit/toast'
 import {storage} from '@/platform/storage'
-import {changeSiteForArea, publishMerchant} from '@/services/area-merchant'
+import {publishMerchant} from '@/services/area-merchant'
 import {getCommonData} from '@/services/common-data'
 import {NavigationService} from '@/services/navigation'
+import {moveTo} from '@/services/position'
 import {change, mobiles, openPage, pass, press} from '@/testing/open-page'
 import type {Options} from '@/testing/open-page'
 import {androidPhone, phoneIn} from '@/testing/phone'
@@ -45,23 +46,17 @@ test.each(['', 'constructor'])(
   },
 )
 
-test('a merchant with a site needs no lookup', async () => {
-  const {sent} = await openMarket({before: () => publishMerchant(BEIJING)})
+test.each([
+  {who: 'a merchant with a site', merchant: BEIJING, host: BEIJING.domain},
+  {who: 'a merchant without one', merchant: {...BEIJING, domain: ''}, host: 'design.example.com'},
+  {who: 'an area without a merchant', merchant: {}, host: 'design.example.com'},
+])('$who needs no further lookup, and the market opens $host', async ({merchant, host}) => {
+  phoneIn()
+  jest.spyOn(console, 'warn').mockReturnValueOnce()
+  const {sent} = await openMarket({before: () => publishMerchant(merchant)})
   expect(sent(LOOKUP)).toEqual([])
-  expect(sent('*/page/list')).toMatchObject([{query: {host: BEIJING.domain}}])
-})
-
-test('a merchant without a site gets the default one, and is kept when the lookup fails', async () => {
-  const {sent} = await openMarket({
-    async before(sandbox) {
-      await publishMerchant({...BEIJING, domain: ''})
-      await sandbox.trouble(LOOKUP, {does: 'fail'})
-    },
-  })
-  expect(sent('*/page/list')).toMatchObject([{query: {host: 'design.example.com'}}])
+  expect(sent('*/page/list')).toMatchObject([{query: {host}}])
   expect(screen.getByText(CONTENT)).toBeTruthy()
-  expect(getCommonData().merchantInfo.merchantId).toBe(32)
-  expect(await storage.get('merchantId')).toBe('32')
 })
 
 test('a late answer about the last place changes neither merchant nor site', async () => {
@@ -76,7 +71,7 @@ test('choosing a place in another area opens the site of that area', async () =>
   const {sandbox, sent} = await openMarket()
   await sandbox.trouble('*/page/list', {does: 'slow', ms: 500, times: 1})
   const beijing = {latitude: 39.9, longitude: 116.4, addressComponent: {adcode: '110105'}}
-  void publishMerchant(changeSiteForArea({businessType: 'o2o', position: beijing}))
+  void moveTo(beijing)
   await pass(500)
   expect(sent('*/design-data').map(({query}) => query.host)).toEqual(['shanghai.mall.example', BEIJING.domain])
   expect(getCommonData().designHost).toBe(BEIJING.domain)

@@ -1,34 +1,36 @@
-import {useEffect, useEffectEvent, useState} from 'react'
+import {useEffect} from 'react'
 import {useDesign} from '@/design/engine/use-design'
 import {useCommonPosition} from '@/hooks/use-common-position'
+import {useMerchantLookup} from '@/hooks/use-merchant-lookup'
+import {usePersistFn} from '@/hooks/use-persist-fn'
 import {useSiteOfLinks} from '@/hooks/use-site'
-import {changeSiteForArea, publishMerchant} from '@/services/area-merchant'
+import {defaultDesignHost, isMerchantDue, publishMerchantAt} from '@/services/area-merchant'
 import {useCommonData} from '@/services/common-data'
+import {changeSite} from '@/services/design-site'
+import {useEnv} from '@/services/environment'
+import {useScreenFocusEffect} from '@/services/navigation'
 
 /**
- * Opens a business type's first site once the phone has been located, and publishes the merchant that was looked up for
- * it. Later sites are opened by the pages on which the user chooses a place.
+ * Keeps a business type on the site of the merchant who serves the shopper's place, also when they move. If that merchant
+ * couldn't be looked up, each return to the page tries again.
  */
-export function useDesignSite({businessType}: {businessType: string}) {
-  const {location, autoPosition, loading} = useCommonPosition()
-  const {merchantInfo} = useCommonData()
-  const {host: lastHost, hasInitial} = useDesign().scopeData[businessType] ?? {}
-  // `hasInitial` is false for a moment whenever the site changes. Remembering the type keeps the new site from being
-  // taken for the first one.
-  const [typeWithSite, setTypeWithSite] = useState<string>()
-  if (hasInitial && typeWithSite !== businessType) setTypeWithSite(businessType)
-  const isDue = typeWithSite !== businessType && !loading
-  useSiteOfLinks({scope: businessType, host: lastHost})
+export function useDesignSite({businessType: scope}: {businessType: string}) {
+  const env = useEnv()
+  const {domain, merchantId} = useCommonData().merchantInfo
+  const {host: lastHost, hasInitial} = useDesign().scopeData[scope] ?? {}
+  useSiteOfLinks({scope, host: lastHost})
 
-  const switchSite = useEffectEvent(() => {
-    const position = businessType === 'bbc' ? autoPosition : location
-    const site = changeSiteForArea({businessType, position, merchantInfo, lastHost})
-    if (merchantInfo.domain) return // No merchant was looked up.
-    // An answer with nothing but a host names no merchant. The position is still the same, so the merchant that was
-    // known before holds.
-    void publishMerchant(site.then((found) => (Object.keys(found ?? {}).length > 1 ? found : undefined)))
-  })
+  const isLookingForMerchant = useMerchantLookup()
+  const isUnknown = merchantId === undefined // After a failed lookup, the site of the last start stays.
+  const host = domain || (isUnknown && lastHost) || defaultDesignHost(scope, env)
+  const isDue = !isLookingForMerchant && !(hasInitial && host === lastHost)
   useEffect(() => {
-    if (isDue) switchSite()
-  }, [isDue, businessType, merchantInfo.domain])
+    if (isDue) void changeSite({scope, host})
+  }, [isDue, scope, host])
+
+  const {location} = useCommonPosition()
+  const retry = usePersistFn(() => {
+    if (!isUnknown && isMerchantDue()) void publishMerchantAt(location)
+  })
+  useScreenFocusEffect(retry)
 }

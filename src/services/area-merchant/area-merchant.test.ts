@@ -2,13 +2,13 @@ import {storage} from '@/platform/storage'
 import {getCommonData} from '@/services/common-data'
 import {changeSite, retrySite, setSiteListener} from '@/services/design-site'
 import {openPage, pass, settle} from '@/testing/open-page'
-import {changeSiteForArea, publishMerchant, publishMerchantAt} from '.'
+import {publishMerchant, publishMerchantAt} from '.'
 
 const LOOKUP = '*/matchByGeoLocation'
 const LIST = '/api/design/page/list'
 
 const at = (adcode: string) => ({latitude: 31.2, longitude: 121.4, addressComponent: {adcode}})
-const [shanghai, beijing, lhasa] = [at('310101'), at('110101'), at('540102')]
+const [shanghai, beijing] = [at('310101'), at('110101')]
 
 let sites: Record<string, {host: string; pages: object[]}> = {}
 const siteOf = (scope: string) => sites[scope]
@@ -60,46 +60,16 @@ test('a place’s merchant stays when a later lookup fails, or finds the same', 
   expect(await published()).toMatchObject({merchantId: 31, stored: '31'})
 })
 
-test('a late answer puts neither the old merchant nor the old site back', async () => {
+test('a late answer doesn’t put the old merchant back', async () => {
   const {sandbox, sent} = await start()
   await sandbox.trouble(LOOKUP, {does: 'slow', ms: 2000, times: 1})
   void publishMerchantAt(shanghai)
-  const overtaken = changeSiteForArea({businessType: 'o2o', position: shanghai})
+  void publishMerchantAt(shanghai)
   await settle()
   expect(sent(LOOKUP)).toHaveLength(1) // Both calls share one request.
-  await answerOf(publishMerchant(changeSiteForArea({businessType: 'o2o', position: beijing})))
+  await answerOf(publishMerchantAt(beijing))
   await pass(2000)
-
-  expect(await overtaken).toBeUndefined()
   expect(await published()).toMatchObject({merchantId: 32, stored: '32'})
-  expect(siteOf('o2o')?.host).toBe('beijing.mall.example')
-})
-
-test.each([
-  {
-    why: 'that of the known merchant',
-    area: {position: beijing, merchantInfo: {domain: 'a.example'}},
-    host: 'a.example',
-    lookups: 0,
-  },
-  {
-    why: 'that of the area’s merchant',
-    area: {position: beijing, merchantInfo: {domain: ''}},
-    host: 'beijing.mall.example',
-    lookups: 1,
-  },
-  {
-    why: 'the default one if no merchant serves the area',
-    area: {position: lhasa},
-    host: 'design.example.com',
-    lookups: 1,
-  },
-  {why: 'the default one without a position', area: {}, host: 'design.example.com', lookups: 0},
-])('a business type’s site is $why', async ({area, host, lookups}) => {
-  const {sent} = await start()
-  await answerOf(changeSiteForArea({businessType: 'o2o', ...area}))
-  expect(siteOf('o2o')).toMatchObject({host, hasInitial: true})
-  expect(sent(LOOKUP)).toHaveLength(lookups)
 })
 
 test('a list of pages is asked for again only if it has failed', async () => {

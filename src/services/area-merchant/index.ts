@@ -3,14 +3,11 @@ import {getApiItemContentDistrictMatchByLocation} from '@/api/item/merchant'
 import type {DesignHost} from '@/api/item/merchant'
 import {START_TIMEOUT} from '@/api/request'
 import {createSharedRequests} from '@/api/shared-requests'
-import {ENABLE_BBC_MULTI_DESIGN_SITE, ENABLE_O2O_MULTI_DESIGN_SITE} from '@/constants/business-type'
 import type {EnvConfig} from '@/constants/environments'
 import {storage} from '@/platform/storage'
-import {refresh} from '@/services/common-data'
+import {getCommonData, refresh} from '@/services/common-data'
 import type {PositionInfo} from '@/services/common-data'
-import {changeSite} from '@/services/design-site'
-import {getEnvAsync} from '@/services/environment'
-import {areaQueryOf} from '@/services/position'
+import {areaQueryOf} from '@/services/position/area-query'
 
 /** An empty record if no merchant serves the area. */
 type Merchant = Partial<DesignHost>
@@ -51,38 +48,8 @@ export async function publishMerchant(coming: Merchant | Promise<Merchant | unde
 export const publishMerchantAt = (position: PositionInfo) =>
   publishMerchant(findMerchantAt(position).catch(() => undefined))
 
+/** Whether the merchant of the last place still shows because the latest lookup has failed, or none shows yet. */
+export const isMerchantDue = () => taken < begun || getCommonData().merchantInfo.merchantId === undefined
+
 export const defaultDesignHost = (businessType: string, env: EnvConfig) =>
   businessType === 'o2o' ? env.o2oDesignHost : env.bbcDesignHost
-
-const HAS_AREA_SITES: Record<string, boolean | undefined> = {
-  o2o: ENABLE_O2O_MULTI_DESIGN_SITE,
-  bbc: ENABLE_BBC_MULTI_DESIGN_SITE,
-}
-
-interface Area {
-  /** The design scope that is switched. */
-  businessType: string
-  position?: PositionInfo
-  /** The merchant who is known to serve the area. If they have a site, nothing is looked up. */
-  merchantInfo?: Merchant
-  /** The site that stays if the lookup fails, in place of the default one. */
-  lastHost?: string | undefined
-}
-
-async function findSite({businessType, position, lastHost}: Area) {
-  const mayAsk = position && HAS_AREA_SITES[businessType]
-  const merchant: Merchant | undefined = mayAsk ? await findMerchantAt(position).catch(() => undefined) : {}
-  const otherwise = (!merchant && lastHost) || defaultDesignHost(businessType, await getEnvAsync())
-  return {...merchant, host: merchant?.domain || otherwise}
-}
-
-/**
- * Switches a business type to the site of an area. Answers that area's merchant without publishing them: only `{host}`
- * if there is none or the lookup has failed, and undefined if a later switch has overtaken this one.
- */
-export async function changeSiteForArea(area: Area): Promise<(Merchant & {host?: string}) | undefined> {
-  const {businessType: scope, merchantInfo} = area
-  if (merchantInfo?.domain) return (await changeSite({scope, host: merchantInfo.domain})) ? merchantInfo : undefined
-  const site = findSite(area)
-  return (await changeSite({scope, host: site.then(({host}) => host)})) ? site : undefined
-}

@@ -1,6 +1,7 @@
 import {isEqual} from 'es-toolkit/predicate/isEqual'
 import {withTimeout} from 'es-toolkit/promise/withTimeout'
 import {createStore} from 'zustand/vanilla'
+import {sendWith, withOptionsOfNow} from '@/api/request'
 import {PlatformError} from '@/platform/error'
 import {geocoding} from '@/platform/geocoding'
 import type {Poi} from '@/platform/geocoding'
@@ -8,12 +9,14 @@ import {permissions} from '@/platform/permissions'
 import {position} from '@/platform/position'
 import {storage} from '@/platform/storage'
 import {system} from '@/platform/system'
+import {publishMerchantAt} from '@/services/area-merchant'
 import {getCommonData, refresh} from '@/services/common-data'
 import type {PositionInfo} from '@/services/common-data'
 import {mapSearch} from '@/services/map'
 import {findAreaCode} from '@/services/map/area-code'
 import {countUse} from '@/services/usage-counter'
-import {areaIdsOf} from '@/utils/address'
+
+export {areaQueryOf} from './area-query'
 
 /** After a refusal, Home doesn't ask for the position on its own. */
 export const REFUSAL_STORAGE_KEY = 'rejectLocationPermission'
@@ -40,13 +43,6 @@ async function findPhonePosition(): Promise<PositionInfo> {
     poi: {name: place.POIName, address, latitude, longitude},
   }
 }
-
-export const areaQueryOf = ({latitude, longitude, addressComponent}: PositionInfo) => ({
-  lat: latitude ?? null,
-  lon: longitude ?? null,
-  cityId: areaIdsOf(addressComponent?.adcode).cityId ?? '',
-  platformId: system.getPlatformId(),
-})
 
 export async function positionOfPoi(
   place: Pick<Poi, 'name' | 'address' | 'latitude' | 'longitude' | 'adcode'>,
@@ -75,10 +71,27 @@ export async function mayLocate() {
   return system.isAndroid ? getCommonData().showLocationPrompt : true
 }
 
+/**
+ * Lets the whole app work with this place. The merchant follows, and with them prices, coupons and Market's site.
+ * This ends once the merchant has been looked up. After a failure the last merchant stays, and Home and Market ask
+ * again.
+ */
+export async function moveTo(place: PositionInfo) {
+  // The person may choose another place meanwhile.
+  const publish = withOptionsOfNow(() => publishMerchantAt(getCommonData().changedPosition))
+  const hasCodes = () => !!getCommonData().changedPosition.addressComponent?.adcode
+  await refresh('changedPosition', place)
+  if (!hasCodes()) {
+    const naming = addName('changedPosition')
+    await withTimeout(() => naming, NAMING_MS).catch(() => {})
+    if (!hasCodes()) void naming.then(publish) // The codes may still come.
+  }
+  await publish()
+}
+
 async function remember(place: PositionInfo) {
   await storage.remove(REFUSAL_STORAGE_KEY)
   await refresh('rejectLocationPermission', false)
-  await refresh('changedPosition', (now) => (now.longitude === undefined ? place : now))
   await refresh('autoPosition', place)
   void countUse('usePosition')
 }
@@ -90,7 +103,7 @@ async function rememberRefusal() {
   await storage.set(REFUSAL_STORAGE_KEY, '1')
 }
 
-async function findPhone() {
+async function search() {
   try {
     const place = await findPhonePosition()
     await remember(place)
@@ -103,13 +116,22 @@ async function findPhone() {
   }
 }
 
-let search: ReturnType<typeof findPhone> | undefined
+let searching: ReturnType<typeof search> | undefined
 
 /**
- * Finds the phone, and lets the app use the place, unless the shopper has chosen one by then. Resolves to undefined
- * after a failure. Calls at the same time share one search.
+ * Finds the phone, while the app keeps its place. Resolves to undefined after a failure. Calls at the same time share one
+ * search.
  */
-export const locateInBackground = () => (search ??= findPhone().finally(() => (search = undefined)))
+export const findPhone = () => (searching ??= search().finally(() => (searching = undefined)))
+
+/** Finds the phone, and moves the app there unless it has a place by then. */
+export async function locateInBackground() {
+  const place = await findPhone()
+  const isPlaced = getCommonData().changedPosition.longitude !== undefined
+  // A page that waits for the merchant tells if the lookup has failed.
+  if (place && !isPlaced) void sendWith({failsOnPage: true}, () => moveTo(place))
+  return place
+}
 
 /**
  * Locates the phone because a person has asked for it. So the phone's place also replaces one that was chosen before,
@@ -117,10 +139,10 @@ export const locateInBackground = () => (search ??= findPhone().finally(() => (s
  */
 export async function locate() {
   const {longitude, latitude} = getCommonData().changedPosition
-  const place = await locateInBackground()
+  const place = await findPhone()
   if (!place) return undefined
-  const isSame = (now: PositionInfo) => now.longitude === longitude && now.latitude === latitude
-  await refresh('changedPosition', (now) => (isSame(now) ? place : now))
+  const now = getCommonData().changedPosition
+  if (now.longitude === longitude && now.latitude === latitude) void moveTo(place)
   return getCommonData().changedPosition
 }
 

@@ -70,7 +70,7 @@ test('the goods come page by page, and a page that failed can be retried', async
 
 test('once the phone is located, the goods are those that are sold at its place', async () => {
   const {shown} = await open()
-  await change(() => refresh('autoPosition', {latitude: 31.21, longitude: 121.47}))
+  await change(() => refresh('changedPosition', {latitude: 31.21, longitude: 121.47}))
   await press(screen.getAllByText(/布洛芬/)[0])
   expect(shown().params).toMatchObject({shopId: 302})
 })

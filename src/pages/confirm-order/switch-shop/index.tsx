@@ -56,10 +56,13 @@ export default function SwitchShop() {
   )
 }
 
-/** Riders need a store near the address. Without them, the buyer goes to the store. */
+/**
+ * Riders need a store near the address. Without them, the buyer goes to the store, from the address if the phone can't be
+ * located.
+ */
 function placeOfStores({selectedDeliveryMethod: method, selectedAddress}: CheckoutCommonData, buyer: PositionInfo) {
   const isByRider = method === ORDER_DELIVERY_METHOD.quickonline
-  const address = isByRider && selectedAddress ? readAddress(selectedAddress) : undefined
+  const address = (isByRider || buyer.isDefault) && selectedAddress ? readAddress(selectedAddress) : undefined
   const {latitude = null, longitude = null} = address?.latitude ? address : buyer
   return {lat: latitude, lon: longitude}
 }

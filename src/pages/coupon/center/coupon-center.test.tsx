@@ -4,6 +4,7 @@ import {NavigationService} from '@/services/navigation'
 import {openForCustomer} from '@/testing/buying'
 import {change, mobiles, openPage, pass, press, settle} from '@/testing/open-page'
 import type {Options} from '@/testing/open-page'
+import {phoneIn} from '@/testing/phone'
 
 const as = mobiles.shopper
 const OFFERS = '*/queryCouponCenterOfCampaignCoupon'
@@ -22,6 +23,13 @@ test('a received coupon can be used at once, and stays when it is no longer offe
   expect(screen.getByText('¥5')).toBeVisible()
   await press('立即使用')
   expect(shown().name).toBe('Search')
+})
+
+test('after a start by a link in another city, the offers are soon those of the merchant there', async () => {
+  phoneIn('北京市', 3000)
+  const {sent} = await openPage('CouponCenter', {}, {as, also: ['Home'], stored: {merchantId: '31'}})
+  await pass(3000)
+  expect(sent(OFFERS).map(({body}) => body)).toMatchObject([{merchantId: '31'}, {merchantId: 32}])
 })
 
 test('a guest who has declined to sign in can still do so with a retry', async () => {

@@ -13,7 +13,7 @@ import {useSendOnce} from '@/hooks/use-send-once'
 import {DOUBLE_TAP_MS} from '@/kit/use-settled'
 import {Toast} from '@/kit/toast'
 import {Coupons} from '@/pages/coupon/shared/coupons'
-import {getCommonData} from '@/services/common-data'
+import {useCommonData} from '@/services/common-data'
 import {t} from '@/services/intl'
 
 async function getOffers(query: OfferQuery) {
@@ -25,12 +25,14 @@ async function getOffers(query: OfferQuery) {
 }
 
 export default function CouponCenter() {
+  const {merchantId} = useCommonData().merchantInfo
   const list = usePagination({
     getData: getOffers,
-    initArgs: {merchantId: getCommonData().merchantInfo?.merchantId},
+    initArgs: {merchantId},
     refreshOnReturn: true, // The shopper may have signed in on another page, or received a coupon there.
   })
   const {rows, reload} = list
+  if (merchantId !== list.args.merchantId) reload({merchantId})
   const offers = useMemo(() => runningOf(rows), [rows])
   const [shown, keep] = useReceived(offers)
 
@@ -54,7 +56,7 @@ export default function CouponCenter() {
     <PageContainer title={t('member.coupon.center')}>
       <Coupons isOffer list={{...list, rows: hasOffers ? shown : []}} onReceived={onReceived} />
       <BottomBar>
-        <BarButton disabled={!hasOffers} loading={isBusy} onPress={receiveAll}>
+        <BarButton disabled={!hasOffers || list.isOutdated} loading={isBusy} onPress={receiveAll}>
           {t('member.coupon.receiveAll')}
         </BarButton>
       </BottomBar>

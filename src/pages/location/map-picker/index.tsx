@@ -9,12 +9,11 @@ import {useStillShown} from '@/hooks/use-still-shown'
 import {Loading} from '@/kit/loading'
 import {useFade} from '@/kit/use-fade'
 import type {Spot} from '@/platform/map-view/types'
-import {changeSiteForArea, findMerchantAt, publishMerchant} from '@/services/area-merchant'
-import {refresh} from '@/services/common-data'
 import type {PositionInfo} from '@/services/common-data'
 import {t} from '@/services/intl'
 import {resetCardOffers} from '@/services/member-card'
 import {NavigationService} from '@/services/navigation'
+import {moveTo} from '@/services/position'
 import {useNearby} from '../shared/nearby'
 import {Places} from '../shared/places'
 import {PoiAutocomplete} from '../shared/poi-autocomplete'
@@ -43,15 +42,6 @@ declare module '@/services/navigation/types' {
 const MOVING_MS = 500
 
 const toPlace = ({poi, addressComponent}: PositionInfo) => ({...poi, adcode: addressComponent?.adcode})
-
-async function moveTo(position: PositionInfo) {
-  const site = changeSiteForArea({businessType: 'o2o', position})
-  const merchant = findMerchantAt(position).catch(() => undefined) // Both calls share one request.
-  await publishMerchant(site)
-  if (!(await site)) return // Another place has been chosen meanwhile.
-  await refresh('changedPosition', position)
-  if (!(await merchant)) await refresh('merchantInfo', {}) // The lookup has failed, so Home tries again.
-}
 
 export default function PoiMapPicker() {
   useLocationConsent()
@@ -86,7 +76,7 @@ export default function PoiMapPicker() {
   return (
     <PageContainer trackTitle="选择POI" name={t('address.poiPicker.title')}>
       <PoiAutocomplete isHeader onChoose={choosePoi}>
-        {center ? <PlaceMap center={center} onMove={move} /> : <View style={styles.map} />}
+        {center ? <PlaceMap center={center} movesApp={changedPosition} onMove={move} /> : <View style={styles.map} />}
         <Animated.ScrollView ref={list} style={[styles.list, {opacity}]} contentContainerStyle={styles.places}>
           <Places isNearby answer={places} onChoose={choosePoi} />
         </Animated.ScrollView>

@@ -18,8 +18,8 @@ const moveMap = (to: Spot) => change(() => void fireEvent(map(), 'regionChangeCo
 
 beforeEach(() => void phoneIn('上海市'))
 
-test('another city changes merchant and design site, and member cards are offered again', async () => {
-  const {sent, stack} = await openPage('PoiMapPicker', fromHome, {
+test('another city changes the merchant, and member cards are offered again', async () => {
+  const {stack} = await openPage('PoiMapPicker', fromHome, {
     stored: {MemberCardStatus: '{"31":{"isReject":true}}'},
   })
   const search = jest.spyOn(geocoding, 'reGeocodeByAmap')
@@ -37,7 +37,6 @@ test('another city changes merchant and design site, and member cards are offere
   })
   expect(await storage.get('merchantId')).toBe('32')
   expect(await storage.get('MemberCardStatus')).toBe('{"isOpen":false,"isReject":false}')
-  expect(sent('*/page/list').at(-1)?.query.host).toBe('beijing.mall.example')
 })
 
 test('of two places that are chosen one after the other, the app moves to the second', async () => {

@@ -9,18 +9,20 @@ import {Toast} from '@/kit/toast'
 import type {Spot} from '@/platform/map-view/types'
 import {Vector} from '@/platform/vector'
 import {t} from '@/services/intl'
-import {addPlaceNames, locateInBackground} from '@/services/position'
+import {addPlaceNames, findPhone, locateInBackground} from '@/services/position'
 import {styles} from './style'
 
 interface Props {
   center: Spot
+  /** Whether the app may move to the phone's place. While somebody fills in an address, a checkout may be open. */
+  movesApp: boolean | undefined
   onMove: (center: Spot) => void
 }
 
 /** A map under a fixed pin. Moving the map changes the place. */
-export function PlaceMap({center, onMove}: Props) {
+export function PlaceMap({center, movesApp, onMove}: Props) {
   const [locate, isLocating] = useSendOnce(async () => {
-    const {latitude, longitude} = (await locateInBackground()) ?? {}
+    const {latitude, longitude} = (await (movesApp ? locateInBackground : findPhone)()) ?? {}
     void addPlaceNames()
     if (latitude && longitude) onMove({latitude, longitude})
     else Toast.info(t('address.poiPicker.notLocated'))

@@ -8,10 +8,10 @@ import {useCommonPosition} from '@/hooks/use-common-position'
 import {useLocationConsent} from '@/hooks/use-location-consent'
 import {useStillShown} from '@/hooks/use-still-shown'
 import {Loading} from '@/kit/loading'
-import {changeSiteForArea} from '@/services/area-merchant'
-import {refresh, useCommonData} from '@/services/common-data'
+import {useCommonData} from '@/services/common-data'
 import {t} from '@/services/intl'
 import {NavigationService} from '@/services/navigation'
+import {moveTo} from '@/services/position'
 import {Nearby} from '../shared/nearby'
 import {PoiAutocomplete} from '../shared/poi-autocomplete'
 import {placeNameOf, PositionBar} from '../shared/position-bar'
@@ -26,8 +26,7 @@ export default function PoiPicker() {
   const addresses = useAnswer(userId ? getApiBasicAddressList : null, {type: ADDRESS_TYPE_OPTIONS.O2O})
   const isStillShown = useStillShown()
   const {choose, choosePoi, relocate, isBusy} = useChoice(async (position) => {
-    if (position) await refresh('changedPosition', position)
-    await changeSiteForArea({businessType: 'o2o', position})
+    if (position) await moveTo(position)
     if (await isStillShown()) NavigationService.goBack()
   })
 

@@ -8,26 +8,23 @@ import {phoneIn} from '@/testing/phone'
 jest.mock('@/platform/geocoding', () => jest.requireActual('@/platform/geocoding/index.web'))
 
 const open = (as?: string) => openPage('PoiPicker', {}, {as, over: ['NearbyStore']})
-const hostOf = (sent: (path: string) => {query: Record<string, unknown>}[]) => sent('*/page/list').at(-1)?.query.host
 
 beforeEach(() => void phoneIn('上海市'))
 
-test('a saved address becomes the app’s place with its design site, and the merchant stays', async () => {
-  const {sent, stack} = await open(mobiles.shopper)
+test('a saved address becomes the app’s place, and its merchant the app’s merchant', async () => {
+  const {stack} = await open(mobiles.shopper)
   expect(screen.queryByText(/林知秋/)).toBeNull()
   await press('展开全部地址')
   expect(screen.getByRole('button', {name: /沈素云/})).toBeDisabled() // This address has no position on the map.
-  const {merchantInfo} = getCommonData()
-
   await press(/林知秋/)
   expect(stack()).toEqual(['Main', 'NearbyStore'])
   expect(getCommonData().changedPosition).toMatchObject({
+    address: '槐荫小区12号楼2单元501室',
     latitude: expect.closeTo(39.9997, 4),
     poi: {name: '槐荫小区'},
     addressComponent: {adcode: '110105', city: '北京市'},
   })
-  expect(hostOf(sent)).toBe('beijing.mall.example')
-  expect(getCommonData().merchantInfo).toBe(merchantInfo)
+  expect(getCommonData().merchantInfo.merchantId).toBe(32)
 
   const {address, longitude} = getCommonData().changedPosition
   await change(forgetUser)
@@ -57,12 +54,13 @@ test('a phone that is located late doesn’t replace the place that was chosen m
   expect(getCommonData().changedPosition).toMatchObject({poi: {name: '槐荫小区'}})
 })
 
-test('a shopper who can’t be located is told so, and gets the default site', async () => {
-  const {sent, stack} = await open()
+test('a shopper who can’t be located is told so, and keeps the place', async () => {
+  const {stack} = await open()
+  const {changedPosition, merchantInfo} = getCommonData()
   phoneIn()
   jest.spyOn(console, 'warn').mockReturnValueOnce()
   await press('重新定位')
   expect(screen.getByText('没有获取到您的位置')).toBeOnTheScreen()
   expect(stack()).toEqual(['Main', 'NearbyStore'])
-  expect(hostOf(sent)).toBe('design.example.com')
+  expect(getCommonData()).toMatchObject({changedPosition, merchantInfo})
 })

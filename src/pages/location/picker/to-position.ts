@@ -1,4 +1,5 @@
 import type {ReceiveAddress} from '@/api/basic/address'
+import {inOneLine} from '@/platform/geocoding/in-one-line'
 import {readAddress} from '@/services/address'
 import type {PositionInfo} from '@/services/common-data'
 
@@ -6,7 +7,7 @@ export function toPosition(address: ReceiveAddress): PositionInfo | undefined {
   const {latitude, longitude, detail, poi, districts, region} = readAddress(address)
   if (!latitude || !longitude) return undefined
   return {
-    address: detail,
+    address: inOneLine(poi, detail),
     latitude,
     longitude,
     poi: {address: detail, latitude, longitude, name: poi},

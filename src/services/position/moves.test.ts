@@ -1,0 +1,115 @@
+import {screen} from '@testing-library/react-native'
+import {delay} from 'es-toolkit/promise/delay'
+import type {PageName} from '@/constants/routes'
+import {geocoding} from '@/platform/geocoding'
+import {getCommonData, refresh} from '@/services/common-data'
+import {NavigationService} from '@/services/navigation'
+import {change, mobiles, openPage, pass, press} from '@/testing/open-page'
+import {androidPhone, phoneIn} from '@/testing/phone'
+
+jest.mock('@/platform/geocoding', () => jest.requireActual('@/platform/geocoding/index.web'))
+
+const LOOKUP = '*/matchByGeoLocation'
+const SHANGHAI = {merchantId: 31, host: 'shanghai.mall.example'}
+const BEIJING = {merchantId: 32, host: 'beijing.mall.example'}
+
+const mapOfBeijing = {changedPosition: true, from: 'home', center: '116.480631,39.996312'}
+
+const open = (name: PageName, params = {}) => change(() => NavigationService.push(name, params))
+const openMarket = () => change(() => NavigationService.navigate('Market'))
+
+/** Opens the market. `served` tells whose goods the shop shows, and whose pages the market. */
+async function start(also: PageName[] = []) {
+  const {sandbox, sent} = await openPage(
+    'Market',
+    {},
+    {
+      as: mobiles.shopper,
+      also,
+      before: ({setData}) => setData({designPages: {home: {widgets: []}, market: {widgets: []}}}),
+    },
+  )
+  const served = () => ({
+    merchantId: getCommonData().merchantInfo.merchantId,
+    host: sent('*/page/list').at(-1)?.query.host,
+  })
+  return {sandbox, sent, served}
+}
+
+beforeEach(() => void jest.spyOn(console, 'warn').mockImplementation())
+
+test.each<{page: PageName; params?: object; button: string; city: string; is: object}>([
+  {page: 'PoiMapPicker', params: mapOfBeijing, button: '定位到我的位置', city: '银杏大厦', is: BEIJING},
+  {page: 'PoiPicker', button: '重新定位', city: '银杏大厦', is: BEIJING},
+  {
+    page: 'SwitchLocation',
+    params: {now: {latitude: 31.2, longitude: 121.4}},
+    button: '重新定位',
+    city: '银杏大厦',
+    is: BEIJING,
+  },
+  {page: 'PoiMapPicker', params: {auto: '1'}, button: '定位到我的位置', city: '点击获取定位', is: SHANGHAI},
+])('after $button on $page, $city shows with the right shop', async (row) => {
+  phoneIn()
+  const {served} = await start(['Home', row.page])
+  expect(served()).toEqual(SHANGHAI)
+  await open(row.page, row.params)
+  phoneIn('北京市', 2000)
+  await press(row.button)
+  await pass(2000)
+  await openMarket()
+  expect(screen.getByText(row.city)).toBeVisible()
+  expect(served()).toEqual(row.is)
+})
+
+test.each([
+  {when: 'before the lookup is answered', locatedAfter: 2000},
+  {when: 'after the lookup is answered', locatedAfter: 6000},
+  {when: 'before the place is chosen, but its merchant later', locatedAfter: 0},
+])('a chosen place keeps its merchant if the phone is located $when', async ({locatedAfter}) => {
+  phoneIn('上海市', locatedAfter)
+  const {sandbox, served} = await start(['Home', 'PoiMapPicker'])
+  await sandbox.trouble(LOOKUP, {does: 'slow', ms: 3000, times: 1})
+  await open('PoiMapPicker', mapOfBeijing)
+  await pass(500)
+  await press(/晴川公寓/)
+  await pass(8000)
+  expect(screen.getByText('晴川公寓')).toBeVisible()
+  expect(served()).toEqual(BEIJING)
+})
+
+test('if the lookup fails, the shop stays as it was, and the market asks again on a return', async () => {
+  phoneIn()
+  const {sandbox, served} = await start(['Home', 'PoiMapPicker'])
+  await open('PoiMapPicker', mapOfBeijing)
+  await pass(500)
+  await sandbox.trouble(LOOKUP, {does: 'offline', times: 2})
+  await press(/晴川公寓/)
+  expect(screen.getByText('晴川公寓')).toBeVisible()
+  expect(served()).toEqual(SHANGHAI)
+  await open('About')
+  await change(NavigationService.goBack)
+  expect(served()).toEqual(BEIJING)
+})
+
+test('a shopper who allows to be located only after the market has opened gets the market of their town', async () => {
+  androidPhone()
+  phoneIn('北京市')
+  await refresh('showLocationPrompt', false) // This is so after a start by a link to another page.
+  const {served} = await start()
+  expect(served()).toEqual(SHANGHAI)
+  await press('同意')
+  expect(served()).toEqual(BEIJING)
+})
+
+test('if the codes of the phone’s area are late, the merchant is looked up without them, and again with them', async () => {
+  const {reGeocodeByAmap} = geocoding
+  jest.spyOn(geocoding, 'reGeocodeByAmap').mockImplementation(async (...spot) => {
+    await delay(5000)
+    return reGeocodeByAmap(...spot)
+  })
+  phoneIn('上海市').mockResolvedValue({latitude: 30.286634, longitude: 120.123057})
+  const {sent} = await start(['Home'])
+  await pass(5000)
+  expect(new Set(sent(LOOKUP).map(({query}) => query.cityId))).toEqual(new Set(['', '330100']))
+})
