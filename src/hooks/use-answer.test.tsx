@@ -142,6 +142,12 @@ test('a page never shows another page’s answer, and deletes its own when it cl
   first.unmount()
   second.unmount()
   expect(queryClient.getQueryCache().getAll()).toEqual([])
+
+  // A press that was sent before its page closed may still ask for the newest answer.
+  const late = second.result.current.refetch()
+  await requests.at(-1)!.answer('newest')
+  expect(await late).toBe('newest')
+  expect(queryClient.getQueryCache().getAll()).toEqual([])
 })
 
 test("when the user changes, an open page drops the last user's answer and asks again", async () => {
@@ -157,7 +163,7 @@ test("when the user changes, an open page drops the last user's answer and asks 
   expect(result.current.data).toBe('of the third')
 })
 
-test('a hidden tab keeps its answer', async () => {
+test('a hidden tab keeps its answer, which goes when the page closes', async () => {
   const {endpoint, requests} = createEndpoint()
   const List = () => <Text>{useAnswer(endpoint).data ?? 'loading'}</Text>
   const draw = (mode: 'visible' | 'hidden') => (
@@ -170,6 +176,9 @@ test('a hidden tab keeps its answer', async () => {
   await act(() => screen.rerender(draw('hidden')))
   await act(() => screen.rerender(draw('visible')))
   expect(screen.getByText('orders')).toBeTruthy()
+  await act(() => screen.rerender(draw('hidden')))
+  screen.unmount()
+  expect(queryClient.getQueryCache().getAll()).toEqual([])
 })
 
 function openScreen(Page: ComponentType) {

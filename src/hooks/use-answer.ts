@@ -1,4 +1,4 @@
-import {useCallback, useId, useInsertionEffect} from 'react'
+import {useCallback, useId, useInsertionEffect, useRef} from 'react'
 import {hashKey, useQuery} from '@tanstack/react-query'
 import {isEmptyObject} from 'es-toolkit/predicate/isEmptyObject'
 import {queryClient} from '@/api/query-client'
@@ -19,9 +19,23 @@ function nameOf(endpoint: object) {
   return name
 }
 
+const HALF_HOUR = 30 * 60_000
+
+/** An answer that seems to come from the future is old, too, because the phone's clock was set back since. */
+function isOld(answeredAt = 0) {
+  const age = Date.now() - answeredAt
+  return answeredAt > 0 && (age > HALF_HOUR || age < 0)
+}
+
+const forget = (owner: string) => queryClient.removeQueries({queryKey: [owner]})
+
 interface Options {
-  /** A return to the screen only asks if there is no answer yet. Another payload and `refetch` always ask. */
-  once?: boolean
+  /**
+   * A return to the screen only asks if there is no answer yet. Another payload and `refetch` always ask. With
+   * "half-hourly", as for prices, an answer that is older than half an hour is renewed on a return to the screen or to
+   * the app.
+   */
+  once?: boolean | 'half-hourly'
   /** Asks on every return to the app, and not only after a long time. */
   isLive?: boolean
   /** The old answer goes as soon as the payload changes, because it is about another card, parcel or shop. */
@@ -47,20 +61,28 @@ export function useAnswer<Answer, Payload = void>(
   // Components don't share answers. A request also carries the customer, the merchant and the shopping mode of its
   // moment, so another component's answer may be about something else.
   const owner = useId()
-  // Any other kind of effect would also end when its tab is merely hidden. If a phone closes a screen while it is
-  // hidden, the answer goes after `gcTime`.
-  useInsertionEffect(() => () => queryClient.removeQueries({queryKey: [owner]}), [owner])
+  const isOpen = useRef(false)
+  // Any other kind of effect would also end when its tab is merely hidden.
+  useInsertionEffect(() => {
+    isOpen.current = true
+    return () => {
+      isOpen.current = false
+      forget(owner)
+    }
+  }, [owner])
   // When the user changes, all answers are dropped without telling the pages. Reading `user` makes the component draw
   // again, and so ask again.
   void useCommonData().user
 
   const name = endpoint && nameOf(endpoint)
   const queryKey = [owner, name, payload]
+  const isHalfHourly = once === 'half-hourly'
+  const mayRenew = () => (isHalfHourly ? isOld(queryClient.getQueryState(queryKey)?.dataUpdatedAt) : !once)
   const query = useQuery<Answer | null>(
     {
       queryKey,
       async queryFn({signal}) {
-        const {data: old, error: last} = queryClient.getQueryState<Answer | null>(queryKey) ?? {}
+        const old = queryClient.getQueryData(queryKey)
         const isQuiet = isAskingQuietly()
         // A screen that is left gives up its requests. A few swallowed ones would hold up all others of the app.
         const ask = withOptionsOfNow(async () => endpoint?.(payload as Payload), {failsOnPage: true, signal})
@@ -68,16 +90,15 @@ export function useAnswer<Answer, Payload = void>(
           const answer = await askAgainIfLost(ask, () => old !== undefined && !signal.aborted)
           return answer === undefined || isEmptyObject(answer) ? null : answer
         } catch (error) {
-          if (!isQuiet || old === undefined) throw error
           // If a quiet request fails, the page stays as it is: with its old answer, or with the last failure.
-          if (last) throw last
-          return old
+          const mustRevert = isQuiet && old !== undefined && !signal.aborted
+          if (mustRevert) void queryClient.cancelQueries({queryKey, exact: true})
+          throw error
         }
       },
       enabled: !!endpoint,
       subscribed: useIsScreenShownDeferred(),
-      refetchOnMount: once ? false : 'always',
-      ...(once && {gcTime: Infinity}), // A form may be based on the answer, however long its screen is covered.
+      refetchOnMount: () => mayRenew() && 'always',
       // The answer to the last payload may stay until the new one comes. An answer of another endpoint or of the last
       // user may not.
       placeholderData: (old, from) =>
@@ -95,9 +116,11 @@ export function useAnswer<Answer, Payload = void>(
   const refetch = useCallback(async () => {
     // A request that is under way may have been answered before the change that the caller wants to see.
     void cache.get(hash)?.cancel({silent: true})
-    return (await ask()).data
-  }, [hash, ask])
-  useReadAgain(() => endpoint && !once && refetch(), isLive)
+    const {data} = await ask()
+    if (!isOpen.current) forget(owner) // If the page has closed meanwhile, nothing else would delete this answer.
+    return data
+  }, [hash, ask, owner])
+  useReadAgain(() => endpoint && mayRenew() && refetch(), isLive || isHalfHourly)
 
   // With getters a component redraws only for the fields that it reads.
   return {

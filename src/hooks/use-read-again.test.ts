@@ -3,7 +3,7 @@ import {delay} from 'es-toolkit/promise/delay'
 import {pictures} from '@/platform/pictures'
 import type {Picture} from '@/platform/pictures/types'
 import {markUnderWay} from '@/platform/under-way'
-import {change, mobiles, openPage, pass, press, visitOtherApp} from '@/testing/open-page'
+import {change, leaveAndReturn, mobiles, openPage, pass, press, scrollToEnd, visitOtherApp} from '@/testing/open-page'
 import {useReadAgain} from './use-read-again'
 
 const as = mobiles.shopper
@@ -58,6 +58,16 @@ test.each([
   await visitOtherApp(NIGHT)
   expect(sent('*').length).toBeGreaterThan(before)
   expect(screen.toJSON()).toEqual(shown)
+})
+
+test('a store that was covered for an hour still shows the same category, and as many goods', async () => {
+  const {sent} = await openPage('ShopHome', {shopId: 301, selectKey: 'item'})
+  await press('全部商品')
+  await scrollToEnd()
+  const [asked, shown] = [sent('*/front-item').length, screen.toJSON()]
+  await leaveAndReturn(() => pass(60 * MINUTE))
+  expect(screen.toJSON()).toEqual(shown)
+  expect(sent('*/front-item')).toHaveLength(asked)
 })
 
 test('nothing is read again while the person chooses a picture, or while it is uploaded', async () => {

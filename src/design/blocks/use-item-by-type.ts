@@ -103,7 +103,10 @@ function requestsOf({type, SHOP, MERCHANT, VARIETY, idsStr, launchScheduleId, nu
 
 function useList(request: ItemRequest | undefined, shopper: Shopper) {
   const payload = {request: request!, shopper}
-  const {data, isError, error, refetch} = useAnswer(request ? getItems : null, payload, {once: true, exact: true})
+  const {data, isError, error, refetch} = useAnswer(request ? getItems : null, payload, {
+    once: 'half-hourly',
+    exact: true,
+  })
   return {list: data ?? undefined, isAsked: !!request && !isError, isError, error, refetch}
 }
 

@@ -1,7 +1,7 @@
 import {screen} from '@testing-library/react-native'
 import {storage} from '@/platform/storage'
 import {refresh} from '@/services/common-data'
-import {change, openPage, pass, press} from '@/testing/open-page'
+import {change, leaveAndReturn, openPage, pass, press, visitOtherApp} from '@/testing/open-page'
 import type {Options} from '@/testing/open-page'
 import {phoneIn} from '@/testing/phone'
 import type {Sandbox} from '../../../sandbox/control-client'
@@ -135,4 +135,37 @@ test('a late page of the last user does not cover the next one’s', async () =>
 test('a page that Android could not read again is not kept', async () => {
   await openPage('Home', {}, {before: (sandbox) => layOut(sandbox, text('新'.repeat(500_000)))})
   expect(await storage.get(KEPT)).toBeNull()
+})
+
+const NIGHT = 8 * 60 * 60_000
+const goods: Widget = {key: 'goods', config: {SHOP: '10701', itemListType: 'twoInLine', contentShow: ['showLowPrice']}}
+
+test.each<{why: string; night(sandbox: Sandbox): Promise<unknown>}>([
+  {why: 'a night', night: () => visitOtherApp(NIGHT)},
+  {why: 'a night on another page', night: () => leaveAndReturn(() => visitOtherApp(NIGHT))},
+  {why: 'a night after which the phone’s clock was set back', night: () => visitOtherApp(-NIGHT)},
+  {
+    why: 'a night after which the phone has a network only later',
+    async night(sandbox) {
+      await sandbox.trouble('*', {does: 'offline'})
+      await visitOtherApp(NIGHT)
+      expect(screen.getByText(/¥99/)).toBeVisible()
+      expect(screen.queryByTestId('toast-message')).toBeNull()
+      await sandbox.endTrouble()
+      await visitOtherApp()
+    },
+  },
+])('after $why, Home shows the new price', async ({night}) => {
+  const setPrice = (sandbox: Sandbox, price: number) => sandbox.setData({shopSkus: {107011: {price}}})
+  const {sandbox, sent} = await openPage(
+    'Home',
+    {},
+    {before: (one) => Promise.all([layOut(one, goods), setPrice(one, 99_00)])},
+  )
+  await setPrice(sandbox, 77_00)
+  const before = sent('*/front-item').length
+  await leaveAndReturn(() => visitOtherApp(20 * 60_000))
+  expect(sent('*/front-item')).toHaveLength(before)
+  await night(sandbox)
+  expect(screen.getByText(/¥77/)).toBeVisible()
 })

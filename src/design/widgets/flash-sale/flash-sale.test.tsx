@@ -1,6 +1,6 @@
 import {screen, within} from '@testing-library/react-native'
 import {ItemList} from '@/components/product/item-list'
-import {pass, press} from '@/testing/open-page'
+import {pass, press, visitOtherApp} from '@/testing/open-page'
 import {openWidget} from '@/testing/open-widget'
 import * as views from '../../../../sandbox/views/campaign'
 import {isWorthShowing, toCard} from './status'
@@ -120,6 +120,16 @@ test('a sale that has ended while the phone slept disappears once the phone has 
   jest.setSystemTime(Date.now() + 7200_000) // No timer has run while the phone slept.
   await pass(22_000)
   expect(screen.queryByText('限时秒杀')).toBeNull()
+})
+
+test('after a night, the prices are new, and the status with them', async () => {
+  const {sandbox} = await openBeforeStart(12 * 3600)
+  expect(screen.getByText('距开始')).toBeVisible()
+  const now = Date.now()
+  await sandbox.setData({campaigns: {801: {startAt: now}}, shopSkus: {111011: {price: 50_00}}})
+  await visitOtherApp(8 * 3600_000)
+  expect(screen.getByText('距结束')).toBeVisible()
+  expect(screen.getByText(/^30/)).toBeVisible()
 })
 
 test('no request is sent long before a sale starts', async () => {

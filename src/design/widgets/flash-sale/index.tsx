@@ -47,8 +47,8 @@ interface SaleProps extends ChosenCampaign {
 
 function Sale({id, shopSkuIdList, platformChannelType, settings, shopId}: SaleProps) {
   const ids = listOf(shopSkuIdList).map(Number)
-  const goods = useAnswer(askGoods, {ids, shopId, channelCode: platformChannelType}, {once: true})
-  const campaign = useCampaign(id)
+  const goods = useAnswer(askGoods, {ids, shopId, channelCode: platformChannelType}, {once: 'half-hourly'})
+  const campaign = useCampaign(id, goods.refetch)
 
   const {data} = goods
   const cards = useMemo(() => data?.filter(({shopSkuTO}) => shopSkuTO).map(toCard) ?? [], [data])

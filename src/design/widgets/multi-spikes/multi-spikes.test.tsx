@@ -1,6 +1,6 @@
 import {screen} from '@testing-library/react-native'
 import {refresh} from '@/services/common-data'
-import {change, pass, press} from '@/testing/open-page'
+import {change, pass, press, visitOtherApp} from '@/testing/open-page'
 import {openWidget} from '@/testing/open-widget'
 
 const CAMPAIGNS = '*/pagingPromotionCampaign'
@@ -32,12 +32,21 @@ test.each([{leads: ['803', '7']}, {leads: undefined}])('shows nothing for $leads
   expect([...screen.queryAllByRole('tab'), ...screen.queryAllByRole('progressbar'), ...sent(GOODS)]).toEqual([])
 })
 
+const soldOut = {111011: {stock: 0}, 111012: {stock: 0}, 111013: {stock: 0}}
+
 test('sold-out goods of a running session are marked', async () => {
-  const soldOut = {stock: 0}
-  const shopSkus = {111011: soldOut, 111012: soldOut, 111013: soldOut}
-  await openWidget('multi-spikes', {leads}, {before: (sandbox) => sandbox.setData({shopSkus})})
+  await openWidget('multi-spikes', {leads}, {before: (sandbox) => sandbox.setData({shopSkus: soldOut})})
   expect(screen.getAllByRole('link')[0]).toHaveTextContent(/已售罄$/)
   expect(screen.getAllByText('立即抢购')).toHaveLength(3)
+})
+
+test('after a night, goods that have sold out are marked, and a session that was closed early has gone', async () => {
+  const {sandbox} = await openWidget('multi-spikes', {leads})
+  const closed = {startAt: Date.now(), endAt: Date.now(), isDaily: false}
+  await sandbox.setData({campaigns: {802: closed}, shopSkus: soldOut})
+  await visitOtherApp(31 * 60_000)
+  expect(screen.getAllByRole('tab')).toHaveLength(1)
+  expect(screen.getAllByRole('link')[0]).toHaveTextContent(/已售罄$/)
 })
 
 test('a prescription medicine shows neither its package nor its old price', async () => {

@@ -44,7 +44,7 @@ function sessionOf(campaign?: PromotionCampaign): Session | [] {
 /** The sessions of the operator's campaigns, in the same order, and the goods of the chosen one. */
 export function useSessions(campaignIds: (number | string)[]) {
   const endpoint = campaignIds.length ? postApiPromotionWebCampaignPagingPromotionCampaign : null
-  const campaigns = useAnswer(endpoint, OPEN_SALES, {once: true})
+  const campaigns = useAnswer(endpoint, OPEN_SALES, {once: 'half-hourly'})
   const sessions = campaignIds.flatMap((wanted) =>
     sessionOf(campaigns.data?.data?.find(({id}) => String(id) === String(wanted))),
   )
@@ -55,7 +55,7 @@ export function useSessions(campaignIds: (number | string)[]) {
   const selected = index < 0 ? 0 : index
   const session = sessions.at(selected)
   const goods = useAnswer(session ? postApiItemShopItemWithpmo : null, session?.goodsQuery ?? {ids: []}, {
-    once: true,
+    once: 'half-hourly',
     exact: true, // Otherwise the last session's goods would show under the new session's tab.
   })
 

@@ -1,4 +1,5 @@
 import {useMemo, useState} from 'react'
+import {difference} from 'es-toolkit/array/difference'
 import {shuffle} from 'es-toolkit/array/shuffle'
 import type {ArticleRecord} from '@/api/item/article'
 import type {FrontItem} from '@/api/item/search'
@@ -32,36 +33,44 @@ function productCells(products: FrontItem[]): Cell[] {
 const keysOf = (cells: Cell[]) => cells.map(({key}) => key)
 
 /**
- * Mixes the three sources, page by page. The pages hold only keys. So newer records of the same products appear in the
- * same places, and the list starts again only with other products.
+ * Mixes the three sources, page by page. The order holds only keys, so newer records of the same products appear in the
+ * same places.
  */
 export function useRandomPagination({products, articles, videos, size}: FlowSources) {
   const [fixed] = useState(() => ({
     articles: shuffle(articles.map((article, index): Cell => ({key: `article-${index}`, article}))),
     videos: shuffle(videos.map((video, index): Cell => ({key: `video-${index}`, video}))),
   }))
-  const {cellsByKey, productKeys, assortment} = useMemo(() => {
+  const {cellsByKey, productKeys} = useMemo(() => {
     const cells = productCells(products)
     return {
       cellsByKey: new Map([...cells, ...fixed.articles, ...fixed.videos].map((cell) => [cell.key, cell])),
       productKeys: keysOf(cells),
-      assortment: keysOf(cells).sort().join(),
     }
   }, [products, fixed])
 
   const start = () => ({
-    assortment,
-    pages: buildPages({products: productKeys, articles: keysOf(fixed.articles), videos: keysOf(fixed.videos)}, size),
-    shown: 1,
+    productKeys,
+    order: buildPages(
+      {products: productKeys, articles: keysOf(fixed.articles), videos: keysOf(fixed.videos)},
+      size,
+    ).flat(),
+    shown: size,
   })
   const [paging, setPaging] = useState(start)
-  if (paging.assortment !== assortment) setPaging(start())
+  const {order, shown} = paging
+  if (paging.productKeys !== productKeys) {
+    // Somebody may be shopping, so known products keep their places. New ones take the places of those that have gone.
+    const added = difference(productKeys, order)
+    const kept = order.flatMap((key) => (cellsByKey.has(key) ? key : (added.shift() ?? [])))
+    const isKnown = productKeys.some((key) => paging.productKeys.includes(key))
+    setPaging(isKnown ? {productKeys, order: [...kept, ...added], shown} : start())
+  }
 
-  const {pages, shown} = paging
   const cells = useMemo(
-    () => pages.slice(0, shown).flatMap((page) => page.flatMap((key) => cellsByKey.get(key) ?? [])),
-    [pages, shown, cellsByKey],
+    () => order.slice(0, shown).flatMap((key) => cellsByKey.get(key) ?? []),
+    [order, shown, cellsByKey],
   )
-  const hasMore = shown < pages.length
-  return {cells, hasMore, loadMore: () => hasMore && setPaging({...paging, shown: shown + 1})}
+  const hasMore = shown < order.length
+  return {cells, hasMore, loadMore: () => hasMore && setPaging({...paging, shown: shown + size})}
 }

@@ -3,8 +3,9 @@ import {range} from 'es-toolkit/math/range'
 import {ProductCard} from '@/components/product/product-card'
 import {refresh} from '@/services/common-data'
 import {NavigationService} from '@/services/navigation'
-import {pass, press, scrollToEnd, settle} from '@/testing/open-page'
+import {pass, press, scrollToEnd, settle, visitOtherApp} from '@/testing/open-page'
 import {openWidget, openWidgets} from '@/testing/open-widget'
+import type {Sandbox} from '../../../../sandbox/control-client'
 
 const ITEMS = '*/front-item'
 const VARIETY = [5, 6, 7, 9].flatMap((shelf) => [1, 2, 4, 5].map((place) => shelf * 100 + place)).join(',')
@@ -80,4 +81,20 @@ test.each([0, 3])('products that failed can be retried below %i articles, which 
   await sandbox.endTrouble()
   await press(/重试/)
   expect(order().length).toBeGreaterThan(6)
+})
+
+test('after a night, new goods take the places of those that have sold out, and all others stay where they were', async () => {
+  const setStock = async (sandbox: Sandbox, product: number, stock: number) => {
+    const isOfProduct = ({id}: {id: number}) => Math.floor(id / 10) % 1000 === product
+    const skus = Object.values((await sandbox.getData()).shopSkus).filter(isOfProduct)
+    await sandbox.setData({shopSkus: Object.fromEntries(skus.map(({id}) => [id, {stock}]))})
+  }
+  const {sandbox} = await openWidget('water-flow', {VARIETY, itemSize: 6}, {before: (one) => setStock(one, 501, 0)})
+  await scrollToEnd()
+  const before = order()
+  const soldOut = before[2]
+  await setStock(sandbox, 501, 9)
+  await setStock(sandbox, soldOut % 1000, 0)
+  await visitOtherApp(8 * 60 * 60_000)
+  expect(order()).toEqual(before.with(2, 90501))
 })
