@@ -1,9 +1,10 @@
 import {screen} from '@testing-library/react-native'
 import {links} from '@/platform/links'
+import {getCommonData} from '@/services/common-data'
 import {NavigationService} from '@/services/navigation'
-import {change, mobiles, openPage, press} from '@/testing/open-page'
+import {change, mobiles, openPage, pass, press} from '@/testing/open-page'
 import type {Options} from '@/testing/open-page'
-import {androidPhone, moveTo} from '@/testing/phone'
+import {androidPhone, moveTo, phoneIn} from '@/testing/phone'
 import {textsOnScreen} from '@/testing/texts'
 
 const monitor = {shopId: 301, shopItemId: 10701}
@@ -101,4 +102,37 @@ test('on Android, an item whose link starts the app loads without waiting for th
   await change(NavigationService.goBack)
   expect(stack()).toEqual(['Main', 'ItemDetail'])
   expect(buyNow()).toBeVisible()
+})
+
+/** The SKU sheet's button comes after the page's button of the same name. */
+const pressInSheet = () => press(screen.getAllByRole('button', {name: '立即购买'}).at(-1)!)
+const getPurchase = () => getCommonData().preOrderCommonData?.redirectParams
+
+test('while the phone is being located, the item shows for the buyer’s address, which then stays', async () => {
+  phoneIn('北京市', 10_000)
+  await openPage('ItemDetail', monitor, {as: mobiles.shopper})
+  expect(buyNow()).toBeNull()
+  await pass(2000)
+  expect(screen.getByText(/梧桐里小区/)).toBeVisible()
+  await press('立即购买')
+  await pass(10_000)
+  expect(getCommonData().changedPosition.addressComponent?.city).toBe('北京市')
+  await pressInSheet()
+  expect(getPurchase()).toMatchObject({locationList: {id: 502}})
+  expect(getPurchase()).not.toHaveProperty('overCoveredArea')
+})
+
+test('a buyer without an address reads that their place is out of reach before the order becomes a pick-up', async () => {
+  phoneIn('北京市', 10_000)
+  const before: Options['before'] = ({setData}) => setData({users: {90001: {addresses: []}}})
+  await openPage('ItemDetail', monitor, {as: mobiles.shopper, before})
+  await pass(2000)
+  await press('立即购买')
+  await pass(10_000)
+  await pressInSheet()
+  expect(screen.getByText('无法配送到当前地址')).toBeOnTheScreen()
+  expect(getPurchase()).toBeUndefined()
+  await pass(500)
+  await pressInSheet()
+  expect(getPurchase()).toMatchObject({overCoveredArea: true})
 })

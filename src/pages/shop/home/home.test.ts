@@ -83,6 +83,13 @@ test('the member banner offers a card to users without one, but not in areas wit
   expect(screen.queryByText('查看权益')).toBeNull()
 })
 
+test('the member banner leads to the rights with the store’s merchant, not with the area’s', async () => {
+  const {shown} = await open({currentIndex: '2'})
+  await change(() => refresh('merchantInfo', {merchantId: 32}))
+  await press('查看权益')
+  expect(shown()).toMatchObject({name: 'PointsArticleView', params: {shopMerchant: 31}})
+})
+
 test('the store’s information shows, and a press on a person opens the contact page', async () => {
   const {shown} = await open({currentIndex: '2'})
   expect(screen.getByText('上海市黄浦区滨江路88号')).toBeOnTheScreen()

@@ -1,4 +1,5 @@
 import {updateDefaultAddress} from '@/services/address'
+import {forgetPerson} from '@/services/common-data'
 import {mobiles, openPage, pass, settle} from '@/testing/open-page'
 import type {Options} from '@/testing/open-page'
 import {moveTo} from '@/testing/phone'
@@ -20,8 +21,8 @@ async function open(options?: Options, firstAddressId?: number) {
   return {sandbox, sent, loadAll, followAddress, ...actions, shown, store}
 }
 
-async function openLoaded() {
-  const page = await open()
+async function openLoaded(options?: Options, firstAddressId?: number) {
+  const page = await open(options, firstAddressId)
   void page.loadAll()
   await settle()
   return page
@@ -89,7 +90,7 @@ test.each([
 })
 
 test('a chosen SKU or address stays, whether a full load is under way or begins later', async () => {
-  const {sandbox, sent, loadAll, reload, shown} = await openLoaded()
+  const {sandbox, sent, loadAll, reload, shown} = await openLoaded({as: mobiles.shopper})
   await sandbox.trouble('*/shopItem/static', {does: 'slow', ms: 1000, times: 1})
   void loadAll()
   await settle()
@@ -120,15 +121,26 @@ test('the address with which the page was opened stays when the phone is located
   expect(shown()).toMatchObject({place: expect.stringContaining('槐荫小区')})
 })
 
-test('an item keeps its address if the backend answers all addresses when it is asked for one', async () => {
-  const {sandbox, loadAll, followAddress, shown} = await open({as: mobiles.shopper}, 503)
-  void loadAll()
-  await settle()
+test('a deleted address gives way to the default one, but not because the addresses fail to load', async () => {
+  const {sandbox, followAddress, shown} = await openLoaded({as: mobiles.shopper}, 503)
   const {addresses} = (await sandbox.getData()).users[90001]!
-  await sandbox.trouble('*/address/list', {does: 'answer', data: addresses})
+  await sandbox.setData({users: {90001: {addresses: addresses.filter(({id}) => id !== 503)}}})
+  await sandbox.trouble('*/address/list', {does: 'fail', status: 400, times: 1})
   void followAddress()
   await settle()
   expect(shown()).toMatchObject({place: expect.stringContaining('槐荫小区')})
+  void followAddress()
+  await settle()
+  expect(shown()).toMatchObject({place: expect.stringContaining('梧桐里小区')})
+})
+
+test('the address of a person who has signed out goes', async () => {
+  const {loadAll, shown} = await openLoaded({as: mobiles.shopper})
+  expect(shown()).toMatchObject({place: expect.stringContaining('梧桐里小区')})
+  await forgetPerson()
+  void loadAll()
+  await settle()
+  expect(shown()).toMatchObject({place: '上海市黄浦区'})
 })
 
 test('an item shows although an address is still being saved', async () => {

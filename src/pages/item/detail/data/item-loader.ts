@@ -3,13 +3,14 @@ import {isEmptyObject} from 'es-toolkit/predicate/isEmptyObject'
 import {isEqual} from 'es-toolkit/predicate/isEqual'
 import {delay} from 'es-toolkit/promise/delay'
 import {createStore} from 'zustand/vanilla'
+import {getApiBasicAddressList} from '@/api/basic/address'
 import type {StaticQuery} from '@/api/item/product'
 import {isUnanswered, RequestError, withOptionsOfNow} from '@/api/request'
-import {findAddress} from '@/services/address'
+import {getCommonData} from '@/services/common-data'
 import type {ItemChange, ItemDetail} from './context'
 import {findCoupons, loadItem, loadSkuAndCoupons} from './load-item'
 import type {ItemAddressInfo, ItemDynamicData, ItemStaticData} from './records'
-import {addressOfBuyer, findStartAddress} from './start-address'
+import {findStartAddress, firstAddressOf} from './start-address'
 
 interface LoadedItem {
   staticData: ItemStaticData
@@ -47,15 +48,17 @@ async function load(
     return {...shown, addressInfo, dynamicData: await loadSkuAndCoupons(shown.staticData, wantedSkuId, addressInfo)}
   }
   const loadWhole = withOptionsOfNow(loadItem)
-  const isChosen = chosenAddressId && shown?.addressInfo.addressId === chosenAddressId
-  const addressInfo = address ?? (isChosen ? shown.addressInfo : await findStartAddress(chosenAddressId))
+  // Whoever has signed out leaves no address behind.
+  const isOwn = shown?.addressInfo.addressId && getCommonData().user.id
+  const addressInfo = address ?? (isOwn ? shown.addressInfo : await findStartAddress(chosenAddressId))
   const found = await loadWhole(query, addressInfo, wantedSkuId)
   return found ? {...found, addressInfo} : 'missing'
 }
 
 /**
  * Loads one item and keeps it for as long as its page is open. `chosenAddressId` is the address that the buyer has
- * chosen for it, and stays until they choose another: the phone may be located later.
+ * chosen for it. Once the page shows one of the buyer's own addresses, that stays until they choose another: the phone
+ * may be located later.
  */
 export function createItemLoader(query: StaticQuery, chosenAddressId?: number) {
   const store = createStore<ItemState>(() => ({item: 'loading', busy: 0}))
@@ -93,7 +96,7 @@ export function createItemLoader(query: StaticQuery, chosenAddressId?: number) {
       const item = await load(query, asked, getShown(), chosenAddressId)
       if (call < oldestValid) return
       oldestValid = call
-      chosenAddressId = asked.address?.addressId ?? chosenAddressId
+      if (asked.address) chosenAddressId = asked.address.addressId
       pending = {}
       store.setState({item, unanswered: undefined})
       tellAll(item !== 'missing')
@@ -123,14 +126,15 @@ export function createItemLoader(query: StaticQuery, chosenAddressId?: number) {
     loadAll: () => ask({isWhole: true}),
     /** For a press on the button of an item that couldn't be loaded. */
     retry: () => busyWhile(ask({})),
-    /** Loads the SKU for the buyer's address again if that was corrected on another page. */
+    /** Loads the SKU again if the buyer has corrected or deleted its address on another page or phone. */
     async followAddress() {
       const shown = getShown()?.addressInfo
       if (!shown?.addressId) return
-      const saved = await findAddress(shown.addressId, {quiet: true}).catch(() => undefined)
-      const address = saved && addressOfBuyer(saved)
+      const own = await getApiBasicAddressList(undefined, {quiet: true}).catch(() => undefined)
       const isStillChosen = !pending.address && getShown()?.addressInfo === shown
-      if (address && isStillChosen && !isEqual(address, shown)) await ask({address})
+      if (own === undefined || !isStillChosen) return
+      const address = firstAddressOf(own, shown.addressId)
+      if (!isEqual(address, shown)) await ask({address})
     },
     actions: {
       busyWhile,

@@ -28,26 +28,31 @@ export function addressOfBuyer(address: ReceiveAddress): ItemAddressInfo {
 }
 
 /**
- * The first that exists of these: the chosen address, the place that the app works with, the buyer's default address,
- * the default place. It rejects if nobody can tell whether the chosen address exists, because the answer was lost or
- * is the status 500.
+ * The first that exists of these: the chosen one of the buyer's own addresses, the place that the app works with, the
+ * buyer's default address, the default place.
  */
-export async function findStartAddress(chosenId?: number): Promise<ItemAddressInfo> {
-  const {changedPosition, user} = getCommonData()
-  const isPlaced = !!changedPosition.longitude
-  if (isPlaced && !chosenId) return addressOfPosition(changedPosition)
-  // The item shows at once, even if an address is still being saved.
-  const options = {quiet: true, reads: undefined}
-  const withoutAddresses = (error: unknown) => {
-    if (chosenId && mayBeDone(error)) throw error
-    return null
-  }
-  const own = user.id ? await getApiBasicAddressList(undefined, options).catch(withoutAddresses) : null
+export function firstAddressOf(own: ReceiveAddress[] | null, chosenId?: number): ItemAddressInfo {
   const chosen = own?.find(({id}) => id === chosenId)
   if (chosen) return addressOfBuyer(chosen)
-  if (isPlaced) return addressOfPosition(changedPosition)
+  const {changedPosition} = getCommonData()
+  if (changedPosition.longitude) return addressOfPosition(changedPosition)
   const first = own?.find(({isDefault}) => isDefault) ?? own?.at(0)
   if (first) return addressOfBuyer(first)
   const {province, city, region} = DEFAULT_ADDRESS
   return {...DEFAULT_LOCATION, ...DEFAULT_ADDRESS, displayAddress: inOneLine(...areaNames(province, city, region))}
+}
+
+/**
+ * Asks for the buyer's addresses if they are needed. It rejects if nobody can tell whether the chosen address exists,
+ * because the answer was lost or is the status 500.
+ */
+export async function findStartAddress(chosenId?: number) {
+  const {changedPosition, user} = getCommonData()
+  if (!user.id || (changedPosition.longitude && !chosenId)) return firstAddressOf(null)
+  // The item shows at once, even if an address is still being saved.
+  const own = await getApiBasicAddressList(undefined, {quiet: true, reads: undefined}).catch((error) => {
+    if (chosenId && mayBeDone(error)) throw error
+    return null
+  })
+  return firstAddressOf(own, chosenId)
 }

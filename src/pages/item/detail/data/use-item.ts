@@ -5,9 +5,13 @@ import {postApiItemContentUpCreate} from '@/api/item/user-operations'
 import {useCommonPosition} from '@/hooks/use-common-position'
 import {useReadAgain} from '@/hooks/use-read-again'
 import {useTellFailure} from '@/hooks/use-tell-failure'
+import {useIsSlow} from '@/kit/use-is-slow'
 import {useCommonData} from '@/services/common-data'
 import {useScreenFocusEffect} from '@/services/navigation'
 import {createItemLoader} from './item-loader'
+
+// Some phones are located only after twenty seconds. Until then the item shows for the buyer's own address.
+const LOCATING_MS = 2000
 
 /** Loads the item that `query` names. For another item the component must be mounted anew. */
 export function useItem(query: StaticQuery, addressId: number | undefined) {
@@ -18,27 +22,30 @@ export function useItem(query: StaticQuery, addressId: number | undefined) {
   // Prices and stock depend on the user and the place. The area code of the phone's position may come late.
   const {user, changedPosition} = useCommonData()
   const {longitude, latitude, addressComponent} = changedPosition
-  const {loading: isLocating} = useCommonPosition()
+  const {loading} = useCommonPosition()
+  const isLocating = !useIsSlow(loading, LOCATING_MS) && loading
   useEffect(() => {
     if (!isLocating) void loadAll()
   }, [isLocating, user.id, longitude, latitude, addressComponent?.adcode, loadAll])
+
+  const readAgain = useCallback(() => {
+    void followAddress()
+    return actions.reload()
+  }, [actions, followAddress])
 
   // A buyer who returns to the page sees the current price and stock.
   const wasLeft = useRef(false)
   useScreenFocusEffect(
     useCallback(() => {
-      if (wasLeft.current) {
-        void actions.reload()
-        void followAddress()
-      }
+      if (wasLeft.current) void readAgain()
       return () => {
         wasLeft.current = true
       }
-    }, [actions, followAddress]),
+    }, [readAgain]),
   )
 
   const shopItemId = typeof item === 'string' ? undefined : item.staticData.itemInfo.shopItemId
-  useReadAgain(() => shopItemId && actions.reload())
+  useReadAgain(() => shopItemId && readAgain())
 
   useEffect(() => {
     if (!user.id || !shopItemId) return

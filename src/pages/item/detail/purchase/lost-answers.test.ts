@@ -32,7 +32,7 @@ test('an item is bought for the chosen address though its answer was lost, and n
 })
 
 test('an item is bought for the place that was chosen on another page, though its answer was lost', async () => {
-  const {sandbox} = await open()
+  const {sandbox} = await open(undefined, 10701, ({setData}) => setData({users: {90001: {addresses: []}}}))
   await sandbox.trouble(DYNAMIC, {does: 'lose-answer', times: 1})
   await change(() =>
     refresh('changedPosition', {latitude: 39.9, longitude: 116.4, addressComponent: {adcode: '110105'}}),

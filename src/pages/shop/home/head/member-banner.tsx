@@ -25,7 +25,7 @@ export function MemberBanner({id, merchantId}: Pick<ShopDetail, 'id' | 'merchant
   const isMember = !!user.id && !cards.data?.hasNoMemberCardMerchant
 
   const open = () => {
-    if (isMember) NavigationService.navigate('PointsArticleView', {shopMerchant: merchantInfo.merchantId})
+    if (isMember) NavigationService.navigate('PointsArticleView', {shopMerchant: merchantId})
     else if (!user.id) void loginIntercept()
     else NavigationService.navigate('MemberChooseRegisterStore', {shopMerchantId: merchantId ?? 0, shopId: id})
   }

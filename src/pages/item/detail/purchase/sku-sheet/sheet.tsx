@@ -103,6 +103,7 @@ export default function SkuSheet({
     }
   }
   const [pressed, setPressed] = useState<string>()
+  const [isPickup, expectPickup] = useState(!item.dynamicData.inCoveredArea)
   const [press, isBusy, isStillShown] = useSendOnce(async ({text, does}: WayToBuy) => {
     // If a guest signed in only after the SKU has loaded, the login page might open above another page.
     if (does === 'add' && !isSignedIn() && !(await loginIntercept())) return
@@ -120,6 +121,11 @@ export default function SkuSheet({
       return isLoaded ? askToCheck(t('common.request.pageChanged')) : undefined // The page tells what has failed.
     }
     if (way.does === 'add') return add(sheet, now.quantity)
+    // The phone may have been located since the sheet was opened. Where nothing is delivered, the order is a pick-up.
+    if (!isPickup && !item.getNow().dynamicData.inCoveredArea) {
+      expectPickup(true)
+      return askToCheck(t('item.actionBar.notDelivered'))
+    }
     const purchase = {quantity: now.quantity, source: way.source ?? now.source, groupInfo}
     return way.groupId ? join(way.groupId, purchase) : buyNow(sheet, purchase)
   })
