@@ -103,6 +103,8 @@ declare module '@/services/navigation/types' {
       from?: string
       isDistribution?: boolean
       purpose?: SearchPurpose | undefined
+      campaignGroupType?: string | undefined
+      optionalParams?: GatherCampaign | undefined
     }
     ShopSearchPop: {keyword?: string; shopId?: number; from?: string; merchantId?: number; campaignId?: number}
   }
@@ -125,7 +127,7 @@ export interface SearchParams {
   /** The kind of campaign for which the buyer adds more goods (`BENEFIT_GROUP_TYPE`). */
   campaignGroupType?: string | undefined
   /** Further data of that campaign from the cart. A link can't carry an object. */
-  optionalParams?: GatherCampaign
+  optionalParams?: GatherCampaign | undefined
   purpose?: SearchPurpose | undefined
   /** The merchant of the store in which the buyer searches. */
   shopMerchantId?: number
@@ -133,8 +135,14 @@ export interface SearchParams {
   siteLatitude?: {value?: number}
 }
 
-/** The coupon or flash sale whose goods are listed. The results name it. A link can't carry this record. */
-export type SearchPurpose = {coupon: MemberCoupon} | {sale: {isStart: boolean; deadline: number}}
+/**
+ * The coupon, the flash sale or the text of the promotion whose goods are listed. The results name it. A link can't
+ * carry this record.
+ */
+export type SearchPurpose =
+  | {coupon: MemberCoupon}
+  | {sale: {isStart: boolean; deadline: number}}
+  | {promotion: string | null | undefined}
 
 /** The campaign for which the buyer adds more goods to the cart, to reach its next threshold. */
 export interface GatherCampaign {

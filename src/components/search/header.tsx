@@ -15,18 +15,19 @@ export function SearchHeader({isDistribution}: {isDistribution?: boolean | undef
   const search = use(SearchContext)
   const params = useSearchParams()
   const {keyword, shopId, campaignId} = {...params, ...search?.args}
-  const {from, shopMerchantId: merchantId, purpose} = params
+  const {from, shopMerchantId: merchantId, purpose, campaignGroupType, optionalParams} = params
   const {defaultWord} = useSearchWords()
 
-  const shared = {keyword, shopId: toId(shopId), campaignId: toId(campaignId), from}
+  // The next search stays among a campaign's goods if the page can name the campaign, but not among a coupon's.
+  const campaign = purpose || campaignGroupType ? toId(campaignId) : undefined
+  const shared = {keyword, shopId: toId(shopId), from}
   const type = () =>
     from === 'shopHome'
-      ? NavigationService.navigate('ShopSearchPop', {...shared, merchantId})
+      ? NavigationService.navigate('ShopSearchPop', {...shared, campaignId: toId(campaignId), merchantId})
       : NavigationService.navigate('SearchPop', {
           ...shared,
           isDistribution: search?.isDistribution ?? isDistribution,
-          // The next search stays among a campaign's goods, but not among a coupon's.
-          purpose: campaignId ? purpose : undefined,
+          ...(campaign && {campaignId: campaign, purpose, campaignGroupType, optionalParams}),
         })
   return (
     <SearchBoxHeader word={keyword} placeholder={defaultWord} onPress={type}>

@@ -40,7 +40,7 @@ export function SearchProvider({isDistribution = false, place = NOWHERE, childre
     reload(changes)
   }
 
-  // Another search may lead back to this page, which is still open, with new parameters.
+  // Staff return to the customer's mall, which is still open, with new parameters. All other searches open a new page.
   const [lastAsked, setLastAsked] = useState(asked)
   const changes = getChanges(lastAsked, asked)
   if (Object.keys(changes).length) {

@@ -33,6 +33,7 @@ export function PurposeBand() {
 }
 
 function linesOf(purpose: SearchPurpose) {
+  if ('promotion' in purpose) return [purpose.promotion]
   if ('coupon' in purpose) {
     const {couponName, couponEndDate, endTime} = purpose.coupon.coupon ?? {}
     const until = formatDate(couponEndDate || endTime, 'custom', FORMAT.mDate)

@@ -4,8 +4,8 @@ import type {PathKeys, RouteParams} from '@/services/navigation/types'
 /**
  * The role of each parameter that doesn't stand in its screen's path:
  *
- * - `id` tells what the page shows, such as a record, or the shop whose rows a list shows. With another value, another
- *   page opens.
+ * - `id` tells what the page shows, such as a record, the word of a search, or the shop whose rows a list shows. With
+ *   another value, another page opens.
  * - `plain` is passed to the page that is already open, which has to follow the change. An example is the tab to show.
  * - `private id` is an id that only the page may know.
  * - `address` is an id too. If it leads to another site, only the page may know its query, since that may carry a
@@ -48,16 +48,16 @@ const item = {
 
 const search = {
   from: 'plain',
-  keyword: 'plain',
-  barcode: 'plain',
-  campaignId: 'plain',
-  couponId: 'plain',
-  shopId: 'plain',
-  shopIds: 'plain',
-  sortType: 'plain',
+  keyword: 'id',
+  barcode: 'id',
+  campaignId: 'id',
+  couponId: 'id',
+  shopId: 'id',
+  shopIds: 'id',
+  sortType: 'id',
   selectKey: 'plain',
-  frontCategoryId: 'plain',
-  brandIds: 'plain',
+  frontCategoryId: 'id',
+  brandIds: 'id',
   shopMerchantId: 'plain',
 } as const
 
@@ -146,7 +146,7 @@ const roles: Roles = {
   EBaoRefuse: {contractId: 'id', outCode: 'id', orderId: 'id', channel: 'plain'},
   EBaoResult: {orderId: 'id'},
   ElectronicCurrency: {cardNo: 'private id', merchantId: 'id'},
-  GetherOrder: {...search, campaignId: 'id', campaignGroupType: 'plain'},
+  GetherOrder: {...search, campaignGroupType: 'plain'},
   GroupDetail: {groupId: 'id', scene: 'id'},
   HealthyBeansExchange: {cardNo: 'private id', merchantId: 'id', pointTypeId: 'plain', ownerId: 'plain'},
   HealthyBeansRecordList: {enableMerchant: 'plain', pointTypeId: 'plain', retailFormatId: 'plain'},
@@ -235,6 +235,7 @@ const roles: Roles = {
     defaultWord: 'plain',
     shopId: 'plain',
     campaignId: 'plain',
+    campaignGroupType: 'plain',
     from: 'plain',
     isDistribution: 'plain',
   },

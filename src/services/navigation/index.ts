@@ -21,11 +21,15 @@ type Routes = NavigationState['routes']
 /** All open pages, the lowest first. The tabs together count as one page, and so do the login pages. */
 const getRoutes = (): Routes => ready()?.getRootState()?.routes ?? []
 
+const TABS = ['Main', 'AliasMain']
+
 const actions = {
   // With `pop`, a page that is already open comes back with the new parameters, instead of standing in the stack twice.
   navigate: (name: string, params?: object) => CommonActions.navigate(name, params, {pop: true}),
   push: StackActions.push,
-  replace: StackActions.replace,
+  // The tabs stay open below the new page. Otherwise Android's back key would leave the app there.
+  replace: (name: string, params?: object) =>
+    (TABS.includes(getRoutes().at(-1)!.name) ? StackActions.push : StackActions.replace)(name, params),
 }
 
 /**
@@ -57,7 +61,7 @@ const go = (operation: Operation) =>
     if (!intercept(name, params, operation)) ready()?.dispatch(actions[operation](name, params))
   }) as Go
 
-/** If nothing lies below, as after a page has replaced the tabs, the way back leads to Home. */
+/** If nothing lies below, as after a page has replaced the guide of the first start, the way back leads to Home. */
 function goBack() {
   const root = ready()?.getRootState()
   if (ready()?.canGoBack()) ready()?.goBack()
@@ -67,7 +71,8 @@ function goBack() {
 function replaceFrom(name: string, params?: object) {
   const state = navigator!.getRootState()!
   const lowest = state.routes.findIndex((route) => route.name === name)
-  const below = state.routes.slice(0, lowest) // If none is open, only the page in front is left out.
+  if (lowest < 0) return NavigationService.replace<RouteName>(name as RouteName, params)
+  const below = state.routes.slice(0, lowest)
   navigator!.dispatch(CommonActions.reset({...state, index: below.length, routes: [...below, {name, params}]}))
 }
 
@@ -88,7 +93,7 @@ function handDown<Name extends keyof RouteParams & RouteName>(name: Name, choice
   if (below?.name === name) ready()?.dispatch({...CommonActions.setParams(choice), source: below.key})
 }
 
-const NAVIGATORS = ['Main', 'AliasMain', 'Auth']
+const NAVIGATORS = [...TABS, 'Auth']
 
 function innermostOf(routes: Routes): CurrentRoute | undefined {
   const route = findFocusedRoute({routes}) as CurrentRoute | undefined
@@ -125,7 +130,7 @@ export const NavigationService = {
   navigate: go('navigate'),
   /** Opens the screen again, even above itself. */
   push: go('push'),
-  /** Replaces the current screen, so that no way leads back to it. */
+  /** Replaces the current screen, so that no way leads back to it. Above the tabs it opens like `push`. */
   replace: go('replace'),
   /** Opens the page to which an address such as "/items/3/12" leads, even above one with the same name. */
   openLink: once('openLink', (path, params) => followLink(path, params)),

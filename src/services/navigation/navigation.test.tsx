@@ -11,7 +11,7 @@ import {
   createStillShown,
 } from '.'
 
-const {navigate, push, replace, goBack, getCurrentNav} = NavigationService
+const {navigate, push, replace, replaceFrom, goBack, getCurrentNav} = NavigationService
 const Stack = createNativeStackNavigator()
 const Tabs = createBottomTabNavigator()
 let seen: string[] = []
@@ -114,9 +114,19 @@ test('a screen of an inner navigator can open screens outside of it', () => {
   expect(wayBack(1)).toEqual(['UserCenter', 'Home'])
 })
 
-test('the way back from a page that has replaced the tabs leads to Home', () => {
+test.each([
+  {verb: 'replace', open: () => replace('Orders')},
+  {verb: 'replaceFrom', open: () => replaceFrom('Orders')},
+])('$verb leaves the tabs open, and the way back leads to the same tab', ({open}) => {
   start()
-  act(() => replace('Orders'))
+  act(() => navigate('Main', {screen: 'UserCenter'}))
+  act(open)
+  expect(wayBack(2)).toEqual(['Orders', 'UserCenter', 'Home'])
+})
+
+test('the way back from a page without any below it leads to Home', () => {
+  start()
+  act(() => NavigationService.reset({routes: [{name: 'Orders'}]}))
   expect(wayBack(2)).toEqual(['Orders', 'Home', 'Home'])
 })
 

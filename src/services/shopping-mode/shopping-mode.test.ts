@@ -121,10 +121,10 @@ test.each([
   expect(offered()).toEqual([])
 })
 
-test('the customer’s cart and prescriptions lead staff back to the customer’s mall', async () => {
+test('the customer’s cart and prescriptions lead staff back to all goods of the customer’s mall', async () => {
   const {shown, stack} = await openForCustomer(
     'CustomerMarket',
-    {tabIndex: 2},
+    {tabIndex: 2, keyword: '不存在的药'},
     {
       also: ['Cart', 'PrescriptionList'],
       before: ({setData}) => setData({users: {90001: {cart: []}, 90002: {customerIds: [90001]}}}),
@@ -132,6 +132,7 @@ test('the customer’s cart and prescriptions lead staff back to the customer’
   )
   expect(screen.queryByText('去看收藏')).toBeNull()
   await press('随便逛逛')
+  expect(screen.queryByText('暂无商品信息')).toBeNull()
   expect(screen.getByText(/^布洛芬缓释胶囊/)).toBeVisible()
   await press('购物车')
   await change(() => NavigationService.push('Cart'))

@@ -22,8 +22,9 @@ export function GatherBar({cart}: {cart: PartialCart | null | undefined}) {
   const text = getActivityText(cart?.group?.selectHitCampaign ?? undefined)
   const {isInternal, customerId} = useShoppingMode()
   function openCart() {
-    // The staff's malls have their own cart, which is the page below this one.
-    if (isInternal || customerId) NavigationService.goBack()
+    // The staff's malls have their own cart.
+    if (customerId) NavigationService.handBack('CustomerMarket', {tabIndex: 2})
+    else if (isInternal) NavigationService.handBack('InternalPurchase', {tabIndex: 2})
     else if (prevScreen === 'Cart') NavigationService.handBack('Cart', {})
     else NavigationService.navigate('Main', {screen: 'TabCart'})
   }

@@ -1,7 +1,7 @@
-import {screen} from '@testing-library/react-native'
+import {fireEvent, screen} from '@testing-library/react-native'
 import type {GatherCampaign} from '@/components/search/context'
 import {publicParamsOf} from '@/services/links'
-import {mobiles, openPage, press} from '@/testing/open-page'
+import {change, mobiles, openPage, press} from '@/testing/open-page'
 import {textsOnScreen} from '@/testing/texts'
 
 const order: GatherCampaign = {
@@ -12,8 +12,15 @@ const order: GatherCampaign = {
   prevScreen: 'Cart',
 }
 
+const campaign = {campaignId: 811, campaignGroupType: 'PLATFORM', optionalParams: order}
+
 const open = (optionalParams: GatherCampaign) =>
   openPage('GetherOrder', {campaignId: 811, optionalParams}, {as: mobiles.shopper})
+
+async function search(text: string) {
+  await press(/^搜索/)
+  await change(() => void fireEvent(screen.getByTestId('search-bar-input'), 'submitEditing', {nativeEvent: {text}}))
+}
 
 test('an added item counts for the campaign, and the bar shows what is still missing', async () => {
   const {sandbox, sent, shown} = await open(order)
@@ -38,8 +45,7 @@ test('an added item counts for the campaign, and the bar shows what is still mis
 })
 
 test('after a reload in the browser, added items still count for the campaign', async () => {
-  const whole = {campaignId: 811, campaignGroupType: 'PLATFORM', optionalParams: order}
-  const {sent} = await openPage('GetherOrder', publicParamsOf('GetherOrder', whole), {as: mobiles.shopper})
+  const {sent} = await openPage('GetherOrder', publicParamsOf('GetherOrder', campaign), {as: mobiles.shopper})
   expect(screen.getByText('再加购99元，减10元')).toBeOnTheScreen()
   await press(screen.getAllByLabelText(/^加入购物车/)[0])
   await press(screen.getAllByText('加入购物车').at(-1)!)
@@ -49,14 +55,30 @@ test('after a reload in the browser, added items still count for the campaign', 
 test.each([
   {way: 'the button below', find: () => screen.getByText('查看购物车')},
   {way: 'the header', find: () => screen.getAllByLabelText('购物车')[0]},
-])('staff return to the cart of their own mall by $way', async ({find}) => {
-  const {stack} = await openPage(
-    'GetherOrder',
-    {campaignId: 811, optionalParams: order},
-    {as: mobiles.employee, stored: {internal: 'INTERNAL'}, over: ['InternalPurchase']},
-  )
+])('after another word, staff return to the cart of their own mall by $way', async ({find}) => {
+  const {shown, stack} = await openPage('GetherOrder', campaign, {
+    as: mobiles.employee,
+    stored: {internal: 'INTERNAL'},
+    over: ['InternalPurchase'],
+    also: ['SearchPop'],
+  })
+  await search('软膏')
   await press(find())
   expect(stack()).toEqual(['Main', 'InternalPurchase'])
+  expect(shown().params).toEqual({tabIndex: 2})
+})
+
+test('another word searches anew among the campaign’s goods, and they still count for it', async () => {
+  const {sent} = await openPage('GetherOrder', campaign, {as: mobiles.shopper, also: ['SearchPop']})
+  await press('店铺')
+  await search('软膏')
+  expect(sent('*/search/smart/front-item').map(({body}) => body)).toContainEqual(
+    expect.objectContaining({pageNo: 1, campaignId: 811, keyword: '软膏', inStock: true}),
+  )
+  expect(screen.getByText('皮肤护理跨店满减')).toBeOnTheScreen()
+  await press(screen.getAllByLabelText(/^加入购物车/)[0])
+  await press(screen.getAllByText('加入购物车').at(-1)!)
+  expect(sent('*/cart/batch-add')[0]).toMatchObject({body: [{selectPlatformCampaign: 811}]})
 })
 
 test('a link can’t make up the campaign’s texts, but still searches among its items', async () => {

@@ -12,15 +12,17 @@ export default function SearchInput() {
     campaignId: 'number',
     isDistribution: 'flag',
     purpose: 'object',
+    optionalParams: 'object',
   })
   const {isPointsMall} = useShoppingMode()
   const words = useSearchWords()
   const defaultWord = params.defaultWord || words.defaultWord
 
   function open(keyword: string) {
-    const {shopId, from, campaignId, purpose} = params
+    const {shopId, from, campaignId, purpose, campaignGroupType, optionalParams} = params
     const selectKey = shopId ? 'item' : undefined
-    NavigationService.replace(getTarget(params, isPointsMall), {keyword, shopId, from, selectKey, campaignId, purpose})
+    const search = {keyword, shopId, from, selectKey, campaignId, purpose, campaignGroupType, optionalParams}
+    NavigationService.replace(getTarget(params, isPointsMall), search)
   }
 
   return (

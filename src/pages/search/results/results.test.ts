@@ -131,18 +131,36 @@ test('after the shops, staff see the public mall’s products, and with the next
   expect(asked(sent, PLAIN)).toMatchObject([{sortType: 'PRICE_ASC'}])
 })
 
-test('the results stay the same after a return, and a new search replaces them', async () => {
-  const {sent, shown} = await openPage('Search', {keyword: '布洛芬'})
+test('a promotion’s goods open above the item, and the way back leads to the results as they were', async () => {
+  const {sent, stack} = await openPage('Search', {keyword: '氧化锌'}, {also: ['ItemDetail']})
+  const openPromotion = async () => {
+    await press(screen.getAllByText(/^氧化锌软膏/)[0])
+    await press(/^促销/)
+    await press(/皮肤护理跨店满减/)
+  }
   await press('价格')
-  await press(screen.getAllByText(/^布洛芬缓释/)[0])
-  expect(shown().name).toBe('ItemDetail')
-  await change(NavigationService.goBack)
-  expect(asked(sent)).toHaveLength(2)
+  await openPromotion()
+  expect(asked(sent).at(-1)).toMatchObject({campaignId: 811})
+  expect(asked(sent).at(-1)).not.toHaveProperty('sortType')
+  expect(screen.getByText('皮肤护理跨店满减')).toBeOnTheScreen()
 
-  await change(() => NavigationService.navigate('Search', {barcode: '6900000000000'}))
-  expect(asked(sent).at(-1)).toMatchObject({barcode: '6900000000000', sortType: 'PRICE_ASC'})
-  expect(asked(sent).at(-1)).not.toHaveProperty('keyword')
-  expect(hasCard(/^布洛芬/)).toBe(false)
+  await openPromotion()
+  expect(stack()).toEqual(['Main', 'Search', 'ItemDetail', 'Search']) // The same goods are already open.
+
+  const {length} = asked(sent)
+  await change(NavigationService.goBack)
+  await change(NavigationService.goBack)
+  expect(screen.getByRole('button', {name: '价格 从低到高', selected: true})).toBeVisible()
+  expect(asked(sent)).toHaveLength(length)
+})
+
+test.each([
+  {does: 'stays in a promotion that the page names', purpose: {promotion: '皮肤护理跨店满减'}, campaignId: 811},
+  {does: 'leaves a promotion without a name, as from a link', purpose: undefined, campaignId: undefined},
+])('the next search $does', async ({purpose, campaignId}) => {
+  const {shown} = await openPage('Search', {campaignId: 811, purpose})
+  await press(/^搜索/)
+  expect(shown().params).toEqual({isDistribution: false, campaignId, purpose})
 })
 
 test('in a store, the search box opens the store’s own search page', async () => {

@@ -18,16 +18,17 @@ interface Props {
   onClose: () => void
 }
 
-const searchFor = (campaignId: number, scope: CampaignScope | null) => ({
+const searchFor = ({id: campaignId, playDescription, playTags, name}: ItemPromotion, scope: CampaignScope | null) => ({
+  purpose: {promotion: playDescription || playTags || name},
   ...(scope?.itemScopeType === 'SPECIFY_CONTAINS' && {campaignId, keyword: ''}),
   ...(scope?.shopScopeType === 'SPECIFY_CONTAINS' && scope.shopIds && {shopIds: scope.shopIds}),
 })
 
 export function PromotionSheet({promotions, visible, onClose}: Props) {
-  const [showGoods, isBusy, isStillShown] = useSendLast(byId, async ({id}: ItemPromotion) => {
-    const scope = await postApiPromotionWebCampaignScopeType(id)
+  const [showGoods, isBusy, isStillShown] = useSendLast(byId, async (promotion: ItemPromotion) => {
+    const scope = await postApiPromotionWebCampaignScopeType(promotion.id)
     if (!(await isStillShown())) return
-    NavigationService.navigate('Search', searchFor(id, scope))
+    NavigationService.navigate('Search', searchFor(promotion, scope))
     onClose()
   })
   return (
