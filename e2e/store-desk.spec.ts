@@ -43,6 +43,27 @@ test('the store hands out an order only for the shopper’s pick-up code', async
   await expect(page.getByText('已完成').first()).toBeVisible()
 })
 
+test('without a new login, Back closes the desk and the question about an order', async ({page, sandbox}) => {
+  await sandbox.signIn(mobiles.employee)
+  await openDesk(page, /滨江路店/)
+  await page.getByRole('tab', {name: /^自提/}).click()
+  await page.getByRole('tab', {name: /^待自提/}).click()
+  await page.getByRole('button', {name: '校验自提码'}).first().click()
+  const prompt = page.getByRole('dialog', {name: '校验自提码'})
+  await prompt.getByPlaceholder('请输入自提码').fill('000000')
+  await sandbox.endLogin()
+  await prompt.getByRole('button', {name: '提交'}).click()
+  const quickLogin = page.getByRole('dialog', {name: '本机号码一键登录'})
+  await expect(quickLogin).toBeVisible()
+  await page.goBack()
+  await expect(quickLogin).toBeHidden()
+
+  await page.goBack()
+  await expect(page.getByText('登录/注册')).toBeVisible()
+  await expect(page).toHaveURL(/buyer\/index/)
+  await expect(prompt).toBeHidden()
+})
+
 test('a refund by the store appears among the buyer’s after-sales', async ({page, sandbox}) => {
   await sandbox.signIn(mobiles.employee)
   await openDesk(page, /滨江路店/)

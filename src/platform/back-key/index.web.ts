@@ -26,6 +26,12 @@ function whenForward(next: () => void) {
 }
 
 /**
+ * The last event that has closed a page. The browser's Back closes only one. If the app then closes another, such as a
+ * page for members after the login page, that can happen during the same event.
+ */
+let lastEvent: Event | undefined
+
+/**
  * The browser's Back button. The navigator follows Back at once, and undoes the step if the page refuses to close. Two
  * steps can't be refused: one to a page from before the app was last loaded, and one between tabs, since it closes no
  * page.
@@ -42,7 +48,9 @@ export const backKey: BackKey = {
     page.addListener('beforeRemove', (event) => {
       const take = takers.at(-1)
       // Only the browser's Back is refused. A page that the app itself closes may go.
-      const isBack = window.event?.type === 'popstate' && event.data.action.type === 'GO_BACK'
+      const {event: now} = window
+      const isBack = now?.type === 'popstate' && now !== lastEvent && event.data.action.type === 'GO_BACK'
+      lastEvent = now
       if (!take || !isBack) return
       event.preventDefault()
       // The navigator is going forward again at this moment. A page that opened before it has arrived would get its

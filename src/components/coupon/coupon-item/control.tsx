@@ -14,17 +14,23 @@ interface Props extends CouponCallbacks {
   isApply: boolean
 }
 
+const texts = {
+  receive: 'common.couponItem.get',
+  received: 'common.couponItem.own',
+  use: 'common.couponItem.use',
+} as const
+
 export function Control({data, state, isApply, ...on}: Props) {
-  const {receive, use, isBusy} = useCoupon(data, on)
-  if (state === 'receive' || state === 'use') {
-    const isOffer = state === 'receive'
+  const {isBusy, ...actions} = useCoupon(data, on)
+  if (state === 'receive' || state === 'received' || state === 'use') {
+    const isOffer = state !== 'use'
     const look = isOffer ? [styles.receive, isApply && styles.apply] : styles.use
     return (
-      <Touchable aria-busy={isBusy} style={[styles.control, look]} onPress={isOffer ? receive : use}>
+      <Touchable aria-busy={isBusy} style={[styles.control, look]} onPress={actions[state]}>
         <Text
           style={[styles.controlText, isOffer ? [styles.receiveText, isApply && styles.applyText] : styles.useText]}
         >
-          {t(isOffer ? 'common.couponItem.get' : 'common.couponItem.use')}
+          {t(texts[state])}
         </Text>
       </Touchable>
     )

@@ -70,6 +70,6 @@ export default {
       bgType: 'apply',
       isOffer: true,
     },
-    {data: {coupon: {id: 1, couponName: long}}, bgType: 'apply', isOffer: true},
+    {data: {coupon: {id: 1, couponName: long}}, bgType: 'apply', isOffer: true, isReceived: true},
   ),
 } satisfies Demos

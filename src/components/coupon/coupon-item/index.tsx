@@ -20,6 +20,8 @@ interface Props extends CouponCallbacks {
   data: MemberCoupon
   /** Shows the coupon as an offer that the user can receive. */
   isOffer?: boolean
+  /** The user has received this offer, and its button leads to their coupons. */
+  isReceived?: boolean
   /** The coupon can't be used for this order, so it is faded. */
   showReason?: boolean
   /** "apply" is the look on a campaign's page, where the ticket shows the coupon's name instead of its value. */
@@ -34,10 +36,10 @@ const groups = {
   SKU: 'common.couponItem.group.SKU',
 } satisfies Record<string, MessageId>
 
-export const CouponItem = memo(function CouponItem({data, isOffer = false, showReason, ...props}: Props) {
+export const CouponItem = memo(function CouponItem({data, isOffer = false, isReceived, showReason, ...props}: Props) {
   const {bgType = 'normal', control, ...on} = props
   const {coupon, discount} = data
-  const state = stateOf(data, isOffer)
+  const state = isReceived ? 'received' : stateOf(data, isOffer)
   const isOver = isExpired(data) || coupon?.couponStatus === 'USE' || coupon?.couponStatus === 'FREEZE'
 
   const isApply = bgType === 'apply'

@@ -4,8 +4,8 @@ import {t} from '@/services/intl'
 import {backendNow} from '@/utils/clock'
 import {formatDate} from '@/utils/date'
 
-/** "receive" and "use" have a button. The other states say why there is none. */
-export type CouponState = 'receive' | 'use' | 'early' | 'used' | 'expired'
+/** The first three have a button. The other states say why there is none. */
+export type CouponState = 'receive' | 'received' | 'use' | 'early' | 'used' | 'expired'
 
 /** `isOffer` is true in lists of coupons to receive. There a coupon with a start time already belongs to the user. */
 export function stateOf({coupon}: MemberCoupon, isOffer: boolean, now = backendNow()): CouponState | undefined {

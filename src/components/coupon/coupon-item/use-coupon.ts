@@ -52,7 +52,8 @@ export function useCoupon(data: MemberCoupon, {onFailure, onReceived, onReceived
     }
   }
   const [press, isBusy] = useSendOnce((action: typeof use) => action())
-  return {receive: () => press(receive), use: () => press(use), isBusy}
+  const showOwn = async () => NavigationService.navigate('MyCoupon')
+  return {receive: () => press(receive), received: () => press(showOwn), use: () => press(use), isBusy}
 }
 
 const isCartTab = () => ['TabCart', 'AliasTabCart'].includes(NavigationService.getCurrentNav()?.name ?? '')

@@ -96,8 +96,10 @@ export function ApplicationForm({application, orderId, lineIds, asStatus = 0, ..
         if (mayBeDone(error)) throw error
       })
     }
-    if (await isStillShown()) NavigationService.replace('AfterSales')
-    else if (answer === true) Toast.success(t('trade.afterSales.submitted'))
+    if (await isStillShown()) {
+      NavigationService.replace('AfterSales')
+      NavigationService.close(NavigationService.findOpen('SelectASItem')?.key) // These goods have been claimed.
+    } else if (answer === true) Toast.success(t('trade.afterSales.submitted'))
   })
 
   return (

@@ -3,11 +3,11 @@ import {hasGoodsLeft} from '@/components/order/line/facts'
 import {mobiles, openPage, press} from '@/testing/open-page'
 import {canBeClaimed} from './lines'
 
-test('the ticked lines are claimed in the order of the ticks', async () => {
-  const {shown, sandbox} = await openPage(
+test('the ticked lines are claimed in the order of the ticks, and then nothing leads back to the choice', async () => {
+  const {shown, sandbox, stack} = await openPage(
     'SelectASItem',
     {tradeOrderId: 701700, asType: 'SALE_REFUND'},
-    {as: mobiles.shopper, also: ['AsApply']},
+    {as: mobiles.shopper, over: ['Orders'], also: ['AsApply']},
   )
   expect(screen.getByText('x2')).toBeVisible()
   await press('提交')
@@ -20,6 +20,7 @@ test('the ticked lines are claimed in the order of the ticks', async () => {
   await press('确定')
   await press('提交')
   expect(Object.values((await sandbox.getData()).afterSales).at(-1)?.lines).toHaveLength(2)
+  expect(stack()).toEqual(['Main', 'Orders', 'AfterSales'])
 })
 
 test('an order paid by the medical insurance is only claimed as a whole, without what is refunded already', async () => {

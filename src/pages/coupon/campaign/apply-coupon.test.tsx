@@ -1,12 +1,21 @@
 import {screen} from '@testing-library/react-native'
-import {mobiles, openPage, press} from '@/testing/open-page'
+import {mobiles, openPage, pass, press} from '@/testing/open-page'
 
-test('a campaign’s coupons say what they are, and can be received', async () => {
-  const {sent} = await openPage('ApplyCoupon', {campaignId: 825}, {as: mobiles.shopper})
+const OWN = '我的\n优惠券'
+
+test('a campaign’s coupons say what they are, can be received once, and then lead to the user’s own', async () => {
+  const {sent, shown} = await openPage('ApplyCoupon', {campaignId: 825}, {as: mobiles.shopper})
   expect(screen.getByText('健康讲座听众券 满39减6')).toBeVisible()
   await press(screen.getAllByText('立即领取')[1]!)
   expect(screen.getByText('领取成功')).toBeOnTheScreen()
-  expect(sent('*/receiveCampaignCoupon')[0]?.body).toMatchObject({couponID: 8252, promotionCampaignID: 825})
+  await press(OWN) // The second tap of a double tap does nothing.
+  expect(shown().name).toBe('ApplyCoupon')
+  await pass(500)
+  await press(OWN)
+  expect(shown().name).toBe('MyCoupon')
+  expect(sent('*/receiveCampaignCoupon').map(({body}) => body)).toMatchObject([
+    {couponID: 8252, promotionCampaignID: 825},
+  ])
 })
 
 test('without a coupon it says so', async () => {

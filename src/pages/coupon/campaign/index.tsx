@@ -1,3 +1,4 @@
+import {useCallback, useState} from 'react'
 import {postApiPellmarFlowMarketingPagingBenefitCampaignLink} from '@/api/coupon'
 import type {BenefitCampaignLink, MemberCoupon} from '@/api/coupon'
 import {PageContainer} from '@/components/common/page-container'
@@ -38,9 +39,11 @@ async function getCoupons({campaignId, pageNo: no = 1, pageSize: size = 10}: {ca
 export default function ApplyCoupon() {
   const {campaignId} = useRouteParams<'ApplyCoupon'>({campaignId: 'number'})
   const list = usePagination({getData: getCoupons, initArgs: {campaignId}})
+  const [received, setReceived] = useState<readonly unknown[]>([])
+  const onReceived = useCallback(({coupon}: MemberCoupon) => setReceived((ids) => [...ids, coupon?.id]), [])
   return (
     <PageContainer title={t('member.coupon.applyCoupon')}>
-      <Coupons isOffer bgType="apply" list={list} />
+      <Coupons isOffer bgType="apply" list={list} received={received} onReceived={onReceived} />
     </PageContainer>
   )
 }

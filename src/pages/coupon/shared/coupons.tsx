@@ -10,16 +10,24 @@ import {styles} from './style'
 
 interface Props extends Pick<ComponentProps<typeof CouponItem>, 'isOffer' | 'bgType' | 'onReceived'> {
   list: ComponentProps<typeof PagedList<MemberCoupon>>['list']
+  /** The ids of the coupons that the user has received here, if the list keeps offering them. */
+  received?: readonly unknown[]
 }
 
-export function Coupons({list, isOffer, bgType, onReceived}: Props) {
+export function Coupons({list, received, isOffer, bgType, onReceived}: Props) {
   const renderItem = useCallback(
     ({item}: {item: MemberCoupon}) => (
       <View style={styles.row}>
-        <CouponItem data={item} isOffer={isOffer} bgType={bgType} onReceived={onReceived} />
+        <CouponItem
+          data={item}
+          isOffer={isOffer}
+          isReceived={received?.includes(item.coupon?.id)}
+          bgType={bgType}
+          onReceived={onReceived}
+        />
       </View>
     ),
-    [isOffer, bgType, onReceived],
+    [received, isOffer, bgType, onReceived],
   )
   return (
     <PagedList

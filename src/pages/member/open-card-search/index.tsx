@@ -37,7 +37,6 @@ export default function OpenCardSearch() {
     <PageContainer title={t('member.openCard.title')}>
       {wanted ? (
         <Stores
-          key={`${latitude} ${longitude}`} // The list starts again when the phone's position arrives late.
           merchantId={wanted}
           location={{lat: latitude, lon: longitude}}
           chosenId={store?.id}

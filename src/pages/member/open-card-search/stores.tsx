@@ -1,3 +1,4 @@
+import {isEqual} from 'es-toolkit/predicate/isEqual'
 import {searchmainShop} from '@/api/item/shop'
 import type {ShopQuery, ShopRecord} from '@/api/item/shop'
 import {StoreSearch} from '@/components/shop/store-choice/search'
@@ -15,5 +16,7 @@ export function Stores({merchantId, location, ...choice}: Props) {
     getData: searchmainShop,
     initArgs: {merchantId, location, name: '', pageSize: 20, needElectronicFence: false, type: SHOP_TYPE.o2o},
   })
+  // The phone's position can arrive late.
+  if (!isEqual(location, list.args.location)) list.reload({location})
   return <StoreSearch list={list} {...choice} />
 }

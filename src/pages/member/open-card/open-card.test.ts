@@ -1,6 +1,6 @@
 import {screen} from '@testing-library/react-native'
 import {mapValues} from 'es-toolkit'
-import {getCommonData, refresh} from '@/services/common-data'
+import {getCommonData} from '@/services/common-data'
 import {NavigationService} from '@/services/navigation'
 import type {RouteParams} from '@/services/navigation/types'
 import {openForCustomer} from '@/testing/buying'
@@ -59,6 +59,16 @@ test('a member whose gender is known still has to choose her birthday', async ()
   await press('确定')
   expect(screen.getByText('1970-01-01')).toBeTruthy()
   expect(screen.getByRole('button', {name: '确认'})).toBeEnabled()
+})
+
+test('somebody born in 1938 keeps their birthday', async () => {
+  const profile = {alertFlag: true, sex: '0', birthdayStr: '1938-05-20'}
+  await open({}, {before: ({trouble}) => trouble('*/sexAndBirthday', {does: 'answer', data: profile})})
+  await press(store('梧桐里店'))
+  await press('确认开通')
+  await press('1938-05-20')
+  await press('确定')
+  expect(screen.getByText('1938-05-20')).toBeTruthy()
 })
 
 test('a birthday that is still being saved isn’t asked for again', async () => {
@@ -149,7 +159,7 @@ const withoutStores: Options = {
     const {shops} = await sandbox.getData()
     const closed = mapValues(shops, () => ({status: 'CLOSE' as const}))
     await sandbox.setData({areaMerchants: [], shops: closed, users: {90002: {customerIds: [90001]}}})
-    await refresh('merchantInfo', {merchantId: 31})
+    await sandbox.trouble('*/matchByGeoLocation', {does: 'answer', data: {merchantId: 31}})
   },
   also: ['CustomerMarket'],
 }

@@ -358,6 +358,36 @@ test('the insurance pays for the person whom the buyer confirms, on the cashier 
   expect(shown()).toMatchObject({name: 'Balance', params: {contractId: contract.id, tradeOrderIdList: '7,8'}})
 })
 
+test('whoever isn’t certified for the insurance finds the cashier again, and pays once in another way', async () => {
+  const {sandbox, stack, contract, due} = await openCashier({
+    before: ({setData}) => setData({users: {90001: {certifiedPeople: []}}}),
+  })
+  const order = {tradeId: due.payKey, contractId: contract.id, medicalType: 'SHANGHAI_WANXU_MEDICAL'}
+  await change(() => NavigationService.replace('Cashier', order))
+  const pages = stack()
+  await pass(500)
+  await press('医保支付')
+  await press('确定支付¥24.80')
+  await pass(500)
+  await press('取消')
+  expect(stack()).toEqual(pages)
+
+  await press('确定支付¥24.80')
+  await pass(500)
+  await press('前往实名')
+  expect(stack()).toEqual([...pages, 'UserCertification'])
+  await sandbox.trouble(OPEN_CASHIER, {does: 'slow', ms: 2000, times: 1})
+  await change(NavigationService.goBack)
+  await sandbox.trouble(FIRST_PAY, {does: 'lose-answer', times: 1})
+  await press('模拟支付')
+  await press('确定支付¥24.80')
+  await pass(5000)
+  await press('确定支付¥24.80') // The answer was lost, but the payment has gone through.
+  expect(screen.getByText('支付成功')).toBeVisible()
+  const {contracts} = await sandbox.getPlaced()
+  expect(contracts.map(({payments}) => payments.length)).toEqual([1])
+})
+
 test('a buyer can’t pay for a group that has become full, and gets the beans back at once', async () => {
   const {sandbox, contract, shown} = await openCashier()
   expect(contract.spent.beans).toBeGreaterThan(0)

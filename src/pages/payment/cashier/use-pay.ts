@@ -34,7 +34,8 @@ const MINI_PROGRAM_MS = 2000
 const isInstalled = async (wallet: Wallet) =>
   (await payBridge.checkSupport(wallet).catch(() => undefined))?.isInstall ?? true
 
-const openCertification = () => NavigationService.replace('UserCertification')
+/** The way back leads to the cashier, where the order still waits for its payment. */
+const openCertification = () => NavigationService.push('UserCertification')
 
 export function usePay(
   order: Partial<CashierParams>,
@@ -87,7 +88,6 @@ export function usePay(
       return showConfirmDialog(title, t('trade.pay.insurance.notCertified'), openCertification, {
         okText: t('trade.pay.insurance.certify'),
         isOkFilled: true,
-        onCancel: NavigationService.goBack,
       })
     }
     const {name, certificateNumber: idNo} = person

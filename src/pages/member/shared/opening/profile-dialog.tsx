@@ -21,7 +21,6 @@ interface Props {
   onSaved: () => unknown
 }
 
-const EARLIEST = new Date(1944, 0, 1)
 const USUAL = new Date(1970, 0, 1)
 
 /** Asks for the gender and the birthday, without which a merchant opens no card. */
@@ -76,7 +75,6 @@ export default function ProfileDialog({visible, onClose, known, onSaved}: Props)
         <DatePicker
           mode="date"
           title={t('member.openCard.birthday')}
-          minDate={EARLIEST}
           maxDate={today}
           value={birthday ?? USUAL}
           onConfirm={(chosen) => setBirthday(chosen)}

@@ -75,6 +75,8 @@ export function useOpening({store, gift, getBack}: Opening, inviteCode: string) 
     if (!(await isStillShown(TOAST_SECONDS * 1000))) return
     if (customerId) NavigationService.replace('CustomerMarket')
     else NavigationService.replace('MemberCenter', {selectedMerchant: merchantId, getBack})
+    // Below the search for other stores, the choice of stores is still open.
+    NavigationService.close(NavigationService.findOpen('MemberChooseRegisterStore')?.key)
   }
 
   async function joinGift({from, ...campaign}: NonNullable<Opening['gift']>, shopId: number) {
