@@ -211,6 +211,17 @@ test('the page shows that a paid order is cancelled, although the backend closes
   expect(screen.queryByText('取消订单')).toBeNull()
 })
 
+test.each([
+  {state: 'complete', orderId: 701800, isTold: true},
+  {state: 'closed', orderId: 702500, isTold: false},
+])('whoever deletes a $state order reads that claims and invoices end with it: $isTold', async ({orderId, isTold}) => {
+  await open(orderId)
+  if (isTold) await press('更多')
+  await press('删除订单')
+  expect(screen.getByText('您确定删除此订单?')).toBeOnTheScreen()
+  expect(!!screen.queryByText(/不能再申请售后/)).toBe(isTold)
+})
+
 test('an order can be deleted, also after a failed attempt', async () => {
   const {sandbox, sent} = await open(702500)
   await press('删除订单')

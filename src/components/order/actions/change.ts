@@ -69,9 +69,13 @@ export async function cancelPaid(job: Job) {
   await refreshData(source === 'detail' ? 1000 : undefined)
 }
 
+const ENDED_BY_DELETION = ['buyerApplyReverse', 'buyerApplyInvoice', 'viewInvoice', 'buyerCheckVATInvoice']
+
 export async function deleteOrder({order, signal, refreshData}: Job) {
   const texts = {about: orderNameOf(order), okText: t('trade.order.deleteOrder'), signal}
-  if (!(await askYesNo(t('trade.order.confirmDeleteOrder'), '', texts))) return
+  const endsMore = order.operationList?.some(({operation}) => ENDED_BY_DELETION.includes(operation))
+  const remark = endsMore ? t('trade.order.deletionEnds') : ''
+  if (!(await askYesNo(t('trade.order.confirmDeleteOrder'), remark, texts))) return
   await postApiTradeOrderDelete({tradeOrderId: order.id})
   Toast.success(t('trade.order.OrderDeletedSuccessfully'))
   await refreshData()

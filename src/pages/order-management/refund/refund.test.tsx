@@ -1,8 +1,10 @@
 import {act, fireEvent, screen} from '@testing-library/react-native'
 import type {ReactTestInstance} from 'react-test-renderer'
 import {partRefund} from '@/api/order-management/goods'
+import {goodsRuleChange} from '@/api/order-management/orders'
 import type {CodeCameraProps} from '@/platform/scanner'
 import {finishLogin} from '@/services/login'
+import {NavigationService} from '@/services/navigation'
 import {change, fill, mobiles, openPage, pass, press, settle} from '@/testing/open-page'
 
 let mockCamera: CodeCameraProps | undefined
@@ -311,10 +313,10 @@ test('if a colleague has checked the goods meanwhile, the staff are back at the 
   expect(stack()).toEqual(['Main', 'OrderManagement'])
 })
 
-/** Opens the review of an order with a single piece, and chooses its batch. */
-async function fillReview() {
+/** Opens the review of an order with a single piece. */
+async function openReview({needsNoTraceCodes = false} = {}) {
   const place = {storeId: 301, orderType: 'PICK_UP', tabType: 'WAIT_REVIEW'}
-  const page = await openPage(
+  return openPage(
     'OmsRefund',
     {...toCheck, ...place},
     {
@@ -322,15 +324,64 @@ async function fillReview() {
       over: ['OrderManagement'],
       async before(sandbox) {
         const [line] = (await sandbox.getData()).orders[740200]!.lines
-        await sandbox.setData({orders: {740200: {lines: [{...line!, quantity: 1, needsNoTraceCodes: true}]}}})
+        await sandbox.setData({orders: {740200: {lines: [{...line!, quantity: 1, needsNoTraceCodes}]}}})
       },
     },
   )
+}
+
+async function chooseBatch() {
   await press('请选择批号')
   await press(screen.getAllByRole('radio')[0]!)
   await submitSheet()
+}
+
+async function fillReview() {
+  const page = await openReview({needsNoTraceCodes: true})
+  await chooseBatch()
   return page
 }
+
+test('once a colleague has pressed 规则调整, no trace code is needed, and what is entered meanwhile stays', async () => {
+  const {sandbox, sent} = await openReview()
+  await change(() => goodsRuleChange({id: 740201}))
+  await sandbox.trouble('*/reviewInfo', {does: 'slow', ms: 1000, times: 1})
+  await press('提交')
+  await type(screen.getByLabelText('录入追溯码'), code('82'))
+  await pass(1000)
+  expect(screen.getByText('第1行批号未填写')).toBeOnTheScreen()
+  expect(screen.getByDisplayValue(code('82'))).toBeOnTheScreen()
+
+  await type(screen.getByLabelText('录入追溯码'), '')
+  await chooseBatch()
+  await press('提交')
+  expect(screen.getByText(/^复核成功/)).toBeOnTheScreen()
+  expect(sent('*/order/review')).toMatchObject([{body: {thingsToCharge: [{hasTraceCode: false, traceCode: ''}]}}])
+})
+
+test('staff who soon come back to a review find their entries, but not if the goods have changed or it is late', async () => {
+  await openPage('OmsRefund', toCheck, {as, over: ['OrderManagement']})
+  const entered = () => screen.queryByDisplayValue(code('82'))
+  const comeBack = async (afterMs = 0) => {
+    await press('返回')
+    await pass(afterMs)
+    await change(() => NavigationService.navigate('OmsRefund', toCheck))
+  }
+  const enter = () => type(screen.getAllByLabelText('录入追溯码').at(-1)!, code('82'))
+  await enter()
+  await pass(60 * 60_000)
+  await comeBack(5 * 60_000)
+  expect(entered()).toBeOnTheScreen()
+  await comeBack(15 * 60_000)
+  expect(entered()).toBeNull()
+
+  await enter()
+  const refund = {applyType: 'ONLY_REFUND_NOT_SHIP', isRefundShipAmt: false}
+  const lines = [{allotOrderLineId: 740201, refundNum: 1}]
+  await change(() => partRefund({...refund, allotOrderId: toCheck.allotOrderId, partRefundLineTOList: lines}))
+  await comeBack()
+  expect(entered()).toBeNull()
+})
 
 test.each([
   {data: {isSuccess: true}, says: /^复核成功/, page: 'OrderManagement'},

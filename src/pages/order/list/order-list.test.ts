@@ -36,6 +36,23 @@ test('a search keeps the tab, and another tab keeps the search', async () => {
   ])
 })
 
+test('a search that finds nothing among all orders goes on in the history', async () => {
+  const {sent} = await openPage('Orders', {}, {as})
+  const field = screen.getByPlaceholderText('订单编号、商品名称、店铺名称')
+  fireEvent(field, 'submitEditing', {nativeEvent: {text: '蜂蜜柚子茶'}})
+  await settle()
+  expect(screen.getByText('暂无相关订单~')).toBeOnTheScreen()
+  await press(screen.getByRole('button', {name: '历史订单'}))
+  expect(screen.getByRole('link', {name: /蜂蜜柚子茶/})).toBeOnTheScreen()
+  expect(screen.getByRole('tab', {name: '历史订单', selected: true})).toBeOnTheScreen()
+  expect(sent(PAGE)).toHaveLength(3)
+
+  fireEvent(field, 'submitEditing', {nativeEvent: {text: '没有这样的订单'}})
+  await settle()
+  expect(screen.getByText('暂无相关订单~')).toBeOnTheScreen()
+  expect(screen.queryByRole('button', {name: '历史订单'})).toBeNull()
+})
+
 test('orders of the last tab can’t be cancelled while another tab loads', async () => {
   const {sandbox} = await openPage('Orders', {tab: 'unpaid'}, {as})
   const cancel = screen.getAllByText('取消订单')[0]!

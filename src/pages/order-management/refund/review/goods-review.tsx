@@ -1,7 +1,7 @@
 import {Fragment, memo, useState} from 'react'
 import {View} from 'react-native'
 import {postApiGetLotNo} from '@/api/order-management/goods'
-import type {CheckedPiece, Lot, ReviewInfo} from '@/api/order-management/goods'
+import type {CheckedPiece, Lot, ReviewInfo, Thing} from '@/api/order-management/goods'
 import {Icon} from '@/components/common/icon'
 import {Touchable} from '@/components/common/touchable'
 import {useAnswer} from '@/hooks/use-answer'
@@ -17,15 +17,13 @@ import type {Goods} from './rules'
 import {styles} from './style'
 
 interface Props extends Goods {
-  /** The index among the goods of the order. */
-  place: number
   allotOrderId: ReviewInfo['allotOrderId']
-  onChange: (place: number, index: number, changed: Partial<CheckedPiece>) => void
+  onChange: (thing: Thing, index: number, changed: Partial<CheckedPiece>) => void
 }
 
 const FIRST = 3
 
-export const GoodsReview = memo(function GoodsReview({thing, pieces, place, allotOrderId, onChange}: Props) {
+export const GoodsReview = memo(function GoodsReview({thing, pieces, allotOrderId, onChange}: Props) {
   const [isFolded, setFolded] = useState(false)
   const [isWhole, setWhole] = useState(pieces.length <= FIRST)
   const lots = useAnswer(postApiGetLotNo, {pageNo: 1, pageSize: 10, posCode: thing.posCode, allotOrderId}, {once: true})
@@ -48,7 +46,7 @@ export const GoodsReview = memo(function GoodsReview({thing, pieces, place, allo
             {index > 0 && <View style={styles.rule} />}
             <PieceRow
               {...{thing, piece}}
-              onCode={(traceCode) => onChange(place, index, {traceCode, isRepeatOrderTraceCode: false})}
+              onCode={(traceCode) => onChange(thing, index, {traceCode, isRepeatOrderTraceCode: false})}
               onLotPress={() => {
                 setOpenIndex(index)
                 open()
@@ -70,7 +68,7 @@ export const GoodsReview = memo(function GoodsReview({thing, pieces, place, allo
           now={pieces[openIndex]?.lotIdModel}
           chosen={lot}
           onChoose={setLot}
-          onSubmit={(lotIdModel) => onChange(place, openIndex, {lotIdModel})}
+          onSubmit={(lotIdModel) => onChange(thing, openIndex, {lotIdModel})}
         />
       )}
     </GoodsCard>

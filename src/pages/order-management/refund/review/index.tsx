@@ -1,6 +1,6 @@
-import {useCallback, useState} from 'react'
+import {useCallback} from 'react'
 import {getPartReview, getPartReviewInfo} from '@/api/order-management/goods'
-import type {CheckedPiece, ReviewInfo} from '@/api/order-management/goods'
+import type {CheckedPiece, ReviewInfo, Thing} from '@/api/order-management/goods'
 import type {Id} from '@/api/types'
 import {BarButton, BottomBar} from '@/components/common/bottom-bar'
 import {Sections} from '@/components/common/section'
@@ -18,6 +18,8 @@ import {NavigationService} from '@/services/navigation'
 import {WithGoods} from '../with-goods'
 import {GoodsReview} from './goods-review'
 import {changedSince, findFault, groupThings, keepEntered, markSold, reviewOf} from './rules'
+import type {Goods} from './rules'
+import {useGoods} from './use-goods'
 
 interface Props {
   orderId: Id<'order' | 'parcel'>
@@ -41,29 +43,33 @@ interface FormProps extends Props {
 }
 
 function ReviewForm({orderId, place, found, info, reload}: FormProps) {
-  const [goods, setGoods] = useState(() => groupThings(info.thingsToCharge ?? []))
-  const change = useCallback((place: number, index: number, changed: Partial<CheckedPiece>) => {
-    const changeOne = (piece: CheckedPiece, at: number) => (at === index ? {...piece, ...changed} : piece)
-    setGoods((now) => now.map((one, at) => (at === place ? {...one, pieces: one.pieces.map(changeOne)} : one)))
-  }, [])
+  const [goods, setGoods] = useGoods(orderId, info.thingsToCharge ?? [])
+  const change = useCallback(
+    ({posCode}: Thing, index: number, changed: Partial<CheckedPiece>) => {
+      const changeOne = (piece: CheckedPiece, at: number) => (at === index ? {...piece, ...changed} : piece)
+      const changeIn = ({thing, pieces}: Goods) => ({thing, pieces: pieces.map(changeOne)})
+      setGoods((now) => now.map((one) => (one.thing.posCode === posCode ? changeIn(one) : one)))
+    },
+    [setGoods],
+  )
 
   const [submit, isBusy, isStillShown] = useSendOnce(async () => {
     const record = found?.data
     const operation = {code: 'ORDER_REVIEW', record, place}
-    // A colleague may have refunded some of the goods since the page has opened. They must stay in the store.
+    // Since the page has opened, a colleague may have refunded some of the goods, which must stay in the store, or may
+    // have pressed 规则调整, after which goods need no trace code.
     const ask = async () => (await getPartReviewInfo({fulfilmentOrderCode: orderId})) ?? {}
     const newest = await sendOperation(operation, ask)
     if (!newest) return leave()
     const newGoods = groupThings(newest.thingsToCharge ?? [])
     const changed = changedSince(goods, newGoods)
-    if (changed.length) {
-      await reload()
-      setGoods((now) => keepEntered(now, newGoods))
-      return explain('orderManagement.review.changed', changed.join('\n'))
-    }
-    const fault = findFault(goods)
+    if (changed.length) await reload()
+    setGoods((now) => keepEntered(now, newGoods)) // Staff may have entered more while they waited.
+    if (changed.length) return explain('orderManagement.review.changed', changed.join('\n'))
+    const checked = keepEntered(goods, newGoods)
+    const fault = findFault(checked)
     if (fault) return Toast.info(t(fault.text, {row: fault.row, other: fault.other ?? 0}))
-    const review = async () => (await getPartReview(reviewOf(newest, goods))) ?? {}
+    const review = async () => (await getPartReview(reviewOf(newest, checked))) ?? {}
     const answer = await sendOperation(operation, review)
     if (!answer) return leave()
     const {isSuccess, errorMsg} = answer
@@ -89,13 +95,8 @@ function ReviewForm({orderId, place, found, info, reload}: FormProps) {
     <>
       <Sections>
         <OrderSection order={found} hidesGoods />
-        {goods.map(({thing, pieces}, place) => (
-          <GoodsReview
-            key={thing.posCode}
-            {...{thing, pieces, place}}
-            allotOrderId={info.allotOrderId}
-            onChange={change}
-          />
+        {goods.map((one) => (
+          <GoodsReview key={one.thing.posCode} {...one} allotOrderId={info.allotOrderId} onChange={change} />
         ))}
       </Sections>
       <BottomBar>
