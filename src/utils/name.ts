@@ -2,6 +2,7 @@
  * Writes a name as it is stored and compared with an identity card:
  *
  *     "阿依古丽 • 买买提" → "阿依古丽·买买提"
+ *     "阿依古丽.买买提" → "阿依古丽·买买提"
  *     "王 明" → "王明"
  *     " John Smith " → "John Smith"
  */
@@ -10,4 +11,5 @@ export const toName = (typed: string) =>
     .replace(/[•・]/g, '·')
     .replace(/\s+/g, ' ')
     .replace(/ ?([·\p{Script=Han}]) ?/gu, '$1')
+    .replace(/(\p{Script=Han})[.．。](?=\p{Script=Han})/gu, '$1·')
     .trim()

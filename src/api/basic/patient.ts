@@ -11,7 +11,7 @@ export interface Patient {
   gender?: number
   age?: number
   /** "1" is the user, "2" a child, "3" a parent, and "4" somebody else. */
-  relation: string | number
+  relation: string | number | null
   isDefault?: boolean | null
   /** "1" means that the name was checked. */
   realVerified?: string | null

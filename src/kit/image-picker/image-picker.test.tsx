@@ -4,7 +4,7 @@ import {PlatformError} from '@/platform/error'
 import {pictures} from '@/platform/pictures'
 import {checkFileSize, checkFileTypes} from './check'
 import {ImagePicker} from '.'
-import type {PickedFile} from '.'
+import type {GridFile, PickedFile} from '.'
 
 test.each([
   {bytes: 5_242_880, limit: 5, passes: true},
@@ -73,6 +73,26 @@ test('with `upload`, onChange gets a function that sends the files', async () =>
   await act(async () => fireEvent.press(screen.getByLabelText('添加图片')))
   expect(upload).not.toHaveBeenCalled()
   expect(await onChange.mock.calls[0][0]()).toEqual(['//host/1.jpg'])
+})
+
+test('the viewer keeps its picture when that is stored before an older one, and deletes no other', () => {
+  const onRemove = jest.fn()
+  const [failed, other] = ['1', '2'].map((name) => ({url: `file:///${name}.png`}))
+  const draw = (files: GridFile[]) => (
+    <Portal.Host>
+      <ImagePicker files={files} onRemove={onRemove} />
+    </Portal.Host>
+  )
+  render(
+    draw([
+      {...failed!, status: 'failed'},
+      {...other!, status: 'uploading'},
+    ]),
+  )
+  fireEvent.press(screen.getByLabelText('上传中'))
+  screen.rerender(draw([other!, {...failed!, status: 'failed'}]))
+  fireEvent.press(screen.getByTestId('image-view-operation'))
+  expect(onRemove).toHaveBeenCalledWith([expect.objectContaining(failed)], 0)
 })
 
 test('after a refused permission, a dialog leads to the settings', async () => {

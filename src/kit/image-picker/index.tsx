@@ -72,15 +72,18 @@ export function ImagePicker<File extends GridFile, Answer>({
     ...others
   } = props
   const {closeIcon, imageProps, imageStyle, imageWrapStyle, style, styles, animation, ...picking} = others
-  const [viewed, setViewed] = useState<number>()
+  /** The key of the picture in the viewer. Its place changes when another upload ends. */
+  const [viewedKey, view] = useState<string>()
   const texts = getComponentLocale(props, 'Upload')
   const look = themed(sheet, styles)
   const iconSize = iconSizes[rowNum]
   const tileStyle = [look.imageWrap, {width: `${100 / rowNum}%`} as const, imageWrapStyle]
 
   const shown = files.slice(0, maxLength)
+  const keys = shown.map((_, index) => keyAt(shown, index))
+  const viewed = keys.indexOf(viewedKey ?? '')
   const remove = (index: number) => {
-    setViewed(undefined)
+    view(undefined)
     onRemove?.(
       shown.filter((_, at) => at !== index),
       index,
@@ -88,10 +91,10 @@ export function ImagePicker<File extends GridFile, Answer>({
   }
   const tiles = shown.map((file, index) => (
     <Tile
-      key={keyAt(shown, index)}
+      key={keys[index]}
       {...{file, index, texts, look, iconSize, closeIcon, imageProps, imageStyle}}
       style={tileStyle}
-      onPress={preview ? () => setViewed(index) : undefined}
+      onPress={preview ? () => view(keys[index]) : undefined}
       onRetry={onRetry && (() => onRetry(file, index))}
       onRemove={disableRemove ? undefined : () => remove(index)}
     />
@@ -119,7 +122,7 @@ export function ImagePicker<File extends GridFile, Answer>({
   return (
     <View testID="image-picker" style={[look.container, style]}>
       {arrange(tiles)}
-      {viewed !== undefined && (
+      {viewed >= 0 && (
         <ImageViewer
           data={shown.map(({url}) => ({url}))}
           index={viewed}
@@ -133,8 +136,8 @@ export function ImagePicker<File extends GridFile, Answer>({
                   onPress: () => remove(viewed),
                 }
           }
-          onChange={setViewed}
-          onClose={() => setViewed(undefined)}
+          onChange={(index) => view(keys[index])}
+          onClose={() => view(undefined)}
         />
       )}
     </View>

@@ -18,7 +18,7 @@ test('an order’s goods are evaluated together, and the texts stay after a fail
   await choosePictures('1.png', '2.png')
   await write('很好', '不错')
   await press('提交')
-  expect(screen.getByText('还有商品未评价哦')).toBeTruthy()
+  expect(screen.getByText('还有商品未评价哦：莫匹罗星软膏 2%×10g')).toBeTruthy()
   expect(sent('/api/trade/order/comment')).toEqual([])
 
   await write('很好', '不错', '一般')

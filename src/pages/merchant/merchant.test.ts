@@ -41,10 +41,10 @@ test('a company applies, is refused with a reason, corrects the application, and
     企业名称: '青山驳回药业',
     法定代表人: '周远',
     联系方式: '02155550000',
-    统一社会信用代码: '91310000MA1K00000X',
+    统一社会信用代码: '91310000 MA1K00000X',
     详细地址: '桃林路1号',
     注册资本: '12345678901',
-    纳税人识别号: '91310000MA1K00000X',
+    纳税人识别号: '91310000 MA1K00000X ',
     开户银行: '长江银行',
     开户名称: '青山药业',
     银行账号: '6222',
@@ -69,10 +69,14 @@ test('a company applies, is refused with a reason, corrects the application, and
     await press(label)
     await press('确定')
   }
+  await sandbox.trouble('*/files/upload', {does: 'fail', times: 1})
   await choosePictures('1.png')
   await press('提交')
   screen.getByText('注册资本不可超过99万亿，如不足一万，可输入小数。')
   await fill('注册资本', '100.5')
+  await press('提交')
+  screen.getByText('还有图片未上传，请稍候，或删除后再提交')
+  await press('重新上传')
   await press('提交')
   screen.getByText('您尚未同意平台资质')
   await press('确定')
@@ -94,9 +98,11 @@ test('a company applies, is refused with a reason, corrects the application, and
   await comeBack()
   screen.getByText('审核通过')
   screen.getByText('肠胃消化,慢病用药')
+  const number = '91310000MA1K00000X'
+  const authentication = {socialCreditCode: number, taxpayersNum: number}
   const merchant = {address: expect.stringContaining('安徽省'), managerCategoryList: [8, 2]}
   expect(sent(APPLY).map(({body}) => body)).toMatchObject([
-    {merchant: {...merchant, name: '青山驳回药业'}},
+    {merchant: {...merchant, name: '青山驳回药业'}, authentication},
     {merchant: {...merchant, name: '青山药业', id: expect.any(Number)}},
   ])
 })

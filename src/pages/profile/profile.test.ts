@@ -1,4 +1,5 @@
 import {fireEvent, screen} from '@testing-library/react-native'
+import {ROW_HEIGHT} from '@/kit/picker/style'
 import {storage} from '@/platform/storage'
 import {refresh} from '@/services/common-data'
 import {NavigationService} from '@/services/navigation'
@@ -47,7 +48,17 @@ test.each([
   expect(await profile()).toMatchObject({avatar: before.avatar, ...kept})
 })
 
-test('the wheels stay where they were turned when the account comes late', async () => {
+const turnToMan = () => fireEvent.scroll(screen.getByRole('slider'), {nativeEvent: {contentOffset: {y: ROW_HEIGHT}}})
+
+test.each([
+  {
+    wheel: '生日',
+    turn: () => fireEvent(screen.getByText('1958年'), 'responderRelease'),
+    saved: {birthday: '1958-01-01'},
+  },
+  {wheel: '性别', turn: turnToMan, saved: {gender: 1}},
+  {wheel: '性别', turn() {}, saved: {gender: 2}},
+])('the account comes while the wheel for $wheel is open: $saved is saved', async ({wheel, turn, saved}) => {
   const {sandbox, sent} = await openPage(
     'UserInfo',
     {},
@@ -56,11 +67,11 @@ test('the wheels stay where they were turned when the account comes late', async
   await sandbox.endTrouble()
   await sandbox.trouble('*/current-user', {does: 'slow', ms: 2000, times: 1})
   await change(() => void refresh('user'))
-  await press('生日')
-  fireEvent(screen.getByText('1958年'), 'responderRelease')
+  await press(wheel)
+  turn()
   await pass(2000)
   await press('确定')
-  expect(sent(SAVE)).toMatchObject([{body: {userDetail: {birthday: '1958-01-01'}}}])
+  expect(sent(SAVE)).toMatchObject([{body: {userDetail: saved}}])
 })
 
 test.each(['stays on', 'leaves and comes back to'])(

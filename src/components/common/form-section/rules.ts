@@ -6,5 +6,8 @@ export const matches = (pattern: RegExp, message: MessageId) => ({pattern, messa
 export const atMost = (max: number, message: MessageId) => ({max, message: t(message)})
 export const placeholder = (message: MessageId) => ({placeholder: t(message)})
 
+/** The `tidy` of a field for a company's number. People often paste such numbers with blanks. */
+export const withoutBlanks = (typed: string) => typed.replace(/\s/g, '')
+
 /** A text that can be long stands below its label, in a field that grows with it. */
 export const longText = {inline: false, autoHeight: true}

@@ -1,3 +1,4 @@
+import {useState} from 'react'
 import {Picker} from '@/kit/picker'
 
 interface Props {
@@ -10,12 +11,15 @@ interface Props {
 }
 
 export default function PickerSheet({title, visible, onClose, options, chosen, onChoose}: Props) {
+  /** The page may draw new options or load another choice while somebody turns the wheel. */
+  const [turned, setTurned] = useState<string[]>()
   return (
     <Picker<string>
       title={title}
       data={options}
-      defaultValue={chosen ?? undefined}
+      value={turned ?? (chosen ? [chosen] : [])}
       visible={visible}
+      onChange={setTurned}
       onConfirm={([value]) => {
         onClose()
         if (value) onChoose(value)

@@ -22,8 +22,8 @@ function Form() {
       <TextInput multiline placeholder="请描述遇到的问题" style={{minHeight: 60, padding: 12, fontSize: 14}} />
       <PictureField maxLength={6} rowNum={3} value={addresses} onChange={setAddresses} onPending={setPending} />
       <Text style={{padding: 12}}>已上传 {addresses.length}/6</Text>
-      <Button type="primary" disabled={isPending} onPress={() => void Toast.success('已提交')}>
-        {isPending ? '还有图片未上传' : '提交'}
+      <Button type="primary" onPress={() => void (isPending ? Toast.info('还有图片未上传') : Toast.success('已提交'))}>
+        提交
       </Button>
     </>
   )

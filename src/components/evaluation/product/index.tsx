@@ -17,9 +17,15 @@ interface Props {
   style?: StyleProp<ViewStyle>
 }
 
+/** The name and the pack of a product that can be evaluated. One order may hold two packs of the same product. */
+export const describeProduct = (sku: BoughtSku) => ({
+  name: sku.name || sku.shopItem?.itemName || sku.skuName,
+  pack: packOf({shopSku: sku}),
+})
+
 export const EvaluatedProduct = memo(function EvaluatedProduct({sku, quantity, style}: Props) {
   const {shopItem, shopItemId, shopId} = sku
-  const pack = packOf({shopSku: sku})
+  const {name, pack} = describeProduct(sku)
   return (
     <Touchable
       role="link"
@@ -29,7 +35,7 @@ export const EvaluatedProduct = memo(function EvaluatedProduct({sku, quantity, s
       <ProductImage src={sku.image || shopItem?.mainImage || ''} size={72} resizeMode="cover" style={styles.picture} />
       <View style={styles.facts}>
         <Text numberOfLines={2} style={styles.name}>
-          {sku.name || shopItem?.itemName || sku.skuName}
+          {name}
         </Text>
         {!!pack && (
           <Text numberOfLines={1} style={styles.pack}>

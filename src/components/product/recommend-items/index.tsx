@@ -32,7 +32,7 @@ export const RecommendItems = memo(function RecommendItems(props: Props) {
   const {shopId} = props
   const query = {inStock: true, districts: changedPosition.districts ?? [], shopId, geoLocation: {lon, lat}}
   // Another place or setting starts a new list, so late answers for the old one are ignored.
-  const key = JSON.stringify([query, user.extra?.enableAutoRecommend])
+  const key = JSON.stringify([query, user.extra?.enableAutoRecommend !== 'false'])
   return <Recommended key={key} {...props} query={query} />
 })
 

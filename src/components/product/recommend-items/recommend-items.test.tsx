@@ -1,5 +1,6 @@
 import {fireEvent, screen} from '@testing-library/react-native'
 import {refresh} from '@/services/common-data'
+import {finishLogin} from '@/services/login'
 import {change, mobiles, openPage, pass, press, settle} from '@/testing/open-page'
 import type {Sandbox} from '../../../../sandbox/control-client'
 import {RecommendItems} from '.'
@@ -59,6 +60,15 @@ test('another place loads new recommendations, and a late answer for the old pla
   await change(() => refresh('changedPosition', {...place, longitude: 121.46}))
   expect(countCards()).toBe(60)
   await pass(3000)
+  expect(countCards()).toBe(60)
+})
+
+test('a guest who signs in keeps the products', async () => {
+  const {sandbox, sent} = await openPage('Activity', {path: '/trial'})
+  const asked = sent(RECOMMEND).length
+  await sandbox.signIn(mobiles.shopper)
+  await change(finishLogin)
+  expect(sent(RECOMMEND)).toHaveLength(asked)
   expect(countCards()).toBe(60)
 })
 

@@ -214,16 +214,23 @@ test('an address keeps the chosen street when only the name is corrected later',
   })
 })
 
-test('another district empties the field for the place', async () => {
-  const {sent} = await openPage('CreateAddress', {addressId: 502}, {as})
+test.each([
+  {from: 'the saved address', street: ''},
+  {from: 'the map', steps: () => comeBackFromMap({...inBeijing, adcode: '310101'}), street: ''},
+  {from: 'the buyer', steps: () => fill('街道信息', '瞿溪路1077弄'), street: '瞿溪路1077弄'},
+])('another district leaves only a street that was typed: it is from $from', async ({steps, street}) => {
+  const {sandbox} = await openPage('CreateAddress', {addressId: 502}, {as})
+  await steps?.()
   await press(screen.getByRole('button', {name: /黄浦区/}))
   await press('黄浦区')
   await press('长宁区')
   await press('华阳路街道')
   await pass(500)
+  expect(screen.getByLabelText('街道信息').props.value).toBe(street)
   await press('保存')
-  expect(screen.getByLabelText('街道信息').props.value).toBe('')
-  expect(sent('*/address/save')).toEqual([])
+  expect(await findSaved(sandbox, 502)).toMatchObject(
+    street ? {poi: street, location: null} : {poi: '梧桐里小区', location: {lat: 31.195861}},
+  )
 })
 
 test('everything that was typed is saved after the login has expired', async () => {

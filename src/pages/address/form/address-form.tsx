@@ -100,9 +100,10 @@ export function AddressForm({id, address, place, needsStreet, from}: Props) {
   const forgetSpot = () => {
     spot.current = undefined
   }
-  // The place belongs to the old district. So the map opens at the phone's place.
+  // A saved place, or one from the map, belongs to the old district. A typed street may be right, so it stays.
   const onDistrictChange = () => {
-    form.current?.setFieldValue('poi', undefined)
+    const {getFieldValue, setFieldValue} = form.current!
+    if (getFieldValue('poi') === (place?.name ?? saved?.poi)) setFieldValue('poi', undefined)
     forgetSpot()
   }
 

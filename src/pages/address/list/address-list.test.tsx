@@ -51,12 +51,10 @@ test('the checkout gets the chosen address, and keeps all its other choices', as
   const {stack} = await openPage('SelectAddress', {selectedId: 501}, {as, over: ['PreOrder']})
   await change(() => refresh('preOrderCommonData', {selectedInvoices: {301: {}}}))
   expect(within(screen.getByRole('radio', {checked: true})).getByText(/望潮大厦/)).toBeOnTheScreen()
-  expect(screen.queryByText('新建地址')).toBeNull()
 
   await press('管理')
   await press(/槐荫小区/) // While the list is being edited, a press on an address doesn't choose it.
   await pressBack()
-  expect(screen.queryByText('新建地址')).toBeNull()
 
   await press(/槐荫小区/)
   expect(stack()).toEqual(['Main', 'PreOrder'])
@@ -64,6 +62,25 @@ test('the checkout gets the chosen address, and keeps all its other choices', as
     selectedInvoices: {301: {}},
     selectedAddress: expect.objectContaining({id: 503, personName: '林知秋', poiName: '槐荫小区'}),
   })
+})
+
+test('whoever has no address can make one and choose it', async () => {
+  const {sandbox, stack} = await openPage(
+    'SelectAddress',
+    {from: 'SFDoorToDoor'},
+    {
+      as,
+      over: ['SFDoorToDoor'],
+      before: ({setData}) => setData({users: {90001: {addresses: []}}}),
+    },
+  )
+  await press('新建地址')
+  const addresses = [{id: 1, receiverName: '陆青杉', poi: '银杏大厦'}] as never
+  await sandbox.setData({users: {90001: {addresses}}})
+  await pressBack()
+  await press(/银杏大厦/)
+  expect(stack()).toEqual(['Main', 'SFDoorToDoor'])
+  expect(getCommonData()).toMatchObject({doorToDoorSelectedAd: {id: 1}})
 })
 
 test('an address chosen for a courier doesn’t change the checkout', async () => {

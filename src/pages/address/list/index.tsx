@@ -89,15 +89,11 @@ export default function AddressList() {
           </Scroller>
         )}
       </Answered>
-      {isEditing && (
-        <BottomBar>
-          <BarButton
-            onPress={() => NavigationService.navigate('CreateAddress', {addressType: ADDRESS_TYPE_OPTIONS.O2O})}
-          >
-            {t('trade.address.newAddress')}
-          </BarButton>
-        </BottomBar>
-      )}
+      <BottomBar>
+        <BarButton onPress={() => NavigationService.navigate('CreateAddress', {addressType: ADDRESS_TYPE_OPTIONS.O2O})}>
+          {t('trade.address.newAddress')}
+        </BarButton>
+      </BottomBar>
       <Loading toast visible={isChanging} />
     </PageContainer>
   )

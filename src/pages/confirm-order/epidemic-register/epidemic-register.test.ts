@@ -8,7 +8,7 @@ import {change, choosePictures, fill, mobiles, openPage, pass, press} from '@/te
 const CREATE = '/api/trade/order/create'
 
 test('missing answers are named one after the other, and the order contains all of them', async () => {
-  const {sent, shown} = await checkOut([101031], {}, {also: ['EpidemicRegister']})
+  const {sandbox, sent, shown} = await checkOut([101031], {}, {also: ['EpidemicRegister']})
   await press(/^因疫情防控药品登记/)
   const isRefused = async (fault: string) => {
     await press('保存')
@@ -30,7 +30,10 @@ test('missing answers are named one after the other, and the order contains all 
   await press(/^当前体温/)
   await press('确定')
   await press('否')
+  await sandbox.trouble('*/files/upload', {does: 'fail', times: 1})
   await choosePictures('1.png')
+  await isRefused('还有图片未上传，请稍候，或删除后再提交')
+  await press('重新上传')
   await press('保存')
 
   expect(shown().name).toBe('PreOrder')

@@ -3,6 +3,7 @@ import {idNumberField} from '@/components/common/form-section/id-number'
 import {mobileField} from '@/components/common/form-section/mobile'
 import {OneOf} from '@/components/common/form-section/one-of'
 import {personNameField} from '@/components/common/form-section/person-name'
+import {pictureField} from '@/components/common/form-section/picture'
 import {placeholder, required} from '@/components/common/form-section/rules'
 import {PharmacyPictures} from '@/components/pharmacy/pharmacy-pictures'
 import {EPIDEMIC_EMPLOYEES} from '@/constants/epidemic'
@@ -14,7 +15,7 @@ import {Symptoms} from './symptoms'
 /** From 36.3 to 44.2 degrees. */
 const temperatures = Array.from({length: 80}, (_, index) => (363 + index) / 10)
 
-export const getFields = (): FieldDeclaration<MedicineRegistration>[] => [
+export const getFields = (unstored: {current: boolean}): FieldDeclaration<MedicineRegistration>[] => [
   personNameField({
     name: 'name',
     label: t('epidemicRegister.name'),
@@ -67,12 +68,12 @@ export const getFields = (): FieldDeclaration<MedicineRegistration>[] => [
     },
     rules: [required('epidemicRegister.travelMissing')],
   },
-  {
+  pictureField(unstored, {
     name: 'image',
     label: t('epidemicRegister.healthCode'),
     labelAlign: 'top',
     element: PharmacyPictures,
     fieldProps: {limit: 4},
     rules: [required('epidemicRegister.healthCodeMissing')],
-  },
+  }),
 ]

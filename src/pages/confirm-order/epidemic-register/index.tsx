@@ -29,6 +29,7 @@ export default function EpidemicRegister() {
   const mobile = shopperMobileOf(data)
   const form = useRef<FormHandle<MedicineRegistration>>(null)
   const scroller = useRef<ScrollViewInstance>(null)
+  const unstored = useRef(false)
   const [isPromised, setPromised] = useState(false)
   const {data: person} = useAnswer(saved ? null : getApiBasicUserCertificationDefault, undefined, {once: true})
   useEffect(() => {
@@ -56,7 +57,7 @@ export default function EpidemicRegister() {
           ref={form}
           title={t('trade.medicineRegister.heading')}
           initialValues={saved}
-          fields={getFields()}
+          fields={getFields(unstored)}
         />
         <OtherPapers />
         <Checkbox checked={isPromised} style={styles.promise} onChange={setPromised}>

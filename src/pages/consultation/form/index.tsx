@@ -53,7 +53,7 @@ export default function Consultation() {
     if (!shown && !patients.isLoading && !patients.isError) return void Toast.info(t('consultation.patientMissing'))
     if (!isKnown) return void indications.refetch()
     if (medicines.some((_, place) => !chosen[place]?.length)) return void Toast.info(t('consultation.diseaseMissing'))
-    if (isUploading) return void Toast.info(t('consultation.picturesPending'))
+    if (isUploading) return void Toast.info(t('common.inputImage.pending'))
     const patient = await findNewest()
     if (!patient) {
       void patients.refetch()

@@ -1,5 +1,5 @@
 import {screen} from '@testing-library/react-native'
-import {mobiles, openPage, press, scrollToEnd} from '@/testing/open-page'
+import {mobiles, openPage, press, scrollToEnd, visitOtherApp} from '@/testing/open-page'
 
 const as = mobiles.employee
 
@@ -29,4 +29,15 @@ test('a ranking that failed to load shows no rows of the last one, and can be lo
   expect(screen.getAllByText(/^[1-9]\d*人$/).length).toBeGreaterThan(9)
   await press('上月')
   expect(sent('*/rank/customer').at(-1)?.query).toEqual({pageNo: '1', dateType: 'LAST_MONTH'})
+})
+
+test('all places that had loaded are still there after a while in another app', async () => {
+  await openPage('DistributionRankList', {}, {as})
+  const countPlaces = () => screen.getAllByText(/^¥/).length - 1 // One is the distributor's own.
+  await scrollToEnd()
+  await scrollToEnd()
+  await visitOtherApp(60 * 60_000)
+  expect(countPlaces()).toBe(30)
+  await scrollToEnd()
+  expect(countPlaces()).toBe(40)
 })

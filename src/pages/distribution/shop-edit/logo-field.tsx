@@ -1,4 +1,4 @@
-import {useEffect, useRef} from 'react'
+import {useEffect, useEffectEvent, useRef, useState} from 'react'
 import {View} from 'react-native'
 import {identity} from 'es-toolkit/function/identity'
 import {RequestError} from '@/api/request'
@@ -20,15 +20,15 @@ const MAX_MEGABYTES = 1
 interface Props extends Pick<RowOwner, 'row'> {
   value?: string | null
   onChange?: (address: string | undefined) => void
-  /** Tells whether a picture is being stored. A form that is sent during that time would lack it. */
+  /** Tells whether a chosen picture isn't stored yet. A form that is sent during that time would lack it. */
   onPending: (isPending: boolean) => void
 }
 
 export function LogoField({value, onChange, onPending, row}: Props) {
   const upload = useRef<AbortController>(null)
   useEffect(() => () => upload.current?.abort(), [])
+  const [isChoosing, setChoosing] = useState(false)
   const [store, isStoring] = useSendLast(identity, async (files: PickedFile[]) => {
-    onPending(true)
     upload.current = new AbortController()
     try {
       const [address] = await uploadPictures(files, upload.current.signal)
@@ -36,10 +36,11 @@ export function LogoField({value, onChange, onPending, row}: Props) {
     } catch (error) {
       // For a failed request, the request layer has shown a message already.
       if (!(error instanceof RequestError)) Toast.fail(t('common.helper.uploadFail'))
-    } finally {
-      onPending(false)
     }
   })
+  const isPending = isChoosing || isStoring
+  const tellPending = useEffectEvent(() => onPending(isPending))
+  useEffect(tellPending, [isPending])
   return (
     <Upload
       mediaType="photo"
@@ -47,16 +48,15 @@ export function LogoField({value, onChange, onPending, row}: Props) {
       aria-label={t('distribution.shopEdit.shopAvatar')}
       onUpload={store}
       onError={(error) => onUploadError(error, MAX_MEGABYTES)}
+      onBusy={setChoosing}
     >
-      {(isPicking) =>
-        row(
-          <View style={styles.logo}>
-            {(isPicking || isStoring) && <Loading size={20} />}
-            <Avatar src={value} size={40} shape="square" borderRadius={8} />
-            <Arrow />
-          </View>,
-        )
-      }
+      {row(
+        <View style={styles.logo}>
+          {isPending && <Loading size={20} />}
+          <Avatar src={value} size={40} shape="square" borderRadius={8} />
+          <Arrow />
+        </View>,
+      )}
     </Upload>
   )
 }

@@ -50,7 +50,8 @@ test('a distributor who has gone on after saving stays where they are', async ()
 })
 
 test('a new picture is stored at once, unless it is too large', async () => {
-  const {sent} = await open()
+  const {sandbox, sent} = await open()
+  await sandbox.trouble('*/files/upload', {does: 'slow', ms: 1000})
   const picked = {uri: 'file:///a.gif', fileName: 'a.gif', type: 'image/gif', width: 1, height: 1}
   const pick = jest.spyOn(pictures, 'pick')
   for (const megabytes of [2, 0.5]) {
@@ -59,6 +60,9 @@ test('a new picture is stored at once, unless it is too large', async () => {
     await press('相册')
     if (megabytes > 1) await press('确定')
   }
+  await press('确认更新')
+  screen.getByText('还有图片未上传，请稍候，或删除后再提交')
+  await pass(1000)
   await press('确认更新')
   expect(sent('/api/mirb/files/upload')).toHaveLength(1)
   expect(sent(UPDATE)[0].body).toMatchObject({logo: expect.stringContaining('/uploads/')})

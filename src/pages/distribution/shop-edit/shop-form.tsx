@@ -1,9 +1,10 @@
-import {useRef, useState} from 'react'
+import {useRef} from 'react'
 import {changing, forSamePerson, meanwhile} from '@/api/changes'
 import {getApiDistributeShopDetail, putApiDistributeShopUpdate} from '@/api/distribute/shop'
 import type {DistributionShop} from '@/api/distribute/shop'
 import {BarButton, BottomBar} from '@/components/common/bottom-bar'
 import {FormSection} from '@/components/common/form-section'
+import {pictureField} from '@/components/common/form-section/picture'
 import {atMost, placeholder, required} from '@/components/common/form-section/rules'
 import {Sections} from '@/components/common/section'
 import {useOwnChanges} from '@/hooks/use-own-changes'
@@ -22,14 +23,13 @@ interface Values {
 
 const TOAST_SECONDS = 2
 
-const getFields = (onPending: (isPending: boolean) => void): FieldDeclaration<Values>[] => [
-  {
+const getFields = (unstored: {current: boolean}): FieldDeclaration<Values>[] => [
+  pictureField(unstored, {
     name: 'logo',
     label: t('distribution.shopEdit.shopAvatar'),
     element: LogoField,
     ownsRow: true,
-    fieldProps: {onPending},
-  },
+  }),
   {
     name: 'name',
     label: t('distribution.shopEdit.shopName'),
@@ -47,7 +47,7 @@ const getFields = (onPending: (isPending: boolean) => void): FieldDeclaration<Va
 export function ShopForm({saved}: {saved: DistributionShop}) {
   const {id, logo, name, desc} = saved
   const form = useRef<FormHandle<Values>>(null)
-  const [isUploading, setUploading] = useState(false)
+  const unstored = useRef(false)
 
   const addOwnChanges = useOwnChanges<Values>()
   const [save, isSaving, isStillShown] = useSendOnce(async () => {
@@ -66,10 +66,10 @@ export function ShopForm({saved}: {saved: DistributionShop}) {
   return (
     <>
       <Sections>
-        <FormSection<Values> ref={form} fields={getFields(setUploading)} initialValues={{logo, name, desc}} />
+        <FormSection<Values> ref={form} fields={getFields(unstored)} initialValues={{logo, name, desc}} />
       </Sections>
       <BottomBar>
-        <BarButton loading={isSaving} disabled={isUploading} onPress={save}>
+        <BarButton loading={isSaving} onPress={save}>
           {t('distribution.shopEdit.ok')}
         </BarButton>
       </BottomBar>

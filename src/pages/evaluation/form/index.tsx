@@ -5,6 +5,7 @@ import {BarButton, BottomBar} from '@/components/common/bottom-bar'
 import {NoData} from '@/components/common/no-data'
 import {PageContainer} from '@/components/common/page-container'
 import {Sections} from '@/components/common/section'
+import {describeProduct} from '@/components/evaluation/product'
 import {useAnswer} from '@/hooks/use-answer'
 import {useSafeRetry} from '@/hooks/use-safe-retry'
 import {useRouteParams} from '@/hooks/use-route-params'
@@ -44,7 +45,12 @@ export default function EvaluationForm() {
   const [submit, isSubmitting, isStillShown] = useSendOnce(async () => {
     if (!lines.data) return lines.refetch()
     const writings = lines.data.map(({id}) => writingOf(id))
-    if (writings.some(({text}) => !text)) return Toast.info(t('member.comment.produceHaveNotEvaluated'), TOAST_SECONDS)
+    const missing = lines.data.find(({id}) => !writingOf(id).text)
+    if (missing) {
+      const {name, pack} = describeProduct(missing.sku)
+      const product = [name, pack].filter(Boolean).join(' ')
+      return Toast.info(t('member.comment.produceHaveNotEvaluated', {product}), TOAST_SECONDS)
+    }
     if (writings.some(({isPending}) => isPending)) return Toast.info(t('common.inputImage.pending'))
 
     const about = {commentId, userId: getCommonData().user.id}

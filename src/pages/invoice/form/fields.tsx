@@ -1,6 +1,6 @@
 import type {InvoiceTitle} from '@/api/basic/invoice'
 import {OneOf} from '@/components/common/form-section/one-of'
-import {atMost, matches, placeholder, required} from '@/components/common/form-section/rules'
+import {atMost, matches, placeholder, required, withoutBlanks} from '@/components/common/form-section/rules'
 import {TITLE_TYPE} from '@/constants/invoice'
 import {TAX_NUMBER_REG} from '@/constants/patterns'
 import type {FieldDeclaration, TextField} from '@/kit/form-builder'
@@ -46,6 +46,7 @@ const ofCompany = (): FieldDeclaration<Values>[] => [
   {
     name: 'taxpayerCode',
     label: t('user.invoice.companyIdentificationCode'),
+    tidy: withoutBlanks,
     fieldProps: {...placeholder('user.invoice.FillCompanyIdentificationCode'), autoCapitalize: 'characters'},
     rules: [
       required('user.invoice.FillTaxpayerIdentificationCode'),

@@ -28,7 +28,7 @@ test('a company is saved once, without the details that were left out', async ()
     await press('保存发票抬头')
     expect(screen.getByText(message)).toBeOnTheScreen()
   }
-  await fill('请输入纳税人识别号', '91310115MA1K4X7Q')
+  await fill('请输入纳税人识别号', ' 9131 0115 MA1K 4X7Q　')
   await sandbox.trouble('*/invoice/save', {does: 'slow', ms: 500})
   await press('保存发票抬头')
   await press('保存发票抬头')

@@ -1,4 +1,4 @@
-import {useMemo, useRef, useState} from 'react'
+import {useEffect, useMemo, useRef, useState} from 'react'
 import {View} from 'react-native'
 import type {FlashListRef} from '@shopify/flash-list'
 import {postApiItemSearchShop} from '@/api/item/shop'
@@ -37,7 +37,7 @@ export function Stores({place, firstLabel}: Props) {
   const labels = useShopLabels()
   const [isMap, setMap] = useState(false)
   const size = isMap ? 'small' : 'large'
-  const [picked, setPicked] = useState<number>()
+  const [picked, setPicked] = useState<{id: number}>()
   const view = useRef<FlashListRef<ShopRecord>>(null)
 
   const list = usePagination({
@@ -56,13 +56,13 @@ export function Stores({place, firstLabel}: Props) {
 
   // The store that was pressed on the map is listed first, until the next search.
   const rows = useMemo(
-    () => [...list.rows].sort((a, b) => Number(b.id === picked) - Number(a.id === picked)),
+    () => [...list.rows].sort((a, b) => Number(b.id === picked?.id) - Number(a.id === picked?.id)),
     [list.rows, picked],
   )
-  function pick(id: number) {
-    setPicked(id)
-    view.current?.scrollToOffset({offset: 0, animated: true})
-  }
+  // The list keeps the rows in sight in their place when their order changes, so it scrolls only after that.
+  useEffect(() => {
+    if (picked) view.current?.scrollToOffset({offset: 0, animated: true})
+  }, [picked])
 
   return (
     <>
@@ -83,7 +83,7 @@ export function Stores({place, firstLabel}: Props) {
         onPress={() => NavigationService.navigate('SwitchLocation', {now: {latitude, longitude, name}})}
       />
       <LabelFilter labels={labels} chosen={list.args.shopLabel ?? []} onChoose={(shopLabel) => search({shopLabel})} />
-      {isMap && <StoresMap place={place} stores={list.rows} onPick={pick} />}
+      {isMap && <StoresMap place={place} stores={list.rows} onPick={(id) => setPicked({id})} />}
       <PagedList
         ref={view}
         list={{...list, rows}}

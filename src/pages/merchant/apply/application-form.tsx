@@ -32,7 +32,7 @@ export function ApplicationForm({application, conditions}: Props) {
   const form = useRef<FormHandle<Values>>(null)
   const [initialValues] = useState(() => valuesOf(application ?? {}))
   const [agreed, setAgreed] = useState<number[]>([])
-  const [isUploading, setUploading] = useState(false)
+  const unstored = useRef(false)
 
   const applyOnce = useSafeRetry(async () => isClosed(await getCurrent()))
   const [submit, isSending, isStillShown] = useSendOnce(async () => {
@@ -63,7 +63,7 @@ export function ApplicationForm({application, conditions}: Props) {
     <>
       <Sections>
         <Text style={styles.welcome}>{t('merchant.apply.titleContentText')}</Text>
-        <FormSections<Values> ref={form} cards={getCards(conditions, setUploading)} initialValues={initialValues} />
+        <FormSections<Values> ref={form} cards={getCards(conditions, unstored)} initialValues={initialValues} />
         {agreements.length > 0 && (
           <View style={styles.agreements}>
             {agreements.map((article) => (
@@ -82,7 +82,7 @@ export function ApplicationForm({application, conditions}: Props) {
         )}
       </Sections>
       <BottomBar>
-        <BarButton loading={isSending} disabled={isUploading} onPress={submit}>
+        <BarButton loading={isSending} onPress={submit}>
           {t('merchant.apply.submit')}
         </BarButton>
       </BottomBar>

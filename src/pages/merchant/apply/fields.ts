@@ -1,10 +1,12 @@
 import {RegionField} from '@/components/address/region-field'
 import {choiceField, dateField} from '@/components/common/form-section/choice'
-import {atMost, longText, matches, required} from '@/components/common/form-section/rules'
+import {pictureField} from '@/components/common/form-section/picture'
+import {atMost, longText, matches, required, withoutBlanks} from '@/components/common/form-section/rules'
 import {TAXPAYER} from '@/constants/merchant-apply'
 import type {FieldDeclaration, Rule} from '@/kit/form-builder'
 import type {MessageId} from '@/locales/zh-cn'
 import {t} from '@/services/intl'
+import {toName} from '@/utils/name'
 import type {Conditions} from '../shared/conditions'
 import {cards} from '../shared/rows'
 import type {RowName} from '../shared/rows'
@@ -16,11 +18,8 @@ const FUNDING_REG = /^\d{1,10}(\.\d{1,4})?$/
 
 const labels = new Map(cards.flatMap(({rows}) => rows))
 
-/**
- * The form's cards, with the fields that the operator has asked for. `onPending` learns whether a picture is still
- * uploading.
- */
-export function getCards({isAsked, isRequired}: Conditions, onPending: (isPending: boolean) => void) {
+/** The form's cards, with the fields that the operator has asked for. */
+export function getCards({isAsked, isRequired}: Conditions, unstored: {current: boolean}) {
   const row = <Name extends RowName>(name: Name, missing: MessageId, ...rules: Rule[]) => ({
     name,
     label: t(labels.get(name)!),
@@ -32,11 +31,14 @@ export function getCards({isAsked, isRequired}: Conditions, onPending: (isPendin
       'merchant.apply.info.pleaseInputCompanyName',
       atMost(50, 'merchant.apply.info.companyNameMaxCharacters'),
     ),
-    lego: row(
-      'lego',
-      'merchant.apply.info.pleaseInputCompanyCorporation',
-      atMost(50, 'merchant.apply.info.companyCorporationMaxLength'),
-    ),
+    lego: {
+      ...row(
+        'lego',
+        'merchant.apply.info.pleaseInputCompanyCorporation',
+        atMost(50, 'merchant.apply.info.companyCorporationMaxLength'),
+      ),
+      tidy: toName,
+    },
     legoMobile: {
       ...row(
         'legoMobile',
@@ -45,11 +47,14 @@ export function getCards({isAsked, isRequired}: Conditions, onPending: (isPendin
       ),
       fieldProps: {keyboardType: 'phone-pad'},
     },
-    socialCreditCode: row(
-      'socialCreditCode',
-      'merchant.apply.info.pleaseInputSocialCreditCode',
-      atMost(18, 'merchant.apply.info.socialCreditCodeMaxLength'),
-    ),
+    socialCreditCode: {
+      ...row(
+        'socialCreditCode',
+        'merchant.apply.info.pleaseInputSocialCreditCode',
+        atMost(18, 'merchant.apply.info.socialCreditCodeMaxLength'),
+      ),
+      tidy: withoutBlanks,
+    },
     taxpayersType: choiceField({
       ...row('taxpayersType', 'merchant.apply.info.pleaseSelectTaxpayersType'),
       options: Object.entries(TAXPAYER).map(([value, label]) => ({value, label: t(label)})),
@@ -79,17 +84,19 @@ export function getCards({isAsked, isRequired}: Conditions, onPending: (isPendin
     foundDate: dateField(row('foundDate', 'merchant.apply.info.pleaseSelectFoundDate')),
     openDate: dateField(row('openDate', 'merchant.apply.info.pleaseSelectOpenDate')),
     closeDate: dateField(row('closeDate', 'merchant.apply.info.pleaseSelectCloseDate')),
-    companyAttachment: {
+    companyAttachment: pictureField(unstored, {
       ...row('companyAttachment', 'merchant.apply.info.pleaseUploadCompanyAttachment'),
       labelAlign: 'top',
       element: LicenceField,
-      fieldProps: {onPending},
+    }),
+    taxpayersNum: {
+      ...row(
+        'taxpayersNum',
+        'merchant.apply.info.pleaseSelectTaxpayersNum',
+        atMost(18, 'merchant.apply.info.taxpayersNumMaxLength'),
+      ),
+      tidy: withoutBlanks,
     },
-    taxpayersNum: row(
-      'taxpayersNum',
-      'merchant.apply.info.pleaseSelectTaxpayersNum',
-      atMost(18, 'merchant.apply.info.taxpayersNumMaxLength'),
-    ),
     branchBankName: row(
       'branchBankName',
       'merchant.apply.info.pleaseInputBranchBankName',

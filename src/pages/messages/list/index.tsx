@@ -19,8 +19,12 @@ declare module '@/services/navigation/types' {
   }
 }
 
-const getMessageList = ({typeId, pageNo: no = 1}: PageArgs & {typeId: number | string | undefined}) =>
-  getApiBasicNoticeStationLetterPage({typeId, no, size: 10})
+interface Query extends PageArgs {
+  typeId: number | string | undefined
+}
+
+const getMessageList = ({typeId, pageNo: no = 1, pageSize: size = 10}: Query) =>
+  getApiBasicNoticeStationLetterPage({typeId, no, size})
 
 export default function MessageList() {
   const {id} = useRouteParams<'MessageList'>()

@@ -1,6 +1,6 @@
 import {screen} from '@testing-library/react-native'
 import {NavigationService} from '@/services/navigation'
-import {change, mobiles, openPage, press} from '@/testing/open-page'
+import {change, mobiles, openPage, press, scrollToEnd, visitOtherApp} from '@/testing/open-page'
 
 const READ = '*/station-letter/read/*'
 const TITLE = '青禾赞了您的文章'
@@ -61,4 +61,16 @@ test('a letter that leads nowhere stays unread', async () => {
   await press(TITLE)
   expect(shown().name).toBe('MessageList')
   expect(sent(READ)).toEqual([])
+})
+
+test('all letters that had loaded are still there after a while in another app', async () => {
+  const letters = Array.from({length: 25}, (_, id) => ({id, typeId: 3, at: id, isRead: true, title: TITLE, text: ''}))
+  await openPage(
+    'MessageList',
+    {id: 3},
+    {as: mobiles.shopper, before: ({setData}) => setData({users: {90001: {letters}}})},
+  )
+  await scrollToEnd()
+  await visitOtherApp(60 * 60_000)
+  expect(screen.getAllByText(TITLE)).toHaveLength(20)
 })

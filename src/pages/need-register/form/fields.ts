@@ -3,6 +3,7 @@ import {choiceField, genders} from '@/components/common/form-section/choice'
 import {idNumberField} from '@/components/common/form-section/id-number'
 import {mobileField} from '@/components/common/form-section/mobile'
 import {personNameField} from '@/components/common/form-section/person-name'
+import {pictureField} from '@/components/common/form-section/picture'
 import {placeholder, matches, required} from '@/components/common/form-section/rules'
 import {PharmacyPictures} from '@/components/pharmacy/pharmacy-pictures'
 import type {FieldDeclaration} from '@/kit/form-builder'
@@ -60,7 +61,6 @@ export const personFields = (onIdNumber: (idNumber: string) => void): FieldDecla
   },
 ]
 
-/** `unstored.current` is true while chosen pictures are still uploading. */
 export const medicineFields = (unstored: {current: boolean}): FieldDeclaration<NeededMedicine>[] => [
   {
     name: 'medicineName',
@@ -81,26 +81,13 @@ export const medicineFields = (unstored: {current: boolean}): FieldDeclaration<N
     fieldProps: digits,
     rules: [matches(WHOLE_NUMBER, 'needRegister.neededWrong')],
   },
-  {
+  pictureField(unstored, {
     name: 'medicineImg',
     label: t('needRegister.pictures'),
     labelAlign: 'top',
     element: PharmacyPictures,
-    fieldProps: {
-      resType: 'string',
-      maxSelect: 6,
-      onPending(isPending: boolean) {
-        unstored.current = isPending
-      },
-    },
-    rules: [
-      {
-        async validator() {
-          if (unstored.current) throw new Error(t('common.inputImage.pending'))
-        },
-      },
-    ],
-  },
+    fieldProps: {resType: 'string', maxSelect: 6},
+  }),
 ]
 
 export const otherFields = (): FieldDeclaration<Other>[] => [

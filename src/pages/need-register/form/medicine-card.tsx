@@ -18,7 +18,7 @@ interface Props {
 }
 
 export function MedicineCard({number, onRemove, ref}: Props) {
-  const hasUnstoredPictures = useRef(false)
+  const unstored = useRef(false)
   return (
     <FormSection<NeededMedicine>
       ref={ref}
@@ -31,7 +31,7 @@ export function MedicineCard({number, onRemove, ref}: Props) {
           </Touchable>
         )
       }
-      fields={medicineFields(hasUnstoredPictures)}
+      fields={medicineFields(unstored)}
     />
   )
 }

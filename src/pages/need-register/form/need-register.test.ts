@@ -1,4 +1,6 @@
 import {fireEvent, screen} from '@testing-library/react-native'
+import {ROW_HEIGHT} from '@/kit/picker/style'
+import {refresh} from '@/services/common-data'
 import {finishLogin} from '@/services/login'
 import {NavigationService} from '@/services/navigation'
 import {openForCustomer} from '@/testing/buying'
@@ -192,6 +194,16 @@ test('the form can’t be sent before its pictures are uploaded', async () => {
   await press('重新上传')
   await press('提交')
   expect(sent(CREATE)).toHaveLength(1)
+})
+
+test('a reason that was turned to stays while the page draws itself again', async () => {
+  await open()
+  await press(/^缺货原因/)
+  fireEvent.scroll(screen.getByRole('slider'), {nativeEvent: {contentOffset: {y: ROW_HEIGHT}}})
+  await pass(500)
+  await change(() => refresh('merchantInfo', {name: '青山店'}))
+  await press('确定')
+  expect(screen.getByText('网上无购买渠道')).toBeVisible()
 })
 
 test.each([0, 5])('medicines can be registered for a child of %d years', async (years) => {

@@ -429,12 +429,16 @@ test.each([
   expect(screen.getByText(told)).toBeOnTheScreen()
 })
 
-test('if nobody has told a patient’s allergies yet, “none” isn’t saved', async () => {
-  const before: Options['before'] = ({setData}) => setData(setPatient(''))
+test.each([
+  {unknown: {allergy: ''}, message: '请选择过敏史'},
+  {unknown: {relation: null}, message: '请选择与本人关系'},
+])('a patient with $unknown isn’t saved before somebody has chosen an answer', async ({unknown, message}) => {
+  const patients = [{...patient({certificateNumber: GROWN_UP}), ...unknown}]
+  const before: Options['before'] = ({setData}) => setData({users: {90001: {patients}}})
   const {sent} = await openPage('PatientEdit', {type: 'edit', id: 7}, {as: mobiles.shopper, before})
   await press('保存')
   expect(sent(UPDATE)).toEqual([])
-  expect(screen.getByText('请选择过敏史')).toBeOnTheScreen()
+  expect(screen.getByText(message)).toBeOnTheScreen()
 })
 
 test('an allergy that was added on another phone meanwhile stays', async () => {

@@ -185,7 +185,7 @@ export function PatientForm({patient, onSend, onSaved, onRemoved, onKnown}: Prop
           ref={person}
           initialValues={{
             certificateType: nameOfType(patient?.certificateType),
-            ...(patient && {relation: String(patient.relation), ...readPerson(patient)}),
+            ...(patient && {relation: patient.relation?.toString(), ...readPerson(patient)}),
           }}
           fields={getPersonFields({patient, onNumber, onRelation})}
         />

@@ -78,7 +78,7 @@ export const readPatient = (patient: Patient) => ({
   ...readPerson(patient),
   ...readGuardian(patient),
   ...readHealth(patient),
-  relation: String(patient.relation),
+  relation: patient.relation?.toString(),
   isDefault: !!patient.isDefault,
 })
 

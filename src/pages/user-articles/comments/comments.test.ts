@@ -1,6 +1,6 @@
 import {fireEvent, screen, userEvent} from '@testing-library/react-native'
 import {NavigationService} from '@/services/navigation'
-import {change, fill, mobiles, openPage, pass, press, settle} from '@/testing/open-page'
+import {change, fill, mobiles, openPage, pass, press, scrollToEnd, settle} from '@/testing/open-page'
 
 const REPLY = '*/comment/reply'
 const CREATE = '*/comment/create'
@@ -13,7 +13,7 @@ const open = () => openPage('ArticleComment', {articleId: '70001', ownerId: '900
 const first = (text: string) => screen.getAllByText(text)[0]!
 const close = () => press('收起弹层')
 const send = () => press(screen.getByRole('button', {name: '发送'}))
-const sendWithKeyboard = async (field: string) => {
+const sendWithKeyboard = async (field: string | RegExp) => {
   fireEvent(screen.getByPlaceholderText(field), 'submitEditing')
   await settle()
 }
@@ -111,6 +111,18 @@ test('a guest’s comment is kept while they sign in', async () => {
   expect(shown().name).toBe('Login')
   await change(() => NavigationService.goBack())
   expect(screen.getByText('谢谢大家')).toBeVisible()
+})
+
+test('whoever answers a comment far down keeps their place', async () => {
+  const all = () => screen.getAllByText('标签这个办法好，今晚就照着做。')
+  await open()
+  const {length} = all()
+  await scrollToEnd()
+  expect(all().length).toBeGreaterThan(length)
+  await press(all().at(-1)!)
+  await fill(/^回复：/, '学到了')
+  await sendWithKeyboard(/^回复：/)
+  expect(screen.getByText(/^回复 .*: 学到了$/)).toBeVisible()
 })
 
 test('an answer to a reply stays in the thread of the comment on the article', async () => {

@@ -48,9 +48,10 @@ export default function ArticleComments() {
     articleId,
     ownerId,
     onSent(isReply) {
-      list.reload()
       void statistics.refetch()
-      if (!isReply) view.current?.scrollToOffset({offset: 0, animated: false}) // The newest comment is the first one.
+      if (isReply) return list.refresh()
+      list.reload()
+      view.current?.scrollToOffset({offset: 0, animated: false}) // The newest comment is the first one.
     },
   })
   const {open} = draft

@@ -37,7 +37,7 @@ export default function CommentThread() {
     getData: getArticleComments,
     initArgs: {topId: commentId, targetId: articleId, targetType: 'UGC_ARTICLE'},
   })
-  const draft = useDraft({articleId, onSent: () => list.reload()})
+  const draft = useDraft({articleId, onSent: list.refresh})
   const {open} = draft
   const onDelete = useDeleteComment(list.refresh)
   const renderItem = useCallback(

@@ -21,7 +21,6 @@ test('the comment stands above its replies, and can be answered', async () => {
   await fill('回复：阿禾', '四周')
   await press(screen.getByRole('button', {name: '发送'}))
   expect(sent(REPLY)[0]!.body).toMatchObject({parentId: 71002, topId: 71002, targetId: 70001})
-  await scrollToEnd()
   expect(screen.getByText('回复 阿禾: 四周')).toBeVisible()
 })
 

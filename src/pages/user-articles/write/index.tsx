@@ -63,6 +63,7 @@ function Editor({id}: {id: number | undefined}) {
       okText: t('contentArea.postArticle.saveDraft'),
       cancelText: t(refusal),
       onCancel: leave,
+      maskClosable: true, // Neither button leads back to the article.
     })
   }
   useBackKey(() =>

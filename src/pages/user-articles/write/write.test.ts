@@ -173,6 +173,15 @@ test('going back from a published article asks first, and never turns it into a 
   expect(sent(UPDATE)).toEqual([])
 })
 
+test('a press beside the question leads back to the new article', async () => {
+  const {shown} = await openPage('PostArticle', {}, {as, over: ['UgcCenter']})
+  await fill('标题', '写到一半')
+  await swipeBack()
+  await press('收起弹层')
+  expect([shown().name, typed('标题')]).toEqual(['PostArticle', '写到一半'])
+  expect(screen.queryByText(/当前文章尚未保存/)).toBeNull()
+})
+
 test('an article that is opened again while it is being saved shows the new text', async () => {
   const {sandbox} = await openPage('PostArticle', {id: 70001}, {as, over: ['UgcCenter']})
   await fill('标题', '第二版')
