@@ -34,12 +34,15 @@ test('a form keeps its text while uploads are refused, fail and are repeated', a
   await sandbox.trouble('/api/mirb/files/upload', {does: 'offline'})
   await choose('药盒.png', PNG)
   await expect(page.getByRole('status')).toContainText('网络')
-  await expect(form.getByRole('button', {name: '还有图片未上传'})).toBeDisabled()
+  const submit = form.getByRole('button', {name: '提交'})
+  await submit.click()
+  await expect(page.getByText('还有图片未上传')).toBeVisible()
   await sandbox.endTrouble()
   await form.getByRole('button', {name: '重新上传'}).click()
 
   await expect(form.getByText('已上传 1/6')).toBeVisible()
-  await expect(form.getByRole('button', {name: '提交'})).toBeEnabled()
+  await submit.click()
+  await expect(page.getByText('已提交')).toBeVisible()
   await expect(text).toHaveValue('药盒被压坏了')
 })
 

@@ -90,7 +90,8 @@ export function useAnswer<Answer, Payload = void>(
           const answer = await askAgainIfLost(ask, () => old !== undefined && !signal.aborted)
           return answer === undefined || isEmptyObject(answer) ? null : answer
         } catch (error) {
-          // If a quiet request fails, the page stays as it is: with its old answer, or with the last failure.
+          // If a quiet request fails, the page stays as it is: `cancelQueries` puts back its old answer, or its last
+          // failure.
           const mustRevert = isQuiet && old !== undefined && !signal.aborted
           if (mustRevert) void queryClient.cancelQueries({queryKey, exact: true})
           throw error

@@ -1,5 +1,6 @@
 import {useCallback, useEffect, useState} from 'react'
 import {DEFAULT_ADDRESS_COMPONENT, DEFAULT_DISTRICTS, DEFAULT_LOCATION} from '@/constants/address'
+import {useIsSlow} from '@/kit/use-is-slow'
 import {useCommonData} from '@/services/common-data'
 import type {PositionInfo} from '@/services/common-data'
 import {locate, locateInBackground, mayLocate, addPlaceNames} from '@/services/position'
@@ -56,4 +57,14 @@ export function useCommonPosition() {
   }, [longitude, latitude, !districts, addNames])
 
   return {location: isPlaced ? changedPosition : home, loading, autoPosition, refresh}
+}
+
+// Some phones are located only after twenty seconds.
+const PATIENCE_MS = 2000
+
+/** Whether a page should wait for the phone's place. After two seconds it goes on with the buyer's own address. */
+export function useIsLocating() {
+  const {loading} = useCommonPosition()
+  const isSlow = useIsSlow(loading, PATIENCE_MS)
+  return loading && !isSlow
 }

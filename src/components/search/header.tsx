@@ -24,7 +24,7 @@ export function SearchHeader({isDistribution}: {isDistribution?: boolean | undef
   const type = () =>
     from === 'shopHome'
       ? NavigationService.navigate('ShopSearchPop', {...shared, campaignId: toId(campaignId), merchantId})
-      : NavigationService.navigate('SearchPop', {
+      : NavigationService.push('SearchPop', {
           ...shared,
           isDistribution: search?.isDistribution ?? isDistribution,
           ...(campaign && {campaignId: campaign, purpose, campaignGroupType, optionalParams}),

@@ -12,7 +12,7 @@ export interface PickerData<Value> {
   /**
    * A list of values or of records makes one column, and a list of such lists makes several. With `cascader` the data
    * is a tree of records, and each column shows the children of the record chosen before it. New data sets wheels
-   * without a `value` back to their first rows.
+   * without a `value` back to their first rows, unless the person has turned them.
    */
   data: readonly (Value | readonly Value[] | object)[]
   cascader?: boolean

@@ -18,7 +18,7 @@ import {Wheel} from './wheel'
 import type {WheelHandle} from './wheel'
 
 export interface PickerSheetProps<Value> extends ToolbarProps, Pick<OverlayProps, 'animation'> {
-  /** A new list turns the wheels to it. */
+  /** A new list turns the wheels to it, unless the person has turned them already. */
   value?: readonly Value[] | null
   defaultValue?: readonly Value[] | Value
   /** Opens and closes the sheet. A person can do both too, so set this back in `onConfirm` and `onCancel`. */

@@ -14,7 +14,7 @@ export interface WheelHandle<Value> {
 
 interface WheelProps<Value> {
   arrange: Arrange<Value>
-  /** A new list turns the wheels to it. Otherwise they stay where the person has turned them. */
+  /** A new list turns the wheels to it, unless the person has turned them already. */
   value: readonly Value[]
   onChange?: (selection: Value[]) => void
   label?: string
@@ -28,9 +28,10 @@ const VEIL = ['rgba(255, 255, 255, 0.9)', 'rgba(255, 255, 255, 0.4)'] as const
 export function Wheel<Value>({arrange, value, onChange, label, names, maskStyle, ref}: WheelProps<Value>) {
   const [given, setGiven] = useState(value)
   const [wanted, setWanted] = useState(value)
+  const [hasTurned, setTurned] = useState(false)
   if (value !== given) {
     setGiven(value)
-    setWanted(value)
+    if (!hasTurned) setWanted(value)
   }
   const {columns, selection} = arrange(wanted)
 
@@ -43,6 +44,7 @@ export function Wheel<Value>({arrange, value, onChange, label, names, maskStyle,
     const turned = shown.selection.map((one, index) => (index === column ? chosen : one))
     latest.current = arrange(turned).selection
     setWanted(latest.current)
+    setTurned(true)
     onChange?.(latest.current)
   }
 

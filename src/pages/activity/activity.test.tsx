@@ -3,8 +3,9 @@ import {WebView} from '@/platform/web-view'
 import {getCommonData, refresh} from '@/services/common-data'
 import {NavigationService} from '@/services/navigation'
 import type {RouteParams} from '@/services/navigation/types'
-import {change, mobiles, openPage, press, settle} from '@/testing/open-page'
+import {change, mobiles, openPage, pass, press, settle} from '@/testing/open-page'
 import {openWidget, openWidgets} from '@/testing/open-widget'
+import {phoneIn} from '@/testing/phone'
 import type {Sandbox} from '../../../sandbox/control-client'
 
 const mockGoBack = jest.fn()
@@ -70,6 +71,14 @@ describe('a page of the operator’s', () => {
     await open({path: '/a', scene: 'old'})
     expect(screen.getByText('分享码已失效')).toBeOnTheScreen()
     expect(screen.getByText('甲')).toBeVisible()
+  })
+
+  test('opens on the site of the phone’s town, even if the phone is located only during the first lookup', async () => {
+    phoneIn('北京市', 1000)
+    const {sent} = await open({path: '/a', sc: 'o2o'}, ({trouble}) => trouble(LOOKUP, {does: 'slow', ms: 2000}))
+    await pass(3000)
+    expect(screen.getByText('甲')).toBeVisible()
+    expect(sent(DATA).map(({query}) => query.host)).toEqual(['beijing.mall.example'])
   })
 
   test('stays the same while a page of another site is open above it', async () => {

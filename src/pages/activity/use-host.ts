@@ -29,7 +29,12 @@ export function useHost({scope, dh, domain, isDistribution, isPending}: Target) 
   // A covered page doesn't look up the merchant: whoever changes the place calls `moveTo`, which does.
   const mustLookUp = isShown && !isPending && !domain && scope !== 'scope' && !merchantInfo.domain
   useEffect(() => {
-    if (mustLookUp) void publishMerchantAt(location).finally(() => setLookedUp(true))
+    if (!mustLookUp) return
+    let isSamePlace = true
+    void publishMerchantAt(location).finally(() => isSamePlace && setLookedUp(true))
+    return () => {
+      isSamePlace = false
+    }
   }, [mustLookUp, location.latitude, location.longitude])
 
   if (isPending) return undefined

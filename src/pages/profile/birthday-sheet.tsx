@@ -1,4 +1,3 @@
-import {useState} from 'react'
 import dayjs from 'dayjs'
 import {DatePicker} from '@/kit/date-picker'
 import {t} from '@/services/intl'
@@ -13,16 +12,13 @@ interface Props {
 }
 
 export default function BirthdaySheet({visible, onClose, day, onChoose}: Props) {
-  /** The account may load while somebody turns the wheels. */
-  const [turned, setTurned] = useState<Date>()
   return (
     <DatePicker
       mode="date"
       title={t('user.userInfo.birthday')}
-      value={turned ?? readDate(day) ?? new Date(1970, 0, 1)}
+      value={readDate(day) ?? new Date(1970, 0, 1)}
       maxDate={dayjs().toDate()}
       visible={visible}
-      onChange={setTurned}
       onConfirm={(chosen) => {
         onClose()
         onChoose(chosen)

@@ -1,24 +1,12 @@
 import {storage} from '@/platform/storage'
 import {getCommonData} from '@/services/common-data'
-import {changeSite, retrySite, setSiteListener} from '@/services/design-site'
 import {openPage, pass, settle} from '@/testing/open-page'
 import {publishMerchant, publishMerchantAt} from '.'
 
 const LOOKUP = '*/matchByGeoLocation'
-const LIST = '/api/design/page/list'
 
 const at = (adcode: string) => ({latitude: 31.2, longitude: 121.4, addressComponent: {adcode}})
 const [shanghai, beijing] = [at('310101'), at('110101')]
-
-let sites: Record<string, {host: string; pages: object[]}> = {}
-const siteOf = (scope: string) => sites[scope]
-
-async function start() {
-  const page = await openPage('Upgrade')
-  sites = {}
-  setSiteListener((scope, site) => (sites[scope] = site))
-  return page
-}
 
 const published = async () => ({...getCommonData().merchantInfo, stored: (await storage.get('merchantId')) ?? ''})
 
@@ -48,7 +36,7 @@ test("the merchant's id is stored before the slot changes", async () => {
 })
 
 test('a place’s merchant stays when a later lookup fails, or finds the same', async () => {
-  const {sandbox, sent} = await start()
+  const {sandbox, sent} = await openPage('Upgrade')
   await answerOf(publishMerchantAt(shanghai))
   expect(sent(LOOKUP)[0].query).toEqual({lon: '121.4', lat: '31.2', cityId: '310100', platformId: '1'})
   const {merchantInfo} = getCommonData()
@@ -61,7 +49,7 @@ test('a place’s merchant stays when a later lookup fails, or finds the same', 
 })
 
 test('a late answer doesn’t put the old merchant back', async () => {
-  const {sandbox, sent} = await start()
+  const {sandbox, sent} = await openPage('Upgrade')
   await sandbox.trouble(LOOKUP, {does: 'slow', ms: 2000, times: 1})
   void publishMerchantAt(shanghai)
   void publishMerchantAt(shanghai)
@@ -70,16 +58,4 @@ test('a late answer doesn’t put the old merchant back', async () => {
   await answerOf(publishMerchantAt(beijing))
   await pass(2000)
   expect(await published()).toMatchObject({merchantId: 32, stored: '32'})
-})
-
-test('a list of pages is asked for again only if it has failed', async () => {
-  const {sandbox, sent} = await start()
-  await sandbox.trouble(LIST, {does: 'offline', times: 1})
-  await answerOf(changeSite({scope: 'o2o', host: 'a.example'}))
-  expect(siteOf('o2o')).toMatchObject({host: 'a.example', hasInitial: true, pages: []})
-
-  await answerOf(Promise.all([retrySite('o2o'), retrySite('o2o')]))
-  await answerOf(retrySite('o2o'))
-  expect(siteOf('o2o')?.pages).not.toEqual([])
-  expect(sent(LIST)).toHaveLength(2)
 })

@@ -27,15 +27,20 @@ export async function findMerchantAt(place: PositionInfo): Promise<Merchant> {
 /** The numbers of the latest publication that began, and of the latest that took effect. */
 let begun = 0
 let taken = 0
+/** The number of the latest publication that began before the app moved. */
+let left = 0
+
+/** The merchants that are still being looked up are those of the last place, so they no longer count. */
+export const leaveArea = () => void (left = begun)
 
 /**
  * Publishes the merchant whose goods and prices the app shows. Pass the promise of a lookup, not its answer: then the
- * lookup changes nothing if a later publication has overtaken it, or if it fails or finds nobody.
+ * lookup changes nothing if a later publication has overtaken it, if the app has moved meanwhile, or if it fails.
  */
 export async function publishMerchant(coming: Merchant | Promise<Merchant | undefined>) {
   const turn = ++begun
   const merchant = await coming
-  if (!merchant || taken > turn) return
+  if (!merchant || taken > turn || left >= turn) return
   taken = turn
   const {merchantId: id, organizationCode: code} = merchant
   const merchantId = id === 0 ? id : id || ''
@@ -45,10 +50,14 @@ export async function publishMerchant(coming: Merchant | Promise<Merchant | unde
   if (taken === turn) await refresh('merchantInfo', (now) => (isEqual(now, next) ? now : next))
 }
 
+/** Looks up and publishes the merchant who serves a place. It never rejects. */
 export const publishMerchantAt = (position: PositionInfo) =>
   publishMerchant(findMerchantAt(position).catch(() => undefined))
 
-/** Whether the merchant of the last place still shows because the latest lookup has failed, or none shows yet. */
+/**
+ * Whether the app still shows the merchant of the last place, or none, because the latest lookup has failed or is under
+ * way.
+ */
 export const isMerchantDue = () => taken < begun || getCommonData().merchantInfo.merchantId === undefined
 
 export const defaultDesignHost = (businessType: string, env: EnvConfig) =>

@@ -31,29 +31,23 @@ async function getDesignPages({host}: {host: string}) {
   return Array.isArray(pages) ? pages.filter((page) => page?.path) : []
 }
 
-interface Switches {
-  /** The numbers of the latest switch that began, and of the latest whose host is known. */
-  begun: number
-  taken: number
-  failedHost?: string
+interface Switch {
+  host: string
+  /** Whether the list of pages is missing. */
+  hasFailed: boolean
 }
 
-const switches = createStore<Record<string, Switches | undefined>>(() => ({}))
-const switchesOf = (scope: string) => switches.getState()[scope] ?? {begun: 0, taken: 0}
-const note = (scope: string, news: Partial<Switches>) => switches.setState({[scope]: {...switchesOf(scope), ...news}})
+/** The latest switch of each scope. */
+const switches = createStore<Record<string, Switch | undefined>>(() => ({}))
+const latestOf = (scope: string) => switches.getState()[scope]
 
 /**
- * Switches a scope to the design site of a host, which may be a promise. The site's pages can be asked for as soon as
- * the host is known, and this ends when their list has come. If the list fails, it stays empty. Answers false if a
- * later switch has overtaken this one.
+ * Switches a scope to the design site of a host. The site's pages can be asked for at once, and this ends when their list
+ * has come. If the list fails, it stays empty. If the scope is switched again meanwhile, the list is ignored.
  */
-export async function changeSite({scope, host: coming}: {scope: string; host: string | Promise<string>}) {
-  const turn = switchesOf(scope).begun + 1
-  note(scope, {begun: turn})
-  const host = await coming
-  const isOvertaken = () => switchesOf(scope).taken > turn
-  if (isOvertaken()) return false
-  note(scope, {taken: turn, failedHost: undefined})
+export async function changeSite({scope, host}: {scope: string; host: string}) {
+  const now = {host, hasFailed: false}
+  switches.setState({[scope]: now})
   let error: unknown
   const list = getDesignPages({host}).catch((reason: unknown) => {
     error = reason
@@ -61,17 +55,17 @@ export async function changeSite({scope, host: coming}: {scope: string; host: st
   })
   tellSite(scope, {host, hasInitial: false, pages: []})
   const pages = await list
-  if (isOvertaken()) return false
-  note(scope, {failedHost: pages.length ? undefined : host})
+  if (latestOf(scope) !== now) return
+  switches.setState({[scope]: {host, hasFailed: !pages.length}})
   tellSite(scope, {host, hasInitial: true, pages, error})
-  return true
 }
 
-/** Asks again for a list of pages that has failed, unless the scope is being switched. */
+/** Asks again for a list of pages that has failed, unless the scope is switched meanwhile. */
 export async function retrySite(scope: string) {
-  const {begun, taken, failedHost} = switchesOf(scope)
-  if (failedHost === undefined || begun !== taken) return
-  await changeSite({scope, host: !failedHost && scope === 'scope' ? findPlatformHost() : failedHost})
+  const failed = latestOf(scope)
+  if (!failed?.hasFailed) return
+  const host = failed.host || scope !== 'scope' ? failed.host : await findPlatformHost()
+  if (latestOf(scope) === failed) await changeSite({scope, host})
 }
 
 /** After a start without a network, the platform's site isn't known yet. */

@@ -9,7 +9,7 @@ import {permissions} from '@/platform/permissions'
 import {position} from '@/platform/position'
 import {storage} from '@/platform/storage'
 import {system} from '@/platform/system'
-import {publishMerchantAt} from '@/services/area-merchant'
+import {leaveArea, publishMerchantAt} from '@/services/area-merchant'
 import {getCommonData, refresh} from '@/services/common-data'
 import type {PositionInfo} from '@/services/common-data'
 import {mapSearch} from '@/services/map'
@@ -77,9 +77,10 @@ export async function mayLocate() {
  * again.
  */
 export async function moveTo(place: PositionInfo) {
-  // The person may choose another place meanwhile.
+  // This reads the place only when it is called, because the person may have chosen another one by then.
   const publish = withOptionsOfNow(() => publishMerchantAt(getCommonData().changedPosition))
   const hasCodes = () => !!getCommonData().changedPosition.addressComponent?.adcode
+  leaveArea()
   await refresh('changedPosition', place)
   if (!hasCodes()) {
     const naming = addName('changedPosition')

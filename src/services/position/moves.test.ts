@@ -2,10 +2,11 @@ import {screen} from '@testing-library/react-native'
 import {delay} from 'es-toolkit/promise/delay'
 import type {PageName} from '@/constants/routes'
 import {geocoding} from '@/platform/geocoding'
-import {getCommonData, refresh} from '@/services/common-data'
+import {forgetPerson, getCommonData, refresh} from '@/services/common-data'
 import {NavigationService} from '@/services/navigation'
-import {change, mobiles, openPage, pass, press} from '@/testing/open-page'
+import {change, mobiles, openPage, pass, press, settle} from '@/testing/open-page'
 import {androidPhone, phoneIn} from '@/testing/phone'
+import {moveTo} from '.'
 
 jest.mock('@/platform/geocoding', () => jest.requireActual('@/platform/geocoding/index.web'))
 
@@ -89,6 +90,29 @@ test('if the lookup fails, the shop stays as it was, and the market asks again o
   expect(served()).toEqual(SHANGHAI)
   await open('About')
   await change(NavigationService.goBack)
+  expect(served()).toEqual(BEIJING)
+})
+
+test('a late answer about a place that was left doesn’t count, though the lookup for the new place has failed', async () => {
+  phoneIn('上海市')
+  const {sandbox, served} = await start()
+  await sandbox.trouble(LOOKUP, {does: 'slow', ms: 3000, times: 1})
+  void moveTo({latitude: 39.9, longitude: 116.4, addressComponent: {adcode: '110105'}})
+  await settle()
+  await sandbox.trouble(LOOKUP, {does: 'offline', times: 1})
+  void moveTo({latitude: 31.2, longitude: 121.4, addressComponent: {adcode: '310101'}})
+  await pass(3000)
+  expect(served()).toEqual(SHANGHAI)
+})
+
+test('the merchant of a chosen place still comes if the person signs out meanwhile', async () => {
+  phoneIn('上海市')
+  const {sandbox, served} = await start()
+  await sandbox.trouble(LOOKUP, {does: 'slow', ms: 3000, times: 1})
+  void moveTo({latitude: 39.90923, longitude: 116.43771, addressComponent: {adcode: '110105'}})
+  await settle()
+  await change(forgetPerson)
+  await pass(3000)
   expect(served()).toEqual(BEIJING)
 })
 

@@ -20,9 +20,6 @@ const pickerRow = (placeholder = t('common.activityText.placeSelect')) => ({
   listItemStyles: {Arrow: styles.arrow},
 })
 
-/** Without a value, or with a new list, the wheel would turn back each time the form is drawn. */
-const NOTHING_CHOSEN: never[] = []
-
 /** A row that opens a picker with a few options. The form holds the chosen value in a list: `['MALE']`. */
 export const choiceField = <Name extends string, Value extends string | number>({
   options,
@@ -32,7 +29,7 @@ export const choiceField = <Name extends string, Value extends string | number>(
   ...field,
   ...pickerRow(placeholder),
   element: Picker,
-  fieldProps: {data: options, title: field.label, value: NOTHING_CHOSEN},
+  fieldProps: {data: options, title: field.label},
 })
 
 /** The endpoints use different codes for the genders, so each form gives its own. */

@@ -1,4 +1,3 @@
-import {useState} from 'react'
 import {Picker} from '@/kit/picker'
 
 interface Props {
@@ -11,15 +10,12 @@ interface Props {
 }
 
 export default function PickerSheet({title, visible, onClose, options, chosen, onChoose}: Props) {
-  /** The page may draw new options or load another choice while somebody turns the wheel. */
-  const [turned, setTurned] = useState<string[]>()
   return (
     <Picker<string>
       title={title}
       data={options}
-      value={turned ?? (chosen ? [chosen] : [])}
+      value={chosen ? [chosen] : []}
       visible={visible}
-      onChange={setTurned}
       onConfirm={([value]) => {
         onClose()
         if (value) onChoose(value)

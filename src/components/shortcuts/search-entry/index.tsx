@@ -20,7 +20,7 @@ export function SearchEntry({word, text = word || t('home.search.placeholder'), 
     <Touchable
       aria-label={`${t('home.search.label')} ${text}`}
       style={styles.reach}
-      onPress={() => NavigationService.navigate('SearchPop', {from, defaultWord: word})}
+      onPress={() => NavigationService.push('SearchPop', {from, defaultWord: word})}
     >
       <View style={styles.box}>
         <KitIcon name="search" size={16} />

@@ -17,7 +17,7 @@ export function SearchRow() {
   return (
     <View style={styles.row}>
       <View style={styles.pill}>
-        <Touchable style={styles.field} onPress={() => NavigationService.navigate('SearchPop')}>
+        <Touchable style={styles.field} onPress={() => NavigationService.push('SearchPop')}>
           <Icon type="search" size={18} color={themes.$colorIconAssist} />
           <Text numberOfLines={1} style={styles.word}>
             {defaultWord || t('home.search.placeholder')}

@@ -98,7 +98,9 @@ export function ApplicationForm({application, orderId, lineIds, asStatus = 0, ..
     }
     if (await isStillShown()) {
       NavigationService.replace('AfterSales')
-      NavigationService.close(NavigationService.findOpen('SelectASItem')?.key) // These goods have been claimed.
+      // These goods have been claimed, so nothing leads back to the page where they were chosen or refused.
+      NavigationService.close(NavigationService.findOpen('SelectASItem')?.key)
+      NavigationService.close(NavigationService.findOpen('ReceiptFrom')?.key)
     } else if (answer === true) Toast.success(t('trade.afterSales.submitted'))
   })
 

@@ -2,7 +2,7 @@ import {PageContainer} from '@/components/common/page-container'
 import {Skeleton} from '@/components/common/skeleton'
 import {DISTRIBUTE_MODE, ORDER_DELIVERY_METHOD} from '@/constants/delivery'
 import {useLeaveWithoutCheckout} from '@/hooks/use-leave-without-checkout'
-import {useCommonPosition} from '@/hooks/use-common-position'
+import {useCommonPosition, useIsLocating} from '@/hooks/use-common-position'
 import {useRouteParams} from '@/hooks/use-route-params'
 import {readAddress} from '@/services/address'
 import type {CheckoutCommonData} from '@/services/checkout'
@@ -34,17 +34,20 @@ export default function SwitchShop() {
   const {preOrderCommonData: slot} = useCommonData()
   const order = slot?.renderTradeOrderTOList?.[tradeOrderListIndex]
   const {location, loading} = useCommonPosition()
-  const isLocated = !(loading && location.isDefault)
+  const isLocating = useIsLocating()
+  const address = slot?.selectedAddress ? readAddress(slot.selectedAddress) : undefined
+  // Without an address, nothing but the phone's place tells which stores are near.
+  const isWaiting = location.isDefault && (address?.latitude ? isLocating : loading)
   useLeaveWithoutCheckout(!!order)
 
   return (
     <PageContainer title={t('trade.preorder.switchShop.title')}>
-      {slot && order && isLocated ? (
+      {slot && order && !isWaiting ? (
         <Stores
           order={order}
           currentId={shopId}
           filters={{
-            location: placeOfStores(slot, location),
+            location: placeOfStores(slot, location, address),
             type: shopTypeOf(slot, tradeType),
             shipType: [shipTypeOf(slot, order.rapidDistributeType)],
           }}
@@ -58,12 +61,15 @@ export default function SwitchShop() {
 
 /**
  * Riders need a store near the address. Without them, the buyer goes to the store, from the address if the phone can't be
- * located.
+ * located, or only slowly.
  */
-function placeOfStores({selectedDeliveryMethod: method, selectedAddress}: CheckoutCommonData, buyer: PositionInfo) {
-  const isByRider = method === ORDER_DELIVERY_METHOD.quickonline
-  const address = (isByRider || buyer.isDefault) && selectedAddress ? readAddress(selectedAddress) : undefined
-  const {latitude = null, longitude = null} = address?.latitude ? address : buyer
+function placeOfStores(
+  {selectedDeliveryMethod: method}: CheckoutCommonData,
+  buyer: PositionInfo,
+  address?: Pick<PositionInfo, 'latitude' | 'longitude'>,
+) {
+  const isFromAddress = method === ORDER_DELIVERY_METHOD.quickonline || buyer.isDefault
+  const {latitude = null, longitude = null} = isFromAddress && address?.latitude ? address : buyer
   return {lat: latitude, lon: longitude}
 }
 

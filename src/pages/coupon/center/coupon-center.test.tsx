@@ -2,7 +2,7 @@ import {screen} from '@testing-library/react-native'
 import {finishLogin, loginIntercept} from '@/services/login'
 import {NavigationService} from '@/services/navigation'
 import {openForCustomer} from '@/testing/buying'
-import {change, mobiles, openPage, pass, press, settle} from '@/testing/open-page'
+import {change, mobiles, openPage, pass, press, scrollToEnd, settle} from '@/testing/open-page'
 import type {Options} from '@/testing/open-page'
 import {phoneIn} from '@/testing/phone'
 
@@ -23,6 +23,15 @@ test('a received coupon can be used at once, and stays when it is no longer offe
   expect(screen.getByText('¥5')).toBeVisible()
   await press('立即使用')
   expect(shown().name).toBe('Search')
+})
+
+test('whoever receives a coupon far down the list keeps their place', async () => {
+  const data = {data: [{promotionCampaignID: 821, coupon: {id: 8211}}], total: 20}
+  const {sent} = await openPage('CouponCenter', {}, {as, before: (it) => it.trouble(OFFERS, {does: 'answer', data})})
+  await scrollToEnd()
+  await press('立即领取')
+  await pass(1000)
+  expect(sent(OFFERS).at(-1)?.body).toMatchObject({pageNo: 1, pageSize: 20})
 })
 
 test('after a start by a link in another city, the offers are soon those of the merchant there', async () => {

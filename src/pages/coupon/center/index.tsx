@@ -31,23 +31,23 @@ export default function CouponCenter() {
     initArgs: {merchantId},
     refreshOnReturn: true, // The shopper may have signed in on another page, or received a coupon there.
   })
-  const {rows, reload} = list
-  if (merchantId !== list.args.merchantId) reload({merchantId})
+  const {rows, refresh} = list
+  if (merchantId !== list.args.merchantId) list.reload({merchantId})
   const offers = useMemo(() => runningOf(rows), [rows])
   const [shown, keep] = useReceived(offers)
 
   const onReceived = useCallback(
     (offer: MemberCoupon) => {
       keep(offer)
-      setTimeout(reload, SETTLING_MS)
+      setTimeout(refresh, SETTLING_MS)
     },
-    [keep, reload],
+    [keep, refresh],
   )
   const [receiveAll, isBusy] = useSendOnce(async () => {
     const {refused} = await receiveAllOffers(rows)
     if (refused) Toast.info(t('member.coupon.receiveAllFailed'))
     else Toast.success(t('member.coupon.receivedAll'))
-    reload()
+    refresh()
     await delay(DOUBLE_TAP_MS) // After a double tap the message comes only once.
   })
 

@@ -4,6 +4,7 @@ import {Answered} from '@/components/common/answered'
 import {BarButton, BottomBar} from '@/components/common/bottom-bar'
 import {NoData} from '@/components/common/no-data'
 import {PageContainer} from '@/components/common/page-container'
+import {cut, withSize} from '@/components/common/product-name/shorten'
 import {Sections} from '@/components/common/section'
 import {describeProduct} from '@/components/evaluation/product'
 import {useAnswer} from '@/hooks/use-answer'
@@ -31,6 +32,8 @@ declare module '@/services/navigation/types' {
 }
 
 const TOAST_SECONDS = 2
+/** In units of the font size. A long name would take more than two seconds to read. */
+const TOAST_WIDTH = 16
 const blank: Writing = {text: '', images: [], stars: 5, isPending: false}
 
 export default function EvaluationForm() {
@@ -48,7 +51,7 @@ export default function EvaluationForm() {
     const missing = lines.data.find(({id}) => !writingOf(id).text)
     if (missing) {
       const {name, pack} = describeProduct(missing.sku)
-      const product = [name, pack].filter(Boolean).join(' ')
+      const product = cut(withSize(name ?? '', pack), pack ?? '', TOAST_WIDTH, 2)
       return Toast.info(t('member.comment.produceHaveNotEvaluated', {product}), TOAST_SECONDS)
     }
     if (writings.some(({isPending}) => isPending)) return Toast.info(t('common.inputImage.pending'))

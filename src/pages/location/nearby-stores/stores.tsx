@@ -37,6 +37,7 @@ export function Stores({place, firstLabel}: Props) {
   const labels = useShopLabels()
   const [isMap, setMap] = useState(false)
   const size = isMap ? 'small' : 'large'
+  /** Each press on the map makes a new record, so the list also scrolls if it is the same store again. */
   const [picked, setPicked] = useState<{id: number}>()
   const view = useRef<FlashListRef<ShopRecord>>(null)
 

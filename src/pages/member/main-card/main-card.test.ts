@@ -2,11 +2,11 @@ import {screen} from '@testing-library/react-native'
 import {refresh} from '@/services/common-data'
 import {mobiles, openPage, pass, press} from '@/testing/open-page'
 
-test('without a main card, an old card is bound on the page that opens a card at a store', async () => {
-  const {sent, shown} = await openPage(
+test('without a main card, an old card is bound at a store, and Back skips the pages that have led there', async () => {
+  const {sent, shown, stack} = await openPage(
     'ChangeMainCard',
     {selectedMerchant: 32},
-    {as: mobiles.shopper, also: ['MemberChooseRegisterShop']},
+    {as: mobiles.shopper, over: [['MemberCenter', {selectedMerchant: 32}]], also: ['MemberChooseRegisterShop']},
   )
   await press('绑定')
   expect(sent('*/replace/main')).toEqual([])
@@ -16,6 +16,7 @@ test('without a main card, an old card is bound on the page that opens a card at
   expect(sent('*/receive/card').map(({body}) => body)).toMatchObject([{merchantId: 32, cardNo: 'SG20210708'}])
   await pass(3000)
   expect(shown()).toMatchObject({name: 'MemberCenter', params: {selectedMerchant: 32}})
+  expect(stack()).toEqual(['Main', 'MemberCenter'])
 })
 
 test('without a merchant, the page shows the cards of the area’s merchant', async () => {

@@ -200,7 +200,7 @@ test('each piece needs a batch and a trace code, and a code that was sold before
     },
   )
   await press('提交')
-  expect(screen.getByText('第1行批号未填写')).toBeOnTheScreen()
+  expect(screen.getByText(/^第1行批号未填写 FO/)).toBeOnTheScreen() // Staff may be at the next order by now.
 
   const openNext = () => press(screen.getAllByText('请选择批号')[0]!)
   await openNext()
@@ -349,7 +349,7 @@ test('once a colleague has pressed 规则调整, no trace code is needed, and wh
   await press('提交')
   await type(screen.getByLabelText('录入追溯码'), code('82'))
   await pass(1000)
-  expect(screen.getByText('第1行批号未填写')).toBeOnTheScreen()
+  expect(screen.getByText(/^第1行批号未填写/)).toBeOnTheScreen()
   expect(screen.getByDisplayValue(code('82'))).toBeOnTheScreen()
 
   await type(screen.getByLabelText('录入追溯码'), '')

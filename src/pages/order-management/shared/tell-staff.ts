@@ -14,8 +14,8 @@ export type KnownRecord = DeskRecord | null | undefined
 export const sendAbout = <Answer>(record: KnownRecord, send: () => Answer) =>
   sendWith({about: record ? shortNameOf(record) : undefined}, send)
 
-export const tellStaff = (message: MessageId, record: KnownRecord) =>
-  Toast.info([t(message), record && shortNameOf(record)].filter(Boolean).join('\n'))
+export const tellStaff = (message: MessageId, record: KnownRecord, values?: Record<string, number | undefined>) =>
+  Toast.info([t(message, values), record && shortNameOf(record)].filter(Boolean).join('\n'))
 
 /**
  * For an order that has left its tab, or for which the desk no longer offers the operation `code`. While a pick-up code is

@@ -52,7 +52,7 @@ test('after a lost answer the page shows that the delivery was accepted', async 
 })
 
 test('refusing the delivery opens the application for a refund of all its lines, and can be done once', async () => {
-  const {sandbox, sent, shown} = await openPage('ReceiptFrom', order, {as, also: ['AsApply']})
+  const {sandbox, sent, shown, stack} = await openPage('ReceiptFrom', order, {as, also: ['AsApply']})
   await press('拒绝签收')
   await press('按错了')
   expect(shown().name).toBe('ReceiptFrom')
@@ -66,6 +66,7 @@ test('refusing the delivery opens the application for a refund of all its lines,
 
   for (const text of ['售后原因', '确定', '提交']) await press(text)
   expect(sent('*/coldChain/reject')).toHaveLength(1)
+  expect(stack()).toEqual(['Main', 'AfterSales'])
   for (const state of ['REVERSING', 'CANCEL_ALL']) {
     await change(() => NavigationService.navigate('ReceiptFrom', order))
     expect(screen.getByText('LL-0300')).toBeVisible()

@@ -55,6 +55,12 @@ test('a second search within a store finds that store’s goods', async () => {
   expect(screen.getAllByText(/口罩/).length).toBeGreaterThan(1)
 })
 
+test('after a look at the cart, the next search leads back to the item where it began', async () => {
+  const {stack} = await openPage('ItemDetail', {shopId: 301, shopItemId: 30101}, {over: ['SearchPop', 'Cart']})
+  await press('搜索 请输入关键字')
+  expect(stack()).toEqual(['Main', 'SearchPop', 'Cart', 'ItemDetail', 'SearchPop'])
+})
+
 test('an empty search uses the word that the page before has shown', async () => {
   const {shown} = await openPage('SearchPop', {defaultWord: '退热贴'})
   expect(screen.getByPlaceholderText('退热贴')).toBeVisible()

@@ -1,8 +1,9 @@
 import {updateDefaultAddress} from '@/services/address'
-import {forgetPerson} from '@/services/common-data'
+import {forgetPerson, refresh} from '@/services/common-data'
 import {mobiles, openPage, pass, settle} from '@/testing/open-page'
 import type {Options} from '@/testing/open-page'
 import {moveTo} from '@/testing/phone'
+import type {Sandbox} from '../../../../../sandbox/control-client'
 import {createItemLoader} from './item-loader'
 
 const DYNAMIC = '*/shopItem/dynamic'
@@ -134,10 +135,20 @@ test('a deleted address gives way to the default one, but not because the addres
   expect(shown()).toMatchObject({place: expect.stringContaining('梧桐里小区')})
 })
 
-test('the address of a person who has signed out goes', async () => {
-  const {loadAll, shown} = await openLoaded({as: mobiles.shopper})
+test.each<{who: string; next(sandbox: Sandbox): Promise<unknown>}>([
+  {who: 'has signed out', next: forgetPerson},
+  {
+    who: 'is followed by another',
+    async next(sandbox) {
+      await sandbox.setData({users: {90003: {addresses: []}}})
+      await sandbox.signIn(mobiles.buyer)
+      await refresh('user')
+    },
+  },
+])('the address of a person who $who goes', async ({next}) => {
+  const {sandbox, loadAll, shown} = await openLoaded({as: mobiles.shopper})
   expect(shown()).toMatchObject({place: expect.stringContaining('梧桐里小区')})
-  await forgetPerson()
+  await next(sandbox)
   void loadAll()
   await settle()
   expect(shown()).toMatchObject({place: '上海市黄浦区'})

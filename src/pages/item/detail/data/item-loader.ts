@@ -16,6 +16,8 @@ interface LoadedItem {
   staticData: ItemStaticData
   dynamicData: ItemDynamicData
   addressInfo: ItemAddressInfo
+  /** Who was signed in when the item was loaded. */
+  userId: number | undefined
 }
 
 export interface ItemState {
@@ -48,11 +50,12 @@ async function load(
     return {...shown, addressInfo, dynamicData: await loadSkuAndCoupons(shown.staticData, wantedSkuId, addressInfo)}
   }
   const loadWhole = withOptionsOfNow(loadItem)
+  const userId = getCommonData().user.id
   // Whoever has signed out leaves no address behind.
-  const isOwn = shown?.addressInfo.addressId && getCommonData().user.id
+  const isOwn = shown?.addressInfo.addressId && shown.userId === userId
   const addressInfo = address ?? (isOwn ? shown.addressInfo : await findStartAddress(chosenAddressId))
   const found = await loadWhole(query, addressInfo, wantedSkuId)
-  return found ? {...found, addressInfo} : 'missing'
+  return found ? {...found, addressInfo, userId} : 'missing'
 }
 
 /**

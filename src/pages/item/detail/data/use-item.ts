@@ -2,16 +2,12 @@ import {useCallback, useEffect, useRef, useState} from 'react'
 import {useStore} from 'zustand'
 import type {StaticQuery} from '@/api/item/product'
 import {postApiItemContentUpCreate} from '@/api/item/user-operations'
-import {useCommonPosition} from '@/hooks/use-common-position'
+import {useIsLocating} from '@/hooks/use-common-position'
 import {useReadAgain} from '@/hooks/use-read-again'
 import {useTellFailure} from '@/hooks/use-tell-failure'
-import {useIsSlow} from '@/kit/use-is-slow'
 import {useCommonData} from '@/services/common-data'
 import {useScreenFocusEffect} from '@/services/navigation'
 import {createItemLoader} from './item-loader'
-
-// Some phones are located only after twenty seconds. Until then the item shows for the buyer's own address.
-const LOCATING_MS = 2000
 
 /** Loads the item that `query` names. For another item the component must be mounted anew. */
 export function useItem(query: StaticQuery, addressId: number | undefined) {
@@ -22,8 +18,7 @@ export function useItem(query: StaticQuery, addressId: number | undefined) {
   // Prices and stock depend on the user and the place. The area code of the phone's position may come late.
   const {user, changedPosition} = useCommonData()
   const {longitude, latitude, addressComponent} = changedPosition
-  const {loading} = useCommonPosition()
-  const isLocating = !useIsSlow(loading, LOCATING_MS) && loading
+  const isLocating = useIsLocating()
   useEffect(() => {
     if (!isLocating) void loadAll()
   }, [isLocating, user.id, longitude, latitude, addressComponent?.adcode, loadAll])

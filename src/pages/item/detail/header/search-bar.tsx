@@ -5,7 +5,7 @@ import {t} from '@/services/intl'
 import {NavigationService} from '@/services/navigation'
 import {useShoppingMode} from '@/services/shopping-mode'
 
-const search = () => NavigationService.navigate('SearchPop', {from: '商品详情页'})
+const search = () => NavigationService.push('SearchPop', {from: '商品详情页'})
 
 /** Shown before the item has loaded. The children stand at the right. */
 export function SearchBar({children}: PropsWithChildren) {

@@ -121,8 +121,15 @@ test('the page hides offers of coupons that have ended', async () => {
   expect(screen.queryByText('昨天的券')).toBeNull()
 })
 
-test('a press on a promotion searches for the goods that take part', async () => {
-  const {shown} = await open(10301)
+test('a press on a promotion searches for the goods that take part, unless its sheet closes meanwhile', async () => {
+  const {sandbox, shown} = await open(10301)
+  await sandbox.trouble('*/scope/type*', {does: 'slow', ms: 2000, times: 1})
+  await press(/^促销/)
+  await press(/皮肤护理跨店满减/)
+  await press('关闭')
+  await pass(2000)
+  expect(shown().name).toBe('ItemDetail')
+
   await press(/^促销/)
   await press(/皮肤护理跨店满减/)
   expect(shown()).toMatchObject({name: 'Search', params: {campaignId: 811, keyword: ''}})

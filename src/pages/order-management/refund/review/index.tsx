@@ -7,7 +7,6 @@ import {Sections} from '@/components/common/section'
 import {useAnswer} from '@/hooks/use-answer'
 import {useSendOnce} from '@/hooks/use-send-once'
 import {Modal} from '@/kit/modal'
-import {Toast} from '@/kit/toast'
 import type {MessageId} from '@/locales/zh-cn'
 import type {DeskPlace, OrderFromDesk} from '@/pages/order-management/shared/find-order'
 import {OrderSection} from '@/pages/order-management/shared/order-section'
@@ -68,7 +67,7 @@ function ReviewForm({orderId, place, found, info, reload}: FormProps) {
     if (changed.length) return explain('orderManagement.review.changed', changed.join('\n'))
     const checked = keepEntered(goods, newGoods)
     const fault = findFault(checked)
-    if (fault) return Toast.info(t(fault.text, {row: fault.row, other: fault.other ?? 0}))
+    if (fault) return tellStaff(fault.text, record, {row: fault.row, other: fault.other})
     const review = async () => (await getPartReview(reviewOf(newest, checked))) ?? {}
     const answer = await sendOperation(operation, review)
     if (!answer) return leave()

@@ -12,9 +12,8 @@ import {styles as shared} from '../style'
 import {PromotionLabel} from './label'
 import {styles} from './style'
 
-interface Props {
+interface ListProps {
   promotions: readonly ItemPromotionEntry[]
-  visible: boolean
   onClose: () => void
 }
 
@@ -24,32 +23,40 @@ const searchFor = ({id: campaignId, playDescription, playTags, name}: ItemPromot
   ...(scope?.shopScopeType === 'SPECIFY_CONTAINS' && scope.shopIds && {shopIds: scope.shopIds}),
 })
 
-export function PromotionSheet({promotions, visible, onClose}: Props) {
+export const PromotionSheet = ({visible, ...list}: ListProps & {visible: boolean}) => (
+  <BottomSheet
+    visible={visible}
+    title={t('trade.itemDetail.promotion.label')}
+    style={shared.sheet}
+    onClose={list.onClose}
+  >
+    <Promotions {...list} />
+  </BottomSheet>
+)
+
+/** This goes with the sheet, so that a promotion doesn't open any more once the sheet was closed. */
+function Promotions({promotions, onClose}: ListProps) {
   const [showGoods, isBusy, isStillShown] = useSendLast(byId, async (promotion: ItemPromotion) => {
     const scope = await postApiPromotionWebCampaignScopeType(promotion.id)
     if (!(await isStillShown())) return
     NavigationService.navigate('Search', searchFor(promotion, scope))
     onClose()
   })
-  return (
-    <BottomSheet visible={visible} title={t('trade.itemDetail.promotion.label')} style={shared.sheet} onClose={onClose}>
-      {promotions.map(({activity}, place) => (
-        <Touchable
-          key={activity.id}
-          role="link"
-          aria-busy={isBusy}
-          style={[styles.entry, place > 0 && styles.ruled]}
-          onPress={() => showGoods(activity)}
-        >
-          <PromotionLabel promotion={activity} />
-          <Text numberOfLines={2} style={styles.full}>
-            {activity.playDescription}
-          </Text>
-          <Text style={styles.time}>
-            {formatDate(activity.startAt)} ~ {formatDate(activity.expiredAt)}
-          </Text>
-        </Touchable>
-      ))}
-    </BottomSheet>
-  )
+  return promotions.map(({activity}, place) => (
+    <Touchable
+      key={activity.id}
+      role="link"
+      aria-busy={isBusy}
+      style={[styles.entry, place > 0 && styles.ruled]}
+      onPress={() => showGoods(activity)}
+    >
+      <PromotionLabel promotion={activity} />
+      <Text numberOfLines={2} style={styles.full}>
+        {activity.playDescription}
+      </Text>
+      <Text style={styles.time}>
+        {formatDate(activity.startAt)} ~ {formatDate(activity.expiredAt)}
+      </Text>
+    </Touchable>
+  ))
 }
