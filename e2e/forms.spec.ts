@@ -19,9 +19,13 @@ test('the wheels of a date picker follow a mouse and a finger', async ({page}) =
   const [years, months, days] = [0, 1, 2].map((index) => page.getByRole('slider').nth(index))
 
   const dragged = await middleOf(years!)
-  await page.mouse.down()
-  await page.mouse.move(dragged.x, dragged.y - 95, {steps: 5})
-  await page.mouse.up()
+  // The second drag begins while the wheel still glides to its row.
+  for (let drag = 0; drag < 2; drag++) {
+    await page.mouse.move(dragged.x, dragged.y)
+    await page.mouse.down()
+    await page.mouse.move(dragged.x, dragged.y - 50, {steps: 5})
+    await page.mouse.up()
+  }
   await expect(years!).toHaveAttribute('aria-valuetext', '1994年')
 
   await months!.getByText('6月').click()

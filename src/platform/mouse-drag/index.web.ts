@@ -1,5 +1,9 @@
+import {debounce} from 'es-toolkit/function/debounce'
+
 const SLACK = 6 // The number of points by which the hand may move the mouse during a press.
 const VIDEO_CONTROLS_HEIGHT = 64
+// Safari before version 26.2 doesn't report the end of scrolling. What hasn't moved for this time has stopped.
+const REST_MS = 100
 
 const SIDEWAYS = {pointer: 'clientX', offset: 'scrollLeft', edge: 'left', findPlace: findItem} as const
 const UPRIGHT = {pointer: 'clientY', offset: 'scrollTop', edge: 'top', findPlace: findRow} as const
@@ -11,12 +15,16 @@ const refuse = (event: Event) => {
   event.preventDefault()
 }
 
+/** Ends the last drag, even if its view is still gliding. Until then the view doesn't snap. */
+let snapAgain = () => {}
+
 /** Lets a mouse drag what scrolls sideways and the wheels of a picker, as a finger would. */
 export function dragWithMouse() {
   // If the mouse moves during a press, Firefox would drag a picture or a link out of the page, and the press is lost. In
   // other browsers a style in public/index.html prevents this. If react-native-web got the event, it would end a swipe.
   window.addEventListener('dragstart', refuse, {capture: true})
   window.addEventListener('pointerdown', (event) => {
+    snapAgain()
     const view = event.pointerType === 'mouse' && event.button === 0 && findView(event)
     if (view) follow(view, isWheel(view) ? UPRIGHT : SIDEWAYS, event)
   })
@@ -59,9 +67,15 @@ function follow(view: HTMLElement, {pointer, offset, edge, findPlace}: Axis, pre
     if (!isDragged) return
     ignoreClick()
     const place = findPlace(view, start)
-    const snapAgain = () => void (view.style.scrollSnapType = snapping)
+    const gliding = listener()
+    snapAgain = () => {
+      gliding.end()
+      view.style.scrollSnapType = snapping
+    }
     if (place === undefined || Math.abs(place - view[offset]) < 1) return snapAgain()
-    view.addEventListener('scrollend', snapAgain, {once: true})
+    const rest = debounce(snapAgain, REST_MS, gliding)
+    view.addEventListener('scroll', rest, gliding)
+    rest()
     view.scroll({[edge]: place, behavior: 'smooth'}) // React Native replaces `scrollTo` by its own.
   }
   window.addEventListener('pointerup', release, {signal})
