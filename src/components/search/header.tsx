@@ -18,16 +18,16 @@ export function SearchHeader({isDistribution}: {isDistribution?: boolean | undef
   const {from, shopMerchantId: merchantId, purpose, campaignGroupType, optionalParams} = params
   const {defaultWord} = useSearchWords()
 
-  // The next search stays among a campaign's goods if the page can name the campaign, but not among a coupon's.
-  const campaign = purpose || campaignGroupType ? toId(campaignId) : undefined
   const shared = {keyword, shopId: toId(shopId), from}
+  // The next search leaves a coupon's goods. It stays among a campaign's goods if the page can name the campaign.
+  const staysInCampaign = campaignId && (purpose || campaignGroupType)
   const type = () =>
     from === 'shopHome'
       ? NavigationService.navigate('ShopSearchPop', {...shared, campaignId: toId(campaignId), merchantId})
       : NavigationService.push('SearchPop', {
           ...shared,
           isDistribution: search?.isDistribution ?? isDistribution,
-          ...(campaign && {campaignId: campaign, purpose, campaignGroupType, optionalParams}),
+          ...(staysInCampaign && {campaignId: toId(campaignId), purpose, campaignGroupType, optionalParams}),
         })
   return (
     <SearchBoxHeader word={keyword} placeholder={defaultWord} onPress={type}>

@@ -1,5 +1,5 @@
+import {areaQueryOf} from '@/services/area-merchant'
 import type {PositionInfo} from '@/services/common-data'
-import {areaQueryOf} from '@/services/position'
 
 export function shopsAround(place: PositionInfo) {
   const {lat, lon, ...city} = areaQueryOf(place)

@@ -26,14 +26,8 @@ interface WheelProps<Value> {
 const VEIL = ['rgba(255, 255, 255, 0.9)', 'rgba(255, 255, 255, 0.4)'] as const
 
 export function Wheel<Value>({arrange, value, onChange, label, names, maskStyle, ref}: WheelProps<Value>) {
-  const [given, setGiven] = useState(value)
-  const [wanted, setWanted] = useState(value)
-  const [hasTurned, setTurned] = useState(false)
-  if (value !== given) {
-    setGiven(value)
-    if (!hasTurned) setWanted(value)
-  }
-  const {columns, selection} = arrange(wanted)
+  const [turned, setTurned] = useState<readonly Value[]>()
+  const {columns, selection} = arrange(turned ?? value)
 
   // Two columns may come to rest before the next drawing. The second one must know the choice of the first.
   const latest = useRef(selection)
@@ -41,10 +35,8 @@ export function Wheel<Value>({arrange, value, onChange, label, names, maskStyle,
   const turn = (column: number, row: number) => {
     const shown = arrange(latest.current)
     const {value: chosen} = shown.columns[column]![row]!
-    const turned = shown.selection.map((one, index) => (index === column ? chosen : one))
-    latest.current = arrange(turned).selection
-    setWanted(latest.current)
-    setTurned(true)
+    latest.current = arrange(shown.selection.map((one, index) => (index === column ? chosen : one))).selection
+    setTurned(latest.current)
     onChange?.(latest.current)
   }
 

@@ -30,6 +30,7 @@ export function useDesignSite({businessType: scope}: {businessType: string}) {
 
   const {location} = useCommonPosition()
   const retry = usePersistFn(() => {
+    // The first merchant is looked up by `useMerchantLookup`, also on a return.
     if (!isUnknown && isMerchantDue()) void publishMerchantAt(location)
   })
   useScreenFocusEffect(retry)

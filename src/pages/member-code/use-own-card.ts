@@ -5,10 +5,10 @@ import {withOptionsOfNow} from '@/api/request'
 import {useAutoMemberCard} from '@/components/member/use-auto-member-card'
 import {useAnswer} from '@/hooks/use-answer'
 import {useCommonPosition} from '@/hooks/use-common-position'
+import {areaQueryOf} from '@/services/area-merchant'
 import {isBackendOut, useCommonData} from '@/services/common-data'
 import {getMemberCard, keepCard} from '@/services/member-card'
 import {NavigationService, useIsScreenShown} from '@/services/navigation'
-import {areaQueryOf} from '@/services/position'
 
 /** After a refusal there is no card. */
 function throwIfOut(error: unknown) {

@@ -5,12 +5,21 @@ import {START_TIMEOUT} from '@/api/request'
 import {createSharedRequests} from '@/api/shared-requests'
 import type {EnvConfig} from '@/constants/environments'
 import {storage} from '@/platform/storage'
+import {system} from '@/platform/system'
 import {getCommonData, refresh} from '@/services/common-data'
 import type {PositionInfo} from '@/services/common-data'
-import {areaQueryOf} from '@/services/position/area-query'
+import {areaIdsOf} from '@/utils/address'
 
 /** An empty record if no merchant serves the area. */
 type Merchant = Partial<DesignHost>
+
+/** What the backend needs to find the merchant, the stores or the cards of a place. */
+export const areaQueryOf = ({latitude, longitude, addressComponent}: PositionInfo) => ({
+  lat: latitude ?? null,
+  lon: longitude ?? null,
+  cityId: areaIdsOf(addressComponent?.adcode).cityId ?? '',
+  platformId: system.getPlatformId(),
+})
 
 /** Home and a page that a link has opened above it ask for the same merchant at the same time. */
 const shareLookup = createSharedRequests<Merchant | null>()

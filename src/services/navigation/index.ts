@@ -93,6 +93,12 @@ function handDown<Name extends keyof RouteParams & RouteName>(name: Name, choice
   if (below?.name === name) ready()?.dispatch({...CommonActions.setParams(choice), source: below.key})
 }
 
+/** Closes the nearest page of each name below the page in front, so that the way back skips what is done. */
+function closeBelow(...names: RouteName[]) {
+  const below = getRoutes().slice(0, -1)
+  for (const name of names) NavigationService.close(below.findLast((route) => route.name === name)?.key)
+}
+
 const NAVIGATORS = [...TABS, 'Auth']
 
 function innermostOf(routes: Routes): CurrentRoute | undefined {
@@ -147,6 +153,7 @@ export const NavigationService = {
     const target = ready()?.getRootState()?.key
     if (getRoutes().some((route) => route.key === key)) ready()?.dispatch({...StackActions.pop(), source: key, target})
   },
+  closeBelow,
   popToTop() {
     if (ready()?.canGoBack()) ready()?.dispatch(StackActions.popToTop())
   },

@@ -16,8 +16,6 @@ import {mapSearch} from '@/services/map'
 import {findAreaCode} from '@/services/map/area-code'
 import {countUse} from '@/services/usage-counter'
 
-export {areaQueryOf} from './area-query'
-
 /** After a refusal, Home doesn't ask for the position on its own. */
 export const REFUSAL_STORAGE_KEY = 'rejectLocationPermission'
 

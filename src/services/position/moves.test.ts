@@ -6,6 +6,7 @@ import {forgetPerson, getCommonData, refresh} from '@/services/common-data'
 import {NavigationService} from '@/services/navigation'
 import {change, mobiles, openPage, pass, press, settle} from '@/testing/open-page'
 import {androidPhone, phoneIn} from '@/testing/phone'
+import type {Sandbox} from '../../../sandbox/control-client'
 import {moveTo} from '.'
 
 jest.mock('@/platform/geocoding', () => jest.requireActual('@/platform/geocoding/index.web'))
@@ -15,6 +16,7 @@ const SHANGHAI = {merchantId: 31, host: 'shanghai.mall.example'}
 const BEIJING = {merchantId: 32, host: 'beijing.mall.example'}
 
 const mapOfBeijing = {changedPosition: true, from: 'home', center: '116.480631,39.996312'}
+const inShanghai = {now: {latitude: 31.2, longitude: 121.4}}
 
 const open = (name: PageName, params = {}) => change(() => NavigationService.push(name, params))
 const openMarket = () => change(() => NavigationService.navigate('Market'))
@@ -39,18 +41,12 @@ async function start(also: PageName[] = []) {
 
 beforeEach(() => void jest.spyOn(console, 'warn').mockImplementation())
 
-test.each<{page: PageName; params?: object; button: string; city: string; is: object}>([
-  {page: 'PoiMapPicker', params: mapOfBeijing, button: '定位到我的位置', city: '银杏大厦', is: BEIJING},
-  {page: 'PoiPicker', button: '重新定位', city: '银杏大厦', is: BEIJING},
-  {
-    page: 'SwitchLocation',
-    params: {now: {latitude: 31.2, longitude: 121.4}},
-    button: '重新定位',
-    city: '银杏大厦',
-    is: BEIJING,
-  },
-  {page: 'PoiMapPicker', params: {auto: '1'}, button: '定位到我的位置', city: '点击获取定位', is: SHANGHAI},
-])('after $button on $page, $city shows with the right shop', async (row) => {
+test.each<{page: PageName; params?: object; button: string; place: string; is: object}>([
+  {page: 'PoiMapPicker', params: mapOfBeijing, button: '定位到我的位置', place: '银杏大厦', is: BEIJING},
+  {page: 'PoiPicker', button: '重新定位', place: '银杏大厦', is: BEIJING},
+  {page: 'SwitchLocation', params: inShanghai, button: '重新定位', place: '银杏大厦', is: BEIJING},
+  {page: 'PoiMapPicker', params: {auto: '1'}, button: '定位到我的位置', place: '点击获取定位', is: SHANGHAI},
+])('after $button on $page, $place shows with the right shop', async (row) => {
   phoneIn()
   const {served} = await start(['Home', row.page])
   expect(served()).toEqual(SHANGHAI)
@@ -59,7 +55,7 @@ test.each<{page: PageName; params?: object; button: string; city: string; is: ob
   await press(row.button)
   await pass(2000)
   await openMarket()
-  expect(screen.getByText(row.city)).toBeVisible()
+  expect(screen.getByText(row.place)).toBeVisible()
   expect(served()).toEqual(row.is)
 })
 
@@ -93,27 +89,26 @@ test('if the lookup fails, the shop stays as it was, and the market asks again o
   expect(served()).toEqual(BEIJING)
 })
 
-test('a late answer about a place that was left doesn’t count, though the lookup for the new place has failed', async () => {
-  phoneIn('上海市')
-  const {sandbox, served} = await start()
-  await sandbox.trouble(LOOKUP, {does: 'slow', ms: 3000, times: 1})
-  void moveTo({latitude: 39.9, longitude: 116.4, addressComponent: {adcode: '110105'}})
-  await settle()
-  await sandbox.trouble(LOOKUP, {does: 'offline', times: 1})
-  void moveTo({latitude: 31.2, longitude: 121.4, addressComponent: {adcode: '310101'}})
-  await pass(3000)
-  expect(served()).toEqual(SHANGHAI)
-})
-
-test('the merchant of a chosen place still comes if the person signs out meanwhile', async () => {
+test.each<{meanwhile: string; does(sandbox: Sandbox): unknown; is: object}>([
+  {
+    meanwhile: 'moves on, but the next lookup fails',
+    async does(sandbox) {
+      await sandbox.trouble(LOOKUP, {does: 'offline', times: 1})
+      void moveTo({latitude: 31.2, longitude: 121.4, addressComponent: {adcode: '310101'}})
+    },
+    is: SHANGHAI,
+  },
+  // The coordinates get less exact then, which is no move.
+  {meanwhile: 'signs out', does: () => change(forgetPerson), is: BEIJING},
+])('a person $meanwhile while Beijing’s merchant is being looked up: the shop becomes $is.host', async ({does, is}) => {
   phoneIn('上海市')
   const {sandbox, served} = await start()
   await sandbox.trouble(LOOKUP, {does: 'slow', ms: 3000, times: 1})
   void moveTo({latitude: 39.90923, longitude: 116.43771, addressComponent: {adcode: '110105'}})
   await settle()
-  await change(forgetPerson)
+  await does(sandbox)
   await pass(3000)
-  expect(served()).toEqual(BEIJING)
+  expect(served()).toEqual(is)
 })
 
 test('a shopper who allows to be located only after the market has opened gets the market of their town', async () => {

@@ -15,7 +15,7 @@ import {NavigationService, createStillWanted} from '@/services/navigation'
 import {districtsOf} from '@/utils/address'
 
 export interface CouponCallbacks {
-  onFailure?: (() => void) | undefined
+  onFailure?: ((coupon: MemberCoupon) => void) | undefined
   onReceived?: ((offer: MemberCoupon) => void) | undefined
   /** Called only in the cart's tab, where a new coupon may change the prices. */
   onReceivedInCart?: (() => unknown) | undefined
@@ -26,7 +26,7 @@ export function useCoupon(data: MemberCoupon, {onFailure, onReceived, onReceived
     try {
       await action()
     } catch (error) {
-      onFailure?.()
+      onFailure?.(data)
       throw error
     }
   }

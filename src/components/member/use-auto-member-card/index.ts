@@ -1,9 +1,9 @@
 import type {CardPresence, MemberCardInfo} from '@/api/member/card'
 import {useAnswer} from '@/hooks/use-answer'
 import {useCommonPosition} from '@/hooks/use-common-position'
+import {areaQueryOf} from '@/services/area-merchant'
 import {isBackendOut, useCommonData} from '@/services/common-data'
 import {refreshMemberCard} from '@/services/member-card'
-import {areaQueryOf} from '@/services/position'
 
 export interface AreaCard {
   /** Empty until the card has loaded, and if there is none. */

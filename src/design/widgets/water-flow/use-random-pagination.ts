@@ -49,22 +49,18 @@ export function useRandomPagination({products, articles, videos, size}: FlowSour
     }
   }, [products, fixed])
 
-  const start = () => ({
-    productKeys,
-    order: buildPages(
-      {products: productKeys, articles: keysOf(fixed.articles), videos: keysOf(fixed.videos)},
-      size,
-    ).flat(),
-    shown: size,
-  })
+  const start = () => {
+    const keys = {products: productKeys, articles: keysOf(fixed.articles), videos: keysOf(fixed.videos)}
+    return {productKeys, order: buildPages(keys, size).flat(), shown: size}
+  }
   const [paging, setPaging] = useState(start)
   const {order, shown} = paging
   if (paging.productKeys !== productKeys) {
-    // Somebody may be shopping, so known products keep their places. New ones take the places of those that have gone.
     const added = difference(productKeys, order)
+    const isOtherList = added.length === productKeys.length
+    // Somebody may be shopping, so known products keep their places. New ones take the places of those that have gone.
     const kept = order.flatMap((key) => (cellsByKey.has(key) ? key : (added.shift() ?? [])))
-    const isKnown = productKeys.some((key) => paging.productKeys.includes(key))
-    setPaging(isKnown ? {productKeys, order: [...kept, ...added], shown} : start())
+    setPaging(isOtherList ? start() : {productKeys, order: [...kept, ...added], shown})
   }
 
   const cells = useMemo(

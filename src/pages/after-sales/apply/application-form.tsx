@@ -98,9 +98,7 @@ export function ApplicationForm({application, orderId, lineIds, asStatus = 0, ..
     }
     if (await isStillShown()) {
       NavigationService.replace('AfterSales')
-      // These goods have been claimed, so nothing leads back to the page where they were chosen or refused.
-      NavigationService.close(NavigationService.findOpen('SelectASItem')?.key)
-      NavigationService.close(NavigationService.findOpen('ReceiptFrom')?.key)
+      NavigationService.closeBelow('SelectASItem', 'ReceiptFrom') // There the goods were chosen or refused.
     } else if (answer === true) Toast.success(t('trade.afterSales.submitted'))
   })
 

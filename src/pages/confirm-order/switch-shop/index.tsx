@@ -60,8 +60,8 @@ export default function SwitchShop() {
 }
 
 /**
- * Riders need a store near the address. Without them, the buyer goes to the store, from the address if the phone can't be
- * located, or only slowly.
+ * Riders need a store near the address. Without riders, the buyer goes to a store near the phone, or near the address if
+ * the phone hasn't been located.
  */
 function placeOfStores(
   {selectedDeliveryMethod: method}: CheckoutCommonData,

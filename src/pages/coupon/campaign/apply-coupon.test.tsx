@@ -1,5 +1,6 @@
 import {screen} from '@testing-library/react-native'
-import {mobiles, openPage, pass, press} from '@/testing/open-page'
+import {NavigationService} from '@/services/navigation'
+import {change, mobiles, openPage, pass, press} from '@/testing/open-page'
 
 const OWN = '我的\n优惠券'
 
@@ -16,6 +17,18 @@ test('a campaign’s coupons say what they are, can be received once, and then l
   expect(sent('*/receiveCampaignCoupon').map(({body}) => body)).toMatchObject([
     {couponID: 8252, promotionCampaignID: 825},
   ])
+})
+
+test('a coupon that the user has already leads to their own, if the link is opened again', async () => {
+  const {sandbox} = await openPage('ApplyCoupon', {campaignId: 825}, {as: mobiles.shopper})
+  await sandbox.trouble('*/receiveCampaignCoupon', {does: 'offline', times: 1})
+  await press(screen.getAllByText('立即领取')[1]!)
+  expect(screen.queryByText(OWN)).toBeNull()
+  await press(screen.getAllByText('立即领取')[1]!)
+  await change(() => NavigationService.push('ApplyCoupon', {campaignId: 825}))
+  await press(screen.getAllByText('立即领取')[1]!)
+  expect(screen.getByText('每人限领1张，您已领取')).toBeOnTheScreen()
+  expect(screen.getByText(OWN)).toBeVisible()
 })
 
 test('without a coupon it says so', async () => {

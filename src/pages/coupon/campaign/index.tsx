@@ -1,7 +1,11 @@
 import {useCallback, useState} from 'react'
-import {postApiPellmarFlowMarketingPagingBenefitCampaignLink} from '@/api/coupon'
+import {
+  postApiCouponWebCouponPagingMemberCoupon,
+  postApiPellmarFlowMarketingPagingBenefitCampaignLink,
+} from '@/api/coupon'
 import type {BenefitCampaignLink, MemberCoupon} from '@/api/coupon'
 import {PageContainer} from '@/components/common/page-container'
+import {couponIdOf} from '@/components/coupon/offers'
 import {usePagination} from '@/hooks/use-pagination'
 import type {PageArgs} from '@/hooks/use-pagination/pages'
 import {useRouteParams} from '@/hooks/use-route-params'
@@ -35,15 +39,28 @@ async function getCoupons({campaignId, pageNo: no = 1, pageSize: size = 10}: {ca
   return {data: (answer?.data ?? []).map(offerOf), total: answer?.total}
 }
 
+async function isOwn(offer: MemberCoupon) {
+  const query = {queryParams: {page: {no: 1, size: 50}}}
+  const own = await postApiCouponWebCouponPagingMemberCoupon(query, {quiet: true}).catch(() => undefined)
+  return own?.data?.some((one) => couponIdOf(one) === couponIdOf(offer))
+}
+
 /** The coupons of one campaign, to which only links lead. */
 export default function ApplyCoupon() {
   const {campaignId} = useRouteParams<'ApplyCoupon'>({campaignId: 'number'})
   const list = usePagination({getData: getCoupons, initArgs: {campaignId}})
-  const [received, setReceived] = useState<readonly unknown[]>([])
+  const [received, setReceived] = useState<readonly (number | undefined)[]>([])
   const onReceived = useCallback(({coupon}: MemberCoupon) => setReceived((ids) => [...ids, coupon?.id]), [])
+  // The link can be opened again. The backend then refuses a coupon that the user has already.
+  const onFailure = useCallback(
+    async (offer: MemberCoupon) => {
+      if (await isOwn(offer)) onReceived(offer)
+    },
+    [onReceived],
+  )
   return (
     <PageContainer title={t('member.coupon.applyCoupon')}>
-      <Coupons isOffer bgType="apply" list={list} received={received} onReceived={onReceived} />
+      <Coupons isOffer bgType="apply" list={list} received={received} onReceived={onReceived} onFailure={onFailure} />
     </PageContainer>
   )
 }

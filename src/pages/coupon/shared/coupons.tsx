@@ -8,13 +8,13 @@ import {Skeleton, SkeletonBlock} from '@/components/common/skeleton'
 import {CouponItem} from '@/components/coupon/coupon-item'
 import {styles} from './style'
 
-interface Props extends Pick<ComponentProps<typeof CouponItem>, 'isOffer' | 'bgType' | 'onReceived'> {
+interface Props extends Pick<ComponentProps<typeof CouponItem>, 'isOffer' | 'bgType' | 'onReceived' | 'onFailure'> {
   list: ComponentProps<typeof PagedList<MemberCoupon>>['list']
   /** The ids of the coupons that the user has received here, if the list keeps offering them. */
-  received?: readonly unknown[]
+  received?: readonly (number | undefined)[]
 }
 
-export function Coupons({list, received, isOffer, bgType, onReceived}: Props) {
+export function Coupons({list, received, isOffer, bgType, onReceived, onFailure}: Props) {
   const renderItem = useCallback(
     ({item}: {item: MemberCoupon}) => (
       <View style={styles.row}>
@@ -24,10 +24,11 @@ export function Coupons({list, received, isOffer, bgType, onReceived}: Props) {
           isReceived={received?.includes(item.coupon?.id)}
           bgType={bgType}
           onReceived={onReceived}
+          onFailure={onFailure}
         />
       </View>
     ),
-    [received, isOffer, bgType, onReceived],
+    [received, isOffer, bgType, onReceived, onFailure],
   )
   return (
     <PagedList

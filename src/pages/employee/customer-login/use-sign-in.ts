@@ -7,9 +7,9 @@ import {useCommonPosition} from '@/hooks/use-common-position'
 import {useMerchantLookup} from '@/hooks/use-merchant-lookup'
 import {useStillShown} from '@/hooks/use-still-shown'
 import {Toast} from '@/kit/toast'
+import {areaQueryOf} from '@/services/area-merchant'
 import {useCommonData} from '@/services/common-data'
 import {t} from '@/services/intl'
-import {areaQueryOf} from '@/services/position'
 import {beginCustomerOrder, endCustomerOrder} from '@/services/shopping-mode'
 
 /**

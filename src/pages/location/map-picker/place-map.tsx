@@ -22,7 +22,8 @@ interface Props {
 /** A map under a fixed pin. Moving the map changes the place. */
 export function PlaceMap({center, movesApp, onMove}: Props) {
   const [locate, isLocating] = useSendOnce(async () => {
-    const {latitude, longitude} = (await (movesApp ? locateInBackground : findPhone)()) ?? {}
+    const find = movesApp ? locateInBackground : findPhone
+    const {latitude, longitude} = (await find()) ?? {}
     void addPlaceNames()
     if (latitude && longitude) onMove({latitude, longitude})
     else Toast.info(t('address.poiPicker.notLocated'))

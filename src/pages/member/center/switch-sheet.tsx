@@ -8,10 +8,10 @@ import {useCommonPosition} from '@/hooks/use-common-position'
 import {MemberCardFace} from '@/pages/member/shared/card'
 import type {CardData} from '@/pages/member/shared/card'
 import {CardsSkeleton} from '@/pages/member/shared/card/skeleton'
+import {areaQueryOf} from '@/services/area-merchant'
 import {useCommonData} from '@/services/common-data'
 import {t} from '@/services/intl'
 import {NavigationService} from '@/services/navigation'
-import {areaQueryOf} from '@/services/position'
 import {styles} from './style'
 
 interface Props {

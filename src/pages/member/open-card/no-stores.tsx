@@ -5,11 +5,11 @@ import {useAnswer} from '@/hooks/use-answer'
 import {useCommonPosition} from '@/hooks/use-common-position'
 import {useStillShown} from '@/hooks/use-still-shown'
 import {Toast} from '@/kit/toast'
+import {areaQueryOf} from '@/services/area-merchant'
 import {useCommonData} from '@/services/common-data'
 import {t} from '@/services/intl'
 import {NavigationService} from '@/services/navigation'
 import type {RouteParams} from '@/services/navigation/types'
-import {areaQueryOf} from '@/services/position'
 import {openGoods} from '@/services/shopping-mode'
 
 type Props = Pick<RouteParams['MemberChooseRegisterStore'], 'from' | 'shopMerchantId' | 'shopId'>

@@ -8,8 +8,8 @@ import {postApiTradeOrderCommentLinePage, postApiTradeOrderCommentQueryPage} fro
 import {postApiTradeOrderPage} from '@/api/trade/order'
 import {useAnswer} from '@/hooks/use-answer'
 import {useCommonPosition} from '@/hooks/use-common-position'
+import {areaQueryOf} from '@/services/area-merchant'
 import {useCommonData} from '@/services/common-data'
-import {areaQueryOf} from '@/services/position'
 
 const ONE = {pageNo: 1, pageSize: 1}
 

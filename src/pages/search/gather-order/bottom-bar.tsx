@@ -22,8 +22,9 @@ export function GatherBar({cart}: {cart: PartialCart | null | undefined}) {
   const text = getActivityText(cart?.group?.selectHitCampaign ?? undefined)
   const {isInternal, customerId} = useShoppingMode()
   function openCart() {
-    // The staff's malls have their own cart.
-    if (customerId) NavigationService.handBack('CustomerMarket', {tabIndex: 2})
+    // The staff's malls have their own cart. Staff who order for a customer can also open the cart's page from an item.
+    const isFromMall = customerId && !NavigationService.findOpen('Cart')
+    if (isFromMall) NavigationService.handBack('CustomerMarket', {tabIndex: 2})
     else if (isInternal) NavigationService.handBack('InternalPurchase', {tabIndex: 2})
     else if (prevScreen === 'Cart') NavigationService.handBack('Cart', {})
     else NavigationService.navigate('Main', {screen: 'TabCart'})

@@ -1,6 +1,8 @@
 import {fireEvent, screen} from '@testing-library/react-native'
 import type {GatherCampaign} from '@/components/search/context'
+import type {RouteName} from '@/constants/routes'
 import {publicParamsOf} from '@/services/links'
+import {forCustomer} from '@/testing/buying'
 import {change, mobiles, openPage, press} from '@/testing/open-page'
 import {textsOnScreen} from '@/testing/texts'
 
@@ -66,6 +68,15 @@ test.each([
   await press(find())
   expect(stack()).toEqual(['Main', 'InternalPurchase'])
   expect(shown().params).toEqual({tabIndex: 2})
+})
+
+test.each<{from: string; over: RouteName[]}>([
+  {from: 'the customer’s mall', over: ['CustomerMarket']},
+  {from: 'an item', over: ['CustomerMarket', 'ItemDetail', 'Cart']},
+])('staff who order for a customer return to the cart that they have opened from $from', async ({over}) => {
+  const {stack} = await openPage('GetherOrder', campaign, {...forCustomer, over})
+  await press('查看购物车')
+  expect(stack()).toEqual(['Main', ...over])
 })
 
 test('another word searches anew among the campaign’s goods, and they still count for it', async () => {

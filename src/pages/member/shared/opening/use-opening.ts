@@ -30,9 +30,6 @@ export interface Opening {
 
 const TOAST_SECONDS = 3
 
-/** These pages may still be open below. Once the card is open, Back skips them. */
-const LEADING_HERE = ['MemberChooseRegisterStore', 'ChangeMainCard', 'MemberCenter'] as const
-
 /** Opens a card at the chosen store. Before that, it asks for a missing birthday and offers the user's old cards. */
 export function useOpening({store, gift, getBack}: Opening, inviteCode: string) {
   const [run, isBusy, isStillShown] = useSendOnce((step: () => unknown) => step())
@@ -76,10 +73,9 @@ export function useOpening({store, gift, getBack}: Opening, inviteCode: string) 
     Toast.success(t('member.openCard.success'), TOAST_SECONDS)
     const {customerId} = await getShoppingMode()
     if (!(await isStillShown(TOAST_SECONDS * 1000))) return
-    const over = LEADING_HERE.map((name) => NavigationService.findOpen(name)?.key)
     if (customerId) NavigationService.replace('CustomerMarket')
     else NavigationService.replace('MemberCenter', {selectedMerchant: merchantId, getBack})
-    over.forEach(NavigationService.close)
+    NavigationService.closeBelow('MemberChooseRegisterStore', 'ChangeMainCard', 'MemberCenter')
   }
 
   async function joinGift({from, ...campaign}: NonNullable<Opening['gift']>, shopId: number) {

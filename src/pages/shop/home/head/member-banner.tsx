@@ -6,11 +6,11 @@ import {Touchable} from '@/components/common/touchable'
 import {useAnswer} from '@/hooks/use-answer'
 import {useCommonPosition} from '@/hooks/use-common-position'
 import {Text} from '@/kit/text'
+import {areaQueryOf} from '@/services/area-merchant'
 import {useCommonData} from '@/services/common-data'
 import {t} from '@/services/intl'
 import {loginIntercept} from '@/services/login'
 import {NavigationService} from '@/services/navigation'
-import {areaQueryOf} from '@/services/position'
 import {styles} from './style'
 
 export function MemberBanner({id, merchantId}: Pick<ShopDetail, 'id' | 'merchantId'>) {

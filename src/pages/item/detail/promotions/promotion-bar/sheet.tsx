@@ -34,7 +34,7 @@ export const PromotionSheet = ({visible, ...list}: ListProps & {visible: boolean
   </BottomSheet>
 )
 
-/** This goes with the sheet, so that a promotion doesn't open any more once the sheet was closed. */
+/** A component of its own, because it ends when the sheet closes. A promotion that was pressed then doesn't open late. */
 function Promotions({promotions, onClose}: ListProps) {
   const [showGoods, isBusy, isStillShown] = useSendLast(byId, async (promotion: ItemPromotion) => {
     const scope = await postApiPromotionWebCampaignScopeType(promotion.id)
