@@ -1,7 +1,10 @@
+import {PixelRatio, StyleSheet} from 'react-native'
 import {act, fireEvent, render, screen} from '@testing-library/react-native'
 import type {ComponentProps} from 'react'
+import type {ReactTestInstance} from 'react-test-renderer'
 import {Portal} from '@/kit/portal'
 import {ImageViewer} from '.'
+import {Picture} from './picture'
 
 // The gallery's gestures run in native code, which a test doesn't have.
 let gallery: {onChange: (index: number) => void; onTap?: () => void}
@@ -43,4 +46,19 @@ test.each([true, false])('a tap on the picture closes the viewer only with close
   expect(onClose).toHaveBeenCalledTimes(closeOnPress ? 1 : 0)
   fireEvent.press(screen.getByLabelText('关闭'))
   expect(onClose).toHaveBeenCalledTimes(closeOnPress ? 2 : 1)
+})
+
+test('a phone loads a picture once, and with enough pixels to enlarge it', () => {
+  const widthOf = (view: ReactTestInstance): number => {
+    if (typeof view.type !== 'string') return widthOf(view.parent!) // Only the phone's own views have a size.
+    const {width = '100%'} = StyleSheet.flatten(view.props.style) ?? {}
+    return typeof width === 'number' ? width : (parseFloat(width) / 100) * widthOf(view.parent!)
+  }
+  // A phone loads the picture again whenever this changes.
+  const pixels = () => widthOf(screen.getByTestId('pureImage')) * PixelRatio.get()
+  render(<Picture url="//host/prescription.png" />)
+  expect(pixels()).toBeCloseTo(2048)
+  fireEvent(screen.getByTestId('pureImage'), 'load', {nativeEvent: {source: {width: 300, height: 900}}})
+  expect(screen.queryByRole('progressbar')).toBeNull()
+  expect(pixels()).toBeCloseTo(2048)
 })

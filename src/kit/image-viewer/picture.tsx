@@ -19,10 +19,12 @@ export function Picture({url}: {url: string}) {
     )
   }
   return (
-    <View style={size ? {width: size.width * scale!, height: size.height * scale!} : styles.picture}>
+    <View style={[styles.picture, size && {width: size.width * scale!, height: size.height * scale!}]}>
+      {/* This size never depends on the picture's own, because a phone loads a picture again when its view changes. */}
       <Image
         source={{uri: url}}
-        style={styles.whole}
+        isZoomable
+        style={{width: window.width, height: window.height}}
         onLoad={({source}) => setSize(source.width && source.height ? source : undefined)}
         onError={() => setBroken(true)}
       />

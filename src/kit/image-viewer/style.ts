@@ -7,7 +7,6 @@ export const styles = createSheet({
   screen: {backgroundColor: '#000'},
   container: {flex: 1},
   picture: {justifyContent: 'center', alignItems: 'center', width: '100%', height: '100%'},
-  whole: {width: '100%', height: '100%'},
   busy: {position: 'absolute'},
   closeWrap: {
     ...corner,

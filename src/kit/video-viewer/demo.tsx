@@ -28,7 +28,7 @@ const viewer = (props: Parameters<typeof VideoViewer>[0]) =>
   }
 
 export default {
-  一个视频: viewer({data: [clip], isShowPageNum: false, height: 220}),
+  一个视频: viewer({data: [clip], isShowPageNum: false}),
   图片和视频: viewer({
     data: [picture('monitor-3', '上臂式电子血压计'), clip, {...clip, describeContent: long.repeat(12)}],
     index: 1,

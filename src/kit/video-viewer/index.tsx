@@ -26,7 +26,6 @@ export interface MediaItem {
 interface VideoViewerProps extends Pick<ModalProps, 'animation' | 'maskStyle'> {
   data?: readonly MediaItem[]
   index?: number
-  height?: number
   isShowPageNum?: boolean
   isFullScreen?: boolean
   /** The owner has to take the viewer away. */
@@ -38,7 +37,7 @@ interface VideoViewerProps extends Pick<ModalProps, 'animation' | 'maskStyle'> {
 const GAP = 4
 
 /** Only the video in sight plays. */
-export function VideoViewer({data = [], index = 0, height = 200, isShowPageNum = true, ...props}: VideoViewerProps) {
+export function VideoViewer({data = [], index = 0, isShowPageNum = true, ...props}: VideoViewerProps) {
   const {isFullScreen = false, onClose, animation, maskStyle, style, styles: overrides} = props
   const [first] = useState(index)
   const [current, setCurrent] = useState(index)
@@ -47,6 +46,7 @@ export function VideoViewer({data = [], index = 0, height = 200, isShowPageNum =
   const styles = themed(sheet, overrides)
   const insets = useSafeAreaInsets()
   const {height: windowHeight} = useWindowDimensions()
+  const [height, setHeight] = useState(0)
   const top = Math.max(ThemeManager.get('video_viewer_head_wrap_top'), insets.top + GAP)
   const description = data[current]?.describeContent
   const label = typeof description === 'string' ? description : undefined
@@ -54,15 +54,7 @@ export function VideoViewer({data = [], index = 0, height = 200, isShowPageNum =
   const draw = ({type, url = '', describeContent}: MediaItem, at: number) => {
     if (type === 'image') {
       const alt = typeof describeContent === 'string' ? describeContent : undefined
-      return (
-        <Image
-          key={at}
-          accessibilityLabel={alt}
-          source={{uri: url}}
-          resizeMode="cover"
-          style={[styles.picture, {height}]}
-        />
-      )
+      return <Image key={at} accessibilityLabel={alt} source={{uri: url}} style={[styles.picture, {height}]} />
     }
     const isCurrent = at === current
     return (
@@ -72,6 +64,7 @@ export function VideoViewer({data = [], index = 0, height = 200, isShowPageNum =
         src={url}
         width="100%"
         height={height}
+        fit="contain"
         paused={!isCurrent}
         onReady={() => isFullScreen && isCurrent && at === first && player.current?.requestFullScreen()}
       />
@@ -81,8 +74,11 @@ export function VideoViewer({data = [], index = 0, height = 200, isShowPageNum =
   return (
     <Modal visible {...{animation, maskStyle}} onEscape={onClose} title={label} style={styles.modal}>
       <LightStatusBar />
-      <View testID="video-viewer-wrapper" style={[styles.container, style]}>
-        <View style={[styles.headerWrap, {top}]}>
+      <View
+        testID="video-viewer-wrapper"
+        style={[styles.container, {paddingTop: top, paddingBottom: insets.bottom}, style]}
+      >
+        <View style={styles.headerWrap}>
           <View style={styles.closeWrap}>
             <Pressable
               testID="video-viewer-touchable"
@@ -100,11 +96,19 @@ export function VideoViewer({data = [], index = 0, height = 200, isShowPageNum =
             </Text>
           )}
         </View>
-        <Carousel selectedIndex={index} afterChange={setCurrent} style={{width: '100%', height}}>
-          {data.map(draw)}
-        </Carousel>
+        <View
+          testID="video-viewer-items"
+          style={styles.items}
+          onLayout={({nativeEvent: {layout}}) => setHeight(layout.height)}
+        >
+          {height > 0 && (
+            <Carousel selectedIndex={index} afterChange={setCurrent} style={{width: '100%', height}}>
+              {data.map(draw)}
+            </Carousel>
+          )}
+        </View>
         {(label || isValidElement(description)) && (
-          <View style={[styles.descWrap, {maxHeight: windowHeight / 3, marginBottom: insets.bottom}]}>
+          <View style={[styles.descWrap, {maxHeight: windowHeight / 3}]}>
             <ScrollView>{label ? <Text style={styles.descText}>{label}</Text> : description}</ScrollView>
           </View>
         )}

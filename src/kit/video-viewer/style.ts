@@ -2,12 +2,8 @@ import {createSheet} from '@/kit/theme'
 
 export const styles = createSheet({
   modal: {width: '100%', height: '100%'},
-  container: {flex: 1, justifyContent: 'center', backgroundColor: '$video_viewer_container_background_color'},
+  container: {flex: 1, backgroundColor: '$video_viewer_container_background_color'},
   headerWrap: {
-    position: 'absolute',
-    zIndex: 1, // Keeps the header above tall items.
-    top: '$video_viewer_head_wrap_top',
-    width: '100%',
     height: '$video_viewer_head_wrap_height',
     justifyContent: 'center',
     alignItems: 'center',
@@ -21,11 +17,10 @@ export const styles = createSheet({
     color: '#FFFFFF',
     textAlign: 'center',
   },
+  items: {flex: 1},
   picture: {width: '100%'},
   descWrap: {
-    position: 'absolute',
-    bottom: '$video_viewer_desc_wrap_bottom',
-    width: '100%',
+    marginBottom: '$video_viewer_desc_wrap_bottom',
     paddingHorizontal: '$video_viewer_desc_wrap_padding_horizontal',
     paddingTop: '$video_viewer_desc_wrap_padding_top',
     paddingBottom: '$video_viewer_desc_wrap_padding_bottom',

@@ -23,7 +23,7 @@ jest.mock('@/platform/video', () => {
 const metrics = {frame: {x: 0, y: 0, width: 375, height: 812}, insets: {top: 47, right: 0, bottom: 34, left: 0}}
 const data = ['a', 'b', 'c'].map((url) => ({type: 'video', url, describeContent: `视频 ${url}`}) as const)
 
-test('only the visible video plays and fills the screen', () => {
+test('only the visible video plays, and it shows whole in all the room that is left', () => {
   const onClose = jest.fn()
   render(
     <SafeAreaProvider initialMetrics={metrics}>
@@ -32,6 +32,8 @@ test('only the visible video plays and fills the screen', () => {
       </Portal.Host>
     </SafeAreaProvider>,
   )
+  fireEvent(screen.getByTestId('video-viewer-items'), 'layout', {nativeEvent: {layout: {height: 640}}})
+  expect(views.b).toMatchObject({fit: 'contain', style: expect.arrayContaining([{width: '100%', height: 640}])})
   const playing = () => Object.keys(views).filter((url) => !views[url]!.paused)
   expect(playing()).toEqual(['b'])
   act(() => Object.values(views).forEach(({onReady}) => onReady!()))

@@ -25,7 +25,7 @@ export const styles = createSheet({
     justifyContent: 'center',
     alignItems: 'center',
     padding: 12,
-    backgroundColor: '#222',
+    backgroundColor: '#000',
   },
   failedText: {fontSize: 14, lineHeight: 20, color: '#fff', textAlign: 'center'},
   retry: {justifyContent: 'center', height: 44, paddingHorizontal: 16},

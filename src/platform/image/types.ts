@@ -8,6 +8,8 @@ export interface CachedImageProps extends Omit<ViewProps, 'style' | 'children'> 
   placeholder?: ImageSource | null | undefined
   contentFit: 'contain' | 'cover' | 'fill' | 'scale-down'
   alt?: string | undefined
+  /** For a picture that fills the screen and that people can enlarge: it stays sharp. */
+  isZoomable?: boolean | undefined
   /**
    * Only for the browser. "lazy" waits until the picture is about to scroll into view. That is the default, except for
    * pictures that are drawn while people scroll.

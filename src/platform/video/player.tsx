@@ -3,6 +3,7 @@ import {VideoView, useVideoPlayer} from 'expo-video'
 import {useEffect, useImperativeHandle, useRef, useState} from 'react'
 import {Image, StyleSheet} from 'react-native'
 import {PlatformError} from '../error'
+import {system} from '../system'
 import type {VideoViewProps} from './types'
 
 const PROGRESS_S = 0.25
@@ -30,6 +31,7 @@ export default function Player({
     created.timeUpdateEventInterval = PROGRESS_S
   })
   const [hasPlayed, setPlayed] = useState(false)
+  const [isFullScreen, setFullScreen] = useState(false)
 
   useEffect(() => {
     Object.assign(player, {loop: repeat, muted, volume, playbackRate: rate})
@@ -71,9 +73,13 @@ export default function Player({
         ref={view}
         player={player}
         nativeControls={controls}
-        contentFit={fit}
+        contentFit={isFullScreen ? 'contain' : fit}
         style={StyleSheet.absoluteFill}
         onFirstFrameRender={onReady}
+        // On iPhones "cover" would cut off most of the video in full screen too. Android always shows it whole there,
+        // and reports the end of full screen too late.
+        onFullscreenEnter={() => setFullScreen(!system.isAndroid)}
+        onFullscreenExit={() => setFullScreen(false)}
       />
       {!!poster && !hasPlayed && <Image source={{uri: poster}} resizeMode={fit} style={styles.poster} />}
     </>

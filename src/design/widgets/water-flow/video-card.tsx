@@ -7,7 +7,6 @@ import {NativeLinearGradient} from '@/kit/gradient'
 import {Text} from '@/kit/text'
 import {Video} from '@/kit/video'
 import {VideoViewer} from '@/kit/video-viewer'
-import {scaleSize} from '@/utils/scale'
 import {CELL, styles} from './style'
 import type {FlowVideo} from './use-random-pagination'
 import {formatVideoTime} from './video-time'
@@ -37,7 +36,6 @@ export default memo(function VideoCard({item: {src, title}}: {item: FlowVideo}) 
         <VideoViewer
           data={[{type: 'video', url: src, describeContent: title}]}
           isShowPageNum={false}
-          height={scaleSize(220)}
           onClose={() => setOpen(false)}
         />
       )}

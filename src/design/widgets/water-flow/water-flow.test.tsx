@@ -92,9 +92,10 @@ test('after a night, new goods take the places of those that have sold out, and 
   const {sandbox} = await openWidget('water-flow', {VARIETY, itemSize: 6}, {before: (one) => setStock(one, 501, 0)})
   await scrollToEnd()
   const before = order()
-  const soldOut = before[2]
+  // An unpaid order gives back its piece of 502 in the night.
+  const soldOut = before.find((id) => id !== 90502)!
   await setStock(sandbox, 501, 9)
   await setStock(sandbox, soldOut % 1000, 0)
   await visitOtherApp(8 * 60 * 60_000)
-  expect(order()).toEqual(before.with(2, 90501))
+  expect(order()).toEqual(before.with(before.indexOf(soldOut), 90501))
 })
