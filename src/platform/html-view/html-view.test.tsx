@@ -1,4 +1,5 @@
-import {render, screen, waitFor} from '@testing-library/react-native'
+import {AppState} from 'react-native'
+import {act, fireEvent, render, screen, waitFor} from '@testing-library/react-native'
 import {HtmlView} from '.'
 
 const GATEWAY = 'navigateto://gateway?token=19900005678'
@@ -29,4 +30,32 @@ test('on a phone, the page is told how far down its pictures may load', async ()
   expect((await view()).props.source.html).toContain('<img data-src="https://a.example/b.png">')
   screen.rerender(draw(1600))
   expect(injectJavaScript).toHaveBeenLastCalledWith(expect.stringContaining('postMessage(1600,'))
+})
+
+test('a text whose process the phone has ended is drawn anew when it is seen, and given up if it ends by itself', async () => {
+  const renderError = jest.fn()
+  const draw = (picturesUntil: number, isCovered = false) => (
+    <HtmlView html="<img src=a>" {...{picturesUntil, isCovered}} renderError={renderError} />
+  )
+  const views = () => screen.UNSAFE_queryAllByType('WebView' as never)
+  const endProcess = () => fireEvent(views()[0]!, 'renderProcessGone')
+  render(draw(800))
+  const first = await view()
+  screen.rerender(draw(2400, true))
+  endProcess()
+  expect(views()).toEqual([]) // On Android, the dead view must not stay.
+  const follow = jest.spyOn(AppState, 'addEventListener')
+  AppState.currentState = 'background'
+  screen.rerender(draw(2400))
+  expect(views()).toEqual([])
+  AppState.currentState = 'active'
+  act(() => follow.mock.lastCall![1]('active' as never))
+  expect(views()).not.toEqual([first])
+  // The pictures load as far as the reader has come.
+  expect(views()[0]!.props.source.html).toContain('picturesUntil = 2400')
+
+  endProcess()
+  expect(views()).toEqual([])
+  act(renderError.mock.lastCall[0])
+  expect(views()).toHaveLength(1)
 })

@@ -1,4 +1,4 @@
-import {useEffect, useMemo, useRef} from 'react'
+import {useEffect, useMemo, useRef, useState} from 'react'
 import {View} from 'react-native'
 import {pageOf} from './page'
 import {findAll, policyOf} from './policy'
@@ -12,13 +12,17 @@ function read(html: string) {
 }
 
 export function HtmlView(props: HtmlViewProps) {
-  const {html, isByUser, picturesUntil} = props
+  const {html, isByUser, isCovered, picturesUntil} = props
   const frame = useRef<HTMLIFrameElement>(null)
   const [height, receive] = useReports(props)
   const {name, policy} = useMemo(() => read(html), [html])
 
-  // The first message would come too early, so each new height sends it again.
-  useEffect(() => frame.current?.contentWindow?.postMessage(picturesUntil, '*'), [picturesUntil, height])
+  const [picturesAtFirst] = useState(picturesUntil) // Another value would load the text anew.
+
+  // The first messages would come too early, so each new height sends them again.
+  useEffect(() => {
+    for (const message of [isCovered, picturesUntil]) frame.current?.contentWindow?.postMessage(message, '*')
+  }, [isCovered, picturesUntil, height])
 
   useEffect(() => {
     const listen = ({source, data}: MessageEvent) => source === frame.current?.contentWindow && receive(data)
@@ -32,7 +36,7 @@ export function HtmlView(props: HtmlViewProps) {
         key={html}
         ref={frame}
         title={name}
-        srcDoc={pageOf(html, {isLazy: picturesUntil !== undefined, isByUser, policy})}
+        srcDoc={pageOf(html, {picturesUntil: picturesAtFirst, isByUser, policy})}
         // What the text loads, frames included, is asked for without the login. Safari doesn't know this attribute, nor
         // do React's types.
         {...{credentialless: ''}}

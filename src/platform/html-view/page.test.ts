@@ -74,9 +74,29 @@ test('pictures wait until the frame has a size, because before all of them seem 
   width.mockRestore()
 })
 
+test('a covered text is silent, and starts nothing that the reader has paused', () => {
+  const site = 'https://a.example/'
+  document.body.innerHTML = `<audio></audio><video></video><iframe height="90" src="${site}"></iframe>`
+  document.querySelector('video')!.muted = true // An animation may have no button that starts it again.
+  const silenced: string[] = []
+  jest.spyOn(HTMLMediaElement.prototype, 'pause').mockImplementation(function (this: HTMLMediaElement) {
+    silenced.push(this.localName)
+  })
+  const play = jest.spyOn(HTMLMediaElement.prototype, 'play')
+  new Function('ResizeObserver', script)(class {})
+  const frames = () => [...document.querySelectorAll('iframe')].map(({height, src}) => [height, src])
+  const cover = (data: boolean) => window.dispatchEvent(new MessageEvent('message', {data}))
+  // Each new height of the text repeats the message.
+  for (const isCovered of [true, true]) cover(isCovered)
+  expect([new Set(silenced), frames()]).toEqual([new Set(['audio']), [['90', '']]])
+  for (const isCovered of [false, false]) cover(isCovered)
+  expect(frames()).toEqual([['90', site]])
+  expect(play).not.toHaveBeenCalled()
+})
+
 test('a text full of unfinished pictures is ready at once', () => {
   const start = performance.now()
-  pageOf('<img src'.repeat(50_000), {isLazy: true})
+  pageOf('<img src'.repeat(50_000), {picturesUntil: 1000})
   expect(performance.now() - start).toBeLessThan(1000)
 })
 

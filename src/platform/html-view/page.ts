@@ -13,7 +13,7 @@ interface Report {
  * Reports pressed links and the text's height. The first report of the height waits for the pictures, so that nothing
  * jumps when they come, but for two seconds at most. Pictures that fail to load are hidden.
  */
-const SCRIPT = `
+const scriptOf = (picturesUntil: number) => `
 (function () {
   // These elements contain the password. A style sheet in the text could guess it from them, letter by letter.
   document.querySelectorAll('script, [http-equiv]').forEach(function (element) { element.remove() })
@@ -55,7 +55,7 @@ const SCRIPT = `
     if (event.target.isContentEditable || 'value' in event.target) event.target.blur()
   })
 
-  var picturesUntil = 1000 // This is the first screen. The app sends larger values while the reader scrolls.
+  var picturesUntil = ${picturesUntil} // The app sends larger values while the reader scrolls.
   function loadPictures() {
     // Chrome may read the text before its frame has a size. Then all pictures seem to be at the top.
     if (!page.offsetWidth) return
@@ -63,7 +63,31 @@ const SCRIPT = `
       if (picture.getBoundingClientRect().top < picturesUntil) picture.src = picture.getAttribute('data-src')
     })
   }
+
+  // Videos without sound go on, because an animation may have no button that starts it again.
+  function silence() {
+    page.querySelectorAll('video, audio').forEach(function (media) { if (!media.muted) media.pause() })
+  }
+  // Frames can't be paused. While another page covers the text, empty ones take their place. Then they load anew.
+  function cover(isCovered) {
+    if (isCovered) silence()
+    page.querySelectorAll('iframe').forEach(function (frame) {
+      if (isCovered === !!frame.covered) return
+      if (!isCovered) return frame.replaceWith(frame.covered)
+      var empty = frame.cloneNode()
+      empty.removeAttribute('src')
+      empty.removeAttribute('srcdoc')
+      empty.covered = frame
+      frame.replaceWith(empty)
+    })
+  }
+  // Android's web views play on while the app is in the background.
+  document.addEventListener('visibilitychange', function () {
+    if (document.hidden && /Android/.test(navigator.userAgent)) silence()
+  })
+
   addEventListener('message', function (event) {
+    if (typeof event.data === 'boolean') cover(event.data)
     if (typeof event.data !== 'number') return // Frames within the text can send messages too.
     picturesUntil = event.data
     loadPictures()
@@ -152,15 +176,26 @@ const holdPictures = (html: string) => html.replace(/<img\s[^>]*/gi, (tag) => ta
  */
 export const NOWHERE = 'https://nowhere.invalid'
 
+/** Pictures down to here load at once, unless the app says how far the reader has come. */
+const FIRST_SCREEN = 1000
+
+interface Options {
+  base?: string
+  /** How far down pictures load at first. Without it, all of them do. */
+  picturesUntil?: number | undefined
+  isByUser?: boolean | undefined
+  policy?: string
+}
+
 const RULES = `script-src 'nonce-${PASSWORD}'; object-src 'none'; base-uri ${NOWHERE}; form-action 'none'`
 
 /**
  * The whole page for a piece of HTML such as "<p>…</p>". Anybody may have written that HTML, so the page runs no script
- * but the app's, and no other page can take its place. With `isLazy` its pictures load as the reader comes near.
+ * but the app's, and no other page can take its place.
  */
 export const pageOf = (
   text: string,
-  {base = '', isLazy = false, isByUser = false, policy = ''} = {},
+  {base = '', picturesUntil, isByUser = false, policy = ''}: Options = {},
 ) => `<!DOCTYPE html>
 <html>
 <head>
@@ -170,9 +205,9 @@ export const pageOf = (
 <meta http-equiv="Content-Security-Policy" content="${RULES}; ${isByUser ? "frame-src 'none'" : ''}; ${policy}">
 ${base && `<base href="${base}">`}
 <style>${SHEET}</style>
-<script nonce="${PASSWORD}">${SCRIPT}</script>
+<script nonce="${PASSWORD}">${scriptOf(picturesUntil ?? FIRST_SCREEN)}</script>
 </head>
-<body>${tame(boundHeights(isLazy ? holdPictures(text) : text), isByUser)}</body>
+<body>${tame(boundHeights(picturesUntil === undefined ? text : holdPictures(text)), isByUser)}</body>
 </html>`
 
 export function readReport(message: unknown): Report {

@@ -13,9 +13,11 @@ const PhoneWebView = later<PhoneProps & Pick<WebViewProps, 'ref'>>(() => import(
 const withoutAddress = (state: WebViewState) =>
   /^(https?:\/\/|[\w.-]+(\.\w+|:\d+)\/)/i.test(state.title) ? {...state, title: ''} : state
 
-export const WebView = (props: WebViewProps) => (
+export const WebView = ({onProcessGone, ...props}: WebViewProps) => (
   <PhoneWebView
     {...props}
+    onContentProcessDidTerminate={onProcessGone} // This is the iPhone's event.
+    onRenderProcessGone={onProcessGone}
     onNavigationStateChange={(state) => props.onNavigationStateChange?.(withoutAddress(state))}
     originWhitelist={['*']} // Without this, the system opens all addresses that aren't http, and no filter sees them.
     textZoom={100}

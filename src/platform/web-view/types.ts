@@ -21,5 +21,7 @@ export interface WebViewProps {
   onNavigationStateChange?(state: WebViewState): void
   /** Covers a page that fails to load. The browser shows its own message instead. */
   renderError?(): ReactElement
+  /** The phone has ended the page's process. The view stays white and must be removed. */
+  onProcessGone?(): void
   onShouldStartLoadWithRequest?(request: {url: string}): boolean
 }

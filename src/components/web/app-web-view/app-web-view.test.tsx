@@ -1,4 +1,4 @@
-import {act, render, screen} from '@testing-library/react-native'
+import {act, fireEvent, render, screen} from '@testing-library/react-native'
 import {links} from '@/platform/links'
 import {system} from '@/platform/system'
 import {WebView} from '@/platform/web-view'
@@ -49,6 +49,32 @@ test.each([
   // The filter isn't asked about the first address, so the view must check that itself.
   render(<AppWebView isPayment={isPayment} source={{uri: url}} />)
   expect(!!screen.UNSAFE_queryByType(WebView)).toBe(loads)
+})
+
+test.each([
+  {last: 'https://a.example/chat', begins: 'https://a.example/chat', why: 'a link that may be for one visit'},
+  {
+    last: 'https://pay.example/confirm',
+    isPayment: true,
+    begins: 'https://a.example/?once=1',
+    why: 'a payment, whose form isn’t sent again',
+  },
+  {last: 'https://mall.example.com/api/user/web/logout', begins: 'https://a.example/?once=1', why: 'an endpoint'},
+])('after the end of its process, the page begins at $begins: $why', ({last, isPayment, begins}) => {
+  const onNavigationStateChange = jest.fn()
+  const uri = 'https://a.example/?once=1'
+  render(<AppWebView {...{isPayment, onNavigationStateChange}} source={{uri}} />)
+  const view = () => screen.UNSAFE_getByType(WebView).props
+  act(() => view().onNavigationStateChange({url: last, title: '', loading: false, canGoBack: true}))
+  expect(view().source.uri).toBe(uri)
+  act(() => view().onProcessGone())
+  expect(view().source.uri).toBe(begins)
+  expect(onNavigationStateChange).toHaveBeenLastCalledWith(expect.objectContaining({canGoBack: false}))
+
+  act(() => view().onProcessGone())
+  expect(screen.UNSAFE_queryByType(WebView)).toBeNull()
+  fireEvent.press(screen.getByText('重试'))
+  expect(view().source.uri).toBe(begins)
 })
 
 test('on Android and in the browser, only the mall’s sites and partners stay in the view', async () => {

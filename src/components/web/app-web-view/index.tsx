@@ -11,11 +11,12 @@ import {mayLoadByItself} from '@/platform/own-endpoints'
 import {system} from '@/platform/system'
 import {WebView} from '@/platform/web-view'
 import type {WebViewProps} from '@/platform/web-view'
+import {useProcess} from '@/platform/web-view/use-process'
 import {useEnv} from '@/services/environment'
 import type {Env} from '@/services/environment'
 import {t} from '@/services/intl'
 import {targetOfSiteLink} from '@/services/links/web-links'
-import {NavigationService} from '@/services/navigation'
+import {NavigationService, useIsScreenShown} from '@/services/navigation'
 import {createStyle} from '@/utils/style'
 import {InBrowser} from './in-browser'
 
@@ -42,7 +43,10 @@ export function foreignSiteOf(url: string, env: Env) {
   return site.endsWith(`.${CLIENT_WEB_DOMAIN}`) ? '' : site
 }
 
-export interface AppWebViewProps extends Omit<WebViewProps, 'renderError' | 'onShouldStartLoadWithRequest'> {
+export interface AppWebViewProps extends Omit<
+  WebViewProps,
+  'renderError' | 'onProcessGone' | 'onShouldStartLoadWithRequest'
+> {
   showLoading?: boolean
   /**
    * Shows the host above the page, unless the site is the mall's. Use this for addresses that may come from a link or a
@@ -67,7 +71,8 @@ export function AppWebView({showLoading, namesSite, isPayment, isPartner = isPay
   const env = useEnv()
   const screen = useContext(NavigationContext)
   const [visited, setVisited] = useState('') // This stays empty until the first page shows.
-  const [attempt, setAttempt] = useState(0)
+  const {key, isDrawn, hasFailed, restart, end} = useProcess(!useIsScreenShown())
+  const [resumed, setResumed] = useState({source: '', uri: ''})
   const [isLoading, setLoading] = useState(false)
   const shownUri = visited || source.uri
   const site = foreignSiteOf(shownUri, env)
@@ -94,26 +99,40 @@ export function AppWebView({showLoading, namesSite, isPayment, isPartner = isPay
     return false
   }
 
+  // The next view begins at the last page, because the first address may have been for one visit. A payment begins at its
+  // first address again: this names the payment, while the last page may be the answer to a form.
+  function endProcess() {
+    if (!isPayment && /^http/i.test(visited) && mayLoad(visited)) setResumed({source: source.uri, uri: visited})
+    // A new view has no way back.
+    props.onNavigationStateChange?.({url: shownUri, title: '', loading: true, canGoBack: false})
+    end()
+  }
+
   // On Android and in a browser the filter isn't asked about the first address.
   if (!mayLoad(source.uri)) return <NoData kind="broken" text={t('common.busy.content')} hasLink />
   // Android doesn't ask the filter about forms, and doesn't wait for it for long, so `follow` alone isn't enough.
   if (belongsInBrowser(shownUri)) return <InBrowser uri={shownUri} />
+  if (hasFailed) return <LoadFailed onRetry={restart} />
   return (
     <>
       {namesSite && !!site && <Text style={styles.site}>{t('common.web.site', {site})}</Text>}
-      <WebView
-        key={attempt}
-        {...props}
-        renderError={() => <LoadFailed style={styles.failed} onRetry={() => setAttempt(attempt + 1)} />}
-        injectedJavaScript={BRIDGE + injectedJavaScript}
-        onNavigationStateChange={(state) => {
-          setLoading(state.loading)
-          // While a page of the mall loads, the page before it is still visible.
-          if (!state.loading || foreignSiteOf(state.url, env)) setVisited(state.url)
-          props.onNavigationStateChange?.(state)
-        }}
-        onShouldStartLoadWithRequest={follow}
-      />
+      {isDrawn && (
+        <WebView
+          key={key}
+          {...props}
+          source={resumed.source === source.uri ? {uri: resumed.uri} : source}
+          renderError={() => <LoadFailed style={styles.failed} onRetry={restart} />}
+          injectedJavaScript={BRIDGE + injectedJavaScript}
+          onNavigationStateChange={(state) => {
+            setLoading(state.loading)
+            // While a page of the mall loads, the page before it is still visible.
+            if (!state.loading || foreignSiteOf(state.url, env)) setVisited(state.url)
+            props.onNavigationStateChange?.(state)
+          }}
+          onProcessGone={endProcess}
+          onShouldStartLoadWithRequest={follow}
+        />
+      )}
       {showLoading && isLoading && (
         <View style={styles.loading} pointerEvents="none">
           <Loading />

@@ -1,18 +1,21 @@
 import {use, useContext, useState} from 'react'
 import {NavigationContext} from '@react-navigation/native'
 import {View} from 'react-native'
+import {LoadFailed} from '@/components/common/load-failed'
 import {SightContext} from '@/components/common/scroller/sight'
 import {usePlace} from '@/components/common/scroller/use-place'
 import {HtmlView} from '@/platform/html-view'
 import {useEnv} from '@/services/environment'
 import {targetOfTextLink} from '@/services/links/web-links'
-import {NavigationService} from '@/services/navigation'
+import {NavigationService, useIsScreenShownDeferred} from '@/services/navigation'
 
 interface Props {
   /** An HTML fragment, such as "<p>…</p>". */
   source: {html: string}
   /** Keeps other sites out of a user's text. */
   isByUser?: boolean | undefined
+  /** Something else than another screen covers the text. Its videos and sounds stop, as they do under another screen. */
+  isCovered?: boolean
   /** Called with the text's height, at first and after each change. */
   onHeight?(height: number): void
 }
@@ -21,9 +24,10 @@ interface Props {
  * HTML text that is as high as its content, for pages that scroll. Its links open as pages of the app. In a `Scroller`,
  * its pictures load as they come near the screen.
  */
-export function WithHeightWebView({source, isByUser, onHeight}: Props) {
+export function WithHeightWebView({source, isByUser, isCovered = false, onHeight}: Props) {
   const env = useEnv()
   const screen = useContext(NavigationContext)
+  const isShown = useIsScreenShownDeferred()
   const [picturesUntil, setPicturesUntil] = useState(use(SightContext)?.height)
   const {ref} = usePlace((top, {bottom, reach, height}) =>
     // In steps of a screen, because each one draws the view again.
@@ -41,7 +45,18 @@ export function WithHeightWebView({source, isByUser, onHeight}: Props) {
 
   return (
     <View ref={ref} collapsable={false}>
-      <HtmlView html={source.html} onLink={open} {...{isByUser, picturesUntil, onHeight}} />
+      <HtmlView
+        html={source.html}
+        isCovered={isCovered || !isShown}
+        renderError={(retry) => (
+          // Pages wait for the text's height before they show what stands there.
+          <View onLayout={({nativeEvent}) => onHeight?.(nativeEvent.layout.height)}>
+            <LoadFailed size="small" onRetry={retry} />
+          </View>
+        )}
+        onLink={open}
+        {...{isByUser, picturesUntil, onHeight}}
+      />
     </View>
   )
 }

@@ -1,6 +1,6 @@
 import {screen} from '@testing-library/react-native'
 import {HtmlView} from '@/platform/html-view'
-import {change, mobiles, openPage, press} from '@/testing/open-page'
+import {change, leaveAndReturn, mobiles, openPage, pass, press} from '@/testing/open-page'
 
 const view = () => screen.UNSAFE_getByType(HtmlView).props
 const text = () => view().html
@@ -54,6 +54,15 @@ test('an article that failed to load can be loaded again, and nothing is loaded 
   const without = await openPage('Article', {})
   expect(screen.getByText('暂无文章')).toBeOnTheScreen()
   expect(without.sent('*/article/query')).toEqual([])
+})
+
+test('the videos of an article stop while another page covers it', async () => {
+  await openPage('Article', {articleId: 1})
+  await leaveAndReturn(async () => {
+    await pass(0)
+    expect(view().isCovered).toBe(true)
+  })
+  expect(view().isCovered).toBe(false)
 })
 
 test.each([

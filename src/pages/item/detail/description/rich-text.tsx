@@ -9,6 +9,7 @@ import {WithHeightWebView} from '@/components/web/with-height-web-view'
 import {deviceHeight} from '@/constants/settings'
 import {Text} from '@/kit/text'
 import {t} from '@/services/intl'
+import {IsCoveredContext} from '../data/context'
 import {hasPicture} from './blocks'
 import {FOLDED_HEIGHT, styles} from './style'
 
@@ -60,7 +61,13 @@ interface BlockProps {
 
 /** A web view is heavy, so a block isn't redrawn when another one reports its height. */
 const Block = memo(function Block({html, index, setHeights}: BlockProps) {
-  return <WithHeightWebView source={{html}} onHeight={(height) => setHeights((now) => ({...now, [index]: height}))} />
+  return (
+    <WithHeightWebView
+      source={{html}}
+      isCovered={use(IsCoveredContext)}
+      onHeight={(height) => setHeights((now) => ({...now, [index]: height}))}
+    />
+  )
 })
 
 function Foldable({height = 0, children}: PropsWithChildren<{height: number | undefined}>) {
