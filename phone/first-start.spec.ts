@@ -38,6 +38,18 @@ test('the first start leads to the payment', async () => {
   expect(phone.faults).toEqual([])
 })
 
+test('people find a place by name, also if they refuse to be located', async () => {
+  const phone = await createPhone({isNew: true})
+  const {press, fill, sees} = personWith(phone)
+  await phone.start()
+  await press('同意')
+  if (phone.hasBackKey) await press('不同意')
+  await phone.openLink('pkzr://poi/picker')
+  await fill('请输入收货地址', '梧桐里小区')
+  sees('梧桐里小区')
+  expect(phone.faults).toEqual([])
+})
+
 test('the app knows its version, and offers a newer one', async () => {
   const phone = await createPhone({link: 'pkzr://app/setting'})
   const {press, sees} = personWith(phone)

@@ -18,18 +18,27 @@ const answersIn = (language: string, now: number): Record<string, unknown> => ({
   ],
   'FileSystem.cacheDirectory': 'file:///data/cache/',
   'FileSystem.documentDirectory': 'file:///data/files/',
+  'LocationModuleNext.geocode': [
+    {coordinates: positionAt(now).coords, formattedAddress: '中国上海市黄浦区瞿溪路1077号', city: '上海市'},
+  ],
 })
+
+/** On Android, these functions also need the permission to locate the phone. */
+const REFUSED_BY_ANDROID = ['ExpoLocation.geocodeAsync', 'ExpoLocation.reverseGeocodeAsync']
 
 export function createExpo(outside: Outside, clock: Clock) {
   const answers = answersIn(outside.language, outside.now)
   const allowed = new Set<string>()
+  const isAllowed = (permission: string) => outside.isAllowed || allowed.has(permission)
   /** The person allows everything that the app asks for. */
   function askPermission(name: string) {
     const [, verb, permission] = /(get|request)(\w*)PermissionsAsync$/.exec(name)!
-    if (verb === 'request' || outside.isAllowed) allowed.add(permission!)
-    const granted = allowed.has(permission!)
+    if (verb === 'request') allowed.add(permission!)
+    const granted = isAllowed(permission!)
     return {granted, status: granted ? 'granted' : 'undetermined', canAskAgain: true, expires: 'never'}
   }
+  const isRefused = (name: string) =>
+    outside.system === 'android' && REFUSED_BY_ANDROID.includes(name) && !isAllowed('Foreground')
   const configs: Record<string, object> = {}
 
   function define<Target extends object>(target: Target, path: string, members: Omit<ExpoModule, 'classes' | 'views'>) {
@@ -39,7 +48,12 @@ export function createExpo(outside: Outside, clock: Clock) {
       ...members.functions.map((name): [string, () => unknown] => [name, () => answer(name)]),
       ...members.asyncFunctions.map((name): [string, () => unknown] => [
         name,
-        () => new Promise((resolve) => clock.later(() => resolve(answer(name)))),
+        () =>
+          new Promise((resolve, reject) =>
+            clock.later(() =>
+              isRefused(`${path}.${name}`) ? reject(new Error('Not authorized')) : resolve(answer(name)),
+            ),
+          ),
       ]),
     ]
     for (const [name, value] of functions)

@@ -151,7 +151,7 @@ const forms: Form[] = [
     async field(sex) {
       await press('性别')
       await change(() =>
-        fireEvent(screen.getByRole('slider'), 'accessibilityAction', {
+        fireEvent(screen.getByRole('adjustable'), 'accessibilityAction', {
           nativeEvent: {actionName: sex === '男' ? 'decrement' : 'increment'},
         }),
       )

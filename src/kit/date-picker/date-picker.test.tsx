@@ -51,9 +51,9 @@ const tree = (props: DatePickerProps) => (
   </Portal.Host>
 )
 const press = (name: string | RegExp) => fireEvent.press(screen.getByRole('button', {name}))
-const shown = () => screen.getAllByRole('slider').map((column) => column.props['aria-valuetext'])
+const shown = () => screen.getAllByRole('adjustable').map((wheel) => wheel.props['aria-valuetext'])
 const turnDayTo = (row: number) => {
-  fireEvent.scroll(screen.getByRole('slider', {name: '日'}), {nativeEvent: {contentOffset: {y: row * 44}}})
+  fireEvent.scroll(screen.getByText(`${row + 1}日`), {nativeEvent: {contentOffset: {y: row * 44}}})
   act(() => jest.advanceTimersByTime(120))
 }
 

@@ -1,6 +1,6 @@
-import {useEffect, useState} from 'react'
+import {useEffect, useEffectEvent, useState} from 'react'
 import type {PropsWithChildren, ReactElement} from 'react'
-import {KeyboardAvoidingView, Pressable, StyleSheet, View} from 'react-native'
+import {AccessibilityInfo, KeyboardAvoidingView, Pressable, StyleSheet, View} from 'react-native'
 import type {DimensionValue, StyleProp, ViewStyle} from 'react-native'
 import {Animation} from '@/kit/animation'
 import type {AnimationName} from '@/kit/animation'
@@ -10,6 +10,7 @@ import type {LayerOptions} from '@/kit/portal'
 import {useIsScreenShown} from '@/kit/portal/use-is-screen-shown'
 import {GLANCE_MS, useSettled} from '@/kit/use-settled'
 import {passedByTab} from '@/platform/keyboard'
+import {system} from '@/platform/system'
 import {styles} from './style'
 import {useBackKey} from './use-back-key'
 
@@ -107,7 +108,7 @@ export function Overlay({visible = false, animation = 'fadeIn', duration = 500, 
       >
         {children}
       </Animation>
-      {visible && coversPage && <WhileOpen onEscape={onEscape} />}
+      {visible && coversPage && <WhileOpen {...{label, onEscape}} />}
     </KeyboardAvoidingView>
   )
   return portal ? <Portal covers={role === 'dialog'}>{layer}</Portal> : layer
@@ -121,16 +122,26 @@ function shieldPage() {
 }
 
 /**
- * Handles the back key, and takes the second press of a double tap. When a dialog opens, that press would close it again.
- * When a dialog closes or opens another page, the press would reach whatever is there then. This is a component inside
- * the layer, so that `useBackKey` knows which layer is the top one. Without `onEscape` the back key does nothing, but
- * still doesn't reach what lies below.
+ * Tells screen readers the layer's name, handles the back key, and takes the second press of a double tap. When a dialog
+ * opens, that press would close it again. When a dialog closes or opens another page, the press would reach whatever is
+ * there then. This is a component inside the layer, so that `useBackKey` knows which layer is the top one. Without
+ * `onEscape` the back key does nothing, but still doesn't reach what lies below.
  */
-function WhileOpen({onEscape}: Pick<OverlayProps, 'onEscape'>) {
+function WhileOpen({label, onEscape}: Pick<OverlayProps, 'label' | 'onEscape'>) {
   useBackKey(() => onEscape?.(), true, true)
   const isSettled = useSettled(true, GLANCE_MS)
   const isShown = useIsScreenShown()
-  useEffect(() => (isShown ? shieldPage : undefined), [isShown])
+  const announce = useEffectEvent(() => {
+    // In the browser the dialog gets the focus, so screen readers say its name by themselves.
+    if (system.isBrowser || !label) return
+    // With `queue`, the name follows what an iPhone is still saying about the pressed button.
+    AccessibilityInfo.announceForAccessibilityWithOptions(label, {queue: true})
+  })
+  useEffect(() => {
+    if (!isShown) return
+    announce()
+    return shieldPage
+  }, [isShown])
   return !isSettled && <Shield />
 }
 

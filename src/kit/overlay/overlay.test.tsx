@@ -3,7 +3,7 @@ import {createNativeStackNavigator} from '@react-navigation/native-stack'
 import {act, fireEvent, render, screen} from '@testing-library/react-native'
 import {useState} from 'react'
 import type {PropsWithChildren} from 'react'
-import {BackHandler} from 'react-native'
+import {AccessibilityInfo, BackHandler} from 'react-native'
 import {Portal} from '@/kit/portal'
 import {Text, TextInput} from '@/kit/text'
 import {openLayer, Overlay} from '.'
@@ -50,6 +50,19 @@ test('a press beside the content calls onPress, and the page behind can’t be r
   expect(onPress).not.toHaveBeenCalled()
   fireEvent.press(screen.getByRole('button', {name: '收起弹层'}))
   expect(onPress).toHaveBeenCalledTimes(1)
+})
+
+test('a screen reader says the name of a sheet each time it opens, and not when it is drawn again', () => {
+  const announce = jest.mocked(AccessibilityInfo.announceForAccessibilityWithOptions)
+  announce.mockClear()
+  render(tree({visible: false, label: '选择优惠券'}))
+  expect(announce).not.toHaveBeenCalled()
+  for (const times of [1, 2]) {
+    screen.rerender(tree({visible: true, label: '选择优惠券'}))
+    screen.rerender(tree({visible: true, label: '选择优惠券', opacity: 0.4}))
+    expect(announce.mock.calls.map(([name]) => name)).toEqual(Array(times).fill('选择优惠券'))
+    screen.rerender(tree({visible: false}))
+  }
 })
 
 /** Returns a function that presses the back key, and tells whether a handler has taken the press. */

@@ -3,7 +3,7 @@ import {ScrollView, View} from 'react-native'
 import type {NativeScrollEvent, NativeSyntheticEvent, ScrollViewInstance} from 'react-native'
 import {clamp} from 'es-toolkit/math/clamp'
 import {Text} from '@/kit/text'
-import {snapTo} from '@/platform/wheel'
+import {forScreenReaders, snapTo} from '@/platform/wheel'
 import type {Option} from './options'
 import {ROW_HEIGHT, styles} from './style'
 
@@ -75,31 +75,29 @@ export function Column({label, options, row, isNarrow, onTurn, ref}: ColumnProps
   latest.current = {settle, choose}
   const press = useCallback((next: number) => latest.current.choose(next), [])
 
+  const spoken = forScreenReaders({
+    name: label ?? options[row]?.label,
+    rows: options,
+    row,
+    turnBy: (rows) => choose(row + rows),
+  })
   return (
-    <ScrollView
-      ref={scroller}
-      {...snapping.column}
-      style={[styles.column, snapping.column.style]}
-      contentContainerStyle={styles.rows}
-      contentOffset={{x: 0, y: row * ROW_HEIGHT}}
-      showsVerticalScrollIndicator={false}
-      scrollEventThrottle={16}
-      nestedScrollEnabled
-      onScroll={follow}
-      onScrollBeginDrag={() => (goal.current = undefined)}
-      accessible
-      tabIndex={0}
-      role="slider"
-      aria-label={label ?? options[row]?.label}
-      aria-valuemin={0}
-      aria-valuemax={options.length - 1}
-      aria-valuenow={row}
-      aria-valuetext={options[row]?.label}
-      accessibilityActions={[{name: 'increment'}, {name: 'decrement'}]}
-      onAccessibilityAction={({nativeEvent}) => choose(row + (nativeEvent.actionName === 'increment' ? 1 : -1))}
-    >
-      <Rows options={options} isNarrow={isNarrow} onPress={press} />
-    </ScrollView>
+    <View style={styles.column} {...spoken.around}>
+      <ScrollView
+        ref={scroller}
+        {...snapping.column}
+        {...spoken.column}
+        contentContainerStyle={styles.rows}
+        contentOffset={{x: 0, y: row * ROW_HEIGHT}}
+        showsVerticalScrollIndicator={false}
+        scrollEventThrottle={16}
+        nestedScrollEnabled
+        onScroll={follow}
+        onScrollBeginDrag={() => (goal.current = undefined)}
+      >
+        <Rows options={options} isNarrow={isNarrow} onPress={press} />
+      </ScrollView>
+    </View>
   )
 }
 

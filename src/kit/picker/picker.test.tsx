@@ -8,8 +8,8 @@ jest.useFakeTimers()
 
 const pass = (milliseconds: number) => act(() => jest.advanceTimersByTime(milliseconds))
 const press = (name: string | RegExp) => fireEvent.press(screen.getByRole('button', {name}))
-const scroll = (column: number, row: number) =>
-  fireEvent.scroll(screen.getAllByRole('slider')[column]!, {nativeEvent: {contentOffset: {y: row * 44}}})
+const scroll = (label: string, row: number) =>
+  fireEvent.scroll(screen.getByText(label), {nativeEvent: {contentOffset: {y: row * 44}}})
 
 const onConfirm = jest.fn()
 const onCancel = jest.fn()
@@ -73,7 +73,7 @@ test('after "cancel" the wheels are back at the old value', () => {
   const onChange = jest.fn()
   render(tree({data: ['一', '二', '三'], value: ['二'], onChange}))
   press(/选项/)
-  scroll(0, 2)
+  scroll('三', 2)
   pass(120)
   expect(onChange).toHaveBeenCalledWith(['三'])
   press('取消')
@@ -87,11 +87,22 @@ test('after "cancel" the wheels are back at the old value', () => {
 test('a column shows the children of the one before, and "confirm" takes the row of a wheel that still turns', () => {
   render(tree({...tree2, value: [1, 11]}))
   press(/选项/)
-  scroll(0, 1)
+  scroll('广东', 1)
   pass(120)
-  scroll(1, 1)
+  scroll('深圳', 1)
   press('确定')
   expect(confirmed()).toEqual([2, 22])
+})
+
+test('a screen reader tells the name and the value of each wheel, and turns it row by row', () => {
+  render(tree({...tree2, title: '地区', value: [1, 11]}))
+  press(/选项/)
+  const wheel = (text: string) => screen.getByRole('adjustable', {name: '地区', value: {text}})
+  fireEvent(wheel('上海'), 'accessibilityAction', {nativeEvent: {actionName: 'increment'}})
+  fireEvent(wheel('广州'), 'accessibilityAction', {nativeEvent: {actionName: 'increment'}})
+  fireEvent(wheel('深圳'), 'accessibilityAction', {nativeEvent: {actionName: 'decrement'}})
+  press('确定')
+  expect(confirmed()).toEqual([2, 21])
 })
 
 test('options that load after the sheet has opened can be chosen', () => {

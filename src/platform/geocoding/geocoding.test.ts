@@ -1,11 +1,13 @@
-import {geocodeAsync, reverseGeocodeAsync} from 'expo-location'
+import {reverseGeocodeAsync} from 'expo-location'
 import type {LocationGeocodedAddress} from 'expo-location'
+import {Location} from 'expo-location/next'
 import {DeviceEventEmitter, NativeModules} from 'react-native'
 import type {Geocoding} from '.'
 import {geocoding as browser} from './index.web'
 import {phone} from './phone'
 
-jest.mock('expo-location', () => ({geocodeAsync: jest.fn(), reverseGeocodeAsync: jest.fn()}))
+jest.mock('expo-location', () => ({reverseGeocodeAsync: jest.fn()}))
+jest.mock('expo-location/next', () => ({Location: {geocode: jest.fn()}}))
 
 const reGeocodeByAmap = jest.fn()
 NativeModules.GeocodeManager = {reGeocodeByAmap, addListener() {}, removeListeners() {}}
@@ -47,8 +49,18 @@ test.each([
   expect(reverseGeocodeAsync).toHaveBeenLastCalledWith(gps)
 })
 
+test('an Android phone that may not be located still finds a place by its name', async () => {
+  jest.mocked(reverseGeocodeAsync).mockRejectedValueOnce(new Error('Not authorized'))
+  const coordinates = {latitude: 31.202019, longitude: 121.495555}
+  const address = {coordinates, formattedAddress: '上海市黄浦区瞿溪路1077号'}
+  jest.mocked(Location.geocode).mockResolvedValueOnce([address as Awaited<ReturnType<typeof Location.geocode>>[0]])
+  const spot = {latitude: expect.closeTo(31.2, 5), longitude: expect.closeTo(121.5, 5)}
+  const found = {...spot, name: '梧桐里小区', address: address.formattedAddress}
+  expect(await geocoding.poiSearch('梧桐里小区', 'all')).toMatchObject({pois: [found]})
+})
+
 test('a phone without a geocoder finds no place', async () => {
-  jest.mocked(geocodeAsync).mockRejectedValueOnce(new Error())
+  jest.mocked(Location.geocode).mockRejectedValueOnce(new Error())
   expect(await geocoding.poiSearch('药房', 'all')).toEqual({pois: []})
 })
 

@@ -1,6 +1,7 @@
+import type {Spot} from '../map-view/types'
 import {gpsToMap, mapToGps} from '../position/shifted-maps'
 import {areaNames, inOneLine} from './in-one-line'
-import type {Address, Geocoding, Surroundings} from './types'
+import type {Address, Geocoding, Poi, Surroundings} from './types'
 
 // The phone's own geocoder, for builds without the map service. Many Android phones in China have none. Then, or
 // without a network, no place is found.
@@ -29,26 +30,37 @@ async function describe(latitude: number | string, longitude: number | string) {
   }
 }
 
+const toPoi = (spot: Spot, name: string, address: string): Poi => ({
+  ...spot,
+  id: `${spot.latitude},${spot.longitude}`,
+  uid: '',
+  name,
+  address,
+  adcode: '',
+})
+
 async function reGeocodeByAmap(latitude: number | string, longitude: number | string): Promise<Surroundings> {
   const {spot, address, name, text} = await describe(latitude, longitude)
   if (!name) return address
-  const poi = {...spot, id: `${latitude},${longitude}`, uid: '', name, address: text, adcode: ''}
-  return {...address, POIName: name, formattedAddress: text, pois: [poi]}
+  return {...address, POIName: name, formattedAddress: text, pois: [toPoi(spot, name, text)]}
 }
 
-async function geocode(address: string) {
-  const {geocodeAsync} = await import('expo-location')
-  const [found] = await geocodeAsync(address).catch(() => [])
-  return found && gpsToMap(found)
+/** On Android, the older `geocodeAsync` refuses if the person doesn't want to be located. */
+async function find(address: string) {
+  const {Location} = await import('expo-location/next')
+  const [found] = await Location.geocode(address).catch(() => [])
+  return found && {spot: await gpsToMap(found.coordinates), text: found.formattedAddress ?? ''}
 }
 
 export const phone: Geocoding = {
   reGeocode: async (...point) => (await describe(...point)).address,
   reGeocodeByAmap,
   async poiSearch(keyword) {
-    const spot = await geocode(keyword)
-    const {pois = []} = spot ? await reGeocodeByAmap(spot.latitude, spot.longitude) : {}
-    return {pois: pois.map((poi) => ({...poi, name: keyword}))}
+    const found = await find(keyword)
+    if (!found) return {pois: []}
+    const {latitude, longitude} = found.spot
+    const {text} = await describe(latitude, longitude)
+    return {pois: [toPoi(found.spot, keyword, text || found.text)]}
   },
-  geocode,
+  geocode: async (address) => (await find(address))?.spot,
 }

@@ -120,6 +120,14 @@ test('a typed quantity is checked once, even if "+" is pressed or the card unmou
   expect(await stored()).toEqual([6])
 })
 
+test('nothing keeps screen readers from "−" and the quantity', async () => {
+  await open([item(1)])
+  plus(1)
+  await settle()
+  // An accessible view counts as one element, so iPhones hide all that is in it.
+  for (let view = field(1).parent; view?.parent; view = view.parent) expect(view.props.accessible).not.toBe(true)
+})
+
 test('"−" also removes less than a step, and a quick "+" afterwards shows the stored quantity', async () => {
   await open([item(1, {sku: {adjustStep: 3}, minLimitQty: 2})])
   const minus = () => fireEvent.press(card(1).getByTestId('stepper-reduceIcon'))

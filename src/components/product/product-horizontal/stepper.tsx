@@ -3,6 +3,7 @@ import type {ReactNode} from 'react'
 import {View} from 'react-native'
 import type {FrontItem} from '@/api/item/search'
 import {Touchable} from '@/components/common/touchable'
+import {cardToPress} from '@/components/common/touchable/card'
 import {productNameOf} from '@/components/product/card-parts/name'
 import {useHeldQuantity, usePurchase} from '@/components/product/purchase-list'
 import {getRule, isSoldOnItsPage, stepDown, stepUp, toSellable} from '@/components/product/purchase-list/rule'
@@ -88,7 +89,7 @@ export function PurchaseStepper({item}: Props) {
   return (
     <View style={styles.row}>
       {hasField && (
-        <Touchable role="none" tabIndex={-1}>
+        <Touchable {...cardToPress}>
           <KitStepper
             aria-label={productNameOf(item)}
             value={draft ?? quantity}

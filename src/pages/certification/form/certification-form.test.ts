@@ -115,7 +115,7 @@ test('a legal name that was corrected on another phone stays, if only the sex is
   await sandbox.setData({users: {90001: {certifiedPeople: [{...person!, name: '林晓满'}]}}})
   await press('性别')
   await change(() =>
-    fireEvent(screen.getByRole('slider'), 'accessibilityAction', {nativeEvent: {actionName: 'decrement'}}),
+    fireEvent(screen.getByRole('adjustable'), 'accessibilityAction', {nativeEvent: {actionName: 'decrement'}}),
   )
   await press('确定')
   await pass(500)

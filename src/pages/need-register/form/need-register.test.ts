@@ -199,7 +199,7 @@ test('the form can’t be sent before its pictures are uploaded', async () => {
 test('a reason that was turned to stays while the page draws itself again', async () => {
   await open()
   await press(/^缺货原因/)
-  fireEvent.scroll(screen.getByRole('slider'), {nativeEvent: {contentOffset: {y: ROW_HEIGHT}}})
+  fireEvent.scroll(screen.getByText('网上无购买渠道'), {nativeEvent: {contentOffset: {y: ROW_HEIGHT}}})
   await pass(500)
   await change(() => refresh('merchantInfo', {name: '青山店'}))
   await press('确定')
