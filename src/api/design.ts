@@ -45,6 +45,9 @@ export interface DesignDataQuery {
   parts: string
 }
 
+/** The `code` of a refusal if the site has no such page. */
+export const NO_PAGE = 'design.page.not.found'
+
 const options = {headers: {'with-wrapper': '1'}, quiet: true, cache: 'default'} as const
 
 export const getApiDesignPageList = get<DesignPageInfo[] | null, {host?: string}>('/api/design/page/list', options)

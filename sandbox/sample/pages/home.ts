@@ -44,7 +44,7 @@ export const home = (): DesignPage => ({
     ),
     {key: 'flash-sale', config: {columnTitleType: 'default', showCountdown: true, borderType: '1', __styles: inset,
       activityInfo: JSON.stringify({id: 801, shopSkuIdList: ['111011', '111041', '104071', '112021'], platformChannelType: 'SERVLET'}),
-      itemNum: 4, itemListType: 'horizontalScroll', showName: true, showLowPrice: true, showHighPrice: true}},
+      itemNum: 4, itemListType: 'horizontalScroll'}},
     {key: 'layout', config: {height: 184, structure: 'y', __styles: {marginLeft: '8px', marginRight: '8px', marginTop: '6px'},
       data: {proportion: '1:1', children: [
         {proportion: '1', images: [tiles(180, 184, [['teal', '家庭小药箱 常用的，一次备齐', 1107, 1205]], '/season')]},

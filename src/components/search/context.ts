@@ -54,7 +54,7 @@ export type SearchRow = FrontItem | ShopRecord
 
 export interface Search {
   rows: SearchRow[]
-  /** The options of the filters. Empty until they have loaded, and while shops are listed. */
+  /** The options of the filters. Empty until they have loaded. */
   aggregations: SearchAggregations
   /** The newest request, which may not be answered yet. Filters and sorting show its values. */
   args: SearchArgs

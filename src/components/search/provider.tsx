@@ -1,6 +1,7 @@
 import {useState} from 'react'
 import type {PropsWithChildren} from 'react'
 import {useAnswer} from '@/hooks/use-answer'
+import {useHasBeen} from '@/hooks/use-has-been'
 import {usePagination} from '@/hooks/use-pagination'
 import {useCommonData} from '@/services/common-data'
 import {useShoppingMode} from '@/services/shopping-mode'
@@ -37,7 +38,7 @@ export function SearchProvider({isDistribution = false, place = NOWHERE, childre
   /** Sorting after a search for shops lists the public mall's products, even for staff in their own mall. */
   function sort(changes: Partial<SearchArgs>) {
     setBackFromShops(args.sortType === 'shop' && changes.sortType !== 'shop')
-    reload(changes)
+    loadAgain(changes)
   }
 
   // Staff return to the customer's mall, which is still open, with new parameters. All other searches open a new page.
@@ -48,25 +49,27 @@ export function SearchProvider({isDistribution = false, place = NOWHERE, childre
     reload(changes)
   }
 
-  // The options of the filters depend only on the words, not on the filters that are already chosen.
+  // The options of the filters depend only on the words, not on the filters that are already chosen. The answer also holds
+  // products, of which one is enough. The options stay while shops are listed.
   const {keyword, barcode} = asked
   const {lat, lon, districts} = place
+  const hasListedProducts = useHasBeen(args.sortType !== 'shop')
   const offered = useAnswer(
-    args.sortType === 'shop' ? null : getData,
-    {keyword, barcode, lat, lon, districts, areaMerchantId, areaMerchantIds, fetchAggregation: true},
+    hasListedProducts ? getData : null,
+    {pageSize: 1, keyword, barcode, lat, lon, districts, areaMerchantId, areaMerchantIds, fetchAggregation: true},
     {once: true},
   )
 
-  function loadAgain() {
+  function loadAgain(filters?: Partial<SearchArgs>) {
     if (offered.isError) void offered.refetch()
-    return reload()
+    return reload(filters)
   }
 
   useSearchEvent(result, params)
   const mode = {inShop: !!params.shopId, isDistribution, isInternal}
   return (
     <SearchContext
-      value={{...list, ...mode, aggregations: offered.data ?? NOTHING, reload: loadAgain, filter: reload, sort}}
+      value={{...list, ...mode, aggregations: offered.data ?? NOTHING, reload: loadAgain, filter: loadAgain, sort}}
     >
       {children}
     </SearchContext>

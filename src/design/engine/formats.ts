@@ -1,6 +1,8 @@
 import {mapValues} from 'es-toolkit/object/mapValues'
 import {pickBy} from 'es-toolkit/object/pickBy'
+import {NO_PAGE} from '@/api/design'
 import type {DesignDataAnswer, DesignNode, ServiceData} from '@/api/design'
+import {RequestError} from '@/api/request'
 
 /** One of a page's trees of nodes. */
 export interface DesignPart {
@@ -54,7 +56,7 @@ function readPart(key: string, text: string): DesignPart {
  */
 export function formatDesignData(answer: DesignDataAnswer | null, partKeys?: string[]): DesignData {
   const texts = answer?.designData
-  if (!texts || !Object.values(texts).some(Boolean)) throw new Error('The answer holds no page')
+  if (!texts || !Object.values(texts).some(Boolean)) throw new RequestError(NO_PAGE, '', 200)
   return {
     designData: (partKeys ?? Object.keys(texts)).flatMap((key) => (texts[key] ? [readPart(key, texts[key])] : [])),
     serviceData: pickBy(answer.serviceData ?? {}, (data) => data?._DATA_ != null || !!data?.__ERROR__),

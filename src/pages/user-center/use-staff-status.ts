@@ -1,7 +1,5 @@
-import {useEffect} from 'react'
-import {getApiQueryEmployeeCertification} from '@/api/trade/employee-certification'
 import {useAnswer} from '@/hooks/use-answer'
-import {refresh, useCommonData} from '@/services/common-data'
+import {useCommonData} from '@/services/common-data'
 import {refreshStaffStatus} from '@/services/staff-status'
 
 /**
@@ -10,9 +8,5 @@ import {refreshStaffStatus} from '@/services/staff-status'
  */
 export function useStaffStatus() {
   const {merchantId} = useCommonData().merchantInfo
-  const isCertified = useAnswer(getApiQueryEmployeeCertification).data?.isEmployeeCertification
-  useEffect(() => {
-    if (isCertified !== undefined) void refresh('isEmployeeCertification', isCertified)
-  }, [isCertified])
   return useAnswer(merchantId === undefined ? null : refreshStaffStatus, merchantId).isPending
 }

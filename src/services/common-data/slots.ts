@@ -104,7 +104,6 @@ export const slots = {
 
   employeeInfo: {of: 'person', initialData: {}},
   staffStatus: {of: 'person'},
-  isEmployeeCertification: {of: 'person'},
   customerId: {of: 'person'},
   omsCommonData: {of: 'person'},
   contentAreaArticleInfo: {of: 'person'},

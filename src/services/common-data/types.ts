@@ -59,7 +59,6 @@ export interface CommonData {
   /** The customer for whom the user orders as staff: cart, cards and checkout are theirs. `shopping-mode` writes it. */
   customerId?: number
   customerMobile?: string
-  isEmployeeCertification?: boolean
   /** "GW" if the person came through the partner's link, which opens `OpenGateway`. */
   referralSource?: string
   /** Prescription goods that wait for a doctor's answer. */

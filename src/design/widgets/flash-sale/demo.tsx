@@ -10,9 +10,6 @@ const sale = (id: number, more?: object) => () => (
       itemListType: 'horizontalScroll',
       borderType: '1',
       showCountdown: true,
-      showName: true,
-      showLowPrice: true,
-      showHighPrice: true,
       ...more,
     })}
   />

@@ -13,8 +13,6 @@ const settings = (id: number, more?: object) => ({
   activityInfo: JSON.stringify({id, shopSkuIdList: ['111011', '111041'], platformChannelType: 'SERVLET'}),
   itemNum: 4,
   showCountdown: true,
-  showName: true,
-  showLowPrice: true,
   ...more,
 })
 
@@ -39,6 +37,7 @@ const timeLeft = () =>
 test('a running sale shows its goods without cart buttons, and its header leads to all of them', async () => {
   const {sent, shown} = await openWidget('flash-sale', settings(801), {also: ['Search']})
   expect(sent('*/withpmo')[0].body).toMatchObject({ids: [111011, 111041], channelCode: 'SERVLET'})
+  expect(screen.getByText(/^碘伏消毒棉棒/)).toBeTruthy()
   expect(screen.getByText(/5\.94/)).toBeTruthy()
   expect(screen.queryByLabelText(/^加入购物车/)).toBeNull()
   await press('距结束')

@@ -30,6 +30,9 @@ interface ChosenCampaign {
 
 type Props = DesignWidgetProps<Settings>
 
+/** The page designer has no switches for these. */
+const SHOWN = {showName: true, showLowPrice: true, showHighPrice: true}
+
 export default function FlashSale({designContext, shopInfo}: Props) {
   const {id, ...chosen} = readJson<ChosenCampaign>(designContext.activityInfo, {})
   if (!id || !Number(designContext.itemNum) || (shopInfo && !shopInfo.id)) return null
@@ -54,7 +57,7 @@ function Sale({id, shopSkuIdList, platformChannelType, settings, shopId}: SalePr
   const cards = useMemo(() => data?.filter(({shopSkuTO}) => shopSkuTO).map(toCard) ?? [], [data])
   const options = useMemo(() => {
     const {markImage} = settings
-    return {...settings, markImage: typeof markImage === 'string' ? markImage : markImage?.src}
+    return {...SHOWN, ...settings, markImage: typeof markImage === 'string' ? markImage : markImage?.src}
   }, [settings])
 
   const isPending = campaign.isPending || goods.isPending

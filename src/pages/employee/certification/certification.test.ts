@@ -1,17 +1,14 @@
 import {screen} from '@testing-library/react-native'
-import {getCommonData} from '@/services/common-data'
 import {NavigationService} from '@/services/navigation'
 import {change, mobiles, openPage, press} from '@/testing/open-page'
 
 test('an employee whom the company knows is verified', async () => {
   await openPage('employeeCertification', {}, {as: mobiles.shopper})
-  expect(getCommonData().isEmployeeCertification).toBe(false)
   await press('开始验证')
   expect(screen.getByText('员工认证成功')).toBeOnTheScreen()
   await press('确定')
   expect(screen.getByText('认证时间')).toBeVisible()
   expect(screen.queryByText('开始验证')).toBeNull()
-  expect(getCommonData().isEmployeeCertification).toBe(true)
 })
 
 test('a stranger is told the reason, and can try again', async () => {

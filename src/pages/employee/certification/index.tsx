@@ -1,4 +1,3 @@
-import {useEffect} from 'react'
 import {View} from 'react-native'
 import {getApiEmployeeCertification, getApiQueryEmployeeCertification} from '@/api/trade/employee-certification'
 import {Answered} from '@/components/common/answered'
@@ -14,7 +13,7 @@ import {useAnswer} from '@/hooks/use-answer'
 import {useSendOnce} from '@/hooks/use-send-once'
 import {Text} from '@/kit/text'
 import {Toast} from '@/kit/toast'
-import {refresh, useAppConfig, useCommonData} from '@/services/common-data'
+import {useAppConfig, useCommonData} from '@/services/common-data'
 import {t} from '@/services/intl'
 import {navigateToArticle} from '@/services/links/navigate-to-article'
 import {formatDate} from '@/utils/date'
@@ -27,9 +26,6 @@ export default function StaffCertification() {
   const {employeeCertificationFailSolution: article = 14001} = useAppConfig()
   const status = useAnswer(getApiQueryEmployeeCertification)
   const isCertified = status.data?.isEmployeeCertification
-  useEffect(() => {
-    if (isCertified !== undefined) void refresh('isEmployeeCertification', isCertified)
-  }, [isCertified])
 
   const openHelp = () => navigateToArticle(article, t('employee.certification.help.title'))
   const [certify, isBusy, isStillShown] = useSendOnce(async () => {

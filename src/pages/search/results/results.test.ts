@@ -23,7 +23,7 @@ test('the search uses the shopper’s position, and the filters fit its results'
   const districts = expect.arrayContaining(['310101'])
   expect(sent(SMART).map(({body}) => body)).toEqual([
     {pageNo: 1, pageSize: 20, keyword: '布洛芬', inStock: true, districts, ...place},
-    {pageNo: 1, pageSize: 20, keyword: '布洛芬', fetchAggregation: true, districts, ...place},
+    {pageNo: 1, pageSize: 1, keyword: '布洛芬', fetchAggregation: true, districts, ...place},
   ])
   expect(hasCard(/^布洛芬/)).toBe(true)
 })
@@ -93,6 +93,9 @@ test('the chosen category is kept after a look at the shops', async () => {
   await press('店铺')
   await press('销量')
   expect(asked(sent).at(-1)).toMatchObject({frontCategoryId, sortType: 'SALE_QUANTITY_DESC'})
+  await press('筛选')
+  expect(screen.getByRole('checkbox', {name: '感冒用药', checked: true})).toBeOnTheScreen()
+  expect(sent(SMART)).toHaveLength(asked(sent).length + 1) // The options were asked for only once.
 })
 
 test.each([

@@ -1,8 +1,10 @@
 import {fireEvent, screen} from '@testing-library/react-native'
 import {refresh} from '@/services/common-data'
+import {NavigationService} from '@/services/navigation'
 import {change, mobiles, openPage, pass, press} from '@/testing/open-page'
 import type {Options} from '@/testing/open-page'
 import type {RouteParams} from '@/services/navigation/types'
+import type {Sandbox} from '../../../../sandbox/control-client'
 
 /** Links carry only texts, so the ids are texts too. */
 const open = (params: Partial<Record<keyof RouteParams['ShopHome'], string>> = {}, options: Options = {}) =>
@@ -45,6 +47,37 @@ test('the store’s own page shows even if Home hasn’t been opened yet', async
   await open()
   expect(screen.getByText('店长推荐')).toBeOnTheScreen()
 })
+
+const PAGE = '/api/design/page/design-data'
+
+test.each<[string, (sandbox: Sandbox) => unknown]>([
+  ['refuses', ({setData}) => setData({designPages: {shop: {path: '/elsewhere'}}})],
+  ['answers nothing', ({trouble}) => trouble(PAGE, {does: 'answer', data: null})],
+])('if the backend %s, as the store has no page of its own, its goods show in that place', async (_, before) => {
+  const {sandbox, sent} = await open({shopFId: '慢病用药'}, {before})
+  const isOpen = () => screen.getByRole('tab', {name: '慢病用药', selected: true})
+  chosen('首页')
+  expect(isOpen()).toBeOnTheScreen()
+  await press('商品')
+  await press('咨询服务')
+  await press('首页')
+  expect(isOpen()).toBeOnTheScreen()
+  expect(sent(PAGE)).toHaveLength(1)
+
+  await sandbox.endTrouble()
+  await sandbox.setData({designPages: {shop: {path: '/shops/:id/index'}}})
+  await change(() => NavigationService.push('ShopHome', {shopId: 301}))
+  expect(screen.getByText('店长推荐')).toBeOnTheScreen()
+})
+
+test.each(['offline', 'fail'] as const)(
+  'if the store’s own page has the trouble “%s”, it can be tried again',
+  async (does) => {
+    await open({}, {before: ({trouble}) => trouble(PAGE, {does, times: 1})})
+    await press('重试')
+    expect(screen.getByText('店长推荐')).toBeOnTheScreen()
+  },
+)
 
 test('a store that fails to load can be tried again', async () => {
   await open({}, {before: (sandbox) => sandbox.trouble('*/shop/query', {does: 'offline', times: 1})})

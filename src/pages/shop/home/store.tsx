@@ -1,8 +1,11 @@
-import {useCallback, useMemo, useState} from 'react'
+import {useCallback, useLayoutEffect, useMemo, useState} from 'react'
 import {View} from 'react-native'
+import {NO_PAGE} from '@/api/design'
 import type {ShopDetail} from '@/api/item/shop'
+import {RequestError} from '@/api/request'
 import {CouponList} from '@/components/coupon/coupon-list'
 import {getOffers} from '@/components/coupon/offers'
+import {PageUnavailable} from '@/design/engine/page-unavailable'
 import {DesignPage} from '@/design/page'
 import {useAnswer} from '@/hooks/use-answer'
 import {useCurrentRoute} from '@/hooks/use-current-route'
@@ -47,6 +50,8 @@ export function Store({shop, selectKey, currentIndex, ...params}: Props) {
   const wanted = selectKey === 'item' ? 'items' : TABS[currentIndex ?? -1]
   const [chosen, setChosen] = useState<Tab | undefined>(wanted)
   const tab = chosen ?? tabs[0]
+  const [hasFront, setHasFront] = useState(true)
+  const content = tab === 'home' && !hasFront ? 'items' : tab
 
   const {merchantId} = shop
   const offers = useAnswer(merchantId ? getOffers : null, {merchantId, pageNo: 1, pageSize: 10})
@@ -66,18 +71,25 @@ export function Store({shop, selectKey, currentIndex, ...params}: Props) {
         style={styles.tabs}
       />
       <View style={styles.body}>
-        {tab === 'home' && <StoreFront shop={shop} preview={params._pre_ === '1'} />}
-        {tab === 'items' && <StoreGoods {...params} shop={shop} />}
-        {tab === 'contacts' && <StoreContacts {...shop} />}
-        {tab === 'info' && <StoreInfo shop={shop} />}
+        {content === 'home' && <StoreFront shop={shop} preview={params._pre_ === '1'} tell={setHasFront} />}
+        {content === 'items' && <StoreGoods {...params} shop={shop} />}
+        {content === 'contacts' && <StoreContacts {...shop} />}
+        {content === 'info' && <StoreInfo shop={shop} />}
       </View>
       <CouponList isInShop visible={isOpen} coupons={coupons} onHide={hideOffers} onRefresh={offers.refetch} />
     </>
   )
 }
 
+interface FrontProps {
+  shop: ShopDetail
+  preview: boolean
+  /** Called with false if the store has no such page. */
+  tell: (hasFront: boolean) => void
+}
+
 /** A page that the store has designed itself. */
-function StoreFront({shop, preview}: {shop: ShopDetail; preview: boolean}) {
+function StoreFront({shop, preview, tell}: FrontProps) {
   const {url} = useCurrentRoute()
   const shopInfo = useMemo(() => {
     const {address: _, ...facts} = shop
@@ -97,8 +109,20 @@ function StoreFront({shop, preview}: {shop: ShopDetail; preview: boolean}) {
       preview={preview}
       currentUrl={url}
       currentPageName={t('shop.page.title')}
+      failed={(retry, error) =>
+        error instanceof RequestError && error.code === NO_PAGE ? (
+          <NoFront tell={tell} />
+        ) : (
+          <PageUnavailable onRetry={retry} error={error} />
+        )
+      }
     />
   )
+}
+
+function NoFront({tell}: Pick<FrontProps, 'tell'>) {
+  useLayoutEffect(() => tell(false), [tell])
+  return null
 }
 
 function StoreGoods({shop, shopFId, shopSId}: Pick<Props, 'shop' | 'shopFId' | 'shopSId'>) {
