@@ -94,7 +94,7 @@ test('a commission can be paid out by a new payout method', async ({page, sandbo
     .first()
     .click()
   await expect(page.getByRole('heading', {name: '发放详情'})).toBeVisible()
-  await expect(page.getByText('已提现').filter({visible: true})).toBeVisible()
+  await expect(page.getByText('打款成功').filter({visible: true})).toBeVisible()
   await page.goto('/distribution/profile')
   await expect(balance).toHaveText('¥0.00')
 })

@@ -16,6 +16,8 @@ import {styles} from './style'
 type Props = PropsWithChildren<{
   mode: Shared
   title?: string
+  /** Stands below the title. */
+  hint?: string | undefined
   isBusy?: boolean
   onPress: (channel: Channel) => void
   /** Replaces the apps if the phone has none that takes what is shared. */
@@ -23,7 +25,7 @@ type Props = PropsWithChildren<{
 }>
 
 /** `children` are further ways to share, which follow the apps. */
-export function SharePanel({mode, title, isBusy, onPress, withoutApps, children}: Props) {
+export function SharePanel({mode, title, hint, isBusy, onPress, withoutApps, children}: Props) {
   const [known, setKnown] = useState<ShareChannel[]>()
   useEffect(() => {
     social.getShareChannels().then(setKnown, () => setKnown([]))
@@ -36,10 +38,11 @@ export function SharePanel({mode, title, isBusy, onPress, withoutApps, children}
           {title}
         </Text>
       )}
+      {!!hint && <Text style={styles.panelHint}>{hint}</Text>}
       <ScrollView
         horizontal
         showsHorizontalScrollIndicator={false}
-        style={isBusy && styles.busy}
+        style={[!!title && styles.titledChannels, isBusy && styles.busy]}
         contentContainerStyle={styles.channels}
       >
         {apps && (

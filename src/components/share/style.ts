@@ -12,7 +12,7 @@ export const styles = createStyle({
   cancelText: {fontSize: 16, lineHeight: 22, color: '$colorText', textAlign: 'center'},
 
   panel: {...white, alignSelf: 'stretch', height: 120, marginTop: 40},
-  titledPanel: {height: 148},
+  titledPanel: {height: 'auto'},
   panelTitle: {
     paddingTop: 16,
     fontSize: 16,
@@ -21,6 +21,16 @@ export const styles = createStyle({
     color: '$colorText',
     textAlign: 'center',
   },
+  panelHint: {
+    paddingTop: 4,
+    paddingHorizontal: 12,
+    fontSize: 12,
+    lineHeight: 18,
+    color: '$colorTextSecondary',
+    textAlign: 'center',
+  },
+  // Keeps the place of the apps free until they are known.
+  titledChannels: {height: 110},
   busy: {opacity: 0.6},
   failed: {...white, flexGrow: 0, alignSelf: 'stretch'},
   channels: {alignItems: 'center', paddingHorizontal: 9},

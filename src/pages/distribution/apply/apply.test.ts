@@ -1,5 +1,6 @@
 import {screen} from '@testing-library/react-native'
 import {openDistribution} from '@/services/distribution'
+import {finishLogin} from '@/services/login'
 import {NavigationService} from '@/services/navigation'
 import {change, fill, mobiles, openPage, press, settle} from '@/testing/open-page'
 import type {Sandbox} from '../../../../sandbox/control-client'
@@ -101,15 +102,32 @@ test('the operator’s conditions are numbered, without those that aren’t set'
   expect(screen.getByText('分销员申请')).toBeVisible()
 })
 
+test('the title is that of the operator’s page', async () => {
+  await openPage(
+    'DistributionApply',
+    {},
+    {before: (it) => it.setData({designPages: {recruiting: {title: '加入我们'}}})},
+  )
+  expect(screen.getByText('加入我们')).toBeVisible()
+})
+
 test('the form stays filled in after a guest’s login and after a refusal', async () => {
   const {sandbox, stack} = await openPage('DistributionApply', {})
   await applyAs('新人')
   expect(stack()).toEqual(['Main', 'DistributionApply', 'Auth'])
   await sandbox.signIn('13800001111')
-  await change(() => NavigationService.goBack())
-  await press('立即加入')
+  await change(finishLogin)
   screen.getByText('您还没有达到申请条件，先去逛逛吧')
   expect(screen.getByDisplayValue('新人')).toBeVisible()
+})
+
+test('the form stays filled in while the agreement is read, even if the applicant’s state can’t be loaded', async () => {
+  const before = (it: Sandbox) => it.trouble(STANDING, {does: 'offline'})
+  await openPage('DistributionApply', {}, {as, before})
+  await fill('请输入姓名', '林小满')
+  await press('《分销员服务协议》')
+  await change(NavigationService.goBack)
+  expect(screen.getByDisplayValue('林小满')).toBeVisible()
 })
 
 test.each([
@@ -131,6 +149,30 @@ test('whoever applies again while another application is waiting sees that it is
   await sandbox.setData({users: {90001: {distributor: {status: 'AUDITING', appliedAt: Date.now()}}}})
   await applyAs('林小满')
   expect(shown().name).toBe('DistributionAudit')
+})
+
+test.each([
+  {status: 'AUDITING', says: '审核中'},
+  {status: 'DISABLED', id: 60001, says: '您的分销员权限已冻结'},
+] as const)('whoever has the status $status reads so after an invitation’s link', async ({says, ...distributor}) => {
+  const before = (it: Sandbox) => it.setData({users: {90001: {distributor}}})
+  const {stack} = await openPage('DistributionApply', {distributorId: 88}, {as, also: [...also], before})
+  expect(stack()).toEqual(['Main', 'DistributionAudit'])
+  expect(screen.getByText(says)).toBeVisible()
+})
+
+test('an applicant who was refused since the app’s start applies with the inviter of the newest link', async () => {
+  const applied = {parentId: 60001, applyRecord: {distributor: {realName: '驳回'}}}
+  const {sandbox, sent} = await openPage('Guide', undefined, {
+    as,
+    also: ['DistributionApply', ...also],
+    before: (it) => it.setData({users: {90001: {distributor: {...applied, status: 'AUDITING'}}}}),
+  })
+  await sandbox.setData({users: {90001: {distributor: {status: 'DISAPPROVE'}}}})
+  await change(() => NavigationService.openLink('/distribution/apply?distributorId=88'))
+  expect(screen.getByDisplayValue('驳回')).toBeVisible()
+  await applyAs('林小满')
+  expect(sent(APPLY).map(({body}) => body)).toMatchObject([{isRepeat: true, parentId: '88'}])
 })
 
 test('a distributor gets to their own page even if the app’s start hasn’t recognised them', async () => {

@@ -1,11 +1,14 @@
+import {useState} from 'react'
 import {getApiDistributeConfigDetailAll} from '@/api/distribute/distributor'
 import {Answered} from '@/components/common/answered'
 import {NoData} from '@/components/common/no-data'
 import {PageContainer} from '@/components/common/page-container'
 import {Skeleton} from '@/components/common/skeleton'
+import {DISTRIBUTOR_APPLY_STATUS} from '@/constants/distribution'
 import {useDesign} from '@/design/engine/use-design'
 import {useAnswer} from '@/hooks/use-answer'
 import {useLeaveEmptyPage} from '@/hooks/use-leave-empty-page'
+import {scopeOfHost} from '@/hooks/use-site'
 import {useCommonData} from '@/services/common-data'
 import {reloadDistributor} from '@/services/distribution'
 import {t} from '@/services/intl'
@@ -23,32 +26,38 @@ declare module '@/services/navigation/types' {
   }
 }
 
-/** The application to become a distributor, who sells for a commission. Distributors are sent on to their own page. */
+const {audit, frozen} = DISTRIBUTOR_APPLY_STATUS
+
+/**
+ * The application to become a distributor, who sells for a commission. Distributors are sent on to their own page, and
+ * whoever is waiting for an answer or frozen to the page that says so.
+ */
 export default function ApplyPage() {
   const config = useAnswer(getApiDistributeConfigDetailAll, undefined, {once: true})
   const host = useRecruitHost()
-  const {page} = useDesign().getPageData(host, config.data?.recruitUrl ?? '') ?? {}
+  const {page} = useDesign().getPageData(scopeOfHost(host), config.data?.recruitUrl ?? '') ?? {}
 
   const {user, distributorInfo} = useCommonData()
-  // If the app started without a network, it doesn't know yet whether the user is a distributor. The form shows
-  // meanwhile.
-  useAnswer(user.id && config.data ? reloadDistributor : null, undefined, {once: true})
-  const isDistributor = !!distributorInfo.id
-  useLeaveEmptyPage(isDistributor, () => NavigationService.replace('DistributionProfile'))
+  // Only the backend knows how things stand now. If the app remembers an application that was refused since, the user
+  // applies again on this page, which knows who has invited them this time.
+  const standing = useAnswer(user.id && config.data ? reloadDistributor : null, undefined, {once: true})
+  const isAnswered = standing.data !== undefined || standing.isError
+  const isHeldUp = standing.data?.status === audit || distributorInfo.status === frozen
+  const mustLeave = isAnswered && (isHeldUp || !!distributorInfo.id)
+  useLeaveEmptyPage(mustLeave, () => NavigationService.replace(isHeldUp ? 'DistributionAudit' : 'DistributionProfile'))
+  // Once the form shows, it stays, even if the backend is asked again: the user may have typed something.
+  const [hasShown, setShown] = useState(!user.id)
+  if (isAnswered && !hasShown) setShown(true)
 
   return (
     <PageContainer title={page?.title || page?.name || t('distribution.apply.distributorApply')}>
-      {isDistributor ? (
-        <Skeleton kind="detail" />
-      ) : (
-        <Answered
-          answer={config}
-          skeleton={<Skeleton kind="detail" />}
-          empty={<NoData text={t('distribution.apply.closed')} hasLink />}
-        >
-          {(known) => <Application config={known} host={host} />}
-        </Answered>
-      )}
+      <Answered
+        answer={config}
+        skeleton={<Skeleton kind="detail" />}
+        empty={<NoData text={t('distribution.apply.closed')} hasLink />}
+      >
+        {(terms) => (mustLeave || !hasShown ? <Skeleton kind="detail" /> : <Application config={terms} host={host} />)}
+      </Answered>
     </PageContainer>
   )
 }

@@ -50,6 +50,15 @@ test('a user who isn’t a distributor gets to the application', async () => {
   expect(stack()).toEqual(['Main', 'DistributionApply'])
 })
 
+test('without a page for the goods that earn a commission, their search opens', async () => {
+  const {shown} = await openPage('DistributionProfile', undefined, {
+    as,
+    before: (sandbox) => sandbox.setData({distribution: {distributeIndexUrl: ''}}),
+  })
+  await press('推广卖货')
+  expect(shown().name).toBe('DistributionSearch')
+})
+
 test('an invitation contains the distributor’s code and shop, even if the shop failed to load', async () => {
   jest.spyOn(social, 'getShareChannels').mockResolvedValue([])
   const copy = jest.spyOn(clipboard, 'copyText').mockResolvedValue()

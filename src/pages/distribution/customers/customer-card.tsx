@@ -5,6 +5,7 @@ import {Text} from '@/kit/text'
 import {PersonCard} from '@/pages/distribution/shared/people'
 import {t} from '@/services/intl'
 import {formatDate} from '@/utils/date'
+import {maskMobile} from '@/utils/mask'
 import {styles} from './style'
 import {useRemark} from './use-remark'
 
@@ -12,7 +13,7 @@ const timeOf = (time: number | null | undefined) => (time ? formatDate(time) : '
 
 export function CustomerCard({customer}: {customer: DistributionCustomer}) {
   const {nickname, username, createdAt, orderRecentTime, orderQuantity} = customer
-  const name = nickname || username || '-'
+  const name = nickname || maskMobile(username) || '-' // Many people's user name is their phone number.
   const {remark, edit} = useRemark(customer, name)
   return (
     <PersonCard

@@ -52,6 +52,11 @@ test('a customer who comes again with the next page shows once', async () => {
   expect(screen.getAllByText(new RegExp(`^${name}`))).toHaveLength(1)
 })
 
+test('a customer whose user name is a phone number isn’t shown with all of it', async () => {
+  await openPage('DistributionCustomer', {}, {as})
+  expect(screen.getByText('139****8676')).toBeVisible()
+})
+
 test('a search looks only in the chosen tab, and an empty one opens nothing', async () => {
   const {sent, stack} = await openPage('DistributionCustomer', {}, {as, also: ['DistributionCustomeSearch']})
   await press('间接')

@@ -42,9 +42,12 @@ function OrderList({tab, keyword}: Params) {
   const {value: settleStatus} = TABS.find(({key}) => key === tab) ?? TABS[0]
   const list = usePagination({getData: getApiDistributeOrderPage, initArgs: {keyword, settleStatus}})
   const [isSearching, setSearching] = useState(false)
+  // A long title is cut, so the word comes first. The analytics don't get it, because people also type phone numbers.
+  const title = t('distribution.order.title')
   return (
     <PageContainer
-      title={t('distribution.order.title')}
+      title={keyword?.trim() ? t('common.withNote', {text: keyword, note: title}) : title}
+      trackTitle={title}
       rightContent={<HeaderButton icon="search" label={t('home.search.label')} onPress={() => setSearching(true)} />}
     >
       <ListTabs list={list} by="settleStatus" tabs={TABS} />

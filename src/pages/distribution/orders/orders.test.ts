@@ -1,7 +1,11 @@
 import {fireEvent, screen} from '@testing-library/react-native'
+import {sendEvent} from '@/platform/event-sender'
 import {storage} from '@/platform/storage'
+import {getEnvAsync} from '@/services/environment'
 import {mobiles, openPage, press, settle} from '@/testing/open-page'
 import {textsOnScreen} from '@/testing/texts'
+
+jest.mock('@/platform/event-sender', () => ({sendEvent: jest.fn()}))
 
 const as = mobiles.employee
 const KEY = 'distribution-order-search-his'
@@ -30,6 +34,15 @@ test('a search covers all orders, and is stored once as it was typed', async () 
     [undefined, '枸杞 '],
     [undefined, ''],
   ])
+})
+
+test('the title names the word of a search, but the analytics don’t get it', async () => {
+  const before = async () => Object.assign(await getEnvAsync(), {enableTrack: true})
+  await openPage('DistributionOrders', {keyword: '19900001234'}, {as, before})
+  expect(screen.getByText('19900001234(分销订单)')).toBeVisible()
+  const events = JSON.stringify(jest.mocked(sendEvent).mock.calls)
+  expect(events).toContain('分销订单')
+  expect(events).not.toContain('19900001234')
 })
 
 test('a broken search history counts as empty', async () => {

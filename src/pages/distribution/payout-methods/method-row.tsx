@@ -21,10 +21,10 @@ interface Props {
 const ICON = 34
 
 export function MethodRow({method, isOpen, onOpen, onRemove}: Props) {
-  const {bankName, account, mainImage} = method.receiverInfo ?? {}
+  const {bankName, account, holderName, mainImage} = method.receiverInfo ?? {}
   const choose = () => NavigationService.handBack('DistributionWithdraw', {payMethod: method})
   const name = bankName || t('distribution.withdraw.salary')
-  const number = account && `**** ${account.slice(-4)}`
+  const whose = [holderName, account && `**** ${account.slice(-4)}`].filter(Boolean).join(' ')
   const okText = t('distribution.withdraw.remove')
   const remove = {
     text: okText,
@@ -32,7 +32,7 @@ export function MethodRow({method, isOpen, onOpen, onRemove}: Props) {
     textStyle: styles.removeText,
     onPress: () =>
       showConfirmDialog(t('distribution.withdraw.remove.ask'), null, onRemove, {
-        about: [name, number].filter(Boolean).join(' '),
+        about: `${name} ${whose}`.trim(),
         okText,
       }),
   }
@@ -47,7 +47,11 @@ export function MethodRow({method, isOpen, onOpen, onRemove}: Props) {
           <Text style={styles.name} numberOfLines={1}>
             {name}
           </Text>
-          {!!number && <Text style={styles.account}>{number}</Text>}
+          {!!whose && (
+            <Text style={styles.account} numberOfLines={1}>
+              {whose}
+            </Text>
+          )}
         </View>
         <Arrow />
       </Touchable>

@@ -1,5 +1,4 @@
 import {useState} from 'react'
-import type {ShareMaterial} from '@/api/distribute/sharing'
 import {BarButton, BottomBar} from '@/components/common/bottom-bar'
 import {Section, Sections} from '@/components/common/section'
 import {useShareLayer} from '@/components/share/use-share-layer'
@@ -9,6 +8,7 @@ import {Toast} from '@/kit/toast'
 import {copyText} from '@/platform/clipboard'
 import {t} from '@/services/intl'
 import type {SharedItem} from './draw-posters'
+import type {Material} from './material'
 import {PictureSheet} from './picture-sheet'
 import {Pictures} from './pictures'
 import {TextsSheet} from './texts-sheet'
@@ -16,7 +16,7 @@ import {usePosters} from './use-posters'
 
 interface Props {
   item: SharedItem
-  material: ShareMaterial
+  material: Material
 }
 
 /** Chooses posters, texts or both. Other apps take pictures without words, so the texts are copied to the clipboard. */
@@ -40,7 +40,7 @@ export function MaterialChoice({item, material}: Props) {
       Toast.info(t(isCopied ? 'distribution.share.textsCopied' : 'common.copy.failed'), 1)
       if (!(await isStillShown(1000))) return
     }
-    await open(<PictureSheet pictures={pictures} />)
+    await open(<PictureSheet {...{pictures, words}} link={item.qrUrl} isCartExcluded={material.isCartExcluded} />)
   })
 
   return (

@@ -1,6 +1,6 @@
 import {Touchable} from '@/components/common/touchable'
 import type {Channel} from '@/components/share/channels'
-import {PanelEntry, SharePanel} from '@/components/share/panel'
+import {CopyLink, PanelEntry, SharePanel} from '@/components/share/panel'
 import {savePictures} from '@/components/share/save'
 import {send} from '@/components/share/send'
 import {styles} from '@/components/share/style'
@@ -16,11 +16,20 @@ const pictureFor = (channel: string, url: string) => ({
   url: '',
 })
 
+interface Props {
+  pictures: string[]
+  /** The clipboard holds these texts already, so the link is copied together with them. */
+  words: string[]
+  link: string
+  /** Purchases from the cart earn nothing. */
+  isCartExcluded: boolean
+}
+
 /**
  * Sends the pictures to friends one after the other. WeChat's Moments take no pictures from other apps, so these are
  * saved to the album first.
  */
-export function PictureSheet({pictures}: {pictures: string[]}) {
+export function PictureSheet({pictures, words, link, isCartExcluded}: Props) {
   const [share, isBusy] = useSendOnce(async (to: Channel | 'album') => {
     const isForAlbum = to === 'album'
     if (!pictures.length) {
@@ -36,7 +45,14 @@ export function PictureSheet({pictures}: {pictures: string[]}) {
     for (const url of pictures) if ((await send(pictureFor(to.channel, url), t(to.app))) === 'missing') return
   })
   return (
-    <SharePanel mode="pictures" title={t('trade.itemDetail.header.share')} isBusy={isBusy} onPress={share}>
+    <SharePanel
+      mode="pictures"
+      title={t('trade.itemDetail.header.share')}
+      hint={isCartExcluded ? t('distribution.share.notFromCart') : undefined}
+      isBusy={isBusy}
+      onPress={share}
+      withoutApps={<CopyLink link={[...words, link].join('\n')} />}
+    >
       <Touchable style={styles.channel} onPress={() => share('album')}>
         <PanelEntry icon="save-picture" text={t('distribution.shareSheet.saveLocal')} />
       </Touchable>

@@ -68,6 +68,26 @@ test('texts are copied and pictures sent in the order of the page', async () => 
   expect(screen.getByText('保存到本地')).toBeOnTheScreen()
 })
 
+test.each([
+  {rewardMode: 'SHARE_LINK', isWarned: true},
+  {rewardMode: 'CUSTOMER_BIND', isWarned: false},
+])(
+  'without other apps, the texts are copied with the distributor’s link ($rewardMode)',
+  async ({isWarned, ...config}) => {
+    jest.spyOn(social, 'getShareChannels').mockResolvedValue([])
+    await open({before: ({setData}) => setData({distribution: config})})
+    await press('选择文案')
+    await press(screen.getAllByRole('checkbox')[0]!)
+    await press('确定')
+    await press('分享')
+    await pass(1000)
+    const [[texts]] = copy.mock.calls
+    await press('复制链接')
+    expect(copy).toHaveBeenLastCalledWith(`${texts}\n${item.qrUrl}`)
+    expect(screen.queryAllByText(/加入购物车没有/)).toHaveLength(isWarned ? 1 : 0)
+  },
+)
+
 test('ticked texts count only after they were confirmed', async () => {
   await open()
   await press('选择文案')

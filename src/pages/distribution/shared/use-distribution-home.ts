@@ -5,13 +5,16 @@ import {useStillShown} from '@/hooks/use-still-shown'
 import {NavigationService} from '@/services/navigation'
 
 /**
- * Opens the operator's page with the goods that earn a commission. If `config` is undefined, a press loads the page's
- * address first.
+ * Opens the operator's page with the goods that earn a commission, or the search for such goods if there is no such page.
+ * If `config` is undefined, a press loads the page's address first.
  */
 export function useDistributionHome(config: DistributionConfig | null | undefined) {
   const isStillShown = useStillShown()
   return useSendOnce(async () => {
     const known = config === undefined ? await getApiDistributeConfigDetail() : config
-    if (await isStillShown()) NavigationService.navigate('Activity', {path: known?.distributeIndexUrl ?? ''})
+    if (!(await isStillShown())) return
+    const path = known?.distributeIndexUrl
+    if (path) NavigationService.navigate('Activity', {path})
+    else NavigationService.navigate('DistributionSearch')
   })
 }

@@ -107,6 +107,9 @@ export default function Withdraw() {
                 placeholder={t('common.activityText.placeSelect')}
                 onPress={method.choose}
               />
+              {!!method.holder && (
+                <InfoRow label={t('distribution.withdraw.detail.withdrawAccount')} value={method.holder} />
+              )}
             </Section>
           </Sections>
         )}

@@ -27,7 +27,8 @@ export function usePayoutMethod(canBePaid: boolean) {
   // A method that was added a moment ago is missing until the list has been loaded again.
   const isFresh = useIsScreenShownDeferred() && methods !== undefined && !isLoading && !isError
   const method = methods?.find(({id}) => id === chosen?.id) ?? (isFresh ? undefined : chosen)
-  const bank = method?.receiverInfo?.bankName ?? undefined
+  const {holderName: holder, bankName} = method?.receiverInfo ?? {}
+  const bank = bankName ?? undefined
   const salary = method?.receiverInfo ? t('distribution.withdraw.salary') : undefined
-  return {id: method?.id, bank, name: bank ? t('distribution.withdraw.toBank', {bank}) : salary, choose, setUp}
+  return {id: method?.id, bank, holder, name: bank ? t('distribution.withdraw.toBank', {bank}) : salary, choose, setUp}
 }

@@ -51,6 +51,7 @@ test('a distributor adds a payout method, and has the balance paid out once', as
   await press('工资发放')
   expect(stack()).toEqual(['Main', 'DistributionWithdraw'])
   expect(screen.getByText('工资发放')).toBeVisible()
+  expect(screen.getByText('周青禾')).toBeVisible()
 
   await sandbox.trouble('*/withdraw/apply', {does: 'answer', data: false, times: 1})
   await press('申请发放')
@@ -80,6 +81,27 @@ test('paid and refused payouts can be told apart in the list, by its tabs, and i
   expect(textsOnScreen()).toMatch(/¥15.00 \| 发放失败 .+ 银行卡号与户名不一致/)
 })
 
+test('a payout that the bank has sent back is called failed on its own page', async () => {
+  const before = (sandbox: Sandbox) =>
+    sandbox.trouble('*/withdraw/detail/*', {does: 'answer', data: {id: 1, status: 'FAIL', withdrawAmt: 15}})
+  await openPage('DistributionWithdrawInfo', {id: 1}, {as, before})
+  expect(screen.getByText('打款失败')).toBeVisible()
+})
+
+test('methods that differ only in their holder can be told apart, also before one is removed', async () => {
+  const salary = {idNumber: '310101198809121016', mobile: '19900005678'}
+  const payoutWays = [
+    {...salary, id: 1, holderName: '周青和'},
+    {...salary, id: 2, holderName: '周青禾'},
+  ]
+  const before = ({setData}: Sandbox) => setData({users: {90002: {payoutWays}}})
+  await openPage('DistributionWithdrawTypeList', {}, {as, before})
+  expect(textsOnScreen()).toMatch(/工资发放 \| 周青和 .*工资发放 \| 周青禾/)
+  await pass(1000)
+  await press(screen.getAllByText('移除')[0]!)
+  expect(screen.getByText('工资发放 周青和')).toBeOnTheScreen()
+})
+
 test('a distributor whose payout method is still being saved isn’t asked for one', async () => {
   const {sandbox} = await openPage('DistributionWithdrawSetting', undefined, {
     as,
@@ -105,7 +127,7 @@ test('a method that was removed since is no longer chosen', async () => {
   await press('发放方式')
   await pass(1000)
   await press(screen.getAllByText('移除')[1]!)
-  expect(screen.getByText('松果银行 **** 6688')).toBeOnTheScreen()
+  expect(screen.getByText('松果银行 周青禾 **** 6688')).toBeOnTheScreen()
   await press('移除')
   expect(screen.queryByText('松果银行')).toBeNull()
   await change(NavigationService.goBack)

@@ -11,7 +11,7 @@ import {themes} from '@/constants/themes'
 import {useAnswer} from '@/hooks/use-answer'
 import {useRouteParams} from '@/hooks/use-route-params'
 import {Text} from '@/kit/text'
-import type {MessageId} from '@/locales/zh-cn'
+import {payoutStatuses} from '@/pages/distribution/shared/payout-status'
 import {t} from '@/services/intl'
 import {getFacts} from './facts'
 import {styles} from './style'
@@ -20,12 +20,6 @@ declare module '@/services/navigation/types' {
   interface RouteParams {
     DistributionWithdrawInfo: {id: number | string}
   }
-}
-
-const labels: Record<string, {text: MessageId; color: string}> = {
-  TO_AUDIT: {text: 'distribution.withdraw.apply', color: themes.$colorTextAmber},
-  SUCCESS: {text: 'distribution.withdraw.withdrawn', color: themes.$colorTextGreen},
-  DISAPPROVE: {text: 'distribution.withdraw.withdrawFail', color: themes.$colorTextSecondary},
 }
 
 export default function WithdrawalDetail() {
@@ -40,7 +34,7 @@ export default function WithdrawalDetail() {
 
 function Details({withdrawal}: {withdrawal: Withdrawal}) {
   const {withdrawAmt, status = ''} = withdrawal
-  const label = labels[status]
+  const label = payoutStatuses[status]
   return (
     <Sections>
       <Section>

@@ -6,27 +6,15 @@ import {Arrow} from '@/components/common/section/arrow'
 import {Touchable} from '@/components/common/touchable'
 import {themes} from '@/constants/themes'
 import {Text} from '@/kit/text'
-import type {MessageId} from '@/locales/zh-cn'
+import {payoutStatuses} from '@/pages/distribution/shared/payout-status'
 import {t} from '@/services/intl'
 import {NavigationService} from '@/services/navigation'
 import {formatDate} from '@/utils/date'
 import {styles} from './style'
 
-const waiting = themes.$colorTextAmber
-const failed = themes.$colorTextSecondary
-
-const labels: Record<string, {text: MessageId; color: string}> = {
-  SUBMITTED: {text: 'distribution.withdraw.apply', color: waiting},
-  TO_AUDIT: {text: 'distribution.withdraw.apply', color: waiting},
-  SUCCESS: {text: 'distribution.withdraw.paid', color: themes.$colorTextGreen},
-  FAIL: {text: 'distribution.withdraw.payFailed', color: failed},
-  SUBMIT_FAIL: {text: 'distribution.withdraw.withdrawFail', color: failed},
-  DISAPPROVE: {text: 'distribution.withdraw.withdrawFail', color: failed},
-}
-
 export const WithdrawalRow = memo(function WithdrawalRow({withdrawal}: {withdrawal: Withdrawal}) {
   const {id, withdrawAmt = 0, createdAt, status = ''} = withdrawal
-  const label = labels[status]
+  const label = payoutStatuses[status]
   return (
     <Touchable style={styles.row} onPress={() => NavigationService.navigate('DistributionWithdrawInfo', {id})}>
       <View style={styles.amount}>

@@ -105,10 +105,11 @@ test('the author can edit the article', async () => {
   expect(shown()).toMatchObject({name: 'PostArticle', params: {id: 70001}})
 })
 
-test('an article that the mall has withdrawn can’t be liked', async () => {
+test('an article that the mall has withdrawn can’t be liked or shared', async () => {
   await openPage('ArticleProduct', {articleId: 70003}, asShopper)
   expect(screen.getByText('小满')).toBeOnTheScreen()
   expect(screen.queryByText(/喜欢/)).toBeNull()
+  expect(screen.queryByLabelText('分享')).toBeNull()
 })
 
 test.each([

@@ -8,7 +8,7 @@ import {useRouteParams} from '@/hooks/use-route-params'
 import {Text} from '@/kit/text'
 import {t} from '@/services/intl'
 import {formatTimeAgo} from '@/services/intl/time-ago'
-import {isWithdrawn} from '../shared/is-withdrawn'
+import {isPublic, isWithdrawn} from '../shared/is-withdrawn'
 import {ArticleText, TextSkeleton} from './article-text'
 import {AuthorRow} from './author-row'
 import {LikeBar} from './like-bar'
@@ -41,11 +41,14 @@ export default function UserArticlePage() {
     <PageContainer
       title={t('article.articleDetail.title')}
       rightContent={
-        <HeaderButton
-          icon="share"
-          label={t('member.articleCenter.share')}
-          onPress={() => share({articleId, title: article?.title, image: picture || lanmuLogo})}
-        />
+        article &&
+        isPublic(article) && (
+          <HeaderButton
+            icon="share"
+            label={t('member.articleCenter.share')}
+            onPress={() => share({articleId, title: article.title, image: picture || lanmuLogo})}
+          />
+        )
       }
       style={styles.page}
     >

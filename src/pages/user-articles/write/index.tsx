@@ -52,7 +52,7 @@ function Editor({id}: {id: number | undefined}) {
 
   const [isUploading, setUploading] = useState(false)
   const [isDragged, setDragged] = useState(false)
-  const {form, save, isSaving} = useSaving(id, isUploading)
+  const {form, save, isSaving} = useSaving(id, {isUploading, isPublic: saved.isPublic})
 
   function askToSave(question: MessageId, refusal: MessageId, leave: () => void) {
     const isChanged = id ? saved.isChanged() : isBegun(getWritten())

@@ -3,6 +3,7 @@ import {isEqual} from 'es-toolkit/predicate/isEqual'
 import {getApiItemContentArticleQuery} from '@/api/item/article'
 import {ARTICLE_STATUS} from '@/constants/content'
 import {useAnswer} from '@/hooks/use-answer'
+import {isPublic} from '../shared/is-withdrawn'
 import {getWritten, putWritten} from '../shared/written-article'
 import type {WrittenArticle} from '../shared/written-article'
 
@@ -38,6 +39,7 @@ export function useSavedArticle(id?: number) {
     answer,
     isReady,
     isDraft: article?.status === ARTICLE_STATUS.editing,
+    isPublic: !!article && isPublic(article),
     isChanged: () => isReady && !isEqual(getWritten(id), laidOut),
   }
 }

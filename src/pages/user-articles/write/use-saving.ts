@@ -12,6 +12,7 @@ import {Toast} from '@/kit/toast'
 import type {MessageId} from '@/locales/zh-cn'
 import {getCommonData} from '@/services/common-data'
 import {t} from '@/services/intl'
+import {askYesNo} from '@/utils/dialogs'
 import {getWritten, isBegun, putWritten} from '../shared/written-article'
 import type {WrittenArticle} from '../shared/written-article'
 import {openOwnArticles} from './open-own-articles'
@@ -43,7 +44,13 @@ const getLatest = async ({status}: ArticleToSave) =>
 
 const isSame = (one: UserArticle, {title, content}: ArticleToSave) => one.title === title && one.content === content
 
-export function useSaving(id: number | undefined, isUploading: boolean) {
+interface State {
+  isUploading: boolean
+  /** Readers can see the saved article. */
+  isPublic: boolean
+}
+
+export function useSaving(id: number | undefined, {isUploading, isPublic}: State) {
   const form = useRef<FormHandle<WrittenArticle>>(null)
 
   // When the page closes while a new article is being saved, the editor is emptied. Otherwise the next visit would show
@@ -65,6 +72,8 @@ export function useSaving(id: number | undefined, isUploading: boolean) {
     if (gap) return Toast.info(t(gap), TOAST_SECONDS)
     const isDraft = status === 'EDITING'
     if (!isDraft && (await form.current!.submitFields()).error) return
+    const okText = t('contentArea.postArticle.saveDraft')
+    if (isDraft && isPublic && !(await askYesNo(t('contentArea.postArticle.unpublish'), null, {okText}))) return
 
     const record = toRecord(article, status)
     const writerId = getCommonData().user.id

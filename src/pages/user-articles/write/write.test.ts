@@ -83,6 +83,7 @@ test('editing an article shows nothing of a new one, which is still there afterw
   await press('下一步')
   await pass(500)
   await press('存为草稿')
+  await press('存为草稿')
   expect(sent(UPDATE)[0]!.body).toMatchObject({
     id: 70001,
     status: 'EDITING',
@@ -278,12 +279,26 @@ test('a picture that arrives late does not end up in the next article', async ()
   expect(shownPictures()).toBe(3)
 })
 
-test('saving an article as a draft returns to the list of drafts', async () => {
-  const {stack} = await openPage('PostArticle', {id: 70001}, {as, over: ['UgcCenter'], also: ['UgcCenter']})
+test('a published article becomes a draft only after a question, and then shows among the drafts', async () => {
+  const {sent, stack} = await openPage('PostArticle', {id: 70001}, {as, over: ['UgcCenter'], also: ['UgcCenter']})
+  await fill('标题', '')
+  await press('存为草稿')
+  expect(screen.getByText('请输入标题')).toBeOnTheScreen()
+  await fill('标题', '我家的小药箱')
+  await press('存为草稿')
+  await press('取消')
+  expect(sent(UPDATE)).toEqual([])
+  await press('存为草稿')
   await press('存为草稿')
   expect(stack()).toEqual(['Main', 'UgcCenter'])
   expect(screen.getByRole('tab', {name: '草稿箱(1)'})).toBeSelected()
   expect(screen.getByText('我家的小药箱')).toBeVisible()
+})
+
+test('an article that the mall has withdrawn becomes a draft without a question', async () => {
+  const {sent} = await openPage('PostArticle', {id: 70003}, {as})
+  await press('存为草稿')
+  expect(sent(UPDATE)).toHaveLength(1)
 })
 
 test.each([{id: undefined}, {id: 70001}])('article $id is saved when the login has expired', async ({id}) => {

@@ -19,11 +19,6 @@ export type PurchaseSource = (typeof SOURCE_TYPE_MAP)[keyof typeof SOURCE_TYPE_M
 export const ITEM_TYPE_MAP = {common: 'COMMON', virtual: 'VIRTUAL', service: 'SERVICE', gift: 'GIFT'} as const
 /** A service can be used for some days after the purchase (`custom`), or between two dates. */
 export const SERVICE_TIME_TYPE_MAP = {custom: 'CUSTOM', timeRange: 'TIME_RANGE'} as const
-export const DISTRIBUTE_MODE_MAP = {
-  shareLink: 'SHARE_LINK',
-  customerBind: 'CUSTOMER_BIND',
-  selfPurchase: 'SELF_PURCHASE',
-} as const
 
 const SUBSIDY = '政府补贴'
 

@@ -1,6 +1,7 @@
 import type {BuyingGroup} from '@/api/trade/group-buying'
 import {CAMPAIGN_SUB_TYPE, GIFT_SEND_TYPE} from '@/constants/campaign'
 import {ORDER_DELIVERY_METHOD} from '@/constants/delivery'
+import {DISTRIBUTE_MODE_MAP} from '@/constants/distribution'
 import {ORDER_LINE_BIZ_TYPE, ORDER_SOURCE} from '@/constants/order'
 import {CROSS_BORDER, SHOP_TYPE} from '@/constants/shop'
 import {deliveryTypeOf} from '@/services/checkout/input'
@@ -9,7 +10,7 @@ import {districtsOf} from '@/utils/address'
 import type {ItemDetail} from '../data/context'
 import {runningPromotionOf} from '../data/promotion'
 import type {ItemDynamicData} from '../data/records'
-import {DISTRIBUTE_MODE_MAP, SOURCE_TYPE_MAP} from '../data/vocabulary'
+import {SOURCE_TYPE_MAP} from '../data/vocabulary'
 import type {PurchaseSource} from '../data/vocabulary'
 
 export type BoughtItem = Pick<
