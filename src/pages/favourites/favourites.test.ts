@@ -70,3 +70,18 @@ test('a search filters the tab, and cancelling it shows all rows again', async (
   expect(screen.getAllByRole('link').length).toBeGreaterThan(1)
   expect(screen.getByRole('tab', {name: '收藏商品'})).toBeSelected()
 })
+
+test('a favourite whose SKU is unknown has no cart button', async () => {
+  const item = {shopId: 301, inStock: 1, salePrc: 9.9}
+  const data = [
+    {...item, id: 7, shopItemId: 10101, name: '布洛芬', defaultSkuId: 101011},
+    {...item, id: 8, shopItemId: 10102, name: '感冒灵'},
+  ]
+  await openPage(
+    'MyCollection',
+    {},
+    {as, before: ({trouble}) => trouble(ITEMS, {does: 'answer', data: {total: 2, data}})},
+  )
+  expect(screen.getByText('感冒灵')).toBeVisible()
+  expect(screen.getAllByLabelText(/^加入购物车/)).toHaveLength(1)
+})

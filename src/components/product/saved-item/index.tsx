@@ -9,6 +9,8 @@ import {t} from '@/services/intl'
 import {NavigationService} from '@/services/navigation'
 import {styles} from './style'
 
+const drawNothing = () => <></>
+
 /** An item from the user's favourites or history. It may have been taken off sale since. */
 export const SavedItem = memo(function SavedItem({item}: {item: ItemOfUser}) {
   const {shopItemId, shopId, isItemDelete} = item
@@ -19,6 +21,8 @@ export const SavedItem = memo(function SavedItem({item}: {item: ItemOfUser}) {
       hidesPrescriptionMark
       showLiving
       lowPriceColor={themes.$colorTextRed}
+      // Without `defaultSkuId` the cart button would send the record's own id, and so add another product.
+      renderButton={item.defaultSkuId ? undefined : drawNothing}
       bottomElement={isItemDelete ? <Price item={item} lowPriceColor={themes.$colorTextSecondary} /> : undefined}
       wrapStyle={styles.card}
       rightWrapStyle={styles.right}

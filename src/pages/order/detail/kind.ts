@@ -14,6 +14,8 @@ const COMING = [
   'DELIVERING',
 ]
 
+const {online, quickonline, pickup} = ORDER_DELIVERY_METHOD
+
 const GROUPS: readonly string[] = Object.values(GROUP_PURCHASING_STATUS)
 
 export function kindOf(order: TradeOrder) {
@@ -21,7 +23,7 @@ export function kindOf(order: TradeOrder) {
   const [first] = order.tradeOrderLineList ?? []
   const isPresale = first?.campaignSubType === CAMPAIGN_SUB_TYPE.presale
   const isService = itemBusinessType === ITEM_BUSINESS_TYPE_DICT.service
-  const isPickUp = fulfillmentType === ORDER_DELIVERY_METHOD.pickup
+  const isPickUp = fulfillmentType === pickup
   return {
     isPresale,
     isService,
@@ -33,7 +35,7 @@ export function kindOf(order: TradeOrder) {
     /** The buyer pays a deposit first and the balance later. */
     hasDeposit: isPresale && first.preSaleEventType !== PRESALE_TYPE.payAll,
     hasPresaleSteps: isPresale && order.preSaleInfo?.preSaleEventType !== PRESALE_TYPE.payAll,
-    isDelivered: fulfillmentType === ORDER_DELIVERY_METHOD.online && isDelivered(itemBusinessType),
+    isDelivered: (fulfillmentType === online || fulfillmentType === quickonline) && isDelivered(itemBusinessType),
     /** A store nearby is packing or delivering the order. */
     isComing: tradeType === TRADE_TYPE.o2o && !isPickUp && COMING.includes(displayStatus ?? ''),
     isGroup: GROUPS.includes(groupPurchasingStatus ?? ''),

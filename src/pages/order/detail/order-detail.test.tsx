@@ -137,6 +137,12 @@ test('an order for riders says when they come, also before the store has accepte
   expect(screen.getByText('2027-01-05 17:00-17:30')).toBeOnTheScreen()
 })
 
+test('an order that has kept the checkout’s word for riders shows its address', async () => {
+  const data = {id: 700700, fulfillmentType: 'SITE_QUICKSHIPPING', receiveAddress: {detailAddress: '滨江路88号'}}
+  await open(700700, {before: ({trouble}) => trouble(DETAIL, {does: 'answer', data})})
+  expect(screen.getByText(/滨江路88号/)).toBeVisible()
+})
+
 test('the code for the store also shows if the service was bought together with goods', async () => {
   await open(701700, {
     also: ['ServiceDetail'],

@@ -107,6 +107,12 @@ test.each<Case>([
     chosen: {selectedPoint: 30},
   },
   {
+    why: 'no refusal of beans while none can be used',
+    contract: {canUsePoints: [0], usedPointNum: 0},
+    answer: {visibleTO: {memberPointsIsVisible: true}},
+    chosen: {selectedPoint: null},
+  },
+  {
     why: 'no beans if the page doesn’t offer them',
     contract: {canUsePoints: [30], usedPointNum: 30},
     chosen: {selectedPoint: null},

@@ -29,7 +29,7 @@ interface Applied {
 export function choicesAfter({answer, request, addresses}: Applied, slot: CheckoutCommonData): CheckoutCommonData {
   const contract = answer.renderTradeContractRspVO ?? {}
   const orders = ordersOf(answer)
-  const hasBeans = answer.visibleTO?.memberPointsIsVisible && contract.canUsePoints?.length
+  const hasBeans = answer.visibleTO?.memberPointsIsVisible && contract.canUsePoints?.[0]
   const {selectedDeliveryMethod, renderTradeOrderLineReqVO, deliveryTypeChangeInfo, afterChangeMap} = slot
   const {enablePointDeduction, wantsCommission} = slot
   return {

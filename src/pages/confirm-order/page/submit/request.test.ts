@@ -33,8 +33,7 @@ const answer: Calculation = {
         ],
       },
       {
-        shop: otherShop,
-        shopId: 302,
+        shop: otherShop, // Some backends leave out `shopId`.
         sellerId: 12,
         availableShopCouponList: [{coupon: {id: 5}, checked: true}],
         renderTradeOrderLineRspVOList: [{shopSkuId: 305011, tradeQty: 3}],

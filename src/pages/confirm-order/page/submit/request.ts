@@ -13,12 +13,12 @@ const pickupPhoneOf = ({selectedDeliveryMethod, pickupMobile}: CheckoutCommonDat
   selectedDeliveryMethod === pickup ? (pickupMobile ?? null) : null
 
 const shopOrderOf = (
-  {sellerId, shopId}: CalculatedOrder,
+  {sellerId, shopId, shop}: CalculatedOrder,
   {buyerNotes, selectedDeliveryMethod}: CheckoutCommonData,
 ) => ({
-  remark: buyerNotes?.[String(shopId)],
+  remark: buyerNotes?.[String(shop?.id)],
   sellerId,
-  shopId,
+  shopId: shopId ?? shop?.id,
   fulfillmentType: selectedDeliveryMethod ?? online,
 })
 
