@@ -75,7 +75,7 @@ test('the scanner refuses a picture without a code, and searches for the code in
     mimeType: 'image/webp',
     buffer: readFileSync('src/images/guide/first.webp'),
   })
-  await expect(page.getByText('格式错误')).toBeVisible()
+  await expect(page.getByText('没有找到条形码或二维码')).toBeVisible()
   await page.getByRole('button', {name: '确定'}).click()
   const buffer = Buffer.from(code.createDataURL(8).split(',')[1], 'base64')
   await scanPicture(page, {name: 'code.gif', mimeType: 'image/gif', buffer})

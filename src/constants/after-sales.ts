@@ -59,7 +59,7 @@ export const AS_STATUS_MAP: Record<string, MessageId | undefined> = {
   REVERSE_DONE: 'trade.afterSales.helper.aftersalesCompletion',
   REVERSE_CANCELED: 'trade.afterSales.helper.afterSaleCancel',
   REFUND_FAIL: 'trade.afterSales.helper.refundFailed',
-  REVERSE_CLOSE: 'trade.afterSales.helper.afterSaleCancel',
+  REVERSE_CLOSE: 'trade.afterSales.helper.closed',
 }
 
 /** For the history of an after-sales record. A key consists of a step and its status. */

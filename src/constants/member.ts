@@ -3,7 +3,7 @@ import type {MessageId} from '@/locales/zh-cn'
 /** For the conditions of a membership level that have no name of their own. */
 export const UP_CONDITION_TYPE_DICT: Record<string, MessageId | undefined> = {
   MAX_AMOUNT: 'user.member.measure.maxAmount',
-  TRADE_TIMES: 'user.member.measure.tradeTimes',
+  TRADE_TIMES: 'member.card.count',
   SUM_AMOUNT: 'user.member.measure.sumAmount',
   SUM_EXPERIENCE: 'user.member.measure.sumExperience',
 }

@@ -50,6 +50,7 @@ const PICK_UP_LABELS: Labels = {
 }
 
 const packageIsComing = 'common.orderTip.packageIsComing'
+const pendingSelfDeliver = 'common.orderTip.pendingSelfDeliver'
 const inPicking = 'common.orderTip.inPicking'
 const contactUs = 'common.orderTip.contactUs'
 
@@ -71,7 +72,7 @@ const TIPS: Labels = {
   PENDING_REFUND: contactUs,
   PENDING_USE: contactUs,
   PENDING_PAY: 'common.orderTip.payRequired',
-  PENDING_SELF_DELIVER: 'common.orderTip.pendingSelfDeliver',
+  PENDING_SELF_DELIVER: pendingSelfDeliver,
   PENDING_RECEIVE_ORDER: 'common.orderTip.pendingReceiveOrder',
   PENDING_CARRIER_ACCEPT: 'common.orderTip.pendingCarrieAccept',
   PENDING_CARRIER_PICK: 'common.orderTip.pendingCarrierPick',
@@ -83,11 +84,19 @@ const TIPS: Labels = {
   PAY_PENDING: 'common.orderTip.payPending',
 }
 
+const PICK_UP_TIPS: Labels = {
+  UN_RECEIVED: pendingSelfDeliver,
+  PARTIAL_DELIVERY: pendingSelfDeliver,
+  DELIVERING: pendingSelfDeliver,
+  PARTIAL_RECEIVED: pendingSelfDeliver,
+}
+
+interface Options {
+  deliveryMode?: string | null | undefined
+}
+
 /** The label of an order's status, or of an order line's. Without a status it is "". */
-export function getBuyerOrderStatus(
-  status: Status,
-  {deliveryMode}: {deliveryMode?: string | null | undefined} = {},
-): MessageId | '' {
+export function getBuyerOrderStatus(status: Status, {deliveryMode}: Options = {}): MessageId | '' {
   if (!status) return ''
   return (deliveryMode === 'SITE_PICK_UP' && PICK_UP_LABELS[status]) || LABELS[status] || UNKNOWN
 }
@@ -96,7 +105,10 @@ const CANCELLED: readonly Status[] = ['CLOSED', 'CANCELED', 'CANCEL_ALL']
 
 export const isCancelledOrder = (status: Status) => CANCELLED.includes(status)
 
-export const getBuyerOrderStatusTip = (status: Status) => (status ? TIPS[status] : undefined)
+export function getBuyerOrderStatusTip(status: Status, {deliveryMode}: Options = {}) {
+  if (!status) return undefined
+  return (deliveryMode === 'SITE_PICK_UP' && PICK_UP_TIPS[status]) || TIPS[status]
+}
 
 const PICTURE_HEIGHT = 113
 

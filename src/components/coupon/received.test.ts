@@ -6,6 +6,7 @@ const offer = (id: number, couponName = ''): MemberCoupon => ({coupon: {id, coup
 
 test.each([
   [{validDays: 7}, 1000, 1000 + 7 * DAY],
+  [{intervalDays: 2, validDays: 7}, 1000 + 2 * DAY, 1000 + 7 * DAY],
   [{couponStartDate: 5, couponEndDate: 9, validDays: 7}, 5, 9],
 ])('a received coupon with %j is valid from %d to %d', (coupon, startTime, endTime) =>
   expect(ownCopy({coupon, promotionCampaignID: 3}, 1000)).toEqual({

@@ -8,9 +8,11 @@ const DAY = 86_400_000
 
 /** Turns an offer that the user has received into a coupon that they can use. */
 export function ownCopy(offer: MemberCoupon, now: number): MemberCoupon {
-  const {couponStartDate, couponEndDate, validDays} = offer.coupon ?? {}
+  const {couponStartDate, couponEndDate, intervalDays, validDays} = offer.coupon ?? {}
   const [startTime, endTime] =
-    couponStartDate && couponEndDate ? [couponStartDate, couponEndDate] : [now, now + (validDays ?? 0) * DAY]
+    couponStartDate && couponEndDate
+      ? [couponStartDate, couponEndDate]
+      : [now + (intervalDays ?? 0) * DAY, now + (validDays ?? 0) * DAY]
   return {...offer, coupon: {...offer.coupon, couponStatus: 'NOTUSE', startTime, endTime}}
 }
 

@@ -1,4 +1,5 @@
 import {fireEvent, screen} from '@testing-library/react-native'
+import {PlatformError} from '@/platform/error'
 import {files} from '@/platform/files'
 import {change, mobiles, openPage, press, scrollToEnd} from '@/testing/open-page'
 
@@ -33,18 +34,19 @@ test('search words and category filter the posters together, and each change loa
   expect(shown()).toMatchObject({name: 'PostersDetail', params: {id: expect.any(Number)}})
 })
 
+const pressButton = () => press('保存图片')
+const holdPicture = () => change(() => fireEvent(screen.getByLabelText('海报详情'), 'longPress'))
+
 test.each([
-  {why: 'lies in the album after a long press', saves: true, says: '已保存到相册'},
-  {why: 'that can’t be saved says so', saves: false, says: '保存失败，请检查相册权限'},
-])('a poster $why', async ({saves, says}) => {
-  const save = jest
+  {why: 'lies in the album after a press on the button', save: pressButton, says: '已下载到相册'},
+  {why: 'lies in the album after a long press', save: holdPicture, says: '已下载到相册'},
+  {why: 'that may not be saved says so', save: pressButton, isDenied: true, says: '无法获取相册访问权限'},
+])('a poster $why', async ({save, isDenied, says}) => {
+  const saveToAlbum = jest
     .spyOn(files, 'saveToAlbum')
-    .mockImplementation(() => (saves ? Promise.resolve() : Promise.reject(new Error())))
+    .mockImplementation(async () => (isDenied ? Promise.reject(new PlatformError('denied')) : undefined))
   await openPage('PostersDetail', {id: 1})
-  await press('保存图片')
-  expect(save).not.toHaveBeenCalled()
-  expect(screen.getByText('请长按图片进行保存')).toBeOnTheScreen()
-  await change(() => fireEvent(screen.getByLabelText('海报详情'), 'longPress'))
-  expect(save).toHaveBeenCalledWith(expect.stringMatching(/^http.*\/pictures\/sheet\//))
+  await save()
+  expect(saveToAlbum).toHaveBeenCalledWith(expect.stringMatching(/^http.*\/pictures\/sheet\//))
   expect(screen.getByText(says)).toBeOnTheScreen()
 })

@@ -48,7 +48,7 @@ test.each([
   expect(await profile()).toMatchObject({avatar: before.avatar, ...kept})
 })
 
-const turnToMan = () => fireEvent.scroll(screen.getByRole('slider'), {nativeEvent: {contentOffset: {y: ROW_HEIGHT}}})
+const turnToMan = () => fireEvent.scroll(screen.getByText('男'), {nativeEvent: {contentOffset: {y: ROW_HEIGHT}}})
 
 test.each([
   {
@@ -114,6 +114,16 @@ test('a reward is given once, for a profile with a birthday', async () => {
   expect(screen.getByText('1张优惠券和20健康豆')).toBeTruthy()
   expect(screen.getByText('满99元可用')).toBeTruthy()
   expect(screen.queryByText('领取好礼')).toBeNull()
+})
+
+test('a reward of health beans alone leads to the beans, which can be exchanged there', async () => {
+  const {sandbox, shown} = await openPage('UserInfo', {}, {as: mobiles.shopper, also: ['HealthyBeansRecordList']})
+  await sandbox.trouble(CLAIM, {does: 'answer', data: {healthPoint: 20}})
+  await press('领取好礼')
+  expect(screen.getByText('20健康豆')).toBeOnTheScreen()
+  await press('查看更多')
+  await press('积分兑换健康豆')
+  expect(shown()).toMatchObject({name: 'MemberCardList', params: {from: 'healthyBeansList', pointTypeId: 2}})
 })
 
 test('the first day of 1970 counts as a birthday', async () => {

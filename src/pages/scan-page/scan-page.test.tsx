@@ -68,7 +68,7 @@ test('the refund page gets the code once, and nothing for an unreadable picture'
   const backFun = jest.fn()
   const {stack} = await open('OmsRefund', {from: 'omsrefund', backFun})
   read()
-  expect(screen.getByText('格式错误')).toBeTruthy()
+  expect(screen.getByText('没有找到条形码或二维码')).toBeTruthy()
   expect(backFun).not.toHaveBeenCalled()
   await press('确定')
   read('8123')
@@ -88,7 +88,7 @@ test('the code opens the search if a link has named the refund page', async () =
 const pickOne = async () => [{uri: 'a.png'} as Picture]
 
 test.each<[string, () => Promise<Picture[]>, () => Promise<object>, string]>([
-  ['without a code', pickOne, async () => ({}), '格式错误'],
+  ['without a code', pickOne, async () => ({}), '没有找到条形码或二维码'],
   ["that can't be opened", pickOne, async () => Promise.reject(new PlatformError('failed')), '图片无法打开，请换一张'],
   ['that was not chosen', async () => Promise.reject(new PlatformError('cancelled')), async () => ({}), ''],
 ])('a picture %s', async (_, pick, scan, complaint) => {

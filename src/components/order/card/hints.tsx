@@ -47,5 +47,5 @@ function deliveryHintOf({displayStatus, tradeOrderLineList, preSaleInfo}: Listed
   if (deliveryTimeType !== 'RELATIVE_TIME') return null
   return deliveryTimeLimitDict === 'LATEST'
     ? t('trade.order.presaleDeliveryLatest', {days})
-    : t('trade.order.presaleDeliveryEarliest', {days})
+    : t('trade.order.detail.presaleEarliest', {days})
 }

@@ -25,7 +25,7 @@ test('a courier fetches the goods from another address, at the chosen time, also
     also: ['SelectAddress'],
   })
   await press('提交')
-  expect(screen.getByText('提交失败')).toBeOnTheScreen()
+  expect(screen.getByText('请选择上门时间')).toBeOnTheScreen()
 
   await chooseAddress()
   await change(() => NavigationService.navigate('SFDoorToDoor', {reverseOrderId: 712100}))
@@ -150,7 +150,7 @@ test.each([
   {why: 'in the evening', now: '20:00', answer: hours, counts: [10, 10], first: '09:00-10:00'},
   {why: 'in the last working hour', now: '18:10', answer: hours, counts: [10, 10], first: '09:00-10:00'},
   {why: 'in the morning', now: '10:30', answer: hours, counts: [9, 10, 10], first: '一小时之内'},
-  {why: 'before the working hours', now: '07:00', answer: hours, counts: [10, 10, 10], first: '一小时之内'},
+  {why: 'in the night', now: '00:30', answer: hours, counts: [10, 10, 10], first: '09:00-10:00'},
   {why: 'without hours', now: '10:30', answer: undefined, counts: [0, 0], first: undefined},
   {
     why: 'with working hours from midnight on',

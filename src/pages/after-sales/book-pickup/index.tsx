@@ -73,12 +73,12 @@ export default function BookPickup() {
 
   const sendBackOnce = useSendBackOnce(reverseOrderId, 'SF_PICK_UP')
   const [submit, isSending, isStillShown] = useSendOnce(async () => {
-    if (!bookTime || !sender) return Toast.info(t('trade.afterSales.sfdoortodoor.submitFailed'))
+    if (!bookTime) return Toast.info(t('trade.afterSales.sfdoortodoor.timeMissing'))
     if (isOver(bookTime)) {
       setBookTime(undefined) // The row asks for another time.
       return Toast.info(t('trade.common.timeOver'))
     }
-    const address = chosen ? await findNewest() : sender
+    const address = chosen || !orderAddress ? await findNewest() : orderAddress
     const {id, districtList} = address
     const pickup = {...afterSale, bookTime, sendAddress: {id, districtList}, returnMode: 'SF_PICK_UP'} as const
     const visit = await sendBackOnce(

@@ -32,7 +32,7 @@ export function pickupDays({start, end}: Hours, now: number) {
     const count = start && end >= first ? end - first + 1 : 0
     const times = Array.from({length: count}, (_, index) => ({
       id: `${title} ${onTheHour(first + index)}`,
-      text: daysAhead || index ? rangeFrom(first + index) : t('trade.afterSales.onHour'),
+      text: daysAhead || first + index > hour ? rangeFrom(first + index) : t('trade.afterSales.onHour'),
     }))
     return {title, times}
   })

@@ -109,6 +109,7 @@ test('an exchange ends when its parcel has come', async () => {
   const {sandbox, shown} = await openPage('ASDetail', {asid: 712300}, {as, also: ['OrderConfirm']})
   const {orders} = await sandbox.getData()
   const {id: tradeOrderId} = Object.values(orders).find(({exchangeFor}) => exchangeFor === 712300)!
+  expect(screen.getByText('包裹正在飞奔而来')).toBeVisible()
   await press('商家物流信息')
   expect(shown()).toMatchObject({name: 'OrderLogistics', params: {sid: JSON.stringify({tradeOrderId})}})
   await change(NavigationService.goBack)
@@ -118,6 +119,7 @@ test('an exchange ends when its parcel has come', async () => {
   expect(shown().name).toBe('OrderConfirmed')
   await change(() => NavigationService.navigate('ASDetail', {asid: 712300}))
   expect(screen.getByText('您的售后已完成')).toBeVisible()
+  expect(screen.queryByText('包裹正在飞奔而来')).toBeNull()
   expect(screen.queryByText('处理结果')).toBeNull()
   expect(screen.queryByText('确认收货')).toBeNull()
 })
@@ -128,6 +130,7 @@ test('a request that was refused says why, promises no money, and still shows a 
     {asid: 712401},
     {
       as,
+      also: ['SearchAfterSales'],
       async before({getData, setData}) {
         const lines = (await getData()).afterSales[712401]!.lines
         const byCard = lines.map((line) => ({...line, paidOtherwise: {...line.paidOtherwise, cards: 100}}))
@@ -136,11 +139,15 @@ test('a request that was refused says why, promises no money, and still shows a 
     },
   )
   expect(screen.queryByText('退回礼品卡')).toBeNull()
+  expect(screen.getByText('售后已关闭')).toBeVisible()
+  expect(screen.queryByText(/取消/)).toBeNull()
   await press('查看原因')
   expect(screen.getByText('商品已过七天无理由退货期，且没有质量问题')).toBeTruthy()
   await press('确定')
   await press(screen.getByRole('link', {name: /x1/}))
   expect(shown()).toMatchObject({name: 'ItemDetail', params: {reverseTradeOrderCode: 'T1'}})
+  await change(() => NavigationService.navigate('SearchAfterSales', {keyword: 'T1'}))
+  expect(screen.getByText('售后已关闭')).toBeVisible()
 })
 
 test('a courier’s parcel has no number before the visit, and the visit is over once the goods are inspected', async () => {

@@ -8,13 +8,14 @@ import {Skeleton} from '@/components/common/skeleton'
 import {useAnswer} from '@/hooks/use-answer'
 import {useRouteParams} from '@/hooks/use-route-params'
 import {NoAfterSale} from '@/pages/after-sales/shared/no-after-sale'
+import {ReturnAddress} from '@/pages/after-sales/shared/return-address'
 import {t} from '@/services/intl'
 import {Application} from './application'
 import {Goods} from './goods'
 import {MerchantLogistics} from './merchant-logistics'
 import {Progress} from './progress'
 import {Result} from './result'
-import {ReturnAddress} from './return-address'
+import {isSentBack, ShippingWay} from './shipping-way'
 import {AfterSaleTimeline} from './timeline'
 
 interface Params {
@@ -59,7 +60,9 @@ const Facts = ({detail, afterSale, refreshData}: FactsProps) => (
     <Sections>
       <Progress detail={detail} />
       <MerchantLogistics afterSale={afterSale} />
-      <ReturnAddress afterSale={afterSale} />
+      <ReturnAddress afterSale={afterSale}>
+        {isSentBack(afterSale) && <ShippingWay afterSale={afterSale} />}
+      </ReturnAddress>
       <Application afterSale={afterSale} />
       <Result detail={detail} />
       <Goods afterSale={afterSale} isInternal={detail.tradeSource?.channel?.code === 'INTERNAL'} />

@@ -9,6 +9,9 @@ import {styles} from './style'
 
 export function Progress({detail}: {detail: ReverseOrderDetail}) {
   const {reverseTradeOrder, stepProcessList, currentKey, currentStatus} = detail
+  if (reverseTradeOrder?.reverseTradeOrderStatus === 'REVERSE_CLOSE') {
+    return <Section title={t('trade.afterSales.tip.afterSaleCancel')} />
+  }
   if (reverseTradeOrder && isCancelled(reverseTradeOrder)) {
     return (
       <Section title={t('trade.afterSales.helper.afterSaleCancel')}>

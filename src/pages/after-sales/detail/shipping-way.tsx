@@ -21,6 +21,11 @@ const PICKUPS: Record<string, MessageId | undefined> = {
   COMPLETED_PICKUP: 'trade.afterSales.completedPickup',
 }
 
+const NOTHING_SENT = ['WAITING_FOR_AUDIT_BY_SELLER', 'REVERSE_CANCELED', 'WAITING_FOR_BUYER_RETURN']
+
+export const isSentBack = ({reverseTradeOrderStatus: status, reverseTradeOrderType: type}: ReverseTradeOrder) =>
+  type !== 'SALE_REFUND' && status !== 'WAITING_FOR_SELLER_SHIP' && !NOTHING_SENT.includes(status ?? '')
+
 const textOf = (names: typeof WAYS, code: string) => {
   const name = names[code]
   return name && t(name)

@@ -17,6 +17,7 @@ import {Toast} from '@/kit/toast'
 import type {MessageId} from '@/locales/zh-cn'
 import {findAfterSale} from '@/pages/after-sales/shared/find-after-sale'
 import {NoAfterSale} from '@/pages/after-sales/shared/no-after-sale'
+import {ReturnAddress} from '@/pages/after-sales/shared/return-address'
 import {useSendBackOnce} from '@/pages/after-sales/shared/use-send-back-once'
 import {t} from '@/services/intl'
 import {NavigationService} from '@/services/navigation'
@@ -45,6 +46,11 @@ const Loading = () => (
   <Skeleton>
     <Section>
       <SkeletonBlock height={20} />
+    </Section>
+    <Section>
+      {[0, 1, 2, 3].map((row) => (
+        <SkeletonBlock key={row} height={20} />
+      ))}
     </Section>
     <Section style={styles.loadingFields}>
       <SkeletonBlock height={20} />
@@ -82,6 +88,7 @@ function ParcelForm({afterSale}: {afterSale: ReverseTradeOrder}) {
     <>
       <Sections>
         <GoodsSection name={afterSaleNameOf(afterSale)} />
+        <ReturnAddress afterSale={afterSale} />
         <Section flush>
           <InputItem {...field} value={company} onChange={setCompany}>
             {t('common.expressCompany.company')}

@@ -26,6 +26,7 @@ export function ExchangeForm({card, offer, onSent}: Props) {
   const {merchantName, exchangeRuleId, targetPointTypeId, step, beans, unit, available, most} = offer
   const [chosen, choose] = useState<number>()
   const amount = Math.min(chosen ?? step, most || step) // Some points may have been spent since the choice.
+  const beansFor = (points: number) => (points / step) * beans
 
   /** What the last exchange has left. It counts until the backend has made another offer. */
   const [left, setLeft] = useState<{after: Offer; balance: number}>()
@@ -49,7 +50,9 @@ export function ExchangeForm({card, offer, onSent}: Props) {
 
   const exchangeAll = () => {
     if (!most) return Toast.info(t('healthyBeans.point.tips'))
-    showConfirmDialog(t('user.member.exchange.confirmAll'), null, () => exchange(most), {
+    const gives = t('user.member.exchange.rule', {points: most, beans: beansFor(most), unit})
+    showConfirmDialog(t('user.member.exchange.confirmAll'), gives, () => exchange(most), {
+      about: [merchantName, card.cardNo].filter(Boolean).join(' '),
       okText: t('user.member.exchange.ok'),
     })
   }
@@ -87,7 +90,7 @@ export function ExchangeForm({card, offer, onSent}: Props) {
         </Section>
         <Text style={styles.rule}>{t('user.member.exchange.rule', {points: step, beans, unit})}</Text>
       </Sections>
-      <BottomBar summary={most > 0 && t('user.member.exchange.gives', {beans: (amount / step) * beans, unit})}>
+      <BottomBar summary={most > 0 && t('user.member.exchange.gives', {beans: beansFor(amount), unit})}>
         <BarButton loading={isBusy} onPress={exchangeChosen}>
           {t('user.member.exchange.now')}
         </BarButton>

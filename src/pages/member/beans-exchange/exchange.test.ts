@@ -2,6 +2,7 @@ import {screen} from '@testing-library/react-native'
 import {finishLogin} from '@/services/login'
 import {NavigationService} from '@/services/navigation'
 import {change, mobiles, openPage, pass, press} from '@/testing/open-page'
+import {textsOnScreen} from '@/testing/texts'
 import {mostOf} from './offer'
 
 const as = mobiles.shopper
@@ -58,6 +59,8 @@ test('the chosen amount is kept when the login expires', async () => {
 test('exchanging all points asks first, and doesn’t move a user who has left the page', async () => {
   const {sent, shown} = await openPage('HealthyBeansExchange', card, {as, over: ['AddressManage']})
   await press('全部兑换')
+  const question = '确认全部兑换吗? | 松果湾药房（上海） 310000900011 | 1200积分可兑换120健康豆'
+  expect(textsOnScreen()).toContain(question)
   await press('取消')
   expect(sent(EXCHANGE)).toHaveLength(0)
   await press('全部兑换')

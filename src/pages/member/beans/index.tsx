@@ -46,6 +46,7 @@ export default function Beans() {
     initArgs: {operateTypeDict: tabs[0].value},
     refreshOnReturn: true,
   })
+  const account = newest && getBeanAccount(newest)
   const isSpent = list.shownArgs?.operateTypeDict === 'down'
 
   const reload = () => {
@@ -57,7 +58,7 @@ export default function Beans() {
     NavigationService.push('MemberCardList', {
       from: 'healthyBeansList',
       enableMerchant,
-      pointTypeId,
+      pointTypeId: pointTypeId ?? account?.pointTypeId,
       retailFormatId,
     })
 
@@ -66,7 +67,7 @@ export default function Beans() {
       <BalanceCard
         of="beans"
         label={t('user.member.beans.current')}
-        value={newest === undefined ? undefined : (getBeanAccount(newest)?.availableAmt ?? 0)}
+        value={newest === undefined ? undefined : (account?.availableAmt ?? 0)}
         action={{text: t('user.member.beans.fromPoints'), onPress: chooseCard}}
       />
       <ListTabs list={list} by="operateTypeDict" tabs={tabs} />

@@ -40,13 +40,13 @@ export function Banner({order, refreshData}: Props) {
 }
 
 function Tip({order, refreshData}: Props) {
-  const {displayStatus: status, payDeadlineMillis} = order
+  const {displayStatus: status, fulfillmentType: deliveryMode, payDeadlineMillis} = order
   if ((status === 'PENDING_PAY' || status === 'PENDING_DEPOSIT') && payDeadlineMillis) {
     return <TimeLeft millis={payDeadlineMillis} onEnd={refreshData} />
   }
   if (status === 'GROUPING') return <Text style={styles.tip}>{t('trade.order.detail.pendingGrouping')}</Text>
   if (status === 'PENDING_BALANCE') return <BalanceTime order={order} refreshData={refreshData} style={styles.tip} />
-  const tip = getBuyerOrderStatusTip(status)
+  const tip = getBuyerOrderStatusTip(status, {deliveryMode})
   return !!tip && <Text style={styles.tip}>{t(tip)}</Text>
 }
 

@@ -1,5 +1,8 @@
 import {withOptionsOfNow} from '@/api/request'
 import {postApiGroupParam, postApiTradeMarketGroupGroupOrderSearch} from '@/api/trade/group-buying'
+import type {GroupOrderInfo} from '@/api/trade/group-buying'
+import {GROUP_PURCHASING_STATUS} from '@/constants/order'
+import {backendNow} from '@/utils/clock'
 
 export interface GroupParams {
   orderLineId?: number
@@ -8,15 +11,30 @@ export interface GroupParams {
   scene?: string
 }
 
+const {ongoing, expired} = GROUP_PURCHASING_STATUS
+
+/** A friend who pays in the last moment is in the group some seconds later. */
+const LAST_PAYMENT_MS = 10_000
+
+/** Backends may call a group ongoing for a while after its time is over. */
+function statusOf(group: GroupOrderInfo, askedAt: number) {
+  const {groupStatus, groupExpiredAt, groupThreshold, joinGroupNum, isExpiredAutomaticGroupPurchased} = group
+  const isTimeOver = !!groupExpiredAt && askedAt >= groupExpiredAt + LAST_PAYMENT_MS
+  const lacksBuyers = !isExpiredAutomaticGroupPurchased && (joinGroupNum ?? 0) < (groupThreshold ?? 0)
+  return groupStatus === ongoing && isTimeOver && lacksBuyers ? expired : groupStatus
+}
+
 export async function findGroup({orderLineId, groupId, scene}: GroupParams) {
   const search = withOptionsOfNow(postApiTradeMarketGroupGroupOrderSearch)
   const ids = orderLineId && groupId ? {orderLineId, groupId} : scene ? await postApiGroupParam({code: scene}) : null
   if (!ids?.orderLineId || !ids.groupId) return null
   const named = {orderLineId: ids.orderLineId, groupId: ids.groupId}
+  const askedAt = backendNow()
   const group = await search({...named, includePerson: true})
-  return group && {...group, ...named}
+  return group && {...group, ...named, groupStatus: statusOf(group, askedAt)}
 }
 
 export type Group = NonNullable<Awaited<ReturnType<typeof findGroup>>>
+export type Reload = () => Promise<Group | null | undefined>
 
 export const itemOf = ({shopSkuTO}: Group) => ({shopId: shopSkuTO?.shopId, shopItemId: shopSkuTO?.shopItemId})

@@ -6,7 +6,7 @@ import {useCommonData} from '@/services/common-data'
 import {t} from '@/services/intl'
 import {NavigationService, openHome} from '@/services/navigation'
 import {itemOf} from './find-group'
-import type {Group} from './find-group'
+import type {Group, Reload} from './find-group'
 import {Members} from './members'
 import {State} from './state'
 import {styles} from './style'
@@ -14,7 +14,7 @@ import {useInvite} from './use-invite'
 
 const {ongoing, success} = GROUP_PURCHASING_STATUS
 
-export function GroupCard({group, reload}: {group: Group; reload: () => unknown}) {
+export function GroupCard({group, reload}: {group: Group; reload: Reload}) {
   const {groupStatus, groupPersonList, groupThreshold, joinGroupNum, promotionId, groupId} = group
   const {user} = useCommonData()
   // Some services write ids as texts.
@@ -35,7 +35,7 @@ export function GroupCard({group, reload}: {group: Group; reload: () => unknown}
     <Section style={styles.group}>
       <State group={group} reload={reload} />
       <Members group={group} />
-      {!!groupStatus && (
+      {(groupStatus === ongoing || groupStatus === success) && (
         <Text style={styles.tip}>
           {groupStatus === success
             ? t('trade.groupDetail.inviteTip2', {joinGroupNumber: joined})

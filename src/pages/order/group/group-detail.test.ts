@@ -32,6 +32,7 @@ test.each([
   })
   expect(screen.getByText('去逛逛')).toBeVisible()
   expect(!!screen.queryByText('很遗憾，此次拼团未成功')).toBe(hasFailed)
+  expect(screen.queryByText(/参团名额/)).toBeNull()
 })
 
 test('a group that saves nothing shows one price', async () => {
@@ -46,18 +47,41 @@ test('the code on a poster leads to the item, where a friend can join the group'
   expect(shown()).toMatchObject({name: 'ItemDetail', params: {shopId: 301, shopItemId: 10601, groupId: 700500}})
 })
 
-test('a group that is completed when its time is over shows its new state by itself', async () => {
-  const data = {groupStatus: 'PROCESS', groupExpiredAt: Date.now() + 2000, isExpiredAutomaticGroupPurchased: true}
+const isOver = '当前团已结束，是否需要新开团？'
+
+test.each([
+  {why: 'at once', trouble: null},
+  {why: 'late', trouble: {does: 'slow', ms: 8000, times: 1}},
+  {why: 'only after failures', trouble: {does: 'fail', times: 2}},
+  {why: 'only after a late payment', trouble: {does: 'answer', data: {groupStatus: 'PROCESS'}, times: 1}},
+] as const)(
+  'a group that was filled in the last moment is never called over, if the backend tells $why',
+  async (row) => {
+    const groupExpiredAt = Date.now() + 2000
+    const {sandbox} = await openPage('GroupDetail', group, {
+      as,
+      before: ({setData}) => setData({groups: {700500: {expiredAt: groupExpiredAt}}}),
+    })
+    await sandbox.setData({groups: {700500: {members: [1, 2].map((id) => ({id, name: '晴川', avatar: ''}))}}})
+    if (row.trouble) await sandbox.trouble('*/group-order/search', row.trouble)
+    for (let second = 0; second < 20; second++) {
+      await pass(1000)
+      expect(screen.queryByText(isOver)).toBeNull()
+    }
+    expect(screen.getByText('共2位好友参与拼团成功')).toBeVisible()
+  },
+)
+
+test('a group whose time is over has failed, also if the backend still calls it ongoing', async () => {
+  const data = {groupStatus: 'PROCESS', groupExpiredAt: Date.now() + 2000, groupThreshold: 2, joinGroupNum: 1}
   await openPage('GroupDetail', group, {
     as,
-    before: async ({trouble, setData}) => {
-      await setData({groups: {700500: {members: [1, 2].map((id) => ({id, name: '晴川', avatar: ''}))}}})
-      await trouble('*/group-order/search', {does: 'answer', data, times: 1})
-    },
+    before: ({trouble}) => trouble('*/group-order/search', {does: 'answer', data}),
   })
   await pass(3000)
-  expect(screen.getByText('共2位好友参与拼团成功')).toBeVisible()
-  expect(screen.queryByText('当前团已结束，是否需要新开团？')).toBeNull()
+  expect(screen.queryByText(isOver)).toBeNull()
+  await pass(15_000)
+  expect(screen.getByText(isOver)).toBeOnTheScreen()
 })
 
 test('when the group’s time is over, the user can open a new group', async () => {
@@ -66,7 +90,7 @@ test('when the group’s time is over, the user can open a new group', async () 
     before: (sandbox) => sandbox.setData({groups: {700500: {expiredAt: Date.now() + 2000}}}),
   })
   await pass(3000)
-  expect(screen.getByText('当前团已结束，是否需要新开团？')).toBeOnTheScreen()
+  expect(screen.getByText(isOver)).toBeOnTheScreen()
   await press('确定')
   expect(shown()).toMatchObject({name: 'ItemDetail', params: {shopId: 301, shopItemId: 10601}})
 })

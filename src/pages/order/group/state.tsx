@@ -1,4 +1,5 @@
 import {View} from 'react-native'
+import {sendWith} from '@/api/request'
 import {Icon} from '@/components/common/icon'
 import type {IconType} from '@/components/common/icon'
 import {RestTimeCountdown} from '@/components/common/rest-time-countdown'
@@ -13,8 +14,10 @@ import {t} from '@/services/intl'
 import {NavigationService, openHome} from '@/services/navigation'
 import {showConfirmDialog} from '@/utils/dialogs'
 import {itemOf} from './find-group'
-import type {Group} from './find-group'
+import type {Group, Reload} from './find-group'
 import {styles} from './style'
+
+const ASK_AGAIN_MS = 5000
 
 const {ongoing, success, expired, cancel} = GROUP_PURCHASING_STATUS
 
@@ -26,8 +29,8 @@ const RESULTS: Record<string, readonly [icon: IconType, colour: string, text: Me
   [cancel]: failed,
 }
 
-export function State({group, reload}: {group: Group; reload: () => unknown}) {
-  const {groupStatus, groupExpiredAt, isExpiredAutomaticGroupPurchased} = group
+export function State({group, reload}: {group: Group; reload: Reload}) {
+  const {groupStatus, groupExpiredAt} = group
   const isStillShown = useStillShown()
   if (groupStatus !== ongoing) {
     const result = RESULTS[groupStatus ?? '']
@@ -41,9 +44,16 @@ export function State({group, reload}: {group: Group; reload: () => unknown}) {
     )
   }
 
-  async function end() {
-    if (!(await isStillShown())) return // Users who have left see the result when they return.
-    if (isExpiredAutomaticGroupPurchased) return reload()
+  /**
+   * A friend may have filled the group in the last moment. Buyers who wrongly read that it has failed would buy a second
+   * time, so the backend is asked until it tells.
+   */
+  async function end(pause = 0): Promise<void> {
+    if (!(await isStillShown(pause))) return // Users who have left see the result when they return.
+    const now = await sendWith({quiet: true}, reload)
+    // If the shop has given the group more time, the countdown starts again.
+    if (now?.groupStatus === ongoing && restTimeUntil(now.groupExpiredAt ?? 0) <= 0) return end(ASK_AGAIN_MS)
+    if (RESULTS[now?.groupStatus ?? ''] !== failed || !(await isStillShown())) return
     showConfirmDialog(
       t('common.modal.tipTitle'),
       t('trade.groupDetail.groupEndModal.desc'),

@@ -8,12 +8,11 @@ import {NoData} from '@/components/common/no-data'
 import {PageContainer} from '@/components/common/page-container'
 import {Sections} from '@/components/common/section'
 import {Touchable} from '@/components/common/touchable'
+import {savePictures} from '@/components/share/save'
 import {useAnswer} from '@/hooks/use-answer'
 import {useRouteParams} from '@/hooks/use-route-params'
 import {useSendOnce} from '@/hooks/use-send-once'
-import {useSavePicture} from '@/kit/image-viewer/use-save-picture'
 import {Text} from '@/kit/text'
-import {Toast} from '@/kit/toast'
 import {t} from '@/services/intl'
 import {PICTURE, styles} from './style'
 
@@ -37,11 +36,11 @@ export default function PostersDetail() {
 
 function Content({posterUrl, shareContent}: Poster) {
   const uri = posterUrl ?? ''
-  const [save] = useSendOnce(useSavePicture())
+  const [save, isSaving] = useSendOnce(() => savePictures([uri], t('item.share.alreadyDownload')))
   return (
     <>
       <Sections contentContainerStyle={styles.body}>
-        <Touchable role="img" aria-label={t('common.postersDetail.title')} onLongPress={() => save(uri)}>
+        <Touchable role="img" aria-label={t('common.postersDetail.title')} onLongPress={save}>
           <AutoHeightImage source={{uri}} {...PICTURE} />
         </Touchable>
         <Text style={styles.label}>{t('common.postersDetail.shareTitle')}</Text>
@@ -53,7 +52,7 @@ function Content({posterUrl, shareContent}: Poster) {
         <Copyable text={shareContent ?? ''} style={[styles.button, styles.plain]}>
           <Text style={[styles.buttonText, styles.plainText]}>{t('common.postersDetail.copy')}</Text>
         </Copyable>
-        <Touchable style={styles.button} onPress={() => Toast.info(t('common.postersDetail.holdToSave'), 3)}>
+        <Touchable aria-busy={isSaving} style={styles.button} onPress={save}>
           <Text style={styles.buttonText}>{t('common.postersDetail.save')}</Text>
         </Touchable>
       </BottomBar>

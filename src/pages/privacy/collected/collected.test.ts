@@ -8,9 +8,12 @@ test('each category shows the backend’s number of records, and a dash if that 
     {},
     {
       as: mobiles.shopper,
-      before: ({trouble}) => trouble('*/page-UP-item', {does: 'fail'}),
+      async before({trouble}) {
+        for (const unknown of ['*/page-UP-item', '*/cart/count']) await trouble(unknown, {does: 'fail'})
+      },
     },
   )
+  expect(screen.getAllByText('已收集-条')).toHaveLength(2)
   await change(() => refresh('cartCount', 100))
   for (const [title, count] of [
     ['会员卡号', 1],

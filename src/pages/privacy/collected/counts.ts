@@ -52,7 +52,7 @@ const MOST = 99
 const show = (count: number | null | undefined) => (count === undefined ? '-' : (count ?? 0))
 
 export function useCounts() {
-  const {cartCount = 0} = useCommonData()
+  const {cartCount} = useCommonData()
   return {
     cards: show(useCards().data),
     certified: show(useAnswer(countCertified).data),
@@ -62,6 +62,6 @@ export function useCounts() {
     orders: show(useAnswer(countOrders).data),
     favourites: show(useAnswer(countFavourites).data),
     evaluations: show(useAnswer(countEvaluations).data),
-    cart: cartCount > MOST ? `${MOST}+` : cartCount,
+    cart: cartCount && cartCount > MOST ? `${MOST}+` : show(cartCount),
   }
 }

@@ -27,7 +27,7 @@ export function Award({reward, visible, onClose}: Props) {
   const hasCoupons = coupons.length > 0
   const seeMore = () => {
     onClose()
-    NavigationService.navigate(hasCoupons ? 'MyCoupon' : 'MemberCardList')
+    NavigationService.navigate(hasCoupons ? 'MyCoupon' : 'HealthyBeansRecordList')
   }
   const sum = () => {
     if (!hasCoupons) return t('user.profileReward.beans', {count: beans})

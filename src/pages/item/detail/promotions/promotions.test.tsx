@@ -148,9 +148,14 @@ test('an open group is chosen in the bar or in the list, and joined in the SKU s
   expect(getCommonData().preOrderCommonData?.redirectParams).toMatchObject({groupPurchasingId: 853})
 })
 
-test('a group disappears when its time is over', async () => {
+test.each([
+  {where: 'the bar', opener: null},
+  {where: 'the sheet that shows only this group', opener: '去拼单 林间小鹿'},
+])('a group disappears from $where when its time is over', async ({opener}) => {
   await open(10601, {before: (sandbox) => sandbox.setData({groups: {851: {expiredAt: Date.now() + 2000}}})})
-  expect(screen.getByText('林间小鹿')).toBeVisible()
+  if (opener) await press(opener)
+  expect(screen.getByText(/林间小鹿/)).toBeVisible()
   await pass(3000)
-  expect(screen.queryByText('林间小鹿')).toBeNull()
+  expect(screen.queryByText(/林间小鹿/)).toBeNull()
+  expect(screen.getAllByText('去拼单')[0]).toBeOnTheScreen()
 })

@@ -24,7 +24,7 @@ interface Props {
   groups: readonly BuyingGroup[]
   /** Undefined until the buyer has chosen a group. */
   chosenId: number | undefined
-  onChoose: (id: number) => void
+  onChoose: (id: number | undefined) => void
   onEnd: () => void
   onJoin: (group: BuyingGroup) => void
   onClose: () => void
@@ -41,6 +41,10 @@ const stepStyles = {v_descWrap: {marginLeft: 4}}
 /** Lists the open groups. Once the buyer has chosen one, the sheet shows that group. */
 export function GroupSheet({visible, groups, chosenId, onChoose, onEnd, onJoin, onClose}: Props) {
   const [first] = groups
+  const leaveEnded = () => {
+    onChoose(undefined)
+    onEnd()
+  }
   return (
     <BottomSheet
       visible={visible}
@@ -60,7 +64,7 @@ export function GroupSheet({visible, groups, chosenId, onChoose, onEnd, onJoin, 
         ))}
       </Steps>
       {chosenId ? (
-        <ChosenGroup id={chosenId} onJoin={onJoin} />
+        <ChosenGroup id={chosenId} onEnd={leaveEnded} onJoin={onJoin} />
       ) : (
         groups.map((group) => <GroupRow key={group.id} group={group} onJoin={onChoose} onEnd={onEnd} />)
       )}
@@ -69,7 +73,7 @@ export function GroupSheet({visible, groups, chosenId, onChoose, onEnd, onJoin, 
   )
 }
 
-function ChosenGroup({id, onJoin}: {id: number; onJoin: Props['onJoin']}) {
+function ChosenGroup({id, onEnd, onJoin}: {id: number} & Pick<Props, 'onEnd' | 'onJoin'>) {
   const answer = useAnswer(postApiTradeMarketGroupGroupDetailSearch, {id, includePerson: true})
   return (
     <Answered answer={answer}>
@@ -82,7 +86,7 @@ function ChosenGroup({id, onJoin}: {id: number; onJoin: Props['onJoin']}) {
             </Text>
             <View style={styles.time}>
               <Text style={styles.lack}>{t('item.groupList.groupPurchaseEndLabel')}</Text>
-              <RestTimeCountdown restTime={restTimeUntil(group.groupExpiredAt)}>
+              <RestTimeCountdown restTime={restTimeUntil(group.groupExpiredAt)} onEnd={onEnd}>
                 {(left) => <TimeBoxes {...left} color={themes.$primaryDeep} />}
               </RestTimeCountdown>
             </View>
