@@ -276,6 +276,7 @@ const texts = new Map([
     '企业名称与营业执照不一致，修改后可以重新提交。',
     "The company's name differs from its licence. Correct it, then apply again.",
   ],
+  ['分销员申请', 'Sell by referral'],
   ['分销员申请已通过', 'You can now sell by referral'],
   [
     '现在可以把好物分享给朋友，成交即得佣金。',

@@ -97,6 +97,8 @@ export function Alert(props: AlertProps) {
     <Overlay
       {...overlayProps}
       label={typeof title === 'string' ? title : (remark ?? undefined)}
+      // The title alone is often only "提示".
+      announcement={[title, about, remark].filter((text) => typeof text === 'string').join('\n')}
       style={[styles.outer, maskStyle]}
       onPress={onMaskPress}
       onEscape={props.onEscape ?? onMaskPress ?? (render ? undefined : pressEscape)}

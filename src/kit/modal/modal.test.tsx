@@ -1,4 +1,5 @@
 import {act, fireEvent, render, screen} from '@testing-library/react-native'
+import {AccessibilityInfo} from 'react-native'
 import {Button} from '@/kit/button'
 import {Loading} from '@/kit/loading'
 import {LocaleProvider} from '@/kit/locale'
@@ -51,6 +52,12 @@ test('an alert without actions has "cancel" and "OK" in the app’s language', (
   press('Cancel')
   pass(250)
   expect(screen.queryByText('Sign out?')).toBeNull()
+})
+
+test('a screen reader says the whole question, because the title may be only "提示"', () => {
+  act(() => void Modal.alert({title: '提示', about: '梧桐里小区3号楼', remark: '确定要删除吗？'}))
+  const announce = jest.mocked(AccessibilityInfo.announceForAccessibilityWithOptions)
+  expect(announce.mock.lastCall![0]).toBe('提示\n梧桐里小区3号楼\n确定要删除吗？')
 })
 
 test('an alert lies above a loading layer that opens at the same time', () => {

@@ -32,6 +32,8 @@ export type OverlayProps = PropsWithChildren<{
   /** The layer's role for screen readers. Only a dialog keeps them, and the back key, off the page behind. */
   role?: 'dialog' | 'progressbar' | 'status'
   label?: string
+  /** What phones' screen readers say when the layer opens. The default is `label`. */
+  announcement?: string
   /** Called by a press beside the content. */
   onPress?: () => void
   /** Called by the phone's back key and the browser's Escape while this is the top layer. The default is `onPress`. */
@@ -54,7 +56,7 @@ export function Overlay({visible = false, animation = 'fadeIn', duration = 500, 
     testID,
     children,
   } = props
-  const {portal = true, role = 'dialog', label, onEscape = onPress} = props
+  const {portal = true, role = 'dialog', label, announcement = label, onEscape = onPress} = props
   const [lingers, setLingers] = useState(visible)
   const texts = getComponentLocale({}, 'Overlay')
 
@@ -108,7 +110,7 @@ export function Overlay({visible = false, animation = 'fadeIn', duration = 500, 
       >
         {children}
       </Animation>
-      {visible && coversPage && <WhileOpen {...{label, onEscape}} />}
+      {visible && coversPage && <WhileOpen {...{announcement, onEscape}} />}
     </KeyboardAvoidingView>
   )
   return portal ? <Portal covers={role === 'dialog'}>{layer}</Portal> : layer
@@ -122,20 +124,20 @@ function shieldPage() {
 }
 
 /**
- * Tells screen readers the layer's name, handles the back key, and takes the second press of a double tap. When a dialog
- * opens, that press would close it again. When a dialog closes or opens another page, the press would reach whatever is
- * there then. This is a component inside the layer, so that `useBackKey` knows which layer is the top one. Without
- * `onEscape` the back key does nothing, but still doesn't reach what lies below.
+ * Tells screen readers that the layer is open, handles the back key, and takes the second press of a double tap. When a
+ * dialog opens, that press would close it again. When a dialog closes or opens another page, the press would reach
+ * whatever is there then. This is a component inside the layer, so that `useBackKey` knows which layer is the top one.
+ * Without `onEscape` the back key does nothing, but still doesn't reach what lies below.
  */
-function WhileOpen({label, onEscape}: Pick<OverlayProps, 'label' | 'onEscape'>) {
+function WhileOpen({announcement, onEscape}: Pick<OverlayProps, 'announcement' | 'onEscape'>) {
   useBackKey(() => onEscape?.(), true, true)
   const isSettled = useSettled(true, GLANCE_MS)
   const isShown = useIsScreenShown()
   const announce = useEffectEvent(() => {
     // In the browser the dialog gets the focus, so screen readers say its name by themselves.
-    if (system.isBrowser || !label) return
-    // With `queue`, the name follows what an iPhone is still saying about the pressed button.
-    AccessibilityInfo.announceForAccessibilityWithOptions(label, {queue: true})
+    if (system.isBrowser || !announcement) return
+    // With `queue`, this follows what an iPhone is still saying about the pressed button.
+    AccessibilityInfo.announceForAccessibilityWithOptions(announcement, {queue: true})
   })
   useEffect(() => {
     if (!isShown) return

@@ -14,6 +14,8 @@ export interface HeaderProps {
   /** A string gets the look of a title. An element is shown as it is. */
   title?: ReactNode
   titleStyle?: StyleProp<TextStyle>
+  /** A small line below a title that is a string. The analytics don't get it. */
+  subtitle?: string | undefined
   /** Replaces the back button. `null` removes it. */
   leftContent?: ReactNode
   leftIconName?: IconProps['type']
@@ -27,7 +29,7 @@ export interface HeaderProps {
 
 const goBack = () => pressPagesBackKey() || NavigationService.goBack()
 
-export function Header({title, leftContent, rightContent, ...props}: HeaderProps) {
+export function Header({title, subtitle, leftContent, rightContent, ...props}: HeaderProps) {
   useFollowStatusBar()
   const back = (
     <HeaderButton
@@ -47,6 +49,11 @@ export function Header({title, leftContent, rightContent, ...props}: HeaderProps
                 {title}
               </Text>
             )}
+        {!!subtitle?.trim() && (
+          <Text numberOfLines={1} style={styles.subtitle}>
+            {subtitle}
+          </Text>
+        )}
       </View>
       <View style={[styles.side, styles.left, props.headerLeftStyle]}>
         {leftContent === undefined ? back : leftContent}

@@ -7,6 +7,7 @@ export const styles = createStyle({
   // Equal margins keep the title in the middle of the screen, whatever stands at the sides.
   title: {height: HEIGHT, marginHorizontal: 70, alignItems: 'center', justifyContent: 'center'},
   titleText: {fontSize: 17, lineHeight: 24, fontWeight: 'bold', color: '$colorText'},
+  subtitle: {fontSize: 12, lineHeight: 16, color: '$colorTextSecondary'},
   side: {
     position: 'absolute',
     top: '$safeTopInset',

@@ -19,7 +19,10 @@ export default function ArticleCenter() {
   const {keyword = ''} = useRouteParams<'ArticleCenter'>()
   const categories = useAnswer(getApiItemContentArticleCategoryList, undefined, {once: true})
   return (
-    <PageContainer title={t(keyword ? 'user.articleCenter.articleSearchResult' : 'user.articleCenter.articleCenter')}>
+    <PageContainer
+      title={t(keyword ? 'user.articleCenter.articleSearchResult' : 'user.articleCenter.articleCenter')}
+      subtitle={keyword}
+    >
       <Answered
         answer={categories}
         empty={<NoData kind="articles" text={t('design.rankingList.temporarilyNoData')} hasLink />}

@@ -1,4 +1,3 @@
-import {useState} from 'react'
 import {getApiDistributeConfigDetailAll} from '@/api/distribute/distributor'
 import {Answered} from '@/components/common/answered'
 import {NoData} from '@/components/common/no-data'
@@ -7,6 +6,7 @@ import {Skeleton} from '@/components/common/skeleton'
 import {DISTRIBUTOR_APPLY_STATUS} from '@/constants/distribution'
 import {useDesign} from '@/design/engine/use-design'
 import {useAnswer} from '@/hooks/use-answer'
+import {useHasBeen} from '@/hooks/use-has-been'
 import {useLeaveEmptyPage} from '@/hooks/use-leave-empty-page'
 import {scopeOfHost} from '@/hooks/use-site'
 import {useCommonData} from '@/services/common-data'
@@ -41,13 +41,12 @@ export default function ApplyPage() {
   // Only the backend knows how things stand now. If the app remembers an application that was refused since, the user
   // applies again on this page, which knows who has invited them this time.
   const standing = useAnswer(user.id && config.data ? reloadDistributor : null, undefined, {once: true})
-  const isAnswered = standing.data !== undefined || standing.isError
+  const isAnswered = !!config.data && !standing.isPending
   const isHeldUp = standing.data?.status === audit || distributorInfo.status === frozen
   const mustLeave = isAnswered && (isHeldUp || !!distributorInfo.id)
   useLeaveEmptyPage(mustLeave, () => NavigationService.replace(isHeldUp ? 'DistributionAudit' : 'DistributionProfile'))
   // Once the form shows, it stays, even if the backend is asked again: the user may have typed something.
-  const [hasShown, setShown] = useState(!user.id)
-  if (isAnswered && !hasShown) setShown(true)
+  const showsForm = useHasBeen(isAnswered) && !mustLeave
 
   return (
     <PageContainer title={page?.title || page?.name || t('distribution.apply.distributorApply')}>
@@ -56,7 +55,7 @@ export default function ApplyPage() {
         skeleton={<Skeleton kind="detail" />}
         empty={<NoData text={t('distribution.apply.closed')} hasLink />}
       >
-        {(terms) => (mustLeave || !hasShown ? <Skeleton kind="detail" /> : <Application config={terms} host={host} />)}
+        {(terms) => (showsForm ? <Application config={terms} host={host} /> : <Skeleton kind="detail" />)}
       </Answered>
     </PageContainer>
   )

@@ -52,10 +52,13 @@ test('a customer who comes again with the next page shows once', async () => {
   expect(screen.getAllByText(new RegExp(`^${name}`))).toHaveLength(1)
 })
 
-test('a customer whose user name is a phone number isn’t shown with all of it', async () => {
-  await openPage('DistributionCustomer', {}, {as})
-  expect(screen.getByText('139****8676')).toBeVisible()
-})
+test.each(['DistributionCustomer', 'DistributionMySubordinate'] as const)(
+  'on %s, whoever is known only by their phone number isn’t shown with all of it',
+  async (page) => {
+    await openPage(page, {}, {as})
+    expect(screen.getByText(/^1\d\d\*{4}\d{4}$/)).toBeVisible()
+  },
+)
 
 test('a search looks only in the chosen tab, and an empty one opens nothing', async () => {
   const {sent, stack} = await openPage('DistributionCustomer', {}, {as, also: ['DistributionCustomeSearch']})

@@ -70,6 +70,7 @@ function CustomerList({keyword, tab, pageSize = 10}: Params) {
   return (
     <PageContainer
       title={t(isSearch ? 'distribution.customer.searchResult' : 'distribution.customer.title')}
+      subtitle={keyword}
       rightContent={
         !isSearch && <HeaderButton icon="search" label={t('home.search.label')} onPress={() => setSearching(true)} />
       }

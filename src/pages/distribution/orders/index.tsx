@@ -42,12 +42,10 @@ function OrderList({tab, keyword}: Params) {
   const {value: settleStatus} = TABS.find(({key}) => key === tab) ?? TABS[0]
   const list = usePagination({getData: getApiDistributeOrderPage, initArgs: {keyword, settleStatus}})
   const [isSearching, setSearching] = useState(false)
-  // A long title is cut, so the word comes first. The analytics don't get it, because people also type phone numbers.
-  const title = t('distribution.order.title')
   return (
     <PageContainer
-      title={keyword?.trim() ? t('common.withNote', {text: keyword, note: title}) : title}
-      trackTitle={title}
+      title={t('distribution.order.title')}
+      subtitle={keyword} // Not in the title, which the analytics get: people also type phone numbers.
       rightContent={<HeaderButton icon="search" label={t('home.search.label')} onPress={() => setSearching(true)} />}
     >
       <ListTabs list={list} by="settleStatus" tabs={TABS} />

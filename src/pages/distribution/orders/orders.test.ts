@@ -36,10 +36,10 @@ test('a search covers all orders, and is stored once as it was typed', async () 
   ])
 })
 
-test('the title names the word of a search, but the analytics don’t get it', async () => {
+test('the header names the word of a search, but the analytics don’t get it', async () => {
   const before = async () => Object.assign(await getEnvAsync(), {enableTrack: true})
   await openPage('DistributionOrders', {keyword: '19900001234'}, {as, before})
-  expect(screen.getByText('19900001234(分销订单)')).toBeVisible()
+  expect(screen.getByText('19900001234')).toBeVisible()
   const events = JSON.stringify(jest.mocked(sendEvent).mock.calls)
   expect(events).toContain('分销订单')
   expect(events).not.toContain('19900001234')

@@ -1,3 +1,5 @@
+import {getDistributeMaterialListService} from '@/api/distribute/sharing'
+import type {ShareMaterial} from '@/api/distribute/sharing'
 import {Answered} from '@/components/common/answered'
 import {NoData} from '@/components/common/no-data'
 import {PageContainer} from '@/components/common/page-container'
@@ -7,8 +9,6 @@ import {useRouteParams} from '@/hooks/use-route-params'
 import {t} from '@/services/intl'
 import {NavigationService} from '@/services/navigation'
 import type {SharedItem} from './draw-posters'
-import {getMaterial} from './material'
-import type {Material} from './material'
 import {MaterialChoice} from './material-choice'
 import {MaterialSkeleton} from './skeleton'
 
@@ -22,14 +22,14 @@ declare module '@/services/navigation/types' {
   }
 }
 
-const isEmpty = ({images, texts}: Material) => !images?.length && !texts?.length
+const isEmpty = ({images, texts}: ShareMaterial) => !images?.length && !texts?.length
 
 /** Posters and texts with which a distributor recommends an item. */
 export default function ShareItem() {
   const params = useRouteParams<'DistributionShare'>({shopItemId: 'number', shopId: 'number', item: 'object'})
   const {shopItemId = 0, shopId = 0, item} = params
   useLeaveEmptyPage(!item, () => NavigationService.replace('ItemDetail', {shopId, shopItemId}))
-  const material = useAnswer(item ? getMaterial : null, {shopItemId}, {once: true})
+  const material = useAnswer(item ? getDistributeMaterialListService : null, {shopItemId}, {once: true})
   return (
     <PageContainer title={t('distribution.share.title')}>
       <Answered

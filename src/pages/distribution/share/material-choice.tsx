@@ -1,14 +1,17 @@
 import {useState} from 'react'
+import {getApiDistributeConfigDetail} from '@/api/distribute/distributor'
+import type {ShareMaterial} from '@/api/distribute/sharing'
 import {BarButton, BottomBar} from '@/components/common/bottom-bar'
 import {Section, Sections} from '@/components/common/section'
 import {useShareLayer} from '@/components/share/use-share-layer'
+import {DISTRIBUTE_MODE_MAP} from '@/constants/distribution'
+import {useAnswer} from '@/hooks/use-answer'
 import {useSendOnce} from '@/hooks/use-send-once'
 import {useSheet} from '@/hooks/use-sheet'
 import {Toast} from '@/kit/toast'
 import {copyText} from '@/platform/clipboard'
 import {t} from '@/services/intl'
 import type {SharedItem} from './draw-posters'
-import type {Material} from './material'
 import {PictureSheet} from './picture-sheet'
 import {Pictures} from './pictures'
 import {TextsSheet} from './texts-sheet'
@@ -16,8 +19,10 @@ import {usePosters} from './use-posters'
 
 interface Props {
   item: SharedItem
-  material: Material
+  material: ShareMaterial
 }
+
+const getConfig = () => getApiDistributeConfigDetail().catch(() => null) // The item can be shared without it.
 
 /** Chooses posters, texts or both. Other apps take pictures without words, so the texts are copied to the clipboard. */
 export function MaterialChoice({item, material}: Props) {
@@ -27,6 +32,9 @@ export function MaterialChoice({item, material}: Props) {
   const [chosenIds, setChosenIds] = useState<number[]>([])
   const {key, open: openTexts, ...textsSheet} = useSheet()
   const {open} = useShareLayer()
+  const {data: config} = useAnswer(getConfig, undefined, {once: true})
+  // Only an order from the item's page names the distributor whose link has led there.
+  const isCartExcluded = config?.rewardMode === DISTRIBUTE_MODE_MAP.shareLink
 
   const [share, isSharing, isStillShown] = useSendOnce(async () => {
     if (posters.isPending || posters.isSwitching) return
@@ -40,7 +48,7 @@ export function MaterialChoice({item, material}: Props) {
       Toast.info(t(isCopied ? 'distribution.share.textsCopied' : 'common.copy.failed'), 1)
       if (!(await isStillShown(1000))) return
     }
-    await open(<PictureSheet {...{pictures, words}} link={item.qrUrl} isCartExcluded={material.isCartExcluded} />)
+    await open(<PictureSheet {...{pictures, words, isCartExcluded}} link={item.qrUrl} />)
   })
 
   return (

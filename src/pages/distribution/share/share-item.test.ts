@@ -28,6 +28,13 @@ async function choose(place: number) {
   await press('使用图片')
 }
 
+async function shareText() {
+  await press('选择文案')
+  await press(screen.getAllByRole('checkbox')[0]!)
+  await press('确定')
+  await press('分享')
+}
+
 let share: jest.SpiedFunction<typeof social.share>
 let copy: jest.SpiedFunction<typeof clipboard.copyText>
 beforeEach(() => {
@@ -76,10 +83,7 @@ test.each([
   async ({isWarned, ...config}) => {
     jest.spyOn(social, 'getShareChannels').mockResolvedValue([])
     await open({before: ({setData}) => setData({distribution: config})})
-    await press('选择文案')
-    await press(screen.getAllByRole('checkbox')[0]!)
-    await press('确定')
-    await press('分享')
+    await shareText()
     await pass(1000)
     const [[texts]] = copy.mock.calls
     await press('复制链接')
@@ -100,10 +104,7 @@ test('ticked texts count only after they were confirmed', async () => {
 
 test('no sheet opens for a distributor who has left while the texts were copied', async () => {
   await open()
-  await press('选择文案')
-  await press(screen.getAllByRole('checkbox')[0]!)
-  await press('确定')
-  await press('分享')
+  await shareText()
   NavigationService.goBack()
   await pass(1500)
   expect(screen.queryByText('微信好友')).toBeNull()
@@ -147,10 +148,7 @@ test.each([
 test('posters that failed to load can be loaded again, and texts can be shared without them', async () => {
   const {sandbox} = await open({before: (sandbox) => sandbox.trouble(POSTERS, {does: 'fail'})})
   await press('使用图片')
-  await press('选择文案')
-  await press(screen.getAllByRole('checkbox')[0]!)
-  await press('确定')
-  await press('分享')
+  await shareText()
   await pass(1000)
   await press('微信好友')
   expect(screen.getByText('请选择需要分享的图片')).toBeOnTheScreen()

@@ -10,6 +10,7 @@ import {PersonCard} from '@/pages/distribution/shared/people'
 import {t} from '@/services/intl'
 import {NavigationService} from '@/services/navigation'
 import {formatDate} from '@/utils/date'
+import {maskMobile} from '@/utils/mask'
 
 /** The distributors whom the user has invited. */
 export default function Subordinates() {
@@ -34,7 +35,7 @@ export default function Subordinates() {
 const SubordinateCard = ({subordinate}: {subordinate: Subordinate}) => {
   const {avatar, name, mobile, createdAt, profitOrderQuantity} = subordinate
   return (
-    <PersonCard picture={avatar} name={name || mobile || '-'}>
+    <PersonCard picture={avatar} name={name || maskMobile(mobile) || '-'}>
       <InfoRow label={t('distribution.income.created')} value={formatDate(createdAt, 'day')} />
       {/* The backend doesn't tell the time of the last order. */}
       <InfoRow label={t('distribution.customer.latestOrderTime')} value="-" />

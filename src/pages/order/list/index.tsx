@@ -23,7 +23,10 @@ export default function Orders() {
   useLeaveEmptyPage(isSearch && !params.keyword, () => NavigationService.replace('Orders', params))
   const List = isSearch ? FoundOrders : OrderList
   return (
-    <PageContainer title={t(isSearch ? 'order.manage.orderSearchResults' : 'order.manage.myOrder')}>
+    <PageContainer
+      title={t(isSearch ? 'order.manage.orderSearchResults' : 'order.manage.myOrder')}
+      subtitle={isSearch ? params.keyword : undefined} // The other page shows the words in its search field.
+    >
       {/* A link to the open list may ask for another tab or search. The key makes the list start again. */}
       <List key={JSON.stringify(params)} {...params} />
     </PageContainer>
